@@ -1,0 +1,1 @@
+// Loads the modules in their fixed order, then starts the boot.

@@ -1,0 +1,5 @@
+import { ensurePackages, root } from './packages.mjs';
+
+ensurePackages();
+const { build } = await import('vite');
+await build({ root });

@@ -33,6 +33,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           environment: 'node',
+          globalSetup: 'tests/driver/server.ts',
           testTimeout: 120_000,
           hookTimeout: 120_000,
         },

@@ -1,0 +1,210 @@
+// Runs in the page before anything else of it: the game's time is counted here, sub-tick by sub-tick, and what waits
+// for the screen, for sound or for the clock follows it. A plain script, since it must be in place before any module.
+(() => {
+  const SUBTICK = 1000 / 60;
+  let now = 0;
+  let frames = new Map();
+  let frameId = 0;
+
+  performance.now = () => now;
+  window.requestAnimationFrame = callback => {
+    frames.set(++frameId, callback);
+    return frameId;
+  };
+  window.cancelAnimationFrame = id => frames.delete(id);
+
+  // Loading takes real time, in which the game's clock stands still.
+  let loading = 0;
+  const counted = async promise => {
+    loading++;
+    try {
+      return await promise;
+    } finally {
+      loading--;
+    }
+  };
+  const count = (owner, ...names) => {
+    for (const name of names) {
+      const original = owner[name];
+      owner[name] = function (...args) {
+        return counted(original.apply(this, args));
+      };
+    }
+  };
+  count(window, 'fetch', 'createImageBitmap');
+  count(Response.prototype, 'arrayBuffer', 'blob', 'json', 'text');
+  count(HTMLImageElement.prototype, 'decode');
+
+  // Sound: nodes keep who feeds them, sources keep their place. Nothing is heard, but all that can be read is right.
+  const contexts = new Set();
+  const decoder = new OfflineAudioContext(1, 1, 44100);
+  const param = value => ({
+    value,
+    setValueAtTime(v) {
+      this.value = v;
+      return this;
+    },
+    linearRampToValueAtTime(v) {
+      this.value = v;
+      return this;
+    },
+    cancelScheduledValues() {
+      return this;
+    },
+  });
+
+  class Node extends EventTarget {
+    feeds = [];
+    constructor(context) {
+      super();
+      this.context = context;
+    }
+    connect(target, output = 0, input = 0) {
+      if (target instanceof Node) target.feeds.push({ node: this, output, input });
+      return target;
+    }
+    disconnect(target, output) {
+      const isLink = (owner, feed) =>
+        feed.node === this && (!target || target === owner) && (output === undefined || feed.output === output);
+      if (target && !target.feeds.some(feed => isLink(target, feed)))
+        throw new DOMException('The nodes are not connected.', 'InvalidAccessError');
+      for (const owner of target ? [target] : this.context.nodes)
+        owner.feeds = owner.feeds.filter(feed => !isLink(owner, feed));
+    }
+  }
+
+  class Source extends Node {
+    buffer = null;
+    loop = false;
+    loopStart = 0;
+    loopEnd = 0;
+    playbackRate = param(1);
+    detune = param(0);
+    onended = null;
+    place = 0;
+    start(_when = 0, offset = 0) {
+      this.place = offset;
+      this.context.playing.add(this);
+    }
+    stop() {
+      if (this.context.playing.delete(this)) this.end();
+    }
+    end() {
+      const event = new Event('ended');
+      queueMicrotask(() => {
+        this.onended?.(event);
+        this.dispatchEvent(event);
+      });
+    }
+    advance(seconds) {
+      const length = this.buffer?.duration ?? 0;
+      this.place += seconds * this.playbackRate.value;
+      if (this.loop && length) {
+        const end = this.loopEnd > this.loopStart ? Math.min(this.loopEnd, length) : length;
+        const start = this.loopEnd > this.loopStart ? this.loopStart : 0;
+        if (this.place >= end) this.place = start + ((this.place - end) % (end - start));
+      } else if (this.place >= length) this.stop();
+    }
+  }
+
+  class Analyser extends Node {
+    fftSize = 2048;
+    frequencyBinCount = 1024;
+    getFloatTimeDomainData(data) {
+      data.fill(0);
+      let feed = this.feeds[0];
+      let channel = 0;
+      while (feed && !(feed.node instanceof Source)) {
+        if (feed.node.splits) channel = feed.output;
+        feed = feed.node.feeds[0];
+      }
+      const buffer = feed?.node.buffer;
+      if (!buffer || !this.context.playing.has(feed.node)) return;
+      const samples = buffer.getChannelData(Math.min(channel, buffer.numberOfChannels - 1));
+      const first = Math.floor(feed.node.place * buffer.sampleRate);
+      for (let i = 0; i < data.length; i++) data[i] = samples[Math.min(first + i, samples.length - 1)];
+    }
+    getByteFrequencyData(data) {
+      data.fill(0);
+    }
+  }
+
+  window.AudioContext = class extends EventTarget {
+    sampleRate = 44100;
+    state = 'running';
+    nodes = new Set();
+    playing = new Set();
+    destination = this.node();
+    constructor() {
+      super();
+      contexts.add(this);
+    }
+    get currentTime() {
+      return now / 1000;
+    }
+    node(fields, Kind = Node) {
+      const node = Object.assign(new Kind(this), fields);
+      this.nodes.add(node);
+      return node;
+    }
+    createGain = () => this.node({ gain: param(1) });
+    createBiquadFilter = () =>
+      this.node({ type: 'lowpass', frequency: param(350), Q: param(1), gain: param(0), detune: param(0) });
+    createConvolver = () => this.node({ buffer: null, normalize: true });
+    createDelay = () => this.node({ delayTime: param(0) });
+    createDynamicsCompressor = () => this.node();
+    createChannelSplitter = () => this.node({ splits: true });
+    createChannelMerger = () => this.node();
+    createBufferSource = () => this.node({}, Source);
+    createAnalyser = () => this.node({}, Analyser);
+    createBuffer = (numberOfChannels, length, sampleRate) =>
+      new AudioBuffer({ numberOfChannels, length: Math.max(1, length), sampleRate });
+    decodeAudioData = bytes => counted(decoder.decodeAudioData(bytes));
+    resume = async () => void (this.state = 'running');
+    suspend = async () => void (this.state = 'suspended');
+    close = async () => void contexts.delete(this);
+    advance(seconds) {
+      if (this.state === 'running') for (const source of [...this.playing]) source.advance(seconds);
+      // A node that nobody feeds and nobody hears any more is forgotten, as the browser would.
+      if (this.nodes.size > 4000) this.nodes = new Set([...this.nodes].filter(node => node.feeds.length));
+    }
+  };
+
+  const channel = new MessageChannel();
+  let turned = () => {};
+  channel.port1.onmessage = () => turned();
+  /** One turn of the event loop: everything that was waiting for a promise has run when it is over. */
+  const turn = () =>
+    new Promise(resolve => {
+      turned = resolve;
+      channel.port2.postMessage(0);
+    });
+  const wait = window.setTimeout.bind(window);
+
+  async function subtick() {
+    while (loading) await new Promise(resolve => wait(resolve, 1));
+    now += SUBTICK;
+    for (const context of contexts) context.advance(SUBTICK / 1000);
+    const due = frames;
+    frames = new Map();
+    for (const callback of due.values()) {
+      try {
+        callback(now);
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    await turn();
+  }
+
+  window.gameClock = {
+    /** Runs sub-ticks until `done` answers true, or `limit` of them; gives the number run, or -1 at the limit. */
+    async run(limit, done) {
+      for (let count = 0; count < limit; count++) {
+        if (done && (await done())) return count;
+        await subtick();
+      }
+      return done ? ((await done()) ? limit : -1) : limit;
+    },
+  };
+})();

@@ -1,0 +1,19 @@
+import { createServer, type ViteDevServer } from 'vite';
+import type { TestProject } from 'vitest/node';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    address: string;
+  }
+}
+
+let server: ViteDevServer;
+
+/** Serves the game once for all journeys, as `npm start` does. */
+export async function setup(project: TestProject) {
+  server = await createServer({ server: { port: 0, strictPort: false, host: '127.0.0.1' }, logLevel: 'error' });
+  await server.listen();
+  project.provide('address', server.resolvedUrls!.local[0]);
+}
+
+export const teardown = () => server.close();

@@ -1,0 +1,291 @@
+import type { Frame } from '#art/types';
+import { letters } from './letters';
+import { alpha, type Colour, type ColourName, mix, pixel } from './palette';
+import { curve, type Mask, type Points, type Shape, type Shapes } from './shapes';
+
+/** Dark, middle and light tone of one material. */
+export type Ramp = readonly [dark: Colour, middle: Colour, light: Colour];
+
+/** "lamp" draws with bone lines on black and leaves only what glows in its colours. */
+export type Look = 'full' | 'lamp';
+
+export interface PartOptions {
+  /** How far the shadow reaches in from the right, in pixels: 1 on arms, 2 or 3 on bodies, 4 to 8 on battle figures. */
+  depth?: number;
+  /** How far it reaches up from below; half the depth if not given. */
+  drop?: number;
+  /** Width of the lit edge at the upper left. */
+  rim?: number;
+  /** Separates the part from what lies behind it: its dark tone, another colour, or none. */
+  line?: Colour | false;
+  /** Shines by itself, so the lamp look leaves it as it is. */
+  glows?: boolean;
+  /** Thin or pointed parts that must keep their single pixels. */
+  raw?: boolean;
+  /** Painted on the part before it is laid down: rings of a horn, folds of a coat. */
+  detail?: (part: Canvas) => void;
+}
+
+export interface RowOptions {
+  line?: Colour;
+  glows?: boolean;
+}
+
+/** A picture while it is drawn. Everything that draws returns the canvas, so that calls follow one another. */
+export class Canvas {
+  readonly pixels: Uint32Array;
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+    readonly look: Look = 'full',
+  ) {
+    this.pixels = new Uint32Array(width * height);
+  }
+
+  /** A clear canvas like this one. */
+  blank(width = this.width, height = this.height): Canvas {
+    return new Canvas(width, height, this.look);
+  }
+
+  get(x: number, y: number): number {
+    return x < 0 || y < 0 || x >= this.width || y >= this.height ? 0 : this.pixels[y * this.width + x]!;
+  }
+
+  set(x: number, y: number, colour: Colour): this {
+    x = Math.floor(x);
+    y = Math.floor(y);
+    if (x >= 0 && y >= 0 && x < this.width && y < this.height) this.pixels[y * this.width + x] = pixel(colour);
+    return this;
+  }
+
+  /** Lays a colour over a pixel, as thick as given: glass, glow and steam. */
+  blend(x: number, y: number, colour: Colour, amount: number): this {
+    const under = this.get(x, y);
+    const part = alpha(under) / 255;
+    const whole = amount + part * (1 - amount);
+    if (whole <= 0) return this;
+    const blended = mix(under, colour, amount / whole);
+    return this.set(x, y, ((blended & 0xffffff) | (Math.round(whole * 255) << 24)) >>> 0);
+  }
+
+  /** A flat colour, without tones or lines. */
+  fill(shapes: Shapes, colour: Colour): this {
+    const value = pixel(colour);
+    this.cover(shapes).bits.forEach((covered, index) => {
+      if (covered) this.pixels[index] = value;
+    });
+    return this;
+  }
+
+  /** Lines and small signs on a figure: a flat colour that turns to a line in the lamp look. */
+  mark(shapes: Shapes, colour: Colour): this {
+    return this.fill(shapes, this.inLook(colour));
+  }
+
+  /** Pixels from rows of text, one letter each. */
+  rows(x: number, y: number, rows: readonly string[], options: RowOptions = {}): this {
+    const stamp = this.blank(Math.max(...rows.map(row => row.length)), rows.length);
+    rows.forEach((row, j) => {
+      [...row].forEach((letter, i) => {
+        if (letter === '.' || letter === ' ') return;
+        if (letter === '_') {
+          this.set(x + i, y + j, 0);
+          return;
+        }
+        const colour = letters[letter];
+        if (!colour) throw new Error(`No colour has the letter "${letter}" in "${row}"`);
+        stamp.set(i, j, options.glows ? colour : this.inLook(colour));
+      });
+    });
+    return this.put(stamp, x, y, options.line);
+  }
+
+  /** One mass in three tones, lit from the upper left, with a line where it lies on others. */
+  part(ramp: Ramp, shapes: Shapes, options: PartOptions = {}): this {
+    const lamp = this.look === 'lamp' && !options.glows;
+    const [dark, middle, light] = (lamp ? (['slate', 'ink', 'ink'] as const) : ramp).map(pixel) as [
+      number,
+      number,
+      number,
+    ];
+    const { depth = 2, rim = 1, drop = Math.max(1, Math.round(depth / 2)) } = options;
+    const mask = this.cover(shapes);
+    if (!options.raw) shaveNubs(mask);
+    const part = this.blank();
+    const inside = (x: number, y: number) =>
+      x >= 0 && y >= 0 && x < mask.width && y < mask.height && mask.bits[y * mask.width + x] === 1;
+    for (let y = 0; y < this.height; y++) {
+      for (let x = 0; x < this.width; x++) {
+        const index = y * this.width + x;
+        if (!mask.bits[index]) continue;
+        if (depth && !inside(x + depth, y + drop)) part.pixels[index] = dark;
+        else if (rim && !inside(x - rim, y - rim)) part.pixels[index] = light;
+        else part.pixels[index] = middle;
+      }
+    }
+    options.detail?.(part);
+    const line = options.line ?? ramp[0];
+    return this.put(part, 0, 0, line === false ? undefined : lamp ? 'bone' : line);
+  }
+
+  /** Lays another canvas on this one; a line parts the two where they meet. */
+  put(other: Canvas, x = 0, y = 0, line?: Colour): this {
+    const edge = line === undefined ? 0 : pixel(line);
+    for (let j = -1; j <= other.height; j++) {
+      for (let i = -1; i <= other.width; i++) {
+        const value = other.get(i, j);
+        if (value) this.set(x + i, y + j, value);
+        else if (edge && this.get(x + i, y + j) && other.touches(i, j)) this.set(x + i, y + j, edge);
+      }
+    }
+    return this;
+  }
+
+  /** The line round everything drawn so far. */
+  outline(colour: Colour): this {
+    const line = pixel(colour);
+    const edge: number[] = [];
+    for (let y = 0; y < this.height; y++) {
+      for (let x = 0; x < this.width; x++) {
+        if (!this.get(x, y) && this.touches(x, y)) edge.push(y * this.width + x);
+      }
+    }
+    for (const index of edge) this.pixels[index] = line;
+    return this;
+  }
+
+  /** Recolours what has one colour, where the test holds: stripes, quilting, knitting. */
+  weave(from: Colour, to: Colour, holds: (x: number, y: number) => boolean = () => true): this {
+    const [old, fresh] = [pixel(from), pixel(to)];
+    this.pixels.forEach((value, index) => {
+      if (value === old && holds(index % this.width, Math.floor(index / this.width))) this.pixels[index] = fresh;
+    });
+    return this;
+  }
+
+  /** Exchanges colours, all at once. */
+  swap(colours: Partial<Record<ColourName, Colour>>): this {
+    const map = new Map(Object.entries(colours).map(([from, to]) => [pixel(from as ColourName), pixel(to!)]));
+    return this.each(value => map.get(value) ?? value);
+  }
+
+  /** Every drawn pixel through one function. */
+  each(change: (value: number, x: number, y: number) => number): this {
+    this.pixels.forEach((value, index) => {
+      if (value) this.pixels[index] = change(value, index % this.width, Math.floor(index / this.width));
+    });
+    return this;
+  }
+
+  /** Rings across a rope at equal distances: ridged horns, striped tails, stems. */
+  rings(source: Points, every: number, colour: Colour): this {
+    const line = curve(source, 60);
+    const value = pixel(this.look === 'lamp' ? 'iron' : colour);
+    let way = every / 2;
+    for (let index = 1; index < line.length; index++) {
+      const [x, y, radius] = line[index] as [number, number, number];
+      const [dx, dy] = [x - line[index - 1]![0]!, y - line[index - 1]![1]!];
+      const length = Math.hypot(dx, dy);
+      way += length;
+      if (way < every || !length) continue;
+      way = 0;
+      for (let side = -radius; side <= radius; side += 0.4) {
+        const [px, py] = [Math.floor(x - (dy / length) * side), Math.floor(y + (dx / length) * side)];
+        if (this.get(px, py)) this.set(px, py, value);
+      }
+    }
+    return this;
+  }
+
+  copy(): Canvas {
+    const copy = this.blank();
+    copy.pixels.set(this.pixels);
+    return copy;
+  }
+
+  /** A new canvas, seen in the mirror. */
+  mirrored(): Canvas {
+    return this.remapped(this.width, this.height, (x, y) => this.get(this.width - 1 - x, y));
+  }
+
+  /** A new canvas, standing on its head. */
+  upended(): Canvas {
+    return this.remapped(this.width, this.height, (x, y) => this.get(x, this.height - 1 - y));
+  }
+
+  /** A new canvas, a quarter turned to the right. */
+  turned(): Canvas {
+    return this.remapped(this.height, this.width, (x, y) => this.get(y, this.height - 1 - x));
+  }
+
+  crop(x: number, y: number, width: number, height: number): Canvas {
+    return this.remapped(width, height, (i, j) => this.get(x + i, y + j));
+  }
+
+  /** A new canvas of another size; whole factors keep the pixels square. */
+  scaled(width: number, height: number): Canvas {
+    return this.remapped(width, height, (x, y) =>
+      this.get(Math.floor(((x + 0.5) * this.width) / width), Math.floor(((y + 0.5) * this.height) / height)),
+    );
+  }
+
+  frame(duration?: number): Frame {
+    return {
+      width: this.width,
+      height: this.height,
+      pixels: new Uint8ClampedArray(this.pixels.buffer.slice(0)),
+      duration,
+    };
+  }
+
+  private remapped(width: number, height: number, from: (x: number, y: number) => number): Canvas {
+    const canvas = this.blank(width, height);
+    for (let y = 0; y < height; y++) {
+      for (let x = 0; x < width; x++) canvas.pixels[y * width + x] = from(x, y);
+    }
+    return canvas;
+  }
+
+  private cover(shapes: Shapes): Mask {
+    const mask: Mask = { width: this.width, height: this.height, bits: new Uint8Array(this.pixels.length) };
+    for (const shape of typeof shapes === 'function' ? [shapes as Shape] : shapes) shape(mask);
+    return mask;
+  }
+
+  private inLook(colour: Colour): Colour {
+    if (this.look === 'full') return colour;
+    const value = pixel(colour);
+    return value === pixel('ink') ? 'bone' : value === pixel('white') ? 'mist' : 'iron';
+  }
+
+  private touches(x: number, y: number): boolean {
+    return (this.get(x - 1, y) || this.get(x + 1, y) || this.get(x, y - 1) || this.get(x, y + 1)) !== 0;
+  }
+}
+
+/** Takes single pixels off flat edges, which round formulas leave behind. */
+function shaveNubs({ width, height, bits }: Mask): void {
+  const before = bits.slice();
+  const at = (x: number, y: number) => x >= 0 && y >= 0 && x < width && y < height && before[y * width + x] === 1;
+  const sides = [
+    [1, 0],
+    [-1, 0],
+    [0, 1],
+    [0, -1],
+  ] as const;
+  before.forEach((covered, index) => {
+    if (!covered) return;
+    const [x, y] = [index % width, Math.floor(index / width)];
+    const alone = sides.some(
+      ([a, b]) =>
+        at(x + a, y + b) &&
+        !at(x - a, y - b) &&
+        !at(x + b, y + a) &&
+        !at(x - b, y - a) &&
+        at(x + a + b, y + b + a) &&
+        at(x + a - b, y + b - a),
+    );
+    if (alone) bits[index] = 0;
+  });
+}

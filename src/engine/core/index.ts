@@ -1,7 +1,10 @@
 export * from './clock';
 export * from './events';
+export { loadLine, timed } from './log';
+export * from './math';
 export * from './point';
 export * from './random';
 export * from './registry';
+export * from './utils';
 export * from './value';
 export * from './vow';

@@ -1,0 +1,7 @@
+export * from './animation';
+export * from './asset';
+export * from './data';
+export * from './files';
+export * from './image';
+export * from './imageUtils';
+export * from './inventory';

@@ -28,7 +28,6 @@ export class FileCache<Content> extends KintarCache<string, Promise<Content>> {
   }
 
   open(asset: { readonly source: string }): Promise<Content> {
-    this.close(asset);
     this.#open.set(asset, asset.source);
     return this.of(asset.source);
   }

@@ -1,0 +1,152 @@
+import { KintarEventHost, KintarValueLinked, type ValueHolder } from '#engine/core';
+import type { KintarDaemon } from './daemon';
+
+/** What playing sounds follow: the renderer with its game speed. */
+export interface Pacemaker {
+  readonly ticks: number;
+  readonly speed: Readonly<ValueHolder>;
+  /** Called whenever the speed is written. */
+  readonly speeders: (() => void)[];
+}
+
+interface PlayingNodes {
+  gain: GainNode;
+  merger: ChannelMergerNode;
+  splitter: ChannelSplitterNode;
+  /** Hears the channel of frame numbers; made when the position is first asked for. */
+  analyser?: AnalyserNode;
+  /** The place of the start in seconds, until the first frame number has come through. */
+  offset: number;
+  /** The sound's own rate, before the game speed. */
+  rate: number;
+}
+
+const sample = new Float32Array(1);
+
+/** A sound that is playing, until it ends or is stopped; to hear it again, start another. */
+export class KintarInstance extends KintarEventHost<{ stop: [] }> {
+  source: AudioBufferSourceNode | undefined;
+  instance: PlayingNodes | undefined;
+  /** The loudness, relative to the level of the sound's file. */
+  readonly gain: KintarValueLinked;
+  /** The playback rate at normal game speed. */
+  readonly rate: KintarValueLinked;
+
+  constructor(
+    readonly daemon: KintarDaemon,
+    readonly renderer: Pacemaker,
+    offset = 0,
+    trackPosition = false,
+  ) {
+    super();
+    const { audio, context } = daemon;
+    const buffer = audio.value;
+    const source = context.createBufferSource();
+    source.buffer = buffer;
+    source.loop = daemon.loop;
+    source.loopStart = daemon.loopStart + (daemon.loopStart < 0 ? buffer.duration : 0);
+    source.loopEnd = daemon.loopEnd + (daemon.loopEnd <= 0 ? buffer.duration : 0);
+
+    // All channels are heard but the last, which holds the frame numbers.
+    const heard = buffer.numberOfChannels - 1;
+    const splitter = context.createChannelSplitter(heard + 1);
+    const merger = context.createChannelMerger(heard);
+    const gain = context.createGain();
+    source.connect(splitter);
+    for (let channel = 0; channel < heard; channel++) splitter.connect(merger, channel, channel);
+    merger.connect(gain);
+    daemon.router(gain);
+
+    const nodes: PlayingNodes = { gain, merger, splitter, offset, rate: daemon.rate };
+    this.source = source;
+    this.instance = nodes;
+    // Fades may outlast the sound, so these values stay readable and writable when it has stopped.
+    this.gain = new KintarValueLinked({
+      get value() {
+        return gain.gain.value / audio.gain;
+      },
+      set value(value) {
+        gain.gain.value = value * audio.gain;
+      },
+    });
+    const { tick } = this;
+    this.rate = new KintarValueLinked({
+      get value() {
+        return nodes.rate;
+      },
+      set value(value) {
+        nodes.rate = value;
+        tick();
+      },
+    });
+    this.gain.value = daemon.gain;
+    tick();
+
+    if (daemon.instances.length >= daemon.max) daemon.instances[0]?.stop();
+    daemon.instances.push(this);
+    renderer.speeders.push(tick);
+    source.addEventListener('ended', this.stop);
+    source.start(0, offset);
+    if (trackPosition) this.#listen(nodes);
+  }
+
+  get loop(): boolean {
+    return this.source?.loop ?? false;
+  }
+  set loop(loop: boolean) {
+    if (this.source) this.source.loop = loop;
+  }
+
+  /** The place in the file in seconds, whatever looping and changes of speed have led there; some 50 ms late. */
+  get position(): number {
+    if (!this.source?.buffer || !this.instance) return 0;
+    const nodes = this.instance;
+    this.#listen(nodes).getFloatTimeDomainData(sample);
+    if (sample[0] === 0) return nodes.offset;
+    nodes.offset = 0;
+    return sample[0] / this.source.buffer.sampleRate;
+  }
+
+  get stopped(): boolean {
+    return !this.source;
+  }
+
+  readonly stop = (): void => {
+    const { source, instance } = this;
+    if (!source || !instance) return;
+    this.source = undefined;
+    this.instance = undefined;
+    source.removeEventListener('ended', this.stop);
+    source.stop();
+    source.buffer = null;
+    for (const node of [source, instance.splitter, instance.merger, instance.gain, instance.analyser])
+      node?.disconnect();
+    remove(this.renderer.speeders, this.tick);
+    remove(this.daemon.instances, this);
+    this.fire('stop');
+  };
+
+  /** Follows the game speed. */
+  readonly tick = (): void => {
+    if (!this.source || !this.instance) return;
+    const { playbackRate } = this.source;
+    const rate = Math.fround(this.instance.rate * this.renderer.speed.value);
+    if (playbackRate.value !== rate) playbackRate.value = rate;
+  };
+
+  /**
+   * Each instance has an analyser of its own: one that another sound has used would still hold that sound's position.
+   */
+  #listen(nodes: PlayingNodes): AnalyserNode {
+    if (!nodes.analyser) {
+      nodes.analyser = this.daemon.context.createAnalyser();
+      nodes.splitter.connect(nodes.analyser, this.source!.buffer!.numberOfChannels - 1);
+    }
+    return nodes.analyser;
+  }
+}
+
+function remove<Entry>(list: Entry[], entry: Entry): void {
+  const index = list.indexOf(entry);
+  if (index !== -1) list.splice(index, 1);
+}

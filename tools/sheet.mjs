@@ -1,9 +1,9 @@
 // Contact sheets for whoever draws: `node tools/sheet.mjs <pattern> [--scale 3] [--variant colored] [--frames 4]`.
 // The pattern is a regular expression over picture keys; the pages land in .cache/sheets.
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { deflateSync } from 'node:zlib';
-import { runnerImport } from 'vite';
+import { loadConfigFromFile, runnerImport } from 'vite';
 import { root } from './packages.mjs';
 
 const { values, positionals } = parseArgs({
@@ -87,13 +87,14 @@ function chunk(name, body) {
   return out;
 }
 
-const { module: pictures } = await runnerImport(`${root}art/pictures/index.ts`);
+const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
+const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
+const pictures = await load('art/pictures/index.ts');
+const { borrowed, kinds } = await load('src/assets/catalog/index.ts');
 const pattern = new RegExp(positionals[0] ?? '.');
-const keys = readFileSync(`${root}art/pictures/measures.tsv`, 'utf8')
-  .split('\n')
-  .slice(1)
-  .map(line => line.split('\t')[0])
-  .filter(key => key && pattern.test(key));
+const keys = Object.keys(kinds).filter(
+  key => ['image', 'animation'].includes(kinds[key]) && !borrowed[key] && pattern.test(key),
+);
 
 const folder = `${root}.cache/sheets`;
 rmSync(folder, { recursive: true, force: true });

@@ -1,14 +1,20 @@
 import type { Drawing, Lettering, Variant } from '#art/types';
+import { type Key, kinds } from '#assets/catalog';
+import { drawPerson } from './people';
 
 type Draw = (key: string, variant: Variant) => Drawing | undefined;
 
 /** Who draws what: the first letters of a key (longer ones first), and the function that knows such pictures. */
-const painters: Readonly<Record<string, Draw>> = {};
+const painters: Readonly<Record<string, Draw>> = {
+  ioc: drawPerson,
+};
 
 /** The picture behind an asset key; nothing if nobody draws it. */
 export function draw(key: string, variant: Variant): Drawing | undefined {
   const prefix = Object.keys(painters).find(start => key.startsWith(start));
-  return prefix === undefined ? undefined : painters[prefix]!(key, variant);
+  const drawing = prefix === undefined ? undefined : painters[prefix]!(key, variant);
+  // Walking figures know only animations; a still picture is the frame in which they rest.
+  return drawing && kinds[key as Key] === 'image' ? { frames: drawing.frames.slice(0, 1) } : drawing;
 }
 
 /** The bitmap font behind an asset key. */

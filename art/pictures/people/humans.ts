@@ -1,0 +1,90 @@
+import { blob, Canvas, type Colour, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
+import type { Person, Pose } from './pose';
+
+interface Human {
+  colour: Colour;
+  /** The one thing each of them carried; facing says from where it is seen. */
+  thing: (c: Canvas, back: boolean) => void;
+  hood?: boolean;
+}
+
+const humans: Readonly<Record<string, Human>> = {
+  Patience: {
+    colour: 'signalCyan',
+    thing: (c, back) =>
+      back ||
+      c
+        .fill([rope('10,24,.6 19,18,.6'), rope('21,24,.6 13,18,.6')], 'mist')
+        .rows(11, 21, ['kRkRkRkRk', 'RkRkRkRkR', 'kRkRkRkRk', '.R.R.R.R.']),
+  },
+  Bravery: {
+    colour: 'signalOrange',
+    thing: c =>
+      c
+        .part(['wine', 'cherry', 'coral'], polygon('26,1 31,7 27,14 22,7'), { depth: 1 })
+        .fill(rope('27,14,.5 29,18,.5 26,21,.5 24,23,.5'), 'bone')
+        .fill(rope('26,2,.5 27,13,.5'), 'cream'),
+  },
+  Integrity: {
+    colour: 'signalBlue',
+    thing: (c, back) =>
+      back ||
+      c.part(['copper', 'honey', 'cream'], ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
+  },
+  Perserverance: { colour: 'signalPurple', hood: true, thing: c => c.rows(15, 20, ['y', '.', 'y', '.', 'y']) },
+  Kindness: {
+    colour: 'signalGreen',
+    thing: c =>
+      c
+        .part(['iron', 'fog', 'mist'], lathe(25, '22,3.4 28,3.4'), { depth: 1 })
+        .fill(rope('23,21.6,.6 25,19.4,.6 27,21.6,.6'), 'mist')
+        .rows(24, 24, ['c.c', 'ccc', '.c.']),
+  },
+  Justice: {
+    colour: 'signalYellow',
+    thing: (c, back) =>
+      back || c.fill(rope('12,17,.5 16,21,.5 20,17,.5'), 'cherry').rows(14, 21, ['ffff', 'fowf', '.ff.']),
+  },
+};
+
+/** One child's shape for all six; only the colour and the thing tell them apart. */
+function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
+  const c = new Canvas(34, 32);
+  const cloth: Ramp = [mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.55)];
+  const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
+  const aside = facing === 'left';
+  c.part(
+    ['ink', 'bark', 'clay'],
+    aside
+      ? [ellipse(15, 30, 3.2, 1.7), ellipse(18, 30, 3, 1.7)]
+      : [ellipse(13, 30, 2.6, 1.7), ellipse(19, 30, 2.6, 1.7)],
+    { depth: 1 },
+  );
+  c.part(cloth, lathe(16, aside ? '16,3.4 20,5 25,5.6 29,5.4' : '16,4 20,6 25,7 29,7.4'), { drop: 1 });
+  if (aside) c.part(cloth, rope('16.6,19,1.8 16,22,1.7 15,25,1.8'), { depth: 1 });
+  else
+    c.part(cloth, [rope('10.6,19,1.7 8.8,22,1.6 8.8,25,1.7'), rope('21.4,19,1.7 23.2,22,1.6 23.2,25,1.7')], {
+      depth: 1,
+    });
+  c.part(hood ? cloth : hair, blob('8,10 9,5 13,2.4 19,2.4 23,5 24,10 23.4,15 20,17.6 12,17.6 8.6,15'), { depth: 2 });
+  if (facing === 'down')
+    c.part(['clay', 'sand', 'cream'], ellipse(16, 11.4, 5.6, 4.8), { depth: 1, line: hair[0] }).rows(12, 10, [
+      'wo....wo',
+      'oo....oo',
+      'oo....oo',
+      '...BB...',
+    ]);
+  if (aside)
+    c.part(['clay', 'sand', 'cream'], ellipse(11.6, 11.4, 4, 4.8), { depth: 1, line: hair[0] }).rows(9, 10, [
+      'wo...',
+      'oo...',
+      'oo...',
+      'B....',
+    ]);
+  thing(c, facing === 'up');
+  return c.outline('ink');
+}
+
+export const person: Person = {
+  figure: pose => human(Object.entries(humans).find(([name]) => pose.traits.has(name))![1], pose),
+};

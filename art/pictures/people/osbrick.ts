@@ -1,0 +1,191 @@
+import { blob, box, Canvas, ellipse, lathe, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { gait, type Person, type Pose } from './pose';
+
+const { bone, steel, cobalt, honey } = stuff;
+const glove = ['.www.', 'TTTTt', 'wwwwF', 'TTTTt', '.wwF.'];
+
+/** The cape hangs from one shoulder and blows; each step throws it a little. */
+function cape(c: Canvas, step: number, behind = false) {
+  const end = step % 2;
+  if (behind) {
+    c.part(
+      cobalt,
+      blob([
+        [17, 16],
+        [31, 16],
+        [32, 24],
+        [33 + end, 33],
+        [30, 37 + end],
+        [26, 34],
+        [21, 38 - end],
+        [17, 35],
+        [16, 25],
+      ]),
+      { depth: 3 },
+    );
+    c.rows(21, 22, ['N....N', 'N....N', 'N....N', '.N...N', '.N...N', '.N....', '..N...']);
+    return;
+  }
+  c.part(
+    cobalt,
+    blob([
+      [21, 17],
+      [30, 16],
+      [36, 18],
+      [43, 16 + end],
+      [43 + end, 24],
+      [41, 31 - end],
+      [38, 36 - end],
+      [34, 33],
+      [29, 37 - end],
+      [24, 34],
+    ]),
+    { depth: 3 },
+  );
+  c.rows(35, 21, ['N..', 'N..', '.N.', '.N.', '.NN', '..N', '..N']).rows(30, 28, ['.N', 'N.', 'N.', 'N.']);
+}
+
+function skull(c: Canvas, { facing, talks, traits }: Pose) {
+  const jaw = talks ? 12 : 10;
+  const mad = traits.has('Mad');
+  if (facing === 'left') {
+    if (talks) c.fill(box(17, 10, 8, 3), 'wine');
+    c.part(bone, lathe(22, '1,4.4 2.2,5.4 4,5.6 8,5.6 9,4.8 10,4.6'), {});
+    c.part(bone, box(17, jaw, 9, 5), { depth: 1, line: 'slate' });
+    c.rows(17, 4, [
+      mad ? 'oo......' : '.FF.....',
+      'ooo.....',
+      'ooo.....',
+      mad ? '.oo.....' : 'ooo.....',
+      'o.......',
+    ]).rows(17, jaw + 1, ['F.F.F...', 'F.F.F...', 'yy......']);
+    return;
+  }
+  if (talks) c.fill(box(19, 10, 8, 3), 'wine');
+  c.part(bone, lathe(23, '1,4.6 2.2,5.8 4,6 8,6 9,5.2 10,5'));
+  c.part(bone, box(18, jaw, 10, 5), { depth: 1, line: 'slate' });
+  if (facing === 'up') {
+    c.rows(19, 4, ['...F....', '...FF...', '....F...']);
+    return;
+  }
+  c.rows(18, 4, [
+    mad ? 'oo......oo' : '.FF...FF..',
+    mad ? '.oo...ooo.' : 'ooo...ooo.',
+    'ooo...ooo.',
+    'ooo...ooo.',
+    '....oo....',
+  ]);
+  c.rows(19, jaw + 1, ['F.F.F.F.', 'F.F.F.F.', '...yy...']);
+}
+
+function legs(c: Canvas, pose: Pose) {
+  const { left, right, stride } = gait(pose);
+  if (pose.facing === 'left') {
+    for (const [shift, near] of [
+      [2.5 * stride, false],
+      [-2.5 * stride, true],
+    ] as const) {
+      const x = 23 + shift + (near ? -0.5 : 1.5);
+      c.part(
+        bone,
+        rope([
+          [23, 30, 1.2],
+          [x, 40, 1.2],
+        ]),
+        { depth: 1 },
+      );
+      c.part(
+        honey,
+        rope([
+          [x, 38.6, 2.2],
+          [x, 42.4, 2.5],
+          [x - 4, 43, 2.2],
+        ]),
+      );
+      c.rows(Math.round(x - 2.5), 37, ['TTTTt']);
+    }
+    return;
+  }
+  c.part(
+    bone,
+    rope([
+      [20, 30, 1.2],
+      [20, 40 - left, 1.2],
+    ]),
+    { depth: 1 },
+  );
+  c.part(
+    bone,
+    rope([
+      [26, 30, 1.2],
+      [26, 40 - right, 1.2],
+    ]),
+    { depth: 1 },
+  );
+  const toe = pose.facing === 'up' ? 1.4 : 4;
+  c.part(
+    honey,
+    rope([
+      [19.5, 38.6 - left, 2.2],
+      [19, 42.4 - left, 2.5],
+      [19.2 - toe, 43 - left, 2.3],
+    ]),
+  );
+  c.part(
+    honey,
+    rope([
+      [26.5, 38.6 - right, 2.2],
+      [27, 42.4 - right, 2.5],
+      [26.8 + toe, 43 - right, 2.3],
+    ]),
+  );
+  c.rows(17, 37 - left, ['TTTTT']).rows(24, 37 - right, ['TTTTt']);
+}
+
+function trunk(c: Canvas, pose: Pose) {
+  const aside = pose.facing === 'left';
+  const { stride } = gait(pose);
+  const half = aside ? -1 : 0;
+  c.rows(22, 28, ['nF', 'iF']).part(bone, ellipse(23, 30.4, 4.6 + half, 1.7), { depth: 1, line: 'iron' });
+  c.part(steel, lathe(23, aside ? '18,4.6 21,5.6 25,5.2 27.6,3.4' : '18,5.8 21,7 25,6.6 27.6,4'), {
+    depth: 3,
+    drop: 2,
+  });
+  c.part(steel, box(aside ? 18 : 16, 16, aside ? 10 : 14, 2), { depth: 1, line: 'slate' });
+  if (aside) {
+    c.rows(19, 20, ['w', 'w', 'w']).part(
+      bone,
+      rope([
+        [23.5, 18.5, 1.7],
+        [23.5 + stride, 22, 1.1],
+        [22.5 - 3 * stride, 25, 1.1],
+      ]),
+      { depth: 1 },
+    );
+    c.rows(20 - 3 * stride, 25, glove, { line: 'slate' });
+    return;
+  }
+  c.rows(25, 22, ['ii.', '.wi', '..w']).rows(17, 20, ['w', 'w', 'w']);
+  c.part(bone, rope('15.5,18.5,1.7 13,22,1.1 13,25,1.1'), { depth: 1 }).part(
+    bone,
+    rope('30.5,18.5,1.7 33,22,1.1 33,25,1.1'),
+    { depth: 1 },
+  );
+  c.rows(11, 25, glove, { line: 'slate' }).rows(31, 25, glove, { line: 'navy' });
+}
+
+export function osbrick(pose: Pose): Canvas {
+  const c = new Canvas(46, 46);
+  const back = pose.facing === 'up';
+  if (!back) cape(c, pose.step);
+  legs(c, pose);
+  const upper = c.blank();
+  trunk(upper, pose);
+  if (back) cape(upper, pose.step, true);
+  if (pose.facing !== 'left') upper.part(honey, ellipse(back ? 17 : 30, 17.5, 1.7, 1.7), { depth: 1, line: 'navy' });
+  skull(upper, pose);
+  return c.put(upper, 0, gait(pose).sink).outline('ink');
+}
+
+export const person: Person = { figure: osbrick };

@@ -1,0 +1,63 @@
+import { animation, type Canvas } from '#art/kit';
+import type { Drawing } from '#art/types';
+
+export type Facing = 'down' | 'left' | 'right' | 'up';
+
+/** How a person stands in one frame. */
+export interface Pose {
+  facing: Facing;
+  /** 0 and 2 stand (2 a pixel lower), 1 has the left sole in front, 3 the right one. */
+  step: number;
+  /** The mouth is open. */
+  talks: boolean;
+  /** The words of a key that are no direction: "Sad", "Home", "Water". Each person knows their own. */
+  traits: ReadonlySet<string>;
+}
+
+export type Figure = (pose: Pose) => Canvas;
+
+/** A person: the figure for all directions, and the pictures that no direction describes, by the end of their keys. */
+export interface Person {
+  figure: Figure;
+  scenes?: Readonly<Record<string, () => Drawing>>;
+}
+
+export const standing: Pose = { facing: 'down', step: 0, talks: false, traits: new Set() };
+
+export const posed = (pose: Partial<Omit<Pose, 'traits'>>, ...traits: string[]): Pose => ({
+  ...standing,
+  ...pose,
+  traits: new Set(traits),
+});
+
+/** How high each foot of the picture is lifted (seen from the front or behind), and how deep the body sinks. */
+export function gait({ facing, step }: Pose): { left: number; right: number; sink: number; stride: number } {
+  const ahead = facing === 'up' ? 3 : 1;
+  return {
+    left: step === ahead ? 2 : 0,
+    right: step === 4 - ahead ? 2 : 0,
+    sink: step === 2 ? 1 : 0,
+    stride: step === 1 ? 1 : step === 3 ? -1 : 0,
+  };
+}
+
+const steps = [0, 1, 2, 3];
+
+export function walking(figure: Figure, pose: Pose, ticks = 5): Drawing {
+  return animation(
+    steps.map(step => seen(figure, { ...pose, step })),
+    ticks,
+  );
+}
+
+export function talking(figure: Figure, pose: Pose): Drawing {
+  return animation(
+    [false, true].map(talks => seen(figure, { ...pose, talks })),
+    4,
+  );
+}
+
+/** Figures draw three sides; the right one is the left one in the mirror. */
+export function seen(figure: Figure, pose: Pose): Canvas {
+  return pose.facing === 'right' ? figure({ ...pose, facing: 'left' }).mirrored() : figure(pose);
+}

@@ -1,0 +1,96 @@
+import { Canvas, ellipse, lathe, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { gait, type Person, type Pose } from './pose';
+
+const { jade, amber } = stuff;
+const pens = ['R.q.w.L', 'r.r.r.r', 'rrrrrrr', 'aaaaaaa', 'rrrrrrr'];
+const lamp = ['.rr.', 'rkyr', 'ryar', '.rr.'];
+
+/** Rolled up like a fern; fear winds it tighter. */
+const tail = rope('26,23.5,2.4 33,24.8,2.2 40.6,22.4,2.1 43,16.8,2 39.6,12.6,1.8 35,14,1.5 35.4,18,1.2 38.2,17.6,.9');
+const scared = rope('26,23.5,2.4 33,24.4,2.3 38,21,2.2 38,16,2 34.4,14.4,1.8 33,17.4,1.4 35,18.4,1');
+
+function front(c: Canvas, pose: Pose) {
+  const back = pose.facing === 'up';
+  c.part(back ? jade : amber, lathe(24, '14,4 17,5.5 22,7 26,7.5'), { drop: 0 });
+  if (back) c.rows(19, 17, ['a.......a', '.a.....a.', '..a...a..', '...aaa...', 'aaaararaa', '...r.r...']);
+  else c.rows(20, 18, pens, { glows: true });
+  c.part(jade, rope('18,17,1.6 15.8,20,1.5 17.2,22.8,1.7'), { depth: 1 }).part(
+    jade,
+    rope('30,17,1.6 32.2,20,1.5 30.8,22.8,1.7'),
+    { depth: 1 },
+  );
+  c.part(jade, [ellipse(24, 11, 9.6, 4.9), ellipse(18.4, 7, 3.9, 3.9), ellipse(29.6, 7, 3.9, 3.9)], { drop: 1 });
+  if (back) {
+    c.rows(19, 8, ['.M........', 'M..M...M..', '......M...']);
+    return;
+  }
+  const sad = pose.traits.has('Sad');
+  c.rows(16, 4, [
+    sad ? '.jjw......wjj.' : '.www......www.',
+    sad ? 'jjwww....wwwjj' : 'wwwww....wwwww',
+    'wwwee....eewww',
+    'wwwee....eewww',
+    '.wwee....eeww.',
+  ]);
+  c.rows(
+    16,
+    11,
+    pose.talks
+      ? ['u............u', '...GGGGGGGG...', '....GccccG....', '.....GGGG.....']
+      : sad
+        ? ['..............', '....GGGGGG....', '..GG......GG..', '.G..........G.']
+        : ['u............u', '.G..........G.', '..GG......GG..', '....GGGGGG....'],
+  );
+  c.rows(22, 2, lamp, { glows: true });
+}
+
+function side(c: Canvas, pose: Pose) {
+  c.part(jade, lathe(24.5, '14,4 17,5 22,6.4 26,6.6'), { drop: 0 });
+  c.part(amber, lathe(20.6, '15,2 18,3 22,3.6 26,3.6'), { depth: 1, drop: 0 });
+  c.rows(18, 18, ['R.q.w', 'r.r.r', 'rrrrr'], { glows: true });
+  const { stride } = gait(pose);
+  c.part(
+    jade,
+    rope([
+      [25, 17, 1.7],
+      [25 + stride, 20, 1.6],
+      [22 - 2 * stride, 23, 1.7],
+    ]),
+    { depth: 1 },
+  );
+  c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(16, 12, 4, 3), ellipse(23, 7, 4.2, 4)], { drop: 1 });
+  const sad = pose.traits.has('Sad');
+  c.rows(20, 4, [sad ? '.wjj.' : '.www.', 'wwwww', 'eewww', 'eewww', '.eww.']);
+  c.rows(
+    12,
+    11,
+    pose.talks
+      ? ['........u', 'GGGGGGG..', 'cccccG...', '.GGGG....']
+      : ['........u', sad ? '...GGGG..' : '.......G.', sad ? 'GGG......' : 'GGGGGGG..'],
+  );
+  c.rows(18, 2, lamp, { glows: true });
+}
+
+export function tessop(pose: Pose): Canvas {
+  const c = new Canvas(48, 30);
+  const { left, right, sink, stride } = gait(pose);
+  const aside = pose.facing === 'left';
+  const back = pose.facing === 'up';
+  const rolled = pose.traits.has('Sad') ? scared : tail;
+  if (!back) c.part(jade, rolled, { depth: 1 });
+  c.part(
+    jade,
+    aside
+      ? [ellipse(21 - 3 * stride, 27.6, 3.4, 1.8), ellipse(26 + 3 * stride, 27.6, 3.4, 1.8)]
+      : [ellipse(20, 27.6 - left, 3.4, 1.8), ellipse(28, 27.6 - right, 3.4, 1.8)],
+    { depth: 1 },
+  );
+  const upper = c.blank();
+  (aside ? side : front)(upper, pose);
+  c.put(upper, 0, sink);
+  if (back) c.part(jade, rolled, { depth: 1 });
+  return c.outline('ink');
+}
+
+export const person: Person = { figure: tessop };

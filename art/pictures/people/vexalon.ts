@@ -1,0 +1,295 @@
+import { animation, box, Canvas, ellipse, lathe, rope, still, where } from '#art/kit';
+import { stuff } from '../materials';
+import { dancerScenes } from './dancer';
+import type { Person } from './pose';
+
+const { iron, copper, bark, clay, jade, gold, dark } = stuff;
+const axis = 36;
+const floor = 48;
+
+/** What the dotted mouth on the oval screen says. */
+const mouths = {
+  smile: ['q..........q', '.q.q.qq.q.q.', '.q........q.', '..q.q..q.q..', '....q..q....'],
+  laugh: ['............', '.qqqqqqqqqq.', '.q........q.', '..qq....qq..', '....qqqq....'],
+  dots: ['............', '............', '..q...q...q.', '............', '............'],
+  shock: ['....qqqq....', '...q....q...', '...q....q...', '...q....q...', '....qqqq....'],
+  flat: ['............', '............', '.q.q.qq.q.q.', '............', '............'],
+  wave: ['............', '..q...q...q.', '.q.q.q.q.q.q', 'q...q...q...', '............'],
+  grim: ['............', '...q.qq.q...', '.q........q.', 'q..........q', '............'],
+};
+type Mouth = keyof typeof mouths;
+
+const hands = {
+  open: ['.w.w..', '.w.ww.', 'wwwwww', '.wwwwf', '.wwwf.', '..ff..'],
+  hang: ['..ww..', '.wwwf.', '.wwwwf', 'wwwwff', '.w.wf.', '...w..'],
+  one: ['..w...', '..w...', '.www..', '.wwwf.', '.wwwf.', '..ff..'],
+  two: ['.w.w..', '.w.w..', '.www..', '.wwwf.', '.wwwf.', '..ff..'],
+  three: ['w.w.w.', 'w.w.w.', '.wwww.', '.wwwf.', '.wwwf.', '..ff..'],
+  aside: ['......', '..www.', 'wwwwwf', '..wwwf', '..wwf.', '......'],
+  fist: ['......', '.www..', 'wwwwf.', 'wwwwf.', '.wff..', '......'],
+};
+interface Hand {
+  /** From the middle of the body outwards, and from its foot upwards. */
+  at: readonly [out: number, up: number];
+  shape: keyof typeof hands;
+}
+
+interface Pose {
+  left: Hand;
+  right: Hand;
+  mouth: Mouth;
+  lean?: number;
+  /** Sinks on its wheel or rises on its jet. */
+  lift?: number;
+  jet?: boolean;
+  wheel?: number;
+  microphone?: 'own' | 'cousin';
+  glow?: number;
+}
+
+const rest: Pose = { left: { at: [22, 25], shape: 'open' }, right: { at: [22, 19], shape: 'hang' }, mouth: 'smile' };
+
+/** Scissor arms: two rods that cross once between shoulder and hand. */
+function arm(c: Canvas, side: -1 | 1, { at: [out, up], shape }: Hand, lift: number) {
+  const [x, y] = [axis + side * out, floor - lift - up];
+  const shoulder = floor - lift - 21;
+  const [mx, my] = [(axis + side * 12 + x) / 2, (shoulder + y) / 2];
+  for (const bend of [-3, 3]) {
+    c.fill(
+      rope([
+        [axis + side * 11, shoulder + bend / 3, 0.75],
+        [mx, my + bend, 0.75],
+        [x, y, 0.75],
+      ]),
+      bend < 0 ? 'mist' : 'fog',
+    );
+  }
+  const hand = c.blank(6, 6).rows(0, 0, hands[shape]);
+  c.put(side < 0 ? hand : hand.mirrored(), Math.round(x) - 3, Math.round(y) - 4, 'iron');
+}
+
+function microphone(
+  c: Canvas,
+  {
+    right: {
+      at: [out, up],
+    },
+  }: Pose,
+  whose: 'own' | 'cousin',
+) {
+  const [x, y] = [axis + out - 2, floor - up - 10];
+  if (whose === 'own')
+    c.rows(
+      x,
+      y,
+      ['.ff.', 'fmmf', 'fFFf', '.oo.', '.so.', '.so.'].map(row => row.replace(/m/g, 'w')),
+      { line: 'ink' },
+    );
+  else c.rows(x, y, ['.vv.', 'uRRu', 'RuuR', 'uRRu', '.vv.', '.VV.'], { line: 'ink' });
+}
+
+function vexalon(pose: Pose): Canvas {
+  const c = new Canvas(72, 56);
+  const lift = pose.lift ?? 0;
+  const under = c.blank();
+  if (pose.jet)
+    under
+      .part(
+        gold,
+        rope([
+          [axis, 41, 3.4],
+          [axis, 47 + (pose.wheel ?? 0), 2],
+        ]),
+        { line: 'copper' },
+      )
+      .fill(ellipse(axis, 44, 1.6, 3), 'white');
+  else {
+    under
+      .part(iron, ellipse(axis, 42, 5.4), { depth: 1 })
+      .part(copper, ellipse(axis, 42, 3.4), { depth: 1, line: 'slate' });
+    const turn = ((pose.wheel ?? 0) * Math.PI) / 4;
+    under.fill(
+      rope([
+        [axis - 2.4 * Math.cos(turn), 42 - 2.4 * Math.sin(turn), 0.6],
+        [axis + 2.4 * Math.cos(turn), 42 + 2.4 * Math.sin(turn), 0.6],
+      ]),
+      'honey',
+    );
+  }
+  arm(c, -1, pose.left, lift);
+  arm(c, 1, pose.right, lift);
+  const arched = (half: number, bottom: number, top: number) =>
+    where(
+      (x, y) =>
+        Math.abs(x - axis) < half && y < bottom && (y > 14 || ((x - axis) / half) ** 2 + ((y - 14) / top) ** 2 < 1),
+    );
+  under
+    .part(bark, arched(12.4, 39, 13), { depth: 3, drop: 1 })
+    .part(clay, arched(10.4, 36.6, 11), { drop: 1, line: 'bark' });
+  under
+    .part(jade, lathe(axis, '25,8.4 35,8.4'), { depth: 1, line: 'bark' })
+    .weave('jade', 'moss', (x, y) => (x + y) % 2 === 0 && y % 2 === 0);
+  under
+    .part(gold, [ellipse(axis - 5, 7.6, 2.5), ellipse(axis + 5, 7.6, 2.5)], { depth: 1, line: 'bark' })
+    .rows(axis - 6, 7, ['.b........b.', '.b........b.']);
+  under.part(dark, ellipse(axis, 16.8, 8.6, 5.6), { depth: 1, line: 'copper' }).rows(axis - 6, 15, mouths[pose.mouth]);
+  // Leaning shears the cabinet: the arch travels, the wheel stays.
+  const lean = pose.lean ?? 0;
+  for (let y = 0; y < floor; y++) {
+    const aside = Math.round((lean * (floor - y)) / floor);
+    for (let x = 0; x < c.width; x++) if (under.get(x, y)) c.set(x + aside, y - lift, under.get(x, y));
+  }
+  for (const [side, hand] of [
+    [-1, pose.left],
+    [1, pose.right],
+  ] as const)
+    if (hand.at[0] < 16) arm(c, side, hand, lift);
+  if (pose.microphone) microphone(c, pose, pose.microphone);
+  c.outline('ink');
+  if (pose.glow) {
+    const radius = 6 + pose.glow * 26;
+    c.each((value, x, y) =>
+      Math.hypot(x - axis, y - 24) < radius && (x + y) % 3 < pose.glow! * 3 ? 0xffffffff : value,
+    );
+  }
+  return c.crop(0, 0, 72, floor);
+}
+
+const loop = (poses: readonly Partial<Pose>[], ticks: number) =>
+  animation(
+    poses.map(pose => vexalon({ ...rest, ...pose })),
+    ticks,
+  );
+const hand = (out: number, up: number, shape: keyof typeof hands): Hand => ({ at: [out, up], shape });
+
+/** Two frames of a gesture: the hands bob, the mouth stays. */
+const gesture = (pose: Partial<Pose>, ticks = 10) => {
+  const { left = rest.left, right = rest.right } = pose;
+  const raised = (of: Hand): Hand => ({ ...of, at: [of.at[0], of.at[1] + 1] });
+  return loop([pose, { ...pose, left: raised(left), right: raised(right), lean: (pose.lean ?? 0) + 1 }], ticks);
+};
+
+const gestures: Readonly<Record<string, Partial<Pose>>> = {
+  Backhands: { left: hand(14, 16, 'fist'), right: hand(14, 16, 'fist'), mouth: 'flat' },
+  Confused: { left: hand(17, 40, 'aside'), right: hand(22, 17, 'open'), mouth: 'wave', lean: 3 },
+  Dotdotdot: { left: hand(20, 13, 'hang'), right: hand(20, 13, 'hang'), mouth: 'dots' },
+  Laugh: { left: hand(21, 31, 'open'), right: hand(10, 16, 'fist'), mouth: 'laugh', lean: -2 },
+  Omg: { left: hand(15, 40, 'open'), right: hand(15, 40, 'open'), mouth: 'shock' },
+  Shrug: { left: hand(23, 29, 'open'), right: hand(23, 29, 'open'), mouth: 'flat' },
+  Text: { left: hand(8, 19, 'one'), right: hand(8, 19, 'one'), mouth: 'flat' },
+};
+const withMicrophone: Readonly<Record<string, Partial<Pose>>> = {
+  Microphone: { right: hand(14, 24, 'fist') },
+  Point: { left: hand(25, 28, 'aside'), right: hand(14, 24, 'fist') },
+  Pointtwo: { left: hand(19, 38, 'two'), right: hand(14, 24, 'fist') },
+  Pointthree: { left: hand(19, 38, 'three'), right: hand(14, 24, 'fist'), mouth: 'laugh' },
+  Wave: { left: hand(22, 36, 'open'), right: hand(14, 24, 'fist'), mouth: 'laugh' },
+};
+const hovering: Readonly<Record<string, Partial<Pose>>> = {
+  Dotdotdot: gestures.Dotdotdot!,
+  Flyer: {},
+  G: { left: hand(14, 24, 'fist'), right: hand(14, 24, 'fist'), mouth: 'flat' },
+  Laugh: gestures.Laugh!,
+  OMG: gestures.Omg!,
+  Point: { left: hand(25, 26, 'aside') },
+};
+
+const flying = (pose: Partial<Pose>) =>
+  loop(
+    [
+      { ...pose, jet: true, lift: 0 },
+      { ...pose, jet: true, lift: 1, wheel: 1 },
+    ],
+    3,
+  );
+const rolling = (lean: number) =>
+  loop(
+    [0, 1, 2, 3].map(wheel => ({
+      wheel: lean < 0 ? -wheel : wheel,
+      lean,
+      left: hand(21, 21, 'hang'),
+      right: hand(21, 21, 'hang'),
+    })),
+    2,
+  );
+
+/** He turns grave: the arms sink, the head bows, at last one fist rises. */
+const graver = Array.from({ length: 33 }, (_, frame): Partial<Pose> => {
+  const sunk = Math.min(1, frame / 10);
+  const risen = Math.max(0, (frame - 14) / 18);
+  return {
+    left: hand(22 - 3 * sunk, 25 - 11 * sunk, sunk < 1 ? 'open' : 'hang'),
+    right: hand(20 - 8 * risen, 19 - 6 * sunk + 14 * risen, risen > 0 ? 'fist' : 'hang'),
+    mouth: sunk < 0.5 ? 'flat' : 'grim',
+    lean: Math.round(-3 * risen),
+  };
+});
+
+/** What is left of him: the cabinet on its back, one knob out. */
+function wreck(): Canvas {
+  const c = new Canvas(26, 16);
+  c.part(bark, box(1, 4, 24, 11), { depth: 3, drop: 2 }).part(clay, box(3, 6, 20, 6), { depth: 1, line: 'bark' });
+  c.part(dark, ellipse(9, 9, 4, 2.6), { depth: 1, line: 'copper' })
+    .rows(7, 8, ['q.q', '.q.'])
+    .part(gold, ellipse(19, 9, 2), { depth: 1 });
+  return c.rows(20, 1, ['.f.', 'f..', '.f.', 'f..']).outline('ink');
+}
+
+export const person: Person = {
+  figure: ({ step }) => vexalon({ ...rest, wheel: step }),
+  scenes: {
+    ...Object.fromEntries(Object.entries(gestures).map(([name, pose]) => [name, () => gesture(pose)])),
+    ...Object.fromEntries(
+      Object.entries(withMicrophone).flatMap(([name, pose]) => [
+        [name, () => gesture({ ...pose, microphone: 'own' }, 9)],
+        [`${name}Wendimoop`, () => gesture({ ...pose, microphone: 'cousin' }, 10)],
+      ]),
+    ),
+    ...Object.fromEntries(Object.entries(hovering).map(([name, pose]) => [`Anchor${name}`, () => flying(pose)])),
+    Flyer: () => flying({}),
+    Clap: () =>
+      loop(
+        [
+          { left: hand(4, 24, 'open'), right: hand(4, 24, 'open'), mouth: 'laugh' },
+          { left: hand(10, 25, 'open'), right: hand(10, 25, 'open'), mouth: 'smile' },
+        ],
+        4,
+      ),
+    RollLeft: () => rolling(-4),
+    RollRight: () => rolling(4),
+    Rollup1: () =>
+      loop(
+        [
+          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 4 },
+          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 4, wheel: 1 },
+        ],
+        3,
+      ),
+    Rollup2: () =>
+      loop(
+        [
+          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 2, wheel: 2 },
+          { microphone: 'own', right: hand(14, 24, 'fist'), lean: 0, wheel: 3, left: hand(22, 36, 'open') },
+        ],
+        5,
+      ),
+    Seriouspose: () =>
+      animation(
+        graver.map(pose => vexalon({ ...rest, ...pose })),
+        4,
+      ),
+    AnimeChargeUpSequence: () =>
+      loop(
+        Array.from({ length: 10 }, (_, i) => ({
+          left: hand(20, 14 + i, 'fist'),
+          right: hand(20, 14 + i, 'fist'),
+          mouth: i < 5 ? 'grim' : 'laugh',
+          glow: i / 10,
+          lean: i % 2,
+        })),
+        30,
+      ),
+    Bro: () => still(wreck()),
+    ...dancerScenes,
+  },
+};

@@ -1,0 +1,54 @@
+import type { Drum } from '../synth/drums';
+import type { InstrumentName } from '../synth/instruments';
+import type { KeyName } from './harmony';
+
+/** A piece of music as it is written down. Its tempo and length stand in the timetable, since the game relies on them. */
+export interface Score {
+  tonic: KeyName;
+  /** Quarter notes in a bar. */
+  beats: number;
+  /** Where the second eighth of a beat falls: 0.5 is straight, 0.67 is full swing. */
+  swing?: number;
+  voices?: Record<string, Voice>;
+  sections: readonly Section[];
+  /** dB above or below the usual loudness of all drums. */
+  drumLevel?: number;
+  /** Seconds until the room is silent, and how much of it is heard (1 is usual). */
+  room?: { seconds: number; level?: number };
+  /** A worn recording: rounded to few steps, with wavering speed. */
+  tape?: { bits?: number; cents?: number };
+  /** Everything above this is taken out, in Hz. */
+  lowPass?: number;
+}
+
+/** What a voice plays on and how it sits in the mix; without an entry a voice is called like its instrument. */
+export interface Voice {
+  on?: InstrumentName;
+  /** dB above or below the place that its part has in the mix. */
+  level?: number;
+  octaves?: number;
+  /** How much of an echo of three eighths is heard, 0 to 1. */
+  echo?: number;
+  /** How much of it is sent into the room, in place of the instrument's own amount. */
+  wet?: number;
+  hold?: number;
+  /** The lowest note for chords and figures. */
+  floor?: number;
+}
+
+/**
+ * Some bars that belong together. `chords` sets their number; whatever is shorter is repeated until they are full.
+ * Tunes are written as in tune.ts, figures and drums as in figure.ts.
+ */
+export interface Section {
+  chords: string;
+  tunes?: Record<string, string>;
+  /** Voices that sing below the tune of another one, on notes of the chord. */
+  seconds?: Record<string, string>;
+  figures?: Record<string, string>;
+  drums?: Partial<Record<Drum, string>>;
+  /** Moves the section into another key, in semitones. */
+  shift?: number;
+  /** How hard it is played, 1 by default; a pair grows or dies away. */
+  force?: number | readonly [number, number];
+}

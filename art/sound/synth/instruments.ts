@@ -1,0 +1,253 @@
+import { fm } from './fm';
+import type { Play } from './note';
+import { string } from './string';
+import { struck } from './struck';
+import { tone } from './tone';
+
+export interface Instrument {
+  play: Play;
+  /** The lowest note on which it is asked to build chords and figures, as a key number (60 is middle C). */
+  floor: number;
+  /** The part of a written length that is really held. */
+  hold?: number;
+  /** How much of it is sent into the room. */
+  wet?: number;
+  /** Resonances of its body, through which all of its notes go: [Hz, sharpness, loudness]. */
+  body?: readonly (readonly [number, number, number])[];
+  /** Seconds between the notes of a chord that is strummed. */
+  strum?: number;
+}
+
+const soft = { attack: 0.008, decay: 0.4, sustain: 0.7, release: 0.08 };
+
+export const instruments = {
+  lead: {
+    play: tone({
+      ...soft,
+      shape: 'square',
+      cents: [-3.5, 3.5],
+      vibrato: { hz: 5.5, cents: 9, after: 0.28 },
+      filter: { from: 7000, to: 3600, seconds: 0.3 },
+    }),
+    floor: 60,
+    hold: 0.92,
+    wet: 0.2,
+  },
+  reed: {
+    play: tone({
+      ...soft,
+      shape: 'pulse',
+      vibrato: { hz: 5, cents: 14, after: 0.2 },
+      filter: { from: 2200, to: 3200, seconds: 0.2 },
+      scoop: -25,
+    }),
+    floor: 60,
+    hold: 0.9,
+    wet: 0.25,
+  },
+  flute: {
+    play: tone({
+      attack: 0.035,
+      decay: 0.5,
+      sustain: 0.85,
+      release: 0.12,
+      shape: 'flute',
+      vibrato: { hz: 4.8, cents: 12, after: 0.25 },
+      scoop: -18,
+    }),
+    floor: 65,
+    hold: 0.95,
+    wet: 0.35,
+  },
+  tri: {
+    play: tone({ attack: 0.004, decay: 0.8, sustain: 0.65, release: 0.06, shape: 'triangle' }),
+    floor: 33,
+    hold: 0.9,
+    wet: 0.02,
+  },
+  sub: {
+    play: tone({ attack: 0.01, decay: 0.9, sustain: 0.8, release: 0.06, shape: 'sine' }),
+    floor: 31,
+    hold: 0.95,
+    wet: 0,
+  },
+  /** A picked electric bass. */
+  bass: {
+    play: tone({
+      attack: 0.003,
+      decay: 0.5,
+      sustain: 0.5,
+      release: 0.05,
+      shape: 'saw',
+      cents: [0, 4],
+      filter: { from: 1500, to: 320, seconds: 0.16, resonance: 1.1 },
+    }),
+    floor: 31,
+    hold: 0.86,
+    wet: 0.02,
+  },
+  pluck: { play: string({ ring: 1.6, bright: 0.7, body: 0.6 }), floor: 52, wet: 0.18, strum: 0.014 },
+  glass: {
+    play: struck([
+      [1, 1, 0.95],
+      [2, 0.12, 0.5],
+      [4.2, 0.3, 0.35],
+    ]),
+    floor: 67,
+    wet: 0.35,
+    strum: 0.02,
+  },
+  musicbox: {
+    play: struck(
+      [
+        [1, 1, 1.2],
+        [3.01, 0.2, 0.5],
+        [5.9, 0.24, 0.16],
+      ],
+      { knock: 0.1 },
+    ),
+    floor: 72,
+    wet: 0.25,
+  },
+  bell: {
+    play: fm(
+      { attack: 0.002, decay: 1.5, sustain: 0, release: 1.8 },
+      { ratio: 3.5, index: 1.5, wear: 1.1 },
+      { ratio: 1.003, index: 0.3, wear: 1, level: 0.35 },
+    ),
+    floor: 60,
+    wet: 0.4,
+  },
+  keys: {
+    play: fm(
+      { attack: 0.003, decay: 1.4, sustain: 0.12, release: 0.14 },
+      { ratio: 1, index: 1.7, wear: 0.7, rest: 0.15 },
+      { ratio: 14, index: 0.5, wear: 0.12, level: 0.16 },
+    ),
+    floor: 55,
+    hold: 0.96,
+    wet: 0.2,
+    strum: 0.006,
+  },
+  piano: {
+    play: struck(
+      [
+        [1, 1, 2.6],
+        [2.001, 0.55, 2],
+        [3.004, 0.3, 1.5],
+        [4.009, 0.2, 1.1],
+        [5.016, 0.12, 0.8],
+        [6.03, 0.08, 0.6],
+        [7.05, 0.05, 0.4],
+        [1.0025, 0.5, 2.2],
+      ],
+      { damp: 0.16, knock: 0.12 },
+    ),
+    floor: 50,
+    hold: 0.97,
+    wet: 0.2,
+    strum: 0.004,
+  },
+  pad: {
+    play: tone({
+      attack: 0.6,
+      decay: 1,
+      sustain: 0.9,
+      release: 0.7,
+      shape: 'saw',
+      cents: [-9, 0, 8],
+      filter: { from: 500, to: 900, seconds: 1 },
+    }),
+    floor: 50,
+    wet: 0.4,
+  },
+  strings: {
+    play: tone({
+      attack: 0.12,
+      decay: 1,
+      sustain: 0.85,
+      release: 0.25,
+      shape: 'saw',
+      cents: [-7, 0, 6],
+      vibrato: { hz: 5.2, cents: 7, after: 0.3 },
+      filter: { from: 1100, to: 1800, seconds: 0.4 },
+    }),
+    floor: 55,
+    hold: 0.98,
+    wet: 0.35,
+  },
+  /** The same players, short bows. */
+  bows: {
+    play: tone({
+      attack: 0.014,
+      decay: 0.22,
+      sustain: 0.25,
+      release: 0.09,
+      shape: 'saw',
+      cents: [-6, 6],
+      filter: { from: 3200, to: 1300, seconds: 0.12 },
+    }),
+    floor: 53,
+    hold: 0.6,
+    wet: 0.25,
+  },
+  choir: {
+    play: tone({
+      attack: 0.14,
+      decay: 1,
+      sustain: 0.9,
+      release: 0.3,
+      shape: 'saw',
+      cents: [-8, 1, 9],
+      vibrato: { hz: 4.6, cents: 10, after: 0.2 },
+    }),
+    floor: 55,
+    wet: 0.45,
+    body: [
+      [600, 6, 1],
+      [1040, 8, 0.5],
+      [2250, 10, 0.22],
+    ],
+  },
+  brass: {
+    play: tone({
+      attack: 0.025,
+      decay: 0.5,
+      sustain: 0.75,
+      release: 0.09,
+      shape: 'saw',
+      cents: [-4, 4],
+      vibrato: { hz: 5, cents: 7, after: 0.35 },
+      filter: { from: 400, to: 2600, seconds: 0.08, resonance: 0.9 },
+      scoop: -30,
+    }),
+    floor: 52,
+    hold: 0.88,
+    wet: 0.25,
+  },
+  organ: {
+    play: tone({
+      attack: 0.012,
+      decay: 0.3,
+      sustain: 0.92,
+      release: 0.07,
+      shape: 'organ',
+      cents: [0, 5],
+      vibrato: { hz: 6.2, cents: 5, after: 0 },
+    }),
+    floor: 52,
+    hold: 0.94,
+    wet: 0.25,
+  },
+  anvil: {
+    play: fm(
+      { attack: 0.001, decay: 0.22, sustain: 0, release: 0.2 },
+      { ratio: 1.41, index: 3.2, wear: 0.16 },
+      { ratio: 7.1, index: 2, wear: 0.02, level: 0.4 },
+    ),
+    floor: 60,
+    wet: 0.2,
+  },
+} satisfies Record<string, Instrument>;
+
+export type InstrumentName = keyof typeof instruments;

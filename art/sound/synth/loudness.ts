@@ -1,0 +1,41 @@
+import { Filter } from './filter';
+
+/** Plain loudness: the root of the mean square, in dB below full scale. */
+export function rms(samples: Float32Array): number {
+  let sum = 0;
+  for (let i = 0; i < samples.length; i++) sum += samples[i] * samples[i];
+  return 10 * Math.log10(sum / samples.length + 1e-20);
+}
+
+export function peak(samples: Float32Array): number {
+  let top = 0;
+  for (let i = 0; i < samples.length; i++) {
+    const size = Math.abs(samples[i]);
+    if (size > top) top = size;
+  }
+  return top;
+}
+
+/**
+ * Loudness as ears have it: rumble counts little, the upper middle more, and pauses not at all.
+ * Measured in stretches of 100 ms, of which those 20 dB below the loudest are left out.
+ */
+export function heardLoudness(samples: Float32Array, rate: number): number {
+  const heard = samples.slice();
+  new Filter('high', rate, 90, 0.6).run(heard);
+  const bright = heard.slice();
+  new Filter('high', rate, 1600, 0.7).run(bright);
+  const stretch = Math.round(rate / 10);
+  const powers: number[] = [];
+  for (let from = 0; from + stretch <= heard.length; from += stretch) {
+    let sum = 0;
+    for (let i = from; i < from + stretch; i++) {
+      const x = heard[i] + 0.58 * bright[i];
+      sum += x * x;
+    }
+    powers.push(sum / stretch);
+  }
+  const gate = Math.max(0, ...powers) / 100;
+  const loud = powers.filter(power => power > gate);
+  return 10 * Math.log10(loud.reduce((sum, power) => sum + power, 0) / Math.max(1, loud.length) + 1e-20);
+}

@@ -1,0 +1,68 @@
+import { type Envelope, envelopeAt } from './envelope';
+import { Filter } from './filter';
+import type { Play } from './note';
+import { type Shape, tableSize, waveTable } from './waves';
+
+export interface Tone extends Envelope {
+  shape: Shape;
+  /** One oscillator for each entry, that many cents off the note. */
+  cents?: number[];
+  vibrato?: { hz: number; cents: number; after: number };
+  /** A low-pass that glides from one height to the other, in Hz; it opens further for hard notes. */
+  filter?: { from: number; to: number; seconds: number; resonance?: number };
+  /** The pitch starts this many cents off and settles within 60 ms. */
+  scoop?: number;
+}
+
+const block = 32;
+const sum = new Float32Array(block);
+
+/** An instrument of oscillators, a filter and an envelope. */
+export function tone(patch: Tone): Play {
+  const { shape, cents = [0], vibrato, filter, scoop = 0 } = patch;
+  const gain = 1 / Math.sqrt(cents.length);
+  const phases = new Float64Array(cents.length);
+  const ratios = cents.map(cent => 2 ** (cent / 1200));
+
+  return (track, { rate, start, hz, seconds, force }) => {
+    const base = hz / rate;
+    const table = waveTable(shape, base);
+    const pass = filter && new Filter('low', rate, filter.from, filter.resonance ?? 0.7);
+    const end = Math.min(track.length, start + Math.ceil((seconds + patch.release) * rate));
+    for (let voice = 0; voice < phases.length; voice++) phases[voice] = (voice * 0.381966) % 1;
+    let level = envelopeAt(patch, 0, seconds);
+    for (let at = start; at < end; at += block) {
+      const count = Math.min(block, end - at);
+      const t = (at - start) / rate;
+      let bend = scoop * Math.exp(-50 * t);
+      if (vibrato && t > vibrato.after) {
+        const depth = vibrato.cents * Math.min(1, (t - vibrato.after) * 4);
+        bend += depth * Math.sin(2 * Math.PI * vibrato.hz * (t - vibrato.after));
+      }
+      const step = base * (bend ? 2 ** (bend / 1200) : 1) * tableSize;
+      sum.fill(0);
+      for (let voice = 0; voice < ratios.length; voice++) {
+        const stride = step * ratios[voice];
+        let phase = phases[voice] * tableSize;
+        for (let i = 0; i < count; i++) {
+          const index = phase | 0;
+          const low = table[index];
+          sum[i] += low + (table[index + 1] - low) * (phase - index);
+          phase += stride;
+          if (phase >= tableSize) phase -= tableSize;
+        }
+        phases[voice] = phase / tableSize;
+      }
+      if (pass && filter) {
+        const opening = filter.to + (filter.from - filter.to) * Math.exp((-3 * t) / filter.seconds);
+        pass.tune(Math.max(opening * (0.5 + 0.65 * force), hz * 1.2));
+        pass.run(sum, 0, count);
+      }
+      const next = envelopeAt(patch, t + count / rate, seconds);
+      const slope = ((next - level) * gain * force) / count;
+      let loud = level * gain * force;
+      for (let i = 0; i < count; i++) track[at + i] += sum[i] * (loud += slope);
+      level = next;
+    }
+  };
+}

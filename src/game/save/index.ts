@@ -1,0 +1,19 @@
+import { loadLine } from '#engine/core';
+
+export { dataBoolean, dataNumber, dataString } from './data-schema';
+export { flagBoolean, flagNumber, flagString } from './flag-schema';
+export { info } from './info';
+export { reportError } from './report-error';
+export {
+  createDataStore,
+  createFlagStore,
+  dataBooleanStore,
+  dataNumberStore,
+  dataStringStore,
+  flagBooleanStore,
+  flagNumberStore,
+  flagStringStore,
+  SAVE,
+} from './save';
+
+loadLine('SAVE');

@@ -1,0 +1,201 @@
+import { KintarUtils } from '#engine/core';
+import { backend } from '../core/backend';
+import { params } from '../core/launch';
+import { ZorvaneInventory } from '../records/inventory';
+import { setAside } from './damaged';
+import { dataBoolean, dataNumber, dataString } from './data-schema';
+import { flagBoolean, flagNumber, flagString } from './flag-schema';
+import { HostStore } from './host-store';
+import type { Schema } from './info';
+import { type Change, commit, type ItemStore, keysOf } from './item-store';
+import type { DataBooleans, DataNumbers, DataStrings, FlagBooleans, FlagNumbers, FlagStrings } from './keys';
+import { reportError } from './report-error';
+import { readSaveList, writeSaveList } from './save-list';
+import { type Domain, type Domains, readState, type SaveState } from './state';
+
+/** How a store reaches its values; undefined stands for a missing one. */
+interface Access<Value> {
+  refuses(key: string): boolean;
+  read(key: string): Value | undefined;
+  write(key: string, value: Value): void;
+  remove(key: string): void;
+}
+
+// The schema is the target, so that listing a store gives the schema's keys.
+function createStore<Value>(schema: Schema<Value>, fallback: Value, access: Access<Value>): Record<string, Value> {
+  return new Proxy(schema as Record<string, Value>, {
+    get(_, key) {
+      if (typeof key === 'symbol') return undefined;
+      if (access.refuses(key)) return fallback;
+      const value = access.read(key);
+      return value === undefined ? (schema[key] ?? fallback) : value;
+    },
+    set(_, key, value) {
+      if (typeof key === 'string' && !access.refuses(key)) access.write(key, value);
+      return true;
+    },
+    deleteProperty(_, key) {
+      if (typeof key === 'string' && !access.refuses(key)) access.remove(key);
+      return true;
+    },
+  });
+}
+
+/** The slot that the launch asks for. A link must not make the game play on top of its own lists. */
+export function launchedNamespace(wanted: string | null): string {
+  const taken = ['TIMELINES', 'UNIVERSAL', 'ERRORCODE', 'MODSCRIPT'];
+  return wanted === null || wanted.includes(':') || taken.includes(wanted) ? 'DEDUZOREV' : wanted;
+}
+
+/** A store of the run's own data, which lives in `SAVE.state` and is written when the game is saved. */
+export function createDataStore<Letter extends Domain>(
+  domain: Letter,
+  fallback: Domains[Letter],
+  schema: Schema<Domains[Letter]>,
+): Record<string, Domains[Letter]> {
+  return createStore(schema, fallback, {
+    refuses(key) {
+      if (!SAVE.ready) reportError('data', domain, key);
+      return !SAVE.ready;
+    },
+    read: key => SAVE.state[domain]?.[key] ?? undefined,
+    write(key, value) {
+      const values: Record<string, Domains[Letter]> = (SAVE.state[domain] ??= {});
+      values[key] = value;
+    },
+    remove: key => delete SAVE.state[domain]?.[key],
+  });
+}
+
+/** A store of flags, each an item of its own that is written at once. Those with a "$" belong to the device. */
+export function createFlagStore<Letter extends Domain>(
+  domain: Letter,
+  fallback: Domains[Letter],
+  schema: Schema<Domains[Letter]>,
+): Record<string, Domains[Letter]> {
+  const place = (key: string) => `${key.startsWith('$') ? SAVE.safespace : SAVE.namespace}:${domain}:${key}`;
+  return createStore(schema, fallback, {
+    refuses(key) {
+      const early = !SAVE.ready && !key.startsWith('$');
+      if (early) reportError('flag', domain, key);
+      return early;
+    },
+    read(key) {
+      const item = place(key);
+      if (item in SAVE.hostages) return (SAVE.hostages[item] as Domains[Letter] | null) ?? undefined;
+      const text = SAVE.manager.getItem(item);
+      if (!text) return undefined;
+      try {
+        return KintarUtils.parse<Domains[Letter]>(text);
+      } catch {
+        setAside(SAVE.manager, item);
+        return undefined;
+      }
+    },
+    write(key, value) {
+      const item = place(key);
+      if (item in SAVE.hostages) {
+        SAVE.hostages[item] = value;
+        return;
+      }
+      try {
+        SAVE.manager.setItem(item, KintarUtils.serialize(value));
+      } catch (failure) {
+        // The storage is full. No scene may break off for that: the flag waits for the next save.
+        SAVE.hostages[item] = value;
+        globalThis.reportError(failure);
+      }
+    },
+    remove(key) {
+      const item = place(key);
+      if (item in SAVE.hostages) SAVE.hostages[item] = null;
+      else SAVE.manager.removeItem(item);
+    },
+  });
+}
+
+export const dataBooleanStore = createDataStore('b', false, dataBoolean) as DataBooleans;
+export const dataNumberStore = createDataStore('n', 0, dataNumber) as DataNumbers;
+export const dataStringStore = createDataStore('s', '', dataString) as DataStrings;
+export const flagBooleanStore = createFlagStore('b', false, flagBoolean) as FlagBooleans;
+export const flagNumberStore = createFlagStore('n', 0, flagNumber) as FlagNumbers;
+export const flagStringStore = createFlagStore('s', '', flagString) as FlagStrings;
+
+const hostStore = new HostStore();
+
+/** Everything that outlives the program. Until the boot has loaded the slot, only the device's settings can be used. */
+export const SAVE = {
+  /** The namespace of the slot that needs no name. */
+  canon: 'DEDUZOREV',
+  /** The run's own data: written when the game is saved. */
+  data: { b: dataBooleanStore, n: dataNumberStore, s: dataStringStore },
+  /** What the slot or the device remembers at once. */
+  flag: { b: flagBooleanStore, n: flagNumberStore, s: flagStringStore },
+  /** Flags that are held back until the next save, by their items' keys; null removes the item. */
+  hostages: {} as Record<string, boolean | number | string | null>,
+  internal: hostStore,
+  manager: (backend ? hostStore : localStorage) as ItemStore,
+  namespace: 'DEDUZOREV',
+  ready: false,
+  safespace: 'UNIVERSAL',
+  /** Set while the developer panel is open. */
+  saveswap: false,
+  /** The device settings that belong to the story: a new save file replaces them. */
+  semisafe: [':b:$aster', ':b:$svr'],
+  state: {} as SaveState,
+  storage: {
+    inventory: new ZorvaneInventory(8, dataStringStore, index => `inventory_${index}`),
+    dimboxA: new ZorvaneInventory(10, dataStringStore, index => `dimboxA_${index}`),
+    dimboxB: new ZorvaneInventory(10, dataStringStore, index => `dimboxB_${index}`),
+  },
+  timelines: 'TIMELINES',
+
+  isCanon(): boolean {
+    return SAVE.namespace === SAVE.canon;
+  },
+
+  keys(): string[] {
+    return keysOf(SAVE.manager);
+  },
+
+  parse: readSaveList,
+
+  /** Writes the state and the held flags, all or nothing. Throws when the storage is full: the old save stands then. */
+  save(state?: SaveState): void {
+    const held = Object.entries(SAVE.hostages).map(
+      ([key, value]): Change => [key, value === null ? null : KintarUtils.serialize(value)],
+    );
+    commit(SAVE.manager, [[SAVE.namespace, KintarUtils.serialize(state ?? SAVE.state)], ...held]);
+    SAVE.hostages = {};
+  },
+
+  serialize(pretty = false): string {
+    return writeSaveList(SAVE.manager, pretty);
+  },
+
+  /** The texts of a stored state; none when it can't be read. */
+  strings(text: string | null): Record<string, string> {
+    try {
+      return readState(text).s ?? {};
+    } catch {
+      return {};
+    }
+  },
+
+  /** Copies every item into another store and goes on with that one. */
+  transfer(store: ItemStore): void {
+    if (store === SAVE.manager) return;
+    for (const key of SAVE.keys()) store.setItem(key, SAVE.manager.getItem(key)!);
+    SAVE.manager = store;
+  },
+};
+
+if (backend) hostStore.load(backend.data());
+
+SAVE.namespace = launchedNamespace(params.get('namespace'));
+
+// The run without a name keeps nothing: its store lasts until the tab is closed.
+if (SAVE.namespace === '') {
+  if (sessionStorage.getItem('') === null) SAVE.transfer(sessionStorage);
+  else SAVE.manager = sessionStorage;
+}

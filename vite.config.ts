@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { assetFiles } from './tools/assets/plugin.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -13,6 +14,11 @@ export default defineConfig({
       { find: /^#/, replacement: folder('./src/') },
     ],
   },
-  server: { port: Number(process.env.PORT) || 5173, strictPort: Boolean(process.env.PORT) },
+  plugins: [assetFiles()],
+  server: {
+    port: Number(process.env.PORT) || 5173,
+    strictPort: Boolean(process.env.PORT),
+    watch: { ignored: ['**/.cache/**'] },
+  },
   build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
 });

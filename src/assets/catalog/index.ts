@@ -4,3 +4,4 @@ export { fonts } from './fonts';
 export * from './keys';
 export * from './kinds';
 export * from './variants';
+export * from './works';

@@ -16,6 +16,9 @@ export const languages = [
 ] as const;
 export type Language = (typeof languages)[number];
 
+/** The looks that a file may have: what the game shows at first, the "colored" mode, and the languages. */
+export type Variant = 'plain' | 'colored' | Language;
+
 /** Fonts, and pictures that carry words: each language has its own files of them. */
 export const lettered = [
   ...fonts,

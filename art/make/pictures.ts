@@ -1,0 +1,18 @@
+import type { Work } from '#assets/catalog';
+import { draw, letter } from '../pictures';
+import { encodePng } from './png';
+import { layOut } from './sheet';
+import { placeholder, placeholderFont } from './standin';
+
+/** The files of a picture, a sheet with its data or a font with its metrics, in the order in which they are listed. */
+export function make({ key, kind, variant }: Work): Uint8Array[] {
+  const text = new TextEncoder();
+  if (kind === 'font') {
+    const { atlas, metrics } = letter(key, variant) ?? placeholderFont();
+    return [encodePng([atlas]), text.encode(metrics)];
+  }
+  const drawing = draw(key, variant) ?? placeholder(key);
+  if (kind === 'image') return [encodePng(drawing.frames)];
+  const { picture, data } = layOut(drawing);
+  return [encodePng([picture]), text.encode(JSON.stringify(data))];
+}

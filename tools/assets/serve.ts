@@ -1,0 +1,77 @@
+import type { ServerResponse } from 'node:http';
+import type { Plugin, ViteDevServer } from 'vite';
+import { indexId, indexModule, resolveId } from './index-module.ts';
+import { Stock, type StockFile } from './stock.ts';
+
+const route = '/files/';
+const types: Readonly<Record<string, string>> = {
+  png: 'image/png',
+  mp3: 'audio/mpeg',
+  json: 'application/json',
+  csv: 'text/csv;charset=utf-8',
+};
+
+/** Makes each file when it is first asked for. */
+export function serveFiles(): Plugin {
+  let server: ViteDevServer;
+  let stock: Promise<Stock> | undefined;
+  const report = (error: unknown) => server.config.logger.error(String(error));
+
+  /** The files as the sources stood when they were last looked at; after a failure the next call tries again. */
+  function current(): Promise<Stock> {
+    const { root, resolve } = server.config;
+    stock ??= Stock.open({ root, alias: resolve.alias, report }).catch(error => {
+      stock = undefined;
+      throw error;
+    });
+    return stock;
+  }
+
+  async function answer(url: string, response: ServerResponse) {
+    const [, id = '', hash, ending] = /^\/(.+)-([\w-]{8})\.(\w+)(?:\?|$)/.exec(decodeURI(url)) ?? [];
+    const file = (await current()).files.get(id);
+    if (!file || file.ending !== ending) {
+      response.writeHead(404).end(`There is no file ${url}`);
+      return;
+    }
+    const contents = await file.contents();
+    // The hash tells the state of the sources. A page from before a change gets the new file, but mustn't keep it.
+    const keep = hash === file.hash ? 'max-age=31536000, immutable' : 'no-store';
+    response.writeHead(200, { 'Content-Type': types[ending], 'Cache-Control': keep }).end(contents);
+  }
+
+  async function renew(path: string) {
+    const old = await stock;
+    if (!old?.madeFrom(path)) return;
+    stock = undefined;
+    old.close();
+    const index = server.environments.client.moduleGraph.getModuleById(indexId);
+    if (index && (await current()).hash !== old.hash) await server.environments.client.reloadModule(index);
+  }
+
+  return {
+    name: 'serve-asset-files',
+    apply: 'serve',
+    resolveId,
+    async load(id) {
+      if (id !== indexId) return undefined;
+      const files = [...(await current()).files.values()];
+      return indexModule(`'${route}'`, Object.fromEntries(files.map(file => [file.id, nameOf(file)])));
+    },
+    configureServer(created) {
+      server = created;
+      server.middlewares.use(route, (request, response) => {
+        answer(request.url!, response).catch(error => {
+          report(error);
+          response.writeHead(500).end(String(error));
+        });
+      });
+      server.watcher.on('all', (_event, path) => void renew(path).catch(report));
+    },
+    async closeBundle() {
+      (await stock)?.close();
+    },
+  };
+}
+
+const nameOf = ({ id, hash, ending }: StockFile) => `${encodeURI(id)}-${hash}.${ending}`;

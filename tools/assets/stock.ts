@@ -1,0 +1,63 @@
+import { join } from 'node:path';
+import type { Work } from '../../src/assets/catalog';
+import { type Bundle, bundle, type Project } from './bundle.ts';
+import { readFinished } from './finished.ts';
+import { hashOf } from './keep.ts';
+import { Workshop } from './workshop.ts';
+
+/** One file of the game, whether it exists already or not. */
+export interface StockFile {
+  id: string;
+  ending: string;
+  /** Changes whenever the file may have changed. */
+  hash: string;
+  contents(): Promise<Uint8Array>;
+}
+
+/** All files of the game as the sources stand at one moment. */
+export class Stock {
+  readonly files = new Map<string, StockFile>();
+  readonly #workshops: readonly Workshop[];
+  readonly #sources: ReadonlySet<string>;
+  readonly #art: string;
+
+  private constructor(root: string, works: readonly Work[], catalog: Bundle, pictures: Bundle, sounds: Bundle) {
+    const [painters, musicians] = (this.#workshops = [new Workshop(pictures), new Workshop(sounds)]);
+    this.#sources = new Set([...catalog.sources, ...pictures.sources, ...sounds.sources]);
+    this.#art = join(root, 'art');
+    for (const work of works) this.#list(work, work.kind === 'audio' ? musicians! : painters!);
+    for (const [id, { ending, contents }] of readFinished(join(this.#art, 'finished')))
+      this.files.set(id, { id, ending, hash: hashOf(contents), contents: async () => contents });
+  }
+
+  static async open(project: Project): Promise<Stock> {
+    const [catalog, pictures, sounds] = await Promise.all([
+      bundle('src/assets/catalog/works.ts', 'catalog', project),
+      bundle('art/make/pictures.ts', 'pictures', project),
+      bundle('art/make/sounds.ts', 'sounds', project),
+    ]);
+    const { works } = (await import(catalog.script)) as typeof import('../../src/assets/catalog');
+    return new Stock(project.root, works(), catalog, pictures, sounds);
+  }
+
+  #list(work: Work, workshop: Workshop) {
+    for (const [index, { id, ending }] of work.files.entries()) {
+      const contents = async () => (await workshop.files(work))[index]!;
+      this.files.set(id, { id, ending, hash: workshop.bundle.hash, contents });
+    }
+  }
+
+  /** Changes when any file does. */
+  get hash(): string {
+    return hashOf([...this.files.values()].map(({ id, hash }) => id + hash).join());
+  }
+
+  /** Whether a source has, or may from now on have, a part in any of the files. */
+  madeFrom(path: string): boolean {
+    return path.startsWith(this.#art) || this.#sources.has(path);
+  }
+
+  close() {
+    for (const workshop of this.#workshops) workshop.close();
+  }
+}

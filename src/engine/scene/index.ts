@@ -1,0 +1,15 @@
+export * from './anchored';
+export * from './animation';
+export * from './base';
+export * from './circle';
+export type { Crop } from './crop';
+export type { ScreenArea } from './filters';
+export * from './layer';
+export * from './line';
+export type { Metadata } from './metadata';
+export * from './object';
+export * from './rectangle';
+export * from './renderer';
+export * from './sized';
+export * from './sprite';
+export * from './style';

@@ -1,0 +1,3 @@
+export * from './atlas';
+export * from './keyboard-input';
+export * from './navigator';

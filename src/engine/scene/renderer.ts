@@ -12,6 +12,7 @@ import {
 } from '#engine/core';
 import { type BaseOptions, KintarBase } from './base';
 import { adjustFilters, quality } from './filters';
+import { findHitboxes, type HitboxFilter, type KintarHitbox, overlapped } from './hitbox';
 import { KintarLayer, type LayerModifier } from './layer';
 import type { KintarObject } from './object';
 import { Screen } from './screen';
@@ -169,6 +170,16 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
   /** Takes everything off the layers. */
   clear(...layers: Layer[]): void {
     for (const layer of layers) this.layers[layer].clear();
+  }
+
+  /** The hitboxes of a layer, or among all that is inside an object. */
+  calculate(source: Layer | KintarObject, filter: HitboxFilter = true): KintarHitbox[] {
+    return findHitboxes(typeof source === 'string' ? this.layers[source].list : source.children, filter);
+  }
+
+  /** Those of the other hitboxes, as they were last calculated, that this one overlaps. */
+  detect(hitbox: KintarHitbox, ...others: KintarHitbox[]): KintarHitbox[] {
+    return overlapped(hitbox, others);
   }
 
   /**

@@ -62,7 +62,7 @@ export class KintarImage extends KintarAsset<TextureSource> {
   protected override async loader(): Promise<TextureSource> {
     const { shader } = this;
     const image = await KintarImage.cache.open(this);
-    return shader ? shade(image, shader) : image;
+    return shader && image !== KintarImageUtils.EMPTY ? shade(image, shader) : image;
   }
 
   protected override arrived(image: TextureSource): void {

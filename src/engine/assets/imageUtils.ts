@@ -1,4 +1,4 @@
-import { CanvasSource, Color, type Texture, type TextureSource } from 'pixi.js';
+import { Color, ImageSource, type Texture, type TextureSource } from 'pixi.js';
 import { KintarCache } from '#engine/core';
 
 export interface PixelArea {
@@ -54,7 +54,7 @@ function parseColor(text: string): number {
 
 export const KintarImageUtils = {
   /** One transparent pixel: what an image shows that isn't there. */
-  EMPTY: new CanvasSource({ resource: document.createElement('canvas'), width: 1, height: 1 }) as TextureSource,
+  EMPTY: new ImageSource({ resource: new OffscreenCanvas(1, 1) }) as TextureSource,
   /** The 24-bit colour of a CSS colour text; white for a text that is none. */
   color: new KintarCache(parseColor),
   /** Textures given up that may still be drawn in this frame; the renderer destroys them after it. */

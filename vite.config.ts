@@ -20,5 +20,7 @@ export default defineConfig({
     strictPort: Boolean(process.env.PORT),
     watch: { ignored: ['**/.cache/**'] },
   },
+  // Found only while a page loads, these would make it load twice.
+  optimizeDeps: { include: ['pixi.js', 'pixi.js/filters', 'pixi-filters', 'sat'] },
   build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
 });

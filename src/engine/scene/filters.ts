@@ -1,8 +1,5 @@
 import { Bounds, type Container, type Filter, Matrix } from 'pixi.js';
-import { AdvancedBloomFilter } from 'pixi-filters/advanced-bloom';
-import { DropShadowFilter } from 'pixi-filters/drop-shadow';
-import { GlowFilter } from 'pixi-filters/glow';
-import { ZoomBlurFilter } from 'pixi-filters/zoom-blur';
+import { AdvancedBloomFilter, DropShadowFilter, GlowFilter, ZoomBlurFilter } from 'pixi-filters';
 
 /** A rectangle on the canvas, in its pixels. */
 export interface ScreenArea {

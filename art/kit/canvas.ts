@@ -142,6 +142,13 @@ export class Canvas {
     return this;
   }
 
+  /** Adds something to a finished figure: drawn by itself, outlined, then laid on top. */
+  overlay(draw: (layer: Canvas) => unknown, line: Colour = 'ink'): this {
+    const layer = this.blank();
+    draw(layer);
+    return this.put(layer.outline(line));
+  }
+
   /** The line round everything drawn so far. */
   outline(colour: Colour): this {
     const line = pixel(colour);

@@ -1,6 +1,6 @@
-import { Canvas, ellipse, lathe, pair, rope } from '#art/kit';
+import { animation, Canvas, ellipse, lathe, pair, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose } from './pose';
+import { count, gait, type Person, type Pose, posed, together } from './pose';
 
 const { cherry, clay, lime, sand } = stuff;
 
@@ -40,10 +40,15 @@ export function bimm(pose: Pose): Canvas {
         [3, 8.5, 1.9],
       ];
   if (!aside) upper.part(clay, pair(14, rope(up)), { depth: 1 });
-  upper.part(clay, lathe(14, aside ? '13,4 17,6 19.5,6 23.4,4' : '13,5 17,7.2 19.5,7 23.4,4.5'), { depth: 0, rim: 0 });
+  upper.part(clay, lathe(14, aside ? '13,4 17,6 19.5,6 23.4,4' : '13,5 17,7.2 19.5,7 23.4,4.5'), {
+    depth: 0,
+    rim: 0,
+  });
   scales(upper, 4, 24);
   if (aside)
-    upper.part(clay, rope(sad ? '14,17,1.8 13,20,1.6 12,23,1.9' : '14,17,1.8 9,15,1.6 6,10.6,1.9'), { depth: 1 });
+    upper.part(clay, rope(sad ? '14,17,1.8 13,20,1.6 12,23,1.9' : '14,17,1.8 9,15,1.6 6,10.6,1.9'), {
+      depth: 1,
+    });
   upper.part(
     lime,
     [lathe(14, '1,2.4 3,5.8 7,7.8 10,8.2 12,7.6 14.6,6'), rope('7,12,1.8 6.2,16,1.7'), rope('21,12,1.8 21.8,16,1.7')],
@@ -71,7 +76,41 @@ export function bimm(pose: Pose): Canvas {
       talks ? '.o....' : '......',
     ]);
   }
-  return c.put(upper, 0, sink, 'wine').outline('ink');
+  return c.put(upper, 0, traits.has('Crouch') ? 5 : sink, 'wine').outline('ink');
 }
 
-export const person: Person = { figure: bimm };
+/** Runs, stumbles, lies: the place where he ends is the middle of the picture. */
+function trip(...traits: string[]): Canvas[] {
+  const run = (step: number) => bimm(posed({ facing: 'left', step: step % 4, talks: true }, ...traits));
+  const flat = bimm(posed({ facing: 'up' }))
+    .turned()
+    .turned()
+    .turned();
+  return count(20).map(frame => {
+    if (frame < 10) return together(64, 30, [run(frame), 18 - 2 * frame]);
+    if (frame < 13) return together(64, 30, [run(1), 0, 2 * (frame - 9)]);
+    return together(64, 30, [flat, -4, frame < 15 ? 1 : -3]);
+  });
+}
+
+const flame = (tip: string) =>
+  new Canvas(14, 8).rows(1, 1, ['.yky....yky.', 'ayyya..ayyya', '.aya....aya.', '..a......a..', tip]);
+
+export const person: Person = {
+  figure: bimm,
+  scenes: {
+    Crouch: () => still(bimm(posed({}, 'Crouch'))),
+    Jetpack: () => animation([flame('............'), flame('..p......p..')], 3),
+    LeftTrip: () => animation(trip(), 2),
+    RightTrip: () =>
+      animation(
+        trip().map(frame => frame.mirrored()),
+        2,
+      ),
+    RightTripSad: () =>
+      animation(
+        trip('Sad').map(frame => frame.mirrored()),
+        2,
+      ),
+  },
+};

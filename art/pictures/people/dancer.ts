@@ -13,29 +13,17 @@ export function dancerHead(c: Canvas, x: number, y: number, mouth: readonly stri
     [4, -13],
     [7, -10],
   ] as const) {
-    c.fill(
-      rope([
-        [x + dx / 3, y - 3, 0.7],
-        [x + dx, y + top, 0.7],
-      ]),
-      'fog',
-    ).fill(ellipse(x + dx, y + top, 1.3), 'honey');
+    c.fill(rope(`${x + dx / 3},${y - 3},0.7 ${x + dx},${y + top},0.7`), 'fog').fill(
+      ellipse(x + dx, y + top, 1.3),
+      'honey',
+    );
   }
   c.part(white, ellipse(x, y, 5.4, 5.8), { depth: 1, line: 'fog' });
   return c.rows(x - 4, y - 2, ['oo....oo', 'qo....oq', 'u......u']).rows(x - 2, y + 2, mouth);
 }
 
 function coat(c: Canvas, x: number, y: number) {
-  c.part(
-    petrol,
-    lathe(x, [
-      [y, 4],
-      [y + 3, 5.4],
-      [y + 9, 3.8],
-      [y + 13, 5.4],
-    ]),
-    { depth: 2 },
-  );
+  c.part(petrol, lathe(x, `${y},4 ${y + 3},5.4 ${y + 9},3.8 ${y + 13},5.4`), { depth: 2 });
   c.part(white, ellipse(x, y, 6, 2.2), { depth: 1, line: 'fog' }).rows(x - 1, y + 4, ['yy', '..', 'yy', '..', 'yy']);
 }
 
@@ -77,11 +65,7 @@ function dressed(frame: number): Canvas {
   for (const y of [44, 50, 55]) for (let x = 10; x < 49; x += 3) if (c.get(x, y)) c.rows(x, y, ['uu', '.w']);
   const up = [0, 8, 12, 4, 14, 10, 2, 12, 6, 14, 9, 5][frame]!;
   const reach = (side: number, height: number) =>
-    rope([
-      [29 + side * 5, 29, 1.8],
-      [29 + side * 12, 32 - height / 2, 1.6],
-      [29 + side * 18, 34 - height * 1.4, 1.8],
-    ]);
+    rope(`${29 + side * 5},29,1.8 ${29 + side * 12},${32 - height / 2},1.6 ${29 + side * 18},${34 - height * 1.4},1.8`);
   c.part(white, [reach(-1, up), reach(1, frame % 3 ? up : 12 - up)], { depth: 1, line: 'fog' });
   c.part(rose, lathe(29, '26,4.4 30,5 34,4.4'), { depth: 1 }).part(white, ellipse(29, 26, 6, 2), {
     depth: 1,
@@ -92,26 +76,11 @@ function dressed(frame: number): Canvas {
 
 const pulled = (step: number) => {
   const c = new Canvas(58, 30);
-  c.part(
-    rose,
-    blob([
-      [20, 28],
-      [26, 20],
-      [38, 17 + step],
-      [50, 20],
-      [56, 28],
-    ]),
-    { depth: 3 },
-  ).rows(30, 22, ['u.u.u.u.u.u', '.u.u.u.u.u.']);
-  c.part(
-    white,
-    rope([
-      [22, 22, 1.8],
-      [13, 26, 1.6],
-      [5 + 4 * step, 27, 1.8],
-    ]),
-    { depth: 1, line: 'fog' },
-  );
+  c.part(rose, blob(`20,28 26,20 38,${17 + step} 50,20 56,28`), { depth: 3 }).rows(30, 22, [
+    'u.u.u.u.u.u',
+    '.u.u.u.u.u.',
+  ]);
+  c.part(white, rope(`22,22,1.8 13,26,1.6 ${5 + 4 * step},27,1.8`), { depth: 1, line: 'fog' });
   return dancerHead(c, 20, 18 + step, ['oooo']).outline('ink');
 };
 
@@ -153,7 +122,9 @@ function neo(folded: boolean): Canvas {
 
 /** The wings alone, in white: the game pulses their colour. */
 const neoWings = () => {
-  const c = new Canvas(80, 66).part(white, pair(40, blob('36,24 22,8 4,4 8,20 2,34 12,44 30,40')), { line: 'mist' });
+  const c = new Canvas(80, 66).part(white, pair(40, blob('36,24 22,8 4,4 8,20 2,34 12,44 30,40')), {
+    line: 'mist',
+  });
   return c.weave('white', 'fog', (x, y) => (x + y) % 9 === 0);
 };
 

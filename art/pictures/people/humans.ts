@@ -66,7 +66,9 @@ function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
     c.part(cloth, [rope('10.6,19,1.7 8.8,22,1.6 8.8,25,1.7'), rope('21.4,19,1.7 23.2,22,1.6 23.2,25,1.7')], {
       depth: 1,
     });
-  c.part(hood ? cloth : hair, blob('8,10 9,5 13,2.4 19,2.4 23,5 24,10 23.4,15 20,17.6 12,17.6 8.6,15'), { depth: 2 });
+  c.part(hood ? cloth : hair, blob('8,10 9,5 13,2.4 19,2.4 23,5 24,10 23.4,15 20,17.6 12,17.6 8.6,15'), {
+    depth: 2,
+  });
   if (facing === 'down')
     c.part(['clay', 'sand', 'cream'], ellipse(16, 11.4, 5.6, 4.8), { depth: 1, line: hair[0] }).rows(12, 10, [
       'wo....wo',

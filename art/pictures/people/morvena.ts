@@ -1,6 +1,8 @@
-import { Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
+import { animation, Canvas, ellipse, lathe, type Points, pair, polygon, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose } from './pose';
+import { gait, type Person, type Pose, posed, talking, together } from './pose';
+import { tamsel } from './tamsel';
+import { tavrin } from './tavrin';
 
 const { fur, moss, leaf } = stuff;
 
@@ -109,4 +111,85 @@ export function morvena(pose: Pose): Canvas {
   return c.put(upper, 0, sink, 'iron').outline('ink');
 }
 
-export const person: Person = { figure: morvena };
+const sleeve = (path: Points, x: number, y: number) => (c: Canvas) =>
+  c.part(moss, rope(path), { depth: 1 }).part(fur, ellipse(x, y, 2.7, 2.5), { depth: 1, line: 'pine' });
+
+/** With the child at her hand; in front of her when both go sideways. */
+function handInHand(pose: Pose): Canvas {
+  const aside = pose.facing === 'left';
+  const both = together(50, 50, [morvena(pose), aside ? 10 : -10], [tamsel(pose), aside ? -12 : 12]);
+  return both.overlay(c =>
+    c.part(fur, rope(aside ? '31,35,2 25,38,1.6 20,39,1.5' : '23.4,36,1.4 27.6,39,1.5'), { depth: 1 }),
+  );
+}
+
+/** Her son in her arms, half in the coat. */
+function carrying(pose: Pose): Canvas {
+  const aside = pose.facing === 'left';
+  const c = together(38, 50, [morvena(pose), 0]);
+  if (pose.facing === 'up') return c;
+  const { sink } = gait(pose);
+  c.put(tavrin({ ...pose, step: 0 }).crop(0, 1, 38, 22), aside ? -5 : 0, 19 + sink);
+  if (aside) return c.overlay(sleeve('21,26,2.4 19,37,2.5 10,41,2.4', 8, 41));
+  return c.overlay(layer =>
+    layer
+      .part(moss, pair(19, rope('9.4,36,2.4 11,41,2.4 16,42,2.2')), { depth: 1 })
+      .part(fur, ellipse(19, 42, 3.4, 2.5), { depth: 1 }),
+  );
+}
+
+/** Down to the child's height: the arms close. */
+function hug(closed: number): Canvas {
+  const tall = morvena(posed({ facing: 'left' }, 'Sad')).mirrored();
+  const c = together(50, 50, [tamsel(posed({ facing: 'left' })), 11 - closed], [tall, -7 + closed]);
+  const reach = 30 + closed * 2;
+  return c.overlay(
+    sleeve(
+      [
+        [19, 27, 2.4],
+        [25, 31, 2.3],
+        [reach, 34 + closed, 2.3],
+      ] as const,
+      reach + 2,
+      34 + closed,
+    ),
+  );
+}
+
+function ruffle(frame: number): Canvas {
+  const c = together(48, 50, [morvena(posed({})), 0], [tamsel(posed({ step: frame % 2 ? 2 : 0 })), 13.5]);
+  const x = 37 + [0, 1.5, 0, -1.5][frame]!;
+  return c.overlay(
+    sleeve(
+      [
+        [30, 24, 2.2],
+        [34, 21, 2.2],
+        [x, 20, 2],
+      ],
+      x + 1,
+      21,
+    ),
+  );
+}
+
+function phone(talks: boolean): Canvas {
+  const c = together(30, 50, [morvena(posed({ talks })), 0]);
+  c.overlay(sleeve('21,24,2.2 26,27,2.3 25,21,2.2', 25, 18));
+  return c.rows(23, 9, ['.cC', 'cCC', '.cC', '.cC', '.cC', 'cCC', '.cC'], { line: 'ink' });
+}
+
+export const person: Person = {
+  figure: pose => {
+    if (pose.traits.has('Handhold')) return handInHand(pose);
+    if (pose.traits.has('Tavrin') && !pose.traits.has('Sad')) return carrying(pose);
+    return morvena(pose);
+  },
+  scenes: {
+    Hug: () => animation([0, 1, 3].map(hug), 10),
+    Mad: () => still(morvena(posed({}, 'Mad'))),
+    Phone: () => animation([phone(false)], 10),
+    PhoneTalk: () => animation([phone(false), phone(true)], 4),
+    Ruffle: () => animation([0, 1, 2, 3].map(ruffle), 22.5),
+    Sad: () => talking(morvena, posed({}, 'Sad')),
+  },
+};

@@ -1,118 +1,68 @@
 import type { Ramp } from '#art/kit';
-import { blob, box, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose } from './pose';
+import { gait, type Pose } from './pose';
 
 const { copper, violet, steel, ice, cobalt, white } = stuff;
 const fur: Ramp = ['fog', 'bone', 'white'];
 const hair: Ramp = ['teal', 'aqua', 'ice'];
 
+/** Arms and legs for scenes, seen from the front: from shoulder to fist, from hip to ankle. */
+export interface Stance {
+  arms?: readonly [left: Points, right: Points];
+  legs?: readonly [left: Points, right: Points];
+  /** How far body and head sink. */
+  sink?: number;
+}
+
 /** Tied high and never still. */
-function mane(c: Canvas, { facing, step }: Pose) {
+export function mane(c: Canvas, { facing, step }: Pose) {
   const wave = step % 2 ? 1.4 : 0;
   if (facing === 'up')
     c.part(
       hair,
-      blob([
-        [19, 9],
-        [23, 5],
-        [28, 8],
-        [29 + wave, 16],
-        [30 - wave, 24],
-        [27, 32],
-        [25 + wave, 27],
-        [22, 30],
-        [20 - wave, 23],
-        [18, 15],
-      ]),
+      blob(`19,9 23,5 28,8 ${29 + wave},16 ${30 - wave},24 27,32 ${25 + wave},27 22,30 ${20 - wave},23 18,15`),
     );
   else
     c.part(
       hair,
-      blob([
-        [22, 11],
-        [23, 6],
-        [28, 2.5],
-        [35, 3.5 - wave / 2],
-        [41, 9],
-        [42 + wave, 17],
-        [39 + wave, 26],
-        [39, 19],
-        [36, 23 + wave],
-        [35, 15],
-        [30, 11],
-      ]),
+      blob(
+        `22,11 23,6 28,2.5 35,${3.5 - wave / 2} 41,9 ${42 + wave},17 ${39 + wave},26 39,19 36,${23 + wave} 35,15 30,11`,
+      ),
     );
 }
 
 function spear(c: Canvas, raised: boolean) {
-  c.part(
-    steel,
-    rope([
-      [6, raised ? 4 : 8, 0.9],
-      [6, raised ? 42 : 47, 0.9],
-    ]),
-    { depth: 1, raw: true },
-  );
+  c.part(steel, rope(`6,${raised ? 4 : 8},0.9 6,${raised ? 42 : 47},0.9`), { depth: 1, raw: true });
   c.part(ice, polygon('6,0.5 9,7 6,11 3,7'));
 }
 
-function legs(c: Canvas, pose: Pose) {
+export function legs(c: Canvas, pose: Pose, stance: Stance) {
   const { left, right, stride } = gait(pose);
   const date = pose.traits.has('Date');
   const cloth: Ramp = date ? cobalt : violet;
   const shoe: Ramp = date ? white : copper;
-  if (pose.facing === 'left') {
-    for (const x of [24 + 4 * stride, 22 - 4 * stride]) {
-      c.part(
-        cloth,
-        rope([
-          [23, 38, 2.8],
-          [x, 49, 2.2],
-        ]),
-      ).part(
-        shoe,
-        rope([
-          [x, 47, 2.4],
-          [x - 0.5, 50.6, 2.4],
-          [x - 3, 51, 2.1],
-        ]),
-        { depth: 1 },
-      );
+  if (stance.legs) {
+    for (const leg of stance.legs) {
+      const [x, y] = points(leg).at(-1)! as [number, number];
+      c.part(cloth, rope(leg)).part(shoe, ellipse(x, y + 1, 3.4, 2.6), { depth: 1 });
     }
     return;
   }
-  c.part(cloth, [
-    rope([
-      [19, 38, 2.6],
-      [18.5, 49 - left, 2.2],
-    ]),
-    rope([
-      [27, 38, 2.6],
-      [27.5, 49 - right, 2.2],
-    ]),
-  ]);
-  c.part(
-    shoe,
-    rope([
-      [18.5, 47 - left, 2.4],
-      [18, 50.6 - left, 2.4],
-      [16.4, 51 - left, 2.2],
-    ]),
-    { depth: 1 },
-  );
-  c.part(
-    shoe,
-    rope([
-      [27.5, 47 - right, 2.4],
-      [28, 50.6 - right, 2.4],
-      [29.4, 51 - right, 2.2],
-    ]),
-    { depth: 1 },
-  );
+  if (pose.facing === 'left') {
+    for (const x of [24 + 4 * stride, 22 - 4 * stride]) {
+      c.part(cloth, rope(`23,38,2.8 ${x},49,2.2`)).part(shoe, rope(`${x},47,2.4 ${x - 0.5},50.6,2.4 ${x - 3},51,2.1`), {
+        depth: 1,
+      });
+    }
+    return;
+  }
+  c.part(cloth, [rope(`19,38,2.6 18.5,${49 - left},2.2`), rope(`27,38,2.6 27.5,${49 - right},2.2`)]);
+  c.part(shoe, rope(`18.5,${47 - left},2.4 18,${50.6 - left},2.4 16.4,${51 - left},2.2`), { depth: 1 });
+  c.part(shoe, rope(`27.5,${47 - right},2.4 28,${50.6 - right},2.4 29.4,${51 - right},2.2`), { depth: 1 });
 }
 
-function trunk(c: Canvas, pose: Pose) {
+export function trunk(c: Canvas, pose: Pose, stance: Stance) {
   const date = pose.traits.has('Date');
   const aside = pose.facing === 'left';
   const { stride } = gait(pose);
@@ -132,26 +82,28 @@ function trunk(c: Canvas, pose: Pose) {
     if (pose.facing === 'down') c.rows(22, 32, ['qq', 'Qq', 'TT']);
   }
   if (aside) {
-    c.part(
-      fur,
-      rope([
-        [23.5, 27, 1.8],
-        [23.5 + 2 * stride, 32, 1.6],
-        [21 - 3 * stride, 36, 1.9],
-      ]),
-      { depth: 1, line: date ? 'cherry' : 'plum' },
-    );
+    c.part(fur, rope(`23.5,27,1.8 ${23.5 + 2 * stride},32,1.6 ${21 - 3 * stride},36,1.9`), {
+      depth: 1,
+      line: date ? 'cherry' : 'plum',
+    });
     if (date) c.rows(19 - 3 * stride, 35, ['wfw', 'fwf', 'wfw']);
     else c.part(copper, ellipse(24, 27, 3.6, 3.2), { depth: 1 });
     return;
   }
-  const reach = date ? '15,28,1.6 12.6,33,1.5 13,37,1.8' : '15,28,1.6 10.5,31,1.5 7.4,33.4,1.9';
-  c.part(fur, [rope(reach), rope('31,28,1.6 33.6,33,1.5 33,37,1.8')], { depth: 1, line: date ? 'cherry' : 'plum' });
-  if (date) c.rows(11, 35, ['wfwf', 'fwfw', 'wfwf']).rows(31, 35, ['wfwf', 'fwfw', 'wfwf']);
-  else c.part(copper, pair(23, ellipse(15.5, 26.8, 3.2, 2.8)), { depth: 1 });
+  const [left, right] = stance.arms ?? [
+    date ? '15,28,1.6 12.6,33,1.5 13,37,1.8' : '15,28,1.6 10.5,31,1.5 7.4,33.4,1.9',
+    '31,28,1.6 33.6,33,1.5 33,37,1.8',
+  ];
+  c.part(fur, [rope(left), rope(right)], { depth: 1, line: date ? 'cherry' : 'plum' });
+  if (date) {
+    for (const arm of [left, right]) {
+      const [x, y] = points(arm).at(-1)! as [number, number];
+      c.rows(Math.round(x - 2), Math.round(y - 2), ['.wf.', 'fwfw', 'wfwf', '.wf.'], { line: 'iron' });
+    }
+  } else c.part(copper, pair(23, ellipse(15.5, 26.8, 3.2, 2.8)), { depth: 1 });
 }
 
-function head(c: Canvas, { facing, talks, traits }: Pose) {
+export function head(c: Canvas, { facing, talks, traits }: Pose) {
   if (traits.has('Armor')) {
     c.part(copper, [ellipse(23, 16, 8.4, 7), polygon('16,14 14,3 22,9'), polygon('30,14 32,3 24,9')], {
       depth: 3,
@@ -220,7 +172,7 @@ function head(c: Canvas, { facing, talks, traits }: Pose) {
   ]);
 }
 
-export function nereth(pose: Pose): Canvas {
+export function nereth(pose: Pose, stance: Stance = {}): Canvas {
   const c = new Canvas(46, 54);
   const upper = c.blank();
   const back = pose.facing === 'up';
@@ -228,13 +180,16 @@ export function nereth(pose: Pose): Canvas {
   if (!back && !pose.traits.has('Armor')) mane(upper, pose);
   if (!plain && !back)
     c.part(copper, pose.facing === 'left' ? ellipse(29, 29, 3.8, 5) : pair(23, ellipse(13, 28.5, 3.6, 5)));
-  legs(c, pose);
+  legs(c, pose, stance);
   if (!plain && pose.facing !== 'left') spear(c, pose.traits.has('Spear'));
-  trunk(upper, pose);
+  if (pose.traits.has('Jetpack')) {
+    const spouts = { down: [13, 33], up: [19, 27], left: [29.5], right: [] }[pose.facing];
+    const flames = spouts.map(x => rope(`${x},34,2.4 ${x},${39 + (pose.step % 2) * 2},1`));
+    upper.part(['copper', 'honey', 'white'], flames, { depth: 1 });
+  }
+  trunk(upper, pose, stance);
   if (!plain && back) upper.part(copper, pair(23, ellipse(19, 30, 3.8, 5)), { line: 'plum' });
   head(upper, pose);
   if (back && !pose.traits.has('Armor')) mane(upper, pose);
-  return c.put(upper, 0, gait(pose).sink).outline('ink');
+  return c.put(upper, 0, stance.sink ?? gait(pose).sink).outline('ink');
 }
-
-export const person: Person = { figure: nereth };

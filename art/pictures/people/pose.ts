@@ -1,4 +1,4 @@
-import { animation, type Canvas } from '#art/kit';
+import { animation, Canvas, tick } from '#art/kit';
 import type { Drawing } from '#art/types';
 
 export type Facing = 'down' | 'left' | 'right' | 'up';
@@ -61,3 +61,23 @@ export function talking(figure: Figure, pose: Pose): Drawing {
 export function seen(figure: Figure, pose: Pose): Canvas {
   return pose.facing === 'right' ? figure({ ...pose, facing: 'left' }).mirrored() : figure(pose);
 }
+
+/** Several figures in one picture, each as far beside its middle and above its floor as given. */
+export function together(
+  width: number,
+  height: number,
+  ...figures: readonly (readonly [figure: Canvas, aside: number, up?: number])[]
+): Canvas {
+  const picture = new Canvas(width, height);
+  for (const [figure, aside, up = 0] of figures) {
+    picture.put(figure, Math.round((width - figure.width) / 2 + aside), height - figure.height - up);
+  }
+  return picture;
+}
+
+/** Frames that last differently long: canvas and ticks in turn. */
+export const timed = (...frames: readonly (readonly [Canvas, ticks: number])[]): Drawing => ({
+  frames: frames.map(([canvas, ticks]) => canvas.frame(ticks * tick)),
+});
+
+export const count = (length: number): number[] => Array.from({ length }, (_, index) => index);

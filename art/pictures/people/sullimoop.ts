@@ -78,15 +78,7 @@ export function sack(facing: Facing): Canvas {
 /** In everybody's way, quietly: the lantern lies on its side and breathes. */
 function lying(breath: number): Canvas {
   const c = new Canvas(44, 40);
-  c.part(
-    lilac,
-    rope([
-      [12, 33, 2.2],
-      [22, 36, 2.4],
-      [33, 35, 2.4],
-    ]),
-    { depth: 1 },
-  );
+  c.part(lilac, rope('12,33,2.2 22,36,2.4 33,35,2.4'), { depth: 1 });
   c.part(lilac, ellipse(21, 28 - breath / 2, 13, 10.4 + breath / 2), { depth: 4 }).part(
     glow,
     ellipse(18, 28, 8, 7 + breath / 2),

@@ -1,5 +1,5 @@
 import { animation, archived, Canvas, lightness, pixel } from '#art/kit';
-import { type Facing, type Person, type Pose, standing } from './pose';
+import { count, type Facing, type Person, type Pose, standing } from './pose';
 
 type Side = 'down' | 'up' | 'left';
 
@@ -215,7 +215,7 @@ function upright(c: Canvas, { facing, step, traits }: Pose): Canvas {
   return c;
 }
 
-function tamsel(pose: Pose): Canvas {
+export function tamsel(pose: Pose): Canvas {
   const c = new Canvas(20, 29);
   const { facing, step, traits } = pose;
   const side = facing === 'left' || facing === 'right';
@@ -260,6 +260,21 @@ const late = (facing: Facing) =>
     5,
   );
 
+/** Strokes the sleeping friend: the arm goes down and back, the head follows. */
+const stroke = (frame: number) =>
+  tamsel({ ...standing, facing: 'right', step: frame % 2 ? 2 : 0 }).overlay(c =>
+    c.rows(11 + frame, 19, ['cccC.', '.cccM', '...MM']),
+  );
+
+/** The cup tips over, runs dry and is shaken once. */
+const pouring = (frame: number) => {
+  const c = new Canvas(30, 29).put(tamsel({ ...standing, facing: 'left' }), 5, 0);
+  const tipped = [cup, cup, ['Qww', 'Qww', 'Tff'], ['www', 'wwf', 'QqT']][Math.min(3, Math.floor(frame / 2))]!;
+  c.rows(3, 17 - (frame === 7 ? 1 : 0), tipped, { line: 'ink' });
+  const water = ['Q', 'q', 'Q', 'q', 'Q', 'q', 'Q', 'qT'].slice(0, frame < 4 || frame > 7 ? 0 : 8);
+  return c.rows(2, 21, water);
+};
+
 export const person: Person = {
   figure: pose => {
     if (pose.traits.has('Jetpack')) return flying(pose, !pose.traits.has('Off'));
@@ -272,11 +287,13 @@ export const person: Person = {
         `${named(facing)}VeyraFake`,
         () =>
           animation(
-            [0, 1, 2, 3].map(step => double(tamsel({ ...standing, facing, step }))),
+            count(4).map(step => double(tamsel({ ...standing, facing, step }))),
             5,
           ),
       ]),
     ),
     LeftVeyra: () => late('left'),
+    LeftWaterPour: () => animation(count(9).map(pouring), 6),
+    Pat: () => animation([0, 1, 2, 1].map(stroke), 6),
   },
 };

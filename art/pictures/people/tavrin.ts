@@ -1,6 +1,6 @@
 import type { Ramp } from '#art/kit';
 import { blob, Canvas, ellipse, pair, rope } from '#art/kit';
-import { gait, type Person, type Pose } from './pose';
+import { gait, type Pose } from './pose';
 
 // Only colours whose red is 0 or 255: his true form is found by leaving out all others.
 const fur: Ramp = ['coral', 'salmon', 'blush'];
@@ -31,14 +31,11 @@ function cardigan(c: Canvas, aside: boolean) {
 
 function front(c: Canvas, { facing, talks, traits }: Pose) {
   const back = facing === 'up';
-  const sad = traits.has('Sad');
+  const shut = traits.has('Shut');
+  const sad = traits.has('Sad') || shut;
   (traits.has('Home') ? cardigan : poncho)(c, false);
   const tip = sad ? 17 : 13;
-  const ear = rope([
-    [13, 13, 2],
-    [7.5, sad ? 13.4 : 11.4, 2.6],
-    [3.4, tip, 1.3],
-  ]);
+  const ear = rope(`13,13,2 7.5,${sad ? 13.4 : 11.4},2.6 3.4,${tip},1.3`);
   c.part(fur, pair(19, ear), { depth: 1 });
   c.rows(2, tip + 2, tassel).rows(35, tip + 2, tassel);
   c.part(mane, blob('10,17 9.6,10 28.4,10 28,17 26,22 22.6,20.6 19,23 15.4,20.6 12,22'), { depth: 1 });
@@ -58,9 +55,9 @@ function front(c: Canvas, { facing, talks, traits }: Pose) {
   c.rows(14, 4, ['..www.', 'ww....', 'w.....']);
   if (back) return;
   c.rows(13, 10, [
-    sad ? 'oo........oo' : '.wo......wo.',
-    '.oo......oo.',
-    '.oo......oo.',
+    shut ? '............' : sad ? 'oo........oo' : '.wo......wo.',
+    shut ? 'o..o....o..o' : '.oo......oo.',
+    shut ? '.oo......oo.' : '.oo......oo.',
     '....kttk....',
     sad ? '...kkttkk...' : 'u..kkttkk..u',
     talks ? '...kAccAk...' : sad ? '....kAAk....' : 'u..kAkkAk..u',
@@ -78,15 +75,7 @@ function side(c: Canvas, { talks, traits }: Pose) {
     depth: 1,
   });
   const tip = sad ? 18.5 : 15;
-  c.part(
-    fur,
-    rope([
-      [21, 11.6, 2],
-      [24.6, 12.6, 2.6],
-      [27.6, tip, 1.4],
-    ]),
-    { depth: 1, line: 'petrol' },
-  );
+  c.part(fur, rope(`21,11.6,2 24.6,12.6,2.6 27.6,${tip},1.4`), { depth: 1, line: 'petrol' });
   c.rows(27, tip + 2, tassel);
   c.rows(8, 11, [sad ? '....oo' : '....wo', '....oo', 'tt..oo', 'ttk...', 'kkk..u', talks ? '.kAc..' : '.kAA..']);
 }
@@ -106,5 +95,3 @@ export function tavrin(pose: Pose): Canvas {
   (aside ? side : front)(upper, pose);
   return c.put(upper, 0, sink).outline('ink');
 }
-
-export const person: Person = { figure: tavrin };

@@ -1,6 +1,6 @@
-import { Canvas, ellipse, lathe, rope } from '#art/kit';
+import { animation, Canvas, ellipse, lathe, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose } from './pose';
+import { count, gait, type Person, type Pose, posed } from './pose';
 
 const { jade, amber } = stuff;
 const pens = ['R.q.w.L', 'r.r.r.r', 'rrrrrrr', 'aaaaaaa', 'rrrrrrr'];
@@ -50,15 +50,7 @@ function side(c: Canvas, pose: Pose) {
   c.part(amber, lathe(20.6, '15,2 18,3 22,3.6 26,3.6'), { depth: 1, drop: 0 });
   c.rows(18, 18, ['R.q.w', 'r.r.r', 'rrrrr'], { glows: true });
   const { stride } = gait(pose);
-  c.part(
-    jade,
-    rope([
-      [25, 17, 1.7],
-      [25 + stride, 20, 1.6],
-      [22 - 2 * stride, 23, 1.7],
-    ]),
-    { depth: 1 },
-  );
+  c.part(jade, rope(`25,17,1.7 ${25 + stride},20,1.6 ${22 - 2 * stride},23,1.7`), { depth: 1 });
   c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(16, 12, 4, 3), ellipse(23, 7, 4.2, 4)], { drop: 1 });
   const sad = pose.traits.has('Sad');
   c.rows(20, 4, [sad ? '.wjj.' : '.www.', 'wwwww', 'eewww', 'eewww', '.eww.']);
@@ -93,4 +85,42 @@ export function tessop(pose: Pose): Canvas {
   return c.outline('ink');
 }
 
-export const person: Person = { figure: tessop };
+const freaked = () =>
+  tessop(posed({ talks: true }, 'Sad')).overlay(c =>
+    c.part(jade, [rope('18,18,1.6 14,15,1.5 14.6,11.6,1.7'), rope('30,18,1.6 34,15,1.5 33.4,11.6,1.7')], { depth: 1 }),
+  );
+
+/** On the bench: the feet hang, the apron folds over the knees. */
+function sitting(red: number, ...traits: string[]): Canvas {
+  const c = new Canvas(48, 30);
+  const body = tessop(posed({}, ...traits));
+  c.put(body.crop(0, 0, 48, 25), 0, 2).overlay(feet =>
+    feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }),
+  );
+  // She colours from the cheeks outwards.
+  const flush = [undefined, 'salmon', 'coral', 'cherry'] as const;
+  const reach = 1 + red / 3;
+  const tone = flush[Math.min(3, Math.ceil(red / 5))];
+  if (tone)
+    c.weave(
+      'jade',
+      tone,
+      (x, y) => y > 9 && y < 19 && Math.min(Math.abs(x - 17), Math.abs(x - 31)) < reach && Math.abs(y - 14) < reach,
+    );
+  return c;
+}
+
+export const person: Person = {
+  figure: tessop,
+  scenes: {
+    Freaked: () => still(freaked()),
+    Sit: () => animation([sitting(0), sitting(1)], 15),
+    Sitdown: () => still(sitting(2, 'Sad')),
+    Sitonion: () => still(sitting(0).rows(20, 13, ['GGGGGGGG', 'GccccccG', '.GccccG.'])),
+    Sitred: () =>
+      animation(
+        count(17).map(red => sitting(red)),
+        6,
+      ),
+  },
+};

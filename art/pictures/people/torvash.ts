@@ -19,18 +19,7 @@ export function torvash(pose: Pose): Canvas {
     const open = pose.talks ? 1 : 0;
     body.rows(9, 11, ['bbbb....bbbb', '.wo......ow.', '.oo......oo.']);
     body
-      .part(
-        ['bark', 'rust', 'copper'],
-        pair(
-          15,
-          rope([
-            [14, 17, 1.8],
-            [9, 18 - open, 2.2],
-            [5, 15.6 - open, 1],
-          ]),
-        ),
-        { depth: 1 },
-      )
+      .part(['bark', 'rust', 'copper'], pair(15, rope(`14,17,1.8 9,${18 - open},2.2 5,${15.6 - open},1`)), { depth: 1 })
       .rows(13, 14, ['.cc.', 'cccC', '.CC.']);
     body.part(white, box(10, 21, 10, 8), { depth: 1, line: 'bark' }).rows(14, 22, ['ff', '..', 'ff']);
   }

@@ -56,11 +56,7 @@ function arm(c: Canvas, side: -1 | 1, { at: [out, up], shape }: Hand, lift: numb
   const [mx, my] = [(axis + side * 12 + x) / 2, (shoulder + y) / 2];
   for (const bend of [-3, 3]) {
     c.fill(
-      rope([
-        [axis + side * 11, shoulder + bend / 3, 0.75],
-        [mx, my + bend, 0.75],
-        [x, y, 0.75],
-      ]),
+      rope(`${axis + side * 11},${shoulder + bend / 3},0.75 ${mx},${my + bend},0.75 ${x},${y},0.75`),
       bend < 0 ? 'mist' : 'fog',
     );
   }
@@ -94,14 +90,7 @@ function vexalon(pose: Pose): Canvas {
   const under = c.blank();
   if (pose.jet)
     under
-      .part(
-        gold,
-        rope([
-          [axis, 41, 3.4],
-          [axis, 47 + (pose.wheel ?? 0), 2],
-        ]),
-        { line: 'copper' },
-      )
+      .part(gold, rope(`${axis},41,3.4 ${axis},${47 + (pose.wheel ?? 0)},2`), { line: 'copper' })
       .fill(ellipse(axis, 44, 1.6, 3), 'white');
   else {
     under
@@ -109,10 +98,9 @@ function vexalon(pose: Pose): Canvas {
       .part(copper, ellipse(axis, 42, 3.4), { depth: 1, line: 'slate' });
     const turn = ((pose.wheel ?? 0) * Math.PI) / 4;
     under.fill(
-      rope([
-        [axis - 2.4 * Math.cos(turn), 42 - 2.4 * Math.sin(turn), 0.6],
-        [axis + 2.4 * Math.cos(turn), 42 + 2.4 * Math.sin(turn), 0.6],
-      ]),
+      rope(
+        `${axis - 2.4 * Math.cos(turn)},${42 - 2.4 * Math.sin(turn)},0.6 ${axis + 2.4 * Math.cos(turn)},${42 + 2.4 * Math.sin(turn)},0.6`,
+      ),
       'honey',
     );
   }

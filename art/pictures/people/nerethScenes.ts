@@ -1,0 +1,176 @@
+import { animation, Canvas, ellipse, still } from '#art/kit';
+import type { Drawing } from '#art/types';
+import { stuff } from '../materials';
+import { bimm } from './bimm';
+import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
+import { count, type Person, posed, together } from './pose';
+
+const { cherry, sky } = stuff;
+const date = posed({}, 'Date');
+const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
+const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
+const hanging = '15,28,1.6 12.6,33,1.5 13,37,1.8';
+const hangingRight = '31,28,1.6 33.6,33,1.5 33,37,1.8';
+const planted = '19,38,2.6 18,49,2.2';
+const plantedRight = '27,38,2.6 28,49,2.2';
+const seat: Stance = { legs: ['19,42,2.8 15.6,44,2.6 15.4,50,2.2', '27,42,2.8 30.4,44,2.6 30.6,50,2.2'], sink: 5 };
+
+/** Each gesture is two stances between which she goes on for as long as it takes. */
+const gestures: Readonly<Record<string, readonly [Stance, Stance]>> = {
+  Flex: [{ arms: [flexed, flexedRight] }, { arms: [flexed, flexedRight], sink: 1 }],
+  Grab: [
+    { arms: [hanging, '31,28,1.8 37,28,1.6 42,29,1.8'] },
+    { arms: [hanging, '31,28,1.8 36,28,1.6 41,29,1.8'], sink: 1 },
+  ],
+  Kick: [
+    { arms: [hanging, flexedRight], legs: [planted, '27,38,2.6 34,38,2.4 41,36,2'] },
+    { arms: [flexed, hangingRight], legs: [planted, '27,38,2.6 33,42,2.4 35,48,2'] },
+  ],
+  Leap: [
+    { arms: [flexed, flexedRight], legs: ['19,36,2.6 13,39,2.4 15,45,2', '27,36,2.6 33,39,2.4 31,45,2'], sink: -1 },
+    { arms: [flexed, flexedRight], legs: ['19,36,2.6 14,40,2.4 13,46,2', '27,36,2.6 32,40,2.4 33,46,2'], sink: 0 },
+  ],
+  Namaste: [
+    { arms: ['15,28,1.6 15,34,1.6 21,32,1.8', '31,28,1.6 31,34,1.6 25,32,1.8'] },
+    { arms: ['15,28,1.6 15,34,1.6 21,32,1.8', '31,28,1.6 31,34,1.6 25,32,1.8'], sink: 1 },
+  ],
+  OMG: [
+    { arms: ['15,28,1.6 9,26,1.6 13,20,1.8', '31,28,1.6 37,26,1.6 33,20,1.8'] },
+    { arms: ['15,28,1.6 9,26,1.6 13,20,1.8', '31,28,1.6 37,26,1.6 33,20,1.8'], sink: 1 },
+  ],
+  Stomp: [
+    { arms: [flexed, flexedRight], legs: [planted, '27,37,2.6 33,38,2.4 31,43,2'] },
+    { arms: [flexed, flexedRight], legs: [planted, plantedRight], sink: 2 },
+  ],
+  Throw: [
+    { arms: [hanging, '31,28,1.8 37,23,1.6 39,15,1.8'] },
+    { arms: [hanging, '31,28,1.8 38,28,1.6 43,31,1.8'], sink: 1 },
+  ],
+  Uppercut: [
+    { arms: [flexed, '31,28,1.8 35,33,1.8 37,30,1.8'], sink: 2 },
+    { arms: [flexed, '31,28,1.8 34,18,1.8 35,9,2'], sink: -1 },
+  ],
+};
+
+const gesture = (
+  [from, to]: readonly [Stance, Stance],
+  pose = date,
+  after: (c: Canvas, frame: number) => Canvas = c => c,
+): Drawing => animation([after(nereth(pose, from), 0), after(nereth({ ...pose, step: 1 }, to), 1)], 8);
+
+/** Angry or ashamed, she colours up to the ears. */
+const red = (c: Canvas) => c.each((value, x, y) => (y < 25 && x > 9 && x < 37 ? (flushed.get(value) ?? value) : value));
+const flushed = new Map(
+  (
+    [
+      [0xffd3e6ed, 0xff4d60ff],
+      [0xffa0887c, 0xff3f24b3],
+      [0xffffffff, 0xff809cff],
+    ] as const
+  ).map(([from, to]) => [from >>> 0, to >>> 0]),
+);
+
+const tomatoes = (c: Canvas) =>
+  c.overlay(layer =>
+    layer
+      .part(cherry, [ellipse(12, 51, 2.4, 2), ellipse(36, 51.4, 2, 1.8)], { depth: 1 })
+      .rows(20, 51, ['C.cC.c.C', '.CCcCCc.']),
+  );
+const soot = (c: Canvas) =>
+  c
+    .rows(16, 12, ['o..o.....oo.', '.oo...o...o.', '..........o.', 'oo......o...'])
+    .rows(18, 26, ['o.o..o.o', '.o...oo.', 'o...o...']);
+
+/** The captain holds the boy high and shakes the truth out of him. */
+function grabbed(frame: number): Canvas {
+  const held = frame > 0 && frame < 29;
+  const arm = held ? '31,28,1.8 36,22,1.7 39,16,1.9' : hangingRight;
+  const captain = nereth(posed({ talks: frame % 4 > 1 }), { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', arm] });
+  return together(
+    80,
+    54,
+    [captain, 0],
+    [bimm(posed({ talks: true }, held ? '' : 'Sad')), 28 + (held ? frame % 2 : 0), held ? 18 : 0],
+  );
+}
+
+/** Nothing but the head: the faces of the bench scene, one after another. */
+const faces = [
+  posed({}, 'Date'),
+  posed({ talks: true }, 'Date'),
+  posed({}, 'Date', 'Stoic'),
+  posed({ talks: true }, 'Date', 'Stoic'),
+  posed({}, 'Date'),
+  posed({ talks: true }, 'Date'),
+  posed({}, 'Date', 'Stoic'),
+];
+const headAlone = (frame: number) => {
+  const c = new Canvas(46, 54);
+  mane(c, faces[frame]!);
+  head(c, faces[frame]!);
+  return new Canvas(46, 54).put((frame === 2 || frame === 3 || frame === 5 ? red(c) : c).outline('ink'), 0, seat.sink);
+};
+const headless = (facing: 'down' | 'left') => {
+  const pose = { ...date, facing };
+  const body = new Canvas(46, 54);
+  trunk(body, pose, seat);
+  const c = new Canvas(46, 54);
+  legs(c, pose, seat);
+  return c.put(body, 0, seat.sink).outline('ink');
+};
+
+const turn = [
+  posed({ facing: 'up' }, 'Armor'),
+  posed({ facing: 'up', step: 2 }, 'Armor'),
+  posed({ facing: 'up' }, 'Armor'),
+  posed({ facing: 'up' }),
+  posed({ facing: 'up', step: 2 }),
+  posed({ facing: 'left' }),
+  posed({ facing: 'left', step: 2 }),
+  posed({ facing: 'down', step: 2 }),
+  posed({ facing: 'down' }),
+];
+
+const phone = () =>
+  nereth(posed({}, 'Armor'), { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', '31,28,1.6 37,26,1.6 34,19,1.8'] }).rows(
+    33,
+    12,
+    ['.Qq', 'QqT', '.qT', '.qT', 'QqT', '.qT'],
+    { line: 'ink' },
+  );
+
+/** Head first, the spear ahead, jets above. */
+const dive = (frame: number) => {
+  const c = nereth(posed({ step: frame }, 'Armor'), { legs: ['19,38,2.6 20,49,2.2', '27,38,2.6 26,49,2.2'] }).upended();
+  return c.part(sky, [ellipse(13, 6 + frame, 1.6, 4), ellipse(33, 6 + frame, 1.6, 4)], { depth: 1 });
+};
+
+export const person: Person = {
+  figure: pose => nereth(pose),
+  scenes: {
+    ...Object.fromEntries(Object.entries(gestures).map(([name, stances]) => [`Date${name}`, () => gesture(stances)])),
+    DateThrowTalk: () => gesture(gestures.Throw!, { ...date, talks: true }),
+    DateStompTomato: () => gesture(gestures.Stomp!, date, tomatoes),
+    DateTomato: () => gesture(gestures.OMG!, { ...date, talks: true }, red),
+    DateBurnt: () => gesture(gestures.Namaste!, posed({}, 'Date', 'Stoic'), soot),
+    DateSit: () => animation([nereth(date, seat), nereth({ ...date, step: 1 }, seat)], 15),
+    Kick: () => gesture(gestures.Kick!, posed({})),
+    Dive: () => animation([dive(0), dive(1)], 2),
+    Fallen: () =>
+      still(
+        nereth(posed({ facing: 'up' }))
+          .turned()
+          .crop(0, 12, 54, 26),
+      ),
+    GrabBimm: () => animation(count(30).map(grabbed), 3),
+    Phone: () => still(phone()),
+    Sithead: () => animation(count(7).map(headAlone), 8),
+    Sitred: () => still(headless('down')),
+    Sitside: () => animation([headless('left'), headless('left')], 8),
+    Turn: () =>
+      animation(
+        turn.map(pose => (pose.facing === 'left' ? nereth(pose).mirrored() : nereth(pose))),
+        8,
+      ),
+  },
+};

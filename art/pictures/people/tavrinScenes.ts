@@ -1,0 +1,120 @@
+import { animation, Canvas, ellipse, type Ramp, rope, still } from '#art/kit';
+import { count, type Person, type Pose, posed, seen, together } from './pose';
+import { tamsel } from './tamsel';
+import { tavrin } from './tavrin';
+
+const fur: Ramp = ['coral', 'salmon', 'blush'];
+const arm = (path: string) => (c: Canvas) => c.part(fur, rope(path), { depth: 1 });
+const of = (...traits: string[]) => tavrin(posed({}, ...traits));
+
+/** Sunk by some pixels: kneeling, landing, bowing. */
+const lower = (figure: Canvas, by: number) =>
+  new Canvas(figure.width, figure.height).put(figure.crop(0, 0, figure.width, figure.height - by), 0, by);
+
+/** Tears run from shut eyes, one after the other. */
+const crying = (frame: number) => {
+  const c = of('Shut').overlay(arm('12,25,1.8 13,21,1.7 15,18,1.8')).overlay(arm('26,25,1.8 25,21,1.7 23,18,1.8'));
+  const fall = frame % 4;
+  return c.rows(11, 14 + fall, ['T', 'T']).rows(26, 14 + ((fall + 2) % 4), ['T', 'T']);
+};
+
+/** Rising: the poncho fills with air. */
+const airborne = (up: number, spread: number) => {
+  const c = together(44, 60, [tavrin(posed({ step: spread % 2 ? 1 : 3 })), 0, up]);
+  return c.overlay(layer =>
+    layer.part(
+      ['honey', 'cream', 'white'],
+      [rope(`13,${52 - up},2 6,${50 - up - spread},2.4`), rope(`31,${52 - up},2 38,${50 - up - spread},2.4`)],
+      { depth: 1 },
+    ),
+  );
+};
+const rise = [0, 2, 5, 9, 13, 16, 17, 18, 19, 18];
+const sink = [19, 17, 14, 10, 6, 3, 1, 0, 0];
+
+/** The friend comes closer; one sleeve closes round the suit. */
+function hug(near: number, ...friend: string[]): Canvas {
+  const child = tamsel(posed({ facing: 'left' }, ...friend));
+  const both = together(
+    50,
+    33,
+    [child, 11 - near * 0.8],
+    [seen(tavrin, posed({ facing: 'right' }, 'Shut')), -7 + near * 0.5],
+  );
+  return near < 3 ? both : both.overlay(arm(`20,24,1.9 26,26,1.8 ${27 + near},25,1.8`));
+}
+const hugs = (nears: readonly number[], ...friend: string[]) => nears.map(near => hug(near, ...friend));
+
+const earTug = (pull: number, ...friend: string[]) => {
+  const c = together(
+    60,
+    33,
+    [of('Sad'), 0],
+    [tamsel(posed({ facing: 'left', step: pull ? 2 : 0 }, ...friend)), 21 + pull],
+  );
+  return c.overlay(layer =>
+    arm(`38,14,2.2 ${42 + pull},16,1.7`)(layer).part(['fog', 'white', 'white'], ellipse(44 + pull, 18, 1.9), {
+      depth: 1,
+    }),
+  );
+};
+
+const petting = (side: number, ...friend: string[]) =>
+  together(60, 33, [of(), 0], [tamsel(posed({}, ...friend)), 18]).overlay(
+    arm(`27,24,1.9 34,${12 + side},1.8 ${44 + side * 2},6,1.9`),
+  );
+
+const handInHand = (step: number, ...friend: string[]) => {
+  const walk: Partial<Omit<Pose, 'traits'>> = { facing: 'right', step };
+  const both = together(58, 33, [seen(tavrin, posed(walk)), -6], [tamsel(posed(walk, ...friend)), 12.5]);
+  return both.overlay(arm('27,25,1.7 33,25,1.5'));
+};
+
+/** In bed, on the back: only what looks out from under the blanket. */
+const asleep = (...traits: string[]) => of('Shut', ...traits).crop(0, 0, 38, 30);
+
+const friends = { '': [], Water: ['Water'] } as const;
+const withFriend = (name: string, picture: (...friend: string[]) => Canvas[], ticks: number) =>
+  Object.entries(friends).map(
+    ([suffix, traits]) => [`${name}${suffix}`, () => animation(picture(...traits), ticks)] as const,
+  );
+
+export const person: Person = {
+  figure: tavrin,
+  scenes: {
+    Bow: () => animation([lower(of('Shut'), 2), lower(of('Shut'), 3)], 15),
+    Cry1: () => animation(count(4).map(crying), 5),
+    Cry2: () =>
+      animation(
+        count(4).map(frame => lower(crying(frame), 1 + (frame % 2))),
+        6,
+      ),
+    Cry3: () =>
+      animation(
+        count(3).map(frame => lower(crying(frame), 2 + frame)),
+        8,
+      ),
+    Fly1: () =>
+      animation(
+        rise.map((up, frame) => airborne(up, Math.min(4, frame))),
+        4,
+      ),
+    Fly2: () =>
+      animation(
+        sink.map((up, frame) => airborne(up, Math.max(0, 4 - Math.floor(frame / 2)))),
+        4,
+      ),
+    Hug1: () => animation(hugs([3, 6]), 10),
+    Hug1NormalWater: () => animation(hugs([3, 6], 'Water'), 10),
+    Hug2: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 5),
+    Hug3: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 6),
+    Kneel: () => still(lower(of(), 6)),
+    Sleepingbeauty: () => still(asleep()),
+    Sleepingsadly: () => still(asleep('Sad').rows(26, 14, ['T', 'T'])),
+    ...Object.fromEntries([
+      ...withFriend('EarTug', (...friend) => [earTug(0, ...friend), earTug(2, ...friend)], 8),
+      ...withFriend('Pet', (...friend) => [petting(0, ...friend), petting(1, ...friend)], 8),
+      ...withFriend('RightHandhold', (...friend) => count(4).map(step => handInHand(step, ...friend)), 5),
+    ]),
+  },
+};

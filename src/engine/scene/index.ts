@@ -1,13 +1,17 @@
 export * from './anchored';
 export * from './animation';
 export * from './base';
+export * from './character';
 export * from './circle';
 export type { Crop } from './crop';
+export * from './entity';
 export type { ScreenArea } from './filters';
+export { type HitboxFilter, KintarHitbox } from './hitbox';
 export * from './layer';
 export * from './line';
 export type { Metadata } from './metadata';
 export * from './object';
+export * from './player';
 export * from './rectangle';
 export * from './renderer';
 export * from './sized';

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Translation, translator } from './translator';
+
+const english = {
+  menu: { save: 'Save', back: 'Return', lines: ['One', 'Two'], count: (gold: number) => [`${gold}G`] },
+  talk: { shop: { hello: 'Hello', bye: 'Bye' } },
+};
+const text = translator.cascadeClone(english) as typeof english;
+const font = { source: 'font.png' };
+let width = 0;
+
+translator.addText('test', text);
+translator.addAsset('fTest', font);
+translator.addControl<number>('width', value => (width = value), 3);
+
+const german = {
+  menu: { save: 'Sichern', lines: ['Eins'], count: gold => [`${gold} Gold`] },
+  talk: { shop: { hello: 'Guten Tag' } },
+} satisfies Translation<typeof english>;
+translator.registry.of('test').addLanguage('de', german);
+translator.content.addLanguage('de', { fTest: 'schrift.png' });
+translator.values.addLanguage('de', { width: 5 });
+
+translator.registry.of('test').addLanguage('tr', { menu: { back: 'Geri' }, extra: 'unknown' });
+translator.content.addLanguage('tr', { fTest: '' });
+translator.values.addLanguage('tr', { width: null });
+
+beforeEach(() => translator.updateLanguage('default'));
+
+test('a pack speaks where it can, and English everywhere else', () => {
+  const { shop } = text.talk;
+  translator.updateLanguage('de');
+  expect(text.menu).toEqual({ ...english.menu, ...german.menu });
+  expect(shop).toEqual({ hello: 'Guten Tag', bye: 'Bye' });
+  expect([font.source, width]).toEqual(['schrift.png', 5]);
+});
+
+test.for(['default', 'unknown'])('nothing of a pack is left after a change to %s', code => {
+  translator.updateLanguage('de');
+  translator.updateLanguage('tr');
+  expect(text).toEqual({ ...english, menu: { ...english.menu, back: 'Geri' } });
+  expect([font.source, width]).toEqual(['font.png', 3]);
+  translator.updateLanguage(code);
+  expect(text).toEqual(english);
+});
+
+test('a pack with a wrong key or another kind of leaf does not compile', () => {
+  const packs: Translation<typeof english>[] = [
+    // @ts-expect-error
+    { menu: { sav: 'Sichern' } },
+    // @ts-expect-error
+    { menu: { save: ['Sichern'] } },
+    // @ts-expect-error
+    { talk: { shop: 'Laden' } },
+  ];
+  expect(packs).toHaveLength(3);
+});

@@ -1,0 +1,105 @@
+import { KintarRegistry, loadLine } from '#engine/core';
+import { type KintarFont, KintarText } from '#engine/text';
+import { ZorvaneTranslatable } from './records';
+
+/**
+ * What a language pack may say in place of a text tree: the same keys with the same kinds of leaves, and English wherever
+ * one is left out. A list may have another length.
+ */
+export type Translation<Tree> = { [Key in keyof Tree]?: TranslatedMember<Tree[Key]> };
+
+type TranslatedMember<Member> = Member extends string
+  ? string
+  : Member extends number
+    ? number
+    : Member extends readonly (infer Entry)[]
+      ? readonly TranslatedMember<Entry>[]
+      : Member extends (...args: never) => unknown
+        ? Member
+        : Translation<Member>;
+
+/** A nested record. Texts, numbers, lists and functions are leaves, and replaced whole. */
+type TextTree = Record<string, unknown>;
+
+const isBranch = (member: unknown): member is TextTree =>
+  typeof member === 'object' && member !== null && !Array.isArray(member);
+
+/**
+ * Switches the whole game between English and its language packs while it runs. Texts are rewritten in place, so that
+ * whoever holds a part of a tree reads the new language at once; therefore texts are read when they are shown, and never
+ * copied.
+ */
+export const translator = {
+  /** The language codes, in the order in which menus offer them. */
+  langs: ['default'],
+  fonts: [] as KintarFont[],
+  /** Assets whose file differs between languages. */
+  assets: [] as [key: string, asset: { source: string }][],
+  /** Files by asset key. */
+  content: new ZorvaneTranslatable<Record<string, string>>({}),
+  /** The live trees, each with the top-level keys that it had when it was registered. */
+  texts: [] as [key: string, tree: TextTree, members: string[]][],
+  /** The English texts as they were registered, and those of the packs. */
+  registry: new KintarRegistry<string, ZorvaneTranslatable<TextTree>>(new ZorvaneTranslatable({})),
+  controls: [] as [key: string, setter: (value: unknown) => void][],
+  /** The values for the controls, by their keys. */
+  values: new ZorvaneTranslatable<TextTree>({}),
+
+  addAsset(key: string, asset: { source: string }): void {
+    translator.assets.push([key, asset]);
+    translator.content.defaults[key] = asset.source;
+  },
+
+  addText(key: string, tree: object): void {
+    translator.texts.push([key, tree as TextTree, Object.keys(tree)]);
+    translator.registry.register(key, new ZorvaneTranslatable(translator.cascadeClone(tree as TextTree)));
+  },
+
+  /** Registers something else that differs between languages; the setter is called at every change. */
+  addControl<Value>(key: string, setter: (value: Value) => void, fallback: Value): void {
+    translator.controls.push([key, setter as (value: unknown) => void]);
+    translator.values.defaults[key] = fallback;
+  },
+
+  /** Copies the branches of a tree; the leaves are shared. */
+  cascadeClone(tree: TextTree): TextTree {
+    return Object.fromEntries(
+      Object.entries(tree).map(([key, member]) => [key, isBranch(member) ? translator.cascadeClone(member) : member]),
+    );
+  },
+
+  /** Replaces the leaves of a tree by those of a language, or by the default ones where it has none. */
+  cascadeReplace(target: TextTree, language?: TextTree | null, defaults?: TextTree | null): void {
+    defaults ??= target;
+    language ??= defaults;
+    for (const [key, member] of Object.entries(target)) {
+      if (isBranch(member)) {
+        translator.cascadeReplace(member, language[key] as TextTree | undefined, defaults[key] as TextTree | undefined);
+      } else target[key] = language[key] ?? defaults[key] ?? member;
+    }
+  },
+
+  /**
+   * Changes the language. All texts are new when the call returns; assets that are loaded keep their content until they
+   * are loaded again.
+   */
+  async updateLanguage(code: string): Promise<void> {
+    const { assets, content, controls, fonts, registry, texts, values } = translator;
+    for (const font of fonts) font.reset();
+    const files = content.getLanguage(code);
+    for (const [key, asset] of assets) asset.source = files[key] || content.defaults[key];
+    for (const [key, tree, members] of texts) {
+      const translatable = registry.of(key);
+      const language = translatable.getLanguage(code);
+      for (const member of members) {
+        const [target, translated, english] = [tree, language, translatable.defaults].map(from => from[member]);
+        translator.cascadeReplace(target as TextTree, translated as TextTree, english as TextTree);
+      }
+    }
+    const chosen = values.getLanguage(code);
+    for (const [key, setter] of controls) setter(chosen[key] ?? values.defaults[key]);
+    KintarText.state++;
+  },
+};
+
+loadLine('TRANSLATOR');

@@ -1,0 +1,4 @@
+import { KintarAtlas } from '#engine/input';
+
+/** All menus of the game. */
+export const atlas = new KintarAtlas();

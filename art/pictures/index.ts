@@ -1,11 +1,13 @@
 import type { Drawing, Lettering, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
 import { drawPerson } from './people';
+import { drawPortrait } from './portraits';
 
 type Draw = (key: string, variant: Variant) => Drawing | undefined;
 
 /** Who draws what: the first letters of a key (longer ones first), and the function that knows such pictures. */
 const painters: Readonly<Record<string, Draw>> = {
+  idc: drawPortrait,
   ioc: drawPerson,
 };
 

@@ -1,0 +1,49 @@
+import { Canvas, ellipse, lathe, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { face } from './face';
+import { droop, type Head, size } from './heads';
+import type { Expression } from './moods';
+
+const { lime, sand, clay } = stuff;
+
+/** A pine cone's face in a hood with ear flaps. */
+export const head: Head = (mood, talks, look) => {
+  const c = new Canvas(size, size, look);
+  const flap = droop[mood.air] * 0.4;
+  for (const [x, y] of [
+    [24, 56],
+    [33, 57],
+    [42, 56],
+    [28.5, 60],
+    [37.5, 60],
+  ] as const)
+    c.part(clay, ellipse(x, y, 5, 4.4));
+  c.part(lime, lathe(33, '8,5 12,13 20,19.6 30,21.6 40,20.4 48,15 54,11'), { depth: 5, drop: 3 });
+  c.part(
+    lime,
+    [
+      rope(`14,34,4.4 10.6,${44 + flap},4.2 12,${52 + flap},2.6`),
+      rope(`52,34,4.4 55.4,${44 + flap},4.2 54,${52 + flap},2.6`),
+    ],
+    { depth: 2 },
+  );
+  c.fill(rope('33,9,1.4 32,5,1.6'), look === 'lamp' ? 'iron' : 'leaf');
+  c.part(sand, ellipse(33, 35, 15.4, 14), { depth: 3, drop: 3, line: 'moss' });
+  c.rows(31, 39, ['.BB.', 'BBBB']);
+  const brows = { colour: 'clay', thick: 0.8, rise: 0.6 } as const;
+  face(c, { y: 33, gap: 8, mouth: { y: 43.6 }, skin: 'sand', iris: 'leaf', brows, sweat: [53, 18] }, mood, talks);
+  return c.outline('bone');
+};
+
+export const faces: Readonly<Record<string, Expression>> = {
+  Aww: ['smile', { eyes: 'star', mouth: 'smile' }],
+  Cutscene1: 'neutral',
+  Determined: ['neutral', { brows: [3, 0, -2], mouth: 'smile' }],
+  Huh: 'think',
+  Killer: ['angry', { eyes: 'open', mouth: 'line', lids: [0.44, 0.2] }],
+  Neutral: ['neutral', { mouth: 'smile' }],
+  Serene: ['shut', { mouth: 'smile', air: 'glad' }],
+  Shocked: 'shock',
+  Side: 'side',
+  Starstruck: 'star',
+};

@@ -1,0 +1,60 @@
+import { Canvas, ellipse, lathe, type Ramp } from '#art/kit';
+import { stuff } from '../materials';
+import { face } from './face';
+import { type Head, size } from './heads';
+import type { Expression } from './moods';
+
+const { bone, gold } = stuff;
+const wool: Ramp = ['petrol', 'teal', 'aqua'];
+
+/** A pumpkin of a skull under a knitted tea cosy, and a grin that never leaves. */
+export const portrait =
+  (stained: boolean): Head =>
+  (mood, talks, look) => {
+    const c = new Canvas(size, size, look);
+    c.part(bone, [ellipse(33, 37, 20, 14.6), ellipse(33, 44, 14, 9)], { depth: 4, drop: 3 });
+    c.part(wool, lathe(33, '11,6 14,12.6 19,18 24,20.4 27,21'), { depth: 4, drop: 2 });
+    // Rows of stitches, two colours in turn.
+    const stitch = (x: number, y: number) => y > 13 && y < 25 && (x + (y % 8 < 4 ? 0 : 3)) % 6 < 3 && y % 4 !== 3;
+    c.weave('teal', 'cream', stitch).weave('aqua', 'white', stitch).weave('petrol', 'sand', stitch);
+    c.part(gold, lathe(33, '24.6,20.6 26,21.6 28.4,21.4'), { depth: 2, drop: 1, line: 'abyss' });
+    c.weave('honey', 'amber', x => x % 3 === 0);
+    c.part(gold, ellipse(33, 10, 5, 4.8), { line: 'abyss', glows: true });
+    c.rows(30, 39, ['..oo..', '.oooo.', '.o..o.']);
+    const grin = talks || mood.mouth === 'open' ? 4 : 0;
+    c.mark(lathe(33, `44.4,13 46,12.6 ${48.6 + grin},9 ${50 + grin},4`), 'ink');
+    for (let tooth = -11; tooth <= 9; tooth += 4) {
+      c.rows(33 + tooth, 45, Math.abs(tooth + 1) > 8 ? ['nnn', '.n.'] : ['nnn', 'nnn']);
+      if (grin && Math.abs(tooth + 1) < 8) c.rows(33 + tooth, 49, ['nnn']);
+    }
+    if (look === 'lamp') c.weave('iron', 'bone', (_, y) => y > 43);
+    const brows = { colour: 'fog', thick: 1, rise: 3.4 } as const;
+    face(c, { y: 34, gap: 7, rx: 6.4, ry: 4.8, skin: 'bone', iris: 'ink', brows, mouth: false, sweat: [53, 22] }, mood);
+    if (stained)
+      c.rows(
+        14,
+        33,
+        [
+          '..CCC.......',
+          '.CccCC......',
+          'CccwccC.....',
+          '.CcccC..CC..',
+          '..CcC..CccC.',
+          '...C....CC..',
+          '...C........',
+        ],
+        { glows: true },
+      );
+    return c.outline('bone');
+  };
+
+export const head = portrait(false);
+
+export const faces: Readonly<Record<string, Expression>> = {
+  Blink: ['shut', { mouth: 'smile' }],
+  Empty: 'blank',
+  Laugh1: ['laugh', { blush: false, mouth: 'smile' }],
+  Laugh2: ['laugh', { blush: false }],
+  Normal: ['neutral', { lids: [0.3, 0.26] }],
+  Wink: ['neutral', { lids: [0.3, 0.26], left: 'smiling' }],
+};

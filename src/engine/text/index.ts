@@ -1,0 +1,5 @@
+export * from './comp';
+export * from './font';
+export * from './metrics';
+export * from './text';
+export * from './typer';

@@ -15,6 +15,8 @@ export default defineConfig({
     ],
   },
   plugins: [assetFiles()],
+  // Prepared at the start: a library found later would reload the page.
+  optimizeDeps: { include: ['pixi.js', 'pixi.js/advanced-blend-modes', 'pixi-filters', 'sat'] },
   server: {
     port: Number(process.env.PORT) || 5173,
     strictPort: Boolean(process.env.PORT),

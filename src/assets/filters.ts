@@ -1,0 +1,20 @@
+import { AdvancedBloomFilter, CRTFilter, GlitchFilter, GlowFilter, OutlineFilter } from 'pixi-filters';
+
+/** Screen effects by the names that rooms use. Whoever shows one shares it: what a scene changes, all see. */
+export const filters = {
+  bloom: new AdvancedBloomFilter({ threshold: 0.8, bloomScale: 1, quality: 10, brightness: 1 }),
+  bloomX: new AdvancedBloomFilter({ threshold: 0, bloomScale: 1, quality: 10, brightness: 1 }),
+  crt: new CRTFilter({
+    curvature: 0,
+    lineContrast: 0.15,
+    lineWidth: 5,
+    noise: 0.15,
+    noiseSize: 1.5,
+    vignetting: 0.1,
+    vignettingAlpha: 0.25,
+    vignettingBlur: 0.75,
+  }),
+  glitch: new GlitchFilter({ slices: 50, offset: 5 }),
+  glow: new GlowFilter({ color: 0xffffff, innerStrength: 0, outerStrength: 0, quality: 1 }),
+  outline: new OutlineFilter({ thickness: 2, color: 0x000000, quality: 0.1, alpha: 1, knockout: false }),
+};

@@ -15,14 +15,14 @@ export default defineConfig({
     ],
   },
   plugins: [assetFiles()],
-  // Prepared at the start: a library found later would reload the page.
-  optimizeDeps: { include: ['pixi.js', 'pixi.js/advanced-blend-modes', 'pixi-filters', 'sat'] },
   server: {
     port: Number(process.env.PORT) || 5173,
     strictPort: Boolean(process.env.PORT),
     watch: { ignored: ['**/.cache/**'] },
   },
   // Found only while a page loads, these would make it load twice.
-  optimizeDeps: { include: ['pixi.js', 'pixi.js/filters', 'pixi-filters', 'sat'] },
+  optimizeDeps: {
+    include: ['pixi.js', 'pixi.js/advanced-blend-modes', 'pixi.js/filters', 'pixi-filters', 'sat'],
+  },
   build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
 });

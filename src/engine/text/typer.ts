@@ -1,5 +1,5 @@
-import type { KintarDaemon, KintarInstance, Pacemaker } from '#engine/audio';
-import { type Clock, KintarEventHost, Vow } from '#engine/core';
+import type { KintarDaemon, KintarInstance } from '#engine/audio';
+import { KintarEventHost, Vow } from '#engine/core';
 import { KintarRenderer } from '#engine/scene';
 import { closingBrace, prepareLine, strip } from './markup';
 
@@ -22,12 +22,6 @@ export interface TyperEvents {
   skip: [];
 }
 
-/** What the typing and its voice go by: a renderer, as a rule. */
-export interface TyperClock extends Clock, Pacemaker {
-  pause(ms: number): Promise<void>;
-  post(): Promise<void>;
-}
-
 export interface TyperOptions {
   /** Characters between two refreshes of the visible text. */
   chunksize?: number;
@@ -41,7 +35,8 @@ export interface TyperOptions {
   name?: string;
   /** Characters that end a chunk. */
   punctuation?: (character: string) => boolean;
-  renderer?: TyperClock;
+  /** Its sub-ticks time the typing and the voice; by default a clock of the typer's own. */
+  renderer?: KintarRenderer;
   /** The voice: one of these, at random, with each refresh. */
   sounds?: KintarDaemon[];
   /** The part of a voice sound that has to pass before the next one. */
@@ -64,7 +59,7 @@ export class KintarTyper extends KintarEventHost<TyperEvents> {
   magic: string;
   name: string;
   punctuation: (character: string) => boolean;
-  renderer: TyperClock;
+  renderer: KintarRenderer;
   sounds: KintarDaemon[];
   threshold: number;
   variables: Record<string, string>;

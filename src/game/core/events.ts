@@ -20,6 +20,8 @@ export interface GameEvents {
 
   /** The renderer starts. */
   init: [];
+  /** The game is about to be saved. */
+  save: [];
   /** The dialogue begins a line. */
   read: [typer: KintarTyper, lines: string[]];
 }

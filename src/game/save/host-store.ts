@@ -61,6 +61,7 @@ export class HostStore implements ItemStore {
 
   /** Sends the list at once, for those who leave the page next. */
   flush(): void {
+    this.task++;
     backend?.writeSave(writeSaveList(this));
   }
 

@@ -114,7 +114,7 @@ test.for<[what: string, change: () => unknown, expected: Record<string, unknown>
   ['makes a slot', () => createSlot('<New>'), { TIMELINES: [...SLOTS.TIMELINES, [1, 'New']] }],
   [
     'copies a slot',
-    () => copySlot(0, 'Second'),
+    () => copySlot('TIMELINES~0', 'Second'),
     {
       TIMELINES: [...SLOTS.TIMELINES, [1, 'Second']],
       'TIMELINES~1': SLOTS['TIMELINES~0'],

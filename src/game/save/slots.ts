@@ -54,17 +54,18 @@ function addSlot(name: string, items: (namespace: string) => Change[], afterward
   let id = 0;
   while (taken.has(id)) id++;
   const namespace = slotNamespace(id);
-  const slot: Slot = [id, cleanName(name)];
+  const slot: Slot = [id, cleanName(name) || String(id)];
   commit(SAVE.manager, [...removals(namespace), ...items(namespace), listed([...slots, slot]), ...afterwards]);
   return id;
 }
 
 export const createSlot = (name: string) => addSlot(name, () => []);
 
-export const copySlot = (source: number, name: string) => addSlot(name, to => copies(slotNamespace(source), to));
+/** Copies whatever slot has the namespace, flags included. */
+export const copySlot = (namespace: string, name: string) => addSlot(name, to => copies(namespace, to));
 
 export function renameSlot(id: number, name: string): void {
-  const slots = readSlots().map((slot): Slot => (slot[0] === id ? [id, cleanName(name)] : slot));
+  const slots = readSlots().map((slot): Slot => (slot[0] === id ? [id, cleanName(name) || slot[1]] : slot));
   commit(SAVE.manager, [listed(slots)]);
 }
 

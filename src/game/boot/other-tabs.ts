@@ -1,0 +1,27 @@
+import { events, game, param, reload } from '../core';
+import { SAVE } from '../save';
+import { copySlot } from '../save/slots';
+
+/** Keeps two tabs of the game from destroying each other's saves in the slot that they both play. */
+export function mindOtherTabs(clock: { active: boolean }): void {
+  let overtaken = false;
+
+  addEventListener('storage', ({ key, newValue, storageArea }) => {
+    // Without a key, everything was removed.
+    if (storageArea !== SAVE.manager || !SAVE.ready || game.reload || (key ?? SAVE.namespace) !== SAVE.namespace)
+      return;
+    if (newValue !== null) {
+      overtaken = true;
+      return;
+    }
+    // The slot was deleted or replaced: this run must not write into what takes its place.
+    clock.active = false;
+    param('namespace');
+    reload();
+  });
+
+  events.on('save', () => {
+    if (overtaken) copySlot(SAVE.namespace, SAVE.strings(SAVE.manager.getItem(SAVE.namespace)).name ?? '');
+    overtaken = false;
+  });
+}

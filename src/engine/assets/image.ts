@@ -2,7 +2,7 @@ import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { KintarUtils } from '#engine/core';
 import { KintarAsset } from './asset';
 import { FileCache } from './files';
-import { KintarImageUtils } from './imageUtils';
+import { KintarImageUtils } from './image-utils';
 
 /**
  * Gives a pixel new values for red, green, blue and alpha, or none to leave it alone. All are 0 to 255, colours not

@@ -3,5 +3,5 @@ export * from './asset';
 export * from './data';
 export * from './files';
 export * from './image';
-export * from './imageUtils';
+export * from './image-utils';
 export * from './inventory';

@@ -1,6 +1,6 @@
 import { FileCache, KintarAsset } from '#engine/assets';
 import { KintarUtils } from '#engine/core';
-import { KintarAudioUtils } from './audioUtils';
+import { KintarAudioUtils } from './audio-utils';
 
 /** Frames prepared between two frames of the display, which long music would hold up otherwise. */
 const SLICE = 65536;

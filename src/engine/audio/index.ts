@@ -1,5 +1,5 @@
 export * from './audio';
-export * from './audioUtils';
+export * from './audio-utils';
 export * from './daemon';
 export { type AudioTarget, KintarEffect } from './effect';
 export * from './instance';

@@ -1,22 +1,166 @@
-// The title grows with the story: one lamp, then a street of them, then a city.
-import type { Score } from '../score/score';
-import { inMajor } from '../score/tune';
-import { farLamp } from './themes';
+// The title grows with the story: one lamp, a second one, a street of them, a city. And the tale from before the walls.
+import type { Score, Section } from '../score/score';
+import { echoStep, farLamp } from './themes';
 
+const hall = { seconds: 2.4, level: 1.3 };
+
+/** One lamp: somebody has left it on, and nobody is home. */
 export const amMenu0: Score = {
   tonic: 'D',
   beats: 4,
-  room: { seconds: 2.4, level: 1.4 },
+  room: { seconds: 2.4, level: 1.6 },
   sections: [
     { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call } },
-    { chords: 'i | bIII | v | i', tunes: { glass: farLamp.answer } },
-    { chords: 'bIII bVII | IV bIII | IV | v', tunes: { glass: farLamp.away } },
+    { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer } },
+    { chords: 'i | bIII | bVII | i', tunes: { glass: farLamp.home }, force: [0.9, 0.7] },
   ],
 };
 
+const call: Section = { chords: 'I IV | V | IV | V', tunes: { glass: farLamp.major.call } };
+const away: Section = { chords: 'IV | V/7 | vi | V', tunes: { glass: farLamp.major.away } };
+const home: Section = { chords: 'I IV | I/3 V | IV V | I', tunes: { glass: farLamp.major.home } };
+
+/** Two lamps: the second answers whenever the first one waits. */
 export const amMenu1: Score = {
   tonic: 'D',
   beats: 4,
-  room: { seconds: 2.4 },
-  sections: [{ chords: 'I | bVII | IV | V', tunes: { glass: inMajor(farLamp.call) }, figures: { pad: '=x' } }],
+  room: hall,
+  voices: { reply: { on: 'keys', level: -3 } },
+  sections: [
+    { ...call, tunes: { ...call.tunes, reply: '-:8 | -:4 5, 7, 2:2 | -:8 | - 2 4 3 2:2 7,:2' } },
+    { ...away, tunes: { ...away.tunes, reply: '-:4 1:2 6,:2 | 7,:8 | -:4 3:2 5:2 | 2:2 7, 2 5,:4' } },
+    { ...home, tunes: { ...home.tunes, reply: '-:8 | 1:4 7,:4 | 6,:4 5,:4 | -:2 3 2 1:2 5,:2' } },
+  ],
+};
+
+/** Three lamps: under them somebody begins to walk. */
+export const amMenu2: Score = {
+  tonic: 'D',
+  beats: 4,
+  room: hall,
+  voices: { reply: { on: 'keys', level: -5 } },
+  sections: [
+    {
+      ...call,
+      tunes: { ...call.tunes, reply: '-:8 | -:4 2 3 5:2 | -:8 | 2:4 - 7, 2 4' },
+      figures: { pad: '=x' },
+    },
+    {
+      chords: 'vi | iii | IV | V7sus V',
+      tunes: {
+        glass: "1':3 7 6:2 3:2 | 5:3 6 7:4 | 6:3 7 1':2 6:2 | 5:4 4 3 2:2",
+        reply: '-:8 | -:4 3 5 7:2 | -:8 | 1:4 2:4',
+      },
+      figures: { pad: '=x' },
+    },
+    {
+      ...home,
+      tunes: { ...home.tunes, reply: '3:4 4:4 | 5:4 7:4 | 6:4 5:4 | 3:2 4 5 1:4' },
+      figures: { pad: '=x' },
+    },
+  ],
+};
+
+/** A street of lamps: doors open, and there is a pulse. */
+export const amMenu3: Score = {
+  tonic: 'D',
+  beats: 4,
+  room: { seconds: 1.6 },
+  voices: { glass: { level: 1 }, street: { on: 'pluck', level: 1 } },
+  sections: [
+    {
+      ...call,
+      figures: { street: 'a.cbd.cb', strings: '=x', tri: '1-----v-' },
+      drums: { brush: '..x...xo' },
+    },
+    {
+      chords: 'vi | V/7 | I | II7 V',
+      tunes: {
+        glass: "3':3 2' 1':2 6:2 | 7:3 1' 2':4 | 1':3 7 5:2 3:2 | #4:4 5:4",
+        strings: "1':8 | 7:8 | 5:8 | 6:4 5:4",
+      },
+      figures: { street: 'a.cbd.cb', tri: '1-----v-' },
+      drums: { brush: '..x...xo' },
+    },
+    {
+      ...home,
+      seconds: { strings: 'glass' },
+      figures: { street: 'a.cbd.cb', tri: '1---5-1-' },
+      drums: { thud: 'x.......', brush: '..x...xo' },
+    },
+  ],
+};
+
+/** A lit city: everybody is up, and everybody sings. */
+export const amMenu4: Score = {
+  tonic: 'D',
+  beats: 4,
+  room: { seconds: 1.8 },
+  voices: { glass: { octaves: 1, level: -5 }, high: { on: 'strings', octaves: 1, level: -9 } },
+  sections: [
+    {
+      ...call,
+      tunes: { strings: farLamp.major.call, glass: "-:8 | -:4 7 5 2':2 | -:8 | 2' 7 5 7 2':2 5:2" },
+      figures: { choir: '=x', keys: 'abcdcbcd', tri: '1---1-v-' },
+      drums: { thud: 'x...x..o', brush: '..x...xo', crash: 'x... .... .... ....' },
+    },
+    {
+      chords: 'IV | V | iii vi | ii V',
+      tunes: {
+        strings: "6:3 5 4 5 6:2 | 7:3 5 7 1' 2':2 | 3':3 2' 1':2 3:2 | 4:2 6 4 5:4",
+        bell: '1:8 | 2:8 | 3:4 1:4 | 2:4 5:4',
+      },
+      figures: { choir: '=x', keys: 'abcdcbcd', tri: '1---1-v-' },
+      drums: { thud: 'x...x..o', brush: '..x...xo' },
+    },
+    {
+      ...home,
+      tunes: { strings: farLamp.major.home, glass: "3':4 4':4 | 5':4 2':4 | 4':4 2':4 | 3' 2' 1' 5 3:4" },
+      seconds: { brass: 'strings' },
+      figures: { choir: '=x', keys: 'abcdcbcd', tri: '1---1-v-' },
+      drums: { thud: 'x...x.xo', brush: '..x...xx', swell: '.... .... .... x---' },
+    },
+  ],
+};
+
+/**
+ * Once, before the walls: two peoples, a night of fear, an agreement, and seven who shall be kept. Every phrase ends where
+ * the tale may break off.
+ */
+export const amStory: Score = {
+  tonic: 'D',
+  beats: 4,
+  room: hall,
+  voices: { far: { on: 'choir', level: -2 }, low: { on: 'strings', octaves: -1, level: -4 } },
+  sections: [
+    { chords: 'I | IV | I/3 | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
+    {
+      chords: 'IV | V | vi | V',
+      tunes: { musicbox: farLamp.major.away, strings: '4:8 | 5:4 7:4 | 1:8 | 2:4 7,:4' },
+      figures: { pad: '=x' },
+    },
+    {
+      chords: 'i | bVI | iv | V7',
+      tunes: { low: '5:3 b6 5:4 | b3:8 | 4:3 5 b6:2 4:2 | 5:8' },
+      figures: { pad: '=x', sub: '1-------' },
+      drums: { floor: 'x...o...' },
+    },
+    {
+      chords: 'i | bVII | bVI | V',
+      tunes: { low: "1':3 b7 b6:2 5:2 | 4:3 5 2:4 | b3:3 4 5:2 b3:2 | 2:8", far: '1:8 | 2:8 | b3:8 | 2:8' },
+      figures: { sub: '1-------' },
+      drums: { floor: 'x..xo.x.' },
+    },
+    {
+      chords: 'IV | i | bVII | i',
+      tunes: { glass: `${echoStep} | 2:3 4 5:4 | 1:8` },
+      figures: { pad: '=x' },
+    },
+    {
+      chords: 'I IV | I/3 V | IV V | I',
+      tunes: { musicbox: farLamp.major.home, strings: '1:8 | 3:4 2:4 | 4:4 2:4 | 3:8' },
+      force: [0.9, 0.7],
+    },
+    { chords: 'I', tunes: { bell: '1:8' }, figures: { pad: '=x' }, force: 0.5 },
+  ],
 };

@@ -26,8 +26,8 @@ export interface Performance {
   chords: { at: number; length: number; chord: Chord; tonic: number }[];
 }
 
-/** Tonics lie between the A below middle C and the A flat above it. */
-const tonicPitch = (score: Score, shift = 0) => 57 + ((keyOf(score.tonic) + shift + 3 + 12) % 12);
+/** Tunes are written around the octave above middle C. */
+const tonicPitch = (score: Score, shift = 0) => 60 + keyOf(score.tonic) + shift;
 
 export function voiceOf(score: Score, name: string): Voice & { on: keyof typeof instruments } {
   const voice = score.voices?.[name];
@@ -47,7 +47,7 @@ export function perform(score: Score): Performance {
 }
 
 function performSection(score: Score, section: Section, performance: Performance, lying: Map<string, number[]>) {
-  const { beats } = score;
+  const beats = section.beats ?? score.beats;
   const start = performance.beats;
   const bars = parseChords(section.chords);
   const length = bars.length * beats;
@@ -104,7 +104,7 @@ function performSection(score: Score, section: Section, performance: Performance
     const voice = voiceOf(score, name);
     const floor = (voice.floor ?? instruments[voice.on].floor) + 12 * (voice.octaves ?? 0);
     const { strum = 0 } = instruments[voice.on] as { strum?: number };
-    const part: Part = floor < 45 ? 'bass' : /x/i.test(text) ? 'chords' : 'figure';
+    const part: Part = /x/i.test(text) ? 'chords' : floor < 45 ? 'bass' : 'figure';
     const play = (sign: string, at: number, held: number) => {
       const chord = chordAt(at);
       if (/[1-9v]/.test(sign)) {

@@ -11,7 +11,7 @@ import { type Part, type Performance, type Played, perform, voiceOf } from './pe
 import type { Score } from './score';
 
 /** The place of each part in the mix, in dB below a tune. Instruments differ in loudness; the mixer evens that out. */
-const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -6, figure: -8, chords: -9, bass: -4 };
+const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -6, figure: -8, chords: -9, bass: -7 };
 const tuneLoudness = -20;
 const drumGain = 0.4;
 const tail = 5;

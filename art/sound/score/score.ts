@@ -47,6 +47,8 @@ export interface Section {
   seconds?: Record<string, string>;
   figures?: Record<string, string>;
   drums?: Partial<Record<Drum, string>>;
+  /** Quarter notes in these bars, where they differ from the rest of the piece. */
+  beats?: number;
   /** Moves the section into another key, in semitones. */
   shift?: number;
   /** How hard it is played, 1 by default; a pair grows or dies away. */

@@ -88,3 +88,12 @@ export function stretched(tune: string, factor: number): string {
 
 /** Last note first. */
 export const backwards = (tune: string) => tune.split(/\s+/).reverse().join(' ');
+
+/** What is left of a tune when nobody sings it: every fourth note, and silence where the others were. */
+export function remains(tune: string): string {
+  let count = 0;
+  return tune
+    .split(/\s+/)
+    .map(token => (/^[-_|]/.test(token) || count++ % 4 === 0 ? token : token.replace(/^[^:]+/, '-')))
+    .join(' ');
+}

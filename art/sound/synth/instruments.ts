@@ -176,7 +176,22 @@ export const instruments = {
     hold: 0.98,
     wet: 0.35,
   },
-  /** The same players, short bows. */
+  /** Something large that runs day and night. It comes and goes so slowly that nobody hears where it begins. */
+  engine: {
+    play: tone({
+      attack: 3,
+      decay: 4,
+      sustain: 0.95,
+      release: 4,
+      shape: 'saw',
+      cents: [-7, 0, 5],
+      vibrato: { hz: 0.25, cents: 8, after: 0 },
+      filter: { from: 300, to: 520, seconds: 6, resonance: 1.4 },
+    }),
+    floor: 33,
+    wet: 0.2,
+  },
+  /** String players with short bows. */
   bows: {
     play: tone({
       attack: 0.014,

@@ -1,5 +1,3 @@
-import { Filter } from './filter';
-
 /** Plain loudness: the root of the mean square, in dB below full scale. */
 export function rms(samples: Float32Array): number {
   let sum = 0;
@@ -21,17 +19,21 @@ export function peak(samples: Float32Array): number {
  * Measured in stretches of 100 ms, of which those 20 dB below the loudest are left out.
  */
 export function heardLoudness(samples: Float32Array, rate: number): number {
-  const heard = samples.slice();
-  new Filter('high', rate, 90, 0.6).run(heard);
-  const bright = heard.slice();
-  new Filter('high', rate, 1600, 0.7).run(bright);
   const stretch = Math.round(rate / 10);
+  const rumble = 1 - Math.exp((-2 * Math.PI * 120) / rate);
+  const dull = 1 - Math.exp((-2 * Math.PI * 1600) / rate);
   const powers: number[] = [];
-  for (let from = 0; from + stretch <= heard.length; from += stretch) {
+  let low = 0;
+  let middle = 0;
+  for (let from = 0; from < samples.length; from += stretch) {
+    const to = Math.min(samples.length, from + stretch);
     let sum = 0;
-    for (let i = from; i < from + stretch; i++) {
-      const x = heard[i] + 0.58 * bright[i];
-      sum += x * x;
+    for (let i = from; i < to; i++) {
+      const x = samples[i];
+      low += rumble * (x - low);
+      middle += dull * (x - middle);
+      const heard = 1.6 * x - 0.6 * middle - low;
+      sum += heard * heard;
     }
     powers.push(sum / stretch);
   }

@@ -2,28 +2,27 @@ import { Noise } from './noise';
 import type { Play } from './note';
 
 /**
- * A plucked string: a burst of noise that runs round a loop and loses its edge on each turn.
+ * A plucked string: a push that runs round a loop and loses its edge on each turn.
  * `ring` is the time to -60 dB for a middle note, `bright` 0 to 1.
  */
 export function string({ ring, bright, body = 0 }: { ring: number; bright: number; body?: number }): Play {
   return (track, { rate, start, hz, seconds, force }) => {
     const period = rate / hz;
     const noise = new Noise(Math.round(hz * 10));
-    const mellow = 0.5 * (1 - bright * (0.6 + 0.4 * force));
-    // The averaging below delays by `mellow` samples; the rest of the period is read between two samples.
-    const whole = Math.max(2, Math.floor(period - mellow));
+    const mellow = 0.5 * (1 - bright * (0.6 + 0.4 * force)) * Math.min(1, 500 / hz);
+    // The averaging below delays by `mellow` samples; an all-pass makes up what is missing to the whole period.
+    const whole = Math.max(2, Math.floor(period - mellow - 0.2));
     const part = period - mellow - whole;
+    const pass = (1 - part) / (1 + part);
     const loop = new Float32Array(whole + 1);
-    const pluck = Math.max(1, Math.round(whole * 0.22));
-    let soft = 0;
-    for (let i = 0; i < whole; i++) loop[i] = soft += (noise.next() - soft) * (0.25 + 0.6 * force * bright);
-    let mean = 0;
-    for (let i = 0; i < whole; i++) mean += loop[i] / whole;
-    // Plucking away from the end of the string takes out some overtones: the burst minus itself, a little later.
-    const burst = loop.slice();
-    for (let i = 0; i < whole; i++) loop[i] = burst[i] - 0.7 * burst[(i + pluck) % whole] - 0.3 * mean;
+    // A finger lets go at a fifth of the string: one short push and a long pull, roughened by the nail.
+    let edge = 0;
+    for (let i = 0; i < whole; i++) {
+      const push = (i < whole * 0.2 ? 0.8 : -0.2) + 0.35 * force * bright * noise.next();
+      loop[i] = edge += (push - edge) * (0.3 + 0.6 * force * bright);
+    }
 
-    const length = ring * Math.min(1.8, (330 / hz) ** 0.5);
+    const length = ring * Math.min(1.8, (330 / hz) ** 0.4);
     const damped = Math.exp((-6.9 * period) / (length * rate));
     const end = Math.min(track.length, start + Math.ceil((seconds + 0.25) * rate), start + Math.ceil(length * rate));
     const release = start + Math.round(seconds * rate);
@@ -34,7 +33,7 @@ export function string({ ring, bright, body = 0 }: { ring: number; bright: numbe
     let loud = 1.6 * force;
     for (let i = start; i < end; i++) {
       const read = loop[place];
-      const between = read + part * (previous - read);
+      const between = pass * (read - last) + previous;
       previous = read;
       const next = (between * (1 - mellow) + last * mellow) * damped;
       last = between;

@@ -1,0 +1,125 @@
+// Brumewick: fog, steps, bells, and a light in every window.
+import type { Score, Section } from '../score/score';
+import { inMinor, remains } from '../score/tune';
+import { lamps } from './themes';
+
+const path: Section = {
+  chords: 'I | vi I | IV | I V',
+  figures: { organ: '=x', tri: '1...5...', glass: 'd.c.d.e.' },
+  drums: { brush: 'x.o.x.oo' },
+};
+
+/** The forest path: crisp underfoot, and kind. */
+export const amBrumewick: Score = {
+  tonic: 'E',
+  beats: 4,
+  voices: { organ: { level: -3 }, glass: { level: -2 }, reed: { octaves: 0 }, bells: { on: 'bell', level: -5 } },
+  sections: [
+    { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
+    {
+      ...path,
+      chords: 'I | vi I | ii V | I',
+      tunes: { reed: `${lamps.call} | ${lamps.close}`, bells: "-:8 | -:8 | -:8 | -:4 3':2 5':2" },
+    },
+    {
+      ...path,
+      chords: 'vi | iii | ii | V',
+      tunes: { flute: lamps.away, bells: "1':8 | 7:8 | 6:8 | 7:8" },
+      figures: { organ: '=x', tri: '1...5...' },
+    },
+    {
+      ...path,
+      chords: 'IV | I/3 | ii V | I',
+      tunes: { reed: "6:3 1' 4':2 3':2 | 2':2 1' 7 5:4 | 4:2 6:2 5 4 2:2 | 1:4 -:2 5,:2" },
+      seconds: { flute: 'reed' },
+    },
+  ],
+};
+
+const stalls: Section = {
+  chords: 'I | IV | I | V',
+  figures: { pluck: '1.x.5.x.', tri: '1...5...' },
+  drums: { thud: 'x...x...', shaker: 'xoxxxoxx', rim: '...x..x.' },
+};
+
+/** The town on market day: whoever has warm bread has friends. */
+export const amBrumewickTown: Score = {
+  tonic: 'E',
+  beats: 4,
+  swing: 0.56,
+  voices: {
+    accordion: { on: 'organ', level: 1 },
+    pluck: { level: 1 },
+    whistle: { on: 'flute', octaves: 0, level: -2 },
+  },
+  sections: [
+    {
+      ...stalls,
+      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | 1 3 5:2 3' 2' 5:2 | 6 5 4 3 2:4" },
+    },
+    {
+      ...stalls,
+      chords: 'I | IV | ii V | I',
+      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | 4 6 1' 6 7 5 4 2 | 1:2 3 5 1':2 -:2" },
+      seconds: { whistle: 'accordion' },
+    },
+    {
+      ...stalls,
+      chords: 'vi | II | V | I',
+      tunes: { whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 6:4 | 7:2 2':2 7 6 5:2 | 3 5 1':2 5:4" },
+      figures: { pluck: '1.x.5.x.', accordion: '.x.x.x.x', tri: '1...5...' },
+    },
+    {
+      ...stalls,
+      chords: 'vi | II | V | V7',
+      tunes: {
+        whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 3':4 | 2':2 7:2 1' 7 6 5 | 4:2 6:2 5:4",
+        bell: "-:8 | -:8 | 7:4 2':4 | 4':4 5:4",
+      },
+      figures: { pluck: '1.x.5.x.', accordion: '.x.x.x.x', tri: '1...5...' },
+    },
+    { ...stalls, chords: 'IV V | I', tunes: { accordion: "6 5 6 1' 7 6 5 4 | 3:2 5:2 1:4" } },
+  ],
+};
+
+const bare = { beats: 4, lowPass: 900, room: { seconds: 3, level: 1.8 } };
+
+/** Nobody is home. Somebody forgot a lamp. */
+export const amBrumewickEmpty: Score = {
+  ...bare,
+  tonic: 'E',
+  voices: { organ: { level: 4 } },
+  sections: [
+    {
+      chords: 'i | bVI | iv | v',
+      tunes: { glass: remains(inMinor(`${lamps.call} | ${lamps.answer}`)) },
+      figures: { organ: '=1', sub: '1-------' },
+    },
+    {
+      chords: 'i | bVI | iiø | i',
+      tunes: { glass: remains(inMinor(`${lamps.call} | ${lamps.close}`)) },
+      figures: { organ: '=1', sub: '1-------' },
+    },
+  ],
+};
+
+/** Shutters closed. A sign swings in the wind. */
+export const amBrumewickTownEmpty: Score = {
+  ...bare,
+  tonic: 'E',
+  voices: { accordion: { on: 'organ', octaves: -1 } },
+  sections: [
+    {
+      chords: 'i | bVII | iv | i',
+      tunes: { accordion: '5:6 - b3 | 4:4 -:4 | b6:3 5 4:2 -:2 | 5:4 -:4' },
+      figures: { pad: '=x' },
+      drums: { rim: '......x. ........' },
+    },
+    {
+      chords: 'bVI | iv | i | v | i',
+      tunes: { accordion: '-:4 1:2 b3 5 | 4:6 -:2 | -:8 | b7,:4 2:4 | 1:8' },
+      figures: { pad: '=x' },
+      drums: { rim: '......x. ........' },
+    },
+  ],
+};

@@ -1,0 +1,384 @@
+// The Foundry: works that go on making parts for ships nobody will fly again, and people who live between the machines.
+import type { Score, Section } from '../score/score';
+import { inMajor, remains } from '../score/tune';
+import { crashFirst, grooves } from './grooves';
+import { works } from './themes';
+
+const belt = { kick: 'x.....x...', hat: '..x.x...x.' };
+const shift: Section = {
+  chords: 'i | i | bVI | v',
+  figures: { organ: 'x.....x...', tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
+  drums: belt,
+};
+
+/** Clockwork in the dark. Dark rooms slow and muffle it, so the tune stays in the middle. */
+export const amFactory: Score = {
+  tonic: 'C',
+  beats: 5,
+  voices: { anvil: { level: 1 }, worker: { on: 'reed', octaves: -1, level: 1 }, organ: { hold: 0.5 } },
+  sections: [
+    {
+      ...shift,
+      tunes: { anvil: `${works.call} | ${works.answer} | ${works.third} | ${works.close}` },
+      figures: { tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
+    },
+    {
+      ...shift,
+      tunes: {
+        worker: `${works.call} | ${works.answer} | ${works.third} | ${works.close}`,
+        anvil: "1':4 -:6 | -:10 | 1':4 -:6 | -:10",
+      },
+    },
+    {
+      ...shift,
+      chords: 'bIII | bVII | iv | v',
+      tunes: {
+        worker: "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:4 | b6:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2",
+        anvil: "-:10 | -:10 | 1':2 -:8 | 2':2 -:4 5:2 -:2",
+      },
+    },
+    {
+      ...shift,
+      chords: 'i | bVI | iv | v',
+      tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2:2 | 5:6 5,:4" },
+      seconds: { strings: 'worker' },
+    },
+  ],
+};
+
+/** Belts without hands. */
+export const amFactoryEmpty: Score = {
+  tonic: 'C',
+  beats: 5,
+  lowPass: 900,
+  room: { seconds: 3, level: 1.8 },
+  sections: [
+    {
+      chords: 'i | i | bVI | v',
+      tunes: { anvil: remains(`${works.call} | ${works.answer} | ${works.third} | ${works.close}`) },
+      figures: { organ: '=1', sub: '1---------' },
+    },
+    {
+      chords: 'i | bII | iv | i',
+      tunes: { anvil: '1:4 -:6 | b2:4 -:6 | -:6 4:4 | 1:4 -:6' },
+      figures: { organ: '=1', sub: '1---------' },
+      drums: { thud: 'x.........' },
+    },
+  ],
+};
+
+const supper: Section = {
+  chords: 'I | IV | I | V',
+  figures: { pluck: '1..x..5.x.', tri: '1-----5---' },
+  drums: { brush: '..x.x...x.' },
+};
+
+/** Supper after the shift: the same machine, but somebody put a cloth over it. */
+export const amFactoryquiet: Score = {
+  tonic: 'Eb',
+  beats: 5,
+  voices: { keys: { level: 1 }, flute: { octaves: 0 } },
+  sections: [
+    { ...supper, tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) } },
+    {
+      ...supper,
+      chords: 'vi | iii | IV | V',
+      tunes: { flute: "6:3 7 1':2 3':4 | 7:3 6 5:2 3:4 | 6:3 5 4:2 1':4 | 2':6 7:4" },
+      figures: { pluck: '1..x..5.x.', tri: '1-----5---', keys: '=x' },
+    },
+    {
+      ...supper,
+      chords: 'I | IV | V | I',
+      tunes: { keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | 1:6 -:4" },
+      seconds: { flute: 'keys' },
+    },
+  ],
+};
+
+/** Cold stoves. */
+export const amFactoryquietEmpty: Score = {
+  tonic: 'C',
+  beats: 5,
+  lowPass: 900,
+  room: { seconds: 3, level: 1.8 },
+  sections: [
+    { chords: 'i | iv | v', tunes: { keys: '1:4 -:4 5,:2 | b6,:6 -:4 | -:4 b7,:6' }, figures: { pad: '=x' } },
+    { chords: 'bVI | iv | i', tunes: { keys: 'b3:4 -:4 2:2 | 1:6 -:4 | 5,:10' }, figures: { pad: '=x' } },
+  ],
+};
+
+const hum = { tonic: 'C', beats: 8, room: { seconds: 2.4 } } as const;
+
+/** The motor under the floor. Mostly heard at half speed, and never heard to begin. */
+export const amDrone: Score = {
+  ...hum,
+  voices: {
+    low: { on: 'engine', level: 6 },
+    turning: { on: 'engine', octaves: 1, level: 2 },
+    air: { on: 'engine', octaves: 2, level: -4 },
+  },
+  sections: [
+    {
+      chords: 'I5 | I5 | I5 | I5 | I5',
+      figures: { low: '1---------------', turning: '........1-------', air: '..5---------....' },
+    },
+  ],
+};
+
+/** A deep engine with one loose plate. */
+export const amGenerator: Score = {
+  ...hum,
+  voices: {
+    low: { on: 'engine', level: 4 },
+    second: { on: 'engine', octaves: 1, level: 4 },
+    plate: { on: 'anvil', octaves: -1, level: -14 },
+  },
+  sections: [
+    {
+      chords: 'I5 | bVII5/1 | I5 | IV5/1 | I5',
+      figures: { low: '1---------------', second: '....5-----------', plate: '1..1....1..1....' },
+      drums: { thud: 'xxxxxxxxxxxxxxxx' },
+      force: 0.9,
+    },
+  ],
+};
+
+const hop: Section = {
+  chords: 'I | IV | I | V',
+  figures: { bass: '1.5.1.5.', pluck: '.x.x.x.x' },
+  drums: { kick: 'x...x...', clap: '..x...x.', shaker: 'xxxxxxxx' },
+};
+
+/** A jig in which the caps do the swinging. */
+export const amMushroomdance: Score = {
+  tonic: 'Eb',
+  beats: 4,
+  swing: 0.62,
+  voices: { pipe: { on: 'flute', octaves: 0, level: 1 }, reed: { octaves: -1 } },
+  sections: [
+    { ...hop, tunes: { pipe: "1 1 5:2 3 2 5:2 | 6 6 1':2 6 4 6:2 | 1 1 5:2 3 2 5:2 | 4 3 2 7, 2:4" } },
+    {
+      ...hop,
+      chords: 'I | IV | V | I',
+      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 6 1':2 6 4 6:2 | 7 5 7 2' 4' 2' 7:2 | 1':2 5:2 1':2 -:2" },
+      seconds: { reed: 'pipe' },
+    },
+    {
+      ...hop,
+      chords: 'vi | iii | IV | V',
+      tunes: { reed: "6 - 6 1' - 6 3:2 | 5 - 5 7 - 5 3:2 | 4 - 4 6 - 1' 6:2 | 5 4 3 4 5:4" },
+      figures: { bass: '1.5.1.5.', pluck: 'abcbabcb' },
+    },
+    {
+      ...hop,
+      chords: 'I | IV | V | I',
+      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 1' 4' 1' 6 4 6:2 | 7 5 7 2' 4' 2' 7:2 | 1':2 5:2 1':2 -:2" },
+      seconds: { reed: 'pipe' },
+    },
+    { ...hop, chords: 'IV | V', tunes: { reed: "6 6 6 1' 4':4 | 5 5 5 7 2':4" } },
+  ],
+};
+
+const race: Section = {
+  chords: 'I | % | IV | V',
+  figures: { bass: '1.11.11.', bows: 'xxx.xxx.' },
+  drums: grooves.gallop,
+};
+
+/** A very slow race with very fast music. It lasts exactly as long as the slowest snail may take. */
+export const amThundersnail: Score = {
+  tonic: 'Eb',
+  beats: 4,
+  voices: { trumpet: { on: 'brass', level: 0 }, xylo: { on: 'musicbox', octaves: 0, level: -1 }, bows: { level: -1 } },
+  sections: [
+    {
+      chords: 'I | V | V7',
+      tunes: { trumpet: "5 5 5:2 1':4 | 5 5 5:2 2':4 | 5 5 5 5 5:4" },
+      drums: { snare: 'x.xxx.x. x.xxx.x. xxxxxxxx' },
+    },
+    {
+      ...race,
+      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | 1 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
+      drums: { ...grooves.gallop, crash: crashFirst(4) },
+    },
+    {
+      ...race,
+      chords: 'I | % | IV V | I',
+      tunes: { xylo: "1 1 5 3 2 1 5, 7, | 1 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
+    },
+    {
+      ...race,
+      chords: 'vi | ii | V | I',
+      tunes: { trumpet: "6:2 1' 6 3:4 | 4:2 6 4 2:4 | 5:2 7 5 2':4 | 1':2 5:2 3:4" },
+      figures: { bass: '1.11.11.', xylo: 'abcdcbcb' },
+    },
+    {
+      ...race,
+      chords: 'vi | II7 | V | V7',
+      tunes: { trumpet: "1':2 3' 1' 6:4 | #4:2 6 1' 2':4 | 7:2 2' 7 5:4 | 5 5 5 5 4':4" },
+      figures: { bass: '1.11.11.', xylo: 'abcdcbcb' },
+    },
+    // The last stretch goes up a step, as last stretches do.
+    {
+      ...race,
+      shift: 2,
+      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | 1 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
+      seconds: { trumpet: 'xylo' },
+    },
+    {
+      ...race,
+      shift: 2,
+      chords: 'I | % | IV V | I',
+      tunes: { xylo: "1 1 5 3 2 1 5, 7, | 1 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
+      seconds: { trumpet: 'xylo' },
+    },
+    {
+      ...race,
+      chords: 'bVI | bVII | I | V7',
+      tunes: { trumpet: "b6:2 1' b6 b3':4 | b7:2 2' b7 4':4 | 5':2 3' 1' 5:2 3:2 | 5 5 5 5 5:2 -:2" },
+      drums: { ...grooves.gallop, crash: 'x... x... x... ....' },
+    },
+  ],
+};
+
+const countdown: Section = {
+  chords: 'i | % | bVI | V',
+  figures: { bass: '1111111111111111', bows: 'a..a..a.' },
+  drums: grooves.charge,
+};
+
+/** Fifteen seconds left, for somebody else. */
+export const amScramble: Score = {
+  tonic: 'C',
+  beats: 4,
+  voices: { siren: { on: 'brass', level: 0 }, lead: { level: 0 }, bows: { level: 2 } },
+  sections: [
+    {
+      ...countdown,
+      tunes: { lead: '1 1 5,:2 b3 2 b7,:2 | 1 1 5,:2 b3 4 5:2 | b6 b6 5:2 4 b3 4:2 | 5:4 7:4' },
+      drums: { ...grooves.charge, tick: 'xxxxxxxx' },
+    },
+    {
+      ...countdown,
+      tunes: { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | b6' b6' 5':2 4' b3' 1':2 | 2':4 7:4" },
+      drums: { ...grooves.charge, tick: 'xxxxxxxx' },
+    },
+    {
+      ...countdown,
+      chords: 'iv | i/3 | iiø | V | iv | i/3 | bII | V',
+      tunes: {
+        siren:
+          "4:3 5 b6:4 | 5:3 4 b3:4 | 4:3 5 b6:2 1':2 | 7:8 | 1':3 2' b3':4 | 5':3 b3' 1':4 | b2':3 1' b6:4 | 7:4 2':4",
+      },
+    },
+    {
+      ...countdown,
+      chords: 'i | bII | i | bII',
+      tunes: { lead: "1 1 1 b3 1 1 1 5 | b2 b2 b2 4 b2 b2 b2 b6 | 1' 1' 1' b3' 1' 1' 1' 5 | b2' b2' b2' 4' b2':4" },
+      figures: { bass: '1.1.1.1.', bows: 'x..x..x.' },
+    },
+    {
+      ...countdown,
+      chords: 'i | bVII | bVI | V | i | bVII | bVI | V',
+      tunes: {
+        lead: "1 1 5:2 b3' 2' b7:2 | 2' 2' b7:2 4 2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 | 7:2 5:2 2':4 | 1' 1' 5:2 b3' 2' 1':2 | 2' 2' b7:2 4' 2' b7:2 | b3' b3' 1':2 b6 1' b3':2 | 2' 7 5 7 2' 4' 5':2",
+      },
+      seconds: { siren: 'lead' },
+    },
+  ],
+};
+
+const stuffing: Section = {
+  chords: 'i | % | bVI | bVII',
+  figures: { bass: '1.1.3.1.', strings: 'x..x..x.' },
+  drums: { kick: 'x.x...x.x.x.....', snare: '....X.......X...', floor: '..............xx' },
+};
+
+/** A tantrum on a spring. The opponent may stop dead and take a breath, so every bar can end there. */
+export const amDummyboss: Score = {
+  tonic: 'C',
+  beats: 4,
+  voices: { stamp: { on: 'anvil', level: 0 }, lead: { level: 1 }, strings: { hold: 0.5 } },
+  sections: [
+    {
+      ...stuffing,
+      tunes: { stamp: '1 1 5,:2 1 1 5,:2 | 1 1 5,:2 b3 2 1:2 | b6, b6, 1:2 b6, b6, b3:2 | 2 2 2 2 b7,:2 -:2' },
+    },
+    {
+      ...stuffing,
+      tunes: { lead: "1 1 5:2 1 1 5:2 | b7 5 4 b3 4:2 1:2 | b6 b6 b3:2 b6 b6 1':2 | b7 4 b7 2' b7:2 -:2" },
+      seconds: { stamp: 'lead' },
+    },
+    {
+      ...stuffing,
+      chords: 'iv | i | iv | V7',
+      tunes: { lead: "4 4 b6:2 4 4 1':2 | b3' 2' 1' b7 5:4 | 4 4 b6:2 4 4 1':2 | 7 7 2' 2' 4':2 -:2" },
+    },
+    {
+      ...stuffing,
+      chords: 'bII | i | bII | V7',
+      tunes: { lead: "b2' - b2' - 4' - b6:2 | 5 - 5 - 1' - b3:2 | b2' b2' b2' b2' 4':4 | 5' 4' 2' 7 5:2 -:2" },
+      figures: { bass: '1.1.1.1.', strings: 'X...X...' },
+    },
+    {
+      ...stuffing,
+      chords: 'i | bVI | bIII | V',
+      tunes: {
+        lead: "1 1 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | b7 b7 5:2 b3' b7 5:2 | 7 5 7 2' 7:2 -:2",
+        stamp: '1:4 1:4 | b6,:4 b6,:4 | b3:4 b3:4 | 5,:4 5,:4',
+      },
+    },
+    {
+      ...stuffing,
+      chords: 'i | bVI | bII V | i',
+      tunes: { lead: "1' 1' 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | b2' 4 b6 b2' 2' 7 5 4 | 1:2 1 1 1:2 -:2" },
+      seconds: { stamp: 'lead' },
+    },
+  ],
+};
+
+/** Something rattles in the bin, and it has forty years of receipts. */
+export const amPredummy: Score = {
+  tonic: 'C',
+  beats: 4,
+  voices: { stamp: { on: 'anvil', level: 1 } },
+  sections: [
+    {
+      chords: 'i | % | % | %',
+      tunes: { stamp: '1 1 5,:2 -:4 | -:8 | 1 1 5,:2 -:4 | -:4 b3 2 1:2' },
+      figures: { bows: 'a.a.a.a.' },
+      drums: { rim: 'x..x..x.', tom: '......xx' },
+    },
+    {
+      chords: 'bII | % | i | %',
+      tunes: { stamp: 'b2 b2 b6,:2 -:4 | -:4 b2 b2 b2:2 | 1 1 5,:2 -:4 | -:4 1 1 1:2' },
+      figures: { bows: 'a.aba.ab', sub: '1-------' },
+      drums: { rim: 'x..x..x.', tom: '....x.xx' },
+    },
+    {
+      chords: 'iv | % | V | %',
+      tunes: { stamp: '4 4 1:2 4 4 1:2 | b6 5 4 1 4:4 | 5 5 2:2 5 5 2:2 | 7 5 4 2 7,:4' },
+      figures: { bows: 'abababab', sub: '1---1---' },
+      drums: { kick: 'x...x...', tom: '..x...xx' },
+    },
+    {
+      chords: 'i | bII | i | bII',
+      tunes: {
+        strings: "5:8 | b6:8 | 1':8 | b2':8",
+        stamp: '1 1 5,:2 1 1 5,:2 | b2 b2 b6,:2 b2 b2 b6,:2 | 1 1 5,:2 1 1 5,:2 | b2 b2 b2 b2 b2:4',
+      },
+      figures: { bows: 'abcbabcb', sub: '1---1---' },
+      drums: { kick: 'x.x.x.x.', snare: '....x..x' },
+    },
+    {
+      chords: 'V | % | V7 | %',
+      tunes: {
+        strings: "2':8 | 2':4 5':4 | 4':8 | 4':6 -:2",
+        stamp: '5, 5, 5, 5, 5,:4 | 5, 5, 5, 5, 5,:4 | 5 5 5 5 5:4 | 5 5 5 5 5:2 -:2',
+      },
+      figures: { sub: '1-1-1-1-' },
+      drums: { kick: 'xxxxxxxx', snare: 'oooooooo xxxxxxxx' },
+      force: [0.8, 1.05],
+    },
+  ],
+};

@@ -1,0 +1,73 @@
+// Morvena's house, and whoever is at home in it.
+import type { Score, Section } from '../score/score';
+import { ember } from './themes';
+
+const rooms = ['I | IV | V7 | I', 'I | vi | IV | V', 'IV | I/3 | ii | V', 'IV | vi | V7 | I'] as const;
+
+const fire: Section = { chords: rooms[0], figures: { pluck: 'a.bcb.', keys: '=x', tri: '1--' } };
+
+/** Kettle and fire. Its night version may fade in at any moment, so both keep the same bars and chords. */
+export const amHome: Score = {
+  tonic: 'F',
+  beats: 3,
+  voices: { pluck: { level: 1 }, tune: { on: 'keys', level: 1 }, window: { on: 'strings', level: -5 } },
+  sections: [
+    { ...fire, tunes: { tune: ember.call } },
+    { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | 7,:6' } },
+    { ...fire, chords: rooms[2], tunes: { window: ember.away, tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2' } },
+    { ...fire, chords: rooms[3], tunes: { tune: ember.home }, seconds: { window: 'tune' } },
+  ],
+};
+
+/** The same house at night: the fire is low, one clockwork toy has not run down yet. */
+export const amHomeAlt: Score = {
+  tonic: 'F',
+  beats: 3,
+  room: { seconds: 1.6, level: 1.3 },
+  voices: { musicbox: { octaves: 0 }, breath: { on: 'pad' } },
+  sections: [
+    {
+      chords: rooms[0],
+      tunes: { musicbox: '5:6 | 6:4 -:2 | 4:4 2:2 | 3:4 -:2' },
+      figures: { breath: '=x', keys: '..a.b.' },
+    },
+    {
+      chords: rooms[1],
+      tunes: { musicbox: "5:6 | 1':4 -:2 | 6:4 4:2 | 5:4 -:2" },
+      figures: { breath: '=x', keys: '..a.b.' },
+    },
+    { chords: rooms[2], tunes: { musicbox: "1':4 6:2 | 5:6 | 6:4 4:2 | 2:6" }, figures: { breath: '=x' } },
+    {
+      chords: rooms[3],
+      tunes: { musicbox: '6:4 4:2 | 3:6 | 4:2 3:2 2:2 | 1:4 -:2' },
+      figures: { breath: '=x', keys: '..a.b.' },
+    },
+  ],
+};
+
+/** Warm hands. Slowed to a third it is a dirge, so the tune rests on long notes. */
+export const amMorvena: Score = {
+  tonic: 'F',
+  beats: 3,
+  room: { seconds: 1.4 },
+  voices: { flute: { octaves: 0 }, reply: { on: 'strings', octaves: -1, level: -3 } },
+  sections: [
+    { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' } },
+    {
+      chords: 'I | vi | IV | V',
+      tunes: { flute: ember.answer, reply: '3:6 | 1:4 3:2 | 4:4 6:2 | 5:6' },
+      figures: { piano: '1.5.8.' },
+    },
+    {
+      chords: 'IV | iii | ii | V',
+      tunes: { flute: ember.away, reply: '1:4 4:2 | 3:6 | 6,:4 2:2 | 7,:6' },
+      figures: { piano: '1.5.8.' },
+    },
+    {
+      chords: 'IV | V7 | I',
+      tunes: { flute: "1':2 6:2 4:2 | 5 4 3 2 3:2 | 1:6" },
+      seconds: { reply: 'flute' },
+      figures: { piano: '1.5.8.' },
+    },
+  ],
+};

@@ -1,5 +1,6 @@
 import type { Drawing, Lettering, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
+import { drawBattler } from './battlers';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 
@@ -7,6 +8,7 @@ type Draw = (key: string, variant: Variant) => Drawing | undefined;
 
 /** Who draws what: the first letters of a key (longer ones first), and the function that knows such pictures. */
 const painters: Readonly<Record<string, Draw>> = {
+  ibc: drawBattler,
   idc: drawPortrait,
   ioc: drawPerson,
 };

@@ -253,7 +253,7 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
         brow: brows?.colour ?? 'slate',
         blush: 'blush',
       };
-  if (features.mouth?.deep && !lamp) tints.deep = features.mouth.deep;
+  if (features.mouth && features.mouth.deep !== undefined && !lamp) tints.deep = features.mouth.deep;
   // Eyes without a ball look aside as a whole.
   const aside = features.ball ? 0 : (mood.look ?? 0);
   for (const side of [-1, 1] as const) {

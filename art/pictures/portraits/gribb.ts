@@ -23,11 +23,12 @@ export const portrait =
     c.rows(30, 39, ['..oo..', '.oooo.', '.o..o.']);
     const grin = talks || mood.mouth === 'open' ? 4 : 0;
     c.mark(lathe(33, `44.4,13 46,12.6 ${48.6 + grin},9 ${50 + grin},4`), 'ink');
-    for (let tooth = -11; tooth <= 9; tooth += 4) {
-      c.rows(33 + tooth, 45, Math.abs(tooth + 1) > 8 ? ['nnn', '.n.'] : ['nnn', 'nnn']);
-      if (grin && Math.abs(tooth + 1) < 8) c.rows(33 + tooth, 49, ['nnn']);
+    const tooth = look === 'lamp' ? 'ooo' : 'nnn';
+    for (let at = -11; at <= 9; at += 4) {
+      const last = Math.abs(at + 1) > 8;
+      c.rows(33 + at, 45, [tooth, last ? `.${tooth[0]}.` : tooth], { glows: true });
+      if (grin && !last) c.rows(33 + at, 49, [tooth], { glows: true });
     }
-    if (look === 'lamp') c.weave('iron', 'bone', (_, y) => y > 43);
     const brows = { colour: 'fog', thick: 1, rise: 3.4 } as const;
     face(c, { y: 34, gap: 7, rx: 6.4, ry: 4.8, skin: 'bone', iris: 'ink', brows, mouth: false, sweat: [53, 22] }, mood);
     if (stained)

@@ -1,6 +1,6 @@
 import { animation, type Canvas, darkened, type Look, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { recolored } from '#assets/catalog';
+import { lookOf } from '../looks';
 import * as bimm from './bimm';
 import * as gribb from './gribb';
 import type { Head } from './heads';
@@ -88,12 +88,6 @@ const portraits: Readonly<Record<string, Draw>> = {
       8,
     ),
 };
-
-const twins: ReadonlySet<string> = new Set(recolored);
-
-/** At first the game shows some pictures as a lamp would; the "colored" mode has a twin of each in full colours. */
-export const lookOf = (key: string, variant: Variant): Look =>
-  twins.has(key) && variant !== 'colored' ? 'lamp' : 'full';
 
 export function drawPortrait(key: string, variant: Variant): Drawing | undefined {
   return portraits[key]?.(lookOf(key, variant));

@@ -1,10 +1,10 @@
-import { blob, Canvas, ellipse, pair, rope } from '#art/kit';
+import { blob, Canvas, ellipse, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { droop, type Head, size } from './heads';
 import type { Expression } from './moods';
 
-const { fur, petrol, sand, bone } = stuff;
+const { copper, fur, petrol, sand, bone } = stuff;
 const yoke = '45,27,3.6 55,27,4.2 60.6,19,3.8 57.6,10,2.8 49,6.4,1.6';
 const yokeLeft = '21,27,3.6 11,27,4.2 5.4,19,3.8 8.4,10,2.8 17,6.4,1.6';
 
@@ -22,6 +22,9 @@ export const head: Head = (mood, talks, look) => {
     c.mark(rope(`${x},${top},.6 ${x - 1},${top + 8},.7 ${x + 1},${top + 15},.5`), x < 33 ? 'teal' : 'abyss');
   for (const path of [yokeLeft, yoke])
     c.part(sand, rope(path), { line: 'bark', detail: part => part.rings(path, 5, 'clay') });
+  // Whoever struck him struck the crown off as well.
+  const crowned = !(mood.air === 'low' && mood.mouth === 'open');
+  if (crowned) c.part(copper, polygon('19,2 25,7 33,1 41,7 47,2 45,13 21,13'), { depth: 3 });
   c.part(fur, [ellipse(33, 35, 16.4, 14), ellipse(33, 42, 14, 10)], { depth: 4, drop: 3, line: 'abyss' });
   c.part(
     petrol,

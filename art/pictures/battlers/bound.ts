@@ -1,0 +1,62 @@
+import { Canvas, type Look, lathe, pixel, type Ramp, rope } from '#art/kit';
+import { stuff } from '../materials';
+import type { Head } from '../portraits/heads';
+import { type Expression, moodOf } from '../portraits/moods';
+import { type Draw, frames, once } from './stage';
+
+const { jade } = stuff;
+const width = 45;
+
+/** A friend in the flower's vines. Two run up the sides, so that nobody is wider than the room between two neighbours. */
+interface Captive {
+  head?: Head;
+  coat: Ramp;
+  height: number;
+  /** Still, struggling, at the end of their strength. */
+  faces: readonly Expression[];
+}
+
+function bound({ head, coat, height, faces }: Captive, frame: number, look: Look): Canvas {
+  const c = new Canvas(width, height, look);
+  const top = head ? 36 : 4;
+  const pull = frame % 2;
+  c.part(
+    coat,
+    lathe(22.5, `${top},8 ${top + 8},14 ${top + (height - top) * 0.5},17 ${height - 8},13 ${height - 1},7`),
+    { depth: 5 },
+  );
+  for (let y = top + 12 + pull; y < height - 6; y += 13) {
+    c.part(jade, rope(`4,${y + 5},2 16,${y + 1},2.3 30,${y + 5},2.3 41,${y - 1},2`), { depth: 1 });
+    c.rows(14 + (y % 3) * 5, y - 2, ['.L', 'LL']);
+  }
+  if (head) c.put(head(moodOf(faces[frame]!), false, look), -10, 33 - 33 + 2);
+  c.part(
+    jade,
+    [
+      rope(`3,0,1.6 1.6,${height / 3},1.8 3.4,${height * 0.7},1.8 8,${height - 2},1.6`),
+      rope(`42,0,1.6 43.4,${height / 3},1.8 41.6,${height * 0.7},1.8 37,${height - 2},1.6`),
+    ],
+    { depth: 1 },
+  );
+  return c.outline('bone');
+}
+
+/** The same figure as the current draws it: a white line that jumps from side to side. */
+function shocked(figure: Canvas): Canvas {
+  const c = figure.blank();
+  for (let y = 0; y < figure.height; y++) {
+    const jump = [0, 1, 2, 1, 0, -1, -2, -1][y % 8]!;
+    for (let x = 0; x < figure.width; x++) {
+      const value = figure.get(x, y);
+      if (!value) continue;
+      const edge = value === pixel('bone') || !figure.get(x - 1, y) || !figure.get(x + 1, y);
+      if (edge) c.set(Math.max(0, Math.min(width - 1, x + jump)), y, y % 3 ? 'white' : 'ice');
+    }
+  }
+  return c;
+}
+
+export const wrapped = (name: string, captive: Captive): Record<string, Draw> => ({
+  [`ibc${name}Wrap`]: frames(captive.faces.length, (frame, look) => bound(captive, frame, look), 8),
+  [`ibc${name}WrapShock`]: once(look => shocked(bound(captive, 0, look))),
+});

@@ -1,0 +1,28 @@
+import type { Drawing, Variant } from '#art/types';
+import { lookOf } from '../looks';
+import { bimmBattle } from './bimm';
+import { brothers } from './brothers';
+import { ghosts } from './ghosts';
+import { morvenaBattle } from './morvena';
+import { nerethBattle } from './nereth';
+import { orvaldBattle } from './orvald';
+import { outlands } from './outlands';
+import type { Pictures } from './stage';
+import { tavrinBattle } from './tavrin';
+import { tessopBattle } from './tessop';
+
+const battlers: Pictures = {
+  ...bimmBattle,
+  ...brothers,
+  ...tavrinBattle,
+  ...ghosts,
+  ...morvenaBattle,
+  ...nerethBattle,
+  ...tessopBattle,
+  ...orvaldBattle,
+  ...outlands,
+};
+
+export function drawBattler(key: string, variant: Variant): Drawing | undefined {
+  return battlers[key]?.(lookOf(key, variant));
+}

@@ -1,0 +1,94 @@
+import { blob, box, Canvas, ellipse, type Look, lathe, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { type Expression, moodOf } from '../portraits/moods';
+import { head } from '../portraits/morvena';
+import { wrapped } from './bound';
+import { frames, leaning, type Pictures, pressed } from './stage';
+
+const { fur, moss, leaf, copper, gold, iron, clay, bark } = stuff;
+const height = 118;
+
+/** What looks out of her nine pockets. */
+const pockets: readonly (readonly string[])[] = [
+  ['.ff.', 'fwff', 'ffff', '.FF.', '.FF.', '.FF.'],
+  ['..R..', '.RRR.', '.RuR.', '.CCC.', '.RRR.', '.RRR.'],
+  ['y'],
+  ['nnnnn', '.VVV.', '.VVV.', '.VVV.', 'nnnnn'],
+  ['qq.qq', 'q.q.q', 'qq.qq', '.qqq.', '..q..', '..q..'],
+  ['wwwwww', 'wFwwFw', 'wwCCww', 'wwwwww', 'wwwwww'],
+  ['.u.', '.u.', 'yya', 'yya', 'yya', 'yya'],
+  ['..l..', '.CCC.', 'CmCCC', 'CCCCC', 'CCCCC'],
+  ['.yyy.', 'y...y', '.yyy.', '..y..', '..yy.', '..y..'],
+];
+
+type Gesture = 'spoon' | 'open' | 'drop';
+
+function body(c: Canvas, gesture: Gesture) {
+  const x = 40;
+  c.part(fur, [ellipse(30, 114, 8, 3.4), ellipse(50, 114, 8, 3.4)], { line: 'iron' });
+  c.part(moss, lathe(x, '46,10 52,15 60,17.5 72,19 88,25 102,32 110,34 113,32.6'), { depth: 8, drop: 2, rim: 2 });
+  c.fill(rope('20,80,.6 16,94,.8 12,109,.8'), c.look === 'lamp' ? 'slate' : 'pine');
+  c.part(leaf, lathe(x, '66,13 74,14 92,18.4 106,21.6'), { depth: 3, drop: 1, line: 'pine' });
+  pockets.forEach((thing, index) => {
+    const [row, column] = [Math.floor(index / 3), index % 3];
+    const [px, py] = [Math.round(x - 4.5 + (column - 1) * (11 + row)), 74 + row * 12];
+    c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, c.look === 'lamp' ? {} : { line: 'moss' });
+    c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true }).rows(px, py, ['LLLLLLLLL']);
+  });
+  c.part(copper, box(x - 18, 64, 36, 4), { depth: 1, line: 'bark' });
+  c.part(gold, lathe(x + 10, '66,3 69,5.4 75,5.4 78,4'), { drop: 1, line: 'rust', glows: true });
+  c.part(iron, box(x + 6, 63, 8, 3), { depth: 1 }).rows(x + 8, 70, ['.a.', 'aca', 'cCc'], { glows: true });
+  if (gesture === 'open') {
+    c.part(moss, rope('56,54,5 66,60,5.6 71,69,6'), { depth: 3, rim: 2 }).part(fur, ellipse(73, 76, 5.6), {
+      depth: 3,
+      line: 'pine',
+    });
+    c.part(moss, rope('24,54,5 14,60,5.6 9,69,6'), { depth: 3, rim: 2 }).part(fur, ellipse(7, 76, 5.6), {
+      depth: 3,
+      line: 'pine',
+    });
+  } else {
+    c.part(moss, rope('56,54,5 65,63,5.6 66,74,6.4'), { depth: 3, rim: 2 });
+    c.part(fur, [ellipse(66, 82, 6.6, 6.4), ellipse(60.4, 80, 2.4, 3)], { depth: 3, line: 'pine' });
+    c.part(moss, rope('24,54,5 17,64,5.6 11,71,6'), { depth: 3, rim: 2 });
+    const hand = [ellipse(8.6, 74, 6.6, 5.6), ellipse(4.4, 70, 2.2, 3), ellipse(13, 69.4, 2.2, 3)];
+    c.part(fur, hand, { depth: 3, line: 'pine' });
+    if (gesture === 'spoon') {
+      c.part(clay, [rope('9,77,1.5 9.4,56,1.4'), ellipse(9.6, 49, 5, 6.6)], { raw: true });
+      c.part(bark, ellipse(9.6, 48.6, 2.8, 4.2), { depth: 0, rim: 0, line: false });
+      c.part(fur, ellipse(8.6, 74, 6.4, 4.2), { depth: 3, line: 'iron' });
+    }
+  }
+  c.part(leaf, blob('24,48 56,48 58,55 48,57 40,53 32,57 22,55'), { depth: 3, line: 'pine' });
+}
+
+/** The speaking portrait is laid on as her head, so most pictures stop at the collar. */
+function morvena(look: Look, gesture: Gesture, face?: Expression, talks = false): Canvas {
+  const c = new Canvas(80, height, look);
+  body(c, gesture);
+  c.outline('bone');
+  return face ? c.put(head(moodOf(face), talks, look), 7, 0) : c;
+}
+
+const battle = (look: Look, gesture: Gesture) => morvena(look, gesture).crop(0, height - 102, 80, 102);
+
+/** Her falls: struck, on her knees, nearly down, and as far as the last words need. */
+const falls = [0, 6, 14, 16, 18, 20];
+
+export const morvenaBattle: Pictures = {
+  ibcMorvenaBattle1: frames(3, (frame, look) => battle(look, (['spoon', 'drop', 'open'] as const)[frame]!)),
+  ibcMorvenaBattle2: frames(falls.length, (frame, look) =>
+    pressed(frame ? battle(look, 'drop') : leaning(battle(look, 'open')), falls[frame]!, 12),
+  ),
+  ibcMorvenaCutscene1: frames(2, (frame, look) => morvena(look, 'open', ['smile', { blush: false }], frame === 1), 6),
+  ibcMorvenaCutscene2: frames(2, (frame, look) =>
+    morvena(look, frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),
+  ),
+  ibcMorvenaScram: frames(2, (frame, look) => morvena(look, frame ? 'spoon' : 'drop', frame ? 'angry' : 'neutral')),
+  ...wrapped('Morvena', {
+    head,
+    coat: moss,
+    height: 108,
+    faces: ['shut', 'sad', ['angry', { eyes: 'shut' }], 'angry', 'cry'],
+  }),
+};

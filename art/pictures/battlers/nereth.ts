@@ -1,0 +1,432 @@
+import { blob, box, Canvas, ellipse, type Look, lathe, mix, pair, polygon, type Ramp, rope, where } from '#art/kit';
+import { stuff } from '../materials';
+import { face } from '../portraits/face';
+import { type Expression, moodOf } from '../portraits/moods';
+import { wrapped } from './bound';
+import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
+
+// All parts lie on one canvas that stands on her feet; hair and head hang together and sink a little onto the body.
+const [width, height, axis] = [120, 120, 60];
+const { coral, copper, cobalt, ice, steel, slate, violet, white, wine, cherry } = stuff;
+const fur: Ramp = ['fog', 'bone', 'white'];
+
+type Form = 'plain' | 'helmet' | 'ex';
+const suits: Readonly<Record<Form, { cloth: Ramp; metal: Ramp; hair: Ramp }>> = {
+  plain: { cloth: violet, metal: copper, hair: ['teal', 'aqua', 'ice'] },
+  helmet: { cloth: slate, metal: steel, hair: ['teal', 'aqua', 'ice'] },
+  ex: { cloth: ['ink', 'plum', 'violet'], metal: wine, hair: ['orchid', 'lilac', 'white'] },
+};
+
+type Part = (c: Canvas, form: Form) => unknown;
+
+const boots: Part = (c, form) => {
+  const { cloth, metal } = suits[form];
+  for (const side of [-1, 1]) {
+    const hip = axis + side * 8;
+    c.part(cloth, rope(`${hip},72,6 ${hip + side * 3},88,5 ${hip + side * 4},104,4.4`), { depth: 3 });
+    c.part(metal, rope(`${hip + side * 4},97,5.6 ${hip + side * 5},108,5.6 ${hip + side * 8},114,4.6`), {
+      depth: 3,
+    }).part(metal, ellipse(hip + side * 3, 90, 5, 4.4));
+    if (form === 'ex')
+      c.part(metal, polygon(`${hip + side * 7},86 ${hip + side * 15},80 ${hip + side * 8},94`), { depth: 1 });
+  }
+};
+
+const chest: Part = (c, form) => {
+  const { cloth, metal } = suits[form];
+  c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 76,16'), { depth: 6, drop: 2, rim: 2 });
+  c.part(metal, lathe(axis, '42,12 49,14.6 56,12 59,6'), { depth: 4, drop: 2 }).part(metal, box(axis - 12, 63, 24, 4), {
+    depth: 1,
+  });
+  c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true }).mark(
+    rope(`${axis},43,.6 ${axis},57,.6`),
+    'rust',
+  );
+  c.part(metal, pair(axis, ellipse(axis + 18, 45, 7.6, 6.6)), { depth: 3 });
+  if (form === 'ex')
+    c.part(metal, pair(axis, polygon(`${axis + 14},42 ${axis + 31},30 ${axis + 25},48`)), { depth: 2 }).part(
+      cherry,
+      ellipse(axis, 50, 3.4),
+      { glows: true },
+    );
+};
+
+const restingArm: Part = (c, form) => {
+  c.part(fur, rope(`${axis + 18},47,4 ${axis + 25},58,3.6 ${axis + 22},70,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 24.4},61,4.2 ${axis + 22.6},69,4.4`)).part(
+    fur,
+    ellipse(axis + 21.6, 74, 4.2),
+    { line: 'plum' },
+  );
+};
+
+const spearArm: Part = (c, form) => {
+  c.part(fur, rope(`${axis - 18},47,4 ${axis - 28},42,3.6 ${axis - 33},30,3.4`), { line: 'plum' });
+  c.part(steel, rope(`${axis - 50},52,1.3 ${axis - 16},4,1.3`), { depth: 1, raw: true }).part(
+    ice,
+    polygon(`${axis - 18},8 ${axis - 8},-4 ${axis - 11},11 ${axis - 16},12`),
+    { depth: 2, glows: true },
+  );
+  c.part(suits[form].metal, rope(`${axis - 30},38,4.2 ${axis - 32.6},32,4.2`)).part(fur, ellipse(axis - 33, 27, 4.2), {
+    line: 'plum',
+  });
+};
+
+/** Two kettles on her back. */
+const sheath: Part = (c, form) => {
+  for (const side of [-1, 1])
+    c.part(
+      suits[form].metal,
+      [ellipse(axis + side * 25, 57, 6.4, 10), rope(`${axis + side * 25},47,2 ${axis + side * 25},44,1.4`)],
+      { depth: 4 },
+    ).mark(rope(`${axis + side * 21},66,.8 ${axis + side * 29},66,.8`), 'ink');
+};
+
+const hair = (c: Canvas, form: Form, wave: number) =>
+  c.part(
+    suits[form].hair,
+    blob(
+      `${axis},8 ${axis + 4},1 ${axis + 14},${-1 + wave} ${axis + 26},4 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
+    ),
+    { depth: 4 },
+  );
+
+function head(c: Canvas, expression: Expression, talks = false) {
+  c.part(
+    fur,
+    [
+      pair(axis, polygon(`${axis - 12},18 ${axis - 14.6},1 ${axis - 2},10`)),
+      ellipse(axis, 20, 12.6, 11),
+      pair(axis, polygon(`${axis - 10},18 ${axis - 19},27 ${axis - 14},27 ${axis - 16},32 ${axis - 5},32`)),
+    ],
+    { drop: 2 },
+  );
+  c.part(['salmon', 'blush', 'blush'], pair(axis, polygon(`${axis - 11},13 ${axis - 12.8},5 ${axis - 6},10`)), {
+    depth: 0,
+    rim: 0,
+    line: false,
+  });
+  c.fill(polygon(`${axis + 15},7 ${axis + 10.6},9.4 ${axis + 15},12`), 0);
+  c.part(white, [ellipse(axis - 3, 27, 4, 3), ellipse(axis + 3, 27, 4, 3)], { depth: 1, line: false }).rows(
+    axis - 2,
+    23,
+    ['mmmm', '.mm.'],
+  );
+  const brows = { colour: 'iron', thick: 0.8, rise: 1.2 } as const;
+  face(
+    c,
+    {
+      x: axis,
+      y: 18.6,
+      gap: 5,
+      rx: 3.4,
+      ry: 3.8,
+      skin: 'bone',
+      iris: 'aqua',
+      brows,
+      mouth: { y: 28, half: 3 },
+      sweat: [axis + 14, 8],
+    },
+    moodOf(expression),
+    talks,
+  );
+}
+
+const drawn =
+  (...parts: ((c: Canvas) => unknown)[]) =>
+  (look: Look) => {
+    const c = new Canvas(width, height, look);
+    for (const part of parts) {
+      const layer = c.blank();
+      part(layer);
+      c.put(layer.outline('bone'));
+    }
+    return c;
+  };
+const piece = (part: Part, form: Form): Draw => once(drawn(c => part(c, form)));
+
+/** The whole captain in one picture, for the moments when she is hit. */
+const whole =
+  (form: Form, expression: Expression, { armed = true, helmet = false } = {}) =>
+  (look: Look) => {
+    const top = drawn(
+      c => hair(c, form, 0),
+      c => (helmet ? visor(c) : head(c, expression)),
+    )(look);
+    const body = drawn(
+      c => sheath(c, form),
+      c => boots(c, form),
+      c => restingArm(c, form),
+      c => (armed ? spearArm : droppedArm)(c, form),
+      c => chest(c, form),
+    )(look);
+    return body.put(top.crop(0, 0, width, height - 7), 0, 7);
+  };
+const droppedArm: Part = (c, form) => {
+  const arm = c.blank();
+  restingArm(arm, form);
+  c.put(arm.mirrored());
+};
+
+const visor = (c: Canvas) => {
+  c.part(
+    copper,
+    [pair(axis, polygon(`${axis - 12},18 ${axis - 15},-1 ${axis - 1},10`)), ellipse(axis, 20, 13.6, 12.6)],
+    { depth: 4, drop: 2 },
+  );
+  return c
+    .rows(
+      axis - 10,
+      17,
+      ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
+      { glows: true },
+    )
+    .mark(
+      [
+        rope(`${axis},22,.8 ${axis},31,.8`),
+        rope(`${axis - 5},25,.6 ${axis - 4},30,.6`),
+        rope(`${axis + 5},25,.6 ${axis + 4},30,.6`),
+      ],
+      'rust',
+    );
+};
+
+/** Face by frame, as the scripts count them. */
+const faces: readonly Expression[] = [
+  'neutral',
+  ['angry', { mouth: 'line' }],
+  ['angry', { mouth: 'frown', tear: true }],
+  'smile',
+  'doubt',
+  'laugh',
+  ['sly', { mouth: 'grin' }],
+  'side',
+  'angry',
+  'shock',
+  'think',
+  ['neutral', { mouth: 'smile' }],
+  ['smile', { blush: false }],
+  'shut',
+  'blush',
+  'sweat',
+  'strain',
+  ['tired', { mouth: 'smile' }],
+  'sad',
+  ['strain', { mouth: 'smile' }],
+  'tired',
+  'fear',
+  ['neutral', { brows: [3, 0, -2], mouth: 'smirk' }],
+  ['evil', { mouth: 'grin' }],
+  ['tired', { mouth: 'wave', sweat: true }],
+  ['sad', { mouth: 'smile' }],
+  ['angry', { eyes: 'shut' }],
+  ['angry', { vein: true }],
+  'cry',
+  ['sad', { tear: true }],
+  ['shut', { mouth: 'smile' }],
+  ['smile', { tear: true }],
+  'star',
+  ['neutral', { look: -2 }],
+  ['angry', { look: 2 }],
+  ['shock', { sweat: false }],
+  'sly',
+  ['sad', { lids: undefined, mouth: 'line', sweat: true }],
+  ['evil', { eyes: 'open' }],
+  ['cry', { tear: false, mouth: 'teeth', air: 'startled' }],
+  ['strain', { tear: true }],
+  'laugh',
+  'blank',
+];
+
+/** Mortally wounded and on her feet: she sinks, rises, and sinks again, while the face tells the rest. */
+const fatalFaces = [24, 20, 18, 29, 28, 25, 37, 17, 26, 38, 1, 8, 23, 31, 30, 24, 22].map(index => faces[index]!);
+const fatalSunk = [4, 6, 8, 10, 12, 12, 10, 8, 6, 4, 2, 0, 0, 2, 4, 8, 0];
+
+const cracks = (c: Canvas, count: number) => {
+  const lines = c.blank();
+  for (let crack = 0; crack < count; crack++) {
+    const [x, y] = [axis - 18 + crack * 5, 44 + ((crack * 23) % 50)];
+    lines.fill(rope(`${x},${y},.6 ${x + 4},${y + 5},.7 ${x + 2},${y + 9},.6 ${x + 7},${y + 14},.5`), 'ice');
+  }
+  return c.each((value, x, y) => lines.get(x, y) || value);
+};
+
+/** She comes apart into what held her together. */
+const dissolving = (frame: number, look: Look) => {
+  const c = whole('plain', ['shut', { mouth: 'smile' }], { armed: false })(look);
+  return c.each((value, x, y) =>
+    (x * 7 + y * 13) % 16 < frame * 4 ? 0 : (x + y * 3) % 7 < frame ? mix(value, 'ice', 0.6) : value,
+  );
+};
+
+// ---- Plain clothes: sleeveless shirt, bandaged fists. Standing she is 100 high, in the fight she crouches.
+
+const bandage = (c: Canvas, x: number, y: number) =>
+  c.part(white, ellipse(x, y, 4.6), { line: 'iron' }).rows(x - 3, y - 2, ['.f..f.', 'f..f..', '..f..f', '.f..f.']);
+const legs = (c: Canvas, top: number, spread: number) => {
+  for (const side of [-1, 1]) {
+    const hip = axis + side * 7;
+    c.part(
+      cobalt,
+      rope(`${hip},${top},6 ${hip + side * spread},${(top + 92) / 2},5.4 ${hip + side * spread * 0.8},92,4.6`),
+      { depth: 3 },
+    ).part(white, ellipse(hip + side * (spread * 0.8 + 2), 95, 7, 3.6));
+  }
+};
+const shirt = (c: Canvas, top: number, bottom: number) =>
+  c
+    .part(coral, lathe(axis, `${top},9 ${top + 5},14 ${(top + bottom) / 2},12.6 ${bottom},12`), { depth: 5, drop: 2 })
+    .part(fur, lathe(axis, `${top - 2},5 ${top + 3},6 ${top + 6},2`), { depth: 1, line: 'cherry' });
+const dateArm = (c: Canvas, swing: number) => {
+  c.part(fur, rope(`${axis - 13},45,3.8 ${axis - 26},${48 + swing},3.4 ${axis - 27},${36 + swing},3.2`), {
+    line: 'cherry',
+  });
+  bandage(c, axis - 27, 33 + swing);
+};
+const dated = (draw: (c: Canvas, frame: number) => unknown) => (frame: number, look: Look) => {
+  const c = new Canvas(width, 100, look);
+  draw(c, frame);
+  return c.outline('bone');
+};
+
+// ---- The green heart's cage and its shield.
+
+const ring = (size: number, radius: number) => {
+  const c = new Canvas(size, size);
+  const middle = size / 2;
+  const away = (x: number, y: number) => Math.hypot(x - middle, y - middle);
+  c.part(
+    ['moss', 'signalGreen', 'mint'],
+    where(
+      (x, y) =>
+        away(x, y) < radius &&
+        away(x, y) > radius - 3 &&
+        Math.abs(Math.atan2(y - middle, x - middle) % (Math.PI / 4)) > 0.12,
+    ),
+    { depth: 1, line: false },
+  );
+  return c.part(
+    ['moss', 'leaf', 'lime'],
+    where((x, y) => away(x, y) < radius - 6 && away(x, y) > radius - 7.4),
+    { depth: 0, rim: 0, line: false },
+  );
+};
+const shield = (flash: boolean) =>
+  new Canvas(56, 56)
+    .part(
+      flash ? ['honey', 'white', 'white'] : ['cobalt', 'signalCyan', 'white'],
+      blob('50,4 54,16 55,28 54,40 50,52 47,44 48,28 47,12'),
+      { depth: 1 },
+    )
+    .outline(flash ? 'honey' : 'white');
+const arrow = () => new Canvas(20, 20).fill(polygon('2,7 10,7 10,2 19,10 10,18 10,13 2,13'), 'white');
+
+const slash = (frame: number) => {
+  const c = new Canvas(180, 110);
+  const [from, to] = [0.3 + frame * 0.3, 0.9 + frame * 0.25];
+  return c.fill(
+    where((x, y) => {
+      const [dx, dy] = [x - 150, y - 20];
+      const [far, turn] = [Math.hypot(dx, dy), (Math.atan2(dy, -dx) / Math.PI) * 2 + 0.4];
+      return turn > from && turn < to && far < 128 && far > 92 + 30 * (to - turn) ** 2;
+    }),
+    'white',
+  );
+};
+
+const forms: readonly (readonly [Form, string])[] = [
+  ['plain', ''],
+  ['helmet', 'Helmet'],
+  ['ex', 'Ex'],
+];
+
+export const nerethBattle: Pictures = {
+  ...Object.fromEntries(
+    forms.flatMap(([form, suffix]) => [
+      [`ibcNerethBoots${suffix}`, piece(boots, form)],
+      [`ibcNerethChestplate${suffix}`, piece(chest, form)],
+      [`ibcNerethArm1${suffix}`, piece(restingArm, form)],
+      [`ibcNerethArm2${suffix}`, piece(spearArm, form)],
+      [`ibcNerethSheath${suffix}`, piece(sheath, form)],
+      [`ibcNerethHair${suffix}`, frames(4, (frame, look) => drawn(c => hair(c, form, [0, 2, 3, 1][frame]!))(look), 5)],
+    ]),
+  ),
+  ibcNerethHead: frames(faces.length, (frame, look) => drawn(c => head(c, faces[frame]!))(look), 4),
+  ibcNerethHelmet: once(drawn(visor)),
+  ibcNerethLaugh: frames(
+    2,
+    (frame, look) => drawn(c => head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], frame === 1))(look),
+    3,
+  ),
+  ibcNerethEyebeam: once(look =>
+    new Canvas(90, 9, look).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
+  ),
+  ibcNerethMain: once(look => leaning(whole('plain', faces[39]!)(look))),
+  ibcNerethMainPain: once(look => leaning(whole('plain', 'strain')(look), 6)),
+  ibcNerethMainSad: once(look => leaning(whole('plain', 'cry', { armed: false })(look))),
+  ibcNerethMainHelmet: once(look => leaning(whole('helmet', 'neutral', { helmet: true })(look))),
+  ibcNerethMainPause: once(whole('helmet', 'neutral', { helmet: true })),
+  ibcNerethMainEx: frames(3, (frame, look) =>
+    cracks(leaning(whole('ex', faces[39]!, { armed: frame < 2 })(look)), 2 + frame * 3),
+  ),
+  ibcNerethShocked: once(whole('plain', 'shock', { armed: false })),
+  ibcNerethFatal: frames(
+    17,
+    (frame, look) =>
+      cracks(
+        pressed(whole('ex', fatalFaces[frame]!, { armed: frame > 8 && frame < 13 })(look), fatalSunk[frame]!, 14),
+        6,
+      ),
+    6,
+  ),
+  ibcNerethNeutralFinal: frames(4, dissolving, 10),
+  ibcNerethSmear: frames(3, slash, 2),
+  ibcNerethDate: once(look => {
+    const c = new Canvas(width, 100, look);
+    legs(c, 62, 2);
+    for (const side of [-1, 1]) {
+      c.part(fur, rope(`${axis + side * 13},28,3.8 ${axis + side * 20},40,3.4 ${axis + side * 18},51,3.2`), {
+        line: 'cherry',
+      });
+      bandage(c, axis + side * 18, 54);
+    }
+    shirt(c, 23, 60);
+    return c.outline('bone');
+  }),
+  ibcNerethDateArm: frames(
+    2,
+    dated((c, frame) => dateArm(c, frame * 2)),
+    8,
+  ),
+  ibcNerethDateLegs: once(look => dated(c => legs(c, 70, 12))(0, look)),
+  ibcNerethDateTorso: once(look => dated(c => shirt(c, 41, 71))(0, look)),
+  ibcNerethDateSpear: frames(
+    2,
+    dated((c, frame) =>
+      c
+        .part(steel, rope(`${axis - 44},${62 + frame},1.3 ${axis - 12},${10 + frame},1.3`), { depth: 1, raw: true })
+        .part(ice, polygon(`${axis - 14},${12 + frame} ${axis - 5},${1 + frame} ${axis - 7},${15 + frame}`), {
+          glows: true,
+        }),
+    ),
+    8,
+  ),
+  ibcNerethArrow: once(arrow),
+  ibcNerethCage: once(() => ring(56, 28)),
+  ibcNerethCageHoriz: once(() => {
+    const c = new Canvas(72, 72);
+    const bar = (y: number) => box(6, y, 60, 3);
+    return c.part(['moss', 'signalGreen', 'mint'], [bar(4), bar(65)], { depth: 1, line: false }).part(
+      ['moss', 'leaf', 'lime'],
+      [12, 24, 36, 48, 60].map(x => box(x - 0.6, 8, 1.6, 56)),
+      { depth: 0, rim: 0, line: false },
+    );
+  }),
+  ibcNerethShield: frames(2, frame => shield(frame === 1)),
+  ...wrapped('Nereth', { coat: violet, height: 88, faces: ['shut', 'shut'] }),
+  ibcNerethWrapped: frames(
+    2,
+    (frame, look) => drawn(c => head(c, frame ? 'angry' : ['angry', { eyes: 'shut' }]))(look),
+    8,
+  ),
+};

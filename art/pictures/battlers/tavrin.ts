@@ -1,0 +1,282 @@
+import {
+  blob,
+  Canvas,
+  ellipse,
+  hex,
+  type Look,
+  lathe,
+  mix,
+  pair,
+  polygon,
+  type Ramp,
+  random,
+  rope,
+  toneOf,
+  where,
+} from '#art/kit';
+import { type Expression, moodOf } from '../portraits/moods';
+import { head, portrait } from '../portraits/tavrin';
+import { frames, leaning, once, type Pictures, pressed } from './stage';
+
+// Red is 0 or 255 in his colours here as well: one figure, one rule.
+const fur: Ramp = ['coral', 'salmon', 'blush'];
+const wool: Ramp = ['honey', 'cream', 'white'];
+const petrol: Ramp = ['abyss', 'petrol', 'teal'];
+const star: Ramp = ['honey', 'white', 'white'];
+
+/** How the poncho hangs: from shoulder to hem, with a petrol band across. */
+function poncho(c: Canvas, x: number, top: number, sway = 0) {
+  c.part(
+    wool,
+    blob(
+      `${x - 10},${top} ${x + 10},${top} ${x + 22},${top + 12} ${x + 28 + sway},${top + 27} ${x},${top + 31} ${x - 28 + sway},${top + 27} ${x - 22},${top + 12}`,
+    ),
+    { depth: 4, drop: 2, rim: 2 },
+  );
+  const band = (px: number, y: number) => Math.abs(px - x - (y - top) * 0.9 + 6) < 5;
+  c.weave('cream', 'teal', band).weave('white', 'teal', band).weave('honey', 'petrol', band);
+  for (const fringe of [-24, -16, -8, 0, 8, 16, 24])
+    c.part(
+      ['honey', 'honey', 'cream'],
+      rope(
+        `${x + fringe + sway},${top + 29 - Math.abs(fringe) / 9},1 ${x + fringe + sway},${top + 33 - Math.abs(fringe) / 9},1.2`,
+      ),
+      { depth: 0, raw: true },
+    );
+}
+
+const feet = (c: Canvas, x: number, floor: number) => c.part(fur, pair(x, ellipse(x + 8, floor - 3, 6, 3.4)), {});
+
+type Hands = 'hidden' | 'raised' | 'open';
+function body(
+  width: number,
+  height: number,
+  { hands = 'hidden' as Hands, sway = 0, look = 'full' as Look } = {},
+): Canvas {
+  const c = new Canvas(width, height, look);
+  const x = width / 2;
+  feet(c, x, height);
+  if (hands !== 'hidden') {
+    const reach = hands === 'raised' ? [27, -12] : [32, 8];
+    for (const side of [-1, 1])
+      c.part(fur, [
+        rope(
+          `${x + side * 14},${height - 28},3.6 ${x + side * 24},${height - 26 + reach[1]! / 2},3.4 ${x + side * reach[0]!},${height - 26 + reach[1]!},3.6`,
+        ),
+      ]);
+  }
+  poncho(c, x, height - 37, sway);
+  return c.outline('cream');
+}
+
+/** Body and head on one point; the game changes either of them. */
+const faceOf = (expression: Expression, { dark = false, height = 80, talks = false } = {}) =>
+  new Canvas(84, height).put((dark ? portrait(true) : head)(moodOf(expression), talks, 'full'), 9, height - 80 - 10);
+
+const whole = (expression: Expression, options: Parameters<typeof body>[2] = {}, dark = false) =>
+  body(84, 90, options).put(faceOf(expression, { dark, height: 90 }));
+
+/** Light that runs through the figure where a colour would: the four spells are one song now. */
+const spectrum = ['coral', 'honey', 'white', 'aqua'] as const;
+
+// ---- The last form: a mane like a comet, wings that are written with music.
+
+function hyperBody(wave: number): Canvas {
+  const c = new Canvas(90, 94);
+  c.part(
+    petrol,
+    blob(
+      `45,30 62,34 72,50 ${78 + wave},72 ${70 - wave},90 58,80 52,93 45,82 38,93 32,80 ${20 + wave},90 ${12 - wave},72 18,50 28,34`,
+    ),
+    { depth: 5, rim: 2 },
+  );
+  for (const [x, y, size] of [
+    [26, 62, 2],
+    [62, 56, 2.4],
+    [54, 76, 1.6],
+    [34, 80, 1.8],
+    [68, 74, 1.4],
+  ] as const)
+    c.fill(
+      polygon(
+        `${x},${y - size * 2} ${x + size * 0.6},${y - size * 0.6} ${x + size * 2},${y} ${x + size * 0.6},${y + size * 0.6} ${x},${y + size * 2} ${x - size * 0.6},${y + size * 0.6} ${x - size * 2},${y} ${x - size * 0.6},${y - size * 0.6}`,
+      ),
+      'white',
+    );
+  c.part(wool, lathe(45, '44,9 52,15 60,14 70,9'), { depth: 4 }).part(star, ellipse(45, 57, 4), { line: 'honey' });
+  return c.outline('white');
+}
+function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
+  const c = new Canvas(90, 94);
+  c.part(
+    ['petrol', 'teal', 'white'],
+    blob('45,6 60,2 74,10 82,4 79,20 86,28 74,36 60,32 30,32 16,36 4,28 11,20 8,4 16,10 30,2'),
+    { depth: 4 },
+  );
+  c.put(head(moodOf(expression), talks, 'full'), 12, 0);
+  for (let drop = 0; drop < tears * 3; drop++)
+    c.fill(ellipse(27 + (drop % 2) * 34 + (drop % 3), 44 + ((drop * 11) % 34), 1.4, 2.2), 'teal');
+  return c;
+}
+const hyperArm = (frame: number) => {
+  const c = new Canvas(60, 180);
+  c.part(fur, rope(`30,90,4.4 ${27 - frame},112,5 ${30 + frame},140,4.6`), { depth: 3 }).part(
+    wool,
+    rope('30,88,6.4 29,104,7'),
+    { depth: 3 },
+  );
+  return c
+    .part(
+      fur,
+      [
+        ellipse(30 + frame, 150, 8, 8.4),
+        rope(`24,153,2.6 21,162,2`),
+        rope('30,156,2.6 30,166,2'),
+        rope('36,153,2.6 39,162,2'),
+      ],
+      { depth: 3 },
+    )
+    .outline('white');
+};
+
+/** Five lines to a wing, and the notes that he could not say. */
+function wing(beat: number): Canvas {
+  const c = new Canvas(160, 120);
+  const song = random('the fifth movement');
+  c.part(
+    ['abyss', 'petrol', 'teal'],
+    blob(
+      `158,60 130,${34 - beat * 2} 84,${14 - beat * 3} 26,${6 + beat * 2} 4,${20 + beat * 2} 30,36 14,${50 + beat} 46,62 34,${80 - beat} 72,86 64,${104 - beat} 110,96 140,78`,
+    ),
+    { depth: 4, rim: 2 },
+  );
+  const edge = c.copy();
+  for (let line = 0; line < 5; line++)
+    c.fill(
+      rope(`156,${56 + line * 3},.7 110,${40 + line * 8},.7 60,${22 + line * 13},.7 8,${14 + line * 16},.7`),
+      spectrum[line % 4]!,
+    );
+  for (let note = 0; note < 14; note++) {
+    const [x, line] = [18 + note * 9, song.int(0, 4)];
+    const y = 14 + line * 16 + (60 - 14 - line * 13.4) * ((x - 8) / 150) ** 1.3;
+    c.part(star, [ellipse(x, y, 2.8, 2.2), rope(`${x + 2.2},${y},.6 ${x + 2.2},${y - 9},.6`)], {
+      depth: 0,
+      raw: true,
+      line: false,
+    });
+  }
+  return c.each((value, x, y) => (edge.get(x, y) ? value : 0)).outline('white');
+}
+
+/** Behind the last battle: a sky that turns through all colours, the same again after 512 pixels. */
+function backdrop(): Canvas {
+  const c = new Canvas(768, 384);
+  const ramp = [hex('120430'), hex('3a0f66'), hex('8a1f9c'), hex('e0409a'), hex('ff9a6a')] as const;
+  const turn = (Math.PI * 2) / 512;
+  for (let x = 0; x < 768; x++) {
+    for (let y = 0; y < 384; y++) {
+      const wave =
+        Math.sin(x * turn * 2 + y / 46) +
+        Math.sin(x * turn * 3 - y / 31 + 2) * 0.7 +
+        Math.sin(y / 60 + Math.sin(x * turn) * 2);
+      c.set(x, y, toneOf(ramp, Math.max(0, Math.min(4, 1.7 + wave * 0.8)), 2));
+    }
+  }
+  const stars = random('hide and seek');
+  for (let index = 0; index < 220; index++) {
+    const [x, y, size] = [stars.int(0, 511), stars.int(0, 383), stars.pick([0, 0, 0, 1, 2])];
+    for (const shift of [0, 512]) {
+      for (let reach = -size; reach <= size; reach++)
+        c.set(x + shift + reach, y, 'white').set(x + shift, y + reach, 'white');
+    }
+  }
+  return c;
+}
+
+/** A vine as thick as a house, thorns and all; its tip is at the right end. */
+function gigavine(): Canvas {
+  const c = new Canvas(330, 44);
+  c.part(['moss', 'jade', 'mint'], rope('0,22,16 70,26,14.6 150,18,12 230,25,9 290,20,5.4 326,22,1.2'), {
+    depth: 7,
+    drop: 4,
+    rim: 2,
+  });
+  for (let x = 14; x < 300; x += 26) {
+    const [up, size] = [x % 52 < 26 ? -1 : 1, 9 - x / 50];
+    const y = 22 + up * (15 - x / 26);
+    c.part(['clay', 'sand', 'cream'], polygon(`${x},${y} ${x + size * 0.7},${y + up * size} ${x + size * 1.3},${y}`), {
+      depth: 1,
+    });
+  }
+  for (let x = 8; x < 310; x += 17)
+    c.fill(rope(`${x},${12 + x / 34},.7 ${x + 6},22,.8 ${x + 2},${32 - x / 34},.7`), 'moss');
+  return c.outline('bone');
+}
+
+const rising = (frame: number) => pressed(body(84, 90, {}), [26, 18, 8, 0][frame]!, 8);
+/** From a shape of light to the boy: first the outline, then colour from the feet up. */
+const appearing = (frame: number) => {
+  const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {
+    sway: frame % 2,
+  });
+  const risen = 90 - frame * 7;
+  return figure.each((value, x, y) =>
+    y > risen ? value : (x + y) % 3 <= frame / 6 ? 0xffffffff : mix('teal', 'white', Math.min(1, frame / 14)),
+  );
+};
+
+const hyperFaces: readonly Expression[] = [
+  ['sly', { mouth: 'grin' }],
+  ['angry', { mouth: 'grin' }],
+  'angry',
+  ['sad', { mouth: 'line' }],
+  ['evil', { mouth: 'grin' }],
+  'laugh',
+  ['shut', { brows: [3, 0, -1] }],
+  ['sad', { tear: true }],
+  'cry',
+  'fear',
+  ['strain', { sweat: false }],
+  ['sad', { lids: undefined, mouth: 'smile', tear: true }],
+];
+
+export const tavrinBattle: Pictures = {
+  ibcTavrinAssist: once(() => body(84, 90, { hands: 'open' })),
+  ibcTavrinBg: once(backdrop),
+  ibcTavrinCutscene1: frames(4, rising, 10),
+  ibcTavrinCutscene1full: frames(19, appearing, 4),
+  ibcTavrinCutscene2: frames(
+    2,
+    frame => head(moodOf(frame ? ['smile', { tear: true }] : 'shut'), false, 'full').scaled(132, 132),
+    10,
+  ),
+  ibcTavrinFullbody1: frames(4, frame => body(84, 80, { hands: 'raised', sway: [0, 1, 0, -1][frame]! }), 6),
+  ibcTavrinFullbody2: frames(4, frame => leaning(body(84, 80, { hands: 'open', sway: [0, 2, 0, -2][frame]! }), 2), 4),
+  ibcTavrinFullhead: frames(
+    3,
+    frame => faceOf((['sly', ['laugh', { blush: false }], ['angry', { mouth: 'grin' }]] as const)[frame]!),
+    6,
+  ),
+  ibcTavrinFullheadShaker1: frames(
+    2,
+    frame => leaning(faceOf(frame ? ['strain', { sweat: false }] : ['sad', { mouth: 'teeth' }]), frame * 2),
+    2,
+  ),
+  ibcTavrinFullheadShaker2: frames(2, frame => leaning(faceOf(frame ? 'cry' : ['sad', { tear: true }]), frame * 2), 2),
+  ibcTavrinGigavine: once(gigavine),
+  ibcTavrinHyperarm: frames(2, hyperArm, 8),
+  ibcTavrinHyperbody: frames(2, frame => hyperBody(frame * 2), 8),
+  ibcTavrinHyperhead: frames(12, frame => hyperFace(hyperFaces[frame]!), 6),
+  ibcTavrinHypersob: frames(2, frame => hyperFace(['cry', { mouth: frame ? 'wave' : 'frown' }], false, 1 + frame), 6),
+  ibcTavrinHypersobex: frames(2, frame => hyperFace(['cry', { mouth: 'open' }], frame === 1, 3), 3),
+  ibcTavrinHyperwing: frames(2, wing, 10),
+  ibcTavrinMagic: once(() => {
+    const c = whole(['angry', { mouth: 'open' }], { hands: 'raised' });
+    for (const [index, tone] of spectrum.entries())
+      c.fill(
+        where((x, y) => Math.abs(Math.hypot(x - 42, y - 60) - 36 - index * 2) < 0.8 && y < 30),
+        tone,
+      );
+    return c;
+  }),
+};

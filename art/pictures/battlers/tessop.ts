@@ -1,0 +1,145 @@
+import { Canvas, ellipse, type Look, lathe, pixel, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { type Expression, moodOf } from '../portraits/moods';
+import { head } from '../portraits/tessop';
+import { wrapped } from './bound';
+import { frames, once, type Pictures, pressed } from './stage';
+
+const { amber, jade } = stuff;
+const [width, height, axis] = [92, 84, 46];
+/** The figure itself; what stands above it is the head lamp. */
+const tall = 80;
+
+const tail = '56,68,6 70,71,5.6 82,64,5 86,52,4.4 79,43,3.8 70,46,3.2 70,54,2.6 76,54,2';
+const pens = [
+  '.R.....q...w...L..',
+  '.R.wC..q.a.w.y.L.B.',
+  '.r.r.r.r.r.r.r.r.r.',
+  'rrrrrrrrrrrrrrrrrrr',
+  'aaaaaaaaaaaaaaaaaaa',
+  'rrrrrrrrrrrrrrrrrrr',
+];
+
+/** Where the hands are: down, at the mouth, one thumb up, the other, both flung out. */
+const hands = [
+  ['33,45,3.6 26,54,3.2 29,62,3.4', '59,45,3.6 66,54,3.2 63,62,3.4'],
+  ['33,45,3.6 28,53,3.2 37,48,3.4', '59,45,3.6 64,53,3.2 55,48,3.4'],
+  ['33,45,3.6 23,50,3.2 21,40,3.6', '59,45,3.6 66,54,3.2 63,62,3.4'],
+  ['33,45,3.6 26,54,3.2 29,62,3.4', '59,45,3.6 69,50,3.2 71,40,3.6'],
+  ['33,45,3.6 21,42,3.2 13,34,3.4', '59,45,3.6 71,42,3.2 79,34,3.4'],
+] as const;
+
+const feet = (c: Canvas) => {
+  c.part(jade, rope(tail), { depth: 3 }).part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
+  return c.part(jade, [ellipse(36, 76, 9, 3.4), ellipse(56, 76, 9, 3.4)], {});
+};
+const torso = (c: Canvas, pose = 0) => {
+  c.part(jade, lathe(axis, '36,9 44,12 54,15 64,16'), { depth: 4 }).part(amber, lathe(axis, '42,8 50,11 60,14 71,15'), {
+    depth: 4,
+    drop: 1,
+  });
+  c.rows(axis - 9, 51, pens, { glows: true });
+  for (const hand of hands[pose]!) c.part(jade, rope(hand), { line: 'moss' });
+  if (pose === 2) c.part(jade, rope('21,38,1.4 20,33,1.4'), { depth: 1 });
+  if (pose === 3) c.part(jade, rope('71,38,1.4 72,33,1.4'), { depth: 1 });
+  return c;
+};
+const standing = (c: Canvas) => new Canvas(width, height, c.look).put(c.outline('bone'), 0, height - tall);
+const canvas = (look: Look) => new Canvas(width, tall, look);
+const body = (pose: number, look: Look) => standing(torso(feet(canvas(look)), pose));
+
+/** Her face on a canvas as tall as the whole figure, so that both stand on one point. */
+const crowned = (expression: Expression, look: Look, talks = false) =>
+  new Canvas(width, height, look).put(head(moodOf(expression), talks, look), axis - 32, -10);
+
+/** Face by frame, as the scripts count them; the last ones belong to the dark route and to the vines. */
+const faces: readonly Expression[] = [
+  'neutral',
+  'sweat',
+  'smile',
+  'side',
+  'think',
+  'doubt',
+  ['neutral', { mouth: 'wave' }],
+  'blush',
+  'shock',
+  ['laugh', { mouth: 'smile' }],
+  'laugh',
+  ['star', { mouth: 'smile' }],
+  'strain',
+  ['smile', { left: 'smiling' }],
+  'smile',
+  ['neutral', { brows: [3, 0, -1], lids: [0.24, 0.2] }],
+  ['sad', { look: 2 }],
+  'sad',
+  'fear',
+  ['neutral', { brows: [2, 0, -1], mouth: 'frown' }],
+  ['angry', { mouth: 'line' }],
+  'angry',
+  ['tired', { look: 2 }],
+  'sly',
+  ['sad', { tear: true }],
+  'cry',
+  ['shock', { sweat: false, mouth: 'frown' }],
+  'star',
+  ['cry', { tear: false, mouth: 'teeth' }],
+  ['strain', { mouth: 'wave' }],
+  ['shut', { mouth: 'smile' }],
+  ['neutral', { mouth: 'open' }],
+  ['side', { mouth: 'open' }],
+  ['think', { mouth: 'o' }],
+  'tired',
+  ['shock', { mouth: 'open' }],
+  ['sweat', { mouth: 'open' }],
+  ['sad', { lids: undefined, mouth: 'open' }],
+  ['angry', { look: 2 }],
+  ['angry', { mouth: 'frown', tear: true }],
+  ['shut', { brows: [3, 0, -1] }],
+  ['sly', { mouth: 'grin' }],
+  ['evil', { eyes: 'open', lids: [0.3, 0.1] }],
+  ['tired', { sweat: true }],
+  ['tired', { mouth: 'wave' }],
+  ['broken', { mouth: 'frown' }],
+  ['neutral', { lids: [0.36, 0.3] }],
+  ['angry', { eyes: 'shut' }],
+  ['sad', { mouth: 'smile' }],
+  ['smile', { tear: true, blush: false }],
+  ['shut', { tear: true }],
+  ['fear', { tear: true }],
+  ['tired', { mouth: 'smile' }],
+  ['cry', { tear: false, mouth: 'open' }],
+  ['strain', { tear: true }],
+  ['shock', { mouth: 'wave', tear: true, sweat: false }],
+  'blank',
+];
+
+/** The field she built takes her back: drop by drop. */
+const melting = (frame: number, look: Look) => {
+  const c = body(0, look).put(crowned(frame ? 'shut' : 'cry', look));
+  const sunk = pressed(c, 6 + frame * 14, 12);
+  const drips = sunk.copy();
+  for (let x = 0; x < width; x++) {
+    const fall = Math.max(0, Math.round((4 + 5 * frame) * Math.sin(x * 0.7)));
+    for (let y = 0; y < height; y++) {
+      const value = sunk.get(x, y - 1);
+      if (value && !sunk.get(x, y))
+        for (let drop = 0; drop < fall; drop++)
+          drips.set(x, y + drop, drop < fall - 1 ? (drop ? 'jade' : 'moss') : 'mint');
+    }
+  }
+  return drips;
+};
+
+export const tessopBattle: Pictures = {
+  ibcTessopBody: frames(5, body, 6),
+  ibcTessopFeet: once(look => standing(feet(canvas(look)))),
+  ibcTessopTorso: once(look => standing(torso(canvas(look)))),
+  ibcTessopHead: frames(faces.length, (frame, look) => crowned(faces[frame]!, look), 4),
+  ibcTessopGhost: once(look =>
+    body(0, look)
+      .put(crowned('neutral', look))
+      .each(value => pixel(value === pixel('bone') ? 'slate' : 'pitch')),
+  ),
+  ibcTessopMelt: frames(2, melting, 15),
+  ...wrapped('Tessop', { head, coat: amber, height: 90, faces: ['shut', 'sad', 'angry', 'fear'] }),
+};

@@ -1,5 +1,6 @@
 import type { Work } from '#assets/catalog';
-import { draw, letter } from '../pictures';
+import { letter } from '../fonts';
+import { draw } from '../pictures';
 import { encodePng } from './png';
 import { layOut } from './sheet';
 import { placeholder, placeholderFont } from './standin';

@@ -1,4 +1,4 @@
-import type { Drawing, Lettering, Variant } from '#art/types';
+import type { Drawing, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
 import { drawBattler } from './battlers';
 import { drawPerson } from './people';
@@ -19,9 +19,4 @@ export function draw(key: string, variant: Variant): Drawing | undefined {
   const drawing = prefix === undefined ? undefined : painters[prefix]!(key, variant);
   // Walking figures know only animations; a still picture is the frame in which they rest.
   return drawing && kinds[key as Key] === 'image' ? { frames: drawing.frames.slice(0, 1) } : drawing;
-}
-
-/** The bitmap font behind an asset key. */
-export function letter(_key: string, _variant: Variant): Lettering | undefined {
-  return undefined;
 }

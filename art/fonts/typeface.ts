@@ -1,0 +1,17 @@
+import type { Dots } from './dots';
+
+/** A letter in its cell, and how far it is from there to the next. */
+export interface Letter {
+  dots: Dots;
+  advance: number;
+}
+
+export interface Typeface {
+  /** The font size at which a dot is one logical pixel. */
+  size: number;
+  /** From one line to the next. */
+  line: number;
+  /** How far its texts are moved, in logical pixels at any size. */
+  shift?: { x?: number; y?: number };
+  letter(sign: string): Letter | undefined;
+}

@@ -2,6 +2,7 @@ import type { Drawing, Variant } from '#art/types';
 import { lookOf } from '../looks';
 import { bimmBattle } from './bimm';
 import { brothers } from './brothers';
+import { finale } from './finale';
 import { ghosts } from './ghosts';
 import { morvenaBattle } from './morvena';
 import { nerethBattle } from './nereth';
@@ -10,12 +11,15 @@ import { outlands } from './outlands';
 import type { Pictures } from './stage';
 import { tavrinBattle } from './tavrin';
 import { tessopBattle } from './tessop';
+import { vexalonBattle } from './vexalon';
 
 const battlers: Pictures = {
   ...bimmBattle,
   ...brothers,
   ...tavrinBattle,
+  ...finale,
   ...ghosts,
+  ...vexalonBattle,
   ...morvenaBattle,
   ...nerethBattle,
   ...tessopBattle,

@@ -1,0 +1,443 @@
+import {
+  blob,
+  box,
+  Canvas,
+  type Colour,
+  ellipse,
+  hex,
+  lathe,
+  mix,
+  pair,
+  polygon,
+  type Ramp,
+  random,
+  rope,
+  where,
+} from '#art/kit';
+import { stuff } from '../materials';
+import { frames, once, type Pictures } from './stage';
+
+// What the flower throws at the world when it has the world: suns, lightning, and the toys of everybody who lost to it.
+
+const { bark, cherry, clay, cobalt, copper, cream, dark, gold, magenta, rose, sand, steel, white } = stuff;
+
+/** The heart, white so that seven colours can show, with one more crack each time. */
+const heartMask = [
+  '..www....www..',
+  '.wwwww..wwwww.',
+  'wwwwwwwwwwwwww',
+  'wwwwwwwwwwwwww',
+  'wwwwwwwwwwwwww',
+  'wwwwwwwwwwwwww',
+  '.wwwwwwwwwwww.',
+  '..wwwwwwwwww..',
+  '...wwwwwwww...',
+  '....wwwwww....',
+  '.....wwww.....',
+  '......ww......',
+];
+const splits = [
+  '7,1 6,4 8,6 7,9',
+  '2,4 5,5 4,8',
+  '12,3 9,5 11,8',
+  '7,9 9,10 7,12',
+  '4,1 5,5',
+  '10,1 9,5',
+  '1,6 4,8 6,10',
+];
+const heart = (step: number) => (frame: number) => {
+  const c = new Canvas(16, 16).rows(1, 2 + (frame && step > 3 ? 1 : 0), heartMask);
+  for (const split of splits.slice(0, step)) {
+    const path = split
+      .split(' ')
+      .map(point => point.split(',').map(Number))
+      .map(([px, py]) => `${px! + 1},${py! + 2},.5`)
+      .join(' ');
+    c.fill(rope(path), 0);
+  }
+  return c;
+};
+
+/** A ball of fire with a corona that turns; a face appears in it as the end comes near. */
+const sun = (form: 1 | 2 | 3) => (frame: number) => {
+  const c = new Canvas(70, 70);
+  const ramps: Readonly<Record<number, Ramp>> = {
+    1: ['amber', 'honey', 'white'],
+    2: ['cherry', 'coral', 'honey'],
+    3: ['plum', 'magenta', 'blush'],
+  };
+  const [deep, middle, light] = ramps[form]!;
+  c.fill(
+    where((x, y) => {
+      const [dx, dy] = [x - 35, y - 35];
+      return Math.hypot(dx, dy) < 31 + 4 * Math.abs(Math.sin(Math.atan2(dy, dx) * 6 + frame * 0.8));
+    }),
+    deep,
+  );
+  c.fill(ellipse(35, 35, 29.6), middle)
+    .fill(ellipse(33, 33, 23), mix(middle, light, 0.5))
+    .fill(ellipse(31, 31, 15), light);
+  const spots = random(`sun ${form}`);
+  for (let spot = 0; spot < 9; spot++) {
+    const [turn, far] = [spots() * 6.28 + frame * 0.2, 12 + spots() * 14];
+    c.fill(ellipse(35 + far * Math.cos(turn), 35 + far * Math.sin(turn), 1.5 + spots() * 2), middle);
+  }
+  if (form > 1)
+    c.rows(23, 28, [
+      'ooo................ooo',
+      '..oooo..........oooo..',
+      '....ooo........ooo....',
+      '...ooo..........ooo...',
+    ]);
+  if (form > 2)
+    c.fill(
+      where((x, y) => Math.abs(x - 35) < 15 && y > 43 && y < 46 + 7 * Math.sqrt(Math.max(0, 1 - ((x - 35) / 15) ** 2))),
+      'ink',
+    ).rows(23, 45, ['.ww.ww.ww.ww.ww.ww.ww..', '..w..w..w..w..w..w..w..']);
+  return c;
+};
+
+/** One ring that widens over the whole screen, as seen on each of its frames. */
+const radii = [
+  30, 32, 35, 37, 40, 43, 46, 50, 53, 57, 62, 66, 71, 76, 82, 88, 95, 102, 110, 118, 127, 136, 146, 157, 169, 181, 195,
+  210, 225, 242, 260,
+];
+const sunRing = (tones: readonly [Colour, Colour]) => (frame: number) => {
+  const c = new Canvas(320, 240);
+  const half = 1 + (5 * frame) / 30;
+  const off = (x: number, y: number) => Math.abs(Math.hypot(x - 160, y - 40) - radii[frame]!);
+  return c
+    .fill(
+      where((x, y) => off(x, y) < half),
+      tones[0],
+    )
+    .fill(
+      where((x, y) => off(x, y) < half / 2),
+      tones[1],
+    );
+};
+
+/** A jagged line between two points, another one on each frame. */
+function bolt(c: Canvas, seed: string, from: readonly [number, number], to: readonly [number, number], thick: number) {
+  const spark = random(seed);
+  const steps = Math.max(2, Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) / 7));
+  const [nx, ny] = [-(to[1] - from[1]), to[0] - from[0]].map(
+    value => value / Math.hypot(to[0] - from[0], to[1] - from[1]),
+  ) as [number, number];
+  let last = from;
+  for (let step = 1; step <= steps; step++) {
+    const off = step === steps ? 0 : (spark() - 0.5) * 2.4;
+    const next = [
+      from[0] + ((to[0] - from[0]) * step) / steps + nx * off,
+      from[1] + ((to[1] - from[1]) * step) / steps + ny * off,
+    ] as const;
+    c.fill(rope(`${last[0]},${last[1]},${thick} ${next[0]},${next[1]},${thick}`), 'white');
+    last = next;
+  }
+}
+const diamond = (frame: number) => {
+  const c = new Canvas(60, 60);
+  const corners = [
+    [30, 1],
+    [59, 30],
+    [30, 59],
+    [1, 30],
+  ] as const;
+  for (const [side, corner] of corners.entries())
+    bolt(c, `diamond ${frame} ${side}`, corner, corners[(side + 1) % 4]!, 1);
+  return c.outline('signalCyan');
+};
+const ray = (frame: number) => {
+  const c = new Canvas(400, 3);
+  const spark = random(`ray ${frame}`);
+  let y = 1;
+  for (let x = 0; x < 400; x++) {
+    if (x % 6 === 0) y = x < 6 ? 1 : spark.int(0, 2);
+    c.set(x, y, 'white').set(x, y ? y - 1 : 1, 'signalCyan');
+  }
+  return c;
+};
+
+const turret = (turn: number) => {
+  const c = new Canvas(38, 38);
+  const far = (x: number, y: number) => Math.hypot(x - 19, y - 19);
+  c.part(
+    steel,
+    where((x, y) => far(x, y) < 17.4 && far(x, y) > 12.6),
+    {},
+  ).part(cherry, polygon('33,13 37.6,19 33,25 30,19'), { depth: 1 });
+  for (let stud = 0; stud < 6; stud++)
+    c.fill(ellipse(19 + 15 * Math.cos(stud + turn * 0.5), 19 + 15 * Math.sin(stud + turn * 0.5), 1.2), 'honey');
+  return c;
+};
+const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame: number) => {
+  const c = new Canvas(size, size);
+  const path = Array.from({ length: points * 2 }, (_, corner) => {
+    const [turn, reach] = [
+      (corner * Math.PI) / points - Math.PI / 2 + frame * 0.3,
+      (size / 2) * (corner % 2 ? deep : 1),
+    ];
+    return [size / 2 + reach * Math.cos(turn), size / 2 + reach * Math.sin(turn)];
+  });
+  return c.part(ramp, polygon(path), { depth: 2, line: false });
+};
+const plus = (frame: number) => {
+  const c = new Canvas(33, 33).fill([box(14, 0, 5, 33), box(0, 14, 33, 5)], frame ? 'signalPurple' : 'signalCyan');
+  return c
+    .fill([box(15, 2, 3, 29), box(2, 15, 29, 3)], 'white')
+    .fill(ellipse(16.5, 16.5, 4.4), frame ? 'lilac' : 'ice');
+};
+const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
+  const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);
+  const inset = Math.max(1, Math.round(height / 4)) - (frame && height > 8 ? 1 : 0);
+  return c.fill(box(0, inset, width, height - 2 * inset), 'white');
+};
+const fireball = (frame: number) => {
+  const c = new Canvas(55, 26).fill(
+    blob(
+      `54,13 48,2 34,1 16,${5 + frame * 2} 0,${3 + frame * 3} 10,12 ${1 + frame * 3},${22 - frame * 2} 18,21 34,25 48,24`,
+    ),
+    'coral',
+  );
+  return c.fill(blob('50,13 44,5 32,5 16,12 32,21 44,21'), 'honey').fill(ellipse(40, 13, 8, 6), 'white');
+};
+const wormhole = (frame: number) => {
+  const c = new Canvas(640, 10);
+  for (let x = 0; x < 640; x++) {
+    const top = Math.round(2 + 1.6 * Math.sin(x / 7 + frame * 2));
+    for (let y = top; y < 10; y++)
+      c.set(
+        x,
+        y,
+        y === top ? 'white' : y < top + 3 ? 'signalPurple' : (x + y * 3 + frame * 8) % 17 < 3 ? 'orchid' : 'plum',
+      );
+  }
+  return c;
+};
+const orbiter = (size: number) => (frame: number) =>
+  new Canvas(size, size).part(
+    frame ? ['magenta', 'rose', 'white'] : ['violet', 'orchid', 'white'],
+    ellipse(size / 2, size / 2, size / 2 - 0.4),
+    { depth: size > 12 ? 3 : 2, line: false },
+  );
+
+/** The room breathes: petals round the edge, darker each time. */
+const closing = (frame: number) => {
+  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'white');
+  const tones = [hex('ffffff'), hex('f2c7dc'), hex('c77fa6'), hex('7a3a66')];
+  return c.each((_, x, y) => {
+    const [dx, dy] = [(x - 160) / 172, (y - 120) / 132];
+    const edge = Math.hypot(dx, dy) + 0.09 * Math.cos(Math.atan2(dy, dx) * 7) + frame * 0.05;
+    return tones[Math.max(0, Math.min(3, Math.floor((edge - 0.52) * 6)))]!;
+  });
+};
+/** The flower itself, as large as the sky: seven petals and two eyes that are only holes. */
+const looming = () => {
+  const c = new Canvas(320, 240).fill(box(0, 0, 320, 240), hex('0a0212'));
+  for (let petal = 0; petal < 7; petal++) {
+    const turn = (petal * Math.PI * 2) / 7 - Math.PI / 2;
+    const at = (reach: number, radius: number, bend = 0) =>
+      `${160 + reach * 1.2 * Math.cos(turn + bend)},${116 + reach * Math.sin(turn + bend)},${radius}`;
+    c.part(
+      [hex('1d0626'), hex('3b0f44'), hex('6a2068')],
+      rope(`${at(40, 20)} ${at(76, 26, 0.08)} ${at(112, 18, 0.2)} ${at(134, 6, 0.32)}`),
+      { depth: 8, rim: 2, line: hex('0a0212') },
+    );
+  }
+  c.part([hex('2a0a30'), hex('4c1850'), hex('7c2f74')], ellipse(160, 116, 52, 46), {
+    depth: 10,
+    rim: 2,
+    line: hex('0a0212'),
+  });
+  return c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('0a0212')).fill(
+    where((x, y) => Math.abs(x - 160) < 30 && y > 132 && y < 134 + 14 * Math.sqrt(1 - ((x - 160) / 30) ** 2)),
+    hex('0a0212'),
+  );
+};
+
+/** Toys of the five parts between the phases, each a joke at a game that was lost. */
+const toy = (width: number, height: number, draw: (c: Canvas) => unknown) =>
+  once(() => {
+    const c = new Canvas(width, height);
+    draw(c);
+    return c.outline('bone');
+  });
+const bars = ['coral', 'amber', 'honey', 'leaf', 'aqua', 'cobalt'] as const;
+
+export const finale: Pictures = {
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`ibcZimbleHeart${step}`, frames(2, heart(step - 1), 10)])),
+  ibcZimbleSun1: frames(4, sun(1), 5),
+  ibcZimbleSun2: frames(4, sun(2), 4),
+  ibcZimbleSun3: frames(4, sun(3), 3),
+  ibcZimbleSunball: frames(2, fireball, 3),
+  ibcZimbleSunbeam: frames(2, beam(260, 20, 'signalOrange'), 2),
+  ibcZimbleSunringBlue: frames(30, sunRing(['signalBlue', 'ice']), 2),
+  ibcZimbleSunringOrange: frames(31, sunRing(['signalOrange', 'cream']), 2),
+  ibcZimbleDiamondboltArc: frames(15, diamond, 2),
+  ibcZimbleDiamondboltRay: frames(15, ray, 2),
+  ibcZimbleOrbiterExtra: frames(2, orbiter(10), 4),
+  ibcZimbleOrbiterMid: frames(2, orbiter(14), 4),
+  ibcZimbleOverlay: frames(4, closing, 8),
+  ibcZimbleUnderlay: once(looming),
+  ibcZimbleRotater: frames(4, turret, 4),
+  ibcZimbleRotaterBeam: frames(2, beam(320, 6, 'signalRed'), 2),
+  ibcZimbleShotstar: frames(4, star(26, 5, ['amber', 'signalYellow', 'white'], 0.62), 4),
+  ibcZimbleWarpstar: frames(2, plus, 3),
+  ibcZimbleWormhole: frames(4, wormhole, 3),
+  ibcZimblePlatform: once(() =>
+    new Canvas(30, 9)
+      .part(cobalt, box(0, 0, 30, 5), { depth: 1, line: false })
+      .fill(box(0, 0, 30, 1), 'white')
+      .fill([box(4, 5, 3, 3), box(23, 5, 3, 3)], 'navy'),
+  ),
+  ibcZimbleJusant: toy(24, 90, c =>
+    c
+      .part(sand, rope('12,0,1.6 11,30,1.6 13,62,1.6'), {
+        depth: 1,
+        detail: part => part.rings('12,0,2 11,30,2 13,62,2', 4, 'clay'),
+      })
+      .part(steel, rope('13,64,2 13,72,2.4 18,80,2.4 12,87,2.2 5,82,2 5,77,1'), { depth: 1 }),
+  ),
+  ibcZimbleSpoon: toy(76, 40, c =>
+    c
+      .part(clay, rope('46,22,2.4 62,12,2.2 72,4,2.4'), {})
+      .part(steel, blob('4,20 48,20 44,32 32,37 18,36 8,31'), { depth: 5 })
+      .part(['petrol', 'teal', 'aqua'], ellipse(26, 20, 21, 3.4), { depth: 1 }),
+  ),
+  ibcZimbleItssobad: toy(120, 34, c => {
+    c.part(dark, blob('2,10 40,4 80,9 116,3 118,26 84,31 44,26 12,31'), { depth: 2 });
+    for (let hole = 6; hole < 114; hole += 9) c.rows(hole, 9, ['wwww', 'wwww']).rows(hole, 23, ['wwww', 'wwww']);
+    for (let frame = 14; frame < 104; frame += 30)
+      c.part(['iron', 'fog', 'mist'], box(frame, 13, 20, 9), { depth: 2 }).rows(frame + 7, 15, [
+        'o..o',
+        '....',
+        '.oo.',
+        'o..o',
+      ]);
+  }),
+  ibcZimbleStanleycolumn: toy(26, 110, c =>
+    c
+      .part(white, box(5, 8, 16, 92), { depth: 4, drop: 0 })
+      .weave('white', 'coral', (x, y) => (x + y) % 18 < 6)
+      .weave('white', 'cobalt', (x, y) => (x + y) % 18 > 11)
+      .part(steel, [ellipse(13, 7, 10, 6), ellipse(13, 103, 10, 6)], { depth: 3 }),
+  ),
+  ibcZimbleStanleyparable: toy(130, 104, c => {
+    c.part(
+      cherry,
+      where((x, y) => x > 4 && x < 126 && y > 6 && y < 102 && !(x > 26 && x < 104 && y > 34 + ((x - 65) / 20) ** 2)),
+      { depth: 4 },
+    );
+    for (const fold of [10, 18, 112, 120]) c.fill(rope(`${fold},34,1 ${fold + 2},66,1 ${fold},98,1`), 'wine');
+    c.part(gold, [box(2, 4, 126, 7), lathe(65, '1,10 6,24 14,10')], { depth: 2 }).rows(58, 14, [
+      '.yyy....yyy...',
+      'yoyoy..yoyoy..',
+      'yyyyy..yyyyy..',
+      'yoooy..yyoyy..',
+      '.yyy....yyy...',
+    ]);
+  }),
+  ibcZimbleGeodash: toy(34, 34, c =>
+    c
+      .part(['cobalt', 'aqua', 'white'], polygon('9,2 25,2 32,17 25,32 9,32 2,17'), { depth: 4 })
+      .rows(9, 11, [
+        'ooo........ooo.',
+        'owo........owo.',
+        'ooo........ooo.',
+        '...............',
+        '..oooooooooo...',
+        '..owwowwowwo...',
+      ]),
+  ),
+  ibcZimbleGeoplatform: toy(70, 16, c =>
+    c
+      .part(['navy', 'cobalt', 'aqua'], box(1, 2, 68, 12), { depth: 2 })
+      .fill(box(2, 2, 66, 2), 'white')
+      .weave('cobalt', 'navy', (x, y) => (x + y) % 12 === 0),
+  ),
+  ibcZimbleGeoring: toy(40, 40, c =>
+    c
+      .part(
+        gold,
+        where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - 16) < 2.6),
+        {},
+      )
+      .fill(
+        where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - 10) < 0.8 && (x + y) % 6 < 3),
+        'honey',
+      ),
+  ),
+  ibcZimbleShoes: toy(54, 34, c => {
+    for (const x of [4, 28])
+      c.part(white, blob(`${x + 2},12 ${x - 3},4 ${x + 7},6 ${x + 6},1 ${x + 12},9`), { depth: 1 })
+        .part(cherry, blob(`${x + 4},10 ${x + 13},10 ${x + 14},20 ${x + 22},25 ${x + 21},31 ${x + 3},31 ${x + 3},20`), {
+          depth: 3,
+        })
+        .part(gold, box(x + 2, 29, 20, 3), { depth: 0 });
+  }),
+  ibcZimbleCheckpoint: toy(30, 52, c =>
+    c
+      .part(steel, box(4, 3, 3, 47), { depth: 1 })
+      .part(['moss', 'signalGreen', 'mint'], blob('7,4 18,7 28,4 26,13 28,23 17,20 7,23'), { depth: 2 })
+      .part(clay, ellipse(5.5, 49, 5, 2.4), { depth: 1 }),
+  ),
+  ibcZimbleBrastelow: toy(44, 44, c =>
+    c
+      .part(copper, [rope('8,6,6 9,26,6.4 18,35,6.4 38,36,6')], { depth: 4 })
+      .part(gold, [box(1, 3, 15, 6), box(34, 28, 6, 15)], { depth: 2 }),
+  ),
+  ibcZimblePadd: toy(40, 20, c =>
+    c
+      .part(steel, [rope('12,18,1 28,15,1'), rope('28,15,1 12,12,1'), rope('12,12,1 28,9,1')], { depth: 0 })
+      .part(rose, ellipse(20, 6, 17, 4), { depth: 3 })
+      .part(dark, ellipse(20, 18, 13, 1.8), { depth: 0 }),
+  ),
+  ibcZimbleFunkin: frames(
+    2,
+    frame => {
+      const c = new Canvas(44, 64);
+      for (const side of [-1, 1])
+        c.part(magenta, rope(`${22 + side * 7},54,2 ${22 + side * (9 + frame * 2)},61,2`), { depth: 1 });
+      c.part(bark, polygon('15,8 29,8 37,56 7,56'), { depth: 5 })
+        .part(cream, polygon('18,16 26,16 30,44 14,44'), { depth: 1 })
+        .part(steel, rope(`22,42,1.2 ${frame ? 34 : 10},4,1.1`), { depth: 0 })
+        .part(gold, ellipse(frame ? 31 : 13, 13, 3), { depth: 1 });
+      return c.rows(17, 47, ['oo....oo..', 'oo....oo..', '..oooo....']).outline('bone');
+    },
+    10,
+  ),
+  ibcZimbleBeatsaber: toy(16, 96, c =>
+    c
+      .part(white, rope('8,16,2 8,86,2'), { depth: 1 })
+      .part(gold, ellipse(8, 8, 6.6), { depth: 3 })
+      .part(cherry, [rope('8,24,2.6 8,40,2.6'), ellipse(8, 89, 3.6, 4)], { depth: 1 }),
+  ),
+  ibcZimbleNotebar: toy(120, 30, c => {
+    for (let line = 0; line < 5; line++) c.fill(box(1, 5 + line * 5, 118, 1), 'white');
+    for (const [x, y] of [
+      [14, 21],
+      [34, 16],
+      [54, 11],
+      [74, 18],
+      [96, 8],
+    ] as const)
+      c.fill([ellipse(x, y, 3.6, 2.8), box(x + 2.6, y - 14, 1.4, 14)], 'white');
+  }),
+  ibcZimbleXylo: toy(70, 56, c => {
+    c.part(clay, rope('2,4,2 68,4,2'), { depth: 1 });
+    for (const [index, tone] of bars.entries()) {
+      const ramp: Ramp = [mix(tone, 'ink', 0.4), tone, mix(tone, 'white', 0.6)];
+      c.fill(box(9 + index * 10, 6, 1, 5), 'mist').part(ramp, box(6 + index * 10, 10, 7, 42 - index * 5));
+    }
+  }),
+  ibcZimbleRestraint: toy(90, 18, c =>
+    c
+      .part(bark, rope('3,10,5 30,8,5 60,10,5 86,9,5'), { depth: 2 })
+      .part(
+        gold,
+        where((x, y) => Math.abs(x - 46) < 9 && Math.abs(y - 9) < 8 && !(Math.abs(x - 46) < 5 && Math.abs(y - 9) < 4)),
+        { depth: 1 },
+      )
+      .rows(16, 8, ['o....o....o']),
+  ),
+};

@@ -1,4 +1,5 @@
 import { handwrite } from './handwriting';
+import { drawSign } from './signs';
 import type { Typeface } from './typeface';
 
 /** The voice of the game: dialogue, battles and names. All letters take 8 pixels. */
@@ -18,5 +19,5 @@ export const korrimono: Typeface = {
       width: 8,
       height: 16,
       advance: 8,
-    }),
+    }) ?? drawSign(sign),
 };

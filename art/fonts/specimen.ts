@@ -8,8 +8,9 @@ export interface Setting {
   top: number;
   /** One width for all letters, which then keep their place on the sheet, after so many free columns. */
   fixed?: { width: number; left: number };
-  /** The width of the space between words, where letters have widths of their own. */
+  /** The width of the space between words and between letters, where these have widths of their own. */
   space?: number;
+  gap?: number;
   /** Small letters look like capitals. */
   capitals?: boolean;
 }
@@ -29,18 +30,16 @@ const accents: Readonly<Record<string, string>> = {
 };
 
 /**
- * Letters drawn dot by dot, side by side as on a type founder's sheet. The first line of a block names the letters, each
- * above its left edge; blank lines part the blocks.
+ * Letters drawn dot by dot, side by side as on a type founder's sheet: a line of names, and below it the rows of all these
+ * letters. Blank lines part the blocks.
  */
 export function readSpecimen(sheet: string): ReadonlyMap<string, Dots> {
   const letters = new Map<string, Dots>();
   for (const block of sheet.trimEnd().split('\n\n')) {
-    const [names = '', ...rows] = block.split('\n');
-    for (const { 0: name, index } of names.matchAll(/\S/g)) {
-      const drawn = rows.map(row => row.slice(index).match(/^[.#]+/)?.[0]);
-      if (drawn.some(row => row?.length !== drawn[0]?.length)) throw new Error(`The rows of "${name}" differ`);
-      letters.set(name, Dots.of(drawn.join(' ')));
-    }
+    const [names = [], ...rows] = block.split('\n').map(line => line.trim().split(/ +/));
+    if (rows.some(row => row.length !== names.length))
+      throw new Error(`A row below "${names.join(' ')}" is incomplete`);
+    for (const [index, name] of names.entries()) letters.set(name, Dots.of(rows.map(row => row[index]).join(' ')));
   }
   return letters;
 }
@@ -48,7 +47,7 @@ export function readSpecimen(sheet: string): ReadonlyMap<string, Dots> {
 /** Sets letters as they are drawn on a sheet, and with its accents. */
 export function typesetter(sheet: string, setting: Setting): (sign: string) => Letter | undefined {
   const letters = readSpecimen(sheet);
-  const { height, top, fixed, space = 4 } = setting;
+  const { height, top, fixed, space = 4, gap = 1 } = setting;
   return sign => {
     if (sign === ' ') {
       const width = fixed?.width ?? space;
@@ -56,16 +55,16 @@ export function typesetter(sheet: string, setting: Setting): (sign: string) => L
     }
     const drawn = find(letters, setting.capitals && !letters.has(sign) ? sign.toUpperCase() : sign);
     if (!drawn) return undefined;
-    const [left, right] = drawn.letter.extent ?? [0, 0];
-    const width = fixed?.width ?? right - left + 2;
-    const start = fixed?.left ?? -left;
-    const dots = new Dots(width, height).add(drawn.letter, start, top);
-    if (drawn.accent) {
-      const { accent } = drawn;
+    const { letter, accent } = drawn;
+    const [left, right] = letter.extent ?? [0, 0];
+    const wide = Math.max(right - left + 1, accent?.width ?? 0);
+    const width = fixed?.width ?? wide + gap;
+    const start = fixed?.left ?? Math.floor((wide - (right - left + 1)) / 2) - left;
+    const dots = new Dots(width, height).add(letter, start, top);
+    if (accent) {
       const middle = start + Math.ceil((left + right + 1 - accent.width) / 2);
-      const below = accent === letters.get('¸');
-      const edge = top + (below ? drawn.letter.last + 1 : drawn.letter.first - 1 - accent.height);
-      dots.add(accent, middle, Math.max(0, edge));
+      const edge = accent === letters.get('¸') ? letter.last + 1 : letter.first - 1 - accent.height;
+      dots.add(accent, middle, Math.max(0, top + edge));
     }
     return { dots, advance: width };
   };

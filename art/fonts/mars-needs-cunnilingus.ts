@@ -1,0 +1,24 @@
+import { handwrite } from './handwriting';
+import type { Typeface } from './typeface';
+
+/** The instruments: levels, clocks and prices, in digits of equal width. */
+export const marsNeedsCunnilingus: Typeface = {
+  size: 12,
+  line: 11,
+  shift: { y: -2 },
+  letter: sign =>
+    handwrite(sign, {
+      pen: {
+        width: 2,
+        height: 1,
+        columns: [0, 1, 2, 3, 4, 5, 6, 7],
+        rows: [2, 3, 4, 5, 6, 6, 7, 8, 9, 10, 11, 12, 13],
+      },
+      lowered: [3, 3, 4, 5, 6, 6, 7, 8, 9, 10, 11, 12, 13],
+      lift: 2,
+      width: 8,
+      height: 14,
+      advance: 7.5,
+      own: { 0: '10 30 41 48 39 19 08 01 10', 3: '00 40 41 23 33 44 48 39 19 08' },
+    }),
+};

@@ -1,0 +1,11 @@
+import sheet from './sheets/osbrick.txt?raw';
+import { typesetter } from './specimen';
+import type { Typeface } from './typeface';
+
+/** Osbrick builds what he says: capitals as heavy as bricks, whatever is written. */
+export const osbrick: Typeface = {
+  size: 16,
+  line: 14,
+  shift: { y: -1 },
+  letter: typesetter(sheet, { height: 16, top: 3, space: 8, gap: 2, capitals: true }),
+};

@@ -9,9 +9,6 @@ export type HitboxFilter = boolean | ((hitbox: KintarHitbox) => boolean);
 const RADIANS = Math.PI / 180;
 const thousandth = (value: number) => Math.round(value * 1000) / 1000;
 
-// Filled by each computation in turn, to be compared with what the hitbox remembers.
-const inputs = new Float64Array(9);
-
 /** A box that others can run into. It follows and turns with its parents; drawing offsets don't move it. */
 export class KintarHitbox extends KintarSizedObject {
   /** The corners in the world. This and `region` are as the last `calculate` found them. */
@@ -28,15 +25,17 @@ export class KintarHitbox extends KintarSizedObject {
     { x: 0, y: 0 },
   ];
 
-  /** Anchor, size, and the position, rotation and scale in the world that the last computation started from. */
-  readonly memory = new Float64Array(9);
+  /** What the last computation started from: anchor, size, and the place, rotation and scale in the world. */
+  readonly memory = { anchorX: 0, anchorY: 0, sizeX: 0, sizeY: 0, x: 0, y: 0, rotation: 0, scaleX: 0, scaleY: 0 };
 
-  /** Brings `polygon` and `region` up to date. A hitbox that stands still costs a walk up its parents. */
+  /** Brings `polygon` and `region` up to date. Most hitboxes stand still or only move, which costs next to nothing. */
   calculate(): this {
+    const { anchor, memory, size } = this;
     let { x, y } = this.position;
     let rotation = this.rotation.value;
     let { x: scaleX, y: scaleY } = this.scale;
     for (let { parent } = this as KintarObject; parent; parent = parent.parent) {
+      const { position, scale } = parent;
       const turn = parent.rotation.value;
       if (turn !== 0) {
         const cos = KintarMath.cos(turn);
@@ -45,27 +44,34 @@ export class KintarHitbox extends KintarSizedObject {
         x = x * cos - y * sin;
         y = unturned * sin + y * cos;
       }
-      x += parent.position.x;
-      y += parent.position.y;
+      x += position.x;
+      y += position.y;
       rotation += turn;
-      scaleX *= parent.scale.x;
-      scaleY *= parent.scale.y;
+      scaleX *= scale.x;
+      scaleY *= scale.y;
     }
-    inputs[0] = this.anchor.x;
-    inputs[1] = this.anchor.y;
-    inputs[2] = this.size.x;
-    inputs[3] = this.size.y;
-    inputs[4] = x;
-    inputs[5] = y;
-    inputs[6] = rotation;
-    inputs[7] = scaleX;
-    inputs[8] = scaleY;
-    for (let index = 0; index < inputs.length; index++) {
-      if (inputs[index] === this.memory[index]) continue;
-      this.memory.set(inputs);
+    const reshaped =
+      rotation !== memory.rotation ||
+      scaleX !== memory.scaleX ||
+      scaleY !== memory.scaleY ||
+      size.x !== memory.sizeX ||
+      size.y !== memory.sizeY ||
+      anchor.x !== memory.anchorX ||
+      anchor.y !== memory.anchorY;
+    if (!reshaped && x === memory.x && y === memory.y) return this;
+    memory.x = x;
+    memory.y = y;
+    if (reshaped) {
+      memory.rotation = rotation;
+      memory.scaleX = scaleX;
+      memory.scaleY = scaleY;
+      memory.sizeX = size.x;
+      memory.sizeY = size.y;
+      memory.anchorX = anchor.x;
+      memory.anchorY = anchor.y;
       this.#reshape();
-      break;
     }
+    this.#place();
     return this;
   }
 
@@ -82,23 +88,28 @@ export class KintarHitbox extends KintarSizedObject {
     );
   }
 
+  /** Turns the corners around the position. */
   #reshape(): void {
-    const [anchorX, anchorY, sizeX, sizeY, x, y, rotation, scaleX, scaleY] = this.memory;
+    const { anchorX, anchorY, sizeX, sizeY, rotation, scaleX, scaleY } = this.memory;
     const width = sizeX * scaleX;
     const height = sizeY * scaleY;
-    const { polygon, region } = this;
-    const [, topRight, bottomRight, bottomLeft] = polygon.points;
+    const { offset, points } = this.polygon;
+    const [, topRight, bottomRight, bottomLeft] = points;
     topRight.x = bottomRight.x = width;
     bottomRight.y = bottomLeft.y = height;
-    polygon.pos.x = x;
-    polygon.pos.y = y;
-    polygon.offset.x = (-width / 2) * (1 + anchorX);
-    polygon.offset.y = (-height / 2) * (1 + anchorY);
-    // The last of the setters works everything out anew, so the others can be left out.
-    polygon.setAngle(rotation * RADIANS);
+    offset.x = (-width / 2) * (1 + anchorX);
+    offset.y = (-height / 2) * (1 + anchorY);
+    // This setter works all corners out anew, which spares those for points and offset.
+    this.polygon.setAngle(rotation * RADIANS);
+  }
 
-    const [a, b, c, d] = polygon.calcPoints;
-    const [min, max] = region;
+  #place(): void {
+    const { x, y } = this.memory;
+    const { calcPoints, pos } = this.polygon;
+    const [a, b, c, d] = calcPoints;
+    const [min, max] = this.region;
+    pos.x = x;
+    pos.y = y;
     min.x = thousandth(x + Math.min(a.x, b.x, c.x, d.x));
     min.y = thousandth(y + Math.min(a.y, b.y, c.y, d.y));
     max.x = thousandth(x + Math.max(a.x, b.x, c.x, d.x));

@@ -3,14 +3,19 @@ import { type Key, kinds } from '#assets/catalog';
 import { drawBattler } from './battlers';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
+import { drawInterface } from './ui';
 
 type Draw = (key: string, variant: Variant) => Drawing | undefined;
 
 /** Who draws what: the first letters of a key (longer ones first), and the function that knows such pictures. */
 const painters: Readonly<Record<string, Draw>> = {
+  border: drawInterface,
   ibc: drawBattler,
+  ibu: drawInterface,
   idc: drawPortrait,
+  ie: drawInterface,
   ioc: drawPerson,
+  splash: drawInterface,
 };
 
 /** The picture behind an asset key; nothing if nobody draws it. */

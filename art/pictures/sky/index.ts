@@ -1,0 +1,4 @@
+export * from './isles';
+export * from './light';
+export * from './noise';
+export * from './stars';

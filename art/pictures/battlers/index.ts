@@ -2,8 +2,11 @@ import type { Drawing, Variant } from '#art/types';
 import { lookOf } from '../looks';
 import { bimmBattle } from './bimm';
 import { brothers } from './brothers';
+import { brumewick } from './brumewick';
 import { finale } from './finale';
+import { foundry } from './foundry';
 import { ghosts } from './ghosts';
+import { halcyra } from './halcyra';
 import { morvenaBattle } from './morvena';
 import { nerethBattle } from './nereth';
 import { orvaldBattle } from './orvald';
@@ -17,7 +20,10 @@ const battlers: Pictures = {
   ...bimmBattle,
   ...brothers,
   ...tavrinBattle,
+  ...brumewick,
   ...finale,
+  ...halcyra,
+  ...foundry,
   ...ghosts,
   ...vexalonBattle,
   ...morvenaBattle,

@@ -1,0 +1,543 @@
+import { blob, box, Canvas, type ColourName, ellipse, lathe, pair, polygon, rope, where } from '#art/kit';
+import { stuff } from '../materials';
+import { face } from '../portraits/face';
+import { type Expression, moodOf } from '../portraits/moods';
+import { breathing, frames, leaning, once, type Pictures } from './stage';
+
+const {
+  amber,
+  bark,
+  cherry,
+  clay,
+  cobalt,
+  copper,
+  cream,
+  gold,
+  ice,
+  jade,
+  orchid,
+  petrol,
+  plum,
+  rose,
+  rust,
+  sky,
+  steel,
+  teal,
+  violet,
+  white,
+} = stuff;
+
+// ---- Fexa, fox-hound in a sash. The game shows her at half scale, so her pixels are doubled.
+
+const fexaTail = (wag: number) =>
+  new Canvas(84, 78)
+    .part(rust, rope(`52,60,4.6 66,${56 - wag},6 ${74 + wag / 2},${40 - wag},6.4 ${70 + wag},24,3`), { depth: 3 })
+    .part(white, ellipse(70 + wag, 24, 4, 4.6), { depth: 1 })
+    .outline('bone');
+const fexa = (breath: number, mood: Expression = 'neutral') => {
+  const c = new Canvas(84, 78);
+  c.part(rust, [ellipse(42, 56, 16, 18)], { depth: 5 }).part(white, ellipse(42, 57, 8.6, 14), {
+    depth: 2,
+    line: 'copper',
+  });
+  for (const side of [-1, 1])
+    c.part(rust, rope(`${42 + side * 9},50,4.6 ${42 + side * 9},68,4`), {}).part(
+      bark,
+      ellipse(42 + side * 10, 73, 5.6, 3.4),
+      { depth: 1 },
+    );
+  c.part(cherry, rope('28,44,2.6 42,52,2.8 57,62,2.6'), { depth: 1 }).part(gold, ellipse(42, 52, 3), { depth: 1 });
+  const head = c
+    .blank()
+    .part(rust, [polygon('25,24 22,2 38,13'), polygon('59,24 62,2 46,13'), ellipse(42, 25, 17, 13.6)], {
+      depth: 4,
+      drop: 2,
+    });
+  head.part(bark, [polygon('26,13 24,6 31,10'), polygon('58,13 60,6 53,10')], { depth: 0, rim: 0, line: false });
+  head
+    .part(white, [pair(42, blob('42,30 52,26 58,31 50,38 42,39'))], { line: 'copper' })
+    .rows(39, 29, ['oooooo', 'oFFooo', '.oooo.']);
+  face(
+    head,
+    {
+      x: 42,
+      y: 24,
+      gap: 10,
+      rx: 3.4,
+      ry: 3.8,
+      skin: 'rust',
+      iris: 'honey',
+      brows: { colour: 'bark', thick: 0.9 },
+      mouth: { y: 35, half: 3 },
+    },
+    moodOf(mood),
+  );
+  return c.put(head, 0, breath, 'bark').outline('bone');
+};
+const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
+
+// ---- Lavvik: an otter on a bath hanger, washing what is clean. Every part has its own rhythm.
+
+const tub = [90, 80] as const;
+const lavvik = {
+  Hanger: (c: Canvas) =>
+    c.part(
+      steel,
+      [
+        rope('45,2,1.4 52,5,1.4 46,11,1.4 45,16,1.4'),
+        rope('45,16,1.6 14,30,1.6'),
+        rope('45,16,1.6 76,30,1.6'),
+        rope('14,30,1.6 76,30,1.6'),
+      ],
+      { depth: 1 },
+    ),
+  Tail: (c: Canvas, wag = 0) =>
+    c.part(bark, rope(`56,66,5 70,${68 - wag},4.4 80,${60 - wag * 2},3 ${82 + wag},50,1.6`), { depth: 3 }),
+  Body: (c: Canvas) =>
+    c
+      .part(clay, lathe(45, '30,9 40,13 56,15 72,11'), { depth: 4 })
+      .part(cream, lathe(45, '36,5 46,8 62,9 71,6'), { line: 'bark' })
+      .part(clay, [rope('33,40,3.6 22,36,3.2 18,29,3'), rope('57,40,3.6 68,36,3.2 72,29,3')], {})
+      .part(bark, [ellipse(36, 75, 7, 3), ellipse(54, 75, 7, 3)], {}),
+  Water: (c: Canvas) =>
+    c.part(
+      sky,
+      where((x, y) => Math.abs(Math.hypot((x - 45) / 2.6, y - 62) - 11) < 2 && y > 60),
+      { line: 'cobalt' },
+    ),
+  Duck: (c: Canvas) =>
+    c
+      .part(gold, [blob('12,58 22,56 30,54 32,60 28,66 16,66'), ellipse(15, 53, 5.4, 5)], {})
+      .part(['rust', 'amber', 'honey'], polygon('10,53 4,55 10,57'), { depth: 1 })
+      .rows(13, 51, ['oo', 'oo']),
+  Head: (c: Canvas) =>
+    c
+      .part(clay, [ellipse(45, 24, 14, 11.6), pair(45, ellipse(56, 15, 4, 3.6))], { depth: 3 })
+      .part(white, [ellipse(41, 12, 5, 4), ellipse(47, 9, 6, 5), ellipse(53, 12, 4.4, 3.6)], { depth: 1, line: 'ice' }),
+  Face: (c: Canvas, struck = false) => {
+    c.part(cream, [ellipse(41, 29, 5.6, 4), ellipse(49, 29, 5.6, 4)], { depth: 1, line: false }).rows(42, 24, [
+      'oooooo',
+      '.oooo.',
+    ]);
+    face(
+      c,
+      { x: 45, y: 21, gap: 7, rx: 3, ry: 3.4, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 } },
+      moodOf(struck ? 'cry' : 'shut'),
+    );
+    return c;
+  },
+};
+const lavvikPart = (draw: (c: Canvas) => unknown, line = true) => {
+  const c = new Canvas(...tub);
+  draw(c);
+  return line ? c.outline('bone') : c;
+};
+
+// ---- Bloxen: a peacock set from tiles, with a mirror.
+
+const tiles = (c: Canvas, tones: readonly (readonly [ColourName, ColourName])[]) => {
+  for (const [tone, joint] of tones) c.weave(tone, joint, (x, y) => x % 5 === 0 || y % 5 === 0);
+  return c;
+};
+const bloxenTail = (sway: number) => {
+  const c = new Canvas(104, 104);
+  for (let feather = 0; feather < 7; feather++) {
+    const turn = Math.PI * (0.06 + feather * 0.147) + sway * 0.02;
+    const at = (reach: number, radius: number) =>
+      `${52 + reach * Math.cos(turn)},${72 - reach * Math.sin(turn)},${radius}`;
+    c.part([cobalt, teal, jade][feather % 3]!, rope(`${at(14, 3)} ${at(34, 6)} ${at(54, 8.4)}`), { depth: 3 });
+    const [x, y] = [52 + 54 * Math.cos(turn), 72 - 54 * Math.sin(turn)];
+    c.part(gold, ellipse(x, y, 4.6), { depth: 1 }).fill(ellipse(x, y, 2), 'navy');
+  }
+  return tiles(c, [
+    ['cobalt', 'navy'],
+    ['teal', 'petrol'],
+    ['jade', 'moss'],
+  ]).outline('bone');
+};
+const bloxen = (breath: number, mood: Expression = 'shut') => {
+  const c = new Canvas(104, 104);
+  c.part(
+    ['copper', 'amber', 'honey'],
+    [rope('46,88,1.6 46,99,1.5 41,101,1.5'), rope('57,88,1.6 57,99,1.5 62,101,1.5')],
+    { depth: 1 },
+  );
+  c.part(teal, [lathe(52, '38,6 50,7 62,14 78,17 90,11')], { depth: 5, drop: 2 });
+  tiles(c, [
+    ['teal', 'petrol'],
+    ['aqua', 'teal'],
+  ]);
+  c.part(teal, [rope('66,66,3.6 78,62,3.2 80,52,3')], {})
+    .part(
+      gold,
+      where((x, y) => Math.abs(Math.hypot(x - 82, y - 40) - 9.4) < 2),
+      {},
+    )
+    .part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' })
+    .fill(rope('79,43,1 85,36,1'), 'white')
+    .part(gold, rope('81,49,1.6 80,56,1.6'), { depth: 1 });
+  const head = c
+    .blank()
+    .part(teal, ellipse(52, 30, 12, 11), { depth: 3 })
+    .part(['rust', 'amber', 'honey'], polygon('47,32 57,32 52,40'), { depth: 1 });
+  for (const [x, y] of [
+    [45, 12],
+    [52, 9],
+    [59, 12],
+  ] as const)
+    head
+      .part(gold, rope(`52,20,.8 ${x},${y},.8`), { depth: 0, raw: true })
+      .part(cobalt, ellipse(x, y, 2.6), { depth: 1 });
+  face(
+    head,
+    {
+      x: 52,
+      y: 27,
+      gap: 4,
+      rx: 3.4,
+      ry: 3.6,
+      skin: 'teal',
+      iris: 'honey',
+      brows: { colour: 'navy', thick: 0.8 },
+      mouth: false,
+    },
+    moodOf(mood),
+  );
+  return c.put(head, 0, breath).outline('bone');
+};
+
+// ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
+
+const spider = {
+  legs: () => {
+    const c = new Canvas(44, 20);
+    for (const side of [-1, 1])
+      c.part(white, rope(`${22 + side * 8},0,4.4 ${22 + side * 9},14,3.4`), {}).part(
+        plum,
+        ellipse(22 + side * 11, 16.6, 6, 3),
+        { depth: 1 },
+      );
+    return c.weave('white', 'magenta', (_, y) => y % 6 < 3 && y < 14).outline('bone');
+  },
+  pants: () =>
+    new Canvas(40, 22)
+      .part(white, lathe(20, '1,11 8,15 21,14'), { depth: 4 })
+      .weave('white', 'magenta', x => x % 6 < 3)
+      .part(plum, box(9, 0, 22, 3), { depth: 1 })
+      .outline('bone'),
+  shirt: () =>
+    new Canvas(40, 20)
+      .part(plum, lathe(20, '2,8 6,14 14,12 19,12'), { depth: 4, drop: 1 })
+      .part(cream, lathe(20, '9,7 14,8 19,9'), { depth: 1, line: 'violet' })
+      .rows(15, 2, ['VV.....VV', 'VVVV.VVVV', '.VVVVVVV.', 'VVVV.VVVV'])
+      .outline('bone'),
+  /** The big eyes are parts of their own; here is what they look out of. */
+  head: () =>
+    new Canvas(44, 38)
+      .part(copper, ellipse(22, 19.5, 17, 17), { depth: 4, drop: 3 })
+      .rows(14, 27, [
+        'o..............o',
+        'oo............oo',
+        '.oooooooooooooo.',
+        '..owwowwwwowwo..',
+        '....w......w....',
+      ])
+      .fill(pair(22, ellipse(35, 26, 2.6, 1.6)), 'salmon')
+      .outline('bone'),
+  hair: () =>
+    new Canvas(20, 30)
+      .part(bark, [ellipse(9, 13, 8.6, 11), rope('6,20,5 1,27,3')], { depth: 3 })
+      .fill(rope('9,5,.9 14,9,.9 13,17,.9 6,19,.9 5,12,.9 9,11,.9'), 'clay')
+      .outline('bone'),
+  arm1: (wave: number) =>
+    new Canvas(36, 24)
+      .part(copper, rope(`2,8,2.8 16,${16 - wave},2.4 28,${10 + wave},2.4`), {})
+      .part(white, ellipse(31, 9 + wave, 3.4), { depth: 1 })
+      .outline('bone'),
+  upper: (width: number, height: number) =>
+    new Canvas(width, height)
+      .part(copper, rope(`2,3,2.6 ${width - 3},${height - 3},2.4`), { depth: 1 })
+      .outline('bone'),
+  fore: () =>
+    new Canvas(10, 13)
+      .part(copper, rope('2,11,2.2 7,4,2.2'), { depth: 1 })
+      .part(white, ellipse(7, 3.4, 2.6), { depth: 1 })
+      .outline('bone'),
+  arm3: () =>
+    new Canvas(20, 30)
+      .part(copper, rope('2,28,2.4 13,20,2.3 13,8,2.3'), { depth: 1 })
+      .part(white, ellipse(13, 5, 3.4), { depth: 1 })
+      .outline('bone'),
+  teapot: () =>
+    new Canvas(28, 22)
+      .part(rose, [ellipse(13, 13, 8.4, 7.4), rope('20,14,1.8 25,8,1.4')], { depth: 3 })
+      .part(
+        rose,
+        where((x, y) => Math.abs(Math.hypot(x - 4.6, y - 12) - 4) < 1.2 && x < 6),
+        { depth: 0 },
+      )
+      .part(gold, ellipse(13, 4.6, 2.2, 2), { depth: 1 })
+      .rows(9, 11, ['w.w.w.w', '.w.w.w.'])
+      .outline('bone'),
+};
+/** Blinks once: lid down, lid up. */
+const spiderEye = (size: number) => (frame: number) => {
+  const c = new Canvas(size, size);
+  const middle = size / 2;
+  if (frame) return c.fill(rope(`1,${middle},.8 ${middle},${middle + 1},.9 ${size - 1},${middle},.8`), 'ink');
+  c.fill(ellipse(middle, middle, middle), 'ink').fill(ellipse(middle, size * 0.74, size / 3.4, size / 7), 'orchid');
+  return c.fill(box(Math.round(size * 0.25), Math.round(size * 0.2), size > 6 ? 2 : 1, size > 6 ? 2 : 1), 'white');
+};
+const tibbra = () => {
+  const c = new Canvas(120, 112);
+  const place = (part: Canvas, x: number, bottom: number) =>
+    c.put(part, Math.round(60 + x), 112 - bottom - part.height);
+  for (const side of [-1, 1]) {
+    const beside = (part: Canvas, out: number, up: number) =>
+      place(side > 0 ? part : part.mirrored(), side > 0 ? out : -out - part.width, up);
+    beside(spider.arm1(0), 9, 12);
+    beside(spider.upper(14, 16), 8, 28);
+    beside(spider.arm3(), 14, 42);
+  }
+  place(spider.legs(), -22, 0);
+  place(spider.pants(), -20, 20);
+  place(spider.hair(), 16, 77);
+  place(spider.hair().mirrored(), -36, 77);
+  place(spider.head(), -22, 51);
+  place(spider.shirt(), -20, 40);
+  return c.rows(50, 34, ['o..o............o..o', '.oo..............oo.', 'o..o............o..o']);
+};
+const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
+  for (const side of [-1, 1])
+    for (const leg of [0, 1, 2])
+      c.fill(
+        rope(
+          `${x},${floor - 7},.8 ${x + side * (7 + leg * 1.5)},${floor - 11 + leg * 3},.8 ${x + side * (8 + leg * 1.6)},${floor - 1 - ((leg + step) % 2)},.8`,
+        ),
+        'clay',
+      );
+  return c
+    .part(copper, ellipse(x, floor - 8, 6, 5.4), {})
+    .rows(Math.round(x) - 4, floor - 11, ['oo....oo', 'ow....ow', '..o..o..', '...oo...']);
+};
+const signSpider = (open: number) => {
+  const c = smallSpider(new Canvas(60, 60), 30, 59, 0);
+  c.part(bark, rope('30,50,1.2 30,30,1.2'), { depth: 0 }).part(cream, open ? box(4, 6, 52, 26) : box(20, 20, 20, 12), {
+    depth: 2,
+  });
+  if (open)
+    c.rows(9, 12, [
+      '.yyy.......RR.RR.......wwww..',
+      'yaaay.....RRRRRRR....wwwwwwww',
+      'yaaay.....RRRRRRR....RwRwRwRw',
+      'yaaay......RRRRR.....rrrrrrrr',
+      '.yyy........RRR.......rrrrrr.',
+      '.............R...............',
+    ]);
+  return c.outline('bone');
+};
+
+// ---- Quavra stands on her agent; whoever looks at her sees hair.
+
+const agent = (alone: boolean) => {
+  const c = new Canvas(84, 46);
+  c.part(cherry, [rope('18,26,4 8,20,3.6 6,10,4'), rope('66,26,4 76,20,3.6 78,10,4')], {}).part(
+    cherry,
+    [blob('1,10 6,0 12,4 10,12'), blob('83,10 78,0 72,4 74,12')],
+    { depth: 1 },
+  );
+  for (const foot of [-22, -13, 13, 22])
+    c.part(cherry, rope(`${42 + foot * 0.7},34,2.4 ${42 + foot * 1.2},44,1.8`), { depth: 1 });
+  c.part(cherry, ellipse(42, 28, 27, 14), { depth: 5, drop: 3 })
+    .part(gold, [ellipse(42, 13, 17, 4.6), rope('42,16,6 42,22,4')], { depth: 3 })
+    .part(plum, ellipse(42, 12.6, 13, 3), { depth: 0, line: 'copper' });
+  face(
+    c,
+    {
+      x: 42,
+      y: 27,
+      gap: 9,
+      skin: 'cherry',
+      ball: 'cream',
+      iris: 'honey',
+      brows: { colour: 'wine', thick: 1, rise: 1 },
+      mouth: { y: 36 },
+    },
+    moodOf(alone ? 'cry' : ['sly', { mouth: 'smirk' }]),
+  );
+  return c.outline('bone');
+};
+type Singer = 'back' | 'front' | 'wave' | 'hurt';
+const quavra = (view: Singer) => (sway: number) => {
+  const c = new Canvas(40, 62);
+  c.part(amber, [rope('15,52,1.4 15,60,1.3'), rope('25,52,1.4 25,60,1.3')], { depth: 1 })
+    .part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 })
+    .weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
+  if (view === 'wave') c.part(orchid, rope(`32,38,3 37,${30 - sway * 3},2.8 ${36 + sway},${18 + sway * 2},2.4`), {});
+  c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
+  c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
+  if (view !== 'back') {
+    c.part(cream, ellipse(20, 21, 9.4, 8.6), { depth: 2, line: 'violet' });
+    face(
+      c,
+      { x: 20, y: 20, gap: 4, rx: 3, ry: 3.4, skin: 'cream', iris: 'magenta', brows: false, mouth: false },
+      moodOf(view === 'hurt' ? 'cry' : view === 'wave' ? 'laugh' : 'blush'),
+    );
+    c.part(amber, view === 'wave' ? polygon('17,24 23,24 20,30') : polygon('18,25 22,25 20,28'), { depth: 1 });
+  }
+  const parted = view === 'back' ? 0 : view === 'front' ? 5 : 8;
+  const curtain = blob(
+    `${20 - parted},7 12,7 4,14 3,30 5,${40 + sway} 9,36 ${13 - parted / 3},41 ${19 - parted},${34 - parted}`,
+  );
+  c.part(
+    petrol,
+    parted
+      ? pair(20, curtain)
+      : blob(`20,5 8,8 3,18 3,34 6,${42 + sway} 11,38 16,${44 - sway} 20,40 24,44 29,38 34,42 37,34 37,18 32,8`),
+    { depth: 3 },
+  );
+  return view === 'hurt' ? leaning(c.outline('bone'), 2) : c.outline('bone');
+};
+
+// ---- Squelgor: four tiers of jelly and a head that worries about them.
+
+const tier = (c: Canvas, x: number, bottom: number, half: number) =>
+  c
+    .part(
+      ['moss', 'leaf', 'lime'],
+      lathe(x, `${bottom - 14},${half - 6} ${bottom - 10},${half} ${bottom - 3},${half} ${bottom - 1},${half - 3}`),
+      { depth: 3, drop: 1, rim: 2 },
+    )
+    .fill(rope(`${x - half + 6},${bottom - 10},1 ${x - half + 5},${bottom - 6},1`), 'white');
+const squelgorHead = (wobble: number) => {
+  const c = new Canvas(60, 94);
+  c.part(['moss', 'leaf', 'lime'], lathe(30, `${6 + wobble},7 14,14 26,17 36,17 40,13`), {
+    depth: 5,
+    drop: 2,
+    rim: 2,
+  }).part(cherry, ellipse(30, 5 + wobble, 4), {});
+  face(
+    c,
+    { x: 30, y: 23, gap: 5, skin: 'leaf', iris: 'lime', brows: { colour: 'pine', thick: 0.9 }, mouth: { y: 32 } },
+    moodOf(['sad', { lids: undefined, mouth: 'wave' }]),
+    wobble > 0,
+  );
+  return c.outline('bone');
+};
+
+export const foundry: Pictures = {
+  ibcFexa: frames(2, frame => doubled(fexa(frame, frame ? ['neutral', { mouth: 'smile' }] : 'neutral')), 7),
+  ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame]!)), 5),
+  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'cry'))))),
+  ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),
+  ibcLavvikBody: once(() => lavvikPart(lavvik.Body)),
+  ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame]!)), 5),
+  ibcLavvikHead: once(() => lavvikPart(lavvik.Head)),
+  ibcLavvikFace: once(() => lavvikPart(lavvik.Face, false)),
+  ibcLavvikDuck: once(() => lavvikPart(lavvik.Duck)),
+  ibcLavvikWater: once(() => lavvikPart(lavvik.Water, false)),
+  ibcLavvikHurt: once(() =>
+    leaning(
+      lavvikPart(c => {
+        lavvik.Hanger(c);
+        lavvik.Tail(c);
+        lavvik.Body(c);
+        lavvik.Head(c);
+        lavvik.Face(c, true);
+        lavvik.Water(c);
+        lavvik.Duck(c);
+      }),
+    ),
+  ),
+  ibcBloxen: breathing(breath => bloxen(breath)),
+  ibcBloxenTail: breathing(sway => bloxenTail(sway * 2)),
+  ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, 'cry')))),
+  ibcTibbraArm1: frames(4, frame => spider.arm1([0, 2, 0, -2][frame]!), 5),
+  ibcTibbraArm2a: once(() => spider.upper(13, 15)),
+  ibcTibbraArm2b: once(spider.fore),
+  ibcTibbraArm3: once(spider.arm3),
+  ibcTibbraShoulder: once(() => spider.upper(14, 16)),
+  ibcTibbraLegs: once(spider.legs),
+  ibcTibbraPants: once(spider.pants),
+  ibcTibbraShirt: once(spider.shirt),
+  ibcTibbraHead: once(spider.head),
+  ibcTibbraHair: once(spider.hair),
+  ibcTibbraTeapot: once(spider.teapot),
+  ibcTibbraEye1: frames(3, frame => spiderEye(9)(frame % 2), 2),
+  ibcTibbraEye2: frames(3, frame => spiderEye(5)(frame % 2), 2),
+  ibcTibbraEye3: frames(3, frame => spiderEye(5)(frame % 2), 2),
+  ibcTibbraHurt: once(() => leaning(tibbra())),
+  ibcTibbraDustrus: once(() =>
+    new Canvas(26, 40)
+      .part(violet, lathe(13, '1,.6 12,4 24,10 32,11 38,6'), { depth: 4, rim: 2 })
+      .fill(ellipse(9, 28, 1.6, 3), 'white'),
+  ),
+  ibcTibbraCupcake: frames(
+    2,
+    frame => {
+      const c = new Canvas(120, 120);
+      c.part(copper, polygon('24,70 96,70 86,118 34,118'), { depth: 8 })
+        .weave('copper', 'rust', x => x % 8 < 3)
+        .part(rose, [ellipse(60, 56, 44, 18), ellipse(60, 40, 32, 15), ellipse(60, 25, 19, 12)], {
+          depth: 9,
+          drop: 4,
+          rim: 2,
+        });
+      c.part(cherry, ellipse(60, 11, 8.4), { depth: 3 });
+      for (const [x, y] of [
+        [36, 52],
+        [80, 44],
+        [52, 36],
+        [70, 28],
+        [90, 58],
+      ] as const)
+        c.fill(rope(`${x},${y},1.2 ${x + 4},${y - 3},1.2`), 'honey');
+      face(
+        c,
+        {
+          x: 60,
+          y: 62,
+          gap: 14,
+          rx: 8,
+          ry: 8,
+          skin: 'rose',
+          ball: 'white',
+          iris: 'ice',
+          brows: { colour: 'wine', thick: 1.6 },
+          mouth: { y: 84, half: 16 },
+        },
+        moodOf(frame ? ['evil', { mouth: 'grin' }] : 'laugh'),
+      );
+      return c.outline('bone');
+    },
+    15,
+  ),
+  ibcTibbraSpider: frames(2, step => smallSpider(new Canvas(30, 18), 15, 17, step).outline('bone'), 3),
+  ibcTibbraSpiderSign: frames(2, signSpider, 6),
+  ibcTibbraSpiderTelegram: once(() =>
+    new Canvas(24, 18)
+      .part(cream, box(1, 2, 22, 14), {})
+      .fill([rope('2,3,.6 12,10,.7 22,3,.6')], 'clay')
+      .fill(ellipse(12, 10, 2.6), 'cherry')
+      .outline('bone'),
+  ),
+  ibcQuavraBattleAgent: frames(2, frame => agent(frame === 1), 10),
+  ibcQuavraBattleBack: breathing(quavra('back')),
+  ibcQuavraBattleFront: breathing(quavra('front')),
+  ibcQuavraBattleWave: frames(2, quavra('wave'), 6),
+  ibcQuavraBattleHurt: once(() => quavra('hurt')(0)),
+  ibcSquelgorHead: breathing(squelgorHead),
+  ibcSquelgorPart: once(() => tier(new Canvas(52, 15), 26, 15, 24).outline('bone')),
+  ibcSquelgorDefeated: once(() => {
+    const c = new Canvas(90, 34);
+    c.part(['moss', 'leaf', 'lime'], blob('4,30 14,20 30,16 46,12 62,16 78,22 87,31 60,33 24,33'), {
+      depth: 5,
+      drop: 2,
+      rim: 2,
+    });
+    return c
+      .rows(36, 20, ['o..o......o..o', '.oo........oo.', 'o..o......o..o', '....oooooo....'])
+      .part(cherry, ellipse(78, 26, 4), {})
+      .outline('bone');
+  }),
+};

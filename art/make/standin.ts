@@ -1,4 +1,4 @@
-import type { Drawing, Frame, Lettering, Recording } from '#art/types';
+import type { Drawing, Frame, Recording } from '#art/types';
 
 /** Letters of 3 x 5 pixels: five rows of three bits, from the top. */
 const letters: Readonly<Record<string, string>> = Object.fromEntries(
@@ -21,18 +21,6 @@ export function placeholder(key: string): Drawing {
   fill(frame, 1, 1, frame.width - 2, frame.height - 2, [42, 49, 71]);
   for (const [row, word] of words.entries()) write(frame, word, 2, 2 + row * 6, 1);
   return { frames: [frame] };
-}
-
-/** What a font looks like until somebody draws it: capitals of one width. */
-export function placeholderFont(): Lettering {
-  const first = 32;
-  const codes = Array.from({ length: 95 }, (_, index) => first + index);
-  const atlas = blank(codes.length * 8, 16);
-  const lines = codes.map((code, index) => {
-    write(atlas, String.fromCharCode(code), index * 8 + 1, 3, 2);
-    return [code, index * 8, 0, 8, 16, 0, 0, 8, 16].join(';');
-  });
-  return { atlas, metrics: ['16;0;0;14', ...lines].join('\n') };
 }
 
 /** What a sound is until somebody composes it: one soft, short tone. */

@@ -1,5 +1,5 @@
-import type { Drawing } from '#art/types';
 import { animation, Canvas, type Colour, mix, pixel, still } from '#art/kit';
+import type { Drawing } from '#art/types';
 
 /** The heart of a SOUL: 1 is its colour, 2 the lit part, 3 the glint, 4 the shaded side. */
 const heart = [
@@ -50,17 +50,19 @@ export function stamp(rows: readonly string[], colours: Record<string, number>, 
   return scale === 1 ? canvas : canvas.scaled(canvas.width * scale, canvas.height * scale);
 }
 
-/** A heart and its dimmer self, between which it blinks while nothing can hurt it. */
-function soul(colour: Colour, below?: Colour): Drawing {
-  const bright = stamp(heart, tones(colour));
-  if (below) {
-    const lower = stamp(heart, tones(below));
-    bright.each((value, x, y) => (y < 7 ? value : lower.get(x, y)));
-  }
-  return animation([bright, bright.copy().each(value => mix(value, 'ink', 0.62))], 2);
+interface SoulOptions {
+  /** The colour of its lower half. */
+  below?: Colour;
+  upended?: boolean;
 }
 
-const upsideDown = (drawing: Canvas) => drawing.upended();
+/** A heart and its dimmer self, between which it blinks while nothing can hurt it. */
+function soul(colour: Colour, { below = colour, upended = false }: SoulOptions = {}): Drawing {
+  const lower = stamp(heart, tones(below));
+  const bright = stamp(heart, tones(colour)).each((value, x, y) => (y < 7 ? value : lower.get(x, y)));
+  const frames = [bright, bright.copy().each(value => mix(value, 'ink', 0.62))];
+  return animation(upended ? frames.map(frame => frame.upended()) : frames, 2);
+}
 
 /** The two halves of a heart, torn along a zigzag and moved apart. */
 function broken(whole: Canvas, distance: number): Canvas {
@@ -84,7 +86,7 @@ const shards = (colours: Record<string, number>, scale = 1): Drawing =>
     3,
   );
 
-const bossHeart = () => upsideDown(stamp(heart, pale, 2));
+const bossHeart = () => stamp(heart, pale, 2).upended();
 
 /** Running away: two legs have grown from the heart. */
 function runner(): Drawing {
@@ -106,14 +108,11 @@ export const hearts: Readonly<Record<string, () => Drawing>> = {
   ibuSOUL: () => soul('signalRed'),
   ibuBlueSOUL: () => soul('signalBlue'),
   ibuCyanSOUL: () => soul('signalCyan'),
-  ibuCyangreenSOUL: () => soul('signalCyan', 'signalGreen'),
+  ibuCyangreenSOUL: () => soul('signalCyan', { below: 'signalGreen' }),
   ibuGreenSOUL: () => soul('signalGreen'),
   ibuOrangeSOUL: () => soul('signalOrange'),
   ibuPurpleSOUL: () => soul('signalPurple'),
-  ibuYellowSOUL: () => {
-    const frame = soul('signalYellow').frames;
-    return { frames: frame.map(turnFrame) };
-  },
+  ibuYellowSOUL: () => soul('signalYellow', { upended: true }),
   ibuBreak: () => still(broken(stamp(heart, tones('signalRed')), 2)),
   ibuShatter: () => shards(tones('signalRed')),
   ibuBossSOUL: () => still(bossHeart()),
@@ -121,5 +120,5 @@ export const hearts: Readonly<Record<string, () => Drawing>> = {
   ibuBossshatter: () => shards(pale, 2),
   ibuRun: runner,
   ieSOUL: () => still(stamp(small, tones('signalRed'))),
-  ieBossSOUL: () => still(upsideDown(stamp(heart, pale))),
+  ieBossSOUL: () => still(stamp(heart, pale).upended()),
 };

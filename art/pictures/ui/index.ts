@@ -1,10 +1,18 @@
 import type { Drawing, Variant } from '#art/types';
 import { drawBackdrop } from './backdrop';
+import { bubbles } from './bubbles';
+import { battleButtons } from './buttons';
+import { field } from './field';
+import { hearts } from './hearts';
 import { drawTitle } from './title';
 
 type Draw = (variant: Variant) => Drawing;
 
 const pictures: Readonly<Record<string, Draw>> = {
+  ...battleButtons,
+  ...bubbles,
+  ...field,
+  ...hearts,
   ieSplashBackground: drawBackdrop,
   ieSplashForeground: drawTitle,
 };

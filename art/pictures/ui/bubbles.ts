@@ -1,0 +1,78 @@
+import { Canvas, type Colour, polygon, still } from '#art/kit';
+import type { Drawing } from '#art/types';
+
+/** Left, top, right and bottom of the part that holds the text; all bubbles are shown at half their size. */
+type Body = readonly [left: number, top: number, right: number, bottom: number];
+
+interface Bubble {
+  width: number;
+  height: number;
+  body: Body;
+  /** The tail's corners, from inside the body to the speaker. */
+  tail?: string;
+  ground?: Colour;
+  /** The lower and the right edge, which lie in shadow. */
+  shade?: Colour;
+}
+
+const cut = 12;
+
+function bubble({ width, height, body, tail, ground = 'white', shade = 'mist' }: Bubble): Drawing {
+  const [left, top, right, bottom] = body;
+  const canvas = new Canvas(width, height);
+  const lay = (inset: number, colour: Colour) => {
+    const corners = [
+      [left + cut, top],
+      [right - cut, top],
+      [right - inset, top + cut],
+      [right - inset, bottom - cut],
+      [right - cut, bottom - inset],
+      [left + cut, bottom - inset],
+      [left, bottom - cut],
+      [left, top + cut],
+    ];
+    canvas.fill(polygon(corners), colour);
+  };
+  lay(0, shade);
+  lay(2, ground);
+  return still(tail ? canvas.fill(polygon(tail), ground) : canvas);
+}
+
+/** A voice on the phone crackles: its bubble is dark, and its edge a charge. */
+function crackling(): Drawing {
+  const canvas = new Canvas(204, 148);
+  const edge = (inset: number) => {
+    const points: number[][] = [];
+    const side = (fromX: number, fromY: number, toX: number, toY: number, steps: number) => {
+      const [nx, ny] = [Math.sign(toY - fromY), -Math.sign(toX - fromX)];
+      for (let step = 0; step < steps; step++) {
+        const out = step % 2 ? 6 : 0;
+        const way = step / steps;
+        points.push([fromX + (toX - fromX) * way + nx * out, fromY + (toY - fromY) * way + ny * out]);
+      }
+    };
+    const [left, top, right, bottom] = [7 + inset, 7 + inset, 197 - inset, 118 - inset];
+    side(left, top, right, top, 14);
+    side(right, top, right, bottom, 8);
+    side(right, bottom, 116, bottom, 6);
+    points.push([112 - inset, bottom], [118 - inset, bottom + 14], [106, bottom + 12], [102, 146 - inset * 2]);
+    points.push([96 + inset / 2, bottom + 6], [88 + inset, bottom + 8], [90 + inset, bottom]);
+    side(86, bottom, left, bottom, 6);
+    side(left, bottom, left, top, 8);
+    return polygon(points);
+  };
+  return still(canvas.fill(edge(0), 'aqua').fill(edge(3), 'ink'));
+}
+
+export const bubbles: Readonly<Record<string, () => Drawing>> = {
+  ibuBubbleDummy: () => bubble({ width: 200, height: 112, body: [12, 0, 200, 112], tail: '14,30 0,42 14,50' }),
+  // A ghost's tail is a wisp.
+  ibuBubbleMoopy: () =>
+    bubble({ width: 200, height: 112, body: [12, 0, 200, 112], tail: '14,28 8,36 0,36 4,44 14,48', shade: 'lilac' }),
+  ibuBubbleZimble: () => bubble({ width: 216, height: 112, body: [14, 0, 216, 112], tail: '16,20 0,34 16,42' }),
+  ibuBubbleVXO: () => bubble({ width: 178, height: 120, body: [0, 10, 178, 120], tail: '80,12 89,0 98,12' }),
+  ibuBubbleShock: crackling,
+  ibuBubbleDGU1: () => bubble({ width: 102, height: 56, body: [0, 0, 90, 56], tail: '88,16 102,26 88,34' }),
+  ibuBubbleDGU2: () => bubble({ width: 90, height: 68, body: [0, 0, 90, 56], tail: '37,54 45,68 53,54' }),
+  ibuBubbleTiny: () => bubble({ width: 100, height: 48, body: [0, 0, 100, 40], tail: '66,38 78,48 80,38' }),
+};

@@ -246,8 +246,8 @@ const spider = {
       .outline('bone'),
   hair: () =>
     new Canvas(20, 30)
-      .part(bark, [ellipse(9, 13, 8.6, 11), rope('6,20,5 1,27,3')], { depth: 3 })
-      .fill(rope('9,5,.9 14,9,.9 13,17,.9 6,19,.9 5,12,.9 9,11,.9'), 'clay')
+      .part(bark, ellipse(9, 19, 8.6, 9.6), { depth: 3 })
+      .fill(rope('9,12,.9 14,16,.9 13,23,.9 6,24,.9 5,18,.9 9,17,.9'), 'clay')
       .outline('bone'),
   arm1: (wave: number) =>
     new Canvas(36, 24)

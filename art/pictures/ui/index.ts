@@ -4,6 +4,8 @@ import { bubbles } from './bubbles';
 import { battleButtons } from './buttons';
 import { field } from './field';
 import { hearts } from './hearts';
+import { marks } from './marks';
+import { strikes } from './strikes';
 import { drawTitle } from './title';
 
 type Draw = (variant: Variant) => Drawing;
@@ -13,6 +15,8 @@ const pictures: Readonly<Record<string, Draw>> = {
   ...bubbles,
   ...field,
   ...hearts,
+  ...marks,
+  ...strikes,
   ieSplashBackground: drawBackdrop,
   ieSplashForeground: drawTitle,
 };

@@ -74,7 +74,7 @@ export class KintarSprite extends KintarAnchoredObject implements TextureHolder 
   }
 
   override draw(style: Style): void {
-    if (!this.frames.length || this.transparent()) {
+    if (!this.frame()?.loaded || this.transparent()) {
       this.show(undefined);
       return;
     }

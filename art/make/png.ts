@@ -7,7 +7,7 @@ const trueColour = 6;
 
 /** A picture file. Several frames of one size make an animated one that plays for ever. */
 export function encodePng(frames: readonly Frame[]): Uint8Array {
-  const { width, height } = frames[0]!;
+  const { width, height } = frames[0];
   const palette = findPalette(frames);
   const chunks = [signature, chunk('IHDR', header(width, height, palette ? indexed : trueColour))];
   if (palette) chunks.push(...describePalette(palette));
@@ -45,7 +45,7 @@ function describePalette(palette: Map<number, number>): Uint8Array[] {
     word[0] = colour;
     bytes.set(new Uint8Array(word.buffer));
     colours.set(bytes.subarray(0, 3), index * 3);
-    opacities[index] = bytes[3]!;
+    opacities[index] = bytes[3];
   }
   return [chunk('PLTE', colours), chunk('tRNS', opacities)];
 }
@@ -55,12 +55,12 @@ function indexRows(frame: Frame, palette: Map<number, number>): Uint8Array {
   const { width, height } = frame;
   const rows = new Uint8Array((width + 1) * height);
   const colours = words(frame);
-  let last = colours[0]!;
+  let last = colours[0];
   let index = palette.get(last)!;
   for (let y = 0, from = 0, to = 0; y < height; y++) {
     to++;
     for (let x = 0; x < width; x++) {
-      const colour = colours[from++]!;
+      const colour = colours[from++];
       if (colour !== last) index = palette.get((last = colour))!;
       rows[to++] = index;
     }
@@ -77,7 +77,7 @@ function pixelRows({ width, height, pixels }: Frame): Uint8Array {
     const to = y * (stride + 1);
     const from = y * stride;
     rows[to] = up;
-    for (let x = 0; x < stride; x++) rows[to + 1 + x] = pixels[from + x]! - (y ? pixels[from + x - stride]! : 0);
+    for (let x = 0; x < stride; x++) rows[to + 1 + x] = pixels[from + x] - (y ? pixels[from + x - stride] : 0);
   }
   return rows;
 }

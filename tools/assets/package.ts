@@ -1,4 +1,5 @@
-import { posix } from 'node:path';
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
 import { indexId, indexModule, resolveId } from './index-module.ts';
 import { hashOf } from './keep.ts';
@@ -8,10 +9,14 @@ import { Stock, type StockFile } from './stock.ts';
 /** Makes all files and packages them beside the program, each under a name that changes with its contents. */
 export function packageFiles(): Plugin {
   let config: ResolvedConfig;
+  /** By name. */
+  const packaged = new Map<string, Uint8Array>();
   return {
     name: 'package-asset-files',
     apply: 'build',
     resolveId,
+    // Making the files takes most of the time, which is no news.
+    config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
     configResolved(resolved) {
       config = resolved;
     },
@@ -19,41 +24,42 @@ export function packageFiles(): Plugin {
       if (id !== indexId) return undefined;
       const stock = await Stock.open({ root: config.root, alias: config.resolve.alias });
       const files = [...stock.files.values()];
-      const contents = await makeAll(files);
+      const contents = await makeAll(files, config);
       stock.close();
       const names: Record<string, string> = {};
-      /** Names by contents: what is the same in several places is packaged once. */
-      const packaged = new Map<string, string>();
+      /** What is the same in several places is packaged once. */
+      const known = new Map<string, string>();
       for (const [index, { id, ending }] of files.entries()) {
-        const source = contents[index]!;
-        const hash = `${hashOf(source)}.${ending}`;
-        let name = packaged.get(hash);
-        if (!name) {
-          name = `${baseName(id)}-${hash}`;
-          packaged.set(hash, name);
-          this.emitFile({ type: 'asset', fileName: posix.join(config.build.assetsDir, name), source });
-        }
+        const hash = `${hashOf(contents[index])}.${ending}`;
+        const name = known.get(hash) ?? `${baseName(id)}-${hash}`;
+        known.set(hash, name);
+        packaged.set(name, contents[index]);
         // The game takes the plain file where a look has none of its own.
         if (name !== names[id.replace(/^.*\//, '')]) names[id] = name;
       }
       return indexModule(`import.meta.url.replace(/[^/]*$/, '')`, names);
     },
+    // Handed to the bundler, the files would make a list of thousands of lines.
+    async writeBundle({ dir = '' }) {
+      const folder = join(dir, config.build.assetsDir);
+      for (const [name, contents] of packaged) await writeFile(join(folder, name), contents);
+    },
   };
 }
 
-async function makeAll(files: readonly StockFile[]): Promise<Uint8Array[]> {
+async function makeAll(files: readonly StockFile[], { logger, logLevel }: ResolvedConfig): Promise<Uint8Array[]> {
   let made = 0;
-  const tell = () => process.stdout.write(`\rPictures and sounds: ${made} of ${files.length}`);
-  const contents = files.map(async file => {
-    const result = await file.contents();
-    made++;
-    if (process.stdout.isTTY) tell();
-    return result;
-  });
-  try {
-    return await Promise.all(contents);
-  } finally {
-    tell();
-    process.stdout.write('\n');
-  }
+  const progress = () => `Pictures and sounds: ${made} of ${files.length}`;
+  const live = process.stdout.isTTY && logLevel !== 'silent';
+  const contents = await Promise.all(
+    files.map(async file => {
+      const result = await file.contents();
+      made++;
+      if (live) process.stdout.write(`\r${progress()}`);
+      return result;
+    }),
+  );
+  if (live) process.stdout.write('\r');
+  logger.info(progress());
+  return contents;
 }

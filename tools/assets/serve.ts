@@ -1,4 +1,4 @@
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Plugin, ViteDevServer } from 'vite';
 import { indexId, indexModule, resolveId } from './index-module.ts';
 import { Stock, type StockFile } from './stock.ts';
@@ -27,14 +27,15 @@ export function serveFiles(): Plugin {
     return stock;
   }
 
-  async function answer(url: string, response: ServerResponse) {
+  async function answer({ method, url = '' }: IncomingMessage, response: ServerResponse) {
     const [, id = '', hash, ending] = /^\/(.+)-([\w-]{8})\.(\w+)(?:\?|$)/.exec(decodeURI(url)) ?? [];
     const file = (await current()).files.get(id);
     if (!file || file.ending !== ending) {
       response.writeHead(404).end(`There is no file ${url}`);
       return;
     }
-    const contents = await file.contents();
+    // Who only asks whether a file exists doesn't have it made.
+    const contents = method === 'HEAD' ? undefined : await file.contents();
     // The hash tells the state of the sources. A page from before a change gets the new file, but mustn't keep it.
     const keep = hash === file.hash ? 'max-age=31536000, immutable' : 'no-store';
     response.writeHead(200, { 'Content-Type': types[ending], 'Cache-Control': keep }).end(contents);
@@ -61,7 +62,7 @@ export function serveFiles(): Plugin {
     configureServer(created) {
       server = created;
       server.middlewares.use(route, (request, response) => {
-        answer(request.url!, response).catch(error => {
+        answer(request, response).catch(error => {
           report(error);
           response.writeHead(500).end(String(error));
         });

@@ -42,7 +42,7 @@ export class Stock {
 
   #list(work: Work, workshop: Workshop) {
     for (const [index, { id, ending }] of work.files.entries()) {
-      const contents = async () => (await workshop.files(work))[index]!;
+      const contents = async () => (await workshop.files(work))[index];
       this.files.set(id, { id, ending, hash: workshop.bundle.hash, contents });
     }
   }

@@ -29,7 +29,7 @@ export class Workshop {
 
   async #make(work: Work, paths: string[]): Promise<Uint8Array[]> {
     const files = await this.#crew.make(work);
-    await Promise.all(paths.map((path, index) => keep(path, files[index]!)));
+    await Promise.all(paths.map((path, index) => keep(path, files[index])));
     return files;
   }
 

@@ -5,6 +5,7 @@ import { battleButtons } from './buttons';
 import { field } from './field';
 import { hearts } from './hearts';
 import { marks } from './marks';
+import { story } from './story';
 import { strikes } from './strikes';
 import { drawTitle } from './title';
 
@@ -18,6 +19,7 @@ const pictures: Readonly<Record<string, Draw>> = {
   ...marks,
   ...strikes,
   ieSplashBackground: drawBackdrop,
+  ...story,
   ieSplashForeground: drawTitle,
 };
 

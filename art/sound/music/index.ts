@@ -1,8 +1,13 @@
 import type { Score } from '../score/score';
+import * as archive from './archive';
+import * as battles from './battles';
 import * as brothers from './brothers';
 import * as brumewick from './brumewick';
+import * as citadel from './citadel';
 import * as dogs from './dogs';
+import * as endings from './endings';
 import * as foundry from './foundry';
+import * as galactomania from './galactomania';
 import * as ghosts from './ghosts';
 import * as halcyra from './halcyra';
 import * as home from './home';
@@ -11,8 +16,10 @@ import * as nereth from './nereth';
 import * as outlands from './outlands';
 import type { Opening } from './record';
 import * as shows from './shows';
+import * as tavrin from './tavrin';
 import type { MusicKey } from './timetable';
 import * as title from './title';
+import * as zimble from './zimble';
 
 export const music = {
   ...title,
@@ -27,4 +34,11 @@ export const music = {
   ...nereth,
   ...halcyra,
   ...shows,
-} as unknown as Record<MusicKey, Score | Opening>;
+  ...battles,
+  ...citadel,
+  ...archive,
+  ...tavrin,
+  ...zimble,
+  ...galactomania,
+  ...endings,
+} satisfies Record<MusicKey, Score | Opening>;

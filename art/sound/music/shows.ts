@@ -95,8 +95,10 @@ export const amLegs: Score = {
     {
       chords: 'I | bVII | bVI | V7',
       tunes: { brass: "1 1 1 1 1':4 | b7, b7, b7, b7, b7:4 | b6, b6, b6, b6, b6:4 | 5 6 7 2' 5':4" },
+      seconds: { strings: 'brass', lead: 'brass' },
       figures: { bass: '1.1.1.1.' },
       drums: { kick: 'xxxxx...', snare: '....X.xx', crash: '..x.' },
+      force: 1.1,
     },
     { ...kick, tunes: { lead: `${onAir.call} | ${onAir.answer}` }, drums: { ...grooves.charge, crash: crashFirst(4) } },
     {
@@ -145,7 +147,11 @@ export const amArms: Score = {
     // A drum call.
     {
       chords: 'i | i | i | V',
-      figures: { arm: 'x....... x....... x...x... x.x.x.x.' },
+      figures: {
+        arm: 'X--....X X--....X X--.X--. x.x.x.x.',
+        strings: '...x..x. ...x..x. ...x..x. x.x.x.x.',
+        bass: '1..1..1.',
+      },
       drums: {
         tom: 'x.xx..x. x.xx..x. x.xxx.xx ........',
         floor: '....x..x ....x..x ....x..x x.x.xxxx',
@@ -207,7 +213,10 @@ export const amGloves: Score = {
     // Power-up.
     {
       chords: 'i | % | bII | V',
+      tunes: { lead: "1:6 b3:2 | 1:2 b3:2 5:4 | b2:2 4:2 b6:2 b2':2 | 5 7 2' 4' 5':4" },
       figures: {
+        strings: 'x--.x--. x--.x--. x.x.x.x. xxxxxxxx',
+        choir: '=x',
         bass: '1.......1....... 1...1...1...1... 1.1.1.1.1.1.1.1. 1111111111111111',
         static: 'a...b...c...b...',
       },
@@ -216,7 +225,7 @@ export const amGloves: Score = {
         snare: '........ ........ ....x... xxxxxxxx',
         hat: '..x...x.',
       },
-      force: [0.85, 1.05],
+      force: [0.7, 0.9],
     },
     {
       ...pain,

@@ -56,7 +56,7 @@ export function render(score: Score, { tempo, rate, loop }: Take, performance: P
       continue;
     }
     const voice = voiceOf(score, name);
-    const { play, hold = 1, wet = 0.2, body }: Instrument = instruments[voice.on];
+    const { play, hold = 1, wet = 0.2, body, level = 0 }: Instrument = instruments[voice.on];
     for (const { at, length: held, pitch, force } of notes)
       play(track, {
         rate,
@@ -69,7 +69,7 @@ export function render(score: Score, { tempo, rate, loop }: Take, performance: P
     if (voice.echo) passThrough(track, new Echo(rate, 90 / tempo, voice.echo));
     // A voice that sings once and accompanies otherwise keeps the place of a singer.
     const part = notes.reduce((most, note) => Math.max(most, places[note.part as keyof typeof places]), -99);
-    const place = tuneLoudness + part + (voice.level ?? 0);
+    const place = tuneLoudness + part + level + (voice.level ?? 0);
     add(track, decibels(place - heardLoudness(track, rate)), voice.wet ?? wet);
   }
 

@@ -82,14 +82,14 @@ const hits = {
   brush: {
     seconds: 0.16,
     play(samples, rate) {
-      hiss(samples, rate, { above: 2600, below: 8500, ring: 0.12, level: 0.4, hold: 0.012 });
+      hiss(samples, rate, { above: 2600, below: 9500, ring: 0.12, level: 0.6, hold: 0.012 });
     },
   },
   shaker: {
     seconds: 0.09,
     play(samples, rate) {
-      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.22, seed: 23 });
-      hiss(samples, rate, { above: 5200, ring: 0.035, level: 0.35, at: 0.028, seed: 29 });
+      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.32, seed: 23 });
+      hiss(samples, rate, { above: 5200, ring: 0.035, level: 0.5, at: 0.028, seed: 29 });
     },
   },
   block: {

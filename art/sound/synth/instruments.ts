@@ -8,6 +8,8 @@ export interface Instrument {
   play: Play;
   /** The lowest note on which it is asked to build chords and figures, as a key number (60 is middle C). */
   floor: number;
+  /** dB above or below the usual place of its part. */
+  level?: number;
   /** The part of a written length that is really held. */
   hold?: number;
   /** How much of it is sent into the room. */
@@ -68,6 +70,7 @@ export const instruments = {
   sub: {
     play: tone({ attack: 0.01, decay: 0.9, sustain: 0.8, release: 0.06, shape: 'sine' }),
     floor: 31,
+    level: -4,
     hold: 0.95,
     wet: 0,
   },
@@ -86,7 +89,7 @@ export const instruments = {
     hold: 0.86,
     wet: 0.02,
   },
-  pluck: { play: string({ ring: 1.6, bright: 0.7, body: 0.6 }), floor: 52, wet: 0.18, strum: 0.014 },
+  pluck: { play: string({ ring: 1.6, bright: 0.85, body: 0.5 }), floor: 52, wet: 0.18, strum: 0.014 },
   glass: {
     play: struck([
       [1, 1, 0.95],
@@ -122,7 +125,7 @@ export const instruments = {
     play: fm(
       { attack: 0.003, decay: 1.4, sustain: 0.12, release: 0.14 },
       { ratio: 1, index: 1.7, wear: 0.7, rest: 0.15 },
-      { ratio: 14, index: 0.5, wear: 0.12, level: 0.16 },
+      { ratio: 14, index: 0.6, wear: 0.14, level: 0.24 },
     ),
     floor: 55,
     hold: 0.96,

@@ -41,3 +41,7 @@ export function heardLoudness(samples: Float32Array, rate: number): number {
   const loud = powers.filter(power => power > gate);
   return 10 * Math.log10(loud.reduce((sum, power) => sum + power, 0) / Math.max(1, loud.length) + 1e-20);
 }
+
+/** What music is levelled by: mostly its plain power, and partly how loud it seems. Bass alone would fool the first. */
+export const balancedLoudness = (samples: Float32Array, rate: number) =>
+  (2 * rms(samples) + heardLoudness(samples, rate)) / 3;

@@ -1,29 +1,61 @@
 import { Filter } from './filter';
 import type { Processor } from './processor';
 
+/** A delay that repeats a sound without changing its colour, so that a click turns into a small cloud. */
+class Smear implements Processor {
+  private readonly line: Float32Array;
+  private place = 0;
+
+  constructor(
+    length: number,
+    private readonly feedback: number,
+  ) {
+    this.line = new Float32Array(length);
+  }
+
+  run(samples: Float32Array): void {
+    const { line, feedback } = this;
+    let { place } = this;
+    for (let i = 0; i < samples.length; i++) {
+      const old = line[place];
+      const now = samples[i] - feedback * old;
+      line[place] = now;
+      samples[i] = old + feedback * now;
+      if (++place === line.length) place = 0;
+    }
+    this.place = place;
+  }
+}
+
 /** A room without direct sound: eight delays that feed one another. `seconds` is the time to -60 dB. */
 export class Room implements Processor {
-  private readonly lines: Float32Array[];
-  private readonly gains: number[];
+  private readonly before: readonly Processor[];
+  private readonly lines: readonly Float32Array[];
+  private readonly gains: readonly number[];
   private readonly places = new Int32Array(8);
   private readonly dull = new Float64Array(8);
-  private readonly rumble: Filter;
 
   constructor(
     rate: number,
-    readonly seconds: number,
+    seconds: number,
     private readonly damping = 0.35,
   ) {
-    const size = 0.55 + 0.2 * Math.min(seconds, 3);
-    const milliseconds = [29.7, 34.1, 37.9, 42.3, 47.1, 53.9, 59.3, 67.7];
-    this.lines = milliseconds.map(ms => new Float32Array(Math.round((ms * size * rate) / 1000)));
-    this.gains = this.lines.map(line => 10 ** ((-3 * line.length) / (rate * seconds)));
-    this.rumble = new Filter('high', rate, 180);
+    const size = 0.45 + 0.2 * Math.min(seconds, 3);
+    const long = (milliseconds: number) => Math.round((milliseconds * rate) / 1000);
+    this.before = [
+      new Filter('high', rate, 180),
+      new Smear(long(4.77), 0.72),
+      new Smear(long(3.6), 0.72),
+      new Smear(long(12.7), 0.6),
+      new Smear(long(9.3), 0.6),
+    ];
+    this.lines = [29.7, 34.1, 37.9, 42.3, 47.1, 53.9, 59.3, 67.7].map(ms => new Float32Array(long(ms * size)));
+    this.gains = this.lines.map(line => 10 ** ((-3 * line.length) / (rate * seconds * 1.15)));
   }
 
   /** Replaces what is sent into the room by what comes back from its walls. */
   run(samples: Float32Array): void {
-    this.rumble.run(samples);
+    for (const step of this.before) step.run(samples);
     const { lines, gains, places, dull, damping } = this;
     const out = new Float64Array(8);
     for (let i = 0; i < samples.length; i++) {

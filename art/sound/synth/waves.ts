@@ -14,8 +14,8 @@ const shapes = {
   saw: (n: number) => 0.64 / n,
   /** Drawbars 1, 2, 3, 4 and 6. */
   organ: (n: number) => ({ 1: 0.5, 2: 0.34, 3: 0.22, 4: 0.16, 6: 0.1 })[n] ?? 0,
-  /** A soft flute: hardly more than the first three overtones. */
-  flute: (n: number) => ({ 1: 0.9, 2: 0.22, 3: 0.1, 4: 0.03, 5: 0.02 })[n] ?? 0,
+  /** A soft flute: hardly more than the first overtones. */
+  flute: (n: number) => ({ 1: 0.9, 2: 0.28, 3: 0.15, 4: 0.07, 5: 0.04, 6: 0.025, 7: 0.015 })[n] ?? 0,
 };
 
 export type Shape = keyof typeof shapes;

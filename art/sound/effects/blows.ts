@@ -1,0 +1,165 @@
+// What lands, what bursts and what breaks.
+import { Noise } from '../synth/noise';
+import { type Curve, pushed, struckOnce, take } from './take';
+
+interface Blow {
+  seconds: number;
+  /** Where the falling tone begins and ends. */
+  from?: number;
+  to?: number;
+  /** Height and loudness of the crack on top. */
+  crack?: number;
+  dust?: number;
+}
+
+/** A falling tone with a crack on top. */
+const blow = ({ seconds, from = 200, to = 50, crack = 2200, dust = 0.6 }: Blow) =>
+  take(seconds)
+    .tone({ hz: [from, (from * to) ** 0.5 * 0.8, to, to], loud: struckOnce })
+    .noise({ hz: [crack, crack / 3], seconds: Math.min(0.09, seconds), loud: [dust, dust * 0.3, 0] })
+    .drive(2);
+
+interface Blast {
+  seconds: number;
+  bright?: number;
+  deep?: number;
+  at?: number;
+}
+
+/** Noise behind a closing door, and something heavy below it. */
+const blast = ({ seconds, bright = 4000, deep = 70, at = 0 }: Blast) =>
+  take(seconds)
+    .noise({ keep: 'low', hz: [bright, bright / 4, bright / 12, 200], at, loud: [1, 0.6, 0.32, 0.14, 0.04, 0] })
+    .tone({ hz: [deep * 2, deep, deep * 0.7, deep * 0.6], at, loud: [1, 0.8, 0.4, 0.15, 0] });
+
+/** Splinters: short pings at random heights, many at first, then single ones. */
+function splinters(seconds: number, count: number, low: number, high: number, seed: number) {
+  const random = new Noise(seed);
+  const sound = take(seconds);
+  for (let n = 0; n < count; n++) {
+    const at = seconds * 0.75 * (n / count) ** 1.6 + random.between(0, 0.012);
+    const hz = low * (high / low) ** random.between(0, 1);
+    sound.note('glass', hz, { at, seconds: 0.02, loud: random.between(0.35, 0.9) * (1 - (0.5 * n) / count) });
+  }
+  return sound;
+}
+
+const rumble = (seconds: number, loud: Curve, seed = 3) =>
+  take(seconds)
+    .noise({ keep: 'low', hz: [160, 120, 90], loud, seed })
+    .noise({ keep: 'low', hz: 60, sharp: 2, loud, seed: seed + 1 });
+
+export const blows = {
+  asHit: () => blow({ seconds: 0.18, crack: 2800 }),
+  /** One's own heart is hit: the same blow, and it stings. */
+  asHurt: () =>
+    blow({ seconds: 0.3, from: 260, crack: 3200 }).tone({
+      shape: 'thin',
+      hz: [620, 180],
+      seconds: 0.16,
+      loud: [0.5, 0.2, 0],
+    }),
+  asStrike: () => blow({ seconds: 0.3, from: 320, to: 45, crack: 3600, dust: 0.9 }).drive(2),
+  /** One has been saving up for this one. */
+  asSuperstrike: () =>
+    blow({ seconds: 1.5, from: 420, to: 34, crack: 5200, dust: 1 })
+      .mix(blast({ seconds: 1.4 }), { loud: 0.8 })
+      .note('anvil', 180, { loud: 0.5 })
+      .drive(1.6),
+  asPunch1: () => blow({ seconds: 0.16, from: 190, to: 80, crack: 1500 }),
+  asPunch2: () => blow({ seconds: 0.34, from: 170, to: 42, crack: 1900, dust: 0.9 }).drive(1.8),
+  asKick: () => blow({ seconds: 0.24, from: 240, to: 62, crack: 1100, dust: 0.8 }),
+  /** One footstep, of a child who has learnt to walk softly. */
+  asStep: () => blow({ seconds: 0.09, from: 150, to: 90, crack: 900, dust: 0.7 }),
+  /** A foot in armour. */
+  asStomp: () =>
+    blow({ seconds: 0.22, from: 130, to: 55, crack: 700, dust: 0.8 }).note('anvil', 620, { loud: 0.12, seconds: 0.02 }),
+  asLanding: () => blow({ seconds: 0.4, from: 120, to: 38, crack: 800, dust: 1 }),
+  asImpact: () =>
+    blow({ seconds: 1.3, from: 210, to: 32, crack: 1700, dust: 1 })
+      .mix(rumble(1.2, [0.8, 0.5, 0.25, 0.1, 0]), { loud: 0.9 })
+      .room(1.6, 0.25),
+  /** Iron comes nearer, one weight at a time. */
+  asMetapproach: () =>
+    blow({ seconds: 0.5, from: 110, to: 40, crack: 500 })
+      .note('anvil', 147, { loud: 0.4, seconds: 0.1 })
+      .room(0.7, 0.2),
+  /** Two knuckles; and whoever it is will wait. */
+  asKnock: () => {
+    const knuckle = take(0.16)
+      .tone({ hz: [330, 230], loud: struckOnce })
+      .noise({ hz: 1400, sharp: 2, seconds: 0.02, loud: [0.8, 0] });
+    return take(0.8).mix(knuckle).mix(knuckle, { at: 0.17, loud: 0.8 }).mix(knuckle, { at: 0.36 }).room(0.5, 0.15);
+  },
+  /** A pan, and the head that it met. */
+  asFrypan: () =>
+    blow({ seconds: 1, from: 240, crack: 2600 })
+      .note('anvil', 466, { seconds: 0.3 })
+      .note('bell', 932, { loud: 0.6, seconds: 0.05 }),
+  asMultitarget: () =>
+    blow({ seconds: 0.22, crack: 2400 }).tone({ shape: 'square', hz: 520, seconds: 0.06, loud: [0.4, 0] }),
+  /** The whole room has a loose screw. */
+  asShake: () => {
+    const rattle = take(0.7);
+    for (let n = 0; n < 9; n++)
+      rattle.mix(blow({ seconds: 0.12, from: 110, to: 60, crack: 420 }), { at: n * 0.055, loud: 1 - n * 0.1 });
+    return rattle.mix(rumble(0.7, pushed), { loud: 0.7 });
+  },
+
+  asBomb: () => blast({ seconds: 0.7, bright: 5200 }),
+  /** It draws breath for a fifth of a second; that is when to start it. */
+  asBoom: () =>
+    blast({ seconds: 2.4, bright: 3000, deep: 52, at: 0.2 })
+      .noise({ keep: 'low', hz: [120, 500], seconds: 0.2, loud: [0, 0.25] })
+      .drive(1.6)
+      .room(1.8, 0.25),
+  asBurst: () => blast({ seconds: 0.22, bright: 6000, deep: 120 }),
+  asGunshot: () => blast({ seconds: 0.32, bright: 8000, deep: 110 }).noise({ hz: 3000, seconds: 0.02 }).drive(2),
+  /** A heart that has learnt to answer, eight times a second. */
+  asHeartshot: () =>
+    take(0.12)
+      .tone({ shape: 'square', hz: [1500, 380], loud: [1, 0.6, 0.2, 0] })
+      .noise({ hz: 4200, seconds: 0.02, loud: [0.5, 0] })
+      .filter('low', 6000),
+  /** A place comes down. It goes on for as long as there is something left. */
+  asDestroyed: () => {
+    const random = new Noise(91);
+    const fall = rumble(13, 1, 17).noise({ keep: 'low', hz: [260, 420, 240, 520, 300, 260], loud: 0.5, seed: 23 });
+    for (let at = 0.2; at < 12; at += random.between(0.25, 0.9))
+      fall.mix(blast({ seconds: 0.8, bright: 1600, deep: 55 }), { at, loud: random.between(0.15, 0.5) });
+    return fall.loop(1);
+  },
+  asLightningstrike: () =>
+    blast({ seconds: 1.4, bright: 9000, deep: 60 })
+      .tone({
+        shape: 'saw',
+        hz: [2400, 300, 120],
+        seconds: 0.25,
+        loud: [1, 0.5, 0],
+        jump: { semitones: 12, every: 0.006 },
+      })
+      .drive(1.8)
+      .room(1.6, 0.25),
+
+  /** A heart cracks; heard again when it mends. */
+  asBreak: () =>
+    take(0.3)
+      .noise({ hz: 3400, sharp: 2, seconds: 0.02, loud: [1, 0] })
+      .note('glass', 1480, { loud: 0.7 })
+      .note('glass', 987, { at: 0.03, loud: 0.8 })
+      .tone({ hz: [400, 190], seconds: 0.07, loud: [0.7, 0] }),
+  asShatter: () => splinters(0.9, 16, 1100, 5200, 5).noise({ hz: [6200, 2400], seconds: 0.1, loud: [1, 0.3, 0] }),
+  asGlassbreak: () => splinters(1.1, 20, 1700, 7400, 11).noise({ hz: [7400, 4200], seconds: 0.14, loud: [1, 0.4, 0] }),
+  /** What has held for three hundred years gets a hair's breadth of a crack. */
+  asAbreak1: () =>
+    splinters(2.2, 9, 500, 2600, 21)
+      .mix(blast({ seconds: 1.2, bright: 2600, deep: 48 }), { loud: 0.9 })
+      .noise({ hz: [5200, 1200], seconds: 0.12, loud: [1, 0.3, 0] })
+      .room(2.4, 0.35),
+  /** And falls. */
+  asAbreak2: () =>
+    splinters(3.6, 34, 420, 5600, 33)
+      .mix(blast({ seconds: 3, bright: 4200, deep: 40 }))
+      .mix(splinters(2, 14, 900, 4000, 55), { at: 0.5, loud: 0.7 })
+      .room(3, 0.4),
+};

@@ -1,0 +1,739 @@
+// Tavrin wants to be found, and makes it as hard as he can.
+import type { Score, Section } from '../score/score';
+import { crashFirst, grooves } from './grooves';
+import { farLamp, grandPlan, noHurry, thrownSpear, twoHorns, umSo } from './themes';
+
+const horns = { on: 'brass', octaves: -1, level: 0 } as const;
+const storm: Section = {
+  chords: 'i | bVII | iv | i',
+  figures: { strings: 'x..x..x.', bass: '1.11.11.', choir: '=x' },
+  drums: grooves.charge,
+};
+
+const call = twoHorns.inFour;
+const answer = twoHorns.answerInFour;
+/** The same horns once he has been found. */
+const found = "5':3 6' 5':2 4' 3' | 2':4 7:4 | 6:3 1' 3':2 1':2 | 6:4 4:4";
+
+/** A music box winds down. Somebody will have to turn the key. */
+export const amMemory: Score = {
+  tonic: 'E',
+  beats: 3,
+  room: { seconds: 1.8, level: 1.2 },
+  voices: { musicbox: { octaves: 0, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
+  sections: [
+    {
+      chords: 'I | V/7 | ii | I',
+      tunes: { musicbox: '5:2 6 5 4 3 | 1:3 7,:3 | 4:2 5 3:2 2 | 1:6' },
+      figures: { key: '1.5.8.' },
+    },
+    {
+      chords: 'I | V/7 | IV | V',
+      tunes: { musicbox: "5:2 6 5 7 1' | 2':3 5:3 | 6:2 5 4:2 3 | 5:6" },
+      figures: { key: '1.5.8.' },
+    },
+    {
+      chords: 'vi | iii | IV | I',
+      tunes: { musicbox: "1':2 7 6:2 3 | 5:3 3:3 | 6:2 5 4:2 1 | 3:6" },
+      figures: { key: '1...5.' },
+    },
+    { chords: 'ii | V7 | I', tunes: { musicbox: '4:3 2:3 | 7,:4 5,:2 | 1:6' }, figures: { key: '1.....' } },
+  ],
+};
+
+/** A small new morning. */
+export const amUwa: Score = {
+  tonic: 'E',
+  beats: 3,
+  room: { seconds: 1.4 },
+  voices: { flute: { octaves: 0 }, strings: { level: 0 } },
+  sections: [
+    {
+      chords: 'I | V/7 | vi | IV',
+      tunes: { keys: '5:2 6 5 4 3 | 2:3 5:3 | 6:2 5 3:2 1 | 1:6' },
+      figures: { pluck: 'a.cbdb' },
+    },
+    {
+      chords: 'I | V/7 | IV | V',
+      tunes: { flute: "5:2 6 5 7 1' | 2':3 5:3 | 6:2 5 4:2 6 | 5:6" },
+      figures: { pluck: 'a.cbdb', strings: '=x' },
+    },
+    {
+      chords: 'IV | iii | ii | I',
+      tunes: {
+        strings: "1':2 7 6:2 4 | 5:3 3:3 | 4:2 6 1':2 6 | 5:6",
+        flute: "-:6 | - 3' 5' 7:3 | -:6 | - 3' 5' 1'':3",
+      },
+      figures: { pluck: 'a.cbdb', tri: '1.....' },
+      drums: { shaker: 'x.xx.x' },
+    },
+    {
+      chords: 'IV | V | vi | II7',
+      tunes: { strings: "1':2 2' 1':2 6 | 7:3 5:3 | 1':2 3' 1':2 6 | #4:6" },
+      seconds: { flute: 'strings' },
+      figures: { pluck: 'a.cbdb', tri: '1.....' },
+      drums: { shaker: 'x.xx.x' },
+    },
+    {
+      chords: 'I/5 | V | IV | I',
+      tunes: { flute: "5:2 6 5 7 1' | 2':3 5':3 | 4':2 3' 1':2 6 | 1':6" },
+      seconds: { strings: 'flute' },
+      figures: { pluck: 'a.cbdb', tri: '1.....' },
+      drums: { shaker: 'x.xx.x' },
+    },
+  ],
+};
+
+/**
+ * A friend as large as the sky. Its strength follows the sky behind him: 14 bars of calm, four blows and a burst, two
+ * storms with a clearing between them, and at the end everything at once.
+ */
+export const amTavrinboss: Score = {
+  tonic: 'E',
+  beats: 4,
+  room: { seconds: 1.6 },
+  voices: {
+    lead: { level: 1, echo: 0.12 },
+    horn: horns,
+    choir: { octaves: 0, level: 1 },
+    bell: { level: -3 },
+    pad: { octaves: 0 },
+  },
+  sections: [
+    // 14 calm
+    {
+      chords: 'i | bVII | iv | i | i | bVII | bVI | bVI',
+      tunes: { keys: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | 1':3 b7 b6:2 5:2 | b3:8` },
+      figures: { pad: '=x' },
+      force: 0.5,
+    },
+    {
+      chords: 'i | bVII | iv | bVI | bVII | V',
+      tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:4 | 4:3 5 b3:2 2:2 | 1':8 | 2':8 | 7:8" },
+      figures: { pad: '=x', sub: '1-------' },
+      force: [0.5, 0.75],
+    },
+    // The four blows, on the first, third and last quarter, and one before the burst
+    {
+      chords: 'i | V',
+      figures: { brass: 'X---X--X ......X.', bass: '1---1--1 ------1-', strings: '........ x-----x-' },
+      drums: { kick: 'X...X..X ......X.', crash: 'X...X..X ......X.', floor: '........ x.x.xxxx' },
+    },
+    // 8 strong, 8 stronger
+    {
+      ...storm,
+      chords: 'i | bVII | iv | i | i | bVII | bVI | V',
+      tunes: { lead: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | b6:3 5 4:2 b6:2 | 5:8` },
+      drums: { ...grooves.drive, crash: crashFirst(8) },
+      force: 0.85,
+    },
+    {
+      ...storm,
+      chords: 'i | bVII | iv | i | bVI | bVII | V | %',
+      tunes: { lead: `${call} | b3':3 1' b6:4 | 4':3 2' b7:4 | 5':4 2':2 7:2 | 5:8` },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+      force: 0.95,
+    },
+    // 8 light
+    {
+      ...storm,
+      chords: 'bIII | bVII | iv | i | bIII | bVII | iv | v',
+      tunes: {
+        glass: "5:3 b7 b3':4 | 2':3 b7 4:4 | b6:3 1' 4':4 | b3':8 | 5:3 b7 b3':4 | 4':3 2' b7:4 | 1':3 b6 4:4 | 5:8",
+      },
+      figures: { bows: 'abcbabcb', tri: '1...5...' },
+      drums: { hat: 'x.o.x.o.', rim: '....x...' },
+      force: 0.7,
+    },
+    // 7 strong, 1 calm
+    {
+      ...storm,
+      chords: 'i | bVII | bVI | V | i | bVII | bVI',
+      tunes: {
+        horn: "1:2 5:2 1':4 | 2':3 b7 4:4 | b3':3 1' b6:4 | 5:8 | b3':3 4' 5':4 | 4':3 2' b7:4 | b3':3 1' b6:4",
+      },
+      drums: grooves.drive,
+      force: 0.9,
+    },
+    { chords: 'V', tunes: { glass: '7:2 5:2 2:4' }, figures: { pad: '=x' }, force: 0.5 },
+    // 8 stronger, 8 very strong
+    {
+      ...storm,
+      chords: 'i | bVII | iv | i | i | bVII | bVI | V',
+      tunes: {
+        lead: `${answer} | 5':3 b6' 5':2 4' b3' | 2':3 1' b7:4 | b6:3 1' b3':2 1':2 | 7:8`,
+        bell: "1':8 | 2':8 | 1':8 | 5:8 | 1':8 | 2':8 | 1':8 | 7:8",
+      },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+      force: 0.95,
+    },
+    {
+      ...storm,
+      chords: 'bVI | bVII | i | i | bVI | bVII | I | V',
+      tunes: {
+        lead: "b3':3 4' b3':2 1':2 | 4':3 5' 4':2 2':2 | 5':3 b6' 5':2 b3':2 | 1':4 5:4 | b3':3 4' b3':2 1':2 | 4':3 5' b7':2 4':2 | 3':8 | 5':4 7:4",
+      },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+      force: 1.05,
+    },
+    // 8 hushed, 6 calm: for a moment he hears the title
+    {
+      chords: 'i | bVII | IV | v | i | bIII | bVII | i',
+      tunes: { glass: `${farLamp.call} | ${farLamp.home}` },
+      figures: { pad: '=x', sub: '1-------' },
+      force: 0.55,
+    },
+    {
+      chords: 'bVI | bVII | i | % | bVI | V',
+      tunes: { keys: "b3':4 1':4 | 2':4 b7:4 | 1':8 | 5:8 | b3':4 1':4 | 7:8" },
+      figures: { pad: '=x' },
+      force: 0.5,
+    },
+    // 2 light, 8 strong, 8 stronger
+    {
+      chords: 'V | %',
+      figures: { bows: 'abcbabcb' },
+      drums: { hat: 'x.x.x.x.', snare: '........ ....xxxx' },
+      force: [0.6, 0.8],
+    },
+    {
+      ...storm,
+      chords: 'i | bVII | IV | v | i | bIII | v | V',
+      tunes: { lead: `${farLamp.call} | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 5':3 1' b7:2 4:2 | 5:8` },
+      drums: { ...grooves.drive, crash: crashFirst(8) },
+      force: 0.9,
+    },
+    {
+      ...storm,
+      chords: 'bIII | bVII | IV | i | bIII | bVII | bVI | V',
+      tunes: {
+        lead: "b3':3 2' 1':2 b7:2 | 4':3 b3' 2':4 | 4':3 5' 6':2 4':2 | 5':8 | b3':3 2' 1':2 b7:2 | 4':3 5' b7':4 | b6':3 5' b3':2 1':2 | 2':8",
+      },
+      seconds: { horn: 'lead' },
+      drums: grooves.charge,
+      force: 0.97,
+    },
+    // 4 rising, 8 stronger
+    {
+      ...storm,
+      chords: 'bVI | bVII | i | V',
+      tunes: { horn: "b6:2 1':2 b3':4 | b7:2 2':2 4':4 | 1':2 b3':2 5':4 | 7:2 2':2 5':4" },
+      drums: { kick: 'x...x...', snare: 'oooooooooooooooo oooooooooooooooo xxxxxxxxxxxxxxxx xxxxxxxxxxxxxxxx' },
+      force: [0.8, 1.05],
+    },
+    {
+      ...storm,
+      chords: 'i | bVII | iv | i | i | bVII | bVI | V',
+      tunes: {
+        lead: `${call} | ${answer}`,
+        horn: '1:4 5:4 | 4:4 2:4 | 1:4 4:4 | 5:4 b3:4 | 1:4 5:4 | 4:4 b7:4 | b3:4 b6:4 | 5:4 7:4',
+      },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+      force: 0.97,
+    },
+    // 16 very strong: both tunes together
+    {
+      ...storm,
+      chords: 'i | bVII | IV | v | i | bIII | bVII | i',
+      tunes: {
+        lead: "1':3 5' 4':2 2':2 | b3':3 2' b7:4 | 1':3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 4':3 b3' 2':2 b7:2 | 1':8",
+        horn: "5:3 b6 5:2 4 b3 | 2:4 b7,:4 | 4:3 5 6:2 4:2 | 5:8 | 5:3 b6 5:2 b7 1' | b7:4 5:4 | 4:3 5 4:2 2:2 | 1:8",
+      },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+      force: 1.05,
+    },
+    {
+      ...storm,
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: { lead: `${found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8` },
+      seconds: { horn: 'lead', strings: 'lead' },
+      figures: { bass: '1.11.11.', choir: '=x' },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+      force: 1.05,
+    },
+    // 9 peak, 1 calm
+    {
+      ...storm,
+      chords: 'bVI | bVII | i | i | bVI | bVII | i | V | V',
+      tunes: {
+        lead: "b6':3 5' b3':2 1':2 | b7':3 4' 2':4 | 5':3 b6' 5':2 b3':2 | 1' b3' 5' b3' 1':4 | b6':3 5' b3':2 1':2 | b7':3 4' 2':4 | 5':2 b3':2 1'':4 | 7':8 | 5':4 2':4",
+        bell: "1':8 | 2':8 | 5:8 | b3':8 | 1':8 | 2':8 | 5:8 | 7:8 | 2':8",
+      },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.gallop, crash: crashFirst(2) },
+      force: 1.12,
+    },
+    { chords: 'v', tunes: { keys: '2:4 b7,:4' }, figures: { pad: '=x' }, force: 0.5 },
+  ],
+};
+
+/** Collapse at full speed. It reaches its loop after sixteen bars and doesn't get out again. */
+export const amDespair: Score = {
+  tonic: 'E',
+  beats: 4,
+  voices: { lead: { level: 1 }, horn: horns, bell: { level: -2 }, choir: { level: 1 } },
+  sections: [
+    {
+      ...storm,
+      chords: 'i | % | bII | %',
+      tunes: { horn: '5:3 b6 5:2 4 b3 | 1:8 | b6:3 b7 b6:2 4 b2 | b2:8' },
+      drums: { ...grooves.gallop, crash: crashFirst(2) },
+    },
+    {
+      ...storm,
+      chords: 'i | bVII | iv | V',
+      tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:4 | 4':3 5' b3':2 1':2 | 7:8" },
+      seconds: { horn: 'lead' },
+      drums: grooves.gallop,
+    },
+    {
+      ...storm,
+      chords: 'bVI | bVII | i | bII | bVI | bVII | V | %',
+      tunes: {
+        lead: "b3':3 1' b6:4 | 4':3 2' b7:4 | 5':3 b3' 1':4 | 4':3 b2' b6:4 | b3':3 1' b6:4 | 4':3 2' b7:4 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
+        bell: "1':8 | 2':8 | b3':8 | b2':8 | 1':8 | 2':8 | 7:8 | 2':8",
+      },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+    },
+    {
+      ...storm,
+      chords: 'i | iv | bII | V | i | bVI | V | %',
+      tunes: {
+        lead: "5' b3' 1' 5 5' b3' 1' 5 | b6' 4' 1' b6 b6' 4' 1' b6 | b6' 4' b2' b6 b6' 4' b2' b6 | 7' 5' 2' 7 7' 5' 2' 7 | 5' b3' 1' 5 5' b3' 1' 5 | b6' b3' 1' b6 b6' b3' 1' b6 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
+        horn: "1:4 5:4 | 4:4 b6:4 | b2:4 b6:4 | 5:4 7:4 | 1':4 5:4 | b6:4 b3:4 | 5:8 | 7:8",
+        bell: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | 7:8 | 2':8",
+      },
+      drums: { ...grooves.gallop, crash: crashFirst(4) },
+    },
+  ],
+};
+
+const broken: Section = {
+  ...storm,
+  figures: { bass: '1.1...1.', organ: 'x..x....', choir: '=x' },
+  drums: { kick: 'x.x...x.', snare: '....X..X', hat: 'x.x.x.x.' },
+};
+
+/** No way back: the same call, with pieces missing, and in the end only one of them keeps turning. */
+export const amDespair2: Score = {
+  tonic: 'E',
+  beats: 4,
+  room: { seconds: 1.8 },
+  voices: { lead: { level: 0, echo: 0.2 }, horn: horns, choir: { octaves: -1, level: 2 } },
+  sections: [
+    {
+      ...broken,
+      chords: 'i | % | bVI | % | i | % | bII | V',
+      tunes: { horn: '5:3 b6 -:4 | -:8 | 5:2 4 b3 -:4 | -:8 | 1:4 -:4 | -:4 b7,:4 | 4:3 5 -:4 | -:8' },
+      force: [0.8, 1],
+    },
+    {
+      ...broken,
+      chords: 'i | bVII | iv | i | i | bVII | bVI | V',
+      tunes: {
+        lead: "5':3 b6' 5' - 4' b3' | 1':3 - b7:3 - | 4':3 5' b3' - 2':2 | 1':4 -:4 | 5':3 b6' 5' - b7' 1'' | 2':3 - b7:3 - | b6:3 1' b3' - 1':2 | 7:4 -:4",
+      },
+    },
+    {
+      ...storm,
+      chords: 'bVI | % | bVII | % | i | % | V | %',
+      tunes: {
+        horn: "1':4 b6:4 | b3':8 | 2':4 b7:4 | 4':8 | b3':4 1':4 | 5':8 | 2':4 7:4 | 5:8",
+        lead: "-:4 b3' 1' b6:2 | - b3' 1' b6 b3:4 | -:4 4' 2' b7:2 | - 4' 2' b7 4:4 | -:4 5' b3' 1':2 | - 5' b3' 1' 5:4 | -:4 5' 2' 7:2 | - 5' 2' 7 5:4",
+      },
+      drums: { ...grooves.drive, crash: crashFirst(4) },
+    },
+    {
+      ...broken,
+      chords: 'iv | i | iv | i | bII | i | bII | V',
+      tunes: { choir: "4:4 b6:4 | 5:4 b3:4 | 4:4 1':4 | b3':8 | b2':4 b6:4 | 5:8 | b2':4 4':4 | 7:8" },
+      figures: { bass: '1.......', bows: 'a..a..a.' },
+      drums: { floor: 'x..x..x.' },
+      force: 0.85,
+    },
+    {
+      ...storm,
+      chords: 'i | bVII | iv | i | i | bVII | bVI | V',
+      tunes: { lead: `${call} | ${answer}` },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+    },
+    {
+      ...storm,
+      chords: 'bVI | bVII | i | bII | bVI | bVII | i | V',
+      tunes: {
+        lead: "b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:4 | 5':2 5' b3' 1':4 | 4':2 4' b2' b6:4 | b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:4 | 5':2 b6' 5' b3':4 | 2':4 7:4",
+        horn: "b6:8 | b7:8 | 1':8 | b2':8 | b6:8 | b7:8 | 1':8 | 7:8",
+      },
+      drums: { ...grooves.gallop, crash: crashFirst(4) },
+    },
+    {
+      ...broken,
+      chords: 'i | bII | i | bII | iv | bII | V | %',
+      tunes: {
+        lead: "5' 5' - 5' 5' - b3':2 | 4' 4' - 4' 4' - b2':2 | 5' 5' - 5' 5' - 1'':2 | b6' b6' - b6' b6' - 4':2 | 4' 4' - 4' 4' - 1':2 | b2' b2' - b2' b2' - b6:2 | 7:4 2':4 | 5':8",
+      },
+    },
+    {
+      ...broken,
+      chords: 'i | % | bVI | % | iv | % | V | V',
+      tunes: {
+        horn: '5:3 b6 5:2 4 b3 | 1:8 | b3:3 4 b3:2 1:2 | b6,:8 | 4:3 5 4:2 b3:2 | 1:8 | 7,:4 2:4 | 5:4 4 b3 2:2',
+      },
+      force: [0.9, 1],
+    },
+    // What keeps turning.
+    {
+      ...storm,
+      chords: 'i | bVI | iv | V | i | bVI | bII | V',
+      tunes: {
+        lead: "5':3 b6' 5':2 4' b3' | 1':4 b6:4 | 4':3 5' b3':2 1':2 | 7:4 5:4 | 5':3 b6' 5':2 4' b3' | 1':4 b3':4 | b2':3 4' b6':4 | 2':4 7:4",
+        choir: "1':8 | b3':8 | 1':8 | 2':8 | 1':8 | b3':8 | 4':8 | 2':8",
+      },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+    },
+    {
+      ...broken,
+      chords: 'i | bVI | iv | V | i | bVI | V | V',
+      tunes: {
+        horn: '5:3 b6 5:2 4 b3 | 1:4 b6,:4 | 4:3 5 b3:2 1:2 | 7,:8 | 5:3 b6 5:2 4 b3 | 1:4 b3:4 | 7,:4 2:4 | 5:4 4 b3 2:2',
+      },
+    },
+  ],
+};
+
+const together: Section = {
+  chords: 'I | V | vi | IV',
+  figures: { keys: 'x..x..x.', bass: '1.1.1.5.', pad: '=x' },
+  drums: grooves.pop,
+};
+
+/**
+ * Hands on your back. One friend after another walks in with their own tune: Morvena, Osbrick, Gribb, Nereth, Tessop,
+ * Orvald; then nobody can tell any more who began.
+ */
+export const amDontgiveup: Score = {
+  tonic: 'F',
+  beats: 4,
+  voices: { flute: { octaves: 0 }, strings: { level: 0 }, horn: horns, lead: { level: 1 } },
+  sections: [
+    {
+      chords: 'I | IV | V7 | I',
+      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8' },
+      figures: { keys: 'x.......', pad: '=x' },
+      force: 0.65,
+    },
+    {
+      ...together,
+      chords: 'I | IV | I | bVII I',
+      tunes: { reed: `${grandPlan.call} | ${grandPlan.answer}` },
+      drums: { thud: 'x...x...', brush: '..x...x.' },
+      force: 0.75,
+    },
+    {
+      ...together,
+      chords: 'I7 | % | I7 | IV V',
+      tunes: { reed: `${noHurry.call} | b3 3 5:3 - 6:2 | 4:2 6:2 7:4` },
+      drums: { thud: 'x...x...', brush: '..x...x.' },
+      force: 0.8,
+    },
+    {
+      ...together,
+      chords: 'I | iv I | bVI | bVII',
+      tunes: { horn: `${thrownSpear.call} | 1':3 b7 b6:2 b3':2 | 2':4 4':4` },
+      force: 0.88,
+    },
+    {
+      ...together,
+      chords: 'I | V | I | V7',
+      tunes: { lead: `3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | ${umSo.answer}` },
+      force: 0.92,
+    },
+    {
+      ...together,
+      chords: 'vi | iii | IV | V',
+      tunes: { horn: "6:4 1':2 2':2 | 3':6 2' 7 | 1':4 6:2 4:2 | 5:8" },
+      seconds: { strings: 'horn' },
+      drums: { ...grooves.pop, snare: '..x...x. ..x...x. ..x...x. x.x.xxxx' },
+      force: [0.92, 1.05],
+    },
+    // Everybody.
+    {
+      ...together,
+      tunes: {
+        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:4 | 1':3 7 6:2 1':2 | 6:4 4:4",
+        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | 6 6 1':2 6:4 | 4 4 6:2 1':4",
+      },
+      drums: { ...grooves.pop, crash: crashFirst(4) },
+    },
+    {
+      ...together,
+      chords: 'I | V | IV | V',
+      tunes: {
+        lead: "3':3 2' 3':2 5':2 | 7:2 2':2 5':4 | 6':3 5' 4':2 1':2 | 2':8",
+        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | 4:2 6:2 1':4 | 7:2 5:2 2:4",
+      },
+      drums: grooves.pop,
+    },
+    {
+      ...together,
+      chords: 'IV | V | iii | vi',
+      tunes: { strings: "6:3 5 6:2 1':2 | 2':3 1' 2':2 5':2 | 3':4 7:4 | 1':8" },
+      seconds: { horn: 'strings' },
+      drums: grooves.drive,
+    },
+    // And once more, for as long as it takes.
+    {
+      ...together,
+      chords: 'I | V/7 | vi | IV',
+      tunes: {
+        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:2 5:2 | 3':3 2' 1':2 6:2 | 4':4 1':4",
+        horn: "1':8 | 7:8 | 6:8 | 6:4 1':4",
+      },
+      figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+    },
+    {
+      ...together,
+      chords: 'I | III7 | vi | II7',
+      tunes: {
+        lead: "3':3 2' 3':2 5':2 | 3':3 7 #5:4 | 1':3 3' 6':2 3':2 | #4':4 2':4",
+        horn: "1':8 | 7:8 | 1':8 | 1':8",
+      },
+      figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
+      drums: grooves.charge,
+    },
+    {
+      ...together,
+      chords: 'IV | iv | I/5 | V',
+      tunes: {
+        lead: "6':3 5' 4':2 1':2 | b6:3 1' 4':4 | 3':2 5':2 1':4 | 2':8",
+        horn: '4:4 6:4 | 4:4 b6:4 | 5:8 | 5:4 7:4',
+      },
+      figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
+      drums: grooves.pop,
+    },
+  ],
+};
+
+const mild: Section = { chords: 'I | V/7 | vi | IV', figures: { keys: 'abcdcbcb', pad: '=x' } };
+
+/** Forgiving. Eight bars for each of them; whoever comes back later finds their place. */
+export const amEmotion: Score = {
+  tonic: 'E',
+  beats: 4,
+  room: { seconds: 2.2, level: 1.2 },
+  voices: { musicbox: { octaves: 0 }, flute: { octaves: 0 }, strings: { level: 0 }, horn: horns, choir: { level: 1 } },
+  sections: [
+    {
+      ...mild,
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: {
+        musicbox:
+          "5:3 6 5:2 4 3 | 2:4 7,:4 | 6,:3 1 3:2 5:2 | 4:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 3:2 | 2:8",
+      },
+      figures: { pad: '=x' },
+      force: 0.75,
+    },
+    // Osbrick, then Gribb
+    {
+      ...mild,
+      chords: 'I | IV | I | bVII I | I7 | IV | I | V',
+      tunes: {
+        flute: `1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1 1 3:2 5 b7 5:2 | 4:2 3 2 1:4 | b3 3 1:3 - 6,:2 | 1 6,:5 -:2 | b3 3 5:3 - 6:2 | 5:8`,
+      },
+    },
+    // Nereth, then Tessop
+    {
+      ...mild,
+      chords: 'I | IV I | ii | V | I | V | vi | V',
+      tunes: {
+        horn: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 4 6 1':2 6 4 2:2 | 5:8 | -:8 | -:8 | -:8 | -:8",
+        flute: "-:8 | -:8 | -:8 | -:8 | 3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | 3 - 3 4 - 6:2 1' | 7 - 5 4 - 2:3",
+      },
+    },
+    // Morvena
+    {
+      ...mild,
+      chords: 'I | IV | V7 | I | IV | I/3 | ii | V',
+      tunes: {
+        strings: "3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8 | 6:3 7 1':2 6:2 | 5:4 3:4 | 4:3 5 6:2 4:2 | 5:8",
+      },
+    },
+    // Orvald
+    {
+      ...mild,
+      chords: 'vi | iii | ii | V | vi | iii | IV | V',
+      tunes: { horn: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | 5,:8 | 6,:4 1:2 2:2 | 3:4 7:2 5:2 | 6:4 4:2 1:2 | 2:8' },
+      seconds: { strings: 'horn' },
+      figures: { keys: 'abcdcbcb', sub: '1-------' },
+    },
+    // All of them, each a little late
+    {
+      ...mild,
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: {
+        strings:
+          "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 1' 3':2 1':2 | 6:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 6:2 | 7:8",
+        flute:
+          "-:4 1 1 3:2 | -:4 5 4 2:2 | -:4 3 3 5:2 | -:4 6 4 1':2 | -:4 1' 1' 3':2 | -:4 5' 4' 2':2 | -:4 1' 6 4:2 | -:4 2' 7 5:2",
+      },
+      drums: { thud: 'x.....x.', brush: '..x...x.' },
+    },
+    {
+      ...mild,
+      chords: 'IV | V | iii | vi | IV | iv | I/5 | V',
+      tunes: {
+        strings:
+          "1':3 2' 1':2 6:2 | 2':3 3' 2':2 7:2 | 3':4 5':4 | 1':8 | 4':3 3' 1':2 6:2 | 4':3 3' 1':2 b6:2 | 5:4 1':4 | 2':8",
+      },
+      seconds: { horn: 'strings' },
+      figures: { keys: 'abcdcbcb', choir: '=x', tri: '1-----5-' },
+      drums: { thud: 'x.....x.', brush: '..x...x.' },
+    },
+    // "I had an apology in four movements."
+    {
+      ...mild,
+      chords: 'I | V/7 | vi | IV | I/5 | V | IV | V',
+      tunes: {
+        strings:
+          "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 1' 3':2 1':2 | 6:8 | 5':3 3' 1':2 5:2 | 7:3 1' 2':4 | 4':3 3' 1':2 6:2 | 7:8",
+      },
+      seconds: { flute: 'strings' },
+      figures: { keys: 'abcdcbcb', choir: '=x', tri: '1-----5-' },
+      drums: { thud: 'x.....x.', brush: '..x...x.' },
+    },
+  ],
+};
+
+const dawn: Section = {
+  chords: 'I | V/7 | vi | IV',
+  figures: { strings: 'x..x..x.', bass: '1.11.11.', choir: '=x' },
+  drums: grooves.charge,
+};
+
+/** All lamps at once. */
+export const amSavetheworld: Score = {
+  tonic: 'E',
+  beats: 4,
+  room: { seconds: 1.6 },
+  voices: { lead: { level: 1, echo: 0.12 }, horn: horns, bell: { level: -3 }, choir: { level: 0 } },
+  sections: [
+    {
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: {
+        glass: "5:3 6 5:2 4 3 | 2:4 7,:4 | 6,:3 1 3:2 1:2 | 6,:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 1:2 | 2:8",
+      },
+      figures: { pad: '=x' },
+      force: [0.6, 0.75],
+    },
+    {
+      chords: 'IV | V | V7sus | V',
+      tunes: { horn: "1:4 4:4 | 2:4 5:4 | 1':8 | 7:8" },
+      figures: { bows: 'abcbabcb', bass: '1.1.1.1.' },
+      drums: { snare: 'oooooooo oooooooo xxxxxxxx xxxxxxxx' },
+      force: [0.75, 1.05],
+    },
+    {
+      ...dawn,
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: { lead: `${found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8` },
+      drums: { ...grooves.charge, crash: crashFirst(8) },
+    },
+    {
+      ...dawn,
+      chords: 'I | V/7 | vi | IV | I | III7 | vi IV | V',
+      tunes: { lead: `${found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 3':4 | 1':2 3':2 4':2 6':2 | 5':8` },
+      seconds: { horn: 'lead' },
+    },
+    // The first lamps of the game, all still on
+    {
+      ...dawn,
+      chords: 'I IV | V | IV | V | I IV | I/3 V | IV V | I',
+      tunes: {
+        bell: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | 1':3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | 3':3 4' 5':4 | 4':3 3' 2':2 7:2 | 1':8",
+        horn: '1:4 1:4 | 2:4 5:4 | 4:4 6:4 | 7:4 5:4 | 3:4 4:4 | 5:4 7:4 | 6:4 5:4 | 3:8',
+      },
+      figures: { bows: 'abcbabcb', bass: '1...5...', choir: '=x' },
+      drums: grooves.half,
+    },
+    {
+      ...dawn,
+      chords: 'vi | iii | IV | I | vi | iii | II7 | V',
+      tunes: {
+        strings:
+          "1':3 2' 3':2 6':2 | 5':3 3' 7:4 | 1':3 2' 4':2 6':2 | 5':8 | 1':3 2' 3':2 6':2 | 5':3 7' 3':4 | 2':3 3' #4':2 6':2 | 5':8",
+      },
+      seconds: { horn: 'strings' },
+      figures: { bass: '1.11.11.', keys: 'abcdcbcb' },
+      drums: grooves.drive,
+    },
+    // Voices one can tell apart: step by step, one answer each
+    {
+      ...dawn,
+      chords: 'IV | V | IV | V | IV | V | bVI | bVII',
+      tunes: {
+        lead: "6 1' 4':2 -:4 | 7 2' 5':2 -:4 | 6' 4' 1':2 -:4 | 5' 2' 7:2 -:4 | 6 1' 4':2 1' 4' 6':2 | 7 2' 5':2 2' 5' 7':2 | b6':4 b3':4 | b7':4 4':4",
+        horn: "-:4 4 6 1':2 | -:4 5 7 2':2 | -:4 1' 6 4:2 | -:4 7 5 2:2 | 4:8 | 5:8 | 1':8 | 2':8",
+      },
+      drums: grooves.gallop,
+    },
+    {
+      ...dawn,
+      chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
+      tunes: {
+        lead: `${found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8`,
+        bell: "1':8 | 2':8 | 3':8 | 4':8 | 5':8 | 2':8 | 1':8 | 7:8",
+      },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+    },
+    // Nobody fights back any more
+    {
+      chords: 'I | V/7 | vi | IV | I/5 | V | IV | iv',
+      tunes: {
+        flute: "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 5 3:2 1:2 | 4:8 | 5:3 6 5:2 7 1' | 2':8 | 1':3 6 4:4 | 1':3 b6 4:4",
+      },
+      figures: { pad: '=x', keys: 'a.b.c.b.' },
+      force: 0.65,
+    },
+    {
+      chords: 'I/5 | V7sus | V | V',
+      tunes: { flute: "5:4 1':4 | 2':8 | 7:4 5:4 | -:8", horn: "-:8 | -:8 | 5:4 7:4 | 2':4 5':4" },
+      figures: { pad: '=x', bass: '1.1.1.1.' },
+      drums: { snare: '........ ........ oooooooo xxxxxxxx' },
+      force: [0.65, 1],
+    },
+    {
+      ...dawn,
+      shift: 1,
+      chords: 'I | V/7 | vi | IV | I | III7 | vi IV | V',
+      tunes: { lead: `${found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 3':4 | 1':2 3':2 4':2 6':2 | 5':8` },
+      seconds: { horn: 'lead' },
+      drums: { ...grooves.charge, crash: crashFirst(4) },
+    },
+    {
+      ...dawn,
+      shift: 1,
+      chords: 'IV | V | iii | vi | IV | V | I | I7',
+      tunes: {
+        lead: "6':3 5' 4':2 1':2 | 2':3 5' 7':4 | 7':3 5' 3':4 | 6':2 3':2 1':4 | 6':3 5' 4':2 1':2 | 2':3 5' 7':4 | 1'':4 5':4 | 3':4 1':4",
+        bell: "4':8 | 5':8 | 3':8 | 1':8 | 4':8 | 5':8 | 5':8 | b7:8",
+      },
+      seconds: { strings: 'lead' },
+      figures: { bass: '1.11.11.', choir: '=x' },
+    },
+    {
+      ...dawn,
+      chords: 'IV | V | bVI | bVII | V7sus | V',
+      tunes: { horn: "1':4 4':4 | 2':4 5':4 | b3':4 1':4 | 4':4 2':4 | 1':8 | 7:8" },
+      figures: { bows: 'abcbabcb', bass: '1.1.1.1.' },
+      drums: {
+        ...grooves.drive,
+        snare: '....X.......X..o ....X.......X..o ....X.......X..o ....X.......X..o xxxxxxxx xxxxxxxx',
+      },
+    },
+  ],
+};

@@ -113,16 +113,15 @@ export class Canvas {
     const mask = this.cover(shapes);
     if (!options.raw) shaveNubs(mask);
     const part = this.blank();
+    const { width, bits } = mask;
     const inside = (x: number, y: number) =>
-      x >= 0 && y >= 0 && x < mask.width && y < mask.height && mask.bits[y * mask.width + x] === 1;
-    for (let y = 0; y < this.height; y++) {
-      for (let x = 0; x < this.width; x++) {
-        const index = y * this.width + x;
-        if (!mask.bits[index]) continue;
-        if (depth && !inside(x + depth, y + drop)) part.pixels[index] = dark;
-        else if (rim && !inside(x - rim, y - rim)) part.pixels[index] = light;
-        else part.pixels[index] = middle;
-      }
+      x >= 0 && y >= 0 && x < width && y < this.height && bits[y * width + x] === 1;
+    for (let index = bits.indexOf(1); index >= 0; index = bits.indexOf(1, index + 1)) {
+      const x = index % width;
+      const y = (index - x) / width;
+      if (depth && !inside(x + depth, y + drop)) part.pixels[index] = dark;
+      else if (rim && !inside(x - rim, y - rim)) part.pixels[index] = light;
+      else part.pixels[index] = middle;
     }
     options.detail?.(part);
     const line = options.line ?? ramp[0];
@@ -132,9 +131,12 @@ export class Canvas {
   /** Lays another canvas on this one; a line parts the two where they meet. */
   put(other: Canvas, x = 0, y = 0, line?: Colour): this {
     const edge = line === undefined ? 0 : pixel(line);
-    for (let j = -1; j <= other.height; j++) {
-      for (let i = -1; i <= other.width; i++) {
-        const value = other.get(i, j);
+    const { width, height, pixels } = other;
+    for (let j = -1; j <= height; j++) {
+      // Most of a part's canvas is empty: only rows beside drawn ones can change anything.
+      if (!other.drawsRow(j) && !(edge && (other.drawsRow(j - 1) || other.drawsRow(j + 1)))) continue;
+      for (let i = -1; i <= width; i++) {
+        const value = i >= 0 && j >= 0 && i < width && j < height ? pixels[j * width + i]! : 0;
         if (value) this.set(x + i, y + j, value);
         else if (edge && this.get(x + i, y + j) && other.touches(i, j)) this.set(x + i, y + j, edge);
       }
@@ -266,6 +268,12 @@ export class Canvas {
     return value === pixel('ink') ? 'bone' : value === pixel('white') ? 'mist' : 'iron';
   }
 
+  private drawsRow(y: number): boolean {
+    if (y < 0 || y >= this.height) return false;
+    for (let index = y * this.width; index < (y + 1) * this.width; index++) if (this.pixels[index]) return true;
+    return false;
+  }
+
   private touches(x: number, y: number): boolean {
     return (this.get(x - 1, y) || this.get(x + 1, y) || this.get(x, y - 1) || this.get(x, y + 1)) !== 0;
   }
@@ -275,24 +283,16 @@ export class Canvas {
 function shaveNubs({ width, height, bits }: Mask): void {
   const before = bits.slice();
   const at = (x: number, y: number) => x >= 0 && y >= 0 && x < width && y < height && before[y * width + x] === 1;
-  const sides = [
-    [1, 0],
-    [-1, 0],
-    [0, 1],
-    [0, -1],
-  ] as const;
-  before.forEach((covered, index) => {
-    if (!covered) return;
-    const [x, y] = [index % width, Math.floor(index / width)];
-    const alone = sides.some(
-      ([a, b]) =>
-        at(x + a, y + b) &&
-        !at(x - a, y - b) &&
-        !at(x + b, y + a) &&
-        !at(x - b, y - a) &&
-        at(x + a + b, y + b + a) &&
-        at(x + a - b, y + b - a),
-    );
-    if (alone) bits[index] = 0;
-  });
+  const stands = (x: number, y: number, a: number, b: number) =>
+    at(x + a, y + b) &&
+    !at(x - a, y - b) &&
+    !at(x + b, y + a) &&
+    !at(x - b, y - a) &&
+    at(x + a + b, y + b + a) &&
+    at(x + a - b, y + b - a);
+  for (let index = before.indexOf(1); index >= 0; index = before.indexOf(1, index + 1)) {
+    const x = index % width;
+    const y = (index - x) / width;
+    if (stands(x, y, 1, 0) || stands(x, y, -1, 0) || stands(x, y, 0, 1) || stands(x, y, 0, -1)) bits[index] = 0;
+  }
 }

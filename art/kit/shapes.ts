@@ -95,18 +95,23 @@ export const polygon =
   (source: Points): Shape =>
   mask => {
     const corners = points(source);
-    const xs = corners.map(corner => corner[0]!);
     const ys = corners.map(corner => corner[1]!);
-    const bounds = { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
-    cover(mask, bounds, (x, y) => {
-      let inside = false;
+    const bottom = Math.min(mask.height, Math.ceil(Math.max(...ys)));
+    for (let row = Math.max(0, Math.floor(Math.min(...ys))); row < bottom; row++) {
+      const y = row + 0.5;
+      const crossings: number[] = [];
       for (let to = 0, from = corners.length - 1; to < corners.length; from = to++) {
-        const [ax, ay] = [xs[to]!, ys[to]!];
-        const [bx, by] = [xs[from]!, ys[from]!];
-        if (ay > y !== by > y && x < ((bx - ax) * (y - ay)) / (by - ay) + ax) inside = !inside;
+        const [ax, ay] = corners[to] as [number, number];
+        const [bx, by] = corners[from] as [number, number];
+        if (ay > y !== by > y) crossings.push(((bx - ax) * (y - ay)) / (by - ay) + ax);
       }
-      return inside;
-    });
+      crossings.sort((a, b) => a - b);
+      for (let pairOf = 0; pairOf + 1 < crossings.length; pairOf += 2) {
+        const start = Math.max(0, Math.ceil(crossings[pairOf]! - 0.5));
+        const end = Math.min(mask.width, Math.ceil(crossings[pairOf + 1]! - 0.5));
+        if (start < end) mask.bits.fill(1, row * mask.width + start, row * mask.width + end);
+      }
+    }
   };
 
 /** A closed curve: capes, manes, flames. */

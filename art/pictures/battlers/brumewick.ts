@@ -172,7 +172,7 @@ const terrierHead = (hurt: boolean) => {
   return c.rows(17, 21, hurt ? ['o..o', '.oo.', 'o..o'] : ['.oo.', 'owoo', 'oooo']).outline('bone');
 };
 const lesserdog = (draw: (c: Canvas) => unknown) => {
-  const c = new Canvas(76, 64);
+  const c = new Canvas(75, 64);
   draw(c);
   return c.outline('bone');
 };

@@ -132,8 +132,8 @@ const melting = (frame: number, look: Look) => {
 
 export const tessopBattle: Pictures = {
   ibcTessopBody: frames(5, body, 6),
-  ibcTessopFeet: once(look => standing(feet(canvas(look)))),
-  ibcTessopTorso: once(look => standing(torso(canvas(look)))),
+  ibcTessopFeet: once(look => feet(canvas(look)).outline('bone')),
+  ibcTessopTorso: once(look => torso(canvas(look)).outline('bone')),
   ibcTessopHead: frames(faces.length, (frame, look) => crowned(faces[frame]!, look), 4),
   ibcTessopGhost: once(look =>
     body(0, look)

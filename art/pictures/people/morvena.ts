@@ -172,8 +172,8 @@ function ruffle(frame: number): Canvas {
   );
 }
 
-function phone(talks: boolean): Canvas {
-  const c = together(30, 50, [morvena(posed({ talks })), 0]);
+function phone(talks: boolean, step = 0): Canvas {
+  const c = together(30, 50, [morvena(posed({ talks, step })), 0]);
   c.overlay(sleeve('21,24,2.2 26,27,2.3 25,21,2.2', 25, 18));
   return c.rows(23, 9, ['.cC', 'cCC', '.cC', '.cC', '.cC', 'cCC', '.cC'], { line: 'ink' });
 }
@@ -187,7 +187,7 @@ export const person: Person = {
   scenes: {
     Hug: () => animation([0, 1, 3].map(hug), 10),
     Mad: () => still(morvena(posed({}, 'Mad'))),
-    Phone: () => animation([phone(false)], 10),
+    Phone: () => animation([phone(false), phone(false, 2)], 15),
     PhoneTalk: () => animation([phone(false), phone(true)], 4),
     Ruffle: () => animation([0, 1, 2, 3].map(ruffle), 22.5),
     Sad: () => talking(morvena, posed({}, 'Sad')),

@@ -1,0 +1,55 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, expect, test } from 'vitest';
+import { red } from '#art/kit';
+import type { Drawing } from '#art/types';
+import { borrowed, type Key, kinds, type PictureKey } from '#assets/catalog';
+import { draw } from '.';
+import { moodOf } from './portraits/moods';
+import { portrait } from './portraits/tavrin';
+
+const drawings = new Map<string, Drawing>();
+beforeAll(() => {
+  for (const key of Object.keys(kinds)) {
+    const drawing = borrowed[key as PictureKey] ? undefined : draw(key, 'plain');
+    if (drawing) drawings.set(key, drawing);
+  }
+}, 240_000);
+
+/** "~" marks a size that only follows from what stands around the picture. */
+function fits(stated: string | undefined, actual: number): boolean {
+  const value = Number(stated?.replace('~', ''));
+  return stated?.startsWith('~') ? Math.abs(actual - value) <= Math.max(8, value * 0.15) : !stated || actual === value;
+}
+
+test('pictures have the sizes and frames on which the game relies', () => {
+  const rows = readFileSync(new URL('measures.tsv', import.meta.url), 'utf8')
+    .trim()
+    .split('\n')
+    .slice(1);
+  const misfits = rows.flatMap(row => {
+    const [key, width, height, count] = row.split('\t');
+    const frames = drawings.get(key!)?.frames;
+    if (!frames) return [];
+    const [first] = frames;
+    if (fits(width, first!.width) && fits(height, first!.height) && fits(count, frames.length)) return [];
+    return [`${row}: ${first!.width} x ${first!.height}, ${frames.length} frames`];
+  });
+  expect(misfits).toEqual([]);
+});
+
+test('every person, face and opponent is drawn, and animations move on one canvas', () => {
+  const odd = Object.keys(kinds).filter(key => {
+    if (!/^(ioc|ion|idc|ibc)/.test(key) || borrowed[key as PictureKey]) return false;
+    const frames = drawings.get(key)?.frames ?? [];
+    const sizes = new Set(frames.map(({ width, height }) => `${width} x ${height}`));
+    return sizes.size !== 1 || frames.length < (kinds[key as Key] === 'animation' ? 2 : 1);
+  });
+  expect(odd).toEqual([]);
+});
+
+test("without all reds but 0 and 255, only the dark route's veil is gone from Tavrin's face", () => {
+  const face = (dark: boolean) => portrait(dark)(moodOf('neutral'), false, 'full');
+  const [bare, veiled] = [face(false), face(true)];
+  expect(veiled.pixels).not.toEqual(bare.pixels);
+  expect(veiled.each(value => (red(value) % 255 ? 0 : value)).pixels).toEqual(bare.pixels);
+});

@@ -482,12 +482,25 @@ export const amCredits2: Score = {
     },
     {
       ...bench,
-      chords: 'I | V | IV',
-      tunes: { singer: "3':3 2' 1':2 5:2 | 2':3 1' 7:2 5:2 | 6:4 1':2 -:2" },
+      chords: 'I | V',
+      tunes: { singer: "3':3 2' 1':2 5:2 | 2':3 1' 7:2 5:2" },
       figures: { keys: 'x..x..x.', bass: '1...5...' },
       drums: { kick: 'x...x...', clap: '..x...x.' },
     },
-    { chords: 'V7', tunes: { singer: '5:2 5:2 5:2 5:2' }, drums: { block: 'xxxx', snare: '....xxxx' } },
+    {
+      beats: 2,
+      chords: 'IV',
+      tunes: { singer: "6:2 1':2" },
+      figures: { keys: 'x...', bass: '1...' },
+      drums: { kick: 'x.' },
+    },
+    // "One, two ..."
+    {
+      beats: 6,
+      chords: 'V7',
+      tunes: { singer: '5:2 -:2 5:2 -:2 5:2 5:2' },
+      drums: { block: 'x.x.xx', snare: '........xxxx' },
+    },
     // The dance
     {
       ...party,
@@ -610,14 +623,17 @@ export const amCredits3: Score = {
       seconds: { horn: 'strings' },
       figures: { keys: 'abcdcbcb', sub: '1-------' },
     },
+    { beats: 2, chords: 'V7', tunes: { strings: '4:2 2:2' }, figures: { keys: 'abcb' }, force: 0.9 },
     // The closing words
     {
-      chords: 'I | IV | iv | I',
-      tunes: { flute: '5:4 3:4 | 6:4 4:4 | b6:4 4:4 | 3:8' },
+      chords: 'I | IV | iv',
+      tunes: { flute: '5:4 3:4 | 6:4 4:4 | b6:4 4:4' },
       figures: { pad: '=x', keys: 'a...c...' },
       force: [0.85, 0.7],
     },
-    { beats: 3, chords: 'I', tunes: { keys: "1':6" }, figures: { pad: '=x' }, force: 0.6 },
-    { chords: 'I | I | I', tunes: { keys: '5:8 | 1:8 | -:8' }, figures: { pad: '=x' }, force: [0.5, 0.25] },
+    { beats: 3, chords: 'I/5', tunes: { flute: '3:6' }, figures: { pad: '=x' }, force: 0.6 },
+    // Nothing moves any more
+    { chords: 'I | I | I', tunes: { keys: "1':8 | 5:8 | 1:8" }, figures: { pad: '=x' }, force: [0.6, 0.35] },
+    { beats: 2, chords: 'I', figures: { pad: '=x' }, force: 0.3 },
   ],
 };

@@ -1,0 +1,84 @@
+// A sample of the sounds is played whole, all music is checked by its notes. To play and check every single sound:
+//   SOUND=all npx vitest run --project tools art/sound
+import { describe, expect, it } from 'vitest';
+import { contentGains } from '#assets/catalog';
+import { record } from './index';
+import { music } from './music';
+import { type MusicKey, type Timing, timetable } from './music/timetable';
+import { clashes } from './score/clashes';
+import { type Performance, perform } from './score/perform';
+import { balancedLoudness, peak } from './synth/loudness';
+
+const pieces = (Object.keys(timetable) as MusicKey[]).flatMap(key => {
+  const score = music[key];
+  return 'openingOf' in score ? [] : [{ key, timing: timetable[key] as Timing, performance: perform(score) }];
+});
+
+/** Each kind of loop, an opening, a piece played once, and sounds of every family. */
+const sample = [
+  ...['amBattle1', 'amBrumewick', 'amDespair', 'amDogbass', 'amLegsIntro', 'amSaved'],
+  ...['asBell', 'asCrickets', 'asHit', 'asMenu', 'asMeow', 'asNote', 'asRainbowbeam', 'asSingBad1', 'asWind'],
+  ...Object.keys(contentGains).filter(key => key.startsWith('av')),
+];
+const played = process.env.SOUND === 'all' ? Object.keys(contentGains) : sample;
+
+describe('all music', () => {
+  it('lasts as long as the game expects, and is there when the game looks', () => {
+    for (const { key, timing, performance } of pieces) {
+      const { tempo, seconds, marks = [], loop } = timing;
+      const beat = 60 / tempo;
+      expect(performance.beats * beat, key).toBeCloseTo(seconds, 1.9);
+      for (const mark of marks)
+        expect(
+          performance.notes.some(({ at }) => Math.abs(at * beat - mark) < 0.02),
+          `${key} at ${mark} s`,
+        ).toBe(true);
+      for (const end of loop || []) expect(Math.abs(Math.round(end / beat) * beat - end), key).toBeLessThan(0.01);
+    }
+  });
+
+  it('has no wrong notes on strong beats', () => {
+    expect(pieces.flatMap(({ key, performance }) => clashes(performance).map(clash => `${key}: ${clash}`))).toEqual([]);
+  });
+
+  it('consists of different pieces', () => {
+    const written = pieces.map(({ key, performance }) => ({ key, notes: notesOf(performance) }));
+    for (const [i, one] of written.entries())
+      for (const other of written.slice(0, i)) {
+        let common = 0;
+        for (const note of one.notes) if (other.notes.has(note)) common++;
+        expect(common / Math.max(one.notes.size, other.notes.size), `${one.key}, ${other.key}`).toBeLessThan(0.6);
+      }
+  });
+});
+
+/** What is played when, whatever the key, the tempo and the instruments. */
+function notesOf({ notes, chords }: Performance): Set<string> {
+  return new Set(
+    notes.filter(({ part }) => part !== 'drums').map(({ at, pitch }) => `${at.toFixed(2)} ${pitch - chords[0].tonic}`),
+  );
+}
+
+describe('finished recordings', () => {
+  it.each(played)('%s can be heard and is clean', { timeout: 60_000 }, key => {
+    const { rate, channels } = record(key)!;
+    const [samples] = channels;
+    const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key as MusicKey]);
+    expect(peak(samples)).toBeLessThan(0.9);
+    expect(loudness).toBeGreaterThan(-45);
+    if (!(key in timetable)) return;
+
+    const { tempo, seconds, loop, spare = 0 }: Timing = timetable[key as MusicKey];
+    const beats = Math.round((seconds * tempo) / 60);
+    expect(samples.length).toBe(Math.round((beats * 60 * rate) / tempo) + Math.round(spare * rate));
+    expect(Math.abs(loudness + 22)).toBeLessThan(1.5);
+    if (loop === false) return;
+    const sampleAt = (time: number) => Math.round((Math.round((time * tempo) / 60) * 60 * rate) / tempo);
+    const [from, to] = loop ? loop.map(sampleAt) : [0, samples.length - Math.round(spare * rate)];
+    // Across the seam the signal may move no faster than it does anyway.
+    const around = [...samples.subarray(to - 400, to), ...samples.subarray(from, from + 400)];
+    const steps = around.slice(1).map((value, i) => Math.abs(value - around[i]));
+    const seam = steps.splice(399, 1)[0];
+    expect(seam).toBeLessThan(Math.max(0.01, 1.5 * Math.max(...steps)));
+  });
+});

@@ -6,6 +6,7 @@ import type { Typeface } from './typeface';
 export const cryptOfTomorrow: Typeface = {
   size: 8,
   line: 6,
+  middle: 4.5,
   shift: { y: -1 },
   letter: typesetter(sheet, { height: 8, top: 2, space: 3, capitals: true }),
 };

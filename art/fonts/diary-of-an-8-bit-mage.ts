@@ -1,4 +1,4 @@
-import { Dots } from './dots';
+import { slant } from './brushes';
 import sheet from './sheets/dotumche.txt?raw';
 import { typesetter } from './specimen';
 import type { Typeface } from './typeface';
@@ -9,17 +9,12 @@ const upright = typesetter(sheet, { height: 12, top: 3, gap: 2, space: 5 });
 export const diaryOfAn8BitMage: Typeface = {
   size: 10,
   line: 11,
+  middle: 6.5,
   shift: { y: -1 },
+  loose: 0.5,
+  brush: slant,
   letter: sign => {
     const letter = upright(sign);
     return letter && { ...letter, dots: slant(letter.dots) };
   },
 };
-
-/** The upper half of a letter stands a dot further to the right than the lower. */
-function slant(letter: Dots): Dots {
-  const leaning = new Dots(letter.width + 1, letter.height);
-  for (let y = 0; y < letter.height; y++)
-    for (let x = 0; x < letter.width; x++) if (letter.get(x, y)) leaning.set(x + (y < 7 ? 1 : 0), y);
-  return leaning;
-}

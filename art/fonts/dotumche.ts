@@ -6,6 +6,8 @@ import type { Typeface } from './typeface';
 export const dotumche: Typeface = {
   size: 9,
   line: 11,
+  middle: 6.5,
   shift: { y: -1 },
+  loose: 2,
   letter: typesetter(sheet, { height: 12, top: 3, fixed: { width: 8, left: 1 } }),
 };

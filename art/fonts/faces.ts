@@ -1,4 +1,6 @@
 import type { Variant } from '#art/types';
+import { bilingual } from './bilingual';
+import { scriptOf } from './charsets';
 import { comicSans } from './comic-sans';
 import { cryptOfTomorrow } from './crypt-of-tomorrow';
 import { diaryOfAn8BitMage } from './diary-of-an-8-bit-mage';
@@ -7,22 +9,24 @@ import { korrimono } from './korrimono';
 import { korrisoft } from './korrisoft';
 import { marsNeedsCunnilingus } from './mars-needs-cunnilingus';
 import { osbrick } from './osbrick';
+import { punctuated } from './punctuation';
 import type { Typeface } from './typeface';
 
 const faces = {
-  fComicSans: comicSans,
-  fCryptOfTomorrow: cryptOfTomorrow,
-  fDotumChe: dotumche,
-  fKorrimono: korrimono,
-  fKorrisoft: korrisoft,
-  fDiaryOfAn8BitMage: diaryOfAn8BitMage,
-  fMarsNeedsCunnilingus: marsNeedsCunnilingus,
-  fOsbrick: osbrick,
+  fComicSans: punctuated(comicSans),
+  fCryptOfTomorrow: punctuated(cryptOfTomorrow),
+  fDotumChe: punctuated(dotumche),
+  fKorrimono: punctuated(korrimono),
+  fKorrisoft: punctuated(korrisoft),
+  fDiaryOfAn8BitMage: punctuated(diaryOfAn8BitMage),
+  fMarsNeedsCunnilingus: punctuated(marsNeedsCunnilingus),
+  fOsbrick: punctuated(osbrick),
 } satisfies Record<string, Typeface>;
 
 export type FontKey = keyof typeof faces;
 
 /** The letters of a font in one of its languages. */
-export function faceOf(key: FontKey, _variant: Variant): Typeface {
-  return faces[key];
+export function faceOf(key: FontKey, variant: Variant): Typeface {
+  const script = scriptOf(variant);
+  return script ? bilingual(faces[key], script) : faces[key];
 }

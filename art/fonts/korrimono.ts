@@ -6,6 +6,7 @@ import type { Typeface } from './typeface';
 export const korrimono: Typeface = {
   size: 16,
   line: 14,
+  middle: 7,
   letter: sign =>
     handwrite(sign, {
       pen: {

@@ -1,3 +1,4 @@
+import { embolden } from './brushes';
 import { handwrite } from './handwriting';
 import type { Typeface } from './typeface';
 
@@ -5,7 +6,9 @@ import type { Typeface } from './typeface';
 export const marsNeedsCunnilingus: Typeface = {
   size: 12,
   line: 11,
+  middle: 6.5,
   shift: { y: -2 },
+  brush: embolden,
   letter: sign =>
     handwrite(sign, {
       pen: {

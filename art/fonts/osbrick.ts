@@ -1,3 +1,4 @@
+import { embolden } from './brushes';
 import sheet from './sheets/osbrick.txt?raw';
 import { typesetter } from './specimen';
 import type { Typeface } from './typeface';
@@ -6,6 +7,8 @@ import type { Typeface } from './typeface';
 export const osbrick: Typeface = {
   size: 16,
   line: 14,
+  middle: 8,
   shift: { y: -1 },
+  brush: embolden,
   letter: typesetter(sheet, { height: 16, top: 3, space: 8, gap: 2, capitals: true }),
 };

@@ -71,7 +71,7 @@ export function typesetter(sheet: string, setting: Setting): (sign: string) => L
 }
 
 function find(letters: ReadonlyMap<string, Dots>, sign: string): { letter: Dots; accent?: Dots } | undefined {
-  const whole = letters.get(sign);
+  const whole = letters.get(sign === '°' ? '˚' : sign);
   if (whole) return { letter: whole };
   const [base = '', mark = ''] = sign.normalize('NFD');
   const letter = letters.get(base === 'i' ? 'ı' : base);

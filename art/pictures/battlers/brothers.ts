@@ -25,7 +25,8 @@ function skull(mood: Mood, talks: boolean): Canvas {
       26 + gape,
       ['i', 'i'],
     );
-  c.rows(x - 1, 17, ['oo', 'oo']).rows(x - 1, 29 + gape, ['yy']);
+  c.rows(x - 1, 17, ['oo', 'oo']);
+  c.rows(x - 1, 29 + gape, ['yy']);
   const brows = { colour: 'fog', thick: 0.9, rise: 1 } as const;
   face(
     c,
@@ -95,23 +96,19 @@ function osbrickBody(look: Look, both: Arms, { width = 64, axis = 30, bent = 0, 
   for (const side of [-1, 1]) {
     const hip = axis - bent / 2 + side * 6;
     c.part(bone, rope(`${hip},68,2.4 ${hip + side * 2},82,1.9 ${hip + side},96,2`), { line: 'iron' });
-    c.part(honey, rope(`${hip + side},92,4.6 ${hip + side * 2},102,5 ${hip + side * 8},104,4.2`), { depth: 3 }).rows(
-      Math.round(hip + side) - 5,
-      89,
-      ['TTTTTTTTTT', 'tttttttttt'],
-    );
+    c.part(honey, rope(`${hip + side},92,4.6 ${hip + side * 2},102,5 ${hip + side * 8},104,4.2`), { depth: 3 });
+    c.rows(Math.round(hip + side) - 5, 89, ['TTTTTTTTTT', 'tttttttttt']);
   }
   for (const y of [36, 40, 60, 64])
     c.part(bone, ellipse(axis - (y > 50 ? bent / 2 : 0), y, 3.6, 2.4), { depth: 1, line: 'iron' });
   c.part(bone, ellipse(axis - bent / 2, 68, 9.4, 3.6), { line: 'iron' });
-  c.part(steel, lathe(axis, '41,11 47,14.6 54,13.6 61,8'), { depth: 6, drop: 3, rim: 2 }).part(
-    steel,
-    box(axis - 15, 38, 30, 4),
-    { depth: 2, line: 'slate' },
-  );
-  c.rows(axis + 3, 49, ['iii..', '.iii.', '..iwi', '...ww']).rows(axis - 11, 46, ['w.', 'w.', 'ww', 'w.']);
+  c.part(steel, lathe(axis, '41,11 47,14.6 54,13.6 61,8'), { depth: 6, drop: 3, rim: 2 });
+  c.part(steel, box(axis - 15, 38, 30, 4), { depth: 2, line: 'slate' });
+  c.rows(axis + 3, 49, ['iii..', '.iii.', '..iwi', '...ww']);
+  c.rows(axis - 11, 46, ['w.', 'w.', 'ww', 'w.']);
   arms(c, both);
-  return c.part(gold, ellipse(axis + 14, 41, 3.4), { depth: 1, line: 'navy', glows: true }).outline('bone');
+  c.part(gold, ellipse(axis + 14, 41, 3.4), { depth: 1, line: 'navy', glows: true });
+  return c.outline('bone');
 }
 
 const overlay = (draw: (c: Canvas, frame: number) => unknown) => (frame: number) => {
@@ -142,27 +139,19 @@ function dressedUp(): Canvas {
       ellipse(foot, 115, 10.4, 3.4),
       { line: 'ink' },
     );
-  c.part(cream, lathe(34.5, '53,13.4 60,13.4 70,12 74,12'), { depth: 4 }).part(
-    cobalt,
-    lathe(34.5, '72,12 82,12.4 92,15'),
-    { depth: 4 },
-  );
-  c.rows(27, 58, ['C...C....C...C', 'CC.CCC..CCC.CC', '.CCC.CCCC.CCC.', '..C...CC...C..'])
-    .part(gold, box(22, 74, 25, 5), { depth: 1 })
-    .rows(32, 74, ['wwww', 'w..w', 'w..w', 'wwww']);
-  c.part(white, box(21, 46, 27, 7), { depth: 2, line: 'fog' }).rows(30, 47, [
-    'C..CC..C',
-    'CCCCCCCC',
-    'CCCCCCCC',
-    'C..CC..C',
-  ]);
+  c.part(cream, lathe(34.5, '53,13.4 60,13.4 70,12 74,12'), { depth: 4 });
+  c.part(cobalt, lathe(34.5, '72,12 82,12.4 92,15'), { depth: 4 });
+  c.rows(27, 58, ['C...C....C...C', 'CC.CCC..CCC.CC', '.CCC.CCCC.CCC.', '..C...CC...C..']);
+  c.part(gold, box(22, 74, 25, 5), { depth: 1 });
+  c.rows(32, 74, ['wwww', 'w..w', 'w..w', 'wwww']);
+  c.part(white, box(21, 46, 27, 7), { depth: 2, line: 'fog' });
+  c.rows(30, 47, ['C..CC..C', 'CCCCCCCC', 'CCCCCCCC', 'C..CC..C']);
   c.part(bone, [rope('15,54,3 8,68,2.6 17,80,2.2'), rope('56,56,3 60,72,2.6 59,90,2.2')], { line: 'iron' });
-  c.part(copper, [ellipse(15, 53, 5.6, 8), ellipse(56.5, 56, 8, 8.6)], { depth: 3 }).part(
-    white,
-    [ellipse(17, 80, 5.4, 3.6), ellipse(59.5, 91.5, 7.4, 4.6)],
-    { line: 'slate' },
-  );
-  return c.rows(11, 50, ['.y.', 'yyy', '.y.']).rows(54, 52, ['..y..', 'yyyyy', '.yyy.', 'y...y']).outline('bone');
+  c.part(copper, [ellipse(15, 53, 5.6, 8), ellipse(56.5, 56, 8, 8.6)], { depth: 3 });
+  c.part(white, [ellipse(17, 80, 5.4, 3.6), ellipse(59.5, 91.5, 7.4, 4.6)], { line: 'slate' });
+  c.rows(11, 50, ['.y.', 'yyy', '.y.']);
+  c.rows(54, 52, ['..y..', 'yyyyy', '.yyy.', 'y...y']);
+  return c.outline('bone');
 }
 const coolHat = () =>
   new Canvas(70, 119)
@@ -189,9 +178,9 @@ function gribb(look: Look, expression: Expression, sunk = 0, wound = false): Can
   c.part(bone, [ellipse(18, 77, 7.4, 2.8), ellipse(38, 77, 7.4, 2.8)], { line: 'iron' });
   c.part(rust, lathe(28, '46,12 52,18 62,23 70,23 75,17'), { depth: 6, drop: 2 });
   c.part(copper, [rope('10,54,4 7,64,4.8 18,69,4.4'), rope('46,54,4 49,64,4.8 38,69,4.4')], { line: 'bark' });
-  c.part(copper, lathe(28, '60,9 66,12 73,12.4'), { depth: 2, line: 'bark' })
-    .weave('copper', 'rust', (x, y) => y > 50 && (x + y) % 6 === 0)
-    .weave('rust', 'bark', (x, y) => y > 50 && (x - y + 200) % 6 === 0);
+  c.part(copper, lathe(28, '60,9 66,12 73,12.4'), { depth: 2, line: 'bark' });
+  c.weave('copper', 'rust', (x, y) => y > 50 && (x + y) % 6 === 0);
+  c.weave('rust', 'bark', (x, y) => y > 50 && (x - y + 200) % 6 === 0);
   if (wound) c.fill(rope('14,50,1.2 26,60,1.6 40,70,1.2'), 'cherry').fill(rope('16,51,.5 26,59,.6 38,68,.5'), 'coral');
   c.outline('bone');
   const body = pressed(c, sunk, 10);

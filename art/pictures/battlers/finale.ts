@@ -74,9 +74,9 @@ const sun = (form: 1 | 2 | 3) => (frame: number) => {
     }),
     deep,
   );
-  c.fill(ellipse(35, 35, 29.6), middle)
-    .fill(ellipse(33, 33, 23), mix(middle, light, 0.5))
-    .fill(ellipse(31, 31, 15), light);
+  c.fill(ellipse(35, 35, 29.6), middle);
+  c.fill(ellipse(33, 33, 23), mix(middle, light, 0.5));
+  c.fill(ellipse(31, 31, 15), light);
   const spots = random(`sun ${form}`);
   for (let spot = 0; spot < 9; spot++) {
     const [turn, far] = [spots() * 6.28 + frame * 0.2, 12 + spots() * 14];
@@ -106,15 +106,14 @@ const sunRing = (tones: readonly [Colour, Colour]) => (frame: number) => {
   const c = new Canvas(320, 240);
   const half = 1 + (5 * frame) / 30;
   const off = (x: number, y: number) => Math.abs(Math.hypot(x - 160, y - 40) - radii[frame]!);
-  return c
-    .fill(
-      where((x, y) => off(x, y) < half),
-      tones[0],
-    )
-    .fill(
-      where((x, y) => off(x, y) < half / 2),
-      tones[1],
-    );
+  c.fill(
+    where((x, y) => off(x, y) < half),
+    tones[0],
+  );
+  return c.fill(
+    where((x, y) => off(x, y) < half / 2),
+    tones[1],
+  );
 };
 
 /** A jagged line between two points, another one on each frame. */
@@ -153,7 +152,8 @@ const ray = (frame: number) => {
   let y = 1;
   for (let x = 0; x < 400; x++) {
     if (x % 6 === 0) y = x < 6 ? 1 : spark.int(0, 2);
-    c.set(x, y, 'white').set(x, y ? y - 1 : 1, 'signalCyan');
+    c.set(x, y, 'white');
+    c.set(x, y ? y - 1 : 1, 'signalCyan');
   }
   return c;
 };
@@ -165,7 +165,8 @@ const turret = (turn: number) => {
     steel,
     where((x, y) => far(x, y) < 17.4 && far(x, y) > 12.6),
     {},
-  ).part(cherry, polygon('33,13 37.6,19 33,25 30,19'), { depth: 1 });
+  );
+  c.part(cherry, polygon('33,13 37.6,19 33,25 30,19'), { depth: 1 });
   for (let stud = 0; stud < 6; stud++)
     c.fill(ellipse(19 + 15 * Math.cos(stud + turn * 0.5), 19 + 15 * Math.sin(stud + turn * 0.5), 1.2), 'honey');
   return c;
@@ -183,9 +184,8 @@ const star = (size: number, points: number, ramp: Ramp, deep: number) => (frame:
 };
 const plus = (frame: number) => {
   const c = new Canvas(33, 33).fill([box(14, 0, 5, 33), box(0, 14, 33, 5)], frame ? 'signalPurple' : 'signalCyan');
-  return c
-    .fill([box(15, 2, 3, 29), box(2, 15, 29, 3)], 'white')
-    .fill(ellipse(16.5, 16.5, 4.4), frame ? 'lilac' : 'ice');
+  c.fill([box(15, 2, 3, 29), box(2, 15, 29, 3)], 'white');
+  return c.fill(ellipse(16.5, 16.5, 4.4), frame ? 'lilac' : 'ice');
 };
 const beam = (width: number, height: number, tone: Colour) => (frame: number) => {
   const c = new Canvas(width, height).fill(box(0, 0, width, height), tone);
@@ -199,7 +199,8 @@ const fireball = (frame: number) => {
     ),
     'coral',
   );
-  return c.fill(blob('50,13 44,5 32,5 16,12 32,21 44,21'), 'honey').fill(ellipse(40, 13, 8, 6), 'white');
+  c.fill(blob('50,13 44,5 32,5 16,12 32,21 44,21'), 'honey');
+  return c.fill(ellipse(40, 13, 8, 6), 'white');
 };
 const wormhole = (frame: number) => {
   const c = new Canvas(640, 10);
@@ -249,7 +250,8 @@ const looming = () => {
     rim: 2,
     line: hex('0a0212'),
   });
-  return c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('0a0212')).fill(
+  c.fill(pair(160, blob('136,96 150,110 146,122 128,118 122,104')), hex('0a0212'));
+  return c.fill(
     where((x, y) => Math.abs(x - 160) < 30 && y > 132 && y < 134 + 14 * Math.sqrt(1 - ((x - 160) / 30) ** 2)),
     hex('0a0212'),
   );
@@ -329,13 +331,8 @@ export const finale: Pictures = {
       { depth: 4 },
     );
     for (const fold of [10, 18, 112, 120]) c.fill(rope(`${fold},34,1 ${fold + 2},66,1 ${fold},98,1`), 'wine');
-    c.part(gold, [box(2, 4, 126, 7), lathe(65, '1,10 6,24 14,10')], { depth: 2 }).rows(58, 14, [
-      '.yyy....yyy...',
-      'yoyoy..yoyoy..',
-      'yyyyy..yyyyy..',
-      'yoooy..yyoyy..',
-      '.yyy....yyy...',
-    ]);
+    c.part(gold, [box(2, 4, 126, 7), lathe(65, '1,10 6,24 14,10')], { depth: 2 });
+    c.rows(58, 14, ['.yyy....yyy...', 'yoyoy..yoyoy..', 'yyyyy..yyyyy..', 'yoooy..yyoyy..', '.yyy....yyy...']);
   }),
   ibcZimbleGeodash: toy(34, 34, c =>
     c
@@ -398,11 +395,12 @@ export const finale: Pictures = {
       const c = new Canvas(44, 64);
       for (const side of [-1, 1])
         c.part(magenta, rope(`${22 + side * 7},54,2 ${22 + side * (9 + frame * 2)},61,2`), { depth: 1 });
-      c.part(bark, polygon('15,8 29,8 37,56 7,56'), { depth: 5 })
-        .part(cream, polygon('18,16 26,16 30,44 14,44'), { depth: 1 })
-        .part(steel, rope(`22,42,1.2 ${frame ? 34 : 10},4,1.1`), { depth: 0 })
-        .part(gold, ellipse(frame ? 31 : 13, 13, 3), { depth: 1 });
-      return c.rows(17, 47, ['oo....oo..', 'oo....oo..', '..oooo....']).outline('bone');
+      c.part(bark, polygon('15,8 29,8 37,56 7,56'), { depth: 5 });
+      c.part(cream, polygon('18,16 26,16 30,44 14,44'), { depth: 1 });
+      c.part(steel, rope(`22,42,1.2 ${frame ? 34 : 10},4,1.1`), { depth: 0 });
+      c.part(gold, ellipse(frame ? 31 : 13, 13, 3), { depth: 1 });
+      c.rows(17, 47, ['oo....oo..', 'oo....oo..', '..oooo....']);
+      return c.outline('bone');
     },
     10,
   ),
@@ -427,7 +425,8 @@ export const finale: Pictures = {
     c.part(clay, rope('2,4,2 68,4,2'), { depth: 1 });
     for (const [index, tone] of bars.entries()) {
       const ramp: Ramp = [mix(tone, 'ink', 0.4), tone, mix(tone, 'white', 0.6)];
-      c.fill(box(9 + index * 10, 6, 1, 5), 'mist').part(ramp, box(6 + index * 10, 10, 7, 42 - index * 5));
+      c.fill(box(9 + index * 10, 6, 1, 5), 'mist');
+      c.part(ramp, box(6 + index * 10, 10, 7, 42 - index * 5));
     }
   }),
   ibcZimbleRestraint: toy(90, 18, c =>

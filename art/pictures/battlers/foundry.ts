@@ -36,7 +36,8 @@ const fexaTail = (wag: number) =>
     .outline('bone');
 const fexa = (breath: number, mood: Expression = 'neutral') => {
   const c = new Canvas(84, 78);
-  c.part(rust, [ellipse(42, 56, 16, 18)], { depth: 5 }).part(white, ellipse(42, 57, 8.6, 14), {
+  c.part(rust, [ellipse(42, 56, 16, 18)], { depth: 5 });
+  c.part(white, ellipse(42, 57, 8.6, 14), {
     depth: 2,
     line: 'copper',
   });
@@ -46,7 +47,8 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
       ellipse(42 + side * 10, 73, 5.6, 3.4),
       { depth: 1 },
     );
-  c.part(cherry, rope('28,44,2.6 42,52,2.8 57,62,2.6'), { depth: 1 }).part(gold, ellipse(42, 52, 3), { depth: 1 });
+  c.part(cherry, rope('28,44,2.6 42,52,2.8 57,62,2.6'), { depth: 1 });
+  c.part(gold, ellipse(42, 52, 3), { depth: 1 });
   const head = c
     .blank()
     .part(rust, [polygon('25,24 22,2 38,13'), polygon('59,24 62,2 46,13'), ellipse(42, 25, 17, 13.6)], {
@@ -54,9 +56,8 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
       drop: 2,
     });
   head.part(bark, [polygon('26,13 24,6 31,10'), polygon('58,13 60,6 53,10')], { depth: 0, rim: 0, line: false });
-  head
-    .part(white, [pair(42, blob('42,30 52,26 58,31 50,38 42,39'))], { line: 'copper' })
-    .rows(39, 29, ['oooooo', 'oFFooo', '.oooo.']);
+  head.part(white, [pair(42, blob('42,30 52,26 58,31 50,38 42,39'))], { line: 'copper' });
+  head.rows(39, 29, ['oooooo', 'oFFooo', '.oooo.']);
   face(
     head,
     {
@@ -72,7 +73,8 @@ const fexa = (breath: number, mood: Expression = 'neutral') => {
     },
     moodOf(mood),
   );
-  return c.put(head, 0, breath, 'bark').outline('bone');
+  c.put(head, 0, breath, 'bark');
+  return c.outline('bone');
 };
 const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
 
@@ -115,10 +117,8 @@ const lavvik = {
       .part(clay, [ellipse(45, 24, 14, 11.6), pair(45, ellipse(56, 15, 4, 3.6))], { depth: 3 })
       .part(white, [ellipse(41, 12, 5, 4), ellipse(47, 9, 6, 5), ellipse(53, 12, 4.4, 3.6)], { depth: 1, line: 'ice' }),
   Face: (c: Canvas, struck = false) => {
-    c.part(cream, [ellipse(41, 29, 5.6, 4), ellipse(49, 29, 5.6, 4)], { depth: 1, line: false }).rows(42, 24, [
-      'oooooo',
-      '.oooo.',
-    ]);
+    c.part(cream, [ellipse(41, 29, 5.6, 4), ellipse(49, 29, 5.6, 4)], { depth: 1, line: false });
+    c.rows(42, 24, ['oooooo', '.oooo.']);
     face(
       c,
       { x: 45, y: 21, gap: 7, rx: 3, ry: 3.4, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 } },
@@ -147,7 +147,8 @@ const bloxenTail = (sway: number) => {
       `${52 + reach * Math.cos(turn)},${72 - reach * Math.sin(turn)},${radius}`;
     c.part([cobalt, teal, jade][feather % 3]!, rope(`${at(14, 3)} ${at(34, 6)} ${at(54, 8.4)}`), { depth: 3 });
     const [x, y] = [52 + 54 * Math.cos(turn), 72 - 54 * Math.sin(turn)];
-    c.part(gold, ellipse(x, y, 4.6), { depth: 1 }).fill(ellipse(x, y, 2), 'navy');
+    c.part(gold, ellipse(x, y, 4.6), { depth: 1 });
+    c.fill(ellipse(x, y, 2), 'navy');
   }
   return tiles(c, [
     ['cobalt', 'navy'],
@@ -167,15 +168,15 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
     ['teal', 'petrol'],
     ['aqua', 'teal'],
   ]);
-  c.part(teal, [rope('66,66,3.6 78,62,3.2 80,52,3')], {})
-    .part(
-      gold,
-      where((x, y) => Math.abs(Math.hypot(x - 82, y - 40) - 9.4) < 2),
-      {},
-    )
-    .part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' })
-    .fill(rope('79,43,1 85,36,1'), 'white')
-    .part(gold, rope('81,49,1.6 80,56,1.6'), { depth: 1 });
+  c.part(teal, [rope('66,66,3.6 78,62,3.2 80,52,3')], {});
+  c.part(
+    gold,
+    where((x, y) => Math.abs(Math.hypot(x - 82, y - 40) - 9.4) < 2),
+    {},
+  );
+  c.part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' });
+  c.fill(rope('79,43,1 85,36,1'), 'white');
+  c.part(gold, rope('81,49,1.6 80,56,1.6'), { depth: 1 });
   const head = c
     .blank()
     .part(teal, ellipse(52, 30, 12, 11), { depth: 3 })
@@ -203,7 +204,8 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
     },
     moodOf(mood),
   );
-  return c.put(head, 0, breath).outline('bone');
+  c.put(head, 0, breath);
+  return c.outline('bone');
 };
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
@@ -217,7 +219,8 @@ const spider = {
         ellipse(22 + side * 11, 16.6, 6, 3),
         { depth: 1 },
       );
-    return c.weave('white', 'magenta', (_, y) => y % 6 < 3 && y < 14).outline('bone');
+    c.weave('white', 'magenta', (_, y) => y % 6 < 3 && y < 14);
+    return c.outline('bone');
   },
   pants: () =>
     new Canvas(40, 22)
@@ -285,7 +288,8 @@ const spiderEye = (size: number) => (frame: number) => {
   const c = new Canvas(size, size);
   const middle = size / 2;
   if (frame) return c.fill(rope(`1,${middle},.8 ${middle},${middle + 1},.9 ${size - 1},${middle},.8`), 'ink');
-  c.fill(ellipse(middle, middle, middle), 'ink').fill(ellipse(middle, size * 0.74, size / 3.4, size / 7), 'orchid');
+  c.fill(ellipse(middle, middle, middle), 'ink');
+  c.fill(ellipse(middle, size * 0.74, size / 3.4, size / 7), 'orchid');
   return c.fill(box(Math.round(size * 0.25), Math.round(size * 0.2), size > 6 ? 2 : 1, size > 6 ? 2 : 1), 'white');
 };
 const tibbra = () => {
@@ -316,13 +320,13 @@ const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
         ),
         'clay',
       );
-  return c
-    .part(copper, ellipse(x, floor - 8, 6, 5.4), {})
-    .rows(Math.round(x) - 4, floor - 11, ['oo....oo', 'ow....ow', '..o..o..', '...oo...']);
+  c.part(copper, ellipse(x, floor - 8, 6, 5.4), {});
+  return c.rows(Math.round(x) - 4, floor - 11, ['oo....oo', 'ow....ow', '..o..o..', '...oo...']);
 };
 const signSpider = (open: number) => {
   const c = smallSpider(new Canvas(60, 60), 30, 59, 0);
-  c.part(bark, rope('30,50,1.2 30,30,1.2'), { depth: 0 }).part(cream, open ? box(4, 6, 52, 26) : box(20, 20, 20, 12), {
+  c.part(bark, rope('30,50,1.2 30,30,1.2'), { depth: 0 });
+  c.part(cream, open ? box(4, 6, 52, 26) : box(20, 20, 20, 12), {
     depth: 2,
   });
   if (open)
@@ -341,16 +345,13 @@ const signSpider = (open: number) => {
 
 const agent = (alone: boolean) => {
   const c = new Canvas(84, 46);
-  c.part(cherry, [rope('18,26,4 8,20,3.6 6,10,4'), rope('66,26,4 76,20,3.6 78,10,4')], {}).part(
-    cherry,
-    [blob('1,10 6,0 12,4 10,12'), blob('83,10 78,0 72,4 74,12')],
-    { depth: 1 },
-  );
+  c.part(cherry, [rope('18,26,4 8,20,3.6 6,10,4'), rope('66,26,4 76,20,3.6 78,10,4')], {});
+  c.part(cherry, [blob('1,10 6,0 12,4 10,12'), blob('83,10 78,0 72,4 74,12')], { depth: 1 });
   for (const foot of [-22, -13, 13, 22])
     c.part(cherry, rope(`${42 + foot * 0.7},34,2.4 ${42 + foot * 1.2},44,1.8`), { depth: 1 });
-  c.part(cherry, ellipse(42, 28, 27, 14), { depth: 5, drop: 3 })
-    .part(gold, [ellipse(42, 13, 17, 4.6), rope('42,16,6 42,22,4')], { depth: 3 })
-    .part(plum, ellipse(42, 12.6, 13, 3), { depth: 0, line: 'copper' });
+  c.part(cherry, ellipse(42, 28, 27, 14), { depth: 5, drop: 3 });
+  c.part(gold, [ellipse(42, 13, 17, 4.6), rope('42,16,6 42,22,4')], { depth: 3 });
+  c.part(plum, ellipse(42, 12.6, 13, 3), { depth: 0, line: 'copper' });
   face(
     c,
     {
@@ -370,9 +371,9 @@ const agent = (alone: boolean) => {
 type Singer = 'back' | 'front' | 'wave' | 'hurt';
 const quavra = (view: Singer) => (sway: number) => {
   const c = new Canvas(40, 62);
-  c.part(amber, [rope('15,52,1.4 15,60,1.3'), rope('25,52,1.4 25,60,1.3')], { depth: 1 })
-    .part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 })
-    .weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
+  c.part(amber, [rope('15,52,1.4 15,60,1.3'), rope('25,52,1.4 25,60,1.3')], { depth: 1 });
+  c.part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 });
+  c.weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
   if (view === 'wave') c.part(orchid, rope(`32,38,3 37,${30 - sway * 3},2.8 ${36 + sway},${18 + sway * 2},2.4`), {});
   c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
   c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
@@ -415,7 +416,8 @@ const squelgorHead = (wobble: number) => {
     depth: 5,
     drop: 2,
     rim: 2,
-  }).part(cherry, ellipse(30, 5 + wobble, 4), {});
+  });
+  c.part(cherry, ellipse(30, 5 + wobble, 4), {});
   face(
     c,
     { x: 30, y: 23, gap: 5, skin: 'leaf', iris: 'lime', brows: { colour: 'pine', thick: 0.9 }, mouth: { y: 32 } },
@@ -476,13 +478,13 @@ export const foundry: Pictures = {
     2,
     frame => {
       const c = new Canvas(120, 120);
-      c.part(copper, polygon('24,70 96,70 86,118 34,118'), { depth: 8 })
-        .weave('copper', 'rust', x => x % 8 < 3)
-        .part(rose, [ellipse(60, 56, 44, 18), ellipse(60, 40, 32, 15), ellipse(60, 25, 19, 12)], {
-          depth: 9,
-          drop: 4,
-          rim: 2,
-        });
+      c.part(copper, polygon('24,70 96,70 86,118 34,118'), { depth: 8 });
+      c.weave('copper', 'rust', x => x % 8 < 3);
+      c.part(rose, [ellipse(60, 56, 44, 18), ellipse(60, 40, 32, 15), ellipse(60, 25, 19, 12)], {
+        depth: 9,
+        drop: 4,
+        rim: 2,
+      });
       c.part(cherry, ellipse(60, 11, 8.4), { depth: 3 });
       for (const [x, y] of [
         [36, 52],
@@ -535,9 +537,8 @@ export const foundry: Pictures = {
       drop: 2,
       rim: 2,
     });
-    return c
-      .rows(36, 20, ['o..o......o..o', '.oo........oo.', 'o..o......o..o', '....oooooo....'])
-      .part(cherry, ellipse(78, 26, 4), {})
-      .outline('bone');
+    c.rows(36, 20, ['o..o......o..o', '.oo........oo.', 'o..o......o..o', '....oooooo....']);
+    c.part(cherry, ellipse(78, 26, 4), {});
+    return c.outline('bone');
   }),
 };

@@ -36,14 +36,10 @@ function sullimoop(look: Look, sway: number): Canvas {
   c.part(lilac, ellipse(x, 31, 20.6, 21), { depth: 7, drop: 3, rim: 2 });
   c.part(glow, ellipse(x - 1, 33, 12.6, 12.4), { depth: 0, line: false, glows: true });
   ribs(c, x, [11, 52], 21);
-  c.part(plum, [box(x - 9, 8, 18, 4), box(x - 9, 50, 18, 4)], { drop: 1 }).mark(
-    rope(`${x - 4},7,1 ${x},3,1 ${x + 4},7,1`),
-    'violet',
-  );
-  c.part(rose, rope(`${x},55,1.6 ${x},60,4 ${x + sway},73,4.4`), { line: 'plum' }).mark(
-    box(x - 5, 62, 10, 2),
-    'magenta',
-  );
+  c.part(plum, [box(x - 9, 8, 18, 4), box(x - 9, 50, 18, 4)], { drop: 1 });
+  c.mark(rope(`${x - 4},7,1 ${x},3,1 ${x + 4},7,1`), 'violet');
+  c.part(rose, rope(`${x},55,1.6 ${x},60,4 ${x + sway},73,4.4`), { line: 'plum' });
+  c.mark(box(x - 5, 62, 10, 2), 'magenta');
   // On glowing paper the eyes stay dark in every look.
   const eyes = new Canvas(68, 78);
   face(
@@ -60,7 +56,8 @@ function sullimoop(look: Look, sway: number): Canvas {
     },
     moodOf(['sad', { mouth: 'line', lids: [0.02, 0.24] }]),
   );
-  return c.put(eyes).outline('bone');
+  c.put(eyes);
+  return c.outline('bone');
 }
 
 /** The cousin: taller, rose, used to being looked at. */
@@ -80,11 +77,8 @@ function wendimoop(expression: Expression, sway: number): Canvas {
   c.part(rose, lathe(x, '12,9 18,15 30,18 46,18 58,14 64,9'), { depth: 6, drop: 3, rim: 2 });
   c.part(['blush', 'cream', 'white'], ellipse(x, 37, 12.4, 13.4), { depth: 0, line: false });
   ribs(c, x, [13, 64], 19);
-  c.part(magenta, [box(x - 10, 8, 20, 5), box(x - 9, 62, 18, 4)], { drop: 1 }).part(
-    ['amber', 'honey', 'cream'],
-    ellipse(x, 5, 3),
-    { depth: 1 },
-  );
+  c.part(magenta, [box(x - 10, 8, 20, 5), box(x - 9, 62, 18, 4)], { drop: 1 });
+  c.part(['amber', 'honey', 'cream'], ellipse(x, 5, 3), { depth: 1 });
   c.part(orchid, rope(`${x},67,1.6 ${x},72,4 ${x - sway},87,4.2`), { line: 'plum' });
   face(
     c,
@@ -122,13 +116,15 @@ function sadPicture(): Canvas {
   const c = new Canvas(190, 120);
   c.part(stuff.slate, [ellipse(58, 26, 22, 12), ellipse(80, 20, 20, 13), ellipse(98, 28, 20, 11)], {
     depth: 5,
-  }).outline('iron');
+  });
+  c.outline('iron');
   c.put(sullimoop('full', 0), 44, 38);
   for (let drop = 0; drop < 16; drop++) {
     const [x, y] = [32 + ((drop * 29) % 94), 44 + ((drop * 17) % 56)];
     c.fill(rope(`${x},${y},.7 ${x - 2},${y + 5},.7`), 'sky');
   }
-  c.part(stuff.clay, [box(142, 62, 4, 44), box(142, 84, 28, 4), box(166, 86, 4, 20)], { depth: 1 }).outline('bone');
+  c.part(stuff.clay, [box(142, 62, 4, 44), box(142, 84, 28, 4), box(166, 86, 4, 20)], { depth: 1 });
+  c.outline('bone');
   return c.fill(box(6, 110, 178, 2), 'iron');
 }
 

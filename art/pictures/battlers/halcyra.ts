@@ -48,7 +48,8 @@ const helmet = (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly strin
     [34, 19],
   ] as const)
     c.fill(box(x - 1, y, 2, 2), 'ink');
-  return c.rows(14, 24, visor).outline('bone');
+  c.rows(14, 24, visor);
+  return c.outline('bone');
 };
 const slits = {
   calm: ['oooooooooooooooooooooo', 'ooqqqoooooooooooooqqqo', 'ooqqqoooooooooooooqqqo', 'oooooooooooooooooooooo'],
@@ -68,10 +69,9 @@ const plate = (breath: number) => {
   const c = new Canvas(62, 27);
   c.part(steel, lathe(31, `${2 + breath},14 8,26 16,27 26,20`), { depth: 5, drop: 2, rim: 2 });
   for (let rivet = 10; rivet < 54; rivet += 7) c.set(rivet, 14, 'slate').set(rivet, 13, 'white');
-  return c
-    .part(gold, ellipse(31, 12, 5, 4.4), {})
-    .rows(29, 10, ['r.r.r', '.rrr.', 'r.r.r'])
-    .outline('bone');
+  c.part(gold, ellipse(31, 12, 5, 4.4), {});
+  c.rows(29, 10, ['r.r.r', '.rrr.', 'r.r.r']);
+  return c.outline('bone');
 };
 const guardLegs = () =>
   new Canvas(48, 22)
@@ -127,11 +127,11 @@ const ring = (frame: number) => {
 };
 const burning = (flicker: number, mood: Expression = 'sweat') => {
   const c = new Canvas(46, 52);
-  c.part(sand, rope(`23,12,1.6 ${24 + flicker},6,1.5 28,2,1.3`), { depth: 0 }).part(
-    fire,
-    blob(`23,${8 + flicker} 32,14 38,10 41,24 38,40 23,48 8,40 5,24 9,${12 - flicker} 15,15`),
-    { depth: 4, rim: 2 },
-  );
+  c.part(sand, rope(`23,12,1.6 ${24 + flicker},6,1.5 28,2,1.3`), { depth: 0 });
+  c.part(fire, blob(`23,${8 + flicker} 32,14 38,10 41,24 38,40 23,48 8,40 5,24 9,${12 - flicker} 15,15`), {
+    depth: 4,
+    rim: 2,
+  });
   c.part(['amber', 'honey', 'white'], ellipse(23, 32, 12, 11), { depth: 2, line: false });
   face(
     c,
@@ -168,15 +168,13 @@ const bedstead = () => {
       ellipse(60 + side * 44, 9, 5.4),
       {},
     );
-  c.part(clay, [box(18, 22, 84, 8), box(18, 92, 84, 10)], { depth: 3 }).part(
-    cobalt,
-    lathe(60, '30,24 40,33 70,37 96,36 104,33'),
-    { depth: 8, drop: 3, rim: 2 },
-  );
+  c.part(clay, [box(18, 22, 84, 8), box(18, 92, 84, 10)], { depth: 3 });
+  c.part(cobalt, lathe(60, '30,24 40,33 70,37 96,36 104,33'), { depth: 8, drop: 3, rim: 2 });
   for (let y = 40; y < 102; y += 12)
     for (let x = 28; x < 94; x += 12) if (c.get(x, y)) c.rows(x, y, ['.y.', 'yyy', '.y.']);
   c.part(sky, lathe(60, '40,20 48,24 60,25 66,22'), { depth: 3, line: 'navy' });
-  return c.part(bark, pair(60, ellipse(78, 106, 12, 4.6)), { depth: 3 }).outline('bone');
+  c.part(bark, pair(60, ellipse(78, 106, 12, 4.6)), { depth: 3 });
+  return c.outline('bone');
 };
 const sleepyEyes = (frame: number) =>
   new Canvas(38, 8).rows(
@@ -193,17 +191,16 @@ const sleepyEyes = (frame: number) =>
 const pillow = (closed: number) => {
   const c = new Canvas(48, 54);
   const drop = closed * 12;
-  return c
-    .part(
-      white,
-      blob(
-        `4,${6 + drop} 12,${9 + drop} 24,${5 + drop} 36,${9 + drop} 44,${6 + drop} 42,${18 + drop} 44,${29 + drop} 34,${26 + drop} 24,${29 + drop} 13,${26 + drop} 4,${29 + drop} 6,${18 + drop}`,
-      ),
-      { depth: 4 },
-    )
-    .fill(rope(`14,${14 + drop},.7 20,${17 + drop},.8 17,${22 + drop},.7`), 'mist')
-    .rows(30, 14 + drop, ['SSSS', '..S.', '.S..', 'SSSS'])
-    .outline('bone');
+  c.part(
+    white,
+    blob(
+      `4,${6 + drop} 12,${9 + drop} 24,${5 + drop} 36,${9 + drop} 44,${6 + drop} 42,${18 + drop} 44,${29 + drop} 34,${26 + drop} 24,${29 + drop} 13,${26 + drop} 4,${29 + drop} 6,${18 + drop}`,
+    ),
+    { depth: 4 },
+  );
+  c.fill(rope(`14,${14 + drop},.7 20,${17 + drop},.8 17,${22 + drop},.7`), 'mist');
+  c.rows(30, 14 + drop, ['SSSS', '..S.', '.S..', 'SSSS']);
+  return c.outline('bone');
 };
 
 // ---- Sorvak juggles without hands, under the lid of a teapot.
@@ -276,18 +273,19 @@ const sorvakWhole = () => {
 /** A moth in armour; the wings close in front of it like a shield. */
 const sebblore = (open: number, struck = false) => {
   const c = new Canvas(96, 90);
-  c.part(steel, lathe(48, '30,9 40,13 60,14 78,9'), { depth: 4 }).part(iron, pair(48, rope('53,76,3.4 54,85,3.2')), {
+  c.part(steel, lathe(48, '30,9 40,13 60,14 78,9'), { depth: 4 });
+  c.part(iron, pair(48, rope('53,76,3.4 54,85,3.2')), {
     depth: 1,
   });
-  c.part(cream, pair(48, rope('52,12,.9 58,4,.9 66,3,1.6')), { depth: 0, raw: true })
-    .part(steel, lathe(48, '8,5 12,11 24,13 32,10'), { depth: 4, drop: 2 })
-    .rows(
-      39,
-      18,
-      struck
-        ? ['oooooooooooooooooo', 'oo1oo1oooooo1oo1oo', 'ooo11oooooooo11ooo', 'oooooooooooooooooo']
-        : ['oooooooooooooooooo', 'oohhhoooooooohhhoo', 'oohhhoooooooohhhoo', 'oooooooooooooooooo'],
-    );
+  c.part(cream, pair(48, rope('52,12,.9 58,4,.9 66,3,1.6')), { depth: 0, raw: true });
+  c.part(steel, lathe(48, '8,5 12,11 24,13 32,10'), { depth: 4, drop: 2 });
+  c.rows(
+    39,
+    18,
+    struck
+      ? ['oooooooooooooooooo', 'oo1oo1oooooo1oo1oo', 'ooo11oooooooo11ooo', 'oooooooooooooooooo']
+      : ['oooooooooooooooooo', 'oohhhoooooooohhhoo', 'oohhhoooooooohhhoo', 'oooooooooooooooooo'],
+  );
   const wing = blob(
     `48,38 ${62 + open * 8},32 ${76 + open * 10},38 ${74 + open * 8},58 ${62 + open * 8},76 48,${86 - open * 6}`,
   );
@@ -297,7 +295,8 @@ const sebblore = (open: number, struck = false) => {
       ellipse(48 + side * (15 + open * 6), 52, 2.6, 3.4),
       'violet',
     );
-  return c.fill(rope(`48,40,.8 48,${84 - open * 6},.8`), 'wine').outline('bone');
+  c.fill(rope(`48,40,.8 48,${84 - open * 6},.8`), 'wine');
+  return c.outline('bone');
 };
 
 /** Ferret behind the till: fourteen smiles, all by contract. */
@@ -319,10 +318,10 @@ const clerkFaces: readonly Expression[] = [
 ];
 const snelliwick = (frame: number) => {
   const c = new Canvas(64, 92);
-  c.part(sand, rope('42,78,4 54,80,3.6 60,70,2.4'), {})
-    .part(slate, pair(32, rope('37,72,4.6 37,84,4'), ellipse(39, 88, 6, 2.8)), {})
-    .part(cherry, lathe(32, '42,9 48,13 62,13 76,13'), { depth: 4 })
-    .part(white, lathe(32, '50,8 62,9 75,10'), { depth: 2, line: 'wine' });
+  c.part(sand, rope('42,78,4 54,80,3.6 60,70,2.4'), {});
+  c.part(slate, pair(32, rope('37,72,4.6 37,84,4'), ellipse(39, 88, 6, 2.8)), {});
+  c.part(cherry, lathe(32, '42,9 48,13 62,13 76,13'), { depth: 4 });
+  c.part(white, lathe(32, '50,8 62,9 75,10'), { depth: 2, line: 'wine' });
   c.part(
     sand,
     frame % 3 === 1
@@ -330,9 +329,9 @@ const snelliwick = (frame: number) => {
       : [rope('20,50,3.4 11,57,3 16,66,3'), rope('44,50,3.4 53,57,3 48,66,3')],
     {},
   );
-  c.part(bark, pair(32, ellipse(45, 16, 4.4, 4.6)))
-    .part(sand, [ellipse(32, 25, 15, 13), ellipse(32, 33, 11, 8)], { depth: 3 })
-    .part(bark, [ellipse(25, 23, 6.6, 5.4), ellipse(39, 23, 6.6, 5.4)], { depth: 0, line: false });
+  c.part(bark, pair(32, ellipse(45, 16, 4.4, 4.6)));
+  c.part(sand, [ellipse(32, 25, 15, 13), ellipse(32, 33, 11, 8)], { depth: 3 });
+  c.part(bark, [ellipse(25, 23, 6.6, 5.4), ellipse(39, 23, 6.6, 5.4)], { depth: 0, line: false });
   c.rows(29, 28, ['.mmmm.', '..mm..']);
   face(
     c,
@@ -350,13 +349,8 @@ const snelliwick = (frame: number) => {
     },
     moodOf(clerkFaces[frame]!),
   );
-  c.part(white, polygon('16,13 19,2 45,2 48,13'), { depth: 2 }).rows(25, 4, [
-    '.yyyyyyyyyyy.',
-    'yyyyyyyyyyyyy',
-    'lLlLlLlLlLlLl',
-    'rrrrrrrrrrrrr',
-    '.yyyyyyyyyyy.',
-  ]);
+  c.part(white, polygon('16,13 19,2 45,2 48,13'), { depth: 2 });
+  c.rows(25, 4, ['.yyyyyyyyyyy.', 'yyyyyyyyyyyyy', 'lLlLlLlLlLlLl', 'rrrrrrrrrrrrr', '.yyyyyyyyyyy.']);
   return c.outline('bone');
 };
 
@@ -366,24 +360,21 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
   c.part(['rust', 'amber', 'honey'], pair(44, rope('50,86,1.8 51,100,1.8'), rope('51,101,1.6 58,104,1.5')), {
     depth: 1,
   });
-  c.part(jade, [rope('24,62,6 10,54,6 6,38,4'), rope('24,66,5 8,66,5 2,54,3')], { depth: 3 })
-    .part(rust, lathe(44, '40,10 52,17 70,22 86,14'), { depth: 6, drop: 2, rim: 2 })
-    .part(cobalt, box(27, 62, 36, 6), { depth: 2 })
-    .part(gold, box(40, 61, 9, 8), { depth: 1 });
+  c.part(jade, [rope('24,62,6 10,54,6 6,38,4'), rope('24,66,5 8,66,5 2,54,3')], { depth: 3 });
+  c.part(rust, lathe(44, '40,10 52,17 70,22 86,14'), { depth: 6, drop: 2, rim: 2 });
+  c.part(cobalt, box(27, 62, 36, 6), { depth: 2 });
+  c.part(gold, box(40, 61, 9, 8), { depth: 1 });
   if (armed)
     c.part(steel, [rope('50,60,5 72,54,5 92,48,5')], { depth: 3 })
       .part(steel, ellipse(93, 47.6, 2.6, 7.4), { depth: 1 })
       .part(bark, rope('46,62,4.6 36,68,3.6'), { depth: 1 });
   c.part(rust, armed ? rope('58,52,5 70,60,4.6 74,56,4') : rope('60,52,5 70,64,4.6 68,74,4'), { depth: 2 });
-  c.part(cherry, [ellipse(40, 8, 5, 6), ellipse(48, 5, 5, 5.6), ellipse(55, 9, 4.6, 5.6)], {}).part(
-    cream,
-    [ellipse(47, 24, 13, 13), lathe(46, '30,11 38,14 44,17 48,12')],
-    { depth: 4 },
-  );
-  c.part(['rust', 'amber', 'honey'], polygon('57,22 72,27 57,31'), { depth: 1 })
-    .part(cherry, ellipse(58, 36, 4, 5.6), {})
-    .part(slate, [rope('36,17,1 59,20,1')], { depth: 0 })
-    .part(slate, ellipse(44, 20, 4.6), { depth: 1 });
+  c.part(cherry, [ellipse(40, 8, 5, 6), ellipse(48, 5, 5, 5.6), ellipse(55, 9, 4.6, 5.6)], {});
+  c.part(cream, [ellipse(47, 24, 13, 13), lathe(46, '30,11 38,14 44,17 48,12')], { depth: 4 });
+  c.part(['rust', 'amber', 'honey'], polygon('57,22 72,27 57,31'), { depth: 1 });
+  c.part(cherry, ellipse(58, 36, 4, 5.6), {});
+  c.part(slate, [rope('36,17,1 59,20,1')], { depth: 0 });
+  c.part(slate, ellipse(44, 20, 4.6), { depth: 1 });
   c.rows(51, 19, struck ? ['o..o', '.oo.', 'o..o'] : ['.ooo', 'oowo', 'oooo', '.oo.']);
   return struck ? leaning(c.outline('bone')) : c.outline('bone');
 };
@@ -391,55 +382,50 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
 /** A tin gull that flies itself; its pilot would rather not be looked at. */
 const blushwing = (struck = false) => {
   const c = new Canvas(110, 60);
-  c.part(steel, [blob('8,30 2,14 14,12 26,24'), blob('46,24 30,2 50,4 70,22')], { depth: 3 }).part(
-    white,
-    blob('8,30 30,22 64,20 88,26 100,36 88,48 60,54 30,48'),
-    { depth: 6, drop: 4, rim: 2 },
-  );
-  c.part(['rust', 'amber', 'honey'], polygon('96,30 109,36 96,42'), { depth: 1 }).part(
-    steel,
-    blob('42,40 30,54 50,58 66,46'),
-    { depth: 3 },
-  );
+  c.part(steel, [blob('8,30 2,14 14,12 26,24'), blob('46,24 30,2 50,4 70,22')], { depth: 3 });
+  c.part(white, blob('8,30 30,22 64,20 88,26 100,36 88,48 60,54 30,48'), { depth: 6, drop: 4, rim: 2 });
+  c.part(['rust', 'amber', 'honey'], polygon('96,30 109,36 96,42'), { depth: 1 });
+  c.part(steel, blob('42,40 30,54 50,58 66,46'), { depth: 3 });
   for (let rivet = 22; rivet < 74; rivet += 8) c.set(rivet, 46, 'iron').set(rivet, 45, 'white');
-  c.part(['petrol', 'teal', 'aqua'], ellipse(84, 39, 12, 11.4), { line: 'iron' })
-    .part(sand, ellipse(84, 42, 8.6, 8), { depth: 2, line: 'petrol' })
-    .part(bark, lathe(84, '32,5 36,8.8 39,8.6'), { depth: 1 });
-  return c
-    .rows(
-      79,
-      41,
-      struck ? ['o.o....o.o', '.o......o.', 'o.o....o.o'] : ['.oo....oo.', '.ow....ow.', '..........', '....oo....'],
-    )
-    .outline('bone');
+  c.part(['petrol', 'teal', 'aqua'], ellipse(84, 39, 12, 11.4), { line: 'iron' });
+  c.part(sand, ellipse(84, 42, 8.6, 8), { depth: 2, line: 'petrol' });
+  c.part(bark, lathe(84, '32,5 36,8.8 39,8.6'), { depth: 1 });
+  c.rows(
+    79,
+    41,
+    struck ? ['o.o....o.o', '.o......o.', 'o.o....o.o'] : ['.oo....oo.', '.ow....ow.', '..........', '....oo....'],
+  );
+  return c.outline('bone');
 };
 
 /** A lamp-black eye on a spinning top, in stockings. */
 const blinkrel = (frame: number, struck = false) => {
   const c = new Canvas(60, 62);
-  c.part(gold, [rope('30,6,1.6 30,1,1.6')], { depth: 1 })
-    .part(orchid, blob('30,5 46,12 54,26 46,40 34,52 30,60 26,52 14,40 6,26 14,12'), { depth: 5, drop: 3, rim: 2 })
-    .part(magenta, rope('7,30,2 22,35,2.2 38,35,2.2 53,30,2'), { depth: 1 });
+  c.part(gold, [rope('30,6,1.6 30,1,1.6')], { depth: 1 });
+  c.part(orchid, blob('30,5 46,12 54,26 46,40 34,52 30,60 26,52 14,40 6,26 14,12'), { depth: 5, drop: 3, rim: 2 });
+  c.part(magenta, rope('7,30,2 22,35,2.2 38,35,2.2 53,30,2'), { depth: 1 });
   if (struck) return leaning(c.fill(rope('18,22,1.2 30,27,1.4 42,22,1.2'), 'ink').outline('bone'));
   const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
-  c.part(white, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' })
-    .part(['petrol', 'teal', 'aqua'], ellipse(30 + look, 22, 7, 7.4), { line: false })
-    .fill(ellipse(30 + look, 22, 3.6, 4.2), 'ink')
-    .fill(box(27 + look, 18, 3, 3), 'white');
+  c.part(white, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' });
+  c.part(['petrol', 'teal', 'aqua'], ellipse(30 + look, 22, 7, 7.4), { line: false });
+  c.fill(ellipse(30 + look, 22, 3.6, 4.2), 'ink');
+  c.fill(box(27 + look, 18, 3, 3), 'white');
   if (frame === 8)
     c.part(orchid, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' }).fill(
       rope('17,24,1 30,28,1.1 43,24,1'),
       'ink',
     );
   if (frame === 10) c.rows(21, 38, ['o................o', '.oo............oo.', '...oooooooooooo...']);
-  return c.fill(pair(30, rope('38,11,.8 41,6,.8'), rope('42,14,.8 47,10,.8')), 'ink').outline('bone');
+  c.fill(pair(30, rope('38,11,.8 41,6,.8'), rope('42,14,.8 47,10,.8')), 'ink');
+  return c.outline('bone');
 };
 
 /** A pale beetle that hides behind its own wing cases. */
 const yurvoel = (frame: number, mood: Expression = 'sad') => {
   const c = new Canvas(64, 66);
   const [blink, glad] = [frame === 1 || frame === 2, mood === 'laugh'];
-  c.part(bone, lathe(32, '16,9 24,13 40,14 52,9'), { depth: 4 }).part(cream, ellipse(32, 20, 12, 10.6), { depth: 3 });
+  c.part(bone, lathe(32, '16,9 24,13 40,14 52,9'), { depth: 4 });
+  c.part(cream, ellipse(32, 20, 12, 10.6), { depth: 3 });
   face(
     c,
     {
@@ -455,9 +441,8 @@ const yurvoel = (frame: number, mood: Expression = 'sad') => {
   );
   c.part(sand, pair(32, rope('37,10,.8 44,4,.8 49,6,1.2')), { depth: 0, raw: true });
   const gap = glad ? 13 : frame === 2 ? 2 : 6;
-  return c
-    .part(lilac, pair(32, blob(`${32 + gap},28 44,20 56,28 58,44 50,57 ${34 + gap},57`)), { depth: 4, rim: 2 })
-    .outline('bone');
+  c.part(lilac, pair(32, blob(`${32 + gap},28 44,20 56,28 58,44 50,57 ${34 + gap},57`)), { depth: 4, rim: 2 });
+  return c.outline('bone');
 };
 
 /** A kite of a ray that has been saving up complaints; the game shows it at half scale. */
@@ -477,11 +462,8 @@ const zeffaMoods: readonly Expression[] = [
 ];
 const zeffaBody = (expression: Expression) => {
   const c = new Canvas(60, 66);
-  c.part(cobalt, blob('30,2 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2 }).part(
-    rose,
-    [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')],
-    { depth: 1 },
-  );
+  c.part(cobalt, blob('30,2 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2 });
+  c.part(rose, [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')], { depth: 1 });
   c.part(white, ellipse(30, 38, 13, 9), { depth: 2, line: 'navy' });
   face(
     c,
@@ -519,21 +501,21 @@ const zeffaHurt = (frame: number) => {
 /** Scissors for a beak, and a beat to cut to. */
 const zenthra = (snip: number, struck = false) => {
   const c = new Canvas(80, 92);
-  c.part(gold, pair(38, rope('43,74,1.8 44,86,1.7 50,88,1.5')), { depth: 1 })
-    .part(magenta, [rope('20,56,6 8,66,5 3,80,3')], { depth: 3 })
-    .part(violet, lathe(38, '36,9 46,15 62,18 76,11'), { depth: 6, drop: 2, rim: 2 })
-    .part(orchid, blob('26,46 20,58 26,72 40,66 38,52'), { depth: 3 });
-  c.part(violet, ellipse(38, 26, 15, 14), { depth: 4, drop: 2 }).part(
-    magenta,
-    [rope('32,14,2.4 26,5,2.2 18,6,1.6'), rope('38,12,2.4 36,2,2'), rope('44,14,2.2 48,5,1.6')],
-    { depth: 1 },
-  );
+  c.part(gold, pair(38, rope('43,74,1.8 44,86,1.7 50,88,1.5')), { depth: 1 });
+  c.part(magenta, [rope('20,56,6 8,66,5 3,80,3')], { depth: 3 });
+  c.part(violet, lathe(38, '36,9 46,15 62,18 76,11'), { depth: 6, drop: 2, rim: 2 });
+  c.part(orchid, blob('26,46 20,58 26,72 40,66 38,52'), { depth: 3 });
+  c.part(violet, ellipse(38, 26, 15, 14), { depth: 4, drop: 2 });
+  c.part(magenta, [rope('32,14,2.4 26,5,2.2 18,6,1.6'), rope('38,12,2.4 36,2,2'), rope('44,14,2.2 48,5,1.6')], {
+    depth: 1,
+  });
   const gape = snip * 3;
   c.part(
     steel,
     [polygon(`50,25 77,${20 - gape} 76,${25 - gape} 50,31`), polygon(`50,28 77,${33 + gape} 74,${36 + gape} 50,33`)],
     { depth: 1 },
-  ).part(
+  );
+  c.part(
     cherry,
     [
       where((x, y) => Math.abs(Math.hypot(x - 52, y - 22) - 4) < 1.5),
@@ -553,11 +535,8 @@ const zenthra = (snip: number, struck = false) => {
 
 const drogmel = () => {
   const c = new Canvas(70, 136);
-  c.part(jade, pair(35, rope('44,104,7 45,122,6'), ellipse(47, 130, 9, 4)), { depth: 3 }).part(
-    clay,
-    ellipse(35, 82, 28, 31),
-    { depth: 7, drop: 3, rim: 2 },
-  );
+  c.part(jade, pair(35, rope('44,104,7 45,122,6'), ellipse(47, 130, 9, 4)), { depth: 3 });
+  c.part(clay, ellipse(35, 82, 28, 31), { depth: 7, drop: 3, rim: 2 });
   for (const [x, y] of [
     [16, 72],
     [35, 62],
@@ -569,34 +548,29 @@ const drogmel = () => {
       where((px, py) => Math.abs(Math.hypot(px - x, py - y) - 8) < 0.8 && c.get(Math.floor(px), Math.floor(py)) !== 0),
       'bark',
     );
-  c.part(sand, lathe(35, '58,10 74,15 96,15 108,9'), { depth: 4, line: 'bark' }).part(
-    jade,
-    [rope('20,66,5 8,76,4.6 10,90,5'), rope('50,66,5 61,74,4.6 60,62,5')],
-    {},
-  );
-  c.part(white, polygon('58,60 63,60 64,8 60,2 57,8'), { depth: 2 })
-    .part(gold, box(52, 58, 16, 3), { depth: 1 })
-    .part(jade, ellipse(60, 64, 5), {});
-  c.part(jade, [rope('35,60,9 35,44,8'), ellipse(35, 34, 15, 13)], { depth: 4 })
-    .part(white, blob('24,40 35,44 46,40 45,52 35,64 25,52'), { line: 'moss' })
-    .part(steel, lathe(35, '14,6 17,12 25,15.4 28,15'), { depth: 3 })
-    .part(cherry, rope('35,14,2 40,6,2.4 48,7,1.6'), { depth: 1 });
-  return c.rows(27, 31, ['ooo........ooo', '.oow......oow.', '..oo......oo..']).outline('bone');
+  c.part(sand, lathe(35, '58,10 74,15 96,15 108,9'), { depth: 4, line: 'bark' });
+  c.part(jade, [rope('20,66,5 8,76,4.6 10,90,5'), rope('50,66,5 61,74,4.6 60,62,5')], {});
+  c.part(white, polygon('58,60 63,60 64,8 60,2 57,8'), { depth: 2 });
+  c.part(gold, box(52, 58, 16, 3), { depth: 1 });
+  c.part(jade, ellipse(60, 64, 5), {});
+  c.part(jade, [rope('35,60,9 35,44,8'), ellipse(35, 34, 15, 13)], { depth: 4 });
+  c.part(white, blob('24,40 35,44 46,40 45,52 35,64 25,52'), { line: 'moss' });
+  c.part(steel, lathe(35, '14,6 17,12 25,15.4 28,15'), { depth: 3 });
+  c.part(cherry, rope('35,14,2 40,6,2.4 48,7,1.6'), { depth: 1 });
+  c.rows(27, 31, ['ooo........ooo', '.oow......oow.', '..oo......oo..']);
+  return c.outline('bone');
 };
 const quellan = () => {
   const c = new Canvas(66, 122);
-  c.part(['rust', 'amber', 'honey'], pair(33, rope('38,92,1.8 39,116,1.8 46,118,1.6')), { depth: 1 })
-    .part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 })
-    .part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
-  c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy'])
-    .part(white, [rope('20,56,4.6 11,68,4 20,78,4'), rope('46,56,4.6 55,68,4 47,80,4')], {})
-    .part(sand, box(18, 76, 18, 12), { depth: 2 })
-    .rows(21, 79, ['bbbbbbbbbb', '..........', 'bbbbbb....']);
-  c.part(white, [rope('33,50,5 31,38,4.6 33,28,5'), ellipse(33, 22, 11.4, 11)], { depth: 3 }).part(
-    ['rust', 'amber', 'honey'],
-    polygon('26,26 40,26 33,54'),
-    { depth: 2 },
-  );
+  c.part(['rust', 'amber', 'honey'], pair(33, rope('38,92,1.8 39,116,1.8 46,118,1.6')), { depth: 1 });
+  c.part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 });
+  c.part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
+  c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy']);
+  c.part(white, [rope('20,56,4.6 11,68,4 20,78,4'), rope('46,56,4.6 55,68,4 47,80,4')], {});
+  c.part(sand, box(18, 76, 18, 12), { depth: 2 });
+  c.rows(21, 79, ['bbbbbbbbbb', '..........', 'bbbbbb....']);
+  c.part(white, [rope('33,50,5 31,38,4.6 33,28,5'), ellipse(33, 22, 11.4, 11)], { depth: 3 });
+  c.part(['rust', 'amber', 'honey'], polygon('26,26 40,26 33,54'), { depth: 2 });
   // Three pairs of glasses: one to read, one to see, one to be sure.
   for (const [y, r] of [
     [8, 3.6],
@@ -611,10 +585,9 @@ const quellan = () => {
       ),
       { depth: 0, line: false, raw: true },
     ).fill(pair(33, ellipse(39, y, r - 1)), 'ice');
-  return c
-    .rows(26, 20, ['oo..........oo', 'oo..........oo'])
-    .fill(rope('33,11,.9 31,4,.9 36,1,.9'), 'mist')
-    .outline('bone');
+  c.rows(26, 20, ['oo..........oo', 'oo..........oo']);
+  c.fill(rope('33,11,.9 31,4,.9 36,1,.9'), 'mist');
+  return c.outline('bone');
 };
 
 const armPart = (skin: Ramp, glove: Ramp) =>

@@ -33,17 +33,21 @@ function body(c: Canvas, gesture: Gesture) {
     const [row, column] = [Math.floor(index / 3), index % 3];
     const [px, py] = [Math.round(x - 4.5 + (column - 1) * (11 + row)), 74 + row * 12];
     c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, c.look === 'lamp' ? {} : { line: 'moss' });
-    c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true }).rows(px, py, ['LLLLLLLLL']);
+    c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true });
+    c.rows(px, py, ['LLLLLLLLL']);
   });
   c.part(copper, box(x - 18, 64, 36, 4), { depth: 1, line: 'bark' });
   c.part(gold, lathe(x + 10, '66,3 69,5.4 75,5.4 78,4'), { drop: 1, line: 'rust', glows: true });
-  c.part(iron, box(x + 6, 63, 8, 3), { depth: 1 }).rows(x + 8, 70, ['.a.', 'aca', 'cCc'], { glows: true });
+  c.part(iron, box(x + 6, 63, 8, 3), { depth: 1 });
+  c.rows(x + 8, 70, ['.a.', 'aca', 'cCc'], { glows: true });
   if (gesture === 'open') {
-    c.part(moss, rope('56,54,5 66,60,5.6 71,69,6'), { depth: 3, rim: 2 }).part(fur, ellipse(73, 76, 5.6), {
+    c.part(moss, rope('56,54,5 66,60,5.6 71,69,6'), { depth: 3, rim: 2 });
+    c.part(fur, ellipse(73, 76, 5.6), {
       depth: 3,
       line: 'pine',
     });
-    c.part(moss, rope('24,54,5 14,60,5.6 9,69,6'), { depth: 3, rim: 2 }).part(fur, ellipse(7, 76, 5.6), {
+    c.part(moss, rope('24,54,5 14,60,5.6 9,69,6'), { depth: 3, rim: 2 });
+    c.part(fur, ellipse(7, 76, 5.6), {
       depth: 3,
       line: 'pine',
     });

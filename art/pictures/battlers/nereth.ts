@@ -26,7 +26,8 @@ const boots: Part = (c, form) => {
     c.part(cloth, rope(`${hip},72,6 ${hip + side * 3},88,5 ${hip + side * 4},104,4.4`), { depth: 3 });
     c.part(metal, rope(`${hip + side * 4},97,5.6 ${hip + side * 5},108,5.6 ${hip + side * 8},114,4.6`), {
       depth: 3,
-    }).part(metal, ellipse(hip + side * 3, 90, 5, 4.4));
+    });
+    c.part(metal, ellipse(hip + side * 3, 90, 5, 4.4));
     if (form === 'ex')
       c.part(metal, polygon(`${hip + side * 7},86 ${hip + side * 15},80 ${hip + side * 8},94`), { depth: 1 });
   }
@@ -35,13 +36,12 @@ const boots: Part = (c, form) => {
 const chest: Part = (c, form) => {
   const { cloth, metal } = suits[form];
   c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 76,16'), { depth: 6, drop: 2, rim: 2 });
-  c.part(metal, lathe(axis, '42,12 49,14.6 56,12 59,6'), { depth: 4, drop: 2 }).part(metal, box(axis - 12, 63, 24, 4), {
+  c.part(metal, lathe(axis, '42,12 49,14.6 56,12 59,6'), { depth: 4, drop: 2 });
+  c.part(metal, box(axis - 12, 63, 24, 4), {
     depth: 1,
   });
-  c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true }).mark(
-    rope(`${axis},43,.6 ${axis},57,.6`),
-    'rust',
-  );
+  c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true });
+  c.mark(rope(`${axis},43,.6 ${axis},57,.6`), 'rust');
   c.part(metal, pair(axis, ellipse(axis + 18, 45, 7.6, 6.6)), { depth: 3 });
   if (form === 'ex')
     c.part(metal, pair(axis, polygon(`${axis + 14},42 ${axis + 31},30 ${axis + 25},48`)), { depth: 2 }).part(
@@ -53,21 +53,16 @@ const chest: Part = (c, form) => {
 
 const restingArm: Part = (c, form) => {
   c.part(fur, rope(`${axis + 18},47,4 ${axis + 25},58,3.6 ${axis + 22},70,3.4`), { depth: 2, line: 'plum' });
-  c.part(suits[form].metal, rope(`${axis + 24.4},61,4.2 ${axis + 22.6},69,4.4`)).part(
-    fur,
-    ellipse(axis + 21.6, 74, 4.2),
-    { line: 'plum' },
-  );
+  c.part(suits[form].metal, rope(`${axis + 24.4},61,4.2 ${axis + 22.6},69,4.4`));
+  c.part(fur, ellipse(axis + 21.6, 74, 4.2), { line: 'plum' });
 };
 
 const spearArm: Part = (c, form) => {
   c.part(fur, rope(`${axis - 18},47,4 ${axis - 28},42,3.6 ${axis - 33},30,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 50},52,1.3 ${axis - 16},4,1.3`), { depth: 1, raw: true }).part(
-    ice,
-    polygon(`${axis - 18},8 ${axis - 8},-4 ${axis - 11},11 ${axis - 16},12`),
-    { depth: 2, glows: true },
-  );
-  c.part(suits[form].metal, rope(`${axis - 30},38,4.2 ${axis - 32.6},32,4.2`)).part(fur, ellipse(axis - 33, 27, 4.2), {
+  c.part(steel, rope(`${axis - 50},52,1.3 ${axis - 16},4,1.3`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${axis - 18},8 ${axis - 8},-4 ${axis - 11},11 ${axis - 16},12`), { depth: 2, glows: true });
+  c.part(suits[form].metal, rope(`${axis - 30},38,4.2 ${axis - 32.6},32,4.2`));
+  c.part(fur, ellipse(axis - 33, 27, 4.2), {
     line: 'plum',
   });
 };
@@ -107,11 +102,8 @@ function head(c: Canvas, expression: Expression, talks = false) {
     line: false,
   });
   c.fill(polygon(`${axis + 15},7 ${axis + 10.6},9.4 ${axis + 15},12`), 0);
-  c.part(white, [ellipse(axis - 3, 27, 4, 3), ellipse(axis + 3, 27, 4, 3)], { depth: 1, line: false }).rows(
-    axis - 2,
-    23,
-    ['mmmm', '.mm.'],
-  );
+  c.part(white, [ellipse(axis - 3, 27, 4, 3), ellipse(axis + 3, 27, 4, 3)], { depth: 1, line: false });
+  c.rows(axis - 2, 23, ['mmmm', '.mm.']);
   const brows = { colour: 'iron', thick: 0.8, rise: 1.2 } as const;
   face(
     c,
@@ -174,21 +166,20 @@ const visor = (c: Canvas) => {
     [pair(axis, polygon(`${axis - 12},18 ${axis - 15},-1 ${axis - 1},10`)), ellipse(axis, 20, 13.6, 12.6)],
     { depth: 4, drop: 2 },
   );
-  return c
-    .rows(
-      axis - 10,
-      17,
-      ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
-      { glows: true },
-    )
-    .mark(
-      [
-        rope(`${axis},22,.8 ${axis},31,.8`),
-        rope(`${axis - 5},25,.6 ${axis - 4},30,.6`),
-        rope(`${axis + 5},25,.6 ${axis + 4},30,.6`),
-      ],
-      'rust',
-    );
+  c.rows(
+    axis - 10,
+    17,
+    ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
+    { glows: true },
+  );
+  return c.mark(
+    [
+      rope(`${axis},22,.8 ${axis},31,.8`),
+      rope(`${axis - 5},25,.6 ${axis - 4},30,.6`),
+      rope(`${axis + 5},25,.6 ${axis + 4},30,.6`),
+    ],
+    'rust',
+  );
 };
 
 /** Face by frame, as the scripts count them. */
@@ -270,7 +261,8 @@ const legs = (c: Canvas, top: number, spread: number) => {
       cobalt,
       rope(`${hip},${top},6 ${hip + side * spread},${(top + 92) / 2},5.4 ${hip + side * spread * 0.8},92,4.6`),
       { depth: 3 },
-    ).part(white, ellipse(hip + side * (spread * 0.8 + 2), 95, 7, 3.6));
+    );
+    c.part(white, ellipse(hip + side * (spread * 0.8 + 2), 95, 7, 3.6));
   }
 };
 const shirt = (c: Canvas, top: number, bottom: number) =>
@@ -416,7 +408,8 @@ export const nerethBattle: Pictures = {
   ibcNerethCageHoriz: once(() => {
     const c = new Canvas(72, 72);
     const bar = (y: number) => box(6, y, 60, 3);
-    return c.part(['moss', 'signalGreen', 'mint'], [bar(4), bar(65)], { depth: 1, line: false }).part(
+    c.part(['moss', 'signalGreen', 'mint'], [bar(4), bar(65)], { depth: 1, line: false });
+    return c.part(
       ['moss', 'leaf', 'lime'],
       [12, 24, 36, 48, 60].map(x => box(x - 0.6, 8, 1.6, 56)),
       { depth: 0, rim: 0, line: false },

@@ -37,14 +37,16 @@ function body(): Canvas {
       from < x ? 'teal' : 'abyss',
     );
   }
-  c.part(wine, lathe(x, '52,12 62,17 84,20 108,19'), { depth: 8, drop: 1 }).part(gold, box(x - 2, 52, 4, 56), {
+  c.part(wine, lathe(x, '52,12 62,17 84,20 108,19'), { depth: 8, drop: 1 });
+  c.part(gold, box(x - 2, 52, 4, 56), {
     depth: 1,
     line: 'plum',
   });
   c.part(fur, pair(x, ellipse(55, 86, 7, 7.6)), { depth: 3, line: 'abyss' });
   for (let link = 0; link < 9; link++)
     c.set(x - 14 + link * 1.4, 52 + link * 2, 'honey').set(x + 13 - link * 1.4, 52 + link * 2, 'honey');
-  return c.rows(x - 8, 70, cup, { line: 'plum' }).outline('bone');
+  c.rows(x - 8, 70, cup, { line: 'plum' });
+  return c.outline('bone');
 }
 
 /** It lies on the horns; the middle of its picture is the middle of his face, about which it spins away. */

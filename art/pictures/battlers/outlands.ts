@@ -23,7 +23,8 @@ function tadrook(part: 'head' | 'legs' | 'whole', { startled = false, sage = fal
     c.part(skin, pair(x, rope('62,57,2.6 74,57.6,2.4'), ellipse(77, 57, 2.4, 2.2), ellipse(73.5, 55.4, 2, 2)), {
       depth: 1,
     });
-    c.part(skin, rope('64,42,6 74,36,4.4 78.4,26,3.2')).part(copper, ellipse(79, 24, 4.8, 2.2), { depth: 1 });
+    c.part(skin, rope('64,42,6 74,36,4.4 78.4,26,3.2'));
+    c.part(copper, ellipse(79, 24, 4.8, 2.2), { depth: 1 });
     c.fill(rope(`79,19,1 ${81 - steam * 2},16,1.6 ${78 + steam * 2},12,1.8 ${82 - steam * 2},8,1.4 80,5,.8`), 'mist');
   }
   const half = where((_, y) => (part === 'head' ? y >= 42 : part === 'legs' && y < 38));
@@ -44,7 +45,8 @@ function tadrook(part: 'head' | 'legs' | 'whole', { startled = false, sage = fal
     c.part(sand, box(x - 13, 55, 26, 3), { depth: 0, line: false });
   }
   if (head) {
-    c.part(copper, lathe(x, '13,5 16,10 20,14 21.5,14'), { depth: 4 }).part(copper, ellipse(x, 11.6, 3.2, 3), {
+    c.part(copper, lathe(x, '13,5 16,10 20,14 21.5,14'), { depth: 4 });
+    c.part(copper, ellipse(x, 11.6, 3.2, 3), {
       depth: 1,
     });
     c.part(skin, pair(x, ellipse(57, 22, 8.4, 8.2)), { depth: 3 });
@@ -68,7 +70,8 @@ function tadrook(part: 'head' | 'legs' | 'whole', { startled = false, sage = fal
 /** Only rings on the water and a thread of steam. */
 const gone = (sage: boolean) => () => {
   const c = new Canvas(92, 62);
-  c.fill(rope('30,57,.7 46,59,.7 62,57,.7'), 'teal').fill(rope('36,53,.7 46,54.4,.7 56,53,.7'), 'petrol');
+  c.fill(rope('30,57,.7 46,59,.7 62,57,.7'), 'teal');
+  c.fill(rope('36,53,.7 46,54.4,.7 56,53,.7'), 'petrol');
   c.fill(rope('46,46,1.2 49,41,1.8 44,36,2 48,30,1.6 46,24,.8'), sage ? 'white' : 'mist');
   return c.rows(60, 50, ['..pa..', '.paya.', '.ppaa.']);
 };
@@ -176,7 +179,8 @@ function yorv(breath: number, struck = false): Canvas {
   c.fill(
     [ellipse(22, 75, 2.2, 1.8), ellipse(68, 76, 2, 1.6), ellipse(75, 80, 1.4, 1.1), ellipse(30, 78, 1.2, 1)],
     'lilac',
-  ).fill(rope('6,77,.6 9,79,.6 12,78,.6'), 'ink');
+  );
+  c.fill(rope('6,77,.6 9,79,.6 12,78,.6'), 'ink');
   const lantern = c.blank();
   lantern.part(copper, lathe(x, '61,15 65,19.5 69,21 71.4,19'), { depth: 5, drop: 2 });
   lantern.part(teal, lathe(x, '21,15 30,22 42,25 54,22 63,15'), { depth: 4, drop: 3 });
@@ -195,10 +199,9 @@ function yorv(breath: number, struck = false): Canvas {
         ray > 1 && ray < 6 ? 'copper' : 'honey',
       );
     }
-    lantern
-      .fill(ellipse(x - 1, 45, 5, 6), 'ink')
-      .fill(ellipse(x - 5, 39.6, 3, 2.6), 'white')
-      .fill(ellipse(x + 2, 49.4, 1.4), 'copper');
+    lantern.fill(ellipse(x - 1, 45, 5, 6), 'ink');
+    lantern.fill(ellipse(x - 5, 39.6, 3, 2.6), 'white');
+    lantern.fill(ellipse(x + 2, 49.4, 1.4), 'copper');
     const inside = (px: number, py: number, ry: number) => ((px - x) / 19) ** 2 + ((py - 43) / ry) ** 2 <= 1;
     lantern.part(
       orchid,
@@ -212,15 +215,15 @@ function yorv(breath: number, struck = false): Canvas {
     );
   }
   lantern.part(copper, pair(x, rope('60,22,1.4 67.6,32,1.4 69.6,43,1.4 67,54,1.4 60,63,1.4')), { depth: 1 });
-  lantern
-    .part(copper, lathe(x, '10,3 13,8 18,15.5 21,19 23.4,19'), { depth: 5 })
-    .fill(rope('29,21.6,.6 63,21.6,.6'), 'rust');
+  lantern.part(copper, lathe(x, '10,3 13,8 18,15.5 21,19 23.4,19'), { depth: 5 });
+  lantern.fill(rope('29,21.6,.6 63,21.6,.6'), 'rust');
   lantern.part(
     copper,
     where((px, py) => Math.hypot(px - x, py - 6.4) < 5 && Math.hypot(px - x, py - 6.4) > 2.8),
     { depth: 1 },
   );
-  return c.put(lantern, 0, breath).outline('bone');
+  c.put(lantern, 0, breath);
+  return c.outline('bone');
 }
 
 /** A beetle in tails, an acorn cup for a hat: loud in company, shy alone. */
@@ -233,17 +236,8 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
     depth: 3,
   });
   c.part(['rust', 'copper', 'amber'], lathe(x, '24,7 32,10 40,10 47,6'), { depth: 3 });
-  c.part(white, lathe(x, '25,4 32,5 40,3.4'), { depth: 1, line: 'rust' }).rows(30, 26, [
-    'C..C',
-    'CccC',
-    'C..C',
-    '....',
-    '.oo.',
-    '....',
-    '.oo.',
-    '....',
-    '.oo.',
-  ]);
+  c.part(white, lathe(x, '25,4 32,5 40,3.4'), { depth: 1, line: 'rust' });
+  c.rows(30, 26, ['C..C', 'CccC', 'C..C', '....', '.oo.', '....', '.oo.', '....', '.oo.']);
   const hands = [
     ['21,31,1.5 13,34,1.4 10,29,1.5', '43,31,1.5 51,34,1.4 54,38,1.5'],
     ['21,31,1.5 12,28,1.4 9,20,1.5', '43,31,1.5 52,28,1.4 55,20,1.5'],
@@ -252,11 +246,8 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   for (const hand of hands) c.part(rust, rope(hand), { depth: 1 });
   c.part(white, [ellipse(...tip(hands[0]!), 2), ellipse(...tip(hands[1]!), 2)], { depth: 1 });
   c.part(['rust', 'copper', 'amber'], ellipse(x + back, 17, 11, 8.6), { depth: 3, drop: 2 });
-  c.part(clay, lathe(x + back, '3,3 6,8 10,11.4 12,11'), { depth: 3 }).part(
-    rust,
-    rope(`${x + back},4,1 ${x + back + 2},1,1.1`),
-    { depth: 0 },
-  );
+  c.part(clay, lathe(x + back, '3,3 6,8 10,11.4 12,11'), { depth: 3 });
+  c.part(rust, rope(`${x + back},4,1 ${x + back + 2},1,1.1`), { depth: 0 });
   c.weave('clay', 'bark', (px, py) => (px + py) % 4 === 0 && py < 13 && py > 4);
   c.part(rust, pair(x, rope('40,11,.7 47,8,.7 51,11,1')), { depth: 0, raw: true });
   face(
@@ -284,29 +275,28 @@ function pobbet(hit: boolean, look: Look): Canvas {
   const c = new Canvas(74, 66, look);
   c.part(stuff.slate, blob('30,20 44,18 54,26 58,42 56,60 32,62 26,46 26,30'), { depth: 5 });
   c.part(['salmon', 'blush', 'white'], [ellipse(34, 62, 6, 2.6), ellipse(50, 62, 6, 2.6)], { depth: 1 });
-  c.part(steel, rope('54,46,7 34,44,7 14,38,7'), { depth: 4 })
-    .part(steel, ellipse(12, 37.4, 4, 8.4), { depth: 1 })
-    .mark(ellipse(11.4, 37.4, 2.4, 6), 'ink');
+  c.part(steel, rope('54,46,7 34,44,7 14,38,7'), { depth: 4 });
+  c.part(steel, ellipse(12, 37.4, 4, 8.4), { depth: 1 });
+  c.mark(ellipse(11.4, 37.4, 2.4, 6), 'ink');
   for (const ring of [24, 36, 48])
     c.mark(rope(`${ring},${33 + ring / 8},.6 ${ring + 2},${40 + ring / 8},.7 ${ring - 1},${47 + ring / 8},.6`), 'iron');
   c.part(['wine', 'cherry', 'coral'], rope('40,41.6,3.6 44,42.2,3.6'), { depth: 1 });
   c.part(['salmon', 'blush', 'white'], [ellipse(31, 50, 5, 3.6), ellipse(52, 40, 4.4, 4)], { depth: 1 });
-  c.part(stuff.slate, ellipse(40, 21, 14.6, 12.4), { depth: 4 })
-    .part(['coral', 'salmon', 'blush'], rope('28,25,4.6 21,26,3.2'), { depth: 1 })
-    .part(['wine', 'rose', 'blush'], ellipse(18.6, 25.4, 2.8), { depth: 1 });
+  c.part(stuff.slate, ellipse(40, 21, 14.6, 12.4), { depth: 4 });
+  c.part(['coral', 'salmon', 'blush'], rope('28,25,4.6 21,26,3.2'), { depth: 1 });
+  c.part(['wine', 'rose', 'blush'], ellipse(18.6, 25.4, 2.8), { depth: 1 });
   c.part(rust, box(26, 15, 28, 4), { depth: 1 });
   for (const x of [32, 45]) {
-    c.part(copper, ellipse(x, 17, 6.6, 6.4), { depth: 1 }).part(['amber', 'honey', 'cream'], ellipse(x, 17, 4.4, 4.2), {
+    c.part(copper, ellipse(x, 17, 6.6, 6.4), { depth: 1 });
+    c.part(['amber', 'honey', 'cream'], ellipse(x, 17, 4.4, 4.2), {
       depth: 1,
       line: 'rust',
       glows: true,
     });
     c.rows(x - 2, 15, hit ? ['o..o', '.oo.', '.oo.', 'o..o'] : ['.ww.', 'woo.', '.oo.'], { glows: true });
   }
-  c.rows(30, 31, hit ? ['..ooo..', '.oCCCo.', '..ooo..'] : ['w.w....', 'w.w....']).mark(
-    rope('26,30,.7 34,32,.7 44,30,.7'),
-    'ink',
-  );
+  c.rows(30, 31, hit ? ['..ooo..', '.oCCCo.', '..ooo..'] : ['w.w....', 'w.w....']);
+  c.mark(rope('26,30,.7 34,32,.7 44,30,.7'), 'ink');
   c.part(copper, lathe(40, '6,4 8,9 11,11.4 12.6,11.4'), { depth: 3 });
   const figure = c.outline('bone');
   return hit ? leaning(figure) : figure;
@@ -319,9 +309,9 @@ function squelbin(): Canvas {
   c.part(jelly, lathe(28, '10,8 14,14 24,18 34,19 46,23 53,25.6 56,25'), { depth: 6, drop: 3, rim: 2 });
   for (const fold of [-16, -8, 0, 8, 16])
     c.fill(rope(`${28 + fold * 0.6},14,.6 ${28 + fold},34,.7 ${28 + fold * 1.34},54,.8`), fold < 8 ? 'rose' : 'plum');
-  c.fill(rope('38,20,1 41,44,1.2'), 'mist')
-    .fill(ellipse(37.4, 16, 3.4, 5), 'mist')
-    .fill(ellipse(36.6, 15, 1.6, 3), 'white');
+  c.fill(rope('38,20,1 41,44,1.2'), 'mist');
+  c.fill(ellipse(37.4, 16, 3.4, 5), 'mist');
+  c.fill(ellipse(36.6, 15, 1.6, 3), 'white');
   c.part(jelly, ellipse(28, 31, 15, 10), { depth: 0, rim: 0, line: false });
   face(
     c,
@@ -336,9 +326,9 @@ function squelbin(): Canvas {
     },
     moodOf(['sad', { lids: undefined, mouth: 'wave' }]),
   );
-  c.part(stuff.cherry, ellipse(28, 6, 4.4), { depth: 2 })
-    .fill(rope('29,3,.6 33,.8,.6'), 'moss')
-    .rows(14, 18, ['u', 'uu', '.u']);
+  c.part(stuff.cherry, ellipse(28, 6, 4.4), { depth: 2 });
+  c.fill(rope('29,3,.6 33,.8,.6'), 'moss');
+  c.rows(14, 18, ['u', 'uu', '.u']);
   return c.outline('bone');
 }
 
@@ -400,12 +390,10 @@ function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook
 function dummy(hugged: boolean, look: Look): Canvas {
   const c = new Canvas(54, 52, look);
   spring(c, 27, 38, 50, 7);
-  c.part(sand, [rope('22,30,3 10,27,2.6 3,29,2'), rope('32,30,3 44,27,2.6 51,29,2')]).part(
-    sand,
-    lathe(27, '24,6 30,9 38,8.4 41,6'),
-    { depth: 3 },
-  );
-  c.rows(23, 28, ['b..b..b', '.b...b.', '..b.b..']).mark(rope('27,25,.5 27,40,.5'), 'clay');
+  c.part(sand, [rope('22,30,3 10,27,2.6 3,29,2'), rope('32,30,3 44,27,2.6 51,29,2')]);
+  c.part(sand, lathe(27, '24,6 30,9 38,8.4 41,6'), { depth: 3 });
+  c.rows(23, 28, ['b..b..b', '.b...b.', '..b.b..']);
+  c.mark(rope('27,25,.5 27,40,.5'), 'clay');
   dummyHead(c, 27, 17, { mood: hugged ? 'hugged' : 'still' });
   return c.outline('bone');
 }
@@ -420,7 +408,8 @@ const flowered =
       hugged
         ? [rope('14,34,3 8,40,2.4 16,41,2'), rope('25,34,3 31,40,2.4 23,41,2')]
         : [rope('14,34,3 7,30,2.4 3,24,2'), rope('25,34,3 32,30,2.4 36,24,2')],
-    ).part(sand, lathe(19.5, '28,6 34,9 43,8.4 46,6'), { depth: 3 });
+    );
+    c.part(sand, lathe(19.5, '28,6 34,9 43,8.4 46,6'), { depth: 3 });
     c.rows(12, 33, ['.R......', 'RyR..q..', '.R..qwq.', '.....q..', '..L.....', '.LyL....', '..L.....']);
     if (hugged)
       c.part(stuff.coral, rope('6,38,2.4 19,42,2.4 33,38,2.4'), { depth: 1 })
@@ -445,12 +434,14 @@ const madFaces = [
 ];
 const madHead = (frame: number) => {
   const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 10.6, 8.6), box(5, 16, 18, 8)], { depth: 3 });
-  c.fill(rope('14,8,.6 17,13,.6 15,18,.6'), 'signalRed').rows(
+  c.fill(rope('14,8,.6 17,13,.6 15,18,.6'), 'signalRed');
+  c.rows(
     9,
     13,
     madFaces[frame]!.map(row => row.replace(/1/g, '1')),
   );
-  return c.rows(6, 1, cup, { line: 'ink' }).outline('bone');
+  c.rows(6, 1, cup, { line: 'ink' });
+  return c.outline('bone');
 };
 const madPart = (width: number, height: number, draw: (c: Canvas) => unknown) => () => {
   const c = new Canvas(width, height);
@@ -463,7 +454,8 @@ const ghastrel = (breath: number) => {
   const c = new Canvas(74, 96);
   c.part(sand, pair(37, rope('50,44,5.4 62,52,4.6 65,64,4.6')), { depth: 3 });
   c.part(sand, blob('24,22 50,22 58,38 60,62 56,88 49,80 43,93 37,83 31,93 25,80 18,88 14,62 16,38'), { depth: 7 });
-  c.part(sand, blob('27,6 34,10 42,5 50,9 47,22 27,22'), { depth: 2 }).part(stuff.cherry, box(25, 19, 24, 4), {
+  c.part(sand, blob('27,6 34,10 42,5 50,9 47,22 27,22'), { depth: 2 });
+  c.part(stuff.cherry, box(25, 19, 24, 4), {
     depth: 1,
   });
   for (const [x, y, tone] of [

@@ -34,7 +34,9 @@ function poncho(c: Canvas, x: number, top: number, sway = 0) {
     { depth: 4, drop: 2, rim: 2 },
   );
   const band = (px: number, y: number) => Math.abs(px - x - (y - top) * 0.9 + 6) < 5;
-  c.weave('cream', 'teal', band).weave('white', 'teal', band).weave('honey', 'petrol', band);
+  c.weave('cream', 'teal', band);
+  c.weave('white', 'teal', band);
+  c.weave('honey', 'petrol', band);
   for (const fringe of [-24, -16, -8, 0, 8, 16, 24])
     c.part(
       ['honey', 'honey', 'cream'],
@@ -103,7 +105,8 @@ function hyperBody(wave: number): Canvas {
       ),
       'white',
     );
-  c.part(wool, lathe(45, '44,9 52,15 60,14 70,9'), { depth: 4 }).part(star, ellipse(45, 57, 4), { line: 'honey' });
+  c.part(wool, lathe(45, '44,9 52,15 60,14 70,9'), { depth: 4 });
+  c.part(star, ellipse(45, 57, 4), { line: 'honey' });
   return c.outline('white');
 }
 function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
@@ -120,23 +123,19 @@ function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
 }
 const hyperArm = (frame: number) => {
   const c = new Canvas(60, 180);
-  c.part(fur, rope(`30,90,4.4 ${27 - frame},112,5 ${30 + frame},140,4.6`), { depth: 3 }).part(
-    wool,
-    rope('30,88,6.4 29,104,7'),
+  c.part(fur, rope(`30,90,4.4 ${27 - frame},112,5 ${30 + frame},140,4.6`), { depth: 3 });
+  c.part(wool, rope('30,88,6.4 29,104,7'), { depth: 3 });
+  c.part(
+    fur,
+    [
+      ellipse(30 + frame, 150, 8, 8.4),
+      rope(`24,153,2.6 21,162,2`),
+      rope('30,156,2.6 30,166,2'),
+      rope('36,153,2.6 39,162,2'),
+    ],
     { depth: 3 },
   );
-  return c
-    .part(
-      fur,
-      [
-        ellipse(30 + frame, 150, 8, 8.4),
-        rope(`24,153,2.6 21,162,2`),
-        rope('30,156,2.6 30,166,2'),
-        rope('36,153,2.6 39,162,2'),
-      ],
-      { depth: 3 },
-    )
-    .outline('white');
+  return c.outline('white');
 };
 
 /** Five lines to a wing, and the notes that he could not say. */
@@ -165,7 +164,8 @@ function wing(beat: number): Canvas {
       line: false,
     });
   }
-  return c.each((value, x, y) => (edge.get(x, y) ? value : 0)).outline('white');
+  c.each((value, x, y) => (edge.get(x, y) ? value : 0));
+  return c.outline('white');
 }
 
 /** Behind the last battle: a sky that turns through all colours, the same again after 512 pixels. */

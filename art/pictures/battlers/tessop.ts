@@ -30,11 +30,13 @@ const hands = [
 ] as const;
 
 const feet = (c: Canvas) => {
-  c.part(jade, rope(tail), { depth: 3 }).part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
+  c.part(jade, rope(tail), { depth: 3 });
+  c.part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
   return c.part(jade, [ellipse(36, 76, 9, 3.4), ellipse(56, 76, 9, 3.4)], {});
 };
 const torso = (c: Canvas, pose = 0) => {
-  c.part(jade, lathe(axis, '36,9 44,12 54,15 64,16'), { depth: 4 }).part(amber, lathe(axis, '42,8 50,11 60,14 71,15'), {
+  c.part(jade, lathe(axis, '36,9 44,12 54,15 64,16'), { depth: 4 });
+  c.part(amber, lathe(axis, '42,8 50,11 60,14 71,15'), {
     depth: 4,
     drop: 1,
   });

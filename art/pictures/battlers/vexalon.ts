@@ -75,17 +75,15 @@ const screens = {
 function cabinet(back = false): Canvas {
   const c = new Canvas(width, height);
   c.part(iron, [box(x - 5, 66, 10, 8), rope(`${x - 4},72,2 ${x - 4},77,2`), rope(`${x + 4},72,2 ${x + 4},77,2`)], {});
-  c.part(bark, arched(26, 68, 22), { depth: 5, drop: 2, rim: 2 }).part(clay, arched(22, 64, 18.6), {
+  c.part(bark, arched(26, 68, 22), { depth: 5, drop: 2, rim: 2 });
+  c.part(clay, arched(22, 64, 18.6), {
     depth: 3,
     drop: 2,
     line: 'bark',
   });
   if (back) return c;
-  c.part(jade, box(x - 17, 45, 34, 16), { depth: 2, line: 'bark' }).weave(
-    'jade',
-    'moss',
-    (px, y) => (px + y) % 2 === 0 && y % 2 === 0,
-  );
+  c.part(jade, box(x - 17, 45, 34, 16), { depth: 2, line: 'bark' });
+  c.weave('jade', 'moss', (px, y) => (px + y) % 2 === 0 && y % 2 === 0);
   for (const side of [-1, 1])
     c.part(gold, ellipse(x + side * 10, 15, 4.6), { line: 'bark' }).fill(box(x + side * 10 - 1, 12, 2, 5), 'bark');
   return c.part(dark, ellipse(x, 32, 18.6, 10.6), { depth: 2, line: 'copper' });
@@ -145,7 +143,8 @@ const launching = (frame: number) => {
     });
   c.put(cabinet().crop(0, 0, width, 70), 10, 22);
   if (nose) c.part(copper, blob(`${22 + frame},36 42,${30 - nose} ${62 - frame},36 56,42 28,42`), { depth: 4 });
-  return c.rows(32, 51, screens.stars).outline('bone');
+  c.rows(32, 51, screens.stars);
+  return c.outline('bone');
 };
 const rocket = (frame: number) => {
   const c = new Canvas(84, 112).put(launching(5));
@@ -216,9 +215,8 @@ const arms = (left: Reach, right: Reach, extra: (c: Canvas, frame: number) => un
             46 + (hy - 46) * share,
           ];
           const [[ax, ay], [bx, by]] = [at(from), at(to)];
-          bones
-            .part(steel, rope(`${ax},${ay - 4},1.2 ${bx},${by + 4},1.2`), { depth: 1, raw: true })
-            .part(steel, rope(`${ax},${ay + 4},1.2 ${bx},${by - 4},1.2`), { depth: 1, raw: true });
+          bones.part(steel, rope(`${ax},${ay - 4},1.2 ${bx},${by + 4},1.2`), { depth: 1, raw: true });
+          bones.part(steel, rope(`${ax},${ay + 4},1.2 ${bx},${by - 4},1.2`), { depth: 1, raw: true });
         }
         const hand = c.blank(12, 8).rows(0, 0, gloves[glove]);
         bones.put((side < 0 ? hand : hand.mirrored()).scaled(12, 8), Math.round(hx) - 6, Math.round(hy) - 5, 'slate');
@@ -249,7 +247,8 @@ const card = (c: Canvas) =>
 
 const limb = (c: Canvas, path: Points, [sleeve, skin] = [petrol, white] as const) => {
   const last = points(path).at(-1)! as [number, number];
-  return c.part(sleeve, rope(path), {}).part(skin, ellipse(last[0], last[1], 4, 3.8), { depth: 1, line: 'fog' });
+  c.part(sleeve, rope(path), {});
+  return c.part(skin, ellipse(last[0], last[1], 4, 3.8), { depth: 1, line: 'fog' });
 };
 /** Shoulder at the right end, halfway down; the seventh and tenth lie in front of the body. */
 const armPoses = [
@@ -276,15 +275,16 @@ const legPoses = [
 const leg = (frame: number) => {
   const c = new Canvas(62, 68);
   const [px, py] = points(legPoses[frame]!).at(-1)! as [number, number];
-  c.part(dark, rope(legPoses[frame]!), {}).part(rose, rope(`${px},${py},2.6 ${px + 5},${py + 1.6},2`), { depth: 1 });
+  c.part(dark, rope(legPoses[frame]!), {});
+  c.part(rose, rope(`${px},${py},2.6 ${px + 5},${py + 1.6},2`), { depth: 1 });
   return c.outline('bone');
 };
 
 const chestOpen = (frame: number) => {
   const c = new Canvas(44, 42);
-  c.part(petrol, lathe(22, '2,7 7,11 18,8 26,9 38,12'), { depth: 4, drop: 2 })
-    .part(white, ellipse(22, 4, 11, 3.6), { line: 'fog' })
-    .rows(21, 12, ['yy', '..', '..', 'yy', '..', '..', 'yy']);
+  c.part(petrol, lathe(22, '2,7 7,11 18,8 26,9 38,12'), { depth: 4, drop: 2 });
+  c.part(white, ellipse(22, 4, 11, 3.6), { line: 'fog' });
+  c.rows(21, 12, ['yy', '..', '..', 'yy', '..', '..', 'yy']);
   const gap = frame * 1.6;
   if (frame) c.part(plum, box(22 - gap, 11, gap * 2, 14), { depth: 1, line: 'fog' });
   if (frame > 2) c.rows(19, 15, ['.R.R.', 'RRRRR', 'RRRRR', '.RRR.', '..R..']);
@@ -370,7 +370,8 @@ const porcelain = ([eye, mouth]: Look, armoured = false) => {
   c.part(white, ellipse(20, 24, 9.6, 10.8), { depth: 3, line: 'fog' });
   if (armoured)
     c.part(bone, [lathe(20, '12,5 15,9 20,10.4'), box(9, 20, 3, 9), box(28, 20, 3, 9)], { depth: 2, line: 'iron' });
-  c.rows(15, 21, eyes[eye]).rows(17, 28, lips[mouth]);
+  c.rows(15, 21, eyes[eye]);
+  c.rows(17, 28, lips[mouth]);
   return c.outline('bone');
 };
 
@@ -380,11 +381,8 @@ const neoBody = (frame: number) => {
   const c = new Canvas(64, 64)
     .part(dark, lathe(32, '20,8 30,14 42,9 56,12'), { depth: 3 })
     .part(bone, lathe(32, '22,9 30,16 40,11 46,6'), { depth: 5, drop: 2, rim: 2 });
-  c.part(bone, pair(32, ellipse(14, 30, 8, 6.6), polygon('8,26 2,14 14,24')), { depth: 3 }).part(
-    gold,
-    lathe(32, '50,10 56,13 61,11'),
-    { depth: 3 },
-  );
+  c.part(bone, pair(32, ellipse(14, 30, 8, 6.6), polygon('8,26 2,14 14,24')), { depth: 3 });
+  c.part(gold, lathe(32, '50,10 56,13 61,11'), { depth: 3 });
   if (frame) c.part(plum, box(32 - frame * 1.3, 28, frame * 2.6, 12), { depth: 1, line: 'iron' });
   return (
     frame > 3
@@ -478,7 +476,8 @@ const breakCard = () => {
     where((px, y) => px < 4 || y < 4 || px > 156 || y > 126),
     'honey',
   );
-  c.part(white, [lathe(74, '56,27 70,26 84,18 92,13'), ellipse(74, 96, 34, 4)], { depth: 6, line: 'ink' }).part(
+  c.part(white, [lathe(74, '56,27 70,26 84,18 92,13'), ellipse(74, 96, 34, 4)], { depth: 6, line: 'ink' });
+  c.part(
     white,
     where((px, y) => Math.abs(Math.hypot(px - 104, (y - 70) * 1.1) - 11) < 3 && px > 98),
     { line: 'ink' },

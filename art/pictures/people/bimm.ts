@@ -76,7 +76,8 @@ export function bimm(pose: Pose): Canvas {
       talks ? '.o....' : '......',
     ]);
   }
-  return c.put(upper, 0, traits.has('Crouch') ? 5 : sink, 'wine').outline('ink');
+  c.put(upper, 0, traits.has('Crouch') ? 5 : sink, 'wine');
+  return c.outline('ink');
 }
 
 /** Runs, stumbles, lies: the place where he ends is the middle of the picture. */

@@ -13,18 +13,18 @@ export function dancerHead(c: Canvas, x: number, y: number, mouth: readonly stri
     [4, -13],
     [7, -10],
   ] as const) {
-    c.fill(rope(`${x + dx / 3},${y - 3},0.7 ${x + dx},${y + top},0.7`), 'fog').fill(
-      ellipse(x + dx, y + top, 1.3),
-      'honey',
-    );
+    c.fill(rope(`${x + dx / 3},${y - 3},0.7 ${x + dx},${y + top},0.7`), 'fog');
+    c.fill(ellipse(x + dx, y + top, 1.3), 'honey');
   }
   c.part(white, ellipse(x, y, 5.4, 5.8), { depth: 1, line: 'fog' });
-  return c.rows(x - 4, y - 2, ['oo....oo', 'qo....oq', 'u......u']).rows(x - 2, y + 2, mouth);
+  c.rows(x - 4, y - 2, ['oo....oo', 'qo....oq', 'u......u']);
+  return c.rows(x - 2, y + 2, mouth);
 }
 
 function coat(c: Canvas, x: number, y: number) {
   c.part(petrol, lathe(x, `${y},4 ${y + 3},5.4 ${y + 9},3.8 ${y + 13},5.4`), { depth: 2 });
-  c.part(white, ellipse(x, y, 6, 2.2), { depth: 1, line: 'fog' }).rows(x - 1, y + 4, ['yy', '..', 'yy', '..', 'yy']);
+  c.part(white, ellipse(x, y, 6, 2.2), { depth: 1, line: 'fog' });
+  c.rows(x - 1, y + 4, ['yy', '..', 'yy', '..', 'yy']);
 }
 
 const danceBody = () => {
@@ -50,15 +50,15 @@ const danceArm = () =>
 function dressed(frame: number): Canvas {
   const c = new Canvas(58, 58);
   if (frame === 12) {
-    c.part(rose, blob('4,56 8,49 20,46 34,48 48,50 54,56'), { depth: 3 }).part(white, ellipse(44, 49, 5.4, 5), {
+    c.part(rose, blob('4,56 8,49 20,46 34,48 48,50 54,56'), { depth: 3 });
+    c.part(white, ellipse(44, 49, 5.4, 5), {
       depth: 1,
       line: 'fog',
     });
-    return c
-      .rows(41, 47, ['o.o.o.o', '.o...o.', 'o.o.o.o'])
-      .fill(rope('48,46,.7 54,42,.7'), 'fog')
-      .rows(12, 50, ['u.u.u.u.u.u', '.u.u.u.u.u.'])
-      .outline('ink');
+    c.rows(41, 47, ['o.o.o.o', '.o...o.', 'o.o.o.o']);
+    c.fill(rope('48,46,.7 54,42,.7'), 'fog');
+    c.rows(12, 50, ['u.u.u.u.u.u', '.u.u.u.u.u.']);
+    return c.outline('ink');
   }
   const sway = Math.round(2 * Math.sin((frame * Math.PI) / 3));
   c.part(rose, lathe(29, '32,5 38,8 46,15 53,20 57,21'), { depth: 4, drop: 1 });
@@ -67,7 +67,8 @@ function dressed(frame: number): Canvas {
   const reach = (side: number, height: number) =>
     rope(`${29 + side * 5},29,1.8 ${29 + side * 12},${32 - height / 2},1.6 ${29 + side * 18},${34 - height * 1.4},1.8`);
   c.part(white, [reach(-1, up), reach(1, frame % 3 ? up : 12 - up)], { depth: 1, line: 'fog' });
-  c.part(rose, lathe(29, '26,4.4 30,5 34,4.4'), { depth: 1 }).part(white, ellipse(29, 26, 6, 2), {
+  c.part(rose, lathe(29, '26,4.4 30,5 34,4.4'), { depth: 1 });
+  c.part(white, ellipse(29, 26, 6, 2), {
     depth: 1,
     line: 'fog',
   });
@@ -76,10 +77,8 @@ function dressed(frame: number): Canvas {
 
 const pulled = (step: number) => {
   const c = new Canvas(58, 30);
-  c.part(rose, blob(`20,28 26,20 38,${17 + step} 50,20 56,28`), { depth: 3 }).rows(30, 22, [
-    'u.u.u.u.u.u',
-    '.u.u.u.u.u.',
-  ]);
+  c.part(rose, blob(`20,28 26,20 38,${17 + step} 50,20 56,28`), { depth: 3 });
+  c.rows(30, 22, ['u.u.u.u.u.u', '.u.u.u.u.u.']);
   c.part(white, rope(`22,22,1.8 13,26,1.6 ${5 + 4 * step},27,1.8`), { depth: 1, line: 'fog' });
   return dancerHead(c, 20, 18 + step, ['oooo']).outline('ink');
 };
@@ -102,18 +101,20 @@ function neo(folded: boolean): Canvas {
       [62, 80, 'aqua'],
     ] as const)
       c.weave('ice', tint, x => x >= from && x < to);
-    c.weave('aqua', 'ink', (x, y) => (x + y) % 9 === 0)
-      .weave('honey', 'ink', (x, y) => (x - y + 99) % 9 === 0)
-      .weave('orchid', 'ink', (x, y) => (x + y) % 9 === 0);
+    c.weave('aqua', 'ink', (x, y) => (x + y) % 9 === 0);
+    c.weave('honey', 'ink', (x, y) => (x - y + 99) % 9 === 0);
+    c.weave('orchid', 'ink', (x, y) => (x + y) % 9 === 0);
   };
   if (!folded) wing();
-  c.part(dark, pair(40, rope('36,44,2.6 34,62,2')), { depth: 1 }).part(bone, pair(40, rope('34,54,2.4 33.6,62,2.6')), {
+  c.part(dark, pair(40, rope('36,44,2.6 34,62,2')), { depth: 1 });
+  c.part(bone, pair(40, rope('34,54,2.4 33.6,62,2.6')), {
     depth: 1,
   });
-  c.part(bone, lathe(40, '26,7 30,9 38,6 44,7.4'), { depth: 3 }).part(gold, ellipse(40, 33, 2.4), { depth: 1 });
-  c.part(bone, pair(40, ellipse(29, 29, 4.6, 3.6)), {})
-    .part(plum, pair(40, rope('28,32,2 25,42,1.8')), { depth: 1 })
-    .part(bone, pair(40, ellipse(24.6, 44, 2.8)), { depth: 1 });
+  c.part(bone, lathe(40, '26,7 30,9 38,6 44,7.4'), { depth: 3 });
+  c.part(gold, ellipse(40, 33, 2.4), { depth: 1 });
+  c.part(bone, pair(40, ellipse(29, 29, 4.6, 3.6)), {});
+  c.part(plum, pair(40, rope('28,32,2 25,42,1.8')), { depth: 1 });
+  c.part(bone, pair(40, ellipse(24.6, 44, 2.8)), { depth: 1 });
   dancerHead(c, 40, 19);
   c.part(bone, [box(35, 12, 10, 3), ellipse(40, 13, 6, 2.6)], { depth: 1 });
   if (folded) wing();

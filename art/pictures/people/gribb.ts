@@ -7,7 +7,9 @@ const { amber, bone, cherry, rust, copper, teal, honey } = stuff;
 
 function cosy(c: Canvas) {
   c.part(teal, lathe(14, '3,3 4.6,6.4 7,9 8.8,9.8'), { depth: 3 });
-  c.rows(7, 5, ['kkTTkkTTkkTTkt']).rows(5, 6, ['kkTTkkTTkkTTkkttkk']).rows(4, 8, ['yyyyyyyyyyyyyyaaaaap']);
+  c.rows(7, 5, ['kkTTkkTTkkTTkt']);
+  c.rows(5, 6, ['kkTTkkTTkkTTkkttkk']);
+  c.rows(4, 8, ['yyyyyyyyyyyyyyaaaaap']);
   c.part(honey, ellipse(15, 2.8, 2.6, 2.5), { depth: 1, line: 'abyss' });
 }
 
@@ -25,12 +27,14 @@ function vest(c: Canvas, { facing, traits }: Pose) {
     return;
   }
   if (facing === 'left') {
-    c.part(copper, rope('15,19,2.2 14,23,2.4 8,24.4,2.2'), { depth: 1, line: 'bark' }).weave('rust', 'bark', quilt);
+    c.part(copper, rope('15,19,2.2 14,23,2.4 8,24.4,2.2'), { depth: 1, line: 'bark' });
+    c.weave('rust', 'bark', quilt);
     return;
   }
   const gesture = Object.keys(reaches).find(name => traits.has(name));
   const [left, right] = gesture ? reaches[gesture]! : ['6,19,2 4.8,22.6,2.3 9,24,2', '22,19,2 23.2,22.6,2.3 19,24,2'];
-  c.part(copper, rope(left), { depth: 1, line: 'bark' }).part(rust, rope(right), { depth: 1, line: 'bark' });
+  c.part(copper, rope(left), { depth: 1, line: 'bark' });
+  c.part(rust, rope(right), { depth: 1, line: 'bark' });
   c.part(copper, lathe(14, '20,4.4 23,5.6 26,5.8'), { depth: 1, drop: 1, line: 'bark' });
   c.weave('copper', 'rust', (x, y) => y > 20 && x > 8 && x < 19 && (x + y) % 4 === 0);
   if (gesture === 'Shrug') c.part(bone, [ellipse(3, 14, 2), ellipse(25, 14, 2)], { depth: 1 });
@@ -54,13 +58,11 @@ export function gribb(pose: Pose): Canvas {
   const c = new Canvas(28, 30);
   const { left, right, sink, stride } = gait(pose);
   if (pose.facing === 'left') {
-    c.part(bone, ellipse(12 - 3 * stride, 28, 3.6, 1.7), { depth: 1 }).part(
-      bone,
-      ellipse(15 + 3 * stride, 28, 3.6, 1.7),
-      { depth: 1 },
-    );
+    c.part(bone, ellipse(12 - 3 * stride, 28, 3.6, 1.7), { depth: 1 });
+    c.part(bone, ellipse(15 + 3 * stride, 28, 3.6, 1.7), { depth: 1 });
   } else {
-    c.part(bone, ellipse(9.5, 28 - left, 3.6, 1.7), { depth: 1 }).part(bone, ellipse(18.5, 28 - right, 3.6, 1.7), {
+    c.part(bone, ellipse(9.5, 28 - left, 3.6, 1.7), { depth: 1 });
+    c.part(bone, ellipse(18.5, 28 - right, 3.6, 1.7), {
       depth: 1,
     });
     if (pose.facing === 'down') c.rows(7, 28 - left, ['F.F.']).rows(17, 28 - right, ['F.F.']);
@@ -69,7 +71,8 @@ export function gribb(pose: Pose): Canvas {
   vest(upper, pose);
   face(upper, pose);
   cosy(upper);
-  return c.put(upper, 0, sink).outline('ink');
+  c.put(upper, 0, sink);
+  return c.outline('ink');
 }
 
 /** The judge eats his ice cream, a lick at a time; each part begins in the pause where the last one ended. */
@@ -94,7 +97,8 @@ function iceCream(part: number): Drawing {
 /** On the bar stool, seen from behind: five poses on one canvas. */
 function onStool(pose: Pose, held?: (c: Canvas) => void): Canvas {
   const c = new Canvas(36, 44);
-  c.part(amber, [rope('18,32,1.4 18,42,1.4'), ellipse(18, 42, 6, 1.4)], { depth: 1 }).outline('ink');
+  c.part(amber, [rope('18,32,1.4 18,42,1.4'), ellipse(18, 42, 6, 1.4)], { depth: 1 });
+  c.outline('ink');
   c.put(gribb(pose).crop(0, 0, 28, 27), 4, 3);
   c.overlay(seat => seat.part(cherry, ellipse(18, 30.6, 9, 2.6)));
   return held ? c.overlay(held) : c;

@@ -58,7 +58,9 @@ function front(c: Canvas, pose: Pose) {
     for (const row of [29, 34, 39]) {
       for (const column of [7, 11, 15]) c.rows(column, row, ['GGG', 'ggg', 'ggg']);
     }
-    c.rows(7, 28, ['..y.....w..']).rows(7, 33, ['w...q......']).rows(7, 38, ['....w...RC.']);
+    c.rows(7, 28, ['..y.....w..']);
+    c.rows(7, 33, ['w...q......']);
+    c.rows(7, 38, ['....w...RC.']);
   }
   c.part(moss, rope('6.5,23,2 4.4,28,2.2 4.8,32,2.4'), { depth: 1 });
   c.part(moss, rope('18.5,23,2 20.6,28,2.2 20.2,32,2.4'));
@@ -80,7 +82,8 @@ function side(c: Canvas, { talks, traits }: Pose) {
     [5, 39],
   ] as const)
     c.rows(x, y, ['GGG', 'ggg', 'ggg']);
-  c.rows(8, 25, ['rprprprprpr']).rows(6, 25, jar, { glows: true });
+  c.rows(8, 25, ['rprprprprpr']);
+  c.rows(6, 25, jar, { glows: true });
   c.part(moss, rope('14.6,23,2.3 14.4,28,2.4 12.4,32,2.5'), { depth: 2 });
   c.part(fur, ellipse(11.6, 35, 2.7, 2.6), { depth: 1, line: 'pine' });
   c.part(fur, [ellipse(13.4, 13.4, 7.8, 7), ellipse(12, 16, 8, 4)], { depth: 1, drop: 1, line: 'iron' });
@@ -108,7 +111,8 @@ export function morvena(pose: Pose): Canvas {
   c.part(fur, feet, { depth: 1, line: 'iron' });
   const upper = c.blank();
   (aside ? side : front)(upper, pose);
-  return c.put(upper, 0, sink, 'iron').outline('ink');
+  c.put(upper, 0, sink, 'iron');
+  return c.outline('ink');
 }
 
 const sleeve = (path: Points, x: number, y: number) => (c: Canvas) =>

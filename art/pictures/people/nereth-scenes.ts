@@ -116,7 +116,8 @@ const headless = (facing: 'down' | 'left') => {
   trunk(body, pose, seat);
   const c = new Canvas(46, 54);
   legs(c, pose, seat);
-  return c.put(body, 0, seat.sink).outline('ink');
+  c.put(body, 0, seat.sink);
+  return c.outline('ink');
 };
 
 const turn = [

@@ -45,13 +45,15 @@ export function legs(c: Canvas, pose: Pose, stance: Stance) {
   if (stance.legs) {
     for (const leg of stance.legs) {
       const [x, y] = points(leg).at(-1)! as [number, number];
-      c.part(cloth, rope(leg)).part(shoe, ellipse(x, y + 1, 3.4, 2.6), { depth: 1 });
+      c.part(cloth, rope(leg));
+      c.part(shoe, ellipse(x, y + 1, 3.4, 2.6), { depth: 1 });
     }
     return;
   }
   if (pose.facing === 'left') {
     for (const x of [24 + 4 * stride, 22 - 4 * stride]) {
-      c.part(cloth, rope(`23,38,2.8 ${x},49,2.2`)).part(shoe, rope(`${x},47,2.4 ${x - 0.5},50.6,2.4 ${x - 3},51,2.1`), {
+      c.part(cloth, rope(`23,38,2.8 ${x},49,2.2`));
+      c.part(shoe, rope(`${x},47,2.4 ${x - 0.5},50.6,2.4 ${x - 3},51,2.1`), {
         depth: 1,
       });
     }
@@ -158,7 +160,8 @@ export function head(c: Canvas, { facing, talks, traits }: Pose) {
   );
   if (facing === 'up') return;
   // The notch in the right ear is the oldest verse of her ballad.
-  c.rows(14, 6, ['i..', 'im.', 'imm', '.mm']).rows(29, 6, ['.mi', 'mmi', 'mm_', 'm__']);
+  c.rows(14, 6, ['i..', 'im.', 'imm', '.mm']);
+  c.rows(29, 6, ['.mi', 'mmi', 'mm_', 'm__']);
   const stoic = traits.has('Stoic');
   c.rows(17, 13, [
     stoic ? '............' : '.ii......ii.',
@@ -191,5 +194,6 @@ export function nereth(pose: Pose, stance: Stance = {}): Canvas {
   if (!plain && back) upper.part(copper, pair(23, ellipse(19, 30, 3.8, 5)), { line: 'plum' });
   head(upper, pose);
   if (back && !pose.traits.has('Armor')) mane(upper, pose);
-  return c.put(upper, 0, stance.sink ?? gait(pose).sink).outline('ink');
+  c.put(upper, 0, stance.sink ?? gait(pose).sink);
+  return c.outline('ink');
 }

@@ -130,7 +130,8 @@ export function orvald(pose: Pose): Canvas {
   if (aside) side(upper, pose);
   else if (pose.facing === 'up') behind(upper);
   else front(upper, pose);
-  return c.put(upper, 0, sink, 'plum').outline('ink');
+  c.put(upper, 0, sink, 'plum');
+  return c.outline('ink');
 }
 
 /** Vines round the king: they grow tighter with each breath. */

@@ -20,7 +20,8 @@ function cape(c: Canvas, step: number, behind = false) {
     blob(`21,17 30,16 36,18 43,${16 + end} ${43 + end},24 41,${31 - end} 38,${36 - end} 34,33 29,${37 - end} 24,34`),
     { depth: 3 },
   );
-  c.rows(35, 21, ['N..', 'N..', '.N.', '.N.', '.NN', '..N', '..N']).rows(30, 28, ['.N', 'N.', 'N.', 'N.']);
+  c.rows(35, 21, ['N..', 'N..', '.N.', '.N.', '.NN', '..N', '..N']);
+  c.rows(30, 28, ['.N', 'N.', 'N.', 'N.']);
 }
 
 function skull(c: Canvas, { facing, talks, traits }: Pose) {
@@ -30,13 +31,8 @@ function skull(c: Canvas, { facing, talks, traits }: Pose) {
     if (talks) c.fill(box(17, 10, 8, 3), 'wine');
     c.part(bone, lathe(22, '1,4.4 2.2,5.4 4,5.6 8,5.6 9,4.8 10,4.6'), {});
     c.part(bone, box(17, jaw, 9, 5), { depth: 1, line: 'slate' });
-    c.rows(17, 4, [
-      mad ? 'oo......' : '.FF.....',
-      'ooo.....',
-      'ooo.....',
-      mad ? '.oo.....' : 'ooo.....',
-      'o.......',
-    ]).rows(17, jaw + 1, ['F.F.F...', 'F.F.F...', 'yy......']);
+    c.rows(17, 4, [mad ? 'oo......' : '.FF.....', 'ooo.....', 'ooo.....', mad ? '.oo.....' : 'ooo.....', 'o.......']);
+    c.rows(17, jaw + 1, ['F.F.F...', 'F.F.F...', 'yy......']);
     return;
   }
   if (talks) c.fill(box(19, 10, 8, 3), 'wine');
@@ -75,7 +71,8 @@ function legs(c: Canvas, pose: Pose) {
   const toe = pose.facing === 'up' ? 1.4 : 4;
   c.part(honey, rope(`19.5,${38.6 - left},2.2 19,${42.4 - left},2.5 ${19.2 - toe},${43 - left},2.3`));
   c.part(honey, rope(`26.5,${38.6 - right},2.2 27,${42.4 - right},2.5 ${26.8 + toe},${43 - right},2.3`));
-  c.rows(17, 37 - left, ['TTTTT']).rows(24, 37 - right, ['TTTTt']);
+  c.rows(17, 37 - left, ['TTTTT']);
+  c.rows(24, 37 - right, ['TTTTt']);
 }
 
 /** Shoulder to glove, seen from the front; the gloves end the arms. */
@@ -86,22 +83,21 @@ function trunk(c: Canvas, pose: Pose, arms: Arms) {
   const aside = pose.facing === 'left';
   const { stride } = gait(pose);
   const half = aside ? -1 : 0;
-  c.rows(22, 28, ['nF', 'iF']).part(bone, ellipse(23, 30.4, 4.6 + half, 1.7), { depth: 1, line: 'iron' });
+  c.rows(22, 28, ['nF', 'iF']);
+  c.part(bone, ellipse(23, 30.4, 4.6 + half, 1.7), { depth: 1, line: 'iron' });
   c.part(steel, lathe(23, aside ? '18,4.6 21,5.6 25,5.2 27.6,3.4' : '18,5.8 21,7 25,6.6 27.6,4'), {
     depth: 3,
     drop: 2,
   });
   c.part(steel, box(aside ? 18 : 16, 16, aside ? 10 : 14, 2), { depth: 1, line: 'slate' });
   if (aside) {
-    c.rows(19, 20, ['w', 'w', 'w']).part(
-      bone,
-      rope(`23.5,18.5,1.7 ${23.5 + stride},22,1.1 ${22.5 - 3 * stride},25,1.1`),
-      { depth: 1 },
-    );
+    c.rows(19, 20, ['w', 'w', 'w']);
+    c.part(bone, rope(`23.5,18.5,1.7 ${23.5 + stride},22,1.1 ${22.5 - 3 * stride},25,1.1`), { depth: 1 });
     c.rows(20 - 3 * stride, 25, glove, { line: 'slate' });
     return;
   }
-  c.rows(25, 22, ['ii.', '.wi', '..w']).rows(17, 20, ['w', 'w', 'w']);
+  c.rows(25, 22, ['ii.', '.wi', '..w']);
+  c.rows(17, 20, ['w', 'w', 'w']);
   for (const [arm, line] of [
     [arms[0], 'slate'],
     [arms[1], 'navy'],
@@ -122,7 +118,8 @@ export function osbrick(pose: Pose, arms = hanging): Canvas {
   if (back) cape(upper, pose.step, true);
   if (pose.facing !== 'left') upper.part(honey, ellipse(back ? 17 : 30, 17.5, 1.7, 1.7), { depth: 1, line: 'navy' });
   skull(upper, pose);
-  return c.put(upper, 0, gait(pose).sink).outline('ink');
+  c.put(upper, 0, gait(pose).sink);
+  return c.outline('ink');
 }
 
 /** On the dark route he stands as if at a funeral: the colours gone, the sockets deep. */

@@ -20,13 +20,8 @@ export function lantern(facing: Facing): Canvas {
     [rope('9,14,2.4 4,17.5,2.3 3.6,24,2.3 5,30,2.5'), rope('29,14,2.4 34,17.5,2.3 34.4,24,2.3 33,30,2.5')],
     { depth: 1 },
   );
-  c.rows(2, 27, ['VVVVVV', '......', 'VVVVVV', 'H.H.H.', 'H.H.H.']).rows(31, 27, [
-    'VVVVVV',
-    '......',
-    'VVVVVV',
-    '.h.h.h',
-    '.h.h.h',
-  ]);
+  c.rows(2, 27, ['VVVVVV', '......', 'VVVVVV', 'H.H.H.', 'H.H.H.']);
+  c.rows(31, 27, ['VVVVVV', '......', 'VVVVVV', '.h.h.h', '.h.h.h']);
   c.part(lilac, ellipse(x, 17, 11.4), { depth: 4, drop: 2 });
   if (facing !== 'up')
     c.part(glow, ellipse(facing === 'left' ? x - 3 : x - 1, 17.6, facing === 'left' ? 6 : 7, 7), {
@@ -49,13 +44,10 @@ export function lantern(facing: Facing): Canvas {
   }
   c.part(['plum', 'violet', 'orchid'], [box(x - 5, 4, 10, 3), box(x - 5, 27.6, 10, 3)], { drop: 1, line: 'violet' });
   c.fill(rope('17,3,.7 19,1.4,.7 21,3,.7'), 'violet');
-  c.part(rose, rope('19,31.5,1.2 19,34,2.3 19,38,2.5'), { depth: 1, line: 'plum' }).rows(x - 3, 35, [
-    'VVVVVV',
-    '.R.V.V',
-    'uRVRVV',
-    'u.V.V.',
-  ]);
-  return c.rows(x - 7, 15, eyes[facing]).outline('ink');
+  c.part(rose, rope('19,31.5,1.2 19,34,2.3 19,38,2.5'), { depth: 1, line: 'plum' });
+  c.rows(x - 3, 35, ['VVVVVV', '.R.V.V', 'uRVRVV', 'u.V.V.']);
+  c.rows(x - 7, 15, eyes[facing]);
+  return c.outline('ink');
 }
 
 /** Ghastrel, the oldest cousin: a patched sack on which somebody once practised. */
@@ -63,10 +55,11 @@ export function sack(facing: Facing): Canvas {
   const c = new Canvas(38, 42);
   c.part(sand, [rope('9,17,2.6 4,22,2.2 5,28,2.4'), rope('29,17,2.6 34,22,2.2 33,28,2.4')], { depth: 1 });
   c.part(sand, blob('13,9 25,9 30,16 31,27 27,37 23,33 19,38 15,33 11,37 7,27 8,16'), { depth: 4 });
-  c.part(sand, blob('14,3 17,5 21,3 24,4 23,9 15,9'), { depth: 1 }).fill(box(14, 8, 10, 2), 'cherry');
-  c.rows(22, 24, ['tTtTt', 'TtTtT', 'tTtTt', 'TtTtT'])
-    .rows(9, 29, ['b.b.b', '.....'])
-    .rows(11, 12, ['b', '.', 'b', '.', 'b']);
+  c.part(sand, blob('14,3 17,5 21,3 24,4 23,9 15,9'), { depth: 1 });
+  c.fill(box(14, 8, 10, 2), 'cherry');
+  c.rows(22, 24, ['tTtTt', 'TtTtT', 'tTtTt', 'TtTtT']);
+  c.rows(9, 29, ['b.b.b', '.....']);
+  c.rows(11, 12, ['b', '.', 'b', '.', 'b']);
   if (facing === 'down')
     c.rows(12, 16, ['.oo......o.o..', 'oooo......o...', '.oo......o.o..', '..............', '....oooooo....']);
   if (facing === 'left')
@@ -79,19 +72,14 @@ export function sack(facing: Facing): Canvas {
 function lying(breath: number): Canvas {
   const c = new Canvas(44, 40);
   c.part(lilac, rope('12,33,2.2 22,36,2.4 33,35,2.4'), { depth: 1 });
-  c.part(lilac, ellipse(21, 28 - breath / 2, 13, 10.4 + breath / 2), { depth: 4 }).part(
-    glow,
-    ellipse(18, 28, 8, 7 + breath / 2),
-    { depth: 0, line: false },
-  );
+  c.part(lilac, ellipse(21, 28 - breath / 2, 13, 10.4 + breath / 2), { depth: 4 });
+  c.part(glow, ellipse(18, 28, 8, 7 + breath / 2), { depth: 0, line: false });
   for (const x of [11, 15, 19, 23, 27, 31])
     c.weave('lilac', 'orchid', px => px === x).weave('cream', 'lilac', px => px === x);
-  c.part(orchid, [box(5.6, 23, 3, 10), box(33.4, 23, 3, 10)], { depth: 1 }).part(
-    rose,
-    rope('37,29,1.2 40,32,2 41,36,2.2'),
-    { depth: 1 },
-  );
-  return c.rows(13, 25, ['..........', 'ooo....ooo', '..........', '..........', '....oo....']).outline('ink');
+  c.part(orchid, [box(5.6, 23, 3, 10), box(33.4, 23, 3, 10)], { depth: 1 });
+  c.part(rose, rope('37,29,1.2 40,32,2 41,36,2.2'), { depth: 1 });
+  c.rows(13, 25, ['..........', 'ooo....ooo', '..........', '..........', '....oo....']);
+  return c.outline('ink');
 }
 
 export const person: Person = {

@@ -15,7 +15,8 @@ const lower = (figure: Canvas, by: number) =>
 const crying = (frame: number) => {
   const c = of('Shut').overlay(arm('12,25,1.8 13,21,1.7 15,18,1.8')).overlay(arm('26,25,1.8 25,21,1.7 23,18,1.8'));
   const fall = frame % 4;
-  return c.rows(11, 14 + fall, ['T', 'T']).rows(26, 14 + ((fall + 2) % 4), ['T', 'T']);
+  c.rows(11, 14 + fall, ['T', 'T']);
+  return c.rows(26, 14 + ((fall + 2) % 4), ['T', 'T']);
 };
 
 /** Rising: the poncho fills with air. */

@@ -20,7 +20,9 @@ function poncho(c: Canvas, aside: boolean) {
     { drop: 1 },
   );
   const band = (x: number, y: number) => x - y >= -8 && x - y <= -5;
-  c.weave('cream', 'petrol', band).weave('white', 'petrol', band).weave('honey', 'abyss', band);
+  c.weave('cream', 'petrol', band);
+  c.weave('white', 'petrol', band);
+  c.weave('honey', 'abyss', band);
 }
 
 function cardigan(c: Canvas, aside: boolean) {
@@ -37,7 +39,8 @@ function front(c: Canvas, { facing, talks, traits }: Pose) {
   const tip = sad ? 17 : 13;
   const ear = rope(`13,13,2 7.5,${sad ? 13.4 : 11.4},2.6 3.4,${tip},1.3`);
   c.part(fur, pair(19, ear), { depth: 1 });
-  c.rows(2, tip + 2, tassel).rows(35, tip + 2, tassel);
+  c.rows(2, tip + 2, tassel);
+  c.rows(35, tip + 2, tassel);
   c.part(mane, blob('10,17 9.6,10 28.4,10 28,17 26,22 22.6,20.6 19,23 15.4,20.6 12,22'), { depth: 1 });
   if (!back) c.part(fur, ellipse(19, 13.6, 8, 6.8), { depth: 1, drop: 1, line: 'petrol' });
   c.part(horn, pair(19, rope('14.5,6,1.3 13.5,2.4,1.1')), { depth: 1, line: 'petrol' });
@@ -93,5 +96,6 @@ export function tavrin(pose: Pose): Canvas {
   );
   const upper = c.blank();
   (aside ? side : front)(upper, pose);
-  return c.put(upper, 0, sink).outline('ink');
+  c.put(upper, 0, sink);
+  return c.outline('ink');
 }

@@ -15,11 +15,8 @@ function front(c: Canvas, pose: Pose) {
   c.part(back ? jade : amber, lathe(24, '14,4 17,5.5 22,7 26,7.5'), { drop: 0 });
   if (back) c.rows(19, 17, ['a.......a', '.a.....a.', '..a...a..', '...aaa...', 'aaaararaa', '...r.r...']);
   else c.rows(20, 18, pens, { glows: true });
-  c.part(jade, rope('18,17,1.6 15.8,20,1.5 17.2,22.8,1.7'), { depth: 1 }).part(
-    jade,
-    rope('30,17,1.6 32.2,20,1.5 30.8,22.8,1.7'),
-    { depth: 1 },
-  );
+  c.part(jade, rope('18,17,1.6 15.8,20,1.5 17.2,22.8,1.7'), { depth: 1 });
+  c.part(jade, rope('30,17,1.6 32.2,20,1.5 30.8,22.8,1.7'), { depth: 1 });
   c.part(jade, [ellipse(24, 11, 9.6, 4.9), ellipse(18.4, 7, 3.9, 3.9), ellipse(29.6, 7, 3.9, 3.9)], { drop: 1 });
   if (back) {
     c.rows(19, 8, ['.M........', 'M..M...M..', '......M...']);
@@ -94,9 +91,8 @@ const freaked = () =>
 function sitting(red: number, ...traits: string[]): Canvas {
   const c = new Canvas(48, 30);
   const body = tessop(posed({}, ...traits));
-  c.put(body.crop(0, 0, 48, 25), 0, 2).overlay(feet =>
-    feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }),
-  );
+  c.put(body.crop(0, 0, 48, 25), 0, 2);
+  c.overlay(feet => feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }));
   // She colours from the cheeks outwards.
   const flush = [undefined, 'salmon', 'coral', 'cherry'] as const;
   const reach = 1 + red / 3;

@@ -18,13 +18,16 @@ export function torvash(pose: Pose): Canvas {
   else {
     const open = pose.talks ? 1 : 0;
     body.rows(9, 11, ['bbbb....bbbb', '.wo......ow.', '.oo......oo.']);
-    body
-      .part(['bark', 'rust', 'copper'], pair(15, rope(`14,17,1.8 9,${18 - open},2.2 5,${15.6 - open},1`)), { depth: 1 })
-      .rows(13, 14, ['.cc.', 'cccC', '.CC.']);
-    body.part(white, box(10, 21, 10, 8), { depth: 1, line: 'bark' }).rows(14, 22, ['ff', '..', 'ff']);
+    body.part(['bark', 'rust', 'copper'], pair(15, rope(`14,17,1.8 9,${18 - open},2.2 5,${15.6 - open},1`)), {
+      depth: 1,
+    });
+    body.rows(13, 14, ['.cc.', 'cccC', '.CC.']);
+    body.part(white, box(10, 21, 10, 8), { depth: 1, line: 'bark' });
+    body.rows(14, 22, ['ff', '..', 'ff']);
   }
   body.part(cherry, box(11, 1, 8, 3), { depth: 1 });
-  return c.put(body, 0, sink).outline('ink');
+  c.put(body, 0, sink);
+  return c.outline('ink');
 }
 
 export const person: Person = { figure: torvash };

@@ -93,9 +93,8 @@ function vexalon(pose: Pose): Canvas {
       .part(gold, rope(`${axis},41,3.4 ${axis},${47 + (pose.wheel ?? 0)},2`), { line: 'copper' })
       .fill(ellipse(axis, 44, 1.6, 3), 'white');
   else {
-    under
-      .part(iron, ellipse(axis, 42, 5.4), { depth: 1 })
-      .part(copper, ellipse(axis, 42, 3.4), { depth: 1, line: 'slate' });
+    under.part(iron, ellipse(axis, 42, 5.4), { depth: 1 });
+    under.part(copper, ellipse(axis, 42, 3.4), { depth: 1, line: 'slate' });
     const turn = ((pose.wheel ?? 0) * Math.PI) / 4;
     under.fill(
       rope(
@@ -111,16 +110,14 @@ function vexalon(pose: Pose): Canvas {
       (x, y) =>
         Math.abs(x - axis) < half && y < bottom && (y > 14 || ((x - axis) / half) ** 2 + ((y - 14) / top) ** 2 < 1),
     );
-  under
-    .part(bark, arched(12.4, 39, 13), { depth: 3, drop: 1 })
-    .part(clay, arched(10.4, 36.6, 11), { drop: 1, line: 'bark' });
-  under
-    .part(jade, lathe(axis, '25,8.4 35,8.4'), { depth: 1, line: 'bark' })
-    .weave('jade', 'moss', (x, y) => (x + y) % 2 === 0 && y % 2 === 0);
-  under
-    .part(gold, [ellipse(axis - 5, 7.6, 2.5), ellipse(axis + 5, 7.6, 2.5)], { depth: 1, line: 'bark' })
-    .rows(axis - 6, 7, ['.b........b.', '.b........b.']);
-  under.part(dark, ellipse(axis, 16.8, 8.6, 5.6), { depth: 1, line: 'copper' }).rows(axis - 6, 15, mouths[pose.mouth]);
+  under.part(bark, arched(12.4, 39, 13), { depth: 3, drop: 1 });
+  under.part(clay, arched(10.4, 36.6, 11), { drop: 1, line: 'bark' });
+  under.part(jade, lathe(axis, '25,8.4 35,8.4'), { depth: 1, line: 'bark' });
+  under.weave('jade', 'moss', (x, y) => (x + y) % 2 === 0 && y % 2 === 0);
+  under.part(gold, [ellipse(axis - 5, 7.6, 2.5), ellipse(axis + 5, 7.6, 2.5)], { depth: 1, line: 'bark' });
+  under.rows(axis - 6, 7, ['.b........b.', '.b........b.']);
+  under.part(dark, ellipse(axis, 16.8, 8.6, 5.6), { depth: 1, line: 'copper' });
+  under.rows(axis - 6, 15, mouths[pose.mouth]);
   // Leaning shears the cabinet: the arch travels, the wheel stays.
   const lean = pose.lean ?? 0;
   for (let y = 0; y < floor; y++) {
@@ -216,11 +213,13 @@ const graver = Array.from({ length: 33 }, (_, frame): Partial<Pose> => {
 /** What is left of him: the cabinet on its back, one knob out. */
 function wreck(): Canvas {
   const c = new Canvas(26, 16);
-  c.part(bark, box(1, 4, 24, 11), { depth: 3, drop: 2 }).part(clay, box(3, 6, 20, 6), { depth: 1, line: 'bark' });
-  c.part(dark, ellipse(9, 9, 4, 2.6), { depth: 1, line: 'copper' })
-    .rows(7, 8, ['q.q', '.q.'])
-    .part(gold, ellipse(19, 9, 2), { depth: 1 });
-  return c.rows(20, 1, ['.f.', 'f..', '.f.', 'f..']).outline('ink');
+  c.part(bark, box(1, 4, 24, 11), { depth: 3, drop: 2 });
+  c.part(clay, box(3, 6, 20, 6), { depth: 1, line: 'bark' });
+  c.part(dark, ellipse(9, 9, 4, 2.6), { depth: 1, line: 'copper' });
+  c.rows(7, 8, ['q.q', '.q.']);
+  c.part(gold, ellipse(19, 9, 2), { depth: 1 });
+  c.rows(20, 1, ['.f.', 'f..', '.f.', 'f..']);
+  return c.outline('ink');
 }
 
 export const person: Person = {

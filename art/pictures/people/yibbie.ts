@@ -19,7 +19,8 @@ export function yibbie({ step, talks }: Pose): Canvas {
   });
   const body = c.blank().part(sky, rope('12,10.4,5.4 17,13,6.2 23,13.6,5.4'), { depth: 3, drop: 2 });
   body.part(['amber', 'honey', 'cream'], blob('18,6.6 23,7.6 24.4,12 20.6,14 17.6,11'), { depth: 1, line: false });
-  body.rows(17, 8, ['w', '.', 'w', '.', 'w']).rows(24, 9, ['w', '.', 'w']);
+  body.rows(17, 8, ['w', '.', 'w', '.', 'w']);
+  body.rows(24, 9, ['w', '.', 'w']);
   body.fill(
     rope(step % 2 ? '12,6,.7 13.4,2.6,.7 16,2.4,.7 16.6,4,.7' : '12,6,.7 12.6,2.6,.7 15.4,1.4,.7 17,3,.7 15.4,4,.6'),
     'ice',
@@ -32,7 +33,8 @@ export function yibbie({ step, talks }: Pose): Canvas {
     talks ? '..oCo..' : '...c...',
     talks ? '..ooo..' : '.......',
   ]);
-  return c.put(body, 0, bob).outline('ink');
+  c.put(body, 0, bob);
+  return c.outline('ink');
 }
 
 const sign = () =>

@@ -9,7 +9,8 @@ function zimble(open: number, back = false): Canvas {
   const c = new Canvas(40, 42);
   const [x, y] = [20, 19];
   c.part(['petrol', 'teal', 'teal'], rope('20,25,1.6 22,30,1.7 19,36,1.9 20,41,2.4'), { depth: 1 });
-  c.weave('teal', 'mint', (_, row) => row % 4 < 2).weave('petrol', 'jade', (_, row) => row % 4 < 2);
+  c.weave('teal', 'mint', (_, row) => row % 4 < 2);
+  c.weave('petrol', 'jade', (_, row) => row % 4 < 2);
   c.part(['petrol', 'teal', 'mint'], rope('21,35,1 27,34.5,1 30.5,31,.9 29,28,.8 26.6,29,.7 27.4,31,.6'), {
     depth: 0,
     raw: true,

@@ -90,9 +90,8 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     stamp(ball, cx - 4, Math.round(cy - 4.5) - (wide ? 1 : 0), wide ? wideEye : beanEye, key);
     if (!wide) glint = [Math.round(cx - 2), Math.round(cy - 2.5)];
   } else {
-    ball
-      .fill(ellipse(cx, cy, rx, ry), tints.line)
-      .fill(ellipse(cx, cy, rx - 1, ry - 1), wide ? tints.wide : tints.ball);
+    ball.fill(ellipse(cx, cy, rx, ry), tints.line);
+    ball.fill(ellipse(cx, cy, rx - 1, ry - 1), wide ? tints.wide : tints.ball);
     if (wide) ball.fill(ellipse(cx, cy, Math.max(1, rx * 0.34), Math.max(1, ry * 0.34)), tints.pupil);
     else {
       const hasBall = tints.ball !== tints.line;
@@ -107,7 +106,8 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     }
   }
   if (kind === 'hollow') {
-    c.fill(ellipse(cx, cy, rx, ry), tints.line).fill(ellipse(cx, cy, rx - 1, ry - 1), 'ink');
+    c.fill(ellipse(cx, cy, rx, ry), tints.line);
+    c.fill(ellipse(cx, cy, rx - 1, ry - 1), 'ink');
     return;
   }
   let covered = Number.NEGATIVE_INFINITY;
@@ -213,7 +213,8 @@ function wideMouth(c: Canvas, x: number, y: number, half: number, mouth: Mouth, 
     }
   } else {
     const r = 2.6 + half * 0.22 + more / 2;
-    c.fill(ellipse(x, y + 1.6, r, r + 0.6), tints.line).fill(ellipse(x, y + 1.6, r - 1, r - 0.4), tints.deep);
+    c.fill(ellipse(x, y + 1.6, r, r + 0.6), tints.line);
+    c.fill(ellipse(x, y + 1.6, r - 1, r - 0.4), tints.deep);
     c.fill(ellipse(x, y + 1.6 + r * 0.55, r - 1.4, r * 0.35), tints.tongue);
   }
 }

@@ -16,7 +16,9 @@ export const portrait =
     c.part(wool, lathe(33, '11,6 14,12.6 19,18 24,20.4 27,21'), { depth: 4, drop: 2 });
     // Rows of stitches, two colours in turn.
     const stitch = (x: number, y: number) => y > 13 && y < 25 && (x + (y % 8 < 4 ? 0 : 3)) % 6 < 3 && y % 4 !== 3;
-    c.weave('teal', 'cream', stitch).weave('aqua', 'white', stitch).weave('petrol', 'sand', stitch);
+    c.weave('teal', 'cream', stitch);
+    c.weave('aqua', 'white', stitch);
+    c.weave('petrol', 'sand', stitch);
     c.part(gold, lathe(33, '24.6,20.6 26,21.6 28.4,21.4'), { depth: 2, drop: 1, line: 'abyss' });
     c.weave('honey', 'amber', x => x % 3 === 0);
     c.part(gold, ellipse(33, 10, 5, 4.8), { line: 'abyss', glows: true });

@@ -38,9 +38,9 @@ export const portrait =
       depth: 1,
       line: false,
     });
-    c.rows(30, 38, ['.mmmm.', 'mmummm', '.mmmm.', '..oo..'])
-      .rows(24, 42, ['o..', '...', '..o'])
-      .rows(40, 42, ['..o', '...', 'o..']);
+    c.rows(30, 38, ['.mmmm.', 'mmummm', '.mmmm.', '..oo..']);
+    c.rows(24, 42, ['o..', '...', '..o']);
+    c.rows(40, 42, ['..o', '...', 'o..']);
     const brows = { colour: 'iron', thick: 1, rise: 1.6 } as const;
     face(c, { y: 33, gap: 9, mouth: { y: 45 }, skin: skin[1], iris: 'aqua', brows, sweat: [54, 30] }, mood, talks);
     return c.outline('bone');
@@ -53,11 +53,12 @@ export const torso = (battle: boolean) => () => {
   const c = new Canvas(size, size);
   if (battle) {
     c.part(violet, lathe(33, '50,7 54,16 60,20 66,20'), { depth: 4, drop: 1 });
-    c.part(copper, pair(33, ellipse(14, 59, 9, 6.6)), { depth: 3 })
-      .part(copper, ellipse(33, 59, 4, 3), { depth: 1 })
-      .rows(32, 58, ['qQ', 'qq']);
+    c.part(copper, pair(33, ellipse(14, 59, 9, 6.6)), { depth: 3 });
+    c.part(copper, ellipse(33, 59, 4, 3), { depth: 1 });
+    c.rows(32, 58, ['qQ', 'qq']);
   } else {
-    c.part(fur, pair(33, ellipse(14.6, 62, 6, 7)), { depth: 3 }).part(coral, lathe(33, '51,8 54,13 60,15 66,15'), {
+    c.part(fur, pair(33, ellipse(14.6, 62, 6, 7)), { depth: 3 });
+    c.part(coral, lathe(33, '51,8 54,13 60,15 66,15'), {
       depth: 4,
       drop: 1,
     });

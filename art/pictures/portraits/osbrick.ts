@@ -32,11 +32,12 @@ export const head: Head = (mood, talks, look) => {
   const [tooth, gum] = look === 'lamp' ? (['iron', 'iron'] as const) : (['iron', 'fog'] as const);
   for (let at = x - 10; at <= x + 9; at += 4) {
     const lip = Math.round(edge(at + 0.5));
-    c.set(at, lip - 4, gum)
-      .set(at, lip - 3, tooth)
-      .set(at, lip - 2, tooth);
+    c.set(at, lip - 4, gum);
+    c.set(at, lip - 3, tooth);
+    c.set(at, lip - 2, tooth);
     const rim = open > 3 ? 42 + open : lip;
-    c.set(at, rim + 2, tooth).set(at, rim + 3, tooth);
+    c.set(at, rim + 2, tooth);
+    c.set(at, rim + 3, tooth);
   }
   c.rows(x - 3, 32, ['..oo..', '.oooo.', '.oooo.', '.o..o.']);
   c.part(gold, ellipse(x, 50.4 + open, 2.4), { depth: 1, line: 'rust', glows: true });

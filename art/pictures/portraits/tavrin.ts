@@ -40,7 +40,8 @@ export const portrait =
     const ears = [`47,33,4.5 56,${30 + sunk / 2},5.4 62,${tip},2.4`, `19,33,4.5 10,${30 + sunk / 2},5.4 4,${tip},2.4`];
     for (const [index, ear] of ears.entries()) {
       const x = index ? 4 : 62;
-      c.part(fur, rope(ear)).part(horn, rope(`${x},${tip + 3},.9 ${x},${tip + 7},1.6 ${x},${tip + 12},1.4`), {
+      c.part(fur, rope(ear));
+      c.part(horn, rope(`${x},${tip + 3},.9 ${x},${tip + 7},1.6 ${x},${tip + 12},1.4`), {
         depth: 1,
         raw: true,
       });

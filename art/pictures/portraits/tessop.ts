@@ -31,7 +31,9 @@ export const head: Head = (mood, talks, look) => {
     { depth: 4, drop: 3 },
   );
   c.part(mint, ellipse(33, 47.5, 14, 4.6), { line: false });
-  c.rows(29, 37, ['g......g']).rows(14, 37, ['.MM.', 'MMMM', '.MM.', '......M']).rows(47, 38, ['.MM.', 'MMMM', '.MM.']);
+  c.rows(29, 37, ['g......g']);
+  c.rows(14, 37, ['.MM.', 'MMMM', '.MM.', '......M']);
+  c.rows(47, 38, ['.MM.', 'MMMM', '.MM.']);
   const brows = { colour: 'pine', thick: 1.1, inner: 2.5 } as const;
   const eyes = { rx: 7, ry: 7, pupil: 0.5, cross: 0.6, ball: 'white', iris: 'ice' } as const;
   face(
@@ -40,7 +42,8 @@ export const head: Head = (mood, talks, look) => {
     mood,
     talks,
   );
-  return c.rows(28, 13, lamp, { line: 'pine', glows: true }).outline('bone');
+  c.rows(28, 13, lamp, { line: 'pine', glows: true });
+  return c.outline('bone');
 };
 
 export const faces: Readonly<Record<string, Expression>> = {

@@ -15,7 +15,8 @@ export const neo = (): Canvas => {
     [52, 12],
   ] as const)
     c.mark(rope(`33,24,1 ${x},${y},.9`), 'fog').part(gold, ellipse(x, y, 2.4), { depth: 1 });
-  c.part(violet, lathe(33, '50,6 55,15 61,20 66,21'), { depth: 4 }).part(white, ellipse(33, 54, 13, 4), {
+  c.part(violet, lathe(33, '50,6 55,15 61,20 66,21'), { depth: 4 });
+  c.part(white, ellipse(33, 54, 13, 4), {
     depth: 2,
     line: 'fog',
   });
@@ -25,8 +26,7 @@ export const neo = (): Canvas => {
     line: 'iron',
   });
   c.rows(23, 33, ['oooooo........oooooo', '.oqqoo........ooqqo.', '..oooo........oooo..', '....o..........o....']);
-  return c
-    .rows(28, 43, ['..........', 'oooooooooo', '.oVVVVVVo.', '..oooooo..'])
-    .rows(31, 20, ['yyyy', '.yy.', '.yy.'])
-    .outline('bone');
+  c.rows(28, 43, ['..........', 'oooooooooo', '.oVVVVVVo.', '..oooooo..']);
+  c.rows(31, 20, ['yyyy', '.yy.', '.yy.']);
+  return c.outline('bone');
 };

@@ -39,25 +39,25 @@ const toaster =
   (c, { talks }) => {
     c.part(slate, [box(3, 18, 3, 3), box(11, 18, 3, 3)], { depth: 0 });
     if (talks) c.part(sand, [box(4, 2, 3, 5), box(10, 2, 3, 5)], { depth: 0 });
-    c.part(metal, lathe(8.5, '5,6 7,7 16,7.4 18,7'), { depth: 2 })
-      .rows(4, 6, ['ooo.ooo.o'])
-      .rows(5, 9, ['q.....q', 'q.....q'])
-      .rows(5, 13, number);
+    c.part(metal, lathe(8.5, '5,6 7,7 16,7.4 18,7'), { depth: 2 });
+    c.rows(4, 6, ['ooo.ooo.o']);
+    c.rows(5, 9, ['q.....q', 'q.....q']);
+    c.rows(5, 13, number);
   };
 
 const fish: Draw = (c, { talks }) => {
-  c.part(orchid, blob('16,6 25,1 24,10 26,18 17,15'), { depth: 2 })
-    .part(rose, blob('3,14 8,5 15,3 20,9 20,18 15,26 8,25'), { depth: 3 })
-    .part(rose, lathe(12, '24,4 29,6'), { depth: 1 });
-  c.rows(10, 9, ['owo', 'oWo'])
-    .rows(3, 13, talks ? ['CCC', 'CoC', 'CCC'] : ['CC', 'CC'])
-    .rows(6, 19, ['w.w.w.w.w', '.w.w.w.w.'])
-    .rows(9, 5, ['o.o']);
+  c.part(orchid, blob('16,6 25,1 24,10 26,18 17,15'), { depth: 2 });
+  c.part(rose, blob('3,14 8,5 15,3 20,9 20,18 15,26 8,25'), { depth: 3 });
+  c.part(rose, lathe(12, '24,4 29,6'), { depth: 1 });
+  c.rows(10, 9, ['owo', 'oWo']);
+  c.rows(3, 13, talks ? ['CCC', 'CoC', 'CCC'] : ['CC', 'CC']);
+  c.rows(6, 19, ['w.w.w.w.w', '.w.w.w.w.']);
+  c.rows(9, 5, ['o.o']);
 };
 const letterbox: Draw = (c, { talks }) => {
-  c.part(slate, [rope('7,26,1.4 6,30,1.4'), rope('15,26,1.4 16,30,1.4')], { depth: 1 })
-    .part(cherry, lathe(11, '2,5 5,8 8,9 26,9'), { depth: 3 })
-    .rows(5, 5, ['wo.......ow', 'oo.......oo']);
+  c.part(slate, [rope('7,26,1.4 6,30,1.4'), rope('15,26,1.4 16,30,1.4')], { depth: 1 });
+  c.part(cherry, lathe(11, '2,5 5,8 8,9 26,9'), { depth: 3 });
+  c.rows(5, 5, ['wo.......ow', 'oo.......oo']);
   c.part(slate, talks ? box(4, 11, 14, 8) : box(4, 12, 14, 3), { depth: 0 });
   if (talks) c.rows(6, 14, ['kkkkkkkkkk', 'kFFkkkkFFk', 'kkkkkkkkkk']);
   c.rows(7, 21, ['.y....y.', 'yyyyyyyy']);
@@ -65,16 +65,16 @@ const letterbox: Draw = (c, { talks }) => {
 const faun: Draw = (c, { talks }) => {
   for (const side of [-1, 1])
     c.fill(rope(`${10 + side * 3},22,.9 ${10 + side * 5},26,.9 ${10 + side * 3},30,.9`), 'clay');
-  c.part(leaf, lathe(10, '13,4 18,5 24,6'), { depth: 2 })
-    .part(sand, [ellipse(10, 9, 6, 5.6), pair(10, rope('15,9,1.6 19,11,1.1'))], { depth: 1 })
-    .part(clay, pair(10, rope('12,4,1 14,.8,.8')), { depth: 0, raw: true });
+  c.part(leaf, lathe(10, '13,4 18,5 24,6'), { depth: 2 });
+  c.part(sand, [ellipse(10, 9, 6, 5.6), pair(10, rope('15,9,1.6 19,11,1.1'))], { depth: 1 });
+  c.part(clay, pair(10, rope('12,4,1 14,.8,.8')), { depth: 0, raw: true });
   gaze(c, 10, 8, talks, { gap: 4, look: 'tired', cheeks: true });
 };
 const knittedWorm: Draw = (c, { talks }) => {
   const body = '27,22,3.4 22,17,3.8 16,21,4.2 10,17,4.6 9,9,5.6';
-  c.part(mint, rope(body), { depth: 2 })
-    .weave('mint', 'rose', (x, y) => (x + y) % 6 < 2)
-    .weave('jade', 'magenta', (x, y) => (x + y) % 6 < 2);
+  c.part(mint, rope(body), { depth: 2 });
+  c.weave('mint', 'rose', (x, y) => (x + y) % 6 < 2);
+  c.weave('jade', 'magenta', (x, y) => (x + y) % 6 < 2);
   gaze(c, 9, 7, talks, { gap: 4 }).part(white, ellipse(9, 2.4, 2.4), { depth: 1 });
 };
 
@@ -84,28 +84,25 @@ const frostello =
   (mood: keyof typeof vendorLooks): Draw =>
   (c, { talks }) => {
     const lean = mood === 'Curious' ? 2 : 0;
-    c.part(navy, lathe(12 + lean, '12,6 18,8.6 30,9 36,7'), { depth: 3 })
-      .part(white, lathe(12 + lean, '17,4 24,6.4 35,5'), { depth: 1 })
-      .part(navy, ellipse(12 + lean, 13, 7.6, 6.6), { depth: 2 })
-      .part(white, ellipse(12 + lean, 14.4, 5.4, 4.4), { depth: 1, line: false });
-    c.part(sand, polygon(`${7 + lean},8 ${17 + lean},8 ${12 + lean},0`), { depth: 1 }).weave(
-      'sand',
-      'clay',
-      (x, y) => (x + y) % 3 === 0 && y < 9,
-    );
+    c.part(navy, lathe(12 + lean, '12,6 18,8.6 30,9 36,7'), { depth: 3 });
+    c.part(white, lathe(12 + lean, '17,4 24,6.4 35,5'), { depth: 1 });
+    c.part(navy, ellipse(12 + lean, 13, 7.6, 6.6), { depth: 2 });
+    c.part(white, ellipse(12 + lean, 14.4, 5.4, 4.4), { depth: 1, line: false });
+    c.part(sand, polygon(`${7 + lean},8 ${17 + lean},8 ${12 + lean},0`), { depth: 1 });
+    c.weave('sand', 'clay', (x, y) => (x + y) % 3 === 0 && y < 9);
     gaze(c, 12 + lean, 11, talks, { gap: 4, look: vendorLooks[mood], mouth: false }).rows(
       11 + lean,
       15,
       talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa'],
     );
     if (mood === 'Happi') c.part(navy, pair(12, rope('19,20,1.8 23,14,1.6')), { depth: 1 });
-    c.part(rose, box(18, 23, 21, 11), { depth: 2 })
-      .weave('rose', 'white', x => x % 6 < 3 && x > 17)
-      .part(white, box(17, 21, 23, 3), { depth: 1 })
-      .part(slate, [ellipse(23, 35, 3), ellipse(34, 35, 3)], { depth: 1 });
-    c.rows(23, 14, ['.uu.....MM..', 'uuuu...MMMM.', 'uuuu...MMMM.', '.dd.....dd..', '.dd.....dd..', '..d......d..'])
-      .fill(rope('39,21,.8 39,3,.8'), 'fog')
-      .part(ice, lathe(34, '1,.8 3,5 5,6'), { depth: 1 });
+    c.part(rose, box(18, 23, 21, 11), { depth: 2 });
+    c.weave('rose', 'white', x => x % 6 < 3 && x > 17);
+    c.part(white, box(17, 21, 23, 3), { depth: 1 });
+    c.part(slate, [ellipse(23, 35, 3), ellipse(34, 35, 3)], { depth: 1 });
+    c.rows(23, 14, ['.uu.....MM..', 'uuuu...MMMM.', 'uuuu...MMMM.', '.dd.....dd..', '.dd.....dd..', '..d......d..']);
+    c.fill(rope('39,21,.8 39,3,.8'), 'fog');
+    c.part(ice, lathe(34, '1,.8 3,5 5,6'), { depth: 1 });
   };
 
 const greatdog =
@@ -117,7 +114,8 @@ const greatdog =
     for (let tuft = 0; tuft < 9; tuft++) c.rows(7 + ((tuft * 11) % 32), 24 + ((tuft * 5) % 16), ['d..', '.dd']);
     c.part(cream, [ellipse(23, 17 + up, 11, 9), pair(23, rope(`33,${14 + up},2.4 35,${21 + up},2.4`))], {
       depth: 2,
-    }).rows(16, 14 + up, [
+    });
+    c.rows(16, 14 + up, [
       glad ? '.oo........oo.' : '.wo........ow.',
       glad ? 'o..o......o..o' : '.oo........oo.',
       '.....oooo.....',
@@ -125,34 +123,31 @@ const greatdog =
       glad ? '....oRRRRo....' : '....o....o....',
       glad ? '.....RRRR.....' : '.....oooo.....',
     ]);
-    c.part(steel, lathe(23, `${1 + up},4 ${8 + up},6`), { depth: 2 }).part(
-      cream,
-      [ellipse(14, 40, 5, 2.6), ellipse(32, 40, 5, 2.6)],
-      { depth: 1, line: 'clay' },
-    );
+    c.part(steel, lathe(23, `${1 + up},4 ${8 + up},6`), { depth: 2 });
+    c.part(cream, [ellipse(14, 40, 5, 2.6), ellipse(32, 40, 5, 2.6)], { depth: 1, line: 'clay' });
   };
 const hare: Draw = (c, { talks }) => {
-  c.part(sand, [rope('8,9,2 6,2,1.9'), rope('14,9,2 17,3,1.9')], { depth: 1 })
-    .part(sand, [ellipse(7, 29, 3, 1.6), ellipse(15, 29, 3, 1.6)], { depth: 1 })
-    .part(teal, lathe(11, '17,5 22,7 28,6.4'), { depth: 2 })
-    .weave('teal', 'cream', (_, y) => y % 5 === 1)
-    .part(sand, ellipse(11, 13, 6.6, 5.6), { depth: 1 });
+  c.part(sand, [rope('8,9,2 6,2,1.9'), rope('14,9,2 17,3,1.9')], { depth: 1 });
+  c.part(sand, [ellipse(7, 29, 3, 1.6), ellipse(15, 29, 3, 1.6)], { depth: 1 });
+  c.part(teal, lathe(11, '17,5 22,7 28,6.4'), { depth: 2 });
+  c.weave('teal', 'cream', (_, y) => y % 5 === 1);
+  c.part(sand, ellipse(11, 13, 6.6, 5.6), { depth: 1 });
   gaze(c, 11, 11, talks, { gap: 4 }).rows(10, 14, ['mm']);
 };
 const wolf: Draw = (c, { talks }) => {
-  c.part(sky, [rope('11,28,2.2 11,38,2'), rope('20,28,2.2 20,38,2')], { depth: 1 })
-    .part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 })
-    .part(sky, [polygon('8,9 8,1 14,6'), polygon('23,9 23,1 17,6'), ellipse(15.5, 10, 7.6, 6.4)], { depth: 2 })
-    .part(white, ellipse(15.5, 13, 4, 2.8), { depth: 0 });
+  c.part(sky, [rope('11,28,2.2 11,38,2'), rope('20,28,2.2 20,38,2')], { depth: 1 });
+  c.part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 });
+  c.part(sky, [polygon('8,9 8,1 14,6'), polygon('23,9 23,1 17,6'), ellipse(15.5, 10, 7.6, 6.4)], { depth: 2 });
+  c.part(white, ellipse(15.5, 13, 4, 2.8), { depth: 0 });
   gaze(c, 15.5, 8, talks, { gap: 5, look: 'tired' })
     .part(ice, box(6, 18, 19, 12), { depth: 3 })
     .rows(9, 20, ['w..w', 'w...', '....w'])
     .part(sky, [ellipse(7, 26, 2.4), ellipse(24, 26, 2.4)], { depth: 1 });
 };
 const innkeeper: Draw = (c, { frame, talks }) => {
-  c.part(cream, [rope('5,8,1.5 4,2,1.4'), rope('11,8,1.5 12,2,1.4')], { depth: 1 })
-    .part(cream, lathe(8, '6,4 10,5.4 22,5.6 27,6.4'), { depth: 2 })
-    .rows(4, 24, ['.ww..ww.', 'wwwwwwww']);
+  c.part(cream, [rope('5,8,1.5 4,2,1.4'), rope('11,8,1.5 12,2,1.4')], { depth: 1 });
+  c.part(cream, lathe(8, '6,4 10,5.4 22,5.6 27,6.4'), { depth: 2 });
+  c.rows(4, 24, ['.ww..ww.', 'wwwwwwww']);
   gaze(c, 8, 10, talks, { gap: 3, look: 'tired', cheeks: true }).part(
     ['coral', 'honey', 'white'],
     lathe(8, `${1 - (frame % 2)},.6 4,1.6 6,1`),
@@ -160,23 +155,24 @@ const innkeeper: Draw = (c, { frame, talks }) => {
   );
 };
 const owl: Draw = (c, { talks }) => {
-  c.part(violet, lathe(13, '8,7 14,9.4 24,9'), { depth: 3 })
-    .part(lilac, lathe(13, '15,5 20,6 24,5'), { depth: 1 })
-    .part(violet, [polygon('5,9 5,2 12,6'), polygon('21,9 21,2 14,6'), ellipse(13, 9, 8.4, 6.4)], { depth: 2 });
-  c.part(cream, pair(13, ellipse(17, 9, 3.6)), { depth: 1 })
-    .rows(8, 8, ['oo......oo', 'oo......oo'])
-    .rows(12, 11, talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa'])
-    .fill(rope('21,20,.8 25,13,.8'), 'honey')
-    .rows(25, 11, ['o']);
+  c.part(violet, lathe(13, '8,7 14,9.4 24,9'), { depth: 3 });
+  c.part(lilac, lathe(13, '15,5 20,6 24,5'), { depth: 1 });
+  c.part(violet, [polygon('5,9 5,2 12,6'), polygon('21,9 21,2 14,6'), ellipse(13, 9, 8.4, 6.4)], { depth: 2 });
+  c.part(cream, pair(13, ellipse(17, 9, 3.6)), { depth: 1 });
+  c.rows(8, 8, ['oo......oo', 'oo......oo']);
+  c.rows(12, 11, talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa']);
+  c.fill(rope('21,20,.8 25,13,.8'), 'honey');
+  c.rows(25, 11, ['o']);
 };
 const librarian: Draw = (c, { talks }) => {
-  c.part(sand, pair(20, blob('22,14 30,8 38,12 37,26 26,27')), { depth: 3 })
-    .rows(5, 15, ['rr', 'rr'])
-    .rows(33, 15, ['rr', 'rr'])
-    .part(petrol, lathe(20, '13,5 19,9 28,10'), { depth: 2 })
-    .weave('petrol', 'teal', (x, y) => (x + y) % 5 === 0)
-    .part(cream, ellipse(20, 9, 6, 5.6), { depth: 1 });
-  c.part(clay, pair(20, rope('22,4,.7 26,.8,.8')), { depth: 0, raw: true }).part(white, ellipse(20, 4, 2.6, 2), {
+  c.part(sand, pair(20, blob('22,14 30,8 38,12 37,26 26,27')), { depth: 3 });
+  c.rows(5, 15, ['rr', 'rr']);
+  c.rows(33, 15, ['rr', 'rr']);
+  c.part(petrol, lathe(20, '13,5 19,9 28,10'), { depth: 2 });
+  c.weave('petrol', 'teal', (x, y) => (x + y) % 5 === 0);
+  c.part(cream, ellipse(20, 9, 6, 5.6), { depth: 1 });
+  c.part(clay, pair(20, rope('22,4,.7 26,.8,.8')), { depth: 0, raw: true });
+  c.part(white, ellipse(20, 4, 2.6, 2), {
     depth: 1,
   });
   gaze(c, 20, 8, talks, { gap: 3, look: 'tired' }).rows(14, 7, [
@@ -188,19 +184,19 @@ const librarian: Draw = (c, { talks }) => {
 const rock =
   (tone: Ramp, look: 'angry' | 'tired'): Draw =>
   (c, { talks }) => {
-    c.part(tone, blob('3,20 4,9 11,3 20,4 26,11 27,20 15,22'), { depth: 4 })
-      .rows(5, 8, ['s.', 'ss'])
-      .rows(20, 13, ['ss', '.s']);
+    c.part(tone, blob('3,20 4,9 11,3 20,4 26,11 27,20 15,22'), { depth: 4 });
+    c.rows(5, 8, ['s.', 'ss']);
+    c.rows(20, 13, ['ss', '.s']);
     gaze(c, 15, 12, talks, { gap: 5, mouth: 4 }).fill(
       pair(15, rope(look === 'angry' ? '17,11,.9 22,8,1' : '17,9,.9 22,10.6,1')),
       'ink',
     );
   };
 const bookmouse: Draw = (c, { talks }) => {
-  c.part(iron, ellipse(14, 18, 8, 7), { depth: 2 })
-    .part(iron, pair(14, ellipse(20, 6, 4.4)), { depth: 1 })
-    .part(rose, pair(14, ellipse(20, 6, 2.2)), { depth: 0, line: false })
-    .part(iron, ellipse(14, 11, 6.6, 5.4), { depth: 1 });
+  c.part(iron, ellipse(14, 18, 8, 7), { depth: 2 });
+  c.part(iron, pair(14, ellipse(20, 6, 4.4)), { depth: 1 });
+  c.part(rose, pair(14, ellipse(20, 6, 2.2)), { depth: 0, line: false });
+  c.part(iron, ellipse(14, 11, 6.6, 5.4), { depth: 1 });
   gaze(c, 14, 9, talks, { gap: 4 })
     .rows(13, 12, ['mm'])
     .part(cream, box(5, 18, 18, 6), { depth: 1 })
@@ -208,14 +204,14 @@ const bookmouse: Draw = (c, { talks }) => {
     .fill(box(13, 18, 1, 6), 'clay');
 };
 const hedgehog: Draw = (c, { talks }) => {
-  c.part(clay, box(4, 25, 20, 9), { depth: 1 })
-    .rows(5, 28, ['bbbbbbbbbbbbbbbbbb'])
-    .part(
-      bark,
-      where((x, y) => Math.hypot(x - 14, y - 14) < 10 + 1.6 * Math.sin(Math.atan2(y - 14, x - 14) * 13)),
-      { depth: 3 },
-    )
-    .part(sand, ellipse(13, 16, 6.6, 6.6), { depth: 1 });
+  c.part(clay, box(4, 25, 20, 9), { depth: 1 });
+  c.rows(5, 28, ['bbbbbbbbbbbbbbbbbb']);
+  c.part(
+    bark,
+    where((x, y) => Math.hypot(x - 14, y - 14) < 10 + 1.6 * Math.sin(Math.atan2(y - 14, x - 14) * 13)),
+    { depth: 3 },
+  );
+  c.part(sand, ellipse(13, 16, 6.6, 6.6), { depth: 1 });
   gaze(c, 13, 14, talks, { gap: 4, look: 'angry' }).part(
     sand,
     rope(talks ? '21,16,1.5 26,9,1.4' : '21,17,1.5 26,14,1.4'),
@@ -223,23 +219,23 @@ const hedgehog: Draw = (c, { talks }) => {
   );
 };
 const punk: Draw = (c, { talks }) => {
-  c.part(lime, [polygon('6,8 4,1 9,5'), polygon('8,7 9,0 12,6'), polygon('11,7 15,1 15,8')], { depth: 0, raw: true })
-    .part(slate, lathe(10, '14,6 20,7.4 25,6'), { depth: 2 })
-    .part(copper, ellipse(10, 11, 7, 6), { depth: 2 })
-    .part(cream, ellipse(10, 13.6, 5, 3), { depth: 0, line: false });
+  c.part(lime, [polygon('6,8 4,1 9,5'), polygon('8,7 9,0 12,6'), polygon('11,7 15,1 15,8')], { depth: 0, raw: true });
+  c.part(slate, lathe(10, '14,6 20,7.4 25,6'), { depth: 2 });
+  c.part(copper, ellipse(10, 11, 7, 6), { depth: 2 });
+  c.part(cream, ellipse(10, 13.6, 5, 3), { depth: 0, line: false });
   gaze(c, 10, 10, talks, { gap: 4, look: 'angry' }).rows(4, 18, ['f.f.f.f.f.f.f']).rows(5, 24, ['mm.....mm']);
 };
 const plainRabbit: Draw = (c, { talks }) => {
-  c.part(white, [rope('7,10,1.9 6,2,1.8'), rope('13,10,1.9 14,2,1.8')], { depth: 1 })
-    .part(white, [lathe(10, '16,4 22,6.4 28,5.6'), ellipse(10, 13, 6.4, 5.6)], { depth: 2 })
-    .rows(6, 4, ['m......m', 'm......m', 'm......m']);
+  c.part(white, [rope('7,10,1.9 6,2,1.8'), rope('13,10,1.9 14,2,1.8')], { depth: 1 });
+  c.part(white, [lathe(10, '16,4 22,6.4 28,5.6'), ellipse(10, 13, 6.4, 5.6)], { depth: 2 });
+  c.rows(6, 4, ['m......m', 'm......m', 'm......m']);
   gaze(c, 10, 12, talks, { gap: 4 }).rows(9, 14, ['mm']);
 };
 const redbird: Draw = (c, { talks }) => {
-  c.part(amber, [rope('9,23,.8 9,27,.8'), rope('14,23,.8 14,27,.8')], { depth: 0 })
-    .part(cherry, [ellipse(11.5, 17, 8, 7.4), rope('17,19,2.4 23,16,1.6')], { depth: 3 })
-    .part(cherry, [ellipse(10.5, 8.6, 6, 5.6), polygon('9,5 12,0 14,5')], { depth: 2 })
-    .part(amber, polygon('5,8 1,10 5,11'), { depth: 0, raw: true });
+  c.part(amber, [rope('9,23,.8 9,27,.8'), rope('14,23,.8 14,27,.8')], { depth: 0 });
+  c.part(cherry, [ellipse(11.5, 17, 8, 7.4), rope('17,19,2.4 23,16,1.6')], { depth: 3 });
+  c.part(cherry, [ellipse(10.5, 8.6, 6, 5.6), polygon('9,5 12,0 14,5')], { depth: 2 });
+  c.part(amber, polygon('5,8 1,10 5,11'), { depth: 0, raw: true });
   gaze(c, 9.5, 7, talks, { gap: 3, mouth: false });
   if (talks) c.rows(1, 11, ['aa', '.a']);
 };
@@ -260,9 +256,9 @@ const leek: Draw = (c, { frame }) => {
   c.rows(4, 28, ['B.B.B.B.B.B.B', '.B.B.B.B.B.B.']);
 };
 const caramel: Draw = (c, { talks }) => {
-  c.part(gold, [polygon('7,13 0,7 1,19'), polygon('22,13 29,7 28,19')], { depth: 1 })
-    .part(amber, [ellipse(14.5, 13, 8.6, 8)], { depth: 2 })
-    .weave('amber', 'honey', (x, y) => (x + y) % 6 < 2);
+  c.part(gold, [polygon('7,13 0,7 1,19'), polygon('22,13 29,7 28,19')], { depth: 1 });
+  c.part(amber, [ellipse(14.5, 13, 8.6, 8)], { depth: 2 });
+  c.weave('amber', 'honey', (x, y) => (x + y) % 6 < 2);
   gaze(c, 14.5, 11, talks, { gap: 4, cheeks: true }).part(rust, [box(11, 20, 2, 4), box(17, 20, 2, 4)], { depth: 0 });
 };
 const greyhound =
@@ -270,40 +266,41 @@ const greyhound =
   (c, { frame }) => {
     const cloak = she ? violet : cobalt;
     const coat = she ? cream : steel;
-    c.part(coat, [ellipse(12 - frame, 40, 3, 1.6), ellipse(19 + frame, 40, 3, 1.6)], { depth: 1 })
-      .part(cloak, lathe(15.5, '17,4 23,8 33,9.4 39,10'), { depth: 3 })
-      .part(coat, rope('15,18,2.6 15,9,3'), { depth: 1 })
-      .part(coat, [ellipse(15, 8, 4.6, 4.4), rope('17,10,2.2 23,11.6,1.5')], { depth: 1 })
-      .part(coat, rope('11,7,1.4 8,10,1.2'), { depth: 1 });
-    c.rows(16, 7, ['oo', 'oo'])
-      .rows(23, 10, ['oo'])
-      .rows(13, 20, ['yy', 'ya'])
-      .fill(rope('27,41,.9 27,12,.9'), 'clay')
-      .part(steel, blob('26,10 28,7 31,11 30,18 27,16'), { depth: 1 });
+    c.part(coat, [ellipse(12 - frame, 40, 3, 1.6), ellipse(19 + frame, 40, 3, 1.6)], { depth: 1 });
+    c.part(cloak, lathe(15.5, '17,4 23,8 33,9.4 39,10'), { depth: 3 });
+    c.part(coat, rope('15,18,2.6 15,9,3'), { depth: 1 });
+    c.part(coat, [ellipse(15, 8, 4.6, 4.4), rope('17,10,2.2 23,11.6,1.5')], { depth: 1 });
+    c.part(coat, rope('11,7,1.4 8,10,1.2'), { depth: 1 });
+    c.rows(16, 7, ['oo', 'oo']);
+    c.rows(23, 10, ['oo']);
+    c.rows(13, 20, ['yy', 'ya']);
+    c.fill(rope('27,41,.9 27,12,.9'), 'clay');
+    c.part(steel, blob('26,10 28,7 31,11 30,18 27,16'), { depth: 1 });
     if (she) c.rows(12, 2, ['R.R', 'RRR']);
   };
 const vesto: Draw = (c, { frame, talks }) => {
-  c.part(sand, [rope('12,30,2 12,37,1.8'), rope('20,30,2 20,37,1.8')], { depth: 1 })
-    .part(iron, lathe(16, '17,7 22,8.4 30,7 33,8'), { depth: 2 })
-    .part(copper, box(9, 27, 14, 2), { depth: 0 })
-    .part(sand, [rope('9,21,1.8 6,26,1.7'), rope('23,21,1.8 27,25,1.7')], { depth: 1 });
-  c.part(sand, ellipse(16, 11, 8, 7), { depth: 2 })
-    .part(bark, ellipse(16, 14, 4.6, 3.4), { depth: 1 })
-    .part(cream, blob('8,11 9,4 16,2 23,4 24,11 21,8 18,11 15,8 12,11'), { depth: 1, line: 'clay' })
-    .rows(14, 12, talks ? ['oooo', '.oo.', 'RRRR'] : ['oooo', '.oo.']);
-  c.fill(rope(`28,26,.9 28,${6 - frame},.9`), 'white').rows(26, 25, ['yyyyy']);
+  c.part(sand, [rope('12,30,2 12,37,1.8'), rope('20,30,2 20,37,1.8')], { depth: 1 });
+  c.part(iron, lathe(16, '17,7 22,8.4 30,7 33,8'), { depth: 2 });
+  c.part(copper, box(9, 27, 14, 2), { depth: 0 });
+  c.part(sand, [rope('9,21,1.8 6,26,1.7'), rope('23,21,1.8 27,25,1.7')], { depth: 1 });
+  c.part(sand, ellipse(16, 11, 8, 7), { depth: 2 });
+  c.part(bark, ellipse(16, 14, 4.6, 3.4), { depth: 1 });
+  c.part(cream, blob('8,11 9,4 16,2 23,4 24,11 21,8 18,11 15,8 12,11'), { depth: 1, line: 'clay' });
+  c.rows(14, 12, talks ? ['oooo', '.oo.', 'RRRR'] : ['oooo', '.oo.']);
+  c.fill(rope(`28,26,.9 28,${6 - frame},.9`), 'white');
+  c.rows(26, 25, ['yyyyy']);
 };
 const heron: Draw = (c, { frame, talks }) => {
-  c.part(amber, [rope('13,27,.8 13,38,.8'), rope('18,27,.8 18,38,.8')], { depth: 0 })
-    .part(steel, [ellipse(16, 23, 8, 6.4), rope('22,24,2.4 28,27,1.4')], { depth: 3 })
-    .part(steel, rope('12,20,2 10,14,1.6 13,9,2.2'), { depth: 1 })
-    .part(steel, ellipse(13, 8, 3.6, 3.2), { depth: 1 })
-    .part(amber, polygon('11,8 2,10 11,10'), { depth: 0, raw: true })
-    .rows(11, 7, ['oo', 'wo']);
+  c.part(amber, [rope('13,27,.8 13,38,.8'), rope('18,27,.8 18,38,.8')], { depth: 0 });
+  c.part(steel, [ellipse(16, 23, 8, 6.4), rope('22,24,2.4 28,27,1.4')], { depth: 3 });
+  c.part(steel, rope('12,20,2 10,14,1.6 13,9,2.2'), { depth: 1 });
+  c.part(steel, ellipse(13, 8, 3.6, 3.2), { depth: 1 });
+  c.part(amber, polygon('11,8 2,10 11,10'), { depth: 0, raw: true });
+  c.rows(11, 7, ['oo', 'wo']);
   if (talks) c.rows(4, 11, ['aaaaaa']);
-  c.fill(rope('24,22,.8 24,3,.8'), 'clay')
-    .part(cherry, lathe(24, `${1 + (frame % 2)},1 3,6 6,9 7.4,9`), { depth: 2 })
-    .weave('cherry', 'white', x => x % 6 < 2 && x > 14);
+  c.fill(rope('24,22,.8 24,3,.8'), 'clay');
+  c.part(cherry, lathe(24, `${1 + (frame % 2)},1 3,6 6,9 7.4,9`), { depth: 2 });
+  c.weave('cherry', 'white', x => x % 6 < 2 && x > 14);
 };
 
 export const brumewick = {

@@ -7,7 +7,8 @@ const { amber, bone, cherry, clay, cream, gold, iron, navy, rose, sand, sky, sla
 const pawn =
   (tone: Ramp, top: 'ball' | 'crown' | 'notch'): Draw =>
   (c, { talks }) => {
-    c.part(tone, [lathe(9, '10,3 16,4 21,6'), box(2, 21, 14, 4)], { depth: 2 }).part(tone, ellipse(9, 7, 5.4), {
+    c.part(tone, [lathe(9, '10,3 16,4 21,6'), box(2, 21, 14, 4)], { depth: 2 });
+    c.part(tone, ellipse(9, 7, 5.4), {
       depth: 2,
     });
     if (top === 'crown') c.rows(6, 1, ['y.y.y', 'yyyyy']);
@@ -15,9 +16,9 @@ const pawn =
     gaze(c, 9, 6, talks, { gap: 3 });
   };
 const kid: Draw = (c, { talks }) => {
-  c.part(amber, [ellipse(9, 26, 3, 1.4), ellipse(15, 26, 3, 1.4)], { depth: 0 })
-    .part(navy, lathe(12, '5,5 10,7 18,8.4 25,7'), { depth: 2 })
-    .part(white, lathe(12, '9,4.4 17,5.6 24,5'), { depth: 0, line: false });
+  c.part(amber, [ellipse(9, 26, 3, 1.4), ellipse(15, 26, 3, 1.4)], { depth: 0 });
+  c.part(navy, lathe(12, '5,5 10,7 18,8.4 25,7'), { depth: 2 });
+  c.part(white, lathe(12, '9,4.4 17,5.6 24,5'), { depth: 0, line: false });
   gaze(c, 12, 8, talks, { gap: 4, mouth: false })
     .rows(11, 11, ['yy'])
     .part(sand, lathe(23, '14,3 20,.6'), { depth: 0 })
@@ -25,55 +26,53 @@ const kid: Draw = (c, { talks }) => {
     .part(navy, rope('18,16,1.5 21,18,1.4'), { depth: 0 });
 };
 const duck: Draw = (c, { talks }) => {
-  c.part(cream, [ellipse(10, 18, 7, 6), ellipse(9, 8.6, 5.4, 5)], { depth: 2 }).part(
-    amber,
-    [ellipse(3.6, 10, 2.6, 1.3), ellipse(7, 25, 2.4, 1), ellipse(12, 25, 2.4, 1)],
-    { depth: 0 },
-  );
+  c.part(cream, [ellipse(10, 18, 7, 6), ellipse(9, 8.6, 5.4, 5)], { depth: 2 });
+  c.part(amber, [ellipse(3.6, 10, 2.6, 1.3), ellipse(7, 25, 2.4, 1), ellipse(12, 25, 2.4, 1)], { depth: 0 });
   gaze(c, 8, 7, talks, { gap: 2, mouth: false })
     .part(steel, lathe(18, '17,3 24,2.4'), { depth: 1 })
     .fill(rope('15,17,.6 18,13,.6 21,17,.6'), 'fog')
     .part(rose, ellipse(9, 3, 4, 1.8), { depth: 1 });
 };
 const cone: Draw = (c, { talks }) => {
-  c.part(steel, [lathe(12, '2,1.4 10,4 22,8'), box(1, 22, 22, 3)], { depth: 3 }).fill(box(6, 15, 12, 2), 'mist');
+  c.part(steel, [lathe(12, '2,1.4 10,4 22,8'), box(1, 22, 22, 3)], { depth: 3 });
+  c.fill(box(6, 15, 12, 2), 'mist');
   gaze(c, 12, 9, talks, { gap: 3, look: 'tired' });
 };
 /** Guards the fun, with the ribbon uncut and the scissors grown on. */
 const supervisor: Draw = (c, { frame, talks }) => {
   for (const leg of [8, 14, 24, 30]) c.fill(rope(`${leg},21,.8 ${leg + (leg < 19 ? -2 : 2)},27,.8`), 'wine');
-  c.part(cherry, [rope('10,17,2 4,13,1.8 4,8,2'), rope('28,17,2 34,13,1.8 34,8,2')], { depth: 1 })
-    .part(
-      cherry,
-      [
-        blob(`1,8 3,${1 + (frame % 2)} 5,5 8,${1 + (frame % 2)} 7,8`),
-        blob(`31,8 30,${1 + (frame % 2)} 33,5 36,${1 + (frame % 2)} 37,8`),
-      ],
-      { depth: 1 },
-    )
-    .part(cherry, ellipse(19, 18, 11, 6.6), { depth: 3 });
-  c.fill([rope('15,12,.8 15,8,.8'), rope('23,12,.8 23,8,.8')], 'cherry')
-    .rows(14, 6, ['wo......ow', 'oo......oo'])
-    .rows(17, 17, talks ? ['oooo', 'oWWo'] : ['oooo'])
-    .part(gold, rope('7,21,1.3 19,23,1.3 31,21,1.3'), { depth: 0 })
-    .part(slate, lathe(19, '2,4 6,4 7,7 8,7'), { depth: 1 });
+  c.part(cherry, [rope('10,17,2 4,13,1.8 4,8,2'), rope('28,17,2 34,13,1.8 34,8,2')], { depth: 1 });
+  c.part(
+    cherry,
+    [
+      blob(`1,8 3,${1 + (frame % 2)} 5,5 8,${1 + (frame % 2)} 7,8`),
+      blob(`31,8 30,${1 + (frame % 2)} 33,5 36,${1 + (frame % 2)} 37,8`),
+    ],
+    { depth: 1 },
+  );
+  c.part(cherry, ellipse(19, 18, 11, 6.6), { depth: 3 });
+  c.fill([rope('15,12,.8 15,8,.8'), rope('23,12,.8 23,8,.8')], 'cherry');
+  c.rows(14, 6, ['wo......ow', 'oo......oo']);
+  c.rows(17, 17, talks ? ['oooo', 'oWWo'] : ['oooo']);
+  c.part(gold, rope('7,21,1.3 19,23,1.3 31,21,1.3'), { depth: 0 });
+  c.part(slate, lathe(19, '2,4 6,4 7,7 8,7'), { depth: 1 });
 };
 /** Mop above, mop below. */
 const cleaner: Draw = (c, { frame, talks }) => {
   const push = frame % 2 ? 2 : 0;
-  c.part(slate, [ellipse(14, 37, 3.4, 1.8), ellipse(21, 37, 3.4, 1.8)], { depth: 1 })
-    .part(sky, lathe(17.5, '17,5 23,7.4 35,8.4'), { depth: 3 })
-    .part(white, box(12, 24, 11, 9), { depth: 1 })
-    .fill(rope(`${5 - push},4,.9 ${8 + push},35,.9`), 'clay');
-  c.part(bone, blob(`${3 + push},33 ${12 + push},33 ${14 + push},38 ${1 + push},38`), { depth: 1 })
-    .part(sky, rope(`11,22,1.9 ${7 + push / 2},25,1.8`), { depth: 1 })
-    .part(sand, ellipse(17.5, 13, 6.4, 6), { depth: 1 });
+  c.part(slate, [ellipse(14, 37, 3.4, 1.8), ellipse(21, 37, 3.4, 1.8)], { depth: 1 });
+  c.part(sky, lathe(17.5, '17,5 23,7.4 35,8.4'), { depth: 3 });
+  c.part(white, box(12, 24, 11, 9), { depth: 1 });
+  c.fill(rope(`${5 - push},4,.9 ${8 + push},35,.9`), 'clay');
+  c.part(bone, blob(`${3 + push},33 ${12 + push},33 ${14 + push},38 ${1 + push},38`), { depth: 1 });
+  c.part(sky, rope(`11,22,1.9 ${7 + push / 2},25,1.8`), { depth: 1 });
+  c.part(sand, ellipse(17.5, 13, 6.4, 6), { depth: 1 });
   gaze(c, 17.5, 13, talks, { gap: 4, look: 'tired' })
     .part(bone, blob('9,15 9,6 14,1 21,1 26,6 26,16 23,13 21,9 17.5,12 14,9 12,13'), { depth: 2 })
     .fill([rope('12,5,.6 11,12,.6'), rope('22,5,.6 24,12,.6')], 'fog');
-  c.part(steel, lathe(38, '27,6.4 37,5'), { depth: 2 })
-    .fill(rope('32,27,.7 38,20,.7 44,27,.7'), 'fog')
-    .fill(ellipse(38, 28, 5, 1.2), 'sky');
+  c.part(steel, lathe(38, '27,6.4 37,5'), { depth: 2 });
+  c.fill(rope('32,27,.7 38,20,.7 44,27,.7'), 'fog');
+  c.fill(ellipse(38, 28, 5, 1.2), 'sky');
 };
 
 export const citadel = {

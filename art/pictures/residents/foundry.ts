@@ -36,10 +36,11 @@ const ferry =
           ? '14,11,1.8 20,4,1.8 24,1,1'
           : '14,12,1.8 20,18,1.8 24,21,1'
         : '14,13,1.8 18,16,1.6 20,19,1';
-    c.part(petrol, pair(12, rope(wings)), { depth: 1 })
-      .part(petrol, ellipse(12, 13, 5.6, 6), { depth: 2 })
-      .part(white, ellipse(12, 15.4, 3.4, 3.4), { depth: 0, line: false });
-    c.part(steel, lathe(12, '2,2.6 4,3.6 8,4.4 9,5'), { depth: 1 }).rows(9, 5, ['s.s.s', '.s.s.']);
+    c.part(petrol, pair(12, rope(wings)), { depth: 1 });
+    c.part(petrol, ellipse(12, 13, 5.6, 6), { depth: 2 });
+    c.part(white, ellipse(12, 15.4, 3.4, 3.4), { depth: 0, line: false });
+    c.part(steel, lathe(12, '2,2.6 4,3.6 8,4.4 9,5'), { depth: 1 });
+    c.rows(9, 5, ['s.s.s', '.s.s.']);
     gaze(c, 12, 10, false, { gap: 3, look: mood === 'crying' ? 'shut' : 'round', mouth: false }).rows(
       11,
       12,
@@ -48,50 +49,52 @@ const ferry =
     if (mood === 'crying') c.rows(7, 12 + up * 2, ['S........S', '..........', 'S........S']);
   };
 const clam: Draw = (c, { talks }) => {
-  c.part(rose, blob('3,18 4,9 10,3 16,3 22,9 24,18'), { depth: 2 })
-    .fill([rope('9,5,.6 8,16,.6'), rope('13.5,4,.6 13.5,16,.6'), rope('18,5,.6 19,16,.6')], 'magenta')
-    .part(sand, ellipse(13.5, 15, 6, 5.4), { depth: 1 })
-    .part(bark, blob('7,14 9,8 13.5,7 18,8 20,14 17,11 10,11'), { depth: 1 });
+  c.part(rose, blob('3,18 4,9 10,3 16,3 22,9 24,18'), { depth: 2 });
+  c.fill([rope('9,5,.6 8,16,.6'), rope('13.5,4,.6 13.5,16,.6'), rope('18,5,.6 19,16,.6')], 'magenta');
+  c.part(sand, ellipse(13.5, 15, 6, 5.4), { depth: 1 });
+  c.part(bark, blob('7,14 9,8 13.5,7 18,8 20,14 17,11 10,11'), { depth: 1 });
   gaze(c, 13.5, 14, talks, { gap: 4, cheeks: true })
     .part(rose, lathe(13.5, '20,11 23,11.6 29,7'), { depth: 2 })
     .fill([rope('9,21,.6 10,28,.6'), rope('13.5,21,.6 13.5,28,.6'), rope('18,21,.6 17,28,.6')], 'magenta');
 };
 const ear: Draw = (c, { talks }) => {
-  c.part(sand, [rope('9,24,1.5 9,29,1.5'), rope('15,24,1.5 15,29,1.5')], { depth: 1 })
-    .part(sand, blob('6,24 4,12 8,3 16,2 22,8 21,16 16,20 15,25'), { depth: 3 })
-    .fill(rope('9,18,.9 9,9,.9 14,6,.9 17,10,.9 14,13,.9 14,17,.9'), 'clay');
+  c.part(sand, [rope('9,24,1.5 9,29,1.5'), rope('15,24,1.5 15,29,1.5')], { depth: 1 });
+  c.part(sand, blob('6,24 4,12 8,3 16,2 22,8 21,16 16,20 15,25'), { depth: 3 });
+  c.fill(rope('9,18,.9 9,9,.9 14,6,.9 17,10,.9 14,13,.9 14,17,.9'), 'clay');
   gaze(c, 12, 18, talks, { gap: 2, mouth: 3 });
 };
 const fexaAsleep: Draw = (c, { frame }) => {
-  c.part(rust, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 })
-    .part(rust, rope('19,10,2 24,12,2 20,14,1.8'), { depth: 1 })
-    .part(white, ellipse(19, 14, 1.8), { depth: 0 })
-    .part(rust, [ellipse(6, 9, 5, 4.4), polygon('3,6 3,1 7,5')], { depth: 1 })
-    .rows(3, 9, ['oo', '..', 'o.'])
-    .part(cherry, rope('10,5,1.2 13,13,1.2'), { depth: 0 });
+  c.part(rust, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
+  c.part(rust, rope('19,10,2 24,12,2 20,14,1.8'), { depth: 1 });
+  c.part(white, ellipse(19, 14, 1.8), { depth: 0 });
+  c.part(rust, [ellipse(6, 9, 5, 4.4), polygon('3,6 3,1 7,5')], { depth: 1 });
+  c.rows(3, 9, ['oo', '..', 'o.']);
+  c.part(cherry, rope('10,5,1.2 13,13,1.2'), { depth: 0 });
 };
 const fexaRuns: Draw = (c, { frame }) => {
   const stretched = frame % 2 ? 3 : 0;
-  c.part(rust, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], { depth: 1 })
-    .part(rust, [ellipse(17, 14, 9, 5)], { depth: 2 })
-    .part(rust, rope(`25,12,2 30,${8 + stretched},2.2 33,${5 + stretched},1.8`), { depth: 1 })
-    .fill(ellipse(33, 5 + stretched, 1.8), 'white');
-  c.part(rust, [ellipse(8, 9, 5.6, 5), polygon('8,6 10,0 13,7')], { depth: 1 })
-    .part(white, blob('8,11 2,10 2,13 7,14'), { depth: 0 })
-    .rows(5, 7, ['wo', 'oo'])
-    .rows(1, 10, ['oo'])
-    .part(cherry, rope('13,9,1.2 17,18,1.2'), { depth: 0 });
+  c.part(rust, [rope(`11,17,1.6 ${10 - stretched},23,1.5`), rope(`22,17,1.6 ${23 + stretched},23,1.5`)], { depth: 1 });
+  c.part(rust, [ellipse(17, 14, 9, 5)], { depth: 2 });
+  c.part(rust, rope(`25,12,2 30,${8 + stretched},2.2 33,${5 + stretched},1.8`), { depth: 1 });
+  c.fill(ellipse(33, 5 + stretched, 1.8), 'white');
+  c.part(rust, [ellipse(8, 9, 5.6, 5), polygon('8,6 10,0 13,7')], { depth: 1 });
+  c.part(white, blob('8,11 2,10 2,13 7,14'), { depth: 0 });
+  c.rows(5, 7, ['wo', 'oo']);
+  c.rows(1, 10, ['oo']);
+  c.part(cherry, rope('13,9,1.2 17,18,1.2'), { depth: 0 });
 };
 const pipeworm: Draw = (c, { talks }) => {
   const body = '5,14,3.6 12,20,3.6 20,14,3.6 28,19,3.6 35,12,4.4';
-  c.part(copper, rope(body), { depth: 2 }).rings(body, 7, 'rust').part(steel, lathe(35, '3,3 6,5 8,5'), { depth: 1 });
+  c.part(copper, rope(body), { depth: 2 });
+  c.rings(body, 7, 'rust');
+  c.part(steel, lathe(35, '3,3 6,5 8,5'), { depth: 1 });
   gaze(c, 35, 10, talks, { gap: 2, mouth: 4 });
 };
 const bolt: Draw = (c, { talks }) => {
-  c.part(slate, [rope('7,20,1.2 6,25,1.2'), rope('13,20,1.2 14,25,1.2')], { depth: 1 })
-    .part(steel, lathe(10, '8,5 20,5'), { depth: 2 })
-    .rings('10,8,5 10,20,5', 3, 'iron')
-    .part(steel, polygon('4,1 16,1 19,5 16,9 4,9 1,5'), { depth: 2 });
+  c.part(slate, [rope('7,20,1.2 6,25,1.2'), rope('13,20,1.2 14,25,1.2')], { depth: 1 });
+  c.part(steel, lathe(10, '8,5 20,5'), { depth: 2 });
+  c.rings('10,8,5 10,20,5', 3, 'iron');
+  c.part(steel, polygon('4,1 16,1 19,5 16,9 4,9 1,5'), { depth: 2 });
   gaze(c, 10, 3, talks, { gap: 4, mouth: 9 });
 };
 /** Wakes, dances, bows. */
@@ -100,9 +103,9 @@ const dancer =
   (c, { frame }) => {
     const sway = act === 'dances' ? [0, 2, 0, -2][frame % 4]! : 0;
     const low = act === 'wakes' ? 6 - frame * 6 : act === 'bows' ? frame * 6 : 0;
-    c.part(cream, lathe(14.5, `${16 + low},3 24,3.4 31,4.6`), { depth: 1 })
-      .part(white, lathe(14.5, `${19 + low},5 ${23 + low / 2},9 ${24 + low / 2},9`), { depth: 1 })
-      .part(magenta, lathe(14.5 + sway, `${4 + low},4 ${8 + low},10 ${13 + low},12 ${15 + low},11`), { depth: 3 });
+    c.part(cream, lathe(14.5, `${16 + low},3 24,3.4 31,4.6`), { depth: 1 });
+    c.part(white, lathe(14.5, `${19 + low},5 ${23 + low / 2},9 ${24 + low / 2},9`), { depth: 1 });
+    c.part(magenta, lathe(14.5 + sway, `${4 + low},4 ${8 + low},10 ${13 + low},12 ${15 + low},11`), { depth: 3 });
     c.rows(9 + sway, 7 + low, ['.uu....', 'uuuu.uu', '.uu..uu']);
     gaze(c, 14.5 + sway / 2, 16 + low, act === 'dances' && frame % 2 === 1, {
       gap: 2,
@@ -112,10 +115,10 @@ const dancer =
   };
 const quavra: Draw = (c, { frame, talks }) => {
   const y = frame % 2;
-  c.part(orchid, lathe(14, '12,5 18,8 28,9 32,5'), { depth: 3 })
-    .part(amber, lathe(14, '24,2 29,5 31,5.4'), { depth: 1 })
-    .part(orchid, ellipse(14, 10, 7.4, 7), { depth: 2 })
-    .part(cream, ellipse(14, 11, 4.6, 4.6), { depth: 0, line: 'violet' });
+  c.part(orchid, lathe(14, '12,5 18,8 28,9 32,5'), { depth: 3 });
+  c.part(amber, lathe(14, '24,2 29,5 31,5.4'), { depth: 1 });
+  c.part(orchid, ellipse(14, 10, 7.4, 7), { depth: 2 });
+  c.part(cream, ellipse(14, 11, 4.6, 4.6), { depth: 0, line: 'violet' });
   gaze(c, 14, 10, false, { gap: 2, look: talks ? 'glad' : 'round', mouth: false })
     .rows(13, 13, talks ? ['aa', 'CC', 'aa'] : ['aa'])
     .part(petrol, pair(14, blob(`16,3 22,5 25,14 24,${24 + y} 20,${21 + y} 18,9`)), { depth: 2 });
@@ -124,14 +127,14 @@ const snail =
   (big: boolean): Draw =>
   (c, { talks }) => {
     const x = big ? 15 : 13;
-    c.part(big ? lilac : mint, blob(`2,15 5,11 ${x},13 ${x + 8},14 ${x + 10},18 2,18`), { depth: 1 })
-      .fill([rope('4,12,.7 2,5,.8'), rope('6,12,.7 7,5,.8')], big ? 'orchid' : 'jade')
-      .rows(1, 4, ['oo', 'oo'])
-      .rows(6, 4, ['oo', 'oo']);
-    c.part(big ? rose : teal, [ellipse(x + 1, 9, 7, 6), rope(`${x + 6},7,1.2 ${x + 9},4,1`)], { depth: 2 })
-      .part(gold, ellipse(x + 1, 2.4, 1.6, 1.4), { depth: 0 })
-      .fill(rope(`${x + 1},9,.7 ${x + 4},8,.7 ${x + 2},5,.7 ${x - 2},7,.7 ${x - 1},12,.7`), big ? 'magenta' : 'petrol')
-      .rows(4, 13, talks ? ['oo', 'oo'] : ['oo']);
+    c.part(big ? lilac : mint, blob(`2,15 5,11 ${x},13 ${x + 8},14 ${x + 10},18 2,18`), { depth: 1 });
+    c.fill([rope('4,12,.7 2,5,.8'), rope('6,12,.7 7,5,.8')], big ? 'orchid' : 'jade');
+    c.rows(1, 4, ['oo', 'oo']);
+    c.rows(6, 4, ['oo', 'oo']);
+    c.part(big ? rose : teal, [ellipse(x + 1, 9, 7, 6), rope(`${x + 6},7,1.2 ${x + 9},4,1`)], { depth: 2 });
+    c.part(gold, ellipse(x + 1, 2.4, 1.6, 1.4), { depth: 0 });
+    c.fill(rope(`${x + 1},9,.7 ${x + 4},8,.7 ${x + 2},5,.7 ${x - 2},7,.7 ${x - 1},12,.7`), big ? 'magenta' : 'petrol');
+    c.rows(4, 13, talks ? ['oo', 'oo'] : ['oo']);
   };
 const button: Draw = (c, { frame }) => {
   for (const side of [-1, 1])
@@ -140,16 +143,14 @@ const button: Draw = (c, { frame }) => {
         rope(`9,6,.7 ${9 + side * (6 + leg)},${3 + leg * 4 - (frame % 2)},.7 ${9 + side * (7 + leg)},${10 + leg},.7`),
         'ink',
       );
-  c.part(cherry, ellipse(9, 6, 4.6), { depth: 1 }).rows(7, 4, ['o..o', '....', 'o..o']);
+  c.part(cherry, ellipse(9, 6, 4.6), { depth: 1 });
+  c.rows(7, 4, ['o..o', '....', 'o..o']);
 };
 const tibbra: Draw = (c, { frame, talks, back }) => {
   const laughing = frame > 3;
   const y = laughing && frame % 2 ? 1 : 0;
-  c.part(white, [rope('11,30,2 11,36,1.8'), rope('17,30,2 17,36,1.8')], { depth: 1 }).weave(
-    'white',
-    'magenta',
-    (_, py) => py > 28 && py % 4 < 2,
-  );
+  c.part(white, [rope('11,30,2 11,36,1.8'), rope('17,30,2 17,36,1.8')], { depth: 1 });
+  c.weave('white', 'magenta', (_, py) => py > 28 && py % 4 < 2);
   for (const [path, hand] of [
     [`19,21,1.2 25,${17 - y},1.2 26,${12 - y},1.2`, [26, 11 - y]],
     [`19,23,1.2 25,23,1.2 27,${20 + y},1.2`, [27, 19 + y]],
@@ -160,7 +161,8 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
     });
   c.part(plum, lathe(14, '18,3.4 21,5 26,4.4 31,6'), { depth: 2 });
   if (!back) c.part(cream, lathe(14, '22,3 30,4'), { depth: 1, line: 'violet' }).rows(12, 19, ['V.V', 'VVV']);
-  c.part(bark, pair(14, ellipse(21.4, 7 + y, 3.4, 3.6)), { depth: 1 }).part(copper, ellipse(14, 12 + y, 7, 6.6), {
+  c.part(bark, pair(14, ellipse(21.4, 7 + y, 3.4, 3.6)), { depth: 1 });
+  c.part(copper, ellipse(14, 12 + y, 7, 6.6), {
     depth: 2,
   });
   if (back) c.part(bark, ellipse(14, 10 + y, 6.4, 5.4), { depth: 2 });
@@ -170,11 +172,10 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
     ]);
 };
 const stargazer: Draw = (c, { talks }) => {
-  c.part(violet, pair(12, polygon('14,10 23,6 21,12 23,18 15,20')), { depth: 1 }).part(
-    slate,
-    [lathe(12, '10,4 15,5.4 22,4.4'), ellipse(12, 9, 5.4, 5), pair(12, polygon('13,5 16,0 17,6'))],
-    { depth: 2 },
-  );
+  c.part(violet, pair(12, polygon('14,10 23,6 21,12 23,18 15,20')), { depth: 1 });
+  c.part(slate, [lathe(12, '10,4 15,5.4 22,4.4'), ellipse(12, 9, 5.4, 5), pair(12, polygon('13,5 16,0 17,6'))], {
+    depth: 2,
+  });
   gaze(c, 12, 8, talks, { gap: 3 }).part(gold, rope('4,20,1.6 14,16,1.3'), { depth: 0 });
 };
 const note = () =>
@@ -204,7 +205,8 @@ export const foundry = {
       [0, 1].map(frame => {
         const c = new Canvas(36, 26);
         fexaRuns(c, { frame, talks: false, back: false });
-        return c.outline('ink').mirrored();
+        c.outline('ink');
+        return c.mirrored();
       }),
       5,
     ),

@@ -35,19 +35,19 @@ const {
 } = stuff;
 
 const pepper: Draw = (c, { talks }) => {
-  c.part(cherry, [ellipse(9, 26, 2.4, 1.4), ellipse(16, 26, 2.4, 1.4)], { depth: 0 })
-    .part(cherry, lathe(12.5, '6,6 10,9.4 17,8 24,5'), { depth: 3 })
-    .fill([rope('9,7,.6 8,14,.7'), rope('16,7,.6 17,14,.7')], 'wine')
-    .part(leaf, [lathe(12.5, '4,4 6,5.6 7,5'), rope('12,4,1.2 15,1,1.1')], { depth: 1 });
+  c.part(cherry, [ellipse(9, 26, 2.4, 1.4), ellipse(16, 26, 2.4, 1.4)], { depth: 0 });
+  c.part(cherry, lathe(12.5, '6,6 10,9.4 17,8 24,5'), { depth: 3 });
+  c.fill([rope('9,7,.6 8,14,.7'), rope('16,7,.6 17,14,.7')], 'wine');
+  c.part(leaf, [lathe(12.5, '4,4 6,5.6 7,5'), rope('12,4,1.2 15,1,1.1')], { depth: 1 });
   gaze(c, 12.5, 11, talks, { gap: 4, look: 'angry' });
 };
 const squirrel: Draw = (c, { frame, talks }) => {
-  c.part(rust, rope('20,26,3 27,21,4.4 27,11,4.6 24,5,2.4'), { depth: 2 })
-    .part(cream, blob('20,6 24,1 29,3 28,8'), { depth: 0 })
-    .part(rust, [lathe(13, '15,4.4 21,6.4 29,5.6'), ellipse(13, 11, 6.4, 5.6), pair(13, polygon('15,6 18,1 19,8'))], {
-      depth: 2,
-    })
-    .part(teal, lathe(13, '19,4.6 28,5.4'), { depth: 1 });
+  c.part(rust, rope('20,26,3 27,21,4.4 27,11,4.6 24,5,2.4'), { depth: 2 });
+  c.part(cream, blob('20,6 24,1 29,3 28,8'), { depth: 0 });
+  c.part(rust, [lathe(13, '15,4.4 21,6.4 29,5.6'), ellipse(13, 11, 6.4, 5.6), pair(13, polygon('15,6 18,1 19,8'))], {
+    depth: 2,
+  });
+  c.part(teal, lathe(13, '19,4.6 28,5.4'), { depth: 1 });
   gaze(c, 13, 9, talks, { gap: 4 })
     .rows(9, 22, ['R..y', '..L.', 'q..R'])
     .fill(rope(`7,21,.9 3,${15 - (frame % 2)},.9`), 'clay')
@@ -60,21 +60,22 @@ const umbrellaStand: Draw = (c, { talks }) => {
     [18, 'moss'],
   ] as const)
     c.fill(rope(`${x},16,1.2 ${x - 1},5,1.4 ${x + 1},2,.9 ${x + 3},3,.8`), tone);
-  c.part(copper, lathe(13, '12,8 16,7 26,7 32,8.4'), { depth: 3 }).part(gold, box(5, 12, 16, 2), { depth: 0 });
+  c.part(copper, lathe(13, '12,8 16,7 26,7 32,8.4'), { depth: 3 });
+  c.part(gold, box(5, 12, 16, 2), { depth: 0 });
   gaze(c, 13, 17, talks, { gap: 4 }).rows(10, 24, ['C..C', 'CCCC', 'C..C']);
 };
 const tureen: Draw = (c, { frame, talks }) => {
-  c.part(white, lathe(14, '12,10 18,11 25,8 30,5.4 32,7'), { depth: 3 })
-    .part(
-      white,
-      pair(
-        14,
-        where((x, y) => Math.abs(Math.hypot(x - 25.4, y - 17) - 2.4) < 1.1),
-      ),
-      { depth: 0 },
-    )
-    .part(white, lathe(14, `${5 - (frame % 2)},2 ${8 - (frame % 2)},8 ${11 - (frame % 2)},10.4`), { depth: 2 })
-    .part(gold, ellipse(14, 3.6 - (frame % 2), 2, 1.8), { depth: 0 });
+  c.part(white, lathe(14, '12,10 18,11 25,8 30,5.4 32,7'), { depth: 3 });
+  c.part(
+    white,
+    pair(
+      14,
+      where((x, y) => Math.abs(Math.hypot(x - 25.4, y - 17) - 2.4) < 1.1),
+    ),
+    { depth: 0 },
+  );
+  c.part(white, lathe(14, `${5 - (frame % 2)},2 ${8 - (frame % 2)},8 ${11 - (frame % 2)},10.4`), { depth: 2 });
+  c.part(gold, ellipse(14, 3.6 - (frame % 2), 2, 1.8), { depth: 0 });
   gaze(c, 14, 16, talks, { gap: 5 })
     .rows(6, 24, ['.S..S..S..S.S..S', 'S.SS.SS.SS.S.SS.'])
     .fill(rope(`8,4,.8 7,1,.8`), 'mist');
@@ -87,27 +88,29 @@ const flame =
       tone,
       blob(`${11 + lick},1 15,8 20,${6 + lick} 21,17 18,${tall - 2} 11,${tall} 4,${tall - 2} 1,17 3,${8 - lick} 7,11`),
       { depth: 2 },
-    ).part(core, ellipse(11, tall - 9, 6, 6.4), { depth: 1, line: false });
+    );
+    c.part(core, ellipse(11, tall - 9, 6, 6.4), { depth: 1, line: false });
     gaze(c, 11, tall - 12, talks, { gap: 3 });
   };
 const gramophone: Draw = (c, { talks }) => {
-  c.part(gold, blob('12,17 8,12 1,9 3,2 14,1 21,4 18,12'), { depth: 3 })
-    .part(rust, ellipse(10, 6.6, talks ? 6.4 : 5, talks ? 4.6 : 3.4), { depth: 1 })
-    .part(clay, box(4, 20, 20, 11), { depth: 2 })
-    .part(slate, ellipse(14, 19.6, 9, 2), { depth: 0 })
-    .part(gold, rope('12,18,1.2 14,14,1.2'), { depth: 0 });
+  c.part(gold, blob('12,17 8,12 1,9 3,2 14,1 21,4 18,12'), { depth: 3 });
+  c.part(rust, ellipse(10, 6.6, talks ? 6.4 : 5, talks ? 4.6 : 3.4), { depth: 1 });
+  c.part(clay, box(4, 20, 20, 11), { depth: 2 });
+  c.part(slate, ellipse(14, 19.6, 9, 2), { depth: 0 });
+  c.part(gold, rope('12,18,1.2 14,14,1.2'), { depth: 0 });
   gaze(c, 14, 23, talks, { gap: 5, look: 'tired' });
 };
 const mothTie: Draw = (c, { frame, talks, back }) => {
-  c.part(lilac, pair(15, blob(`18,13 27,${5 + frame} 29,14 26,24 19,22`)), { depth: 2 })
-    .fill(pair(15, ellipse(24, 13, 2.2)), 'violet')
-    .part(cream, [lathe(15, '13,4 20,5 30,3'), ellipse(15, 9, 6, 5.4)], { depth: 2 })
-    .part(clay, pair(15, rope('17,4,.7 20,1,.9')), { depth: 0, raw: true });
+  c.part(lilac, pair(15, blob(`18,13 27,${5 + frame} 29,14 26,24 19,22`)), { depth: 2 });
+  c.fill(pair(15, ellipse(24, 13, 2.2)), 'violet');
+  c.part(cream, [lathe(15, '13,4 20,5 30,3'), ellipse(15, 9, 6, 5.4)], { depth: 2 });
+  c.part(clay, pair(15, rope('17,4,.7 20,1,.9')), { depth: 0, raw: true });
   if (back) c.rows(14, 16, ['s.s', '.s.', 's.s', '.s.']);
   else gaze(c, 15, 7, talks, { gap: 4 }).rows(11, 14, ['CC...CC', 'CCCcCCC', 'CC...CC']);
 };
 const cabinet: Draw = (c, { talks }) => {
-  c.part(slate, [box(6, 33, 4, 3), box(14, 33, 4, 3)], { depth: 0 }).part(steel, box(3, 4, 18, 29), { depth: 2 });
+  c.part(slate, [box(6, 33, 4, 3), box(14, 33, 4, 3)], { depth: 0 });
+  c.part(steel, box(3, 4, 18, 29), { depth: 2 });
   for (const y of [6, 15, 24])
     c.part(steel, talks && y === 15 ? box(2, y, 20, 8) : box(5, y, 14, 8), { depth: 1, line: 'iron' });
   gaze(c, 12, 8, false, { gap: 5, mouth: false })
@@ -129,11 +132,8 @@ const clamInTie: Draw = (c, { frame, talks, back }) => {
   );
 };
 const nightCoat: Draw = (c, { frame, talks }) => {
-  c.part(slate, lathe(13, '9,6 16,9 28,10 35,10.4'), { depth: 3 }).part(
-    ['ink', 'ink', 'navy'],
-    lathe(13, '12,3 20,5 34,5'),
-    { depth: 0, line: 'iron' },
-  );
+  c.part(slate, lathe(13, '9,6 16,9 28,10 35,10.4'), { depth: 3 });
+  c.part(['ink', 'ink', 'navy'], lathe(13, '12,3 20,5 34,5'), { depth: 0, line: 'iron' });
   for (const [x, y] of [
     [11, 18],
     [15, 23],
@@ -142,29 +142,27 @@ const nightCoat: Draw = (c, { frame, talks }) => {
     [16, 17],
   ] as const)
     c.set(x, y + (frame % 2), 'white');
-  c.part(slate, [lathe(13, '2,4 6,5 7,9 8,9')], { depth: 1 })
-    .part(['ink', 'ink', 'pitch'], ellipse(13, 10.6, 5, 3.4), { depth: 0 })
-    .rows(10, 10, talks ? ['yy..yy', 'yy..yy'] : ['yy..yy']);
+  c.part(slate, [lathe(13, '2,4 6,5 7,9 8,9')], { depth: 1 });
+  c.part(['ink', 'ink', 'pitch'], ellipse(13, 10.6, 5, 3.4), { depth: 0 });
+  c.rows(10, 10, talks ? ['yy..yy', 'yy..yy'] : ['yy..yy']);
 };
 const gem =
   (tone: Ramp): Draw =>
   (c, { talks }) => {
-    c.fill([rope('8,23,.9 8,29,.9 6,29,.8'), rope('15,23,.9 15,29,.9 17,29,.8')], 'ink')
-      .part(tone, polygon('11.5,1 21,9 18,20 11.5,25 5,20 2,9'), { depth: 3 })
-      .fill([rope('3,10,.6 11.5,12,.6 20,10,.6'), rope('11.5,12,.6 11.5,24,.6')], tone[2]);
+    c.fill([rope('8,23,.9 8,29,.9 6,29,.8'), rope('15,23,.9 15,29,.9 17,29,.8')], 'ink');
+    c.part(tone, polygon('11.5,1 21,9 18,20 11.5,25 5,20 2,9'), { depth: 3 });
+    c.fill([rope('3,10,.6 11.5,12,.6 20,10,.6'), rope('11.5,12,.6 11.5,24,.6')], tone[2]);
     gaze(c, 11.5, 12, talks, { gap: 4 });
   };
 const paperDragon =
   (tone: Ramp, hat: 'none' | 'bowler' | 'ribbon'): Draw =>
   (c, { talks }) => {
-    c.part(tone, rope('24,26,3 31,25,2 35,19,1.2'), { depth: 1 })
-      .part(tone, polygon('9,30 27,30 25,14 13,14'), { depth: 3 })
-      .part(cream, polygon('14,29 22,29 21,18 15,18'), { depth: 0, line: false })
-      .part(tone, [polygon('24,18 35,7 31,20'), polygon('12,18 1,7 5,20')], { depth: 1 });
-    c.part(tone, [polygon('10,14 8,6 18,2 28,6 26,14 18,17')], { depth: 2 }).fill(
-      pair(18, polygon('23,3 27,0 26,5')),
-      'honey',
-    );
+    c.part(tone, rope('24,26,3 31,25,2 35,19,1.2'), { depth: 1 });
+    c.part(tone, polygon('9,30 27,30 25,14 13,14'), { depth: 3 });
+    c.part(cream, polygon('14,29 22,29 21,18 15,18'), { depth: 0, line: false });
+    c.part(tone, [polygon('24,18 35,7 31,20'), polygon('12,18 1,7 5,20')], { depth: 1 });
+    c.part(tone, [polygon('10,14 8,6 18,2 28,6 26,14 18,17')], { depth: 2 });
+    c.fill(pair(18, polygon('23,3 27,0 26,5')), 'honey');
     gaze(c, 18, 7, talks, { gap: 5 });
     if (hat === 'bowler') c.part(slate, [lathe(18, '0,3 2,4.4 4,5'), box(11, 4, 14, 1.6)], { depth: 1 });
     if (hat === 'ribbon') c.rows(14, 1, ['RR...RR', 'RRRuRRR', 'RR...RR']);
@@ -172,7 +170,8 @@ const paperDragon =
 const gownLion =
   (grand: boolean): Draw =>
   (c, { talks }) => {
-    c.part(grand ? magenta : rose, lathe(15, '17,5 21,6 28,11 36,13.4'), { depth: 3 }).part(white, box(3, 34, 24, 2), {
+    c.part(grand ? magenta : rose, lathe(15, '17,5 21,6 28,11 36,13.4'), { depth: 3 });
+    c.part(white, box(3, 34, 24, 2), {
       depth: 0,
     });
     if (grand) for (let spark = 0; spark < 7; spark++) c.set(6 + spark * 3, 25 + ((spark * 7) % 9), 'honey');
@@ -180,31 +179,32 @@ const gownLion =
       amber,
       where((x, y) => Math.hypot(x - 15, y - 10) < 8.6 + 1.1 * Math.sin(Math.atan2(y - 10, x - 15) * 10)),
       { depth: 2 },
-    ).part(sand, ellipse(15, 10.6, 5.6, 5.2), { depth: 1 });
+    );
+    c.part(sand, ellipse(15, 10.6, 5.6, 5.2), { depth: 1 });
     gaze(c, 15, 9, talks, { gap: 4, look: grand ? 'glad' : 'round', cheeks: grand }).rows(14, 12, ['oo']);
     if (grand) c.rows(10, 0, ['y.y.y.y.y', 'yyyyyyyyy']);
   };
 const gunner =
   (ready: boolean, step = 0): Draw =>
   c => {
-    c.part(amber, [rope(`14,33,1 ${14 - step},40,1`), rope(`21,33,1 ${21 + step},40,1`)], { depth: 0 })
-      .part(jade, rope('10,26,3 4,22,3 3,15,2'), { depth: 1 })
-      .part(rust, lathe(17, '17,5 23,8.4 31,8 34,5'), { depth: 3 })
-      .part(cobalt, box(10, 26, 14, 2), { depth: 0 })
-      .part(steel, ready ? rope('18,25,2 32,21,1.9') : rope('26,36,1.6 27,18,1.5'), { depth: 1 })
-      .part(rust, ready ? rope('21,20,2 26,23,1.9') : rope('21,20,2 25,26,1.8'), { depth: 1 });
-    c.part(cherry, [ellipse(15, 4, 2.4, 3), ellipse(19, 3, 2.4, 3)], { depth: 1 })
-      .part(cream, [ellipse(18, 10, 5.6, 5.6), lathe(17.5, '13,5 17,7 20,5')], { depth: 2 })
-      .part(amber, polygon('23,9 29,11 23,13'), { depth: 0, raw: true })
-      .part(cherry, ellipse(22, 15, 1.6, 2.4), { depth: 0 })
-      .fill(box(12, 7, 11, 1), 'slate')
-      .rows(15, 8, ['ooo', '.oo'])
-      .rows(20, 9, ['oo', 'oo']);
+    c.part(amber, [rope(`14,33,1 ${14 - step},40,1`), rope(`21,33,1 ${21 + step},40,1`)], { depth: 0 });
+    c.part(jade, rope('10,26,3 4,22,3 3,15,2'), { depth: 1 });
+    c.part(rust, lathe(17, '17,5 23,8.4 31,8 34,5'), { depth: 3 });
+    c.part(cobalt, box(10, 26, 14, 2), { depth: 0 });
+    c.part(steel, ready ? rope('18,25,2 32,21,1.9') : rope('26,36,1.6 27,18,1.5'), { depth: 1 });
+    c.part(rust, ready ? rope('21,20,2 26,23,1.9') : rope('21,20,2 25,26,1.8'), { depth: 1 });
+    c.part(cherry, [ellipse(15, 4, 2.4, 3), ellipse(19, 3, 2.4, 3)], { depth: 1 });
+    c.part(cream, [ellipse(18, 10, 5.6, 5.6), lathe(17.5, '13,5 17,7 20,5')], { depth: 2 });
+    c.part(amber, polygon('23,9 29,11 23,13'), { depth: 0, raw: true });
+    c.part(cherry, ellipse(22, 15, 1.6, 2.4), { depth: 0 });
+    c.fill(box(12, 7, 11, 1), 'slate');
+    c.rows(15, 8, ['ooo', '.oo']);
+    c.rows(20, 9, ['oo', 'oo']);
   };
 const bear: Draw = (c, { talks }) => {
-  c.part(clay, [ellipse(10, 33, 4, 2), ellipse(20, 33, 4, 2)], { depth: 1 })
-    .part(clay, [lathe(15, '16,6 22,9.4 32,8.4'), ellipse(15, 11, 8, 7), pair(15, ellipse(22, 5, 3))], { depth: 3 })
-    .part(cream, ellipse(15, 14, 4, 2.8), { depth: 0, line: false });
+  c.part(clay, [ellipse(10, 33, 4, 2), ellipse(20, 33, 4, 2)], { depth: 1 });
+  c.part(clay, [lathe(15, '16,6 22,9.4 32,8.4'), ellipse(15, 11, 8, 7), pair(15, ellipse(22, 5, 3))], { depth: 3 });
+  c.part(cream, ellipse(15, 14, 4, 2.8), { depth: 0, line: false });
   gaze(c, 15, 9, talks, { gap: 5 })
     .rows(14, 12, ['oo'])
     .part(rose, box(8, 21, 14, 10), { depth: 2 })
@@ -215,11 +215,11 @@ const bear: Draw = (c, { talks }) => {
 const hen =
   (cornDog: boolean): Draw =>
   (c, { talks }) => {
-    c.part(amber, [rope('14,27,.9 14,32,.9'), rope('20,27,.9 20,32,.9')], { depth: 0 })
-      .part(orchid, [ellipse(17, 20, 9.4, 8.4), rope('25,18,3 31,12,2')], { depth: 3 })
-      .part(orchid, ellipse(13, 9, 5.4, 5.4), { depth: 2 })
-      .part(cherry, [ellipse(11, 3, 2), ellipse(14, 2.4, 2)], { depth: 0 })
-      .part(amber, polygon('8,9 3,11 8,12'), { depth: 0, raw: true });
+    c.part(amber, [rope('14,27,.9 14,32,.9'), rope('20,27,.9 20,32,.9')], { depth: 0 });
+    c.part(orchid, [ellipse(17, 20, 9.4, 8.4), rope('25,18,3 31,12,2')], { depth: 3 });
+    c.part(orchid, ellipse(13, 9, 5.4, 5.4), { depth: 2 });
+    c.part(cherry, [ellipse(11, 3, 2), ellipse(14, 2.4, 2)], { depth: 0 });
+    c.part(amber, polygon('8,9 3,11 8,12'), { depth: 0, raw: true });
     gaze(c, 12, 7, talks, { gap: 2, look: 'tired', mouth: false })
       .part(cherry, box(21, 22, 9, 7), { depth: 1 })
       .fill(rope('22,22,.6 25,17,.6 29,22,.6'), 'wine')
@@ -227,10 +227,10 @@ const hen =
     if (cornDog) c.fill(rope('7,24,.8 4,14,.8'), 'sand').part(copper, rope('4.6,16,2 3,9,2'), { depth: 1 });
   };
 const drum: Draw = (c, { frame, talks }) => {
-  c.part(cherry, [rope('12,30,2 12,35,2'), rope('24,30,2 24,35,2')], { depth: 1 })
-    .part(cherry, lathe(18, '8,12 15,14 22,14 30,12'), { depth: 4 })
-    .part(cream, ellipse(18, 8, 12, 3.6), { depth: 1 })
-    .part(gold, pair(18, rope('24,6,2 28,3,1.6 29,0,1')), { depth: 0 });
+  c.part(cherry, [rope('12,30,2 12,35,2'), rope('24,30,2 24,35,2')], { depth: 1 });
+  c.part(cherry, lathe(18, '8,12 15,14 22,14 30,12'), { depth: 4 });
+  c.part(cream, ellipse(18, 8, 12, 3.6), { depth: 1 });
+  c.part(gold, pair(18, rope('24,6,2 28,3,1.6 29,0,1')), { depth: 0 });
   for (let stud = 6; stud < 32; stud += 4) c.set(stud, 13, 'honey').set(stud, 28, 'honey');
   gaze(c, 18, 16, talks, { gap: 7, look: 'angry', mouth: 5 })
     .rows(13, 24, ['w........w'])
@@ -242,28 +242,28 @@ const skater: Draw = (c, { frame, talks }) => {
   const glide = frame % 2 ? 2 : 0;
   c.part(amber, [rope(`13,25,.9 ${11 - glide},34,.9`), rope(`18,25,.9 ${20 + glide},34,.9`)], { depth: 0 });
   for (const x of [8 - glide, 12 - glide, 18 + glide, 22 + glide]) c.part(cherry, ellipse(x, 35.6, 1.5), { depth: 0 });
-  c.part(mint, [ellipse(16, 20, 8, 6), rope('22,20,2.4 28,16,1.3')], { depth: 2 })
-    .part(mint, rope('11,17,1.8 9,11,1.6 12,6,2'), { depth: 1 })
-    .part(mint, ellipse(12, 6, 3.6, 3.2), { depth: 1 })
-    .part(amber, polygon('9,6 1,8 9,9'), { depth: 0, raw: true })
-    .fill(box(8, 3, 8, 1.6), 'magenta')
-    .rows(11, 5, ['wo', 'oo']);
+  c.part(mint, [ellipse(16, 20, 8, 6), rope('22,20,2.4 28,16,1.3')], { depth: 2 });
+  c.part(mint, rope('11,17,1.8 9,11,1.6 12,6,2'), { depth: 1 });
+  c.part(mint, ellipse(12, 6, 3.6, 3.2), { depth: 1 });
+  c.part(amber, polygon('9,6 1,8 9,9'), { depth: 0, raw: true });
+  c.fill(box(8, 3, 8, 1.6), 'magenta');
+  c.rows(11, 5, ['wo', 'oo']);
   if (talks) c.rows(4, 9, ['aaaa']);
 };
 const toad: Draw = (c, { talks }) => {
-  c.part(moss, [ellipse(7, 26, 4, 2), ellipse(19, 26, 4, 2)], { depth: 1 })
-    .part(moss, lathe(13, '10,7 16,9.6 26,9'), { depth: 3 })
-    .part(cream, ellipse(13, 21, 6, 4.6), { depth: 0, line: 'pine' })
-    .part(moss, [ellipse(13, 9, 9, 5.6), pair(13, ellipse(18.4, 5, 3.2))], { depth: 2 });
-  c.rows(6, 4, ['wo.........ow', 'oo.........oo'])
-    .rows(7, 10, talks ? ['oooooooooooo', '.oCCCCCCCCo.', '..oooooooo..'] : ['o..........o', '.oooooooooo.'])
-    .rows(8, 15, ['G...', '..G.']);
+  c.part(moss, [ellipse(7, 26, 4, 2), ellipse(19, 26, 4, 2)], { depth: 1 });
+  c.part(moss, lathe(13, '10,7 16,9.6 26,9'), { depth: 3 });
+  c.part(cream, ellipse(13, 21, 6, 4.6), { depth: 0, line: 'pine' });
+  c.part(moss, [ellipse(13, 9, 9, 5.6), pair(13, ellipse(18.4, 5, 3.2))], { depth: 2 });
+  c.rows(6, 4, ['wo.........ow', 'oo.........oo']);
+  c.rows(7, 10, talks ? ['oooooooooooo', '.oCCCCCCCCo.', '..oooooooo..'] : ['o..........o', '.oooooooooo.']);
+  c.rows(8, 15, ['G...', '..G.']);
 };
 const telephone: Draw = (c, { frame, talks }) => {
   const ring = talks ? (frame % 4 === 1 ? 1 : -1) : 0;
-  c.part(clay, [box(5, 25, 18, 3), lathe(14, '28,2 34,2 36,6')], { depth: 2 })
-    .part(cherry, lathe(14, '10,6 15,8 24,9.4'), { depth: 3 })
-    .part(cream, ellipse(14, 17, 5, 4.6), { depth: 1 });
+  c.part(clay, [box(5, 25, 18, 3), lathe(14, '28,2 34,2 36,6')], { depth: 2 });
+  c.part(cherry, lathe(14, '10,6 15,8 24,9.4'), { depth: 3 });
+  c.part(cream, ellipse(14, 17, 5, 4.6), { depth: 1 });
   gaze(c, 14, 15, talks, { gap: 3, mouth: 3 }).part(
     cherry,
     rope(`${5 + ring},8,2.4 ${14 + ring},5,1.6 ${23 + ring},8,2.4`),
@@ -272,12 +272,12 @@ const telephone: Draw = (c, { frame, talks }) => {
   if (talks) c.rows(0, 2, ['o..', '.o.', 'o..']).rows(25, 2, ['..o', '.o.', '..o']);
 };
 const waiter: Draw = (c, { frame, talks }) => {
-  c.part(plum, rope('20,28,2.2 28,26,2.2 30,17,2 26,9,1.8 21,7,1.2'), { depth: 1 })
-    .part(gold, polygon('21,5 15,8 21,9'), { depth: 0, raw: true })
-    .part(slate, [rope('10,28,1.6 9,33,1.5'), rope('17,28,1.6 18,33,1.5')], { depth: 1 })
-    .part(plum, lathe(13.5, '15,5 21,6.6 29,6'), { depth: 2 })
-    .part(white, lathe(13.5, '17,2.6 28,3.4'), { depth: 0 })
-    .part(plum, ellipse(13.5, 11, 6, 5.4), { depth: 1 });
+  c.part(plum, rope('20,28,2.2 28,26,2.2 30,17,2 26,9,1.8 21,7,1.2'), { depth: 1 });
+  c.part(gold, polygon('21,5 15,8 21,9'), { depth: 0, raw: true });
+  c.part(slate, [rope('10,28,1.6 9,33,1.5'), rope('17,28,1.6 18,33,1.5')], { depth: 1 });
+  c.part(plum, lathe(13.5, '15,5 21,6.6 29,6'), { depth: 2 });
+  c.part(white, lathe(13.5, '17,2.6 28,3.4'), { depth: 0 });
+  c.part(plum, ellipse(13.5, 11, 6, 5.4), { depth: 1 });
   gaze(c, 13.5, 10, talks, { gap: 4 })
     .rows(11, 17, ['C.C', 'CCC'])
     .part(steel, ellipse(4, 17 - (frame % 2), 4, 1.2), { depth: 0 })
@@ -291,7 +291,8 @@ const onion = (mood: 'cute' | 'wistful' | 'excited') => (breath: number) => {
   const c = new Canvas(64, 90);
   c.part(leaf, [rope('32,16,3 26,6,2.6 18,3,1.4'), rope('32,16,3 33,4,2.8'), rope('32,16,3 40,7,2.4 48,5,1.2')], {
     depth: 2,
-  }).part(['orchid', 'lilac', 'white'], lathe(32, `${10 + breath},3 20,8 34,25 52,30 72,26 84,14 88,10`), {
+  });
+  c.part(['orchid', 'lilac', 'white'], lathe(32, `${10 + breath},3 20,8 34,25 52,30 72,26 84,14 88,10`), {
     depth: 8,
     drop: 4,
     rim: 2,
@@ -310,19 +311,20 @@ const onion = (mood: 'cute' | 'wistful' | 'excited') => (breath: number) => {
     mood === 'wistful'
       ? ['ooooooooo', '.ooooooo.', '.owwoooo.', '..ooooo..']
       : ['..ooooo..', '.owwoooo.', 'oowwooooo', 'ooooooooo', 'oooooVVoo', '.ooVVVoo.', '..ooooo..'];
-  c.rows(14, 46, eye)
-    .rows(41, 46, eye)
-    .fill(
-      [rope('14,46,.8 10,42,.8'), rope('17,44,.8 15,39,.8'), rope('50,46,.8 54,42,.8'), rope('47,44,.8 49,39,.8')],
-      'ink',
-    )
-    .fill(pair(32, ellipse(52, 58, 4, 2.4)), 'rose');
+  c.rows(14, 46, eye);
+  c.rows(41, 46, eye);
+  c.fill(
+    [rope('14,46,.8 10,42,.8'), rope('17,44,.8 15,39,.8'), rope('50,46,.8 54,42,.8'), rope('47,44,.8 49,39,.8')],
+    'ink',
+  );
+  c.fill(pair(32, ellipse(52, 58, 4, 2.4)), 'rose');
   const mouths = {
     cute: ['o..oo..o', '.oo..oo.'],
     wistful: ['..oooo..', '.o....o.'],
     excited: ['oooooooooo', 'oCCCCCCCCo', '.oCCccCCo.', '..oooooo..'],
   };
-  return c.rows(mood === 'excited' ? 27 : 28, 60, mouths[mood]).outline('ink');
+  c.rows(mood === 'excited' ? 27 : 28, 60, mouths[mood]);
+  return c.outline('ink');
 };
 const onionArm = (path: string) => () =>
   still(new Canvas(34, 60).part(['orchid', 'lilac', 'white'], rope(path), { depth: 2 }).outline('ink'));
@@ -345,27 +347,27 @@ const mould =
     if (extra === 'bow') c.rows(8, 25 - tall, ['RR.RR', 'RRRRR', 'RR.RR']);
   };
 const notBomb: Draw = (c, { talks }) => {
-  c.part(slate, [ellipse(9, 28, 3, 1.6), ellipse(17, 28, 3, 1.6)], { depth: 1 })
-    .part(slate, ellipse(13, 17, 10.4), { depth: 4 })
-    .part(steel, box(9, 4, 8, 4), { depth: 1 })
-    .fill(rope('13,4,1 17,2.6,1 22,5,1 24,9,.9'), 'sand')
-    .rows(6, 11, ['ff', 'f.']);
+  c.part(slate, [ellipse(9, 28, 3, 1.6), ellipse(17, 28, 3, 1.6)], { depth: 1 });
+  c.part(slate, ellipse(13, 17, 10.4), { depth: 4 });
+  c.part(steel, box(9, 4, 8, 4), { depth: 1 });
+  c.fill(rope('13,4,1 17,2.6,1 22,5,1 24,9,.9'), 'sand');
+  c.rows(6, 11, ['ff', 'f.']);
   gaze(c, 13, 15, talks, { gap: 5, mouth: 5 }).rows(21, 8, ['bb']);
 };
 const thimbleOwl: Draw = (c, { talks }) => {
-  c.part(clay, [ellipse(8, 9, 5.6, 5.4)], { depth: 1 })
-    .part(steel, lathe(8, '0,2.4 2,3.4 5,4'), { depth: 1 })
-    .part(cream, pair(8, ellipse(10.4, 8, 2)), { depth: 0, line: false })
-    .rows(5, 7, ['oo..oo', 'oo..oo'])
-    .rows(7, 10, talks ? ['yy', 'CC'] : ['yy']);
+  c.part(clay, [ellipse(8, 9, 5.6, 5.4)], { depth: 1 });
+  c.part(steel, lathe(8, '0,2.4 2,3.4 5,4'), { depth: 1 });
+  c.part(cream, pair(8, ellipse(10.4, 8, 2)), { depth: 0, line: false });
+  c.rows(5, 7, ['oo..oo', 'oo..oo']);
+  c.rows(7, 10, talks ? ['yy', 'CC'] : ['yy']);
 };
 const log: Draw = (c, { talks }) => {
-  c.part(clay, lathe(13, '3,8 8,8.6 24,8.4 32,9.6'), { depth: 3 })
-    .part(sand, ellipse(13, 4, 8, 2.6), { depth: 1 })
-    .fill([ellipse(13, 4, 4, 1.3)], 'clay')
-    .fill([rope('8,8,.6 7,14,.6'), rope('19,20,.6 20,29,.6')], 'bark')
-    .part(clay, rope('20,12,1.8 25,8,1.5'), { depth: 1 })
-    .rows(23, 4, ['ll', 'lL']);
+  c.part(clay, lathe(13, '3,8 8,8.6 24,8.4 32,9.6'), { depth: 3 });
+  c.part(sand, ellipse(13, 4, 8, 2.6), { depth: 1 });
+  c.fill([ellipse(13, 4, 4, 1.3)], 'clay');
+  c.fill([rope('8,8,.6 7,14,.6'), rope('19,20,.6 20,29,.6')], 'bark');
+  c.part(clay, rope('20,12,1.8 25,8,1.5'), { depth: 1 });
+  c.rows(23, 4, ['ll', 'lL']);
   gaze(c, 13, 11, talks, { gap: 5, look: 'tired', mouth: 4 }).part(
     moss,
     blob('6,17 10,16 13,18 16,16 20,17 19,25 15,30 13,27 10,30 7,25'),
@@ -385,7 +387,8 @@ const guard = (beast: Beast, aside: boolean) => (step: number) => {
   const lift = aside ? [0, 0] : [step === 1 ? 2 : 0, step === 3 ? 2 : 0];
   c.part(slate, [ellipse(14 - stride, 39 - lift[0]!, 4, 2), ellipse(23 + stride, 39 - lift[1]!, 4, 2)], {
     depth: 1,
-  }).part(
+  });
+  c.part(
     metal,
     [rope(`15,32,3 ${14 - stride / 2},${36 - lift[0]!},2.6`), rope(`22,32,3 ${23 + stride / 2},${36 - lift[1]!},2.6`)],
     { depth: 1 },
@@ -399,11 +402,11 @@ const guard = (beast: Beast, aside: boolean) => (step: number) => {
   if (beast === 'rabbit') body.part(metal, pair(18.5, rope('22,7,1.8 25,1,1.6')), { depth: 1 });
   if (beast === 'dragon') body.part(cream, pair(18.5, rope('25,8,1.5 30,3,1.2')), { depth: 1 });
   if (beast === 'bug') body.part(gold, pair(18.5, rope('21,6,.8 25,1,1')), { depth: 0, raw: true });
-  body
-    .part(metal, lathe(18.5, '4,3 6,6.6 10,8.4 19,8.4'), { depth: 2 })
-    .rows(14, 7, ['o...o...o', '..o...o..'])
-    .rows(aside ? 10 : 11, 12, aside ? ['ooooooo', 'oqqoooo'] : ['ooooooooooooooo', 'ooqqoooooooqqoo']);
-  return c.put(body, 0, sink, 'slate').outline('ink');
+  body.part(metal, lathe(18.5, '4,3 6,6.6 10,8.4 19,8.4'), { depth: 2 });
+  body.rows(14, 7, ['o...o...o', '..o...o..']);
+  body.rows(aside ? 10 : 11, 12, aside ? ['ooooooo', 'oqqoooo'] : ['ooooooooooooooo', 'ooqqoooooooqqoo']);
+  c.put(body, 0, sink, 'slate');
+  return c.outline('ink');
 };
 const patrol = (beast: Beast) =>
   Object.fromEntries(
@@ -434,11 +437,8 @@ export const halcyra = {
     34,
     (c, moment) => {
       flame(coral, ['amber', 'honey', 'cream'], 26)(c, moment);
-      c.part(sand, rope('4,27,1.5 11,29,1.5 18,27,1.5'), { depth: 0 }).part(
-        sand,
-        rope('5,31,1.5 11,32,1.4 17,31,1.5'),
-        { depth: 0 },
-      );
+      c.part(sand, rope('4,27,1.5 11,29,1.5 18,27,1.5'), { depth: 0 });
+      c.part(sand, rope('5,31,1.5 11,32,1.4 17,31,1.5'), { depth: 0 });
     },
     four,
   ),

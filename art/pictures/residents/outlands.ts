@@ -10,26 +10,24 @@ const { bark, cherry, clay, copper, cream, gold, iron, leaf, orchid, rose, sand,
   stuff;
 
 const mutelo: Draw = (c, { frame, talks, back }) => {
-  c.part(cream, lathe(13, '14,5 20,6.4 27,6'), { depth: 2 }).part(
-    cherry,
-    lathe(13, `${3 + (frame % 2)},4 8,10 13,12 16,11`),
-    { depth: 3 },
-  );
-  c.rows(6, 7, ['.ww...', 'wwww..', '.ww...']).rows(15, 5, ['ww', 'ww']).rows(18, 10, ['ww', 'ww']);
+  c.part(cream, lathe(13, '14,5 20,6.4 27,6'), { depth: 2 });
+  c.part(cherry, lathe(13, `${3 + (frame % 2)},4 8,10 13,12 16,11`), { depth: 3 });
+  c.rows(6, 7, ['.ww...', 'wwww..', '.ww...']);
+  c.rows(15, 5, ['ww', 'ww']);
+  c.rows(18, 10, ['ww', 'ww']);
   // Earmuffs: the world is loud, and so would he be.
-  c.part(teal, pair(13, ellipse(20.4, 18, 3, 3.4)), { depth: 1 }).fill(rope('6,16,.7 13,12.6,.7 20,16,.7'), 'iron');
+  c.part(teal, pair(13, ellipse(20.4, 18, 3, 3.4)), { depth: 1 });
+  c.fill(rope('6,16,.7 13,12.6,.7 20,16,.7'), 'iron');
   if (!back) gaze(c, 13, 18, talks, { gap: 3 });
 };
 
 const pellaya: Draw = (c, { frame, talks, back }) => {
-  c.part(gold, [rope('12,27,.9 12,31,.9'), rope('17,27,.9 17,31,.9')], { depth: 0 }).part(
-    slate,
-    [ellipse(14.5, 19, 7, 9), rope('20,22,2 26,27,1.4')],
-    { depth: 2 },
-  );
+  c.part(gold, [rope('12,27,.9 12,31,.9'), rope('17,27,.9 17,31,.9')], { depth: 0 });
+  c.part(slate, [ellipse(14.5, 19, 7, 9), rope('20,22,2 26,27,1.4')], { depth: 2 });
   if (back) c.rows(11, 14, ['T.....T', '.T...T.', '..TTT..']);
   else c.part(white, ellipse(14, 22, 4.6, 6), { depth: 1 });
-  c.part(slate, ellipse(14, 9, 6.4, 6), { depth: 2 }).part(gold, blob(back ? '13,1 16,1 15,4' : '7,10 3,12 8,13'), {
+  c.part(slate, ellipse(14, 9, 6.4, 6), { depth: 2 });
+  c.part(gold, blob(back ? '13,1 16,1 15,4' : '7,10 3,12 8,13'), {
     depth: 0,
     raw: true,
   });
@@ -41,41 +39,39 @@ const pellaya: Draw = (c, { frame, talks, back }) => {
 };
 
 const plugbelly: Draw = (c, { talks, back }) => {
-  c.part(iron, [ellipse(8, 27, 3, 1.6), ellipse(15, 27, 3, 1.6)], { depth: 1 })
-    .part(white, ellipse(11.5, 17, 9.4, 10), { depth: 3 })
-    .part(gold, lathe(11.5, '1,.6 6,3 9,5'), { depth: 1 })
-    .rows(8, 4, ['C..q', '.q..']);
+  c.part(iron, [ellipse(8, 27, 3, 1.6), ellipse(15, 27, 3, 1.6)], { depth: 1 });
+  c.part(white, ellipse(11.5, 17, 9.4, 10), { depth: 3 });
+  c.part(gold, lathe(11.5, '1,.6 6,3 9,5'), { depth: 1 });
+  c.rows(8, 4, ['C..q', '.q..']);
   c.part(white, pair(11.5, rope('20,14,1.4 22,11,1.3')), { depth: 1 });
   if (back) c.fill(rope('11,18,.7 14,24,.7 21,27,.7'), 'slate');
   else gaze(c, 11.5, 11, talks, { gap: 5, look: 'wide', mouth: 5 }).rows(9, 21, ['o..o', 'o..o']);
 };
 
 const steakseller: Draw = (c, { talks, back }) => {
-  c.part(clay, lathe(13, '8,6 14,9.4 24,10.4 31,9'), { depth: 3 }).part(clay, ellipse(13, 10, 8, 7), { depth: 2 });
+  c.part(clay, lathe(13, '8,6 14,9.4 24,10.4 31,9'), { depth: 3 });
+  c.part(clay, ellipse(13, 10, 8, 7), { depth: 2 });
   if (back) {
     c.fill(rope('8,12,.6 13,14,.7 18,12,.6'), 'bark');
     return;
   }
-  c.part(cream, pair(13, ellipse(15.6, 13, 3.6, 3)), { depth: 1, line: 'clay' }).rows(9, 15, [
-    'w......w',
-    'w......w',
-    'w......w',
-  ]);
+  c.part(cream, pair(13, ellipse(15.6, 13, 3.6, 3)), { depth: 1, line: 'clay' });
+  c.rows(9, 15, ['w......w', 'w......w', 'w......w']);
   gaze(c, 13, 7, talks, { gap: 4, mouth: 5 })
     .rows(10, 19, ['C..C', 'CCCC', 'C..C'])
     .part(white, box(1, 24, 24, 3), { depth: 1 })
     .part(wine, box(2, 27, 22, 6), { depth: 2 });
-  c.part(cherry, ellipse(8, 23, 4, 2), { depth: 1 })
-    .rows(7, 22, ['w'])
-    .part(cherry, ellipse(18, 23, 4, 2), { depth: 1 })
-    .rows(17, 22, ['w']);
+  c.part(cherry, ellipse(8, 23, 4, 2), { depth: 1 });
+  c.rows(7, 22, ['w']);
+  c.part(cherry, ellipse(18, 23, 4, 2), { depth: 1 });
+  c.rows(17, 22, ['w']);
 };
 
 const tadrook: Draw = (c, { frame, talks, back }) => {
-  c.part(steel, rope('5,10,.8 7,3,.8 15,3,.8 17,10,.8'), { depth: 0 })
-    .part(leaf, pair(11, ellipse(17, 18, 4, 2)), { depth: 1 })
-    .part(leaf, [lathe(11, `${6 + (frame % 2)},5 10,8 15,8.6 19,7`)], { depth: 2 })
-    .part(leaf, rope('18,14,1.6 21,10,1.3'), { depth: 1 });
+  c.part(steel, rope('5,10,.8 7,3,.8 15,3,.8 17,10,.8'), { depth: 0 });
+  c.part(leaf, pair(11, ellipse(17, 18, 4, 2)), { depth: 1 });
+  c.part(leaf, [lathe(11, `${6 + (frame % 2)},5 10,8 15,8.6 19,7`)], { depth: 2 });
+  c.part(leaf, rope('18,14,1.6 21,10,1.3'), { depth: 1 });
   c.part(copper, lathe(11, '4,1.4 6,4 7.4,5'), { depth: 1 });
   if (back) c.rows(7, 12, ['g......g', '.g....g.']);
   else
@@ -85,13 +81,11 @@ const tadrook: Draw = (c, { frame, talks, back }) => {
 };
 
 const yorv: Draw = (c, { talks, back }) => {
-  c.part(orchid, blob('1,25 5,23 19,23 25,27 24,29 2,29'), { depth: 2 }).fill(
-    [rope('3,23,.7 2,19,.8'), rope('6,23,.7 6,18,.8')],
-    'orchid',
-  );
-  c.part(copper, lathe(14, '2,1.4 4,2 7,6 8,7'), { depth: 2 })
-    .part(teal, lathe(14, '8,6 13,8 19,7'), { depth: 1 })
-    .part(copper, lathe(14, '19,6 21,7.4 23,7'), { depth: 1 });
+  c.part(orchid, blob('1,25 5,23 19,23 25,27 24,29 2,29'), { depth: 2 });
+  c.fill([rope('3,23,.7 2,19,.8'), rope('6,23,.7 6,18,.8')], 'orchid');
+  c.part(copper, lathe(14, '2,1.4 4,2 7,6 8,7'), { depth: 2 });
+  c.part(teal, lathe(14, '8,6 13,8 19,7'), { depth: 1 });
+  c.part(copper, lathe(14, '19,6 21,7.4 23,7'), { depth: 1 });
   if (back) c.rows(11, 10, ['.p..p', '.p..p', '.p..p', '.p..p']);
   else
     c.part(white, ellipse(14, 13.6, 5.6, 5), { depth: 1 })
@@ -101,33 +95,28 @@ const yorv: Draw = (c, { talks, back }) => {
 };
 
 const pobbet: Draw = (c, { talks, back }) => {
-  c.part(rose, [ellipse(7, 24, 2.6, 1.4), ellipse(13, 24, 2.6, 1.4)], { depth: 1 }).part(
-    slate,
-    lathe(10, '5,6 12,7 19,7.6 23,6'),
-    { depth: 2 },
-  );
+  c.part(rose, [ellipse(7, 24, 2.6, 1.4), ellipse(13, 24, 2.6, 1.4)], { depth: 1 });
+  c.part(slate, lathe(10, '5,6 12,7 19,7.6 23,6'), { depth: 2 });
   if (back) {
-    c.part(copper, box(4, 7, 12, 2), { depth: 0 }).part(steel, rope('5,15,2 15,19,2'), { depth: 1 });
+    c.part(copper, box(4, 7, 12, 2), { depth: 0 });
+    c.part(steel, rope('5,15,2 15,19,2'), { depth: 1 });
     return;
   }
-  c.part(copper, pair(10, ellipse(13, 8, 3)), { depth: 1 })
-    .rows(6, 7, ['yo..yo', 'yy..yy'])
-    .part(rose, ellipse(10, 12, 2.6, 1.8), { depth: 1 });
-  c.rows(8, 14, talks ? ['oooo', 'oCCo'] : ['w.w'])
-    .part(steel, rope('3,19,2.4 15,19,2.4'), { depth: 1 })
-    .rows(1, 17, ['oo', 'oo', 'oo']);
+  c.part(copper, pair(10, ellipse(13, 8, 3)), { depth: 1 });
+  c.rows(6, 7, ['yo..yo', 'yy..yy']);
+  c.part(rose, ellipse(10, 12, 2.6, 1.8), { depth: 1 });
+  c.rows(8, 14, talks ? ['oooo', 'oCCo'] : ['w.w']);
+  c.part(steel, rope('3,19,2.4 15,19,2.4'), { depth: 1 });
+  c.rows(1, 17, ['oo', 'oo', 'oo']);
 };
 
 const lavvik: Draw = (c, { frame }) => {
-  c.part(bark, rope(`18,26,2.4 24,${25 - frame},2 27,20,1.2`), { depth: 1 })
-    .part(bark, [ellipse(10, 29, 3, 1.6), ellipse(17, 29, 3, 1.6)], { depth: 1 })
-    .part(clay, lathe(13.5, '10,5 18,7 28,6'), { depth: 2 })
-    .part(clay, ellipse(13.5, 9, 7, 6), { depth: 2 });
-  c.part(white, [ellipse(10, 4, 3), ellipse(14, 2.6, 3), ellipse(18, 4.4, 2.6)], { depth: 1 }).part(
-    clay,
-    pair(13.5, rope(`20,16,1.5 24,${13 + frame},1.5`)),
-    { depth: 1 },
-  );
+  c.part(bark, rope(`18,26,2.4 24,${25 - frame},2 27,20,1.2`), { depth: 1 });
+  c.part(bark, [ellipse(10, 29, 3, 1.6), ellipse(17, 29, 3, 1.6)], { depth: 1 });
+  c.part(clay, lathe(13.5, '10,5 18,7 28,6'), { depth: 2 });
+  c.part(clay, ellipse(13.5, 9, 7, 6), { depth: 2 });
+  c.part(white, [ellipse(10, 4, 3), ellipse(14, 2.6, 3), ellipse(18, 4.4, 2.6)], { depth: 1 });
+  c.part(clay, pair(13.5, rope(`20,16,1.5 24,${13 + frame},1.5`)), { depth: 1 });
 };
 
 // ---- The practice dummy in all its tempers.
@@ -150,10 +139,11 @@ const dummy =
     for (const y of [26, 29]) c.part(steel, rope(`9,${y},.8 12,${y + 1},.9 15,${y},.8`), { depth: 0, raw: true });
     c.part(sand, pair(12, rope(`16,${20 + bob},1.8 ${angry ? 20 : 21},${angry ? 14 : 20 + bob},1.5`)), {
       depth: 1,
-    }).part(sand, lathe(12, `${16 + bob},4 20,5.4 26,4`), { depth: 1 });
-    c.part(sand, ellipse(12, 11 + bob, 6.6, 5.8), { depth: 1, drop: 1, line: 'clay' })
-      .rows(7, 9 + bob, tempers[temper])
-      .rows(7, 2 + bob, cup, { line: 'ink' });
+    });
+    c.part(sand, lathe(12, `${16 + bob},4 20,5.4 26,4`), { depth: 1 });
+    c.part(sand, ellipse(12, 11 + bob, 6.6, 5.8), { depth: 1, drop: 1, line: 'clay' });
+    c.rows(7, 9 + bob, tempers[temper]);
+    c.rows(7, 2 + bob, cup, { line: 'ink' });
     if (temper === 'Glad') c.rows(8, 21, ['.R...', 'RyR.q', '.R.qw']);
     if (angry) c.fill(rope('12,17,.5 11,21,.5 13,25,.5'), 'signalRed');
   };
@@ -172,11 +162,8 @@ const walker = (frame: number) => {
 
 const armchair = () => {
   const c = new Canvas(47, 44);
-  c.part(clay, [box(7, 39, 4, 4), box(36, 39, 4, 4)], { depth: 1 }).part(
-    cherry,
-    lathe(23.5, '6,13 9,16 18,17 36,18 40,17'),
-    { depth: 4 },
-  );
+  c.part(clay, [box(7, 39, 4, 4), box(36, 39, 4, 4)], { depth: 1 });
+  c.part(cherry, lathe(23.5, '6,13 9,16 18,17 36,18 40,17'), { depth: 4 });
   for (const [x, y] of [
     [14, 13],
     [23, 13],
@@ -185,9 +172,8 @@ const armchair = () => {
     [28, 20],
   ] as const)
     c.rows(x, y, ['W', 'm']);
-  return c
-    .part(cherry, [rope('6,26,4 6,38,4'), rope('41,26,4 41,38,4')], { depth: 2 })
-    .part(wine, box(10, 29, 27, 8), { depth: 2 });
+  c.part(cherry, [rope('6,26,4 6,38,4'), rope('41,26,4 41,38,4')], { depth: 2 });
+  return c.part(wine, box(10, 29, 27, 8), { depth: 2 });
 };
 const book = ['CC.....CC', 'CwwwCwwwC', 'CwFwCwFwC', 'CwwwCwwwC', '.CCCCCCC.'];
 /** How far she has risen, from 0 in the cushions to 4 on her feet. */
@@ -201,7 +187,8 @@ const reading = (risen: number, talks = false) => {
     11,
     sunk - (risen > 3 ? 6 : 0),
   );
-  c.outline('ink').put(figure);
+  c.outline('ink');
+  c.put(figure);
   c.overlay(arms => arms.part(cherry, [rope('6,28,3.6 6,38,4'), rope('41,28,3.6 41,38,4')], { depth: 2 }));
   return risen < 2 ? c.rows(19, 30 + risen, book, { line: 'ink' }) : c;
 };

@@ -2,6 +2,7 @@ import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import type { KintarObject } from './object';
 import { KintarSizedObject } from './sized';
+import type { Style } from './style';
 
 /** Which hitboxes a search takes: all, none, or those that the function says. */
 export type HitboxFilter = boolean | ((hitbox: KintarHitbox) => boolean);
@@ -21,6 +22,12 @@ export class KintarHitbox extends KintarSizedObject {
 
   /** The least and the greatest point of the upright box around the corners. */
   readonly region: readonly [min: PlainPoint, max: PlainPoint] = [
+    { x: 0, y: 0 },
+    { x: 0, y: 0 },
+  ];
+
+  /** The region of a hitbox at the origin. */
+  readonly #bounds = [
     { x: 0, y: 0 },
     { x: 0, y: 0 },
   ];
@@ -75,6 +82,16 @@ export class KintarHitbox extends KintarSizedObject {
     return this;
   }
 
+  /** Without children there is nothing to draw, and a battle is full of hitboxes. */
+  override render(camera: PlainPoint, scale: PlainPoint, style: Style): void {
+    if (this.children.length) {
+      super.render(camera, scale, style);
+      return;
+    }
+    this.signal('pre-render');
+    this.signal('render');
+  }
+
   /** Whether the boxes overlap as they were last calculated. A shared edge is no overlap. */
   detect(other: KintarHitbox): boolean {
     const [min, max] = this.region;
@@ -101,19 +118,25 @@ export class KintarHitbox extends KintarSizedObject {
     offset.y = (-height / 2) * (1 + anchorY);
     // This setter works all corners out anew, which spares those for points and offset.
     this.polygon.setAngle(rotation * RADIANS);
+    const [a, b, c, d] = this.polygon.calcPoints;
+    const [min, max] = this.#bounds;
+    min.x = Math.min(a.x, b.x, c.x, d.x);
+    min.y = Math.min(a.y, b.y, c.y, d.y);
+    max.x = Math.max(a.x, b.x, c.x, d.x);
+    max.y = Math.max(a.y, b.y, c.y, d.y);
   }
 
   #place(): void {
     const { x, y } = this.memory;
-    const { calcPoints, pos } = this.polygon;
-    const [a, b, c, d] = calcPoints;
+    const { pos } = this.polygon;
     const [min, max] = this.region;
+    const [least, greatest] = this.#bounds;
     pos.x = x;
     pos.y = y;
-    min.x = thousandth(x + Math.min(a.x, b.x, c.x, d.x));
-    min.y = thousandth(y + Math.min(a.y, b.y, c.y, d.y));
-    max.x = thousandth(x + Math.max(a.x, b.x, c.x, d.x));
-    max.y = thousandth(y + Math.max(a.y, b.y, c.y, d.y));
+    min.x = thousandth(x + least.x);
+    min.y = thousandth(y + least.y);
+    max.x = thousandth(x + greatest.x);
+    max.y = thousandth(y + greatest.y);
   }
 }
 

@@ -27,7 +27,7 @@ function bimm(expression: Expression, arms: Arms, { sunk = 0, turned = false, st
       if (c.get(x, y) && c.get(x + 5, y)) c.rows(x, y, ['dBBBBb', 'BBBBBb', '.BBBb.', '..bb..']);
     }
   }
-  for (const arm of reach[arms]) c.part(clay, rope(arm), {});
+  for (const arm of reach[arms]) c.part(clay, rope(arm));
   const figure = pressed(c.outline('bone'), sunk, 10);
   // Only the hood is wanted; his body has scales of its own.
   const face = head(moodOf(expression), false, 'full').crop(0, 0, 66, 56);

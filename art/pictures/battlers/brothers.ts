@@ -7,7 +7,7 @@ import { head as osbrickPortrait } from '../portraits/osbrick';
 import { wrapped } from './bound';
 import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
 
-const { bone, cobalt, copper, gold, honey, rust, steel, white, cherry, cream, navy } = stuff;
+const { bone, cherry, cobalt, copper, cream, gold, honey, navy, rust, steel, white } = stuff;
 
 // ---- Osbrick: a flagpole with a flag. His 23 heads of one size are exchanged on the body.
 

@@ -5,6 +5,7 @@ import { type Expression, moodOf } from '../portraits/moods';
 import { breathing, frames, leaning, once, type Pictures } from './stage';
 
 const {
+  amber,
   bark,
   cherry,
   clay,
@@ -14,6 +15,7 @@ const {
   gold,
   ice,
   iron,
+  lilac,
   petrol,
   plum,
   rose,
@@ -21,8 +23,6 @@ const {
   steel,
   white,
   wine,
-  amber,
-  lilac,
 } = stuff;
 
 // ---- Vesto: a boxer behind a fringe, who sees only what moves. Arms, body and head lie apart.
@@ -32,7 +32,6 @@ const vestoBody = (c: Canvas) => {
     c.part(sand, rope(`${36 + side * 9},40,6 ${36 + side * 11},52,4.6 ${36 + side * 10},60,5`), { depth: 3 }).part(
       white,
       ellipse(36 + side * 11, 62, 7.4, 3.2),
-      {},
     );
   c.part(iron, lathe(36, '2,9 8,17 18,18 30,13 42,16'), { depth: 6, drop: 2, rim: 2 });
   c.part(copper, box(22, 32, 28, 5), { depth: 1 });
@@ -92,16 +91,14 @@ const hound =
     const cloak: Ramp = she ? ['plum', 'violet', 'orchid'] : ['navy', 'cobalt', 'sky'];
     const coat: Ramp = she ? ['sand', 'cream', 'white'] : ['iron', 'fog', 'mist'];
     const way = she ? -1 : 1;
-    c.part(coat, [ellipse(x - 8, 102, 6, 3), ellipse(x + 8, 102, 6, 3)], {});
+    c.part(coat, [ellipse(x - 8, 102, 6, 3), ellipse(x + 8, 102, 6, 3)]);
     c.part(cloak, lathe(x, '42,8 50,15 66,17 86,20 99,22'), { depth: 6, drop: 2, rim: 2 });
     c.weave(cloak[1], cloak[0], (px, y) => y > 92 && px % 6 < 3);
     const head = c.blank();
     const low = mood === 'alone' ? 5 : 0;
-    head.part(
-      coat,
-      [rope(`${x - way * 8},${18 + low},3 ${x - way * 15},${13 + low * 2},2.6 ${x - way * 18},${18 + low * 3},1.4`)],
-      {},
-    );
+    head.part(coat, [
+      rope(`${x - way * 8},${18 + low},3 ${x - way * 15},${13 + low * 2},2.6 ${x - way * 18},${18 + low * 3},1.4`),
+    ]);
     head.part(coat, rope(`${x},46,6 ${x - way * 2},34,5.4 ${x},24,6`), { depth: 3 });
     head.part(
       coat,
@@ -130,18 +127,20 @@ const axe = () => {
   const c = new Canvas(92, 106).part(clay, rope('8,92,2 46,70,2 84,30,2'), { depth: 1 });
   c.part(steel, blob('70,28 82,12 90,20 91,38 84,48 78,38'), { depth: 3 });
   c.part(['iron', 'mist', 'white'], rope('86,16,1 90,28,1.2 87,44,1'), { depth: 0, line: false });
-  c.part(white, [ellipse(32, 78, 4.6), ellipse(55, 62, 4.6)], {});
+  c.part(white, [ellipse(32, 78, 4.6), ellipse(55, 62, 4.6)]);
   return c.outline('bone');
 };
 
 // ---- Lesserdog: terrier in a bucket; kindness goes into the neck.
 
 const terrier = (c: Canvas, wag: number) => {
-  c.part(white, rope(`60,36,4 68,${30 - wag * 3},3.4 71,${20 + wag * 4},3`), {});
-  c.part(white, [rope('28,46,4.6 27,58,4'), rope('56,46,4.6 57,58,4')], {});
+  c.part(white, rope(`60,36,4 68,${30 - wag * 3},3.4 71,${20 + wag * 4},3`));
+  c.part(white, [rope('28,46,4.6 27,58,4'), rope('56,46,4.6 57,58,4')]);
   c.part(white, [ellipse(42, 38, 21, 13), ellipse(31, 34, 11, 12)], { depth: 5, drop: 3 });
+  // The neck begins here and goes on for as long as he is petted.
+  c.part(white, box(23, 14, 18, 18), { depth: 2 });
   c.part(steel, lathe(42, '27,13 33,20 42,20 48,13'), { depth: 4 });
-  c.part(cherry, ellipse(42, 38, 4.6), {});
+  c.part(cherry, ellipse(42, 38, 4.6));
   c.rows(39, 36, ['w.w.w', '.www.', 'w.w.w']);
 };
 const terrierHead = (hurt: boolean) => {
@@ -216,11 +215,11 @@ const wyrmLegs = (c: Canvas) =>
     .part(lizard, pair(45, ellipse(57, 80, 11, 9)), { depth: 4 });
 const wyrmToes = (c: Canvas) =>
   c
-    .part(lizard, pair(45, ellipse(58, 88, 10, 3.6)), {})
+    .part(lizard, pair(45, ellipse(58, 88, 10, 3.6)))
     .rows(30, 86, ['w..w..w'])
     .rows(53, 86, ['w..w..w']);
 const wyrmBody = (c: Canvas) => {
-  c.part(lizard, pair(45, rope('58,58,4 68,62,3.4 70,70,3.2')), {});
+  c.part(lizard, pair(45, rope('58,58,4 68,62,3.4 70,70,3.2')));
   c.part(lizard, lathe(45, '44,10 54,15 66,19 80,16'), { depth: 6, drop: 2 });
   c.part(cream, lathe(45, '50,7 60,11 70,12.6 80,10'), { depth: 3, line: 'jade' });
   for (const y of [58, 64, 70, 76]) c.fill(rope(`35,${y},.6 45,${y + 1.6},.7 55,${y},.6`), 'sand');
@@ -300,13 +299,13 @@ const crystal = () => {
 /** Barrel-chested, one curl, always about to be asked to dance. */
 const burlo = (breath: number, hurt = false) => {
   const c = new Canvas(70, 78);
-  c.part(plum, pair(35, rope('41,58,4 41,70,3.4'), ellipse(43, 74, 5.6, 3)), {});
+  c.part(plum, pair(35, rope('41,58,4 41,70,3.4'), ellipse(43, 74, 5.6, 3)));
   c.part(wine, lathe(35, '28,12 34,21 44,21 54,12 62,10'), { depth: 6, drop: 2 });
   c.part(white, polygon('28,28 42,28 35,46'), { depth: 1, line: 'plum' });
   c.rows(32, 30, ['y..y..y', 'yy.y.yy', '.yyyyy.']);
   c.part(cherry, ellipse(47, 38, 3), { depth: 1 });
   c.rows(47, 41, ['l', 'l', 'l']);
-  c.part(sand, [rope(`15,36,4 6,${28 - breath},3.4 14,${20 - breath},3.4`), rope('55,36,4 64,44,3.4 56,52,3.4')], {});
+  c.part(sand, [rope(`15,36,4 6,${28 - breath},3.4 14,${20 - breath},3.4`), rope('55,36,4 64,44,3.4 56,52,3.4')]);
   c.part(sand, ellipse(35, 17 + breath / 2, 12, 11.4), { depth: 3, drop: 2 });
   c.part(bark, [blob('23,16 24,7 35,3 46,7 47,16 41,10 30,10'), rope('35,5,2 41,1.6,1.8 44,5,1.6 41,7,1.2')], {
     depth: 1,
@@ -368,7 +367,7 @@ const mouse = (mask: 'up' | 'down' | 'hurt') => (breath: number) => {
     ].map(row => (mask === 'up' ? row : row.slice(2, 12).padStart(11, '.'))),
   );
   if (mask !== 'hurt') c.put(lion.outline('ink'));
-  c.part(iron, [ellipse(x - 9, y + 8, 3.4), ellipse(x + 9, y + 8, 3.4)].slice(0, mask === 'hurt' ? 0 : 2), {});
+  c.part(iron, [ellipse(x - 9, y + 8, 3.4), ellipse(x + 9, y + 8, 3.4)].slice(0, mask === 'hurt' ? 0 : 2));
   return mask === 'hurt' ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
@@ -394,7 +393,7 @@ export const brumewick: Pictures = {
     4,
     frame =>
       lesserdog(c =>
-        c.part(white, rope(`60,36,4 68,${30 - [0, 3, 0, -3][frame]!},3.4 71,${20 + [0, 4, 0, -4][frame]!},3`), {}),
+        c.part(white, rope(`60,36,4 68,${30 - [0, 3, 0, -3][frame]!},3.4 71,${20 + [0, 4, 0, -4][frame]!},3`)),
       ),
     2,
   ),

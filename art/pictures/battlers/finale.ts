@@ -164,7 +164,6 @@ const turret = (turn: number) => {
   c.part(
     steel,
     where((x, y) => far(x, y) < 17.4 && far(x, y) > 12.6),
-    {},
   );
   c.part(cherry, polygon('33,13 37.6,19 33,25 30,19'), { depth: 1 });
   for (let stud = 0; stud < 6; stud++)
@@ -302,7 +301,7 @@ export const finale: Pictures = {
   ),
   ibcZimbleSpoon: toy(76, 40, c =>
     c
-      .part(clay, rope('46,22,2.4 62,12,2.2 72,4,2.4'), {})
+      .part(clay, rope('46,22,2.4 62,12,2.2 72,4,2.4'))
       .part(steel, blob('4,20 48,20 44,32 32,37 18,36 8,31'), { depth: 5 })
       .part(['petrol', 'teal', 'aqua'], ellipse(26, 20, 21, 3.4), { depth: 1 }),
   ),
@@ -357,7 +356,6 @@ export const finale: Pictures = {
       .part(
         gold,
         where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - 16) < 2.6),
-        {},
       )
       .fill(
         where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - 10) < 0.8 && (x + y) % 6 < 3),

@@ -4,7 +4,7 @@ import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
 import { breathing, frames, once, type Pictures } from './stage';
 
-const { lilac, orchid, rose, magenta, plum } = stuff;
+const { lilac, magenta, orchid, plum, rose } = stuff;
 const glow: Ramp = ['lilac', 'cream', 'white'];
 
 /** Paper over wire: ribs run round the lantern like lines on a globe. */

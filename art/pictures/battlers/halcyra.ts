@@ -2,7 +2,7 @@ import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, wher
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
-import { breathing, frames, leaning, once, type Pictures } from './stage';
+import { frames, leaning, once, type Pictures } from './stage';
 
 const {
   bark,
@@ -10,13 +10,11 @@ const {
   cherry,
   clay,
   cobalt,
-  copper,
   cream,
   gold,
   iron,
   jade,
   lilac,
-  lime,
   magenta,
   orchid,
   petrol,
@@ -24,90 +22,12 @@ const {
   rose,
   rust,
   sand,
-  sky,
   slate,
   steel,
   violet,
   white,
 } = stuff;
 const fire: Ramp = ['cherry', 'coral', 'honey'];
-
-// ---- Royal guards: pepper pots in pairs, with beasts on their helmets.
-
-/** A dome with holes, and what makes it an animal. */
-const helmet = (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly string[]) => () => {
-  const c = new Canvas(50, 40);
-  ears(c);
-  c.part(metal, lathe(25, '8,5 11,11 17,14.6 28,15.4 37,14'), { depth: 4, drop: 2, rim: 2 });
-  for (const [x, y] of [
-    [25, 11],
-    [20, 14],
-    [30, 14],
-    [16, 19],
-    [25, 17],
-    [34, 19],
-  ] as const)
-    c.fill(box(x - 1, y, 2, 2), 'ink');
-  c.rows(14, 24, visor);
-  return c.outline('bone');
-};
-const slits = {
-  calm: ['oooooooooooooooooooooo', 'ooqqqoooooooooooooqqqo', 'ooqqqoooooooooooooqqqo', 'oooooooooooooooooooooo'],
-  narrow: ['oooooooooooooooooooooo', 'oo11oooooooooooooo11oo', 'oooooooooooooooooooooo'],
-};
-const heads = {
-  Cat: helmet(
-    steel,
-    c => c.part(steel, [polygon('12,16 10,1 23,10'), polygon('38,16 40,1 27,10')], { depth: 2 }),
-    slits.calm,
-  ),
-  Bug: helmet(iron, c => c.part(gold, pair(25, rope('30,9,1 36,4,1 41,5,2')), { depth: 1 }), slits.calm),
-  Rabbit: helmet(bone, c => c.part(bone, pair(25, rope('31,12,3 34,4,3.2 38,1,2')), { depth: 2 }), slits.narrow),
-  Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,14,2.6 42,10,2.2 43,2,1')), { depth: 1 }), slits.narrow),
-};
-const plate = (breath: number) => {
-  const c = new Canvas(62, 27);
-  c.part(steel, lathe(31, `${2 + breath},14 8,26 16,27 26,20`), { depth: 5, drop: 2, rim: 2 });
-  for (let rivet = 10; rivet < 54; rivet += 7) c.set(rivet, 14, 'slate').set(rivet, 13, 'white');
-  c.part(gold, ellipse(31, 12, 5, 4.4), {});
-  c.rows(29, 10, ['r.r.r', '.rrr.', 'r.r.r']);
-  return c.outline('bone');
-};
-const guardLegs = () =>
-  new Canvas(48, 22)
-    .part(iron, pair(24, rope('34,2,6.6 34,16,5.4')), { depth: 3 })
-    .part(steel, pair(24, ellipse(34, 9, 6, 4)), {})
-    .outline('bone');
-const gauntlet = () =>
-  new Canvas(18, 18)
-    .part(steel, ellipse(9, 9, 7.6), { depth: 3 })
-    .rows(4, 7, ['s.s.s.s', 's.s.s.s'])
-    .outline('bone');
-const falchion = () =>
-  new Canvas(22, 66)
-    .part(white, blob('9,46 7,20 8,4 15,1 20,10 19,28 15,46'), { depth: 3 })
-    .part(gold, box(5, 46, 15, 4), { depth: 1 })
-    .part(bark, box(10, 50, 5, 12), { depth: 1 })
-    .part(gold, ellipse(12.5, 62.6, 2.6), { depth: 1 })
-    .outline('bone');
-const ball = () => new Canvas(18, 18).part(iron, ellipse(9, 9, 7.4), { depth: 3 }).outline('bone');
-const banner = () =>
-  new Canvas(34, 26)
-    .part(cherry, polygon('5,2 29,2 29,19 17,25 5,19'), { depth: 3, drop: 1 })
-    .rows(12, 7, ['y....y....y', 'yy..yyy..yy', '.yyyyyyyyy.', '.yyyyyyyyy.'])
-    .outline('bone');
-const guardHurt = (frame: number) => {
-  const c = new Canvas(110, 88);
-  const at = (part: Canvas, x: number, bottom: number) =>
-    c.put(part, Math.round(55 + x - part.width / 2), 88 - bottom - part.height);
-  at(new Canvas(52, 6).part(slate, pair(26, ellipse(37, 3, 9, 2.6)), { depth: 1 }), 0, 0);
-  at(guardLegs(), 0, 3);
-  for (const side of [-1, 1]) at(ball(), side * 30, 36);
-  at(plate(0), 0, 21);
-  at(heads.Cat(), 0, 45);
-  for (const side of [-1, 1]) at(gauntlet(), side * 38, 14);
-  return leaning(c, 4 + frame * 2);
-};
 
 // ---- Fulgrin: a rope afraid of its own fuse; six stacked rings of flame.
 
@@ -158,116 +78,6 @@ const fulgrinHurt = () => {
   return leaning(c.put(burning(0, 'cry'), 8, 0));
 };
 
-// ---- Somnard: a knight made of his bed, a pillow for a visor.
-
-const bedstead = () => {
-  const c = new Canvas(120, 112);
-  for (const side of [-1, 1])
-    c.part(gold, [rope(`${60 + side * 44},14,3 ${60 + side * 44},108,3`)], { depth: 2 }).part(
-      gold,
-      ellipse(60 + side * 44, 9, 5.4),
-      {},
-    );
-  c.part(clay, [box(18, 22, 84, 8), box(18, 92, 84, 10)], { depth: 3 });
-  c.part(cobalt, lathe(60, '30,24 40,33 70,37 96,36 104,33'), { depth: 8, drop: 3, rim: 2 });
-  for (let y = 40; y < 102; y += 12)
-    for (let x = 28; x < 94; x += 12) if (c.get(x, y)) c.rows(x, y, ['.y.', 'yyy', '.y.']);
-  c.part(sky, lathe(60, '40,20 48,24 60,25 66,22'), { depth: 3, line: 'navy' });
-  c.part(bark, pair(60, ellipse(78, 106, 12, 4.6)), { depth: 3 });
-  return c.outline('bone');
-};
-const sleepyEyes = (frame: number) =>
-  new Canvas(38, 8).rows(
-    2,
-    0,
-    frame
-      ? ['oooooo......................oooooo', '.oooo........................oooo.']
-      : [
-          '.oooo........................oooo.',
-          'owwoo........................owwoo',
-          '.oooo........................oooo.',
-        ],
-  );
-const pillow = (closed: number) => {
-  const c = new Canvas(48, 54);
-  const drop = closed * 12;
-  c.part(
-    white,
-    blob(
-      `4,${6 + drop} 12,${9 + drop} 24,${5 + drop} 36,${9 + drop} 44,${6 + drop} 42,${18 + drop} 44,${29 + drop} 34,${26 + drop} 24,${29 + drop} 13,${26 + drop} 4,${29 + drop} 6,${18 + drop}`,
-    ),
-    { depth: 4 },
-  );
-  c.fill(rope(`14,${14 + drop},.7 20,${17 + drop},.8 17,${22 + drop},.7`), 'mist');
-  c.rows(30, 14 + drop, ['SSSS', '..S.', '.S..', 'SSSS']);
-  return c.outline('bone');
-};
-
-// ---- Sorvak juggles without hands, under the lid of a teapot.
-
-const sorvak = {
-  Cape: () =>
-    new Canvas(64, 48)
-      .part(plum, lathe(32, '1,8 10,18 26,25 40,29 46,28'), { depth: 5, rim: 2 })
-      .fill(rope('20,16,.8 16,30,.9 13,44,.8'), 'violet')
-      .outline('bone'),
-  Dress: () =>
-    new Canvas(44, 38)
-      .part(magenta, lathe(22, '1,7 8,11 20,14 34,18'), { depth: 4 })
-      .rows(20, 8, ['yy', '..', '..', 'yy', '..', '..', 'yy', '..', '..', 'yy'])
-      .weave('magenta', 'rose', (x, y) => y > 28 && (x + y) % 4 < 2)
-      .outline('bone'),
-  Boot: () =>
-    new Canvas(16, 24)
-      .part(gold, rope('8,2,3.4 8,14,3.4'), {})
-      .part(gold, rope('8,16,3.6 3,18,3 2,13,1.4'), { depth: 1 })
-      .outline('bone'),
-  Lapel: () => new Canvas(20, 16).part(gold, polygon('1,15 17,1 18,12'), { depth: 2 }).outline('bone'),
-  Orb: () => new Canvas(16, 16).part(['teal', 'aqua', 'white'], ellipse(8, 8, 6.4), { depth: 3 }).outline('bone'),
-  Hat: () =>
-    new Canvas(46, 24)
-      .part(white, lathe(23, '8,7 11,14 17,19 22,20'), { depth: 4 })
-      .part(white, ellipse(23, 5, 4.4), {})
-      .weave('white', 'cobalt', (x, y) => y > 15 && y < 19 && x % 5 < 3)
-      .outline('bone'),
-  Head: (struck = false) => {
-    const c = new Canvas(32, 30)
-      .part(lime, ellipse(16, 16, 13, 12), { depth: 4, drop: 2 })
-      .part(bark, pair(16, rope('18,23,1.4 24,24,1.6 28,20,.9')), { depth: 0, raw: true });
-    face(
-      c,
-      {
-        x: 16,
-        y: 14,
-        gap: 3,
-        rx: 3.4,
-        ry: 3.8,
-        skin: 'lime',
-        iris: 'violet',
-        brows: { colour: 'moss', thick: 0.9 },
-        mouth: false,
-      },
-      moodOf(struck ? 'cry' : ['sly', { eyes: 'open' }]),
-    );
-    return c.outline('bone');
-  },
-};
-const sorvakWhole = () => {
-  const c = new Canvas(90, 96);
-  for (const [part, x, y] of [
-    [sorvak.Cape(), 13, 40],
-    [sorvak.Boot(), 20, 70],
-    [sorvak.Boot().mirrored(), 54, 70],
-    [sorvak.Dress(), 23, 42],
-    [sorvak.Head(true), 29, 18],
-    [sorvak.Hat(), 22, 0],
-    [sorvak.Orb(), 0, 30],
-    [sorvak.Orb(), 74, 34],
-  ] as const)
-    c.put(part, x, y);
-  return leaning(c);
-};
-
 // ---- Single figures.
 
 /** A moth in armour; the wings close in front of it like a shield. */
@@ -291,7 +101,7 @@ const sebblore = (open: number, struck = false) => {
   );
   c.part(['wine', 'rose', 'blush'], pair(48, wing), { depth: 4, rim: 2 });
   for (const side of [-1, 1])
-    c.part(gold, ellipse(48 + side * (15 + open * 6), 52, 6, 7), {}).fill(
+    c.part(gold, ellipse(48 + side * (15 + open * 6), 52, 6, 7)).fill(
       ellipse(48 + side * (15 + open * 6), 52, 2.6, 3.4),
       'violet',
     );
@@ -318,8 +128,8 @@ const clerkFaces: readonly Expression[] = [
 ];
 const snelliwick = (frame: number) => {
   const c = new Canvas(64, 92);
-  c.part(sand, rope('42,78,4 54,80,3.6 60,70,2.4'), {});
-  c.part(slate, pair(32, rope('37,72,4.6 37,84,4'), ellipse(39, 88, 6, 2.8)), {});
+  c.part(sand, rope('42,78,4 54,80,3.6 60,70,2.4'));
+  c.part(slate, pair(32, rope('37,72,4.6 37,84,4'), ellipse(39, 88, 6, 2.8)));
   c.part(cherry, lathe(32, '42,9 48,13 62,13 76,13'), { depth: 4 });
   c.part(white, lathe(32, '50,8 62,9 75,10'), { depth: 2, line: 'wine' });
   c.part(
@@ -327,7 +137,6 @@ const snelliwick = (frame: number) => {
     frame % 3 === 1
       ? [rope('20,50,3.4 9,46,3 7,36,3'), rope('44,50,3.4 54,56,3 50,64,3')]
       : [rope('20,50,3.4 11,57,3 16,66,3'), rope('44,50,3.4 53,57,3 48,66,3')],
-    {},
   );
   c.part(bark, pair(32, ellipse(45, 16, 4.4, 4.6)));
   c.part(sand, [ellipse(32, 25, 15, 13), ellipse(32, 33, 11, 8)], { depth: 3 });
@@ -369,10 +178,10 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
       .part(steel, ellipse(93, 47.6, 2.6, 7.4), { depth: 1 })
       .part(bark, rope('46,62,4.6 36,68,3.6'), { depth: 1 });
   c.part(rust, armed ? rope('58,52,5 70,60,4.6 74,56,4') : rope('60,52,5 70,64,4.6 68,74,4'), { depth: 2 });
-  c.part(cherry, [ellipse(40, 8, 5, 6), ellipse(48, 5, 5, 5.6), ellipse(55, 9, 4.6, 5.6)], {});
+  c.part(cherry, [ellipse(40, 8, 5, 6), ellipse(48, 5, 5, 5.6), ellipse(55, 9, 4.6, 5.6)]);
   c.part(cream, [ellipse(47, 24, 13, 13), lathe(46, '30,11 38,14 44,17 48,12')], { depth: 4 });
   c.part(['rust', 'amber', 'honey'], polygon('57,22 72,27 57,31'), { depth: 1 });
-  c.part(cherry, ellipse(58, 36, 4, 5.6), {});
+  c.part(cherry, ellipse(58, 36, 4, 5.6));
   c.part(slate, [rope('36,17,1 59,20,1')], { depth: 0 });
   c.part(slate, ellipse(44, 20, 4.6), { depth: 1 });
   c.rows(51, 19, struck ? ['o..o', '.oo.', 'o..o'] : ['.ooo', 'oowo', 'oooo', '.oo.']);
@@ -549,10 +358,10 @@ const drogmel = () => {
       'bark',
     );
   c.part(sand, lathe(35, '58,10 74,15 96,15 108,9'), { depth: 4, line: 'bark' });
-  c.part(jade, [rope('20,66,5 8,76,4.6 10,90,5'), rope('50,66,5 61,74,4.6 60,62,5')], {});
+  c.part(jade, [rope('20,66,5 8,76,4.6 10,90,5'), rope('50,66,5 61,74,4.6 60,62,5')]);
   c.part(white, polygon('58,60 63,60 64,8 60,2 57,8'), { depth: 2 });
   c.part(gold, box(52, 58, 16, 3), { depth: 1 });
-  c.part(jade, ellipse(60, 64, 5), {});
+  c.part(jade, ellipse(60, 64, 5));
   c.part(jade, [rope('35,60,9 35,44,8'), ellipse(35, 34, 15, 13)], { depth: 4 });
   c.part(white, blob('24,40 35,44 46,40 45,52 35,64 25,52'), { line: 'moss' });
   c.part(steel, lathe(35, '14,6 17,12 25,15.4 28,15'), { depth: 3 });
@@ -566,7 +375,7 @@ const quellan = () => {
   c.part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 });
   c.part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
   c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy']);
-  c.part(white, [rope('20,56,4.6 11,68,4 20,78,4'), rope('46,56,4.6 55,68,4 47,80,4')], {});
+  c.part(white, [rope('20,56,4.6 11,68,4 20,78,4'), rope('46,56,4.6 55,68,4 47,80,4')]);
   c.part(sand, box(18, 76, 18, 12), { depth: 2 });
   c.rows(21, 79, ['bbbbbbbbbb', '..........', 'bbbbbb....']);
   c.part(white, [rope('33,50,5 31,38,4.6 33,28,5'), ellipse(33, 22, 11.4, 11)], { depth: 3 });
@@ -597,103 +406,10 @@ const armPart = (skin: Ramp, glove: Ramp) =>
     .outline('bone');
 
 export const halcyra: Pictures = {
-  ...Object.fromEntries(Object.entries(heads).map(([name, draw]) => [`ibcRoyalguard${name}Head`, once(draw)])),
-  ibcRoyalguardBall: once(ball),
-  ibcRoyalguardBugFist: once(() =>
-    new Canvas(18, 18)
-      .part(
-        jade,
-        [ellipse(9, 10, 5.6), rope('5,7,1.6 3,2,1.2'), rope('9,5,1.6 9,1,1.2'), rope('13,7,1.6 15,2,1.2')],
-        {},
-      )
-      .outline('bone'),
-  ),
-  ibcRoyalguardCatFist: once(() =>
-    new Canvas(18, 18)
-      .part(cream, [ellipse(9, 10, 7, 6.4)], {})
-      .rows(5, 9, ['.m.m.m.', '..mmm..', '..mmm..'])
-      .outline('bone'),
-  ),
-  ibcRoyalguardChestplate: breathing(plate),
-  ibcRoyalguardFalchion: once(falchion),
-  ibcRoyalguardFist: once(gauntlet),
-  ibcRoyalguardFlag: once(banner),
-  ibcRoyalguardHurt: frames(2, guardHurt, 3),
-  ibcRoyalguardLegs: once(guardLegs),
-  ibcRoyalguardShoes: once(() =>
-    new Canvas(52, 8).part(slate, pair(26, ellipse(37, 4, 10, 3)), { depth: 1 }).outline('bone'),
-  ),
-  ibcRoyalguardSweat: once(() =>
-    new Canvas(16, 22)
-      .part(sky, lathe(8, '1,.6 8,3.4 15,6.4 20,3'), { line: 'cobalt' })
-      .fill(box(5, 12, 2, 4), 'white'),
-  ),
   ibcFulgrinRing: frames(6, ring),
   ibcFulgrinHead: frames(3, frame => burning(frame), 3),
   ibcFulgrinDrip: once(drip),
   ibcFulgrinHurt: once(fulgrinHurt),
-  ibcSomnardBase: once(bedstead),
-  ibcSomnardArmstaff: once(() =>
-    new Canvas(18, 64)
-      .part(gold, rope('8,4,2.4 8,60,2.2'), { depth: 1 })
-      .part(gold, ellipse(8, 5, 4.4), { depth: 1 })
-      .part(cobalt, rope('9,24,4.6 10,32,4.6'), {})
-      .outline('bone'),
-  ),
-  ibcSomnardArmball: frames(
-    2,
-    frame =>
-      new Canvas(28, 28)
-        .part(white, ellipse(14, 14, 11 + frame * 0.6), { depth: 4 })
-        .rows(9, 10, ['SSSSS', '...S.', '..S..', '.S...', 'SSSSS'])
-        .outline('bone'),
-    10,
-  ),
-  ibcSomnardDragonfur: frames(
-    2,
-    frame =>
-      new Canvas(58, 30)
-        .part(
-          white,
-          blob(
-            `2,3 56,3 54,14 48,${10 + frame} 44,20 37,${14 + frame} 29,26 21,${14 + frame} 14,20 10,${10 + frame} 4,14`,
-          ),
-          { depth: 3 },
-        )
-        .outline('bone'),
-    10,
-  ),
-  ibcSomnardEyes: frames(2, sleepyEyes, 20),
-  ibcSomnardHeadpiece: frames(3, pillow, 4),
-  ibcSomnardMouthpiece: frames(
-    2,
-    frame =>
-      new Canvas(26, 10).rows(
-        frame ? 9 : 8,
-        2,
-        frame ? ['.oooooo.', 'oWWWWWWo', '.occcco.', '..oooo..'] : ['oooooooooo', '..........'],
-      ),
-    20,
-  ),
-  ibcSomnardHurt: once(() =>
-    leaning(
-      bedstead()
-        .put(pillow(1), 37, 2)
-        .rows(42, 46, [
-          'oo...oo..................oo...oo',
-          '..ooo......................ooo..',
-          'oo...oo..................oo...oo',
-        ]),
-    ),
-  ),
-  ibcSorvakBoot: once(sorvak.Boot),
-  ibcSorvakCape: once(sorvak.Cape),
-  ibcSorvakDress: once(sorvak.Dress),
-  ibcSorvakHat: once(sorvak.Hat),
-  ibcSorvakHead: once(() => sorvak.Head()),
-  ibcSorvakLapel: once(sorvak.Lapel),
-  ibcSorvakOrb: once(sorvak.Orb),
-  ibcSorvakHurt: once(sorvakWhole),
   ibcSebbloreBody: frames(4, frame => sebblore([0, 0.3, 0.6, 0.3][frame]!), 6),
   ibcSebbloreHit: once(() => leaning(sebblore(1, true))),
   ibcSnelliwickBody: frames(clerkFaces.length, snelliwick),

@@ -3,6 +3,7 @@ import { lookOf } from '../looks';
 import { bimmBattle } from './bimm';
 import { brothers } from './brothers';
 import { brumewick } from './brumewick';
+import { dummies } from './dummy';
 import { finale } from './finale';
 import { foundry } from './foundry';
 import { ghosts } from './ghosts';
@@ -11,10 +12,16 @@ import { morvenaBattle } from './morvena';
 import { nerethBattle } from './nereth';
 import { orvaldBattle } from './orvald';
 import { outlands } from './outlands';
+import { royalGuards } from './royal-guards';
+import { show } from './show';
+import { somnard } from './somnard';
+import { sorvakPictures } from './sorvak';
 import type { Pictures } from './stage';
 import { tavrinBattle } from './tavrin';
 import { tessopBattle } from './tessop';
+import { tibbraPictures } from './tibbra';
 import { vexalonBattle } from './vexalon';
+import { dancer } from './vexalon-dancer';
 
 const battlers: Pictures = {
   ...bimmBattle,
@@ -23,6 +30,13 @@ const battlers: Pictures = {
   ...brumewick,
   ...finale,
   ...halcyra,
+  ...royalGuards,
+  ...show,
+  ...somnard,
+  ...sorvakPictures,
+  ...tibbraPictures,
+  ...dancer,
+  ...dummies,
   ...foundry,
   ...ghosts,
   ...vexalonBattle,

@@ -5,7 +5,7 @@ import { head } from '../portraits/morvena';
 import { wrapped } from './bound';
 import { frames, leaning, type Pictures, pressed } from './stage';
 
-const { fur, moss, leaf, copper, gold, iron, clay, bark } = stuff;
+const { bark, clay, copper, fur, gold, iron, leaf, moss } = stuff;
 const height = 118;
 
 /** What looks out of her nine pockets. */

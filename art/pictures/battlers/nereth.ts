@@ -7,7 +7,7 @@ import { type Draw, frames, leaning, once, type Pictures, pressed } from './stag
 
 // All parts lie on one canvas that stands on her feet; hair and head hang together and sink a little onto the body.
 const [width, height, axis] = [120, 120, 60];
-const { coral, copper, cobalt, ice, steel, slate, violet, white, wine, cherry } = stuff;
+const { cherry, cobalt, copper, coral, ice, slate, steel, violet, white, wine } = stuff;
 const fur: Ramp = ['fog', 'bone', 'white'];
 
 type Form = 'plain' | 'helmet' | 'ex';

@@ -1,10 +1,10 @@
 import {
   blob,
+  box,
   Canvas,
   ellipse,
   hex,
   type Look,
-  lathe,
   mix,
   pair,
   polygon,
@@ -47,7 +47,7 @@ function poncho(c: Canvas, x: number, top: number, sway = 0) {
     );
 }
 
-const feet = (c: Canvas, x: number, floor: number) => c.part(fur, pair(x, ellipse(x + 8, floor - 3, 6, 3.4)), {});
+const feet = (c: Canvas, x: number, floor: number) => c.part(fur, pair(x, ellipse(x + 8, floor - 3, 6, 3.4)));
 
 type Hands = 'hidden' | 'raised' | 'open';
 function body(
@@ -85,28 +85,27 @@ const spectrum = ['coral', 'honey', 'white', 'aqua'] as const;
 
 function hyperBody(wave: number): Canvas {
   const c = new Canvas(90, 94);
-  c.part(
-    petrol,
-    blob(
-      `45,30 62,34 72,50 ${78 + wave},72 ${70 - wave},90 58,80 52,93 45,82 38,93 32,80 ${20 + wave},90 ${12 - wave},72 18,50 28,34`,
-    ),
-    { depth: 5, rim: 2 },
-  );
-  for (const [x, y, size] of [
-    [26, 62, 2],
-    [62, 56, 2.4],
-    [54, 76, 1.6],
-    [34, 80, 1.8],
-    [68, 74, 1.4],
-  ] as const)
-    c.fill(
-      polygon(
-        `${x},${y - size * 2} ${x + size * 0.6},${y - size * 0.6} ${x + size * 2},${y} ${x + size * 0.6},${y + size * 0.6} ${x},${y + size * 2} ${x - size * 0.6},${y + size * 0.6} ${x - size * 2},${y} ${x - size * 0.6},${y - size * 0.6}`,
-      ),
-      'white',
-    );
-  c.part(wool, lathe(45, '44,9 52,15 60,14 70,9'), { depth: 4 });
-  c.part(star, ellipse(45, 57, 4), { line: 'honey' });
+  const hem = `45,32 64,36 78,52 ${87 + wave},${76 - wave} 75,70 67,${84 - wave} 58,72 45,80`;
+  c.part(petrol, pair(45, blob(`${hem} 45,50`)), { depth: 4, rim: 2 });
+  // He no longer stands: below the poncho he is a comet.
+  c.part(['petrol', 'teal', 'white'], blob(`33,60 57,60 54,74 ${47 + wave},93 36,74`), { depth: 4, rim: 2 });
+  c.part(['teal', 'white', 'white'], blob(`39,62 51,62 49,72 ${46 + wave},84 41,72`), { depth: 0, line: false });
+  for (const [x, y] of [
+    [20, 58],
+    [70, 62],
+    [27, 70],
+    [78, 70],
+    [63, 74],
+  ] as const) {
+    c.fill([box(x - 2, y, 5, 1), box(x, y - 2, 1, 5)], 'white');
+  }
+  c.part(wool, blob('34,36 56,36 66,48 70,63 45,68 20,63 24,48'), { depth: 3, drop: 2, rim: 2 });
+  const band = (px: number, y: number) => Math.abs(px - 45 - (y - 36) * 0.9 + 6) < 4;
+  c.weave('cream', 'teal', band).weave('white', 'teal', band).weave('honey', 'petrol', band);
+  c.part(star, polygon('45,43 47.4,48 53,48.4 48.6,52 50,57.6 45,54.6 40,57.6 41.4,52 37,48.4 42.6,48'), {
+    depth: 1,
+    line: 'honey',
+  });
   return c.outline('white');
 }
 function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
@@ -213,7 +212,7 @@ function gigavine(): Canvas {
   return c.outline('bone');
 }
 
-const rising = (frame: number) => pressed(body(84, 90, {}), [26, 18, 8, 0][frame]!, 8);
+const rising = (frame: number) => pressed(body(84, 90), [26, 18, 8, 0][frame]!, 8);
 /** From a shape of light to the boy: first the outline, then colour from the feet up. */
 const appearing = (frame: number) => {
   const figure = whole(frame < 14 ? 'shut' : frame === 14 ? ['smile', { eyes: 'shut' }] : ['smile', { blush: false }], {

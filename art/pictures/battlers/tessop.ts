@@ -32,7 +32,7 @@ const hands = [
 const feet = (c: Canvas) => {
   c.part(jade, rope(tail), { depth: 3 });
   c.part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
-  return c.part(jade, [ellipse(36, 76, 9, 3.4), ellipse(56, 76, 9, 3.4)], {});
+  return c.part(jade, [ellipse(36, 76, 9, 3.4), ellipse(56, 76, 9, 3.4)]);
 };
 const torso = (c: Canvas, pose = 0) => {
   c.part(jade, lathe(axis, '36,9 44,12 54,15 64,16'), { depth: 4 });

@@ -1,4 +1,4 @@
-import { animation, Canvas, ellipse, lathe, pair, rope, still } from '#art/kit';
+import { animation, Canvas, darkened, ellipse, lathe, pair, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { count, gait, type Person, type Pose, posed, together } from './pose';
 
@@ -97,8 +97,15 @@ function trip(...traits: string[]): Canvas[] {
 const flame = (tip: string) =>
   new Canvas(14, 8).rows(1, 1, ['.yky....yky.', 'ayyya..ayyya', '.aya....aya.', '..a......a..', tip]);
 
+/** Held by somebody else's will: the colours are gone, the eyes are only white. */
+const enthralled = (pose: Pose) => {
+  const c = darkened(bimm(pose), 'cherry');
+  const [x, y] = [pose.facing === 'left' ? 7 : 10, 7 + gait(pose).sink];
+  return c.rows(x, y, pose.facing === 'left' ? ['ww', 'ww', 'ww'] : ['ww....ww', 'ww....ww', 'ww....ww']);
+};
+
 export const person: Person = {
-  figure: bimm,
+  figure: pose => (pose.traits.has('Slave') ? enthralled(pose) : bimm(pose)),
   scenes: {
     Crouch: () => still(bimm(posed({}, 'Crouch'))),
     Jetpack: () => animation([flame('............'), flame('..p......p..')], 3),

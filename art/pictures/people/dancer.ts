@@ -29,7 +29,7 @@ function coat(c: Canvas, x: number, y: number) {
 
 const danceBody = () => {
   const c = new Canvas(30, 66);
-  c.part(petrol, blob('10,32 20,32 22,42 25,50 19,47 15,42 11,47 5,50 8,42'), {});
+  c.part(petrol, blob('10,32 20,32 22,42 25,50 19,47 15,42 11,47 5,50 8,42'));
   coat(c, 15, 25);
   return dancerHead(c, 15, 17).outline('ink');
 };
@@ -112,7 +112,7 @@ function neo(folded: boolean): Canvas {
   });
   c.part(bone, lathe(40, '26,7 30,9 38,6 44,7.4'), { depth: 3 });
   c.part(gold, ellipse(40, 33, 2.4), { depth: 1 });
-  c.part(bone, pair(40, ellipse(29, 29, 4.6, 3.6)), {});
+  c.part(bone, pair(40, ellipse(29, 29, 4.6, 3.6)));
   c.part(plum, pair(40, rope('28,32,2 25,42,1.8')), { depth: 1 });
   c.part(bone, pair(40, ellipse(24.6, 44, 2.8)), { depth: 1 });
   dancerHead(c, 40, 19);

@@ -29,7 +29,7 @@ function skull(c: Canvas, { facing, talks, traits }: Pose) {
   const mad = traits.has('Mad');
   if (facing === 'left') {
     if (talks) c.fill(box(17, 10, 8, 3), 'wine');
-    c.part(bone, lathe(22, '1,4.4 2.2,5.4 4,5.6 8,5.6 9,4.8 10,4.6'), {});
+    c.part(bone, lathe(22, '1,4.4 2.2,5.4 4,5.6 8,5.6 9,4.8 10,4.6'));
     c.part(bone, box(17, jaw, 9, 5), { depth: 1, line: 'slate' });
     c.rows(17, 4, [mad ? 'oo......' : '.FF.....', 'ooo.....', 'ooo.....', mad ? '.oo.....' : 'ooo.....', 'o.......']);
     c.rows(17, jaw + 1, ['F.F.F...', 'F.F.F...', 'yy......']);

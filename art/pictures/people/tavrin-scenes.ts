@@ -80,8 +80,29 @@ const withFriend = (name: string, picture: (...friend: string[]) => Canvas[], ti
     ([suffix, traits]) => [`${name}${suffix}`, () => animation(picture(...traits), ticks)] as const,
   );
 
+/** On the dark route smoke and thorns gather round head and hem. */
+function veiled(pose: Pose): Canvas {
+  const thorns = new Canvas(38, 33);
+  const drift = pose.step % 2;
+  for (const [x, y, way] of [
+    [7, 27, -1],
+    [31, 27, 1],
+    [12, 30, -1],
+    [26, 30, 1],
+    [10, 6, -1],
+    [28, 6, 1],
+  ] as const) {
+    thorns.part(
+      ['plum', 'plum', 'fog'],
+      rope(`${x - way * 2},${y + 1},1.3 ${x},${y - drift},1 ${x + way * 2},${y - 3 - drift},.7`),
+      { depth: 1, raw: true },
+    );
+  }
+  return thorns.put(tavrin(pose));
+}
+
 export const person: Person = {
-  figure: tavrin,
+  figure: pose => (pose.traits.has('True') || pose.traits.has('Home') ? tavrin(pose) : veiled(pose)),
   scenes: {
     Bow: () => animation([lower(of('Shut'), 2), lower(of('Shut'), 3)], 15),
     Cry1: () => animation(count(4).map(crying), 5),

@@ -1,5 +1,7 @@
 import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, still, where } from '#art/kit';
 import { stuff } from '../materials';
+import { face } from '../portraits/face';
+import { moodOf } from '../portraits/moods';
 import { type Draw, gaze, resident } from './resident';
 
 const {
@@ -287,7 +289,7 @@ const waiter: Draw = (c, { frame, talks }) => {
 
 // ---- Shalloto: an onion as large as a house, with lashes.
 
-const onion = (mood: 'cute' | 'wistful' | 'excited') => (breath: number) => {
+const onion = (state: 'cute' | 'wistful' | 'excited') => (breath: number) => {
   const c = new Canvas(64, 90);
   c.part(leaf, [rope('32,16,3 26,6,2.6 18,3,1.4'), rope('32,16,3 33,4,2.8'), rope('32,16,3 40,7,2.4 48,5,1.2')], {
     depth: 2,
@@ -307,23 +309,17 @@ const onion = (mood: 'cute' | 'wistful' | 'excited') => (breath: number) => {
       rope(`${32 + x * 0.2},18,.8 ${32 + x + bend * 0.3},50,.9 ${32 + x * 0.6},84,.7`),
       x < 0 ? 'white' : 'orchid',
     );
-  const eye =
-    mood === 'wistful'
-      ? ['ooooooooo', '.ooooooo.', '.owwoooo.', '..ooooo..']
-      : ['..ooooo..', '.owwoooo.', 'oowwooooo', 'ooooooooo', 'oooooVVoo', '.ooVVVoo.', '..ooooo..'];
-  c.rows(14, 46, eye);
-  c.rows(41, 46, eye);
-  c.fill(
-    [rope('14,46,.8 10,42,.8'), rope('17,44,.8 15,39,.8'), rope('50,46,.8 54,42,.8'), rope('47,44,.8 49,39,.8')],
-    'ink',
-  );
-  c.fill(pair(32, ellipse(52, 58, 4, 2.4)), 'rose');
+  const mood = { cute: 'neutral', wistful: ['tired', { lids: [0.34, 0.3] }], excited: 'star' } as const;
+  const eyes = { rx: 6.6, ry: 7.4, skin: 'lilac', iris: 'magenta', brows: false, mouth: false } as const;
+  face(c, { x: 32, y: 49, gap: 12, ...eyes }, { ...moodOf(mood[state]), blush: false });
+  c.fill(pair(32, rope('49,44,.9 54,40,.8'), rope('51,47,.9 56,45,.8')), 'ink');
+  c.fill(pair(32, ellipse(52, 59, 4, 2.4)), 'rose');
   const mouths = {
     cute: ['o..oo..o', '.oo..oo.'],
     wistful: ['..oooo..', '.o....o.'],
     excited: ['oooooooooo', 'oCCCCCCCCo', '.oCCccCCo.', '..oooooo..'],
   };
-  c.rows(mood === 'excited' ? 27 : 28, 60, mouths[mood]);
+  c.rows(state === 'excited' ? 27 : 28, 60, mouths[state]);
   return c.outline('ink');
 };
 const onionArm = (path: string) => () =>

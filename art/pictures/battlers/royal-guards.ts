@@ -1,0 +1,112 @@
+import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope } from '#art/kit';
+import { stuff } from '../materials';
+import { breathing, frames, leaning, once, type Pictures } from './stage';
+
+const { bark, bone, cherry, copper, cream, gold, iron, jade, sky, slate, steel, white } = stuff;
+
+// ---- Royal guards: pepper pots in pairs, with beasts on their helmets.
+
+/** A dome with holes, and what makes it an animal. */
+const helmet = (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly string[]) => () => {
+  const c = new Canvas(50, 40);
+  ears(c);
+  c.part(metal, lathe(25, '8,5 11,11 17,14.6 28,15.4 37,14'), { depth: 4, drop: 2, rim: 2 });
+  for (const [x, y] of [
+    [25, 11],
+    [20, 14],
+    [30, 14],
+    [16, 19],
+    [25, 17],
+    [34, 19],
+  ] as const)
+    c.fill(box(x - 1, y, 2, 2), 'ink');
+  c.rows(14, 24, visor);
+  return c.outline('bone');
+};
+const slits = {
+  calm: ['oooooooooooooooooooooo', 'ooqqqoooooooooooooqqqo', 'ooqqqoooooooooooooqqqo', 'oooooooooooooooooooooo'],
+  narrow: ['oooooooooooooooooooooo', 'oo11oooooooooooooo11oo', 'oooooooooooooooooooooo'],
+};
+const heads = {
+  Cat: helmet(
+    steel,
+    c => c.part(steel, [polygon('12,16 10,1 23,10'), polygon('38,16 40,1 27,10')], { depth: 2 }),
+    slits.calm,
+  ),
+  Bug: helmet(iron, c => c.part(gold, pair(25, rope('30,9,1 36,4,1 41,5,2')), { depth: 1 }), slits.calm),
+  Rabbit: helmet(bone, c => c.part(bone, pair(25, rope('31,12,3 34,4,3.2 38,1,2')), { depth: 2 }), slits.narrow),
+  Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,14,2.6 42,10,2.2 43,2,1')), { depth: 1 }), slits.narrow),
+};
+const plate = (breath: number) => {
+  const c = new Canvas(62, 27);
+  c.part(steel, lathe(31, `${2 + breath},14 8,26 16,27 26,20`), { depth: 5, drop: 2, rim: 2 });
+  for (let rivet = 10; rivet < 54; rivet += 7) c.set(rivet, 14, 'slate').set(rivet, 13, 'white');
+  c.part(gold, ellipse(31, 12, 5, 4.4));
+  c.rows(29, 10, ['r.r.r', '.rrr.', 'r.r.r']);
+  return c.outline('bone');
+};
+const guardLegs = () =>
+  new Canvas(48, 22)
+    .part(iron, pair(24, rope('34,2,6.6 34,16,5.4')), { depth: 3 })
+    .part(steel, pair(24, ellipse(34, 9, 6, 4)))
+    .outline('bone');
+const gauntlet = () =>
+  new Canvas(18, 18)
+    .part(steel, ellipse(9, 9, 7.6), { depth: 3 })
+    .rows(4, 7, ['s.s.s.s', 's.s.s.s'])
+    .outline('bone');
+const falchion = () =>
+  new Canvas(22, 66)
+    .part(white, blob('9,46 7,20 8,4 15,1 20,10 19,28 15,46'), { depth: 3 })
+    .part(gold, box(5, 46, 15, 4), { depth: 1 })
+    .part(bark, box(10, 50, 5, 12), { depth: 1 })
+    .part(gold, ellipse(12.5, 62.6, 2.6), { depth: 1 })
+    .outline('bone');
+const ball = () => new Canvas(18, 18).part(iron, ellipse(9, 9, 7.4), { depth: 3 }).outline('bone');
+const banner = () =>
+  new Canvas(34, 26)
+    .part(cherry, polygon('5,2 29,2 29,19 17,25 5,19'), { depth: 3, drop: 1 })
+    .rows(12, 7, ['y....y....y', 'yy..yyy..yy', '.yyyyyyyyy.', '.yyyyyyyyy.'])
+    .outline('bone');
+const guardHurt = (frame: number) => {
+  const c = new Canvas(110, 88);
+  const at = (part: Canvas, x: number, bottom: number) =>
+    c.put(part, Math.round(55 + x - part.width / 2), 88 - bottom - part.height);
+  at(new Canvas(52, 6).part(slate, pair(26, ellipse(37, 3, 9, 2.6)), { depth: 1 }), 0, 0);
+  at(guardLegs(), 0, 3);
+  for (const side of [-1, 1]) at(ball(), side * 30, 36);
+  at(plate(0), 0, 21);
+  at(heads.Cat(), 0, 45);
+  for (const side of [-1, 1]) at(gauntlet(), side * 38, 14);
+  return leaning(c, 4 + frame * 2);
+};
+
+export const royalGuards: Pictures = {
+  ...Object.fromEntries(Object.entries(heads).map(([name, draw]) => [`ibcRoyalguard${name}Head`, once(draw)])),
+  ibcRoyalguardBall: once(ball),
+  ibcRoyalguardBugFist: once(() =>
+    new Canvas(18, 18)
+      .part(jade, [ellipse(9, 10, 5.6), rope('5,7,1.6 3,2,1.2'), rope('9,5,1.6 9,1,1.2'), rope('13,7,1.6 15,2,1.2')])
+      .outline('bone'),
+  ),
+  ibcRoyalguardCatFist: once(() =>
+    new Canvas(18, 18)
+      .part(cream, [ellipse(9, 10, 7, 6.4)])
+      .rows(5, 9, ['.m.m.m.', '..mmm..', '..mmm..'])
+      .outline('bone'),
+  ),
+  ibcRoyalguardChestplate: breathing(plate),
+  ibcRoyalguardFalchion: once(falchion),
+  ibcRoyalguardFist: once(gauntlet),
+  ibcRoyalguardFlag: once(banner),
+  ibcRoyalguardHurt: frames(2, guardHurt, 3),
+  ibcRoyalguardLegs: once(guardLegs),
+  ibcRoyalguardShoes: once(() =>
+    new Canvas(52, 8).part(slate, pair(26, ellipse(37, 4, 10, 3)), { depth: 1 }).outline('bone'),
+  ),
+  ibcRoyalguardSweat: once(() =>
+    new Canvas(16, 22)
+      .part(sky, lathe(8, '1,.6 8,3.4 15,6.4 20,3'), { line: 'cobalt' })
+      .fill(box(5, 12, 2, 4), 'white'),
+  ),
+};

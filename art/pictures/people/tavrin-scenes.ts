@@ -33,42 +33,47 @@ const airborne = (up: number, spread: number) => {
 const rise = [0, 2, 5, 9, 13, 16, 17, 18, 19, 18];
 const sink = [19, 17, 14, 10, 6, 3, 1, 0, 0];
 
-/** The friend comes closer; one sleeve closes round the suit. */
+/** First they stand before each other; then one head lies on the other's shoulder and the arms close. */
 function hug(near: number, ...friend: string[]): Canvas {
-  const child = tamsel(posed({ facing: 'left' }, ...friend));
+  if (near < 3) {
+    const child = tamsel(posed({ facing: 'left' }, ...friend));
+    return together(54, 33, [seen(tavrin, posed({ facing: 'right' })), -9], [child, 13 - near]);
+  }
+  const closer = 15 - near;
   const both = together(
-    50,
+    54,
     33,
-    [child, 11 - near * 0.8],
-    [seen(tavrin, posed({ facing: 'right' }, 'Shut')), -7 + near * 0.5],
+    [of('Shut'), -5],
+    [tamsel(posed({ facing: 'up' }, ...friend)), closer, near > 5 ? 1 : 0],
   );
-  return near < 3 ? both : both.overlay(arm(`20,24,1.9 26,26,1.8 ${27 + near},25,1.8`));
+  const back = 27 + closer;
+  const held = Math.min(4, near - 3);
+  return both.overlay(c => {
+    arm(`${back - 10},20,2 ${back - 5},22,1.9 ${back - 4 + held * 1.4},22,1.9`)(c);
+    if (near > 5) arm(`${back + 8},24,1.8 ${back + 4},25,1.7 ${back + 1},24.6,1.7`)(c);
+  });
 }
 const hugs = (nears: readonly number[], ...friend: string[]) => nears.map(near => hug(near, ...friend));
 
 const earTug = (pull: number, ...friend: string[]) => {
-  const c = together(
-    60,
-    33,
-    [of('Sad'), 0],
-    [tamsel(posed({ facing: 'left', step: pull ? 2 : 0 }, ...friend)), 21 + pull],
-  );
-  return c.overlay(layer =>
-    arm(`38,14,2.2 ${42 + pull},16,1.7`)(layer).part(['fog', 'white', 'white'], ellipse(44 + pull, 18, 1.9), {
-      depth: 1,
-    }),
-  );
+  const child = tamsel(posed({ facing: 'left', step: pull ? 2 : 0 }, ...friend));
+  const c = together(76, 33, [of('Sad'), 0], [child, 28 + pull]);
+  return c.overlay(layer => {
+    arm(`44,13,2 50,${14 - pull / 2},2.3 ${55 + pull},15,1.5`)(layer);
+    layer.part(['cherry', 'coral', 'salmon'], rope(`${64 + pull},20,1.7 ${60 + pull},18,1.5`), { depth: 1 });
+    layer.part(['fog', 'white', 'white'], ellipse(57 + pull, 16, 2.2), { depth: 1 });
+  });
 };
 
 const petting = (side: number, ...friend: string[]) =>
-  together(60, 33, [of(), 0], [tamsel(posed({}, ...friend)), 18]).overlay(
-    arm(`27,24,1.9 34,${12 + side},1.8 ${44 + side * 2},6,1.9`),
+  together(64, 33, [of('Shut'), -5], [tamsel(posed({}, ...friend)), 17]).overlay(
+    arm(`36,25,1.9 41,${14 - side},1.8 ${47 + side * 3},6,2`),
   );
 
 const handInHand = (step: number, ...friend: string[]) => {
   const walk: Partial<Omit<Pose, 'traits'>> = { facing: 'right', step };
-  const both = together(58, 33, [seen(tavrin, posed(walk)), -6], [tamsel(posed(walk, ...friend)), 12.5]);
-  return both.overlay(arm('27,25,1.7 33,25,1.5'));
+  const both = together(62, 33, [seen(tavrin, posed(walk)), -10], [tamsel(posed(walk, ...friend)), 12.5]);
+  return both.overlay(arm('26,25,1.7 32,26,1.6 37,24,1.5'));
 };
 
 /** In bed, on the back: only what looks out from under the blanket. */

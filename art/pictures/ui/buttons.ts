@@ -104,12 +104,12 @@ const buttons = {
     ],
     word: {
       plain: 'MERCY',
-      cs_CZ: 'SOUCIT',
+      cs_CZ: 'ŠETŘI',
       de_DE: 'GNADE',
-      es_ES: 'PIEDAD',
+      es_ES: 'PAZ',
       it_IT: 'PIETÀ',
       ja_JP: '慈悲',
-      pt_BR: 'PERDÃO',
+      pt_BR: 'PAZ',
       tr_TR: 'BAĞIŞ',
       zh_CN: '仁慈',
       zh_TW: '仁慈',
@@ -137,7 +137,7 @@ const buttons = {
       it_IT: 'SALVA',
       ja_JP: '救う',
       pt_BR: 'SALVE',
-      tr_TR: 'KURTAR',
+      tr_TR: 'KORU',
       zh_CN: '拯救',
       zh_TW: '拯救',
     },
@@ -187,12 +187,12 @@ function drawButton({ sign, word }: Button, variant: Variant, plate: Plate, chos
   return canvas.put(letters, middle, Math.round((height - letters.height) / 2));
 }
 
-/** As large as the plate allows: long words in the narrower font. */
+/** As large as the plate allows: long words in the narrower font, thin Asian strokes in the heavier one. */
 function label(text: string, variant: Variant, colour: Colour): Canvas {
-  const wide = lettering(text, colour, { scale: 2, spacing: -1, variant });
-  return wide.width <= width - 36
-    ? wide
-    : lettering(text, colour, { scale: 2, font: 'fDotumChe', spacing: -2, variant });
+  const heavy = [...text].some(sign => sign > 'ɏ');
+  const options = { scale: 2, spacing: -1, variant, font: heavy ? 'fOsbrick' : 'fKorrimono' } as const;
+  const wide = lettering(text, colour, options);
+  return wide.width <= width - 36 ? wide : lettering(text, colour, { ...options, font: 'fDotumChe', spacing: -2 });
 }
 
 const pair = (button: Button, variant: Variant, plate = calm): Drawing =>

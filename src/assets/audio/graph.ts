@@ -31,7 +31,7 @@ export const musicFilter = new KintarEffect(context, lowPass, 0);
 export const musicMixer = new KintarMixer(context, [musicFilter, musicConvolver]);
 export const musicRouter: AudioRouter = node => void node.connect(musicMixer.input);
 
-export const soundDelay = new KintarEffect(context, KintarAudioUtils.delay(context, 1 / 3, 0.5), 0);
+export const soundDelay = new KintarEffect(context, KintarAudioUtils.delay(context, 1 / 3, 0.5, 1), 0);
 export const soundMixer = new KintarMixer(context, [soundDelay]);
 export const soundRouter: AudioRouter = node => void node.connect(soundMixer.input);
 

@@ -15,7 +15,7 @@ const staged = (key: AudioKey, options: Partial<DaemonOptions>) =>
   new KintarDaemon(content[key], { context, ...options });
 
 const echo = (seconds: number, feedback: number) =>
-  effectSetup(new KintarEffect(context, KintarAudioUtils.delay(context, seconds, feedback), 0.6), soundRouter);
+  effectSetup(new KintarEffect(context, KintarAudioUtils.delay(context, seconds, feedback, 1), 0.6), soundRouter);
 const reverb = (mix: number) => effectSetup(new KintarEffect(context, convolver, mix), soundRouter);
 
 /** The sound effects by the names that scenes and dialogue texts use. */

@@ -72,9 +72,11 @@ export class Canvas {
   /** A flat colour, without tones or lines. */
   fill(shapes: Shapes, colour: Colour): this {
     const value = pixel(colour);
-    this.cover(shapes).bits.forEach((covered, index) => {
-      if (covered) this.pixels[index] = value;
-    });
+    const { bits } = this.cover(shapes);
+    // Most shapes are small: the ends of what they cover are found much faster than by looking at each pixel.
+    const last = bits.lastIndexOf(1);
+    for (let index = Math.max(0, bits.indexOf(1)); index <= last; index++)
+      if (bits[index]) this.pixels[index] = value;
     return this;
   }
 

@@ -13,7 +13,8 @@ export function drawBackdrop(): Drawing {
     const aside = row % 2 ? across / 2 : 0;
     for (let x = 0; x < 640; x++) {
       const way = ((x + aside) % across) / across;
-      canvas.fill(box(x, Math.round(y + 4 * sag * way * (1 - way)), 1, 2), 'petrol');
+      const sunk = Math.round(y + 4 * sag * way * (1 - way));
+      canvas.set(x, sunk, 'petrol').set(x, sunk + 1, 'petrol');
     }
     for (let x = across / 2 - aside; x < 640 + across; x += across) drawLamp(canvas, x, y + sag, row % 2 === 0);
   }

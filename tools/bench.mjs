@@ -1,0 +1,32 @@
+// Measures in a headless browser what the engine adds to bare PixiJS. The rows stand in tests/bench/rows.ts.
+import { chromiumFlags, ensureChromium } from './chromium.mjs';
+import { ensurePackages, root } from './packages.mjs';
+
+ensurePackages();
+const { createServer } = await import('vite');
+const { chromium } = await import('playwright');
+
+// A library found late, or a file saved meanwhile, would load the page again in the midst of it.
+const server = await createServer({
+  root,
+  cacheDir: 'node_modules/.vite/bench',
+  optimizeDeps: { entries: ['tests/bench/index.html'] },
+  server: { port: 0, strictPort: false, host: '127.0.0.1', hmr: false, watch: null },
+  logLevel: 'error',
+});
+const browser = await chromium.launch({ executablePath: ensureChromium(), args: chromiumFlags });
+try {
+  await server.listen();
+  const page = await browser.newPage();
+  page.on('pageerror', error => console.error(error));
+  await page.goto(`${server.resolvedUrls.local[0]}tests/bench/index.html`);
+  await page.waitForFunction('window.measure');
+  for (const { name, engine, bare } of await page.evaluate('measure()')) {
+    console.log(`${name}: ${(engine.total / bare.total).toFixed(2)} times bare PixiJS`);
+    for (const [label, cost] of Object.entries({ engine, bare }))
+      console.log(`  ${label} ${cost.total.toFixed(2)} ms a tick, ${cost.page.toFixed(2)} ms of it in the page`);
+  }
+} finally {
+  await browser.close();
+  await server.close();
+}

@@ -56,7 +56,7 @@ export type ColourName = keyof typeof hexes;
 /** A name of the palette, or a pixel: red in the lowest byte, opacity in the highest, 0 is clear. */
 export type Colour = ColourName | number;
 
-/** The pixel of six or eight hex digits, for the few colours that a fact dictates. */
+/** The pixel of six or eight hex digits, for the few colours outside the palette. */
 export function hex(digits: string): number {
   const value = Number.parseInt(digits.padEnd(8, 'f'), 16);
   return (((value & 255) << 24) | ((value & 0xff00) << 8) | ((value >>> 8) & 0xff00) | (value >>> 24)) >>> 0;

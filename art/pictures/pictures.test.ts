@@ -7,10 +7,17 @@ import { draw } from '.';
 import { moodOf } from './portraits/moods';
 import { portrait } from './portraits/tavrin';
 
+const measures = readFileSync(new URL('measures.tsv', import.meta.url), 'utf8')
+  .trim()
+  .split('\n')
+  .slice(1)
+  .map(row => row.split('\t'));
+const figures = Object.keys(kinds).filter(key => /^(ioc|ion|idc|ibc)/.test(key) && !borrowed[key as PictureKey]);
+
 const drawings = new Map<string, Drawing>();
 beforeAll(() => {
-  for (const key of Object.keys(kinds)) {
-    const drawing = borrowed[key as PictureKey] ? undefined : draw(key, 'plain');
+  for (const key of new Set([...figures, ...measures.map(([measured]) => measured!)])) {
+    const drawing = draw(key, 'plain');
     if (drawing) drawings.set(key, drawing);
   }
 }, 240_000);
@@ -22,24 +29,19 @@ function fits(stated: string | undefined, actual: number): boolean {
 }
 
 test('pictures have the sizes and frames on which the game relies', () => {
-  const rows = readFileSync(new URL('measures.tsv', import.meta.url), 'utf8')
-    .trim()
-    .split('\n')
-    .slice(1);
-  const misfits = rows.flatMap(row => {
-    const [key, width, height, count] = row.split('\t');
+  const misfits = measures.flatMap(([key, width, height, count]) => {
     const frames = drawings.get(key!)?.frames;
     if (!frames) return [];
     const [first] = frames;
     if (fits(width, first!.width) && fits(height, first!.height) && fits(count, frames.length)) return [];
-    return [`${row}: ${first!.width} x ${first!.height}, ${frames.length} frames`];
+    const stated = [width, height, count].join(' ');
+    return [`${key} wants ${stated}, has ${first!.width} ${first!.height} ${frames.length}`];
   });
   expect(misfits).toEqual([]);
 });
 
 test('every person, face and opponent is drawn, and animations move on one canvas', () => {
-  const odd = Object.keys(kinds).filter(key => {
-    if (!/^(ioc|ion|idc|ibc)/.test(key) || borrowed[key as PictureKey]) return false;
+  const odd = figures.filter(key => {
     const frames = drawings.get(key)?.frames ?? [];
     const sizes = new Set(frames.map(({ width, height }) => `${width} x ${height}`));
     return sizes.size !== 1 || frames.length < (kinds[key as Key] === 'animation' ? 2 : 1);

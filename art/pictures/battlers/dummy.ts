@@ -107,11 +107,7 @@ const madFaces = [
 const madHead = (frame: number) => {
   const c = new Canvas(28, 27).part(sand, [ellipse(14, 16, 10.6, 8.6), box(5, 16, 18, 8)], { depth: 3 });
   c.fill(rope('14,8,.6 17,13,.6 15,18,.6'), 'signalRed');
-  c.rows(
-    9,
-    13,
-    madFaces[frame]!.map(row => row.replace(/1/g, '1')),
-  );
+  c.rows(9, 13, madFaces[frame]!);
   c.rows(6, 1, cup, { line: 'ink' });
   return c.outline('bone');
 };

@@ -7,7 +7,7 @@ import * as morvena from './morvena';
 import * as nereth from './nereth-scenes';
 import * as orvald from './orvald';
 import * as osbrick from './osbrick';
-import { type Facing, type Person, seen, talking, walking } from './pose';
+import { type Facing, type Figure, type Person, seen, talking, walking } from './pose';
 import * as sullimoop from './sullimoop';
 import * as tamsel from './tamsel';
 import * as tavrin from './tavrin-scenes';
@@ -47,8 +47,9 @@ export function drawPerson(key: string): Drawing | undefined {
   if (scene) return scene();
   const facing = words.map(word => facings[word]).find(found => found !== undefined);
   if (!facing) return undefined;
+  const figure: Figure = person.lopsided ? person.figure : pose => seen(person.figure, pose);
   const pose = { facing, step: 0, talks: false, traits: new Set(words) };
-  if (pose.traits.has('Off')) return still(seen(person.figure, pose));
-  if (pose.traits.has('Talk')) return talking(person.figure, pose);
-  return walking(person.figure, pose, pose.traits.has('Run') ? 3 : 5);
+  if (pose.traits.has('Off')) return still(figure(pose));
+  if (pose.traits.has('Talk')) return talking(figure, pose);
+  return walking(figure, pose, pose.traits.has('Run') ? 3 : 5);
 }

@@ -19,6 +19,8 @@ export type Figure = (pose: Pose) => Canvas;
 /** A person: the figure for all directions, and the pictures that no direction describes, by the end of their keys. */
 export interface Person {
   figure: Figure;
+  /** Draws the right side as well, because gloves or the like would change hands in a mirror. */
+  lopsided?: boolean;
   scenes?: Readonly<Record<string, () => Drawing>>;
 }
 
@@ -45,19 +47,19 @@ const steps = [0, 1, 2, 3];
 
 export function walking(figure: Figure, pose: Pose, ticks = 5): Drawing {
   return animation(
-    steps.map(step => seen(figure, { ...pose, step })),
+    steps.map(step => figure({ ...pose, step })),
     ticks,
   );
 }
 
 export function talking(figure: Figure, pose: Pose): Drawing {
   return animation(
-    [false, true].map(talks => seen(figure, { ...pose, talks })),
+    [false, true].map(talks => figure({ ...pose, talks })),
     4,
   );
 }
 
-/** Figures draw three sides; the right one is the left one in the mirror. */
+/** Most figures draw three sides; their right one is the left one in the mirror. */
 export function seen(figure: Figure, pose: Pose): Canvas {
   return pose.facing === 'right' ? figure({ ...pose, facing: 'left' }).mirrored() : figure(pose);
 }

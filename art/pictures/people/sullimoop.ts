@@ -28,7 +28,6 @@ export function lantern(facing: Facing): Canvas {
       depth: 0,
       line: false,
     });
-  const wire = (_: number, y: number) => y;
   for (const [from, to] of [
     ['orchid', 'violet'],
     ['lilac', 'orchid'],
@@ -38,8 +37,7 @@ export function lantern(facing: Facing): Canvas {
     c.weave(
       from,
       to,
-      (px, y) =>
-        y < 27 && px > 7 && px < 31 && (wire(px, y) - Math.round(1.6 * (1 - ((px - x) / 12) ** 2))) % 4 === 0 && y > 7,
+      (px, y) => y < 27 && px > 7 && px < 31 && (y - Math.round(1.6 * (1 - ((px - x) / 12) ** 2))) % 4 === 0 && y > 7,
     );
   }
   c.part(['plum', 'violet', 'orchid'], [box(x - 5, 4, 10, 3), box(x - 5, 27.6, 10, 3)], { drop: 1, line: 'violet' });

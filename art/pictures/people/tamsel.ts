@@ -159,7 +159,7 @@ const gloves = {
 };
 const spanner = ['........w.f.', '........wffF', '.....wfffF..', '..wfffFF....', 'wffFF.......', 'fF..........'];
 const strap = ['..f', '.fF', '.fF', 'fF.', 'fF.', 'F..'];
-const cup = ['QqQqT', '.www.', '.wwf.'];
+const cup = ['qQQqT', 'yyyya', '.yya.'];
 
 const coloured = (rows: readonly string[], shade: Readonly<Record<number, string>>) =>
   rows.map(row => row.replace(/\d/g, digit => shade[Number(digit)]!));
@@ -211,7 +211,7 @@ function upright(c: Canvas, { facing, step, traits }: Pose): Canvas {
   if (back) arms.swap({ mint: 'white', jade: 'mist', white: 'mint', fog: 'jade', mist: 'jade' });
   c.put(arms, 0, 0, atHome ? 'rust' : 'wine');
   if (back && !atHome) c.rows(4, 17 + sink, spanner, { line: 'wine' });
-  if (traits.has('Water')) c.rows(back ? 16 : 14, 18 + sink, back ? ['.Q', 'qT', 'ww'] : cup, { line: 'ink' });
+  if (traits.has('Water')) c.rows(back ? 16 : 14, 18 + sink, back ? ['qT', 'ya', 'ya'] : cup, { line: 'ink' });
   return c;
 }
 
@@ -269,13 +269,14 @@ const stroke = (frame: number) =>
 /** The cup tips over, runs dry and is shaken once. */
 const pouring = (frame: number) => {
   const c = new Canvas(30, 29).put(tamsel({ ...standing, facing: 'left' }), 5, 0);
-  const tipped = [cup, cup, ['Qww', 'Qww', 'Tff'], ['www', 'wwf', 'QqT']][Math.min(3, Math.floor(frame / 2))]!;
-  c.rows(3, 17 - (frame === 7 ? 1 : 0), tipped, { line: 'ink' });
-  const water = ['Q', 'q', 'Q', 'q', 'Q', 'q', 'Q', 'qT'].slice(0, frame < 4 || frame > 7 ? 0 : 8);
-  return c.rows(2, 21, water);
+  c.overlay(arm => arm.rows(7, 18, ['.wwcccc', 'wwwcccC', '.ffCCC.']));
+  const tipped = [cup, cup, ['Qyy', 'qyy', 'Taa'], ['.ya.', 'yyya', 'qQqT']][Math.min(3, Math.floor(frame / 2))]!;
+  c.rows(3, 16 - (frame === 7 ? 1 : 0), tipped, { line: 'ink' });
+  return frame < 4 || frame > 7 ? c : c.rows(2, 20, ['Q', 'q', 'Q', 'q', 'Q', 'q', 'Q', 'qT']);
 };
 
 export const person: Person = {
+  lopsided: true,
   figure: pose => {
     if (pose.traits.has('Jetpack')) return flying(pose, !pose.traits.has('Off'));
     const plain = tamsel(pose);

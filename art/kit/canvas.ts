@@ -75,8 +75,7 @@ export class Canvas {
     const { bits } = this.cover(shapes);
     // Most shapes are small: the ends of what they cover are found much faster than by looking at each pixel.
     const last = bits.lastIndexOf(1);
-    for (let index = Math.max(0, bits.indexOf(1)); index <= last; index++)
-      if (bits[index]) this.pixels[index] = value;
+    for (let index = Math.max(0, bits.indexOf(1)); index <= last; index++) if (bits[index]) this.pixels[index] = value;
     return this;
   }
 

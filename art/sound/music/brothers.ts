@@ -315,7 +315,7 @@ export const amGribbdate: Score = {
   beats: 4,
   swing: 0.64,
   room: { seconds: 1.4 },
-  voices: { vibes: { on: 'glass', level: 0 }, keys: { level: 1 } },
+  voices: { vibes: { on: 'glass', octaves: 1, level: 0 }, keys: { level: 1 } },
   sections: [
     {
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',

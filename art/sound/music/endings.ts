@@ -37,7 +37,7 @@ export const amEndingexcerpt: Score = {
   tonic: 'D',
   beats: 3,
   room: hall,
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, strings: { level: 1 } },
+  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, strings: { level: 1 }, pad: { level: 3 } },
   sections: [
     {
       chords: 'I | ii | V | V | IV | ii | V | V7',
@@ -129,14 +129,14 @@ export const amFinalpower: Score = {
       tunes: { horn: '1:3 5 4:2 2:2 | b7,:4 4:4' },
       figures: { strings: 'x-x-x-x-', sub: '1-------' },
       drums: { floor: 'x...x... x.x.x.x.' },
-      force: [0.5, 0.75],
+      force: [0.25, 0.5],
     },
     {
       chords: 'bVI bVII',
       tunes: { horn: "1':2 b3':2 2':2 4':2" },
       figures: { strings: 'xxxxxxxx', choir: '=x', sub: '1---1---' },
       drums: { snare: 'oooooooooooooooo', swell: 'x-------' },
-      force: [0.75, 1],
+      force: [0.5, 0.9],
     },
     {
       chords: 'I',
@@ -313,7 +313,12 @@ export const amCredits1: Score = {
   },
   sections: [
     // The cast
-    { ...road, figures: { pluck: '1.x.5.x.' }, drums: { brush: 'x.o.x.oo' } },
+    {
+      ...road,
+      tunes: { sax: '1 1 3:2 5 3 1:2 | 6,:2 1:2 4:4 | 1 1 3:2 5 6 5:2 | 2:4 5,:4' },
+      figures: { pluck: '1.x.5.x.' },
+      drums: { brush: 'x.o.x.oo' },
+    },
     {
       ...road,
       chords: 'I | IV | I | bVII I',

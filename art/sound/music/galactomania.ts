@@ -167,13 +167,13 @@ export const amGalactomaniaQuiet: Score = {
       chords: 'i | % | % | % | bVI | % | i | %',
       tunes: { shard: '-:4 b3:4 | -:8 | -:4 5:4 | -:8 | -:4 b3:4 | -:8 | -:4 1:4 | -:8' },
       figures: { pad: '=x' },
-      force: 0.35,
+      force: 0.28,
     },
     {
       chords: 'i | % | bVII | % | bVI | % | v | %',
       tunes: { shard: 'b3:2 -:2 4:2 5:2 | -:8 | 2:2 -:2 4:2 2:2 | -:8 | b3:2 -:2 4:2 b6:2 | -:8 | 5:4 2:4 | -:8' },
       figures: { pad: '=x' },
-      force: 0.4,
+      force: 0.32,
     },
     {
       chords: 'i | bVII | i | bVII | bVI | bVII | i | v',
@@ -181,7 +181,7 @@ export const amGalactomaniaQuiet: Score = {
         keys: "b3 - b3 4 - 5:3 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:3 | b7:4 4:4 | 1':4 b6:4 | 2':4 b7:4 | 5:8 | -:8",
       },
       figures: { pad: '=x', sub: '1-------' },
-      force: 0.6,
+      force: 0.4,
     },
     {
       chords: 'bVI | bVII | i | % | bVI | bVII | V | %',
@@ -190,7 +190,7 @@ export const amGalactomaniaQuiet: Score = {
         shard: '-:4 1:4 | -:4 2:4 | -:4 b3:4 | -:8 | -:4 1:4 | -:4 2:4 | -:4 5:4 | -:8',
       },
       figures: { pad: '=x', sub: '1---1---' },
-      force: 0.7,
+      force: 0.5,
     },
     {
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',

@@ -13,7 +13,7 @@ export const amSullihouse: Score = {
   beats: 4,
   swing: 0.6,
   room: night,
-  voices: { hum: { on: 'flute', octaves: -1, level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
+  voices: { hum: { on: 'flute', octaves: 0, level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
   sections: [
     {
       chords: drift,
@@ -47,7 +47,7 @@ export const amSullichords: Score = {
   tonic: 'Db',
   beats: 4,
   room: { seconds: 3.5, level: 1.8 },
-  voices: { star: { on: 'glass', octaves: 1, level: -9 }, choir: { level: 2 } },
+  voices: { star: { on: 'glass', octaves: 1, level: -9 }, choir: { octaves: 1, level: 0 } },
   sections: [
     {
       chords: 'Imaj9 | II/1 | Imaj9 | II/1 | vi9',
@@ -150,7 +150,7 @@ export const amDjbeat: Score = {
   beats: 2,
   room: { seconds: 1.1 },
   voices: {
-    hum: { on: 'flute', octaves: -1, level: 1 },
+    hum: { on: 'flute', octaves: 0, level: 1 },
     wah: { on: 'brass', octaves: -1, level: -2 },
     keys: { level: 3 },
   },
@@ -199,7 +199,7 @@ export const amDjbeatLoop: Score = {
   beats: 4,
   swing: 0.57,
   voices: {
-    hum: { on: 'flute', octaves: -1, level: 1 },
+    hum: { on: 'flute', octaves: 0, level: 1 },
     keys: { level: 3 },
     wah: { on: 'brass', octaves: -1, level: -3 },
   },

@@ -94,7 +94,7 @@ export const amTension: Score = {
   beats: 4,
   voices: { keys: { octaves: -1, echo: 0.3 } },
   sections: [
-    { ...running, force: [0.7, 0.9] },
+    { ...running, force: [0.9, 1] },
     { ...running, tunes: { keys: '5:4 b7 6 5:2 | 4:8 | b3:4 4 2 1:2 | b7,:8' } },
     {
       ...running,

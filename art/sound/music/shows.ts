@@ -356,7 +356,12 @@ export const amForthefans: Score = {
   room: { seconds: 1.6 },
   voices: { strings: { level: 0 }, horn: { on: 'brass', octaves: -1, level: -2 }, flute: { level: 0 } },
   sections: [
-    { chords: 'I | V/7 | vi | IV', figures: { keys: 'abcdcbcb' }, force: [0.7, 0.9] },
+    {
+      chords: 'I | V/7 | vi | IV',
+      tunes: { strings: "-:8 | -:4 5:4 | 3:4 6:4 | 4:4 1':4" },
+      figures: { keys: 'abcdcbcb', pad: '=x' },
+      force: [0.85, 1],
+    },
     { ...tears, tunes: { flute: "5:4 1':2 3':2 | 2':3 1' 7:4 | 1':3 7 6:2 4:2 | 5:8" } },
     {
       ...tears,
@@ -420,7 +425,12 @@ export const amLetsflyajetpackwhydontwe: Score = {
     horn: { on: 'brass', octaves: -1, level: -1 },
   },
   sections: [
-    { chords: 'I | V/7 | vi | IV', figures: { bows: 'a.b.c.b.' }, drums: { hat: '..o...o.' }, force: [0.55, 0.75] },
+    {
+      chords: 'I | V/7 | vi | IV',
+      figures: { bows: 'a.b.c.b.', pad: '=x' },
+      drums: { hat: '..o...o.' },
+      force: [0.7, 0.9],
+    },
     {
       chords: 'I | V/7 | vi | IV',
       tunes: { lead: '5,:2 1:2 3:4 | 5:4 2:4 | 3:3 2 1:2 6,:2 | 1:8' },
@@ -651,9 +661,8 @@ export const amWrongenemy: Score = {
     {
       chords: 'II7 | % | V7 | %',
       tunes: { hic: "#4:2 -:2 6:2 -:2 | 2':4 -:4 | 7:2 -:2 2':2 -:2 | 4':4 -:4" },
-      figures: { pluck: '1...5...' },
+      figures: { pluck: '1...5...', bass: '1...5...' },
       drums: { rim: '..x...x.' },
-      force: 0.85,
     },
     {
       ...oops,

@@ -105,13 +105,13 @@ export const amTavrinboss: Score = {
       chords: 'i | bVII | iv | i | i | bVII | bVI | bVI',
       tunes: { keys: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | 1':3 b7 b6:2 5:2 | b3:8` },
       figures: { pad: '=x' },
-      force: 0.5,
+      force: 0.36,
     },
     {
       chords: 'i | bVII | iv | bVI | bVII | V',
       tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:4 | 4:3 5 b3:2 2:2 | 1':8 | 2':8 | 7:8" },
       figures: { pad: '=x', sub: '1-------' },
-      force: [0.5, 0.75],
+      force: [0.36, 0.6],
     },
     // The four blows, on the first, third and last quarter, and one before the burst
     {
@@ -156,7 +156,7 @@ export const amTavrinboss: Score = {
       drums: grooves.drive,
       force: 0.9,
     },
-    { chords: 'V', tunes: { glass: '7:2 5:2 2:4' }, figures: { pad: '=x' }, force: 0.5 },
+    { chords: 'V', tunes: { glass: '7:2 5:2 2:4' }, figures: { pad: '=x' }, force: 0.36 },
     // 8 stronger, 8 very strong
     {
       ...storm,
@@ -183,20 +183,20 @@ export const amTavrinboss: Score = {
       chords: 'i | bVII | IV | v | i | bIII | bVII | i',
       tunes: { glass: `${farLamp.call} | ${farLamp.home}` },
       figures: { pad: '=x', sub: '1-------' },
-      force: 0.55,
+      force: 0.4,
     },
     {
       chords: 'bVI | bVII | i | % | bVI | V',
       tunes: { keys: "b3':4 1':4 | 2':4 b7:4 | 1':8 | 5:8 | b3':4 1':4 | 7:8" },
       figures: { pad: '=x' },
-      force: 0.5,
+      force: 0.36,
     },
     // 2 light, 8 strong, 8 stronger
     {
       chords: 'V | %',
-      figures: { bows: 'abcbabcb' },
-      drums: { hat: 'x.x.x.x.', snare: '........ ....xxxx' },
-      force: [0.6, 0.8],
+      figures: { bows: 'abcbabcb', strings: '=x', bass: '1...1...' },
+      drums: { hat: 'x.x.x.x.', snare: '..x...x. ....xxxx' },
+      force: [0.7, 0.85],
     },
     {
       ...storm,
@@ -265,7 +265,7 @@ export const amTavrinboss: Score = {
       drums: { ...grooves.gallop, crash: crashFirst(2) },
       force: 1.12,
     },
-    { chords: 'v', tunes: { keys: '2:4 b7,:4' }, figures: { pad: '=x' }, force: 0.5 },
+    { chords: 'v', tunes: { keys: '2:4 b7,:4' }, figures: { pad: '=x' }, force: 0.36 },
   ],
 };
 
@@ -534,7 +534,7 @@ export const amEmotion: Score = {
         musicbox:
           "5:3 6 5:2 4 3 | 2:4 7,:4 | 6,:3 1 3:2 5:2 | 4:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 3:2 | 2:8",
       },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', keys: 'a...c...' },
       force: 0.75,
     },
     // Osbrick, then Gribb

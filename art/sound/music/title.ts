@@ -8,7 +8,8 @@ const hall = { seconds: 2.4, level: 1.3 };
 export const amMenu0: Score = {
   tonic: 'D',
   beats: 4,
-  room: { seconds: 2.4, level: 1.6 },
+  room: { seconds: 2.8, level: 1.6 },
+  voices: { glass: { echo: 0.6 } },
   sections: [
     { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call } },
     { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer } },
@@ -131,7 +132,12 @@ export const amStory: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { far: { on: 'choir', level: -2 }, low: { on: 'strings', octaves: -1, level: -4 } },
+  voices: {
+    musicbox: { level: 2 },
+    strings: { level: -4 },
+    far: { on: 'choir', level: -6 },
+    low: { on: 'strings', octaves: -1, level: -5 },
+  },
   sections: [
     { chords: 'I | IV | I/3 | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
     {

@@ -554,7 +554,7 @@ export const amSng13: Score = {
     },
     {
       chords: 'I | bVII I',
-      tunes: { first: step, second: "5:2 5:2 1':4 5:8 | 4:2 4:2 2:4 3:8", third: '3:8 5:8 | 4:8 5:8' },
+      tunes: { first: step, second: "5:2 5:2 1':4 5:8 | 4:2 4:2 2:4 3:8", third: '5:8 5:8 | 4:8 3:8' },
       figures: { bass: '1...5...1...5...' },
       drums: { kick: 'x.......x.......', brush: '....x.......x...' },
       force: 0.9,
@@ -564,7 +564,7 @@ export const amSng13: Score = {
       tunes: {
         first: step,
         second: "5:2 5:2 1':4 5:8 | 4:2 4:2 2:4 3:8",
-        third: '3:8 5:8 | 4:8 5:8',
+        third: '5:8 5:8 | 4:8 3:8',
         fourth: "1':4 5:4 1':8 | 2':4 b7:4 1':8",
       },
       figures: { bass: '1...5...1...5...' },
@@ -576,7 +576,7 @@ export const amSng13: Score = {
       tunes: {
         first: step,
         second: "5:2 5:2 1':4 5:8 | 4:2 4:2 2:4 3:8",
-        third: '3:8 5:8 | 4:8 5:8',
+        third: '5:8 5:8 | 4:8 3:8',
         fourth: "1':4 5:4 1':8 | 2':4 b7:4 1':8",
         fifth: "5':8 3':8 | 4':8 3':8",
       },
@@ -589,7 +589,7 @@ export const amSng13: Score = {
       tunes: {
         sixth: "1':2 2':2 4':4 3':8 | 1':2 2':2 b7:4 1':8",
         first: step,
-        third: '3:8 5:8 | 4:8 5:8',
+        third: '5:8 5:8 | 4:8 3:8',
         fourth: "1':4 5:4 1':8 | 2':4 b7:4 1':8",
         fifth: "5':8 3':8 | 4':8 3':8",
       },
@@ -603,6 +603,8 @@ export const amSng13: Score = {
       tunes: {
         sixth: "1':6 5':2 4':4 2':4 | 3':6 2':2 7:8 | 1':6 5':2 4':4 2':4 | 1':16",
         fourth: '5:8 6:8 | 7:8 5:8 | 6:8 7:8 | 5:16',
+        first: "1:2 2:2 4:4 6:8 | 5:2 4:2 2:4 7:8 | 1':2 2':2 4':4 2':8 | 1':16",
+        fifth: "3':8 4':8 | 5':8 2':8 | 4':8 2':8 | 3':16",
       },
       seconds: { third: 'sixth' },
       figures: { bass: '1.1.5.1.1.1.5.1. 1.1.5.1.1.1.5.1. 1.1.5.1.1.1.5.1. 1...............', choir: '=x' },

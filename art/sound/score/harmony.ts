@@ -89,7 +89,7 @@ export function voicing(chord: Chord, tonic: number, floor: number, before?: rea
   for (const first of classes) {
     const lowest = floor + ((((first - floor) % 12) + 12) % 12);
     const notes = classes.map(pitch => lowest + ((((pitch - lowest) % 12) + 12) % 12)).sort((a, b) => a - b);
-    const crowded = notes.some((note, i) => i > 0 && note - notes[i - 1] < 2) ? 3 : 0;
+    const crowded = notes.some((note, i) => i > 0 && note - notes[i - 1] < 2) ? 9 : 0;
     const way = before
       ? notes.reduce((sum, note, i) => sum + Math.abs(note - before[Math.min(i, before.length - 1)]), 0)
       : Math.abs(lowest - floor - 4);

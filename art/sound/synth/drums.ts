@@ -68,7 +68,7 @@ const hits = {
         [0.011, 5],
         [0.023, 11],
       ])
-        hiss(samples, rate, { above: 800, below: 5200, ring: at > 0.02 ? 0.15 : 0.016, level: 0.55, at, seed });
+        hiss(samples, rate, { above: 800, below: 5200, ring: at > 0.02 ? 0.15 : 0.016, level: 0.85, at, seed });
     },
   },
   hat: {
@@ -88,8 +88,8 @@ const hits = {
   shaker: {
     seconds: 0.09,
     play(samples, rate) {
-      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.32, seed: 23 });
-      hiss(samples, rate, { above: 5200, ring: 0.035, level: 0.5, at: 0.028, seed: 29 });
+      hiss(samples, rate, { above: 5200, ring: 0.03, level: 0.42, seed: 23 });
+      hiss(samples, rate, { above: 5200, ring: 0.035, level: 0.65, at: 0.028, seed: 29 });
     },
   },
   block: {

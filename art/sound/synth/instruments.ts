@@ -162,6 +162,7 @@ export const instruments = {
       filter: { from: 500, to: 900, seconds: 1 },
     }),
     floor: 50,
+    level: 3,
     wet: 0.4,
   },
   strings: {

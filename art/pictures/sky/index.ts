@@ -1,4 +1,6 @@
+export * from './honeycomb';
 export * from './isles';
 export * from './light';
 export * from './noise';
+export * from './planet';
 export * from './stars';

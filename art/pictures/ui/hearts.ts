@@ -1,5 +1,6 @@
-import { animation, Canvas, type Colour, mix, pixel, still } from '#art/kit';
+import { animation, Canvas, type Colour, mix, still } from '#art/kit';
 import type { Drawing } from '#art/types';
+import { stamp } from './stamp';
 
 /** The heart of a SOUL: 1 is its colour, 2 the lit part, 3 the glint, 4 the shaded side. */
 const heart = [
@@ -33,22 +34,15 @@ const small = [
   '....4....',
 ];
 
-const tones = (colour: Colour): Record<string, number> => ({
-  1: pixel(colour),
+const tones = (colour: Colour): Record<string, Colour> => ({
+  1: colour,
   2: mix(colour, 'white', 0.45),
-  3: pixel('white'),
+  3: 'white',
   4: mix(colour, 'ink', 0.35),
 });
 
 /** White hearts take their colour from the game, so they only know greys. */
-const pale: Record<string, number> = { 1: pixel('white'), 2: pixel('white'), 3: pixel('white'), 4: pixel('mist') };
-
-export function stamp(rows: readonly string[], colours: Record<string, number>, scale = 1): Canvas {
-  const canvas = new Canvas(Math.max(...rows.map(row => row.length)), rows.length);
-  for (const [y, row] of rows.entries())
-    for (const [x, sign] of [...row].entries()) if (colours[sign]) canvas.set(x, y, colours[sign]);
-  return scale === 1 ? canvas : canvas.scaled(canvas.width * scale, canvas.height * scale);
-}
+const pale: Record<string, Colour> = { 1: 'white', 2: 'white', 3: 'white', 4: 'mist' };
 
 interface SoulOptions {
   /** The colour of its lower half. */
@@ -80,7 +74,7 @@ const shardRows = [
   ['...11...', '..1231..', '.122111.', '.111114.', '..11114.', '...114..', '....4...', '........'],
   ['........', '.11.....', '.12311..', '..221111', '..111144', '...1144.', '....4...', '........'],
 ];
-const shards = (colours: Record<string, number>, scale = 1): Drawing =>
+const shards = (colours: Record<string, Colour>, scale = 1): Drawing =>
   animation(
     shardRows.map(rows => stamp(rows, colours, scale)),
     3,
@@ -98,7 +92,7 @@ function runner(): Drawing {
   ];
   const frames = legs.map((rows, index) => {
     const canvas = new Canvas(16, 20);
-    canvas.put(stamp(rows, { 7: pixel('bone') }), 1, 16 - (index % 2));
+    canvas.put(stamp(rows, { 7: 'bone' }), 1, 16 - (index % 2));
     return canvas.put(stamp(heart, tones('signalRed')), 0, index % 2 ? 1 : 0);
   });
   return animation(frames, 2);

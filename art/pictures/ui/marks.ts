@@ -1,9 +1,9 @@
-import { animation, box, Canvas, ellipse, pixel, still } from '#art/kit';
+import { animation, box, Canvas, type Colour, ellipse, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { stamp } from './hearts';
 import { lettering, type Word, wordIn } from './lettering';
+import { stamp } from './stamp';
 
-const ink = { k: pixel('ink'), w: pixel('white'), b: pixel('bone'), m: pixel('mist'), f: pixel('fog') };
+const ink: Record<string, Colour> = { k: 'ink', w: 'white', b: 'bone', m: 'mist', f: 'fog' };
 
 /** A rose behind the name: this opponent has been paid a compliment. */
 const charm = [
@@ -50,7 +50,7 @@ const exclamation = [
 
 /** It jumps up, stretches, and stands. */
 function drawNotify(): Drawing {
-  const sign = stamp(exclamation, { ...ink, y: pixel('honey') });
+  const sign = stamp(exclamation, { ...ink, y: 'honey' });
   const pose = (width: number, height: number, lift: number) => {
     const canvas = new Canvas(16, 20);
     return canvas.put(sign.scaled(width, height), Math.floor((16 - width) / 2), 20 - height - lift);
@@ -76,14 +76,14 @@ const key = (arrow: readonly string[]): Canvas =>
     .fill(box(0, 1, 22, 20), 'iron')
     .fill(box(2, 1, 18, 17), 'mist')
     .fill(box(2, 2, 18, 16), 'bone')
-    .put(stamp(arrow, { '#': pixel('ink') }, 2), 4, 3);
+    .put(stamp(arrow, { '#': 'ink' }, 2), 4, 3);
 
 const up = ['...#...', '..###..', '.#####.', '#######', '..###..', '..###..'];
 
 /** The four arrow keys as they lie on a keyboard. */
 function drawArrows(): Drawing {
   const canvas = new Canvas(70, 46);
-  const arrow = new Canvas(7, 7).put(stamp(up, { '#': pixel('ink') }));
+  const arrow = new Canvas(7, 7).put(stamp(up, { '#': 'ink' }));
   const place = (turns: number, x: number, y: number) => {
     let turned = arrow;
     for (let turn = 0; turn < turns; turn++) turned = turned.turned();
@@ -147,8 +147,8 @@ function drawNotebook(): Drawing {
 
 export const marks: Readonly<Record<string, (variant: Variant) => Drawing>> = {
   ibuArrows: drawArrows,
-  ibuCharm: () => still(stamp(charm, { k: ink.k, r: pixel('rose'), p: pixel('blush'), g: pixel('leaf') }, 2)),
-  ibuHarm: () => still(stamp(harm, { k: ink.k, b: pixel('sand'), m: pixel('clay') }, 2)),
+  ibuCharm: () => still(stamp(charm, { k: 'ink', r: 'rose', p: 'blush', g: 'leaf' }, 2)),
+  ibuHarm: () => still(stamp(harm, { k: 'ink', b: 'sand', m: 'clay' }, 2)),
   ibuCyanReticle: drawReticle,
   ibuNotebook: drawNotebook,
   ibuNotify: drawNotify,

@@ -1,7 +1,7 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, polygon, random, rope, still } from '#art/kit';
+import { animation, box, Canvas, type Colour, ellipse, polygon, random, rope, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { stamp } from './hearts';
 import { lettering, type Word, wordIn } from './lettering';
+import { stamp } from './stamp';
 
 // What is printed: a comic about an astronaut who always comes late, and a card that is good for one punch.
 
@@ -21,8 +21,7 @@ const nebbler = [
   '..kkk.kkk..',
 ];
 const inks: Record<string, Colour> = { k: 'ink', w: 'white', q: 'aqua', c: 'coral' };
-const hero = (colours = inks) =>
-  stamp(nebbler, Object.fromEntries(Object.entries(colours).map(([sign, colour]) => [sign, mix(colour, colour, 0)])));
+const hero = (colours = inks) => stamp(nebbler, colours);
 
 const late: Word = {
   plain: 'LATE!',
@@ -309,7 +308,7 @@ export const papers: Readonly<Record<string, (variant: Variant) => Drawing>> = {
   ieNebblerA: drawStrip('A', 'honey', 3),
   ieNebblerB: drawStrip('B', 'blush', 3),
   ieNebblerC: drawStrip('C', 'aqua', 15),
-  ieNebblerArrow: () => still(stamp(arrow, { '#': mix('white', 'white', 0) }, 2)),
+  ieNebblerArrow: () => still(stamp(arrow, { '#': 'white' }, 2)),
   ieNebblerBGum: drawGum,
   iePunchcard: drawCard,
 };

@@ -1,7 +1,7 @@
 import { animation, box, Canvas, type Colour, ellipse, pixel, polygon, rope, still, without } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { chanceAt } from '../sky';
-import { stamp } from './hearts';
+import { stamp } from './stamp';
 
 // What hits leave in the air. Most of it is white, since the game gives it a colour.
 
@@ -107,7 +107,7 @@ function drawBlow(thing: Canvas, size: number, lands: number): Drawing {
   return animation(frames, 2);
 }
 
-const glove = () => stamp(fist, { k: pixel('ink'), w: pixel('white'), m: pixel('mist'), b: pixel('teal') });
+const glove = () => stamp(fist, { k: 'ink', w: 'white', m: 'mist', b: 'teal' });
 const boot = () => new Canvas(12, 14).put(stamp(sole, { '#': pixel('white') }), 1, 1).outline('ink');
 
 /** The pan turns by a quarter from frame to frame, while the game spins the whole. */

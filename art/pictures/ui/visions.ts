@@ -13,51 +13,10 @@ import {
   toneOf,
 } from '#art/kit';
 import type { Drawing } from '#art/types';
-import { chanceAt, clouds, drawDust, drawFarLight, drawIsle, drawStars, glow, halo } from '../sky';
+import { chanceAt, clouds, combAt, drawDust, drawFarLight, drawIsle, drawPlanet, drawStars, glow, halo } from '../sky';
 import { cut } from './story/slide';
 
 // Pictures that fill the screen for a moment.
-
-interface Planet {
-  x: number;
-  y: number;
-  radius: number;
-  /** From night to day. */
-  sea: readonly Colour[];
-  land: readonly Colour[];
-  cloud: readonly Colour[];
-  air: Colour;
-  seed: number;
-  /** How much of it is land. */
-  ground?: number;
-}
-
-/** A globe lit from the upper left, in flat tones. */
-function drawPlanet(canvas: Canvas, planet: Planet): void {
-  const { x: cx, y: cy, radius, sea, land, cloud, air, seed, ground = 0.5 } = planet;
-  for (let y = Math.floor(cy - radius * 1.1); y <= cy + radius * 1.1; y++) {
-    for (let x = Math.floor(cx - radius * 1.1); x <= cx + radius * 1.1; x++) {
-      const [u, v] = [(x + 0.5 - cx) / radius, (y + 0.5 - cy) / radius];
-      const away = Math.hypot(u, v);
-      if (away > 1.1) continue;
-      const day = 0.62 - u * 0.45 - v * 0.5;
-      if (away > 1) {
-        if (day > 0.4) canvas.blend(x, y, air, (1.1 - away) * 5 * Math.min(1, day));
-        continue;
-      }
-      // The globe bends its own map: places near the edge lie closer together.
-      const bend = 1 / Math.sqrt(1.15 - away * away);
-      const [east, north] = [u * bend * 2.1, v * bend * 3.4];
-      const tones =
-        clouds(east * 1.3 + 9, north * 2.4, seed + 7) > 0.63
-          ? cloud
-          : clouds(east, north, seed) > 1 - ground
-            ? land
-            : sea;
-      canvas.set(x, y, away > 0.965 && day > 0.5 ? air : toneOf(tones, day * (tones.length - 1) * 1.15, 2));
-    }
-  }
-}
 
 /** Corrow: two shallow seas that shine by themselves, and nobody in a hurry. */
 function drawHomeworld(): Drawing {
@@ -171,15 +130,12 @@ function drawBarrier(): Drawing {
   for (let y = 0; y < 240; y++) {
     for (let x = 0; x < 320; x++) {
       const near = 1 - Math.hypot((x - 160) / 200, (y - 120) / 150);
-      const [u, v] = [x / 24, y / 20.8];
-      const shifted = Math.floor(v) % 2 ? u + 0.5 : u;
-      const [a, b] = [Math.abs(shifted - Math.floor(shifted) - 0.5), v - Math.floor(v)];
-      const mesh = a > 0.46 ? b > 0.32 : b < 0.32 && Math.abs(a - 0.5 + (0.32 - b) * 1.55) < 0.07;
-      const cell = chanceAt(Math.floor(shifted), Math.floor(v), 2) * 0.5;
+      const { wall, column, row } = combAt(x, y, 24);
+      const cell = chanceAt(column, row, 2) * 0.5;
       whole.set(
         x,
         y,
-        mesh
+        wall
           ? toneOf(['petrol', 'aqua', 'ice', 'white'], near * 3.4, 1)
           : toneOf(['ink', 'abyss', 'petrol', 'teal', 'aqua'], near * 3.4 + cell, 2),
       );

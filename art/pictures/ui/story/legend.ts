@@ -1,5 +1,5 @@
 import { box, type Canvas, type Colour, ellipse, lathe, mix, polygon, random, rope, type Shape } from '#art/kit';
-import { drawFarLight, drawIsle, drawStars, halo } from '../../sky';
+import { combAt, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
 import { blankSlide, cut, cutOut, figure, shine } from './slide';
 
 // What happened long ago is told with paper figures before a lamp.
@@ -159,12 +159,9 @@ function enclosure(): Canvas {
       if (away > 1) continue;
       // Six-sided meshes, which the curve squeezes towards its edge.
       const bulge = 1 + away ** 4 * 0.9;
-      const [u, v] = [((x - cx) * bulge) / 12, ((y - cy) * bulge * 1.12) / 10.4];
-      const shifted = Math.floor(v) % 2 ? u + 0.5 : u;
-      const [a, b] = [shifted - Math.floor(shifted) - 0.5, v - Math.floor(v)];
-      const mesh = Math.abs(a) > 0.46 ? b > 0.3 : b < 0.3 && Math.abs(Math.abs(a) - 0.5 + (0.3 - b) * 1.67) < 0.09;
+      const { wall } = combAt((x - cx) * bulge, (y - cy) * bulge * 1.12, 12);
       if (away > 0.965) canvas.set(x, y, 'ice');
-      else if (mesh) canvas.blend(x, y, 'aqua', 0.22 + away ** 3 * 0.5);
+      else if (wall) canvas.blend(x, y, 'aqua', 0.22 + away ** 3 * 0.5);
       else canvas.blend(x, y, 'teal', away ** 6 * 0.4);
     }
   }

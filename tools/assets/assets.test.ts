@@ -25,6 +25,7 @@ beforeEach(() => {
     ];`,
   );
   write('art/make/pictures.ts', `export const make = ({ key }) => [Buffer.from(key[0] === 'd' ? 'Kampf' : 'box')];`);
+  write('art/make/fonts.ts', 'export const make = () => [];');
   write('art/make/sounds.ts', `export const make = () => [Buffer.from('tune')];`);
   write('main.js', `import { base, files } from 'virtual:asset-files'; globalThis.found = [base, files];`);
   write('index.html', `<script type="module" src="./main.js"></script>`);

@@ -14,30 +14,34 @@ export interface StockFile {
   contents(): Promise<Uint8Array>;
 }
 
+/** Which module of art/make/ makes what. Each has a cache of its own that lasts until its sources change. */
+const crafts = { audio: 'sounds', font: 'fonts', image: 'pictures', animation: 'pictures' } as const;
+type Craft = (typeof crafts)[keyof typeof crafts];
+
 /** All files of the game as the sources stand at one moment. */
 export class Stock {
   readonly files = new Map<string, StockFile>();
-  readonly #workshops: readonly Workshop[];
+  readonly #workshops: ReadonlyMap<Craft, Workshop>;
   readonly #sources: ReadonlySet<string>;
   readonly #art: string;
 
-  private constructor(root: string, works: readonly Work[], catalog: Bundle, pictures: Bundle, sounds: Bundle) {
-    const [painters, musicians] = (this.#workshops = [new Workshop(pictures), new Workshop(sounds)]);
-    this.#sources = new Set([...catalog.sources, ...pictures.sources, ...sounds.sources]);
+  private constructor(root: string, works: readonly Work[], catalog: Bundle, bundles: ReadonlyMap<Craft, Bundle>) {
     this.#art = join(root, 'art');
-    for (const work of works) this.#list(work, work.kind === 'audio' ? musicians! : painters!);
+    this.#sources = new Set([catalog, ...bundles.values()].flatMap(({ sources }) => sources));
+    this.#workshops = new Map([...bundles].map(([craft, bundle]) => [craft, new Workshop(bundle)]));
+    for (const work of works) this.#list(work, this.#workshops.get(crafts[work.kind])!);
     for (const [id, { ending, contents }] of readFinished(join(this.#art, 'finished')))
       this.files.set(id, { id, ending, hash: hashOf(contents), contents: async () => contents });
   }
 
   static async open(project: Project): Promise<Stock> {
-    const [catalog, pictures, sounds] = await Promise.all([
+    const names = [...new Set(Object.values(crafts))];
+    const [catalog, ...bundles] = await Promise.all([
       bundle('src/assets/catalog/works.ts', 'catalog', project),
-      bundle('art/make/pictures.ts', 'pictures', project),
-      bundle('art/make/sounds.ts', 'sounds', project),
+      ...names.map(name => bundle(`art/make/${name}.ts`, name, project)),
     ]);
     const { works } = (await import(catalog.script)) as typeof import('../../src/assets/catalog');
-    return new Stock(project.root, works(), catalog, pictures, sounds);
+    return new Stock(project.root, works(), catalog, new Map(names.map((name, index) => [name, bundles[index]])));
   }
 
   #list(work: Work, workshop: Workshop) {
@@ -58,6 +62,6 @@ export class Stock {
   }
 
   close() {
-    for (const workshop of this.#workshops) workshop.close();
+    for (const workshop of this.#workshops.values()) workshop.close();
   }
 }

@@ -6,7 +6,7 @@ import type { Bundle } from './bundle.ts';
 import { Crew } from './crew.ts';
 import { keep } from './keep.ts';
 
-/** Makes files from one half of art/, and keeps them until its sources change. */
+/** Makes files by one of the modules in art/make/, and keeps them until its sources change. */
 export class Workshop {
   readonly #crew: Crew;
   readonly #underway = new Map<Work, Promise<Uint8Array[]>>();

@@ -1,10 +1,18 @@
 import { backend, type FileDialog, type Message } from './backend';
+import { releaseKeys } from './keys';
 
 /** Message boxes and file dialogs: the host's, or else the page's own plain ones. */
 export const dialog = {
   /** Gives the number of the pressed button. The page's own box shows the message alone, with 1 for its "OK". */
   async message(isError: boolean, kind: 'alert' | 'confirm', message: Message): Promise<number> {
-    return backend?.exec('dialog.message', isError, message) ?? (window[kind](message.message) === true ? 1 : 0);
+    return (
+      backend?.exec('dialog.message', isError, message) ?? (closed(window[kind](message.message)) === true ? 1 : 0)
+    );
+  },
+
+  /** Asks for a short text, beginning with the given one. Null when the player gives none. */
+  prompt(message: string, text = ''): string | null {
+    return closed(window.prompt(message, text));
   },
 
   /** Gives the text of the chosen file, or null. */
@@ -17,6 +25,12 @@ export const dialog = {
     return backend?.exec('dialog.save', text, options) ?? download(text);
   },
 };
+
+/** Passes on the answer of a box that the page itself showed. */
+function closed<Answer>(answer: Answer): Answer {
+  releaseKeys();
+  return answer;
+}
 
 function chooseFile(): Promise<string | null> {
   return new Promise((resolve, reject) => {

@@ -13,3 +13,8 @@ export const keys = {
   specialKey: KintarKeyboardInput.create('KeyX', 'ShiftLeft', 'ShiftRight', 'Numpad2'),
   upKey: KintarKeyboardInput.create('ArrowUp', 'KeyW', 'Numpad8'),
 };
+
+/** Lets go of all keys. A box of the browser keeps to itself that they are released while it is open. */
+export function releaseKeys(): void {
+  for (const key of Object.values(keys)) for (const token of [...key.state]) key.up(token);
+}

@@ -1,1 +1,10 @@
 // Loads the modules in their fixed order, then starts the boot.
+import '#engine';
+import '#game/records';
+import '#game/translator';
+import '#assets';
+import '#game/core';
+import '#game/save';
+import { start } from '#game/boot';
+
+start();

@@ -1,0 +1,98 @@
+import { UPDATE_PRIORITY } from 'pixi.js';
+import { addressOf, colorModes, inventories } from '#assets';
+import { type EventArguments, KintarUtils, timed } from '#engine/core';
+import { dialog, events, type GameEvents, game, launch, param, params } from '../core';
+import { SAVE } from '../save';
+import { moveDemoSave, openSlot, readSlots } from '../save/slots';
+import { systemsText } from '../texts';
+import { translator } from '../translator';
+import { showWindowTitle } from '../window-title';
+import { runModifications } from './modifications';
+import { mindOtherTabs } from './other-tabs';
+import { borderManager, gamepadder, godhome, langSelector, panel, saver } from './parts';
+import { saveSelector } from './selector';
+import { bindTouchControls } from './touch-controls';
+
+/** Starts the game, one step after the other. The areas and menus join in at the events. */
+export async function boot(): Promise<void> {
+  if (params.has('xxx')) param('xxx');
+  await runModifications();
+  await announce('modded');
+
+  const splash = document.getElementById('splash') as HTMLImageElement;
+  splash.removeAttribute('visible');
+  splash.src = addressOf('splash');
+  game.resize();
+  bindTouchControls();
+  await applySettings();
+  await announce('titled');
+
+  rescueDemoSave();
+  await inventories.fontAssets.load();
+  panel.ready = true;
+  if (params.has('developer')) panel.start();
+  const pad = navigator.getGamepads().find(Boolean);
+  if (pad) gamepadder.connect(pad);
+
+  await chooseSlot();
+  restoreBorder();
+  startClock();
+  await announce('loaded');
+  saver.time = SAVE.data.n.time;
+  godhome.room = SAVE.data.s.room;
+
+  // Who listens to "loaded" may have turned the intro off.
+  if (launch.intro) await announce('init-intro');
+  await announce('init-between');
+  if (launch.overworld) await announce('init-overworld');
+  game.input = true;
+  game.active = true;
+  game.timer = true;
+  await announce('ready');
+  KintarUtils.status(timed('ZORVANE INITIALIZED'));
+}
+
+/** Fires an event and waits for everything that its handlers begin. */
+const announce = <Name extends keyof GameEvents>(name: Name, ...args: EventArguments<GameEvents, Name>) =>
+  Promise.all(events.fire(name, ...args));
+
+/** Colours and language come before the first file, so that everything is loaded once. */
+async function applySettings(): Promise<void> {
+  const settings = SAVE.flag.s;
+  if (!settings.$option_language) await langSelector();
+  colorModes.updateMode(settings.$option_colorMode || 'default');
+  await translator.updateLanguage(settings.$option_language || 'default');
+  showWindowTitle();
+}
+
+function rescueDemoSave(): void {
+  if (!moveDemoSave()) return;
+  const { dialog_notice_title: title, message_alert: buttons, prompt_demo: message } = systemsText.dialog;
+  dialog.message(false, 'alert', { buttons, title, message });
+}
+
+/** Lets the player choose among the saves, unless the launch did. A slot that can't be read brings up the choice again. */
+async function chooseSlot(): Promise<void> {
+  const saved = () => SAVE.manager.getItem(SAVE.canon) !== null || readSlots().length > 0;
+  if (launch.timeline && saved()) await saveSelector();
+  else param('namespace', SAVE.namespace);
+  while (!openSlot()) await saveSelector();
+  mindOtherTabs(saver.time_but_real);
+  // Nobody's run has no title to come from and no menu to leave by.
+  if (SAVE.namespace === '') game.menu = launch.intro = false;
+}
+
+function restoreBorder(): void {
+  const borders = borderManager.getAvaliableBorder();
+  const settings = SAVE.flag.n;
+  if (settings.$option_border >= borders.length) settings.$option_border = borders.length - 1;
+  borderManager.handleUpdateBorder(borders[settings.$option_border]);
+}
+
+/** This clock goes on whatever the game's renderer does. */
+function startClock(): void {
+  const clock = saver.time_but_real;
+  clock.value = SAVE.flag.n.time;
+  clock.ticker.add(({ deltaTime }) => clock.update(deltaTime), undefined, UPDATE_PRIORITY.UTILITY);
+  clock.ticker.start();
+}

@@ -1,0 +1,42 @@
+import * as assets from '#assets';
+import { mythwright } from '#engine';
+import * as core from '../core';
+import { hashes } from '../hashes';
+import type { ZorvaneGroup, ZorvaneOpponent, ZorvaneShop } from '../records';
+import * as records from '../records';
+import * as save from '../save';
+import { languageControls, systemsText } from '../texts';
+import { translator } from '../translator';
+import * as framework from './parts';
+import { platform } from './platform';
+import { saveSelector } from './selector';
+
+/** What the areas bring, in one table of each kind. */
+const tables = {
+  groups: {} as Record<string, ZorvaneGroup>,
+  opponents: {} as Record<string, ZorvaneOpponent>,
+  patterns: {} as Record<string, unknown>,
+  shops: {} as Record<string, ZorvaneShop>,
+  text: { ...systemsText },
+};
+
+/**
+ * The whole game by the names of its parts, as modifications get it. They change what the parts hold, listen to events
+ * or register more; an entry that is replaced in this record changes nothing in the game.
+ */
+export const moddingInterface = {
+  ...platform,
+  ...assets,
+  ...core,
+  ...framework,
+  hashes,
+  saveSelector,
+  ...records,
+  ...save,
+  ...mythwright,
+  translator,
+  languageControls,
+  ...tables,
+};
+
+export type ModdingInterface = typeof moddingInterface;

@@ -1,0 +1,48 @@
+import { backend, freetext, fullscreen, game } from '../core';
+import { logician, panel, saver } from './parts';
+
+/** Listens to what happens to the page, for as long as it lives. */
+export function bindPageEvents(): void {
+  addEventListener('click', keepTyping);
+  addEventListener('touchstart', keepTyping);
+  addEventListener('keydown', handleKey);
+  addEventListener('resize', game.resize);
+  addEventListener('pagehide', () => saver.time_but_real.stop());
+  addEventListener('error', event => {
+    if (record(event.error ?? event.message)) event.preventDefault();
+  });
+  addEventListener('unhandledrejection', event => {
+    if (record(event.reason)) event.preventDefault();
+  });
+}
+
+/** Hands an error to the error console. Browsers that refuse the full screen have a right to, so that is none. */
+function record(error: unknown): boolean {
+  if (/fullscreen error|Permissions check failed/.test(String(error))) return false;
+  logician.suspend(error);
+  return true;
+}
+
+/** Typed text arrives only in a field that has the focus. */
+function keepTyping(): void {
+  if (freetext.active) freetext.input.focus();
+}
+
+/** Runs after the game's own keys. Whatever the browser would do at a key, such as closing the window, is held back. */
+function handleKey(event: KeyboardEvent): void {
+  const { code } = event;
+  if (freetext.active && !freetext.warmup) {
+    if (code === 'Enter') freetext.atlas.next();
+    else if (code === 'Escape') freetext.atlas.prev();
+  }
+  if (!backend && (code === 'F4' || code === 'F11')) {
+    fullscreen();
+    return;
+  }
+  if (panel.active && (code === 'F12' || code === 'Backslash')) {
+    backend?.exec('devtools', true);
+    return;
+  }
+  keepTyping();
+  if (!freetext.active || event.altKey || event.ctrlKey || event.metaKey) event.preventDefault();
+}

@@ -1,0 +1,13 @@
+import { hashes } from '../../hashes';
+import { SAVE } from '../../save';
+
+/** There is one name that no slot bears. */
+export const isNobody = (name: string): boolean => hashes.of(name.toLowerCase()) === 5635482364948029;
+
+/** Whoever goes by it plays on a copy of the saves that is gone when the window closes. */
+export function becomeNobody(): void {
+  sessionStorage.clear();
+  SAVE.transfer(sessionStorage);
+  SAVE.namespace = '';
+  SAVE.save({ s: { room: '_' } });
+}

@@ -1,0 +1,120 @@
+// Each stands in, under its name, for a part of the game that the boot calls and that has no file of its own yet.
+import { Ticker } from 'pixi.js';
+import { content, music } from '#assets';
+import { KintarRegistry, type Provider } from '#engine/core';
+import { type KintarRenderer, KintarSprite } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { events, freetext, init, keys, renderer } from '../core';
+import { SAVE } from '../save';
+import { systemsText } from '../texts';
+
+export const battler = { active: false };
+
+export const borderManager = {
+  getAvaliableBorder: () => ['none', 'dynamic', 'bMain', 'locked'],
+  handleUpdateBorder(_border: string): void {},
+};
+
+/** Shows, on the renderer that is noted here, that holding the quit key ends the game. */
+export const escText = new KintarText({ metadata: { renderer: null as KintarRenderer | null } });
+
+export const frontEnder = {
+  mobileLoadConfig(): void {},
+  mobileSaveConfig(): void {},
+};
+
+export const gamepadder = {
+  gamepad: null as Gamepad | null,
+  async connect(_pad: Gamepad): Promise<void> {},
+  controls: (_pad: Gamepad): { readonly pressed: boolean }[] => [],
+  down: (_renderer: KintarRenderer, _controls: { readonly pressed: boolean }[]) => new Promise<number>(() => {}),
+  update(): void {},
+};
+
+export const godhome = { room: '' };
+
+/** Every device counts as a phone, unless a modification says otherwise. */
+export const isMobile = { any: true };
+
+export const keyState = {
+  down: false,
+  interact: false,
+  left: false,
+  menu: false,
+  right: false,
+  special: false,
+  up: false,
+};
+
+export async function langSelector(): Promise<void> {
+  SAVE.flag.s.$option_language = 'default';
+}
+
+export const logician = {
+  suspend(error: unknown): void {
+    console.error(error);
+    if (error instanceof Error && error.cause) logician.suspend(error.cause);
+  },
+};
+
+interface TouchKey {
+  onPress?: () => void;
+}
+export const mobileConfigKeys: TouchKey[] = [{}, {}, {}, {}, {}];
+export const mobileDebugKey: TouchKey = {};
+export const mobileFullscreenKey: TouchKey = {};
+export const mobileResetKey: TouchKey = {};
+
+export const panel = {
+  active: false,
+  ready: false,
+  activate(): void {},
+  start(): void {},
+};
+
+export const saver = {
+  locations: new KintarRegistry<string, { name: Provider<string>; text: Provider<string[]> }>({ name: '', text: [] }),
+  time: 0,
+  time_but_real: {
+    active: false,
+    delta: 0,
+    ticker: new Ticker(),
+    value: 0,
+    value_delta: 0,
+    stop(): void {
+      if (!this.active) return;
+      this.active = false;
+      SAVE.flag.n.time = this.value;
+    },
+    update(frames: number): void {
+      if (!this.active) return;
+      for (this.delta += frames; this.delta >= 1; this.delta--) {
+        this.value++;
+        if (++this.value_delta < 60) continue;
+        this.value_delta = 0;
+        SAVE.flag.n.time = this.value;
+      }
+    },
+  },
+};
+
+freetext.input.addEventListener('input', freetext.handle);
+
+/** The title: its picture, and music once a key is pressed. */
+events.on('init-between', async () => {
+  await Promise.all([content.ieSplashForeground, content.amMenu1].map(asset => asset.load()));
+  const prompt = new KintarText({
+    anchor: 0,
+    content: systemsText.general.landing1,
+    fill: 0x808080,
+    fontFamily: content.fKorrimono,
+    fontSize: 8,
+    position: { x: 160, y: 179 },
+  });
+  init();
+  renderer.attach('menu', new KintarSprite({ frames: [content.ieSplashForeground] }), prompt);
+  keys.interactKey.on('down').then(() => {
+    renderer.detach('menu', prompt);
+    music.menu1.instance(renderer);
+  });
+});

@@ -1,0 +1,2 @@
+export { languageControls } from './language-controls';
+export { systemsText } from './system';

@@ -129,6 +129,21 @@
     }
   }
 
+  class Filter extends Node {
+    type = 'lowpass';
+    frequency = param(350);
+    Q = param(1);
+    gain = param(0);
+    detune = param(0);
+    constructor(context, { type = 'lowpass', ...values } = {}) {
+      super(context);
+      this.type = type;
+      for (const [name, value] of Object.entries(values)) this[name].value = value;
+      context.nodes.add(this);
+    }
+  }
+  window.BiquadFilterNode = Filter;
+
   window.AudioContext = class extends EventTarget {
     sampleRate = 44100;
     state = 'running';
@@ -148,8 +163,7 @@
       return node;
     }
     createGain = () => this.node({ gain: param(1) });
-    createBiquadFilter = () =>
-      this.node({ type: 'lowpass', frequency: param(350), Q: param(1), gain: param(0), detune: param(0) });
+    createBiquadFilter = () => new Filter(this);
     createConvolver = () => this.node({ buffer: null, normalize: true });
     createDelay = () => this.node({ delayTime: param(0) });
     createDynamicsCompressor = () => this.node();

@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
+import type { ModdingInterface } from '../../src/game/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
 
 interface GameClock {
@@ -19,6 +20,8 @@ export interface GameOptions {
   params?: Record<string, string>;
   /** What the browser's store holds before the page loads. */
   store?: Record<string, string>;
+  /** What the player answers to the browser's own boxes, one after the other. Others are dismissed. */
+  answers?: string[];
   /** The page to open; the game's own by default. */
   path?: string;
 }
@@ -30,10 +33,10 @@ let browser: Browser | undefined;
  * Opens the served game with its clock in the test's hands: nothing moves until the test lets ticks pass, and then
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
-export async function openGame({ params = {}, store = {}, path = '' }: GameOptions = {}) {
+export async function openGame({ params = {}, store = {}, answers = [], path = '' }: GameOptions = {}) {
   browser ??= await chromium.launch({ executablePath: findChromium(), args: chromiumFlags });
   const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
-  const game = new Game(page);
+  const game = new Game(page, answers);
   await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
   await page.addInitScript(entries => {
     for (const [key, value] of Object.entries(entries)) if (!(key in localStorage)) localStorage.setItem(key, value);
@@ -48,14 +51,51 @@ export async function closeBrowser() {
   browser = undefined;
 }
 
+/** The code of a call in the page: functions from here are sent there as text. */
+const call = (fn: (...args: never[]) => unknown, arg: unknown) => `(${fn})(game, ${JSON.stringify(arg)})`;
+
 export class Game {
   /** What the page wrote to its console, and what went wrong in it. */
   readonly lines: string[] = [];
   readonly errors: string[] = [];
 
-  constructor(readonly page: Page) {
-    page.on('console', line => this.lines.push(line.text()));
+  constructor(
+    readonly page: Page,
+    readonly answers: string[],
+  ) {
+    page.on('console', line => {
+      // The style that a line is written in stands between its pattern and its text.
+      const text = line.text().replace(/^%c%s .*?;padding:\S+ \S+ /, '');
+      if (text.startsWith('[vite]')) return;
+      this.lines.push(text);
+      if (line.type() === 'error') this.errors.push(text);
+    });
     page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
+    page.on('dialog', box => {
+      const answer = this.answers.shift();
+      return answer === undefined ? box.dismiss() : box.accept(answer);
+    });
+  }
+
+  /** Runs a function in the page with all parts of the game, and gives its answer. It sees nothing of the test but `arg`. */
+  ask<Answer, Arg>(question: (game: ModdingInterface, arg: Arg) => Answer, arg?: Arg): Promise<Awaited<Answer>> {
+    return this.inPage(call(question, arg));
+  }
+
+  /** Lets the game start, until it runs or shows a screen on which the player has to choose something. */
+  async start() {
+    await this.draw(false);
+    await this.until(({ game }) => game.active || document.querySelector('canvas'));
+    await this.ticks(10);
+  }
+
+  /** Has the game load itself anew, as it does after an import or at its end. */
+  async reload() {
+    const loaded = this.page.waitForEvent('load');
+    // The answer may go with the old page.
+    await this.ask(({ reload }) => reload()).catch(() => {});
+    await loaded;
+    await this.start();
   }
 
   /** Lets game ticks pass, 30 to a second. */
@@ -63,15 +103,17 @@ export class Game {
     await this.page.evaluate(subticks => window.gameClock.run(subticks), count * 2);
   }
 
-  /** Lets time pass until the page's answer is true; fails when that takes longer than `seconds` of game time. */
-  async until<A>(condition: (arg: A) => unknown, arg?: A, seconds = 60) {
-    const source = `(${condition})(${JSON.stringify(arg) ?? ''})`;
-    const passed = await this.page.evaluate(
-      ([code, limit]) => window.gameClock.run(limit, new Function(`return ${code}`) as () => unknown),
-      [source, Math.ceil(seconds * 60)] as const,
-    );
+  /** Lets time pass until the game's answer is true; fails when that takes longer than `seconds` of game time. */
+  async until<Arg>(condition: (game: ModdingInterface, arg: Arg) => unknown, arg?: Arg, seconds = 60) {
+    const limit = Math.ceil(seconds * 60);
+    const passed: number = await this.inPage(`gameClock.run(${limit}, () => ${call(condition, arg)})`);
     if (passed < 0) throw new Error(`Not after ${seconds} s of play: ${condition}\n${this.errors.join('\n')}`);
     return passed / 60;
+  }
+
+  private inPage<Answer>(code: string): Promise<Answer> {
+    const parts = '/src/game/boot/modding-interface.ts';
+    return this.page.evaluate(`import('${parts}').then(({ moddingInterface: game }) => ${code})`);
   }
 
   /** Presses a key for some ticks and lets go of it. */
@@ -95,10 +137,17 @@ export class Game {
   /** Draws the present moment and keeps it as a picture for a person to look at. */
   async picture(name: string) {
     mkdirSync(pictures, { recursive: true });
+    await this.draw(true);
     await this.ticks(1);
     const path = `${pictures}${name}.png`;
     await this.page.screenshot({ path });
+    await this.draw(false);
     return path;
+  }
+
+  /** Time passes several times as fast while nothing is drawn. */
+  private draw(drawing: boolean) {
+    return this.ask(({ KintarRenderer }, on) => void (KintarRenderer.drawing = on), drawing);
   }
 
   close = () => this.page.close();

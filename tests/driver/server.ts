@@ -11,7 +11,11 @@ let server: ViteDevServer;
 
 /** Serves the game once for all journeys, as `npm start` does. */
 export async function setup(project: TestProject) {
-  server = await createServer({ server: { port: 0, strictPort: false, host: '127.0.0.1' }, logLevel: 'error' });
+  server = await createServer({
+    // A file that is saved meanwhile must not load the page anew in the middle of a journey.
+    server: { port: 0, strictPort: false, host: '127.0.0.1', hmr: false, watch: null },
+    logLevel: 'error',
+  });
   await server.listen();
   project.provide('address', server.resolvedUrls!.local[0]);
 }

@@ -21,11 +21,10 @@ export function layOut(face: Typeface, signs: Iterable<string>): Lettering {
     row = Math.max(row, dots.height);
   }
   const height = top + row;
-  const pixels = new Uint8ClampedArray(width * height * 4);
+  const pixels = new Uint32Array(width * height);
   for (const { left, top, dots } of placed)
     for (let y = 0; y < dots.height; y++)
       for (let x = 0; x < dots.width; x++)
-        if (dots.get(x, y))
-          pixels.fill(255, ((top + y) * width + left + x) * 4, ((top + y) * width + left + x + 1) * 4);
-  return { atlas: { width, height, pixels }, metrics: lines.join('\n') };
+        if (dots.bits[y * dots.width + x]) pixels[(top + y) * width + left + x] = 0xffffffff;
+  return { atlas: { width, height, pixels: new Uint8ClampedArray(pixels.buffer) }, metrics: lines.join('\n') };
 }

@@ -29,7 +29,7 @@ export class Dots {
   /** Lays another picture on this one. */
   add(other: Dots, left = 0, top = 0): this {
     for (let y = 0; y < other.height; y++)
-      for (let x = 0; x < other.width; x++) if (other.get(x, y)) this.set(left + x, top + y);
+      for (let x = 0; x < other.width; x++) if (other.bits[y * other.width + x]) this.set(left + x, top + y);
     return this;
   }
 
@@ -54,6 +54,7 @@ export class Dots {
 
   /** A new picture whose dots are squares of so many dots. */
   enlarged(factor: number): Dots {
+    if (factor === 1) return this;
     const large = new Dots(this.width * factor, this.height * factor);
     for (let y = 0; y < large.height; y++)
       for (let x = 0; x < large.width; x++)

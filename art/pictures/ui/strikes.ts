@@ -60,18 +60,20 @@ function drawSwing(): Drawing {
 }
 
 const sole = [
-  '..#####...',
-  '.#######..',
-  '.##.#.##..',
-  '.#######..',
-  '.##.#.##..',
-  '.#######..',
-  '..#####...',
-  '..........',
-  '..#####...',
-  '..##.##...',
-  '..#####...',
-  '...###....',
+  '...####...',
+  '..######..',
+  '.#......#.',
+  '.########.',
+  '.#......#.',
+  '.########.',
+  '..#....#..',
+  '..######..',
+  '...####...',
+  '...####...',
+  '..######..',
+  '..#....#..',
+  '..######..',
+  '...####...',
 ];
 
 const fist = [
@@ -108,7 +110,7 @@ function drawBlow(thing: Canvas, size: number, lands: number): Drawing {
 }
 
 const glove = () => stamp(fist, { k: 'ink', w: 'white', m: 'mist', b: 'teal' });
-const boot = () => new Canvas(12, 14).put(stamp(sole, { '#': pixel('white') }), 1, 1).outline('ink');
+const boot = () => new Canvas(12, 16).put(stamp(sole, { '#': pixel('white') }), 1, 1).outline('ink');
 
 /** The pan turns by a quarter from frame to frame, while the game spins the whole. */
 function drawPan(): Drawing {

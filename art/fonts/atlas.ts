@@ -9,7 +9,7 @@ export function layOut(face: Typeface, signs: Iterable<string>): Lettering {
   });
   const area = letters.reduce((sum, { dots }) => sum + dots.width * dots.height, 0);
   const width = Math.max(128, 2 ** Math.ceil(Math.log2(area) / 2));
-  const { x, y } = { x: 0, y: 0, ...face.shift };
+  const { x = 0, y = 0 } = face.shift ?? {};
   const lines = [[face.size, x, y, face.line].join(';')];
   const placed: { left: number; top: number; dots: Letter['dots'] }[] = [];
   let [left, top, row] = [0, 0, 0];

@@ -6,7 +6,8 @@ import { record } from './index';
 import { music } from './music';
 import { type MusicKey, type Timing, timetable } from './music/timetable';
 import { clashes } from './score/clashes';
-import { type Performance, perform } from './score/perform';
+import { perform } from './score/perform';
+import type { Performance } from './score/performance';
 import { balancedLoudness, peak } from './synth/loudness';
 
 const pieces = (Object.keys(timetable) as MusicKey[]).flatMap(key => {

@@ -15,7 +15,6 @@ export const grooves = {
   disco: { kick: 'xxxx', open: '.x.x.x.x', clap: '.x.x' },
   /** Played to swung eighths. */
   swing: { thud: 'x...x...', hat: 'x.xox.xo', brush: '..x...x.' },
-  shuffle: { kick: 'x..ox...', rim: '..x...x.', hat: 'x.xox.xo' },
   waltz: { thud: 'x..', brush: '.xx' },
   gallop: { kick: 'x...x...x...x...', snare: 'x.xxx.xxx.xxX.xx', hat: '..x...x...x...x.' },
   /** Half as many blows: a fight that holds its breath. */

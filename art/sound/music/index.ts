@@ -4,6 +4,7 @@ import * as battles from './battles';
 import * as brothers from './brothers';
 import * as brumewick from './brumewick';
 import * as citadel from './citadel';
+import * as credits from './credits';
 import * as dogs from './dogs';
 import * as endings from './endings';
 import * as foundry from './foundry';
@@ -13,9 +14,12 @@ import * as halcyra from './halcyra';
 import * as home from './home';
 import * as neighbours from './neighbours';
 import * as nereth from './nereth';
+import * as opera from './opera';
 import * as outlands from './outlands';
 import type { Opening } from './record';
+import * as rescue from './rescue';
 import * as shows from './shows';
+import * as spotlight from './spotlight';
 import * as tavrin from './tavrin';
 import type { MusicKey } from './timetable';
 import * as title from './title';
@@ -41,4 +45,8 @@ export const music = {
   ...zimble,
   ...galactomania,
   ...endings,
+  ...credits,
+  ...rescue,
+  ...opera,
+  ...spotlight,
 } satisfies Record<MusicKey, Score | Opening>;

@@ -105,7 +105,7 @@ export const amSpiderboss: Score = {
     squeeze: { on: 'reed', level: 0, octaves: -1 },
   },
   sections: [
-    { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | b3:2 1:2 5:2 -:2' } },
+    { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | ~b3:2 1:2 5:2 -:2' } },
     {
       ...tea,
       chords: 'i | V7 | V7 | i',

@@ -126,7 +126,7 @@ export const amRadiosong: Score = {
   sections: [
     {
       chords: 'I | I/3 | vi | V | ii | V7 | I | V7',
-      tunes: { singer: "1:2 5:2 3' 2' | 5:6 | 6:2 3:2 5:2 | 5:4 -:2 | 4:2 6:2 1' 7 | 6:4 5:2 | 3:6 | - 5, 6, 7, 2 4" },
+      tunes: { singer: "1:2 5:2 3' 2' | ~5:6 | 6:2 3:2 5:2 | 5:4 -:2 | 4:2 6:2 1' 7 | 6:4 5:2 | 3:6 | - 5, 6, 7, 2 4" },
       figures: { piano: '.xx', bass: '1--' },
       drums: grooves.waltz,
     },

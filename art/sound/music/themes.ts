@@ -30,6 +30,8 @@ export const twoHorns = {
   major: '5:2 6 5 4 3 | 1:3 7,:3 | 4:2 5 3:2 2 | 1:6',
   answer: "5:2 6 5 7 1' | 2':3 5:3 | 6:2 5 4:2 3 | 5:6",
   inFour: '5:3 b6 5:2 4 b3 | 1:4 b7,:4 | 4:3 5 b3:2 2:2 | 1:8',
+  /** In four, once he has been found. */
+  found: "5':3 6' 5':2 4' 3' | 2':4 7:4 | 6:3 1' 3':2 1':2 | 6:4 4:4",
   answerInFour: "5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | b6:3 5 4:2 5 b6 | 5:8",
 };
 
@@ -72,7 +74,7 @@ export const noHurry = {
 
 /** Nereth throws only at those who hold a shield. D phrygian with a raised third. */
 export const thrownSpear = {
-  call: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:4",
+  call: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 ~5:4",
   answer: "1 5 1':2 b7 b6 5:2 | 4 3 b2:2 1:4",
   away: "b3':3 2' 1':2 b7:2 | 1':3 b7 b6:2 5:2 | 4:3 5 b6:2 b7:2 | 5:8",
 };
@@ -108,7 +110,7 @@ export const upAgain = {
 /** The Outlands: worn steps, and somebody sweeps them. A dorian. */
 export const dust = {
   call: '5:2 b7 6 5:2 4:2 | b3:2 4 2 1:4',
-  answer: '1:2 b7, 2 b3:2 4:2 | 5:6 -:2',
+  answer: '1:2 b7, 2 b3:2 4:2 | ~5:6 -:2',
   close: '4:2 6 5 4:2 b3:2 | 2 b3 b7,:2 1:4',
   away: "1':3 b7 6:2 5:2 | 6:2 5 4 6:4 | b7:3 6 5:2 4:2 | 5:2 b3:2 4:2 2:2",
 };

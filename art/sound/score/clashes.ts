@@ -1,4 +1,4 @@
-import type { Performance, Played } from './perform';
+import type { Performance, Played } from './performance';
 
 /**
  * Places where a tune rubs against its chord: a long note on a strong beat, a semitone above a note of the chord, that

@@ -100,3 +100,24 @@ export function voicing(chord: Chord, tonic: number, floor: number, before?: rea
   }
   return best;
 }
+
+/** A degree counted from the root of a chord, the root lying in the octave above `floor`. See figure.ts for the signs. */
+export function rooted(sign: string, chord: Chord, tonic: number, floor: number): number {
+  const above = (pitch: number) => floor + ((((pitch + tonic - floor) % 12) + 12) % 12);
+  if (sign === '1') return above(chord.bass);
+  const root = above(chord.root);
+  if (sign === 'v') return root - 5;
+  const wanted = Number(sign);
+  // Third, fifth and seventh are the chord's own, so that a figure fits major, minor and all others.
+  const own = [3, 5, 7].includes(wanted) && chord.notes.find(note => Math.abs(note - degree(wanted)) <= 1);
+  return root + (own || (wanted === 7 ? 10 : degree(wanted)));
+}
+
+/** The next note of the chord at least a third below. */
+export function chordNoteBelow(pitch: number, chord: Chord, tonic: number): number {
+  for (let down = 3; down < 12; down++) {
+    const semitone = (((pitch - down - tonic - chord.root) % 12) + 12) % 12;
+    if (chord.notes.some(note => note % 12 === semitone)) return pitch - down;
+  }
+  return pitch - 12;
+}

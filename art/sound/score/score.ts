@@ -1,5 +1,5 @@
 import type { Drum } from '../synth/drums';
-import type { InstrumentName } from '../synth/instruments';
+import { type InstrumentName, instruments } from '../synth/instruments';
 import type { KeyName } from './harmony';
 
 /** A piece of music as it is written down. Its tempo and length stand in the timetable, since the game relies on them. */
@@ -11,8 +11,6 @@ export interface Score {
   swing?: number;
   voices?: Record<string, Voice>;
   sections: readonly Section[];
-  /** dB above or below the usual loudness of all drums. */
-  drumLevel?: number;
   /** Seconds until the room is silent, and how much of it is heard (1 is usual). */
   room?: { seconds: number; level?: number };
   /** A worn recording: rounded to few steps, with wavering speed. */
@@ -53,4 +51,12 @@ export interface Section {
   shift?: number;
   /** How hard it is played, 1 by default; a pair grows or dies away. */
   force?: number | readonly [number, number];
+}
+
+/** A voice of the score with its instrument. */
+export function voiceOf(score: Score, name: string): Voice & { on: InstrumentName } {
+  const voice = score.voices?.[name];
+  const on = voice?.on ?? name;
+  if (!(on in instruments)) throw new Error(`"${name}" is neither an instrument nor a voice of the score`);
+  return { ...voice, on: on as InstrumentName };
 }

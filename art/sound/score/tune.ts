@@ -1,6 +1,6 @@
 // Melodies as text: "5:2 b7 6' - | 1:4" is a fifth of two eighths, a lowered seventh and a high sixth of one, a rest
-// of one, a bar line and a tonic of four. ' and , move a note by an octave, _ holds the note before, ! stresses,
-// ~ adds a quick turn over the note above. Bar lines are checked against the metre.
+// of one, a bar line and a tonic of four. ' and , move a note by an octave, _ holds the note before, ~ adds a quick turn
+// over the note above. Bar lines are checked against the metre.
 import { degree } from './harmony';
 
 export interface TuneNote {
@@ -9,11 +9,10 @@ export interface TuneNote {
   length: number;
   /** Semitones above the tonic. */
   pitch: number;
-  stressed: boolean;
   turned: boolean;
 }
 
-const noteText = /^(~?)([b#]*)([1-7])([',]*)(?::(\d*\.?\d+))?(!?)$/;
+const noteText = /^(~?)([b#]*)([1-7])([',]*)(?::(\d*\.?\d+))?$/;
 const restText = /^([-_])(?::(\d*\.?\d+))?$/;
 
 /** Notes of a tune and its length in eighths; `bar` is the length of a bar. */
@@ -35,11 +34,11 @@ export function parseTune(text: string, bar: number): { notes: TuneNote[]; lengt
     }
     const note = noteText.exec(token);
     if (!note) throw new Error(`"${token}" is no note`);
-    const [, turn, signs, number, octaves, duration, stress] = note;
+    const [, turn, signs, number, octaves, duration] = note;
     let pitch = degree(Number(number), signs);
     for (const octave of octaves) pitch += octave === "'" ? 12 : -12;
     const length = Number(duration ?? 1);
-    notes.push({ at, length, pitch, stressed: stress === '!', turned: turn === '~' });
+    notes.push({ at, length, pitch, turned: turn === '~' });
     at += length;
   }
   return { notes, length: at };
@@ -64,14 +63,6 @@ export const inMinor = (tune: string) =>
 export const inMajor = (tune: string) =>
   eachNote(tune, (signs, number, octaves) => `${signs.replace('b', '')}${number}${octaves}`);
 
-/** Moves a tune by whole octaves. */
-export const byOctaves = (tune: string, octaves: number) =>
-  eachNote(tune, (signs, number, old) => {
-    let place = octaves;
-    for (const mark of old) place += mark === "'" ? 1 : -1;
-    return `${signs}${number}${(place > 0 ? "'" : ',').repeat(Math.abs(place))}`;
-  });
-
 /** Makes all notes longer or shorter. Bar lines stay only where they still fit. */
 export function stretched(tune: string, factor: number): string {
   return tune
@@ -79,9 +70,8 @@ export function stretched(tune: string, factor: number): string {
     .filter(token => token !== '|' || Number.isInteger(factor))
     .map(token => {
       if (token === '|') return token;
-      const stress = token.endsWith('!') ? '!' : '';
-      const [name, length = '1'] = token.replace('!', '').split(':');
-      return `${name}:${Number(length) * factor}${stress}`;
+      const [name, length = '1'] = token.split(':');
+      return `${name}:${Number(length) * factor}`;
     })
     .join(' ');
 }

@@ -1,0 +1,157 @@
+import { type Drum, drums } from '../synth/drums';
+import { instruments } from '../synth/instruments';
+import { parseFigure } from './figure';
+import { type Chord, chordNoteBelow, parseChords, rooted, voicing } from './harmony';
+import type { Part, Performance, Played } from './performance';
+import { type Score, type Section, voiceOf } from './score';
+import { parseTune } from './tune';
+
+interface Surroundings {
+  /** The beat on which the section begins. */
+  start: number;
+  tonic: number;
+  /** The chord that each voice has played last, over all sections, so that the next one can lie close to it. */
+  hands: Map<string, number[]>;
+}
+
+const stresses: Record<string, number> = { X: 1.25, x: 0.95, o: 0.5 };
+
+/** One section while it is played. */
+export class Passage {
+  readonly length: number;
+  readonly chords: Performance['chords'] = [];
+  private readonly bars: Chord[][];
+  private readonly beats: number;
+  private readonly notes: Played[] = [];
+  private readonly tunes = new Map<string, Played[]>();
+
+  constructor(
+    private readonly score: Score,
+    private readonly section: Section,
+    private readonly around: Surroundings,
+  ) {
+    this.beats = section.beats ?? score.beats;
+    this.bars = parseChords(section.chords);
+    this.length = this.bars.length * this.beats;
+    const { start, tonic } = around;
+    for (const [n, bar] of this.bars.entries())
+      for (const [i, chord] of bar.entries()) {
+        const length = this.beats / bar.length;
+        this.chords.push({ at: start + n * this.beats + i * length, length, chord, tonic });
+      }
+  }
+
+  play(): Played[] {
+    const { tunes = {}, seconds = {}, figures = {}, drums: hits = {} } = this.section;
+    for (const [voice, text] of Object.entries(tunes)) this.sing(voice, text);
+    for (const [voice, leader] of Object.entries(seconds)) this.follow(voice, leader);
+    for (const [voice, text] of Object.entries(figures)) this.accompany(voice, text);
+    for (const [drum, text] of Object.entries(hits)) this.drum(drum, text);
+    return this.notes;
+  }
+
+  private sing(name: string, text: string) {
+    const { tonic } = this.around;
+    const { octaves = 0 } = voiceOf(this.score, name);
+    const tune = parseTune(text, this.beats * 2);
+    const times = (this.length * 2) / tune.length;
+    if (Math.abs(times - Math.round(times)) > 1e-6)
+      throw new Error(`${tune.length} eighths don't fill ${this.length} beats evenly: "${text}"`);
+    const sung: Played[] = [];
+    for (let round = 0; round < Math.round(times); round++)
+      for (const note of tune.notes) {
+        const at = (round * tune.length + note.at) / 2;
+        const pitch = tonic + note.pitch + 12 * octaves;
+        sung.push(this.add(name, 'tune', { at, length: note.length / 2, pitch }));
+        if (note.turned) this.turn(sung[sung.length - 1]);
+      }
+    this.tunes.set(name, sung);
+  }
+
+  /** A quick touch of the note above, taken from the time of the note itself. */
+  private turn(note: Played) {
+    const step = 0.125;
+    this.notes.push({ ...note, length: step }, { ...note, at: note.at + step, length: step, pitch: note.pitch + 2 });
+    note.at += 2 * step;
+    note.length -= 2 * step;
+  }
+
+  private follow(name: string, leader: string) {
+    const { octaves = 0 } = voiceOf(this.score, name);
+    const { start, tonic } = this.around;
+    for (const { at, length, pitch } of this.tunes.get(leader) ?? []) {
+      const below = chordNoteBelow(pitch, this.chordAt(at - start), tonic);
+      this.add(name, 'second', { at: at - start, length, pitch: below + 12 * octaves, stress: 0.9 });
+    }
+  }
+
+  private accompany(name: string, text: string) {
+    const { octaves = 0, on, floor = instruments[on].floor } = voiceOf(this.score, name);
+    const lowest = floor + 12 * octaves;
+    const part: Part = /x/i.test(text) ? 'chords' : lowest < 45 ? 'bass' : 'figure';
+    for (const { at, length, sign } of this.strokes(text)) {
+      const chord = this.chordAt(at);
+      if (/[1-9v]/.test(sign)) {
+        this.add(name, part, { at, length, pitch: rooted(sign, chord, this.around.tonic, lowest) });
+        continue;
+      }
+      const hand = voicing(chord, this.around.tonic, lowest, this.around.hands.get(name));
+      this.around.hands.set(name, hand);
+      if (sign in stresses)
+        for (const pitch of hand) this.add(name, part, { at, length, pitch, stress: stresses[sign] });
+      else {
+        const step = sign.charCodeAt(0) - 'a'.charCodeAt(0);
+        const pitch = hand[step % hand.length] + 12 * Math.floor(step / hand.length);
+        this.add(name, part, { at, length, pitch });
+      }
+    }
+  }
+
+  private drum(name: string, text: string) {
+    if (!drums.includes(name as Drum)) throw new Error(`"${name}" is no drum`);
+    for (const { at, length, sign } of this.strokes(text))
+      this.add(name, 'drums', { at, length, pitch: 0, stress: stresses[sign] });
+  }
+
+  /** The strokes of a figure or a beat, with their place in the section. */
+  private strokes(text: string) {
+    if (text.startsWith('='))
+      return this.chords.map(({ at, length }) => ({ at: at - this.around.start, length, sign: text[1] }));
+    const words = parseFigure(text, this.beats);
+    return this.bars.flatMap((_, bar) =>
+      words[bar % words.length].map(stroke => ({ ...stroke, at: stroke.at + bar * this.beats })),
+    );
+  }
+
+  private chordAt(at: number): Chord {
+    const bar = this.bars[Math.min(this.bars.length - 1, Math.floor(at / this.beats + 1e-6))];
+    const share = (at % this.beats) / this.beats;
+    return bar[Math.min(bar.length - 1, Math.floor(share * bar.length + 1e-6))];
+  }
+
+  private add(
+    voice: string,
+    part: Part,
+    { at, length, pitch, stress = 1 }: { at: number; length: number; pitch: number; stress?: number },
+  ): Played {
+    const { force = 1 } = this.section;
+    const [from, to] = typeof force === 'number' ? [force, force] : force;
+    const swell = from + ((to - from) * at) / this.length;
+    const played = 0.82 * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
+    const note = { voice, part, at: this.around.start + at, length, pitch, force: Math.min(1, played) };
+    this.notes.push(note);
+    return note;
+  }
+}
+
+/** The first beat is the heaviest, then the other beats, then what lies between. */
+function metre(place: number): number {
+  if (Math.abs(place - Math.round(place)) > 1e-3) return 0.9;
+  return place < 1e-3 ? 1.08 : 1;
+}
+
+/** No player hits every note alike: up to 4 percent more or less, the same in every build. */
+function unevenness(at: number, pitch: number): number {
+  const mixed = Math.imul(Math.round(at * 24) * 131 + pitch, 0x9e3779b1) >>> 16;
+  return 0.96 + (0.08 * mixed) / 0xffff;
+}

@@ -17,7 +17,8 @@ export interface Bundle {
   hash: string;
   folder: string;
   script: string;
-  sources: readonly string[];
+  /** Paths of all sources; unknown while one of them is broken. */
+  sources?: readonly string[];
 }
 
 const hour = 60 * 60 * 1000;
@@ -25,7 +26,7 @@ const hour = 60 * 60 * 1000;
 /** Puts a module together with all that it imports. */
 export async function bundle(entry: string, name: string, project: Project): Promise<Bundle> {
   const cache = join(project.root, '.cache/art');
-  const at = (hash: string, sources: readonly string[] = []): Bundle => {
+  const at = (hash: string, sources?: readonly string[]): Bundle => {
     const folder = join(cache, `${name}-${hash}`);
     return { hash, folder, script: pathToFileURL(join(folder, 'module.mjs')).href, sources };
   };
@@ -53,7 +54,7 @@ export async function bundle(entry: string, name: string, project: Project): Pro
 
 /** What was made from the states of the sources, the latest first. */
 async function versions(cache: string, name: string) {
-  const folders = (await readdir(cache)).filter(folder => folder.startsWith(`${name}-`));
+  const folders = (await readdir(cache).catch(() => [])).filter(folder => folder.startsWith(`${name}-`));
   const found = folders.map(async folder => ({
     folder: join(cache, folder),
     hash: folder.slice(name.length + 1),

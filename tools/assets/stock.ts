@@ -22,12 +22,12 @@ type Craft = (typeof crafts)[keyof typeof crafts];
 export class Stock {
   readonly files = new Map<string, StockFile>();
   readonly #workshops: ReadonlyMap<Craft, Workshop>;
-  readonly #sources: ReadonlySet<string>;
+  readonly #bundles: readonly Bundle[];
   readonly #art: string;
 
   private constructor(root: string, works: readonly Work[], catalog: Bundle, bundles: ReadonlyMap<Craft, Bundle>) {
     this.#art = join(root, 'art');
-    this.#sources = new Set([catalog, ...bundles.values()].flatMap(({ sources }) => sources));
+    this.#bundles = [catalog, ...bundles.values()];
     this.#workshops = new Map([...bundles].map(([craft, bundle]) => [craft, new Workshop(bundle)]));
     for (const work of works) this.#list(work, this.#workshops.get(crafts[work.kind])!);
     for (const [id, { ending, contents }] of readFinished(join(this.#art, 'finished')))
@@ -58,7 +58,7 @@ export class Stock {
 
   /** Whether a source has, or may from now on have, a part in any of the files. */
   madeFrom(path: string): boolean {
-    return path.startsWith(this.#art) || this.#sources.has(path);
+    return path.startsWith(this.#art) || this.#bundles.some(({ sources }) => !sources || sources.includes(path));
   }
 
   close() {

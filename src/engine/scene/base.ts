@@ -25,7 +25,6 @@ export interface BaseOptions extends Partial<Style> {
 
 /** What the renderer and the objects it draws have in common. A style value left undefined is inherited. */
 export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<Style> {
-  readonly container = new Container();
   alpha: KintarValue;
   area: ScreenArea | undefined;
   blend: Style['blend'] | undefined;
@@ -39,6 +38,7 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
   stroke: number | undefined;
   tint: number | undefined;
 
+  #container: Container | undefined;
   #filters: Filter[] | undefined;
 
   constructor(options: BaseOptions = {}) {
@@ -58,6 +58,20 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
     this.#filters = options.filters;
   }
 
+  /** The node in the GPU's scene. It is made when it is first asked for, since much of a scene has nothing to show. */
+  get container(): Container {
+    if (!this.#container) {
+      this.#container = new Container();
+      this.appear();
+    }
+    return this.#container;
+  }
+
+  /** Whether there is such a node. */
+  get drawn(): boolean {
+    return this.#container !== undefined;
+  }
+
   get x(): number {
     return this.position.x;
   }
@@ -68,7 +82,7 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
 
   /** The filters in the order in which they apply. The list may be edited in place; it counts from the next draw on. */
   get filters(): Filter[] {
-    return (this.#filters ??= [...(this.container.filters ?? [])]);
+    return (this.#filters ??= [...(this.#container?.filters ?? [])]);
   }
   set filters(filters: Filter[] | null | undefined) {
     this.#filters = filters ?? [];
@@ -79,6 +93,9 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
     if (this.#filters) assignFilters(this.container, this.#filters);
     adjustFilters(this.container, this.area);
   }
+
+  /** Called when the object has got its node. */
+  protected appear(): void {}
 
   /** Fires an event of the frame. A listener that fails is reported and keeps none of the others from its turn. */
   protected signal(name: keyof FrameEvents): void {

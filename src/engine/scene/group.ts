@@ -9,17 +9,26 @@ import { watchArray } from './watched';
  * reported and keeps none of the others from its turn.
  */
 export class ObjectGroup {
-  readonly container = new Container({ sortableChildren: true });
-
-  /** Whether the container has to be filled anew from the list. */
+  /** Whether the list has changed since the last tick. */
   dirty = false;
 
   readonly #list: KintarObject[] = [];
   #objects: KintarObject[] | undefined;
-  readonly #dumpster = new Set<KintarObject>();
+  #dumpster: Set<KintarObject> | undefined;
 
-  /** `parent` is the object whose children these are; the objects on a layer have none. */
-  constructor(readonly parent?: KintarObject) {}
+  /** Those with something to show, from the lowest to the highest. */
+  #drawn: KintarObject[] = [];
+  /** Whether they lie in the container like that. */
+  #stacked = true;
+
+  /**
+   * `parent` is the object whose children these are; the objects on a layer have none. Children get a container with
+   * the first of them that has something to show.
+   */
+  constructor(
+    readonly parent?: KintarObject,
+    public container?: Container,
+  ) {}
 
   /** The objects in order, quick to walk. */
   get list(): readonly KintarObject[] {
@@ -47,21 +56,23 @@ export class ObjectGroup {
   /** Takes an object out, to be torn down at the next tick if it hasn't come back by then. */
   remove(object: KintarObject): void {
     const index = this.#list.indexOf(object);
-    if (index === -1) return;
-    this.#list.splice(index, 1);
-    this.#left(object);
-    this.#dumpster.add(object);
+    if (index !== -1) this.#discard(...this.#list.splice(index, 1));
   }
 
   clear(): void {
-    for (const object of this.#list.splice(0)) {
-      this.#left(object);
-      this.#dumpster.add(object);
-    }
+    this.#discard(...this.#list.splice(0));
+  }
+
+  /** Called when an object of the group gets something to show. */
+  admit(): void {
+    this.dirty = true;
+    if (this.container) return;
+    this.container = new Container();
+    this.parent?.seat(this.container);
   }
 
   tick(): void {
-    this.discard();
+    this.tearDown();
     if (this.dirty) this.#refill();
     // Ticking may change the list, and what comes in has its first turn at the next tick.
     const { length } = this.#list;
@@ -85,40 +96,65 @@ export class ObjectGroup {
     }
   }
 
-  /** Tears down what has left for good. */
-  discard(): void {
-    if (!this.#dumpster.size) return;
-    const gone = [...this.#dumpster].filter(object => !this.#list.includes(object));
-    this.#dumpster.clear();
-    for (const object of gone) attempt(object, 'teardown');
-  }
-
   /** Gives every object its place in the drawing order: its priority, or else how far down it stands. */
   arrange(vertical = false): void {
-    for (const object of this.#list) object?.update(object.priority.value || (vertical ? object.position.y : 0));
+    let sorted = true;
+    let last = -Infinity;
+    for (const object of this.#drawn) {
+      object.update(object.priority.value || (vertical ? object.position.y : 0));
+      if (object.z < last) sorted = false;
+      last = object.z;
+    }
+    if (!sorted) this.#drawn.sort((one, other) => one.z - other.z);
+    if (!sorted || !this.#stacked) this.#stack();
+  }
+
+  /** Tears down what has left for good. */
+  protected tearDown(): void {
+    if (!this.#dumpster) return;
+    const gone = [...this.#dumpster].filter(object => !this.#list.includes(object));
+    this.#dumpster = undefined;
+    for (const object of gone) attempt(object, 'teardown');
   }
 
   #refill(): void {
     this.dirty = false;
-    const { container } = this;
+    this.#stacked = false;
     const objects = this.#list.filter(object => object);
-    const shown = new Set<Container>(objects.map(object => object.container));
-    for (const child of container.children.slice()) if (!shown.has(child)) container.removeChild(child);
-    // What is there already only changes its place, which costs far less than coming in.
+    this.#drawn = objects.filter(object => object.drawn);
+    for (const object of objects) attempt(object, 'setup');
+  }
+
+  /** Touches only what comes, goes or changes its place: the GPU's scene is slow to take things in. */
+  #stack(): void {
+    this.#stacked = true;
+    const { container } = this;
+    if (!container) return;
+    // An object may have moved on to another group within this tick.
+    const nodes = this.#drawn.filter(object => object.group === this).map(object => object.container);
+    const kept = new Set(nodes);
+    for (const node of container.children.slice()) if (!kept.has(node)) container.removeChild(node);
+    for (const [index, node] of nodes.entries())
+      if (container.children[index] !== node) container.addChildAt(node, index);
+  }
+
+  #discard(...objects: KintarObject[]): void {
     for (const object of objects) {
-      container.addChild(object.container);
-      attempt(object, 'setup');
+      this.#left(object);
+      this.#dumpster ??= new Set();
+      this.#dumpster.add(object);
     }
   }
 
   #joined(object: KintarObject): void {
-    if (this.parent) object.parent = this.parent;
+    object.group = this;
     this.dirty = true;
+    if (object.drawn) this.admit();
   }
 
   #left(object: KintarObject): void {
-    // By now it may have moved on to another parent, or stand at another place of the list.
-    if (object.parent === this.parent && !this.#list.includes(object)) object.parent = undefined;
+    // By now it may be in another group, or stand at another place of this list.
+    if (object.group === this && !this.#list.includes(object)) object.group = undefined;
     this.dirty = true;
   }
 }

@@ -2,7 +2,6 @@ import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import type { KintarObject } from './object';
 import { KintarSizedObject } from './sized';
-import type { Style } from './style';
 
 /** Which hitboxes a search takes: all, none, or those that the function says. */
 export type HitboxFilter = boolean | ((hitbox: KintarHitbox) => boolean);
@@ -80,16 +79,6 @@ export class KintarHitbox extends KintarSizedObject {
     }
     this.#place();
     return this;
-  }
-
-  /** Without children there is nothing to draw, and a battle is full of hitboxes. */
-  override render(camera: PlainPoint, scale: PlainPoint, style: Style): void {
-    if (this.children.length) {
-      super.render(camera, scale, style);
-      return;
-    }
-    this.signal('pre-render');
-    this.signal('render');
   }
 
   /** Whether the boxes overlap as they were last calculated. A shared edge is no overlap. */

@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { ObjectGroup } from './group';
 
 /** "fixed" leaves camera, zoom and rotation out; "vertical" draws lower objects over higher ones. */
@@ -8,28 +9,20 @@ export class KintarLayer extends ObjectGroup {
   /** An inactive layer is neither ticked nor drawn. */
   active = true;
 
+  declare container: Container;
+
   constructor(public modifiers: readonly LayerModifier[]) {
-    super();
-  }
-
-  get fixed(): boolean {
-    return this.modifiers.includes('fixed');
-  }
-
-  /** Whether there is anything to tick and draw. */
-  get live(): boolean {
-    return this.active && this.list.length > 0;
+    // As a render group it moves with the camera as a whole, and a change on it leaves the other layers alone.
+    super(undefined, new Container({ isRenderGroup: true }));
   }
 
   override tick(): void {
-    if (this.live) {
+    this.container.visible = this.active;
+    if (this.active) {
       super.tick();
       this.arrange(this.modifiers.includes('vertical'));
-      return;
+    } else {
+      this.tearDown();
     }
-    this.discard();
-    if (this.container.children.length === 0) return;
-    this.container.removeChildren();
-    this.dirty = true;
   }
 }

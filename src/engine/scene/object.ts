@@ -37,8 +37,11 @@ export class KintarObject extends KintarBase {
   spin: KintarValue;
   velocity: KintarPoint;
 
-  /** The object among whose children this one is; what lies on a layer has none. */
-  parent: KintarObject | undefined;
+  /** The children or the layer that this object belongs to. */
+  group: ObjectGroup | undefined;
+
+  /** Its place in the drawing order of the group. */
+  z = 0;
 
   // Most objects have neither children nor offsets.
   #children: ObjectGroup | undefined;
@@ -57,6 +60,13 @@ export class KintarObject extends KintarBase {
     this.velocity = new KintarPoint(options.velocity);
     if (options.offsets) this.#offsets = options.offsets.map(offset => new KintarPoint(offset));
     if (options.objects) this.objects.push(...options.objects);
+    // What draws has a node from the start, so that it lies in its place when it is first drawn.
+    if (this.draw !== KintarObject.prototype.draw) void this.container;
+  }
+
+  /** The object among whose children this one is; what lies on a layer has none. */
+  get parent(): KintarObject | undefined {
+    return this.group?.parent;
   }
 
   /** The children in order, quick to walk. */
@@ -106,51 +116,37 @@ export class KintarObject extends KintarBase {
   draw(_style: Style): void {}
 
   getBlend(style: Style): Style['blend'] {
-    return this.#inherited('blend') ?? style.blend;
+    return this.blend ?? this.parent?.getBlend(style) ?? style.blend;
   }
 
   getBorder(style: Style): number {
-    return this.#inherited('border') ?? style.border;
+    return this.border ?? this.parent?.getBorder(style) ?? style.border;
   }
 
   getFill(style: Style): number {
-    return this.#inherited('fill') ?? style.fill;
+    return this.fill ?? this.parent?.getFill(style) ?? style.fill;
   }
 
   getFontFamily(style: Style): Style['fontFamily'] {
-    return this.#inherited('fontFamily') ?? style.fontFamily;
+    return this.fontFamily ?? this.parent?.getFontFamily(style) ?? style.fontFamily;
   }
 
   getFontSize(style: Style): number {
-    return this.#inherited('fontSize') ?? style.fontSize;
+    return this.fontSize ?? this.parent?.getFontSize(style) ?? style.fontSize;
   }
 
   getStroke(style: Style): number {
-    return this.#inherited('stroke') ?? style.stroke;
+    return this.stroke ?? this.parent?.getStroke(style) ?? style.stroke;
   }
 
   getTint(style: Style): number {
-    return this.#inherited('tint') ?? style.tint;
+    return this.tint ?? this.parent?.getTint(style) ?? style.tint;
   }
 
   /** Brings the object and its children to the screen; `scale` is the layer's. */
   render(camera: PlainPoint, scale: PlainPoint, style: Style): void {
     this.signal('pre-render');
-    const { container, parallax } = this;
-    let { x, y } = this.position;
-    if (this.#offsets) {
-      for (const offset of this.#offsets) {
-        if (!offset) continue;
-        x += offset.x;
-        y += offset.y;
-      }
-    }
-    container.alpha = this.alpha.value;
-    container.angle = this.rotation.value;
-    container.position.set(x + parallax.x * camera.x, y + parallax.y * camera.y);
-    container.scale.set(this.scale.x, this.scale.y);
-    this.draw(style);
-    this.updateFilters();
+    if (this.drawn) this.#place(camera, style);
     this.#children?.render(camera, scale, style);
     this.signal('render');
   }
@@ -186,8 +182,17 @@ export class KintarObject extends KintarBase {
 
   /** Puts the object at `z` in the drawing order of its list, and its children in theirs. */
   update(z: number): void {
-    this.container.zIndex = z;
+    this.z = z;
     this.#children?.arrange();
+  }
+
+  /** Takes in the container of the children, above the object's own picture. */
+  seat(children: Container): void {
+    this.container.addChildAt(children, this.#picture ? 1 : 0);
+  }
+
+  protected override appear(): void {
+    this.group?.admit();
   }
 
   /** Shows the object's own picture, beneath its children, or none. */
@@ -199,19 +204,25 @@ export class KintarObject extends KintarBase {
   }
 
   #group(): ObjectGroup {
-    if (!this.#children) {
-      this.#children = new ObjectGroup(this);
-      this.container.addChildAt(this.#children.container, this.#picture ? 1 : 0);
-    }
+    this.#children ??= new ObjectGroup(this);
     return this.#children;
   }
 
-  /** The style value of the nearest object that sets it, upwards from this one. */
-  #inherited<Name extends keyof Style>(name: Name): Style[Name] | undefined {
-    for (let object: KintarObject | undefined = this; object; object = object.parent) {
-      const value = (object as Partial<Style>)[name];
-      if (value !== undefined) return value;
+  #place(camera: PlainPoint, style: Style): void {
+    const { container, parallax } = this;
+    let { x, y } = this.position;
+    if (this.#offsets) {
+      for (const offset of this.#offsets) {
+        if (!offset) continue;
+        x += offset.x;
+        y += offset.y;
+      }
     }
-    return undefined;
+    container.alpha = this.alpha.value;
+    container.angle = this.rotation.value;
+    container.position.set(x + parallax.x * camera.x, y + parallax.y * camera.y);
+    container.scale.set(this.scale.x, this.scale.y);
+    this.draw(style);
+    this.updateFilters();
   }
 }

@@ -290,6 +290,8 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
 
   #render(): void {
     this.fader.alpha = 1 - this.alpha.value;
+    // The GPU would fill the whole canvas with it all the same.
+    this.fader.visible = this.fader.alpha > 0;
     this.updateFilters();
     const camera = this.#camera(this.position);
     const style = this.style();
@@ -297,8 +299,9 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
     const shakeY = this.#shaken();
     const canvas = { x: 0, y: 0, width: this.width, height: this.height };
     for (const layer of this.#layers) {
-      if (!layer.live) continue;
-      const { container, fixed } = layer;
+      if (!layer.active) continue;
+      const { container } = layer;
+      const fixed = layer.modifiers.includes('fixed');
       const scale = fixed ? this.scale : this.scale.multiply(this.zoom.value);
       container.angle = fixed ? 0 : this.rotation.value;
       // The camera's point comes to the middle of the canvas, whatever the zoom.

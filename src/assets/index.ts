@@ -15,7 +15,18 @@ export { addressOf } from './address';
 export * from './audio/graph';
 export { music } from './audio/music';
 export { sounds } from './audio/sounds';
-export type { AudioKey, FileKey, Key, Language, MapKey, PagePicture, PictureKey, Variant } from './catalog';
+export type {
+  AnimationKey,
+  AudioKey,
+  FileKey,
+  ImageKey,
+  Key,
+  Language,
+  MapKey,
+  PagePicture,
+  PictureKey,
+  Variant,
+} from './catalog';
 export { colorModes } from './color-modes';
 export { type Content, content } from './content';
 export { filters } from './filters';

@@ -1,0 +1,33 @@
+// What happens in a battle, for opponents, groups and scenes.
+import type { KintarHitbox } from '#engine/scene';
+import type { BattleChoice, BattleState } from '#game/records';
+
+declare module '#game/core/events' {
+  interface GameEvents {
+    battle: [];
+    /** The player chooses in a menu: at every step, and then all of it. */
+    select: [kind: string, detail?: string];
+    choice: [choice: BattleChoice];
+    /** The menu comes back. */
+    resume: [];
+    /** The enemy's turn ends, when everything that the handlers begin is done. */
+    'turn-timer': [];
+
+    hurt: [source: KintarHitbox, damage: number, spared: boolean];
+    heal: [bullet: KintarHitbox, amount: number];
+    /** An opponent is about to die, or is driven away. */
+    fatal: [opponent: BattleState];
+    swing: [];
+
+    // The first of these ends the battle.
+    victory: [];
+    escape: [];
+    exit: [];
+    /** The battle is cleared away. The overworld waits for everything that the handlers begin. */
+    'battle-exit': [];
+
+    // Several opponents talk at once.
+    'talk-multi': [index: number];
+    'shut-multi': [index: number];
+  }
+}

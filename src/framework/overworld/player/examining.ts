@@ -1,0 +1,26 @@
+import type { KintarHitbox } from '#engine/scene';
+import { atlas, game, renderer } from '#game/core';
+import { battle } from '../../battle/state';
+import { keyState } from './key-state';
+import { player } from './player';
+import { activate } from './triggers';
+
+const isInteract = ({ metadata }: KintarHitbox) => metadata.interact === true && typeof metadata.name === 'string';
+
+/** The interact key goes down: the player examines what they face, or the heart does what it can. */
+export function interact(): void {
+  keyState.interact = true;
+  if (!game.input || !game.movement) return;
+  if (battle.active) {
+    if (battle.SOUL.alpha.value > 0 && battle.activate_ability()) return;
+  } else if (game.interact && !game.noclip) {
+    // Until the next picture is drawn, the press that begins a talk can't also go on with it.
+    game.interact = false;
+    activate(player.interactor, isInteract);
+    renderer.on('render').then(() => {
+      game.interact = true;
+    });
+    return;
+  }
+  if (atlas.target === 'dialoguerBase') atlas.next();
+}

@@ -1,0 +1,58 @@
+import { KintarAnimation, type KintarObject, type KintarSprite } from '#engine/scene';
+import { renderer, speech, typer } from '#game/core';
+import type { LayerName } from '#game/records';
+import { type DialogueBox, dialogue } from '../dialogue/dialogue';
+
+/** Picks the part of an object that moves while it talks. */
+export type TalkFinder = (object: KintarObject) => KintarSprite | undefined;
+
+/** An object of the room, as a scene gets hold of it. */
+export class RoomInstance {
+  constructor(
+    readonly layer: LayerName,
+    readonly object: KintarObject,
+  ) {}
+
+  get tags(): string[] {
+    return this.object.metadata.tags ?? [];
+  }
+
+  /** The frame that its picture shows. */
+  set index(index: number) {
+    (this.object.objects[0] as KintarSprite).index = index;
+  }
+
+  /** Takes the object out of the room until the player comes again. */
+  destroy(): void {
+    renderer.detach(this.layer, this.object);
+  }
+
+  /** Runs a dialogue in which the object speaks the lines between the cues "npc/" with its key and "npc". */
+  async talk(npc: string, finder: TalkFinder | null, box: DialogueBox, ...lines: string[]): Promise<void> {
+    const speaker = finder?.(this.object);
+    const listen = (cue: string) => {
+      if (!speaker) return;
+      if (cue === `npc/${npc}`) speech.targets.add(speaker);
+      else if (cue === 'npc') speech.targets.delete(speaker.reset());
+    };
+    typer.on('header', listen);
+    await dialogue(box, ...lines);
+    typer.off('header', listen);
+    if (speaker) speech.targets.delete(speaker);
+  }
+}
+
+/** The objects with a tag that lie on a layer now, whatever a scene does to the layer in between. */
+export function* instances(layer: LayerName, tag: string): Generator<RoomInstance, void> {
+  for (const object of [...renderer.layers[layer].list])
+    if (object.metadata.tags?.includes(tag)) yield new RoomInstance(layer, object);
+}
+
+export const instance = (layer: LayerName, tag: string): RoomInstance | undefined =>
+  instances(layer, tag).next().value ?? undefined;
+
+/** Finds the object's animation of that number among its parts. */
+export const talkFinder =
+  (index = 0): TalkFinder =>
+  object =>
+    object.children.filter(part => part instanceof KintarAnimation)[index];

@@ -1,0 +1,28 @@
+// Who takes notice of what the player does, and from when on.
+import { SAVE } from '#game/save';
+import { world } from './world';
+
+/** Whether Tessop has come to like how the player goes on: from plot 49 on she only looks at what was done by then. */
+export function iFancyYourVilliany(): boolean {
+  const { n } = SAVE.data;
+  if (n.bad_lizard >= 2 || n.state_foundry_nereth === 2) return false;
+  const [bullies, kills] =
+    n.plot < 49 ? [n.bully, world.trueKills] : [n.state_halcyra_basebully, n.state_halcyra_basekill];
+  return bullies - (n.bully_wastelands * 7) / 8 > 9 || kills - (n.kills_wastelands * 7) / 8 > 9;
+}
+
+/** How many resets it takes until Zimble remarks on them: fewer with each run that killed everybody. */
+export function resetThreshold(): number {
+  if (world.postnoot) return 0;
+  switch (SAVE.flag.n.genocide_milestone) {
+    case 0:
+      return SAVE.flag.n.killed_gribb >= 1 ? 8 : Infinity;
+    case 1:
+      return 4;
+    case 2:
+    case 3:
+      return 2;
+    default:
+      return 1;
+  }
+}

@@ -1,0 +1,378 @@
+// What the player has made of the world. Every answer is worked out from the save store at each read.
+import { music, musicRegistry } from '#assets';
+import type { KintarDaemon } from '#engine/audio';
+import { KintarUtils } from '#engine/core';
+import { game, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import {
+  antiAteThreshold,
+  ateThreshold,
+  bulliesIn,
+  currentLetter,
+  findArea,
+  isGenocide,
+  killsIn,
+  mostIn,
+  population,
+} from './population';
+
+/** Counts what has happened, each by its weight. */
+const tally = (...events: [happened: boolean, weight?: number][]): number =>
+  events.reduce((sum, [happened, weight = 1]) => (happened ? sum + weight : sum), 0);
+
+/** Pieces that keep their pace however empty the area is. */
+const steadyMusic = new Set<KintarDaemon | undefined>([
+  music.morvena,
+  music.rain,
+  music.radiosong,
+  music.generator,
+  music.muscle,
+  music.yibbie,
+  music.drone,
+  music.youscreweduppal,
+  music.barrier,
+  music.birds,
+]);
+
+/** Who can be flirted with in a battle. */
+const flirts = [
+  'tadrook',
+  'sebbly',
+  'squelbin',
+  'yorv',
+  'yurvo',
+  'pobbet',
+  'vesto',
+  'lesserdog',
+  'tarrak',
+  'tarrelina',
+  'greatdog',
+  'osbrick',
+  'glimwyrm',
+  'gyrolla',
+  'burlo',
+  'mouse',
+  'squelgor',
+  'lavvik',
+  'bloxen',
+  'quavra',
+  'fexa',
+  'tibbra',
+  'maddummy',
+  'nereth',
+  'vexalon',
+  'zenthra',
+  'fulgrin',
+  'blushwing',
+  'rg03',
+  'rg04',
+  'zeffa',
+  'sorvak',
+  'somnard',
+  'tadrookex',
+  'blinkrel',
+  'yurvoel',
+  'gallomere',
+  'sebblore',
+] as const;
+
+const roomMusic = (room: string): KintarDaemon | undefined => musicRegistry.get(rooms.of(room).score.music ?? '');
+
+/** Lets the room's music slow down with the area. */
+function retuneMusic(): void {
+  game.music?.rate.set(rooms.of(game.room).score.rate * world.ambiance);
+}
+
+/** After Vexalon the end of the story has changed for good. */
+export const postSIGMA = (): boolean => world.bad_robot && SAVE.data.n.plot > 67.1;
+
+export const world = {
+  /** Whether the player is inside an archive. */
+  archive: false,
+  /** Set by scenes that keep the music to themselves. */
+  cutscene_override: false,
+
+  // Who is left.
+
+  population_area: (letter = currentLetter()) => population(letter),
+  get population() {
+    return population();
+  },
+  /** The size of Brumewick, the Foundry or Halcyra before the player came. */
+  popmax: (index: 0 | 1 | 2) => mostIn(findArea('sfa'[index])!),
+  popmax_area(letter = currentLetter()) {
+    if (letter === 'c') return world.genocide ? 0 : 1;
+    const area = findArea(letter);
+    return area ? mostIn(area) : 1;
+  },
+
+  /** Counts a kill. */
+  kill() {
+    const inhabited = population() !== 0;
+    SAVE.data.n.kills++;
+    if (!inhabited) return;
+    const area = findArea(currentLetter());
+    // The Outlands count theirs when they are left.
+    if (area && area.letter !== 'w') SAVE.data.n[`kills_${area.name}`]++;
+    if (ateThreshold()) retuneMusic();
+  },
+
+  /** Counts somebody who was bullied away. */
+  bully() {
+    const inhabited = population() > 0;
+    SAVE.data.n.bully++;
+    if (!inhabited) return;
+    const area = findArea(currentLetter());
+    if (area) SAVE.data.n[`bully_${area.name}`]++;
+    if (antiAteThreshold()) retuneMusic();
+  },
+
+  /** Whether bullying has outweighed killing. */
+  bullied_area(letter = currentLetter()) {
+    const area = findArea(letter);
+    return area !== undefined && killsIn(area) * 2 <= bulliesIn(area);
+  },
+  get bullied() {
+    return world.bullied_area();
+  },
+  get killed0() {
+    return population() <= 0 && !world.bullied;
+  },
+  get killed5() {
+    return population() < 6 && !world.bullied;
+  },
+  get genocide() {
+    return isGenocide();
+  },
+
+  // Who has died.
+
+  get killed_gallomere() {
+    return SAVE.data.n.plot >= 67.1 && !SAVE.data.b.nk_gallomere && !SAVE.data.b.spared_gallomere;
+  },
+
+  /** The deaths that count before Vexalon's and the king's. */
+  get falseKills() {
+    const { b, n } = SAVE.data;
+    return (
+      n.kills +
+      n.corekills +
+      tally(
+        [n.state_wastelands_morvena === 2],
+        [world.genocide && n.plot > 16.1],
+        [n.state_brumewick_vesto === 2],
+        [n.state_brumewick_lesserdog === 2],
+        [n.state_brumewick_dogs === 2, 2],
+        [n.state_brumewick_greatdog === 2],
+        [n.state_brumewick_osbrick === 1 && !b.osbrick_secret],
+        [n.state_foundry_fexa === 1],
+        [n.state_foundry_tibbra === 1],
+        [b.killed_quavra],
+        [n.state_foundry_maddummy === 1],
+        [n.state_foundry_nereth === 2],
+        [n.state_halcyra_royalguards > 0, 2],
+        [b.killed_zeffa],
+        [b.killed_sorvak],
+        [b.killed_somnard],
+        [world.killed_gallomere],
+      )
+    );
+  },
+
+  get trueKills() {
+    const { plot } = SAVE.data.n;
+    return (
+      world.falseKills +
+      tally(
+        [SAVE.data.b.killed_vexalon || ((world.genocide || world.bad_robot) && plot > 67.1)],
+        [world.genocide && plot > 71],
+      )
+    );
+  },
+
+  /** Tessop hardly hears of the Outlands, and not of Vexalon. */
+  get tessop_percieved_kills() {
+    return world.trueKills - (SAVE.data.n.kills_wastelands * 7) / 8 - tally([SAVE.data.b.killed_vexalon]);
+  },
+
+  get dead_dog() {
+    const { n } = SAVE.data;
+    return n.state_brumewick_vesto === 2 && n.state_brumewick_dogs === 2 && n.state_brumewick_greatdog === 2;
+  },
+  get dead_canine() {
+    return world.dead_dog && SAVE.data.n.state_brumewick_lesserdog === 2;
+  },
+  get dead_skeleton() {
+    return SAVE.data.n.state_brumewick_osbrick === 1 || world.genocide;
+  },
+
+  // What that has done to the others.
+
+  get bad_lizard() {
+    return SAVE.data.b.bad_lizard ? 1 : SAVE.data.n.bad_lizard;
+  },
+  get badder_lizard() {
+    const { b, n } = SAVE.data;
+    return n.state_foundry_nereth === 2 || n.bad_lizard + tally([b.bad_lizard]) > 1;
+  },
+  get baddest_lizard() {
+    return world.badder_lizard && (world.tessop_percieved_kills >= 10 || SAVE.data.n.state_foundry_nereth === 2);
+  },
+  get bad_robot() {
+    return world.bad_lizard === 2 && SAVE.data.n.state_halcyra_basekill + 3 <= world.falseKills;
+  },
+
+  /** Whether those who were bullied too often have left without the player. */
+  get runaway() {
+    return (SAVE.data.n.plot === 72 || game.room === 'c_exit') && SAVE.flag.n.pacifist_marker_bully > 3;
+  },
+  get bulrun() {
+    return world.bullied || world.runaway;
+  },
+  get meanie() {
+    return world.trueKills > 9 || SAVE.data.n.bully > 9 || world.genocide;
+  },
+
+  // From bad to worse.
+
+  get edgy() {
+    const { n } = SAVE.data;
+    return world.genocide || n.kills_wastelands + tally([n.state_wastelands_morvena !== 0, 7]) >= 16;
+  },
+  get edgy_x() {
+    return world.edgy || (population('s') <= 0 && !world.bullied_area('s'));
+  },
+  get edgy_xx() {
+    const { n } = SAVE.data;
+    return (
+      world.edgy_x &&
+      (world.dead_skeleton ||
+        n.kills_foundry > 0 ||
+        n.state_foundry_fexa === 1 ||
+        n.state_foundry_tibbra === 1 ||
+        n.state_foundry_maddummy === 1 ||
+        n.state_foundry_nereth === 2 ||
+        n.kills_halcyra > 0 ||
+        n.state_halcyra_royalguards === 1)
+    );
+  },
+  get edgy_xxx() {
+    return world.killed0 || world.edgy_xx;
+  },
+
+  /** Whether so much has gone wrong that the end is a dark one. */
+  get darker() {
+    const { b, n } = SAVE.data;
+    if (n.state_wastelands_morvena === 2 || n.state_brumewick_osbrick === 1 || b.killed_vexalon || world.runaway)
+      return true;
+    const grief = tally(
+      [n.state_brumewick_vesto === 2],
+      [n.state_brumewick_lesserdog === 2],
+      [n.state_brumewick_dogs === 2, 2],
+      [n.state_brumewick_greatdog === 2],
+      [n.state_foundry_nereth === 1, 4],
+      [b.f_state_bimm_betray, 3],
+      [b.a_state_sullidecline, 2],
+      [world.sad_ghost],
+    );
+    return world.trueKills + grief >= 10;
+  },
+
+  get sad_ghost() {
+    return [2, 4].includes(SAVE.data.n.state_wastelands_sullimoop);
+  },
+  get happy_ghost() {
+    const { b, n } = SAVE.data;
+    if (world.sad_ghost || b.a_state_sullidecline) return false;
+    return b.sulli_performance || n.state_foundry_moopdate === 2 || (b.a_state_wendimoop && n.plot >= 65);
+  },
+  get scared_ghost() {
+    const diedNearby = ['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom);
+    return SAVE.data.b.killed_vexalon || postSIGMA() || diedNearby;
+  },
+
+  // Who walks along.
+
+  get hornkin() {
+    const { plot } = SAVE.data.n;
+    const away = (plot >= 28 && plot <= 30.1) || (plot >= 38.1 && plot <= 42.1);
+    return world.genocide && plot > 16.1 && plot < 72 && !away;
+  },
+  get bimmo() {
+    const { plot } = SAVE.data.n;
+    return (plot > 37.2 && plot < 42) || (world.genocide && plot > 42.1 && plot < 48);
+  },
+
+  // Who was flirted with.
+
+  get flirt_state1() {
+    const { b, n } = SAVE.data;
+    return [
+      n.state_wastelands_dummy === 6,
+      n.state_wastelands_sullimoop === 1,
+      b.cell_flirt,
+      ...flirts.map(name => b[`flirt_${name}`]),
+    ];
+  },
+  get flirt_state2() {
+    const { b } = SAVE.data;
+    return [b.flirt_tessop, b.flirt_tavrin, b.cell_flirt_orvald];
+  },
+  get flirt() {
+    return [...world.flirt_state1, ...world.flirt_state2].filter(Boolean).length;
+  },
+
+  get postnoot() {
+    return SAVE.flag.n.neutral_zimble_stage >= 6;
+  },
+
+  // The music of the rooms. A room change takes this record as its options, so these work without it as well.
+
+  /** Whether a scene sees to the music, so that a room change leaves it alone. */
+  cutscene() {
+    if (world.cutscene_override) return true;
+    switch (SAVE.data.n.plot) {
+      case 2.71:
+      case 16.1:
+      case 38:
+      case 47.2:
+        return true;
+      case 16:
+        return game.room === 'w_exit' || game.room.startsWith('s');
+      case 64:
+        return !world.badder_lizard;
+      case 64.1:
+        return world.badder_lizard;
+      case 72:
+        return !SAVE.data.b.freedom;
+      default:
+        return false;
+    }
+  },
+  gain: (room: string) => (roomMusic(room)?.gain ?? 0) * rooms.of(room).score.gain,
+  get level() {
+    return world.gain(game.room);
+  },
+  /** The emptier an area, the slower its music. */
+  rate(source: KintarDaemon | string) {
+    const daemon = typeof source === 'string' ? roomMusic(source) : source;
+    const rate = daemon?.rate ?? 1;
+    if (steadyMusic.has(daemon)) return rate;
+    const empty = population() === 0;
+    if (ateThreshold()) return rate * (empty ? 0.5 : 0.8);
+    if (antiAteThreshold()) return rate * (empty ? 0.8 : 0.92);
+    return rate;
+  },
+  get ambiance() {
+    return world.rate(game.room);
+  },
+
+  nootflags: {
+    add(name: string) {
+      if (!world.nootflags.has(name)) SAVE.data.s.nootflags = KintarUtils.serialize([...readNootflags(), name]);
+    },
+    has: (name: string): boolean => readNootflags().includes(name),
+  },
+};
+
+const readNootflags = () => KintarUtils.parse<string[]>(SAVE.data.s.nootflags, []);

@@ -1,0 +1,145 @@
+import { musicConvolver, musicFilter } from '#assets';
+import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
+import type { KintarObject } from '#engine/scene';
+import { events, game, renderer, rooms } from '#game/core';
+import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
+import { player } from '../player/player';
+import { tracker } from '../player/tracker';
+import type { RoomKey } from '../rooms/room-keys';
+import { uncounted } from '../run/real-clock';
+import { resume } from './room-music';
+import { teleporter } from './teleporter';
+
+/** Each may be worked out from the key of the new room. The record of the story, `world`, fits as it is. */
+export interface TeleportOptions {
+  /** Whether the picture fades; else it changes at once. */
+  fade?: Provider<boolean, [room: string]>;
+  /** Leaves picture and music alone. */
+  fast?: Provider<boolean, [room: string]>;
+  /** How loud the new room's music is, and a factor on its rate. */
+  gain?: Provider<number, [room: string]>;
+  rate?: Provider<number, [room: string]>;
+  /** Whether a scene sees to the music. Asked twice: in the old room and in the new one. */
+  cutscene?: Provider<boolean, [room: string]>;
+}
+
+const FADE = 300;
+
+/** Brings the player to another room. Whoever calls it has seen to it that no other change is under way. */
+export async function teleport(
+  key: RoomKey,
+  face: Facing,
+  x: number,
+  y: number,
+  { fade = true, fast = false, gain = 1, rate = 1, cutscene = false }: TeleportOptions = {},
+): Promise<void> {
+  const room: string = key;
+  const left = game.room;
+  const oldRoom = rooms.of(left);
+  const newRoom = rooms.of(room);
+  const visible = !KintarUtils.provide(fast, room);
+  const ms = KintarUtils.provide(fade, room) ? FADE : 0;
+  // Scenes may change the story, and with it the music, while the room changes.
+  const level = () => ({ gain: KintarUtils.provide(gain, room), rate: KintarUtils.provide(rate, room) });
+
+  events.fire('teleport-start', left, room);
+  teleporter.movement = teleporter.forcemove || game.movement;
+  teleporter.forcemove = false;
+  game.movement = false;
+  await Promise.all(events.fire('teleport-pre', left, room));
+
+  if (visible) {
+    // What is dark already takes no time.
+    const leaving = renderer.alpha.value * ms;
+    if (!KintarUtils.provide(cutscene, room)) blendMusic(oldRoom, newRoom, leaving, ms, level());
+    await renderer.alpha.modulate(renderer, leaving, 0);
+  }
+
+  eachObject(oldRoom, (layer, objects) => renderer.detach(layer, ...objects));
+  await uncounted(newRoom.preload.load());
+  if (teleporter.attach) eachObject(newRoom, (layer, objects) => renderer.attach(layer, ...objects));
+  teleporter.attach = true;
+  for (const neighbor of newRoom.neighbors) rooms.of(neighbor).preload.load();
+
+  game.room = room;
+  events.fire('teleport-update', face, { x, y });
+  await renderer.on('render');
+
+  releaseRooms(left, room);
+  events.fire('teleport', left, room);
+  setRegion(newRoom);
+  game.movement = teleporter.movement;
+
+  if (visible) {
+    renderer.alpha.modulate(renderer, ms, 1);
+    if (teleporter.nomusic) teleporter.nomusic = false;
+    else enterMusic(oldRoom, newRoom, KintarUtils.provide(cutscene, room), ms, level());
+  }
+  events.fire('tick');
+}
+
+/** Puts the player into the new room, with the trail at their feet, so that whoever follows comes along. */
+export function placePlayer(face: Facing, { x, y }: PlainPoint): void {
+  player.face = face;
+  player.position.set(x, y);
+  Object.assign(player.metadata, { face, x, y });
+  tracker.gather(face, { x, y });
+}
+
+interface MusicLevel {
+  gain: number;
+  rate: number;
+}
+
+/** Music that both rooms share goes on under the fade; any other fades away with the picture. */
+function blendMusic(from: ZorvaneRoom, to: ZorvaneRoom, leaving: number, ms: number, { gain, rate }: MusicLevel): void {
+  const { score } = to;
+  const whole = leaving + ms;
+  if (score.music !== from.score.music) {
+    game.music?.gain.modulate(renderer, leaving, 0);
+    return;
+  }
+  musicFilter.modulate(renderer, whole, score.filter);
+  musicConvolver.modulate(renderer, whole, score.reverb);
+  if (score.rate === from.score.rate) {
+    game.music?.gain.modulate(renderer, whole, gain);
+    game.music?.rate.modulate(renderer, leaving, score.rate * rate);
+  } else {
+    game.music?.gain.modulate(renderer, whole, 0);
+  }
+}
+
+function enterMusic(
+  { score: old }: ZorvaneRoom,
+  { score }: ZorvaneRoom,
+  cutscene: boolean,
+  ms: number,
+  { gain, rate }: MusicLevel,
+): void {
+  if (!cutscene && (score.music !== old.music || (score.music !== null && !game.music))) {
+    resume({ gain, rate });
+  } else if (score.rate !== old.rate) {
+    game.music?.rate.set(score.rate * rate);
+    game.music?.gain.modulate(renderer, ms, gain);
+  }
+}
+
+function eachObject(room: ZorvaneRoom, act: (layer: LayerName, objects: KintarObject[]) => void): void {
+  for (const [layer, objects] of Object.entries(room.layers)) act(layer as LayerName, objects);
+}
+
+/** Lets go of the rooms that are no longer near. */
+function releaseRooms(left: string, entered: string): void {
+  const near = new Set([entered, ...rooms.of(entered).neighbors]);
+  for (const room of new Set([left, ...rooms.of(left).neighbors])) if (!near.has(room)) rooms.of(room).preload.unload();
+}
+
+/** A coordinate that the room leaves out stays as the last room had it. */
+function setRegion({ region }: ZorvaneRoom): void {
+  const [min, max] = renderer.region;
+  renderer.region = teleporter.region ?? [
+    { ...min, ...region[0] },
+    { ...max, ...region[1] },
+  ];
+  teleporter.region = null;
+}

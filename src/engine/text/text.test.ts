@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { KintarRenderer } from '#engine/scene';
+import { takeFrames } from '#engine/scene/frames';
 import type { KintarFont } from './font';
 import { KintarText, type TextOptions } from './text';
 import { tinyFont } from './tiny-font.fixture';
@@ -45,6 +46,20 @@ test.each<[string, string, TextOptions, string[], [number, number]]>([
   const text = write(content, options);
   expect(draw(text)).toEqual(expected);
   expect(text.compute().value()).toEqual({ x: size[0], y: size[1] });
+});
+
+test('glyphs reach the screen, in their colours and beneath the children of the text', async () => {
+  const frames = takeFrames();
+  const renderer = new KintarRenderer({ width: 32, height: 16, border: 0, layers: { menu: ['fixed'] } });
+  renderer.attach('menu', write('a§fill=#f00§c', { objects: [write('a', { fill: 0x0000ff, position: { x: 9 } })] }));
+  const at = await frames.picture(renderer);
+  expect([at(1, 1), at(4, 1), at(6, 1), at(10, 1), at(14, 1)]).toEqual([
+    '#ffffff',
+    '#000000',
+    '#ff0000',
+    '#0000ff',
+    '#000000',
+  ]);
 });
 
 test('the anchor, the border and the shift of the font place the block', async () => {

@@ -1,55 +1,23 @@
 import { expect, test } from 'vitest';
 import { KintarAudio, KintarDaemon } from '#engine/audio';
-import { KintarTyper, type TyperClock, type TyperEvents, type TyperOptions } from './typer';
+import { takeFrames } from '#engine/scene/frames';
+import { KintarTyper, type TyperEvents, type TyperOptions } from './typer';
 
-/** Lets sub-ticks pass one by one. */
-class Metronome implements TyperClock {
-  ticks = 0;
-  speed = { value: 1 };
-  speeders = [];
-  #waits: { condition: (subtick: boolean) => boolean; resolve: () => void }[] = [];
-  #posts: (() => void)[] = [];
-
-  when(condition: (subtick: boolean) => boolean) {
-    return new Promise<void>(resolve => this.#waits.push({ condition, resolve }));
-  }
-
-  pause(ms: number) {
-    const end = this.ticks + Math.round((ms * 60) / 1000);
-    return this.when(() => this.ticks >= end);
-  }
-
-  post() {
-    return new Promise<void>(resolve => this.#posts.push(resolve));
-  }
-
-  async run(count: number) {
-    for (; count > 0; count--) {
-      this.ticks++;
-      for (const wait of this.#waits.splice(0)) {
-        if (wait.condition(true)) wait.resolve();
-        else this.#waits.push(wait);
-      }
-      for (const resolve of this.#posts.splice(0)) resolve();
-      await new Promise(resolve => setTimeout(resolve));
-    }
-  }
-}
+const clock = takeFrames();
 
 const EVENTS: (keyof TyperEvents)[] = ['text', 'code', 'header', 'read', 'idle', 'empty', 'skip'];
 
 function setUp(options: TyperOptions = {}) {
-  const clock = new Metronome();
-  const typer = new KintarTyper({ renderer: clock, ...options });
+  const typer = new KintarTyper(options);
   const log: string[] = [];
   for (const event of EVENTS) typer.on(event, (...args: unknown[]) => log.push([event, ...args].join(' ')));
   /** What happened since the last call. */
   const news = () => log.splice(0);
-  return { clock, typer, news };
+  return { typer, news };
 }
 
 test('a line appears character by character, and the text ends when the last line has been read', async () => {
-  const { clock, typer, news } = setUp({ interval: 2 });
+  const { typer, news } = setUp({ interval: 2 });
   const text = typer.text('abc', 'd');
   expect(news()).toEqual(['read', 'text a']);
   typer.read();
@@ -97,7 +65,7 @@ test.each([
 });
 
 test('pauses and automatic lines keep their time', async () => {
-  const { clock, typer, news } = setUp({ interval: 2 });
+  const { typer, news } = setUp({ interval: 2 });
   typer.text('a{^5}b{%10}c', 'd{%}', 'e{^20}', 'f');
   news();
   await clock.run(11);
@@ -193,7 +161,7 @@ test('the voice sounds with each chunk, when the last sound has had its time', a
   audio._value = new AudioBuffer({ length: 800, numberOfChannels: 2, sampleRate: 8000 });
   const voice = new KintarDaemon(audio, { context: new OfflineAudioContext(1, 1, 8000) });
   const heard = async (threshold: number) => {
-    const { clock, typer } = setUp({ interval: 1, sounds: [voice], threshold });
+    const { typer } = setUp({ interval: 1, sounds: [voice], threshold });
     const texts: string[] = [];
     typer.on('inst', () => texts.push(typer.content));
     typer.text('a bcdefghijk');

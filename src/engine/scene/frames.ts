@@ -1,4 +1,4 @@
-import { onTestFinished, vi } from 'vitest';
+import { vi } from 'vitest';
 import type { KintarRenderer } from './renderer';
 
 /** For tests: takes the page's frames and clock in hand, so that nothing moves until the test lets a frame pass. */
@@ -12,10 +12,6 @@ export function takeFrames() {
     return last;
   });
   vi.stubGlobal('cancelAnimationFrame', (id: number) => callbacks.delete(id));
-  onTestFinished(() => {
-    vi.restoreAllMocks();
-    vi.unstubAllGlobals();
-  });
 
   function pass(units: number): void {
     now += (units * 1000) / 60;

@@ -5,6 +5,7 @@ import '#game/translator';
 import '#assets';
 import '#game/core';
 import '#game/save';
+import '#framework';
 import { start } from '#game/boot';
 
 start();

@@ -14,7 +14,9 @@ afterAll(closeBrowser);
 test('the program starts, tells its modules in their order and nothing else', async () => {
   await start();
   expect(game.lines.map(line => line.replace(/ \([\d.]+\)$/, ''))).toEqual([
-    ...['MYTHWRIGHT', 'ZORVANE', 'TRANSLATOR', 'ASSETS', 'CORE', 'SAVE', 'INDEX'].map(name => `LOAD MODULE: ${name}`),
+    ...['MYTHWRIGHT', 'ZORVANE', 'TRANSLATOR', 'ASSETS', 'CORE', 'SAVE', 'FRAMEWORK', 'INDEX'].map(
+      name => `LOAD MODULE: ${name}`,
+    ),
     'ZORVANE INITIALIZED',
   ]);
 });

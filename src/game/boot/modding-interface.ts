@@ -1,13 +1,13 @@
 import * as assets from '#assets';
 import { mythwright } from '#engine';
+import * as framework from '#framework';
 import * as core from '../core';
-import { hashes } from '../hashes';
 import type { ZorvaneGroup, ZorvaneOpponent, ZorvaneShop } from '../records';
 import * as records from '../records';
 import * as save from '../save';
 import { languageControls, systemsText } from '../texts';
 import { translator } from '../translator';
-import * as framework from './parts';
+import * as parts from './parts';
 import { platform } from './platform';
 import { saveSelector } from './selector';
 
@@ -29,7 +29,7 @@ export const moddingInterface = {
   ...assets,
   ...core,
   ...framework,
-  hashes,
+  ...parts,
   saveSelector,
   ...records,
   ...save,

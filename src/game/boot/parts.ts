@@ -1,13 +1,12 @@
 // What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
+export { battler, keyState, saver } from '#framework';
 export {
-  battler,
   borderManager,
   escText,
   frontEnder,
   gamepadder,
   godhome,
   isMobile,
-  keyState,
   langSelector,
   logician,
   mobileConfigKeys,
@@ -15,5 +14,4 @@ export {
   mobileFullscreenKey,
   mobileResetKey,
   panel,
-  saver,
 } from './standins';

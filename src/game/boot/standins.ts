@@ -1,14 +1,10 @@
 // Each stands in, under its name, for a part of the game that the boot calls and that has no file of its own yet.
-import { Ticker } from 'pixi.js';
 import { content, music } from '#assets';
-import { KintarRegistry, type Provider } from '#engine/core';
 import { type KintarRenderer, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { events, freetext, init, keys, renderer } from '../core';
 import { SAVE } from '../save';
 import { systemsText } from '../texts';
-
-export const battler = { active: false };
 
 export const borderManager = {
   getAvaliableBorder: () => ['none', 'dynamic', 'bMain', 'locked'],
@@ -36,16 +32,6 @@ export const godhome = { room: '' };
 /** Every device counts as a phone, unless a modification says otherwise. */
 export const isMobile = { any: true };
 
-export const keyState = {
-  down: false,
-  interact: false,
-  left: false,
-  menu: false,
-  right: false,
-  special: false,
-  up: false,
-};
-
 export async function langSelector(): Promise<void> {
   SAVE.flag.s.$option_language = 'default';
 }
@@ -70,32 +56,6 @@ export const panel = {
   ready: false,
   activate(): void {},
   start(): void {},
-};
-
-export const saver = {
-  locations: new KintarRegistry<string, { name: Provider<string>; text: Provider<string[]> }>({ name: '', text: [] }),
-  time: 0,
-  time_but_real: {
-    active: false,
-    delta: 0,
-    ticker: new Ticker(),
-    value: 0,
-    value_delta: 0,
-    stop(): void {
-      if (!this.active) return;
-      this.active = false;
-      SAVE.flag.n.time = this.value;
-    },
-    update(frames: number): void {
-      if (!this.active) return;
-      for (this.delta += frames; this.delta >= 1; this.delta--) {
-        this.value++;
-        if (++this.value_delta < 60) continue;
-        this.value_delta = 0;
-        SAVE.flag.n.time = this.value;
-      }
-    },
-  },
 };
 
 freetext.input.addEventListener('input', freetext.handle);

@@ -1,4 +1,9 @@
-// All music, sounds and typing voices of the game, composed and played by code.
+// All music, sounds and typing voices of the game, composed and played by code:
+//   synth/    makes sound: oscillators, strings, drums, rooms, and the table of instruments
+//   score/    reads melodies, chords and beats written as text, and plays them
+//   music/    the pieces, one book for each place or group of people; themes.ts has their melodies, timetable.ts the
+//             lengths, loops and moments on which the game relies
+//   effects/  and voices/  everything else that is heard
 import { type AudioKey, contentGains } from '#assets/catalog';
 import type { Recording } from '../types';
 import { type EffectKey, recordEffect } from './effects';

@@ -105,15 +105,7 @@ export class Take {
         }
       }
     }
-    if (mouth) {
-      const throat = layer.map(sample => sample * 0.12);
-      for (const [n, height] of mouth.entries()) {
-        const part = layer.slice();
-        sweep(part, 'band', height, n ? 9 : 6);
-        for (let i = 0; i < part.length; i++) throat[i] += part[i] * (n ? 0.6 : 1);
-      }
-      layer.set(throat);
-    }
+    if (mouth) speak(layer, mouth);
     return this.add(layer, start, place, 1 / Math.sqrt(cents.length));
   }
 
@@ -238,6 +230,17 @@ function sweep(samples: Float32Array, keep: FilterKind, hz: Curve, sharp: number
       filter.tune(pitch(hz, from / samples.length));
       filter.run(samples, from, Math.min(samples.length, from + block));
     }
+}
+
+/** Sends a tone through the two resonances of a mouth. */
+function speak(tone: Float32Array, mouth: NonNullable<ToneRecipe['mouth']>) {
+  const throat = tone.slice();
+  for (let i = 0; i < tone.length; i++) tone[i] *= 0.12;
+  for (const [n, height] of mouth.entries()) {
+    const part = throat.slice();
+    sweep(part, 'band', height, n ? 9 : 6);
+    for (let i = 0; i < part.length; i++) tone[i] += part[i] * (n ? 0.6 : 1);
+  }
 }
 
 const decibels = (size: number) => 20 * Math.log10(size);

@@ -277,9 +277,9 @@ export const amRedacted: Score = {
   tape: { bits: 6, cents: 12 },
   room: { seconds: 2.8, level: 1.4 },
   voices: {
-    page: { on: 'lead', octaves: 0, level: 0 },
-    ash: { on: 'bell', octaves: 1, level: -5 },
-    pad: { octaves: 1 },
+    page: { on: 'lead', octaves: 1, level: 0 },
+    ash: { on: 'bell', octaves: 2, level: -5 },
+    pad: { octaves: 2 },
   },
   sections: [
     { chords: 'v | IV | bVII | i', tunes: { page: backwards(farLamp.call) }, figures: { pad: '=x' } },

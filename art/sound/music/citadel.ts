@@ -112,7 +112,7 @@ export const amBarrier: Score = {
   sections: [
     {
       chords: 'I5 | I5 | I5 | I5',
-      figures: { low: '1---------------', wall: '........1-------', shimmer: '....5-------....' },
+      figures: { low: '=1', wall: '=1', shimmer: '=5' },
     },
   ],
 };

@@ -113,14 +113,14 @@ const hum = { tonic: 'C', beats: 8, room: { seconds: 2.4 } } as const;
 export const amDrone: Score = {
   ...hum,
   voices: {
-    low: { on: 'engine', level: 6 },
-    turning: { on: 'engine', octaves: 1, level: 2 },
-    air: { on: 'engine', octaves: 2, level: -4 },
+    low: { on: 'engine', octaves: 1, level: 6 },
+    turning: { on: 'engine', octaves: 2, level: 3 },
+    air: { on: 'engine', octaves: 3, level: -2 },
   },
   sections: [
     {
       chords: 'I5 | I5 | I5 | I5 | I5',
-      figures: { low: '1---------------', turning: '........1-------', air: '..5---------....' },
+      figures: { low: '=1', turning: '=1', air: '=5' },
     },
   ],
 };
@@ -136,7 +136,7 @@ export const amGenerator: Score = {
   sections: [
     {
       chords: 'I5 | bVII5/1 | I5 | IV5/1 | I5',
-      figures: { low: '1---------------', second: '....5-----------', plate: '1..1....1..1....' },
+      figures: { low: '=1', second: '=5', plate: '1..1....1..1....' },
       drums: { thud: 'xxxxxxxxxxxxxxxx' },
       force: 0.9,
     },
@@ -346,7 +346,7 @@ export const amPredummy: Score = {
     {
       chords: 'i | % | % | %',
       tunes: { stamp: '1 1 5,:2 -:4 | -:8 | 1 1 5,:2 -:4 | -:4 b3 2 1:2' },
-      figures: { bows: 'a.a.a.a.' },
+      figures: { bows: 'a.a.a.a.', sub: '1-------' },
       drums: { rim: 'x..x..x.', tom: '......xx' },
     },
     {

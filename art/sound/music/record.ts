@@ -3,7 +3,7 @@ import type { Recording } from '../../types';
 import { render } from '../score/render';
 import type { Score } from '../score/score';
 import { joinLoop } from '../synth/loop';
-import { limit, master, scale } from '../synth/master';
+import { master, scale } from '../synth/master';
 import { music } from './index';
 import { type MusicKey, type Timing, timetable } from './timetable';
 
@@ -18,38 +18,36 @@ export interface Opening {
 }
 
 export function recordMusic(key: MusicKey): Recording {
-  const timing: Timing = timetable[key];
   const piece = music[key];
-  const samples =
-    'openingOf' in piece
-      ? recordOpening(piece, contentGains[key])
-      : recordPiece(piece, timing, contentGains[key]).samples;
+  const samples = 'openingOf' in piece ? recordOpening(key, piece) : recordPiece(key, piece);
   return { rate, channels: [samples] };
 }
 
-function recordPiece(score: Score, timing: Timing, gameGain: number) {
-  const { tempo, loop = true, spare = 0 } = timing;
-  const samples = render(score, { tempo, rate, loop: loop === true });
-  const gain = master(samples, { rate, loop: loop === true, level: heardLevel - 20 * Math.log10(gameGain) });
-  if (typeof loop === 'object') {
-    const [from, to] = loop.map(seconds => Math.round((Math.round((seconds * tempo) / 60) * 60 * rate) / tempo));
+function recordPiece(key: MusicKey, score: Score): Float32Array {
+  const { tempo, loop, spare = 0 }: Timing = timetable[key];
+  const samples = play(key, score, loop === undefined);
+  if (loop) {
+    const [from, to] = loop.map(seconds => sampleOf(Math.round((seconds * tempo) / 60), tempo));
     joinLoop(samples, from, to, 0.012 * rate);
   }
-  if (!spare) return { samples, gain };
   const longer = new Float32Array(samples.length + Math.round(spare * rate));
   longer.set(samples);
   longer.set(samples.subarray(0, longer.length - samples.length), samples.length);
-  return { samples: longer, gain };
+  return longer;
 }
 
-/** An opening runs straight into its piece, so it must be exactly as loud. */
-function recordOpening({ openingOf, beats }: Opening, gameGain: number): Float32Array {
-  const score = music[openingOf] as Score;
-  const timing: Timing = timetable[openingOf];
-  const { gain } = recordPiece(score, timing, contentGains[openingOf]);
-  const samples = render(score, { tempo: timing.tempo, rate, loop: false });
-  const opening = samples.slice(0, Math.round((beats * 60 * rate) / timing.tempo));
-  scale(opening, (gain * contentGains[openingOf]) / gameGain);
-  limit(opening, false);
+/** An opening runs straight into its piece, so it is cut out of it and exactly as loud. */
+function recordOpening(key: MusicKey, { openingOf, beats }: Opening): Float32Array {
+  const piece = play(openingOf, music[openingOf] as Score, false);
+  const opening = piece.slice(0, sampleOf(beats, timetable[openingOf].tempo));
+  scale(opening, contentGains[openingOf] / contentGains[key]);
   return opening;
+}
+
+const sampleOf = (beat: number, tempo: number) => Math.round((beat * 60 * rate) / tempo);
+
+function play(key: MusicKey, score: Score, loop: boolean): Float32Array {
+  const samples = render(score, { tempo: timetable[key].tempo, rate, loop });
+  master(samples, { rate, loop, level: heardLevel - 20 * Math.log10(contentGains[key]) });
+  return samples;
 }

@@ -9,7 +9,7 @@ export const amMenu0: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 2.8, level: 1.6 },
-  voices: { glass: { echo: 0.6 } },
+  voices: { glass: { octaves: 1, echo: 0.6 } },
   sections: [
     { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call } },
     { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer } },

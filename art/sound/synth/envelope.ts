@@ -5,14 +5,18 @@ export interface Envelope {
   decay: number;
   sustain: number;
   release: number;
+  /** Dies away evenly, so that the next note can take over without a gap. */
+  handsOver?: boolean;
 }
 
 /** The loudness `t` seconds into a note that is let go after `held` seconds. */
-export function envelopeAt({ attack, decay, sustain, release }: Envelope, t: number, held: number): number {
+export function envelopeAt(envelope: Envelope, t: number, held: number): number {
+  const { attack, decay, sustain, release, handsOver } = envelope;
   const pressed = Math.min(t, held);
   const level =
     pressed < attack ? pressed / attack : sustain + (1 - sustain) * Math.exp((-3 * (pressed - attack)) / decay);
   if (t <= held) return level;
   const gone = (t - held) / release;
-  return gone >= 1 ? 0 : level * Math.exp(-4 * gone) * (1 - gone);
+  if (gone >= 1) return 0;
+  return level * (1 - gone) * (handsOver ? 1 : Math.exp(-4 * gone));
 }

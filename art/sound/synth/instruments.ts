@@ -184,12 +184,12 @@ export const instruments = {
   engine: {
     play: tone({
       attack: 3,
+      handsOver: true,
       decay: 4,
-      sustain: 0.95,
-      release: 4,
+      sustain: 1,
+      release: 3,
       shape: 'saw',
       cents: [-7, 0, 5],
-      vibrato: { hz: 0.25, cents: 8, after: 0 },
       filter: { from: 300, to: 520, seconds: 6, resonance: 1.4 },
     }),
     floor: 33,

@@ -43,21 +43,15 @@ export function limit(samples: Float32Array, loop: boolean): void {
   }
 }
 
-/** Brings a piece to a loudness in dB and limits it; answers by how much it was amplified. */
-export function master(
-  samples: Float32Array,
-  { rate, loop, level }: { rate: number; loop: boolean; level: number },
-): number {
-  let gain = 1;
+/** Brings a piece to a loudness in dB and limits it. */
+export function master(samples: Float32Array, { rate, loop, level }: { rate: number; loop: boolean; level: number }) {
   // Limiting costs a little loudness; a second round makes up for it.
   for (let round = 0; round < 3; round++) {
     const missing = level - balancedLoudness(samples, rate);
     if (Math.abs(missing) < 0.05) break;
     scale(samples, 10 ** (missing / 20));
     limit(samples, loop);
-    gain *= 10 ** (missing / 20);
   }
-  return gain;
 }
 
 export function scale(samples: Float32Array, factor: number): void {

@@ -22,13 +22,17 @@ export function tone(patch: Tone): Play {
   const { shape, cents = [0], vibrato, filter, scoop = 0 } = patch;
   const gain = 1 / Math.sqrt(cents.length);
   const phases = new Float64Array(cents.length);
-  const ratios = cents.map(cent => 2 ** (cent / 1200));
 
   return (track, { rate, start, hz, seconds, force }) => {
     const base = hz / rate;
     const table = waveTable(shape, base);
     const pass = filter && new Filter('low', rate, filter.from, filter.resonance ?? 0.7);
     const end = Math.min(track.length, start + Math.ceil((seconds + patch.release) * rate));
+    // A note that hands over to another one ends where it began, in whole turns, so that the two don't fight.
+    const ratios = cents.map(cent => {
+      const ratio = 2 ** (cent / 1200);
+      return patch.handsOver ? Math.round(hz * ratio * seconds) / (hz * seconds) : ratio;
+    });
     for (let voice = 0; voice < phases.length; voice++) phases[voice] = (voice * 0.381966) % 1;
     let level = envelopeAt(patch, 0, seconds);
     for (let at = start; at < end; at += block) {

@@ -1,6 +1,6 @@
 // What happens in a battle, for opponents, groups and scenes.
 import type { KintarHitbox } from '#engine/scene';
-import type { BattleChoice, BattleState } from '#game/records';
+import type { BattleChoice, BattleEntry } from '#game/records';
 
 declare module '#game/core/events' {
   interface GameEvents {
@@ -16,7 +16,7 @@ declare module '#game/core/events' {
     hurt: [source: KintarHitbox, damage: number, spared: boolean];
     heal: [bullet: KintarHitbox, amount: number];
     /** An opponent is about to die, or is driven away. */
-    fatal: [opponent: BattleState];
+    fatal: [entry: BattleEntry];
     swing: [];
 
     // The first of these ends the battle.

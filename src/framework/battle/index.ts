@@ -1,7 +1,108 @@
+import { attack, calculate, deadeye, deadeyeScale, fight, hitbar1, hitbar2 } from './attack';
+import { clipFilter, reposition } from './box';
+import { bubbles, generic_magic, ghost_magic, monster } from './bubbles';
+import { computeButtons, refocus } from './buttons';
+import { bonus, damage } from './damage';
+import { idle } from './dispatch';
+import { vaporize } from './dust';
+import { battlefall, encounter, shatter } from './encounter';
+import { add, cleanup, dumpster, load, reset, unload } from './field';
+import { defeat } from './game-over';
+import { activate_ability } from './heart';
+import { hpboost } from './hpboost';
+import { opponentHandler } from './opponent-handler';
+import { pattern } from './pattern';
+import { love, simple, start } from './run';
+import { bullied, hurt, spare, sparing } from './spare';
 import { battle } from './state';
+import { calcAT } from './stats';
+import { human, resume, sequence, turnTimer } from './turn';
 
+export type { AttackOptions } from './attack';
+export { box, clipFilter } from './box';
+export type { BubbleFactory } from './bubbles';
+export type { DamageOptions } from './damage';
+export type { DustOptions } from './dust';
+export type { EncounterOptions } from './encounter';
+export { sonic } from './heart';
+export type { HeartColor } from './heart-state';
 export { mechanics } from './mechanics';
+export type { OpponentOptions, OpponentTurn, StatusLines, Talk } from './opponent-handler';
+export type { SpareOptions } from './spare';
 export * from './stats';
+export type { Phase } from './turn';
+export type { Strike, WeaponDefinition } from './weapons';
+
+/** Adds to a record all that another one has, getters as they are. */
+const extend = <Base extends object, More extends object>(base: Base, more: More): Base & More =>
+  Object.defineProperties(base, Object.getOwnPropertyDescriptors(more)) as Base & More;
 
 /** The battles of the game: their state together with all that can be done in them. */
-export const battler = battle;
+export const battler = extend(battle, {
+  // From the overworld into a battle and back.
+  encounter,
+  battlefall,
+  shatter,
+  load,
+  unload,
+  start,
+  simple,
+  love,
+  reset,
+  cleanup,
+  dumpster,
+  add,
+
+  // Turn by turn.
+  computeButtons,
+  refocus,
+  human,
+  idle,
+  resume,
+  turnTimer,
+  sequence,
+  pattern,
+
+  // Opponents.
+  opponentHandler,
+  bubbles,
+  generic_magic,
+  ghost_magic,
+  monster,
+  deadeye,
+  deadeyeScale,
+  fight,
+  calculate,
+  attack,
+  hitbar1,
+  hitbar2,
+  vaporize,
+  sparing,
+  spare,
+  /** Those who could be driven away now. */
+  get bullied() {
+    return bullied();
+  },
+  /** Those whom the next good hit kills. */
+  get hurt() {
+    return hurt();
+  },
+
+  // The player.
+  activate_ability,
+  clipFilter,
+  reposition,
+  damage,
+  defeat,
+  hpboost,
+  /** What high HP add to the damage of a bullet, and the damage with it; none stays none. */
+  get bonus() {
+    return bonus();
+  },
+  bonus_var: (damage: number): number => (damage === 0 ? 0 : damage + bonus()),
+  /** What items that raise the attack add for a weak player. */
+  get at_bonus() {
+    const attack = calcAT();
+    return [9, 14, 17, 19].filter(limit => attack < limit).length;
+  },
+});

@@ -1,35 +1,19 @@
 import { content } from '#assets';
+import type { KintarImage } from '#engine/assets';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { KintarRegistry, KintarValue } from '#engine/core';
+import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import type { KintarTyper } from '#engine/text';
-import { items } from '#game/core';
-import { type BattleState, type LayerName, ZorvaneBox, type ZorvaneGroup, ZorvaneStat } from '#game/records';
+import { atlas, items } from '#game/core';
+import { type BattleEntry, type LayerName, type ZorvaneGroup, ZorvaneOpponent, ZorvaneStat } from '#game/records';
 import { SAVE } from '#game/save';
+import { battleBox, line } from './box-state';
+import { SOUL, shadow } from './heart-state';
 import { mechanics } from './mechanics';
+import { weapons } from './weapons';
 
-export type HeartColor = 'red' | 'blue' | 'purple' | 'cyan' | 'cyangreen' | 'green' | 'yellow' | 'orange';
-
-/** The player's heart: the cursor of the battle menus, and what the bullets are after. */
-const SOUL = Object.assign(
-  new KintarHitbox({
-    alpha: 0,
-    anchor: 0,
-    objects: [new KintarAnimation({ anchor: 0, resources: content.ibuSOUL, scale: 0.5 })],
-    priority: 1000,
-    size: 6,
-  }),
-  {
-    metadata: {
-      collision: true,
-      color: 'red' as HeartColor,
-      /** Whether it moved in this tick, which some bullets care about. */
-      moved: false,
-      /** Whether it has had its turn in this tick. */
-      ticked: false,
-    },
-  },
-);
+const button = (name: string, resources: KintarAnimation['resources'], x: number) =>
+  new KintarAnimation({ metadata: { button: name }, position: { x, y: 216 }, resources, scale: 0.5 });
 
 /**
  * The battle under way, and what outlasts it. This is the state alone, for whoever works beneath the battles; the
@@ -37,8 +21,8 @@ const SOUL = Object.assign(
  */
 export const battle = {
   active: false,
-  /** The opponents by the order of their coming, dead ones included. */
-  volatile: [] as BattleState[],
+  /** The opponents by the order of their coming, dead ones included. The place in this list is an opponent's target. */
+  volatile: [] as BattleEntry[],
   groups: [] as ZorvaneGroup[],
 
   // What the MERCY menu offers.
@@ -50,13 +34,13 @@ export const battle = {
   g: 0,
 
   music: null as KintarInstance | null,
-  /** The lines above the menu. */
+  /** The lines that are typed whenever the menu opens. */
   status: (): string[] => [],
   /** Fades everything but the opponents. */
   alpha: new KintarValue(1),
   /** Holds the opponents. */
   overlay: new KintarObject(),
-  /** The picture behind them. */
+  /** Shows the picture behind them. */
   gridder: new KintarSprite({ position: { x: 7.5, y: 4.5 }, scale: 0.5 }),
   /** The last pick of each family of patterns, and how often it came in a row. */
   patterns: {} as Record<string, [pick: unknown, count: number]>,
@@ -69,11 +53,30 @@ export const battle = {
   /** What the overworld gets back after the battle. */
   encounter_state: { movement: false },
 
-  at: -2,
-  attackMultiplier: 1,
-  avert: false,
-  fakehp: null as string | null,
+  /** The four buttons of the menu; a hidden one can't be chosen. */
+  buttons: [
+    button('fight', content.ibuFight, 16),
+    button('act', content.ibuAct, 16 + 233 / 3),
+    button('item', content.ibuItem, 16 + 233 / 1.5),
+    button('mercy', content.ibuMercy, 249),
+  ],
+  /** Which one is hidden: -1 the first, 1 the last, 0 none. */
+  buttonState: 0,
+  /** Set by an item that comes to nothing, so that its use costs no turn. */
   noItemChoice: false,
+  /** Shown in place of the player's HP. */
+  fakehp: null as string | null,
+  /** Asks the HP display to flash when it is next drawn. */
+  sparkle: false,
+
+  // The player's strength.
+
+  /** Added to the attack. Items raise it for one battle. */
+  at: -2,
+  /** A factor on the attack, for one choice. */
+  attackMultiplier: 1,
+  /** Calls off the next death. */
+  avert: false,
   /** Ticks during which nothing can hurt the player. */
   invulnerable: 0,
   stat: {
@@ -86,14 +89,22 @@ export const battle = {
     monsterdef: new ZorvaneStat(0),
     monsteratk: new ZorvaneStat(0),
   },
-  /** HP that the end of the turn may bring back. */
+  /** HP that the end of the turn may bring back: what was promised, and what was lost. */
   hpboost: { direct: 0, magic: 0 },
   /** Heals 1 HP every so many ticks of the enemy's turn; 0 stands for never. */
-  regen: { time: 0, value: 0 },
+  regen: {
+    time: 0,
+    value: 0,
+    reset(): void {
+      battle.regen.time = battle.regen.value = 0;
+    },
+  },
 
+  // What the enemy's turn is played with.
   SOUL,
-  /** The box that the bullets stay in. Its children: the lines, the bullets, and what follows the heart. */
-  box: new ZorvaneBox({ objects: [new KintarObject(), new KintarObject(), new KintarObject()] }),
+  shadow,
+  box: battleBox,
+  line,
   /** Several opponents talking at once. */
   multitext: {
     active: false,
@@ -102,11 +113,37 @@ export const battle = {
     typers: [] as KintarTyper[],
     sounds: new Set<KintarDaemon>(),
   },
-  /** Asks the HP display to flash when it is next drawn. */
-  sparkle: false,
 
+  // What the areas bring.
+  opponentRegistry: new KintarRegistry<string, ZorvaneOpponent>(new ZorvaneOpponent()),
+  /** The labels of the ACT menu. */
+  acts: new KintarRegistry<string, () => string>(() => ''),
+  weapons,
+
+  /** The picture behind the battle. */
+  get grid(): KintarImage | null {
+    return battle.gridder.frames[0] ?? null;
+  },
+  set grid(image) {
+    battle.gridder.frames = image ? [image] : [];
+  },
+
+  get alive(): BattleEntry[] {
+    return battle.volatile.filter(entry => entry.alive);
+  },
+  get opponents(): ZorvaneOpponent[] {
+    return battle.alive.map(entry => entry.opponent);
+  },
+  /** The targets that are left. */
+  get indexes(): number[] {
+    return [...battle.volatile.keys()].filter(index => battle.volatile[index].alive);
+  },
+  /** The opponent that the cursor of the target list is at. */
+  get target(): BattleEntry | undefined {
+    return battle.volatile[atlas.navigators.of('battlerAdvancedTarget').selection() as number];
+  },
   get bullets(): KintarObject {
-    return battle.box.objects[1];
+    return battleBox.objects[1];
   },
 
   // Called from the overworld, and given their meaning by the battles.

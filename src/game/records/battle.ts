@@ -11,7 +11,7 @@ export interface BattleVars {
 }
 
 /** An opponent on the battlefield. */
-export interface BattleState {
+export interface BattleEntry {
   /** False once it is killed, spared or bullied. */
   alive: boolean;
   /** Holds its sprite as the first child. */
@@ -31,4 +31,4 @@ export type BattleChoice =
   | { type: 'assist' | 'fake' | 'flee' | 'none' | 'spare' };
 
 /** An answer to a choice aimed at an opponent; `target` is its number on the battlefield. */
-export type BattleHandler<Self> = (this: Self, choice: BattleChoice, target: number, state: BattleState) => unknown;
+export type BattleHandler<Self> = (this: Self, choice: BattleChoice, target: number, entry: BattleEntry) => unknown;

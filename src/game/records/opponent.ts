@@ -2,14 +2,14 @@ import { KintarInventory } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import type { Provider } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
-import type { BattleHandler, BattleState } from './battle';
+import type { BattleEntry, BattleHandler } from './battle';
 import { take } from './options';
 
 /** An entry of the ACT menu: what is typed when it is chosen, the colour of its label, whether choosing it does nothing. */
 export type Act = readonly [
   key: string,
-  lines: Provider<string[], [state: BattleState]>,
-  colour?: Provider<string, [state: BattleState]>,
+  lines: Provider<string[], [entry: BattleEntry]>,
+  colour?: Provider<string, [entry: BattleEntry]>,
   disabled?: boolean,
 ];
 
@@ -34,7 +34,7 @@ export class ZorvaneOpponent {
   /** Whether hits pass through it. */
   ghost = false;
   /** What it shows when it is hit, spared or killed. */
-  goodbye: ((state: BattleState) => KintarObject) | null = null;
+  goodbye: ((entry: BattleEntry) => KintarObject) | null = null;
   handler: BattleHandler<ZorvaneOpponent> | null = null;
   hp = 0;
   /** Played a moment after a hit. */
@@ -46,7 +46,7 @@ export class ZorvaneOpponent {
   /** Whether attacking it does the player no harm in the eyes of the others. */
   safe = false;
   sparable = false;
-  sprite: (state: BattleState) => KintarObject = () => new KintarSprite();
+  sprite: (entry: BattleEntry) => KintarObject = () => new KintarSprite();
 
   constructor(options: Partial<ZorvaneOpponent> = {}) {
     take(this, options);

@@ -1,0 +1,51 @@
+import { KintarObject } from '#engine/scene';
+import { ZorvaneBox } from '#game/records';
+
+/** The box that the bullets stay in. Its children: the lines, the bullets, and what follows the heart. */
+export const battleBox = new ZorvaneBox({ objects: [new KintarObject(), new KintarObject(), new KintarObject()] });
+
+/** The lines that the purple heart runs on, 20 pixels apart. */
+export const line = {
+  active: false,
+  amount: (): number => line.amount_override ?? Math.floor(battleBox.size.y / 20),
+  amount_override: null as number | null,
+  /** The top of the lines, where it isn't the box's. */
+  box_override: null as number | null,
+  /** What it costs to be carried over the edge. */
+  damage: 6,
+  /** How often the scrolling lines have started anew. */
+  iterations: 0,
+  /** The first line, below the top. */
+  offset: 12.5,
+  /** How far the lines scroll in a tick. */
+  loop: 0,
+  /** Whether the heart goes sideways with the box. */
+  sticky: true,
+  /** The way of a heart that changes the line: 1 is down, -1 up. */
+  swap: 0,
+  /** Whether that has begun in this tick. */
+  swap_invuln: false,
+  width: 100,
+  /** The x of the box that the heart went along with last, and how far the heart is below the top. */
+  pos: { x: 0, y: 0 },
+  /** The edges, where they aren't the box's. */
+  maxY: null as number | null,
+  minY: null as number | null,
+
+  /** Makes ready for another battle on lines. The overrides stay. */
+  reset(): void {
+    Object.assign(line, {
+      active: false,
+      damage: 6,
+      loop: 0,
+      maxY: null,
+      minY: null,
+      offset: 12.5,
+      pos: { x: 0, y: 0 },
+      sticky: true,
+      swap: 0,
+      swap_invuln: false,
+      width: 100,
+    });
+  },
+};

@@ -16,9 +16,9 @@ const kept = (chords: string, figure: string, tunes: Section['tunes'] = {}, more
 });
 
 const voices = {
-  grid: { on: 'glass', level: -1 },
-  lead: { octaves: 0, echo: 0.35 },
-  far: { on: 'reed', octaves: -1, level: -3 },
+  grid: { on: 'glass', octaves: -1, level: -1 },
+  lead: { echo: 0.35 },
+  far: { on: 'reed', level: -3 },
 } as const;
 const pulse: Section = { chords: '', figures: { tri: '1..1..1.' }, drums: { thud: 'x..x..x.', tick: 'x.x.x.x.' } };
 
@@ -43,7 +43,7 @@ export const amArchive: Score = {
 export const amOutlandsArchive: Score = {
   ...worn,
   tonic: 'A',
-  voices: { ...voices, grid: { on: 'pluck', level: 0 } },
+  voices: { ...voices, grid: { on: 'pluck' } },
   sections: [
     kept('i | IV i | bVII bIII | v', '1.5.8.5.', { lead: `${dust.call} | ${dust.answer}` }),
     kept('i | IV i | IV bVII | v i', '1.5.8.5.', { lead: `${dust.call} | ${dust.close}` }),
@@ -70,7 +70,7 @@ export const amOutlandsArchive: Score = {
 export const amBrumewickArchive: Score = {
   ...worn,
   tonic: 'E',
-  voices: { ...voices, grid: { on: 'musicbox', octaves: 0, level: -1 } },
+  voices: { ...voices, grid: { on: 'musicbox', octaves: -1, level: -1 } },
   sections: [
     kept('I | vi I | IV | I V', 'd.b.c.b.'),
     kept('I | vi I | IV | I V', 'd.b.c.b.', { lead: `${lamps.call} | ${lamps.answer}` }),
@@ -134,7 +134,7 @@ export const amFactoryArchive: Score = {
 export const amFactoryquietArchive: Score = {
   ...worn,
   tonic: 'Eb',
-  voices: { ...voices, grid: { on: 'keys', level: 0 } },
+  voices: { ...voices, grid: { on: 'keys' } },
   sections: [
     kept('I | IV | I | V', 'a.cb.c.b', { lead: "1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 1' 1' 5:2 3 2 1:2 | 2:8" }),
     kept('I | IV | V | I', 'a.cb.c.b', { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2:2 | 1:8' }),
@@ -222,9 +222,9 @@ export const amAmalgam: Score = {
   beats: 4,
   tape: { bits: 6, cents: 6 },
   voices: {
-    lead: { octaves: 0, echo: 0.25 },
-    arp: { on: 'keys', octaves: 1, level: 1 },
-    hum: { on: 'choir', octaves: -1, level: 0 },
+    lead: { echo: 0.25 },
+    arp: { on: 'keys', level: 1 },
+    hum: { on: 'choir', octaves: -1 },
   },
   sections: [
     { beats: 1, chords: 'v', drums: { kick: 'xxxx', snare: 'xxxx' } },
@@ -277,7 +277,7 @@ export const amRedacted: Score = {
   tape: { bits: 6, cents: 12 },
   room: { seconds: 2.8, level: 1.4 },
   voices: {
-    page: { on: 'lead', octaves: 1, level: 0 },
+    page: { on: 'lead', octaves: 1 },
     ash: { on: 'bell', octaves: 2, level: -5 },
     pad: { octaves: 2 },
   },
@@ -297,7 +297,7 @@ const echoing = { tonic: 'G', beats: 4, tape: { bits: 7, cents: 6 }, room: { sec
 /** Someone walks like you, one step late. */
 export const amVeyra: Score = {
   ...echoing,
-  voices: { step: { on: 'lead', octaves: -1, level: 0 }, late: { on: 'flute', octaves: -1, level: -3 } },
+  voices: { step: { on: 'lead' }, late: { on: 'flute', octaves: -1, level: -3 } },
   sections: [
     {
       chords: 'i | iv | i',
@@ -320,7 +320,7 @@ export const amVeyra: Score = {
 /** The echo answers, and this time it doesn't repeat what was said. */
 export const amVeyracutscene: Score = {
   ...echoing,
-  voices: { step: { on: 'keys', octaves: 0, level: 0 }, late: { on: 'lead', octaves: -1, level: -1 } },
+  voices: { step: { on: 'keys' }, late: { on: 'lead', octaves: -1, level: -1 } },
   sections: [
     {
       chords: 'i | iv | bVII | bIII',
@@ -352,7 +352,7 @@ export const amVeyrafinal: Score = {
   voices: {
     bell: { level: 1 },
     step: { on: 'keys', level: 1 },
-    late: { on: 'flute', octaves: 0, level: 0 },
+    late: { on: 'flute' },
     choir: { level: 2 },
   },
   sections: [

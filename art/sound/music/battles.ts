@@ -64,7 +64,7 @@ export const amBattle2: Score = {
   tonic: 'A',
   beats: 4,
   room: { seconds: 1.8, level: 1.2 },
-  voices: { reed: { octaves: -1, level: 0 }, wind: { on: 'strings', level: -4 } },
+  voices: { reed: { octaves: -1 }, wind: { on: 'strings', level: -4 } },
   sections: [
     { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:8 | 1 2 b7,:2 1:4 | -:8' } },
     { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:4 2 4 b7,:2 | 1 2 b7,:2 1:4 | -:8', wind: '5:8 | 4:8 | b3:8 | 1:8' } },
@@ -105,7 +105,7 @@ const plea: Section = {
 export const amMorvenaboss: Score = {
   tonic: 'F',
   beats: 3,
-  voices: { lead: { level: 0 }, strings: { hold: 0.7 }, flute: { octaves: 0, level: -2 } },
+  voices: { strings: { hold: 0.7 }, flute: { level: -2 } },
   sections: [
     {
       ...plea,
@@ -147,7 +147,7 @@ export const amPrebattle: Score = {
   room: { seconds: 2.4, level: 1.2 },
   voices: {
     eye: { on: 'choir', octaves: 1, level: 2 },
-    glass: { octaves: 1, level: 0 },
+    glass: { octaves: 1 },
     bows: { octaves: 1, level: 3 },
   },
   sections: [
@@ -182,7 +182,7 @@ export const amPrebattle: Score = {
 export const amPreshock: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 } },
+  voices: { horn: { on: 'brass', octaves: -1 } },
   sections: [
     {
       chords: 'i | % | bVI | %',
@@ -263,7 +263,7 @@ export const amShock: Score = {
 export const amTerror: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { grin: { on: 'musicbox', octaves: 0, level: 1 }, low: { on: 'brass', octaves: -1, level: 0 } },
+  voices: { grin: { on: 'musicbox', octaves: 1, level: 1 }, low: { on: 'brass', octaves: -1 } },
   sections: [
     {
       chords: 'i | bII/1 | i | bII/1',

@@ -14,7 +14,7 @@ const parade: Section = {
 export const amOsbrick: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { ladle: { on: 'musicbox', octaves: 0, level: -3 }, brass: { level: 1 }, reed: { level: 1 } },
+  voices: { ladle: { on: 'musicbox', level: -3 }, brass: { level: 1 }, reed: { level: 1 } },
   sections: [
     { ...parade, tunes: { reed: `${grandPlan.call} | ${grandPlan.answer}` } },
     {
@@ -155,7 +155,7 @@ export const amDatingstart: Score = {
   tonic: 'A',
   beats: 4,
   swing: 0.58,
-  voices: { bubbles: { on: 'glass', level: -5 }, flute: { octaves: 0 } },
+  voices: { bubbles: { on: 'glass', level: -5 } },
   sections: [
     { ...corridor, tunes: { flute: "1 1 3:2 5 7 5:2 | 6:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
     {
@@ -236,7 +236,7 @@ const duel: Section = {
 export const amDatingfight: Score = {
   tonic: 'A',
   beats: 4,
-  voices: { trumpet: { on: 'brass', level: 0 }, brass: { octaves: -1 } },
+  voices: { trumpet: { on: 'brass' }, brass: { octaves: -1 } },
   sections: [
     {
       ...duel,
@@ -288,7 +288,7 @@ export const amMuscle: Score = {
   tonic: 'C',
   beats: 4,
   swing: 0.66,
-  voices: { sax: { on: 'reed', octaves: -1, level: 1 }, piano: { level: 2 }, vibes: { on: 'glass', level: -4 } },
+  voices: { sax: { on: 'reed', level: 1 }, piano: { level: 2 }, vibes: { on: 'glass', level: -4 } },
   sections: [
     { ...bar, tunes: { sax: `${noHurry.call} | ${noHurry.answer}` } },
     { ...bar, chords: 'IV7 | I7 | IV7 | V7', tunes: { sax: noHurry.away } },
@@ -315,7 +315,7 @@ export const amGribbdate: Score = {
   beats: 4,
   swing: 0.64,
   room: { seconds: 1.4 },
-  voices: { vibes: { on: 'glass', octaves: 1, level: 0 }, keys: { level: 1 } },
+  voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 }, flute: { level: -4 } },
   sections: [
     {
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',
@@ -349,7 +349,7 @@ export const amGribbboss: Score = {
   tonic: 'C',
   beats: 4,
   swing: 0.62,
-  voices: { sax: { on: 'reed', octaves: -1, level: 0 }, muted: { on: 'brass', level: -3 } },
+  voices: { sax: { on: 'reed' }, muted: { on: 'brass', level: -3 } },
   sections: [
     { ...smoke, force: 0.85 },
     { ...smoke, tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | 5 b5 4 b3 1:4' } },

@@ -13,7 +13,7 @@ const path: Section = {
 export const amBrumewick: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { organ: { level: -3 }, glass: { level: -2 }, reed: { octaves: 0 }, bells: { on: 'bell', level: -5 } },
+  voices: { organ: { level: -3 }, glass: { level: -2 }, bells: { on: 'bell', level: -5 } },
   sections: [
     { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
     {
@@ -50,7 +50,7 @@ export const amBrumewickTown: Score = {
   voices: {
     accordion: { on: 'organ', level: 1 },
     pluck: { level: 1 },
-    whistle: { on: 'flute', octaves: 0, level: -2 },
+    whistle: { on: 'flute', level: -2 },
   },
   sections: [
     {

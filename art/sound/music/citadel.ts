@@ -22,7 +22,7 @@ export const amApproach: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { bell: { level: 0 }, horn: { on: 'brass', octaves: -1, level: 0 }, choir: { octaves: -1, level: 2 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, choir: { octaves: -1, level: 2 } },
   sections: [
     {
       ...tread,
@@ -122,7 +122,7 @@ export const amChoice: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { piano: { octaves: -1 }, choir: { level: 0 }, breath: { on: 'strings', level: -3 } },
+  voices: { piano: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
   sections: [
     { chords: 'i | v | iv | bVII', tunes: { piano: heavyCrown.call }, figures: { pad: '=x' } },
     {
@@ -144,7 +144,7 @@ export const amGameover: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 3.2, level: 1.4 },
-  voices: { choir: { octaves: -1, level: 2 }, lamp: { on: 'keys', level: 0 } },
+  voices: { choir: { octaves: -1, level: 2 }, lamp: { on: 'keys' } },
   sections: [
     {
       chords: 'i | bVI | iv | bVII',
@@ -165,7 +165,7 @@ export const amSplendor: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 3, level: 1.5 },
-  voices: { bell: { octaves: 0 }, choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 } },
+  voices: { choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 } },
   sections: [
     {
       chords: 'I | V/7 | IV | I',
@@ -256,7 +256,7 @@ export const amZorvane: Score = {
     crown: { on: 'brass', octaves: -1, level: -1 },
     lamp: { on: 'glass', level: -1 },
     bell: { level: -3 },
-    voice: { on: 'strings', octaves: -1, level: 1 },
+    voice: { on: 'strings', level: 1 },
     keys: { level: 1 },
   },
   sections: [

@@ -14,10 +14,9 @@ export const amCredits1: Score = {
   tonic: 'G',
   beats: 4,
   voices: {
-    reed: { octaves: 0, level: 1 },
-    sax: { on: 'reed', octaves: -1, level: 0 },
+    reed: { level: 1 },
+    sax: { on: 'reed', octaves: -1 },
     horn: { on: 'brass', octaves: -1, level: -1 },
-    flute: { octaves: 0 },
   },
   sections: [
     // The cast
@@ -127,11 +126,8 @@ export const amCredits2: Score = {
   tonic: 'D',
   beats: 4,
   voices: {
-    horn: { on: 'brass', octaves: -1, level: 0 },
-    glass: { octaves: 0, level: 0 },
-    flute: { octaves: 0 },
-    singer: { on: 'choir', octaves: 0, level: 2 },
-    lead: { octaves: 0, level: 0 },
+    horn: { on: 'brass', octaves: -1 },
+    singer: { on: 'choir', level: 2 },
     keys: { level: 1 },
   },
   sections: [
@@ -280,12 +276,14 @@ export const amCredits2: Score = {
         horn: "1 5 1':2 7 6 5:2 | 5 7 2':2 7:4 | 6 1' 3':2 1' 6 3:2 | 4 6 1':2 6:4",
       },
       drums: { ...grooves.disco, crash: crashFirst(4) },
+      force: 0.85,
     },
     {
       ...party,
       chords: 'IV | iv | I/5 | V7',
       tunes: { lead: "6':4 4':4 | b6':4 4':4 | 5':4 3':4 | 4':4 2':4" },
       seconds: { singer: 'lead', horn: 'lead' },
+      force: 0.85,
     },
     {
       ...party,
@@ -315,10 +313,8 @@ export const amCredits3: Score = {
   beats: 4,
   room: hall,
   voices: {
-    flute: { octaves: 0 },
     horn: { on: 'brass', octaves: -1, level: -2 },
     keys: { level: 1 },
-    strings: { level: 0 },
   },
   sections: [
     {

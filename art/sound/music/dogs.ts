@@ -44,7 +44,7 @@ const cage: Section = {
 export const amDogdance: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { lead: { octaves: -1 }, stab: { on: 'brass', level: -3 } },
+  voices: { stab: { on: 'brass', level: -3 } },
   sections: [
     { ...cage, tunes: { lead: "1 3 5 6 - 5 3:2 | 1 3 5 6 - 5 3:2 | 4 6 1' 6 - 4 6:2 | 5:2 4 2 5:4" } },
     {
@@ -73,7 +73,6 @@ export const amDogdance: Score = {
 export const amDogfreedom: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { flute: { octaves: 0 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV',
@@ -130,7 +129,7 @@ export const amDogsong: Score = {
   tonic: 'D',
   beats: 4,
   voices: {
-    left: { on: 'piano', level: 0, octaves: -1, floor: 50 },
+    left: { on: 'piano', octaves: -1, floor: 50 },
     piano: { level: 1 },
     paw: { on: 'piano', level: -5 },
   },

@@ -11,7 +11,7 @@ export const amEnding: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { keys: { level: 1 }, strings: { level: 0 } },
+  voices: { keys: { level: 1 } },
   sections: [
     { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a...c...' } },
     {
@@ -37,7 +37,7 @@ export const amEndingexcerpt: Score = {
   tonic: 'D',
   beats: 3,
   room: hall,
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, strings: { level: 1 }, pad: { level: 3 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, strings: { level: 1 }, pad: { level: 3 } },
   sections: [
     {
       chords: 'I | ii | V | V | IV | ii | V | V7',
@@ -97,7 +97,7 @@ export const amEndofdays: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 3.2, level: 1.5 },
-  voices: { piano: { octaves: -1, level: 1 } },
+  voices: { piano: { level: 1 } },
   sections: [
     {
       chords: 'i | % | bIII | bVII | IV',
@@ -120,7 +120,6 @@ export const amFinalpower: Score = {
   voices: {
     horn: { on: 'brass', octaves: -1, level: 1 },
     choir: { level: 1 },
-    bell: { level: 0 },
     strings: { level: 1 },
   },
   sections: [
@@ -170,7 +169,7 @@ export const amNewworld: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { keys: { level: 1 }, musicbox: { octaves: 0, level: 0 }, strings: { level: 0 } },
+  voices: { keys: { level: 1 } },
   sections: [
     { chords: 'I IV | V', tunes: { keys: '1:3 5 4:2 2:2 | 3:3 2 7,:4' }, force: 0.8 },
     { chords: 'IV | V', tunes: { keys: '1:3 5 6:2 4:2 | 5:8' }, figures: { pad: '=x' }, force: 0.85 },
@@ -217,7 +216,7 @@ export const amReunited: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 1.4 },
-  voices: { flute: { octaves: 0 }, strings: { level: 0 }, keys: { level: 1 } },
+  voices: { keys: { level: 1 } },
   sections: [
     { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a.cbd.cb', tri: '1-----5-' } },
     {
@@ -262,7 +261,7 @@ export const amTheend: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { glass: { level: 1 }, flute: { octaves: 0, level: 0 }, strings: { level: 0 }, keys: { level: 1 } },
+  voices: { glass: { level: 1 }, keys: { level: 1 } },
   sections: [
     {
       chords: 'I IV | V | IV | V | I IV | I/3 V | IV V | I',

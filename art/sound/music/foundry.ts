@@ -15,7 +15,7 @@ const shift: Section = {
 export const amFactory: Score = {
   tonic: 'C',
   beats: 5,
-  voices: { anvil: { level: 1 }, worker: { on: 'reed', octaves: -1, level: 1 }, organ: { hold: 0.5 } },
+  voices: { anvil: { level: 1 }, worker: { on: 'reed', level: 1 }, organ: { hold: 0.5 } },
   sections: [
     {
       ...shift,
@@ -77,7 +77,7 @@ const supper: Section = {
 export const amFactoryquiet: Score = {
   tonic: 'Eb',
   beats: 5,
-  voices: { keys: { level: 1 }, flute: { octaves: 0 } },
+  voices: { keys: { level: 1 } },
   sections: [
     { ...supper, tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) } },
     {
@@ -154,7 +154,7 @@ export const amMushroomdance: Score = {
   tonic: 'Eb',
   beats: 4,
   swing: 0.62,
-  voices: { pipe: { on: 'flute', octaves: 0, level: 1 }, reed: { octaves: -1 } },
+  voices: { pipe: { on: 'flute', octaves: 1, level: 1 } },
   sections: [
     { ...hop, tunes: { pipe: "1 1 5:2 3 2 5:2 | 6 6 1':2 6 4 6:2 | 1 1 5:2 3 2 5:2 | 4 3 2 7, 2:4" } },
     {
@@ -189,7 +189,7 @@ const race: Section = {
 export const amThundersnail: Score = {
   tonic: 'Eb',
   beats: 4,
-  voices: { trumpet: { on: 'brass', level: 0 }, xylo: { on: 'musicbox', octaves: 0, level: -1 }, bows: { level: -1 } },
+  voices: { trumpet: { on: 'brass' }, xylo: { on: 'musicbox', octaves: 1, level: -1 }, bows: { level: -1 } },
   sections: [
     {
       chords: 'I | V | V7',
@@ -251,7 +251,7 @@ const countdown: Section = {
 export const amScramble: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { siren: { on: 'brass', level: 0 }, lead: { level: 0 }, bows: { level: 2 } },
+  voices: { siren: { on: 'brass' }, bows: { level: 2 } },
   sections: [
     {
       ...countdown,
@@ -298,7 +298,7 @@ const stuffing: Section = {
 export const amDummyboss: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { stamp: { on: 'anvil', level: 0 }, lead: { level: 1 }, strings: { hold: 0.5 } },
+  voices: { stamp: { on: 'anvil' }, lead: { level: 1 }, strings: { hold: 0.5 } },
   sections: [
     {
       ...stuffing,

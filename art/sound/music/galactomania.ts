@@ -9,8 +9,7 @@ const roar = "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 
 const voices = {
   lead: { level: 1, echo: 0.1 },
   horn: { on: 'brass', octaves: -1, level: -1 },
-  arp: { on: 'keys', octaves: 0, level: 1 },
-  choir: { level: 0 },
+  arp: { on: 'keys', level: 1 },
 } as const;
 
 const lab: Section = {
@@ -161,7 +160,7 @@ export const amGalactomaniaQuiet: Score = {
   tonic: 'E',
   beats: 4,
   room: { seconds: 2.6, level: 1.3 },
-  voices: { shard: { on: 'glass', octaves: 1, level: 0 }, horn: voices.horn, keys: { level: 1 }, lead: { level: 0 } },
+  voices: { shard: { on: 'glass', octaves: 1 }, horn: voices.horn, keys: { level: 1 } },
   sections: [
     {
       chords: 'i | % | % | % | bVI | % | i | %',

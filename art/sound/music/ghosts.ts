@@ -13,7 +13,7 @@ export const amSullihouse: Score = {
   beats: 4,
   swing: 0.6,
   room: night,
-  voices: { hum: { on: 'flute', octaves: 0, level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
+  voices: { hum: { on: 'flute', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
   sections: [
     {
       chords: drift,
@@ -47,7 +47,7 @@ export const amSullichords: Score = {
   tonic: 'Db',
   beats: 4,
   room: { seconds: 3.5, level: 1.8 },
-  voices: { star: { on: 'glass', octaves: 1, level: -9 }, choir: { octaves: 1, level: 0 } },
+  voices: { star: { on: 'glass', octaves: 1, level: -9 }, choir: { octaves: 1 } },
   sections: [
     {
       chords: 'Imaj9 | II/1 | Imaj9 | II/1 | vi9',
@@ -67,7 +67,7 @@ export const amMoopShop: Score = {
   tonic: 'Db',
   beats: 4,
   swing: 0.58,
-  voices: { till: { on: 'glass', level: 0 }, keys: { hold: 0.5 } },
+  voices: { till: { on: 'glass', octaves: 1 }, keys: { hold: 0.5 } },
   sections: [
     {
       chords: 'Imaj7 | II7 | Imaj7 | II7',
@@ -101,7 +101,7 @@ export const amMoopShop: Score = {
 export const amGhostbattle: Score = {
   tonic: 'Db',
   beats: 4,
-  voices: { spook: { on: 'flute', octaves: 0, level: 1, echo: 0.25 }, bows: { level: 1 } },
+  voices: { spook: { on: 'flute', level: 1, echo: 0.25 }, bows: { level: 1 } },
   sections: [
     {
       chords: 'Imaj7 | II/1 | Imaj7 | II/1',
@@ -150,7 +150,7 @@ export const amDjbeat: Score = {
   beats: 2,
   room: { seconds: 1.1 },
   voices: {
-    hum: { on: 'flute', octaves: 0, level: 1 },
+    hum: { on: 'flute', level: 1 },
     wah: { on: 'brass', octaves: -1, level: -2 },
     keys: { level: 3 },
   },
@@ -199,7 +199,7 @@ export const amDjbeatLoop: Score = {
   beats: 4,
   swing: 0.57,
   voices: {
-    hum: { on: 'flute', octaves: 0, level: 1 },
+    hum: { on: 'flute', level: 1 },
     keys: { level: 3 },
     wah: { on: 'brass', octaves: -1, level: -3 },
   },
@@ -246,7 +246,7 @@ const cellar: Section = {
 export const amSpooktune: Score = {
   tonic: 'Db',
   beats: 4,
-  voices: { theremin: { on: 'flute', octaves: 0, level: 1 }, lead: { octaves: -1 } },
+  voices: { theremin: { on: 'flute', level: 1 }, lead: { octaves: -1 } },
   sections: [
     { ...cellar, tunes: { lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | 5 b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2' } },
     {
@@ -282,7 +282,7 @@ export const amSpookwave: Score = {
   tonic: 'Db',
   beats: 4,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { lead: { octaves: 0, echo: 0.4, level: 0 }, arp: { on: 'keys', level: 2, octaves: 1 } },
+  voices: { lead: { echo: 0.4 }, arp: { on: 'keys', level: 2 } },
   sections: [
     {
       chords: 'Imaj7 | II | vi | IV',
@@ -320,7 +320,7 @@ const floor: Section = {
 export const amSpookwaltz: Score = {
   tonic: 'Db',
   beats: 3,
-  voices: { waltz: { on: 'strings', level: 0 }, theremin: { on: 'flute', octaves: 0, level: 0 }, keys: { hold: 0.5 } },
+  voices: { waltz: { on: 'strings' }, theremin: { on: 'flute' }, keys: { hold: 0.5 } },
   sections: [
     {
       ...floor,
@@ -359,7 +359,7 @@ export const amSecretsong: Score = {
   tonic: 'Db',
   beats: 4,
   room: night,
-  voices: { hum: { on: 'flute', octaves: 0, level: 1 }, keys: { level: 3 }, strings: { level: -1 } },
+  voices: { hum: { on: 'flute', level: 1 }, keys: { level: 3 }, strings: { level: -1 } },
   sections: [
     { chords: 'Imaj7 | II/1', figures: { keys: 'a.bcd.cb' }, force: 0.8 },
     { chords: drift, tunes: { hum: verse }, figures: { keys: 'a.bcd.cb' } },
@@ -400,7 +400,7 @@ export const amSecretsongLoop: Score = {
   tonic: 'Db',
   beats: 4,
   swing: 0.56,
-  voices: { hum: { on: 'choir', octaves: -1, level: 0 }, keys: { level: 2 }, reed: { level: -2 } },
+  voices: { hum: { on: 'choir', octaves: -1 }, keys: { level: 2 }, reed: { level: -2 } },
   sections: [
     { chords: drift, tunes: { hum: verse }, figures: { keys: '..x...x.', bass: '1..1..5.' }, drums: lazy },
     {

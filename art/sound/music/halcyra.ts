@@ -80,7 +80,7 @@ const marble: Section = {
 export const amMall: Score = {
   tonic: 'Ab',
   beats: 4,
-  voices: { flute: { octaves: 0 }, vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
+  voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
   sections: [
     { ...marble, tunes: { flute: "3 5 7:3 - 2':2 | #1':2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },
     {
@@ -112,8 +112,8 @@ export const amThriftShop: Score = {
   beats: 4,
   swing: 0.6,
   voices: {
-    yimmy: { on: 'reed', octaves: 0, level: 0 },
-    pellox: { on: 'reed', octaves: -1, level: 0 },
+    yimmy: { on: 'reed' },
+    pellox: { on: 'reed', octaves: -1 },
     keys: { hold: 0.5 },
   },
   sections: [
@@ -166,7 +166,7 @@ export const amConfession: Score = {
   tonic: 'Ab',
   beats: 4,
   room: { seconds: 1.8, level: 1.2 },
-  voices: { one: { on: 'keys', level: 1 }, other: { on: 'strings', octaves: -1, level: 0 } },
+  voices: { one: { on: 'keys', level: 1 }, other: { on: 'strings', octaves: -1 } },
   sections: [
     {
       chords: 'Imaj7 | vi7 | IVmaj7 | V7sus',
@@ -198,8 +198,8 @@ export const amBattle3: Score = {
   tonic: 'E',
   beats: 4,
   voices: {
-    cat: { on: 'lead', octaves: 0, level: 1 },
-    bug: { on: 'reed', octaves: -1, level: 0 },
+    cat: { on: 'lead', level: 1 },
+    bug: { on: 'reed', octaves: -1 },
     brass: { hold: 0.5 },
   },
   sections: [
@@ -252,7 +252,7 @@ const bubbles: Section = {
 export const amLab: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { glass: { octaves: 0, level: 0, echo: 0.2 }, reed: { octaves: -1 }, organ: { level: 1 } },
+  voices: { glass: { octaves: 1, echo: 0.2 }, organ: { level: 1 } },
   sections: [
     { ...bubbles, tunes: { glass: '3 - 3 4 - 5:2 4 | b6 - b6 4 - 1:3 | 3 - 3 4 - 5:2 6 | 5 - 4 2 - 7,:3' } },
     {
@@ -295,7 +295,7 @@ const melt: Section = {
 export const amCore: Score = {
   tonic: 'F',
   beats: 4,
-  voices: { hammer: { on: 'anvil', level: 0 }, horn: { on: 'brass', octaves: 0, level: 0 }, lead: { octaves: 0 } },
+  voices: { hammer: { on: 'anvil' }, horn: { on: 'brass' } },
   sections: [
     { ...melt, tunes: { hammer: `${works.inFour} | ${works.inFour} | b2 b2 b6,:2 4 b3 b2:2 | 1 1 5,:2 1:4` } },
     {

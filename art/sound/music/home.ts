@@ -24,7 +24,7 @@ export const amHomeAlt: Score = {
   tonic: 'F',
   beats: 3,
   room: { seconds: 1.6, level: 1.3 },
-  voices: { musicbox: { octaves: 0 }, breath: { on: 'pad' } },
+  voices: { breath: { on: 'pad' } },
   sections: [
     {
       chords: rooms[0],
@@ -50,7 +50,7 @@ export const amMorvena: Score = {
   tonic: 'F',
   beats: 3,
   room: { seconds: 1.4 },
-  voices: { flute: { octaves: 0 }, reply: { on: 'strings', octaves: -1, level: -3 } },
+  voices: { reply: { on: 'strings', octaves: -1, level: -3 } },
   sections: [
     { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' } },
     {

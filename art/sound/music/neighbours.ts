@@ -13,7 +13,7 @@ const leash: Section = {
 export const amFexabattle: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { octaves: 0 }, bark: { on: 'brass', octaves: -1, level: -4 } },
+  voices: { bark: { on: 'brass', octaves: -1, level: -4 } },
   sections: [
     {
       ...leash,
@@ -101,8 +101,8 @@ export const amSpiderboss: Score = {
   beats: 4,
   voices: {
     fiddle: { on: 'bows', level: 1, hold: 0.9 },
-    web: { on: 'musicbox', octaves: 0, level: -3 },
-    squeeze: { on: 'reed', level: 0, octaves: -1 },
+    web: { on: 'musicbox', level: -3 },
+    squeeze: { on: 'reed' },
   },
   sections: [
     { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | ~b3:2 1:2 5:2 -:2' } },
@@ -149,7 +149,7 @@ export const amSpiderboss: Score = {
 export const amSpiderrelax: Score = {
   tonic: 'C',
   beats: 3,
-  voices: { web: { on: 'musicbox', octaves: 0 } },
+  voices: { web: { on: 'musicbox', octaves: 1 } },
   sections: [
     {
       chords: 'I | V7 | V7 | I',
@@ -188,9 +188,9 @@ export const amYibbie: Score = {
   tonic: 'C',
   beats: 4,
   voices: {
-    one: { on: 'lead', octaves: 0 },
-    two: { on: 'reed', octaves: 0, level: -1 },
-    three: { on: 'musicbox', octaves: 0, level: -3 },
+    one: { on: 'lead' },
+    two: { on: 'reed', level: -1 },
+    three: { on: 'musicbox', level: -3 },
     keys: { hold: 0.4 },
   },
   sections: [
@@ -246,7 +246,7 @@ export const amYibbie: Score = {
 export const amYibbShop: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { till: { on: 'glass', octaves: 0, level: -2 }, lead: { level: 0 } },
+  voices: { till: { on: 'glass', level: -2 } },
   sections: [
     {
       chords: 'I | I | IV | V',
@@ -297,7 +297,7 @@ const wings: Section = {
 export const amRise: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { flute: { octaves: 0 }, strings: { level: -1 } },
+  voices: { strings: { level: -1 } },
   sections: [
     { ...wings, tunes: { flute: `${upAgain.call} | ${upAgain.answer}` } },
     {

@@ -17,7 +17,7 @@ const ledge: Section = {
 export const amNereth: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, strings: { hold: 0.5 } },
+  voices: { horn: { on: 'brass' }, strings: { hold: 0.5 } },
   sections: [
     { ...ledge, chords: 'I | bII | I | bII', figures: { tri: '1..1..5.', bows: 'a..a..a.' } },
     { ...ledge, tunes: { horn: spear } },
@@ -81,7 +81,7 @@ export const amNerethboss: Score = {
 export const amNerethfast: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, bows: { level: 2 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, bows: { level: 2 } },
   sections: [
     {
       chords: 'i | % | bVI | V',
@@ -141,7 +141,7 @@ const iron: Section = {
 export const amNerethhelmet: Score = {
   tonic: 'D',
   beats: 4,
-  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass', octaves: -1, level: 0 } },
+  voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' } },
   sections: [
     { ...iron, tunes: { iron: "1 5 1':2 -:4 | -:4 b7 b6 5:2 | b2:4 b6:4 | 5:2 -:2 1:2 -:2" } },
     {
@@ -206,7 +206,7 @@ export const amNerethpre: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 2.4, level: 1.2 },
-  voices: { horn: { on: 'brass', octaves: -1, level: 0 }, second: { on: 'reed', octaves: -1, level: -3 } },
+  voices: { horn: { on: 'brass', octaves: -1 }, second: { on: 'reed', octaves: -1, level: -3 } },
   sections: [
     {
       chords: 'i | % | bII | %',
@@ -303,7 +303,7 @@ export const amNerethpregeno: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 3, level: 1.4 },
-  voices: { low: { on: 'choir', octaves: -2, level: 2 }, engine: { octaves: 0 } },
+  voices: { low: { on: 'choir', octaves: -2, level: 2 } },
   sections: [
     {
       chords: 'I5 | I5 | bII5/1',
@@ -388,7 +388,7 @@ export const amNerethgenoFinal: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 3, level: 1.4 },
-  voices: { piano: { octaves: -1, level: 1 } },
+  voices: { piano: { level: 1 } },
   sections: [
     { chords: 'I IV | I', tunes: { piano: "1:2 5:2 1':3 6 | 5:6 -:2" }, figures: { strings: '=x' }, force: 0.9 },
     { chords: 'IV iv | I', tunes: { piano: '4:2 5:2 b6:2 4:2 | 5:8' }, figures: { strings: '=x' }, force: [0.8, 0.6] },

@@ -30,7 +30,7 @@ export const amOpera: Score = {
   room: { seconds: 2, level: 1.2 },
   voices: {
     singer: { on: 'choir', octaves: -1, level: 3 },
-    box: { on: 'reed', octaves: -1, level: -2 },
+
     strings: { level: 1 },
   },
   sections: [
@@ -67,7 +67,7 @@ export const amOperaAlt: Score = {
   tonic: 'F',
   beats: 4,
   room: { seconds: 3.5, level: 1.8 },
-  voices: { singer: { on: 'flute', octaves: -1, level: 2 }, piano: { octaves: -1, level: 3 } },
+  voices: { singer: { on: 'flute', level: 2 }, piano: { octaves: -1, level: 3 } },
   sections: [
     { chords: 'i | iv | V7 | i', tunes: { piano: '-:8 | -:8 | 2:4 7,:4 | 1:8' }, figures: { pad: '=x' } },
     { chords: 'bVI | bII | V | V7', tunes: { piano: 'b3:4 b6,:4 | 4:4 b2:4 | 7,:8 | -:8' }, figures: { pad: '=x' } },

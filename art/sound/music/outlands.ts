@@ -48,7 +48,7 @@ const counter: Section = {
 export const amShop: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { pluck: { level: 1 }, tin: { on: 'glass', level: -6 } },
+  voices: { pluck: { octaves: 1, level: 1 }, tin: { on: 'glass', level: -6 } },
   sections: [
     { ...counter, tunes: { pluck: '5 5 b7 6 5 - 4:2 | 3 4 2 - 1:2 -:2 | 1 1 3 2 1 - 6,:2 | 2 - 5, - 5:2 -:2' } },
     {
@@ -122,7 +122,7 @@ export const amRadiosong: Score = {
   swing: 0.62,
   lowPass: 3200,
   tape: { bits: 7, cents: 9 },
-  voices: { singer: { on: 'reed', octaves: -1, wet: 0.4 }, band: { on: 'brass', octaves: 0, level: -2 } },
+  voices: { singer: { on: 'reed', octaves: -1, wet: 0.4 }, band: { on: 'brass', level: -2 } },
   sections: [
     {
       chords: 'I | I/3 | vi | V | ii | V7 | I | V7',
@@ -158,7 +158,7 @@ const welcome: Section = {
 export const amLillop: Score = {
   tonic: 'C',
   beats: 4,
-  voices: { musicbox: { level: 1 }, smile: { on: 'flute', level: -3 } },
+  voices: { musicbox: { octaves: 1, level: 1 }, smile: { on: 'flute', level: -3 } },
   sections: [
     { ...welcome, tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | 3 #4 5:2 1' 7 -:2 | 5:4 -:4" } },
     {

@@ -8,7 +8,7 @@ export const amMemory: Score = {
   tonic: 'E',
   beats: 3,
   room: { seconds: 1.8, level: 1.2 },
-  voices: { musicbox: { octaves: 0, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
+  voices: { musicbox: { octaves: 1, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
   sections: [
     {
       chords: 'I | V/7 | ii | I',
@@ -29,7 +29,7 @@ export const amMemory: Score = {
   ],
 };
 
-const horns = { on: 'brass', octaves: -1, level: 0 } as const;
+const horns = { on: 'brass', octaves: -1 } as const;
 
 const together: Section = {
   chords: 'I | V | vi | IV',
@@ -44,7 +44,7 @@ const together: Section = {
 export const amDontgiveup: Score = {
   tonic: 'F',
   beats: 4,
-  voices: { flute: { octaves: 0 }, strings: { level: 0 }, horn: horns, lead: { level: 1 } },
+  voices: { horn: horns, lead: { level: 1 } },
   sections: [
     {
       chords: 'I | IV | V7 | I',
@@ -152,7 +152,7 @@ export const amEmotion: Score = {
   tonic: 'E',
   beats: 4,
   room: { seconds: 2.2, level: 1.2 },
-  voices: { musicbox: { octaves: 0 }, flute: { octaves: 0 }, strings: { level: 0 }, horn: horns, choir: { level: 1 } },
+  voices: { horn: horns, choir: { level: 1 } },
   sections: [
     {
       ...mild,
@@ -246,7 +246,7 @@ export const amSavetheworld: Score = {
   tonic: 'E',
   beats: 4,
   room: { seconds: 1.6 },
-  voices: { lead: { level: 1, echo: 0.12 }, horn: horns, bell: { level: -3 }, choir: { level: 0 } },
+  voices: { lead: { level: 1, echo: 0.12 }, horn: horns, bell: { level: -3 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
@@ -370,7 +370,6 @@ export const amUwa: Score = {
   tonic: 'E',
   beats: 3,
   room: { seconds: 1.4 },
-  voices: { flute: { octaves: 0 }, strings: { level: 0 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV',

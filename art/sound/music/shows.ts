@@ -12,7 +12,7 @@ const band: Section = {
 export const amGameshow: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { host: { on: 'lead', octaves: -1, level: 1 }, bulbs: { on: 'glass', octaves: 0, level: -3 } },
+  voices: { host: { on: 'lead', level: 1 }, bulbs: { on: 'glass', level: -3 } },
   sections: [
     {
       chords: 'I | II7 | V7',
@@ -104,7 +104,7 @@ export const amForthefans: Score = {
   tonic: 'G',
   beats: 4,
   room: { seconds: 1.6 },
-  voices: { strings: { level: 0 }, horn: { on: 'brass', octaves: -1, level: -2 }, flute: { level: 0 } },
+  voices: { horn: { on: 'brass', octaves: -1, level: -2 } },
   sections: [
     {
       chords: 'I | V/7 | vi | IV',
@@ -170,8 +170,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
   tonic: 'G',
   beats: 4,
   voices: {
-    lead: { octaves: -1, level: 1, echo: 0.15 },
-    strings: { level: 0 },
+    lead: { level: 1, echo: 0.15 },
     horn: { on: 'brass', octaves: -1, level: -1 },
   },
   sections: [
@@ -238,10 +237,9 @@ export const amLetsmakeabombwhydontwe: Score = {
   tonic: 'G',
   beats: 4,
   voices: {
-    xylo: { on: 'musicbox', octaves: -1, level: 1 },
-    host: { on: 'reed', octaves: -1, level: 1 },
+    xylo: { on: 'musicbox', level: 1 },
+    host: { on: 'reed', level: 1 },
     keys: { hold: 0.4 },
-    lead: { octaves: -1 },
   },
   sections: [
     {
@@ -354,7 +352,7 @@ export const amVexasuspense: Score = {
   tonic: 'G',
   beats: 4,
   room: { seconds: 2.4, level: 1.2 },
-  voices: { low: { on: 'brass', octaves: -1, level: 0 }, bell: { level: -2 } },
+  voices: { low: { on: 'brass', octaves: -1 }, bell: { level: -2 } },
   sections: [
     {
       chords: 'i | % | bVI | V',
@@ -385,7 +383,7 @@ const oops: Section = {
 export const amWrongenemy: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { octaves: -1, level: 1 }, hic: { on: 'glass', octaves: 0, level: -2 } },
+  voices: { lead: { level: 1 }, hic: { on: 'glass', level: -2 } },
   sections: [
     {
       ...oops,

@@ -14,7 +14,7 @@ const kick: Section = {
 export const amLegs: Score = {
   tonic: 'G',
   beats: 4,
-  voices: { lead: { octaves: 0, level: 1 }, brass: { level: 1 }, strings: { level: 0 } },
+  voices: { lead: { level: 1 }, brass: { level: 1 } },
   sections: [
     // Heels on a stair, four steps at a time.
     {
@@ -133,7 +133,7 @@ const pain: Section = {
 export const amGloves: Score = {
   tonic: 'B',
   beats: 4,
-  voices: { lead: { octaves: -1, level: 1 }, choir: { level: 2 }, static: { on: 'organ', octaves: 0, level: -4 } },
+  voices: { lead: { octaves: -1, level: 1 }, choir: { level: 2 }, static: { on: 'organ', level: -4 } },
   sections: [
     // Power-up.
     {

@@ -3,7 +3,7 @@ import type { Score, Section } from '../score/score';
 import { crashFirst, grooves } from './grooves';
 import { farLamp, twoHorns } from './themes';
 
-const horns = { on: 'brass', octaves: -1, level: 0 } as const;
+const horns = { on: 'brass', octaves: -1 } as const;
 const storm: Section = {
   chords: 'i | bVII | iv | i',
   figures: { strings: 'x..x..x.', bass: '1.11.11.', choir: '=x' },
@@ -24,9 +24,8 @@ export const amTavrinboss: Score = {
   voices: {
     lead: { level: 1, echo: 0.12 },
     horn: horns,
-    choir: { octaves: 0, level: 1 },
+    choir: { level: 1 },
     bell: { level: -3 },
-    pad: { octaves: 0 },
   },
   sections: [
     // 14 calm

@@ -26,7 +26,7 @@ export const amMenu1: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { reply: { on: 'keys', level: -3 } },
+  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -3 } },
   sections: [
     { ...call, tunes: { ...call.tunes, reply: '-:8 | -:4 5, 7, 2:2 | -:8 | - 2 4 3 2:2 7,:2' } },
     { ...away, tunes: { ...away.tunes, reply: '-:4 1:2 6,:2 | 7,:8 | -:4 3:2 5:2 | 2:2 7, 2 5,:4' } },
@@ -39,7 +39,7 @@ export const amMenu2: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { reply: { on: 'keys', level: -5 } },
+  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -5 } },
   sections: [
     {
       ...call,
@@ -67,7 +67,7 @@ export const amMenu3: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 1.6 },
-  voices: { glass: { level: 1 }, street: { on: 'pluck', level: 1 } },
+  voices: { glass: { octaves: 1, level: 1 }, street: { on: 'pluck', level: 1 } },
   sections: [
     {
       ...call,
@@ -97,7 +97,7 @@ export const amMenu4: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 1.8 },
-  voices: { glass: { octaves: 1, level: -5 }, high: { on: 'strings', octaves: 1, level: -9 } },
+  voices: { strings: { octaves: 1 }, glass: { octaves: 1, level: -5 } },
   sections: [
     {
       ...call,

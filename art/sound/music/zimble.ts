@@ -8,7 +8,7 @@ import { sweetTooth } from './themes';
 export const amIdiot: Score = {
   tonic: 'C',
   beats: 3,
-  voices: { musicbox: { octaves: 0, level: 1 }, crowd: { on: 'reed', octaves: 0, level: -1 } },
+  voices: { musicbox: { octaves: 1, level: 1 }, crowd: { on: 'reed', level: -1 } },
   sections: [
     {
       chords: 'I | II/1 | I | II/1 | I | bII | I | V',
@@ -52,14 +52,14 @@ export const amIdiot: Score = {
 };
 
 const boss = { beats: 8 } as const;
-const horn = { on: 'brass', octaves: -1, level: 0 } as const;
+const horn = { on: 'brass', octaves: -1 } as const;
 const heavy = { kick: 'x.....x.x.x.....', snare: '....X.......X..o', hat: 'x.x.x.x.x.x.x.x.' };
 
 /** Red: the sun overhead. */
 export const amSng1: Score = {
   ...boss,
   tonic: 'C',
-  voices: { lead: { level: 1 }, horn, choir: { level: 0 } },
+  voices: { lead: { level: 1 }, horn },
   sections: [
     { beats: 4, chords: 'i', figures: { brass: 'X...', bass: '1...' }, drums: { crash: 'X...', snare: '..xx' } },
     {
@@ -94,7 +94,7 @@ export const amSng1: Score = {
 export const amSng2: Score = {
   ...boss,
   tonic: 'C',
-  voices: { toy: { on: 'musicbox', octaves: 0, level: 1 }, pluck: { level: 1 } },
+  voices: { toy: { on: 'musicbox', level: 1 }, pluck: { level: 1 } },
   sections: [
     {
       chords: 'i | % | iv | V7',
@@ -125,7 +125,7 @@ export const amSng2: Score = {
 export const amSng3: Score = {
   ...boss,
   tonic: 'A',
-  voices: { breath: { on: 'choir', level: 1 }, glass: { octaves: 0, level: 1, echo: 0.3 } },
+  voices: { breath: { on: 'choir', level: 1 }, glass: { level: 1, echo: 0.3 } },
   sections: [
     { beats: 4, chords: 'i', figures: { breath: 'x---' } },
     {
@@ -202,7 +202,7 @@ export const amSng4: Score = {
 export const amSng5: Score = {
   ...boss,
   tonic: 'F#',
-  voices: { horn: { ...horn, octaves: 0 }, lead: { octaves: -1, level: 0 } },
+  voices: { horn: { on: 'brass' }, lead: { octaves: -1 } },
   sections: [
     { beats: 4, chords: 'i', figures: { bass: '1.1.' }, drums: { snare: 'xxxxxxxx' } },
     {
@@ -242,7 +242,7 @@ export const amSng5: Score = {
 export const amSng6: Score = {
   ...boss,
   tonic: 'F#',
-  voices: { lead: { octaves: -1 }, arp: { on: 'keys', octaves: 0, level: 0 } },
+  voices: { arp: { on: 'keys' } },
   sections: [
     {
       chords: 'i | % | bVII | %',
@@ -269,7 +269,7 @@ export const amSng6: Score = {
 export const amSng7: Score = {
   ...boss,
   tonic: 'Eb',
-  voices: { wave: { on: 'strings', level: 1 }, lead: { level: 0 } },
+  voices: { wave: { on: 'strings', level: 1 } },
   sections: [
     { beats: 4, chords: 'i', figures: { sub: '1---' }, drums: { floor: 'x.x.' } },
     {
@@ -338,7 +338,7 @@ export const amSng8: Score = {
 export const amSng9: Score = {
   ...boss,
   tonic: 'C',
-  voices: { left: { on: 'bows', octaves: 0, level: 1, hold: 0.9 }, right: { on: 'strings', octaves: -1, level: 1 } },
+  voices: { left: { on: 'bows', level: 1, hold: 0.9 }, right: { on: 'strings', octaves: -1, level: 1 } },
   sections: [
     { beats: 4, chords: 'io', figures: { bows: 'abcd' } },
     {
@@ -385,7 +385,7 @@ export const amSng9: Score = {
 export const amSng10: Score = {
   ...boss,
   tonic: 'C',
-  voices: { chime: { on: 'glass', octaves: 0, level: 1 }, baton: { on: 'lead', octaves: 0, level: -1 } },
+  voices: { chime: { on: 'glass', level: 1 }, baton: { on: 'lead', level: -1 } },
   sections: [
     {
       chords: 'i | bVII | bVI | V',
@@ -511,12 +511,12 @@ export const amSng13: Score = {
   tonic: 'C',
   room: { seconds: 1.8 },
   voices: {
-    first: { on: 'keys', octaves: 0, level: 0 },
-    second: { on: 'flute', octaves: 0, level: -2 },
+    first: { on: 'keys' },
+    second: { on: 'flute', level: -2 },
     third: { on: 'strings', octaves: -1, level: -2 },
     fourth: { on: 'brass', octaves: -1, level: -2 },
-    fifth: { on: 'bell', octaves: 0, level: -4 },
-    sixth: { on: 'lead', octaves: 0, level: 0 },
+    fifth: { on: 'bell', level: -4 },
+    sixth: { on: 'lead' },
     choir: { level: 1 },
   },
   sections: [

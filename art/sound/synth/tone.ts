@@ -33,8 +33,11 @@ export function tone(patch: Tone): Play {
       const ratio = 2 ** (cent / 1200);
       return patch.handsOver ? Math.round(hz * ratio * seconds) / (hz * seconds) : ratio;
     });
+    // Players start a short note faster, or it would be over before it is there.
+    const quick = 0.35 * seconds;
+    const envelope = patch.attack > quick && !patch.handsOver ? { ...patch, attack: quick } : patch;
     for (let voice = 0; voice < phases.length; voice++) phases[voice] = (voice * 0.381966) % 1;
-    let level = envelopeAt(patch, 0, seconds);
+    let level = envelopeAt(envelope, 0, seconds);
     for (let at = start; at < end; at += block) {
       const count = Math.min(block, end - at);
       const t = (at - start) / rate;
@@ -62,7 +65,7 @@ export function tone(patch: Tone): Play {
         pass.tune(Math.max(opening * (0.5 + 0.65 * force), hz * 1.2));
         pass.run(sum, 0, count);
       }
-      const next = envelopeAt(patch, t + count / rate, seconds);
+      const next = envelopeAt(envelope, t + count / rate, seconds);
       const slope = ((next - level) * gain * force) / count;
       let loud = level * gain * force;
       for (let i = 0; i < count; i++) track[at + i] += sum[i] * (loud += slope);

@@ -1,4 +1,5 @@
 import { events, keys, renderer } from '#game/core';
+import { registerSystemTexts } from '#game/texts';
 import { interact } from './overworld/player/examining';
 import { player } from './overworld/player/player';
 import { trackPlayer } from './overworld/player/tracker';
@@ -16,4 +17,6 @@ export function wire(): void {
 
   renderer.on('tick', tickOverworld);
   player.on('tick', trackPlayer);
+
+  registerSystemTexts();
 }

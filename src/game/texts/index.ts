@@ -1,2 +1,3 @@
-export { languageControls } from './language-controls';
+export { formatter, languageControls, punctuation } from './language-controls';
+export { registerSystemTexts } from './register';
 export { systemsText } from './system';

@@ -1,53 +1,11 @@
-/** The interface in English. Texts are read when they are shown, since a change of language rewrites them in place. */
-export const systemsText = {
-  dialog: {
-    copy: 'Copy',
-    dialog_clear_mobile: 'Clear Mobile Settings',
-    dialog_clear_title: 'Clear File',
-    dialog_mods_title: 'Modifications',
-    dialog_notice_title: 'Notice',
-    dialog_open: { buttonLabel: 'Open', name: 'SAVE files', title: 'Open File' },
-    dialog_save: { buttonLabel: 'Save', name: 'SAVE files', title: 'Save File' },
-    error_load: 'That file could not be parsed.',
-    message_alert: ['OK'],
-    message_confirm: ['Cancel', 'OK'],
-    prompt_clear: 'Clear this file?',
-    prompt_clear_mobile: 'Clear mobile-related settings?\nThis will NOT clear\nyour SAVE file.',
-    prompt_demo: 'Your SAVE file from the\nZORVANE demo has been\nmoved to a timeline slot.',
-    /** Asked before code from a link runs. */
-    prompt_mods:
-      'This link brings code into the game.\nModifications: $(x), characters: $(y).\nIt can read and change all your saves.\nRun it?',
-    prompt_open: 'Load this file?',
-    prompt_save: 'Save this file?',
-    prompt_save_alternate: 'Copy the text below into\na JSON file to save it\nto your device.',
-  },
-  extra: {
-    title: 'ZORVANE',
-    title_timeline: 'ZORVANE...?',
-  },
-  general: {
-    landing1: '[PRESS Z OR ENTER]',
-    no: 'No',
-    unknown: '?',
-    yes: 'Yes',
-  },
-  menu: {
-    name2: 'Quit',
-    name3: 'Backspace',
-    name4: 'Done',
-  },
-  timeline: {
-    bisect: 'Bisect',
-    confirm: 'Are You Sure?',
-    create: 'Create New',
-    delete: 'Delete',
-    instruction: '[ESC] to Cancel / [ENTER] to Confirm',
-    instruction_gamepad: 'Press any button on your gamepad to open the keyboard.',
-    launch: 'Launch',
-    main: 'Resume Canon Timeline',
-    main_ex: 'Start Canon Timeline',
-    placeholder: 'Enter Timeline Name',
-    rename: 'Rename',
-    timelines: 'Other Slots',
-  },
-};
+import { battle } from './battle';
+import { developer } from './developer';
+import { dialog } from './dialog';
+import { extra } from './extra';
+import { gamepad } from './gamepad';
+import { general } from './general';
+import { menu } from './menu';
+import { timeline } from './timeline';
+
+/** All words outside rooms and conversations, in English. They are read when they are shown: a change of language rewrites them in place. */
+export const systemsText = { battle, developer, dialog, extra, gamepad, general, menu, timeline };

@@ -1,4 +1,12 @@
-import type { KintarHitbox } from '#engine/scene';
+import { sounds } from '#assets';
+import { KintarHitbox } from '#engine/scene';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { shake } from '../overworld/effects/screen';
+import { heartSprite } from './heart-state';
+import { mechanics } from './mechanics';
+import { battle } from './state';
+import { calcDFX } from './stats';
 
 export interface DamageOptions {
   /** Added to the damage; by default what the armour takes off. */
@@ -10,8 +18,33 @@ export interface DamageOptions {
   source?: KintarHitbox;
 }
 
-/** Hurts the player. */
-export function damage(_amount: number, _options: DamageOptions = {}): void {}
+/** Hurts the player. A hit of any strength takes 1 HP at least; one of none only makes the heart blink. */
+export function damage(
+  base: number,
+  { modifier = calcDFX(), countHit = true, cannotKill = false, source = new KintarHitbox() }: DamageOptions = {},
+): void {
+  const { flag } = SAVE;
+  const { n } = SAVE.data;
+  const relief = flag.n.neutral_repeat >= 6 ? mechanics.noot_factor_at : 0;
+  const strength = base + modifier + battle.stat.monsteratk.compute() - relief;
+  const dealt = Math.min(Math.max(strength, base > 0 ? 1 : 0), n.hp);
+  n.hp -= dealt;
+  battle.hpboost.magic += dealt;
+  if (countHit) flag.n._hits++;
+  sounds.hurt.instance(renderer);
+  shake(2, 300);
+  events.fire('hurt', source, dealt, cannotKill);
+  if (cannotKill && n.hp === 0) n.hp = 1;
+  if (n.hp === 0) {
+    battle.defeat();
+    return;
+  }
+  battle.invulnerable = Math.round(battle.stat.invulnerability.compute());
+  if (!battle.SOUL.metadata.spriteoverride) heartSprite.enable();
+}
 
 /** What high HP add to the damage of a bullet. */
-export const bonus = (): number => 0;
+export function bonus(): number {
+  const { hp } = SAVE.data.n;
+  return hp === Infinity ? 0 : Math.floor(Math.max(hp - 11, 0) / 10);
+}

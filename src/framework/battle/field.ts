@@ -1,21 +1,79 @@
+// The battlefield: what has to be there for a battle, and how it is cleared.
+import { inventories } from '#assets';
+import type { KintarAsset } from '#engine/assets';
 import type { PointLike } from '#engine/core';
-import type { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { KintarObject } from '#engine/scene';
+import { events, renderer } from '#game/core';
+import type { BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { reposition } from './box';
+import { heartSprite } from './heart-state';
+import { battle } from './state';
 
-/** Loads what a battle with the group needs. */
-export async function load(_group: ZorvaneGroup): Promise<void> {}
+export const FADE = 300;
 
-export async function unload(_group: ZorvaneGroup): Promise<void> {}
-
-/** Makes ready for a new battle. */
-export function reset(_boxWidth = 282.5, _flee = true): void {}
-
-/** Clears the battle away. */
-export async function cleanup(): Promise<void> {}
-
-/** Puts an opponent on the battlefield and gives its target. */
-export function add(_opponent: ZorvaneOpponent, _position: PointLike): number {
-  return 0;
+function assetsOf({ assets, opponents }: ZorvaneGroup): KintarAsset[] {
+  const kinds = new Set(opponents.map(([opponent]) => opponent));
+  return [inventories.battleAssets, assets, ...[...kinds].map(opponent => opponent.assets)];
 }
 
-/** Takes away what battles have left to be taken away. */
-export function dumpster(): void {}
+/** Loads all that a battle with the group needs. */
+export async function load(group: ZorvaneGroup): Promise<void> {
+  await Promise.all(assetsOf(group).map(asset => asset.load()));
+}
+
+export function unload(group: ZorvaneGroup): void {
+  for (const asset of assetsOf(group)) asset.unload();
+}
+
+/** Makes ready for a new battle. */
+export function reset(boxWidth = 282.5, flee = true): void {
+  Object.assign(battle, {
+    active: true,
+    assist: false,
+    exp: 0,
+    flee,
+    g: 0,
+    grid: null,
+    groups: [],
+    instafade: false,
+    invulnerable: 0,
+    music: null,
+    patterns: {},
+    volatile: [],
+  } satisfies Partial<typeof battle>);
+  battle.alpha.value = 1;
+  battle.multitext.active = false;
+  battle.overlay.area = undefined;
+  battle.overlay.filters = [];
+  for (const stat of Object.values(battle.stat)) stat.reset();
+  heartSprite.reset();
+  reposition(boxWidth);
+}
+
+/** Puts an opponent on the battlefield and gives its target. */
+export function add(opponent: ZorvaneOpponent, position: PointLike): number {
+  const { hp, sparable } = opponent;
+  const container = new KintarObject({ position });
+  const entry: BattleEntry = { alive: true, container, flirted: false, hp, opponent, sparable, vars: {} };
+  container.attach(opponent.sprite(entry));
+  battle.overlay.attach(container);
+  return battle.volatile.push(entry) - 1;
+}
+
+/** Takes away what the battle has left to be taken away. */
+export function dumpster(): void {
+  for (const [place, object] of battle.garbage.splice(0)) {
+    if (typeof place === 'string') renderer.detach(place, object);
+    else place.detach(object);
+  }
+}
+
+/** Clears the battle away. Whoever listens is waited for. */
+export async function cleanup(): Promise<void> {
+  battle.at = -2;
+  renderer.detach('menu', battle.SOUL);
+  dumpster();
+  battle.active = false;
+  await Promise.all(events.fire('battle-exit'));
+  if (!battle.instafade) renderer.alpha.modulate(renderer, FADE, 1);
+}

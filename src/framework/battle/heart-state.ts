@@ -49,15 +49,12 @@ const metadata = {
   shot_obj: [] as KintarHitbox[],
 };
 
+/** What the heart looks like. It blinks while nothing can hurt it. */
+export const heartSprite = new KintarAnimation({ anchor: 0, resources: content.ibuSOUL, scale: 0.5 });
+
 /** The player's heart: the cursor of the battle menus, and what the bullets are after. */
 export const SOUL = Object.assign(
-  new KintarHitbox({
-    alpha: 0,
-    anchor: 0,
-    objects: [new KintarAnimation({ anchor: 0, resources: content.ibuSOUL, scale: 0.5 })],
-    priority: 1000,
-    size: 6,
-  }),
+  new KintarHitbox({ alpha: 0, anchor: 0, objects: [heartSprite], priority: 1000, size: 6 }),
   { metadata },
 );
 

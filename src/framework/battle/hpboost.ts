@@ -1,12 +1,38 @@
+import { SAVE } from '#game/save';
+import { heal } from '../overworld/effects/heal';
 import { battle } from './state';
+import { calcHP } from './stats';
 
-/** What the end of the turn gives back. */
+/** What the end of the enemy's turn gives back. */
 export const hpboost = Object.assign(battle.hpboost, {
-  /** The HP that come back of those that were lost. */
-  calculateDM: (): number => 0,
-  /** The player's HP after a boost. */
-  calculateHP: (_amount?: number): number => 0,
+  /** The HP to give back: all that were promised, and the share of the lost ones that the equipment is good for. */
+  calculateDM(): number {
+    const { armor, weapon } = SAVE.data.s;
+    const share = (weapon === 'tablaphone' ? 1 / 4 : 0) + (armor === 'yibbyarmor' ? 1 / 2 : 0);
+    return Math.round(Math.max(hpboost.direct, 0) + Math.max(hpboost.magic, 0) * share);
+  },
+
+  /** The player's HP with so many more, within the limits. */
+  calculateHP(amount = hpboost.calculateDM()): number {
+    const { hp } = SAVE.data.n;
+    return Math.max(hp, Math.min(hp + amount, calcHP()));
+  },
+
   reset(): void {
     hpboost.direct = hpboost.magic = 0;
   },
 });
+
+/** The menu is back. */
+export function endTurn(): void {
+  battle.regen.reset();
+  const amount = hpboost.calculateDM();
+  if (hpboost.calculateHP(amount) > SAVE.data.n.hp) heal(amount, true, true);
+  hpboost.reset();
+}
+
+/** The battle is over; nothing comes back any more. */
+export function endBoosts(): void {
+  battle.regen.reset();
+  hpboost.reset();
+}

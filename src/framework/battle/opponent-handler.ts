@@ -1,6 +1,13 @@
-import type { PlainPoint, PointLike, Provider } from '#engine/core';
+import { KintarUtils, type PlainPoint, type PointLike, type Provider } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { events } from '#game/core';
 import type { BattleChoice, BattleEntry, BattleHandler, BattleVars, ZorvaneOpponent } from '#game/records';
-import type { BubbleFactory } from './bubbles';
+import { selectElement } from '../overworld/dialogue/select-element';
+import { attack } from './attack';
+import { type BubbleFactory, monster } from './bubbles';
+import { idle } from './dispatch';
+import { spare, sparing } from './spare';
+import { battle } from './state';
 
 /** Lines to be said one after the other, or several such lists of which one is picked. */
 export type Talk = readonly string[] | readonly (readonly string[])[];
@@ -67,7 +74,139 @@ export interface OpponentOptions<Vars> extends Partial<OpponentHooks<Vars>> {
   vars?: Vars;
 }
 
-/** Makes an opponent's handler of what is special about the opponent. */
-export function opponentHandler<Vars extends object>(_options: OpponentOptions<Vars>): BattleHandler<ZorvaneOpponent> {
-  return () => {};
+/**
+ * Makes an opponent's handler of what is special about it. Opponents count on the order of the hooks:
+ *
+ * 1. prechoice, those of the choice (see `answer`), postchoice;
+ * 2. pretalk, what it says, posttalk, while the others have their idle turns;
+ * 3. prestatus, what the menu will tell, poststatus.
+ *
+ * An idle turn is the talk alone, and nobody talks when somebody is let go.
+ */
+export function opponentHandler<Vars extends object>(options: OpponentOptions<Vars>): BattleHandler<ZorvaneOpponent> {
+  const met = new WeakSet<BattleEntry>();
+
+  return async (choice, target, entry) => {
+    if (!met.has(entry)) Object.assign(entry.vars, options.vars);
+    met.add(entry);
+    const turn = begin(options, choice, target, entry);
+    const addressed = choice.type !== 'none';
+    // Asked before anybody goes.
+    const leaving = sparing(choice);
+    let others: Promise<void> | undefined;
+
+    if (addressed) {
+      await options.prechoice?.(turn);
+      if (await answer(turn, options)) return;
+      if (turn.pacify) entry.sparable = true;
+      await options.postchoice?.(turn);
+      if (!leaving) others = idle(entry);
+    }
+    if (entry.alive && !leaving) {
+      await options.pretalk?.(turn);
+      await speak(turn);
+      await options.posttalk?.(turn);
+    }
+    if (addressed) {
+      await others;
+      if (entry.alive) {
+        await options.prestatus?.(turn);
+        chooseStatus(turn);
+        await options.poststatus?.(turn);
+      }
+      if (turn.pacify) entry.sparable = true;
+    }
+    if (!battle.alive.length) battle.music?.stop();
+  };
+}
+
+function begin<Vars>(
+  { bubble, defaultStatus = () => [], defaultTalk = [] }: OpponentOptions<Vars>,
+  choice: BattleChoice,
+  target: number,
+  entry: BattleEntry,
+): OpponentTurn<Vars> {
+  return {
+    choice,
+    target,
+    volatile: entry,
+    opponent: entry.opponent,
+    vars: entry.vars as Vars & BattleVars,
+    talk: defaultTalk,
+    status: defaultStatus,
+    hurt: false,
+    dead: false,
+    pacify: false,
+    async dialogue(keepMenu, ...lines) {
+      const [position, factory] = KintarUtils.provide(bubble, entry.container.position.clone()) ?? silent;
+      await monster(keepMenu, position, factory, ...lines);
+    },
+  };
+}
+
+const silent = [0, () => new KintarObject()] as const;
+
+/** The hooks of each choice, in their order. Tells whether the turn ends here. */
+async function answer<Vars>(turn: OpponentTurn<Vars>, hooks: OpponentOptions<Vars>): Promise<boolean> {
+  const { choice } = turn;
+  switch (choice.type) {
+    case 'fight':
+      await hooks.prefight?.(turn, choice.score);
+      if (await (hooks.fight ?? strike)(turn, choice.score)) {
+        await hooks.kill?.(turn);
+        turn.dead = true;
+      } else {
+        turn.hurt = true;
+      }
+      await hooks.postfight?.(turn, choice.score);
+      return false;
+    case 'fake':
+      await hooks.fake?.(turn);
+      return false;
+    case 'act':
+      await hooks.preact?.(turn, choice.act);
+      await hooks.act?.[choice.act]?.(turn);
+      await hooks.postact?.(turn, choice.act);
+      return false;
+    case 'item':
+      await hooks.preitem?.(turn, choice.item);
+      await hooks.item?.[choice.item]?.(turn);
+      await hooks.postitem?.(turn, choice.item);
+      return false;
+    case 'spare':
+      if (hooks.spare) await hooks.spare(turn);
+      else spare();
+      return false;
+    case 'flee':
+      return (hooks.flee ?? letFlee)(turn);
+    case 'assist':
+      await hooks.assist?.(turn);
+      return false;
+    case 'none':
+      return false;
+  }
+}
+
+/** Who could be spared doesn't defend itself. */
+const strike = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
+  attack(volatile, volatile.sparable ? { operation: 'multiply', power: 0 } : { power });
+
+function letFlee(): boolean {
+  events.fire('escape');
+  return true;
+}
+
+async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
+  const talk = KintarUtils.provide(turn.talk, turn);
+  if (!talk.length) return;
+  const lines = isLines(talk) ? talk : selectElement(talk as readonly (readonly string[])[]);
+  await turn.dialogue(false, ...lines);
+}
+
+const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
+
+function chooseStatus<Vars>(turn: OpponentTurn<Vars>): void {
+  const status = turn.status(turn);
+  if (typeof status === 'function') battle.status = status;
+  else if (status.length) battle.status = selectElement(status);
 }

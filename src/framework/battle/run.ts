@@ -1,12 +1,80 @@
+import { content } from '#assets';
+import { atlas, events, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
+import { computeButtons, refocus } from './buttons';
+import { conclusion } from './conclusion';
+import { add, cleanup, FADE, reset } from './field';
+import { heartSprite } from './heart-state';
+import { battle } from './state';
+
+/** The world stands still and unseen while a battle has the screen. */
+const world = ['base', 'below', 'main', 'above'] as const;
+
+function showWorld(active: boolean): void {
+  for (const layer of world) renderer.layers[layer].active = active;
+}
 
 /** Runs a battle with the group, to its end. */
-export async function start(_group: ZorvaneGroup): Promise<void> {}
+export async function start(group: ZorvaneGroup): Promise<void> {
+  computeButtons();
+  if (!battle.active) reset();
+  for (const [opponent, position] of group.opponents) add(opponent, position);
+  atlas.navigators.of('battlerAdvanced').setpos();
+  battle.groups.push(group);
+  battle.flee = group.flee;
+  battle.grid = group.grid;
+  battle.music = group.music?.instance(renderer, 0, group.music_tracked) ?? null;
+  battle.status = group.status;
+  open(group);
+  showWorld(false);
+  events.fire('battle');
 
-/** Runs a battle that has no menu, only the box. `setup` sees to all that happens in it, and fires "exit". */
-export async function simple(_setup: () => unknown): Promise<void> {}
+  await conclusion();
 
-/** Pays what was won; tells whether the player has reached another level. */
-export function love(): boolean {
-  return false;
+  atlas.switch(null);
+  hideHeart();
+  battle.SOUL.metadata.color = 'red';
+  heartSprite.use(content.ibuSOUL);
+  battle.groups.splice(battle.groups.indexOf(group), 1);
+  if (!battle.instafade) await renderer.alpha.modulate(renderer, FADE, 0);
+  battle.overlay.objects = [];
+  atlas.detach(renderer, 'menu', 'battlerAdvanced', 'battlerAdvancedText');
+  showWorld(true);
+  await cleanup();
+}
+
+/** Opens the menu, or leaves that to the group. */
+function open(group: ZorvaneGroup): void {
+  if (group.init()) {
+    battle.alpha.value = 1;
+    atlas.switch('battlerAdvanced');
+    atlas.attach(renderer, 'menu', 'battlerAdvanced', 'battlerAdvancedText');
+    renderer.attach('menu', battle.SOUL);
+    events.fire('resume');
+  } else {
+    refocus();
+    atlas.attach(renderer, 'menu', 'battlerAdvanced');
+    renderer.attach('menu', battle.SOUL);
+  }
+}
+
+const hideHeart = () => {
+  battle.SOUL.alpha.value = 0;
+};
+
+/** Runs a battle that has no menu, only the box. `setup` begins all that happens in it; an "exit" ends it. */
+export async function simple(setup: () => unknown): Promise<void> {
+  if (!battle.active) reset(77.5, false);
+  const over = events.on('exit');
+  setup();
+  battle.alpha.value = 1;
+  atlas.switch('battlerSimple');
+  renderer.attach('menu', battle.SOUL);
+  renderer.alpha.modulate(renderer, FADE, 1);
+  events.fire('battle');
+  await over;
+  await renderer.alpha.modulate(renderer, FADE, 0);
+  atlas.switch(null);
+  hideHeart();
+  await cleanup();
 }

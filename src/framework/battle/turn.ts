@@ -1,13 +1,34 @@
-/** The enemy's turn: ends without the menu when it answers with the record that it is given. */
+import { atlas, events, game, renderer } from '#game/core';
+import { dialogue_primitive } from '../overworld/dialogue/dialogue';
+import { battle } from './state';
+
+/** The enemy's turn. When it answers with the token that it is given, the menu stays away: the phase has seen to that. */
 export type Phase = (token: object) => unknown;
 
 /** Runs the enemy's turn, if there is one, and brings the menu back. */
-export async function resume(_phase?: Phase): Promise<void> {}
+export async function resume(phase?: Phase): Promise<void> {
+  if (phase) {
+    game.movement = true;
+    const token = {};
+    if ((await phase(token)) === token) return;
+    game.movement = false;
+  }
+  battle.SOUL.velocity.y = 0;
+  atlas.switch('battlerAdvanced');
+  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
+  for (const stat of Object.values(battle.stat)) stat.elapse();
+  events.fire('resume');
+  battle.SOUL.alpha.value = 1;
+}
 
-/** Ends the enemy's turn, after so many milliseconds. */
-export async function turnTimer(_ms = 0): Promise<void> {}
+/** Ends the enemy's turn, after so many milliseconds. The bullets stay until everybody who listens is done. */
+export async function turnTimer(ms = 0): Promise<void> {
+  if (ms > 0) await renderer.pause(ms);
+  await Promise.all(events.fire('turn-timer'));
+  battle.bullets.objects = [];
+}
 
-/** Takes one step after the other, and then waits for what the steps have put on the list. */
+/** Takes one step after the other. What a step puts on the list is only waited for at the end. */
 export async function sequence(count: number, step: (promises: unknown[], index: number) => unknown): Promise<void> {
   const promises: unknown[] = [];
   for (let index = 0; index < count; index++) await step(promises, index);
@@ -15,4 +36,10 @@ export async function sequence(count: number, step: (promises: unknown[], index:
 }
 
 /** Types lines in the text box of the battle, whatever is going on. */
-export async function human(..._lines: string[]): Promise<void> {}
+export async function human(...lines: string[]): Promise<void> {
+  const back = atlas.target === 'battlerSimple' ? atlas.target : null;
+  atlas.switch('battlerAdvancedText');
+  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
+  await dialogue_primitive(...lines);
+  atlas.switch(back);
+}

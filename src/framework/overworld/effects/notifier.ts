@@ -8,6 +8,17 @@ function heightOf(target: KintarObject): number {
   return picture instanceof KintarSprite ? picture.compute().y : 0;
 }
 
+/** Shows a "!" for so many milliseconds, above a place of the world that may move. */
+export async function exclaim(place: () => PointLike, ms: number): Promise<void> {
+  const mark = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibuNotify });
+  mark.on('pre-render', () => {
+    mark.position.set(renderer.projection(place()));
+  });
+  renderer.attach('menu', mark);
+  await renderer.pause(ms);
+  renderer.detach('menu', mark);
+}
+
 /** Shows a "!" over somebody's head for a moment, wherever they go. */
 export async function notifier(
   target: KintarObject,
@@ -15,13 +26,6 @@ export async function notifier(
   height = heightOf(target),
   offset: () => PointLike = () => KintarMath.ORIGIN,
 ): Promise<void> {
-  const mark = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibuNotify });
-  mark.on('pre-render', () => {
-    const place = renderer.projection(target.position);
-    mark.position.set(place.subtract(0, height + 3).add(offset()));
-  });
   if (sound) sounds.notify.instance(renderer);
-  renderer.attach('menu', mark);
-  await renderer.pause(650);
-  renderer.detach('menu', mark);
+  await exclaim(() => target.position.subtract(0, height + 3).add(offset()), 650);
 }

@@ -1,0 +1,7 @@
+/** The colours by which the menus tell what can be done. */
+export const PLAIN = 0xffffff;
+/** Somebody would go in peace. */
+export const SPARABLE = 0xffff00;
+/** Somebody would run. */
+export const BULLIED = 0x3f00ff;
+export const FLIRTED = 0xcf7fff;

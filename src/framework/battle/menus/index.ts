@@ -1,0 +1,7 @@
+import './simple';
+import './main';
+import './target';
+import './act';
+import './item';
+import './mercy';
+import './text';

@@ -1,0 +1,44 @@
+import { sounds } from '#assets';
+import { KintarNavigator } from '#engine/input';
+import { atlas, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { addMenu } from '../../menus/add-menu';
+import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { skip } from '../../overworld/dialogue/dialogue-box';
+import { battleBox } from '../box-state';
+import { refocus } from '../buttons';
+import { battle } from '../state';
+import { fullHud } from './hud';
+import { backdrop } from './simple';
+
+/** The battle with its four buttons. Scenes reach for the objects by their places. */
+const menu = new KintarNavigator({
+  flip: true,
+  grid: () => [battle.buttons.filter(button => button.alpha.value === 1).map(button => button.metadata.button)],
+  next(self) {
+    sounds.select.instance(renderer);
+    switch (self.selection()) {
+      case 'item':
+        return SAVE.storage.inventory.size > 0 ? 'battlerAdvancedItem' : undefined;
+      case 'mercy':
+        return 'battlerAdvancedMercy';
+      default:
+        atlas.navigators.of('battlerAdvancedTarget').setpos();
+        return 'battlerAdvancedTarget';
+    }
+  },
+  prev: skip,
+  objects: [backdrop(), battle.gridder, battle.overlay, fullHud(), battleBox],
+});
+
+menu.on('from', () => {
+  dialogue_primitive(...battle.status());
+  refocus();
+});
+menu.on('to', () => {
+  typer.reset(true);
+  game.text = '';
+});
+menu.on('change', refocus);
+
+addMenu('battlerAdvanced', menu, { audible: true });

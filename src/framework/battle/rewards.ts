@@ -1,0 +1,22 @@
+import { sounds } from '#assets';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { saver } from '../overworld/run/saver';
+import { battle } from './state';
+import { calcLVX } from './stats';
+
+/** The first experience of a run is enough for a level. */
+export function raiseFirstReward(): void {
+  const { exp } = SAVE.data.n;
+  if (exp <= 0 && battle.exp > 0) battle.exp = Math.max(battle.exp - exp, 10);
+}
+
+/** Pays what was won; tells whether the player has reached another level. */
+export function love(): boolean {
+  const level = calcLVX();
+  saver.gold += battle.g;
+  SAVE.data.n.exp += battle.exp;
+  if (calcLVX() <= level) return false;
+  sounds.love.instance(renderer);
+  return true;
+}

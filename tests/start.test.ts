@@ -28,7 +28,7 @@ test('stored modifications are called with their names and the game, whatever be
     modification('throw new Error("mine")'),
     'no module',
     modification(
-      "game.text.extra.title = name + this.mark; game.events.on('loaded-mod', (...mod) => console.log(...mod))",
+      "const { extra } = game.translator.registry.of('systems').defaults; extra.title = name + this.mark; game.events.on('loaded-mod', (...mod) => console.log(...mod))",
     ),
     modification("await new Promise(go => game.events.on('loaded-mod', go)); return typeof game.SAVE"),
   ];

@@ -3,6 +3,8 @@ import { type Key, kinds } from '#assets/catalog';
 import { drawBattler } from './battlers';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
+import { drawResident } from './residents';
+import { drawMap } from './rooms';
 import { drawInterface } from './ui';
 
 type Draw = (key: string, variant: Variant) => Drawing | undefined;
@@ -14,7 +16,9 @@ const painters: Readonly<Record<string, Draw>> = {
   ibu: drawInterface,
   idc: drawPortrait,
   ie: drawInterface,
+  im: key => drawMap(key),
   ioc: drawPerson,
+  ion: drawResident,
   splash: drawInterface,
 };
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { red } from '#art/kit';
-import type { Drawing } from '#art/types';
+import type { Drawing, Frame } from '#art/types';
 import { borrowed, type Key, kinds, type PictureKey } from '#assets/catalog';
 import { draw } from '.';
 import { moodOf } from './portraits/moods';
@@ -15,6 +15,16 @@ const measures = readFileSync(new URL('measures.tsv', import.meta.url), 'utf8')
 const figures = Object.keys(kinds).filter(key => /^(ioc|ion|idc|ibc)/.test(key) && !borrowed[key as PictureKey]);
 
 const drawings = new Map<string, Drawing>();
+
+/** Atlases of rooms are measured room by room: "imOutlands r:w_start". */
+function framesOf(key: string): readonly Frame[] | undefined {
+  const [name, room] = key.split(' ');
+  const drawing = drawings.get(name!);
+  if (!room) return drawing?.tags ? undefined : drawing?.frames;
+  const tag = drawing?.tags?.find(({ name }) => name === room);
+  return tag && drawing!.frames.slice(tag.from, tag.to + 1);
+}
+
 beforeAll(() => {
   for (const key of new Set([...figures, ...measures.map(([measured]) => measured!)])) {
     const drawing = draw(key, 'plain');
@@ -30,7 +40,7 @@ function fits(stated: string | undefined, actual: number): boolean {
 
 test('pictures have the sizes and frames on which the game relies', () => {
   const misfits = measures.flatMap(([key, width, height, count]) => {
-    const frames = drawings.get(key!)?.frames;
+    const frames = framesOf(key!);
     if (!frames) return [];
     const [first] = frames;
     if (fits(width, first!.width) && fits(height, first!.height) && fits(count, frames.length)) return [];

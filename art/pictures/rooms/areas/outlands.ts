@@ -1,0 +1,372 @@
+import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
+import { ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
+import { drawHouse } from '../../props/houses';
+import { chanceAt } from '../../sky';
+import { drawDrone } from '../../ui/story/drone';
+import {
+  archway,
+  beyond,
+  board,
+  bollard,
+  cables,
+  chalkArrow,
+  farRafts,
+  gapsOf,
+  pennants,
+  placesOn,
+  rimOf,
+  roots,
+  starWindow,
+  terminal,
+} from '../decor';
+import { laid, rows, slabs } from '../floors';
+import type { Spot } from '../light';
+import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
+import type { Site } from '../site';
+import { stones } from '../walls';
+import { gangway } from '../ways';
+import { home, homeThings, morvenaRooms } from './homes';
+
+const frame = ['amber', 'copper', 'rust'] as const;
+const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
+
+/** Jar lamps hang on every free wall. */
+const jars = (room: Room) => placesOn(room, 92);
+const cord = 12;
+
+function adorn(room: Room): void {
+  const { site, key } = room;
+  const chance = random(`walls ${key}`);
+  for (const { x, from, to, face } of jars(room)) {
+    const top = face.base - face.height;
+    const kind = chance.pick(['flags', 'flags', 'cables', 'roots', 'arrow']);
+    if (kind === 'flags') {
+      pennants(site, from, x, top + 3, flags);
+      pennants(site, x, to, top + 3, flags);
+    } else if (kind === 'cables') cables(site, from, to, top + 7);
+    else if (kind === 'roots') roots(site, from, to, top, `${key}${x}`);
+    else if (to - from > 60) chalkArrow(site, x + 22, top + 22, 1);
+    for (let up = 1; up <= cord; up++) site.set(x, top + cord - up + 1, 'ink');
+    site.put(jarLamp(), x - 4, top + cord).halo([x, top + cord + 8], 13, 'aqua', { strength: 0.2, rings: 2 });
+    // Somebody keeps things on top of the walls.
+    const cap = top - 6;
+    const thing = chance();
+    if (thing < 0.16) site.put(kettle(), x + 8, cap - 15);
+    else if (thing < 0.4) site.put(pottedPlant(), x - 20, cap - 12);
+    if (chance.chance(0.4)) site.put(ivy(12 + chance.int(0, 5) * 3, chance.int(3, 6), x), from + 4, cap + 1);
+  }
+}
+
+const windowOf: PaintThing = ({ site }, { x, y, width, height }) =>
+  starWindow(site, { x, y: y + height - 30, width, height: 22 }, frame);
+
+/** Signs say it with pictures: whoever lands here may not have learnt to read. */
+const sign =
+  (picture: (site: Site, x: number, y: number) => void): PaintThing =>
+  ({ site }, { x, y, width, height }) =>
+    board(site, { x: x + 2, y: y + height - 30, width: width - 4, height: 20 }, picture);
+
+const welcome = (site: Site, x: number, y: number) => {
+  // An open door, and somebody small before it.
+  site
+    .box(x - 5, y - 7, 10, 14, 'ink')
+    .box(x - 4, y - 6, 8, 13, 'honey')
+    .box(x - 1, y - 1, 3, 3, 'petrol')
+    .box(x - 1, y + 2, 3, 4, 'coral');
+  for (const side of [-1, 1])
+    for (let k = 0; k < 4; k++)
+      site
+        .set(x + side * (9 + k) - (side < 0 ? 1 : 0), y - 3 + k, 'cream')
+        .set(x + side * (9 + k) - (side < 0 ? 1 : 0), y + 4 - k, 'cream');
+};
+const button = (site: Site, x: number, y: number) => {
+  site.box(x - 12, y - 3, 8, 6, 'ink').box(x - 11, y - 2, 6, 3, 'aqua');
+  for (let k = 0; k < 5; k++) site.set(x - 1 + k, y, 'cream');
+  site
+    .set(x + 2, y - 1, 'cream')
+    .set(x + 2, y + 1, 'cream')
+    .box(x + 6, y - 5, 2, 10, 'ink')
+    .box(x + 10, y - 5, 2, 10, 'ink');
+};
+const help = (site: Site, x: number, y: number) => {
+  site
+    .box(x - 10, y - 4, 8, 8, 'ink')
+    .box(x - 9, y - 3, 6, 6, 'salmon')
+    .box(x - 7, y - 5, 2, 2, 'cream');
+  site
+    .box(x + 2, y, 9, 2, 'cream')
+    .box(x + 2, y - 4, 2, 4, 'cream')
+    .box(x + 5, y - 5, 2, 5, 'cream')
+    .box(x + 8, y - 4, 2, 4, 'cream');
+};
+const pads = (site: Site, x: number, y: number) => {
+  for (const [i, colour] of (['teal', 'aqua', 'ice'] as const).entries())
+    site.box(x - 13 + i * 9, y - 2, 7, 5, 'ink').box(x - 12 + i * 9, y - 1, 5, 2, colour);
+};
+
+const style: Style = {
+  open: 0.62,
+  floor: laid(slabs(20), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1.2, range: 1.75 }),
+  wall: {
+    heights: [40, 24],
+    surface: stones({
+      ramp: ['ink', 'plum', mix(mix('plum', 'fog', 0.35), 'petrol', 0.25), mix('plum', 'aqua', 0.62)],
+      courses: [7, 8, 8, 8, 9],
+      dark: 0.95,
+      range: 0.95,
+    }),
+    cap: ['amber', 'copper', 'copper', 'rust', 'rust', 'bark'],
+  },
+  edge: {
+    ramp: ['pitch', 'plum', 'rust', 'copper', 'amber'],
+    under: ['ink', 'pitch', 'plum', mix('plum', 'fog', 0.35)],
+    drop: [12, 16],
+    block: 12,
+  },
+  passage: gangway({
+    planks: ['bark', 'clay'],
+    rail: ['copper', 'rust'],
+    mat: ['petrol', 'teal', 'ice'],
+    lamp: 'aqua',
+  }),
+  behind: farRafts,
+  lamps: room =>
+    jars(room).flatMap(({ x, face: { base, height } }) => [
+      { x, y: base + 32, rx: 100, ry: 62, strength: 0.6 },
+      { x, y: base - height + cord + 8, rx: 36, ry: 30, strength: 1.1, wall: true },
+    ]),
+  adorn,
+  door: ({ site }, area) =>
+    archway(site, area, { frame, floor: ['bark', 'clay', 'sand', 'cream'], wall: ['plum', 'wine', 'rust'] }),
+  things: {
+    _view: windowOf,
+    w_lobby1: sign(welcome),
+    w_tutorial1: sign(button),
+    w_candy: sign(help),
+    w_puzzle2: sign(pads),
+    w_puzzle4: sign(pads),
+    terminal: ({ site }, { x, y }) => terminal(site, x, y - 28),
+    'danger_puzzle terminal': ({ site }, { x, y }) => terminal(site, x + 1, y - 30),
+  },
+};
+
+const morvena = { ...home(), behind: undefined, lamps: home().lamps, adorn: undefined, things: homeThings };
+
+/** Where no wall is, lamps stand along the rim. */
+const rimLamps = (every = 100): Partial<Style> => ({
+  lamps: room => [
+    ...style.lamps!(room),
+    ...rimOf(room, every).map(([x, y]): Spot => ({ x, y, rx: 74, ry: 56, strength: 0.42 })),
+  ],
+  adorn: room => {
+    adorn(room);
+    for (const place of rimOf(room, every)) bollard(room, place);
+  },
+});
+
+/** Behind the caretaker's house nobody has hung anything up. */
+const bare: Partial<Style> = {
+  lamps: room =>
+    placesOn(room, 180, 24).flatMap(({ x, face: { base } }) => [{ x, y: base + 24, rx: 90, ry: 50, strength: 0.4 }]),
+  adorn: room => {
+    for (const face of room.faces)
+      for (const { from, to } of gapsOf(room, face)) {
+        if (to - from < 30) continue;
+        const top = face.base - face.height;
+        cables(room.site, from, to, top + 6);
+        if (face.height > 30) roots(room.site, from, to, top, room.key);
+      }
+  },
+};
+
+const grass: readonly Colour[] = ['pine', 'moss', mix('moss', 'leaf', 0.5), 'leaf'];
+
+/** A round lawn, its blades longer at the rim. */
+function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: number, greens = grass): void {
+  for (let j = -ry - 3; j <= ry; j++) {
+    for (let i = -rx; i <= rx; i++) {
+      const blade = chanceAt(i, 0, x) * 4;
+      const out = Math.hypot(i / rx, (j + (j < 0 ? blade - 1 : -blade * 0.6)) / ry);
+      if (out >= 1 || !floor.has(x + i, y + j)) continue;
+      const tuft = chanceAt((x + i) >> 1, (y + j) >> 2, 4);
+      site.set(x + i, y + j, toneOf(greens, (1 - out) * 2.2 + (tuft > 0.8 ? 0.8 : tuft < 0.2 ? -0.5 : 0), 2));
+    }
+  }
+}
+
+/** Burnt ground behind whatever fell. */
+function scorch({ site }: Room, [x0, y0]: readonly [number, number], [x1, y1]: readonly [number, number]): void {
+  for (let step = 0; step <= 40; step++) {
+    const way = step / 40;
+    const wide = 3 + way * 11 + chanceAt(step, 1) * 3;
+    site.shade([x0 + (x1 - x0) * way, y0 + (y1 - y0) * way], wide, wide * 0.6, 'ink', 0.1);
+  }
+}
+
+/** The drone that brought the player: cracked, tilted, one lamp still on. */
+function wreck(room: Room): void {
+  const { site, floor } = room;
+  const [x, y] = beyond(room, 160, 262, [1, 0]);
+  const drone = drawDrone({ open: true });
+  const tilted = new Canvas(drone.width + 6, drone.height + 16);
+  for (let i = 0; i < drone.width; i++) tilted.put(drone.crop(i, 0, 1, drone.height), i + 2, Math.round(14 - i * 0.22));
+  for (const [i, j] of [
+    [28, 20],
+    [29, 22],
+    [27, 24],
+    [30, 26],
+    [28, 28],
+    [31, 30],
+    [20, 12],
+    [22, 13],
+  ] as const)
+    tilted.set(i, j + 4, 'ink').set(i + 1, j + 4, 'ink');
+  site.put(tilted, x - 12, y - 38).halo([x + 12, y - 18], 22, 'honey', { strength: 0.3, rings: 3 });
+  for (const [i, j, colour] of [
+    [-26, 6, 'copper'],
+    [-34, -5, 'iron'],
+    [-20, 14, 'rust'],
+    [-44, 10, 'fog'],
+    [-16, -22, 'copper'],
+  ] as const)
+    if (floor.has(x + i, y + j)) site.box(x + i - 1, y + j - 1, 5, 4, 'ink').box(x + i, y + j, 3, 2, colour);
+}
+
+/** Stone, an old name, and flowers that somebody keeps fresh. */
+const coffin: PaintThing = ({ site }, { x, y, width, height }) => {
+  const top = y + height - 34;
+  site.shade([x + width / 2 + 2, y + height], width / 2 + 5, 5, 'ink', 0.4);
+  site
+    .box(x - 1, top, width + 2, 34, 'ink')
+    .box(x, top + 15, width, 18, 'slate')
+    .box(x, top + 15, width, 1, 'iron')
+    .box(x, top + 27, width, 1, 'pitch');
+  site
+    .box(x - 3, top - 1, width + 6, 16, 'ink')
+    .box(x - 2, top, width + 4, 14, 'iron')
+    .box(x - 2, top, width + 4, 1, 'mist')
+    .box(x - 2, top + 12, width + 4, 2, 'slate');
+  for (let i = 10; i < width - 8; i += 14)
+    site.box(x + i, top + 18, 8, 7, 'pitch').box(x + i + 1, top + 19, 6, 5, 'slate');
+  const heart = x + (width >> 1);
+  site
+    .box(heart - 5, top + 4, 4, 3, 'aqua')
+    .box(heart + 1, top + 4, 4, 3, 'aqua')
+    .box(heart - 5, top + 6, 10, 2, 'aqua')
+    .box(heart - 3, top + 8, 6, 1, 'aqua')
+    .box(heart - 1, top + 9, 2, 1, 'aqua');
+  for (const [i, j] of [
+    [8, 4],
+    [15, 7],
+    [width - 14, 5],
+    [width - 8, 8],
+  ] as const)
+    site
+      .box(x + i - 1, top + j, 5, 3, 'honey')
+      .box(x + i, top + j - 1, 3, 5, 'honey')
+      .box(x + i, top + j, 3, 3, 'cream')
+      .set(x + i + 1, top + j + 1, 'amber');
+  site
+    .halo([x + 13, top + 5], 16, 'honey', { strength: 0.22, rings: 2 })
+    .halo([x + width - 10, top + 6], 16, 'honey', { strength: 0.22, rings: 2 });
+};
+
+/** The caretaker's house: round like a kettle, and always somebody up. */
+const cottage = () =>
+  drawHouse({
+    size: [176, 118],
+    wall: 48,
+    roof: 46,
+    ridge: 34,
+    shape: 'dome',
+    rime: false,
+    boards: ['ink', 'bark', mix('bark', 'clay', 0.6), 'clay', mix('clay', 'sand', 0.6), 'cream'],
+    tiles: ['ink', 'abyss', 'petrol', mix('petrol', 'teal', 0.6), 'teal', 'aqua'],
+    panes: [
+      { x: 26, curtain: 'coral' },
+      { x: 132, curtain: 'coral' },
+    ],
+    portholes: [
+      [62, 50, 6],
+      [114, 50, 6],
+    ],
+    door: { x: 88, colour: 'moss', open: true },
+    chimney: 120,
+  });
+
+/** The party's floor lights up tile by tile. */
+function danceFloor({ site, floor, frame }: Room, top: number): void {
+  const colours = ['rose', 'aqua', 'honey', 'orchid', 'mint'] as const;
+  for (let y = top; y < frame.y + frame.height; y++)
+    for (let x = frame.x; x < frame.x + frame.width; x++) {
+      if (!floor.has(x, y)) continue;
+      const [column, row] = [Math.floor(x / 20), Math.floor(y / 20)];
+      const lit = chanceAt(column, row, 77);
+      site.tint(x, y, colours[(column * 2 + row) % 5]!, lit > 0.55 ? 0.42 : 0.16);
+    }
+}
+
+const dock: Partial<Style> = {
+  floor: laid(rows(8, [40, 70]), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1, range: 1.5 }),
+  wall: { ...style.wall, heights: [0, 0] },
+  ...rimLamps(44),
+};
+
+const dressings: Readonly<Record<string, Dressing>> = {
+  ...Object.fromEntries(Object.entries(morvenaRooms).map(([key, dressing]) => [key, { style: morvena, ...dressing }])),
+  w_start: {
+    style: { lamps: undefined, adorn: bare.adorn, open: 0.45 },
+    lights: [{ x: 175, y: 258, rx: 110, ry: 74, strength: 0.6, warm: true }],
+    ground: room => {
+      lawn(room, 128, 262, 34, 15);
+      scorch(room, [150, 60], [206, 262]);
+    },
+    furnish: wreck,
+  },
+  w_zimble: {
+    style: { lamps: undefined, adorn: bare.adorn, open: 0.4 },
+    lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.7 }],
+    ground: room => lawn(room, 120, 156, 46, 22),
+  },
+  w_exit: {
+    style: { lamps: undefined, adorn: bare.adorn, behind: undefined, open: 0.4 },
+    lights: [{ x: 120, y: 152, rx: 84, ry: 56, strength: 0.55 }],
+    ground: room => lawn(room, 120, 156, 46, 22, ['ink', 'pine', mix('pine', 'bark', 0.5), 'moss']),
+  },
+  w_tutorial: { style: rimLamps() },
+  w_zigzag: { style: rimLamps(120) },
+  w_danger: { style: rimLamps() },
+  w_puzzle2: { style: rimLamps(70) },
+  w_puzzle4: { style: rimLamps(80) },
+  w_coffin: {
+    style: { lamps: undefined, adorn: undefined, open: 0.25, things: { coffin } },
+    lights: [{ x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true }],
+  },
+  w_party: { ground: room => danceFloor(room, 240) },
+  w_wonder: { style: dock },
+  w_courtyard: {
+    style: { door: () => undefined, ...rimLamps(130) },
+    ground: room => lawn(room, 250, 262, 40, 17),
+    furnish: ({ site, exits }) => {
+      for (const { door, area } of exits)
+        if (door) site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
+    },
+  },
+  w_alley1: { style: bare },
+  w_alley2: { style: bare },
+  w_alley3: { style: bare },
+  w_alley4: { style: { ...bare, behind: undefined } },
+  w_bridge: {
+    style: {
+      behind: undefined,
+      floor: laid(rows(10, [80, 81]), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1, range: 1.5 }),
+      ...rimLamps(82),
+    },
+  },
+};
+
+export const outlands: Quarter = {
+  style,
+  dressings,
+  doors: ['secret', 'beddoor', 'morvena_tavrin_exit', 'exit', 'backtracker'],
+};

@@ -1,0 +1,48 @@
+import type { Drawing, Frame } from '#art/types';
+import type { RoomRecord } from '#framework/overworld/rooms/room-record';
+import { outlands } from './areas/outlands';
+import { paintRoom, type Quarter } from './painter';
+import { planRoom } from './plan';
+
+type Records = Readonly<Record<string, RoomRecord>>;
+
+const files = import.meta.glob<RoomRecord>('../../../src/content/*/rooms/*.json', { eager: true, import: 'default' });
+const records: Records = Object.fromEntries(
+  Object.entries(files).map(([path, record]) => [path.replace(/^.*\/|\.json$/g, ''), record]),
+);
+
+interface Atlas {
+  quarter: Quarter;
+  has: (room: string) => boolean;
+}
+
+const atlases: Readonly<Record<string, Atlas>> = {
+  imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
+};
+
+/** The pictures of all rooms of an area, each tagged with its room. */
+export function drawMap(key: string, from = records): Drawing | undefined {
+  const atlas = atlases[key];
+  const rooms = atlas ? Object.keys(from).filter(atlas.has).sort() : [];
+  if (!atlas || !rooms.length) return undefined;
+  return {
+    frames: rooms.map(room => drawRoom(room, atlas.quarter, from)),
+    tags: rooms.map((room, index) => ({ name: `r:${room}`, from: index, to: index })),
+  };
+}
+
+function drawRoom(room: string, { style, dressings, doors }: Quarter, from: Records): Frame {
+  const dressing = dressings[room] ?? {};
+  const plan = planRoom(from[room]!, { doors, arrivals: arrivalsIn(room, from), ...dressing.plan });
+  const { x, y } = plan.frame;
+  return { ...paintRoom(room, plan, style, dressing).frame(), offset: { x, y } };
+}
+
+/** Where other rooms' doors let people out in this one. */
+function arrivalsIn(room: string, from: Records): (readonly [number, number])[] {
+  return Object.values(from)
+    .flatMap(({ layers = {} }) => Object.values(layers).flat())
+    .flatMap(({ triggers = [] }) => triggers)
+    .filter(({ name, args }) => name === 'teleport' && args?.[0] === room)
+    .map(({ args }) => [Number(args![2]), Number(args![3])] as const);
+}

@@ -1,0 +1,98 @@
+import type { Canvas } from '#art/kit';
+import { type EdgeStyle, paintEdges } from './edges';
+import type { Floor } from './floors';
+import { Light, type Spot } from './light';
+import type { Plan, PlanOptions, Thing } from './plan';
+import { type Area, Region } from './region';
+import { Site } from './site';
+import { type Face, findFaces, paintWall, type WallStyle } from './walls';
+import { findPassages, type PassageStyle, regionOf } from './ways';
+
+/** A room while it is painted. */
+export interface Room extends Plan {
+  key: string;
+  site: Site;
+  faces: readonly Face[];
+}
+
+export type PaintThing = (room: Room, area: Area) => void;
+
+/** How an area builds. */
+export interface Style {
+  floor: Floor;
+  wall: WallStyle;
+  edge: EdgeStyle;
+  passage: PassageStyle;
+  door: PaintThing;
+  /** The light in the middle of a wide room without lamps. */
+  open: number;
+  /** Behind everything: far rafts, a city. */
+  behind?: (room: Room) => void;
+  /** What walls get where they are free. The lamps say where their light falls before anything is painted. */
+  lamps?: (room: Room) => Spot[];
+  adorn?: (room: Room) => void;
+  /** How examined things look, by their names. */
+  things?: Readonly<Record<string, PaintThing>>;
+}
+
+/** What makes a room a place of its own. */
+export interface Dressing {
+  plan?: PlanOptions;
+  style?: Partial<Style>;
+  lights?: readonly Spot[];
+  /** On the floor, under everything that stands there: rugs, tracks. */
+  ground?: (room: Room) => void;
+  /** On the walls and before them, from back to front. */
+  furnish?: (room: Room) => void;
+}
+
+/** An area as its rooms' pictures need it. */
+export interface Quarter {
+  style: Style;
+  dressings: Readonly<Record<string, Dressing>>;
+  /** Doors that scenes open, by the words that their triggers send. */
+  doors?: readonly string[];
+}
+
+export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: Dressing = {}): Canvas {
+  const style: Style = { ...areaStyle, ...dressing.style };
+  const { exits, floor, frame, lanterns, things } = plan;
+  const site = new Site(frame);
+  for (const { door, area } of exits) if (door) floor.mark(area, 0);
+  const passages = findPassages(plan);
+  const open = style.passage.own ? regionOf(passages, floor.area) : new Region(floor.area);
+  const room: Room = { ...plan, key, site, faces: findFaces(floor, style.wall.heights, open) };
+  const light = new Light(
+    [
+      ...lanterns.map(lanternLight),
+      ...exits.flatMap(doorLight),
+      ...(style.lamps?.(room) ?? []),
+      ...(dressing.lights ?? []),
+    ],
+    floor,
+    style.open,
+  );
+  style.behind?.(room);
+  paintEdges(site, floor, open, style.edge, light);
+  style.floor(site, floor.without(open), light);
+  for (const passage of passages) style.passage.paint(site, passage);
+  dressing.ground?.(room);
+  for (const face of room.faces) paintWall(site, floor, face, style.wall, light);
+  for (const { door, area } of exits) if (door) style.door(room, area);
+  style.adorn?.(room);
+  for (const thing of things) paintThing(room, thing, style.things);
+  dressing.furnish?.(room);
+  return site.canvas;
+}
+
+function paintThing(room: Room, { name, area }: Thing, painters: Style['things'] = {}): void {
+  const painter = painters[name] ?? painters[name.slice(name.lastIndexOf('_'))];
+  painter?.(room, area);
+}
+
+/** Lanterns light the ground round them with honey. */
+const lanternLight = ([x, y]: readonly [number, number]): Spot => ({ x, y, rx: 62, ry: 44, strength: 0.7, warm: true });
+
+/** Doors are lit from inside. */
+const doorLight = ({ door, area: { x, y, width, height } }: Plan['exits'][number]): Spot[] =>
+  door ? [{ x: x + width / 2, y: y + height, rx: width, ry: 40, strength: 0.5, warm: true }] : [];

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { alpha, Canvas } from '#art/kit';
+import type { Frame } from '#art/types';
+import type { Box, RoomRecord } from '#framework/overworld/rooms/room-record';
+import { drawMap } from '.';
+import { planRoom } from './plan';
+
+const box = (x: number, y: number, width: number, height: number): Box => ({
+  position: { x, y },
+  size: { x: width, y: height },
+});
+
+/** A room from (100, 100) to (220, 180) with a door in its northern wall, a shelf beside it, and a gate across. */
+const record = (east = 220): RoomRecord => ({
+  region: [{ x: 160, y: 120 }, {}],
+  spawn: { x: 120, y: 170 },
+  layers: {
+    below: [
+      {
+        barriers: [
+          box(80, 80, 60, 20),
+          box(180, 80, 80, 20),
+          box(80, 100, 20, 80),
+          box(east, 180, 20, -80),
+          box(80, 180, 180, 20),
+          box(185, 100, 30, 14),
+        ],
+        interacts: [{ name: 'trivia', args: ['shelf'], ...box(185, 100, 30, 14) }],
+        triggers: [{ name: 'teleport', args: ['w_next', 'up', '120', '200'], ...box(140, 80, 40, 20) }],
+      },
+      { tags: ['gate'], barriers: [box(100, 140, 120, 10)] },
+    ],
+  },
+});
+
+test('the floor is where one can walk, and goes on under what stands there', () => {
+  const { floor, exits } = planRoom(record());
+  const middle = [130, 160, 200];
+  expect(middle.every(x => floor.has(x, 101) && floor.has(x, 145) && floor.has(x, 179))).toBe(true);
+  expect([99, 220].some(x => floor.has(x, 140)) || middle.some(x => floor.has(x, 180) || floor.has(x, 90))).toBe(false);
+  expect(exits).toEqual([{ area: { x: 140, y: 80, width: 40, height: 20 }, way: 'up', door: true }]);
+});
+
+test("a room's picture follows its record", () => {
+  const paint = (east: number) => {
+    const { frames, tags } = drawMap('imOutlands', { w_test: record(east) })!;
+    expect(tags).toEqual([{ name: 'r:w_test', from: 0, to: 0 }]);
+    return opened(frames[0]!);
+  };
+  const [narrow, wide] = [paint(220), paint(240)];
+  expect(alpha(narrow.get(160, 150))).toBe(255);
+  // Where nothing is built, the sky shows.
+  expect(alpha(narrow.get(300, 230))).toBeLessThan(255);
+  expect(wide.get(230, 150)).not.toBe(narrow.get(230, 150));
+});
+
+function opened({ width, height, pixels }: Frame): Canvas {
+  const canvas = new Canvas(width, height);
+  canvas.pixels.set(new Uint32Array(pixels.buffer));
+  return canvas;
+}

@@ -1,0 +1,35 @@
+import { remark, thing } from './lines';
+
+/** Orvald's room. */
+export const kingsRoom = {
+  x_plant: thing({
+    bleak: 'It leans to the window.',
+    rescue: 'You turn the pot a little.',
+    remarks: [remark('A lumivet in a pot. It faces the door.')],
+  }),
+  x_desk: thing({
+    bleak: 'His pen is dry.',
+    rescue: 'You fill his pen.',
+    remarks: [remark('A letter to six people.'), remark('It took him a month. It has one sentence.')],
+  }),
+  x_paperwork: thing({
+    bleak: 'You square the edges.',
+    rescue: 'You square the edges.',
+    remarks: [remark('The papers of a kingdom. They keep the window from slamming.')],
+  }),
+  x_trash: thing({
+    bleak: 'You empty it.',
+    rescue: 'You empty it.',
+    remarks: [remark('Thirty drafts of one sentence.')],
+  }),
+  x_bed_large: thing({
+    bleak: 'You knock on the frame. Sound.',
+    rescue: 'You knock on the frame. Sound.',
+    remarks: [remark('A wide bed. He sleeps on the side by the door.')],
+  }),
+  x_cactus: thing({
+    bleak: "You don't touch it.",
+    rescue: 'You touch it. Every time.',
+    remarks: [remark('A cactus. It asked for nothing and got a window.')],
+  }),
+};

@@ -1,0 +1,24 @@
+import { b_act } from './acts';
+import { trivia } from './examine';
+import { monikers } from './monikers';
+import { _0 } from './narration';
+import { crystal } from './opponents/crystal';
+import { dummy } from './opponents/dummy';
+import { gyrolla } from './opponents/gyrolla';
+import { madDummy } from './opponents/mad-dummy';
+import { nobody } from './opponents/nobody';
+import { squelbin } from './opponents/squelbin';
+import { savePoints } from './save-points';
+
+/** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
+export const commonText = {
+  _0,
+  a_common: { ...savePoints, trivia, moniker: monikers },
+  b_act,
+  b_group_common: { nobody },
+  b_opponent_dummy: dummy,
+  b_opponent_maddummy: madDummy,
+  b_opponent_squelbin: squelbin,
+  b_opponent_gyrolla: gyrolla,
+  b_opponent_space: crystal,
+};

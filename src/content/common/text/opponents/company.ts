@@ -1,0 +1,17 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+
+/** What is said between the turns, by whoever walks along. */
+interface Remarks {
+  tavrin?: string;
+  bimm?: string;
+  alone: string;
+}
+
+export const status =
+  ({ tavrin, bimm, alone }: Remarks) =>
+  (): string[] => {
+    if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
+    if (bimm && world.bimmo && SAVE.data.n.state_foundry_tibbra !== 1) return [`<32>{#p/bimming}* ${bimm}`];
+    return [`<32>{#p/story}* ${alone}`];
+  };

@@ -1,0 +1,25 @@
+/** The practice dummy of the Outlands, who is somebody. */
+export const dummy = {
+  name: '* Dummy',
+  act_check: ['<32>{#p/story}* DUMMY - ATK 0 DEF 0\n* The hat is for guests.'],
+  act_talk: [
+    '<32>{#p/human}* (You say hello.)',
+    '<32>{#p/story}* The dummy thinks about it.',
+    "<32>* He's a good listener. He doesn't interrupt once.",
+  ],
+  act_flirt: [
+    '<32>{#p/human}* (You admire the hat.)',
+    '<32>{#p/story}* The dummy looks straight ahead.',
+    '<32>* His stuffing shifts a little.',
+  ],
+  act_hug: ['<32>{#p/human}* (You hug him. He fits.)'],
+  act_slap: ['<32>{#p/human}* (You slap him. The hat slips.)'],
+  status1: ['<32>{#p/story}* The dummy is at home.'],
+  status2: ['<32>{#p/story}* It smells of mothballs and patience.'],
+  status3: ['<32>{#p/story}* Somewhere behind you, a page is turned.'],
+  status4: ['<32>{#p/story}* The dummy has nowhere to be.'],
+  talk: ['<09>{#p/basic}{#i/20}{~}.....'],
+  hugged: ['<32>{#p/story}* The dummy leans in. There is no wind.'],
+  slapped: ['<32>{#p/story}* The dummy gets up and leaves. He had no legs yesterday.'],
+  bored: ['<32>{#p/story}* The dummy has been looked at long enough.'],
+};

@@ -1,0 +1,65 @@
+import { status } from './company';
+import { epiphany } from './epiphany';
+
+/** A jelly that trembles in advance. Its sounds begin with a sign that keeps them from counting as starred lines. */
+export const squelbin = {
+  name: '* Squelbin',
+  act_check0: ['<32>{#p/tavrin2}* It trembles in waltz time.\n* We do not dance.'],
+  act_check: ['<32>{#p/story}* SQUELBIN - ATK 6 DEF 0\n* Trembles now, in case there is no time later.'],
+  act_check2: ['<32>{#p/story}* SQUELBIN - ATK 6 DEF 0\n* Holds still, to see if it lasts.'],
+  act_check3: ['<32>{#p/story}* SQUELBIN - ATK 6 DEF 0\n* Lovely corners, you said.\n* It is looking for them.'],
+  act_check4: ['<32>{#p/story}* SQUELBIN - ATK 6 DEF 0\n* It was right to tremble.'],
+  act_imitate: [
+    '<33>{#p/human}* (You pat it. It springs back.)',
+    '<32>{#p/story}* Squelbin stops trembling, from the top down.',
+  ],
+  act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It goes on expecting it.'],
+  act_slap2: ['<32>{#p/human}* (You slap it, harder.)', '<32>{#p/story}* Squelbin looks for a door.'],
+  act_slap3: ['<32>{#p/human}* (You lift your hand.)', '<32>{#p/story}* That is enough. It has gone.'],
+  act_flirt: [
+    '<32>{#p/human}* (You praise its corners.)',
+    '<33>{#p/story}* Squelbin has none. It is touched all the same.',
+  ],
+  idleTalk1: ['<09>{#p/basic}{~}Is it over?'],
+  idleTalk2: ['<09>{#p/basic}{~}After you. Please.'],
+  idleTalk3: ['<09>{#p/basic}{~}\u0000*wibble*'],
+  sexyChat: ['<09>{#p/basic}{~}\u0000*proud wobble*'],
+  status1: status({
+    tavrin: 'They greet us. How kind. How slow.',
+    alone: 'Jelly on both sides. It trembles hello.',
+  }),
+  status2: status({
+    tavrin: 'Allegro. We are expected elsewhere.',
+    bimm: 'Is it shaking because of me? Should I shake, too?',
+    alone: 'Squelbin is trying to be firm.',
+  }),
+  status3: status({
+    tavrin: 'You were going to pat it. We saw that.',
+    alone: "There's a smell of raspberries and worry.",
+  }),
+  status4: status({
+    tavrin: 'It quivers in the wrong key.',
+    bimm: 'First jelly! Can I say hi before you say hi?',
+    alone: 'A warm hand would settle it.',
+  }),
+  status5: status({
+    tavrin: 'Still the raspberry.',
+    bimm: 'I wobbled like that once. Then I was off the raft.',
+    alone: 'Squelbin flinches, and then checks what at.',
+  }),
+  perilStatus: status({
+    bimm: "It stopped shaking. Is that good? That isn't good.",
+    alone: 'Squelbin is losing its shape.',
+  }),
+  status6: ['<32>{#p/story}* One left. It trembles for two.'],
+  status8: status({
+    bimm: "It's on its own now. I don't like it on its own.",
+    alone: 'Squelbin leans toward the empty place.',
+  }),
+  epiphany: epiphany(
+    '\u0000*sigh*',
+    { bully: '\u0000*gulp*', flirt: '\u0000*swoon*', befriend: '\u0000*nudge*', hug: '\u0000*splop*' },
+    '\u0000*hush*',
+    '\u0000*clink*',
+  ),
+};

@@ -3,6 +3,7 @@ import { content } from '#assets';
 import type { KintarFont } from '#engine/text';
 import { translator } from '../translator';
 import { formatter, languageControls, registerSystemTexts, systemsText } from '.';
+import { misfits } from './misfits.fixture';
 
 const { credits, final_frontier: cast, real1 } = systemsText.extra;
 const { nameChoiceCameos, nameChoiceFonts } = languageControls;
@@ -26,7 +27,7 @@ test('no text is wider than its place', async () => {
   const wide = places.flatMap(([place, texts, font, size, width]) =>
     texts.filter(text => font.metrics(text, { scale: size / font.info!.size }).x > width).map(text => [place, text]),
   );
-  expect(wide).toEqual([]);
+  expect([...wide, ...misfits(systemsText)]).toEqual([]);
 });
 
 test('a language brings its words and its rules, and takes them along', async () => {

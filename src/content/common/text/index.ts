@@ -8,12 +8,13 @@ import { gyrolla } from './opponents/gyrolla';
 import { madDummy } from './opponents/mad-dummy';
 import { nobody } from './opponents/nobody';
 import { squelbin } from './opponents/squelbin';
-import { savePoints } from './save-points';
+import { c_call_common, c_name_common } from './phone';
+import { s_save_common, warnings } from './save-points';
 
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
 export const commonText = {
   _0,
-  a_common: { ...savePoints, trivia, moniker: monikers },
+  a_common: { ...warnings, trivia, moniker: monikers },
   b_act,
   b_group_common: { nobody },
   b_opponent_dummy: dummy,
@@ -21,4 +22,7 @@ export const commonText = {
   b_opponent_squelbin: squelbin,
   b_opponent_gyrolla: gyrolla,
   b_opponent_space: crystal,
+  c_name_common,
+  c_call_common,
+  s_save_common,
 };

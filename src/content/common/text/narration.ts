@@ -5,7 +5,7 @@ export const _0 = {
   _3: 'There is no story in here yet. Only a lamp, a sheet, and a chair.',
   _4: 'The chair is not for you. Do sit down.',
   _5: 'I could begin. I always begin with a harbor.',
-  _6: 'But you did not come for the beginning. You came to see what is behind it.',
+  _6: 'But you did not come for the beginning. You came to look behind it.',
   _7: 'Well?\nThis is behind it.',
   _8: 'This is where I practice being certain.',
   _9: 'Now go around to the front, and knock. They like to be surprised.',

@@ -46,6 +46,17 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
   return room;
 }
 
+/**
+ * Builds the rooms of an area, in the order of their keys, from its files: what
+ * `import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' })` gives in their folder.
+ */
+export const easyRooms = <Key extends string>(
+  map: ZorvaneMap,
+  keys: readonly Key[],
+  files: Readonly<Record<string, RoomRecord>>,
+): Record<Key, ZorvaneRoom> =>
+  Object.fromEntries(keys.map(key => [key, easyRoom(key, map, files[`./${key}.json`])])) as Record<Key, ZorvaneRoom>;
+
 /** The asset, map or group of a key; rooms of modifications may name what doesn't exist. */
 function findAsset(key: PreloadKey): KintarAsset | undefined {
   if (key.startsWith('#')) return maps.get(key.slice(1));

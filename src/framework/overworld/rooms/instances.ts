@@ -19,7 +19,7 @@ export class RoomInstance {
 
   /** The frame that its picture shows. */
   set index(index: number) {
-    (this.object.objects[0] as KintarSprite).index = index;
+    (this.object.children[0] as KintarSprite).index = index;
   }
 
   /** Takes the object out of the room until the player comes again. */

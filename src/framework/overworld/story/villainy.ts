@@ -1,8 +1,10 @@
-// Who takes notice of what the player does, and from when on.
 import { SAVE } from '#game/save';
 import { world } from './world';
 
-/** Whether Tessop has come to like how the player goes on: from plot 49 on she only looks at what was done by then. */
+/**
+ * Whether the player has made a name as a villain, short of what turns Tessop against them. From plot 49 on, what they
+ * had done by then decides.
+ */
 export function iFancyYourVilliany(): boolean {
   const { n } = SAVE.data;
   if (n.bad_lizard >= 2 || n.state_foundry_nereth === 2) return false;
@@ -11,7 +13,7 @@ export function iFancyYourVilliany(): boolean {
   return bullies - (n.bully_wastelands * 7) / 8 > 9 || kills - (n.kills_wastelands * 7) / 8 > 9;
 }
 
-/** How many resets it takes until Zimble remarks on them: fewer with each run that killed everybody. */
+/** From how many resets on they are taken notice of: fewer with each run that killed everybody. */
 export function resetThreshold(): number {
   if (world.postnoot) return 0;
   switch (SAVE.flag.n.genocide_milestone) {

@@ -83,7 +83,7 @@ function retuneMusic(): void {
   game.music?.rate.set(rooms.of(game.room).score.rate * world.ambiance);
 }
 
-/** After Vexalon the end of the story has changed for good. */
+/** Whether Vexalon has met the end that `bad_robot` announces. */
 export const postSIGMA = (): boolean => world.bad_robot && SAVE.data.n.plot > 67.1;
 
 export const world = {

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { type BattleChoice, ZorvaneOpponent } from '#game/records';
+import { battler } from '.';
+
+const TALK = 'pretalk talk posttalk';
+const STATUS = 'prestatus status poststatus';
+
+test.each<[choice: BattleChoice, order: string]>([
+  [{ type: 'fight', score: 1 }, `prechoice prefight fight kill postfight postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'fight', score: 0 }, `prechoice prefight fight postfight postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'fake' }, `prechoice fake postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'act', act: 'hug' }, `prechoice preact act:hug postact postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'act', act: 'check' }, `prechoice preact postact postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'item', item: 'pie' }, `prechoice preitem item:pie postitem postchoice idle ${TALK} ${STATUS}`],
+  [{ type: 'assist' }, `prechoice assist postchoice idle ${TALK} ${STATUS}`],
+  // Who may go neither idles nor talks.
+  [{ type: 'spare' }, `prechoice spare postchoice ${STATUS}`],
+  [{ type: 'flee' }, 'prechoice flee'],
+  [{ type: 'none' }, TALK],
+])('the hooks of %o', async (choice, order) => {
+  const log: string[] = [];
+  const note =
+    <Answer>(name: string, answer?: Answer) =>
+    () => {
+      log.push(name);
+      return answer as Answer;
+    };
+  const plain = 'assist fake kill spare prechoice postchoice prefight postfight preact postact preitem postitem';
+  const around = 'pretalk posttalk prestatus poststatus';
+  const handler = battler.opponentHandler({
+    ...Object.fromEntries(`${plain} ${around}`.split(' ').map(name => [name, note(name)])),
+    act: { hug: note('act:hug') },
+    defaultStatus: note('status', []),
+    defaultTalk: note('talk', []),
+    fight: (_, score) => note('fight', score > 0)(),
+    flee: note('flee', true),
+    item: { pie: note('item:pie') },
+  });
+  battler.reset();
+  const opponent = new ZorvaneOpponent({ handler, sparable: true });
+  battler.add(opponent, 0);
+  battler.add(new ZorvaneOpponent({ handler: note('idle') }), 0);
+  await handler.call(opponent, choice, 0, battler.volatile[0]);
+  expect(log.join(' ')).toBe(order);
+});

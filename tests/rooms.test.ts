@@ -3,11 +3,9 @@ import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
 import schema from '../src/framework/overworld/rooms/room.schema.json';
 import type { RoomRecord } from '../src/framework/overworld/rooms/room-record';
 import { closeBrowser, type Game, openGame } from './driver';
+import { enterHall, keyOf, testRooms } from './fixtures/test-rooms';
 
-const fixtures = import.meta.glob<RoomRecord>('./fixtures/rooms/*.json', { eager: true, import: 'default' });
 const content = import.meta.glob<RoomRecord>('../src/content/*/rooms/*.json', { eager: true, import: 'default' });
-const keyOf = (path: string) => path.replace(/.*\/|\.json$/g, '');
-const records = Object.fromEntries(Object.entries(fixtures).map(([path, record]) => [keyOf(path), record]));
 
 let game: Game;
 
@@ -31,7 +29,7 @@ test('every room fits its schema and names only what the game has', async () => 
       preload: [...keys, ...Object.keys(inventories), ...[...maps.keys()].map(key => `#${key}`)],
     };
   });
-  const files = { ...fixtures, ...content };
+  const files = { ...testRooms, ...content };
   const rooms = Object.keys(files).map(keyOf);
   const formats = Object.entries(known).map(([name, keys]) => [name, (key: string) => keys.includes(key)]);
   const check = new Ajv({
@@ -53,51 +51,6 @@ test('every room fits its schema and names only what the game has', async () => 
   expect(faults).toEqual([]);
 });
 
-/** Makes the test rooms, each with a plain picture of its walls, and puts the player into the hall. */
-async function enterHall() {
-  await game.ask(async (parts, records) => {
-    const { easyRoom, events, KintarImage, rooms, teleport, world, ZorvaneMap } = parts;
-    const names = Object.keys(records);
-    const canvas = new OffscreenCanvas(400 * names.length, 320);
-    const pen = canvas.getContext('2d')!;
-    const frames = names.map((name, index) => {
-      const left = 400 * index;
-      pen.fillStyle = ['#264', '#446', '#266'][index];
-      pen.fillRect(left, 0, 400, 320);
-      pen.fillStyle = '#000';
-      for (const { barriers = [] } of records[name].layers?.below ?? [])
-        for (const { position, size } of barriers) pen.fillRect(left + position!.x!, position!.y!, size!.x!, size!.y!);
-      return { frame: { x: left, y: 0, w: 400, h: 320 }, spriteSourceSize: { x: 0, y: 0, w: 400, h: 320 } };
-    });
-    const sheet = { frames, meta: { frameTags: names.map((name, from) => ({ name: `r:${name}`, from, to: from })) } };
-    const picture = URL.createObjectURL(await canvas.convertToBlob());
-    const map = new ZorvaneMap(`data:application/json,${JSON.stringify(sheet)}`, new KintarImage(picture));
-    for (const name of names) rooms.register(name, easyRoom(name, map, records[name]));
-
-    // As the doors of all areas work.
-    events.on('script', (name, room, face, x, y) => {
-      if (name === 'teleport' && parts.game.movement)
-        teleport(room as never, face as 'down', Number(x), Number(y), world);
-    });
-
-    const { content, game, KintarAnimation, player, renderer, teleporter, ultraPosition } = parts;
-    const sprite = (side: 'Down' | 'Left' | 'Right' | 'Up') => {
-      const resources = content[`iocTamsel${side}`];
-      resources.load();
-      return new KintarAnimation({ anchor: { x: 0, y: 1 }, resources });
-    };
-    player.sprites = { down: sprite('Down'), left: sprite('Left'), right: sprite('Right'), up: sprite('Up') };
-    renderer.clear('menu');
-    renderer.attach('main', player);
-    game.camera = player;
-    game.room = 'hall';
-    teleporter.forcemove = true;
-    const { face, position } = ultraPosition('hall');
-    teleport('hall' as never, face, position.x, position.y, { fast: true }).then(() => parts.quickresume());
-  }, records);
-  await game.until(({ game }) => game.movement && game.music);
-}
-
 /** Where the player stands after a tick for each set of keys. */
 async function walk(...steps: string[][]) {
   const places = [];
@@ -113,7 +66,7 @@ async function walk(...steps: string[][]) {
 const put = (x: number, y: number) => game.ask(({ player }, [x, y]) => void player.position.set(x, y), [x, y]);
 
 test('the player walks in one tick of the key, along walls, and examines what they face', async () => {
-  await enterHall();
+  await enterHall(game);
   expect(await walk(['Right'], ['Left', 'Up'], [])).toEqual([
     [163, 157, 'right'],
     [160, 154, 'up'],
@@ -151,7 +104,7 @@ test('a door leads on: the picture fades, the music is handed over, near rooms a
     await game.release(key);
     await game.ticks(10);
   };
-  await enterHall();
+  await enterHall(game);
   await put(160, 43);
   await game.hold('ArrowUp');
   await game.ticks(5);

@@ -4,6 +4,7 @@ import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils } from '#engine/core';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { flirts } from './flirts';
 import {
   antiAteThreshold,
   ateThreshold,
@@ -34,48 +35,6 @@ const steadyMusic = new Set<KintarDaemon | undefined>([
   music.birds,
 ]);
 
-/** Who can be flirted with in a battle. */
-const flirts = [
-  'tadrook',
-  'sebbly',
-  'squelbin',
-  'yorv',
-  'yurvo',
-  'pobbet',
-  'vesto',
-  'lesserdog',
-  'tarrak',
-  'tarrelina',
-  'greatdog',
-  'osbrick',
-  'glimwyrm',
-  'gyrolla',
-  'burlo',
-  'mouse',
-  'squelgor',
-  'lavvik',
-  'bloxen',
-  'quavra',
-  'fexa',
-  'tibbra',
-  'maddummy',
-  'nereth',
-  'vexalon',
-  'zenthra',
-  'fulgrin',
-  'blushwing',
-  'rg03',
-  'rg04',
-  'zeffa',
-  'sorvak',
-  'somnard',
-  'tadrookex',
-  'blinkrel',
-  'yurvoel',
-  'gallomere',
-  'sebblore',
-] as const;
-
 const roomMusic = (room: string): KintarDaemon | undefined => musicRegistry.get(rooms.of(room).score.music ?? '');
 
 /** Lets the room's music slow down with the area. */
@@ -94,7 +53,7 @@ export const world = {
 
   // Who is left.
 
-  population_area: (letter = currentLetter()) => population(letter),
+  population_area: population,
   get population() {
     return population();
   },

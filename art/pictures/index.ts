@@ -3,6 +3,7 @@ import { type Key, kinds } from '#assets/catalog';
 import { drawBattler } from './battlers';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
+import { drawProp } from './props';
 import { drawResident } from './residents';
 import { drawMap } from './rooms';
 import { drawInterface } from './ui';
@@ -19,6 +20,7 @@ const painters: Readonly<Record<string, Draw>> = {
   im: key => drawMap(key),
   ioc: drawPerson,
   ion: drawResident,
+  ioo: drawProp,
   splash: drawInterface,
 };
 

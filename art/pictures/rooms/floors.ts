@@ -21,6 +21,8 @@ export interface FloorOptions {
   /** The tone without any light, and how far light raises it. */
   dark?: number;
   range?: number;
+  /** What warm light turns the ground towards. Blue and honey would make grey. */
+  warm?: readonly [colour: Colour, most: number];
   /** How much darker the joints are. */
   joint?: number;
   /** Some pieces have another colour: the share of them, and their ramp. */
@@ -35,7 +37,7 @@ const shadow = 6;
 export const laid =
   (laying: Laying, ramp: readonly Colour[], options: FloorOptions = {}): Floor =>
   (site, ground, light) => {
-    const { dark = 1.2, range = 1.95, joint = 0.62, accent, detail } = options;
+    const { dark = 1.2, range = 1.95, joint = 0.62, accent, detail, warm: [glow, most] = ['honey', 0.33] } = options;
     const tones = tonesOf(ramp);
     const others = accent && tonesOf(accent.ramp);
     for (const piece of laying(site.frame)) {
@@ -44,7 +46,7 @@ export const laid =
       if (!middle) continue;
       const [cx, cy] = middle;
       const lit = dark + light.at(cx, cy) * range + shift;
-      const warmth = light.warmthAt(cx, cy) * 0.33;
+      const warmth = light.warmthAt(cx, cy) * most;
       const paint = others && chanceAt(x, y, 91) < accent.share ? others : tones;
       for (let j = 0; j < height; j++) {
         for (let i = 0; i < width; i++) {
@@ -53,7 +55,7 @@ export const laid =
           if (detail) tone += detail(piece, i, j);
           if (!ground.has(x + i, y + j - shadow)) tone -= 0.75;
           const colour = paint(tone);
-          site.set(x + i, y + j, warmth ? mix(colour, 'honey', warmth) : colour);
+          site.set(x + i, y + j, warmth ? mix(colour, glow, warmth) : colour);
         }
       }
     }

@@ -1,5 +1,6 @@
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
+import { foundry } from './areas/foundry';
 import { outlands } from './areas/outlands';
 import { paintRoom, type Quarter } from './painter';
 import { planRoom } from './plan';
@@ -17,6 +18,7 @@ interface Atlas {
 }
 
 const atlases: Readonly<Record<string, Atlas>> = {
+  imFoundry: { quarter: foundry, has: room => room.startsWith('f_') },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 

@@ -23,6 +23,7 @@ export class Light {
     readonly spots: readonly Spot[],
     readonly ground: Region,
     readonly open: number,
+    readonly gloom = 0,
   ) {
     const { width, height } = ground.area;
     this.#sums = new Int32Array((width + 1) * (height + 1));
@@ -38,14 +39,14 @@ export class Light {
   at(x: number, y: number): number {
     let light = this.open * this.#wideness(x, y);
     for (const spot of this.spots) if (!spot.wall) light += spot.strength * fall(spot, x, y);
-    return Math.min(1.3, light);
+    return Math.min(1.3, light) * (1 - this.gloom);
   }
 
   /** The same for a place on a wall, given by the floor before it. */
   onWall(x: number, base: number, up: number): number {
     let light = this.at(x, base) * 0.25;
     for (const spot of this.spots) if (spot.wall) light += spot.strength * fall(spot, x, base - up);
-    return Math.min(1.3, light);
+    return Math.min(1.3, light) * (1 - this.gloom * 0.6);
   }
 
   /** The share of floor round a place: little at the rim of a room and in corridors. */

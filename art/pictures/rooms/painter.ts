@@ -26,8 +26,12 @@ export interface Style {
   door: PaintThing;
   /** The light in the middle of a wide room without lamps. */
   open: number;
+  /** Whether rooms in which people look dark are painted dark; others are darkened by the game. */
+  dims?: boolean;
   /** Behind everything: far rafts, a city. */
   behind?: (room: Room) => void;
+  /** On the floor of every room. */
+  ground?: (room: Room) => void;
   /** What walls get where they are free. The lamps say where their light falls before anything is painted. */
   lamps?: (room: Room) => Spot[];
   adorn?: (room: Room) => void;
@@ -71,11 +75,13 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
     ],
     floor,
     style.open,
+    style.dims ? plan.gloom : 0,
   );
   style.behind?.(room);
   paintEdges(site, floor, open, style.edge, light);
   style.floor(site, floor.without(open), light);
   for (const passage of passages) style.passage.paint(site, passage);
+  style.ground?.(room);
   dressing.ground?.(room);
   for (const face of room.faces) paintWall(site, floor, face, style.wall, light);
   for (const { door, area } of exits) if (door) style.door(room, area);

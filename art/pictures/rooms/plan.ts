@@ -25,6 +25,12 @@ export interface Plan {
   floor: Region;
   exits: readonly Exit[];
   things: readonly Thing[];
+  /** The unnamed boxes of an object, by its tag: places that something else uses. */
+  marked: (tag: string) => readonly Area[];
+  /** Where a tagged object shows its first picture. */
+  placeOf: (tag: string) => readonly [x: number, y: number] | undefined;
+  /** People look dark here: from 0, fully lit, to 1. */
+  gloom: number;
   /** Where lanterns stand at which the game can be saved. */
   lanterns: readonly (readonly [x: number, y: number])[];
 }
@@ -77,12 +83,12 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     }),
   ];
   const floor = reach(walls, doors, seeds);
+  fillNooks(floor, walls, doors);
   const exits = ways.map(({ box, area: place }): Exit => {
     const way = facingOf(box) ?? borderAt(place, frame) ?? entered(place, floor);
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
   for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
-  fillNooks(floor, walls, doors);
   const furniture = barriers.filter(({ area: place }) => things.some(thing => coincide(thing.area, place)));
   floorUnder(
     furniture.map(({ area: place }) => place),
@@ -92,6 +98,17 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     frame,
     floor,
     exits,
+    marked: tag =>
+      objects
+        .filter(({ tags }) => tags?.includes(tag))
+        .flatMap(object => [...(object.interacts ?? []), ...(object.triggers ?? [])].map(box => areaOf(object, box))),
+    placeOf: tag => {
+      const object = objects.find(({ tags }) => tags?.includes(tag));
+      if (!object) return undefined;
+      const { position = {}, attachments: [first] = [] } = object;
+      return [(position.x ?? 0) + (first?.position?.x ?? 0), (position.y ?? 0) + (first?.position?.y ?? 0)];
+    },
+    gloom: record.metadata?.dark01 ? 0.66 : record.metadata?.dark02 ? 0.54 : 0,
     things: things.map(({ box, area: place }) => ({ name: wordsOf(box), area: place })),
     lanterns: objects
       .filter(({ tags }) => tags?.includes('spawn'))

@@ -1,9 +1,8 @@
 import { type Colour, mix } from '#art/kit';
-import { chanceAt } from '../sky';
 import type { Light } from './light';
 import type { Region } from './region';
 import type { Site } from './site';
-import { tonesOf } from './tones';
+import type { Surface } from './surfaces';
 
 /** A stretch of wall that stands on one straight line of the floor's northern edge. */
 export interface Face {
@@ -13,9 +12,6 @@ export interface Face {
   to: number;
   height: number;
 }
-
-/** The colour of a wall at a place: so far along it, so far up from the floor, and in so much light. */
-export type Surface = (x: number, up: number, height: number, light: number) => number;
 
 export interface WallStyle {
   /** How high walls are before a room, and before a passage. */
@@ -96,69 +92,3 @@ function paintCap(site: Site, { base, height }: Face, from: number, to: number, 
 
 const free = (ground: Region, x: number, base: number, side: number): number =>
   ground.has(x + side, base) || ground.has(x + side, base - 4) ? 0 : overhang;
-
-export interface StoneOptions {
-  ramp: readonly Colour[];
-  /** Heights of the courses, from the floor up. */
-  courses: readonly number[];
-  /** The tone without light, and what lamps add. */
-  dark: number;
-  range: number;
-}
-
-/** Stones in courses, each with a tone of its own. */
-export function stones({ ramp, courses, dark, range }: StoneOptions): Surface {
-  const tones = tonesOf(ramp);
-  return (x, up, _height, light) => {
-    let course = 0;
-    let foot = 0;
-    while (up > foot + courses[course % courses.length]!) foot += courses[course++ % courses.length]!;
-    const high = courses[course % courses.length]!;
-    const j = high - (up - foot);
-    const { index, i, width } = stoneAt(x, course);
-    const tone = dark + light * range + (chanceAt(index, course, 5) - 0.5) * 0.2;
-    const corner = (i === 0 || i === width - 2) && (j === 0 || j === high - 2);
-    if (i === width - 1 || j === high - 1 || corner) return tones(tone - 0.7);
-    return tones(tone + (j === 0 ? 0.3 : i === 0 ? 0.12 : j === high - 2 ? -0.25 : 0));
-  };
-}
-
-export interface PaperOptions {
-  paper: readonly Colour[];
-  /** The small plant printed on it: leaf and stem. */
-  print: readonly [leaf: Colour, stem: Colour];
-  /** The wooden panel below, and how high it reaches. */
-  panel: readonly Colour[];
-  panelHeight?: number;
-}
-
-const sprig = ['..s..', 'l.s.l', '.lsl.', '..s..'];
-
-/** Wallpaper over a wooden panel. */
-export function wallpaper({ paper, print: [leaf, stem], panel, panelHeight = 16 }: PaperOptions): Surface {
-  const tones = tonesOf(paper);
-  const boards = tonesOf(panel);
-  return (x, up, height, light) => {
-    const place = light * (paper.length - 1);
-    if (up <= 4) return tones(place + (up === 4 ? 0.4 : -0.5));
-    if (up <= panelHeight) {
-      const joint = ((x % 14) + 14) % 14;
-      const ledge = up === panelHeight ? 1.4 : up === panelHeight - 1 ? -0.9 : 0;
-      return boards(light * (panel.length - 2) + ledge + (joint === 0 ? -0.7 : joint === 1 ? 0.35 : 0));
-    }
-    const ground = tones(place - (height - up < 6 ? 0.6 : 0));
-    const down = height - up;
-    const row = Math.floor(down / 12);
-    const i = (((x + (row % 2) * 6) % 12) + 12) % 12;
-    const mark = sprig[(down % 12) - 4]?.[i - 3];
-    return mark === 's' ? mix(ground, stem, 0.5) : mark === 'l' ? mix(ground, leaf, 0.5) : ground;
-  };
-}
-
-/** Stones are 13 to 23 pixels long: each begins up to five pixels beside an even grid. */
-function stoneAt(x: number, course: number): { index: number; i: number; width: number } {
-  const starts = (index: number) => index * 18 + Math.floor(chanceAt(index, course, 6) * 6) + (course % 2) * 9;
-  let index = Math.floor((x - (course % 2) * 9) / 18);
-  if (x < starts(index)) index--;
-  return { index, i: x - starts(index), width: starts(index + 1) - starts(index) };
-}

@@ -23,8 +23,8 @@ import {
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
+import { wallpaper } from '../surfaces';
 import { braidedRug, curtains, runner } from '../textiles';
-import { wallpaper } from '../walls';
 import { threshold } from '../ways';
 
 const boards: readonly Colour[] = [

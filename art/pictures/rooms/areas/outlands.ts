@@ -23,7 +23,7 @@ import { laid, rows, slabs } from '../floors';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import type { Site } from '../site';
-import { stones } from '../walls';
+import { stones } from '../surfaces';
 import { gangway } from '../ways';
 import { home, homeThings, morvenaRooms } from './homes';
 

@@ -1,0 +1,646 @@
+import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { stuff } from '../materials';
+import { chanceAt } from '../sky';
+import { moving, type Pictures, post, prop, solid } from './forms';
+import { bin, plate, vendingMachine } from './outlands';
+import { words, written } from './signs';
+
+const { clay, copper, iron, steel, white } = stuff;
+
+const cotton = (c: Canvas, x: number, y: number, size = 4) =>
+  c
+    .part(['mist', 'white', 'white'], ellipse(x, y, size, size * 0.82), { depth: 1 })
+    .fill(box(x - 1, y - 1, 1, 1), 'mist');
+
+/** A couch from the front: back, cushions, arms. */
+export function couch(
+  c: Canvas,
+  width: number,
+  height: number,
+  [light, middle, dark]: readonly [Colour, Colour, Colour],
+  cushions = 3,
+): void {
+  const back = Math.round(height * 0.55);
+  c.fill(box(6, 1, width - 12, back), middle).fill(box(6, 1, width - 12, 2), light);
+  const wide = (width - 16) / cushions;
+  for (let index = 0; index < cushions; index++) {
+    const x = Math.round(8 + index * wide);
+    c.fill(box(x, back - 2, Math.round(wide) - 1, Math.round(height * 0.25)), mix(middle, light, 0.4)).fill(
+      box(x, back - 2, Math.round(wide) - 1, 1),
+      light,
+    );
+    if (index) c.fill(box(x - 1, 3, 1, back - 4), dark);
+  }
+  const seat = back - 2 + Math.round(height * 0.25);
+  c.fill(box(8, seat, width - 16, height - seat - 2), dark);
+  for (const x of [1, width - 9]) {
+    c.fill(box(x, back - 6, 8, height - back + 4), middle)
+      .fill(box(x, back - 6, 8, 3), light)
+      .fill(box(x + 7, back - 3, 1, height - back + 1), dark);
+  }
+  c.fill([box(3, height - 2, 4, 1), box(width - 7, height - 2, 4, 1)], 'ink');
+}
+
+/** A bottle of drink, its neck up. */
+const bottle = (c: Canvas, x: number, foot: number, colour: Colour, high = 10) => {
+  c.fill(box(x, foot - high + 3, 4, high - 3), colour)
+    .fill(box(x + 1, foot - high, 2, 4), mix(colour, 'ink', 0.2))
+    .fill(box(x, foot - high + 4, 1, high - 5), mix(colour, 'white', 0.5));
+};
+
+const glass = (c: Canvas, x: number, foot: number, colour: Colour) =>
+  c
+    .fill(box(x, foot - 6, 4, 6), 'ice')
+    .fill(box(x, foot - 4, 4, 4), colour)
+    .set(x, foot - 5, 'white');
+
+const bar: Pictures = {
+  iooSInteriorBar: prop([138, 44], c => {
+    solid(c, { x: 1, y: 14, width: 136, height: 22, top: 7 }, ['bark', 'clay', 'sand']);
+    for (let x = 6; x < 132; x += 16)
+      c.fill(box(x, 24, 13, 10), 'bark').fill(box(x + 1, 25, 11, 8), mix('clay', 'bark', 0.4));
+    c.fill(box(1, 35, 136, 1), 'amber');
+    for (const [x, colour] of [
+      [8, 'jade'],
+      [14, 'amber'],
+      [20, 'cherry'],
+      [62, 'violet'],
+      [68, 'jade'],
+      [120, 'amber'],
+    ] as const)
+      bottle(c, x, 16, colour, 11 + (x % 3));
+    glass(c, 36, 17, 'honey');
+    glass(c, 44, 17, 'coral');
+    // Two stools are screwed to the floor: some guests needed that.
+    for (const x of [88, 114]) {
+      post(c, x + 6, 33, 3, 9, steel);
+      c.part(['wine', 'cherry', 'coral'], ellipse(x + 7.5, 31, 8, 3.4), { depth: 1 }).fill(
+        box(x + 2, 41, 11, 2),
+        'iron',
+      );
+    }
+  }),
+  iooSInteriorStool: prop([16, 22], c => {
+    post(c, 7, 7, 3, 12, steel);
+    c.part(['wine', 'cherry', 'coral'], ellipse(8, 5, 7, 3.6), { depth: 1 })
+      .fill(box(3, 18, 10, 3), 'iron')
+      .fill(box(3, 18, 10, 1), 'fog');
+  }),
+  iooSInteriorBooth: prop([22, 46], c => {
+    c.part(['wine', 'cherry', 'coral'], [box(1, 6, 9, 39), ellipse(5.5, 6, 4.5, 4)], { depth: 2 }).part(
+      ['cherry', 'coral', 'salmon'],
+      box(8, 18, 13, 24),
+      { depth: 2 },
+    );
+    for (const y of [14, 22, 30, 38]) c.fill(box(4, y, 2, 2), 'wine').set(4, y, 'salmon');
+  }),
+  iooSInteriorDrinks: prop([38, 24], c => {
+    c.fill(box(17, 14, 4, 9), 'bark').part(clay, ellipse(19, 11, 17, 6), { depth: 2 });
+    glass(c, 9, 12, 'honey');
+    glass(c, 25, 13, 'coral');
+    bottle(c, 17, 12, 'jade', 11);
+  }),
+  iooSInteriorPoker: prop([82, 43], c => {
+    c.fill(box(37, 30, 8, 12), 'bark')
+      .part(clay, ellipse(41, 18, 39, 15), { depth: 3 })
+      .fill(ellipse(41, 16, 34, 11), 'pine')
+      .fill(ellipse(41, 16, 32, 10), 'moss');
+    for (const [x, y, red] of [
+      [20, 12, true],
+      [24, 13, false],
+      [28, 12, true],
+      [52, 11, false],
+      [56, 12, true],
+      [38, 20, false],
+      [43, 20, true],
+    ] as const)
+      c.fill(box(x, y, 5, 6), 'white').fill(box(x + 1, y + 2, 2, 2), red ? 'coral' : 'ink');
+    for (const [x, y, colour] of [
+      [34, 13, 'coral'],
+      [37, 12, 'cobalt'],
+      [40, 14, 'honey'],
+      [60, 18, 'honey'],
+      [63, 17, 'coral'],
+    ] as const)
+      c.fill(ellipse(x, y, 2, 1.3), colour);
+  }),
+  iooSInteriorLesser: moving([62, 46], 4, 12, (c, frame) => {
+    // A dog in a bucket, and five cards that he doesn't mind showing.
+    c.part(white, [ellipse(47, 31, 9, 12)], { depth: 3 })
+      .part(white, ellipse(44, 17, 8, 7), { depth: 2 })
+      .part(steel, [polygon('37,13 39,5 50,5 52,13'), box(36, 12, 17, 3)], { depth: 2 });
+    c.fill([box(40, 16, 2, 2), box(45, 16, 2, 2)], 'ink')
+      .fill(ellipse(38, 19, 1.8, 1.4), 'ink')
+      .fill(
+        rope([
+          [54, 38, 1.6],
+          [59, 33 - (frame % 2) * 2, 1.4],
+        ]),
+        'white',
+      );
+    c.fill(box(10, 32, 5, 13), 'bark')
+      .part(clay, ellipse(16, 30, 15.6, 6), { depth: 2 })
+      .fill(ellipse(16, 28.6, 13, 4.4), 'moss');
+    for (let card = 0; card < 5; card++)
+      c.fill(
+        polygon([
+          [27 + card * 2, 23 - card + (frame === card % 4 ? -1 : 0)],
+          [31 + card * 2, 22 - card],
+          [33 + card * 2, 28 - card],
+          [29 + card * 2, 29 - card],
+        ]),
+        card % 2 ? 'white' : 'cream',
+      ).set(30 + card * 2, 25 - card, card % 2 ? 'coral' : 'ink');
+    c.fill([box(8, 27, 5, 4), box(16, 28, 5, 4)], 'white').fill([box(9, 28, 2, 2)], 'coral');
+  }),
+  iooSJukebox: prop([46, 62], c => {
+    c.part(['wine', 'cherry', 'coral'], [box(2, 18, 42, 43), ellipse(23, 18, 21, 17)], { depth: 4 });
+    for (const [size, colour] of [
+      [19, 'honey'],
+      [17, 'amber'],
+      [15, 'orchid'],
+      [13, 'ink'],
+    ] as const)
+      c.fill([ellipse(23, 18, size, size * 0.82), box(23 - size, 18, size * 2, 16)], colour);
+    // The record that plays most: one glove, one bone.
+    c.fill(ellipse(23, 18, 8), 'slate')
+      .fill(ellipse(23, 18, 3), 'cobalt')
+      .fill(ellipse(23, 18, 1), 'white');
+    for (let x = 8; x < 38; x += 5) c.fill(box(x, 37, 4, 4), x % 2 ? 'cream' : 'aqua');
+    for (let x = 7; x < 40; x += 4) c.fill(box(x, 44, 2, 13), 'wine').fill(box(x, 44, 1, 13), 'honey');
+  }),
+  iooSTreadmill: moving([42, 34], 4, 4, (c, frame) => {
+    c.part(iron, polygon('1,27 40,22 40,29 1,32'), { depth: 1 });
+    for (let x = 3 + (frame % 4) * 2; x < 38; x += 8) c.fill(box(x, 27 - Math.round(x / 8), 4, 2), 'fog');
+    post(c, 35, 5, 3, 20, steel);
+    c.part(['ink', 'petrol', 'teal'], box(29, 2, 11, 7), { depth: 1 })
+      .fill(box(31, 4, 3 + (frame % 3), 2), 'honey')
+      .fill(rope('35,12,1 22,14,1'), 'fog');
+  }),
+};
+
+const brothers: Pictures = {
+  iooSBonehouseTop: () => {
+    // The wall that hides the kitchen until somebody goes in.
+    const c = new Canvas(320, 140);
+    const [paper, stripe] = ['cobalt', mix('cobalt', 'navy', 0.5)] as const;
+    for (let y = 0; y < 140; y++)
+      for (let x = 181; x < 311; x++) {
+        const bone = y % 24 > 9 && y % 24 < 14 && (x + (Math.floor(y / 24) % 2) * 12) % 24 < 9;
+        c.set(
+          x,
+          y,
+          y > 120
+            ? x % 14 === 0
+              ? 'bark'
+              : 'clay'
+            : y === 120
+              ? 'sand'
+              : bone && y < 112
+                ? mix('cobalt', 'sky', 0.6)
+                : x % 12 < 6
+                  ? paper
+                  : stripe,
+        );
+      }
+    c.fill(box(181, 0, 130, 4), 'clay')
+      .fill(box(181, 3, 130, 1), 'bark')
+      .fill([box(180, 0, 1, 140), box(311, 0, 1, 140)], 'ink')
+      .fill(box(181, 139, 130, 1), 'bark');
+    c.fill(box(226, 36, 40, 30), 'ink')
+      .fill(box(227, 37, 38, 28), 'honey')
+      .fill(box(230, 40, 32, 22), 'navy')
+      .fill(box(234, 56, 24, 6), 'moss')
+      .fill(box(244, 44, 6, 12), 'bone')
+      .fill(box(243, 48, 8, 3), 'cherry');
+    return still(c);
+  },
+  iooSGribbdoor: prop([30, 45], c => {
+    c.fill(box(1, 1, 28, 43), 'clay')
+      .fill(box(1, 1, 28, 1), 'sand')
+      .fill(box(4, 4, 22, 40), 'bark')
+      .fill(box(5, 5, 20, 39), 'rust')
+      .fill(box(5, 5, 1, 39), 'copper');
+    for (const x of [11, 18]) c.fill(box(x, 5, 1, 39), 'bark');
+    c.fill(box(8, 14, 14, 6), 'ink')
+      .fill(box(9, 15, 12, 4), 'cream')
+      .fill(box(11, 16, 8, 1), 'fog')
+      .fill(box(22, 25, 2, 3), 'honey')
+      .fill(box(6, 43, 18, 1), 'signalYellow');
+  }),
+  iooSOsbrBed: moving([80, 46], 4, 8, (c, frame) => {
+    // A rocket with a mattress. The jets are for show.
+    c.part(['wine', 'cherry', 'coral'], [polygon('14,10 58,6 78,24 58,42 14,40')], { depth: 4 }).part(
+      stuff.sky,
+      polygon('20,14 54,11 54,34 20,33'),
+      { depth: 2 },
+    );
+    c.fill(box(20, 14, 9, 19), 'white')
+      .fill(box(21, 15, 6, 17), 'mist')
+      .fill(ellipse(66, 24, 4), 'honey')
+      .fill(ellipse(65, 23, 1.6), 'white')
+      .part(iron, [box(8, 11, 8, 10), box(8, 29, 8, 10)], { depth: 1 });
+    for (const y of [16, 34])
+      c.fill(
+        rope([
+          [7, y, 2.6],
+          [2 + (frame % 2) * 2, y, 0.6],
+        ]),
+        'signalOrange',
+      ).fill(
+        rope([
+          [7, y, 1.3],
+          [4 + (frame % 2), y, 0.4],
+        ]),
+        'signalYellow',
+      );
+  }),
+  iooSOsbrBones: prop([40, 24], c => {
+    for (const [x0, y0, x1, y1] of [
+      [4, 20, 20, 15],
+      [18, 21, 35, 18],
+      [9, 15, 26, 9],
+      [22, 16, 34, 8],
+      [14, 20, 30, 20],
+      [16, 10, 24, 4],
+    ] as const) {
+      c.part(
+        stuff.bone,
+        rope([
+          [x0, y0, 1.5],
+          [x1, y1, 1.5],
+        ]),
+        { depth: 1, raw: true },
+      ).part(
+        stuff.bone,
+        [
+          ellipse(x0, y0 - 1.4, 1.9),
+          ellipse(x0, y0 + 1.2, 1.9),
+          ellipse(x1, y1 - 1.4, 1.9),
+          ellipse(x1, y1 + 1.2, 1.9),
+        ],
+        { depth: 1 },
+      );
+    }
+  }),
+  iooSOsbrComputer: moving([52, 42], 2, 10, (c, frame) => {
+    computer(c, frame === 1, ['wine', 'cherry', 'coral']);
+    if (frame) c.fill(box(18, 9, 8, 8), 'honey').fill([box(20, 11, 1, 2), box(23, 11, 1, 2)], 'ink');
+  }),
+  iooSOsbrTable: prop([30, 46], c => {
+    solid(c, { x: 1, y: 6, width: 28, height: 32, top: 26 }, ['bark', 'clay', 'sand']);
+    for (const x of [2, 25]) post(c, x, 37, 3, 8, clay);
+    // Action figures in battle order; the smallest wears a cape.
+    for (const [x, y, colour] of [
+      [5, 12, 'cobalt'],
+      [12, 10, 'cherry'],
+      [19, 12, 'honey'],
+      [8, 21, 'jade'],
+      [17, 22, 'violet'],
+    ] as const)
+      c.fill(box(x, y, 4, 3), 'bone')
+        .fill(box(x - 1, y + 3, 6, 4), colour)
+        .fill(box(x, y + 7, 4, 2), 'ink');
+  }),
+  iooSRocktable: prop([18, 40], c => {
+    solid(c, { x: 1, y: 14, width: 16, height: 20, top: 13 }, ['bark', 'clay', 'sand']);
+    for (const x of [2, 13]) post(c, x, 33, 3, 6, clay);
+    c.part(iron, ellipse(9, 15, 6, 5), { depth: 2 })
+      .fill([box(4, 9, 3, 2), box(10, 8, 2, 2), box(7, 6, 2, 3)], 'honey')
+      .fill([box(6, 15, 1, 1), box(11, 15, 1, 1)], 'white');
+  }),
+  iooSYousleptinthebed: prop([33, 34], c => {
+    c.part(['bark', 'rust', 'copper'], polygon('1,4 14,1 31,5 32,30 20,33 8,29 1,32'), { depth: 3 });
+    for (const fold of ['5,8,.8 14,14,.8 26,10,.8', '4,18,.8 16,22,.8 28,17,.8', '8,26,.8 18,28,.8'])
+      c.fill(rope(fold), 'bark');
+    for (const [x, y] of [
+      [9, 11],
+      [21, 7],
+      [12, 25],
+      [25, 23],
+    ] as const)
+      c.fill(box(x, y, 3, 3), 'honey');
+  }),
+  iooSCouch: prop([82, 32], c => {
+    couch(c, 82, 32, ['leaf', 'moss', 'pine']);
+    c.fill(box(60, 15, 8, 8), 'honey')
+      .fill(box(60, 15, 8, 1), 'cream')
+      .fill([box(30, 24, 2, 1), box(34, 25, 2, 1)], 'cream');
+  }),
+  iooSEndtable: prop([21, 24], c => {
+    solid(c, { x: 1, y: 8, width: 19, height: 13, top: 5 }, ['bark', 'clay', 'sand']);
+    for (const x of [2, 16]) post(c, x, 20, 3, 3, clay);
+    c.fill(polygon('4,9 10,7 16,9 16,5 10,3 4,5'), 'coral')
+      .fill(polygon('5,7 10,5.6 15,7 15,4.6 10,3.4 5,4.6'), 'white')
+      .fill(box(9, 4, 1, 4), 'fog');
+  }),
+  iooSTrash: prop([16, 22], c => bin(c, 16, 22)),
+  iooSTvOff: prop([42, 36], c => television(c)),
+  iooSTvOn: moving(
+    [42, 36],
+    4,
+    6,
+    (c, frame) => {
+      c.fill(box(6, 10, 24, 16), 'petrol').fill(
+        box(6, 10, 24, 16),
+        (['teal', 'aqua', 'teal', 'petrol'] as const)[frame]!,
+      );
+      // The host never stops waving.
+      c.fill(box(14, 14, 8, 10), 'clay')
+        .fill([box(15, 16, 2, 2), box(19, 16, 2, 2)], 'honey')
+        .fill(box(16, 20, 4, 1), 'white')
+        .fill(
+          rope([
+            [22, 17, 0.8],
+            [26, 13 + (frame % 2) * 5, 0.8],
+          ]),
+          'white',
+        );
+    },
+    false,
+  ),
+  iooSSink: moving([33, 34], 2, 10, (c, frame) => {
+    solid(c, { x: 1, y: 8, width: 31, height: 25, top: 7 }, ['navy', 'cobalt', 'sky']);
+    c.fill(box(7, 9, 19, 5), 'ink')
+      .fill(box(8, 10, 17, 3), 'fog')
+      .fill(rope('16,10,.9 16,3,.9 21,3,.9 21,6,.9'), 'mist');
+    if (frame)
+      c.fill(box(5, 17, 23, 15), 'ink')
+        .fill(box(2, 17, 3, 15), 'sky')
+        .fill(box(28, 17, 3, 15), 'sky');
+    else c.fill(box(16, 17, 1, 14), 'navy').fill([box(13, 22, 1, 4), box(19, 22, 1, 4)], 'honey');
+  }),
+  iooSMicrowave: prop([36, 28], c => {
+    solid(c, { x: 1, y: 2, width: 34, height: 24, top: 4 }, steel);
+    c.fill(box(4, 9, 20, 14), 'ink')
+      .fill(box(5, 10, 18, 12), 'bark')
+      .fill(ellipse(14, 19, 6, 2), 'amber')
+      .fill(ellipse(14, 17, 4, 2), 'honey')
+      .fill(box(27, 9, 5, 4), 'abyss')
+      .fill(box(28, 10, 3, 1), 'signalGreen');
+    for (const y of [15, 18, 21]) c.fill([box(27, y, 2, 2), box(30, y, 2, 2)], 'iron');
+  }),
+  iooSSpaghettitable: prop([40, 28], c => {
+    for (const x of [4, 33]) post(c, x, 15, 4, 12, clay);
+    solid(c, { x: 1, y: 4, width: 38, height: 15, top: 9 }, ['mist', 'white', 'white']);
+    for (let x = 2; x < 38; x += 6)
+      for (let y = 5; y < 13; y += 4) c.fill(box(x + ((y / 4) % 2) * 3, y, 3, 2), 'coral');
+  }),
+  iooSSpaghetti: moving([24, 18], 4, 10, (c, frame) => {
+    plate(c, 12, 14, 11, 3.6);
+    c.part(['amber', 'honey', 'cream'], ellipse(12, 11, 8, 4.4), { depth: 1 });
+    c.fill([rope('6,11,.5 10,8,.5 16,11,.5'), rope('8,13,.5 13,9,.5 18,12,.5'), rope('7,9,.5 12,13,.5')], 'amber')
+      .fill(ellipse(12, 8, 4, 2), 'cherry')
+      .fill(box(10, 6, 3, 2), 'coral');
+    c.fill(
+      rope([
+        [10 + (frame % 2), 5, 0.5],
+        [9, 3, 0.5],
+        [11 - (frame % 2), 0, 0.5],
+      ]),
+      'mist',
+    );
+  }),
+  iooSCottonball: prop([12, 10], c => cotton(c, 6, 5)),
+  iooSCottondoor: prop([30, 44], c => {
+    for (let row = 0; row < 6; row++)
+      for (let ball = 0; ball < 4; ball++) cotton(c, 4 + ball * 7 + (row % 2) * 2 - 1, 39 - row * 6.6, 4.4);
+  }),
+  iooSCottonrow: prop([78, 14], c => {
+    for (let ball = 0; ball < 10; ball++) cotton(c, 6 + ball * 7.3, 8 + (chanceAt(ball, 1) > 0.5 ? 1 : -1), 4.4);
+  }),
+  iooSGravo: prop([45, 40], c => {
+    // A lever as tall as Bimm, between two arrows that can't agree.
+    solid(c, { x: 1, y: 20, width: 43, height: 19, top: 4 }, iron);
+    c.part(copper, rope('22,22,2 30,5,1.6'), { depth: 1 }).part(['wine', 'coral', 'salmon'], ellipse(31, 5, 4), {
+      depth: 1,
+    });
+    for (const [x, way] of [
+      [7, 1],
+      [35, -1],
+    ] as const)
+      c.fill(
+        polygon([
+          [x - 4, 31 + way * 2],
+          [x + 4, 31 + way * 2],
+          [x, 31 - way * 4],
+        ]),
+        way > 0 ? 'aqua' : 'orchid',
+      ).fill(box(x - 1, way > 0 ? 32 : 26, 2, 4), way > 0 ? 'aqua' : 'orchid');
+    c.fill(box(15, 28, 13, 6), 'ink').fill(box(16, 29, 7, 4), 'honey');
+  }),
+};
+
+/** A television with a rounded screen and rabbit ears. */
+function television(c: Canvas): Canvas {
+  c.fill([rope('18,8,.7 10,1,.7'), rope('18,8,.7 28,1,.7')], 'fog');
+  solid(c, { x: 1, y: 7, width: 40, height: 24, top: 2 }, ['bark', 'clay', 'sand']);
+  c.fill(box(4, 10, 28, 18), 'ink')
+    .fill(box(6, 10, 24, 16), 'pitch')
+    .fill(box(7, 11, 6, 1), 'slate')
+    .fill([ellipse(36, 14, 2), ellipse(36, 20, 2)], 'honey')
+    .fill([box(34, 24, 4, 1), box(34, 26, 4, 1)], 'bark');
+  return c.fill([box(5, 31, 4, 4), box(33, 31, 4, 4)], 'bark');
+}
+
+/** A computer with its desk. */
+export function computer(
+  c: Canvas,
+  on: boolean,
+  ramp: readonly [Colour, Colour, Colour] = ['slate', 'iron', 'fog'],
+): void {
+  solid(c, { x: 1, y: 22, width: 50, height: 15, top: 6 }, ['bark', 'clay', 'sand']);
+  for (const x of [2, 46]) post(c, x, 36, 4, 5, clay);
+  solid(c, { x: 11, y: 3, width: 28, height: 20, top: 2 }, ramp);
+  c.fill(box(14, 7, 22, 13), 'ink').fill(box(15, 8, 20, 11), on ? 'petrol' : 'pitch');
+  if (on) c.fill([box(17, 10, 12, 1), box(17, 13, 8, 1), box(17, 16, 10, 1)], 'aqua');
+  c.fill(box(15, 24, 18, 3), 'mist')
+    .fill([box(16, 25, 16, 1)], 'iron')
+    .fill(box(36, 24, 4, 3), 'white');
+}
+
+/** Shelves of books that lean on each other. */
+const library: Pictures = {
+  iooSBookdesk: prop([68, 40], c => {
+    solid(c, { x: 1, y: 10, width: 66, height: 28, top: 9 }, ['bark', 'clay', 'sand']);
+    for (let x = 5; x < 62; x += 15)
+      c.fill(box(x, 22, 12, 13), 'bark').fill(box(x + 1, 23, 10, 11), mix('clay', 'bark', 0.35));
+    for (const [i, colour] of (['cherry', 'cobalt', 'jade'] as const).entries())
+      c.fill(box(6, 10 - i * 3, 14, 3), colour).fill(box(18, 10 - i * 3, 2, 3), 'cream');
+    c.fill(rope('52,12,.8 54,4,.8'), 'copper')
+      .part(['moss', 'jade', 'mint'], polygon('46,5 58,5 55,1 49,1'), { depth: 1 })
+      .fill(box(28, 12, 12, 4), 'white')
+      .fill(box(30, 13, 8, 1), 'fog')
+      .part(copper, ellipse(42, 13, 2.4, 2), { depth: 1 });
+  }),
+  iooSBooktable: prop([68, 41], c => {
+    for (const x of [4, 59]) post(c, x, 26, 5, 14, clay);
+    solid(c, { x: 1, y: 6, width: 66, height: 24, top: 18 }, ['bark', 'clay', 'sand']);
+    for (const [x, colour] of [
+      [10, 'cherry'],
+      [44, 'cobalt'],
+    ] as const)
+      c.fill(
+        polygon([
+          [x, 12],
+          [x + 8, 10],
+          [x + 16, 12],
+          [x + 16, 20],
+          [x + 8, 18],
+          [x, 20],
+        ]),
+        colour,
+      )
+        .fill(
+          polygon([
+            [x + 1, 12],
+            [x + 8, 10.6],
+            [x + 15, 12],
+            [x + 15, 18],
+            [x + 8, 17],
+            [x + 1, 18],
+          ]),
+          'white',
+        )
+        .fill(box(x + 8, 11, 1, 7), 'fog');
+    c.fill(box(32, 13, 4, 3), 'honey')
+      .fill(box(33, 7, 2, 6), 'cream')
+      .set(33, 5, 'signalOrange')
+      .set(33, 6, 'honey');
+  }),
+};
+
+/** Things that rhyme, for whoever is kept waiting. */
+const cell: Pictures = {
+  iooSChew: prop([12, 12], c =>
+    c
+      .part(['magenta', 'rose', 'blush'], box(2, 3, 8, 7), { depth: 1 })
+      .fill([polygon('2,4 0,1 0,10 2,8'), polygon('10,4 12,1 12,10 10,8')], 'rose')
+      .fill(box(4, 5, 4, 1), 'white'),
+  ),
+  iooSSlew: prop([21, 13], c => {
+    for (const [x, y] of [
+      [5, 9],
+      [10, 8],
+      [15, 9],
+      [8, 4.6],
+      [13, 4.4],
+    ] as const)
+      c.part(copper, ellipse(x, y, 3, 2.6), { depth: 1 }).set(x - 1, y - 1, 'cream');
+  }),
+  iooSWhew: prop([40, 18], c => {
+    c.part(steel, polygon('3,6 37,6 34,16 6,16'), { depth: 2 })
+      .fill(box(1, 4, 38, 3), 'mist')
+      .fill(ellipse(20, 5, 15, 2), 'sky')
+      .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
+  }),
+  iooSBarski: prop([66, 60], c => {
+    // The door of the waiting room: bars, wide enough to walk through.
+    c.fill(box(1, 1, 64, 5), 'iron')
+      .fill(box(1, 1, 64, 1), 'mist')
+      .fill(box(1, 54, 64, 5), 'iron')
+      .fill(box(1, 54, 64, 1), 'fog');
+    for (let x = 4; x < 62; x += 14) post(c, x, 5, 4, 50, steel);
+    c.fill(box(22, 22, 22, 14), 'clay')
+      .fill(box(22, 22, 22, 1), 'sand')
+      .fill(box(25, 26, 16, 1), 'cream')
+      .fill(box(25, 29, 12, 1), 'cream')
+      .fill([box(26, 18, 1, 4), box(39, 18, 1, 4)], 'cherry');
+  }),
+};
+
+const food: Pictures = {
+  iooSippy: prop([12, 16], c =>
+    c
+      .part(['sky', 'ice', 'white'], polygon('2,4 10,4 9,15 3,15'), { depth: 1 })
+      .fill(ellipse(6, 4.4, 3.4, 1.2), 'sky')
+      .fill(rope('7,4,.6 9,0,.6'), 'coral'),
+  ),
+  iooSSaucer: prop([11, 10], c =>
+    c
+      .fill(ellipse(5.5, 7.4, 5, 2), 'white')
+      .part(['mist', 'white', 'white'], polygon('3,3 8,3 7,7 4,7'), { depth: 1 })
+      .set(9, 4, 'mist')
+      .fill(box(4, 3, 4, 1), 'rust'),
+  ),
+  iooSKetch: moving([74, 26], 4, 5, (c, frame) => {
+    c.part(['wine', 'cherry', 'coral'], [polygon('24,4 70,3 73,13 70,23 24,22 16,16 16,10')], { depth: 4 })
+      .part(stuff.white, polygon('16,9 8,11 8,15 16,17'), { depth: 1 })
+      .fill(box(5, 12, 4, 2), 'cherry');
+    c.fill(box(36, 6, 26, 14), 'cream')
+      .fill(box(36, 6, 26, 2), 'honey')
+      .fill(ellipse(49, 13, 5, 4), 'coral')
+      .fill(box(47, 8, 4, 2), 'moss');
+    if (frame) c.fill(ellipse(3, 13 + frame, 1.4, 1 + frame * 0.4), 'cherry');
+  }),
+  iooSVendingMachine: moving([30, 48], 4, 10, (c, frame) =>
+    vendingMachine(c, frame, {
+      ramp: ['navy', 'cobalt', 'sky'],
+      goods: ['violet', 'cherry', 'orchid', 'cobalt'],
+      sign: (at, x, y) =>
+        at.fill([ellipse(x - 2, y, 2), ellipse(x + 2, y, 2), ellipse(x, y + 2, 2)], 'violet').set(x, y - 3, 'moss'),
+    }),
+  ),
+};
+
+const sleep: Pictures = {
+  iooSBedcover: prop([42, 60], c => {
+    c.part(['violet', 'orchid', 'lilac'], polygon('1,3 40,1 41,56 30,59 1,57'), { depth: 3 });
+    for (let y = 8; y < 54; y += 10)
+      for (let x = 4; x < 36; x += 10)
+        c.fill(box(x, y, 8, 8), (x + y) % 20 === 2 ? 'salmon' : (x + y) % 20 === 12 ? 'sky' : 'cream').fill(
+          box(x, y, 8, 1),
+          'white',
+        );
+  }),
+  /** The inn's counter. Behind its left half stands the keeper; at the right a place is always kept. */
+  iooSDrusk: variant => {
+    const c = new Canvas(110, 62);
+    // The room paints that place over with these two blues when nobody stands there.
+    c.fill(box(60, 40, 34, 20), 0xffae360c).fill(box(60, 54, 34, 2), 0xff9e2d06);
+    solid(c, { x: 1, y: 36, width: 60, height: 24, top: 8 }, ['navy', 'cobalt', 'sky']);
+    c.fill(box(6, 47, 50, 2), 'honey')
+      .fill(ellipse(48, 36, 4, 2.4), 'amber')
+      .fill(box(47, 32, 2, 2), 'honey')
+      .fill(box(10, 37, 16, 5), 'white')
+      .fill(box(12, 39, 11, 1), 'fog');
+    const sign = written(words.inn, variant, 'honey', 70);
+    const width = sign.width + 10;
+    c.fill(box(30 - (width >> 1), 2, width, sign.height + 6), 'bark')
+      .fill(box(30 - (width >> 1), 2, width, 1), 'clay')
+      .put(sign, 35 - (width >> 1), 5);
+    for (const [x, y] of [
+      [70, 4],
+      [80, 4],
+      [90, 4],
+      [70, 14],
+      [80, 14],
+      [90, 14],
+    ] as const)
+      c.fill(box(x, y, 7, 8), 'bark')
+        .fill(box(x + 3, y + 1, 1, 5), 'honey')
+        .fill(box(x + 2, y + 5, 3, 2), 'honey');
+    return still(c.outline('ink'));
+  },
+};
+
+export const brumewickRooms: Pictures = {
+  ...bar,
+  ...brothers,
+  ...library,
+  ...cell,
+  ...food,
+  ...sleep,
+  iooSTrashball: prop([30, 30], c => {
+    for (const [x, y, r, ramp] of [
+      [15, 15, 12, iron],
+      [9, 9, 5, copper],
+      [21, 11, 5, stuff.sky],
+      [12, 21, 5, stuff.cherry],
+      [21, 21, 4.4, stuff.honey],
+      [15, 6, 3, white],
+    ] as const)
+      c.part(ramp, ellipse(x, y, r), { depth: 2 });
+    c.fill([rope('5,16,.7 12,13,.7 19,16,.7'), rope('10,25,.7 17,18,.7')], 'ink');
+  }),
+};

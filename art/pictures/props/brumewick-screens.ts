@@ -1,0 +1,219 @@
+import { animation, box, Canvas, type Colour, ellipse, mix, random, rope, still, where } from '#art/kit';
+import type { Drawing, Variant } from '#art/types';
+import { chanceAt, drawDust, drawStars } from '../sky';
+import { lettering, type Word, wordIn } from '../ui/lettering';
+import { moving, type Pictures, prop } from './forms';
+
+/** Grey snow, bright enough to be turned into its negative. */
+const noise = () =>
+  animation(
+    [0, 1, 2, 3].map(frame => {
+      const c = new Canvas(160, 120);
+      for (let y = 0; y < 120; y++)
+        for (let x = 0; x < 160; x += 2) {
+          const value = chanceAt(x, y, frame + 40);
+          const tone: Colour = value < 0.34 ? 'black' : value < 0.62 ? 'slate' : value < 0.86 ? 'fog' : 'white';
+          c.set(x, y, tone).set(x + 1, y, chanceAt(y, x, frame) < 0.7 ? tone : 'black');
+        }
+      return c.fill(box(0, (frame * 37) % 120, 160, 3), 'fog');
+    }),
+    2,
+  );
+
+const note = prop([14, 17], c => {
+  c.fill(box(1, 1, 12, 15), 'white')
+    .fill(box(12, 2, 1, 14), 'mist')
+    .fill(box(1, 15, 12, 1), 'mist');
+  for (let row = 0; row < 4; row++)
+    for (let column = 0; column < 4; column++)
+      c.fill(box(2 + column * 2.5, 2 + row * 2.5, 2, 2), chanceAt(column, row, 3) < 0.4 ? 'ink' : 'fog');
+  c.fill([box(2, 13, 8, 1)], 'fog');
+});
+
+const crossword: Word = {
+  plain: 'LIGHT',
+  cs_CZ: 'SVĚTLO',
+  de_DE: 'LICHT',
+  es_ES: 'LUZ',
+  it_IT: 'LUCE',
+  ja_JP: 'ヒカリ',
+  pt_BR: 'LUZ',
+  tr_TR: 'IŞIK',
+  zh_CN: '灯光',
+  zh_TW: '燈光',
+};
+
+/** The puzzle held close: one word is filled in, in green pencil, and rubbed out twice. */
+const crosswordScreen = (variant: Variant): Drawing => {
+  const c = new Canvas(200, 180);
+  c.fill(box(0, 0, 200, 180), 'bone')
+    .fill([box(0, 0, 200, 2), box(0, 0, 2, 180)], 'white')
+    .fill([box(0, 177, 200, 3), box(197, 0, 3, 180)], 'mist');
+  const letters = [...wordIn(crossword, variant)];
+  const cell = 18;
+  const down = Math.min(2, letters.length - 1);
+  const square = (column: number, row: number, sign?: string) => {
+    const [x, y] = [22 + column * cell, 16 + row * cell];
+    c.fill(box(x, y, cell + 1, cell + 1), 'ink').fill(box(x + 1, y + 1, cell - 1, cell - 1), 'white');
+    if (!sign) return;
+    const letter = lettering(sign, 'moss', { variant });
+    c.put(letter, x + ((cell - letter.width) >> 1) + 1, y + ((cell - letter.height) >> 1) + 1);
+  };
+  for (let row = 0; row < 7; row++) square(down, row);
+  for (let column = 0; column < 8; column++) square(column, 5);
+  letters.forEach((letter, column) => square(column, 2, letter));
+  for (let line = 0; line < 4; line++)
+    c.fill(box(22, 150 + line * 6, 70 + Math.floor(chanceAt(line, 1) * 70), 1), 'fog');
+  c.fill(rope('150,148,1.6 178,120,1.6'), 'honey').fill(rope('148,150,1 150,148,1'), 'ink');
+  return still(c.outline('ink'));
+};
+
+/** A board of tiles: which are lit tells how far the puzzle has come. */
+const chips = (columns: number, rows: number, count: number) =>
+  moving([columns * 14 + 12, rows * 14 + 12], count, 4, (c, frame) => {
+    c.fill(box(1, 1, c.width - 2, c.height - 2), 'iron')
+      .fill(box(1, 1, c.width - 2, 1), 'mist')
+      .fill(box(4, 4, c.width - 8, c.height - 8), 'ink');
+    const solved = frame === count - 2;
+    const hint = frame === count - 7;
+    for (let row = 0; row < rows; row++)
+      for (let column = 0; column < columns; column++) {
+        const index = column + row * columns;
+        const lit = solved || (frame < count - 2 && chanceAt(index, frame, 12) < 0.3 + (0.5 * frame) / count);
+        const colour: Colour =
+          frame === count - 1
+            ? 'signalRed'
+            : hint && index === columns - 1
+              ? 'signalYellow'
+              : solved
+                ? 'signalGreen'
+                : 'signalCyan';
+        const [x, y] = [7 + column * 14, 7 + row * 14];
+        c.fill(box(x, y, 12, 12), lit || hint ? mix(colour, 'ink', 0.45) : 'pitch').fill(
+          box(x + 1, y + 1, 10, 10),
+          lit || (hint && index === columns - 1) || frame === count - 1 ? colour : 'slate',
+        );
+        c.fill(box(x + 2, y + 2, 4, 1), lit ? 'white' : 'iron');
+      }
+  });
+
+const tile = moving([20, 20], 2, 4, (c, frame) => {
+  c.fill(box(1, 1, 18, 18), frame ? 'teal' : 'slate')
+    .fill(box(1, 1, 18, 1), frame ? 'ice' : 'iron')
+    .fill(box(3, 3, 14, 14), 'ink')
+    .fill(box(4, 4, 12, 12), frame ? 'signalCyan' : 'pitch');
+  if (frame) c.fill(box(6, 6, 5, 2), 'white').fill(box(6, 8, 2, 3), 'white');
+});
+
+// The tower's game, seen through its own dusty glass.
+
+const widescreen = () => {
+  const c = new Canvas(320, 240);
+  drawDust(c, { axis: 120, spread: 120, seed: 3 }, ['black', 'ink', 'abyss', mix('abyss', 'navy', 0.4)]);
+  drawStars(c, random('tower'), 160, 240);
+  for (let ring = 1; ring < 5; ring++)
+    c.fill(
+      where((x, y) => Math.abs(Math.hypot((x - 160) / 110, (y - 120) / 55) - ring / 4) < 0.006),
+      ring === 4 ? 'teal' : 'petrol',
+    );
+  for (const [dx, dy] of [
+    [1, 0],
+    [-1, 0],
+    [0, 1],
+    [0, -1],
+  ] as const)
+    for (let step = 96; step < 118; step++) c.set(160 + dx * step * 1, 120 + dy * step * 0.5, 'teal');
+  c.fill([box(0, 0, 320, 12), box(0, 228, 320, 12), box(0, 0, 12, 240), box(308, 0, 12, 240)], 'iron').fill(
+    [box(11, 11, 298, 1), box(11, 11, 1, 218)],
+    'ink',
+  );
+  c.fill([box(12, 228, 296, 1), box(308, 12, 1, 216)], 'fog').fill(box(0, 0, 320, 1), 'mist');
+  for (const [x, y] of [
+    [5, 5],
+    [311, 5],
+    [5, 231],
+    [311, 231],
+  ] as const)
+    c.fill(ellipse(x + 1, y + 2, 3), 'fog').fill(box(x - 1, y + 2, 4, 1), 'ink');
+  return still(c);
+};
+
+const posts: Word = { plain: 'TINDRALO' };
+
+/** A page with a portrait, a list of friends and four posts. The texts are written over it by the game. */
+const tindralo = (variant: Variant) => {
+  const c = new Canvas(320, 240);
+  c.fill(box(0, 0, 320, 240), 'abyss')
+    .fill(box(0, 0, 320, 18), 'orchid')
+    .fill(box(0, 17, 320, 1), 'violet');
+  const name = lettering(wordIn(posts, variant), 'white', { variant });
+  c.put(name, 8, 4)
+    .fill(ellipse(300, 9, 4), 'honey')
+    .fill(box(262, 6, 28, 7), 'violet')
+    .fill(box(264, 9, 16, 1), 'lilac');
+  const panel = (x: number, y: number, width: number, height: number, colour: Colour = 'navy') =>
+    c.fill(box(x, y, width, height), colour).fill(box(x, y, width, 1), mix(colour, 'white', 0.3));
+  panel(10, 22, 82, 210);
+  c.fill(box(21, 19, 56, 60), 'lilac').fill(box(23, 21, 52, 56), 'plum');
+  panel(96, 22, 156, 14, 'violet');
+  for (let post = 0; post < 4; post++) panel(96, 38 + post * 50, 156, 46);
+  panel(256, 126, 58, 106);
+  for (let friend = 0; friend < 4; friend++)
+    c.fill(box(300, 132 + friend * 22, 10, 10), (['coral', 'jade', 'honey', 'sky'] as const)[friend]!).fill(
+      [box(302, 135 + friend * 22, 2, 2), box(306, 135 + friend * 22, 2, 2)],
+      'ink',
+    );
+  panel(256, 22, 58, 98, 'violet');
+  c.fill([box(262, 100, 46, 1), box(262, 106, 34, 1)], 'lilac')
+    .fill(ellipse(285, 62, 20), 'plum')
+    .fill(ellipse(285, 62, 14), 'rose')
+    .fill(ellipse(280, 58, 4), 'blush');
+  return still(c.scaled(640, 480));
+};
+
+export const brumewickScreens: Pictures = {
+  iooSNoise: noise,
+  iooSCrossword: note,
+  iooSCrosswordScreen: crosswordScreen,
+  iooSPuzzle1: chips(5, 3, 6),
+  iooSPuzzle2: chips(6, 4, 13),
+  iooSPuzzle3Tile: tile,
+  iooSTindralo: tindralo,
+  iooSWidescreen: widescreen,
+  iooSWidescreenBullet: prop(
+    [5, 9],
+    c => c.fill(box(1, 1, 3, 7), 'signalYellow').fill(box(2, 2, 1, 4), 'white'),
+    false,
+  ),
+  iooSWidescreenPlayer: moving([17, 19], 2, 3, (c, frame) => {
+    c.fill(box(7, 2, 3, 12), 'mist')
+      .fill(box(8, 2, 1, 12), 'white')
+      .fill([box(2, 11, 13, 4), box(4, 9, 9, 2)], 'teal')
+      .fill(box(2, 11, 13, 1), 'ice')
+      .fill([box(2, 15, 3, 2), box(12, 15, 3, 2)], 'honey');
+    if (frame) c.fill(ellipse(8.5, 2, 3, 2), 'signalYellow').set(8, 1, 'white');
+  }),
+  iooSWidescreenReticle: moving(
+    [16, 16],
+    4,
+    3,
+    (c, frame) => {
+      c.fill(
+        where((x, y) => Math.abs(Math.hypot(x - 8, y - 8) - 6) < 0.8),
+        'signalRed',
+      )
+        .fill(ellipse(8, 8, frame % 2 ? 2.4 : 1.8), 'signalOrange')
+        .fill(ellipse(8, 8, 1), 'white');
+      const angle = (frame * Math.PI) / 8;
+      for (let arm = 0; arm < 4; arm++)
+        c.fill(
+          rope([
+            [8 + 4 * Math.cos(angle + arm * 1.571), 8 + 4 * Math.sin(angle + arm * 1.571), 0.6],
+            [8 + 7 * Math.cos(angle + arm * 1.571), 8 + 7 * Math.sin(angle + arm * 1.571), 0.6],
+          ]),
+          'signalRed',
+        );
+    },
+    false,
+  ),
+};

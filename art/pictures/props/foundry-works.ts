@@ -1,0 +1,770 @@
+import {
+  animation,
+  box,
+  Canvas,
+  type Colour,
+  ellipse,
+  mix,
+  polygon,
+  type Ramp,
+  rope,
+  still,
+  toneOf,
+  where,
+} from '#art/kit';
+import { stuff } from '../materials';
+import { chanceAt, clouds, halo } from '../sky';
+import { moving, type Pictures, post, prop, solid } from './forms';
+import { vendingMachine } from './outlands';
+
+const { clay, copper, iron, steel, white } = stuff;
+const glass: Ramp = ['petrol', 'aqua', 'ice'];
+
+/** The head's light tells what the beam has found. */
+const heads: readonly Ramp[] = [
+  ['slate', 'iron', 'fog'],
+  ['cobalt', 'signalCyan', 'white'],
+  ['fog', 'white', 'white'],
+  ['wine', 'signalRed', 'blush'],
+  ['amber', 'signalYellow', 'white'],
+];
+
+/** A pylon with a lamp for a head; a beam enters it level with the eye. */
+const pylon = moving([18, 58], 5, 3, (c, frame) => {
+  c.part(iron, polygon('3,44 15,44 17,57 1,57'), { depth: 2 });
+  c.fill(box(2, 54, 14, 2), 'copper').fill(box(2, 54, 14, 1), 'amber');
+  post(c, 6, 16, 6, 30, steel);
+  for (let y = 20; y < 42; y += 6) c.fill(box(6, y, 6, 2), 'copper').set(6, y, 'amber');
+  c.part(heads[frame]!, ellipse(9, 9, 6.5, 7.5), { depth: 2 });
+  c.fill(box(3, 0, 12, 3), 'copper')
+    .fill(box(3, 0, 12, 1), 'amber')
+    .fill(box(4, 15, 10, 2), 'copper');
+  if (frame) c.fill(ellipse(8, 8, 2, 2.4), 'white');
+});
+
+const spear = (c: Canvas, x: number, top: number, foot: number, up = false): void => {
+  const head = up ? top : foot - 14;
+  c.part(
+    copper,
+    rope([
+      [x, up ? top + 10 : top, 1.2],
+      [x, up ? foot : foot - 12, 1.2],
+    ]),
+    { depth: 1 },
+  );
+  const points = up
+    ? [
+        [x, head],
+        [x + 4, head + 9],
+        [x, head + 14],
+        [x - 4, head + 9],
+      ]
+    : [
+        [x, foot],
+        [x + 4, foot - 9],
+        [x, foot - 14],
+        [x - 4, foot - 9],
+      ];
+  c.part(['teal', 'aqua', 'white'], polygon(points), { depth: 1 });
+};
+
+const spears: Pictures = {
+  iooFSpear: prop([20, 66], c => spear(c, 10, 2, 65)),
+  iooFSpearStab: prop([20, 46], c => {
+    spear(c, 10, 2, 52);
+    c.fill(box(0, 42, 20, 4), 0)
+      .fill(
+        where((x, y) => Math.hypot((x - 10) / 8, (y - 42) / 3) < 1 && y > 40),
+        'ink',
+      )
+      .fill([box(3, 41, 2, 2), box(15, 42, 2, 2)], 'iron');
+  }),
+  iooFSpearHole: prop(
+    [20, 12],
+    c =>
+      c
+        .part(['ink', 'slate', 'iron'], ellipse(10, 6, 8, 4.4), { depth: 0 })
+        .fill(ellipse(10, 6, 5.4, 2.8), 'ink')
+        .fill([rope('3,4,.5 0,1,.5'), rope('16,8,.5 19,10,.5'), rope('15,3,.5 18,1,.5')], 'slate'),
+    false,
+  ),
+  iooFFloorspear: moving([20, 54], 3, 2, (c, frame) => {
+    const high = [14, 34, 50][frame]!;
+    for (const x of [5, 15]) spear(c, x, 53 - high, 60, true);
+    c.fill(box(0, 51, 20, 3), 0).fill(box(1, 50, 18, 3), 'ink');
+  }),
+  iooFFloorspearBase: prop(
+    [20, 20],
+    c => {
+      c.fill([box(3, 13, 5, 4), box(12, 13, 5, 4)], 'black')
+        .fill([box(3, 12, 5, 1), box(12, 12, 5, 1)], 'iron')
+        .fill([box(4, 15, 3, 1), box(13, 15, 3, 1)], 'petrol');
+    },
+    false,
+  ),
+  iooFSpearSpawn: moving(
+    [40, 40],
+    3,
+    3,
+    (c, frame) => {
+      const ring = (radius: number, width: number, colour: Colour) =>
+        c.fill(
+          where((x, y) => Math.abs(Math.hypot(x - 20, y - 20) - radius) < width),
+          colour,
+        );
+      ring(17, 1.4, 'signalRed');
+      ring(11 - frame, 1, 'signalOrange');
+      for (let arm = 0; arm < 3; arm++) {
+        const angle = (arm * Math.PI * 2) / 3;
+        c.fill(
+          polygon([
+            [20 + 18 * Math.cos(angle), 20 + 18 * Math.sin(angle)],
+            [20 + 9 * Math.cos(angle + 0.28), 20 + 9 * Math.sin(angle + 0.28)],
+            [20 + 9 * Math.cos(angle - 0.28), 20 + 9 * Math.sin(angle - 0.28)],
+          ]),
+          'signalYellow',
+        );
+      }
+    },
+    false,
+  ),
+};
+
+// The board by which the piano is played: eight ways and a point.
+
+const lamps: readonly Ramp[] = [
+  ['pitch', 'slate', 'iron'],
+  ['petrol', 'aqua', 'ice'],
+  ['amber', 'honey', 'white'],
+];
+type Way = 'up' | 'down' | 'left' | 'right';
+
+const arrowSign = (way: Way) =>
+  moving(
+    [20, 11],
+    3,
+    3,
+    (c, frame) => {
+      const [dark, middle, light] = lamps[frame]!;
+      const sign = new Canvas(11, 11)
+        .fill(polygon('5.5,0 11,6 8,6 8,11 3,11 3,6 0,6'), middle)
+        .fill(polygon('5.5,0 5.5,3 2,6 0,6'), light)
+        .fill(box(7, 6, 1, 5), dark);
+      const turned =
+        way === 'up'
+          ? sign
+          : way === 'right'
+            ? sign.turned()
+            : way === 'down'
+              ? sign.upended()
+              : sign.turned().mirrored();
+      c.put(turned, 5, 0);
+    },
+    false,
+  );
+
+/** The notes of a tune by the ways one holds: letters for up, down, left and right, a point for none. */
+const tunes = {
+  pathway: ['', 'u', 'r', '', 'd', 'd', 'r'],
+  truth: ['l', 'lu', 'ru', 'lu', 'rd', 'ru', 'u', 'ru', 'rd', 'r', 'l', 'r', ''],
+} as const;
+
+const hint = (notes: readonly string[]) =>
+  moving(
+    [notes.length * 14 + 6, 20],
+    notes.length + 2,
+    8,
+    (c, frame) => {
+      for (const [index, ways] of notes.entries()) {
+        const [x, y] = [10 + index * 14, 10];
+        const colour: Colour = index === frame ? 'honey' : 'white';
+        const dx = (ways.includes('r') ? 1 : 0) - (ways.includes('l') ? 1 : 0);
+        const dy = (ways.includes('d') ? 1 : 0) - (ways.includes('u') ? 1 : 0);
+        if (!ways) {
+          c.fill(ellipse(x, y, 2.6), colour);
+          continue;
+        }
+        const size = dx && dy ? 0.72 : 1;
+        const at = (out: number, side: number) => [
+          x + (dx * out - dy * side) * size,
+          y + (dy * out + dx * side) * size,
+        ];
+        c.fill(
+          [polygon([at(6, 0), at(0, 5), at(0, -5)]), polygon([at(1, 2), at(-5, 2), at(-5, -2), at(1, -2)])],
+          colour,
+        );
+      }
+    },
+    false,
+  );
+
+/** Thirteen pieces of a race course that unfold from a chest. */
+const thundertron = moving([300, 80], 13, 2, (c, frame) => {
+  const open = frame / 12;
+  const length = Math.round(30 + 264 * open);
+  const lanes = ['petrol', 'abyss', 'petrol'] as const;
+  c.fill(box(2, 8, length, 64), 'iron').fill(box(2, 8, length, 1), 'mist');
+  for (let lane = 0; lane < 3; lane++) {
+    const y = 11 + lane * 20;
+    c.fill(box(5, y, length - 6, 18), lanes[lane]!);
+    for (let x = 18; x < length - 8; x += 22) c.fill(box(x, y + 17, 8, 1), 'teal');
+  }
+  if (open > 0.9)
+    for (let row = 0; row < 15; row++)
+      for (let column = 0; column < 2; column++)
+        c.fill(box(260 + column * 4, 11 + row * 4, 4, 4), (row + column) % 2 ? 'white' : 'ink');
+  solid(c, { x: 0, y: 2, width: 16, height: 76, top: 4 }, copper);
+  for (const y of [20, 40, 60])
+    c.fill(ellipse(8, y, 4), 'ink').fill(ellipse(8, y, 3), frame % 2 ? 'signalYellow' : 'amber');
+});
+
+const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
+  moving([20, 18], 4, 4, (c, frame) => {
+    const stretch = [0, 1, 2, 1][frame]!;
+    c.fill(box(0, 15, 6, 1), trail).fill(box(1, 13, 3, 1), trail);
+    c.part(
+      ['amber', 'honey', 'cream'],
+      rope([
+        [4, 14.6, 1.8],
+        [15 + stretch, 14.6, 2],
+        [16 + stretch, 10, 1.8],
+      ]),
+      { depth: 1 },
+    );
+    c.part([mix(trail, 'ink', 0.55), trail, mix(trail, 'white', 0.5)], ellipse(8, 8.4, 6, 5.8), { depth: 2 });
+    c.fill(rope('8,8,.6 10,6,.6 11,9,.6 7,11,.6 5,7,.6'), mix(trail, 'ink', 0.55)).fill(
+      rope([
+        [16 + stretch, 8, 0.5],
+        [17 + stretch, 5, 0.5],
+      ]),
+      'honey',
+    );
+    c.set(17 + stretch, 4, look === 'keen' ? 'signalYellow' : 'ink').set(17 + stretch, 10, 'ink');
+    if (look === 'proud') c.fill(box(5, 1, 6, 2), 'cherry');
+  });
+
+const machines: Pictures = {
+  iooFVendingMachine: moving([28, 48], 7, 8, (c, frame) => {
+    vendingMachine(c, frame === 0 ? 0 : frame, {
+      ramp: ['bark', 'rust', 'copper'],
+      goods: ['honey', 'leaf', 'rose', 'aqua'],
+      sign: (at, x, y) =>
+        at
+          .fill([box(x - 4, y - 2, 8, 5)], 'cherry')
+          .fill([box(x - 6, y - 1, 2, 3), box(x + 4, y - 1, 2, 3)], 'coral')
+          .fill(box(x - 2, y - 1, 4, 1), 'white'),
+    });
+  }),
+  iooFCooler: prop([32, 26], c => {
+    solid(c, { x: 1, y: 6, width: 30, height: 18, top: 6 }, ['cobalt', 'sky', 'white']);
+    c.fill(rope('4,8,.8 6,2,.8 26,2,.8 28,8,.8'), 'mist')
+      .fill(box(1, 13, 30, 2), 'white')
+      .fill(box(13, 12, 6, 4), 'cobalt')
+      .fill([box(6, 18, 3, 3), box(22, 17, 3, 3)], 'ice');
+  }),
+  iooFShinycabDark: prop([44, 52], c => {
+    solid(c, { x: 1, y: 2, width: 42, height: 48, top: 5 }, ['copper', 'amber', 'cream']);
+    for (const x of [5, 23]) {
+      c.fill(box(x, 11, 16, 34), 'rust')
+        .fill(box(x + 1, 12, 14, 32), 'honey')
+        .fill(
+          polygon([
+            [x + 2, 30],
+            [x + 12, 14],
+            [x + 14, 14],
+            [x + 4, 32],
+          ]),
+          'white',
+        );
+      c.fill(box(x === 5 ? 18 : 24, 26, 2, 5), 'bark');
+    }
+  }),
+  iooFWatercooler: prop([28, 42], c => {
+    solid(c, { x: 2, y: 19, width: 24, height: 22, top: 3 }, steel);
+    c.part(['cobalt', 'sky', 'white'], [ellipse(14, 9, 9, 8), box(9, 15, 10, 5)], { depth: 3 }).fill(
+      [ellipse(11, 10, 1.4), ellipse(16, 7, 1), ellipse(14, 13, 0.8)],
+      'white',
+    );
+    c.fill([box(7, 26, 4, 3), box(17, 26, 4, 3)], 'ink')
+      .set(8, 27, 'signalCyan')
+      .set(18, 27, 'signalRed')
+      .fill(box(6, 32, 16, 2), 'iron');
+  }),
+  iooFHovercrystal: moving([28, 52], 4, 8, (c, frame) => {
+    const y = [0, 1, 2, 1][frame]!;
+    c.part(
+      ['petrol', 'teal', 'aqua'],
+      polygon([
+        [14, 1 + y],
+        [23, 16 + y],
+        [18, 42 + y],
+        [10, 42 + y],
+        [5, 16 + y],
+      ]),
+      { depth: 5 },
+    );
+    c.fill(
+      polygon([
+        [14, 2 + y],
+        [14, 41 + y],
+        [11, 41 + y],
+        [7, 16 + y],
+      ]),
+      'aqua',
+    )
+      .fill(
+        polygon([
+          [14, 2 + y],
+          [11, 16 + y],
+          [7, 16 + y],
+        ]),
+        'white',
+      )
+      .fill(
+        polygon([
+          [14, 2 + y],
+          [17, 16 + y],
+          [14, 40 + y],
+        ]),
+        'ice',
+      );
+    halo(c, [14, 20 + y], 14, 'aqua', { strength: 0.12, rings: 2 });
+  }),
+  iooFArtifact: moving([22, 34], 2, 6, (c, frame) =>
+    pedestal(c, frame === 1, at =>
+      at
+        .part(copper, ellipse(11, 7, 5, 4), { depth: 1 })
+        .fill(box(10, 5, 3, 4), 'ink')
+        .set(11, 6, 'honey'),
+    ),
+  ),
+  iooFSecretbook: moving([22, 34], 2, 6, (c, frame) =>
+    pedestal(c, frame === 1, at =>
+      at
+        .fill(polygon('4,4 18,4 19,12 3,12'), 'violet')
+        .fill(polygon('4,4 18,4 18,5 4,5'), 'lilac')
+        .fill(ellipse(11, 8, 2.4), 'honey')
+        .fill(box(4, 11, 14, 1), 'cream'),
+    ),
+  ),
+  iooFStatue: moving([34, 58], 2, 12, statue),
+  iooFThundertron: thundertron,
+  iooFTronsnail1: snail(0xffde8f61, 'calm'),
+  iooFTronsnail2: snail(0xffcacaca, 'proud'),
+  iooFTronsnail3: snail(0xff67cfd8, 'keen'),
+};
+
+/** A stone pedestal with a lid of glass; it opens towards the viewer. */
+function pedestal(c: Canvas, taken: boolean, thing: (c: Canvas) => unknown): void {
+  solid(c, { x: 2, y: 14, width: 18, height: 19, top: 4 }, iron);
+  c.fill(box(4, 22, 14, 1), 'slate')
+    .fill(box(7, 25, 8, 4), 'copper')
+    .fill(box(7, 25, 8, 1), 'amber');
+  if (taken)
+    c.fill(box(4, 13, 14, 4), 'ink')
+      .fill(polygon('3,13 6,4 20,4 19,13'), 'slate')
+      .fill(polygon('5,12 7,6 18,6 17,12'), 'iron');
+  else thing(c);
+}
+
+/** A child that hides its face and counts. Its music box plays when the lights are off. */
+function statue(c: Canvas, frame: number): void {
+  const stone: Ramp = frame ? ['ink', 'petrol', 'teal'] : ['slate', 'fog', 'mist'];
+  solid(c, { x: 2, y: 42, width: 30, height: 15, top: 4 }, frame ? ['ink', 'abyss', 'petrol'] : iron);
+  c.part(stone, [polygon('9,44 12,24 22,24 25,44')], { depth: 3 }).part(stone, ellipse(17, 15, 9, 8.6), { depth: 3 });
+  c.part(stone, [rope('10,28,2.4 8,19,2.2 14,15,2.4'), rope('24,28,2.4 26,19,2.2 20,15,2.4')], { depth: 1 });
+  c.part(stone, [rope('10,9,1.6 7,4,1'), rope('24,9,1.6 27,4,1')], { depth: 1 })
+    .fill(box(13, 48, 8, 6), 'ink')
+    .fill(box(14, 49, 6, 4), frame ? 'honey' : 'slate');
+  if (frame)
+    for (const [x, y] of [
+      [5, 34],
+      [28, 30],
+      [3, 22],
+    ] as const)
+      c.fill(ellipse(x, y, 1.4), 'honey').fill(box(x + 1, y - 6, 1, 6), 'honey');
+}
+
+const plants: Pictures = {
+  iooFEchoflower: moving([22, 34], 3, 7, (c, frame) => {
+    c.fill(rope('11,33,1.2 12,24,1.1 11,16,1.1'), 'teal').fill(
+      [rope('12,28,1.4 18,23,.8'), rope('11,30,1.4 4,26,.8')],
+      'petrol',
+    );
+    const open = frame % 2;
+    for (const side of [-1, 1])
+      c.part(
+        ['cobalt', 'sky', 'white'],
+        rope([
+          [11, 14, 2.4],
+          [11 + side * (5 + open), 10, 2.6],
+          [11 + side * (7 + open * 2), 4 - open, 1.4],
+        ]),
+        { depth: 1 },
+      );
+    c.part(['teal', 'aqua', 'ice'], polygon('7,16 8,6 11,2 14,6 15,16'), { depth: 1 }).fill(
+      ellipse(11, 12, 1.8 + open * 0.5),
+      'white',
+    );
+    halo(c, [11, 10], 10, 'aqua', { strength: 0.18, rings: 2 });
+  }),
+  iooFTallgrass: moving([44, 38], 2, 6, (c, frame) => {
+    for (let blade = 0; blade < 15; blade++) {
+      const x = 3 + blade * 2.7;
+      const high = 22 + chanceAt(blade, 1, 3) * 13;
+      const lean = frame ? (x < 22 ? -9 : 9) : (chanceAt(blade, 2, 3) - 0.5) * 6;
+      const colour: Colour = blade % 3 ? (blade % 2 ? 'moss' : mix('moss', 'teal', 0.5)) : 'leaf';
+      c.fill(
+        rope([
+          [x, 37, 1.3],
+          [x + lean * 0.3, 37 - high * (frame ? 0.34 : 0.5), 1.1],
+          [Math.max(1, Math.min(43, x + lean)), 37 - high * (frame ? 0.55 : 1), 0.5],
+        ]),
+        colour,
+      );
+    }
+  }),
+  iooFSpiderflower: prop([8, 9], c =>
+    c
+      .fill(rope('4,8,.5 4,5,.5'), 'moss')
+      .fill([ellipse(2, 3, 1.3), ellipse(6, 3, 1.3), ellipse(4, 1.6, 1.3), ellipse(4, 4.6, 1.3)], 'orchid')
+      .set(3, 3, 'honey')
+      .set(4, 3, 'honey'),
+  ),
+};
+
+// Webs are the only lace down here.
+
+const strand = 'bone' as const;
+const webs: Pictures = {
+  iooFWeb1: prop(
+    [60, 40],
+    c => {
+      for (const [from, to] of [
+        ['2,2', '58,12'],
+        ['2,2', '44,38'],
+        ['2,2', '20,38'],
+        ['2,2', '58,28'],
+      ] as const)
+        c.fill(
+          rope([
+            [...from.split(',').map(Number), 0.5],
+            [...to.split(',').map(Number), 0.5],
+          ]),
+          strand,
+        );
+      for (let ring = 10; ring < 56; ring += 9)
+        for (let step = 0; step <= 18; step++) {
+          const angle = 0.12 + step * 0.065;
+          c.set(2 + ring * Math.cos(angle), 2 + ring * Math.sin(angle) * (0.94 + 0.06 * Math.cos(step)), strand);
+        }
+    },
+    false,
+  ),
+  iooFWeb2: prop(
+    [40, 20],
+    c => {
+      c.fill(
+        [
+          rope('0,10,.5 20,12,.5 40,10,.5'),
+          rope('0,0,.5 20,12,.5 40,20,.5'),
+          rope('0,20,.5 20,12,.5 40,0,.5'),
+          rope('20,0,.5 20,20,.5'),
+        ],
+        strand,
+      );
+      for (const size of [6, 12, 17])
+        c.fill(
+          where((x, y) => Math.abs(Math.hypot((x - 20) / 2, y - 12) - size / 2) < 0.42),
+          strand,
+        );
+    },
+    false,
+  ),
+  iooFWeb3: prop(
+    [26, 126],
+    c => {
+      c.fill([box(11, 0, 1, 118), box(14, 0, 1, 118)], strand);
+      for (let y = 6; y < 112; y += 7)
+        c.fill(
+          rope([
+            [11, y, 0.5],
+            [13, y + 2, 0.5],
+            [15, y, 0.5],
+          ]),
+          strand,
+        );
+      c.part(white, polygon('4,112 22,112 19,125 7,125'), { depth: 2 }).fill(
+        [rope('5,113,.5 18,124,.5'), rope('21,113,.5 8,124,.5')],
+        'mist',
+      );
+    },
+    false,
+  ),
+  iooFWebcube: prop([22, 24], c => {
+    solid(c, { x: 1, y: 2, width: 20, height: 20, top: 6 }, white);
+    c.fill([rope('2,9,.5 20,21,.5'), rope('20,9,.5 2,21,.5'), rope('11,8,.5 11,21,.5')], 'mist').fill(
+      [ellipse(7, 5, 2.4, 1.5), ellipse(15, 5, 2.4, 1.5)],
+      'copper',
+    );
+  }),
+  iooFWebcuboid: prop([38, 46], c => {
+    solid(c, { x: 1, y: 2, width: 36, height: 43, top: 8 }, white);
+    c.fill(
+      [rope('2,11,.5 36,44,.5'), rope('36,11,.5 2,44,.5'), rope('19,10,.5 19,44,.5'), rope('2,28,.5 36,28,.5')],
+      'mist',
+    );
+    for (const [x, y, colour] of [
+      [8, 16, 'rose'],
+      [24, 18, 'honey'],
+      [10, 33, 'orchid'],
+      [25, 34, 'rose'],
+    ] as const)
+      c.part(['copper', colour, 'white'], ellipse(x + 2, y + 2, 4, 3), { depth: 1 });
+  }),
+  ...Object.fromEntries(
+    [1, 2, 3].map(level => [
+      `iooFGunk${level}`,
+      moving(
+        [30, 14],
+        2,
+        6,
+        (c, frame) => {
+          c.part(white, ellipse(15, 10, 7 + level * 2.2, 1.6 + level * 0.9), { depth: 1, line: false });
+          for (let thread = 0; thread < level * 3; thread++)
+            c.fill(
+              rope([
+                [15, 9, 0.5],
+                [15 + (thread - level * 1.5) * 4 + frame, 12 - chanceAt(thread, level) * (3 + level * 2), 0.5],
+              ]),
+              'mist',
+            );
+        },
+        false,
+      ),
+    ]),
+  ),
+  iooFSpidertable: prop([42, 28], c => {
+    for (const x of [5, 34]) post(c, x, 14, 3, 13, clay);
+    solid(c, { x: 1, y: 6, width: 40, height: 10, top: 6 }, ['plum', 'violet', 'lilac']);
+    for (let x = 1; x < 40; x += 6) c.fill(ellipse(x + 3, 17, 3, 2.4), 'lilac');
+    c.part(copper, ellipse(13, 7, 5, 3.4), { depth: 1 })
+      .fill(ellipse(13, 6, 4, 2), 'rose')
+      .fill(ellipse(29, 8, 4, 1.8), 'white')
+      .part(['rust', 'amber', 'honey'], ellipse(29, 6, 3, 2), { depth: 1 });
+  }),
+};
+
+/** Far works that never sleep: towers, chimneys, cranes, all of it light on nothing. */
+const distantCity = (): Canvas => {
+  const c = new Canvas(690, 150);
+  for (let layer = 0; layer < 3; layer++) {
+    const tone = toneOf(['petrol', 'teal', 'aqua'], layer, 1);
+    for (let x = 0; x < 690; ) {
+      const width = 14 + Math.floor(chanceAt(x, layer, 2) * 26);
+      const near = 1 - Math.abs(x + width / 2 - 345) / 380;
+      const high = Math.max(4, Math.round((26 + chanceAt(x, layer, 3) * 84) * near - layer * 16));
+      const top = 150 - high;
+      for (let y = top; y < 150; y++)
+        for (let i = 0; i < width - 2; i++) {
+          const lit = i % 4 === 1 && (y - top) % 5 === 2 && chanceAt((x + i) >> 2, Math.floor(y / 5), layer + 5) < 0.45;
+          const edge = i === 0 || y === top;
+          if (lit) c.set(x + i, y, chanceAt(x + i, y, 8) < 0.75 ? 'honey' : 'white');
+          else if (edge) c.set(x + i, y, tone);
+          else c.blend(x + i, y, 'abyss', 0.5);
+        }
+      if (chanceAt(x, layer, 4) > 0.62)
+        c.fill(box(x + (width >> 1), top - 12, 1, 12), tone).set(x + (width >> 1), top - 13, 'signalRed');
+      x += width;
+    }
+  }
+  return c;
+};
+
+/** Rock that towers over everybody: only the captain would climb it to make a speech. */
+const tower = (): Canvas => {
+  const c = new Canvas(190, 514);
+  const left = (y: number) => 62 - y * 0.1 + Math.sin(y / 33) * 9 + clouds(y / 19, 1, 3) * 12;
+  const right = (y: number) => 128 + y * 0.1 + Math.sin(y / 41 + 2) * 9 - clouds(y / 17, 2, 4) * 12;
+  for (let y = 0; y < 514; y++)
+    for (let x = Math.round(left(y)); x < right(y); x++) {
+      const across = (x - left(y)) / (right(y) - left(y));
+      const ledge = Math.floor((y + clouds(x / 24, 0, 8) * 26) / 22);
+      const tone =
+        2.5 -
+        across * 1.7 +
+        (chanceAt(ledge, Math.floor(x / 27), 5) - 0.5) * 0.9 -
+        ((y + Math.floor(clouds(x / 24, 0, 8) * 26)) % 22 < 2 ? 0.9 : 0);
+      c.set(x, y, toneOf(['pitch', 'plum', mix('plum', 'iron', 0.6), 'iron', 'fog'], tone, 2));
+    }
+  for (const [x, y] of [
+    [80, 120],
+    [104, 210],
+    [72, 300],
+    [118, 380],
+    [90, 450],
+  ] as const)
+    c.part(
+      glass,
+      polygon([
+        [x, y],
+        [x + 5, y - 13],
+        [x + 10, y],
+      ]),
+      { depth: 2 },
+    );
+  return c.outline('ink');
+};
+
+const scenery: Pictures = {
+  iooFAsteroid1: () => still(tower()),
+  iooFViewBackdrop: () => still(distantCity()),
+  iooFOverhead: () => {
+    const c = new Canvas(120, 140);
+    for (let y = 0; y < 140; y++)
+      for (let x = 0; x < 120; x++)
+        if (Math.abs(x + 0.5 - 60) < 14 + y * 0.32)
+          c.blend(x, y, 'white', Math.abs(x + 0.5 - 60) < 8 + y * 0.2 ? 1 : 0.55);
+    return still(c);
+  },
+  iooFMazeshadow: () => {
+    // Only what is close to the player shows; the rim of the light trembles.
+    return animation(
+      [0, 1].map(frame => {
+        const c = new Canvas(640, 480);
+        for (let y = 0; y < 480; y++)
+          for (let x = 0; x < 640; x++) {
+            const away = Math.hypot(x + 0.5 - 320, y + 0.5 - 240) + frame * 2;
+            if (away > 62) c.set(x, y, 'black');
+            else if (away > 34) c.blend(x, y, 'black', away > 52 ? 0.82 : away > 43 ? 0.55 : 0.28);
+          }
+        return c;
+      }),
+      4,
+    );
+  },
+  iooFSteam: () => {
+    const c = new Canvas(32, 32);
+    for (const [x, y, r, thick] of [
+      [16, 17, 12, 0.3],
+      [12, 14, 8, 0.4],
+      [20, 18, 8, 0.4],
+      [15, 12, 5, 0.5],
+    ] as const)
+      for (let j = -r; j <= r; j++)
+        for (let i = -r; i <= r; i++) if (Math.hypot(i, j) < r) c.blend(x + i, y + j, 'white', thick);
+    return still(c);
+  },
+  iooFGenohole: prop(
+    [40, 60],
+    c => {
+      c.fill(polygon('8,3 22,0 34,8 39,24 36,46 39,58 2,59 5,44 0,28 4,14'), 'slate').fill(
+        polygon('11,8 21,5 30,11 34,25 31,46 34,59 7,59 10,44 5,28 8,16'),
+        'black',
+      );
+      c.fill([polygon('3,59 9,52 14,59'), polygon('28,59 33,54 38,59')], 'iron').fill(
+        [rope('8,3,.5 3,0,.5'), rope('34,8,.5 39,4,.5')],
+        'ink',
+      );
+    },
+    false,
+  ),
+  iooFShard: prop([9, 10], c => c.fill(polygon('1,3 6,0 8,6 4,10'), 'sky').fill(polygon('1,3 6,0 5,4'), 'white')),
+  iooFSign: prop([20, 26], c => {
+    post(c, 8, 12, 4, 13, copper);
+    solid(c, { x: 1, y: 2, width: 18, height: 12, top: 0 }, iron);
+    c.fill([box(4, 5, 10, 1), box(4, 8, 12, 1), box(4, 11, 7, 1)], 'aqua');
+  }),
+  iooFWallsign: prop([40, 20], c =>
+    c
+      .part(iron, box(1, 1, 38, 18), { depth: 1 })
+      .fill([box(6, 6, 26, 1), box(6, 9, 28, 1), box(6, 12, 18, 1)], 'aqua')
+      .fill([box(3, 3, 1, 1), box(36, 3, 1, 1), box(3, 16, 1, 1), box(36, 16, 1, 1)], 'mist'),
+  ),
+  iooFWallsignPainted: prop([40, 20], c => {
+    c.part(iron, box(1, 1, 38, 18), { depth: 1 }).fill(polygon('4,4 34,2 36,16 6,17'), 'blush');
+    // An ice cream, in paint that ran.
+    c.fill(polygon('15,9 25,9 20,17'), 'copper')
+      .fill([ellipse(17, 7, 4, 3.4), ellipse(23, 7, 4, 3.4)], 'rose')
+      .fill(ellipse(20, 5, 3.6, 3), 'white')
+      .fill([box(9, 15, 1, 4), box(31, 14, 1, 5)], 'blush');
+  }),
+  iooFRaft: prop([44, 24], c => {
+    for (let log = 0; log < 5; log++)
+      c.part(
+        clay,
+        rope([
+          [4, 5 + log * 3.6, 2],
+          [39, 5 + log * 3.6, 2],
+        ]),
+        { depth: 1 },
+      );
+    c.fill([box(9, 2, 3, 20), box(31, 2, 3, 20)], 'sand').fill([box(11, 2, 1, 20), box(33, 2, 1, 20)], 'bark');
+  }),
+  iooFPlankBridge: prop([60, 66], c => {
+    for (let x = 1; x < 59; x += 8)
+      c.fill(box(x, 3, 7, 57), x % 16 === 1 ? mix('clay', 'bark', 0.4) : mix('clay', 'bark', 0.6))
+        .fill(box(x, 3, 7, 1), 'sand')
+        .fill([box(x + 3, 6, 1, 1), box(x + 3, 56, 1, 1)], 'ink');
+    c.fill([box(0, 0, 60, 2), box(0, 60, 60, 2)], 'copper').fill([box(0, 2, 60, 1), box(0, 62, 60, 3)], 'rust');
+  }),
+  iooFPrechaseBridge: prop([660, 42], c => {
+    for (let x = 0; x < 660; x += 8) {
+      const sag = Math.round(4 * Math.sin((x / 660) * Math.PI * 3));
+      c.fill(box(x, 10, 7, 21), (x >> 3) % 2 ? mix('clay', 'bark', 0.4) : mix('clay', 'bark', 0.6)).fill(
+        box(x, 10, 7, 1),
+        'sand',
+      );
+      c.fill([box(x, 4 + (sag >> 1), 8, 1), box(x, 33 + (sag >> 1), 8, 1)], 'copper');
+      if (x % 40 === 0) c.fill([box(x + 3, 4 + (sag >> 1), 1, 6), box(x + 3, 31, 1, 4)], 'copper');
+    }
+  }),
+  iooFYibbstatue: prop([58, 62], c => {
+    solid(c, { x: 9, y: 42, width: 40, height: 19, top: 4 }, iron);
+    c.fill([box(14, 50, 30, 1), box(14, 54, 24, 1)], 'slate');
+    const stone: Ramp = ['slate', 'fog', 'mist'];
+    // The first Yibbie to be on time, arms up.
+    c.part(stone, ellipse(29, 26, 14, 17), { depth: 5 })
+      .part(stone, [rope('17,24,3 8,12,2.6'), rope('41,24,3 50,12,2.6')], { depth: 1 })
+      .part(stone, rope('29,10,1.4 31,4,1.2 36,3,1 36,7,.9'), { depth: 1 });
+    c.fill([ellipse(24, 22, 2), ellipse(34, 22, 2)], 'ink').fill(rope('24,30,.8 29,32,.8 34,30,.8'), 'ink');
+  }),
+};
+
+export const foundryWorks: Pictures = {
+  ...machines,
+  ...plants,
+  ...scenery,
+  ...spears,
+  ...webs,
+  iooFPuzzlepylon: pylon,
+  iooFPuzzlepylonOverlay: prop(
+    [8, 12],
+    c =>
+      c
+        .fill(
+          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 6) / 6) < 1),
+          'signalCyan',
+        )
+        .fill(box(4, 3, 2, 4), 'white'),
+    false,
+  ),
+  iooFPianoarrowDot: moving(
+    [20, 12],
+    3,
+    3,
+    (c, frame) => {
+      const [dark, middle, light] = lamps[frame]!;
+      c.fill(ellipse(10, 6, 4.6), dark)
+        .fill(ellipse(10, 6, 3.6), middle)
+        .fill(ellipse(9, 5, 1.4), light);
+    },
+    false,
+  ),
+  iooFPianoarrowUp: arrowSign('up'),
+  iooFPianoarrowDown: arrowSign('down'),
+  iooFPianoarrowLeft: arrowSign('left'),
+  iooFPianoarrowRight: arrowSign('right'),
+  iooFPianosolution: hint(tunes.pathway),
+  iooFPianosolution2: hint(tunes.truth),
+};

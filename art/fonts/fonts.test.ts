@@ -15,6 +15,7 @@ const others = [
 
 test.each([
   ['plain', 'Az09 ?!…ßŽğİů¡¿„“', [large, small, ...others]],
+  ['plain', '∞', ['fKorrimono', 'fKorrisoft', 'fMarsNeedsCunnilingus']],
   ['ja_JP', 'Az09 あァ漢見。「」！', [large, small]],
   ['zh_CN', 'Az09 说吧喵，。“”……', [small]],
   ['zh_TW', 'Az09 說吧喵，。「」……', [large]],

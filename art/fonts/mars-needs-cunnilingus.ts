@@ -14,7 +14,11 @@ const hand: Hand = {
   width: 8,
   height: 14,
   advance: 7.5,
-  own: { 0: '10 30 41 48 39 19 08 01 10', 3: '00 40 41 23 33 44 48 39 19 08' },
+  own: {
+    0: '10 30 41 48 39 19 08 01 10',
+    3: '00 40 41 23 33 44 48 39 19 08',
+    '∞': '!13 04 07 18 28 37 34 43 53 64 67 58 48 37,!34 23 13',
+  },
 };
 
 /** The instruments: levels, clocks and prices, in digits of equal width. */

@@ -40,7 +40,7 @@ interface HitPointOptions {
   outlook?: () => number;
 }
 
-const two = (value: number): string => finite(value).padStart(2, '0');
+const two = (value: number): string => (value === Infinity ? finite(value) : `${value}`.padStart(2, '0'));
 
 const HEIGHT = 10.5;
 /** The length of a bar for each HP; where there are more than 99, they share the length of 99. */

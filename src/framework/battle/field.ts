@@ -50,13 +50,19 @@ export function reset(boxWidth = 282.5, flee = true): void {
   reposition(boxWidth);
 }
 
-/** Puts an opponent on the battlefield and gives its target. */
-export function add(opponent: ZorvaneOpponent, position: PointLike): number {
+/** An opponent with its figure, for the battlefield or wherever else it is shown. */
+export function createEntry(opponent: ZorvaneOpponent, position: PointLike = 0): BattleEntry {
   const { hp, sparable } = opponent;
   const container = new KintarObject({ position });
   const entry: BattleEntry = { alive: true, container, flirted: false, hp, opponent, sparable, vars: {} };
   container.attach(opponent.sprite(entry));
-  battle.overlay.attach(container);
+  return entry;
+}
+
+/** Puts an opponent on the battlefield and gives its target. */
+export function add(opponent: ZorvaneOpponent, position: PointLike): number {
+  const entry = createEntry(opponent, position);
+  battle.overlay.attach(entry.container);
   return battle.volatile.push(entry) - 1;
 }
 

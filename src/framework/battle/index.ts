@@ -25,6 +25,7 @@ export type { BubbleFactory } from './bubbles';
 export type { DamageOptions } from './damage';
 export type { DustOptions } from './dust';
 export type { EncounterOptions } from './encounter';
+export { createEntry } from './field';
 export { sonic } from './heart';
 export type { HeartColor } from './heart-state';
 export { mechanics } from './mechanics';

@@ -1,5 +1,67 @@
+import { atlas, game, renderer, typer } from '#game/core';
+
 /** The boxes that dialogue is shown in; "auto" is the one away from the player. */
 export type DialogueBox = 'auto' | 'dialoguerBottom' | 'dialoguerTop' | 'battlerAdvancedText';
 
-/** Shows the lines one after the other, while the player stands still. */
-export async function dialogue(_box: DialogueBox, ..._lines: string[]): Promise<void> {}
+/** The conversation under way. */
+export const dialogueSession = {
+  active: false,
+  /** Whether the player walks on when it ends. */
+  movement: false,
+};
+
+/** The dialogue box on the half of the screen where the player isn't. */
+export const autoNav = (): 'dialoguerBottom' | 'dialoguerTop' =>
+  renderer.projection(game.camera.position).y < 155 ? 'dialoguerBottom' : 'dialoguerTop';
+
+/**
+ * Shows the lines one after the other, while the player stands still. A dialogue that was going on ends at once, and
+ * leaves it to this one to let the player walk again.
+ */
+export async function dialogue(box: DialogueBox, ...lines: string[]): Promise<void> {
+  if (!lines.length) return;
+  if (dialogueSession.active) typer.reset(true);
+  else dialogueSession.movement = game.movement;
+  dialogueSession.active = true;
+  game.movement = false;
+  const menu = box === 'auto' ? autoNav() : box;
+  if (atlas.target !== menu) atlas.switch(menu);
+  game.text = '';
+  const read = typer.text(...lines);
+  // At once, so that nothing else can come in between and find the box open.
+  read.then(close);
+  await read;
+}
+
+function close(): void {
+  atlas.switch(null);
+  dialogueSession.active = false;
+  if (dialogueSession.movement) game.movement = true;
+}
+
+/** Types the lines for whichever box is open. */
+export async function dialogue_primitive(...lines: string[]): Promise<void> {
+  game.text = '';
+  await typer.text(...lines);
+}
+
+/** Shows what there is to say about a thing that the player examines. */
+export async function trivia(...lines: string[]): Promise<void> {
+  game.movement = false;
+  atlas.switch(autoNav());
+  await dialogue_primitive(...lines);
+  atlas.switch(null);
+  game.movement = true;
+}
+
+/** Waits until the text that is being typed gives a cue. */
+export function header(cue: string): Promise<void> {
+  return new Promise(resolve => {
+    const listen = (heard: string) => {
+      if (heard !== cue) return;
+      typer.off('header', listen);
+      resolve();
+    };
+    typer.on('header', listen);
+  });
+}

@@ -1,0 +1,80 @@
+import { content } from '#assets';
+import { KintarNavigator } from '#engine/input';
+import { KintarObject } from '#engine/scene';
+import { KintarText, type KintarTyper } from '#engine/text';
+import { game, speech, typer } from '#game/core';
+import { battle } from '../../battle/state';
+import { addMenu } from '../../menus/add-menu';
+import { menuBox } from '../../menus/widgets/menu-box';
+import { saver } from '../run/saver';
+
+/** Holds the face of whoever speaks. Of several such places only the one on the screen ticks, and has it. */
+class Portrait extends KintarObject {
+  override tick(): void {
+    const { face } = speech.state;
+    if (face ? face.parent !== this : this.children.length > 0) this.objects = face ? [face] : [];
+    super.tick();
+  }
+}
+
+/** The fonts that are set closer or higher than the others. */
+const settings = new Map([
+  [content.fOsbrick, { top: 7, x: -0.375, y: 3 }],
+  [content.fComicSans, { top: 9, x: 0, y: 3 }],
+]);
+const standard = { top: 9, x: 0, y: 5 };
+
+/** What a dialogue box holds: the portrait, and the text beside it. */
+export function dialogueObjects(): [portrait: KintarObject, text: KintarText] {
+  const text = new KintarText({ fill: 0xffffff, stroke: -1 });
+  text.on('tick', () => {
+    const { face, fontFamily1 } = speech.state;
+    const { top, x, y } = (fontFamily1 && settings.get(fontFamily1)) ?? standard;
+    text.content = game.text;
+    text.position.set(face ? 69 : 11, top);
+    text.spacing.x = x;
+    text.spacing.y = y;
+  });
+  return [new Portrait({ position: { x: 34, y: 35 } }), text];
+}
+
+function skipLine(speaker: KintarTyper): void {
+  if (speaker.skip()) saver.skip();
+}
+
+/** For menus in which text is read: goes on to the next line when this one is complete. */
+export function readOn(): undefined {
+  typer.read();
+}
+
+/** Likewise: shows the rest of the line at once. */
+export function skip(): undefined {
+  skipLine(typer);
+}
+
+function addDialogueBox(name: string, y: number): void {
+  const box = menuBox(32, y, 566, 140, 6, { objects: dialogueObjects() });
+  box.on('tick', () => {
+    box.fontFamily = speech.state.fontFamily1 ?? undefined;
+    box.fontSize = speech.state.fontSize1;
+  });
+  addMenu(name, new KintarNavigator({ next: readOn, prev: skip, objects: [box] }), { shown: true });
+}
+
+addDialogueBox('dialoguerBottom', 320);
+addDialogueBox('dialoguerTop', 10);
+
+/** In a battle several may talk at once, each in a bubble that draws itself. */
+const bubbles = new KintarNavigator({
+  next() {
+    readOn();
+    for (const speaker of battle.multitext.typers) speaker.read();
+    return undefined;
+  },
+  prev() {
+    skip();
+    battle.multitext.typers.forEach(skipLine);
+    return undefined;
+  },
+});
+addMenu('dialoguerBase', bubbles);

@@ -1,0 +1,5 @@
+import { rng } from '#game/core';
+
+/** One of the elements. With less than two there is nothing to choose, and the random stream stays where it is. */
+export const selectElement = <Element>(list: readonly Element[]): Element =>
+  list[list.length < 2 ? 0 : rng.dialogue.int(list.length)];

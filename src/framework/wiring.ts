@@ -1,5 +1,10 @@
-import { events, keys, renderer } from '#game/core';
-import { registerSystemTexts } from '#game/texts';
+import { events, freetext, keys, releaseKeys, renderer, typer } from '#game/core';
+import { formatter, punctuation, registerSystemTexts } from '#game/texts';
+import { wireBattles } from './battle/wiring';
+import { pressMenuKey, pressSpecialKey } from './menus/keys';
+import { followHeader } from './overworld/dialogue/headers';
+import { pager } from './overworld/dialogue/pager';
+import { giveFloor, showText, shutMouths } from './overworld/dialogue/speaking';
 import { interact } from './overworld/player/examining';
 import { player } from './overworld/player/player';
 import { trackPlayer } from './overworld/player/tracker';
@@ -11,12 +16,36 @@ import { placePlayer } from './overworld/travel/teleport';
  * added here, and before those of the areas.
  */
 export function wire(): void {
+  registerSystemTexts();
+  wireBattles();
+
+  events.on('teleport-start', pager.reset);
   events.on('teleport-update', placePlayer);
 
   keys.interactKey.on('down', interact);
+  keys.menuKey.on('down', pressMenuKey);
+  keys.specialKey.on('down', pressSpecialKey);
 
   renderer.on('tick', tickOverworld);
   player.on('tick', trackPlayer);
 
-  registerSystemTexts();
+  typer.formatter = formatter;
+  typer.punctuation = punctuation;
+  typer.on('empty', () => giveFloor());
+  typer.on('header', followHeader);
+  typer.on('idle', shutMouths);
+  typer.on('text', showText);
+
+  // Whatever is let go of while the window is in the background, nobody hears of.
+  addEventListener('blur', releaseKeys);
+
+  const { input } = freetext;
+  input.addEventListener('compositionstart', () => {
+    freetext.compose = true;
+  });
+  input.addEventListener('compositionend', () => {
+    freetext.compose = false;
+    freetext.handle();
+  });
+  input.addEventListener('input', freetext.handle);
 }

@@ -1,3 +1,19 @@
+export { choicer, choicerText } from './dialogue/choicer';
+export {
+  autoNav,
+  type DialogueBox,
+  dialogue,
+  dialogue_primitive,
+  dialogueSession,
+  header,
+  trivia,
+} from './dialogue/dialogue';
+export { dialogueObjects, readOn, skip } from './dialogue/dialogue-box';
+export { pseudoHeaderer } from './dialogue/headers';
+export { type Pager, pager } from './dialogue/pager';
+export { portraits } from './dialogue/portraits';
+export { selectElement } from './dialogue/select-element';
+
 export { displayTime } from './effects/display-time';
 export { elevate } from './effects/elevate';
 export { heal } from './effects/heal';
@@ -18,7 +34,7 @@ export { activate, interactionCheck } from './player/triggers';
 
 export { backSprite } from './rooms/back-sprite';
 export { character, fetchCharacters } from './rooms/characters';
-export { easyRoom } from './rooms/easy-room';
+export { easyRoom, easyRooms } from './rooms/easy-room';
 export { instance, instances, type RoomInstance, type TalkFinder, talkFinder } from './rooms/instances';
 export type { RoomKey, RoomKeys } from './rooms/room-keys';
 export type { RoomObject, RoomRecord } from './rooms/room-record';

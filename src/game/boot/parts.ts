@@ -1,12 +1,11 @@
 // What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
-export { battler, keyState, saver } from '#framework';
+export { battler, isMobile, keyState, saver } from '#framework';
 export {
   borderManager,
   escText,
   frontEnder,
   gamepadder,
   godhome,
-  isMobile,
   langSelector,
   logician,
   mobileConfigKeys,

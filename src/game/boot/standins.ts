@@ -2,7 +2,7 @@
 import { content, music } from '#assets';
 import { type KintarRenderer, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { events, freetext, init, keys, renderer } from '../core';
+import { events, init, keys, renderer } from '../core';
 import { SAVE } from '../save';
 import { systemsText } from '../texts';
 
@@ -29,9 +29,6 @@ export const gamepadder = {
 
 export const godhome = { room: '' };
 
-/** Every device counts as a phone, unless a modification says otherwise. */
-export const isMobile = { any: true };
-
 export async function langSelector(): Promise<void> {
   SAVE.flag.s.$option_language = 'default';
 }
@@ -57,8 +54,6 @@ export const panel = {
   activate(): void {},
   start(): void {},
 };
-
-freetext.input.addEventListener('input', freetext.handle);
 
 /** The title: its picture, and music once a key is pressed. */
 events.on('init-between', async () => {

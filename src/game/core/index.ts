@@ -6,7 +6,7 @@ export { dialog } from './dialog';
 export { events, type GameEvents } from './events';
 export { freetext } from './freetext';
 export { game } from './game';
-export { keys } from './keys';
+export { keys, releaseKeys } from './keys';
 export { launch, param, params } from './launch';
 export { exit, fullscreen, reload, reload_full } from './page';
 export { type ItemDefinition, items, maps, rooms, spawn } from './registries';

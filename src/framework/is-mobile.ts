@@ -1,0 +1,2 @@
+/** Every device counts as a phone, unless a modification says otherwise. */
+export const isMobile = { any: true };

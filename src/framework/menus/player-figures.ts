@@ -1,0 +1,30 @@
+// The player as the menus show them. Inside an archive other measures count.
+import { SAVE } from '#game/save';
+import { languageControls, systemsText } from '#game/texts';
+import { calcHP, calcLV } from '../battle/stats';
+import { saver } from '../overworld/run/saver';
+import { world } from '../overworld/story/world';
+
+/** Whether the child on the screen goes by the name of Tamsel. */
+export const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;
+
+export const playerName = (): string =>
+  isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;
+
+/** How many letters the player's name has more than fit beside it. */
+export const excessOfName = (room: number): number =>
+  Math.max(languageControls.textLengthPrecise(SAVE.data.s.name) - room, 0);
+
+export const finite = (value: number): string => (value === Infinity ? systemsText.general.inf : String(value));
+
+export const levelLabel = (): string => (world.archive ? systemsText.general.xm : systemsText.general.lv);
+
+export function level(): string {
+  if (SAVE.data.b._overrideStat) return SAVE.data.s._LV;
+  return String(world.archive ? SAVE.data.n.xm + 1 : calcLV());
+}
+
+/** The HP and, where there is one, the most that the player can have. */
+export const hitPoints = (slash: string): string => finite(SAVE.data.n.hp) + (world.archive ? '' : slash + calcHP());
+
+export const gold = (): string => finite(saver.gold);

@@ -1,0 +1,117 @@
+import { content, sounds } from '#assets';
+import { KintarUtils } from '#engine/core';
+import { KintarNavigator } from '#engine/input';
+import { KintarObject } from '#engine/scene';
+import { game, renderer, spawn } from '#game/core';
+import { SAVE } from '#game/save';
+import { languageControls, systemsText } from '#game/texts';
+import { calcLV } from '../battle/stats';
+import { displayTime } from '../overworld/effects/display-time';
+import { saver } from '../overworld/run/saver';
+import { world } from '../overworld/story/world';
+import { addMenu } from './add-menu';
+import { excessOfName, isTamsel, playerName } from './player-figures';
+import { menuBox } from './widgets/menu-box';
+import { menuEntry, menuText } from './widgets/menu-text';
+
+/** Whether the browser's storage had no room for the save. */
+let full = false;
+
+/** Near the end somebody else has the player's place. */
+const isTavrin = () => SAVE.flag.n.pacifist_marker === 16;
+
+function name(): string {
+  return isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName();
+}
+
+/** The level of the run that was saved last, or has just been. */
+function level(): string {
+  if (isTavrin()) return '';
+  const { b, n, s } = SAVE.data;
+  const archive = saver.yellow ? world.archive : s.room.startsWith('c_archive');
+  if (archive) return `${systemsText.general.xm} ${n.xm + 1} `;
+  return `${systemsText.general.lv} ${b._overrideStat ? s._LV : calcLV()} `;
+}
+
+function place(): string {
+  if (full) return `§fill=#f00§${systemsText.menu.save4}`;
+  if (isTavrin()) return systemsText.general.tavrin_location;
+  return KintarUtils.provide(saver.locations.of(SAVE.data.s.room || spawn).name);
+}
+
+/** Long names push aside what stands behind them. */
+const behindName = (x: number, room: number) => () => x + languageControls.saveLVX + 8 * excessOfName(room);
+
+/** White, and yellow when the game has been saved. */
+const lines = new KintarObject({
+  objects: [
+    menuText(26, 20, name, { fontFamily: content.fKorrimono }, false),
+    menuText(behindName(158, 8), 20, level, {}, false),
+    menuText(
+      behindName(384, 12),
+      20,
+      () => displayTime(saver.yellow ? saver.time_saved : saver.time),
+      { anchor: { x: 1 } },
+      false,
+    ),
+    menuText(26, 60, place, {}, false),
+    ...menuEntry({
+      x: () => 56 + languageControls.saveSaveX,
+      y: 120,
+      gap: 28,
+      words: () => (saver.yellow ? systemsText.menu.save3 : systemsText.menu.save1),
+      menu: 'save',
+      entry: 'save',
+      fill: undefined,
+      lit: false,
+    }),
+    ...menuEntry({
+      x: () => 236 + languageControls.saveReturnX,
+      y: 120,
+      gap: 28,
+      words: () => (saver.yellow ? '' : systemsText.menu.save2),
+      menu: 'save',
+      entry: 'return',
+      fill: undefined,
+      lit: false,
+    }),
+  ],
+});
+lines.on('tick', () => {
+  lines.fill = saver.yellow ? 0xffff00 : 0xffffff;
+});
+
+const save = new KintarNavigator<'save' | 'return' | 'done'>({
+  flip: true,
+  grid: () => [saver.yellow ? ['done', 'done'] : ['save', 'return']],
+  next(menu) {
+    if (menu.selection() !== 'save') return null;
+    write();
+    return undefined;
+  },
+  prev: null,
+  objects: [menuBox(108, 118, 412, 162, 6, { fontFamily: content.fKorrisoft, fontSize: 16, objects: [lines] })],
+});
+
+function write(): void {
+  SAVE.flag.b._saved = true;
+  try {
+    saver.save();
+  } catch (failure) {
+    console.warn(failure);
+    full = true;
+    return;
+  }
+  full = false;
+  saver.yellow = true;
+  // Only rooms with a save point have this sound ready.
+  if (content.asSave.loaded) sounds.save.instance(renderer);
+}
+
+save.on('from', () => save.setpos());
+save.on('to', () => {
+  full = saver.yellow = false;
+  game.movement = true;
+});
+
+addMenu('save', save, { shown: true, audible: true });

@@ -1,0 +1,69 @@
+import { KintarObject } from '#engine/scene';
+import { atlas, game, renderer } from '#game/core';
+import type { Facing, ZorvaneShop } from '#game/records';
+import { SAVE } from '#game/save';
+import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { player } from '../../overworld/player/player';
+import { world } from '../../overworld/story/world';
+import { shop } from './shop';
+
+const FADE = 300;
+
+/** The layers of the room, which rests behind the shop. */
+const room = ['base', 'below', 'main', 'above'] as const;
+
+function showRoom(active: boolean): void {
+  for (const layer of room) renderer.layers[layer].active = active;
+}
+
+/**
+ * Visits a shop and comes back when the player leaves it. They then stand at the place, looking that way. The keeper is
+ * there unless everybody has gone.
+ */
+export async function open(
+  visited: ZorvaneShop,
+  face: Facing,
+  x: number,
+  y: number,
+  keeper = world.population > 0,
+): Promise<void> {
+  const { movement } = game;
+  game.movement = false;
+  shop.value = visited;
+  await Promise.all([game.music?.gain.modulate(renderer, FADE, 0), renderer.alpha.modulate(renderer, FADE, 0)]);
+  showRoom(false);
+  const scene = new KintarObject({ objects: [visited.background], priority: -1000 });
+  if (keeper || visited.persist()) scene.attach(visited.keeper);
+  renderer.attach('menu', scene);
+  atlas.switch('shop');
+  startMusic(visited);
+  renderer.alpha.modulate(renderer, FADE, 1);
+
+  await renderer.when(() => atlas.target === null);
+  player.face = face;
+  player.position.set(x, y);
+  renderer.detach('menu', scene);
+  shop.value = null;
+  game.movement = movement;
+  game.music?.gain.modulate(renderer, FADE, world.level);
+  showRoom(true);
+}
+
+/** In the epilogue shops leave it to their keepers to bring the music back. */
+function startMusic({ music }: ZorvaneShop): void {
+  if (!music || SAVE.data.n.plot === 72) return;
+  const song = music.instance(renderer);
+  const gain = song.gain.value;
+  song.rate.value = world.rate(music);
+  song.gain.value = gain / 4;
+  song.gain.modulate(renderer, FADE, gain);
+}
+
+/** Says something in the shop's wide box, and goes back to the menu that was open. */
+export async function text(...lines: string[]): Promise<void> {
+  const { target } = atlas;
+  atlas.switch('shopText');
+  await dialogue_primitive(...lines);
+  // The visit may have ended in the middle of it.
+  if (atlas.target === 'shopText') atlas.switch(target);
+}

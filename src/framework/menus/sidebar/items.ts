@@ -1,0 +1,102 @@
+// The list of items, and what can be done with the chosen one.
+import { content } from '#assets';
+import { KintarUtils } from '#engine/core';
+import { KintarNavigator } from '#engine/input';
+import { atlas, game, items, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { languageControls, systemsText } from '#game/texts';
+import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { addMenu } from '../add-menu';
+import { announceItem, use } from '../use';
+import { menuBox } from '../widgets/menu-box';
+import { type EntryOptions, menuEntry } from '../widgets/menu-text';
+import { sidebarrer } from './sidebarrer';
+
+const { inventory } = SAVE.storage;
+
+export const nameOf = (item: string | null): string => (item === null ? '' : items.of(item).text.name);
+
+type Action = 'use' | 'info' | 'drop';
+
+/** Words that are wider or narrower in another language push the next ones aside. */
+const actions: readonly (Pick<EntryOptions, 'x' | 'words'> & { entry: Action })[] = [
+  {
+    entry: 'use',
+    x: () => 38 + (sidebarrer.use ? languageControls.itemUseX : languageControls.itemEquipX),
+    words: () => (sidebarrer.use ? systemsText.menu.item1 : systemsText.menu.item2),
+  },
+  {
+    entry: 'info',
+    x: () => 134 + (sidebarrer.use ? languageControls.itemInfoX_use : 7 + languageControls.itemInfoX_equip),
+    words: () => systemsText.menu.item3,
+  },
+  {
+    entry: 'drop',
+    x: () => 248 + (sidebarrer.use ? languageControls.itemDropX_use : languageControls.itemDropX_equip),
+    words: () => systemsText.menu.item4,
+  },
+];
+
+const list = menuBox(188, 52, 334, 350, 6, {
+  fontFamily: content.fKorrisoft,
+  fontSize: 16,
+  objects: [
+    ...KintarUtils.populate(inventory.capacity, row =>
+      menuEntry({
+        x: 38,
+        y: 26 + 32 * row,
+        words: () => nameOf(inventory.of(row)),
+        menu: 'sidebarItem',
+        entry: 0,
+        row,
+      }),
+    ).flat(),
+    ...actions.flatMap(action => menuEntry({ ...action, y: 306, menu: 'sidebarItemOption' })),
+  ],
+});
+
+const itemList = new KintarNavigator<number>({
+  grid: () => [KintarUtils.populate(inventory.size, row => row)],
+  next: 'sidebarItemOption',
+  prev: 'sidebar',
+  objects: [list],
+});
+const closeList = () => atlas.detach(renderer, 'menu', 'sidebarItem');
+itemList.on('from', previous => {
+  if (previous === 'sidebar') atlas.attach(renderer, 'menu', 'sidebarItem');
+});
+itemList.on('to', next => {
+  if (next === 'sidebar') closeList();
+});
+addMenu('sidebarItem', itemList, { audible: true, parent: 'sidebar' });
+
+const itemOptions = new KintarNavigator<Action>({
+  flip: true,
+  grid: [actions.map(({ entry }) => entry)],
+  next(menu) {
+    act(menu.selection()!);
+    return undefined;
+  },
+  prev: 'sidebarItem',
+});
+itemOptions.on('to', next => {
+  itemOptions.setpos();
+  if (next === 'dialoguerBottom') closeList();
+});
+addMenu('sidebarItemOption', itemOptions, { audible: true });
+
+async function act(action: Action): Promise<void> {
+  const slot = itemList.position.y;
+  const item = inventory.of(slot)!;
+  sidebarrer.use_movement = true;
+  atlas.switch('dialoguerBottom');
+  if (action === 'use') await use(item, slot);
+  else await dialogue_primitive(...KintarUtils.provide(items.of(item).text[action]));
+  atlas.switch(null);
+  atlas.detach(renderer, 'menu', 'sidebar');
+  if (action === 'drop') {
+    inventory.remove(slot);
+    await announceItem('drop', item, slot);
+  }
+  game.movement = sidebarrer.use_movement;
+}

@@ -33,13 +33,12 @@ export function takeFrames() {
     await run(4);
     const { width, height } = renderer;
     const reader = new OffscreenCanvas(width, height).getContext('2d')!;
-    for (;;) {
+    await vi.waitFor(() => {
       pass(0.001);
       reader.drawImage(renderer.canvas, 0, 0);
-      if (reader.getImageData(0, 0, width, height).data.some(byte => byte !== 0)) break;
       // The GPU takes a moment to get ready.
-      await new Promise(resolve => setTimeout(resolve, 5));
-    }
+      if (reader.getImageData(0, 0, width, height).data.every(byte => byte === 0)) throw new Error('nothing drawn');
+    }, 5000);
     reader.globalCompositeOperation = 'destination-over';
     reader.fillRect(0, 0, width, height);
     return (x, y) => {

@@ -244,6 +244,9 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
     this.#screen?.canvas.remove();
     this.#screen?.close();
     this.#screen = undefined;
+    // What was prepared for that canvas is of no use to the next.
+    for (const { container } of [this, ...this.#layers])
+      if (container.renderGroup) container.renderGroup.structureDidChange = true;
   }
 
   /** One game tick; run by the loop. */

@@ -12,6 +12,7 @@ export class Screen {
   readonly canvas = document.createElement('canvas');
 
   #renderer: WebGLRenderer | undefined;
+  #opening: Promise<void> | undefined;
   #closed = false;
 
   constructor(
@@ -21,12 +22,12 @@ export class Screen {
     this.canvas.width = width;
     this.canvas.height = height;
     this.canvas.style.imageRendering = 'pixelated';
-    this.#open().catch(reportError);
   }
 
   /** Shows the stage, as soon as the GPU is ready. */
   draw(stage: Container): void {
-    this.#renderer?.render({ container: stage });
+    if (this.#renderer) this.#renderer.render({ container: stage });
+    else this.#opening ??= this.#open().catch(reportError);
   }
 
   close(): void {

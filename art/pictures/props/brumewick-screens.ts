@@ -61,7 +61,7 @@ const crosswordScreen = (variant: Variant): Drawing => {
   };
   for (let row = 0; row < 7; row++) square(down, row);
   for (let column = 0; column < 8; column++) square(column, 5);
-  letters.forEach((letter, column) => square(column, 2, letter));
+  for (const [column, letter] of letters.entries()) square(column, 2, letter);
   for (let line = 0; line < 4; line++)
     c.fill(box(22, 150 + line * 6, 70 + Math.floor(chanceAt(line, 1) * 70), 1), 'fog');
   c.fill(rope('150,148,1.6 178,120,1.6'), 'honey').fill(rope('148,150,1 150,148,1'), 'ink');

@@ -290,46 +290,52 @@ const machines: Pictures = {
       .set(18, 27, 'signalRed')
       .fill(box(6, 32, 16, 2), 'iron');
   }),
-  iooFHovercrystal: moving([28, 52], 4, 8, (c, frame) => {
-    const y = [0, 1, 2, 1][frame]!;
-    c.part(
-      ['petrol', 'teal', 'aqua'],
-      polygon([
-        [14, 1 + y],
-        [23, 16 + y],
-        [18, 42 + y],
-        [10, 42 + y],
-        [5, 16 + y],
-      ]),
-      { depth: 5 },
-    );
-    c.fill(
-      polygon([
-        [14, 2 + y],
-        [14, 41 + y],
-        [11, 41 + y],
-        [7, 16 + y],
-      ]),
-      'aqua',
-    )
-      .fill(
+  iooFHovercrystal: moving(
+    [28, 52],
+    4,
+    8,
+    (c, frame) => {
+      const y = [0, 1, 2, 1][frame]!;
+      c.part(
+        ['petrol', 'teal', 'aqua'],
+        polygon([
+          [14, 1 + y],
+          [23, 16 + y],
+          [18, 42 + y],
+          [10, 42 + y],
+          [5, 16 + y],
+        ]),
+        { depth: 5 },
+      );
+      c.fill(
         polygon([
           [14, 2 + y],
-          [11, 16 + y],
+          [14, 41 + y],
+          [11, 41 + y],
           [7, 16 + y],
         ]),
-        'white',
+        'aqua',
       )
-      .fill(
-        polygon([
-          [14, 2 + y],
-          [17, 16 + y],
-          [14, 40 + y],
-        ]),
-        'ice',
-      );
-    halo(c, [14, 20 + y], 14, 'aqua', { strength: 0.12, rings: 2 });
-  }),
+        .fill(
+          polygon([
+            [14, 2 + y],
+            [11, 16 + y],
+            [7, 16 + y],
+          ]),
+          'white',
+        )
+        .fill(
+          polygon([
+            [14, 2 + y],
+            [17, 16 + y],
+            [14, 40 + y],
+          ]),
+          'ice',
+        );
+      halo(c.outline('ink'), [14, 20 + y], 14, 'aqua', { strength: 0.12, rings: 2 });
+    },
+    false,
+  ),
   iooFArtifact: moving([22, 34], 2, 6, (c, frame) =>
     pedestal(c, frame === 1, at =>
       at
@@ -386,28 +392,34 @@ function statue(c: Canvas, frame: number): void {
 }
 
 const plants: Pictures = {
-  iooFEchoflower: moving([22, 34], 3, 7, (c, frame) => {
-    c.fill(rope('11,33,1.2 12,24,1.1 11,16,1.1'), 'teal').fill(
-      [rope('12,28,1.4 18,23,.8'), rope('11,30,1.4 4,26,.8')],
-      'petrol',
-    );
-    const open = frame % 2;
-    for (const side of [-1, 1])
-      c.part(
-        ['cobalt', 'sky', 'white'],
-        rope([
-          [11, 14, 2.4],
-          [11 + side * (5 + open), 10, 2.6],
-          [11 + side * (7 + open * 2), 4 - open, 1.4],
-        ]),
-        { depth: 1 },
+  iooFEchoflower: moving(
+    [22, 34],
+    3,
+    7,
+    (c, frame) => {
+      c.fill(rope('11,33,1.2 12,24,1.1 11,16,1.1'), 'teal').fill(
+        [rope('12,28,1.4 18,23,.8'), rope('11,30,1.4 4,26,.8')],
+        'petrol',
       );
-    c.part(['teal', 'aqua', 'ice'], polygon('7,16 8,6 11,2 14,6 15,16'), { depth: 1 }).fill(
-      ellipse(11, 12, 1.8 + open * 0.5),
-      'white',
-    );
-    halo(c, [11, 10], 10, 'aqua', { strength: 0.18, rings: 2 });
-  }),
+      const open = frame % 2;
+      for (const side of [-1, 1])
+        c.part(
+          ['cobalt', 'sky', 'white'],
+          rope([
+            [11, 14, 2.4],
+            [11 + side * (5 + open), 10, 2.6],
+            [11 + side * (7 + open * 2), 4 - open, 1.4],
+          ]),
+          { depth: 1 },
+        );
+      c.part(['teal', 'aqua', 'ice'], polygon('7,16 8,6 11,2 14,6 15,16'), { depth: 1 }).fill(
+        ellipse(11, 12, 1.8 + open * 0.5),
+        'white',
+      );
+      halo(c.outline('ink'), [11, 10], 10, 'aqua', { strength: 0.18, rings: 2 });
+    },
+    false,
+  ),
   iooFTallgrass: moving([44, 38], 2, 6, (c, frame) => {
     for (let blade = 0; blade < 15; blade++) {
       const x = 3 + blade * 2.7;

@@ -2,7 +2,14 @@ import type { Drawing, Variant } from '#art/types';
 import { brumewickRooms } from './brumewick-rooms';
 import { brumewickScreens } from './brumewick-screens';
 import { brumewickStreet } from './brumewick-street';
+import { citadel } from './citadel';
 import type { Pictures } from './forms';
+import { foundryHomes } from './foundry-homes';
+import { foundryWorks } from './foundry-works';
+import { frontier } from './frontier';
+import { halcyraHotel } from './halcyra-hotel';
+import { halcyraShow } from './halcyra-show';
+import { halcyraWorks } from './halcyra-works';
 import { outlands } from './outlands';
 import { shared } from './shared';
 
@@ -12,6 +19,13 @@ const props: Pictures = {
   ...brumewickStreet,
   ...brumewickRooms,
   ...brumewickScreens,
+  ...foundryHomes,
+  ...foundryWorks,
+  ...halcyraHotel,
+  ...halcyraShow,
+  ...halcyraWorks,
+  ...citadel,
+  ...frontier,
 };
 
 /** Things in the overworld. */

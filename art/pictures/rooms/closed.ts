@@ -1,7 +1,7 @@
-import { Canvas, type Colour } from '#art/kit';
+import { Canvas, mix } from '#art/kit';
 import type { WallStyle } from './walls';
 
-/** A piece of wall that stands where an opening is shut: its top, then its face, as the room's own walls have them. */
+/** A piece of wall that stands where an opening is shut: its dark upper side, the cap in front, then its face. */
 export function closedWall(
   width: number,
   height: number,
@@ -9,22 +9,14 @@ export function closedWall(
   face = 40,
 ): Canvas {
   const c = new Canvas(width, height);
-  const top = height - face;
+  const top = height - face - cap.length;
   for (let x = 0; x < width; x++) {
-    // The upper side of the wall runs on into the dark.
-    for (let y = 0; y < top; y++) c.set(x, y, capAt(cap, x, y, width));
+    for (let y = 0; y < top; y++) {
+      const seam = x % 20 === 19 || y % 20 === 19;
+      c.set(x, y, seam ? 'ink' : y % 20 === 0 ? mix('pitch', 'slate', 0.4) : 'pitch');
+    }
+    for (const [row, colour] of cap.entries()) c.set(x, top + row, colour);
     for (let up = 1; up <= face; up++) c.set(x, height - up, surface(x, up, face, 0.5));
   }
   return c;
 }
-
-const capAt = (cap: readonly Colour[], x: number, y: number, width: number): Colour =>
-  x === 0 || x === width - 1
-    ? 'ink'
-    : x === 1 || y === 0
-      ? cap[0]!
-      : x === width - 2
-        ? cap.at(-1)!
-        : y % 22 === 9
-          ? cap.at(-1)!
-          : cap[1]!;

@@ -1,0 +1,167 @@
+import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import type { Variant } from '#art/types';
+import { stuff } from '../materials';
+import { lettering, type Word, wordIn } from '../ui/lettering';
+import { computer } from './brumewick-rooms';
+import { moving, type Pictures, post, prop } from './forms';
+import { cactus, plate } from './outlands';
+
+const { clay, copper } = stuff;
+
+// The new home. Everything in it has been carried here by somebody.
+
+const motto: Word = {
+  plain: 'SIT DOWN',
+  cs_CZ: 'SEDNI SI',
+  de_DE: 'SETZ DICH',
+  es_ES: 'SIÉNTATE',
+  it_IT: 'SIEDITI',
+  ja_JP: 'おすわり',
+  pt_BR: 'SENTA AÍ',
+  tr_TR: 'OTUR',
+  zh_CN: '请坐',
+  zh_TW: '請坐',
+};
+
+/** Stitched by somebody with large paws. */
+const sampler = (variant: Variant) => {
+  const c = new Canvas(86, 52);
+  c.fill(box(1, 1, 84, 50), 'clay')
+    .fill(box(1, 1, 84, 1), 'sand')
+    .fill(box(5, 5, 76, 42), 'cream');
+  const text = wordIn(motto, variant);
+  const letters = [
+    lettering(text, 'cherry', { variant }),
+    lettering(text, 'cherry', { variant, font: 'fCryptOfTomorrow' }),
+  ].find(({ width }) => width < 68)!;
+  c.put(letters, 43 - (letters.width >> 1), 14);
+  for (let x = 9; x < 78; x += 6) c.fill([box(x, 8, 3, 1), box(x, 43, 3, 1)], 'leaf');
+  // Four chairs in cross stitch.
+  for (const [i, colour] of (['moss', 'wine', 'salmon', 'aqua'] as const).entries())
+    c.fill([box(17 + i * 14, 30, 2, 10), box(19 + i * 14, 35, 7, 2), box(24 + i * 14, 37, 2, 3)], colour);
+  return still(c.outline('ink'));
+};
+
+/** A field of grass that sees the mirror. */
+const mirrorBackdrop = () => {
+  const c = new Canvas(44, 40);
+  for (let y = 0; y < 40; y++)
+    for (let x = 0; x < 44; x++)
+      c.set(x, y, y > 33 ? mix('cream', 'jade', 0.35) : y > 24 ? mix('jade', 'moss', 0.5) : mix('jade', 'mint', 0.35));
+  c.fill(box(0, 33, 44, 1), 'white').fill(box(0, 24, 44, 1), 'mint');
+  for (let k = 0; k < 10; k++) c.set(5 + k, 16 - k, 'ice').set(9 + k, 17 - k, 'ice');
+  return still(c);
+};
+
+const panelled = (width: number, height: number, from: number, wide: number, high: number) => {
+  const c = new Canvas(width, height);
+  for (let y = 0; y < high; y++)
+    for (let x = from; x < from + wide; x++) {
+      const up = high - y;
+      c.set(
+        x,
+        y,
+        up < 17
+          ? x % 14 === 0
+            ? 'pine'
+            : up === 16
+              ? 'mint'
+              : 'moss'
+          : y < 4
+            ? 'white'
+            : (x + (Math.floor(y / 12) % 2) * 6) % 12 === 3 && y % 12 < 4
+              ? 'lime'
+              : 'jade',
+      );
+    }
+  return c;
+};
+
+const bed = (c: Canvas) => {
+  c.part(clay, [box(1, 8, 44, 60), ellipse(23, 9, 22, 7)], { depth: 3 })
+    .fill(box(4, 16, 38, 46), 'white')
+    .part(stuff.white, box(9, 17, 28, 12), { depth: 1 });
+  c.fill(box(3, 32, 40, 30), 'cobalt')
+    .fill(box(3, 32, 40, 4), 'sky')
+    .fill(box(1, 62, 44, 6), 'clay')
+    .fill(box(1, 62, 44, 1), 'sand');
+};
+
+const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
+  prop([44, height], c => {
+    const [dark, middle, light] = colours;
+    c.fill(box(1, 1, 42, height - 2), middle)
+      .fill(box(1, 1, 42, 4), light)
+      .fill([box(41, 5, 2, height - 6), box(1, height - 3, 42, 2)], dark);
+    for (let y = 10; y < height - 4; y += 9)
+      for (let x = 6 + ((y - 1) % 2) * 6; x < 38; x += 12) c.fill([box(x, y, 3, 1), box(x + 1, y - 1, 1, 3)], 'honey');
+  });
+
+export const frontier: Pictures = {
+  iooBed: prop([46, 70], bed),
+  iooBedcover: cover(['navy', 'cobalt', 'sky'], 34),
+  iooBedcoverFinal: cover(['moss', 'jade', 'mint'], 36),
+  iooFrontierCactus: prop([21, 32], c => cactus(c, 10, 31, 26)),
+  iooFrontierComputer: moving([50, 42], 2, 10, (c, frame) => {
+    computer(c, frame === 1, ['jade', 'mint', 'white']);
+    c.fill(box(31, 25, 6, 2), frame ? 'honey' : 'ink');
+  }),
+  iooFrontierDrusk: sampler,
+  iooFrontierMirrorBackdrop: mirrorBackdrop,
+  iooFrontierOver: () => still(panelled(80, 240, 0, 20, 160).fill(box(0, 0, 20, 80), 'ink')),
+  iooFrontierUnder: () =>
+    still(
+      new Canvas(320, 50)
+        .fill(box(20, 0, 40, 20), 'pine')
+        .fill(box(20, 0, 40, 2), 'white')
+        .fill(box(20, 2, 40, 1), 'mint'),
+    ),
+  iooFrontierPlant: prop([30, 50], c => {
+    for (const [x, y, size] of [
+      [4, 12, 1.8],
+      [12, 3, 2],
+      [20, 5, 2],
+      [27, 14, 1.8],
+      [8, 24, 1.6],
+      [24, 25, 1.6],
+    ] as const)
+      c.part(
+        stuff.leaf,
+        rope([
+          [15, 36, 1.4],
+          [(15 + x) / 2 + 1, (36 + y) / 2 - 4, size + 1],
+          [x, y, 0.8],
+        ]),
+        { depth: 1 },
+      );
+    c.part(copper, polygon('5,35 25,35 22,49 8,49'), { depth: 2 }).fill(box(4, 34, 22, 3), 'amber');
+  }),
+  iooFrontierTable: prop([112, 54], c => {
+    const chairs: readonly (readonly [number, Colour])[] = [
+      [16, 'moss'],
+      [45, 'wine'],
+      [74, 'honey'],
+    ];
+    for (const [x, seat] of chairs)
+      c.fill(box(x, 1, 22, 26), 'clay')
+        .fill(box(x, 1, 22, 1), 'sand')
+        .fill(box(x + 3, 5, 16, 14), seat);
+    for (const [x, seat] of [
+      [1, 'salmon'],
+      [99, 'aqua'],
+    ] as const) {
+      c.fill(box(x, 18, 12, 18), 'clay')
+        .fill(box(x, 18, 12, 1), 'sand')
+        .fill(box(x + 2, 21, 8, 7), seat);
+      for (const leg of [x, x + 9]) post(c, leg, 36, 3, 12, clay);
+    }
+    const table = c.blank();
+    for (const x of [20, 88]) post(table, x, 42, 5, 11, ['ink', 'bark', 'clay']);
+    table
+      .fill(box(15, 21, 82, 22), mix('sand', 'cream', 0.4))
+      .fill(box(15, 21, 82, 1), 'white')
+      .fill(box(15, 43, 82, 4), 'clay');
+    for (const x of [26, 42, 56, 70, 86]) plate(table, x, 32, 5, 3);
+    c.put(table, 0, 0, 'ink');
+  }),
+};

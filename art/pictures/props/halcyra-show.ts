@@ -1,0 +1,559 @@
+import {
+  animation,
+  box,
+  Canvas,
+  type Colour,
+  ellipse,
+  mix,
+  polygon,
+  type Ramp,
+  rope,
+  still,
+  toneOf,
+  where,
+} from '#art/kit';
+import type { Variant } from '#art/types';
+import { stuff } from '../materials';
+import { chanceAt } from '../sky';
+import { lettering, type Word, wordIn } from '../ui/lettering';
+import { moving, type Pictures, prop, solid } from './forms';
+
+const { clay, copper, iron, steel } = stuff;
+
+/** Rays from a place, in two colours that take turns. */
+const rays = (
+  c: Canvas,
+  [x, y]: readonly [number, number],
+  reach: number,
+  colours: readonly [Colour, Colour],
+  count = 16,
+  turn = 0,
+) => {
+  for (let ray = 0; ray < count; ray++) {
+    const angle = ((ray + turn) * 2 * Math.PI) / count;
+    const wide = Math.PI / count;
+    c.fill(
+      polygon([
+        [x, y],
+        [x + reach * Math.cos(angle), y + reach * Math.sin(angle)],
+        [x + reach * Math.cos(angle + wide), y + reach * Math.sin(angle + wide)],
+      ]),
+      colours[ray % 2]!,
+    );
+  }
+  return c;
+};
+
+const titles = {
+  crafts: {
+    plain: 'LET US TINKER',
+    cs_CZ: 'JDEME KUTIT',
+    de_DE: 'WIR BASTELN',
+    es_ES: 'A FABRICAR',
+    it_IT: 'FAI DA TE',
+    ja_JP: '工作の時間',
+    pt_BR: 'MÃOS À OBRA',
+    tr_TR: 'HADİ YAPALIM',
+    zh_CN: '动手时间',
+    zh_TW: '動手時間',
+  },
+  quiz: {
+    plain: 'WHO KNOWS',
+    cs_CZ: 'KDO TO VÍ',
+    de_DE: 'WER WEISS',
+    es_ES: 'QUIÉN SABE',
+    it_IT: 'CHI LO SA',
+    ja_JP: 'クイズ',
+    pt_BR: 'QUEM SABE',
+    tr_TR: 'KİM BİLİR',
+    zh_CN: '谁知道',
+    zh_TW: '誰知道',
+  },
+  boom: { plain: 'BOOM', cs_CZ: 'BUM', de_DE: 'BUMM', ja_JP: 'ドン', tr_TR: 'BUM', zh_CN: '轰', zh_TW: '轟' },
+} as const satisfies Record<string, Word>;
+
+/** Large letters with a shadow, as television likes them. */
+export function showLetters(
+  word: Word,
+  variant: Variant,
+  [colour, shade]: readonly [Colour, Colour],
+  scale = 2,
+): Canvas {
+  const text = lettering(wordIn(word, variant), colour, { variant, scale });
+  const c = new Canvas(text.width + 4, text.height + 4);
+  c.put(lettering(wordIn(word, variant), shade, { variant, scale }), 3, 3).put(text, 1, 1, 'ink');
+  return c.outline('ink');
+}
+
+/** Title card of the craft show. */
+const craftCard = (variant: Variant) => {
+  const c = new Canvas(240, 120);
+  c.part(['wine', 'cherry', 'coral'], [box(6, 26, 228, 74), ellipse(120, 30, 92, 24), ellipse(120, 96, 92, 20)], {
+    depth: 5,
+  });
+  const inside = c.blank().fill([box(14, 32, 212, 62), ellipse(120, 34, 84, 18), ellipse(120, 92, 84, 15)], 'ink');
+  const sun = rays(c.blank(), [120, 62], 150, ['honey', 'amber'], 20);
+  inside.each((_, x, y) => {
+    c.set(x, y, sun.get(x, y) || 'honey');
+    return 0;
+  });
+  for (let bulb = 0; bulb < 34; bulb++) {
+    const angle = (bulb / 34) * Math.PI * 2;
+    const [x, y] = [
+      120 + 109 * Math.max(-1, Math.min(1, Math.cos(angle) * 1.2)),
+      62 + 42 * Math.max(-1, Math.min(1, Math.sin(angle) * 1.3)),
+    ];
+    c.fill(ellipse(x, y, 2.4), bulb % 2 ? 'white' : 'cream');
+  }
+  const letters = showLetters(titles.crafts, variant, ['white', 'cherry']);
+  c.put(letters, 120 - (letters.width >> 1), 62 - (letters.height >> 1));
+  c.part(steel, rope('30,104,2 44,88,2'), { depth: 1 })
+    .part(copper, rope('206,104,2.4 194,90,2'), { depth: 1 })
+    .part(steel, [ellipse(46, 86, 4)], { depth: 1 });
+  return still(c.outline('ink'));
+};
+
+const burst = (frame: number, variant: Variant) => {
+  const c = new Canvas(90, 80);
+  const size = 14 + frame * 6;
+  const star = (reach: number, colour: Colour) =>
+    c.fill(
+      polygon(
+        Array.from({ length: 20 }, (_, corner) => {
+          const away = corner % 2 ? reach * 0.62 : reach * (0.86 + chanceAt(corner, frame, 4) * 0.2);
+          const angle = (corner * Math.PI) / 10;
+          return [45 + away * Math.cos(angle), 40 + away * 0.84 * Math.sin(angle)];
+        }),
+      ),
+      colour,
+    );
+  star(size + 4, 'cherry');
+  star(size, 'signalOrange');
+  star(size * 0.72, 'honey');
+  star(size * 0.42, 'white');
+  if (frame > 2) {
+    const letters = showLetters(titles.boom, variant, ['white', 'cherry']);
+    c.put(letters, 45 - (letters.width >> 1), 40 - (letters.height >> 1));
+  }
+  return c.outline('ink');
+};
+
+/** Two lists of bulbs round a board: one set burns while the other rests. */
+const bulbs = (c: Canvas, x: number, y: number, width: number, height: number, phase: number) => {
+  for (let i = 0; i <= width; i += 8)
+    for (const j of [0, height]) c.fill(ellipse(x + i, y + j, 1.7), (i / 8 + phase) % 2 ? 'honey' : 'white');
+  for (let j = 8; j < height; j += 8)
+    for (const i of [0, width]) c.fill(ellipse(x + i, y + j, 1.7), (j / 8 + phase) % 2 ? 'honey' : 'white');
+};
+
+const quizTitle = (variant: Variant) => {
+  const c = new Canvas(128, 48);
+  c.part(['plum', 'violet', 'orchid'], box(1, 1, 126, 46), { depth: 3 }).fill(box(7, 7, 114, 34), 'ink');
+  const letters = lettering(wordIn(titles.quiz, variant), 'white', { variant });
+  c.put(letters, 64 - (letters.width >> 1), 24 - (letters.height >> 1));
+  bulbs(c, 4, 4, 120, 40, 0);
+  return still(c.outline('ink'));
+};
+
+const props: Pictures = {
+  iooABeaker: prop([18, 24], c => {
+    c.part(['sky', 'ice', 'white'], polygon('6,1 12,1 12,8 17,22 1,22 6,8'), { depth: 2 })
+      .fill(polygon('4,14 14,14 16,21 2,21'), 'signalPurple')
+      .fill(polygon('4,14 9,14 7,20 3,20'), 'lilac')
+      .fill(box(5, 1, 8, 2), 'white');
+  }),
+  iooAHexogen: prop([18, 24], c => {
+    c.part(['sky', 'ice', 'white'], box(2, 6, 14, 17), { depth: 2 })
+      .fill(box(3, 11, 12, 11), 'cream')
+      .fill(box(3, 11, 12, 1), 'white')
+      .part(copper, box(1, 1, 16, 5), { depth: 1 });
+    c.fill(box(5, 13, 8, 7), 'signalYellow')
+      .fill(polygon('9,13 13,20 5,20'), 'ink')
+      .set(9, 17, 'signalYellow');
+  }),
+  iooAOneOilyBoi: prop([14, 28], c => {
+    c.part(['bark', 'amber', 'honey'], [polygon('4,9 10,9 13,14 13,27 1,27 1,14')], { depth: 2 })
+      .fill(box(5, 2, 4, 8), 'amber')
+      .fill(box(4, 0, 6, 3), 'bark')
+      .fill(box(3, 17, 8, 7), 'cream')
+      .fill(ellipse(7, 20.5, 2, 2.4), 'leaf');
+  }),
+  iooASyringe: prop([26, 12], c => {
+    c.fill(box(0, 5, 7, 1), 'mist')
+      .part(['sky', 'ice', 'white'], box(6, 3, 12, 6), { depth: 1 })
+      .fill(box(7, 4, 6, 4), 'signalGreen')
+      .fill([box(18, 5, 6, 2), box(23, 2, 2, 8)], 'fog')
+      .fill(box(17, 1, 2, 10), 'mist');
+  }),
+  iooATablaphone: prop([22, 30], c => {
+    c.part(['ink', 'slate', 'iron'], box(2, 1, 18, 28), { depth: 2 })
+      .fill(box(4, 4, 14, 19), 'petrol')
+      .fill([box(6, 7, 9, 2), box(6, 11, 6, 1), box(6, 14, 8, 1)], 'aqua')
+      .fill(ellipse(11, 26, 1.6), 'fog')
+      .fill(rope('5,20,.5 9,16,.5 12,19,.5 17,12,.5'), 'white');
+  }),
+  iooACompactlazerdeluxe: prop([16, 10], c =>
+    c
+      .part(['plum', 'orchid', 'lilac'], polygon('1,3 12,1 15,6 4,9'), { depth: 1 })
+      .fill(polygon('4,4 10,3 11,5 5,6'), 'ice')
+      .set(12, 5, 'honey'),
+  ),
+  iooASonic: prop([26, 14], c => {
+    c.part(['navy', 'cobalt', 'sky'], rope('3,9,2.4 9,5,2.6 16,8,2.4 23,5,2'), { depth: 1 });
+    for (const x of [6, 12, 18]) c.fill(box(x, 4, 2, 6), 'white');
+    c.fill([box(22, 7, 1, 4), box(24, 6, 1, 4)], 'cobalt');
+  }),
+  iooAMoonPie: prop([18, 12], c =>
+    c
+      .part(['bark', 'rust', 'copper'], ellipse(9, 8, 8, 3.4), { depth: 1 })
+      .fill(box(2, 5, 14, 3), 'white')
+      .part(['bark', 'rust', 'copper'], ellipse(9, 4, 8, 3), { depth: 1 })
+      .fill(polygon('14,2 18,0 18,7 15,6'), 0)
+      .set(6, 3, 'amber'),
+  ),
+  iooACorndog: prop([14, 34], c => {
+    c.fill(box(6, 22, 2, 11), 'sand')
+      .fill(box(6, 22, 1, 11), 'cream')
+      .part(['rust', 'copper', 'honey'], [box(2, 6, 10, 14), ellipse(7, 6, 5, 5), ellipse(7, 20, 5, 4)], { depth: 2 })
+      .fill(rope('4,7,.8 10,10,.8 4,14,.8 10,18,.8'), 'signalYellow');
+  }),
+  iooAMoneyFireworks: prop([30, 30], c => {
+    solid(c, { x: 2, y: 14, width: 26, height: 15, top: 4 }, ['wine', 'cherry', 'coral']);
+    for (const [x, y, colour] of [
+      [6, 3, 'cobalt'],
+      [13, 0, 'honey'],
+      [20, 4, 'jade'],
+    ] as const)
+      c.fill(box(x, y + 5, 4, 10), colour)
+        .fill(
+          polygon([
+            [x - 1, y + 5],
+            [x + 2, y],
+            [x + 5, y + 5],
+          ]),
+          'cherry',
+        )
+        .fill(box(x, y + 8, 4, 1), 'white');
+    c.fill([box(13, 20, 3, 7), box(11, 22, 7, 3)], 'honey').fill(box(13, 22, 3, 3), 'white');
+  }),
+  iooAMoneyRadio: prop([32, 28], c => {
+    c.fill(rope('24,8,.7 30,0,.7'), 'fog').part(
+      ['bark', 'rust', 'copper'],
+      [box(2, 11, 28, 16), ellipse(16, 12, 13, 6)],
+      { depth: 3 },
+    );
+    c.fill(ellipse(10, 18, 6), 'bark').fill(ellipse(10, 18, 5), 'jade');
+    for (const x of [7, 10, 13]) c.fill(box(x, 14, 1, 8), 'moss');
+    c.fill(box(18, 14, 9, 4), 'cream')
+      .fill(box(21, 14, 1, 4), 'cherry')
+      .fill([ellipse(20, 22, 1.8), ellipse(26, 22, 1.8)], 'honey');
+  }),
+  /** The doll that everybody wants, nobody knows why. */
+  iooAMoneyMew: prop([26, 32], c => {
+    c.part(['magenta', 'rose', 'blush'], [polygon('4,31 6,18 20,18 22,31')], { depth: 2 }).part(
+      ['fog', 'white', 'white'],
+      ellipse(13, 11, 10, 9),
+      { depth: 2 },
+    );
+    c.part(['fog', 'white', 'white'], [polygon('4,8 3,0 10,4'), polygon('22,8 23,0 16,4')], { depth: 1 }).fill(
+      [polygon('5,6 5,2 8,4'), polygon('21,6 21,2 18,4')],
+      'rose',
+    );
+    c.fill([ellipse(9, 11, 2, 2.6), ellipse(17, 11, 2, 2.6)], 'ink')
+      .set(8, 10, 'white')
+      .set(16, 10, 'white')
+      .fill(box(12, 14, 2, 1), 'rose')
+      .fill([box(5, 14, 2, 1), box(19, 14, 2, 1)], 'blush')
+      .fill(polygon('8,19 13,21 8,23'), 'signalRed')
+      .fill(polygon('18,19 13,21 18,23'), 'signalRed');
+  }),
+  iooAWishflower: prop([24, 34], c => {
+    c.fill(rope('12,24,1 12,10,1'), 'moss').fill([rope('12,20,1 6,16,.7'), rope('12,18,1 18,14,.7')], 'leaf');
+    for (let seed = 0; seed < 14; seed++) {
+      const angle = (seed / 14) * Math.PI * 2;
+      const reach = 5 + (seed % 2) * 2.4;
+      c.fill(
+        rope([
+          [12, 9, 0.4],
+          [12 + reach * Math.cos(angle), 9 + reach * 0.9 * Math.sin(angle), 0.5],
+        ]),
+        'mist',
+      ).set(12 + reach * Math.cos(angle), 9 + reach * 0.9 * Math.sin(angle), 'white');
+    }
+    c.fill(ellipse(12, 9, 2), 'cream')
+      .part(stuff.orchid, polygon('4,23 20,23 18,33 6,33'), { depth: 2 })
+      .fill(box(3, 22, 18, 3), 'lilac')
+      .fill([box(8, 27, 2, 2), box(14, 28, 2, 2)], 'honey');
+  }),
+};
+
+const podium = (c: Canvas, ramp: Ramp, lit: boolean) => {
+  c.part(ramp, polygon('4,12 36,12 33,45 7,45'), { depth: 3 }).part(
+    [ramp[1], ramp[2], 'white'],
+    polygon('1,8 39,8 36,13 4,13'),
+    { depth: 1 },
+  );
+  c.fill(box(11, 20, 18, 14), 'ink').fill(box(12, 21, 16, 12), lit ? 'honey' : 'plum');
+};
+
+const stage: Pictures = {
+  iooAPedastal: prop([40, 46], c => {
+    podium(c, ['wine', 'cherry', 'coral'], true);
+    c.part(['ink', 'signalRed', 'salmon'], ellipse(20, 7, 7, 4), { depth: 1 })
+      .fill(ellipse(18, 5.6, 2, 1), 'white')
+      .fill(polygon('20,22 25,31 15,31'), 'ink')
+      .fill(box(19, 25, 2, 3), 'honey');
+  }),
+  iooAPedastalReverse: moving([40, 46], 5, 3, (c, frame) => {
+    const lit = frame === 4;
+    podium(c, ['plum', 'violet', 'orchid'], false);
+    c.fill(box(12, 21, 16, 12), lit ? 'signalYellow' : toneOf(['plum', 'violet', 'orchid', 'lilac'], frame, 1));
+    for (const [row, y] of [23, 27].entries()) c.fill(box(15, y, 10, 2), lit ? 'white' : row ? 'plum' : 'violet');
+    c.fill(rope('20,8,.7 24,1,.7'), 'fog').fill(ellipse(25, 1.6, 2, 1.6), lit ? 'signalYellow' : 'slate');
+  }),
+  iooAStage: prop([260, 118], c => {
+    c.part(
+      ['plum', 'violet', 'orchid'],
+      where((x, y) => Math.hypot((x - 130) / 128, (Math.min(y, 62) - 62) / 60) < 1 && y < 96),
+      { depth: 6 },
+    );
+    c.fill(ellipse(130, 58, 116, 50), 'wine').fill(ellipse(130, 57, 112, 47), 'cherry');
+    for (let ring = 0; ring < 4; ring++)
+      c.fill(
+        where((x, y) => Math.abs(Math.hypot((x - 130) / 112, (y - 57) / 47) - 0.24 * (ring + 1)) < 0.012),
+        ring % 2 ? 'honey' : 'coral',
+      );
+    c.fill(box(2, 96, 256, 20), 'plum').fill(box(2, 96, 256, 2), 'honey');
+    for (let x = 8; x < 254; x += 12)
+      c.fill(ellipse(x, 106, 4), 'ink').fill(ellipse(x, 106, 3), x % 24 === 8 ? 'honey' : 'white');
+  }),
+  iooAStageoverlay: prop([260, 60], c => {
+    for (const side of [0, 1]) {
+      const x = side ? 206 : 2;
+      solid(c, { x, y: 8, width: 52, height: 50, top: 4 }, ['ink', 'slate', 'iron']);
+      c.fill([ellipse(x + 26, 36, 17), ellipse(x + 26, 18, 6)], 'ink')
+        .fill(ellipse(x + 26, 36, 14), 'iron')
+        .fill(ellipse(x + 26, 36, 6), 'fog')
+        .fill(ellipse(x + 26, 18, 4), 'fog');
+    }
+    c.fill(rope('56,52,1 130,58,1 204,52,1'), 'fog');
+  }),
+  iooAStagecloud: prop(
+    [64, 44],
+    c => {
+      for (const [x, y, r] of [
+        [18, 28, 15],
+        [34, 20, 18],
+        [48, 29, 14],
+        [32, 34, 12],
+      ] as const)
+        c.part(['mist', 'white', 'white'], ellipse(x, y, r, r * 0.82), { depth: 3, line: false });
+    },
+    false,
+  ),
+  iooAStagelight: moving([48, 46], 2, 4, (c, frame) => {
+    c.fill(box(22, 0, 4, 12), 'iron')
+      .part(['ink', 'slate', 'iron'], polygon('10,14 36,8 42,30 20,38'), { depth: 3 })
+      .part(frame ? ['amber', 'honey', 'white'] : ['slate', 'iron', 'fog'], ellipse(31, 34, 12, 7), { depth: 1 });
+    c.fill([polygon('16,38 10,44 20,44'), polygon('42,30 47,36 44,26')], 'slate');
+    if (frame) c.fill(ellipse(30, 33, 6, 3), 'white');
+  }),
+  iooADiscoball: moving([40, 66], 6, 4, (c, frame) => {
+    c.fill(box(19, 0, 2, 32), 'fog').fill(box(16, 29, 8, 4), 'copper');
+    for (let y = 33; y < 65; y++)
+      for (let x = 4; x < 36; x++) {
+        const [u, v] = [(x + 0.5 - 20) / 16, (y + 0.5 - 49) / 16];
+        if (u * u + v * v > 1) continue;
+        const across = Math.floor((Math.asin(u / Math.sqrt(1.0001 - v * v)) / Math.PI) * 12 + frame * 0.34);
+        const row = Math.floor(v * 5);
+        const tone = 2.2 - (u + v) * 1.3 + (chanceAt(across, row, 4) - 0.5) * 2.2;
+        c.set(x, y, toneOf(['slate', 'iron', 'fog', 'mist', 'white'], tone, 1));
+      }
+    c.fill([box(10, 40, 1, 5), box(8, 42, 5, 1)], 'white');
+  }),
+  iooAConfetti: moving(
+    [8, 8],
+    3,
+    3,
+    (c, frame) =>
+      c.fill(
+        frame === 0 ? box(1, 2, 6, 4) : frame === 1 ? box(2, 3, 4, 2) : polygon('1,5 5,2 7,3 3,6'),
+        frame === 1 ? 'mist' : 'white',
+      ),
+    false,
+  ),
+  iooASparkler: moving(
+    [15, 15],
+    5,
+    3,
+    (c, frame) => {
+      const reach = [2, 5, 7, 5, 3][frame]!;
+      c.fill(
+        [
+          rope([
+            [7.5 - reach, 7.5, 0.4],
+            [7.5, 7.5, 1],
+            [7.5 + reach, 7.5, 0.4],
+          ]),
+          rope([
+            [7.5, 7.5 - reach, 0.4],
+            [7.5, 7.5, 1],
+            [7.5, 7.5 + reach, 0.4],
+          ]),
+        ],
+        frame > 3 ? 'cream' : 'white',
+      );
+      if (frame === 2)
+        for (const [x, y] of [
+          [3, 3],
+          [11, 3],
+          [3, 11],
+          [11, 11],
+        ] as const)
+          c.set(x, y, 'honey');
+    },
+    false,
+  ),
+  iooAShowbarrier: moving(
+    [20, 84],
+    4,
+    2,
+    (c, frame) => {
+      for (const y of [0, 76])
+        c.fill(box(3, y, 14, 8), 'ink')
+          .fill(box(4, y + 1, 12, 6), 'copper')
+          .fill(box(4, y + 1, 12, 1), 'honey');
+      for (const x of [7, 10, 13])
+        for (let y = 8; y < 76; y++)
+          c.blend(x - 1, y, 'signalPurple', 0.5).set(
+            x,
+            y,
+            chanceAt(y >> 2, x + frame * 5, 3) < 0.8 ? 'lilac' : 'signalPurple',
+          );
+    },
+    false,
+  ),
+  iooAShowglow: () =>
+    // Multiplied with the hall: white leaves it as it is.
+    animation(
+      [0, 1, 2].map(state => {
+        const c = new Canvas(480, 240);
+        for (let y = 0; y < 240; y++)
+          for (let x = 0; x < 480; x++) {
+            const onStage = Math.hypot((x - 240) / 190, (y - 76) / 84);
+            const spot = [110, 240, 370].some(at => Math.abs(x - at) < 14 + y * 0.2);
+            const light =
+              state === 0
+                ? 0.1
+                : state === 1
+                  ? onStage < 1
+                    ? 0.5
+                    : spot
+                      ? 0.36
+                      : 0.16
+                  : onStage < 0.8
+                    ? 1
+                    : onStage < 1.15 || spot
+                      ? 0.76
+                      : 0.42;
+            c.set(x, y, mix('plum', 'white', light));
+          }
+        return c;
+      }),
+      6,
+    ),
+  iooABeam: () => {
+    const c = new Canvas(200, 60);
+    for (let x = 0; x < 200; x++) {
+      const half = 3 + x * 0.13;
+      for (let y = 0; y < 60; y++) {
+        const out = Math.abs(y + 0.5 - 30) / half;
+        if (out < 1) c.blend(x, y, 'white', (out < 0.5 ? 0.85 : 0.45) * (1 - (x / 200) * 0.7));
+      }
+    }
+    return still(c);
+  },
+  ...Object.fromEntries(
+    (
+      [
+        ['iooASpotlight', 155, 118],
+        ['iooASpotlightAlt', 160, 90],
+      ] as const
+    ).map(([key, cx, cy]) => [
+      key,
+      () => {
+        const c = new Canvas(320, 240);
+        for (let y = 0; y < 240; y++)
+          for (let x = 0; x < 320; x++) {
+            const pool = Math.hypot((x + 0.5 - cx) / 52, (y + 0.5 - cy) / 52);
+            const beam = y < cy && Math.abs(x + 0.5 - cx) < 12 + (y / cy) * 38;
+            c.set(
+              x,
+              y,
+              pool < 0.84
+                ? 'white'
+                : pool < 1
+                  ? mix('plum', 'white', 0.78)
+                  : beam
+                    ? mix('plum', 'white', 0.42)
+                    : mix('ink', 'plum', 0.7),
+            );
+          }
+        return still(c);
+      },
+    ]),
+  ),
+  iooASpeedline: () =>
+    still(new Canvas(3, 40).fill(box(1, 0, 1, 40), 'white').fill([box(0, 10, 1, 20), box(2, 10, 1, 20)], 'mist')),
+  iooABom: prop([32, 32], c => {
+    c.part(['ink', 'slate', 'iron'], ellipse(20, 18, 10.5), { depth: 4 })
+      .part(steel, box(16, 5, 8, 5), { depth: 1 })
+      .fill(rope('20,5,.9 16,1,.9 10,3,.9'), 'sand')
+      .fill(ellipse(9, 4, 2.6), 'signalOrange')
+      .fill(ellipse(9, 4, 1.2), 'white')
+      .fill(ellipse(16, 14, 2.4, 3), 'fog');
+  }),
+  iooABomburst: variant =>
+    animation(
+      [0, 1, 2, 3, 4, 5].map(frame => burst(frame, variant)),
+      2,
+    ),
+  iooAArtsncrafts: craftCard,
+  iooAShowtext: quizTitle,
+  iooASakuraLeaf: prop(
+    [9, 9],
+    c =>
+      c.fill(polygon('1,5 3,1 7,1 8,4 6,8 3,8'), 'blush').fill(polygon('3,2 7,1 6,5 3,6'), 'white').set(6, 7, 'rose'),
+    false,
+  ),
+  iooADeadLeaf: prop(
+    [9, 9],
+    c => c.fill(polygon('1,5 3,1 7,1 8,4 6,8 3,8'), 'bark').fill(rope('2,7,.5 6,2,.5'), 'clay').set(7, 2, 'rust'),
+    false,
+  ),
+  iooAPathtile: prop([62, 62], c => {
+    for (let row = 0; row < 3; row++)
+      for (let column = 0; column < 3; column++)
+        c.fill(box(1 + column * 20, 1 + row * 20, 20, 20), 'honey')
+          .fill(box(2 + column * 20, 2 + row * 20, 18, 18), (row + column) % 2 ? 'orchid' : 'violet')
+          .fill(box(2 + column * 20, 2 + row * 20, 18, 1), 'lilac');
+  }),
+  iooALabcounter: prop([150, 46], c => {
+    solid(c, { x: 1, y: 14, width: 148, height: 31, top: 9 }, ['fog', 'white', 'white']);
+    for (let x = 5; x < 140; x += 24)
+      c.fill(box(x, 27, 21, 15), 'mist')
+        .fill(box(x + 1, 28, 19, 13), 'mint')
+        .fill(box(x + 9, 30, 4, 1), 'jade');
+    c.fill(box(12, 15, 30, 6), 'ink')
+      .fill(box(13, 16, 28, 4), 'fog')
+      .fill(rope('26,16,1 26,5,1 34,5,1 34,9,1'), 'mist');
+    c.part(clay, box(62, 13, 28, 5), { depth: 1 }).fill(polygon('70,13 84,10 86,12 72,15'), 'white');
+    c.part(iron, [rope('118,18,2 112,10,1.8 118,3,2'), box(110, 16, 18, 3)], { depth: 1 }).part(
+      ['ink', 'slate', 'iron'],
+      rope('120,4,2.4 125,12,1.8'),
+      { depth: 1 },
+    );
+  }),
+};
+
+export const halcyraShow: Pictures = { ...props, ...stage };

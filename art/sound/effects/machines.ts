@@ -40,32 +40,32 @@ export const machines = {
         const hz = [523, 587, 698, 784, 1047, 1175][Math.floor(random.between(0, 6))];
         desk.tone({ shape: 'square', hz, at: step * 0.125, seconds: 0.07, loud: [0.5, 0.35, 0] });
       }
-    return desk.filter('low', 4200).loop(0.5);
+    return desk.filter('low', 4200).loop(0.5, 'hum');
   },
   /** Something very large, very far below. */
   asDeeploop2: () =>
     hum({ seconds: 8, hz: [55, 82.5, 41.25], top: 260, wobble: 20 })
       .noise({ keep: 'low', hz: 140, loud: 0.9 })
-      .loop(0.5),
+      .loop(0.5, 'hum'),
   asJetpack: () =>
     hum({ seconds: 4, hz: [82.5, 110, 123.5], top: 1500, wobble: 15 })
       .noise({ hz: [900, 1150, 850, 1100, 900], sharp: 0.7, loud: 2.2 })
-      .loop(0.5),
+      .loop(0.5, 'hum'),
   asRotate: () => {
     const drum = hum({ seconds: 6, hz: [55, 110, 138.5], top: 800, wobble: 30 });
     for (let at = 0; at < 6.5; at += 0.25) drum.noise({ hz: 1600, sharp: 3, at, seconds: 0.03, loud: [1.6, 0] });
-    return drum.loop(0.5);
+    return drum.loop(0.5, 'hum');
   },
   /** Between the stars: as loud as a house, and played very softly. */
   asWarpSpeed: () =>
     hum({ seconds: 6, hz: [55, 82.5, 110.5], top: 1100, wobble: 25 })
       .noise({ hz: [700, 1600, 700], sharp: 0.8, loud: 1.6 })
-      .loop(0.5),
+      .loop(0.5, 'hum'),
   /** A result nobody wants to hear twice. It is heard twice. */
   asBad: () =>
     hum({ seconds: 2, hz: [110, 116.5, 155.5], top: 1400, wobble: 40 })
       .shape([0.8, 1, 0.8, 1, 0.8])
-      .loop(0.5),
+      .loop(0.5, 'hum'),
   /** Television in the next room: voices without words, and people who laugh at them. */
   asTv: () => {
     const random = new Noise(83);

@@ -173,8 +173,8 @@ export class Take {
   }
 
   /** Fades the last seconds out over the first ones, so that the sound can go round. It gets that much shorter. */
-  loop(seconds: number): this {
-    this.samples = closeLoop(this.samples, Math.round(seconds * rate));
+  loop(seconds: number, kind: 'noise' | 'hum' = 'noise'): this {
+    this.samples = closeLoop(this.samples, Math.round(seconds * rate), kind);
     return this;
   }
 

@@ -10,12 +10,16 @@ export function joinLoop(samples: Float32Array, from: number, to: number, width:
   }
 }
 
-/** Shortens a sound by `width` samples, which fade out over its beginning, so that it can go round as a whole. */
-export function closeLoop(samples: Float32Array, width: number): Float32Array {
+/**
+ * Shortens a sound by `width` samples, which fade out over its beginning, so that it can go round as a whole. Noise needs
+ * a fuller cross-fade than a hum, whose two ends are alike and add up.
+ */
+export function closeLoop(samples: Float32Array, width: number, kind: 'noise' | 'hum'): Float32Array {
+  const strength = kind === 'hum' ? 1 : 0.5;
   const closed = samples.slice(0, samples.length - width);
   for (let i = 0; i < width; i++) {
     const share = i / width;
-    closed[i] = samples[i] * Math.sqrt(share) + samples[closed.length + i] * Math.sqrt(1 - share);
+    closed[i] = samples[i] * share ** strength + samples[closed.length + i] * (1 - share) ** strength;
   }
   return closed;
 }

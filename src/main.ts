@@ -6,6 +6,7 @@ import '#assets';
 import '#game/core';
 import '#game/save';
 import '#framework';
+import '#content/common';
 import { start } from '#game/boot';
 
 start();

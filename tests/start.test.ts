@@ -14,7 +14,7 @@ afterAll(closeBrowser);
 test('the program starts, tells its modules in their order and nothing else', async () => {
   await start();
   expect(game.lines.map(line => line.replace(/ \([\d.]+\)$/, ''))).toEqual([
-    ...['MYTHWRIGHT', 'ZORVANE', 'TRANSLATOR', 'ASSETS', 'CORE', 'SAVE', 'FRAMEWORK', 'INDEX'].map(
+    ...['MYTHWRIGHT', 'ZORVANE', 'TRANSLATOR', 'ASSETS', 'CORE', 'SAVE', 'FRAMEWORK', 'COMMON BOOTSTRAP', 'INDEX'].map(
       name => `LOAD MODULE: ${name}`,
     ),
     'ZORVANE INITIALIZED',

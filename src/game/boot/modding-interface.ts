@@ -1,4 +1,5 @@
 import * as assets from '#assets';
+import * as common from '#content/common';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
 import * as core from '../core';
@@ -29,6 +30,7 @@ export const moddingInterface = {
   ...assets,
   ...core,
   ...framework,
+  ...common,
   ...parts,
   saveSelector,
   ...records,

@@ -7,8 +7,8 @@ import { take } from './options';
 export class ZorvaneSpeechPreset {
   /** Characters for each voice sound. */
   chunksize = 1;
-  /** The portraits; the first is shown unless the text asks for another. */
-  faces: KintarSprite[] = [];
+  /** The portraits, or null for none; the first is shown unless the text asks for another. */
+  faces: (KintarSprite | null)[] = [];
   /** The font of the dialogue box. */
   fontFamily1: KintarFont | null = null;
   fontSize1 = 16;

@@ -8,7 +8,7 @@ import { openChoice } from './choicer';
 import { portraits } from './portraits';
 import { giveFloor } from './speaking';
 
-function showFace(face: KintarSprite | undefined): void {
+function showFace(face: KintarSprite | null | undefined): void {
   speech.state.face = face?.reset() ?? null;
 }
 

@@ -1,0 +1,89 @@
+import { keyring, type PhoneContact } from '#framework';
+import { atlas } from '#game/core';
+import { SAVE } from '#game/save';
+import { quickCall } from './calls';
+import { commonText } from './text';
+
+type Name = keyof typeof commonText.c_name_common;
+
+/** Something that can be said to Orvald on the phone, once everybody is home. */
+const orvald = (name: Name, priority: number, answer: () => string[], open = () => true): PhoneContact => ({
+  display: () => SAVE.data.b.freedom && open(),
+  name: () => commonText.c_name_common[name],
+  priority,
+  trigger() {
+    SAVE.flag.b._call = true;
+    quickCall(true, ...answer());
+  },
+});
+
+/** The second time ends the topic; if the other one has come up as well, it ends both. */
+function courtOrvald(topic: 'dad' | 'flirt_orvald', [first, second, both]: readonly string[][]): string[] {
+  const other = topic === 'dad' ? 'flirt_orvald' : 'dad';
+  const { b } = SAVE.data;
+  if (!b[`cell_${topic}`]) {
+    b[`cell_${topic}`] = true;
+    return first;
+  }
+  b[`cell_${topic}_end`] = true;
+  if (!b[`cell_${other}`]) return second;
+  b[`cell_${other}_end`] = true;
+  return both;
+}
+
+export const contacts: Readonly<Record<Name, PhoneContact>> = {
+  keyring: {
+    display: () => !SAVE.data.b.freedom && [...keyring.values()].some(({ display }) => display()),
+    name: () => commonText.c_name_common.keyring,
+    priority: -1000,
+    trigger: () => atlas.switch('sidebarCellKey'),
+  },
+
+  hello_orvald: orvald('hello_orvald', 1.1, () => {
+    const { hello } = commonText.c_call_common;
+    return hello[Math.min(SAVE.data.n.cell_hello_orvald++, hello.length - 1)];
+  }),
+
+  about_orvald: orvald(
+    'about_orvald',
+    1.2,
+    () => {
+      const { about1, about2 } = commonText.c_call_common;
+      const { b } = SAVE.data;
+      b.cell_about_orvald_end = b.cell_about_orvald;
+      b.cell_about_orvald = true;
+      return b.cell_about_orvald_end ? about2 : about1;
+    },
+    () => !SAVE.data.b.cell_about_orvald_end,
+  ),
+
+  dad: orvald(
+    'dad',
+    1.3,
+    () => {
+      const { dad1, dad2, dad3 } = commonText.c_call_common;
+      return courtOrvald('dad', [dad1, dad2, dad3]);
+    },
+    () => !SAVE.data.b.cell_dad_end,
+  ),
+
+  flirt_orvald: orvald(
+    'flirt_orvald',
+    1.4,
+    () => {
+      const { flirt1, flirt2, flirt3 } = commonText.c_call_common;
+      return courtOrvald('flirt_orvald', [flirt1, flirt2, flirt3]);
+    },
+    () => !SAVE.data.b.cell_flirt_orvald_end,
+  ),
+
+  insult_orvald: orvald(
+    'insult_orvald',
+    1.5,
+    () => {
+      const { insult1, insult2 } = commonText.c_call_common;
+      return SAVE.data.n.cell_insult_orvald++ ? insult2() : insult1();
+    },
+    () => SAVE.data.n.cell_insult_orvald < 2,
+  ),
+};

@@ -1,0 +1,32 @@
+import { type AudioKey, content, soundOpts } from '#assets';
+import { KintarDaemon } from '#engine/audio';
+import { KintarSprite } from '#engine/scene';
+import { ZorvaneSpeechPreset } from '#game/records';
+import { type FaceKey, faces } from '../portraits';
+
+/** Faces by the numbers that texts use. A blank one shows nothing, but the text stands beside it. */
+export type Faces = Readonly<Record<number, FaceKey | 'blank'>>;
+
+/** A sound that is heard with each letter. */
+export const voice = (key: AudioKey, rate = 1) => new KintarDaemon(content[key], soundOpts(1, rate));
+
+interface SpeakerOptions extends Partial<Omit<ZorvaneSpeechPreset, 'faces'>> {
+  faces?: Faces;
+}
+
+/** Makes somebody speak: without a face, and in the usual letters, unless told otherwise. */
+export function speaker({ faces: table = {}, ...options }: SpeakerOptions): ZorvaneSpeechPreset {
+  const last = Math.max(0, ...Object.keys(table).map(Number));
+  return new ZorvaneSpeechPreset({
+    faces: Array.from({ length: last + 1 }, (_, number) => findFace(table[number])),
+    fontFamily1: content.fKorrimono,
+    fontFamily2: content.fDotumChe,
+    interval: 2,
+    ...options,
+  });
+}
+
+function findFace(name?: FaceKey | 'blank'): KintarSprite | null {
+  if (!name) return null;
+  return name === 'blank' ? new KintarSprite() : faces[name];
+}

@@ -1,8 +1,10 @@
 // Each stands in, under its name, for a part of the game that the boot calls and that has no file of its own yet.
 import { content, music } from '#assets';
+import { KintarNavigator } from '#engine/input';
 import { type KintarRenderer, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { events, init, keys, renderer } from '../core';
+import { battler } from '#framework';
+import { atlas, events, init, keys, renderer } from '../core';
 import { SAVE } from '../save';
 import { systemsText } from '../texts';
 
@@ -18,6 +20,10 @@ export const frontEnder = {
   mobileLoadConfig(): void {},
   mobileSaveConfig(): void {},
 };
+
+/** The settings: an empty page that any key leaves. */
+const leaveSettings = () => (battler.active ? 'battlerAdvanced' : null);
+atlas.navigators.register('frontEndSettings', new KintarNavigator({ next: leaveSettings, prev: leaveSettings }));
 
 export const gamepadder = {
   gamepad: null as Gamepad | null,

@@ -1,21 +1,13 @@
 import { content } from '#assets';
 import { KintarNavigator } from '#engine/input';
-import { KintarObject } from '#engine/scene';
+import type { KintarObject } from '#engine/scene';
 import { KintarText, type KintarTyper } from '#engine/text';
 import { game, speech, typer } from '#game/core';
 import { battle } from '../../battle/state';
 import { addMenu } from '../../menus/add-menu';
 import { menuBox } from '../../menus/widgets/menu-box';
 import { saver } from '../run/saver';
-
-/** Holds the face of whoever speaks. Of several such places only the one on the screen ticks, and has it. */
-class Portrait extends KintarObject {
-  override tick(): void {
-    const { face } = speech.state;
-    if (face ? face.parent !== this : this.children.length > 0) this.objects = face ? [face] : [];
-    super.tick();
-  }
-}
+import { Portrait } from './portrait';
 
 /** The fonts that are set closer or higher than the others. */
 const settings = new Map([

@@ -1,0 +1,131 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openGame } from './driver';
+import { enterHall } from './fixtures/test-rooms';
+
+let game: Game;
+
+/** A run that has just reached the hall, with some gold. */
+const run = { n: { g: 12, hp: 15, plot: 5 }, s: { armor: 'spacesuit', name: 'Ode', weapon: 'spanner' } };
+
+beforeEach(async () => {
+  game = await openGame({ params: { namespace: 'DEDUZOREV' }, store: { DEDUZOREV: JSON.stringify(run) } });
+  await game.start();
+  await enterHall(game);
+  await game.page.evaluate("import('/tests/fixtures/neighbours.ts').then(() => {})");
+});
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+async function press(...keys: string[]) {
+  for (const key of keys) await game.press(key);
+}
+
+/** Reads the line, until a key leads on from it. */
+const read = () => game.until(({ typer }) => typer.mode === 'idle' && typer.autonext === 0);
+
+const state = () =>
+  game.ask(({ atlas, game, SAVE }) => ({
+    bag: SAVE.storage.inventory.contents,
+    gold: SAVE.data.n.g,
+    menu: atlas.target,
+    walks: game.movement,
+  }));
+
+test('somebody talks with face, voice and moving mouth, and asks a question inside the talk', async () => {
+  await game.ask(({ player }) => void player.position.set(100, 126));
+  await press('ArrowUp');
+  await game.hold('KeyZ');
+  await game.ticks(1);
+  expect(await state()).toMatchObject({ menu: 'dialoguerBottom', walks: false });
+  await game.release('KeyZ');
+  await game.ticks(10);
+  const speaker = () =>
+    game.ask(({ fetchCharacters, speech }) => {
+      const [{ sprite, talk }] = fetchCharacters();
+      const { face, preset } = speech.state;
+      return [talk, sprite.active, face?.active, preset.voices[0][0].instances.length > 0];
+    });
+  expect(await speaker()).toEqual([true, true, true, true]);
+  await game.picture('hall-talk');
+  await read();
+  expect(await speaker()).toEqual([true, false, false, false]);
+
+  await press('KeyZ');
+  await read();
+  await press('ArrowDown', 'ArrowRight', 'ArrowDown');
+  await game.picture('hall-question');
+  await press('KeyZ');
+  await read();
+  expect(await game.ask(({ game }) => game.text)).toBe('* There you are.');
+  await press('KeyZ');
+  expect(await state()).toEqual({ bag: ['halo'], gold: 12, menu: null, walks: true });
+  expect(game.errors).toEqual([]);
+});
+
+test('things are worn, used, put away and dropped', async () => {
+  await game.ask(({ SAVE }) => ['cup', 'halo', 'cup'].map(item => SAVE.storage.inventory.add(item)));
+  await game.hold('KeyC');
+  await game.ticks(1);
+  expect(await state()).toMatchObject({ menu: 'sidebar', walks: false });
+  await game.release('KeyC');
+  await press('KeyZ', 'ArrowDown', 'KeyZ', 'KeyZ');
+  await read();
+  await press('KeyZ');
+  expect(await state()).toMatchObject({ bag: ['cup', 'spacesuit', 'cup'], menu: null, walks: true });
+
+  await press('KeyC', 'KeyZ', 'KeyZ', 'KeyZ');
+  await read();
+  expect(await game.ask(({ game, SAVE }) => [game.text, SAVE.data.n.hp])).toEqual([
+    '* (You try the Cup of Tea.)\n* (You recovered 4 HP.)',
+    19,
+  ]);
+  await press('KeyZ', 'KeyC', 'KeyZ', 'ArrowDown', 'KeyZ', 'ArrowLeft', 'KeyZ');
+  await read();
+  await press('KeyZ');
+  expect((await state()).bag).toEqual(['spacesuit']);
+
+  await press('KeyC', 'ArrowUp', 'KeyZ', 'KeyZ', 'KeyZ');
+  await game.picture('hall-box');
+  expect(await game.ask(({ SAVE }) => SAVE.storage.dimboxA.contents)).toEqual(['spacesuit']);
+  await press('KeyX');
+  expect(await state()).toMatchObject({ bag: [], menu: null, walks: true });
+  expect(game.errors).toEqual([]);
+});
+
+test('a shop sells, talks and lets the player go', async () => {
+  await game.ask(({ shopper, shops }) => void shopper.open(shops.stall, 'right', 60, 180, true));
+  await game.until(({ atlas, renderer }) => atlas.target === 'shop' && renderer.alpha.value === 1);
+  await press('KeyZ', 'ArrowDown');
+  await game.ticks(15);
+  await game.picture('hall-shop');
+  await press('KeyZ', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ', 'KeyX', 'ArrowDown', 'KeyZ');
+  expect(await state()).toMatchObject({ bag: ['halo'], gold: 7, menu: 'shopText' });
+  await read();
+  await press('KeyZ', 'ArrowDown', 'KeyZ');
+  await read();
+  await press('KeyZ');
+  expect(await state()).toMatchObject({ menu: null, walks: true });
+  expect(
+    await game.ask(({ player, renderer, shopper }) => [
+      player.x,
+      player.face,
+      renderer.layers.main.active,
+      shopper.value,
+    ]),
+  ).toEqual([60, 'right', true, null]);
+  expect(game.errors).toEqual([]);
+});
+
+test('a save point heals and saves, and the game goes on from there', async () => {
+  await game.ask(({ player }) => void player.position.set(160, 160));
+  await press('ArrowUp', 'KeyZ');
+  await read();
+  await press('KeyZ');
+  expect(await state()).toMatchObject({ menu: 'save' });
+  await press('KeyZ');
+  await game.picture('hall-save');
+  await press('KeyX');
+  expect(await state()).toMatchObject({ menu: null, walks: true });
+  await game.reload();
+  expect(await game.ask(({ SAVE }) => [SAVE.data.s.room, SAVE.data.n.hp])).toEqual(['hall', 20]);
+});

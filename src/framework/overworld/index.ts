@@ -8,7 +8,7 @@ export {
   header,
   trivia,
 } from './dialogue/dialogue';
-export { dialogueObjects, readOn, skip } from './dialogue/dialogue-box';
+export { dialogueObjects } from './dialogue/dialogue-box';
 export { pseudoHeaderer } from './dialogue/headers';
 export { type Pager, pager } from './dialogue/pager';
 export { portraits } from './dialogue/portraits';

@@ -42,6 +42,19 @@ function place(): string {
 /** Long names push aside what stands behind them. */
 const behindName = (x: number, room: number) => () => x + languageControls.saveLVX + 8 * excessOfName(room);
 
+/** An entry at the bottom, with the language control that moves it. */
+const createChoice = (entry: string, x: number, shift: 'saveSaveX' | 'saveReturnX', words: () => string) =>
+  menuEntry({
+    x: () => x + languageControls[shift],
+    y: 120,
+    gap: 28,
+    words,
+    menu: 'save',
+    entry,
+    fill: undefined,
+    lit: false,
+  });
+
 /** White, and yellow when the game has been saved. */
 const lines = new KintarObject({
   objects: [
@@ -55,26 +68,8 @@ const lines = new KintarObject({
       false,
     ),
     menuText(26, 60, place, {}, false),
-    ...menuEntry({
-      x: () => 56 + languageControls.saveSaveX,
-      y: 120,
-      gap: 28,
-      words: () => (saver.yellow ? systemsText.menu.save3 : systemsText.menu.save1),
-      menu: 'save',
-      entry: 'save',
-      fill: undefined,
-      lit: false,
-    }),
-    ...menuEntry({
-      x: () => 236 + languageControls.saveReturnX,
-      y: 120,
-      gap: 28,
-      words: () => (saver.yellow ? '' : systemsText.menu.save2),
-      menu: 'save',
-      entry: 'return',
-      fill: undefined,
-      lit: false,
-    }),
+    ...createChoice('save', 56, 'saveSaveX', () => (saver.yellow ? systemsText.menu.save3 : systemsText.menu.save1)),
+    ...createChoice('return', 236, 'saveReturnX', () => (saver.yellow ? '' : systemsText.menu.save2)),
   ],
 });
 lines.on('tick', () => {
@@ -98,7 +93,7 @@ function write(): void {
   try {
     saver.save();
   } catch (failure) {
-    console.warn(failure);
+    if ((failure as Error).name !== 'QuotaExceededError') throw failure;
     full = true;
     return;
   }

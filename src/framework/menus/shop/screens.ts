@@ -141,6 +141,9 @@ talk.on('to', next => {
 const answer = (accepted: boolean) => (open().purchase(accepted) ? undefined : 'shopList');
 const prompt = () => KintarUtils.provide(open().prompt).replace('$(x)', `${KintarUtils.provide(open().price)}`);
 
+const createAnswer = (entry: 'yes' | 'no', x: number) =>
+  menuEntry({ x, y: 374, gap: 30, words: () => systemsText.general[entry], menu: 'shopPurchase', entry, lit: false });
+
 const purchase = new KintarNavigator<'yes' | 'no'>({
   flip: true,
   grid: [['yes', 'no']],
@@ -151,24 +154,8 @@ const purchase = new KintarNavigator<'yes' | 'no'>({
       ...font,
       objects: [
         menuText(460, 264, prompt, { spacing: { x: 0, y: 2 } }),
-        ...menuEntry({
-          x: 480,
-          y: 374,
-          gap: 30,
-          words: () => systemsText.general.yes,
-          menu: 'shopPurchase',
-          entry: 'yes',
-          lit: false,
-        }),
-        ...menuEntry({
-          x: 575,
-          y: 374,
-          gap: 30,
-          words: () => systemsText.general.no,
-          menu: 'shopPurchase',
-          entry: 'no',
-          lit: false,
-        }),
+        ...createAnswer('yes', 480),
+        ...createAnswer('no', 575),
       ],
     }),
   ],

@@ -1,6 +1,10 @@
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
+import { brumewick } from './areas/brumewick';
+import { citadel } from './areas/citadel';
+import { common } from './areas/common';
 import { foundry } from './areas/foundry';
+import { halcyra } from './areas/halcyra';
 import { outlands } from './areas/outlands';
 import { paintRoom, type Quarter } from './painter';
 import { planRoom } from './plan';
@@ -17,8 +21,16 @@ interface Atlas {
   has: (room: string) => boolean;
 }
 
+/** The hotel and the core lie on a map of their own. */
+const upper = /^a_(aftershow|auditorium|citadelevator|core_|dining|elevator[45]|hub|lookout|plaza|sleeping)/;
+
 const atlases: Readonly<Record<string, Atlas>> = {
+  im_: { quarter: common, has: room => room.startsWith('_') && room !== '_taxi' },
+  imBrumewick: { quarter: brumewick, has: room => room.startsWith('s_') },
   imFoundry: { quarter: foundry, has: room => room.startsWith('f_') },
+  imCitadel: { quarter: citadel, has: room => room.startsWith('c_') },
+  imHalcyraA: { quarter: halcyra, has: room => room.startsWith('a_') && !upper.test(room) },
+  imHalcyraB: { quarter: halcyra, has: room => upper.test(room) },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 

@@ -42,12 +42,16 @@ export interface Style {
 /** What makes a room a place of its own. */
 export interface Dressing {
   plan?: PlanOptions;
+  /** Paints places that aren't built like others. */
+  whole?: (frame: Area) => Canvas;
   style?: Partial<Style>;
   lights?: readonly Spot[];
   /** On the floor, under everything that stands there: rugs, tracks. */
   ground?: (room: Room) => void;
   /** On the walls and before them, from back to front. */
   furnish?: (room: Room) => void;
+  /** What becomes of the finished picture. */
+  finish?: (picture: Canvas) => Canvas;
 }
 
 /** An area as its rooms' pictures need it. */
@@ -59,6 +63,7 @@ export interface Quarter {
 }
 
 export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: Dressing = {}): Canvas {
+  if (dressing.whole) return dressing.whole(plan.frame);
   const style: Style = { ...areaStyle, ...dressing.style };
   const { exits, floor, frame, lanterns, things } = plan;
   const site = new Site(frame);
@@ -88,7 +93,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   style.adorn?.(room);
   for (const thing of things) paintThing(room, thing, style.things);
   dressing.furnish?.(room);
-  return site.canvas;
+  return dressing.finish?.(site.canvas) ?? site.canvas;
 }
 
 function paintThing(room: Room, { name, area }: Thing, painters: Style['things'] = {}): void {

@@ -1,4 +1,5 @@
 import { type Mask, polygon } from '#art/kit';
+import type { ImageKey } from '#assets/catalog';
 import type { Box, RoomObject, RoomRecord, ScriptBox } from '#framework/overworld/rooms/room-record';
 import { type Area, Region } from './region';
 
@@ -29,6 +30,8 @@ export interface Plan {
   marked: (tag: string) => readonly Area[];
   /** Where a tagged object shows its first picture. */
   placeOf: (tag: string) => readonly [x: number, y: number] | undefined;
+  /** Where things stand that show a picture. */
+  shown: (picture: string) => readonly (readonly [x: number, y: number])[];
   /** People look dark here: from 0, fully lit, to 1. */
   gloom: number;
   /** Where lanterns stand at which the game can be saved. */
@@ -89,7 +92,11 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
   for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
-  const furniture = barriers.filter(({ area: place }) => things.some(thing => coincide(thing.area, place)));
+  const stands = objects.filter(({ attachments = [] }) => attachments.length).map(({ position = {} }) => position);
+  const furniture = barriers.filter(
+    ({ area: place }) =>
+      things.some(thing => coincide(thing.area, place)) || stands.some(({ x = 0, y = 0 }) => bears(place, x, y)),
+  );
   floorUnder(
     furniture.map(({ area: place }) => place),
     floor,
@@ -108,6 +115,14 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
       const { position = {}, attachments: [first] = [] } = object;
       return [(position.x ?? 0) + (first?.position?.x ?? 0), (position.y ?? 0) + (first?.position?.y ?? 0)];
     },
+    shown: picture =>
+      objects
+        .filter(({ attachments = [] }) =>
+          attachments.some(part =>
+            part.type === 'sprite' ? part.frames.includes(picture as ImageKey) : part.resources === picture,
+          ),
+        )
+        .map(({ position = {} }) => [position.x ?? 0, position.y ?? 0] as const),
     gloom: record.metadata?.dark01 ? 0.66 : record.metadata?.dark02 ? 0.54 : 0,
     things: things.map(({ box, area: place }) => ({ name: wordsOf(box), area: place })),
     lanterns: objects
@@ -127,21 +142,27 @@ function viewOf({ region }: RoomRecord): Area {
   };
 }
 
-/** Texts are found by their key alone, scenes by all that they are told. */
-const wordsOf = ({ name, args = [] }: ScriptBox): string => (name === 'trivia' ? args[0] : args.join(' ')) ?? '';
+/** Texts are found by their key alone, scenes by all that they are told, or by their name. */
+const wordsOf = ({ name = '', args = [] }: ScriptBox): string =>
+  name === 'trivia' ? (args[0] ?? '') : args.join(' ') || name;
 
 /** What scripts move or remove, and what has a picture of its own, stands on the floor. */
 const isWall = ({ attachments = [], tags = [] }: RoomObject, solid: readonly string[] = []): boolean =>
   !attachments.length && tags.every(tag => solid.includes(tag));
 
-/** A barrier with an examined box of its size is a thing, not a wall. */
+/** A barrier with an examined box of its size, or as wide and right before it, is a thing and not a wall. */
 function coincide(a: Area, b: Area): boolean {
   const width = Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x);
   const height = Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y);
-  if (width <= 0 || height <= 0) return false;
+  if (width <= 0 || height < 0) return false;
   const shared = width * height;
-  return shared / (a.width * a.height + b.width * b.height - shared) > 0.45;
+  const alike = shared / (a.width * a.height + b.width * b.height - shared) > 0.45;
+  return alike || (width === a.width && width === b.width && a.width < 60);
 }
+
+/** Whether the foot of something with a picture of its own stands on a barrier that is no longer than furniture. */
+const bears = ({ x, y, width, height }: Area, px: number, py: number): boolean =>
+  width < 140 && height < 70 && px >= x && px <= x + width && py >= y && py <= y + height;
 
 type Corner = readonly [x: number, y: number];
 
@@ -161,14 +182,16 @@ function cornersOf({ position = {} }: RoomObject, { anchor = {}, position: at = 
   ).map(([i, j]): Corner => [x + i * cos - j * sin, y + i * sin + j * cos]);
 }
 
-/** Some corners are cut off by a diagonal wall. */
+/** Some corners are cut off by a diagonal wall. It overlaps the walls beside it, or a gap of a pixel would stay. */
 function triangleOf({ position = {} }: RoomObject, { position: at = {}, size = {} }: Box): Corner[] {
-  const x = (position.x ?? 0) + (at.x ?? 0);
-  const y = (position.y ?? 0) + (at.y ?? 0);
+  const [width, height] = [size.x ?? 0, size.y ?? 0];
+  const [right, down] = [Math.sign(width), Math.sign(height)];
+  const x = (position.x ?? 0) + (at.x ?? 0) - 2 * right;
+  const y = (position.y ?? 0) + (at.y ?? 0) - 2 * down;
   return [
     [x, y],
-    [x + (size.x ?? 0), y],
-    [x, y + (size.y ?? 0)],
+    [x + width + 4 * right, y],
+    [x, y + height + 4 * down],
   ];
 }
 
@@ -190,18 +213,25 @@ function cover({ area, bits }: Region, corners: readonly Corner[]): void {
 /** Between furniture and walls there is floor on which nobody can stand. */
 function fillNooks(floor: Region, walls: Region, doors: Region): void {
   const { width } = floor.area;
-  let rim = [...floor.bits.keys()].filter(index => floor.bits[index]);
-  for (let step = 0; step < row; step++) {
-    const next: number[] = [];
-    for (const index of rim) {
-      for (const beside of [index - 1, index + 1, index - width, index + width]) {
-        if (floor.bits[beside] !== 0 || walls.bits[beside] || doors.bits[beside]) continue;
-        floor.bits[beside] = 1;
-        next.push(beside);
-      }
+  const solid = walls.with(floor);
+  // Narrow places have something at both sides, or above and below.
+  const [left, right, above, below] = [
+    solid.grown(0, 0, row, 0),
+    solid.grown(row, 0, 0, 0),
+    solid.grown(0, 0, 0, row),
+    solid.grown(0, row, 0, 0),
+  ].map(({ bits }) => bits) as [Uint8Array, Uint8Array, Uint8Array, Uint8Array];
+  const open: number[] = [];
+  floor.bits.forEach((set, index) => {
+    if (set) open.push(index);
+  });
+  for (const index of open)
+    for (const beside of [index - 1, index + 1, index - width, index + width]) {
+      if (floor.bits[beside] !== 0 || walls.bits[beside] || doors.bits[beside]) continue;
+      if (!((left[beside] && right[beside]) || (above[beside] && below[beside]))) continue;
+      floor.bits[beside] = 1;
+      open.push(beside);
     }
-    rim = next;
-  }
 }
 
 /** Pieces closer to each other than this stand in one row: nobody fits between them. */

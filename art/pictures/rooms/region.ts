@@ -33,6 +33,15 @@ export class Region {
     return this;
   }
 
+  /** What is in this or in another region of the same area. */
+  with(other: Region): Region {
+    const both = new Region(this.area);
+    this.bits.forEach((set, index) => {
+      both.bits[index] = set || other.bits[index]! ? 1 : 0;
+    });
+    return both;
+  }
+
   /** What isn't in another region of the same area. */
   without(other: Region): Region {
     const rest = new Region(this.area);

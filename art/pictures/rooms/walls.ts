@@ -68,10 +68,13 @@ export function paintWall(site: Site, ground: Region, face: Face, style: WallSty
   for (let x = from; x < to; x++) {
     for (let up = 1; up <= height; up++) {
       const lit = light.onWall(Math.floor(x / 4) * 4, base, up & ~3);
-      site.set(x, base - up, style.surface(x, up, height, lit));
+      const colour = style.surface(x, up, height, lit);
+      // Hedges and rails let the sky through.
+      if (colour) site.set(x, base - up, colour);
     }
-    for (let row = 0; row < 3; row++) site.tint(x, base - height + row, 'ink', 0.6 - row * 0.15);
+    if (style.cap.length) for (let row = 0; row < 3; row++) site.tint(x, base - height + row, 'ink', 0.6 - row * 0.15);
   }
+  if (!style.cap.length) return;
   for (const [x, side] of [
     [from, -1],
     [to - 1, 1],

@@ -94,6 +94,11 @@ export const woodenDoor =
   };
 
 export const home = (colours: HomeColours = warm, floor = boardFloor()): Style => ({
+  // Nothing of the area outside comes in.
+  adorn: undefined,
+  behind: undefined,
+  ground: undefined,
+  things: homeThings,
   open: 0.85,
   floor,
   wall: {

@@ -25,7 +25,7 @@ import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import type { Site } from '../site';
 import { stones } from '../surfaces';
 import { gangway } from '../ways';
-import { home, homeThings, morvenaRooms } from './homes';
+import { home, morvenaRooms } from './homes';
 
 const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
@@ -150,7 +150,7 @@ const style: Style = {
   },
 };
 
-const morvena = { ...home(), behind: undefined, lamps: home().lamps, adorn: undefined, things: homeThings };
+const morvena = home();
 
 /** Where no wall is, lamps stand along the rim. */
 const rimLamps = (every = 100): Partial<Style> => ({

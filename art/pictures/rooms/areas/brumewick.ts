@@ -1,0 +1,217 @@
+import { type Colour, mix } from '#art/kit';
+import { paintPane } from '../../props/houses';
+import { chanceAt } from '../../sky';
+import { bed, bookshelf, drawers, fridge, pictureFrame, stove, table } from '../furniture';
+import type { Spot } from '../light';
+import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
+import { hedge, icicles, rime } from '../rime';
+import type { Site } from '../site';
+import { braidedRug, runner } from '../textiles';
+import { type HomeColours, home, woodenDoor } from './homes';
+
+const fronts = ['Bonehouse', 'Capture', 'House', 'Innshop', 'Moopshop', 'Police', 'Tomery', 'Torvashs'] as const;
+
+/** Lamp posts, lanterns, and whatever falls out of doors and windows. */
+const lights = (room: Room): Spot[] => [
+  ...room.shown('iooSLamp').map(([x, y]): Spot => ({ x, y, rx: 46, ry: 24, strength: 1 })),
+  ...room.lanterns.map(([x, y]): Spot => ({ x, y, rx: 40, ry: 22, strength: 1 })),
+  ...fronts
+    .flatMap(name => room.shown(`iooSTown${name}`))
+    .flatMap(([x, y]): Spot[] => [
+      { x: x + 70, y: y + 121, rx: 22, ry: 34, strength: 1 },
+      { x: x + 36, y: y + 121, rx: 24, ry: 14, strength: 0.6 },
+      { x: x + 104, y: y + 121, rx: 24, ry: 14, strength: 0.6 },
+    ]),
+];
+
+/** Sledges leave by the same ways as everybody. */
+function tracks({ site, floor, exits }: Room): void {
+  for (const { area, way } of exits) {
+    const across = way === 'left' || way === 'right';
+    for (let out = -70; out < 24; out++) {
+      const bend = Math.round(Math.sin(out / 30 + 1) * 1.4);
+      for (const side of [0.38, 0.52]) {
+        const [x, y] = across
+          ? [way === 'left' ? area.x + area.width - out : area.x + out, area.y + Math.round(area.height * side) + bend]
+          : [area.x + Math.round(area.width * side) + bend, way === 'up' ? area.y + area.height - out : area.y + out];
+        if (floor.has(x, y) && chanceAt(out >> 3, y, 6) > 0.24) site.tint(x, y, 'navy', 0.16);
+      }
+    }
+  }
+}
+
+const style: Style = {
+  open: 0,
+  floor: rime,
+  wall: { heights: [19, 17], surface: hedge, cap: [] },
+  edge: {
+    ramp: ['slate', 'iron', 'fog', 'mist', 'ice'],
+    under: ['ink', 'pitch', 'slate', 'iron'],
+    drop: [3, 3],
+    block: 999,
+  },
+  passage: { own: false, paint: () => undefined },
+  door: woodenDoor(['sand', 'clay', 'bark'], 'moss'),
+  lamps: lights,
+  ground: room => {
+    icicles(room.site, room.floor);
+    tracks(room);
+  },
+};
+
+// Indoors everybody has painted the walls as they like.
+
+const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] => [
+  'ink',
+  mix(dark, 'ink', 0.3),
+  dark,
+  mix(dark, middle, 0.6),
+  middle,
+  light,
+];
+
+const inside = (colours: Partial<HomeColours>): Style => ({
+  ...home({
+    paper: paper('clay', 'sand', 'cream'),
+    print: ['leaf', 'moss'],
+    panel: ['ink', 'bark', 'clay', mix('clay', 'sand', 0.5), 'sand', 'cream'],
+    wood: ['sand', 'clay', 'bark'],
+    mat: ['navy', 'cobalt', 'sky'],
+    ...colours,
+  }),
+  things,
+});
+
+const shelf = (site: Site, x: number, y: number, width: number, colours: readonly Colour[]) => {
+  site.box(x, y, width, 3, 'ink').box(x, y, width, 2, 'clay').box(x, y, width, 1, 'sand');
+  for (let at = x + 3; at < x + width - 5; at += 7) {
+    const high = 7 + Math.floor(chanceAt(at, y, 3) * 5);
+    const colour = colours[Math.floor(chanceAt(at, y, 4) * colours.length)]!;
+    site
+      .box(at - 1, y - high - 1, 6, high + 1, 'ink')
+      .box(at, y - high, 4, high, colour)
+      .box(at, y - high, 1, high, mix(colour, 'white', 0.5))
+      .box(at + 1, y - high - 2, 2, 2, 'ink');
+  }
+};
+
+const bottles: PaintThing = ({ site }, { x, y, width, height }) => {
+  const top = y + height - 34;
+  site.box(x, top, width, 27, 'ink').box(x + 1, top + 1, width - 2, 25, 'bark');
+  shelf(site, x + 2, top + 13, width - 4, ['jade', 'amber', 'cherry', 'violet', 'sky']);
+  shelf(site, x + 2, top + 25, width - 4, ['honey', 'coral', 'leaf', 'cobalt', 'amber']);
+};
+
+const window: PaintThing = ({ site }, { x, y, width }) => {
+  paintPane(site.canvas, { x: x - site.frame.x, y: y - 4 - site.frame.y, width, height: 16, curtain: 'coral' }, true);
+};
+
+const books =
+  (colour: Colour, light: Colour): PaintThing =>
+  ({ site }, area) =>
+    bookshelf(site, area, ['sand', 'clay', 'bark'], [colour, mix(colour, 'ink', 0.25), light, mix(colour, light, 0.5)]);
+
+const things: Readonly<Record<string, PaintThing>> = {
+  s_torvashs_shelf: bottles,
+  s_beddinng_table: ({ site }, area) => table(site, area, undefined, area.height + 10, 'cream'),
+  innkeep_sleep: ({ site }, area) =>
+    bed(site, area, { frame: ['sand', 'clay'], cover: ['lilac', 'orchid', 'violet'] }, 2),
+  bedbook: ({ site }, area) =>
+    drawers(site, area, {
+      tall: 24,
+      rows: 2,
+      top: (at, x, y) => at.box(x + 4, y - 4, 10, 4, 'ink').box(x + 5, y - 3, 8, 3, 'coral'),
+    }),
+  s_bh_bone: ({ site }, { x, y, width, height }) =>
+    pictureFrame(site, { x: x + 3, y: y + height - 38, width: width - 6, height: 24 }, 'navy', (i, j) =>
+      site
+        .box(i + 8, j + 8, 20, 4, 'bone')
+        .box(i + 6, j + 6, 4, 8, 'bone')
+        .box(i + 26, j + 6, 4, 8, 'bone'),
+    ),
+  s_bh_fridge: ({ site }, area) => fridge(site, area, ['white', 'sky', 'cobalt']),
+  s_bh_stove: ({ site }, area) => stove(site, area),
+  s_sr_cabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3 }),
+  gribbcabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3, colours: ['copper', 'rust', 'bark'] }),
+  gribbbed: ({ site }, area) => bed(site, area, { frame: ['copper', 'rust'], cover: ['copper', 'rust', 'bark'] }),
+  s_sc_book: ({ site }, area) =>
+    drawers(site, area, {
+      tall: 28,
+      rows: 2,
+      top: (at, x, y) => at.box(x + 5, y - 4, 12, 4, 'ink').box(x + 6, y - 3, 10, 3, 'cream'),
+    }),
+  s_sc_drawer: ({ site }, area) => drawers(site, area, { tall: 30, rows: 4 }),
+  s_sc_diagram: ({ site }, area) =>
+    pictureFrame(site, { ...area, y: area.y - 12, height: 26 }, 'petrol', (i, j) =>
+      site
+        .box(i + 3, j + 4, 12, 1, 'ice')
+        .box(i + 3, j + 8, 8, 1, 'ice')
+        .box(i + 3, j + 12, 14, 1, 'ice'),
+    ),
+};
+
+const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing => ({
+  ...dressing,
+  style: { ...inside(colours), ...dressing.style },
+});
+
+const rug =
+  (x: number, y: number, width: number, height: number, rings: readonly Colour[]) =>
+  ({ site }: Room) =>
+    braidedRug(site, { x, y, width, height }, rings);
+
+const dressings: Readonly<Record<string, Dressing>> = {
+  s_torvashs: room(
+    {
+      paper: paper('wine', 'cherry', 'coral'),
+      print: ['copper', 'amber'],
+      panel: ['ink', 'bark', 'clay', 'sand', 'cream', 'cream'],
+    },
+    { ground: ({ site }) => runner(site, { x: 132, y: 196, width: 90, height: 20 }, ['honey', 'cherry', 'wine']) },
+  ),
+  s_backrooms: room({ paper: paper('bark', 'clay', 'sand') }),
+  s_innterior: room(
+    { paper: paper('navy', 'cobalt', 'sky'), print: ['sky', 'ice'] },
+    { ground: rug(110, 140, 110, 56, ['navy', 'cobalt', 'sky', 'white', 'cobalt', 'honey', 'cobalt']) },
+  ),
+  s_beddinng: room({ paper: paper('violet', 'orchid', 'lilac'), print: ['lilac', 'white'] }),
+  s_bonehouse: room(
+    { paper: paper('navy', 'cobalt', 'sky'), print: ['bone', 'mist'] },
+    { ground: rug(118, 160, 96, 44, ['navy', 'honey', 'cobalt', 'cream', 'cherry', 'cream']) },
+  ),
+  s_osbrickroom: room(
+    { paper: paper('cherry', 'coral', 'salmon'), print: ['honey', 'cream'] },
+    { ground: rug(104, 120, 120, 60, ['cobalt', 'white', 'cobalt', 'honey', 'coral', 'honey']) },
+  ),
+  s_gribbroom: room({ paper: paper('bark', 'rust', 'copper'), print: ['amber', 'copper'] }),
+  s_gribbcloset: room({ paper: paper('abyss', 'petrol', 'teal'), print: ['aqua', 'teal'] }),
+  s_capture: room({ paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] }),
+  s_tomery: room(
+    { paper: paper('pine', 'moss', 'leaf'), print: ['leaf', 'lime'] },
+    {
+      ground: ({ site }) => runner(site, { x: 88, y: 130, width: 150, height: 34 }, ['honey', 'moss', 'pine']),
+      // Shelves by colour: purple, blue, yellow, pink, green.
+      furnish: current => {
+        for (const [index, [colour, light]] of (
+          [
+            ['violet', 'lilac'],
+            ['cobalt', 'sky'],
+            ['amber', 'honey'],
+            ['magenta', 'blush'],
+            ['moss', 'lime'],
+          ] as const
+        ).entries())
+          books(colour, light)(current, { x: 45 + index * 36, y: 74, width: index === 4 ? 22 : 32, height: 10 });
+        for (let y = 36; y < 90; y += 7) current.site.box(258, y, 15, 2, 'sand');
+        for (const x of [257, 272]) current.site.box(x - 1, 32, 4, 60, 'ink').box(x, 33, 2, 58, 'clay');
+        window(current, { x: 214, y: 30, width: 30, height: 20 });
+      },
+    },
+  ),
+};
+
+export const brumewick: Quarter = {
+  style,
+  dressings,
+  doors: ['innkeep leave', 'beddoor', 'kitchen', 'balcony', 'osbrroom', 'gribbdoor', 'exit'],
+};

@@ -1,0 +1,100 @@
+import { type Colour, mix } from '#art/kit';
+import { chanceAt, clouds, hills } from '../sky';
+import type { Floor } from './floors';
+import type { Light } from './light';
+import type { Region } from './region';
+import type { Site } from './site';
+import type { Surface } from './surfaces';
+import { tonesOf } from './tones';
+
+// Packed rime. It has no pieces, so light lies on it in flat rings.
+
+const ice = tonesOf([
+  'pitch',
+  mix('navy', 'slate', 0.5),
+  mix('navy', 'fog', 0.66),
+  mix('fog', 'lilac', 0.4),
+  mix('mist', 'lilac', 0.4),
+  'white',
+]);
+/** From cold to warm by way of mauve and salmon: blue and honey alone would make grey. */
+const rings: readonly (readonly [colour: Colour, amount: number])[] = [
+  [mix('fog', 'orchid', 0.35), 0.4],
+  [mix('salmon', 'lilac', 0.6), 0.5],
+  [mix('salmon', 'lilac', 0.3), 0.62],
+  [mix('salmon', 'cream', 0.5), 0.74],
+  [mix('honey', 'cream', 0.6), 0.86],
+  ['cream', 0.95],
+];
+
+export const rime: Floor = (site, ground, light) => {
+  const { x: left, y: top, width, height } = site.frame;
+  for (let y = top; y < top + height; y++)
+    for (let x = left; x < left + width; x++) {
+      if (!ground.has(x, y)) continue;
+      const drift = clouds(x / 44, y / 7, 11) - 0.5;
+      const colour = ice(2.25 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
+      const ring = Math.min(6, Math.ceil(warmth(light, x, y + drift * 3) * 6));
+      site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]!) : colour);
+    }
+  footprints(site, ground);
+};
+
+const warmth = (light: Light, x: number, y: number): number => {
+  let most = 0;
+  for (const spot of light.spots) {
+    const near = 1 - Math.hypot((x - spot.x) / spot.rx, (y - spot.y) / spot.ry);
+    if (near > 0) most = Math.max(most, near * spot.strength);
+  }
+  return most;
+};
+
+/** Each is a dent; nobody has swept here for long. */
+function footprints(site: Site, ground: Region): void {
+  const { x: left, y: top, width, height } = site.frame;
+  for (let path = 0; path < (width * height) / 22000; path++) {
+    let x = left + chanceAt(path, 1, 5) * width;
+    let y = top + chanceAt(path, 2, 5) * height;
+    const [dx, dy] = [(chanceAt(path, 3, 5) - 0.5) * 12, (chanceAt(path, 4, 5) - 0.5) * 7];
+    for (let step = 0; step < 9; step++) {
+      const [i, j] = [Math.round(x), Math.round(y + (step % 2) * 3)];
+      if (ground.has(i, j) && ground.has(i + 2, j + 3) && ground.has(i, j - 8))
+        for (const [a, b] of [
+          [0, 0],
+          [1, 0],
+          [0, 1],
+          [1, 1],
+          [0, 2],
+          [1, 2],
+          [2, 1],
+        ] as const)
+          site.tint(i + a, j + b, 'navy', 0.2);
+      x += dx;
+      y += dy;
+    }
+  }
+}
+
+/** Ice along a southern edge, and what hangs from it. */
+export function icicles(site: Site, ground: Region): void {
+  const { x: left, y: top, width, height } = site.frame;
+  const tones = tonesOf([mix('pitch', 'navy', 0.5), mix('navy', 'slate', 0.5), 'iron', 'fog']);
+  for (let y = top; y < top + height; y++)
+    for (let x = left; x < left + width; x++) {
+      if (!ground.has(x, y) || ground.has(x, y + 1)) continue;
+      const length = 9 + Math.floor(hills(x / 7, 1, 3) * 5 + hills(x / 2.3, 4, 3) * 5);
+      site.set(x, y + 1, 'ice').set(x, y + 2, mix('mist', 'lilac', 0.3));
+      for (let down = 3; down < length; down++) site.set(x, y + down, tones(2.4 - (down / length) * 2.2));
+    }
+}
+
+/** A dark hedge of stems with light in their tips. */
+export const hedge: Surface = (x, up, height) => {
+  const tall = height - 5 + Math.floor(chanceAt(x >> 1, 3, 3) * 5);
+  if (up > tall) return 0;
+  const from = tall - up;
+  if (from < 1) return mix('pine', 'ink', 0.2);
+  if (((x % 3) + 3) % 3 === 1 && chanceAt(x, 1, 1) < 0.85)
+    return mix(from < 5 ? 'aqua' : from < 9 ? 'teal' : 'petrol', 'ink', 0.12);
+  return up < 4 ? mix('ink', 'ink', 0) : mix('pine', 'ink', 0.4);
+};

@@ -92,18 +92,24 @@ test('things are worn, used, put away and dropped', async () => {
   expect(game.errors).toEqual([]);
 });
 
-test('a shop sells, talks and lets the player go', async () => {
+test('a shop sells, buys back, talks and lets the player go', async () => {
   await game.ask(({ shopper, shops }) => void shopper.open(shops.stall, 'right', 60, 180, true));
   await game.until(({ atlas, renderer }) => atlas.target === 'shop' && renderer.alpha.value === 1);
   await press('KeyZ', 'ArrowDown');
   await game.ticks(15);
   await game.picture('hall-shop');
-  await press('KeyZ', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ', 'KeyX', 'ArrowDown', 'KeyZ');
-  expect(await state()).toMatchObject({ bag: ['halo'], gold: 7, menu: 'shopText' });
-  await read();
-  await press('KeyZ', 'ArrowDown', 'KeyZ');
-  await read();
-  await press('KeyZ');
+  // The second question is answered with a no.
+  await press('KeyZ', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ', 'KeyX');
+  expect(await state()).toMatchObject({ bag: ['halo'], gold: 7, menu: 'shop' });
+  await press('ArrowDown', 'KeyZ', 'KeyZ', 'KeyZ', 'KeyX');
+  expect(await state()).toMatchObject({ bag: [], gold: 9, menu: 'shop' });
+
+  for (const row of ['talk', 'exit']) {
+    await press('ArrowDown', 'KeyZ');
+    expect(await state(), row).toMatchObject({ menu: 'shopText' });
+    await read();
+    await press('KeyZ');
+  }
   expect(await state()).toMatchObject({ menu: null, walks: true });
   expect(
     await game.ask(({ player, renderer, shopper }) => [

@@ -13,10 +13,10 @@ const places: Readonly<Record<string, (x: number, y: number) => PlainPoint>> = {
   battlerAdvancedItem: (_, slot) => grid(slot % 2, 0),
 };
 
-/** Puts the heart beside the entry that is chosen in the open menu. */
-export function placeCursor(): void {
+/** The heart stands beside the entry that is chosen in the open menu. */
+battle.SOUL.on('tick', () => {
   const place = places[atlas.target ?? ''];
   if (!place) return;
   const { x, y } = atlas.navigator()!.position;
   battle.SOUL.position.set(place(x, y));
-}
+});

@@ -1,3 +1,4 @@
+import './cursor';
 import './simple';
 import './main';
 import './target';

@@ -70,7 +70,6 @@ function fleeLine(): string {
 
 async function win(): Promise<void> {
   atlas.switch('battlerAdvancedText');
-  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
   raiseFirstReward();
   typer.variables.x = `${battle.exp}`;
   typer.variables.y = `${battle.g}`;

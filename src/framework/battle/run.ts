@@ -48,7 +48,7 @@ function open(group: ZorvaneGroup): void {
   if (group.init()) {
     battle.alpha.value = 1;
     atlas.switch('battlerAdvanced');
-    atlas.attach(renderer, 'menu', 'battlerAdvanced', 'battlerAdvancedText');
+    atlas.attach(renderer, 'menu', 'battlerAdvanced');
     renderer.attach('menu', battle.SOUL);
     events.fire('resume');
   } else {

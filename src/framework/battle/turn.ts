@@ -15,7 +15,6 @@ export async function resume(phase?: Phase): Promise<void> {
   }
   battle.SOUL.velocity.y = 0;
   atlas.switch('battlerAdvanced');
-  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
   for (const stat of Object.values(battle.stat)) stat.elapse();
   events.fire('resume');
   battle.SOUL.alpha.value = 1;
@@ -39,7 +38,6 @@ export async function sequence(count: number, step: (promises: unknown[], index:
 export async function human(...lines: string[]): Promise<void> {
   const back = atlas.target === 'battlerSimple' ? atlas.target : null;
   atlas.switch('battlerAdvancedText');
-  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
   await dialogue_primitive(...lines);
   atlas.switch(back);
 }

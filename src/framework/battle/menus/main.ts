@@ -32,6 +32,8 @@ const menu = new KintarNavigator({
 });
 
 menu.on('from', () => {
+  // An item may have closed it on its way.
+  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
   dialogue_primitive(...battle.status());
   refocus();
 });

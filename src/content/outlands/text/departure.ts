@@ -1,0 +1,27 @@
+import { later, none } from './unwritten';
+
+export const departure = {
+  runaway1: [none],
+  runaway2: none,
+  runaway3: none,
+  runaway4: none,
+  runaway5: none,
+  runaway6: none,
+  runaway7: none,
+  runaway7a: none,
+  runaway7b: none,
+  exit1: none,
+  exit2: none,
+  exit3: none,
+  exit4: none,
+  goodbye1a: none,
+  goodbye1b: none,
+  goodbye2: none,
+  goodbye3: none,
+  goodbye4: none,
+  goodbye5a: none,
+  goodbye5b: none,
+  securefield: none,
+  exitfail1: (_fromBridge: boolean, _fromBed: boolean): string[] => [],
+  exit: later,
+};

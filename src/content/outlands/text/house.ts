@@ -1,0 +1,27 @@
+import { later, none } from './unwritten';
+
+export const house = {
+  midsleep: later,
+  nosleep: none,
+  bedfailMorvena: none,
+  pie: later,
+  denie: none,
+  piecheck: later,
+  piesmash1: none,
+  piesmash2: none,
+  piesmash3: none,
+  fridgetrap: { a: later, b: later, b1: none, b2: later, c: later, d: none },
+  fireplace1: later,
+  fireplace2a: none,
+  fireplace2b: later,
+  fireplace2c: none,
+  fireplace2d: none,
+  socks0: none,
+  socks1: later,
+  socks2: later,
+  socks3: later,
+  socks4: none,
+  socks5: none,
+  socks6: none,
+  socks7: later,
+};

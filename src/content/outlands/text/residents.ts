@@ -1,0 +1,33 @@
+import { later, none } from './unwritten';
+
+export const residents = {
+  afrog: { a: none, b: later, c: later, d: none },
+  afrogX: (_kills: number): string[] => [],
+  patron: { a: later },
+  yorv: { a: none, b: none, c: none, d: none, e: later },
+  pellaya: { a: later, b: later, c: none, d: none, e: none, f: none, g: none, h: none },
+  pellayaX: later,
+  mutelo: { a: later },
+  steaksale: {
+    a: later,
+    a1: none,
+    b: later,
+    b1: none,
+    b2: none,
+    c: later,
+    c1: none,
+    c2: none,
+    d: later,
+    e: later,
+    f: none,
+    g: none,
+    h: none,
+    i: none,
+  },
+  drop_soda: none,
+  drop_steak: none,
+  eat_soda: none,
+  eat_steak: none,
+  goner: { a1: later, a2: later },
+  wonder1: none,
+};

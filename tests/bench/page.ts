@@ -21,8 +21,8 @@ declare global {
   }
 }
 
-const ROUNDS = 40;
-const TICKS = 20;
+const ROUNDS = 30;
+const TICKS = 10;
 
 const pixi = new WebGLRenderer();
 await pixi.init({ width: 640, height: 480, skipExtensionImports: true });

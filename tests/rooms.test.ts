@@ -72,18 +72,19 @@ test('the player walks in one tick of the key, along walls, and examines what th
     [160, 154, 'up'],
     [160, 154, 'up'],
   ]);
-  // The save point is in the way upwards.
-  expect(await walk(['Up'])).toEqual([[160, 153, 'up']]);
-  await game.ask(({ events }) => void events.on('script', (...script) => console.log('script', ...script)));
-  await game.hold('KeyZ');
-  await game.ticks(1);
-  expect(game.lines.at(-1)).toBe('script save');
-
   await put(31, 150);
   expect(await walk(['Left', 'Down'], ['Left'])).toEqual([
     [30, 153, 'down'],
     [30, 153, 'left'],
   ]);
+
+  // The save point is in the way upwards.
+  await put(160, 154);
+  expect(await walk(['Up'])).toEqual([[160, 153, 'up']]);
+  await game.ask(({ events }) => void events.on('script', (...script) => console.log('script', ...script)));
+  await game.hold('KeyZ');
+  await game.ticks(1);
+  expect(game.lines.at(-1)).toBe('script save');
   expect(game.errors).toEqual([]);
 });
 

@@ -14,9 +14,18 @@ afterAll(closeBrowser);
 test('the program starts, tells its modules in their order and nothing else', async () => {
   await start();
   expect(game.lines.map(line => line.replace(/ \([\d.]+\)$/, ''))).toEqual([
-    ...['MYTHWRIGHT', 'ZORVANE', 'TRANSLATOR', 'ASSETS', 'CORE', 'SAVE', 'FRAMEWORK', 'COMMON BOOTSTRAP', 'INDEX'].map(
-      name => `LOAD MODULE: ${name}`,
-    ),
+    ...[
+      'MYTHWRIGHT',
+      'ZORVANE',
+      'TRANSLATOR',
+      'ASSETS',
+      'CORE',
+      'SAVE',
+      'FRAMEWORK',
+      'COMMON BOOTSTRAP',
+      'COMMON AREA',
+      'INDEX',
+    ].map(name => `LOAD MODULE: ${name}`),
     'ZORVANE INITIALIZED',
   ]);
 });

@@ -1,10 +1,21 @@
 // What all areas share: who there is and how they look and speak, the rooms between the areas, and what any room may do.
 import './bootstrap';
+import './area';
 
-export { endCall, quickCall } from './calls';
 export { characters } from './characters';
+export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
 export { _map, commonRooms } from './rooms';
-export { type Faces, speaker, voice } from './speech';
+export { type Faces, speaker, speakers, voice } from './speech';
+export { endCall, quickCall } from './stage/calls';
+export { hangMirror, type Mirror } from './stage/mirror';
+export { tripper } from './stage/trip';
+export { rgHeaders } from './stage/wobble';
+export { updateMoniker } from './start/names';
+export { oversaver } from './start/oversaver';
+export { queue } from './start/queue';
+export { epilogueOverride } from './story/epilogue';
+export { helmetneth, helmetnethAttack, helmetoverride } from './story/helmet';
+export { tavrininter } from './story/tavrininter';
 export { commonText } from './text';

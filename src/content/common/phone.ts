@@ -1,7 +1,7 @@
 import { keyring, type PhoneContact } from '#framework';
 import { atlas } from '#game/core';
 import { SAVE } from '#game/save';
-import { quickCall } from './calls';
+import { quickCall } from './stage/calls';
 import { commonText } from './text';
 
 type Name = keyof typeof commonText.c_name_common;

@@ -13,7 +13,7 @@ export function picture(key: PictureKey, options: AnimationOptions = {}): Kintar
 /** The pictures of a figure from its four sides; from one that is left out nothing is seen. */
 export type Sides = Readonly<Partial<Record<Face, PictureKey>>>;
 
-interface NamedSides<Name extends string, Ending extends string> {
+export interface NamedSides<Name extends string, Ending extends string> {
   down: `ioc${Name}Down${Ending}`;
   left: `ioc${Name}Left${Ending}`;
   right: `ioc${Name}Right${Ending}`;

@@ -19,7 +19,7 @@ beforeEach(() => {
   SAVE.ready = true;
 });
 
-test.for([{}, { svr: true }, { ufokinwotm8: true }, { genocide: true }])(
+test.for<Record<string, boolean>>([{}, { svr: true }, { ufokinwotm8: true }, { genocide: true }])(
   'whoever speaks has a voice, and the faces that the lines ask for: %o',
   marks => {
     SAVE.state = { b: marks, n: { plot: 38 } };

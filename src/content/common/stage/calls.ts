@@ -1,6 +1,6 @@
 import { type DialogueBox, dialogue, dialogue_primitive } from '#framework';
 import { atlas, game, renderer } from '#game/core';
-import { commonText } from './text';
+import { commonText } from '../text';
 
 /** Plays a phone call from the ringing on, and puts the phone away. `hangUp` tells whether it ends with a click. */
 export async function quickCall(hangUp: boolean, ...lines: string[]): Promise<void> {

@@ -1,0 +1,81 @@
+import { sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import { KintarHitbox, type KintarSprite } from '#engine/scene';
+import { instance, player, teleporter, temporary, world } from '#framework';
+import { events, renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { picture } from './pictures';
+import { boardShip } from './scenes/cockpit';
+import { wakeDouble } from './scenes/double';
+import { changeSky } from './sky';
+import { genCB } from './stage/corners';
+import { hangMirror } from './stage/mirror';
+
+/** What is set up when the player comes into a room, by its key. */
+const arrivals: Readonly<Record<string, (from: string) => void>> = {
+  _void: turnSanctuary,
+  _cockpit: boardShip,
+
+  // The new home.
+  _frontier1: from => closeDoor(from === '_frontier2'),
+  _frontier2(from) {
+    closeDoor(from === '_frontier1');
+    hangMirror({ backdrop: 'iooFrontierMirrorBackdrop', glass: 136.5, position: { x: 238, y: 100 } });
+    if (SAVE.data.b.f_state_bimm_betray) {
+      wallUp('iooFrontierUnder', { x: 0, y: 220 }, { position: { x: 20 }, size: { x: 40, y: 20 } });
+      lookAt({ x: 160, y: 150 });
+    }
+  },
+  _frontier4() {
+    const { a_state_sullidecline, ufokinwotm8, water } = SAVE.data.b;
+    if (!water) instance('below', 'sippy')?.destroy();
+    if (world.sad_ghost || a_state_sullidecline || (ufokinwotm8 && SAVE.data.n.lastmoop > 0))
+      instance('main', 'lastmoop')?.destroy();
+  },
+  _frontier5() {
+    const computer = instance('main', 'computer');
+    if (computer && SAVE.data.b.chip) computer.index = 1;
+  },
+  _frontier10() {
+    if (SAVE.data.b.svr) return;
+    wallUp('iooFrontierOver', { x: 260, y: 0 }, { position: { y: 80 }, size: { x: 20, y: 80 } });
+    lookAt({ x: 180, y: 120 });
+  },
+};
+
+function closeDoor(behind: boolean): void {
+  if (behind) sounds.doorClose.instance(renderer);
+}
+
+/** Shuts off a part of the house that nobody has moved into. */
+function wallUp(
+  wall: 'iooFrontierOver' | 'iooFrontierUnder',
+  position: PlainPoint,
+  barrier: { position: Partial<PlainPoint>; size: PlainPoint },
+): void {
+  const part = picture(wall, { position });
+  part.attach(new KintarHitbox({ ...barrier, metadata: { barrier: true } }));
+  temporary(part, 'below');
+}
+
+/** Holds the camera on a place, until the player leaves. */
+function lookAt(place: PlainPoint): void {
+  teleporter.region = [place, place];
+}
+
+/** Whoever walks backwards finds the room upside down. */
+function turnSanctuary(): void {
+  const { reverse } = player.metadata;
+  const [view, walls] = rooms.of('_void').layers.below ?? [];
+  (view as KintarSprite).anchor.set(reverse ? 1 : -1);
+  view.scale.set(reverse ? -1 : 1);
+  walls.rotation.value = reverse ? 180 : 0;
+  walls.position.set(reverse ? { x: 320, y: 200 } : { x: 0, y: 40 });
+}
+
+events.on('teleport', (from, to) => {
+  changeSky(to);
+  genCB();
+  if (to.startsWith('_')) wakeDouble();
+  arrivals[to]?.(from);
+});

@@ -1,0 +1,45 @@
+import { world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../characters';
+import { createFollower, follow } from './follower';
+import { dim } from './gloom';
+
+const body = { anchor: 0, size: { x: 20, y: 10 } };
+
+/** Tavrin on the dark way. */
+export const hornkin = createFollower({ key: 'tavrin2', preset: characters.tavrin }, {});
+hornkin.on('tick', () => {
+  dim(hornkin, { black: ['c_courtroom'] });
+  follow(hornkin);
+});
+
+/** Tavrin after he has been found. */
+export const hornkinTrue = createFollower({ ...body, key: 'tavrin1', preset: characters.tavrinTrue }, {});
+hornkinTrue.on('tick', () => {
+  dim(hornkinTrue, { always: true, black: ['c_courtroom'], free: 'f_view' });
+  follow(hornkinTrue);
+});
+
+/** Bimm, who walks behind Tavrin when both come along. */
+export const bimmo = createFollower(
+  { ...body, key: 'bimm', preset: characters.bimm },
+  {
+    /** Whether he keeps his spirits whatever has happened. */
+    holdover: false,
+  },
+);
+bimmo.on('tick', () => {
+  bimmo.preset = mood();
+  if (game.room === '_void') bimmo.alpha.value = bimmo.metadata.override ? 0 : 1;
+  else dim(bimmo, { free: 'f_view' });
+  if (world.hornkin) follow(bimmo, 14, 8);
+  else follow(bimmo);
+});
+
+function mood() {
+  const { plot, state_foundry_tibbra } = SAVE.data.n;
+  if (world.genocide && plot > 42) return characters.bimmSlave;
+  const mourns = state_foundry_tibbra === 1 && plot > 38.01 && !bimmo.metadata.holdover;
+  return mourns ? characters.bimmSad : characters.bimm;
+}

@@ -1,0 +1,35 @@
+import { tints } from '#assets';
+import type { KintarObject } from '#engine/scene';
+import { postSIGMA, world } from '#framework';
+import { game, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+
+declare module '#game/records/room' {
+  interface RoomMetadata {
+    /** How dark people look in the room, from the darkest on. */
+    dark01?: boolean;
+    dark02?: boolean;
+    /** Only when the world has gone dark. */
+    dark03?: boolean;
+  }
+}
+
+interface Exceptions {
+  /** The rooms in which only an outline is seen. */
+  black?: readonly string[];
+  /** The room in which a scene sees to it. */
+  free?: string;
+  /** Whether they look dark in every room that can be. */
+  always?: boolean;
+}
+
+const isDarkRoute = () => world.genocide || SAVE.data.b.svr || postSIGMA();
+
+/** Makes somebody as dark as the present room is. */
+export function dim(somebody: KintarObject, { always = false, black = [], free }: Exceptions = {}): void {
+  const { dark01, dark02, dark03 } = rooms.of(game.room).metadata;
+  if (dark03) somebody.tint = always || isDarkRoute() ? tints.dark03 : undefined;
+  else if (dark02) somebody.tint = tints.dark02;
+  else if (dark01) somebody.tint = tints.dark01;
+  else if (game.room !== free) somebody.tint = black.includes(game.room) ? 0 : undefined;
+}

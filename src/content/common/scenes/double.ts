@@ -1,0 +1,39 @@
+import { content } from '#assets';
+import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { instance, player, ultimaFacer } from '#framework';
+import { speech, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { sides } from '../pictures';
+import { speakers } from '../speech';
+
+const pictures = sides('Tamsel', 'VeyraFake');
+
+/** How near the player has to be to see the other child, and to see them best. */
+const SIGHT = 80;
+const CLOSE = 20;
+
+/** The other child stands in the rooms of those who have given the heart back. In others there is nobody. */
+export function wakeDouble(): void {
+  const double = instance('main', 'veyratrigger');
+  if (!double) return;
+  const { freedom, svr } = SAVE.data.b;
+  if (!freedom || !svr) {
+    double.destroy();
+    return;
+  }
+  const { children, metadata, position } = double.object;
+  if (metadata.active) return;
+  metadata.active = true;
+  const body = children.find(child => child instanceof KintarHitbox);
+  const picture = children.find(child => child instanceof KintarAnimation);
+  if (!body || !picture) return;
+  const resting = picture.resources;
+
+  double.object.on('tick', () => {
+    const speaks = typer.mode !== 'empty' && speech.state.preset === speakers.basic;
+    picture.resources = speaks ? content[pictures[ultimaFacer({ position, size: body.size })]] : resting;
+    const distance = position.extentOf(player.position);
+    const nearness = distance > SIGHT ? 0 : 1 - Math.max(distance - CLOSE, 0) / (SIGHT - CLOSE);
+    double.object.alpha.value = 0.2 + 0.6 * nearness;
+  });
+}

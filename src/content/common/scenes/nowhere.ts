@@ -1,0 +1,55 @@
+import { content, context, music, sounds } from '#assets';
+import { KintarDaemon } from '#engine/audio';
+import { KintarAnimation } from '#engine/scene';
+import { dialogue_primitive, fader, menuText, saver } from '#framework';
+import { atlas, game, param, reload, renderer } from '#game/core';
+import { commonText } from '../text';
+
+// The volume settings don't reach these: nobody has chosen any here.
+const cymbal = new KintarDaemon(content.asCymbal, {
+  context,
+  gain: 0.8 * sounds.cymbal.gain,
+  rate: sounds.cymbal.rate,
+});
+const theme = new KintarDaemon(content.amRedacted, {
+  context,
+  gain: music.redacted.gain,
+  loop: true,
+  rate: music.redacted.rate,
+});
+
+/** Somebody has walked to the end of the room behind the game. A storyteller sends them round to the front. */
+export async function meetStoryteller(): Promise<void> {
+  game.movement = false;
+  const crash = cymbal.instance(renderer);
+  const light = fader({ fill: 0xffffff });
+  await light.alpha.modulate(renderer, 5000, 1);
+  crash.stop();
+  light.fill = 0;
+  await renderer.pause(1000);
+
+  const song = theme.instance(renderer);
+  const picture = new KintarAnimation({
+    alpha: 0,
+    anchor: { x: 0 },
+    position: { x: 160, y: 31 },
+    resources: content.ieStory,
+  });
+  const words = menuText(120, 336, () => game.text, {
+    fontFamily: content.fKorrimono,
+    fontSize: 16,
+    spacing: { x: 1, y: 5 },
+  });
+  atlas.switch('dialoguerBase');
+  renderer.attach('menu', picture, words);
+  await picture.alpha.modulate(renderer, 500, 1);
+  await dialogue_primitive(...Object.values(commonText._0).map(line => `<24>{*}{#p/mythwright}{#v/1}${line}`));
+  await Promise.all([song.gain.modulate(renderer, 1000, 0), picture.alpha.modulate(renderer, 1000, 0)]);
+
+  renderer.detach('menu', picture, words);
+  song.stop();
+  saver.time_but_real.stop();
+  // This run is over, so the player chooses another.
+  param('namespace');
+  reload();
+}

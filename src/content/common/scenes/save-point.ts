@@ -1,0 +1,31 @@
+import { KintarUtils } from '#engine/core';
+import { ateThreshold, dialogue_primitive, heal, saver, world } from '#framework';
+import { atlas, game, typer } from '#game/core';
+import { commonText } from '../text';
+
+/** The player rests at a save point, and may save the game there. The menu lets them walk again. */
+export async function rest(): Promise<void> {
+  game.movement = false;
+  heal();
+  const lines = thoughts();
+  if (lines.length) {
+    atlas.switch('dialoguerBottom');
+    await dialogue_primitive(...lines);
+  }
+  atlas.switch('save');
+}
+
+/** What comes to mind there: the place, unless the player has better things to count. */
+function thoughts(): string[] {
+  const { save1, save2 } = commonText.a_common;
+  const { bullied, genocide, population } = world;
+  const place = game.room[0];
+  if ((population === 0 && (genocide || !bullied)) || (genocide && place === 'w')) return [save2];
+  if (place !== '_' && place !== 'c' && (genocide || isHunting())) {
+    typer.variables.x = String(population);
+    return [save1];
+  }
+  return KintarUtils.provide(saver.locations.of(game.room).text);
+}
+
+const isHunting = () => world.population < 6 && world.population < world.popmax_area() && ateThreshold();

@@ -1,0 +1,42 @@
+import { player, type RoomKey, teleport, trivia, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import { bimmo } from './party';
+import { meetStoryteller } from './scenes/nowhere';
+import { rest } from './scenes/save-point';
+import { commonText } from './text';
+
+type Scene = (...args: string[]) => unknown;
+
+/** What happens when the player steps on something or examines it, by the name that the room gives it. */
+const script: Readonly<Record<string, Scene>> = {
+  // In any room.
+  save: rest,
+  teleport: (room, face, x, y) => teleport(room as RoomKey, face as Facing, Number(x), Number(y), world),
+
+  // In the rooms between the areas.
+  trivia: examine,
+  _: meetStoryteller,
+  _void: leaveSanctuary,
+};
+
+/** The areas have words of their own for their things. */
+function examine(key: string): unknown {
+  if (!game.room.startsWith('_')) return undefined;
+  const kidFollows = renderer.layers.main.list.includes(bimmo) && !bimmo.metadata.override;
+  const describe = commonText.a_common.trivia[key as keyof typeof commonText.a_common.trivia];
+  return describe && trivia(...describe(kidFollows));
+}
+
+/** Back to where the player came from. */
+function leaveSanctuary(): unknown {
+  const { voidkey } = player.metadata;
+  if (!voidkey) return undefined;
+  player.metadata.voidkey = null;
+  const { face, position, room } = voidkey;
+  return teleport(room as RoomKey, face, position.x, position.y, world);
+}
+
+events.on('script', (name, ...args) => {
+  if (game.movement) script[name]?.(...args);
+});

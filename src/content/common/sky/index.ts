@@ -1,0 +1,31 @@
+// The space behind all rooms.
+import { content } from '#assets';
+import { KintarAnimation } from '#engine/scene';
+import { rand_rad } from '#framework';
+import { rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { StarField } from './stars';
+
+const middle = { anchor: 0, position: { x: 160, y: 120 } };
+
+export const grey = new KintarAnimation({ ...middle, resources: content.ibGrey });
+export const galaxy = new KintarAnimation({ alpha: 0, blend: 'add', resources: content.ibGalaxy, scale: 0.5 });
+export const blue = new KintarAnimation({ ...middle, alpha: 0.5, blend: 'add', resources: content.ibBlue });
+export const basic = new StarField();
+
+/** Gives each room a sky of its own. After the end of the story it is a brighter one. */
+export function changeSky(room: string): void {
+  const random = rand_rad(room);
+  const bright = SAVE.data.n.plot === 72;
+  for (const nebula of [blue, grey]) {
+    nebula.index = random.int(10);
+    nebula.scale.x = random.int(2) - 0.5;
+    nebula.scale.y = random.int(2) - 0.5;
+  }
+  blue.tint = bright ? 0x5f5f5f : 0x1f1f1f;
+  grey.tint = bright ? 0x9f9f9f : 0x3f3f3f;
+  galaxy.alpha.value = seesGalaxy(room) ? (bright ? 0.75 : 0.25) : 0;
+}
+
+const seesGalaxy = (room: string) =>
+  room === 'c_courtroom' || room === '_hangar' || rooms.of(room).neighbors.includes('_taxi');

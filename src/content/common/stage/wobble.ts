@@ -1,0 +1,23 @@
+import type { KintarObject } from '#engine/scene';
+import { sineWaver } from '#framework';
+import { renderer } from '#game/core';
+
+/**
+ * Lets two figures without moving pictures show who of them speaks. It listens to the typewriter's cues: "x1" and "x2"
+ * give them the floor, "x3" ends the talk.
+ */
+export function rgHeaders(first: KintarObject, second: KintarObject): (cue: string) => void {
+  let start = 0;
+  function wobble(this: KintarObject): void {
+    this.scale.set(sineWaver(start, 1000, 0.9, 1.1), sineWaver(start, 1000, 1.1, 0.9));
+  }
+  const speak = (figure: KintarObject) => {
+    start = renderer.time;
+    figure.off('tick', wobble).on('tick', wobble);
+  };
+  return cue => {
+    if (cue === 'x1') speak(first);
+    else if (cue === 'x2') speak(second);
+    else if (cue === 'x3') for (const figure of [first, second]) figure.off('tick', wobble).scale.set(1);
+  };
+}

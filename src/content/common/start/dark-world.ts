@@ -1,0 +1,104 @@
+// The rooms as they sound and look once the story has gone dark.
+import { musicRegistry } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import { KintarSprite } from '#engine/scene';
+import { postSIGMA, world } from '#framework';
+import { events, maps, rooms } from '#game/core';
+import type { ZorvaneRoom } from '#game/records';
+import { SAVE } from '#game/save';
+
+declare module '#game/records/room' {
+  interface RoomMetadata {
+    /** What is heard here again when the killing has stopped, or when the star is back. */
+    restoreMuzak?: string;
+    restoreZigma?: string;
+  }
+}
+
+/** What is heard in place of each piece while the player is out to kill; null for silence. */
+const darkMusic: Readonly<Record<string, string | null>> = {
+  muscle: null,
+  factory: 'factoryEmpty',
+  brumewick: 'brumewickEmpty',
+  brumewickTown: 'brumewickTownEmpty',
+  factoryquiet: 'factoryquietEmpty',
+  halcyra: 'halcyraEmpty',
+  mall: 'youscreweduppal',
+  CORE: 'youscreweduppal',
+};
+
+/** The mall belongs to a star, and is silent without him. */
+const starless = { mall: null };
+
+/** What the rooms are like at present. */
+const applied = { murder: false, night: false, starless: false };
+
+/** Brings the rooms in line with the story, where something has changed. */
+export function updateMusic(): void {
+  const murder = SAVE.data.b.svr || world.genocide;
+  if (murder !== applied.murder) {
+    applied.murder = murder;
+    if (murder) exchangeMusic(darkMusic, 'restoreMuzak');
+    else restoreMusic('restoreMuzak');
+  }
+  const gone = postSIGMA();
+  if ((murder || gone) !== applied.night) {
+    applied.night = murder || gone;
+    if (applied.night) repaint('halcyra-b', 'halcyra-b-dark');
+    else repaint('halcyra-b-dark', 'halcyra-b');
+  }
+  if (gone !== applied.starless) {
+    applied.starless = gone;
+    if (gone) exchangeMusic(starless, 'restoreZigma');
+    else restoreMusic('restoreZigma');
+  }
+}
+
+type Mark = 'restoreMuzak' | 'restoreZigma';
+
+function exchangeMusic(table: Readonly<Record<string, string | null>>, mark: Mark): void {
+  for (const room of rooms.values()) {
+    const { music } = room.score;
+    if (music === null || !Object.hasOwn(table, music)) continue;
+    room.metadata[mark] = music;
+    setMusic(room, table[music]);
+  }
+}
+
+function restoreMusic(mark: Mark): void {
+  for (const room of rooms.values()) {
+    const music = room.metadata[mark];
+    if (!music) continue;
+    delete room.metadata[mark];
+    setMusic(room, music);
+  }
+}
+
+/** Gives a room other music, and has that loaded with it in place of the old one. */
+function setMusic(room: ZorvaneRoom, music: string | null): void {
+  const { preload, score } = room;
+  const old = score.music === null ? undefined : musicRegistry.of(score.music).audio;
+  const assets = preload.assets.filter(asset => asset !== old);
+  if (music !== null) assets.push(musicRegistry.of(music).audio);
+  score.music = music;
+  room.preload = new KintarInventory(...assets);
+  room.preload.name = preload.name;
+  // A room that is in use changes over, so that nothing of it is let go.
+  if (!preload.promise) return;
+  room.preload.load();
+  preload.unload();
+}
+
+/** Shows the rooms of one map as another one has them. */
+function repaint(from: string, to: string): void {
+  if (!maps.has(from) || !maps.has(to)) return;
+  const [old, next] = [from, to].map(key => maps.of(key).image);
+  for (const { layers } of rooms.values()) {
+    const picture = layers.below?.[0];
+    if (picture instanceof KintarSprite && picture.frames[0] === old) picture.frames = [next];
+  }
+}
+
+events.on('teleport', () => {
+  if (SAVE.ready) updateMusic();
+});

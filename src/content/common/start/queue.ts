@@ -1,0 +1,25 @@
+import { inventories } from '#assets';
+import type { KintarAsset } from '#engine/assets';
+import { fastAssets } from '#framework';
+import { events, launch } from '#game/core';
+import { updateMusic } from './dark-world';
+
+/** What is needed everywhere begins to load behind the title. */
+export const lazyLoader = events
+  .on('titled')
+  .then(() => (launch.overworld ? inventories.lazyAssets.load() : undefined));
+
+/** What has to be loaded before the game goes on. */
+export const queue = {
+  /** The areas add to these until the save is open. */
+  assets: [] as KintarAsset[],
+
+  async load(): Promise<void> {
+    await Promise.all([lazyLoader, ...[...fastAssets(), ...queue.assets].map(asset => asset.load())]);
+  },
+};
+
+export const queueLoader = events.on('loaded').then(() => {
+  updateMusic();
+  return launch.overworld ? queue.load() : undefined;
+});

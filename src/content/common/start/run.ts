@@ -1,0 +1,38 @@
+// What a run begins or goes on with, before anything is seen of it.
+import { hashes, player, updateArmor, world } from '#framework';
+import { events, game, init, rng, spawn } from '#game/core';
+import { SAVE } from '#game/save';
+import { updateMoniker, updateName } from './names';
+import { oversaver } from './oversaver';
+import { queueLoader } from './queue';
+
+events.on('loaded', 1).then(() => {
+  oversaver.primed = world.genocide;
+});
+
+events.on('init-between', async () => {
+  await queueLoader;
+  init();
+
+  const { n, s } = SAVE.data;
+  updateArmor(s.armor || 'spacesuit');
+  n.hp ||= 20;
+  s.weapon ||= 'spanner';
+  updateName();
+  updateMoniker();
+  seed();
+  game.room = s.room || spawn;
+  game.camera = player;
+
+  if (!oversaver.primed) return;
+  if (world.genocide) oversaver.primed = false;
+  else oversaver.capture(game.room);
+});
+
+/** The random streams go on where they were saved. A new run has its own ones, which belong to the player's name. */
+function seed(): void {
+  for (const stream of ['attack', 'battle', 'dialogue', 'overworld', 'pattern'] as const) {
+    const saved = SAVE.data.n[`base_${stream}`];
+    rng[stream].value = saved || hashes.of(SAVE.data.s.name || String(Math.random()));
+  }
+}

@@ -1,0 +1,4 @@
+import { SAVE } from '#game/save';
+
+/** When the story is over, everybody is back, however empty the areas were. This wraps what asks who is left. */
+export const epilogueOverride = (empty: boolean): boolean => empty && SAVE.data.n.plot !== 72;

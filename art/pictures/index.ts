@@ -1,6 +1,7 @@
 import type { Drawing, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
 import { drawBattler } from './battlers';
+import { drawBullet } from './bullets';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 import { drawProp } from './props';
@@ -13,6 +14,7 @@ type Draw = (key: string, variant: Variant) => Drawing | undefined;
 /** Who draws what: the first letters of a key (longer ones first), and the function that knows such pictures. */
 const painters: Readonly<Record<string, Draw>> = {
   border: drawInterface,
+  ibb: drawBullet,
   ibc: drawBattler,
   ibu: drawInterface,
   idc: drawPortrait,

@@ -1,7 +1,7 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { bin, plate, vendingMachine } from './outlands';
 import { words, written } from './signs';
 

@@ -1,8 +1,8 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, random, rope, still, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { moving, type Pictures, prop } from '../forms';
 import { chanceAt, drawDust, drawStars } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
-import { moving, type Pictures, prop } from './forms';
 
 /** Grey snow, bright enough to be turned into its negative. */
 const noise = () =>

@@ -1,8 +1,8 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still, toneOf, where } from '#art/kit';
 import type { Variant } from '#art/types';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, clouds, halo } from '../sky';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { bracketLamp, drawHouse, type House, paintDoor } from './houses';
 import { nameboard, words } from './signs';
 

@@ -14,12 +14,12 @@ import {
   where,
 } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { drawPerson } from '../people';
 import { chanceAt } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
 import { couch } from './brumewick-rooms';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { drawHouse } from './houses';
 import { bin, plate } from './outlands';
 import { skyline } from './skyline';

@@ -1,12 +1,12 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { foundryWall } from '../rooms/areas/foundry';
 import { closedWall } from '../rooms/closed';
 import { chanceAt } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
 import { computer, couch } from './brumewick-rooms';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { drawHouse, paintDoor } from './houses';
 import { plate } from './outlands';
 

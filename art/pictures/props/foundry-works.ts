@@ -12,9 +12,9 @@ import {
   toneOf,
   where,
 } from '#art/kit';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, clouds, halo } from '../sky';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { vendingMachine } from './outlands';
 
 const { clay, copper, iron, steel, white } = stuff;

@@ -1,9 +1,9 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
 import type { Variant } from '#art/types';
+import { moving, type Pictures, post, prop } from '../forms';
 import { stuff } from '../materials';
 import { lettering, type Word, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
-import { moving, type Pictures, post, prop } from './forms';
 import { cactus, plate } from './outlands';
 
 const { clay, copper } = stuff;

@@ -13,10 +13,10 @@ import {
   toneOf,
 } from '#art/kit';
 import type { Variant } from '#art/types';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, drawDust, drawStars } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
-import { moving, type Pictures, post, prop, solid } from './forms';
 import { showLetters } from './halcyra-show';
 import { plate, vendingMachine } from './outlands';
 

@@ -13,10 +13,10 @@ import {
   where,
 } from '#art/kit';
 import type { Variant } from '#art/types';
+import { moving, type Pictures, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
-import { moving, type Pictures, prop, solid } from './forms';
 
 const { clay, copper, iron, steel } = stuff;
 

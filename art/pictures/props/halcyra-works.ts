@@ -12,10 +12,10 @@ import {
   toneOf,
   where,
 } from '#art/kit';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { drawPerson } from '../people';
 import { chanceAt, clouds, combAt } from '../sky';
-import { moving, type Pictures, post, prop, solid } from './forms';
 
 const { copper, gold, steel, white } = stuff;
 const pearl: Ramp = ['orchid', 'lilac', 'white'];

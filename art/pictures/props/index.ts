@@ -1,9 +1,9 @@
 import type { Drawing, Variant } from '#art/types';
+import type { Pictures } from '../forms';
 import { brumewickRooms } from './brumewick-rooms';
 import { brumewickScreens } from './brumewick-screens';
 import { brumewickStreet } from './brumewick-street';
 import { citadel } from './citadel';
-import type { Pictures } from './forms';
 import { foundryHomes } from './foundry-homes';
 import { foundryWorks } from './foundry-works';
 import { frontier } from './frontier';

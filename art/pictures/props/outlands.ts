@@ -1,8 +1,8 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
 import type { Drawing } from '#art/types';
+import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, combAt, halo } from '../sky';
-import { moving, type Pictures, post, prop, solid } from './forms';
 
 const { copper, teal, clay, steel, petrol } = stuff;
 

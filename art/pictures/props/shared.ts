@@ -1,8 +1,8 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { moving, type Pictures, post, solid } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
 import { lantern } from '../ui/lantern';
-import { moving, type Pictures, post, solid } from './forms';
 import { quenby } from './quenby';
 
 const { copper, iron } = stuff;

@@ -63,6 +63,3 @@ export const post = (
     .fill(box(x, y, width, height), middle)
     .fill(box(x, y, 1, height), light)
     .fill(box(x + width - 1, y, 1, height), dark);
-
-/** What runs back and forth: 0, 1, 2, 1, 0. */
-export const swing = (frame: number, count: number): number => Math.min(frame % count, count - (frame % count));

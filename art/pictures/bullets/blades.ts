@@ -1,0 +1,232 @@
+import { box, type Canvas, type Colour, ellipse, mix, polygon, rope, without } from '#art/kit';
+import type { Pictures } from '../forms';
+import { stuff } from '../materials';
+import { bullet, flying } from './forms';
+
+const { white, gold, steel } = stuff;
+const plain = { depth: 1, line: false } as const;
+
+/** A straight blade from its hilt at the bottom to its point, lit on the left. */
+function upright(c: Canvas, x: number, top: number, hilt: number, width: number): void {
+  const half = width / 2;
+  c.fill(
+    polygon([
+      [x, top],
+      [x + half, top + width],
+      [x + half, hilt],
+      [x - half, hilt],
+      [x - half, top + width],
+    ]),
+    'white',
+  )
+    .fill(
+      polygon([
+        [x, top + 2],
+        [x + half, top + width],
+        [x + half, hilt],
+        [x, hilt],
+      ]),
+      'mist',
+    )
+    .fill(box(x - 0.5, top + width + 2, 1, hilt - top - width - 6), 'fog');
+}
+
+const spear = (c: Canvas, colour: Colour, y = 4.5) => {
+  const light = mix(colour, 'white', 0.7);
+  c.fill(box(0, y - 1.5, 18, 3), colour)
+    .fill(box(0, y - 0.5, 18, 1), light)
+    .fill(
+      polygon([
+        [13, y - 4.5],
+        [25, y],
+        [13, y + 4.5],
+        [16, y],
+      ]),
+      colour,
+    )
+    .fill(
+      polygon([
+        [16, y - 2],
+        [23, y],
+        [16, y + 2],
+      ]),
+      light,
+    );
+};
+
+const spears = (c: Canvas, frame: number) => {
+  const colour = (
+    [
+      'signalBlue',
+      mix('signalBlue', 'white', 0.45),
+      'signalYellow',
+      'signalPurple',
+      'signalGreen',
+      'signalGreen',
+      'lilac',
+    ] as const
+  )[frame]!;
+  if (frame !== 5) spear(c, colour);
+  else for (let x = 0; x < 25; x += 4) c.fill(box(x, 4 - x / 12, 3, 1 + x / 6), mix('ink', colour, 0.25 + x / 40));
+};
+
+const portal = (c: Canvas, frame: number) => {
+  const wide = [5, 6, 7, 6][frame]!;
+  c.part(
+    ['violet', 'signalPurple', 'lilac'],
+    [ellipse(16, 17, wide, 15), without(ellipse(16, 17, wide - 3, 11.4))],
+    plain,
+  );
+  for (let index = 0; index < 6; index++) {
+    const angle = (index / 6) * Math.PI * 2 + frame * 0.26;
+    c.fill(
+      box(Math.floor(16 + Math.cos(angle) * 11), Math.floor(17 + Math.sin(angle) * 16), 2, 2),
+      index % 2 ? 'lilac' : 'white',
+    );
+  }
+};
+
+/** A broad blade hangs from the end of a long handle. */
+const ax = (c: Canvas, frame: number) => {
+  c.part(['clay', 'sand', 'cream'], box(0, 66, 197, 11), { depth: 3, line: false });
+  for (let x = 6; x < 60; x += 9)
+    c.fill(
+      polygon([
+        [x, 66],
+        [x + 4, 66],
+        [x + 8, 77],
+        [x + 4, 77],
+      ]),
+      'clay',
+    );
+  c.part(steel, box(117, 64, 80, 13), { depth: 3, line: 'iron' })
+    .part(white, polygon('134,66 182,66 184,112 192,132 158,142 123,132 131,112'), { depth: 5, line: 'fog' })
+    .fill(polygon('123,132 158,142 192,132 189,125 158,134 126,125'), 'white')
+    .fill([box(140, 84, 34, 3), box(140, 91, 34, 3)], 'fog')
+    .fill(
+      frame ? [ellipse(157, 106, 7), without(ellipse(157, 106, 3))] : polygon('157,98 165,106 157,114 149,106'),
+      'coral',
+    );
+  for (const x of [125, 189]) c.fill(ellipse(x, 71, 2.5), 'white');
+};
+
+const trident = (c: Canvas) => {
+  const y = 24.5;
+  c.fill([box(20, y - 2.5, 150, 5), box(0, y - 4.5, 20, 9), box(164, y - 5.5, 17, 11)], 'white')
+    .fill(
+      polygon(
+        '176,19 190,14 197,0 226,0 228,3 205,8 200,18 216,21 228,24.5 216,28 200,31 205,41 228,46 226,49 197,49 190,35 176,30',
+      ),
+      'white',
+    )
+    .fill([box(20, 25, 150, 2), box(0, 26, 20, 3)], 'mist')
+    .fill(polygon('176,25 200,25 190,34 178,29'), 'mist')
+    .fill([box(4, 20, 2, 9), box(12, 20, 2, 9), box(168, 19, 2, 11), box(174, 19, 2, 11)], 'signalCyan')
+    .fill(polygon('184,24.5 190,21 196,24.5 190,28'), 'signalCyan');
+};
+
+export const blades: Pictures = {
+  ibbArrow: flying([25, 9], 7, 3, spears, 0),
+  ibbArrowportal: flying([32, 34], 4, 2, portal),
+  ibbAwesomesword: bullet(
+    [13, 91],
+    c => {
+      const blade = c.blank();
+      upright(blade, 6.5, 1, 66, 7);
+      c.put(blade.upended())
+        .part(gold, [box(0, 20, 13, 4), box(4, 2, 5, 18)], plain)
+        .fill([box(4, 6, 5, 1), box(4, 10, 5, 1), box(4, 14, 5, 1)], 'copper')
+        .part(['cobalt', 'signalCyan', 'white'], ellipse(6.5, 22, 3), plain);
+    },
+    0,
+  ),
+  ibbAx: flying([200, 142], 2, 3, ax),
+  ibbFalchion: bullet([9, 35], c =>
+    c
+      .fill(box(3, 24, 3, 11), 'sand')
+      .part(white, polygon('4,0 8,5 8,20 6,25 3,25 2,12'), { ...plain, raw: true })
+      .fill(box(2, 24, 5, 2), 'honey'),
+  ),
+  ibbLegendarysword: bullet(
+    [77, 13],
+    c =>
+      c
+        .part(white, polygon('16,4.5 70,4.5 77,6.5 70,8.5 16,8.5'), { depth: 1, line: false, raw: true })
+        .fill(box(18, 6, 50, 1), 'signalCyan')
+        .part(gold, [box(13, 0, 4, 13), box(2, 5, 11, 3), ellipse(2.5, 6.5, 2.5)], plain)
+        .fill(box(14, 5, 2, 3), 'signalRed'),
+    0,
+  ),
+  ibbSword: bullet(
+    [13, 96],
+    c => {
+      upright(c, 6.5, 1, 78, 7);
+      c.fill([box(1, 78, 11, 3), box(5, 81, 3, 12), box(4, 92, 5, 3)], 'white').fill(
+        [box(5, 84, 3, 1), box(5, 88, 3, 1), box(2, 80, 9, 1)],
+        'mist',
+      );
+    },
+    1,
+  ),
+  ibbSpear: flying(
+    [10, 90],
+    2,
+    3,
+    (c, frame) => {
+      const colour = frame ? 'signalOrange' : 'white';
+      const dark = frame ? 'copper' : 'mist';
+      c.fill(box(3, 14, 4, 76), colour)
+        .fill(box(6, 14, 1, 76), dark)
+        .fill(polygon('5,0 9,12 7,17 3,17 1,12'), colour)
+        .fill(polygon('5,3 8,12 5,15'), dark)
+        .fill([box(3, 20, 4, 2), box(3, 24, 4, 2)], frame ? 'cream' : 'fog');
+    },
+    0,
+  ),
+  ibbRedspear: bullet(
+    [30, 8],
+    c =>
+      c
+        .fill(box(0, 3, 22, 2), 'signalRed')
+        .fill(polygon('19,0 30,4 19,8 21,4'), 'signalRed')
+        .fill([box(2, 3, 18, 1), polygon('22,3 27,4 22,5')], 'blush'),
+    0,
+  ),
+  ibbDummyknife: bullet(
+    [30, 10],
+    c =>
+      c
+        .part(white, polygon('10,2 26,2 30,5 24,8 10,8'), { ...plain, raw: true })
+        .fill([box(0, 3, 9, 4), box(9, 1, 2, 8)], 'mist')
+        .fill([box(2, 4, 1, 2), box(6, 4, 1, 2)], 'iron'),
+    0,
+  ),
+  ibbStardent: bullet([228, 49], trident, 0),
+  ibbScissors: bullet(
+    [20, 20],
+    c =>
+      c
+        .fill([rope('5,14,1.2 17,2,1.6'), rope('15,14,1.2 3,2,1.6')], 'white')
+        .fill(
+          [
+            ellipse(4.5, 15.5, 3.8),
+            ellipse(15.5, 15.5, 3.8),
+            without(ellipse(4.5, 15.5, 1.8), ellipse(15.5, 15.5, 1.8)),
+          ],
+          'white',
+        )
+        .fill(box(9, 8, 2, 2), 'iron'),
+    1,
+  ),
+  ibbTiparrow: bullet([24, 24], c =>
+    c
+      .fill([rope('3,3,1.6 18,18,1.6'), polygon('22,22 10,20 13,17 17,13 20,10')], 'white')
+      .fill(rope('4,4.8,.5 16,17,.5'), 'mist'),
+  ),
+  ibbStardrop: bullet(
+    [12, 12],
+    c =>
+      c.fill(polygon('6,0 8.4,3.6 12,6 8.4,8.4 6,12 3.6,8.4 0,6 3.6,3.6'), 'white').fill(box(5, 5, 2, 2), 'signalCyan'),
+    0,
+  ),
+};

@@ -1,0 +1,404 @@
+import { blob, box, type Canvas, type Colour, ellipse, pair, polygon, rope, without } from '#art/kit';
+import type { Pictures } from '../forms';
+import { prop } from '../forms';
+import { stuff } from '../materials';
+import { lettering, type Word, wordIn } from '../ui/lettering';
+import { bullet, flying } from './forms';
+
+const { white, bone, gold, steel } = stuff;
+const plain = { depth: 1, line: false } as const;
+
+const boom: Word = {
+  plain: 'BOOM',
+  cs_CZ: 'PRÁSK',
+  de_DE: 'RUMMS',
+  ja_JP: 'ドン',
+  tr_TR: 'GÜM',
+  zh_CN: '砰',
+  zh_TW: '砰',
+};
+const bark: Word = { plain: 'YAP', cs_CZ: 'HAF', de_DE: 'WAU', ja_JP: 'ワン', tr_TR: 'HAV', zh_CN: '汪', zh_TW: '汪' };
+
+/** A burst with uneven points: cartoon blasts. */
+function burst(x: number, y: number, rx: number, ry: number, points: number, inner = 0.62) {
+  return polygon(
+    Array.from({ length: points * 2 }, (_, index) => {
+      const angle = (index / points) * Math.PI - Math.PI / 2;
+      const far = index % 2 ? inner : 1 - (index % 4 ? 0.12 : 0);
+      return [x + Math.cos(angle) * rx * far, y + Math.sin(angle) * ry * far];
+    }),
+  );
+}
+
+/** A flame that licks: its tip swings from frame to frame. Colours from the rim to the heart. */
+function flame(c: Canvas, x: number, foot: number, size: number, swing: number, colours: readonly Colour[]): void {
+  colours.forEach((colour, ring) => {
+    const part = size * (1 - ring * 0.3);
+    const low = foot - ring * size * 0.08;
+    c.fill(
+      blob([
+        [x, low],
+        [x - part * 0.48, low - part * 0.3],
+        [x - part * 0.3, low - part * 0.72],
+        [x + swing, low - part * 1.3],
+        [x + part * 0.34, low - part * 0.66],
+        [x + part * 0.48, low - part * 0.28],
+      ]),
+      colour,
+    );
+  });
+}
+
+const fire: readonly Colour[] = ['signalOrange', 'signalYellow', 'white'];
+
+/** A ball of fire on its way to the left, its tail behind it. */
+const fireball = (c: Canvas, frame: number) => {
+  const lick = [0, 1, -1][frame]!;
+  c.fill(
+    [
+      ellipse(5, 5.5, 5, 5),
+      polygon([
+        [5, 0.5],
+        [13, 2 + lick],
+        [9, 4.5],
+        [13, 7 + lick],
+        [8, 8],
+        [11, 10.5 - frame],
+        [5, 10.5],
+      ]),
+    ],
+    'signalOrange',
+  )
+    .fill(
+      [
+        ellipse(5, 5.5, 3.6),
+        polygon([
+          [5, 2.5],
+          [10, 4 + lick],
+          [5, 8.5],
+        ]),
+      ],
+      'signalYellow',
+    )
+    .fill(ellipse(4.5, 5.5, 2), 'white');
+};
+
+const roundBomb = (c: Canvas, lit: boolean) =>
+  c
+    .part(lit ? ['signalRed', 'salmon', 'white'] : white, ellipse(7, 9, 6), { depth: 2, line: false })
+    .fill(box(5, 2, 4, 2), 'fog')
+    .fill(rope('8,2,.7 10,.5,.7 12,1,.7'), 'sand')
+    .fill(box(11, 0, 3, 2), lit ? 'signalYellow' : 'signalOrange')
+    .fill(box(3, 6, 2, 2), 'white')
+    .fill([box(5, 9, 1, 2), box(9, 9, 1, 2)], 'ink');
+
+const cloud = (c: Canvas) => {
+  c.part(white, [ellipse(48, 92, 46, 7), ellipse(25, 88, 14, 8), ellipse(72, 88, 14, 8)], { depth: 3, line: false })
+    .part(white, [polygon('36,92 40,40 57,40 61,92')], { depth: 3, line: 'fog' })
+    .part(gold, [ellipse(48, 44, 24, 6)], { depth: 2, line: 'fog' })
+    .part(
+      white,
+      [
+        ellipse(48, 18, 22, 17),
+        ellipse(25, 24, 13, 12),
+        ellipse(72, 24, 13, 12),
+        ellipse(38, 30, 14, 9),
+        ellipse(60, 30, 14, 9),
+      ],
+      { depth: 5, line: 'fog' },
+    );
+  for (const curl of [
+    '34,16,.7 40,10,.7 47,13,.7 44,18,.7',
+    '60,20,.7 67,16,.7 72,21,.7 67,24,.7',
+    '20,26,.7 26,22,.7 30,26,.7',
+  ])
+    c.fill(rope(curl), 'fog');
+};
+
+const ray = (c: Canvas, frame: number) => {
+  const half = [1, 3, 5, 5, 4, 3, 2, 1][frame]!;
+  const start = frame > 4 ? (frame - 4) * 60 : 0;
+  for (let x = start; x < 320; x++) {
+    const wave = half < 5 ? 0 : (x * 7 + frame * 5) % 13 < 3 ? 1 : 0;
+    c.fill(box(x, 5 - half + wave, 1, (half - wave) * 2), 'signalOrange');
+    if (half > 1) c.fill(box(x, 6 - half + wave, 1, (half - 1 - wave) * 2), 'signalYellow');
+    if (half > 2) c.fill(box(x, 7 - half + wave, 1, (half - 2 - wave) * 2), 'white');
+  }
+};
+
+const crate = (c: Canvas) =>
+  c
+    .part(white, box(0, 0, 22, 22), { depth: 2, line: false })
+    .fill([box(3, 3, 16, 16)], 'fog')
+    .fill([box(4, 4, 14, 14)], 'white');
+
+export const blasts: Pictures = {
+  ibbBark: (variant = 'plain') => {
+    const word = lettering(wordIn(bark, variant), 'white');
+    return prop([word.width + 2, word.height + 2], c => c.put(word, 1, 1))(variant);
+  },
+  ibbFulgrinbom: (variant = 'plain') =>
+    prop(
+      [35, 40],
+      c => {
+        c.fill(burst(17.5, 20, 17.5, 20, 11), 'signalRed')
+          .fill(burst(17.5, 20, 15, 17, 11), 'signalYellow')
+          .fill(burst(17.5, 20, 14, 10, 11, 0.8), 'white');
+        const word = lettering(wordIn(boom, variant), 'ink', { font: 'fCryptOfTomorrow' });
+        c.put(word, Math.round(17.5 - word.width / 2), Math.round(20 - word.height / 2));
+      },
+      false,
+    )(variant),
+  ibbFulgrinbomb: flying(
+    [24, 18],
+    3,
+    2,
+    (c, frame) => {
+      flame(c, 6, 15, 9, [-3, 0, 2][frame]!, ['signalOrange', 'signalYellow']);
+      c.part(white, ellipse(14, 10, 6.4), { depth: 2, line: false })
+        .fill(box(12, 1, 4, 3), 'fog')
+        .fill([box(13, 8, 2, 3), box(17, 8, 2, 3)], 'ink')
+        .fill([polygon('11,6 15,7 15,8'), polygon('17,8 17,7 21,6')], 'ink');
+    },
+    1,
+  ),
+  ibbFulgrinfire: flying([18, 24], 3, 2, (c, frame) => flame(c, 9, 22, 14, [-3, 1, 3][frame]!, ['mist', 'white']), 1),
+  ibbFirebol: flying([13, 11], 3, 2, fireball, 0),
+  ibbSmolbol: flying(
+    [20, 20],
+    3,
+    2,
+    (c, frame) => {
+      for (const [ring, colour] of fire.entries()) {
+        const turn = (frame / 3) * 0.7;
+        c.fill(
+          polygon(
+            Array.from({ length: 16 }, (_, index) => {
+              const angle = (index / 8) * Math.PI + turn;
+              const far = (index % 2 ? 7.4 : 9.6) * (1 - ring * 0.28);
+              return [10 + Math.cos(angle) * far, 10 + Math.sin(angle) * far];
+            }),
+          ),
+          colour,
+        );
+      }
+    },
+    0,
+  ),
+  ibbFirework: flying(
+    [12, 34],
+    3,
+    2,
+    (c, frame) => {
+      c.fill([polygon('6,0 9,6 9,14 3,14 3,6')], 'white')
+        .fill(box(8, 6, 1, 8), 'mist')
+        .fill([box(3, 9, 6, 1)], 'fog');
+      for (let y = 15; y < 34; y += 2) {
+        const wide = Math.max(1, 5 - Math.floor((y - 14) / 5));
+        c.fill(
+          box(6 - wide / 2 + (((y >> 1) + frame) % 3) - 1, y, wide, 1 + ((y + frame) % 2)),
+          y < 20 ? 'white' : y < 27 ? 'mist' : 'fog',
+        );
+      }
+    },
+    0,
+  ),
+  ibbMeteor: flying(
+    [24, 52],
+    3,
+    2,
+    (c, frame) => {
+      const lick = [-2, 2, 0][frame]!;
+      c.fill(
+        polygon([
+          [2, 40],
+          [4 + lick, 16],
+          [8, 24],
+          [11 + lick, 0],
+          [15, 20],
+          [20 + lick, 10],
+          [22, 40],
+        ]),
+        'signalRed',
+      )
+        .fill(
+          polygon([
+            [5, 40],
+            [8 + lick, 22],
+            [12 + lick, 10],
+            [16, 26],
+            [19, 40],
+          ]),
+          'signalOrange',
+        )
+        .fill(
+          polygon([
+            [8, 40],
+            [12 + lick, 22],
+            [16, 40],
+          ]),
+          'signalYellow',
+        )
+        .part(['copper', 'honey', 'white'], polygon('2,34 8,29 17,29 22,35 21,43 12,52 3,43'), {
+          depth: 3,
+          line: false,
+        })
+        .fill([ellipse(9, 37, 2.4), ellipse(15, 42, 1.8), ellipse(16, 34, 1.4)], 'copper');
+    },
+    0,
+  ),
+  ibbBomb: flying([15, 16], 2, 4, (c, frame) => roundBomb(c, frame === 1), 0),
+  ibbNuker: bullet(
+    [12, 21],
+    c =>
+      c
+        .fill([polygon('1,1 4,3 4,7 1,6'), polygon('11,1 8,3 8,7 11,6')], 'mist')
+        .fill(box(5, 0, 2, 6), 'mist')
+        .part(white, [ellipse(6, 12, 4, 7), polygon('3,14 9,14 6,21')], plain)
+        .fill([box(2, 9, 8, 2)], 'signalRed'),
+    0,
+  ),
+  ibbLithium: flying(
+    [10, 15],
+    4,
+    3,
+    (c, frame) =>
+      c
+        .fill(box(3, 0, 4, 15), 'white')
+        .part(white, box(0, 4, 10, 7), plain)
+        .fill([box(3, 0, 4, 1), box(3, 14, 4, 1)], 'fog')
+        .fill(box(1 + frame * 2, 6, 2, 3), 'signalRed')
+        .fill(box(3, 2, 4, 1), 'mist'),
+    0,
+  ),
+  ibbLiteralBullet: bullet(
+    [20, 24],
+    c =>
+      c
+        .part(['copper', 'amber', 'cream'], [ellipse(10, 8, 5.4, 8), box(4.5, 8, 11, 4)], { depth: 3, line: false })
+        .part(gold, [box(3, 11, 14, 9), box(2, 21, 16, 3)], { depth: 3, line: false })
+        .fill(box(3, 20, 14, 1), 'copper')
+        .fill(box(6, 12, 2, 7), 'white'),
+    0,
+  ),
+  ibbBoxBullet: bullet(
+    [22, 22],
+    c => {
+      crate(c);
+      c.fill([rope('5,5,.8 17,17,.8'), rope('17,5,.8 5,17,.8')], 'fog');
+    },
+    0,
+  ),
+  ibbBoxBulletUp: bullet(
+    [22, 22],
+    c => {
+      crate(c);
+      c.fill([polygon('11,4 17,11 5,11'), box(9, 11, 4, 6)], 'iron');
+    },
+    0,
+  ),
+  ibbBoxBulletSplode: bullet(
+    [22, 22],
+    c => {
+      c.fill(box(0, 0, 22, 22), 'ink')
+        .fill(box(2, 2, 18, 18), 'signalRed')
+        .fill(burst(11, 11, 9, 9, 8, 0.5), 'signalYellow')
+        .fill(ellipse(11, 11, 3), 'white');
+    },
+    0,
+  ),
+  ibbCrosshair: bullet(
+    [80, 80],
+    c => {
+      for (const [far, colour] of [
+        [38, 'white'],
+        [25, 'mist'],
+      ] as const)
+        c.fill([ellipse(40, 40, far), without(ellipse(40, 40, far - 4))], colour);
+      c.fill([box(38, 0, 4, 22), box(38, 58, 4, 22), box(0, 38, 22, 4), box(58, 38, 22, 4)], 'white').fill(
+        box(37, 37, 6, 6),
+        'white',
+      );
+    },
+    0,
+  ),
+  ibbWarningreticle: flying(
+    [40, 40],
+    4,
+    2,
+    (c, frame) => {
+      const far = 18 - frame;
+      c.fill([ellipse(20, 20, far), without(ellipse(20, 20, far - 2))], 'white');
+      for (let corner = 0; corner < 4; corner++) {
+        const angle = (corner / 4) * Math.PI * 2 + Math.PI / 4 + frame * 0.2;
+        const [x, y] = [Math.cos(angle), Math.sin(angle)];
+        c.fill(
+          rope([
+            [20 + x * (far - 6), 20 + y * (far - 6), 1.2],
+            [20 + x * (far + 1), 20 + y * (far + 1), 1.6],
+          ]),
+          'white',
+        );
+      }
+    },
+    0,
+  ),
+  ibbExplosion: bullet([96, 99], cloud, 1),
+  ibbExBombBlastCore: flying(
+    [40, 40],
+    8,
+    2,
+    (c, frame) => {
+      const far = [8, 14, 19, 18, 16, 13, 10, 6][frame]!;
+      const shape = (size: number) => burst(20, 20, size, size, 8, 0.7);
+      c.fill(shape(far), 'signalOrange')
+        .fill(shape(far * 0.78), 'signalYellow')
+        .fill(shape(far * 0.52), 'white');
+      if (frame > 4)
+        c.fill([shape(far), without(ellipse(20, 20, 40))], 'ink').each((value, x, y) =>
+          Math.hypot(x - 19.5, y - 19.5) < (frame - 4) * 2.5 ? 0 : value,
+        );
+    },
+    0,
+  ),
+  ibbExBombBlastRay: flying([320, 10], 8, 2, ray, 0),
+  ibbExHeart: flying(
+    [16, 18],
+    2,
+    6,
+    (c, frame) =>
+      c
+        .part(['cherry', 'coral', 'white'], [ellipse(5, 7, 4.4), ellipse(11, 7, 4.4), polygon('1,8 15,8 8,17')], {
+          depth: 2,
+          line: false,
+        })
+        .part(steel, [box(4, 0, 3, 4), box(9, 1, 3, 3)], plain)
+        .fill([box(7, 4, 2, 11)], 'wine')
+        .fill([box(3, 6, 2, 2), box(11, 9, 2, 2), box(4, 10, 2, 1)], frame ? 'white' : 'honey'),
+    1,
+  ),
+  ibbSoap: bullet([26, 18], c =>
+    c
+      .part(['rose', 'blush', 'white'], [box(3, 6, 20, 9), box(2, 7, 22, 7)], { depth: 2, line: false })
+      .fill(box(7, 9, 12, 3), 'rose')
+      .part(bone, [ellipse(19, 4, 3), ellipse(13, 3, 2), ellipse(23, 8, 2)], plain),
+  ),
+  ibbRope: bullet(
+    [10, 120],
+    c => {
+      c.fill(box(2, 0, 6, 120), 'cream');
+      for (let y = -4; y < 120; y += 6)
+        c.fill(
+          polygon([
+            [2, y + 5],
+            [8, y],
+            [8, y + 2],
+            [2, y + 7],
+          ]),
+          'sand',
+        );
+      c.fill(pair(5, box(0, 2, 3, 4), box(0, 114, 3, 4)), 'cream');
+    },
+    0,
+  ),
+};

@@ -1,0 +1,423 @@
+import { box, type Canvas, type Colour, ellipse, mix, pair, polygon, rope, without } from '#art/kit';
+import type { Pictures } from '../forms';
+import { stuff } from '../materials';
+import { bullet, flying } from './forms';
+
+const { white, bone, steel, gold, copper } = stuff;
+const plain = { depth: 1, line: false } as const;
+
+/** A limb of tin: tubes on tubes, with a ring at every joint. */
+function limb(c: Canvas, x: number, length: number, width: number, joints: readonly number[]): void {
+  c.part(white, box(x - width / 2, 0, width, length), { depth: 3, rim: 0, line: false }).fill(
+    box(x - width / 2 + 2, 0, 1, length),
+    'mist',
+  );
+  for (const y of joints)
+    c.part(gold, [box(x - width / 2 - 3, y, width + 6, 8), ellipse(x, y + 4, width / 2 + 3, 7)], {
+      depth: 2,
+      line: 'iron',
+    });
+}
+
+const arm = (c: Canvas, frame: number) => {
+  const up = frame * 8;
+  limb(c, 20, 216 - up, 12, [70, 150 - up]);
+  const y = 216 - up;
+  c.part(copper, box(10, y - 8, 20, 8), { depth: 2, line: 'iron' }).part(
+    white,
+    [
+      ellipse(20, y + 9, 13, 11),
+      rope([
+        [9, y + 10, 4],
+        [7, y + 20, 3],
+      ]),
+      rope([
+        [31, y + 10, 4],
+        [33, y + 20, 3],
+      ]),
+    ],
+    { depth: 3, line: 'iron' },
+  );
+  c.fill(ellipse(20, y + 14, 6), 'ink').fill(ellipse(20, y + 14, frame ? 4 : 3), frame ? 'signalYellow' : 'coral');
+};
+
+const leg = (c: Canvas) => {
+  limb(c, 20, 246, 12, [60, 150]);
+  c.part(copper, polygon('11,226 29,226 31,246 9,246'), { depth: 3, line: 'iron' })
+    .part(['wine', 'cherry', 'coral'], [polygon('9,246 31,246 36,256 40,266 6,266'), box(4, 258, 34, 10)], {
+      depth: 3,
+      line: 'iron',
+    })
+    .fill(box(4, 266, 36, 3), 'bone');
+};
+
+/** A cannon made from a cooking pot: at rest its lid is shut, open it shines. It fires down. */
+const pot = (c: Canvas, frame: number) => {
+  const open = [0, 3, 6, 10, 9, 10, 8][frame]!;
+  const fires = frame > 2;
+  c.fill(pair(28, rope('9,18,3.4 3,14,2.8 3,24,2.8 9,26,3')), 'mist');
+  if (open) {
+    c.fill(
+      polygon([
+        [12, 30],
+        [44, 30],
+        [40, 34 + open],
+        [16, 34 + open],
+      ]),
+      'ink',
+    );
+    if (fires) c.fill(box(18, 30, 20, 4 + open), frame % 2 ? 'white' : 'ice');
+  }
+  c.part(bone, [box(8, 14, 40, 17), ellipse(28, 14, 20, 11)], { depth: 5, line: false })
+    .fill(box(8, 26, 40, 2), 'fog')
+    .part(
+      bone,
+      pair(
+        28,
+        polygon([
+          [8, 29],
+          [17, 29],
+          [17 - open / 3, 40 + open / 2],
+          [11 - open / 2, 37 + open / 2],
+        ]),
+      ),
+      {
+        depth: 2,
+        line: 'fog',
+      },
+    );
+  for (const side of [-1, 1]) {
+    const x = 28 + side * 9;
+    c.fill(
+      polygon([
+        [x - side * 5, 20],
+        [x + side * 5, 14],
+        [x + side * 5, 21],
+        [x - side * 3, 24],
+      ]),
+      'ink',
+    );
+    if (frame) c.fill(box(x - 1, 19, 3, 3), fires ? 'signalCyan' : 'white');
+  }
+  c.part(steel, [box(26, 1, 4, 4), ellipse(28, 2.5, 4, 2.5)], plain);
+  if (!open) c.fill(box(17, 30, 22, 3), 'fog');
+};
+
+const missile = (c: Canvas, frame: number) => {
+  if (frame < 5) {
+    const burst = [4.8, 4, 2.8, 0, 0][frame]!;
+    if (burst && frame < 3 && frame > 0) c.fill(ellipse(2, 5.5, burst), 'signalOrange');
+  }
+  const hue: Colour = frame < 4 ? 'white' : mix('white', 'signalRed', (frame - 3) / 7);
+  c.fill(polygon('3,0 8,3 8,8 3,11 4,5.5'), 'mist')
+    .fill([box(4, 3, 9, 5), polygon('13,3 17,5.5 13,8')], hue)
+    .fill(box(4, 7, 9, 1), 'mist')
+    .fill(box(9, 4, 2, 3), frame % 2 ? 'signalYellow' : 'signalRed')
+    .fill(
+      polygon([
+        [4, 4],
+        [frame % 2 ? 0 : 1, 5.5],
+        [4, 7],
+      ]),
+      frame % 2 ? 'signalYellow' : 'signalOrange',
+    );
+};
+
+/** A small soldier of the show: a saucepan with legs and a tube. */
+const gunner = (c: Canvas, fires: boolean) => {
+  c.fill([box(11, 20, 4, 7), box(19, 20, 4, 7), box(9, 25, 6, 2), box(19, 25, 6, 2)], 'mist')
+    .part(white, [box(8, 9, 18, 12), ellipse(17, 9, 9, 6)], { depth: 3, line: false })
+    .fill(box(11, 9, 13, 4), 'ink')
+    .fill([box(13, 10, 2, 2), box(20, 10, 2, 2)], 'signalRed')
+    .part(steel, [box(fires ? 18 : 20, 14, 19, 5), box(fires ? 34 : 36, 13, 3, 7)], { depth: 1, line: 'iron' })
+    .fill(box(16, 1, 2, 4), 'coral');
+  if (fires) c.fill(polygon('37,16.5 44,12 41,16.5 44,21'), 'signalYellow');
+};
+
+const gun = (c: Canvas, frame: number) => {
+  const open = frame * 5;
+  c.part(steel, [ellipse(40, 45, 26, 20), box(8, 38, 24, 14)], { depth: 6, line: 'iron' })
+    .part(copper, [box(2, 35, 9, 20)], { depth: 3, line: 'iron' })
+    .fill(ellipse(38, 45, 11), 'ink')
+    .fill(ellipse(38, 45, 4 + frame * 1.4), frame > 2 ? 'signalCyan' : 'teal')
+    .fill(ellipse(37, 44, 1 + frame * 0.7), 'white');
+  for (const side of [-1, 1]) {
+    const y = 45 + side * (9 + open);
+    const tip = 45 + side * (2 + open * 0.5);
+    c.fill(
+      rope([
+        [40, 45 + side * 14, 3],
+        [47, y + side * 5, 2.4],
+      ]),
+      'fog',
+    );
+    c.part(
+      bone,
+      polygon([
+        [36, y + side * 12],
+        [52, y + side * 10],
+        [88 - frame * 2, tip + side * 5],
+        [88 - frame * 2, tip],
+        [50, y],
+      ]),
+      {
+        depth: 3,
+        line: 'iron',
+      },
+    ).fill(ellipse(48, y + side * 5, 3), 'honey');
+  }
+  if (frame) c.fill(box(52, 43, 4 + frame * 3, 4), 'signalCyan').fill(box(52, 44, 4 + frame * 3, 2), 'white');
+};
+
+const fighter = (c: Canvas, frame: number) => {
+  const body: Colour = frame ? 'signalGreen' : 'white';
+  const dark: Colour = frame ? 'leaf' : 'mist';
+  c.fill(pair(12, polygon('9,6 0,2 0,20 4,26 9,24')), dark)
+    .fill(pair(12, box(1, 0, 2, 9)), body)
+    .fill([polygon('9,2 15,2 17,18 15,34 12,43 9,34 7,18')], body)
+    .fill(polygon('13,3 15,3 17,18 15,34 12,43'), dark)
+    .fill(ellipse(12, 27, 2, 4), frame ? 'white' : 'signalCyan')
+    .fill([box(9, 0, 2, 3), box(13, 0, 2, 3)], 'signalOrange');
+};
+
+const phone = (c: Canvas, frame: number) => {
+  c.part(white, [box(3, 6, 28, 42), box(5, 4, 24, 46), box(25, 0, 3, 6)], { depth: 2, line: false })
+    .fill(box(6, 9, 22, 22), 'ink')
+    .fill([box(11, 6, 12, 1), ellipse(17, 45, 2.6)], 'fog');
+  for (let key = 0; key < 6; key++) c.fill(box(7 + (key % 3) * 8, 34 + Math.floor(key / 3) * 5, 4, 3), 'fog');
+  for (let part = 0; part < 4; part++) {
+    const [x, y] = [7 + (part % 2) * 10.5, 10 + (part >> 1) * 10.5];
+    c.fill(box(Math.floor(x), Math.floor(y), 9, 9), frame === part + 1 ? 'white' : 'slate');
+  }
+};
+
+export const machines: Pictures = {
+  ibbArmBullet: flying([40, 245], 2, 3, arm, 1),
+  ibbLegBullet: bullet([42, 270], leg, 1),
+  ibbGunarm: bullet(
+    [22, 34],
+    c =>
+      c
+        .part(steel, box(6, 0, 10, 20), { depth: 3, line: false })
+        .part(copper, box(4, 15, 14, 6), { depth: 2, line: 'iron' })
+        .part(white, [box(6, 21, 10, 8), box(4, 28, 14, 5)], { depth: 2, line: 'iron' })
+        .fill(box(7, 31, 8, 2), 'signalRed'),
+    1,
+  ),
+  ibbHaymaker: bullet(
+    [200, 7],
+    c =>
+      c
+        .fill(box(0, 1, 186, 5), 'white')
+        .fill(box(0, 5, 186, 1), 'mist')
+        .fill([box(184, 0, 3, 7)], 'honey')
+        .fill([box(187, 0, 12, 7), box(199, 1, 1, 5)], 'white')
+        .fill([box(191, 2, 8, 1), box(191, 4, 8, 1)], 'fog'),
+    0,
+  ),
+  ibbSpecatk: flying([56, 56], 7, 2, pot),
+  ibbMissile: flying([17, 11], 10, 2, missile, 0),
+  ibbNeoRocket: flying(
+    [16, 34],
+    2,
+    2,
+    (c, frame) =>
+      c
+        .fill(
+          polygon([
+            [5, 9],
+            [8, frame ? 0 : 3],
+            [11, 9],
+          ]),
+          'mist',
+        )
+        .fill(pair(8, polygon('5,8 1,6 1,14 5,17')), 'mist')
+        .fill([box(5, 8, 6, 16), polygon('5,24 11,24 8,33')], 'white')
+        .fill(box(10, 8, 1, 16), 'mist')
+        .fill([box(5, 12, 6, 1), box(5, 22, 6, 2)], 'fog'),
+    1,
+  ),
+  ibbNeoTiny1: flying([46, 30], 2, 4, (c, frame) => gunner(c, frame === 1)),
+  ibbNeoTiny1a: flying([46, 30], 2, 4, (c, frame) => {
+    const turned = c.blank();
+    gunner(turned, frame === 1);
+    c.put(turned.mirrored());
+  }),
+  ibbNeoTiny2: bullet([30, 30], c =>
+    c
+      .part(white, [ellipse(15, 14, 8, 7), box(7, 13, 16, 6)], { depth: 2, line: false })
+      .fill([rope('8,13,1.4 3,8,1.4 5,1,1.4'), rope('22,13,1.4 27,8,1.4 25,1,1.4')], 'mist')
+      .fill(box(10, 11, 10, 4), 'ink')
+      .fill([box(11, 12, 2, 2), box(17, 12, 2, 2)], 'signalRed')
+      .fill([polygon('9,19 13,19 11,28'), polygon('17,19 21,19 19,28')], 'signalOrange')
+      .fill([polygon('10,19 12,19 11,24'), polygon('18,19 20,19 19,24')], 'signalYellow'),
+  ),
+  ibbVelkettgun: flying([110, 90], 5, 3, gun, 1),
+  ibbVelkettbac: bullet(
+    [60, 90],
+    c => {
+      for (const [x, y] of [
+        [13, 9],
+        [6, 31],
+        [6, 59],
+        [13, 81],
+      ] as const)
+        c.part(
+          bone,
+          rope([
+            [30, 45 + (y - 45) * 0.3, 1.6],
+            [x, y, 4.6],
+          ]),
+          { depth: 2, line: 'iron' },
+        );
+      c.part(copper, [ellipse(36, 45, 16), without(ellipse(36, 45, 9))], { depth: 3, line: 'iron' });
+    },
+    1,
+  ),
+  ibbVertship: flying([24, 43], 2, 3, fighter, 0),
+  ibbBlastship: bullet(
+    [26, 22],
+    c =>
+      c
+        .fill([polygon('22,2 25,0 25,8 18,8'), polygon('22,20 25,22 25,14 18,14')], 'mist')
+        .part(white, polygon('1,10 9,6 20,4 23,8 23,14 20,18 9,16 1,12'), plain)
+        .fill([box(0, 10, 8, 2), box(11, 9, 6, 4)], 'fog')
+        .fill(box(12, 10, 3, 2), 'white'),
+    1,
+  ),
+  ibbTank: flying(
+    [40, 18],
+    2,
+    2,
+    (c, frame) => {
+      c.part(white, [box(13, 2, 14, 6), box(10, 5, 20, 5), box(5, 8, 30, 4)], { depth: 2, line: false }).part(
+        steel,
+        [box(4, 11, 32, 6), box(2, 12, 36, 4)],
+        { depth: 1, line: 'iron' },
+      );
+      for (let x = 4 + frame * 2; x < 36; x += 4) c.fill([box(x, 11, 2, 1), box(x, 16, 2, 1)], 'ink');
+      for (const x of [8, 16, 24, 32]) c.fill(ellipse(x, 14, 1.6), 'white');
+      c.fill(box(15, 4, 5, 2), 'signalRed');
+    },
+    1,
+  ),
+  ibbTankarm: bullet(
+    [16, 6],
+    c => c.fill([box(0, 1, 16, 4), box(13, 0, 3, 6)], 'white').fill([box(0, 4, 13, 1), box(13, 5, 3, 1)], 'mist'),
+    0,
+  ),
+  ibbMobile: flying([34, 52], 5, 3, phone, 1),
+  ibbLaserEmitter: bullet(
+    [15, 13],
+    c =>
+      c
+        .part(steel, [box(0, 3, 4, 7), polygon('3,1 11,0 15,3 15,10 11,13 3,12')], { depth: 2, line: false })
+        .fill([box(4, 2, 2, 9)], 'white')
+        .fill(ellipse(10, 6.5, 2.6), 'signalRed')
+        .set(9, 5, 'white'),
+    0,
+  ),
+  ibbLightningEmitter: flying(
+    [30, 30],
+    3,
+    2,
+    (c, frame) => {
+      c.part(copper, [box(2, 9, 8, 12)], { depth: 2, line: 'iron' }).part(
+        steel,
+        [box(8, 5, 5, 20), box(15, 7, 3, 16)],
+        {
+          depth: 1,
+          line: 'iron',
+        },
+      );
+      c.fill(box(10, 12, 12, 6), 'mist').part(white, ellipse(23, 15, 4), plain);
+      if (!frame) return;
+      c.fill(ellipse(23, 15, 2 + frame), 'signalCyan').fill(ellipse(23, 15, 1 + frame), 'white');
+      for (const side of [-1, 1])
+        c.fill(
+          rope([
+            [25, 15 + side * 3, 0.7],
+            [28, 15 + side * (3 + frame * 2), 0.7],
+            [27, 15 + side * (5 + frame * 3), 0.7],
+          ]),
+          'signalCyan',
+        );
+    },
+    1,
+  ),
+  ibbLinecarrier: bullet(
+    [14, 16],
+    c =>
+      c
+        .part(white, polygon('4,1 10,4 13,8 10,12 4,15 6,8'), { ...plain, raw: true })
+        .fill(box(1, 4, 4, 8), 'mist')
+        .fill(box(8, 7, 3, 2), 'signalCyan'),
+    1,
+  ),
+  ibbExTiny1: flying([34, 34], 4, 3, (c, frame) => {
+    const hop = frame % 2;
+    c.fill(
+      [
+        box(10, 24 + hop, 3, 6 - hop),
+        box(20, 24 - hop + 1, 3, 5 + hop),
+        rope([
+          [8, 17, 1.3],
+          [3, hop ? 11 : 21, 1.3],
+        ]),
+        rope([
+          [25, 17, 1.3],
+          [30, hop ? 21 : 11, 1.3],
+        ]),
+      ],
+      'mist',
+    )
+      .part(white, box(8, 8, 17, 17), { depth: 2, line: false })
+      .fill(box(10, 10, 13, 8), 'ink')
+      .fill(
+        frame % 2
+          ? [box(12, 12, 2, 2), box(19, 12, 2, 2), box(14, 15, 5, 1)]
+          : [box(12, 13, 2, 1), box(19, 13, 2, 1), box(14, 15, 5, 2)],
+        'signalCyan',
+      )
+      .fill([box(10, 20, 3, 3), box(15, 20, 3, 3), box(20, 20, 3, 3)], 'coral')
+      .fill([rope('14,8,.6 10,2,.6'), rope('19,8,.6 23,2,.6')], 'mist');
+  }),
+  ibbExTiny2: flying(
+    [46, 33],
+    13,
+    2,
+    (c, frame) => {
+      const throws = frame > 8;
+      c.part(
+        ['magenta', 'rose', 'blush'],
+        [
+          ellipse(23, 14, 20, 12),
+          without(box(0, 14, 46, 20), ...[-2, -1, 0, 1, 2].map(rib => ellipse(23 + rib * 8, 14, 4, 2))),
+        ],
+        {
+          depth: 2,
+          line: false,
+        },
+      );
+      for (let rib = -2; rib <= 2; rib++)
+        c.fill(
+          rope([
+            [23, 2, 0.5],
+            [23 + rib * 7, 13, 0.5],
+          ]),
+          'white',
+        );
+      c.fill(box(22, 13, 2, 4), 'mist')
+        .part(white, [box(16, 16, 15, 11)], { depth: 2, line: false })
+        .fill(box(18, 18, 11, 5), 'ink')
+        .fill(throws ? [box(19, 20, 3, 1), box(25, 20, 3, 1)] : [box(20, 19, 2, 2), box(25, 19, 2, 2)], 'signalCyan')
+        .fill([box(18, 27, 3, 4), box(26, 27, 3, 4)], 'mist')
+        .fill(rope([[31, 22, 1.3], throws ? [27, 24, 1.3] : [36, 26, 1.3]]), 'mist');
+      if (frame > 9) {
+        const x = 25 + (frame - 9) * 4;
+        c.fill([box(x, 22, 2, 2), box(x + 3, 22, 2, 2), box(x, 23, 5, 2), box(x + 1, 25, 3, 1)], 'rose');
+      }
+    },
+    1,
+  ),
+};

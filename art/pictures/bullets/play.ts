@@ -1,0 +1,381 @@
+import { blob, box, Canvas, type Colour, ellipse, mix, pair, polygon, random, rope, still, without } from '#art/kit';
+import { moving, type Pictures } from '../forms';
+import { stuff } from '../materials';
+import { lettering, type Word, wordIn } from '../ui/lettering';
+import { bullet, contour, flying } from './forms';
+
+const { white, bone, gold, steel, copper } = stuff;
+const plain = { depth: 1, line: false } as const;
+
+const luck: Word = {
+  plain: 'LOOK UP',
+  cs_CZ: 'HLAVU VZHŮRU',
+  de_DE: 'KOPF HOCH',
+  ja_JP: 'うえをみて',
+  tr_TR: 'YUKARI BAK',
+  zh_CN: '抬头看',
+  zh_TW: '抬頭看',
+};
+
+/** A glass that tips over to the left until it is empty. */
+const beaker = (liquid: Colour) =>
+  flying(
+    [54, 40],
+    16,
+    3,
+    (c, frame) => {
+      const tilt = -Math.min(1, frame / 9) * 1.75;
+      const [px, py] = [31, 37];
+      const [cos, sin] = [Math.cos(tilt), Math.sin(tilt)];
+      const full = 1 - Math.max(0, frame - 4) / 11;
+      const inside = (x: number, y: number) => {
+        const [dx, dy] = [x - px, y - py];
+        return [dx * cos + dy * sin, -(-dx * sin + dy * cos)] as const;
+      };
+      const cells: [number, number, boolean][] = [];
+      for (let y = 0; y < 40; y++)
+        for (let x = 0; x < 54; x++) {
+          const [u, v] = inside(x + 0.5, y + 0.5);
+          if (u < 0 || u > 18 || v < 0 || v > 28) continue;
+          cells.push([x, y, u < 1.6 || u > 16.4 || v < 1.8]);
+        }
+      const hollow = cells.filter(([, , glass]) => !glass).sort((a, b) => b[1] - a[1]);
+      const lowest = hollow[Math.floor(hollow.length * full * 0.72)]?.[1] ?? 40;
+      for (const [x, y, glass] of cells) {
+        if (glass) c.set(x, y, 'ice');
+        else if (y > lowest && full > 0) c.set(x, y, y === lowest + 1 ? 'white' : liquid);
+        else c.blend(x, y, 'ice', 0.2);
+      }
+      for (const mark of [8, 13, 18]) {
+        const [x, y] = [px + 4 * cos + mark * sin, py + 4 * sin - mark * cos];
+        c.set(x, y, 'white').set(x + 1, y, 'white');
+      }
+      if (frame > 5 && frame < 15) {
+        const lip = Math.round(px + 28 * sin);
+        const top = Math.round(py - 28 * cos);
+        c.fill([box(lip - 1, top, 4, 40 - top)], liquid).fill(box(lip, top, 1, 40 - top), 'white');
+      }
+    },
+    0,
+  );
+
+/** The training dummy: a sack on a bedspring with a teacup for a hat. */
+const dummy = (c: Canvas, frame: number) => {
+  const charge = { 1: 'white', 6: 'signalBlue', 7: 'signalOrange' }[frame] as Colour | undefined;
+  const cloth = charge
+    ? ([mix(charge, 'ink', 0.3), charge, 'white'] as const)
+    : frame === 4
+      ? steel
+      : (['sand', 'cream', 'white'] as const);
+  for (let y = 30; y < 40; y += 3)
+    c.fill(
+      rope([
+        [10, y, 0.9],
+        [20, y + 1.5, 0.9],
+      ]),
+      'mist',
+    );
+  c.part(cloth, [ellipse(15, 26, 8, 6), ellipse(15, 15, 9, 8), pair(15, rope('6,24,2.6 2,21,2'))], {
+    depth: 2,
+    line: false,
+  });
+  c.part(white, [polygon('8,2 22,2 20,9 10,9'), rope('21,4,1 25,4,1 24,7,1 20,8,1')], { depth: 2, line: 'fog' }).fill(
+    box(8, 2, 14, 1),
+    'fog',
+  );
+  const eye: Colour = charge ? 'signalRed' : frame === 4 ? 'signalCyan' : 'ink';
+  if (frame === 3) c.fill([ellipse(11, 15, 2.5), ellipse(19, 15, 2.5), ellipse(15, 20, 2)], 'ink');
+  else {
+    c.fill([box(9, 13, 4, 4), box(18, 14, 3, 1), box(19, 13, 1, 3)], eye)
+      .set(10, 14, 'white')
+      .set(11, 15, 'white');
+    if (frame === 2) c.fill([rope('12,21,.6 15,19,.6 18,21,.6')], 'ink').fill(box(19, 17, 2, 4), 'sky');
+    else if (charge)
+      c.fill([polygon('8,11 14,13 14,14 8,12'), polygon('22,11 16,13 16,14 22,12'), box(11, 19, 8, 2)], 'ink');
+    else c.fill(box(12, 19, 6, 1), 'ink');
+  }
+  if (frame === 4) c.fill([box(14, 24, 3, 3)], 'signalRed').fill([box(8, 28, 14, 1)], 'iron');
+  if (frame === 5) c.part(white, polygon('0,5 4,10 4,20 1,20'), plain).fill(box(1, 20, 3, 4), 'clay');
+};
+
+/** Notes for pickups and bullets: a quaver, two joined, a crotchet, two joined by a double beam. */
+const notes = [
+  (c: Canvas) => c.fill([ellipse(7, 16, 4.4, 3.4), box(9, 2, 2.5, 14), polygon('11,2 17,7 16,11 11,7')], 'white'),
+  (c: Canvas) =>
+    c.fill(
+      [
+        ellipse(4, 16, 3.6, 3),
+        ellipse(14, 14, 3.6, 3),
+        box(6, 4, 2, 12),
+        box(16, 2, 2, 12),
+        polygon('6,4 18,1 18,5 6,8'),
+      ],
+      'white',
+    ),
+  (c: Canvas) => c.fill([ellipse(8, 15, 5, 4), box(11, 1, 2, 14)], 'white'),
+  (c: Canvas) =>
+    c.fill(
+      [
+        ellipse(4, 16, 3.6, 3),
+        ellipse(14, 14, 3.6, 3),
+        box(6, 3, 2, 13),
+        box(16, 1, 2, 13),
+        polygon('6,3 18,0 18,3 6,6'),
+        polygon('6,8 18,5 18,7 6,10'),
+      ],
+      'white',
+    ),
+];
+
+const atom = (c: Canvas) => c.part(white, polygon('3,0 7,0 10,3 10,7 7,10 3,10 0,7 0,3'), { ...plain, raw: true });
+const crystal = (c: Canvas) => c.part(white, polygon('4,0 8,4 4,8 0,4'), { ...plain, raw: true });
+
+const target = (outer: Colour, inner: Colour) => (c: Canvas, frame: number) => {
+  const middle = c.width / 2;
+  c.fill(ellipse(middle, middle, middle), outer)
+    .fill(ellipse(middle, middle, middle * 0.68), 'ink')
+    .fill(ellipse(middle, middle, middle * (frame % 2 ? 0.5 : 0.4)), inner);
+};
+
+const speaker = (c: Canvas) => {
+  c.part(steel, box(2, 4, 76, 74), { depth: 4, line: 'mist' }).fill(box(7, 9, 64, 64), 'slate');
+  for (const [y, far] of [
+    [25, 11],
+    [54, 17],
+  ] as const)
+    c.part(bone, ellipse(39, y, far), { depth: 3, line: 'ink' })
+      .fill(ellipse(39, y, far - 3), 'ink')
+      .part(['plum', 'violet', 'orchid'], ellipse(39, y, far - 4.5), { depth: 2, line: false })
+      .part(['magenta', 'rose', 'blush'], ellipse(39, y, far * 0.34), plain);
+  for (const x of [10, 66]) for (const y of [12, 68]) c.fill(box(x, y, 3, 3), 'mist');
+  c.part(copper, [box(20, 0, 40, 4), box(18, 2, 5, 4), box(57, 2, 5, 4)], plain);
+};
+
+const scribble = (c: Canvas, frame: number) => {
+  const chance = random(`scribble ${frame}`);
+  for (let pass = 0; pass < 3; pass++) {
+    const line = Array.from({ length: 16 }, (_, index) => {
+      const angle = index * 2.3 + chance();
+      const far = 9 + chance() * 9;
+      return [20 + Math.cos(angle) * far, 20 + Math.sin(angle) * far, pass === 2 ? 0.8 : 1];
+    });
+    c.fill(rope(line), pass === 0 ? 'fog' : pass === 1 ? 'mist' : 'white');
+  }
+};
+
+export const play: Pictures = {
+  ibbBeaker1: beaker(mix('signalPurple', 'violet', 0.25)),
+  ibbBeaker2: beaker('signalYellow'),
+  ibbBeaker3: beaker('signalCyan'),
+  ibbBlimpstrat: (variant = 'plain') =>
+    moving(
+      [112, 50],
+      2,
+      6,
+      (c, frame, look) => {
+        const ship = c.blank().part(bone, ellipse(60, 20, 48, 18), { depth: 5, line: false });
+        ship
+          .part(['wine', 'cherry', 'coral'], [polygon('18,14 4,2 2,12 14,20'), polygon('18,26 4,38 2,28 14,20')], {
+            depth: 2,
+            line: 'iron',
+          })
+          .part(copper, box(48, 38, 26, 9), { depth: 2, line: 'iron' })
+          .fill([box(52, 41, 4, 3), box(59, 41, 4, 3), box(66, 41, 4, 3)], 'honey')
+          .fill([box(20, 30, 78, 1)], 'cherry');
+        c.put(frame ? ship.mirrored() : ship);
+        const word = lettering(wordIn(luck, look), 'cherry', { font: 'fCryptOfTomorrow' });
+        c.put(word, Math.round((frame ? 52 : 60) - word.width / 2), Math.round(20 - word.height / 2)).outline('ink');
+      },
+      false,
+    )(variant),
+  ibbBoombox: bullet([80, 80], speaker, 0),
+  ibbBoomboxRing: bullet([10, 12], c => c.fill([ellipse(2, 6, 7, 6), without(ellipse(-1, 6, 7, 5))], 'white'), 1),
+  ibbDummy: flying([30, 40], 8, 3, dummy, 0),
+  ibbExKiss: bullet(
+    [18, 16],
+    c =>
+      c
+        .part(['magenta', 'rose', 'blush'], [blob('1,7 5,3 9,5 13,3 17,7 13,12 9,13.4 5,12')], {
+          depth: 2,
+          line: false,
+        })
+        .fill(rope('2,7.4,.5 9,8.6,.5 16,7.4,.5'), 'plum')
+        .fill(box(6, 10, 4, 1), 'white'),
+    1,
+  ),
+  ibbFrisbee: flying([40, 17], 4, 2, (c, frame) => {
+    c.part(['cherry', 'coral', 'white'], [ellipse(20, 9, 18, 6)], { depth: 2, line: false }).fill(
+      ellipse(20, 7.5, 13, 3.4),
+      'salmon',
+    );
+    const x = 20 + Math.cos((frame / 4) * Math.PI * 2) * 11;
+    c.fill([ellipse(x, 7.5, 3.4, 2), ellipse(40 - x, 7.5, 2, 1.4)], 'white');
+  }),
+  ibbHat: bullet([38, 28], c =>
+    c
+      .part(['violet', 'orchid', 'lilac'], [ellipse(18, 13, 11, 11), box(7, 13, 22, 7)], { depth: 3, line: false })
+      .part(['violet', 'orchid', 'lilac'], ellipse(18, 21.5, 17, 4), { depth: 2, line: 'plum' })
+      .fill(box(7, 16, 22, 3), 'honey')
+      .part(['jade', 'mint', 'white'], blob('26,18 29,8 34,1 36,6 32,14'), plain)
+      .fill(ellipse(33, 6, 1.6, 2.2), 'cobalt'),
+  ),
+  ibbHeadset: bullet(
+    [58, 60],
+    c =>
+      c
+        .fill([ellipse(29, 31, 24, 30), without(ellipse(29, 33, 19, 26), box(0, 33, 58, 30))], 'white')
+        .fill([ellipse(29, 33, 21, 28), without(ellipse(29, 33, 19, 26), box(0, 33, 58, 30))], 'mist')
+        .part(
+          ['magenta', 'rose', 'blush'],
+          [box(2, 32, 11, 22), box(45, 32, 11, 22), box(4, 30, 8, 26), box(46, 30, 8, 26)],
+          { depth: 3, line: 'ink' },
+        )
+        .part(bone, [box(11, 34, 5, 18), box(42, 34, 5, 18)], { depth: 1, line: 'ink' })
+        .fill([box(5, 34, 2, 8), box(48, 34, 2, 8)], 'white'),
+    0,
+  ),
+  ibbHeart: flying(
+    [12, 12],
+    3,
+    3,
+    (c, frame) =>
+      c
+        .rows(
+          1,
+          2,
+          ['.aa..aa.', 'awwaaaaa', 'awaaaaaa', 'aaaaaaab', '.aaaaab.', '..aaab..', '...ab...'].map(row =>
+            row.replaceAll('a', 'n').replaceAll('b', 'f').replaceAll('n', 'w'),
+          ),
+        )
+        .each(value =>
+          frame === 2 ? mix('signalOrange', value, 0.12) : frame === 1 ? mix('signalBlue', value, 0.12) : value,
+        ),
+    1,
+  ),
+  ibbHinge: flying(
+    [14, 20],
+    2,
+    3,
+    (c, frame) => {
+      const hinge = c
+        .blank()
+        .part(gold, [box(1, 2, 5, 16), box(5, 4, 8, 3), box(5, 13, 8, 3)], plain)
+        .fill([box(2, 6, 2, 1), box(2, 13, 2, 1)], 'copper');
+      c.put(frame ? hinge.mirrored() : hinge);
+    },
+    0,
+  ),
+  ibbLabber1: bullet([10, 10], c => atom(c).fill([box(3, 3, 1, 2), box(6, 3, 1, 2), box(3, 6, 4, 1)], 'violet'), 0),
+  ibbLabber1Outline: () => still(contour(atom(new Canvas(10, 10)), 'orchid')),
+  ibbLabber2: bullet([8, 8], c => crystal(c).fill(box(3, 3, 2, 2), 'violet'), 0),
+  ibbLabber2Outline: () => still(contour(crystal(new Canvas(8, 8)), 'orchid')),
+  ibbLabber3: flying([10, 10], 2, 4, target('fog', 'coral'), 0),
+  ibbLabber3Yellow: flying([10, 10], 4, 2, target('signalYellow', 'signalYellow'), 0),
+  ibbMirror: bullet(
+    [15, 12],
+    c =>
+      c
+        .part(gold, box(1, 0, 12, 12), plain)
+        .fill(box(4, 1, 9, 10), 'ice')
+        .fill([polygon('5,9 11,2 13,2 7,10')], 'white')
+        .fill(box(0, 4, 2, 4), 'copper'),
+    0,
+  ),
+  ibbMirrorLarge: bullet(
+    [23, 25],
+    c =>
+      c
+        .part(gold, [box(7, 1, 9, 23), polygon('7,7 1,5 1,19 7,18'), polygon('16,7 22,5 22,19 16,18')], plain)
+        .fill([box(8, 3, 7, 19), polygon('6,9 3,8 3,17 6,16'), polygon('17,9 20,8 20,17 17,16')], 'ice')
+        .fill([polygon('8,14 14,6 14,9 8,17'), box(4, 10, 1, 4), box(18, 10, 1, 4)], 'white'),
+    0,
+  ),
+  ibbNote: flying([20, 20], 4, 3, (c, frame) => notes[frame]!(c), 0),
+  ibbPellet: bullet([10, 9], c => c.part(white, ellipse(5, 4.5, 5, 4.5), plain).fill(box(2, 2, 2, 1), 'white'), 0),
+  ibbRinswer: bullet(
+    [20, 8],
+    c => {
+      c.fill(box(1, 0, 18, 3), 'white').fill(box(1, 2, 18, 1), 'mist');
+      for (let x = 2; x < 18; x += 2) c.fill(box(x, 3, 1, 3), 'signalCyan');
+    },
+    0,
+  ),
+  ibbScribble: flying([40, 40], 4, 2, scribble, 1),
+  ibbShield: flying(
+    [14, 14],
+    4,
+    2,
+    (c, frame) =>
+      c
+        .fill(polygon('7,0 13,2 13,7 7,14 1,7 1,2'), 'white')
+        .fill(polygon('7,2 11,3.6 11,7 7,11 3,7 3,3.6'), 'fog')
+        .fill(
+          polygon([
+            [7, 3],
+            [9 + (frame % 2), 4],
+            [9, 7],
+            [7, 9],
+            [5, 7],
+            [5 - (frame % 2), 4],
+          ]),
+          'white',
+        ),
+    0,
+  ),
+  ibbTheMoves: flying(
+    [14, 16],
+    4,
+    4,
+    (c, frame) => {
+      const swing = [-1, 0, 1, 0][frame]!;
+      const up = frame % 2;
+      c.fill(ellipse(7 + swing, 2.5, 2.3), 'white').fill(
+        [
+          rope([
+            [7 + swing, 5, 1],
+            [7 - swing, 10, 1],
+          ]),
+          rope([
+            [7, 6, 0.7],
+            [2, up ? 3 : 8, 0.7],
+          ]),
+          rope([
+            [7, 6, 0.7],
+            [12, up ? 8 : 3, 0.7],
+          ]),
+          rope([
+            [7 - swing, 10, 0.8],
+            [4 - swing, 15, 0.8],
+          ]),
+          rope([
+            [7 - swing, 10, 0.8],
+            [11 - swing, up ? 15 : 13, 0.8],
+          ]),
+        ],
+        'white',
+      );
+    },
+    0,
+  ),
+  ibbToothtop: bullet(
+    [16, 8],
+    c =>
+      c
+        .fill([box(1, 0, 14, 3), polygon('1,2 5,2 3,7'), polygon('5,2 11,2 8,8'), polygon('11,2 15,2 13,7')], 'white')
+        .fill(box(1, 0, 14, 1), 'blush'),
+    0,
+  ),
+  ibbToothbot: bullet(
+    [16, 8],
+    c =>
+      c
+        .fill([box(1, 5, 14, 3), polygon('1,6 5,6 3,1'), polygon('5,6 11,6 8,0'), polygon('11,6 15,6 13,1')], 'white')
+        .fill(box(1, 7, 14, 1), 'blush'),
+    0,
+  ),
+  ibbToothsingle: bullet(
+    [6, 4],
+    c => c.fill(polygon('6,0 6,4 3,3.4 0,2 3,0.6'), 'white').fill(box(5, 0, 1, 4), 'blush'),
+    0,
+  ),
+};

@@ -1,0 +1,335 @@
+import { blob, box, Canvas, type Colour, ellipse, mix, polygon, random, rope, still, without } from '#art/kit';
+import type { Pictures } from '../forms';
+import { bullet, flying } from './forms';
+
+/** A star with long and short beams. */
+function star(x: number, y: number, far: number, points = 4, inner = 0.22, turn = 0) {
+  return polygon(
+    Array.from({ length: points * 2 }, (_, index) => {
+      const angle = (index / points) * Math.PI - Math.PI / 2 + turn;
+      const radius = index % 2 ? far * inner : far;
+      return [x + Math.cos(angle) * radius, y + Math.sin(angle) * radius];
+    }),
+  );
+}
+
+const sparkle = (c: Canvas, x: number, y: number, far: number): Canvas =>
+  c.fill(star(x, y, far), 'mist').fill(star(x, y, far * 0.7, 4, 0.34), 'white');
+
+/** A crackling line: from side to side in steps, never the same twice. */
+function bolt(
+  seed: string,
+  [x1, y1]: readonly [number, number],
+  [x2, y2]: readonly [number, number],
+  wild: number,
+): number[][] {
+  const chance = random(seed);
+  const steps = Math.max(3, Math.round(Math.hypot(x2 - x1, y2 - y1) / 9));
+  const [dx, dy] = [(y1 - y2) / Math.hypot(x2 - x1, y2 - y1), (x2 - x1) / Math.hypot(x2 - x1, y2 - y1)];
+  return Array.from({ length: steps + 1 }, (_, index) => {
+    const way = index / steps;
+    const aside = index === 0 || index === steps ? 0 : (chance() - 0.5) * 2 * wild;
+    return [x1 + (x2 - x1) * way + dx * aside, y1 + (y2 - y1) * way + dy * aside];
+  });
+}
+
+/** Straight pieces from point to point: lightning has no curves. */
+const jagged = (line: readonly (readonly number[])[], radius: number) =>
+  line.slice(1).map((point, index) =>
+    rope([
+      [...line[index]!, radius],
+      [...point, radius],
+    ]),
+  );
+
+const storm = (c: Canvas, frame: number) => {
+  for (let index = 0; index < 5; index++) {
+    const y = 7 + index * 12.5;
+    const line = bolt(`storm ${frame} ${index}`, [0, y], [100, y], 9);
+    c.fill(jagged(line, 1.4), index % 2 ? 'signalBlue' : 'cobalt').fill(
+      jagged(line, 0.6),
+      index % 2 ? 'white' : 'signalCyan',
+    );
+    const from = line[3 + index]!;
+    const fork = bolt(
+      `fork ${frame} ${index}`,
+      [from[0]!, from[1]!],
+      [from[0]! + 14, from[1]! + (index % 2 ? -11 : 11)],
+      4,
+    );
+    c.fill(jagged(fork, 0.7), 'signalCyan');
+  }
+};
+
+const ring = (c: Canvas, x: number, y: number, far: number, thick: number, colour: Colour) =>
+  c.fill([ellipse(x, y, far), without(ellipse(x, y, far - thick))], colour);
+
+const grid = () => {
+  const c = new Canvas(320, 240);
+  for (let y = 0; y < 240; y++)
+    for (let x = 0; x < 320; x++) {
+      // White where the lines below may shine, darker towards the middle, from where they come.
+      const far = Math.max(Math.abs(x - 159.5) / 160, Math.abs(y - 119.5) / 120);
+      const step = Math.floor(Math.min(1, far * 1.15) * 8) / 8;
+      c.set(x, y, mix('black', 'white', 0.08 + step * 0.92));
+    }
+  return c;
+};
+
+export const sparks: Pictures = {
+  ibbBigblaster: bullet(
+    [350, 40],
+    c => {
+      for (const [half, colour] of [
+        [20, 'signalBlue'],
+        [16, 'signalCyan'],
+        [11, 'ice'],
+        [7, 'white'],
+      ] as const)
+        c.fill([box(0, 20 - half, 350 - half, half * 2), ellipse(350 - half, 20, half)], colour);
+    },
+    0,
+  ),
+  ibbBigbolt: flying(
+    [16, 200],
+    3,
+    2,
+    (c, frame) => {
+      const line = bolt(`big ${frame}`, [8, 0], [8, 199], 4);
+      c.fill(jagged(line, 4), 'fog').fill(jagged(line, 3), 'mist').fill(jagged(line, 1.8), 'white');
+    },
+    0,
+  ),
+  ibbBluelightning: flying([100, 65], 3, 2, storm, 0),
+  ibbWhitelightning: flying(
+    [100, 9],
+    3,
+    2,
+    (c, frame) => {
+      const line = bolt(`white ${frame}`, [0, 4.5], [98, 4.5], 3);
+      c.fill(jagged(line, 1.2), 'signalCyan').fill(jagged(line, 0.7), 'white');
+    },
+    0,
+  ),
+  ibbLightning: flying(
+    [10, 10],
+    3,
+    2,
+    (c, frame) => {
+      const chance = random(`ball ${frame}`);
+      for (let beam = 0; beam < 7; beam++) {
+        const angle = (beam / 7) * Math.PI * 2 + frame * 0.5;
+        const bend = angle + (chance() - 0.5) * 1.4;
+        c.fill(
+          jagged(
+            [
+              [5, 5],
+              [5 + Math.cos(bend) * 3, 5 + Math.sin(bend) * 3],
+              [5 + Math.cos(angle) * 5, 5 + Math.sin(angle) * 5],
+            ],
+            0.6,
+          ),
+          'mist',
+        );
+      }
+      c.fill(ellipse(5, 5, 2.8), 'white');
+    },
+    0,
+  ),
+  ibbBuzzlightning: flying(
+    [14, 5],
+    4,
+    1,
+    (c, frame) => {
+      const heights = [
+        [2, 0, 4, 1, 2],
+        [2, 4, 1, 3, 2],
+        [2, 3, 0, 4, 2],
+        [2, 1, 3, 0, 2],
+      ][frame]!;
+      const line = heights.map((y, index) => [index * 3.5, y + 0.5]);
+      c.fill(jagged(line, 1), 'signalCyan').fill(jagged(line, 0.5), 'white');
+    },
+    0,
+  ),
+  ibbBuzzpillar: flying(
+    [220, 12],
+    3,
+    2,
+    (c, frame) => {
+      const end = 220 - frame * 3;
+      c.part(['iron', 'fog', 'mist'], box(0, 1, end - 8, 10), { depth: 2, line: false });
+      for (let x = 4; x < end - 16; x += 18)
+        c.fill(
+          polygon([
+            [x, 3],
+            [x + 8, 3],
+            [x + 4, 9],
+            [x - 4, 9],
+          ]),
+          'signalYellow',
+        );
+      c.part(['copper', 'honey', 'white'], [box(end - 12, 0, 5, 12), ellipse(end - 5, 6, 5, 4)], {
+        depth: 1,
+        line: 'iron',
+      });
+      if (frame) c.fill(ellipse(end - 3, 6, frame + 1), 'signalCyan').fill(ellipse(end - 3, 6, frame), 'white');
+    },
+    0,
+  ),
+  ibbRadialshock: flying(
+    [120, 120],
+    6,
+    2,
+    (c, frame) => {
+      const far = 10 + frame * 10;
+      const chance = random(`shock ${frame}`);
+      const line = Array.from({ length: 31 }, (_, index) => {
+        const angle = ((index % 30) / 30) * Math.PI * 2;
+        const radius = index % 30 ? far - 5 + chance() * 6 : far - 2;
+        return [60 + Math.cos(angle) * radius, 60 + Math.sin(angle) * radius];
+      });
+      c.fill(jagged(line, 2 - frame * 0.2), frame > 3 ? 'cobalt' : 'signalCyan').fill(
+        jagged(line, 0.8),
+        frame > 3 ? 'signalCyan' : 'white',
+      );
+    },
+    0,
+  ),
+  ibbBeamcircle: bullet([40, 40], c => c.fill(ellipse(20, 20, 20), 'white'), 0),
+  ibbBeamstrip: bullet(
+    [64, 64],
+    c => {
+      // Bands along the beam; both ends meet, so it repeats without a seam.
+      for (let y = 0; y < 64; y++)
+        c.fill(box(0, y, 64, 1), mix('white', 'signalRed', 0.5 - 0.5 * Math.cos((Math.floor(y / 4) / 8) * Math.PI)));
+    },
+    0,
+  ),
+  ibbFadeline: bullet(
+    [2, 100],
+    c => {
+      for (let y = 0; y < 100; y++) for (const x of [0, 1]) c.blend(x, y, 'white', (Math.floor(y / 5) / 19) ** 1.4);
+    },
+    0,
+  ),
+  ibbEyecone: bullet(
+    [60, 50],
+    c => {
+      for (let y = 0; y < 50; y++)
+        for (let x = 0; x < 60; x++) {
+          const aside = Math.abs(y + 0.5 - 25) / ((x + 0.5) * Math.tan(Math.PI / 8));
+          if (aside > 1) continue;
+          if (aside > 0.86 || x > 57) c.set(x, y, 'white');
+          else c.blend(x, y, 'honey', 0.85 - Math.floor(x / 10) * 0.09);
+        }
+    },
+    0,
+  ),
+  ibbArccircle: bullet(
+    [24, 24],
+    c => {
+      for (const [half, thick] of [
+        [0.62, 2],
+        [0.34, 4],
+      ] as const)
+        for (let angle = -half; angle <= half; angle += 0.01)
+          for (let far = 24; far < 24 + thick; far += 0.5)
+            c.set(
+              12 + Math.cos(angle - Math.PI / 4) * far - 17,
+              12 + Math.sin(angle - Math.PI / 4) * far + 17,
+              thick > 2 ? 'white' : 'mist',
+            );
+    },
+    0,
+  ),
+  ibbHypergrid: () => still(grid()),
+  ibbUltima: bullet(
+    [36, 15],
+    c =>
+      c
+        .fill([blob('0,7.5 10,2 24,0.5 33,4 36,7.5 33,11 24,14.5 10,13')], 'mist')
+        .fill([blob('2,7.5 14,4 25,3 32,5.5 34,7.5 32,9.5 25,12 14,11')], 'white')
+        .fill([box(0, 3, 8, 1), box(3, 11, 6, 1)], 'mist'),
+    0,
+  ),
+  ibbWave: flying(
+    [30, 20],
+    4,
+    3,
+    (c, frame) => {
+      const line = Array.from({ length: 16 }, (_, index) => [
+        index * 2,
+        10 + Math.sin((index / 15) * Math.PI * 2 + (frame / 4) * Math.PI * 2) * 6,
+        2,
+      ]);
+      c.fill(rope(line), 'mist').fill(rope(line.map(([x, y]) => [x!, y! - 0.5, 1.1])), 'white');
+    },
+    1,
+  ),
+  ibbWaterwall: flying(
+    [100, 77],
+    4,
+    4,
+    (c, frame) => {
+      for (let x = 0; x < 100; x++) {
+        const wave = 3 + Math.sin(((x + frame * 6.25) / 25) * Math.PI * 2) * 2.6;
+        const crest = Math.round(wave);
+        c.fill(box(x, crest, 1, 77 - crest), 'mist').fill(box(x, crest, 1, 3), 'white');
+        if ((x * 3 + frame * 19) % 100 < 26) c.fill(box(x, 14 + ((x >> 4) % 3) * 17, 1, 1), 'white');
+      }
+    },
+    0,
+  ),
+  ibbCirclestar: bullet(
+    [44, 44],
+    c => c.fill(star(22, 22, 22, 6, 0.42), 'mist').fill(star(22, 22, 17, 6, 0.46), 'white'),
+    0,
+  ),
+  ibbGalaxystar: bullet(
+    [64, 64],
+    c =>
+      c
+        .fill(star(32, 32, 32, 8, 0.3), 'fog')
+        .fill(star(32, 32, 27, 8, 0.34, Math.PI / 8), 'mist')
+        .fill(star(32, 32, 22, 8, 0.4), 'white'),
+    0,
+  ),
+  ibbExShine: flying(
+    [4, 4],
+    5,
+    2,
+    (c, frame) =>
+      c.fill(
+        [
+          [box(1, 1, 2, 2)],
+          [box(0, 1, 4, 2), box(1, 0, 2, 4)],
+          [box(0, 0, 4, 4)],
+          [box(0, 1, 4, 2), box(1, 0, 2, 4)],
+          [box(1, 1, 2, 2)],
+        ][frame]!,
+        frame === 2 ? 'white' : 'signalYellow',
+      ),
+    0,
+  ),
+  ibbExTiny3: flying([40, 40], 3, 3, (c, frame) => sparkle(c, 20, 20, [12, 20, 16][frame]!), 0),
+  ibbGlitter: flying([14, 14], 3, 2, (c, frame) => sparkle(c, 7, 7, [7, 5, 6][frame]!), 0),
+  ibbPlusSign: bullet([8, 8], c => c.fill([box(3, 0, 2, 8), box(0, 3, 8, 2)], 'white'), 0),
+  ibbCircle1: bullet([8, 8], c => ring(c.fill(ellipse(4, 4, 4), 'white'), 4, 4, 4, 1, 'mist'), 0),
+  ibbCircle2: bullet([10, 10], c => ring(c.fill(ellipse(5, 5, 5), 'white'), 5, 5, 5, 1, 'mist'), 0),
+  ibbCircle3: bullet(
+    [14, 14],
+    c => ring(c.fill(ellipse(7, 7, 7), 'white'), 7, 7, 7, 1, 'mist').fill(ellipse(7, 7, 2), 'signalRed'),
+    0,
+  ),
+  ibbCircle4: bullet(
+    [16, 16],
+    c =>
+      c
+        .part(['blush', 'white', 'white'], ellipse(8, 8, 7), { depth: 2, line: false })
+        .fill(ellipse(11, 8, 3), 'cherry')
+        .fill(ellipse(11.5, 8, 1.6), 'ink')
+        .fill([rope('2,5,.4 5,6,.4'), rope('2,11,.4 5,10,.4')], 'coral'),
+    1,
+  ),
+};

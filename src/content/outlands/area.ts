@@ -1,0 +1,4 @@
+import { loadLine } from '#engine/core';
+import './listeners';
+
+loadLine('OUTLANDS AREA');

@@ -1,0 +1,63 @@
+// What the Outlands listen to.
+import { instance, roomReaction, trivia } from '#framework';
+import { events, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outlandsTPE } from './arrival';
+import { outlandsScript } from './script';
+import { isComic, readComic } from './story/comics';
+import { distort } from './story/distortion';
+import { seeDropped, seeEaten } from './story/food';
+import { morvenaOverride } from './story/morvena';
+import { mourning } from './story/mourning';
+import { sayFarewell } from './story/tour';
+import { outlandsText } from './text';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Somebody on their way who waits at present. */
+    stopped?: boolean;
+  }
+}
+
+/** A boost of the drink, in ticks. */
+const DELTA = 300;
+
+const inOutlands = () => game.room.startsWith('w');
+
+events.on('init-between').then(() => {
+  if (SAVE.data.n.state_wastelands_morvena === 2) morvenaOverride();
+});
+
+events.on('script', (name, ...args) => {
+  if (name === 'outlands') return outlandsScript(...(args as [string, ...string[]]));
+  if (name === 'trivia' && game.movement && inOutlands()) return examine(args[0]);
+  return undefined;
+});
+
+function examine(key: string): Promise<void> {
+  const entry = outlandsText.a_outlands.trivia[key as keyof typeof outlandsText.a_outlands.trivia];
+  return trivia(...(typeof entry === 'function' ? entry() : (entry ?? [])));
+}
+
+events.on('teleport', (from, to) => void outlandsTPE(from, to));
+events.on('teleport-pre', sayFarewell);
+events.on('tick', () => {
+  if (game.movement && inOutlands()) outlandsScript('tick');
+});
+events.on('battle', () => void roomReaction(mourning));
+renderer.on('tick', distort);
+
+events.on('drop', seeDropped);
+events.on('use', async item => {
+  if (item === 'delta') SAVE.data.n.time_delta_add = DELTA;
+  else if (isComic(item)) await readComic(item);
+  else await seeEaten(item);
+});
+
+// The caretaker, who leads the child through the alleys, stops to speak.
+const pace: Readonly<Record<string, boolean>> = { 'w.stopThatGoat': true, 'w.startThatGoat': false };
+typer.on('header', cue => {
+  if (!Object.hasOwn(pace, cue)) return;
+  const guide = instance('main', 'morvButNotGarb');
+  if (guide) guide.object.metadata.stopped = pace[cue];
+});

@@ -1,0 +1,4 @@
+// Zimble, the flower who was first.
+import type { Scenes } from '../scene';
+
+export const flower: Scenes = {};

@@ -1,0 +1,4 @@
+// The ghost in the way.
+import type { Scenes } from '../scene';
+
+export const ghost: Scenes = {};

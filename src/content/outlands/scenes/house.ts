@@ -1,0 +1,4 @@
+// The caretaker's rooms and what is in them.
+import type { Scenes } from '../scene';
+
+export const house: Scenes = {};

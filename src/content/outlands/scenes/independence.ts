@@ -1,0 +1,4 @@
+// The test of being alone.
+import type { Scenes } from '../scene';
+
+export const independence: Scenes = {};

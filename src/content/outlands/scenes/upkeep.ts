@@ -1,0 +1,51 @@
+// What the rooms look after all the time, as the story goes on around the player.
+import { music } from '#assets';
+import { roomKills, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { instanceDestroy } from '../../common/stage/tags';
+import { roomState } from '../states';
+
+const upkeep: Readonly<Record<string, () => void>> = {
+  w_pacing() {
+    if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
+    if (world.population < 6 || roomKills().w_pacing > 0 || SAVE.data.b.w_state_lateleave) instanceDestroy(['w_ifrog']);
+  },
+  w_tadrook() {
+    const { b, n } = SAVE.data;
+    const gone =
+      b.svr || world.runaway || roomKills().w_tadrook > 0 || b.w_state_lateleave || (world.genocide && n.plot >= 16);
+    if (gone || world.population < 6) instanceDestroy(['w_mfrog']);
+    if (gone || world.killed5) instanceDestroy(['w_yorv']);
+  },
+  w_alley4() {
+    const state = roomState('w_alley4');
+    if (!world.genocide || SAVE.data.n.plot >= 16 || state.active2) return;
+    state.active2 = true;
+    drone();
+  },
+};
+
+export function keepUp(): void {
+  if (Object.hasOwn(upkeep, game.room)) upkeep[game.room]();
+}
+
+/** The last way out hums when nobody is left, until the Outlands lie behind. */
+async function drone(): Promise<void> {
+  const { gain: level } = music.prebattle;
+  const hum = music.prebattle.instance(renderer);
+  hum.rate.value = 0.25;
+  hum.gain.value = 0;
+  hum.gain.modulate(renderer, 300, level);
+  for (;;) {
+    const [from, to] = await events.on('teleport-start');
+    if (SAVE.data.n.plot >= 16) break;
+    if (from === 'w_alley4' && to === 'w_alley3') {
+      hum.gain.modulate(renderer, 300, 0);
+    } else if (from === 'w_alley3' && to === 'w_alley4') {
+      await events.on('teleport');
+      hum.gain.modulate(renderer, (hum.gain.value / level) * 300, level);
+    }
+  }
+  hum.stop();
+}

@@ -1,0 +1,40 @@
+// What the Outlands remember until the program is closed. What must last longer lives in the save store.
+import type { KintarInstance } from '#engine/audio';
+import type { KintarCharacter } from '#engine/scene';
+
+interface RoomStates {
+  /** Whether the drone of the last alley has begun. */
+  w_alley4: { active2?: boolean };
+  /** Tavrin, who waits there for somebody like them. */
+  w_exit: { hornkin?: KintarCharacter };
+  w_morvena_living: { active?: boolean };
+  w_zimble: { goated?: boolean };
+}
+
+interface ScriptStates {
+  /** The caretaker in the room of the riddle. */
+  danger_puzzle: { morv?: KintarCharacter };
+  /** The tune that plays when the lamp is out. */
+  morvena_tavrin_lamp: { music?: KintarInstance };
+  pie: { spawned?: boolean };
+  'x-elevation': { wsPosition?: { x: number; y: number } };
+}
+
+type States<Named> = Partial<Named> & { [name: string]: object | undefined };
+
+export const outlandsStates = { rooms: {} as States<RoomStates>, scripts: {} as States<ScriptStates> };
+
+/** What is remembered of a room. */
+export function roomState<Name extends keyof RoomStates>(name: Name): RoomStates[Name] {
+  const { rooms } = outlandsStates;
+  return ((rooms as Partial<RoomStates>)[name] ??= {} as RoomStates[Name]);
+}
+
+/** What is remembered of a scene. */
+export function scriptState<Name extends keyof ScriptStates>(name: Name): ScriptStates[Name] {
+  const { scripts } = outlandsStates;
+  return ((scripts as Partial<ScriptStates>)[name] ??= {} as ScriptStates[Name]);
+}
+
+/** Whether the awakening after the true ending has been seen. */
+export const awakenSystem = { state: false };

@@ -1,0 +1,36 @@
+// Three strips that can be read at any time. One of them comes with a chewing gum.
+import { battler, calcHP, choicer, dialogue, dialogue_primitive, heal, sidebarrer } from '#framework';
+import { game, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outlandsText } from '../text';
+import { type Comic, comics, holdsGum, showComic } from './comic-viewer';
+
+export const isComic = (item: string): item is Comic => Object.hasOwn(comics, item);
+
+const GUM = 4;
+
+/** Opens the comic. In a battle there is no time to read, but for a gum there always is. */
+export async function readComic(comic: Comic): Promise<void> {
+  if (battler.active) {
+    if (holdsGum(comic)) await dialogue_primitive(...chew());
+    return;
+  }
+  sidebarrer.use_movement = false;
+  await showComic(comic);
+  if (holdsGum(comic)) {
+    await dialogue('auto', ...outlandsText.a_outlands.stargum1());
+    await dialogue('auto', ...chew());
+  }
+  game.movement = true;
+}
+
+/** What comes of the answer to whether the gum is to be chewed. */
+function chew(): string[] {
+  const { stargum2, stargum3, stargum4 } = outlandsText.a_outlands;
+  if (choicer.result !== 0) return stargum2;
+  SAVE.flag.b._heal = true;
+  SAVE.data.b.stargum = true;
+  heal(GUM);
+  typer.variables.x = String(GUM);
+  return SAVE.data.n.hp < calcHP() ? stargum3 : stargum4;
+}

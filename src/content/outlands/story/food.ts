@@ -1,0 +1,56 @@
+// Some people have made what the child eats, or throws away, before their eyes.
+import type { KintarSprite } from '#engine/scene';
+import { dialogue, instance, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { talkerEngine } from '../../common/stage/talker';
+import { outlandsText } from '../text';
+import { morvCheck } from './morvena';
+
+interface Maker {
+  room: string;
+  tag: string;
+  present: () => boolean;
+}
+
+const morvena: Maker = { room: 'w_morvena_living', tag: 'theOneAndOnlyBenchora', present: morvCheck };
+
+const seller: Maker = {
+  room: 'w_party',
+  tag: 'w2_steaksalesman',
+  present: () =>
+    world.population >= 6 &&
+    SAVE.data.n.plot <= 17 &&
+    !SAVE.data.b.w_state_catnap &&
+    !(world.genocide && SAVE.data.n.plot >= 16),
+};
+
+const text = outlandsText.a_outlands;
+const pie = { maker: morvena, eaten: () => text.eat_pie, dropped: () => text.drop_pie };
+
+const foods: Readonly<Record<string, { maker: Maker; eaten: () => string[]; dropped: () => string[] }>> = {
+  pie,
+  pie2: pie,
+  pie3: { ...pie, dropped: () => text.drop_pie3 },
+  pie4: pie,
+  snails: { maker: morvena, eaten: () => text.eat_snails, dropped: () => text.drop_snails },
+  soda: { maker: seller, eaten: () => text.eat_soda, dropped: () => text.drop_soda },
+  steak: { maker: seller, eaten: () => text.eat_steak, dropped: () => text.drop_steak },
+};
+
+/** Whoever made the item says something if they have seen what became of it. Tells whether they did. */
+async function remark(item: string, fate: 'eaten' | 'dropped'): Promise<boolean> {
+  const food = foods[item];
+  if (food?.maker.room !== game.room || !food.maker.present()) return false;
+  const maker = instance('main', food.maker.tag);
+  const talker = talkerEngine('n1', ...((maker?.object.children.slice(0, 1) ?? []) as KintarSprite[]));
+  await dialogue('auto', ...food[fate]());
+  talker.end();
+  return true;
+}
+
+export const seeEaten = (item: string): Promise<boolean> => remark(item, 'eaten');
+
+export async function seeDropped(item: string): Promise<void> {
+  if ((await remark(item, 'dropped')) && item === 'snails') SAVE.data.b.drop_snails = true;
+}

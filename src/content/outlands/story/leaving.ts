@@ -1,0 +1,9 @@
+import { SAVE } from '#game/save';
+
+/** What becomes final when the child leaves the Outlands. */
+export function compat(): void {
+  const { n } = SAVE.data;
+  n.kills_wastelands = Math.min(n.kills, 16);
+  n.plot = 16;
+  SAVE.storage.dimboxA.add('glove');
+}

@@ -1,0 +1,39 @@
+// Where the caretaker is, and what the story has made of her.
+import { content } from '#assets';
+import { KintarHitbox, KintarSprite } from '#engine/scene';
+import { temporary } from '#framework';
+import { rooms } from '#game/core';
+import { SAVE } from '#game/save';
+
+/** Whether she has seen the child's unkind side; once the Outlands are left, whether it came to a fight. */
+export const morvSV = (): boolean =>
+  SAVE.data.n.plot < 16 ? SAVE.data.b.oops : SAVE.data.n.state_wastelands_morvena !== 0;
+
+/** Whether she is at home and can be talked to. */
+export function morvCheck(): boolean {
+  const { plot } = SAVE.data.n;
+  if (plot <= 7 || plot >= 71.2) return false;
+  return plot < 9 || plot === 9.1 || (!morvSV() && (SAVE.data.b.w_state_catnap || plot > 17));
+}
+
+/** A home without her sounds different. */
+export function morvenaOverride(): void {
+  for (const { score } of rooms.values()) {
+    if (score.music !== 'home') continue;
+    score.music = 'morvena';
+    score.rate = 0.375;
+  }
+}
+
+/** Puts the breakfast that she has made beside her chair. */
+export function spawnBreakfast(): void {
+  const breakfast = new KintarHitbox({
+    anchor: 0,
+    metadata: { args: ['breakfast'], interact: true, name: 'outlands', tags: ['aClassicVandrellBreakfast'] },
+    objects: [new KintarSprite({ anchor: 0, frames: [content.iooOBreakfast] })],
+    position: { x: 90, y: 155 },
+    priority: 9999,
+    size: { x: 12, y: 14 },
+  });
+  temporary(breakfast, 'main');
+}

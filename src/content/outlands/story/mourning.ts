@@ -1,0 +1,34 @@
+// What follows in a room when somebody has died there.
+import { instance, player, type RoomReaction, roomKills, talkFinder } from '#framework';
+import { events, game } from '#game/core';
+import { outlandsText } from '../text';
+
+const text = outlandsText.a_outlands;
+
+/** Counts who was killed here, which sends the others away. */
+const count: RoomReaction = () => {
+  roomKills()[game.room]++;
+};
+
+/** Lets a witness speak, if they are still there when the room has taken notice. */
+async function accuse(witness: string, hold: () => void, lines: () => string[]): Promise<void> {
+  events.fire('tick');
+  const speaker = instance('main', witness);
+  if (!speaker) return;
+  hold();
+  await speaker.talk('n1', talkFinder(), 'auto', ...lines());
+}
+
+export const mourning: Readonly<Record<string, RoomReaction>> = {
+  w_tadrook: count,
+  w_pacing: count,
+  w_junction: count,
+  async w_puzzle4(hold) {
+    if (player.y < 230) await accuse('w_pellaya', hold, text.pellayaX);
+  },
+  async w_annex(hold) {
+    const kills = roomKills().w_annex;
+    count(hold);
+    if (kills < 2) await accuse('w_afrog', hold, () => text.afrogX(kills));
+  },
+};

@@ -1,0 +1,38 @@
+// After the true ending the child leaves place after place for the last time, and has something to say about each.
+import { dialogue } from '#framework';
+import { SAVE } from '#game/save';
+import { outlandsText } from '../text';
+
+type Farewell = `e${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
+
+/** The room that is left, the one that doesn't count as a way out of it, and the words. */
+export const epilogueTour: readonly (readonly [room: string, back: string, farewell: Farewell])[] = [
+  ['w_zigzag', 'w_danger', 'e1'],
+  ['w_courtyard', 'w_junction', 'e2'],
+  ['s_gribb', 's_start', 'e3'],
+  ['s_jenga', 's_puzzle2', 'e4'],
+  ['s_bridge', 's_greater', 'e5'],
+  ['f_start', 's_exit', 'e6'],
+  ['f_story1', 'f_puzzle2', 'e7'],
+  ['f_telescope', 'f_error', 'e8'],
+  ['f_story2', 'f_corner', 'e9'],
+  ['a_start', 'f_exit', 'e10'],
+  ['a_hub5', 'a_hub4', 'e11'],
+  ['c_courtyard', 'c_pacing', 'e12'],
+  ['c_courtroom', 'c_elevator2', 'e13'],
+];
+
+/** The steps before were hints at the true ending. */
+const BEGINNING = 3;
+
+/** Says goodbye to a place where it is time for it. The change of room waits for that. */
+export async function sayFarewell(from: string, to: string): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!b.svr || n.svr_adv >= BEGINNING + epilogueTour.length || to === from || to === '_void') return;
+  n.svr_adv = Math.max(n.svr_adv, BEGINNING);
+  const [room, back, farewell] = epilogueTour[n.svr_adv - BEGINNING];
+  if (from !== room || to === back) return;
+  const lines = outlandsText.a_outlands.finaltext[farewell];
+  await dialogue('auto', ...(typeof lines === 'function' ? lines() : lines));
+  n.svr_adv++;
+}

@@ -26,6 +26,17 @@ try {
     for (const [label, cost] of Object.entries({ engine, bare }))
       console.log(`  ${label} ${cost.total.toFixed(2)} ms a tick, ${cost.page.toFixed(2)} ms of it in the page`);
   }
+
+  // Pauses for garbage are only known to the browser's own tracing.
+  await browser.startTracing(page, { categories: ['devtools.timeline', 'v8'] });
+  const { bullets, mean, most } = await page.evaluate('playBattle(300)');
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  const pauses = traceEvents
+    .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
+    .map(({ dur = 0 }) => dur / 1000);
+  console.log(`a minute of the enemy's turn with ${bullets} bullets, not drawn`);
+  console.log(`  ${mean.toFixed(2)} ms a tick, ${most.toFixed(2)} ms in the slowest of a hundred`);
+  console.log(`  ${pauses.length} pauses for garbage, the longest of ${Math.max(0, ...pauses).toFixed(1)} ms`);
 } finally {
   await browser.close();
   await server.close();

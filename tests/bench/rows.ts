@@ -21,7 +21,7 @@ export const rows: Record<string, Row> = {
   },
 };
 
-const image = new KintarImage(await drawDot());
+export const image = new KintarImage(await drawDot());
 await image.load();
 
 const place = (index: number) => ({ x: (index * 37) % 300, y: (index * 53) % 220 });

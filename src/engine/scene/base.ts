@@ -98,7 +98,7 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
   protected appear(): void {}
 
   /** Fires an event of the frame. A listener that fails is reported and keeps none of the others from its turn. */
-  protected signal(name: keyof FrameEvents): void {
+  protected signal(name: 'tick' | 'pre-render' | 'render'): void {
     const handlers = this.events[name]?.handlers;
     if (!handlers?.length) return;
     for (const handler of handlers.slice()) {

@@ -1,40 +1,41 @@
+// The browser takes functions that are written right into a record for long-lived ones. What they refer to would then
+// stay in memory for a while after its end, and thousands of bullets with it: hence the names below.
+
 /**
  * The array as code sees that may edit it in any way: `joined` and `left` hear of every item that comes and goes. An
  * item that only moves within the array is told as both. Whoever reads the array often reads the original.
  */
 export function watchArray<Item>(array: Item[], joined: (item: Item) => void, left: (item: Item) => void): Item[] {
-  return new Proxy(array, {
-    set(_, key, value) {
-      if (key === 'length') {
-        array.splice(value).forEach(left);
-        array.length = value;
-        return true;
-      }
-      const index = Number(key);
-      const replaced = array[index];
-      array[index] = value;
-      if (replaced !== undefined && replaced !== value) left(replaced);
-      if (value !== undefined) joined(value);
+  const set: ProxyHandler<Item[]>['set'] = (_, key, value) => {
+    if (key === 'length') {
+      array.splice(value).forEach(left);
+      array.length = value;
       return true;
-    },
-    deleteProperty(_, key) {
-      const index = Number(key);
-      const removed = array[index];
-      delete array[index];
-      if (removed !== undefined) left(removed);
-      return true;
-    },
-  });
+    }
+    const index = Number(key);
+    const replaced = array[index];
+    array[index] = value;
+    if (replaced !== undefined && replaced !== value) left(replaced);
+    if (value !== undefined) joined(value);
+    return true;
+  };
+  const deleteProperty: ProxyHandler<Item[]>['deleteProperty'] = (_, key) => {
+    const index = Number(key);
+    const removed = array[index];
+    delete array[index];
+    if (removed !== undefined) left(removed);
+    return true;
+  };
+  return new Proxy(array, { deleteProperty, set });
 }
 
 const INDEX = /^\d+$/;
 
 /** The array with its gaps filled at first sight: reading a missing index makes the item. */
 export function fillArray<Item>(array: Item[], make: () => Item): Item[] {
-  return new Proxy(array, {
-    get(_, key, reader) {
-      if (typeof key === 'string' && !(key in array) && INDEX.test(key)) array[Number(key)] = make();
-      return Reflect.get(array, key, reader);
-    },
-  });
+  const get: ProxyHandler<Item[]>['get'] = (_, key, reader) => {
+    if (typeof key === 'string' && !(key in array) && INDEX.test(key)) array[Number(key)] = make();
+    return Reflect.get(array, key, reader);
+  };
+  return new Proxy(array, { get });
 }

@@ -4,10 +4,13 @@ import { ZorvaneBox } from '#game/records';
 /** The box that the bullets stay in. Its children: the lines, the bullets, and what follows the heart. */
 export const battleBox = new ZorvaneBox({ objects: [new KintarObject(), new KintarObject(), new KintarObject()] });
 
-/** The lines that the purple heart runs on, 20 pixels apart. */
+/** From one line to the next. */
+export const LINE_GAP = 20;
+
+/** The lines that the purple heart runs on. */
 export const line = {
   active: false,
-  amount: (): number => line.amount_override ?? Math.floor(battleBox.size.y / 20),
+  amount: (): number => line.amount_override ?? Math.floor(battleBox.size.y / LINE_GAP),
   amount_override: null as number | null,
   /** The top of the lines, where it isn't the box's. */
   box_override: null as number | null,

@@ -48,3 +48,6 @@ export function bonus(): number {
   const { hp } = SAVE.data.n;
   return hp === Infinity ? 0 : Math.floor(Math.max(hp - 11, 0) / 10);
 }
+
+/** The damage of a bullet with that; none stays none. */
+export const withBonus = (damage: number): number => (damage === 0 ? 0 : damage + bonus());

@@ -2,7 +2,7 @@ import { attack, calculate, deadeye, deadeyeScale, fight, hitbar1, hitbar2 } fro
 import { clipFilter, reposition } from './box';
 import { bubbles, generic_magic, ghost_magic, monster } from './bubbles';
 import { computeButtons, refocus } from './buttons';
-import { bonus, damage } from './damage';
+import { bonus, damage, withBonus } from './damage';
 import { idle } from './dispatch';
 import { vaporize } from './dust';
 import { battlefall, encounter, shatter } from './encounter';
@@ -22,6 +22,7 @@ import { human, resume, sequence, turnTimer } from './turn';
 export type { AttackOptions } from './attack';
 export { box, clipFilter } from './box';
 export type { BubbleFactory } from './bubbles';
+export type { BulletColor } from './bullet';
 export type { DamageOptions } from './damage';
 export type { DustOptions } from './dust';
 export type { EncounterOptions } from './encounter';
@@ -101,7 +102,7 @@ export const battler = extend(battle, {
   get bonus() {
     return bonus();
   },
-  bonus_var: (damage: number): number => (damage === 0 ? 0 : damage + bonus()),
+  bonus_var: withBonus,
   /** What items that raise the attack add for a weak player. */
   get at_bonus() {
     const attack = calcAT();

@@ -1,0 +1,46 @@
+/**
+ * What every bullet pattern is written with.
+ *
+ * A bullet is a hitbox, marked in its metadata, with its picture as a child; see `Metadata` in
+ * src/framework/battle/bullet.ts for whom it hits and how hard. It lives on the screen's coordinates, 320 x 240, also
+ * when it is in the box. Pellets that fall through the box until the turn ends:
+ *
+ * ```ts
+ * function rain() {
+ *   return bulletSequence(async (stoppers, state) => {
+ *     const { position } = pastBox(10, 0);
+ *     const pellet = new KintarHitbox({
+ *       anchor: 0,
+ *       metadata: { bullet: true, damage: 3 },
+ *       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbPellet], scale: 0.5 })],
+ *       position,
+ *       size: 8,
+ *       velocity: { y: 2 },
+ *     });
+ *     const { detach } = bulletSetup(pellet);
+ *     stoppers.push(detach);
+ *     pellet.on('tick', () => {
+ *       if (pellet.y > box.y2 + 10) detach();
+ *     });
+ *     await renderer.pause(300);
+ *   });
+ * }
+ * ```
+ *
+ * The enemy's turn around it: size the box, show the heart, run the pattern, and bring all back.
+ *
+ * ```ts
+ * battler.resume(async () => {
+ *   await standardSize({ x: 100, y: 65 });
+ *   standardPos();
+ *   rain();
+ *   await battler.turnTimer(5000);
+ *   await resetBox();
+ * });
+ * ```
+ *
+ * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
+ */
+export * from './bullets';
+export * from './places';
+export * from './turn';

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from 'vitest';
+import { KintarHitbox } from '#engine/scene';
+import { battler } from '#framework';
+import { events, renderer } from '#game/core';
+import { boxCheck, bulletSequence, bulletSetup, pastBox, pastScreen, starGenerator } from '.';
+
+beforeEach(() => {
+  battler.reset();
+  battler.bullets.objects = [];
+});
+
+const bullet = () => new KintarHitbox({ metadata: { bullet: true }, size: 10 });
+
+test.for<[side: number, fraction: number, x: number, y: number]>([
+  [0, 0, 301.25, 117.5],
+  [1, 0.25, 311.25, 143.75],
+  [2, 0, 18.75, 202.5],
+  [3, 0.25, 8.75, 176.25],
+])('ten pixels past side %d of the box, at %d of its length', ([side, fraction, x, y]) => {
+  const { position, vector } = pastBox(10, side, fraction);
+  expect(position.value()).toEqual({ x, y });
+  // One more step leads out of what the bullet may be away from the box.
+  expect([boxCheck(position, 10), boxCheck(position.add(vector), 10)]).toEqual([false, true]);
+});
+
+test('places at random keep to the screen', () => {
+  const sides = new Set(Array.from({ length: 100 }, () => pastScreen(0).side));
+  expect([...sides].sort()).toEqual([0, 1, 2, 3]);
+  expect(Array.from({ length: 100 }, () => pastBox(0).side)).not.toContain(3);
+});
+
+test('a star has its tips and notches in their places', () => {
+  const points = [0, 36, 18].map(angle => starGenerator(60, 40, 5, angle));
+  expect(points[0].value()).toEqual({ x: 0, y: -100 });
+  expect([points[1].extent, points[1].angle]).toEqual([expect.closeTo(60), expect.closeTo(-54)]);
+  expect(points[2].extentOf(points[0])).toBeCloseTo(points[2].extentOf(points[1]));
+});
+
+test('a bullet goes with its hit, which is the last, unless nothing is to end it', async () => {
+  const [plain, lasting, other] = [bullet(), bullet(), bullet()];
+  const note = new KintarHitbox({ objects: [other] });
+  const flights = [bulletSetup(plain), bulletSetup(lasting, false, null), bulletSetup(note, false, other)];
+  for (const source of [plain, lasting, other]) events.fire('hurt', source, 1, false);
+  expect([plain, lasting, other].map(({ metadata }) => metadata.bullet)).toEqual([false, true, false]);
+  await flights[2].detached;
+  expect(flights.map(({ hit }) => hit)).toEqual([true, false, true]);
+  expect(battler.bullets.objects).toEqual([lasting]);
+});
+
+test('a bullet that has left the field is gone', async () => {
+  const [gone, coming] = [bullet(), bullet()];
+  gone.position.set(160, 160);
+  coming.position.set(160, -900);
+  coming.velocity.y = 5;
+  gone.velocity.x = 20;
+  for (const object of [gone, coming]) bulletSetup(object, true);
+  for (let tick = 0; tick < 60; tick++) {
+    renderer.ticks += 2;
+    renderer.tick();
+  }
+  await Promise.resolve();
+  expect(renderer.layers.menu.list).toContain(coming);
+  expect(renderer.layers.menu.list).not.toContain(gone);
+});
+
+test('a sequence ends with the turn, and stops what it has begun', async () => {
+  let passes = 0;
+  const flights: ReturnType<typeof bulletSetup>[] = [];
+  const over = bulletSequence(async stoppers => {
+    passes++;
+    flights.push(bulletSetup(bullet()));
+    stoppers.push(flights[flights.length - 1].detach);
+    if (passes === 3) await battler.turnTimer();
+  });
+  await over;
+  await Promise.all(flights.map(({ detached }) => detached));
+  expect(passes).toBe(3);
+});

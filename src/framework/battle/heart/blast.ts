@@ -1,0 +1,62 @@
+// The orange heart's blast: a ring that grows around it, and hits what can be shot at.
+import { sounds } from '#assets';
+import { renderer } from '#game/core';
+import { shake } from '../../overworld/effects/screen';
+import { isShootable } from '../bullet';
+import { SOUL } from '../heart-state';
+
+/** The ticks of a blast, and those for which it slows the heart down. */
+const BLAST = 15;
+const SLOW = 60;
+
+const slowDown = () => SOUL.metadata.orangeFactors.push(SLOW);
+
+export function beginBlast(): void {
+  const { metadata } = SOUL;
+  if (metadata.orangeTick !== 0) return;
+  metadata.orangeTick = BLAST;
+  slowDown();
+}
+
+/** Takes the blast one tick on. */
+export function blast(): void {
+  const { metadata } = SOUL;
+  const { orangeFilter: bloom, orangeGraphics: ring } = metadata;
+  if (metadata.orangeTick === 0) return;
+  if (metadata.orangeTick === BLAST) {
+    SOUL.area = renderer.area;
+    SOUL.filters.push(bloom);
+    SOUL.container.addChild(ring);
+    if (metadata.orangeShake) shake();
+    sounds.boom_orange.instance(renderer);
+    slowDown();
+  }
+  const left = --metadata.orangeTick;
+  ring.clear();
+  if (left === 0) {
+    SOUL.area = undefined;
+    SOUL.filters = SOUL.filters.filter(filter => filter !== bloom);
+    ring.removeFromParent();
+    return;
+  }
+  bloom.bloomScale = left / BLAST;
+  if (left > 2) spread(BLAST + 2 - left);
+}
+
+function spread(step: number): void {
+  const radius = 4 * step;
+  const alpha = Math.max(1 - step / 10, 0);
+  SOUL.metadata.orangeGraphics.circle(0, 0, radius - 1).stroke({ alpha, color: 0xffffff, width: 2 });
+  for (const target of renderer.calculate('menu', isShootable)) {
+    const { x, y } = target.polygon.pos;
+    const distance = SOUL.position.extentOf(x, y);
+    if (distance < radius) target.fire('shot', SOUL.position.angleTo(x, y), distance);
+  }
+}
+
+/** The heart gets over its blasts, one tick at a time. */
+export function recover(): void {
+  const { metadata } = SOUL;
+  if (metadata.orangeFactors.length)
+    metadata.orangeFactors = metadata.orangeFactors.map(ticks => ticks - 1).filter(ticks => ticks > 0);
+}

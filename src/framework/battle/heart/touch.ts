@@ -1,0 +1,65 @@
+// What bullets do to the heart.
+
+import type { KintarValueRandom } from '#engine/core';
+import type { KintarHitbox } from '#engine/scene';
+import { events, renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { heal } from '../../overworld/effects/heal';
+import { rand_rad } from '../../overworld/effects/rand-rad';
+import { settleContents } from '../box';
+import { isBullet } from '../bullet';
+import { damage, withBonus } from '../damage';
+import { SOUL } from '../heart-state';
+import { battle } from '../state';
+
+/** The luck of some armour: a random stream of its own, from its first use on. */
+export const sonic = { random: null as KintarValueRandom | null };
+
+/** The chance that an armour turns a hit into healing. */
+const luck: Readonly<Record<string, number>> = { sonic: 1 / 25, yibbyarmor: 1 / 10 };
+
+/** Lets every bullet act that the heart touches. */
+export function touchBullets(): void {
+  if (!SOUL.metadata.collision) return;
+  // The box may have moved since it was last drawn.
+  settleContents();
+  const bullets = renderer.calculate('menu', isBullet);
+  SOUL.calculate();
+  for (const bullet of bullets) {
+    // What the bullets before have set off may have taken this one away.
+    if (!isBullet(bullet) || !SOUL.detect(bullet)) continue;
+    touch(bullet);
+    if (SAVE.data.n.hp <= 0) return;
+  }
+}
+
+function touch(bullet: KintarHitbox): void {
+  const { color = 'white', damage: strength = 0, hit, modifier, osbrick, passthrough = false } = bullet.metadata;
+  if (color === 'green' || color === 'yellow') {
+    heal(strength, color === 'green');
+    give(bullet, strength);
+    return;
+  }
+  const { moved } = SOUL.metadata;
+  const hurts = color === 'white' || (color === 'blue' ? moved : !moved);
+  if (!hurts || (battle.invulnerable !== 0 && !passthrough)) return;
+  if (!passthrough && isLucky()) {
+    heal(withBonus(strength), true, true);
+    give(bullet, withBonus(strength));
+    return;
+  }
+  damage(withBonus(strength), { cannotKill: osbrick, countHit: hit, modifier, source: bullet });
+}
+
+/** What a bullet has healed counts against what was lost in this turn. */
+function give(bullet: KintarHitbox, amount: number): void {
+  battle.hpboost.magic -= amount;
+  events.fire('heal', bullet, amount);
+}
+
+function isLucky(): boolean {
+  const chance = luck[SAVE.data.s.armor];
+  if (!chance) return false;
+  sonic.random ??= rand_rad(rng.battle.value);
+  return sonic.random.next() < chance;
+}

@@ -1,0 +1,68 @@
+import { boxCheck, bulletSetup, pastBox } from '#content/common/kit';
+import { KintarHitbox, KintarSprite } from '#engine/scene';
+import { battler } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { image } from './rows';
+
+/** What a tick of the enemy's turn takes without drawing, in milliseconds. */
+export interface BattleCost {
+  mean: number;
+  /** As it is for all but one tick in a hundred. */
+  most: number;
+  bullets: number;
+}
+
+/** One of the bullets that keep flying through the box, another one following each that leaves. */
+function fly(): void {
+  const { position, vector } = pastBox(8);
+  const speed = 2 + Math.random() * 2;
+  const bullet = new KintarHitbox({
+    anchor: 0,
+    // The heart looks at all of them, and as it stands still none does any harm.
+    metadata: { bullet: true, color: 'blue', damage: 1 },
+    objects: [new KintarSprite({ anchor: 0, frames: [image], scale: 0.5 })],
+    position,
+    size: 6,
+    velocity: { x: -vector.x * speed, y: -vector.y * speed },
+  });
+  const { detach, detached } = bulletSetup(bullet);
+  bullet.on('tick', () => {
+    if (boxCheck(bullet, 10)) detach();
+  });
+  detached.then(fly);
+}
+
+/** Runs a minute of the enemy's turn, tick by tick, as fast as it goes. */
+export async function playBattle(count: number, draw: () => void): Promise<BattleCost> {
+  const { SOUL, box, bullets } = battler;
+  SAVE.ready = true;
+  SAVE.state = { n: { hp: 20 } };
+  battler.reset();
+  game.movement = true;
+  SOUL.alpha.value = 1;
+  SOUL.position.set(160);
+  renderer.attach('menu', box, SOUL);
+  for (let index = 0; index < count; index++) fly();
+
+  const { port1, port2 } = new MessageChannel();
+  const turn = () =>
+    new Promise(resolve => {
+      port1.onmessage = resolve;
+      port2.postMessage(null);
+    });
+  const ticks: number[] = [];
+  for (let tick = 0; tick < 1800; tick++) {
+    const start = performance.now();
+    renderer.tick();
+    ticks.push(performance.now() - start);
+    draw();
+    await turn();
+  }
+  const sorted = ticks.toSorted((one, other) => one - other);
+  return {
+    mean: ticks.reduce((sum, ms) => sum + ms) / ticks.length,
+    most: sorted[Math.floor(sorted.length * 0.99)],
+    bullets: bullets.children.length,
+  };
+}

@@ -1,8 +1,11 @@
 // What all areas share: who there is and how they look and speak, the rooms between the areas, and what any room may do.
 import './bootstrap';
+import './battles';
 import './area';
 
+export * from './battles';
 export { characters } from './characters';
+export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';

@@ -3,7 +3,7 @@ import * as common from '#content/common';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
 import * as core from '../core';
-import type { ZorvaneGroup, ZorvaneOpponent, ZorvaneShop } from '../records';
+import type { ZorvaneShop } from '../records';
 import * as records from '../records';
 import * as save from '../save';
 import { languageControls, systemsText } from '../texts';
@@ -12,11 +12,8 @@ import * as parts from './parts';
 import { platform } from './platform';
 import { saveSelector } from './selector';
 
-/** What the areas bring, in one table of each kind. */
+/** What the areas bring besides their battles, in one table of each kind. */
 const tables = {
-  groups: {} as Record<string, ZorvaneGroup>,
-  opponents: {} as Record<string, ZorvaneOpponent>,
-  patterns: {} as Record<string, unknown>,
   shops: {} as Record<string, ZorvaneShop>,
   text: { ...systemsText },
 };

@@ -1,0 +1,109 @@
+// Who can be met, and with whom. Every area adds its own, and modifications see them all.
+import { content } from '#assets';
+import { type KintarAsset, KintarInventory } from '#engine/assets';
+import type { PlainPoint, Provider } from '#engine/core';
+import { battler } from '#framework';
+import { ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
+import { autoMusic, standardMusic } from './music';
+import { type Assault, defaultSetup, idleTurn, turnSkip } from './turn';
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** On the first opponent: how many there were when the last turn began. */
+    enemies?: number;
+  }
+}
+
+/** An ordinary fight: the music of the area plays, and whoever is left attacks after each choice. */
+export interface GroupPlan {
+  /** By this number a random encounter isn't repeated too soon. */
+  id?: number;
+  /** Who stands where. Several of them talk at the same time. */
+  opponents: ZorvaneGroup['opponents'];
+  /** What the menu tells first. */
+  status: () => string[];
+  /** What it tells once somebody has gone and others are left. */
+  statusOfRest?: () => string[];
+  assault: Assault;
+  /** The size of the box; 100 x 65 if nothing is said. */
+  size?: Provider<PlainPoint>;
+  /** Whether the box grows upwards from where the menu's is. */
+  recentre?: boolean;
+  /** Loaded besides the music and what the opponents bring. */
+  assets?: readonly KintarAsset[];
+  /** Called when the battle begins, when everybody is in place. */
+  init?: () => void;
+}
+
+/** All groups by their keys. */
+export const groups: Record<string, ZorvaneGroup> = {};
+
+/** All kinds of opponents by their keys. */
+export const opponents: Record<string, ZorvaneOpponent> = {};
+
+/** What opponents attack with. A pattern begins its bullets in the box as it is; most end with the turn. */
+export const patterns: Record<string, unknown> = {};
+
+export function addPatterns<Table extends object>(table: Table): Table {
+  Object.assign(patterns, table);
+  return table;
+}
+
+/** Adds groups to those that can be met: plans of ordinary fights, or records of special ones. */
+export function addGroups<Key extends string>(
+  plans: Readonly<Record<Key, GroupPlan | ZorvaneGroup>>,
+): Record<Key, ZorvaneGroup> {
+  const made = {} as Record<Key, ZorvaneGroup>;
+  for (const key of Object.keys(plans) as Key[]) {
+    const plan = plans[key];
+    made[key] = plan instanceof ZorvaneGroup ? plan : makeGroup(plan);
+    made[key].assets.name = `groups::${key}`;
+  }
+  Object.assign(groups, made);
+  return made;
+}
+
+/** Makes opponents known to the battles, and to whoever shows them elsewhere. */
+export function addOpponents<Key extends string>(
+  table: Readonly<Record<Key, ZorvaneOpponent>>,
+): Readonly<Record<Key, ZorvaneOpponent>> {
+  for (const key of Object.keys(table) as Key[]) table[key].assets.name = `opponents::${key}`;
+  battler.opponentRegistry.register(table);
+  Object.assign(opponents, table);
+  return table;
+}
+
+function makeGroup(plan: GroupPlan): ZorvaneGroup {
+  const { assault, assets = [], id, init, recentre, size, status } = plan;
+  return new ZorvaneGroup({
+    assets: new KintarInventory(content.amBattle1, content.amBattle2, ...assets),
+    grid: content.ibuGrid1,
+    id,
+    opponents: plan.opponents,
+    status,
+    init() {
+      battler.multitext.active = plan.opponents.length > 1;
+      standardMusic();
+      init?.();
+      return true;
+    },
+    handler: defaultSetup(
+      async (...turn) => {
+        noteLosses(plan);
+        autoMusic();
+        if (turnSkip()) await idleTurn();
+        else await assault(...turn);
+      },
+      size,
+      recentre,
+    ),
+  });
+}
+
+/** The first opponent keeps the group's memory, even when it has gone. */
+function noteLosses({ opponents, statusOfRest }: GroupPlan): void {
+  const [{ vars }] = battler.volatile;
+  const { length } = battler.alive;
+  if (statusOfRest && length < (vars.enemies ?? opponents.length)) battler.status = statusOfRest;
+  vars.enemies = length;
+}

@@ -1,0 +1,63 @@
+// How the enemy's turn goes in nearly every fight.
+import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
+import { battler } from '#framework';
+import { events, renderer } from '#game/core';
+import type { BattleChoice, BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
+import { resetBox, standardPos, standardSize } from '../kit';
+import { endMusic } from './music';
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Somebody has talked it out of its next turn. */
+    kidskip?: boolean;
+  }
+}
+
+/**
+ * The bullets of one turn, in a box that is ready. The turn lasts as long as this does, so it begins its patterns and
+ * then waits, as a rule for `battler.turnTimer(ms)`, which ends the patterns as well.
+ */
+export type Assault = (choice: BattleChoice, target: number, entry: BattleEntry) => unknown;
+
+/** Lets go whoever is to go after the player's choice; tells whether that was the player. */
+export function spareFlee({ type }: BattleChoice): boolean {
+  if (type === 'spare') battler.spare();
+  if (type !== 'flee') return false;
+  events.fire('escape');
+  endMusic();
+  return true;
+}
+
+/** Tells whether anybody was talked out of this turn. From the next one on that is forgotten. */
+export function turnSkip(): boolean {
+  const skipping = battler.alive.filter(({ vars }) => vars.kidskip);
+  for (const { vars } of skipping) vars.kidskip = false;
+  return skipping.length > 0;
+}
+
+/** A turn in which nobody does anything is over soon. */
+export const idleTurn = (): Promise<void> => renderer.pause(450);
+
+/**
+ * Makes the handler of a group: it lets go whoever may leave, and those who are left attack in a box of that size.
+ * With `recentre` the box grows upwards from where the menu's is.
+ */
+export function defaultSetup(
+  assault: Assault,
+  size: Provider<PlainPoint> = { x: 100, y: 65 },
+  recentre = false,
+): BattleHandler<ZorvaneGroup> {
+  return async (choice, target, entry) => {
+    if (spareFlee(choice)) return;
+    if (!battler.alive.length) {
+      endMusic();
+      return;
+    }
+    await battler.resume(async () => {
+      await standardSize(KintarUtils.provide(size), recentre);
+      standardPos(recentre);
+      await assault(choice, target, entry);
+      await resetBox(recentre);
+    });
+  };
+}

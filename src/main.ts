@@ -7,6 +7,7 @@ import '#game/core';
 import '#game/save';
 import '#framework';
 import '#content/common';
+import '#content/outlands';
 import { start } from '#game/boot';
 
 start();

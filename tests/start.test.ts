@@ -24,6 +24,7 @@ test('the program starts, tells its modules in their order and nothing else', as
       'FRAMEWORK',
       'COMMON BOOTSTRAP',
       'COMMON AREA',
+      'OUTLANDS BOOTSTRAP',
       'INDEX',
     ].map(name => `LOAD MODULE: ${name}`),
     'ZORVANE INITIALIZED',

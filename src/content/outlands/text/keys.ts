@@ -1,3 +1,1 @@
-import { later } from './unwritten';
-
-export const k_coffin = { name: 'Sock Drawer Key', description: later };
+export const k_coffin = { name: 'Sock Drawer Key', description: (): string => '' };

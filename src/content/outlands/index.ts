@@ -1,0 +1,5 @@
+// The first area: from the crash to the way out, with the caretaker's house between.
+import './world';
+
+export { outlandsMap, outlandsRooms } from './rooms';
+export { outlandsText } from './text';

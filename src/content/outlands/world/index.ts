@@ -1,0 +1,28 @@
+// Makes the things, places and words of the Outlands known to the game.
+import { loadLine } from '#engine/core';
+import { battler, keyring, saver } from '#framework';
+import { items, maps, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { translator } from '#game/translator';
+import { outlandsMap, outlandsRooms } from '../rooms';
+import { outlandsText } from '../text';
+import { outlandsItems } from './items';
+import { outlandsWeapons } from './weapons';
+
+battler.weapons.register(outlandsWeapons);
+items.register(outlandsItems);
+keyring.register('coffin', {
+  display: () => SAVE.data.b.key_coffin,
+  name: () => outlandsText.k_coffin.name,
+  description: () => outlandsText.k_coffin.description(),
+  priority: -1,
+});
+maps.register('outlands', outlandsMap);
+rooms.register(outlandsRooms);
+saver.locations.register(outlandsText.s_save_outlands);
+
+translator.addAsset('imOutlands$info', outlandsMap);
+translator.addAsset('imOutlands', outlandsMap.image);
+translator.addText('outlands', outlandsText);
+
+loadLine('OUTLANDS BOOTSTRAP');

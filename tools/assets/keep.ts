@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
@@ -14,7 +14,7 @@ export const hashOf = (contents: string | Uint8Array) =>
 export async function keep(path: string, contents: string | Uint8Array) {
   if (existsSync(path)) return;
   await mkdir(dirname(path), { recursive: true });
-  const aside = `${path}.${process.pid}`;
+  const aside = `${path}.${randomUUID()}`;
   await writeFile(aside, contents);
   await rename(aside, path);
 }

@@ -1,4 +1,4 @@
-import { writeFile } from 'node:fs/promises';
+import { cp, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
 import { indexId, indexModule, resolveId } from './index-module.ts';
@@ -43,6 +43,8 @@ export function packageFiles(): Plugin {
     async writeBundle({ dir = '' }) {
       const folder = join(dir, config.build.assetsDir);
       for (const [name, contents] of packaged) await writeFile(join(folder, name), contents);
+      // Letters taken from others' fonts may only be passed on with their licences.
+      await cp(join(config.root, 'art/fonts/licences'), join(dir, 'licences'), { recursive: true });
     },
   };
 }

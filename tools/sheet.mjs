@@ -90,24 +90,29 @@ function chunk(name, body) {
 const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
 const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
 const pictures = await load('art/pictures/index.ts');
-const { borrowed, kinds } = await load('src/assets/catalog/index.ts');
+const { borrowed, kinds, maps, pagePictures } = await load('src/assets/catalog/index.ts');
 const pattern = new RegExp(positionals[0] ?? '.');
-const keys = Object.keys(kinds).filter(
-  key => ['image', 'animation'].includes(kinds[key]) && !borrowed[key] && pattern.test(key),
-);
+const keys = [
+  ...Object.keys(kinds).filter(key => ['image', 'animation'].includes(kinds[key]) && !borrowed[key]),
+  ...pagePictures,
+  ...maps,
+].filter(key => pattern.test(key));
 
 const folder = `${root}.cache/sheets`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 const pages = [new Page()];
 const missing = [];
-let [x, y, line] = [6, 6, 0];
-for (const key of keys) {
+/** Each room of a map stands for itself. */
+const drawingsOf = ({ frames, tags = [] }, key) =>
+  tags.length ? tags.map(({ name, from }) => [name, { frames: [frames[from]] }]) : [[key, { frames }]];
+const drawn = keys.flatMap(key => {
   const drawing = pictures.draw(key, values.variant);
-  if (!drawing) {
-    missing.push(key);
-    continue;
-  }
+  if (!drawing) missing.push(key);
+  return drawing ? drawingsOf(drawing, key) : [];
+});
+let [x, y, line] = [6, 6, 0];
+for (const [key, drawing] of drawn) {
   const frames = drawing.frames.slice(0, Number(values.frames));
   const widest = Math.max(...frames.map(frame => frame.width)) * scale + 4;
   const high = Math.max(...frames.map(frame => frame.height)) * scale + 14;
@@ -128,5 +133,5 @@ for (const key of keys) {
 pages.forEach((page, index) => {
   writeFileSync(`${folder}/${index + 1}.png`, page.png());
 });
-console.log(`${keys.length - missing.length} pictures on ${pages.length} pages in ${folder}`);
+console.log(`${drawn.length} pictures on ${pages.length} pages in ${folder}`);
 if (missing.length) console.log(`Nobody draws: ${missing.join(' ')}`);

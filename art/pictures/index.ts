@@ -1,5 +1,6 @@
 import type { Drawing, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
+import { drawBackdrop } from './backdrops';
 import { drawBattler } from './battlers';
 import { drawBullet } from './bullets';
 import { drawPerson } from './people';
@@ -17,6 +18,7 @@ const painters: Readonly<Record<string, Draw>> = {
   ibb: drawBullet,
   ibc: drawBattler,
   ibu: drawInterface,
+  ib: drawBackdrop,
   idc: drawPortrait,
   ie: drawInterface,
   im: key => drawMap(key),

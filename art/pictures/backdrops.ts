@@ -1,0 +1,88 @@
+import { animation, Canvas, type Colour, mix, type Random, random, still } from '#art/kit';
+import type { Drawing } from '#art/types';
+import { clouds } from './sky';
+
+// Space behind the rooms. It is painted in the pixels of the world and laid down twice as large.
+
+const [width, height] = [320, 240];
+const count = 10;
+
+/** How thick a cloud lies, in whole steps; every picture has its own drift and slant. */
+function mist(seed: number, steps: number): (x: number, y: number) => number {
+  const slant = ((seed * 37) % 11) / 10 - 0.5;
+  return (x, y) => {
+    const [u, v] = [x / 120 + seed * 7, (y + x * slant) / 44];
+    const bent = clouds(u * 0.8, v * 0.6, seed + 40) * 1.6;
+    const thick = clouds(u + bent, v + bent * 0.5, seed) * 1.35 - 0.34;
+    return Math.max(0, Math.min(steps - 1, Math.floor(thick * steps)));
+  };
+}
+
+const paint = (tones: readonly Colour[], seed: number): Canvas => {
+  const canvas = new Canvas(width, height);
+  const thick = mist(seed, tones.length);
+  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) canvas.set(x, y, tones[thick(x, y)]!);
+  return canvas;
+};
+
+function scatter(canvas: Canvas, chance: Random, stars: number, colours: readonly Colour[]): Canvas {
+  for (let index = 0; index < stars; index++) {
+    const [x, y, bright] = [chance.int(0, width - 1), chance.int(0, height - 1), chance()];
+    canvas.set(x, y, colours[Math.floor(bright ** 2 * colours.length)]!);
+    if (bright < 0.97) continue;
+    for (const [i, j] of [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ])
+      canvas.set(x + i!, y + j!, colours[0]!);
+  }
+  return canvas;
+}
+
+const large = (canvas: Canvas) => canvas.scaled(width * 2, height * 2);
+const stills = (draw: (index: number) => Canvas): Drawing =>
+  animation(
+    Array.from({ length: count }, (_, index) => large(draw(index))),
+    1,
+  );
+
+// The game shows both at a quarter of their light or less until the story has ended, so they are far too bright here.
+const grey: readonly Colour[] = ['pitch', mix('pitch', 'slate', 0.6), 'slate', mix('slate', 'iron', 0.5), 'iron'];
+const blue: readonly Colour[] = ['black', 'abyss', 'navy', 'cobalt', mix('cobalt', 'sky', 0.5), 'sky', 'ice'];
+
+/** Two arms of stars wind round a bright middle, seen from above and aslant. */
+function galaxy(): Canvas {
+  const canvas = new Canvas(width, height);
+  const tones: readonly Colour[] = [
+    'black',
+    'plum',
+    'violet',
+    mix('violet', 'orchid', 0.5),
+    'orchid',
+    'lilac',
+    'cream',
+    'white',
+  ];
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const [dx, dy] = [x - 160, (y - 118) * 1.9 + (x - 160) * 0.5];
+      const far = Math.hypot(dx, dy);
+      const arm = Math.cos((Math.atan2(dy, dx) - Math.log(far + 6) * 2.4) * 2) * 0.5 + 0.5;
+      const dust = clouds(x / 16, y / 10, 3);
+      const light =
+        Math.max(0, 1 - far / 178) * (arm * 0.75 + 0.12) * (0.55 + dust * 0.8) + Math.max(0, 1 - far / 38) * 0.9;
+      canvas.set(x, y, tones[Math.min(tones.length - 1, Math.floor(light * tones.length * 1.15))]!);
+    }
+  return scatter(canvas, random('galaxy'), 260, ['slate', 'iron', 'fog', 'white']);
+}
+
+const backdrops: Readonly<Record<string, () => Drawing>> = {
+  ibBlue: () => stills(index => paint(blue, index + 1)),
+  ibGrey: () =>
+    stills(index => scatter(paint(grey, index + 21), random(`space ${index}`), 190, ['iron', 'fog', 'mist', 'white'])),
+  ibGalaxy: () => still(large(galaxy())),
+};
+
+export const drawBackdrop = (key: string): Drawing | undefined => backdrops[key]?.();

@@ -1,8 +1,9 @@
 // What the Outlands listen to.
-import { instance, roomReaction, trivia } from '#framework';
+import { instance, roomReaction } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsTPE } from './arrival';
+import { examine } from './examine';
 import { outlandsScript } from './script';
 import { isComic, readComic } from './story/comics';
 import { distort } from './story/distortion';
@@ -10,7 +11,6 @@ import { seeDropped, seeEaten } from './story/food';
 import { morvenaOverride } from './story/morvena';
 import { mourning } from './story/mourning';
 import { sayFarewell } from './story/tour';
-import { outlandsText } from './text';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -33,11 +33,6 @@ events.on('script', (name, ...args) => {
   if (name === 'trivia' && game.movement && inOutlands()) return examine(args[0]);
   return undefined;
 });
-
-function examine(key: string): Promise<void> {
-  const entry = outlandsText.a_outlands.trivia[key as keyof typeof outlandsText.a_outlands.trivia];
-  return trivia(...(typeof entry === 'function' ? entry() : (entry ?? [])));
-}
 
 events.on('teleport', (from, to) => void outlandsTPE(from, to));
 events.on('teleport-pre', sayFarewell);

@@ -1,14 +1,13 @@
-/**
- * What a room calls for, with the words that stand behind its name there. What the player stands on calls on every tick,
- * so a scene moves the story on, stops the player or pushes them away before it first waits.
- */
-export type Scene = (...args: string[]) => unknown;
+import type { Scene } from '../common/stage/scene';
 
-/** Scenes by the names that the rooms use. */
+/**
+ * Scenes by the names that the rooms use. What the player stands on calls on every tick, so a scene moves the story on,
+ * stops the player or pushes them away before it first waits.
+ */
 export type Scenes = Readonly<Record<string, Scene>>;
 
-/** What is set up when the player comes into a room. What must be there when the room is first seen is set up before the first wait. */
-export type Arrival = (from: string) => unknown;
-
-/** The same by rooms. */
-export type Arrivals = Readonly<Record<string, Arrival>>;
+/**
+ * What the rooms set up when the player comes in, by their keys. What must be there when the room is first seen is set up
+ * before the first wait.
+ */
+export type Arrivals = Readonly<Record<string, (from: string) => unknown>>;

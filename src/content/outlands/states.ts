@@ -7,6 +7,8 @@ interface RoomStates {
   w_alley4: { active2?: boolean };
   /** Tavrin, who waits there for somebody like them. */
   w_exit: { hornkin?: KintarCharacter };
+  /** Whether the ghost has left by itself. */
+  w_moopy: { amongus?: boolean };
   w_morvena_living: { active?: boolean };
   w_zimble: { goated?: boolean };
 }
@@ -17,6 +19,8 @@ interface ScriptStates {
   /** The tune that plays when the lamp is out. */
   morvena_tavrin_lamp: { music?: KintarInstance };
   pie: { spawned?: boolean };
+  /** For how many ticks the stars have been looked at. */
+  wonder: { ticks?: number };
   'x-elevation': { wsPosition?: { x: number; y: number } };
 }
 

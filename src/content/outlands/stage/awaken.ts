@@ -1,0 +1,48 @@
+import type { KintarObject } from '#engine/scene';
+import { dialogue, epilogue, player, tracker } from '#framework';
+import { game, renderer } from '#game/core';
+import { hornkinTrue } from '../../common/party';
+import { outlandsText } from '../text';
+
+/** After the true ending the child wakes up where all began, and not alone. `dark` covers the screen at first. */
+export async function AWAKEN(dark: KintarObject): Promise<void> {
+  const { d48, d49, d50, d51, d52 } = outlandsText.a_outlands.finaltext;
+  player.face = 'right';
+  player.position.set(160, 255);
+  player.rotation.value = -90;
+  for (const sprite of Object.values(player.sprites)) sprite.anchor.y = 0;
+  hornkinTrue.face = 'right';
+  hornkinTrue.metadata.override = true;
+  hornkinTrue.position.set(100, 260);
+  renderer.attach('main', hornkinTrue);
+  const song = epilogue();
+  const { gain } = song.daemon;
+  song.gain.value = 0;
+  await Promise.all([dark.alpha.modulate(renderer, 5000, 0), song.gain.modulate(renderer, 5000, gain)]);
+  renderer.detach('menu', dark);
+
+  await renderer.pause(1500);
+  for (const sprite of Object.values(player.sprites)) sprite.anchor.y = 1;
+  player.face = 'up';
+  player.position.y += 5;
+  player.rotation.value = 0;
+  game.camera = player;
+  await renderer.pause(1000);
+  await dialogue('dialoguerTop', ...d48);
+  player.face = 'left';
+  await hornkinTrue.walk(renderer, 3, { x: 139 });
+  await renderer.pause(2000);
+  await dialogue('dialoguerTop', ...d49);
+  await renderer.pause(1000);
+  hornkinTrue.face = 'up';
+  await renderer.pause(2000);
+  await dialogue('dialoguerTop', ...d50);
+  await renderer.pause(2000);
+  hornkinTrue.face = 'right';
+  hornkinTrue.metadata.override = false;
+  tracker.supplant('right');
+  await dialogue('dialoguerTop', ...d51);
+  await renderer.pause(1000);
+  await dialogue('dialoguerTop', ...d52);
+  game.movement = true;
+}

@@ -1,0 +1,102 @@
+import { AlphaFilter } from 'pixi.js';
+import { content, inventories, music, tints } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
+import { KintarValue } from '#engine/core';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { antifreeze, credits, dialogue, fader, outlandsKills, world } from '#framework';
+import { renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { fadeIn, fadeOut } from '../../common/stage/songs';
+import { outlandsText } from '../text';
+
+/** How long a home without its child takes to come into view, and to go. */
+const FADE = 3000;
+
+/** The empty room, drawn in one so that it fades in one. */
+function emptyRoom(grim: boolean, light: KintarValue): KintarAnimation {
+  const filter = new AlphaFilter();
+  const room = new KintarAnimation({
+    area: renderer.area,
+    filters: [filter],
+    objects: [
+      new KintarAnimation({
+        anchor: { x: 0, y: 1 },
+        position: { x: 221, y: 137 },
+        resources: content.iocTamselDown,
+        tint: tints.dark02,
+      }),
+      new KintarSprite({ frames: [content.iooOMorvenaTavrinOver], position: { x: 206, y: 119 } }),
+      new KintarSprite({ alpha: 0.5, frames: [content.ibcZimbleUnderlay] }),
+    ],
+    resources: content.iooOExitfail,
+  });
+  room.index = grim ? 1 : 0;
+  return room.on('tick', () => {
+    filter.alpha = light.value;
+  });
+}
+
+/** Its tune. Who has come back once too often hears it run down when the flower says so. */
+function homeTune(grim: boolean): KintarInstance | undefined {
+  if (world.postnoot && SAVE.flag.n.postnoot_exitfail >= 2) return undefined;
+  const tune = fadeIn(music.homeAlt, FADE);
+  if (grim) tune.rate.value *= 0.8;
+  return tune;
+}
+
+/**
+ * The end of a child who has gone the wrong way: what is left behind, the flower's opinion and the credits, after which
+ * the program starts anew. The scene that called for it never goes on.
+ */
+export async function exitscene(fromBridge = false, fromBed = false): Promise<never> {
+  const assets = new KintarInventory(
+    content.amHomeAlt,
+    content.avZimble1,
+    content.avZimble2,
+    content.ibcZimbleUnderlay,
+    content.idcZimbleNice,
+    content.idcZimblePlain,
+    content.idcZimbleSassy,
+    content.idcZimbleSide,
+    content.iooOExitfail,
+    content.iooOMorvenaTavrinOver,
+  );
+  assets.name = 'exitfailAssets';
+  const loading = assets.load();
+  const night = fader({ anchor: 0, position: { x: 160, y: 120 }, size: 1000, stroke: -1 });
+  await antifreeze([loading, night.alpha.modulate(renderer, FADE, 1).then(() => renderer.pause(1000))]);
+  const splashing = inventories.splashAssets.load();
+
+  const grim = world.postnoot || outlandsKills() > 10;
+  const light = new KintarValue(0);
+  const room = emptyRoom(grim, light);
+  renderer.attach('menu', room);
+  const tune = homeTune(grim);
+  let gone = false;
+  const listen = (cue: string) => {
+    if (cue === 'x1') room.on('tick', slowDown);
+    if (cue !== 'x2') return;
+    gone = true;
+    renderer.detach('menu', room);
+    tune?.stop();
+  };
+  // Down to four fifths in three seconds.
+  const slowDown = () => {
+    if (tune) tune.rate.value *= 0.8 ** (1 / 90);
+  };
+  if (world.postnoot && tune) typer.on('header', listen);
+  await light.modulate(renderer, FADE, 1);
+  await dialogue('dialoguerBottom', ...outlandsText.a_outlands.exitfail1(fromBridge, fromBed));
+  typer.off('header', listen);
+  if (world.postnoot) SAVE.flag.n.postnoot_exitfail++;
+  if (!gone) {
+    await Promise.all([light.modulate(renderer, FADE, 0), fadeOut(tune, FADE)]);
+    renderer.detach('menu', room);
+  }
+
+  assets.unload();
+  await antifreeze([splashing, renderer.pause(2000)]);
+  await credits();
+  return new Promise(() => {});
+}

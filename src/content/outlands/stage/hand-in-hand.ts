@@ -1,0 +1,22 @@
+import type { KintarCharacter } from '#engine/scene';
+import { player } from '#framework';
+import { characters } from '../../common/characters';
+
+/**
+ * Lets the caretaker take the child by the hand: the two are drawn as one figure, which is hers, with the child so far to
+ * her side. Answers how to let go.
+ */
+export function takeByHand(guide: KintarCharacter, side: number): () => void {
+  const { preset } = guide;
+  const follow = () => player.position.set(guide.x + side, guide.y);
+  guide.preset = characters.morvenaHandhold;
+  guide.on('tick', follow);
+  player.alpha.value = 0;
+  follow();
+  return () => {
+    follow();
+    guide.off('tick', follow);
+    guide.preset = preset;
+    player.alpha.value = 1;
+  };
+}

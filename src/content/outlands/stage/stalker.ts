@@ -1,0 +1,69 @@
+import { KintarUtils, KintarValue, type Provider } from '#engine/core';
+import { instance, sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Who spies on the child: whether they have been told to, have risen, and have been seen or sent away. */
+    setup?: boolean;
+    init?: boolean;
+    done?: boolean;
+  }
+}
+
+const SHADOW = 0x1f1f1f;
+/** How far outside the screen somebody counts as seen. */
+const EDGE = 5;
+
+/**
+ * Somebody watches the child from afar, and is gone as soon as they are noticed. Each place has its number on the way;
+ * after one glimpse there are none at earlier places. `show` tells when they rise, `keep` for how long they stay.
+ */
+export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep: Provider<boolean> = show): void {
+  const spy = instance('below', 'stalker');
+  if (!spy || spy.object.metadata.setup) return;
+  const { n } = SAVE.data;
+  const { confront_zimble } = SAVE.flag.b;
+  const known = confront_zimble || SAVE.flag.n.genocide_milestone === 7 || mark <= n.plot_stalker;
+  if (known || world.genocide || n.plot > 13 || world.postnoot) {
+    spy.destroy();
+    return;
+  }
+  const { object } = spy;
+  const { alpha, metadata, position, priority } = object;
+  const height = new KintarValue(position.y);
+  let start = 0;
+  alpha.value = 0;
+  priority.value = -1;
+  object.tint = SHADOW;
+  metadata.setup = true;
+  const recognise = () => {
+    metadata.done = true;
+    n.plot_stalker = mark;
+  };
+  const isSeen = () => {
+    const { x, y } = renderer.projection(position);
+    return x >= -EDGE && x <= 320 + EDGE && y >= -EDGE && y <= 240 + EDGE;
+  };
+  object.on('tick', async () => {
+    if (!metadata.init) {
+      if (!KintarUtils.provide(show)) return;
+      alpha.value = 1;
+      metadata.init = true;
+      start = renderer.time;
+    }
+    if (!KintarUtils.provide(keep)) {
+      alpha.value = 0;
+      recognise();
+      spy.destroy();
+      return;
+    }
+    position.y = sineWaver(start, 2500, height.value, height.value + 5);
+    if (metadata.done || !isSeen()) return;
+    recognise();
+    height.modulate(renderer, 800, height.value, height.value, 0);
+    await alpha.modulate(renderer, 800, 1, 1, 0);
+    spy.destroy();
+  });
+}

@@ -1,0 +1,33 @@
+/** A gunner whom nobody takes seriously. */
+export const pobbet = {
+  name: '* Pobbet',
+  act_check: ['<32>{#p/story}* POBBET - ATK 6 DEF 0\n* Was never taken seriously. Is ready when you are.'],
+  act_check2: ['<32>{#p/story}* POBBET - ATK 6 DEF 0\n* Blushing. It calls that camouflage.'],
+  act_check3: ['<32>{#p/story}* POBBET - ATK 6 DEF 0\n* Has an enemy now. It will write home about you.'],
+  act_challenge: [
+    '<32>{#p/human}* (You walk ten paces and turn around.)',
+    '<32>{#p/story}* Pobbet counts them. Nobody has ever walked the paces.',
+  ],
+  act_taunt: ['<32>{#p/human}* (You ask if the gun is real.)', '<32>{#p/story}* Pobbet knocks on it. It sounds real.'],
+  act_flirt: [
+    '<32>{#p/human}* (You praise its aim.)',
+    '<32>{#p/story}* Pobbet says that the targets are a great help.',
+  ],
+  idleTalk1: ['<09>{#p/basic}{~}Hands up! Please?'],
+  idleTalk2: ['<09>{#p/basic}{~}Tremble! Take your time.'],
+  idleTalk3: ['<09>{#p/basic}{~}Bang! That was me!'],
+  challengeTalk1: ['<11>{#p/basic}{~}A duel? I need a second. Both kinds.'],
+  challengeTalk2: ['<11>{#p/basic}{~}You came BACK! Same time tomorrow?'],
+  challengeStatus: ['<32>{#p/story}* Pobbet shoots faster. It has waited so long for this.'],
+  tauntTalk1: ["<11>{#p/basic}{~}It's real! It even has a strap!"],
+  tauntStatus1: ['<32>{#p/story}* Pobbet shows you the strap.'],
+  flirtTalk1: ["<11>{#p/basic}{~}Stop that! I'm on DUTY!"],
+  flirtStatus1: ['<32>{#p/story}* Pobbet aims a little to the left of you.'],
+  status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
+  status2: ['<32>{#p/story}* Pobbet gets up on its toes to look down on you.'],
+  status3: ['<32>{#p/story}* Pobbet wipes its goggles. You are still there. Good.'],
+  status4: ["<32>{#p/story}* There's a smell of gunpowder and talcum."],
+  status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It has asked around.'],
+  hurtStatus: ['<32>{#p/story}* Pobbet holds on to the gun like a banister.'],
+  spareStatus: ['<32>{#p/story}* Pobbet stands at ease. It had to look up how.'],
+};

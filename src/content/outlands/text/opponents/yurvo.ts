@@ -1,0 +1,33 @@
+/** A roach that is loud in company. Left alone it dances. */
+export const yurvo = {
+  name: '* Yurvo',
+  act_check: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Never stops talking while anybody is there.'],
+  act_check2: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has the room to itself. Most of it is dance floor.'],
+  act_check3: ["<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Knows that you're looking. Does the hard one."],
+  act_check4: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has nothing more to say.'],
+  act_flirt: [
+    '<32>{#p/human}* (You say that its feet are in time.)',
+    '<32>{#p/story}* Yurvo counts them. All six are.',
+  ],
+  flirtTalk: ['<11>{#p/basic}{~}You saw the turn? There are two more!'],
+  soloTalk1: ['<09>{#p/basic}{~}And a one...'],
+  soloTalk2: ['<09>{#p/basic}{~}...and a turn!'],
+  soloTalk3: ['<11>{#p/basic}{~}So quiet! I can hear my shoes!'],
+  soloTalk4: ["<11>{#p/basic}{~}Don't look. Did you look?"],
+  soloTalk5: ['<09>{#p/basic}{~}La, la, sorry, la.'],
+  soloInsult: [
+    "<32>{#p/human}* (You say that it can't dance.)",
+    "<32>{#p/story}* Yurvo didn't hear. It was in the middle of a turn.",
+  ],
+  soloStatus: ['<32>{#p/story}* It is quiet. Yurvo taps one foot. Then it taps four.'],
+  groupTalk1: ['<11>{#p/basic}{~}HA! Who said that? ME!'],
+  groupTalk2: ['<11>{#p/basic}{~}As I ALWAYS say!'],
+  groupTalk3: ['<11>{#p/basic}{~}Am I right? I AM!'],
+  groupTalk4: ['<11>{#p/basic}{~}That reminds me of ME!'],
+  groupTalk5: ['<11>{#p/basic}{~}So I said, LOUDER...'],
+  groupTalk6: ['<11>{#p/basic}{~}Nobody leave! Or do! HA!'],
+  groupInsult: ['<32>{#p/human}* (You tell it to pipe down.)', '<32>{#p/story}* Yurvo pipes up.'],
+  groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
+  groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It keeps looking at the door.'],
+  perilStatus: ['<32>{#p/story}* Yurvo whispers something. Nobody hears it.'],
+};

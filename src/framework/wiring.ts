@@ -1,6 +1,7 @@
 import { events, freetext, keys, releaseKeys, renderer, typer } from '#game/core';
 import { formatter, punctuation, registerSystemTexts } from '#game/texts';
 import { wireBattles } from './battle/wiring';
+import { wireFrontEnd } from './frontend/wiring';
 import { pressMenuKey, pressSpecialKey } from './menus/keys';
 import { followHeader } from './overworld/dialogue/headers';
 import { pager } from './overworld/dialogue/pager';
@@ -19,6 +20,7 @@ export function wire(): void {
   registerSystemTexts();
   wireBattles();
 
+  wireFrontEnd();
   events.on('teleport-start', pager.reset);
   events.on('teleport-update', placePlayer);
 

@@ -4,6 +4,7 @@ import './battles';
 import './area';
 
 export * from './battles';
+export { borderManager, borders } from './borders';
 export { characters } from './characters';
 export * from './kit';
 export * from './party';

@@ -11,5 +11,5 @@ export { shopper } from './shop';
 export { sidebarrer } from './sidebar/sidebarrer';
 export { updateArmor, use } from './use';
 export { menuBox } from './widgets/menu-box';
-export { type EntryOptions, menuEntry, menuFinder, menuSOUL, menuText } from './widgets/menu-text';
+export { type EntryOptions, menuChoice, menuEntry, menuFinder, menuSOUL, menuText } from './widgets/menu-text';
 export { type PageMarksOptions, pageMarks } from './widgets/page-marks';

@@ -11,6 +11,12 @@ export const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0
 export const playerName = (): string =>
   isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;
 
+/** Near the end somebody else has the player's place. */
+export const isTavrin = (): boolean => SAVE.flag.n.pacifist_marker === 16;
+
+/** Whose run it is that was saved. */
+export const runName = (): string => (isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName());
+
 /** How many letters the player's name has more than fit beside it. */
 export const excessOfName = (room: number): number =>
   Math.max(languageControls.textLengthPrecise(SAVE.data.s.name) - room, 0);
@@ -22,6 +28,13 @@ export const levelLabel = (): string => (world.archive ? systemsText.general.xm 
 export function level(): string {
   if (SAVE.data.b._overrideStat) return SAVE.data.s._LV;
   return String(world.archive ? SAVE.data.n.xm + 1 : calcLV());
+}
+
+/** How far the saved run has come. Inside an archive, the player's own level doesn't count. */
+export function runLevel(archive: boolean): string {
+  const { b, n, s } = SAVE.data;
+  if (archive) return `${systemsText.general.xm} ${n.xm + 1}`;
+  return `${systemsText.general.lv} ${b._overrideStat ? s._LV : calcLV()}`;
 }
 
 /** The HP and, where there is one, the most that the player can have. */

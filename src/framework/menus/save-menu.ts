@@ -4,33 +4,23 @@ import { KintarNavigator } from '#engine/input';
 import { KintarObject } from '#engine/scene';
 import { game, renderer, spawn } from '#game/core';
 import { SAVE } from '#game/save';
-import { languageControls, systemsText } from '#game/texts';
-import { calcLV } from '../battle/stats';
+import { systemsText } from '#game/texts';
 import { displayTime } from '../overworld/effects/display-time';
 import { saver } from '../overworld/run/saver';
 import { world } from '../overworld/story/world';
 import { addMenu } from './add-menu';
-import { excessOfName, isTamsel, playerName } from './player-figures';
+import { excessOfName, isTavrin, runLevel, runName } from './player-figures';
 import { menuBox } from './widgets/menu-box';
 import { menuEntry, menuText } from './widgets/menu-text';
+import { nudge } from './widgets/nudge';
 
 /** Whether the browser's storage had no room for the save. */
 let full = false;
 
-/** Near the end somebody else has the player's place. */
-const isTavrin = () => SAVE.flag.n.pacifist_marker === 16;
-
-function name(): string {
-  return isTavrin() && !isTamsel() ? systemsText.general.tavrin : playerName();
-}
-
 /** The level of the run that was saved last, or has just been. */
 function level(): string {
   if (isTavrin()) return '';
-  const { b, n, s } = SAVE.data;
-  const archive = saver.yellow ? world.archive : s.room.startsWith('c_archive');
-  if (archive) return `${systemsText.general.xm} ${n.xm + 1} `;
-  return `${systemsText.general.lv} ${b._overrideStat ? s._LV : calcLV()} `;
+  return runLevel(saver.yellow ? world.archive : SAVE.data.s.room.startsWith('c_archive'));
 }
 
 function place(): string {
@@ -40,12 +30,12 @@ function place(): string {
 }
 
 /** Long names push aside what stands behind them. */
-const behindName = (x: number, room: number) => () => x + languageControls.saveLVX + 8 * excessOfName(room);
+const behindName = (x: number, room: number) => () => x + nudge('saveLVX') + 16 * excessOfName(room);
 
 /** An entry at the bottom, with the language control that moves it. */
 const createChoice = (entry: string, x: number, shift: 'saveSaveX' | 'saveReturnX', words: () => string) =>
   menuEntry({
-    x: () => x + languageControls[shift],
+    x: () => x + nudge(shift),
     y: 120,
     gap: 28,
     words,
@@ -58,7 +48,7 @@ const createChoice = (entry: string, x: number, shift: 'saveSaveX' | 'saveReturn
 /** White, and yellow when the game has been saved. */
 const lines = new KintarObject({
   objects: [
-    menuText(26, 20, name, { fontFamily: content.fKorrimono }, false),
+    menuText(26, 20, runName, { fontFamily: content.fKorrimono }, false),
     menuText(behindName(158, 8), 20, level, {}, false),
     menuText(
       behindName(384, 12),

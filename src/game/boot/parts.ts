@@ -1,12 +1,8 @@
 // What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
-export { battler, isMobile, keyState, saver } from '#framework';
+export { borderManager } from '#content/common';
+export { battler, escText, frontEnder, gamepadder, isMobile, keyState, langSelector, saver } from '#framework';
 export {
-  borderManager,
-  escText,
-  frontEnder,
-  gamepadder,
   godhome,
-  langSelector,
   logician,
   mobileConfigKeys,
   mobileDebugKey,

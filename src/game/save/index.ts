@@ -3,6 +3,7 @@ import { loadLine } from '#engine/core';
 export { dataBoolean, dataNumber, dataString } from './data-schema';
 export { flagBoolean, flagNumber, flagString } from './flag-schema';
 export { info } from './info';
+export { cleanName } from './names';
 export { reportError } from './report-error';
 export {
   createDataStore,
@@ -15,5 +16,6 @@ export {
   flagStringStore,
   SAVE,
 } from './save';
+export { restartSlot, shelveMarkers } from './slots';
 
 loadLine('SAVE');

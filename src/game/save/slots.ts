@@ -74,6 +74,25 @@ export function deleteSlot(id: number): void {
   commit(SAVE.manager, [...removals(slotNamespace(id)), listed(slots)]);
 }
 
+/**
+ * Begins the current slot anew: it forgets everything but the time that was really played. The fresh run is saved at
+ * once, so that it can be continued whatever comes first.
+ */
+export function restartSlot(state: SaveState): void {
+  const { namespace } = SAVE;
+  const kept = [namespace, `${namespace}:n:time`];
+  const forgotten = removals(namespace).filter(([key]) => !kept.includes(key));
+  SAVE.state = state;
+  SAVE.hostages = {};
+  commit(SAVE.manager, [...forgotten, [namespace, KintarUtils.serialize(state)]]);
+}
+
+/** Sets the marks of the last run aside until the new one is saved: whoever leaves before that is back in the old one. */
+export function shelveMarkers(): void {
+  const { namespace } = SAVE;
+  for (const key of itemsOf(namespace)) if (/^:[bns]:_/.test(key.slice(namespace.length))) SAVE.hostages[key] = null;
+}
+
 /** Moves a save of the demo edition into a slot of its own, and tells whether there was one. */
 export function moveDemoSave(): boolean {
   const state = readOrSetAside(DEMO);

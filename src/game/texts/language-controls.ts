@@ -7,7 +7,7 @@ import { textFormat, textPunctuation } from './text-format';
  * moment of its use, since a change of language exchanges it.
  */
 export const languageControls = {
-  // By how many pixels labels move that are wider or narrower than in English.
+  // By how many logical pixels labels move that are wider or narrower than in English.
   cellInventoryX: 0,
   cellBoxX: 0,
   cellFinishX: 0,

@@ -5,10 +5,11 @@ import { KintarObject, KintarRectangle } from '#engine/scene';
 import { game, renderer } from '#game/core';
 import type { ZorvaneInventory } from '#game/records';
 import { SAVE } from '#game/save';
-import { languageControls, systemsText } from '#game/texts';
+import { systemsText } from '#game/texts';
 import { addMenu } from '../add-menu';
 import { menuBox } from '../widgets/menu-box';
 import { menuEntry, menuText } from '../widgets/menu-text';
+import { nudge } from '../widgets/nudge';
 import { nameOf } from './items';
 import { sidebarrer } from './sidebarrer';
 
@@ -55,17 +56,17 @@ const box = new KintarNavigator<number>({
       fontSize: 16,
       objects: [
         menuText(
-          () => 87.5 + languageControls.cellInventoryX,
+          () => 87.5 + nudge('cellInventoryX'),
           12,
           () => systemsText.menu.box1,
         ),
         menuText(
-          () => 428.5 + languageControls.cellBoxX,
+          () => 428.5 + nudge('cellBoxX'),
           12,
           () => systemsText.menu.box2,
         ),
         menuText(
-          () => 183 + languageControls.cellFinishX,
+          () => 183 + nudge('cellFinishX'),
           388,
           () => systemsText.general.finish,
         ),

@@ -4,12 +4,13 @@ import { KintarUtils } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { atlas, game, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { languageControls, systemsText } from '#game/texts';
+import { systemsText } from '#game/texts';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
 import { addMenu } from '../add-menu';
 import { announceItem, use } from '../use';
 import { menuBox } from '../widgets/menu-box';
 import { type EntryOptions, menuEntry } from '../widgets/menu-text';
+import { nudge } from '../widgets/nudge';
 import { sidebarrer } from './sidebarrer';
 
 const { inventory } = SAVE.storage;
@@ -22,17 +23,17 @@ type Action = 'use' | 'info' | 'drop';
 const actions: readonly (Pick<EntryOptions, 'x' | 'words'> & { entry: Action })[] = [
   {
     entry: 'use',
-    x: () => 38 + (sidebarrer.use ? languageControls.itemUseX : languageControls.itemEquipX),
+    x: () => 38 + nudge(sidebarrer.use ? 'itemUseX' : 'itemEquipX'),
     words: () => (sidebarrer.use ? systemsText.menu.item1 : systemsText.menu.item2),
   },
   {
     entry: 'info',
-    x: () => 134 + (sidebarrer.use ? languageControls.itemInfoX_use : 7 + languageControls.itemInfoX_equip),
+    x: () => (sidebarrer.use ? 134 + nudge('itemInfoX_use') : 148 + nudge('itemInfoX_equip')),
     words: () => systemsText.menu.item3,
   },
   {
     entry: 'drop',
-    x: () => 248 + (sidebarrer.use ? languageControls.itemDropX_use : languageControls.itemDropX_equip),
+    x: () => 248 + nudge(sidebarrer.use ? 'itemDropX_use' : 'itemDropX_equip'),
     words: () => systemsText.menu.item4,
   },
 ];

@@ -7,6 +7,7 @@ import { type KeyItem, keyring } from '../../overworld/run/contacts';
 import { addMenu } from '../add-menu';
 import { menuBox } from '../widgets/menu-box';
 import { menuText } from '../widgets/menu-text';
+import { nudge } from '../widgets/nudge';
 import { pageMarks } from '../widgets/page-marks';
 
 /** How many keys are seen at once. */
@@ -44,7 +45,7 @@ ring.objects = [
     objects: [
       menuText(300, 12, () => systemsText.menu.key1, { anchor: { x: 0 } }),
       menuText(
-        () => 183 + languageControls.cellFinishX,
+        () => 183 + nudge('cellFinishX'),
         388,
         () => systemsText.general.finish,
       ),

@@ -4,7 +4,7 @@ import type { Provider } from '#engine/core';
 import { KintarNavigator } from '#engine/input';
 import { items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { languageControls, systemsText } from '#game/texts';
+import { systemsText } from '#game/texts';
 import { mechanics } from '../../battle/mechanics';
 import { calcAT, calcDF, calcNX } from '../../battle/stats';
 import { world } from '../../overworld/story/world';
@@ -12,6 +12,7 @@ import { addMenu } from '../add-menu';
 import { finite, gold, hitPoints, level, levelLabel, playerName } from '../player-figures';
 import { menuBox } from '../widgets/menu-box';
 import { menuText } from '../widgets/menu-text';
+import { nudge } from '../widgets/nudge';
 
 /** What an item adds to a stat, behind it; nothing where the stats are made up. */
 const bonus = (value: number) => (SAVE.data.b._overrideStat ? '' : `(${value})`);
@@ -73,7 +74,7 @@ function createWarning() {
   });
 }
 
-const page = menuBox(188, 52, () => 334 + 2 * languageControls.statBoxSizeX, 406, 6, {
+const page = menuBox(188, 52, () => 334 + nudge('statBoxSizeX'), 406, 6, {
   fontFamily: content.fKorrisoft,
   fontSize: 16,
   objects: [

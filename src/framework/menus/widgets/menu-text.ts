@@ -71,8 +71,13 @@ export interface EntryOptions extends TextOptions {
 
 /** A line that can be chosen: the heart and the words. */
 export function menuEntry(options: EntryOptions): [heart: KintarSprite, text: KintarText] {
-  const { x, y, gap = 24, words, menu, entry, row, lit = true, ...look } = options;
-  const colored = () => (lit && menuFinder(menu, entry, row) ? '§fill=#ff0§' : '') + KintarUtils.provide(words);
+  const { x, y, gap = 24, menu, entry, row } = options;
   const before = typeof x === 'number' ? x - gap : () => x() - gap;
-  return [menuSOUL(before, y + 4, menu, entry, row), menuText(x, y, colored, look)];
+  return [menuSOUL(before, y + 4, menu, entry, row), menuChoice(options)];
+}
+
+/** The words alone, for menus without a heart. */
+export function menuChoice({ x, y, gap, words, menu, entry, row, lit = true, ...look }: EntryOptions): KintarText {
+  const colored = () => (lit && menuFinder(menu, entry, row) ? '§fill=#ff0§' : '') + KintarUtils.provide(words);
+  return menuText(x, y, colored, look);
 }

@@ -1,0 +1,146 @@
+// The picture that fills the window around the game.
+import { addressOf, type PagePicture } from '#assets';
+import { type BorderEntry, battler, frontEnder } from '#framework';
+import { events, game } from '#game/core';
+import { SAVE } from '#game/save';
+
+type Picture = PagePicture extends infer Key ? (Key extends `border-${infer Name}` ? Name : never) : never;
+type Border = BorderEntry & readonly [picture: Picture | null, name: number];
+
+/** The borders, each with the place of its name in the list that the settings show. Some share a picture. */
+export const borders = {
+  none: [null, 0],
+  dynamic: [null, 1],
+  bSimple: ['simple', 2],
+  bMain: ['main', 3],
+  bOutlands: ['outlands', 4],
+  bMorvena: ['morvena', 5],
+  bBrumewick: ['brumewick', 6],
+  bFoundry: ['foundry', 7],
+  bHalcyra: ['halcyra', 8],
+  bRecCenter: ['rec-center', 9],
+  bCore: ['core', 10],
+  bCitadel: ['citadel', 11],
+  bOrvald: ['orvald', 12],
+  bArchive: ['orvald', 13],
+  bArchiveOutlands: ['archive-outlands', 14],
+  bArchiveBrumewick: ['archive-brumewick', 15],
+  bArchiveFoundry: ['archive-foundry', 16],
+  bArchiveHalcyra: ['halcyra', 17],
+  bTavrinBattle: ['tavrin-battle', 18],
+  bFrontier: ['frontier', 19],
+  locked: [null, 20],
+} as const satisfies Record<string, Border>;
+
+type BorderKey = keyof typeof borders;
+
+/** The plot from which on each area's border can be chosen. */
+const areas: readonly [plot: number, border: BorderKey][] = [
+  [2, 'bOutlands'],
+  [8, 'bMorvena'],
+  [17, 'bBrumewick'],
+  [33, 'bFoundry'],
+  [49, 'bHalcyra'],
+  [64, 'bRecCenter'],
+  [66, 'bCore'],
+  [69, 'bCitadel'],
+  [70, 'bOrvald'],
+  [71.1, 'bArchive'],
+  [71.2, 'bTavrinBattle'],
+];
+
+/** The same for the archive's own count. */
+const archives: readonly [progress: number, border: BorderKey][] = [
+  [1, 'bArchiveOutlands'],
+  [2, 'bArchiveBrumewick'],
+  [3, 'bArchiveFoundry'],
+  [5, 'bArchiveHalcyra'],
+];
+
+/** What surrounds each room in the dynamic border, by how its key begins. The first row that fits counts. */
+const places: readonly [beginning: RegExp, border: BorderKey][] = [
+  [/^_frontier8|^w_(start|zimble|entrance|wonder)|^s_taxi|^f_(entrance|taxi|bird|view|battle)|^a_lookout/, 'bMain'],
+  [/^a_(elevator[45]|auditorium|aftershow|hub[1-5]|plaza|sleeping[1-3]|dining)/, 'bRecCenter'],
+  [/^a_(lift|citadelevator)/, 'bSimple'],
+  [/^_frontier/, 'bFrontier'],
+  [/^c_archive_wasteland/, 'bArchiveOutlands'],
+  [/^c_archive_brumewick/, 'bArchiveBrumewick'],
+  [/^c_archive_foundry/, 'bArchiveFoundry'],
+  [/^c_archive_halcyra/, 'bArchiveHalcyra'],
+  [/^c_archive/, 'bArchive'],
+  [/^a_core_/, 'bCore'],
+  [/^a_/, 'bHalcyra'],
+  [/^c_orvald_/, 'bOrvald'],
+  [/^c_/, 'bCitadel'],
+  [/^f_/, 'bFoundry'],
+  [/^s_/, 'bBrumewick'],
+  [/^w_morvena/, 'bMorvena'],
+  [/^w_/, 'bOutlands'],
+  [/(?:)/, 'bMain'],
+];
+
+const layers = [0, 1].map(() => {
+  const layer = document.createElement('div');
+  layer.className = 'border';
+  return layer;
+});
+document.getElementById('border-container')?.prepend(...layers);
+
+/** Whether the companion has come into his power in the battle that runs. */
+const empowered = () => battler.volatile[0]?.container.objects[0]?.metadata.power === true;
+
+export const borderManager = {
+  /** Whether the border follows the player from room to room. */
+  dynamic: false,
+  currentBorder: borders.none as Border,
+
+  getAvaliableBorder(): Border[] {
+    const { plot, state_citadel_archive: archive } = SAVE.ready ? SAVE.data.n : { plot: 0, state_citadel_archive: 0 };
+    const reached: BorderKey[] = [
+      ...areas.filter(([start]) => plot >= start).map(([, border]) => border),
+      ...archives.filter(([start]) => archive >= start).map(([, border]) => border),
+      plot >= 72 ? 'bFrontier' : 'locked',
+    ];
+    return [borders.none, borders.dynamic, borders.bMain, ...reached.map(key => borders[key])];
+  },
+
+  getDynamicBorder(room: string): Border {
+    if (SAVE.ready) {
+      const { neutral_zimble_stage: neutral, pacifist_marker: finale } = SAVE.flag.n;
+      if (neutral >= 2 && neutral < 6) return borders.none;
+      if (finale >= 3.1 && finale < 11) return finale >= 5 || empowered() ? borders.bTavrinBattle : borders.bSimple;
+    }
+    return borders[places.find(([beginning]) => beginning.test(room))![1]];
+  },
+
+  /** Shows a border from the list. Beside the developers' panel there is no room for one. */
+  handleUpdateBorder(choice: Border): void {
+    const free = game.width === 640;
+    borderManager.dynamic = free && choice === borders.dynamic;
+    events.off('teleport', borderManager.updateBorder);
+    if (borderManager.dynamic) events.on('teleport', borderManager.updateBorder);
+    show(borderManager.dynamic ? borderManager.getDynamicBorder(game.room) : free ? choice : borders.none);
+  },
+
+  /** Looks again which border the room has. */
+  updateBorder(): void {
+    if (borderManager.dynamic) show(borderManager.getDynamicBorder(game.room));
+  },
+};
+frontEnder.borders = borderManager;
+
+function show(border: Border): void {
+  const framed = border !== borders.none;
+  game.framewidth = framed ? 960 : game.width;
+  game.frameheight = framed ? 540 : 480;
+  game.resize();
+  if (border === borderManager.currentBorder) return;
+  borderManager.currentBorder = border;
+  // The old picture stays on the other layer while it fades.
+  layers.reverse();
+  const [next, last] = layers;
+  const [picture] = border;
+  next.style.backgroundImage = picture ? `url("${addressOf(`border-${picture}`)}")` : '';
+  next.style.opacity = '1';
+  last.style.opacity = '0';
+}

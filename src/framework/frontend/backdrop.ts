@@ -1,0 +1,15 @@
+import { content } from '#assets';
+import { type KintarObject, KintarSprite } from '#engine/scene';
+
+/** The strings of lamps behind every screen. */
+export const createBackground = (priority = 0): KintarSprite =>
+  new KintarSprite({ alpha: 0.25, frames: [content.ieSplashBackground], priority, scale: 0.5 });
+
+/** Keeps an object where it is while its layer shakes. */
+export function steady<Thing extends KintarObject>(object: Thing): Thing {
+  const [offset] = object.offsets;
+  return object.on('pre-render', () => {
+    const layer = object.group?.container;
+    if (layer) offset.set(-layer.x / layer.scale.x, -layer.y / layer.scale.y);
+  });
+}

@@ -1,0 +1,136 @@
+// The first thing that a new player sees: the languages, each in its own letters, and a word of warning.
+import { content, fontTransformer, sounds } from '#assets';
+import { KintarImage, KintarInventory, KintarStringData } from '#engine/assets';
+import { KintarRenderer } from '#engine/scene';
+import { KintarFont, KintarText, type TextOptions } from '#engine/text';
+import { keys } from '#game/core';
+import { SAVE } from '#game/save';
+import type { systemsText } from '#game/texts';
+import { translator } from '#game/translator';
+import { gamepadder } from '../controls/gamepadder';
+import { earlySound } from './early-sound';
+
+type Words = typeof systemsText;
+
+/** What the selector says in one language, before the game speaks any. */
+interface Speaker {
+  code: string;
+  font: KintarFont;
+  /** The word for "language", and the language's own name. */
+  title: string;
+  name: string;
+  prompt: string;
+  notice: string;
+  keys: string;
+}
+
+const ROWS = 9;
+const MIDDLE = 4;
+
+function createSpeaker(code: string): Speaker {
+  const { defaults } = translator.content;
+  const files = { ...defaults, ...translator.content.getLanguage(code) };
+  const systems = translator.registry.of('systems');
+  const english = systems.defaults as Words;
+  const own = systems.getLanguage(code) as Partial<{ [Branch in keyof Words]: Partial<Words[Branch]> }>;
+  const menu = { ...english.menu, ...own.menu };
+  const extra = { ...english.extra, ...own.extra };
+  return {
+    code,
+    font: new KintarFont(
+      new KintarImage(files.fKorrimono),
+      new KintarStringData(files.fKorrimono$info, fontTransformer),
+    ),
+    title: menu.settings3,
+    name: menu.settings3a,
+    prompt: extra.langPrompt,
+    notice: extra.epilepsyInfo,
+    keys: extra.epilepsyKeys,
+  };
+}
+
+/** Lets the player choose a language, which is then stored. */
+export async function langSelector(): Promise<void> {
+  const speakers = translator.langs.map(createSpeaker);
+  const assets = new KintarInventory(...speakers.map(({ font }) => font), content.asMenu);
+  assets.name = 'langSelectorAssets';
+  await assets.load();
+
+  const renderer = new KintarRenderer<'menu'>({
+    auto: false,
+    height: 480,
+    layers: { menu: [] },
+    position: { x: 160, y: 120 },
+    scale: 2,
+    width: 640,
+    wrapper: '#wrapper',
+  });
+  renderer.on('tick', { priority: -Infinity, listener: () => gamepadder.update() });
+  renderer.start();
+
+  let chosen = speakers[0];
+  if (speakers.length > 1) {
+    chosen = await choose(renderer, speakers);
+    await renderer.pause(1000);
+  }
+  await warn(renderer, chosen);
+
+  renderer.stop();
+  assets.unload();
+  SAVE.flag.s.$option_language = chosen.code;
+}
+
+const createText = (y: number, options: TextOptions) =>
+  new KintarText({ anchor: 0, fill: 0xffffff, fontSize: 16, position: { x: 160, y }, stroke: -1, ...options });
+
+/** Turns a wheel of names until the player confirms the one in the middle. */
+async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speaker[]): Promise<Speaker> {
+  const click = earlySound(sounds.menu, '$option_sfx');
+  const title = createText(23, { fontSize: 32 });
+  const prompt = createText(226, { fill: 0x808080, fontSize: 8 });
+  const wheel = Array.from({ length: ROWS }, (_, row) => {
+    const distance = Math.abs(row - MIDDLE);
+    return createText(128 + 20 * (row - MIDDLE), distance ? { alpha: 0.7 - distance / 8 } : { fill: 0xffff00 });
+  });
+
+  let chosen = 0;
+  const at = (place: number) => speakers[(place + ROWS * speakers.length) % speakers.length];
+  const write = (text: KintarText, { font }: Speaker, words: string) => {
+    text.content = words;
+    text.fontFamily = font;
+  };
+  const show = () => {
+    const speaker = at(chosen);
+    write(title, speaker, speaker.title);
+    write(prompt, speaker, speaker.prompt);
+    for (const [row, text] of wheel.entries()) {
+      const neighbour = at(chosen + row - MIDDLE);
+      write(text, neighbour, neighbour.name);
+    }
+  };
+  const turn = (way: number) => () => {
+    chosen = speakers.indexOf(at(chosen + way));
+    click.instance(renderer);
+    show();
+  };
+  const [up, down] = [turn(-1), turn(1)];
+
+  show();
+  renderer.attach('menu', title, ...wheel, prompt);
+  keys.upKey.on('down', up);
+  keys.downKey.on('down', down);
+  await keys.interactKey.on('down');
+  keys.upKey.off('down', up);
+  keys.downKey.off('down', down);
+  renderer.clear('menu');
+  return at(chosen);
+}
+
+/** Tells of the flashing pictures, and after a while how to go on. */
+async function warn(renderer: KintarRenderer<'menu'>, { font, keys: hint, notice }: Speaker): Promise<void> {
+  const text = createText(128, { content: notice, fontFamily: font });
+  renderer.attach('menu', text);
+  await renderer.pause(3000);
+  text.content += hint;
+  await keys.interactKey.on('down');
+}

@@ -1,0 +1,113 @@
+// The chosen name grows and trembles until the player stands by it.
+import { content, sounds } from '#assets';
+import { KintarNavigator } from '#engine/input';
+import { KintarObject, KintarRectangle } from '#engine/scene';
+import { events, game, renderer, rooms, spawn } from '#game/core';
+import { languageControls, systemsText } from '#game/texts';
+import { addMenu } from '../../menus/add-menu';
+import { menuChoice, menuText } from '../../menus/widgets/menu-text';
+import { nudge } from '../../menus/widgets/nudge';
+import { fastAssets } from '../../overworld/travel/fast-assets';
+import { createBackground } from '../backdrop';
+import { frontEnd, naming } from '../state';
+import { beginRun } from './new-run';
+
+const { name } = frontEnd;
+const { shake } = name;
+
+const key = () => languageControls.nameValueTranslator(name.value);
+
+/** Some names belong to others. */
+const refused = () =>
+  languageControls.nameChoiceRestrictions.includes(languageControls.nameValueTranslator(name.value_true));
+
+function reply(): string {
+  if (!naming()) return systemsText.menu.confirm2;
+  const said = languageControls.nameChoiceCameos[key()];
+  return said === undefined ? systemsText.menu.confirm1 : languageControls.textFormat(said, 24, true);
+}
+
+const question = menuText(() => 180 + nudge('nameConfirmX'), 64, reply);
+question.on('tick', () => {
+  const [font, size] = (naming() && languageControls.nameChoiceFonts[key()]) || [];
+  question.fontFamily = font;
+  question.fontSize = size;
+});
+
+const tremble = () => (Math.random() - 0.5) * shake.value;
+
+const nameText = menuText(320, 114, () => name.value_true, { anchor: { x: 0 } });
+const [offset] = nameText.offsets;
+nameText.on('pre-render', () => {
+  offset.set(tremble(), tremble());
+  nameText.rotation.value = tremble();
+});
+
+const answers = new KintarObject({
+  objects: [
+    question,
+    menuChoice({
+      x: () => 146 + nudge(refused() ? 'nameGoBackX' : 'nameNoX'),
+      y: 404,
+      words: () => (refused() ? systemsText.menu.confirm3 : systemsText.general.no),
+      menu: 'frontEndNameConfirm',
+      entry: 'no',
+    }),
+    menuChoice({
+      x: () => 460 + nudge('nameYesX'),
+      y: 404,
+      words: () => (refused() ? '' : systemsText.general.yes),
+      menu: 'frontEndNameConfirm',
+      entry: 'yes',
+    }),
+  ],
+});
+answers.on('tick', () => {
+  answers.alpha.value = game.input ? 1 : 0;
+});
+
+const dawn = new KintarRectangle({ alpha: 0, fill: 0xffffff, size: { x: 320, y: 240 } });
+
+const goBack = () => (naming() ? 'frontEndName' : 'frontEndLoad');
+
+const confirmation = new KintarNavigator<'no' | 'yes'>({
+  grid: () => (refused() ? [['no']] : [['no'], ['yes']]),
+  next(menu) {
+    if (menu.selection() !== 'yes') return goBack();
+    depart();
+    return undefined;
+  },
+  prev: goBack,
+  objects: [
+    createBackground(),
+    new KintarObject({ fontFamily: content.fKorrisoft, fontSize: 16, objects: [answers, nameText] }),
+    dawn,
+  ],
+});
+
+confirmation.on('from', () => {
+  confirmation.setpos();
+  dawn.alpha.value = 0;
+  shake.value = 0;
+  nameText.scale.set(1);
+  nameText.position.set(160, 57 + languageControls.nameValueY);
+  shake.modulate(renderer, 4000, 2);
+  nameText.scale.modulate(renderer, 4000, 3.4);
+  nameText.position.modulate(renderer, 4000, { y: 115 });
+});
+addMenu('frontEndNameConfirm', confirmation, { shown: true });
+
+/** Everything turns white, and the run begins. */
+async function depart(): Promise<void> {
+  game.input = false;
+  // The old run's place is no longer needed, unless it is where the new one begins.
+  const first = rooms.of(spawn).preload;
+  for (const asset of fastAssets()) if (asset !== first) asset.unload();
+  first.load();
+  frontEnd.menuMusic?.stop();
+  const cymbal = sounds.cymbal.instance(renderer);
+  await dawn.alpha.modulate(renderer, 5000, 1);
+  cymbal.stop();
+  beginRun();
+  events.fire('spawn');
+}

@@ -1,0 +1,114 @@
+// Where the player names the child: on a grid of letters, or in the browser's own box for languages without one.
+import { content } from '#assets';
+import { KintarNavigator, type MenuTarget } from '#engine/input';
+import { KintarObject } from '#engine/scene';
+import { dialog, renderer } from '#game/core';
+import { cleanName } from '#game/save';
+import { languageControls, systemsText } from '#game/texts';
+import { addMenu } from '../../menus/add-menu';
+import { menuChoice, menuText } from '../../menus/widgets/menu-text';
+import { nudge } from '../../menus/widgets/nudge';
+import { createBackground } from '../backdrop';
+import { frontEnd } from '../state';
+import { createLetters } from './letters';
+
+const LONGEST = 6;
+/** From here on no letter fits behind the name, and so no cursor. */
+const FULL = 5.5;
+const BLINK = 500;
+
+const { name } = frontEnd;
+
+const hasGrid = () => languageControls.nameLetterMap.length > 0;
+
+function setName(value: string): void {
+  if (value === name.value) return;
+  name.value = value;
+  name.time = renderer.time;
+}
+
+function leave(): MenuTarget {
+  name.value = '';
+  if (!frontEnd.trueReset) return 'frontEndStart';
+  frontEnd.trueReset = false;
+  return 'frontEndLoad';
+}
+
+function erase(): undefined {
+  setName([...name.value].slice(0, -1).join(''));
+}
+
+/** At the limit, a new letter takes the place of the last one. */
+function add(letter: string): undefined {
+  const letters = [...name.value, letter];
+  while (languageControls.textLength(letters.join('')) > LONGEST) letters.splice(-2, 1);
+  setName(letters.join(''));
+}
+
+function ask(): void {
+  const answer = cleanName(dialog.prompt(systemsText.menu.name1) ?? '').trim();
+  name.value = [...answer].slice(0, LONGEST).join('');
+}
+
+const actions: Readonly<Record<string, () => MenuTarget>> = {
+  quit: leave,
+  backspace: erase,
+  done: () => 'frontEndNameConfirm',
+};
+
+const nameText = menuText(320, 114, () => {
+  const free = languageControls.textLength(name.value) < FULL;
+  const lit = Math.floor((renderer.time - name.time) / BLINK) % 2 === 0;
+  return name.value + (free && lit ? '_' : '');
+});
+// The letters stay where they are while the cursor blinks behind them.
+nameText.on('pre-render', () => {
+  nameText.position.x = 160 - nameText.measure(name.value || '_') / 2;
+  nameText.position.y = 57 + languageControls.nameValueY;
+});
+
+const action = (entry: string, x: number, shift: 'nameQuitX' | 'nameBackspaceX' | 'nameDoneX', words: () => string) =>
+  menuChoice({
+    x: () => x + nudge(shift),
+    y: 404,
+    words: () => (hasGrid() ? words() : ''),
+    menu: 'frontEndName',
+    entry,
+  });
+
+const nameEntry = new KintarNavigator<string>({
+  flip: true,
+  grid: () => (hasGrid() ? [...languageControls.nameLetterMap, ['quit', 'backspace', 'done']] : [['done']]),
+  next(menu) {
+    const entry = menu.selection()!;
+    return Object.hasOwn(actions, entry) ? actions[entry]() : add(entry);
+  },
+  prev: () => (hasGrid() ? erase() : leave()),
+  objects: [
+    createBackground(),
+    new KintarObject({
+      fontFamily: content.fKorrisoft,
+      fontSize: 16,
+      objects: [
+        menuText(
+          () => 168 + nudge('namePromptX'),
+          64,
+          () => systemsText.menu.name1,
+        ),
+        nameText,
+        createLetters(),
+        action('quit', 120, 'nameQuitX', () => systemsText.menu.name2),
+        action('backspace', 240, 'nameBackspaceX', () => systemsText.menu.name3),
+        action('done', 440, 'nameDoneX', () => systemsText.menu.name4),
+        menuText(320, 404, () => (hasGrid() ? '' : systemsText.menu.name5), { anchor: { x: 0 } }),
+      ],
+    }),
+  ],
+});
+
+nameEntry.on('from', () => {
+  nameEntry.setpos();
+  name.time = renderer.time;
+  if (!hasGrid()) ask();
+});
+addMenu('frontEndName', nameEntry, { shown: true });

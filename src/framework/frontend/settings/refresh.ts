@@ -1,0 +1,48 @@
+// What is on the screen changes its files: the waiting picture covers the game meanwhile, and the game stands still.
+import { context, inventories } from '#assets';
+import { KintarAsset } from '#engine/assets';
+import { KintarRenderer } from '#engine/scene';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { translator } from '#game/translator';
+import { showWindowTitle } from '#game/window-title';
+import { saver } from '../../overworld/run/saver';
+
+async function behindCurtain(work: () => Promise<unknown>): Promise<void> {
+  const curtain = document.getElementById('splash');
+  const clock = saver.time_but_real;
+  const { active } = clock;
+  game.input = clock.active = false;
+  curtain?.setAttribute('visible', '');
+  KintarRenderer.suspend = true;
+  try {
+    await work();
+  } finally {
+    KintarRenderer.suspend = false;
+    curtain?.removeAttribute('visible');
+    clock.active = active;
+    game.input = true;
+  }
+}
+
+/** Loads everything anew, from the files of the present language and colours. */
+export const refreshAssets = (): Promise<void> =>
+  behindCurtain(async () => {
+    // Not waited for: a context that no key has woken yet stays as it is.
+    context.suspend();
+    try {
+      await KintarAsset.reload();
+    } finally {
+      context.resume();
+    }
+  });
+
+/** Changes all words at once. Pictures with words in them follow when the settings are left. */
+export async function refreshText(): Promise<void> {
+  await translator.updateLanguage(SAVE.flag.s.$option_language);
+  showWindowTitle();
+  await behindCurtain(() => {
+    inventories.fontAssets.unload();
+    return inventories.fontAssets.load();
+  });
+}

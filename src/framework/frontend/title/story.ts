@@ -1,0 +1,96 @@
+// The legend that is told before the title: pictures in a window, and a line under each.
+import { AlphaFilter } from 'pixi.js';
+import { content, music, ShaderFilter, shaders } from '#assets';
+import { KintarMath, KintarValueLinked } from '#engine/core';
+import { KintarNavigator } from '#engine/input';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { atlas, game, renderer, typer } from '#game/core';
+import { systemsText } from '#game/texts';
+import { addMenu } from '../../menus/add-menu';
+import { menuText } from '../../menus/widgets/menu-text';
+import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { frontEnd } from '../state';
+
+const LAST = 11;
+const FADE = 500;
+
+/** The layers of the last picture from back to front: how high each hangs before the view rises, and after. */
+const view = [
+  [content.ieStoryParallax1, -17, 0],
+  [content.ieStoryParallax2, -47, 0],
+  [content.ieStoryParallax3, -77, 0],
+  [content.ieStoryParallax4, -107, 0],
+  [content.ieStoryParallax5, -107, 60],
+] as const;
+
+// One for the whole picture: faded by themselves, the layers would show through each other.
+const veil = new AlphaFilter({ alpha: 0 });
+
+/** How bright the picture is. */
+export const light = new KintarValueLinked({
+  get value() {
+    return veil.alpha;
+  },
+  set value(alpha) {
+    veil.alpha = alpha;
+  },
+});
+
+const picture = new KintarAnimation({
+  anchor: { x: 0 },
+  area: renderer.area,
+  filters: [
+    new ShaderFilter(shaders.clipper, { minX: 121, medX: 320, maxX: 519, minY: 62, medY: 169, maxY: 276 }),
+    veil,
+  ],
+  objects: view.map(([layer, low, high]) => {
+    const sprite = new KintarSprite({ anchor: { x: 0 }, frames: [layer] });
+    return sprite.on('tick', () => {
+      sprite.alpha.value = frontEnd.index === LAST ? 1 : 0;
+      sprite.position.y = KintarMath.remap(frontEnd.scroll.value, low, high);
+    });
+  }),
+  position: { x: 160, y: 31 },
+  resources: content.ieStory,
+});
+picture.on('tick', () => {
+  picture.index = frontEnd.index;
+});
+
+const story = new KintarNavigator({
+  next: 'frontEndLanding',
+  objects: [
+    picture,
+    menuText(120, 324, () => game.text, { fontFamily: content.fKorrimono, fontSize: 16, spacing: { x: 1, y: 5 } }),
+  ],
+});
+addMenu('frontEnd', story);
+
+story.on('from', () => {
+  atlas.attach(renderer, 'menu', 'frontEnd');
+  tell();
+});
+
+async function tell(): Promise<void> {
+  const song = music.story.instance(renderer);
+  frontEnd.introMusic = song;
+  const { value } = song.gain;
+  song.gain.value = 0.75 * value;
+  song.gain.modulate(renderer, 300, value);
+  // Whoever skips the story may be back for it before a line of it has ended.
+  const heard = () => atlas.target === 'frontEnd' && frontEnd.introMusic === song;
+
+  while (heard()) {
+    light.modulate(renderer, FADE, 1);
+    const told = typer.on('idle');
+    dialogue_primitive(...systemsText.menu[`story${frontEnd.index as 1}`]);
+    await told;
+    if (!heard()) return;
+    if (frontEnd.index === LAST) break;
+    await light.modulate(renderer, FADE, 0);
+    if (heard()) frontEnd.index++;
+  }
+  await frontEnd.scroll.modulate(renderer, 4000, 1);
+  await renderer.pause(4000);
+  if (heard()) atlas.switch('frontEndLanding');
+}

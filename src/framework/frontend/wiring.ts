@@ -1,0 +1,18 @@
+import { events } from '#game/core';
+import { wireQuitCountdown } from './quit-countdown';
+import { updateDeadzone, updateEpilepsy, updateFancy, updateVolume } from './settings';
+import { hasStick } from './settings/options';
+
+/** Has the settings count from the start. */
+export function wireFrontEnd(): void {
+  events.on('modded').then(() => {
+    if (hasStick()) updateDeadzone();
+  });
+  events.on('loaded').then(() => {
+    updateEpilepsy();
+    updateFancy();
+    updateVolume('Music');
+    updateVolume('SFX');
+  });
+  wireQuitCountdown();
+}

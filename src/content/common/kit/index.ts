@@ -41,6 +41,11 @@
  *
  * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
  */
+export * from './blast';
 export * from './bullets';
+export * from './dummies';
+export * from './fire';
 export * from './places';
+export * from './tears';
+export * from './trail';
 export * from './turn';

@@ -1,0 +1,35 @@
+import { content } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import { KintarAnimation, KintarHitbox } from '#engine/scene';
+import { type Bullet, bulletSetup } from '../bullets';
+
+/** What all fires of one turn share. They burn while `state.b` holds; the stoppers put out what is left. */
+export interface FireTurn {
+  stoppers: (() => void)[];
+  state: { b: boolean };
+  damage: number;
+  /** For who has made somebody angry: faster and denser. */
+  hard: boolean;
+}
+
+interface FlameOptions {
+  position: PlainPoint;
+  velocity?: PlainPoint;
+  priority?: number;
+  scale?: number;
+}
+
+/** A flame that hurts. */
+export function flame({ damage, stoppers }: FireTurn, { scale = 0.5, ...options }: FlameOptions): Bullet<KintarHitbox> {
+  const bullet = new KintarHitbox({
+    anchor: 0,
+    metadata: { bullet: true, damage },
+    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFirebol })],
+    scale,
+    size: { x: 13, y: 11 },
+    ...options,
+  });
+  const flight = bulletSetup(bullet);
+  stoppers.push(flight.detach);
+  return flight;
+}

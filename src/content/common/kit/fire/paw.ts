@@ -1,0 +1,58 @@
+import { content, sounds } from '#assets';
+import { KintarMath } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import { battler, box } from '#framework';
+import { renderer } from '#game/core';
+import { bulletSetup } from '../bullets';
+import { screenCheck } from '../places';
+import { type FireTurn, flame } from './flame';
+
+/** A paw waves along the floor and the ceiling in turns, and leaves flames that go for the heart. */
+export async function wavingPaw(turn: FireTurn, onPaw?: (paw: KintarSprite) => void): Promise<void> {
+  for (let below = true; turn.state.b; below = !below) {
+    await wave(turn, below, onPaw);
+    await renderer.pause(500);
+  }
+}
+
+async function wave(turn: FireTurn, below: boolean, onPaw?: (paw: KintarSprite) => void): Promise<void> {
+  const paw = new KintarSprite({
+    alpha: 0,
+    anchor: 0,
+    frames: [below ? content.ibbPawInverted : content.ibbPaw],
+    scale: 0.5,
+  });
+  const { detach } = bulletSetup(paw, true);
+  turn.stoppers.push(detach);
+  onPaw?.(paw);
+  let active = false;
+  let ticks = 0;
+  paw.on('tick', () => {
+    // One loop takes 40 ticks.
+    const angle = ticks * 9;
+    paw.position.x = box.x - (box.sx / 2) * KintarMath.sin(angle);
+    paw.position.y = (below ? box.y2 : box.y1) + 10 * KintarMath.cos(angle);
+    if (!active) return;
+    if (ticks++ % 5 === 0) drop(turn, paw);
+  });
+
+  await paw.alpha.modulate(renderer, 300, 0.8);
+  if (!turn.state.b) return;
+  active = true;
+  await renderer.pause((turn.hard ? 2000 : 1500) - 300);
+  active = false;
+  if (!turn.state.b) return;
+  await paw.alpha.modulate(renderer, 300, 0);
+  detach();
+}
+
+/** The flame stays for a second, then it flies to where the heart is by then. */
+async function drop(turn: FireTurn, { position }: KintarSprite): Promise<void> {
+  sounds.noise.instance(renderer);
+  const { bullet, detach } = flame(turn, { position, priority: 1 });
+  bullet.on('tick', () => {
+    if (screenCheck(bullet.position, 100)) detach();
+  });
+  await renderer.pause(1000);
+  if (turn.state.b) bullet.velocity.set(KintarMath.ray(bullet.position.angleTo(battler.SOUL.position), 4));
+}

@@ -1,0 +1,119 @@
+import { content } from '#assets';
+import { KintarMath } from '#engine/core';
+import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
+import { battler, box, reached, sineWaver } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import { bulletSetup } from './bullets';
+import { screenCheck } from './places';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Takes the bullet away, for others than its pattern. */
+    detach?: () => void;
+    /** Above the box it can strike the mad dummy. */
+    dummybullet?: boolean;
+    /** That blow ends its battle. */
+    finalhit?: boolean;
+  }
+}
+
+export interface TearOptions {
+  /** Lets them rise, for joy. */
+  float?: boolean;
+  /** Whether they hurt. */
+  harmful?: boolean;
+  /** The height at which they begin. */
+  y?: number;
+  /** Whether they are gone when the turn ends. */
+  cut?: boolean;
+}
+
+/** The first opponent weeps two tears. They fall into the box and burst on its floor. */
+export function sullCry(options: TearOptions = {}): void {
+  for (const side of [0, 1]) weep(side, options);
+}
+
+async function weep(side: number, { cut = false, float = false, harmful = false, y = 60 }: TearOptions): Promise<void> {
+  const [{ container }] = battler.volatile;
+  const tear = new KintarHitbox({
+    anchor: 0,
+    metadata: { bullet: harmful, damage: 1, dummybullet: true, finalhit: true },
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbTear], position: { y: -1.5 } })],
+    position: { x: container.x - 4 + 16 * side, y: y - 3 + 6 * side },
+    scale: 0.5,
+    size: { x: 6, y: 8 },
+    velocity: float
+      ? { x: rng.attack.next() * 0.4, y: 0.5 }
+      : KintarMath.ray(90 + 25 * (1 - 2 * side) + KintarMath.remap(rng.attack.next(), -22.5, 22.5), 6),
+  });
+  const { detach, detached } = bulletSetup(tear, true);
+  tear.metadata.detach = detach;
+  battler.garbage.push(['menu', tear]);
+
+  const start = renderer.time;
+  const phase = rng.attack.next();
+  const drift = tear.velocity.multiply(0.25, 0.5);
+  const offset = tear.offsets[0];
+  let gone = false;
+  detached.then(() => {
+    gone = true;
+  });
+  tear.on('tick', () => {
+    if (screenCheck(tear.position, 25)) detach();
+    offset.x = sineWaver(start, 1000, -0.5, 0.5, phase);
+    const { velocity } = tear;
+    if (!float) velocity.set((3 * velocity.x + drift.x) / 4, (3 * velocity.y + drift.y) / 4);
+    tear.rotation.value = velocity.angle - 90;
+  });
+
+  await renderer.pause(50);
+  if (float) {
+    const rise = { x: tear.velocity.x / 2, y: -1.2 - 0.6 * rng.attack.next() };
+    tear.velocity.modulate(renderer, 2000, rise, rise);
+    await renderer.pause(1400);
+  } else {
+    let over = false;
+    if (cut)
+      events.on('turn-timer').then(() => {
+        over = true;
+      });
+    await renderer.when(() => gone || over || tear.y > box.y2 - 10);
+    if (!over && Math.abs(tear.x - box.x) < box.sx / 2 - 2) {
+      await fallIntoBox(tear, () => gone);
+      if (!gone) splash(tear.x);
+      detach();
+      return;
+    }
+  }
+  tear.metadata.bullet = false;
+  await tear.alpha.modulate(renderer, 300, 0);
+  detach();
+}
+
+/** On the last bit of its way it is seen inside the box only. */
+async function fallIntoBox(tear: KintarObject, isGone: () => boolean): Promise<void> {
+  tear.area = renderer.area;
+  tear.filters = [battler.clipFilter];
+  await renderer.when(() => isGone() || tear.y >= box.y2);
+}
+
+function splash(x: number): void {
+  for (const angle of [-150, -110, -70, -30]) {
+    const drop = new KintarAnimation({
+      acceleration: 0.99,
+      active: true,
+      anchor: 0,
+      gravity: { y: 0.025 },
+      position: { x, y: box.y2 },
+      resources: content.ibbFrogstar,
+      scale: 0.5,
+      velocity: KintarMath.ray(angle + KintarMath.remap(Math.random(), -10, 10), 1),
+    });
+    drop.on('tick', () => {
+      drop.alpha.value = (1 - drop.index / 3) * 0.8;
+      if (reached(drop, 3)) battler.bullets.detach(drop);
+    });
+    battler.bullets.attach(drop);
+    battler.garbage.push([battler.bullets, drop]);
+  }
+}

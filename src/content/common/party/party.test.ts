@@ -1,0 +1,57 @@
+import { beforeEach, expect, test } from 'vitest';
+import { content } from '#assets';
+import { keyState, player, tracker } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { bimmo, hornkin, ulneth } from '.';
+
+await Promise.all([content.amNerethfast, content.asNotify].map(sound => sound.load()));
+
+/** The player walks to the right, or stands. */
+function pass(ticks: number, right = false) {
+  keyState.right = right;
+  for (let tick = 0; tick < ticks; tick++) renderer.tick();
+}
+
+/** How far somebody is behind the player. */
+const behind = ({ x }: { x: number }) => player.x - x;
+
+beforeEach(() => {
+  SAVE.ready = true;
+  SAVE.state = { b: { genocide: true }, n: { plot: 20 } };
+  renderer.clear('below', 'main');
+  game.movement = true;
+  player.position.set(0, 100);
+  tracker.gather('right', player.position);
+});
+
+test('companions walk in the steps of the player one behind the other, and close up when they stand', () => {
+  renderer.attach('main', player, hornkin, bimmo);
+  pass(40, true);
+  expect([hornkin, bimmo].map(behind)).toEqual([33, 66]);
+  expect([hornkin.face, hornkin.sprite.active, hornkin.sprite.duration]).toEqual(['right', true, 5]);
+  pass(10);
+  expect([hornkin, bimmo].map(behind)).toEqual([21, 42]);
+  expect(hornkin.sprite.active).toBe(false);
+
+  hornkin.metadata.override = true;
+  pass(10, true);
+  expect(behind(hornkin)).toBe(51);
+  hornkin.metadata.override = false;
+});
+
+test('the chaser gives the player a start, and catches up with one who stands', () => {
+  ulneth.position.set(player.position);
+  renderer.attach('main', player, ulneth);
+  pass(10, true);
+  expect(renderer.layers.menu.list).not.toContain(ulneth.metadata.notifier);
+  pass(10, true);
+  expect(behind(ulneth)).toBe(60);
+  expect(renderer.layers.menu.list).toContain(ulneth.metadata.notifier);
+  pass(20, true);
+  expect(behind(ulneth)).toBe(66);
+  expect(ulneth.metadata.chaser).not.toBeNull();
+  expect(renderer.layers.menu.list).not.toContain(ulneth.metadata.notifier);
+  pass(20);
+  expect(behind(ulneth)).toBe(21);
+});

@@ -1,7 +1,17 @@
-import { content } from '#assets';
-import { type KintarRectangle, KintarSprite } from '#engine/scene';
+import { sounds } from '#assets';
+import type { KintarObject } from '#engine/scene';
+import { KintarSprite } from '#engine/scene';
+import { events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { world } from '../overworld/story/world';
+import { vaporize } from './dust';
+import { lastLook } from './figure';
+import { mechanics } from './mechanics';
+import { battle } from './state';
+import { calcATX } from './stats';
+import { showToll } from './toll';
+import { weapons } from './weapons';
 
 export interface AttackOptions {
   /** The weapon; by default the player's. */
@@ -17,25 +27,78 @@ export interface AttackOptions {
   silent?: boolean;
 }
 
-/** Where the bars run. */
-export const deadeye = new KintarSprite({ anchor: 0, frames: [content.ibuDeadeye], position: { x: 160, y: 160 } });
-export const deadeyeScale = { x: 273 / 194, y: 57 / 47 };
-
-/** The player strikes: runs the bars of the weapon and makes the choice. */
-export async function fight(): Promise<void> {}
+/** The score from which on all bars have been stopped in the middle. */
+const PERFECT = 1 - mechanics.span.min / mechanics.span.range;
 
 /** The damage that the player does with a score. */
-export function calculate(_entry: BattleEntry, _score: number, _multiplier = 1, _weapon = SAVE.data.s.weapon): number {
-  return 0;
+export function calculate(entry: BattleEntry, score: number, multiplier = 1, weapon = SAVE.data.s.weapon): number {
+  if (multiplier === 0) return 0;
+  const { df, metadata } = entry.opponent;
+  const strength = calcATX(weapon) * battle.attackMultiplier - df - battle.stat.monsterdef.compute();
+  const crit = score < PERFECT ? 2 : (weapons.of(weapon).crit ?? 2);
+  const factor = world.postnoot && !metadata.nootexempt ? mechanics.noot_factor_df : 1;
+  return Math.max(Math.round(strength * score * crit * multiplier * factor), 1);
+}
+
+/** The HP that an attack leaves, which may be less than none. */
+function hpAfter(entry: BattleEntry, { item, multiplier, operation, power = 0 }: AttackOptions): number {
+  if (operation === 'add') return entry.hp + power;
+  // Nothing is left of endless HP either.
+  if (operation === 'multiply') return power === 0 ? 0 : entry.hp * power;
+  return entry.hp - calculate(entry, power, multiplier, item);
 }
 
 /** Changes the HP of an opponent, and shows it. Tells whether it has died. */
-export async function attack(_entry: BattleEntry, _options: AttackOptions = {}): Promise<boolean> {
-  return false;
+export async function attack(entry: BattleEntry, options: AttackOptions = {}): Promise<boolean> {
+  const { container, opponent } = entry;
+  const before = entry.hp;
+  const after = hpAfter(entry, options);
+  const loss = after === before ? 0 : before - after;
+  entry.hp = Math.max(after, 0);
+  const dies = entry.hp === 0;
+  if (dies) events.fire('fatal', entry);
+
+  const [usual] = container.objects;
+  const sprite = lastLook(entry);
+  container.objects[0] = sprite;
+  const removeToll = showToll(entry, { before, loss, sprite });
+  if (opponent.ghost || loss === 0) {
+    await renderer.pause(1000);
+  } else {
+    if (!options.silent) sounds.strike.instance(renderer);
+    if (opponent.hurt) renderer.pause(250).then(() => opponent.hurt?.instance(renderer));
+    await tremble(sprite, dies && opponent.dramatic);
+  }
+  removeToll();
+
+  if (!dies) {
+    container.objects[0] = usual;
+    return false;
+  }
+  entry.alive = false;
+  battle.g += 2 * opponent.g;
+  battle.exp += opponent.exp;
+  if (!options.noVaporize && sprite instanceof KintarSprite) await vaporize(sprite);
+  if (!battle.alive.length && !options.noVictory) events.fire('victory');
+  return true;
 }
 
-/** Lets a stopped bar flicker. */
-export function hitbar1(_bar: KintarRectangle): void {}
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On what an opponent shows when it is hit: it keeps still. */
+    noShake?: boolean;
+  }
+}
 
-/** Lets a stopped bar burst. */
-export function hitbar2(_bar: KintarRectangle, _crit: boolean): void {}
+/** Shakes a figure to and fro, less and less. */
+async function tremble({ metadata, position }: KintarObject, dramatic: boolean): Promise<void> {
+  const { x } = position;
+  const [steps, length, width] = dramatic ? [15, 12, 2] : [30, 2, 1];
+  const start = renderer.ticks;
+  await renderer.when(() => {
+    const left = steps - 1 - Math.floor((renderer.ticks - start) / length);
+    const way = left % 4 < 2 ? -1 : 1;
+    position.x = left <= 0 || metadata.noShake ? x : x + Math.floor(left / 3) * way * width;
+    return left < 0;
+  });
+}

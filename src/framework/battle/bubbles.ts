@@ -1,33 +1,56 @@
+// What speech bubbles look like.
+import { content } from '#assets';
+import type { KintarImage } from '#engine/assets';
 import type { PointLike } from '#engine/core';
-import { KintarObject, type Style } from '#engine/scene';
+import { KintarObject, KintarSprite, type Style } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { game, speech } from '#game/core';
 
 /** Makes a speech bubble. What is left out comes from whoever speaks. */
 export type BubbleFactory = (
-  fontFamily?: () => Style['fontFamily'],
+  fontFamily?: () => Style['fontFamily'] | null,
   fontSize?: () => number,
   content?: () => string,
 ) => KintarObject;
 
-const bubble: BubbleFactory = () => new KintarObject();
+interface BubbleLook {
+  image: KintarImage;
+  anchor?: PointLike;
+  /** Whether the tail is at the right. */
+  mirrored?: boolean;
+  /** Where the words begin. */
+  text: PointLike;
+  ink?: number;
+}
 
+/** The letters that need room between them; the others are set close. */
+const wide = new Set<Style['fontFamily']>([content.fOsbrick, content.fComicSans]);
+
+const design =
+  ({ anchor, image, ink = 0, mirrored = false, text: position }: BubbleLook): BubbleFactory =>
+  (fontFamily = () => speech.state.fontFamily2, fontSize = () => speech.state.fontSize2, words = () => game.text) => {
+    const text = new KintarText({ fill: ink, position, stroke: -1 });
+    text.on('tick', () => {
+      text.fontFamily = fontFamily() ?? undefined;
+      text.fontSize = fontSize();
+      text.content = words();
+      const isWide = wide.has(text.fontFamily);
+      text.spacing.x = isWide ? 0 : -2;
+      text.spacing.y = isWide ? 1 : 0;
+    });
+    const shape = new KintarSprite({ anchor, frames: [image], scale: { x: mirrored ? -0.5 : 0.5, y: 0.5 } });
+    return new KintarObject({ objects: [shape, text] });
+  };
+
+const { ibuBubbleDummy, ibuBubbleMoopy, ibuBubbleShock, ibuBubbleVXO, ibuBubbleZimble } = content;
+
+/** The bubbles by whom they were first made for. Those with a 2 hang to the left of their place. */
 export const bubbles = {
-  dummy: bubble,
-  sullimoop: bubble,
-  sullimoop2: bubble,
-  zimble: bubble,
-  zimble2: bubble,
-  vxo: bubble,
-  vxophone: bubble,
+  dummy: design({ image: ibuBubbleDummy, text: { x: 10, y: 5 } }),
+  sullimoop: design({ image: ibuBubbleMoopy, text: { x: 10, y: 5 } }),
+  sullimoop2: design({ anchor: { x: 1 }, image: ibuBubbleMoopy, mirrored: true, text: { x: 6, y: 5 } }),
+  zimble: design({ image: ibuBubbleZimble, text: { x: 11, y: 5 } }),
+  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -103, y: 5 } }),
+  vxo: design({ anchor: { x: 0 }, image: ibuBubbleVXO, text: { x: -39.5, y: 9.5 } }),
+  vxophone: design({ anchor: { x: 0, y: 1 }, image: ibuBubbleShock, ink: 0xffffff, text: { x: -46, y: -69 } }),
 };
-
-/** How the speech of opponents sways; a ghost's does it more slowly. */
-export const generic_magic = '{@swirl=0.75/-1.5/12}';
-export const ghost_magic = '{@swirl=0.75/-1.2/15}';
-
-/** An opponent says the lines. Unless the menu is kept, the keys go on with them. */
-export async function monster(
-  _keepMenu: boolean,
-  _position: PointLike,
-  _bubble: BubbleFactory,
-  ..._lines: string[]
-): Promise<void> {}

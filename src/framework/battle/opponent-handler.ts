@@ -4,8 +4,9 @@ import { events } from '#game/core';
 import type { BattleChoice, BattleEntry, BattleHandler, BattleVars, ZorvaneOpponent } from '#game/records';
 import { selectElement } from '../overworld/dialogue/select-element';
 import { attack } from './attack';
-import { type BubbleFactory, monster } from './bubbles';
+import type { BubbleFactory } from './bubbles';
 import { idle } from './dispatch';
+import { monster } from './monster';
 import { spare, sparing } from './spare';
 import { battle } from './state';
 

@@ -6,7 +6,7 @@ import { KintarText } from '#engine/text';
 import { atlas, events, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { addMenu } from '../../menus/add-menu';
-import { fight } from '../attack';
+import { fight } from '../fight';
 import { bullied } from '../spare';
 import { battle } from '../state';
 import { list } from './acts';

@@ -1,0 +1,76 @@
+// What an attack has cost an opponent: its bar of HP, and the number that hops above it.
+import { content } from '#assets';
+import { KintarUtils } from '#engine/core';
+import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { measure } from './figure';
+
+const DIGITS = '0123456789.';
+/** The width of a digit with the gap behind it. */
+const DIGIT = 15;
+
+interface Toll {
+  /** The HP before the attack, and what it took of them. */
+  before: number;
+  loss: number;
+  /** What the opponent shows meanwhile. */
+  sprite: KintarObject;
+}
+
+/** Shows the toll over an opponent; the answer takes it away. */
+export function showToll(entry: BattleEntry, { before, loss, sprite }: Toll): () => void {
+  const { corner, half } = measure(entry, sprite);
+  const width = Math.max(half.x * Math.abs(sprite.scale.x) * 2, 60) * 1.25;
+  const lengthOf = (hp: number, round: (length: number) => number) => {
+    const part = hp / entry.opponent.hp;
+    // Endless HP give no number.
+    return round((width - 0.5) * (Number.isNaN(part) ? 1 : Math.min(part, 1)) * 2) / 2;
+  };
+  const left = new KintarRectangle({
+    anchor: { y: 0 },
+    fill: 0x00ff00,
+    position: { x: 0.25 - width / 2 },
+    size: { x: lengthOf(before, Math.ceil), y: 7 },
+    stroke: -1,
+  });
+  const number = digits(entry.opponent.ghost || loss < 0 ? 0 : loss);
+  const bar = new KintarRectangle({
+    anchor: 0,
+    border: 0.5,
+    fill: 0x404040,
+    objects: [left, number],
+    position: corner.add(half.x, -7).clamp({ x: 1 + width / 2, y: 25 }, { x: 319 - width / 2, y: 215 }),
+    size: { x: width, y: 7.5 },
+    stroke: 0,
+  });
+  renderer.attach('menu', bar);
+  left.size.modulate(renderer, 400, { x: lengthOf(entry.hp, Math.floor) });
+  hop(number);
+  return () => renderer.detach('menu', bar);
+}
+
+function digits(damage: number): KintarObject {
+  const text = damage < 1 ? String(Math.round(damage * 10) / 10) : String(Math.round(damage));
+  const frames = [...text].map(sign => DIGITS.indexOf(sign)).filter(frame => frame !== -1);
+  const left = (1 - frames.length * DIGIT) / 2;
+  return new KintarObject({
+    objects: KintarUtils.populate(
+      frames.length,
+      place =>
+        new KintarAnimation({
+          anchor: { y: 1 },
+          index: frames[place],
+          position: { x: left + place * DIGIT, y: -4.375 },
+          resources: content.ibuIndicator,
+          scale: 2,
+          tint: 0xff0000,
+        }),
+    ),
+  });
+}
+
+async function hop({ position }: KintarObject): Promise<void> {
+  await position.modulate(renderer, 850, { y: -20 }, { y: -20 }, { y: 2 });
+  await position.modulate(renderer, 100, { y: 0 });
+}

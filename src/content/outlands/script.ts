@@ -13,6 +13,7 @@ import { independence } from './scenes/independence';
 import { lessons } from './scenes/lessons';
 import { puzzles } from './scenes/puzzles';
 import { residents } from './scenes/residents';
+import { secrets } from './scenes/secrets';
 import { climb } from './scenes/slope';
 import { keepUp } from './scenes/upkeep';
 import { outlandsStates } from './states';
@@ -28,6 +29,7 @@ const script: Scenes = {
   ...homecoming,
   ...armchair,
   ...house,
+  ...secrets,
   ...bedroom,
   ...departures,
   'x-elevation': climb,

@@ -1,4 +1,256 @@
 // In the caretaker's living room: her chair, and breakfast.
+import { content, musicConvolver, soundMixer, sounds } from '#assets';
+import { KintarValueLinked } from '#engine/core';
+import { type KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
+import { character, choicer, dialogue, fader, instance, player, saver, teleport, world } from '#framework';
+import { atlas, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../../common/characters';
+import { handsFull, held, walkOff } from '../../common/stage/scene';
+import { fadeOut } from '../../common/stage/songs';
+import { instanceDestroy } from '../../common/stage/tags';
+import { talkerEngine } from '../../common/stage/talker';
+import { walkHer } from '../../common/stage/walk-her';
 import type { Scenes } from '../scene';
+import { scriptState } from '../states';
+import { resumeHome } from '../story/lamp';
+import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { passFirstNight, showAsleep, wakeUp } from '../story/night';
+import { outlandsText } from '../text';
 
-export const armchair: Scenes = {};
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+/** The chair in this room, with her in it or without. */
+const chair = () => {
+  const object = instance('main', 'theOneAndOnlyBenchora')!.object;
+  return { object, picture: object.children[0] as KintarAnimation };
+};
+
+/** The sheet in which she gets up: the last of its frames but one, and the empty chair. */
+const STANDING = 4;
+const EMPTY = 5;
+
+/** Where she stands then. */
+const BESIDE = { x: 134, y: 96 };
+
+async function getUp(): Promise<KintarCharacter> {
+  const { picture } = chair();
+  picture.use(content.ionOBenchora).enable();
+  await renderer.when(() => picture.index >= STANDING);
+  picture.disable();
+  picture.index = STANDING;
+  await renderer.pause(133);
+  picture.index = EMPTY;
+  return character('morvena', characters.morvena, BESIDE, 'right');
+}
+
+async function sitDown(morvena: KintarCharacter): Promise<void> {
+  renderer.detach('main', morvena);
+  const { picture } = chair();
+  for (let frame = STANDING; frame >= 0; frame--) {
+    picture.index = frame;
+    await renderer.pause(133);
+  }
+  picture.use(content.ionOBenchoraTalk);
+}
+
+/** She goes to see to the breakfast, and brings it when it is done. */
+async function cook(): Promise<void> {
+  const morvena = await getUp();
+  const { n } = SAVE.data;
+  n.state_morvena_food = 2;
+  n.plot = 9;
+  serve(morvena);
+}
+
+async function serve(morvena: KintarCharacter): Promise<void> {
+  const { x } = chair().object.position;
+  const { n } = SAVE.data;
+  await walkOff(morvena, async () => {
+    await walkHer(morvena, { x: 4, y: 0 }, at => at.x < x + 30);
+    await walkHer(morvena, { x: 0, y: 3 }, at => at.y < 120);
+    await walkHer(morvena, { x: -3, y: 0 }, at => at.x > 105);
+    await walkHer(morvena, { x: -3, y: -3 }, at => at.x > 65);
+    await walkHer(morvena, { x: 0, y: -3 }, at => at.y > 20);
+  });
+  // Without the pie that was to be a part of it, there is more to cook.
+  await renderer.pause(n.state_wastelands_mash > 0 ? 30000 : 20000);
+  await renderer.when(() => game.movement);
+  if (game.room === 'w_morvena_living') await deliver();
+  n.state_morvena_food = 3;
+}
+
+async function deliver(): Promise<void> {
+  typer.reset(true);
+  game.movement = false;
+  const morvena = character('morvena', characters.morvena, { x: 66.5, y: 15 }, 'down');
+  const breakfast = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooOBreakfast], priority: 999 });
+  breakfast.on('tick', () => {
+    breakfast.position.set(morvena.x, morvena.y - 15);
+  });
+  renderer.attach('main', breakfast);
+  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 100);
+  await say(...text.food());
+  await walkHer(morvena, { x: 3, y: 3 }, ({ x }) => x < 90);
+  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 155);
+  await renderer.pause(350);
+  renderer.detach('main', breakfast);
+  spawnBreakfast();
+  await renderer.pause(650);
+  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 135);
+  await walkHer(morvena, { x: 3, y: -3 }, ({ y }) => y > 105);
+  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < BESIDE.x);
+  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > BESIDE.y);
+  await sitDown(morvena);
+  SAVE.data.n.plot = 9.1;
+  game.movement = true;
+}
+
+/** She has been asked for the way out, and goes ahead. */
+async function goAhead(): Promise<void> {
+  const morvena = await getUp();
+  SAVE.data.n.plot = 10;
+  const { x } = chair().object.position;
+  walkOff(morvena, async () => {
+    await walkHer(morvena, { x: 3, y: 0 }, at => at.x < x + 60);
+    await walkHer(morvena, { x: 4, y: 4 }, at => at.y < 173.5);
+    await walkHer(morvena, { x: 4, y: 0 }, at => at.x < 300);
+  });
+}
+
+async function askForFood(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.state_morvena_food >= 2) return say(...text.chair2a4());
+  const first = n.state_morvena_food === 0;
+  n.state_morvena_food = 1;
+  await say(...(first ? text.chair2a1() : text.chair2a3()));
+  if (choicer.result !== 0) return say(...text.chair1d);
+  await say(...text.chair2a2);
+  return cook();
+}
+
+async function askForBook(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.state_morvena_book === 2) {
+    await say(...text.chair2c4());
+    if (choicer.result === 0) await say(...text.chair2c5, ...text.chair2c6, ...text.chair2c8);
+  } else {
+    const first = n.state_morvena_book === 0;
+    n.state_morvena_book = 1;
+    await say(...(first ? text.chair2c1() : text.chair2c3()));
+    if (choicer.result === 0) {
+      n.state_morvena_book = 2;
+      await say(...text.chair2c2, ...text.chair2c6, ...text.chair2c7);
+    }
+  }
+  if (choicer.result === 1) await say(...text.chair1d);
+}
+
+async function askForHome(): Promise<void> {
+  const { b } = SAVE.data;
+  if (b.morvena_home) {
+    await say(...text.chair2d4);
+    if (choicer.result === 0) return say(...text.chair2d5);
+  } else {
+    await say(...text.chair2d1);
+    if (choicer.result === 0) return say(...text.chair1c);
+    b.morvena_home = true;
+    await say(...text.chair2d2);
+    if (choicer.result === 0) return say(...text.chair2d3);
+  }
+  await say(...text.chair2d6);
+  return goAhead();
+}
+
+/** She reads, and the child falls asleep. */
+async function fallAsleep(stopTalking: () => void): Promise<void> {
+  SAVE.data.n.state_morvena_book = 2;
+  const [...story] = text.chair2c6;
+  await say(...text.chair2c2, ...story.slice(0, 2));
+  atlas.attach(renderer, 'menu', 'dialoguerBottom');
+  const night = fader();
+  game.text = '';
+  typer.text(...story.slice(2, 3));
+  const hearing = new KintarValueLinked(soundMixer.input.gain);
+  const song = game.music;
+  await Promise.all([
+    hearing.modulate(renderer, 3000, 0),
+    night.alpha.modulate(renderer, 3000, 1),
+    renderer.pause(1850).then(() => {
+      musicConvolver.modulate(renderer, 1150, 0.8);
+      song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);
+    }),
+  ]);
+  stopTalking();
+  typer.reset(true);
+  atlas.detach(renderer, 'menu', 'dialoguerBottom');
+  await fadeOut(song, 1500);
+  musicConvolver.value = 0;
+  await renderer.pause(1500);
+  await Promise.all([
+    renderer.pause(2000),
+    teleport('w_morvena_tavrin', 'down', 221, 137, { fade: false, fast: true }),
+  ]);
+  await showAsleep(night);
+  passFirstNight();
+  hearing.value = 1;
+  await wakeUp();
+  await renderer.pause(2000);
+  wakeMusic();
+  night.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', night));
+}
+
+/** Back to the tune of the dark room, with the other one unheard beside it. */
+function wakeMusic(): void {
+  const { music } = scriptState('morvena_tavrin_lamp');
+  if (music) {
+    music.rate.value = world.ambiance;
+    music.gain.modulate(renderer, 300, world.level);
+  }
+  resumeHome(music?.position ?? 0);
+}
+
+/** Offers to read to the child. */
+async function offerStory(stopTalking: () => void): Promise<void> {
+  const { n } = SAVE.data;
+  const first = n.state_morvena_book === 0;
+  n.state_morvena_book = Math.max(n.state_morvena_book, 1);
+  await say(...(first ? text.chair1e() : text.chair2c3()));
+  if (choicer.result !== 0) return say(...text.chair1d);
+  return fallAsleep(stopTalking);
+}
+
+async function talkAtChair(): Promise<void> {
+  if (!morvCheck()) return say(...text.chair3());
+  const { b, n } = SAVE.data;
+  const { end } = talkerEngine('n1', chair().picture);
+  if (!morvSV() && (b.w_state_catnap || n.plot > 17)) {
+    await say(...text.chair1f());
+  } else if (n.plot === 8) {
+    await offerStory(end);
+  } else {
+    const first = !b.morvena_ask;
+    b.morvena_ask = true;
+    await say(...(first ? text.chair1a() : text.chair1b()));
+    const answers = [askForFood, askForBook, askForHome, () => say(...text.chair1c)];
+    await answers[choicer.result]?.();
+  }
+  end();
+}
+
+async function takeBreakfast(): Promise<void> {
+  if (player.face !== 'down') return;
+  if (handsFull()) return say(...text.breakslow);
+  SAVE.data.n.state_morvena_food = 4;
+  saver.add('snails');
+  sounds.equip.instance(renderer);
+  instanceDestroy(['aClassicVandrellBreakfast']);
+  return say(...text.breakfast);
+}
+
+export const armchair: Scenes = {
+  benchora: held(talkAtChair),
+  breakfast: held(takeBreakfast),
+};

@@ -1,4 +1,85 @@
 // The child's room: the lamp, the bed and the pie.
+import { choicer, dialogue, fader, player, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { hornkin, hornkinTrue } from '../../common/party';
+import { held } from '../../common/stage/scene';
+import { fadeOut } from '../../common/stage/songs';
 import type { Scenes } from '../scene';
+import { exitscene } from '../stage/exit-scene';
+import { scriptState } from '../states';
+import { clickLamp, lampOut, tunes } from '../story/lamp';
+import { morvSV } from '../story/morvena';
+import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
+import { layPie, takePie } from '../story/pie';
+import { outlandsText } from '../text';
 
-export const bedroom: Scenes = {};
+const text = outlandsText.a_outlands;
+
+/** Whoever goes back to bed instead of home doesn't get up again. Tells whether they do. */
+async function staysForGood(): Promise<boolean> {
+  await dialogue('auto', ...text.midsleep());
+  if (choicer.result !== 0) return false;
+  fadeOut(game.music, 3000);
+  fadeOut(scriptState('morvena_tavrin_lamp').music, 3000);
+  await exitscene(false, true);
+  return true;
+}
+
+/** Somebody who came along lies down as well. */
+function lieDown(): { getUp: () => void } {
+  const friend = SAVE.data.b.svr ? hornkinTrue : world.hornkin ? hornkin : undefined;
+  if (!friend) {
+    player.position.set(BED);
+    player.face = 'down';
+    return { getUp() {} };
+  }
+  player.position.set(216, 137);
+  player.face = 'right';
+  friend.metadata.override = true;
+  friend.position.set(226, 137);
+  friend.face = 'left';
+  friend.sprite.reset();
+  return {
+    getUp() {
+      friend.metadata.override = false;
+    },
+  };
+}
+
+async function sleep(): Promise<void> {
+  if (player.face !== 'right') return;
+  const { b, n } = SAVE.data;
+  if (n.plot >= 10 && n.plot < 14) {
+    await staysForGood();
+    return;
+  }
+  const dark = fader();
+  tunes()[0]?.gain.modulate(renderer, 1000, 0);
+  await dark.alpha.modulate(renderer, 1000, 1);
+  const { getUp } = lieDown();
+  await renderer.pause(1000);
+  if (n.plot >= 14 && n.plot < 17.001 && !morvSV() && !b.w_state_catnap) {
+    b.w_state_catnap = true;
+    lampOut();
+    await dialogue('auto', ...text.bedfailMorvena);
+  }
+  await showAsleep(dark);
+  if (n.plot < 8.1) passFirstNight();
+  await wakeUp();
+  getUp();
+  await renderer.pause(2000);
+
+  const [heard, silent] = tunes();
+  for (const tune of [heard, silent]) if (tune) tune.rate.value = world.ambiance;
+  heard?.gain.modulate(renderer, 300, world.level);
+  dark.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', dark));
+}
+
+export const bedroom: Scenes = {
+  bed: held(sleep),
+  morvena_tavrin_lamp: clickLamp,
+  morvena_tavrin_exit: () => game.movement && teleport('w_morvena_hallway', 'down', 170.5, 122, world),
+  beddoor: () => game.movement && teleport('w_morvena_tavrin', 'up', 218.5, 230, world),
+  pie: what => (what === 'spawn' ? layPie() : held(takePie)()),
+};

@@ -1,4 +1,246 @@
-// The ways out of the Outlands.
+// The ways out of the Outlands: those that the caretaker cuts off, and the one that is final.
+import { music, sounds } from '#assets';
+import type { KintarSprite } from '#engine/scene';
+import {
+  character,
+  choicer,
+  dialogue,
+  fader,
+  instance,
+  player,
+  splash,
+  talkFinder,
+  teleport,
+  temporary,
+  ultimaFacer,
+  world,
+} from '#framework';
+import { events, game, items, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../../common/characters';
+import { held, receive } from '../../common/stage/scene';
+import { fadeOut } from '../../common/stage/songs';
 import type { Scenes } from '../scene';
+import { exitscene } from '../stage/exit-scene';
+import { takeByHand } from '../stage/hand-in-hand';
+import { roomState, scriptState } from '../states';
+import { compat } from '../story/leaving';
+import { morvenaSpareState } from '../story/outcomes';
+import { outlandsText } from '../text';
 
-export const departures: Scenes = {};
+const text = outlandsText.a_outlands;
+
+/** Whether she has been insulted for so long that she lets the child go. */
+const estranged = () => SAVE.data.n.cell_insult >= 3;
+
+/** The rooms on the way back, each with where the two come in and where they leave it. */
+const wayBack: readonly (readonly [
+  from: string,
+  to: 'w_alley1' | 'w_alley2' | 'w_alley3' | 'w_courtyard',
+  y: number,
+])[] = [
+  ['w_alley4', 'w_alley3', 190],
+  ['w_alley3', 'w_alley2', 190],
+  ['w_alley2', 'w_alley1', 170],
+  ['w_alley1', 'w_courtyard', 170],
+];
+
+/** What she says when she has caught the child. */
+function scolding(): string[] {
+  const { b, n } = SAVE.data;
+  if (n.plot === 9) {
+    n.plot = 9.1;
+    n.state_morvena_food = 3;
+    b.w_state_youlittlesneaker = true;
+    return text.runaway3;
+  }
+  if (n.plot < 8) return text.runaway2;
+  return text.runaway1[Math.min(n.state_morvena_runaway++, text.runaway1.length - 1)];
+}
+
+/** She comes after a child who has run away, and leads them home. */
+async function catchRunaway(): Promise<void> {
+  const { n } = SAVE.data;
+  if (estranged() && n.plot === 7) return;
+  if (!game.movement || n.plot >= 10 || (n.plot === 9 && game.room !== 'w_alley4')) return;
+  game.movement = false;
+  const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
+  await morvena.alpha.modulate(renderer, 300, 1);
+  await morvena.walk(renderer, 4, { x: player.x - 24 });
+  await dialogue('dialoguerBottom', ...scolding());
+
+  morvena.face = 'left';
+  morvena.position.x += 12;
+  const letGo = takeByHand(morvena, 12);
+  for (const [from, to, y] of wayBack) {
+    if (game.room !== from) continue;
+    await morvena.walk(renderer, 3, { x: 16 });
+    const x = to === 'w_courtyard' ? 520 : 360;
+    await teleport(to, 'left', x, y, world);
+    morvena.position.set(x - 12, y);
+  }
+  await morvena.walk(renderer, 3, { x: 465 }, { x: 415, y: 220 }, { x: 340 });
+  letGo();
+  game.movement = true;
+  await Promise.race([events.on('teleport'), morvena.walk(renderer, 3, { x: 270, y: 100 })]);
+  renderer.detach('main', morvena);
+}
+
+/** How she follows the child over the bridge: the words, how fast and how far she comes then, and the silence after. */
+const approach = [
+  { speed: 4, y: 240, pause: 0, lines: () => text.runaway4 },
+  { speed: 2, y: 200, pause: 1650, lines: () => text.runaway5 },
+  { speed: 1, y: 180, pause: 1650, lines: () => text.runaway6 },
+  { speed: 0.5, y: 160, pause: 2450, lines: () => text.runaway7 },
+];
+
+/** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
+async function partOnBridge(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!estranged() || n.plot >= 14 || !game.movement) return;
+  game.movement = false;
+  n.plot = 14;
+  const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
+  temporary(morvena, 'main');
+  for (const { speed, y, pause, lines } of approach) {
+    await morvena.walk(renderer, speed, { y });
+    await renderer.pause(pause);
+    await dialogue('auto', ...lines());
+  }
+  game.movement = true;
+  game.menu = false;
+  await Promise.race([events.on('teleport'), renderer.when(() => player.y >= 120 && game.movement)]);
+  game.movement = false;
+  if (game.room === 'w_bridge') {
+    player.position.y = 120;
+    await dialogue('auto', ...text.runaway7a);
+    await exitscene(true);
+  }
+  morvenaSpareState();
+  await renderer.pause(1650);
+  await dialogue('auto', ...text.runaway7b);
+  SAVE.flag.b._primer = true;
+  b.w_state_lateleave = true;
+  n.state_wastelands_morvena = 1;
+  game.movement = true;
+  game.menu = true;
+}
+
+/** To Brumewick, through the night and the game's title. */
+async function leaveOutlands(): Promise<void> {
+  const night = fader();
+  await night.alpha.modulate(renderer, 3000, 1);
+  compat();
+  await renderer.pause(1000);
+  await splash();
+  await renderer.pause(1000);
+  await enterBrumewick();
+  renderer.detach('menu', night);
+}
+
+const enterBrumewick = () => teleport('s_start', 'up', 60, 130, world);
+
+async function walkOut(): Promise<void> {
+  await dialogue('dialoguerBottom', ...text.exit());
+  if (choicer.result === 0) return leaveOutlands();
+  player.position.y += 3;
+  player.face = 'down';
+}
+
+/** Tavrin asks whether the child comes along. */
+async function askPartner(): Promise<void> {
+  const tavrin = roomState('w_exit').hornkin!;
+  tavrin.face = 'down';
+  const first = SAVE.flag.n.ga_tavrin0++ === 0;
+  await dialogue('dialoguerBottom', ...(first ? text.tavrin2() : text.tavrin2b()));
+  if (choicer.result !== 0) {
+    await dialogue('dialoguerBottom', ...text.tavrin4);
+    tavrin.face = 'up';
+    return;
+  }
+  await dialogue('dialoguerBottom', ...text.tavrin3);
+  tavrin.walk(renderer, 1, { y: 0 });
+  for (const drone of music.prebattle.instances) fadeOut(drone, 3000);
+  await renderer.pause(233);
+  player.walk(renderer, 1, { y: 0 });
+  await leaveOutlands();
+}
+
+/** Between her lessons the caretaker has a word of advice. */
+async function askAdvice(): Promise<void> {
+  const { n } = SAVE.data;
+  const { morv } = scriptState('danger_puzzle');
+  if (n.plot >= 2.61 || !morv) return;
+  const { face } = morv;
+  morv.face = ultimaFacer(morv);
+  await dialogue('dialoguerBottom', ...(n.plot < 2.602 ? text.morvenadanger.a : text.morvenadanger.b));
+  morv.face = face;
+  if (n.plot === 2.6) n.plot = 2.602;
+  else if (n.plot === 2.601) n.plot = 2.603;
+}
+
+const stock = ['candy', 'water', 'delta'];
+
+/** A machine that gives four things and then nothing more. */
+async function takeCandy(): Promise<void> {
+  const { candy1, candy2, candy3, candy4, candy5, candy6, candy7, candy8 } = text;
+  const say = (lines: string[]) => dialogue('dialoguerBottom', ...lines);
+  const { n } = SAVE.data;
+  if (n.state_wastelands_candy >= 4) return say(candy6());
+  await say(candy1());
+  const item = stock[choicer.result];
+  if (!item) return say(candy7);
+  if (!receive(item)) return say(candy8);
+  typer.variables.x = items.of(item).text.name;
+  const taken = n.state_wastelands_candy++;
+  await say([() => candy2, () => candy3, candy4, candy5][taken]());
+  if (n.state_wastelands_candy === 4) stopMachine();
+}
+
+export function stopMachine(): void {
+  const machine = instance('main', 'vending_machine');
+  if (machine) (machine.object.children[0] as KintarSprite).reset();
+}
+
+/** Somebody who is gone when they have been spoken to, in every run on this device. */
+async function meetGoner(): Promise<void> {
+  const goner = instance('main', 'w_goner')!;
+  await dialogue('dialoguerTop', ...text.goner.a1());
+  goner.index = 1;
+  await renderer.pause(1000);
+  await dialogue('dialoguerTop', ...text.goner.a2());
+  SAVE.flag.b.$aster = true;
+  goner.destroy();
+  sounds.bahbye.instance(renderer);
+}
+
+/** The caretaker, who waits where the child once fell. */
+async function comfortMorvena(): Promise<void> {
+  const { b } = SAVE.data;
+  const lines = b.w_state_latemorvena ? text.latemorvena2 : text.latemorvena1;
+  b.w_state_latemorvena = true;
+  await instance('main', 'latemorvena')?.talk('a', talkFinder(), 'auto', ...lines);
+}
+
+/** Whoever left without a word finds the way back closed. */
+async function faceBarrier(): Promise<void> {
+  await dialogue('auto', ...text.securefield);
+  player.position.y -= 3;
+  player.face = 'up';
+}
+
+export const departures: Scenes = {
+  runaway: catchRunaway,
+  runawayx: partOnBridge,
+  exit: () => (SAVE.data.n.plot < 16 ? held(walkOut)() : game.movement && enterBrumewick()),
+  partner: held(who => who === 'talk' && askPartner()),
+  morvenadanger: held(askAdvice),
+  candy: held(takeCandy),
+  goner: held(meetGoner),
+  latemorvena: held(comfortMorvena),
+  latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
+  backtracker() {
+    if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < 71.2) return held(faceBarrier)();
+    return game.movement && teleport('w_alley4', 'down', 230, 165, world);
+  },
+};

@@ -1,4 +1,91 @@
-// What lies about to be taken.
+// What lies about to be taken, and what answers when it is touched.
+import { content, sounds } from '#assets';
+import type { KintarSprite } from '#engine/scene';
+import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
+import { atlas, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { handsFull, held, receive } from '../../common/stage/scene';
+import { examine } from '../examine';
 import type { Scenes } from '../scene';
+import { scriptState } from '../states';
+import { outlandsText } from '../text';
 
-export const finds: Scenes = {};
+const text = outlandsText.a_outlands;
+
+interface Gear {
+  flag: 'item_little_dipper' | 'item_halo';
+  tag: string;
+  words: () => { a: () => string[]; b: string[] };
+}
+
+/** Picks up something that can be worn, and asks whether to put it on. */
+const takeGear = (item: string, { flag, tag, words }: Gear) =>
+  held(async () => {
+    if (!receive(item)) return dialogue('auto', ...words().b);
+    SAVE.data.b[flag] = true;
+    instance('below', tag)?.destroy();
+    await dialogue('auto', ...words().a());
+    if (choicer.result !== 0) return dialogue('auto', ...text.noequip);
+    atlas.switch(autoNav());
+    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
+    return atlas.switch(null);
+  });
+
+/** Picks up a comic. Its words bring the sound with them. */
+const takeComic = (item: 'nebblerB' | 'nebblerC', words: () => Record<'a' | 'b' | 'b2', () => string[]>) =>
+  held(() => {
+    const { a, b, b2 } = words();
+    if (SAVE.data.b[item]) return dialogue('dialoguerBottom', ...a());
+    if (handsFull()) return dialogue('dialoguerBottom', ...b2());
+    SAVE.data.b[item] = true;
+    saver.add(item);
+    return dialogue('dialoguerBottom', ...b());
+  });
+
+async function readTerminal(): Promise<void> {
+  sounds.equip.instance(renderer).rate.value = 1.2;
+  const screen = instance('main', 'w_term')?.object.children[0] as KintarSprite | undefined;
+  if (screen) screen.frames = [content.iooOTerminalScreen];
+  await dialogue('dialoguerBottom', ...text.terminal.a());
+  if (screen) screen.frames = [];
+}
+
+function pokeMouse(): void {
+  if (player.face === 'up' && !ateThreshold() && !SAVE.data.b.svr && !world.runaway) sounds.squeak.instance(renderer);
+}
+
+/** Three seconds, in ticks. */
+const LOOK = 90;
+
+/** Whoever looks at the stars for long enough is spoken to. */
+async function wonder(): Promise<void> {
+  const state = scriptState('wonder');
+  const { b, n } = SAVE.data;
+  if (!SAVE.flag.b.$aster || b.oops || b.heard_narrator || n.plot >= 8.1 || player.face !== 'up') {
+    state.ticks = 0;
+    return;
+  }
+  state.ticks = (state.ticks ?? 0) + 1;
+  if (state.ticks !== LOOK + 1) return;
+  await renderer.when(() => game.movement);
+  b.heard_narrator = true;
+  await dialogue('dialoguerTop', ...text.wonder1);
+}
+
+/** Something in the way is worth a look, and no more. */
+async function turnBack(...[key, x, y]: string[]): Promise<void> {
+  if (!game.movement) return;
+  await examine(key);
+  player.move({ x: Number(x), y: Number(y) });
+}
+
+export const finds: Scenes = {
+  dipper: takeGear('little_dipper', { flag: 'item_little_dipper', tag: 'w_dipper', words: () => text.dipper }),
+  halo: takeGear('halo', { flag: 'item_halo', tag: 'w_halo', words: () => text.halo }),
+  backdesk: takeComic('nebblerB', () => text.backdesk),
+  closetrocket: takeComic('nebblerC', () => text.closetrocket),
+  terminal: held(readTerminal),
+  mouse: pokeMouse,
+  wonder,
+  triviabarrier: turnBack,
+};

@@ -1,4 +1,54 @@
 // The ghost in the way.
+import { battler, character, choicer, dialogue, instance, player, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../../common/characters';
+import { fadeAway } from '../../common/stage/scene';
+import { instanceDestroy } from '../../common/stage/tags';
+import { outlandsGroups } from '../battles/groups';
 import type { Scenes } from '../scene';
+import { roomState } from '../states';
+import { outlandsText } from '../text';
 
-export const ghost: Scenes = {};
+const text = outlandsText.a_outlands;
+
+/** Nobody left to hide from, nothing to wait for. */
+async function leaveEmptyPlace(): Promise<void> {
+  const ghost = instance('main', 'sullimoopBody');
+  if (SAVE.data.n.plot > 6) {
+    ghost?.destroy();
+    return;
+  }
+  const state = roomState('w_moopy');
+  if (world.population !== 0 || state.amongus) return;
+  state.amongus = true;
+  SAVE.data.n.state_wastelands_sullimoop = 3;
+  SAVE.data.n.plot = 6.1;
+  if (ghost) await fadeAway(ghost.object, 500);
+}
+
+async function talkToGhost(): Promise<void> {
+  if (!game.movement) return;
+  const { n } = SAVE.data;
+  const lines = n.plot < 6 ? text.moopy1() : text.moopy2();
+  n.plot = Math.max(n.plot, 6);
+  await dialogue('dialoguerBottom', ...lines);
+  if (choicer.result !== 0) {
+    player.move({ x: -3, y: 0 });
+    return;
+  }
+  await battler.encounter(player, outlandsGroups.sullimoop);
+  game.movement = false;
+  const place = instance('main', 'sullimoopBody')!.object.position;
+  instanceDestroy(['sullimoopBody']);
+  const ghost = character('sullimoop', characters.sullimoop, place, 'left');
+  const { moopy3, moopy4, moopy5, moopy6, moopy7 } = text;
+  await dialogue('dialoguerBottom', ...[moopy3, moopy4, moopy5, moopy6, moopy7][n.state_wastelands_sullimoop]);
+  game.movement = true;
+  n.plot = 6.1;
+  await fadeAway(ghost, 500);
+}
+
+export const ghost: Scenes = {
+  moopy: who => (who === 'talk' ? talkToGhost() : leaveEmptyPlace()),
+};

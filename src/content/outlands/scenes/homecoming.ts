@@ -1,4 +1,116 @@
-// How the child comes home.
+// How the child comes home, and what awaits them after the first night.
+import { content, music } from '#assets';
+import type { KintarCharacter } from '#engine/scene';
+import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../../common/characters';
+import { walkOff } from '../../common/stage/scene';
+import { fadeIn, fadeOut } from '../../common/stage/songs';
+import { walkHer } from '../../common/stage/walk-her';
 import type { Scenes } from '../scene';
+import { playConcert } from '../stage/concert';
+import { takeByHand } from '../stage/hand-in-hand';
+import { outlandsText } from '../text';
 
-export const homecoming: Scenes = {};
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+const hurt = () => SAVE.data.n.hp < calcHP();
+
+/** What she says when she sees what the way has done to the child. */
+function greeting(): string[] {
+  const { cell_insult, hp } = SAVE.data.n;
+  if (cell_insult < 3 && hp < 5) return text.return2c;
+  return hurt() ? text.return2b() : text.return2a();
+}
+
+/** Leads the child from the courtyard into the house. */
+async function leadIn(morvena: KintarCharacter): Promise<void> {
+  morvena.position.set(player.x + 12.5, player.y);
+  morvena.face = 'right';
+  const letGo = takeByHand(morvena, -12.5);
+  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 270);
+  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 120);
+  await teleport('w_morvena_front', 'up', 159, 230, world);
+  morvena.position.set(171.5, 230);
+  letGo();
+  morvena.position.set(159, 200);
+  morvena.face = 'down';
+}
+
+async function comeHome(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot > 6.2 || !game.movement) return;
+  n.plot = 7;
+  game.movement = false;
+  player.face = 'right';
+  const loading = content.amMorvena.load();
+  const morvena = character('morvena', characters.morvena, { x: 270, y: 200 }, 'down');
+  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < player.y);
+  await notifier(morvena);
+  await Promise.all([loading, walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > player.x + 25)]);
+  const song = fadeIn(music.morvena);
+  await say(...text.return1());
+  await walkHer(morvena, { x: -1, y: 0 }, ({ x }) => x > player.x + 20);
+  await renderer.pause(450);
+  await say(...greeting());
+  await renderer.pause(550);
+  if (hurt()) {
+    heal();
+    await renderer.pause(950);
+  }
+  await say(...text.return3());
+  if (world.postnoot) world.nootflags.add('morvena');
+  await renderer.pause(450);
+  fadeOut(song).then(() => content.amMorvena.unload());
+  await leadIn(morvena);
+  await renderer.pause(650);
+  await dialogue('dialoguerTop', ...text.return4());
+  game.movement = true;
+  await walkOff(morvena, () =>
+    n.cell_insult >= 3
+      ? walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 20)
+      : walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300),
+  );
+}
+
+/** The morning after: she has an idea for the day, if there are people left to have it with. */
+async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
+  if (world.population === 0) return say(...text.front4());
+  if (!guests) return say(...text.front3());
+  await say(...text.front2());
+  if (choicer.result !== 0) {
+    SAVE.data.n.state_wastelands_sullimoop = 3;
+    return say(...text.front2b);
+  }
+  await say(...text.front2a);
+  SAVE.data.b.sulli_performance = true;
+  return playConcert(morvena);
+}
+
+async function wakeToDay(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot !== 8.1 || !game.movement) return;
+  n.plot = 8.2;
+  game.movement = false;
+  const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
+  const guests = n.state_wastelands_sullimoop < 2 && world.population > 5;
+  await renderer.pause(2000);
+  await say(...(guests ? text.front1 : text.front1x));
+  if (!guests) await renderer.pause(1000);
+  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 145);
+  await notifier(morvena);
+  morvena.preset = characters.morvena;
+  await walkHer(morvena, { x: 3, y: 3 }, ({ y }) => y < player.y);
+  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < player.x - 25);
+  await plan(guests, morvena);
+  if (world.postnoot) world.nootflags.add('morvena');
+  game.movement = true;
+  if (n.evac_wastelands > 0) say(...text.evac);
+  if (game.room === 'w_morvena_front')
+    await walkOff(morvena, () => walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > 10));
+}
+
+export const homecoming: Scenes = { home: comeHome, front: wakeToDay };

@@ -1,4 +1,105 @@
-// The caretaker's rooms and what is in them.
+// What can be touched in the caretaker's house.
+import { sounds } from '#assets';
+import {
+  choicer,
+  dialogue,
+  directionalInput,
+  fader,
+  instance,
+  player,
+  saver,
+  shake,
+  talkFinder,
+  tracker,
+  world,
+} from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { hornkin, hornkinTrue } from '../../common/party';
+import { handsFull, held } from '../../common/stage/scene';
 import type { Scenes } from '../scene';
+import { morvCheck } from '../story/morvena';
+import { outlandsText } from '../text';
 
-export const house: Scenes = {};
+const text = outlandsText.a_outlands;
+
+/** Whether the child is in a mood to smash a pie that is there to be smashed. */
+const mayMash = (): boolean => {
+  const { plot, state_wastelands_mash, state_wastelands_morvena } = SAVE.data.n;
+  return plot > 7 && plot !== 72 && world.meanie && state_wastelands_mash < 1 && state_wastelands_morvena !== 2;
+};
+
+async function lookAtPie(): Promise<void> {
+  const offered = mayMash();
+  await dialogue('auto', ...text.piecheck());
+  if (offered) await (choicer.result === 0 ? mashPie() : dialogue('auto', ...text.piesmash1));
+}
+
+async function mashPie(): Promise<void> {
+  const { n } = SAVE.data;
+  n.state_wastelands_mash = n.plot < 8.1 ? 1 : 2;
+  await dialogue('auto', ...text.piesmash2);
+  const flash = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
+  const gentle = SAVE.flag.b.$option_epilepsy;
+  await flash.alpha.modulate(renderer, gentle ? 300 : 150, 1);
+  const pan = instance('main', 'w_piepan');
+  if (pan) pan.index = 2;
+  sounds.stab.instance(renderer);
+  shake(4, 800);
+  await renderer.pause(gentle ? 150 : 300);
+  flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+  await renderer.pause(1500);
+  await dialogue('auto', ...text.piesmash3);
+}
+
+async function openFridge(): Promise<void> {
+  const { a, b, b1, b2, c, d } = text.fridgetrap;
+  const say = (lines: string[]) => dialogue('dialoguerTop', ...lines);
+  if (SAVE.data.b.item_chocolate) return say(c());
+  await say(a());
+  if (SAVE.data.b.oops) return;
+  await say(b());
+  if (choicer.result !== 0) return say(b1);
+  if (handsFull()) return say(d);
+  sounds.equip.instance(renderer);
+  saver.add('chocolate');
+  SAVE.data.b.item_chocolate = true;
+  return say(b2());
+}
+
+/** It is a cold fire, and there is room behind it. */
+async function crawlIn(): Promise<void> {
+  const followers = [hornkin, hornkinTrue];
+  for (const follower of followers) follower.metadata.override = true;
+  const { svr } = SAVE.data.b;
+  const friend = svr ? hornkinTrue : world.hornkin ? hornkin : undefined;
+  const walks = [
+    player.walk(renderer, 1, { x: 168 }, { y: 72 }).then(() => {
+      player.face = 'down';
+    }),
+    friend?.walk(renderer, 1, { x: 168, y: 101 }).then(() => {
+      friend.face = 'down';
+    }),
+  ];
+  await dialogue('auto', ...text.fireplace2b());
+  if (morvCheck())
+    await instance('main', 'theOneAndOnlyBenchora')?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
+  else if (!svr && !world.genocide) await dialogue('auto', ...text.fireplace2d);
+  await Promise.all(walks);
+  await directionalInput();
+  await player.walk(renderer, 1, { y: 80 });
+  for (const follower of followers) follower.metadata.override = false;
+  tracker.supplant('up');
+}
+
+async function lookAtFire(): Promise<void> {
+  await dialogue('auto', ...text.fireplace1());
+  if (world.darker) return;
+  await (choicer.result === 0 ? crawlIn() : dialogue('auto', ...text.fireplace2a));
+}
+
+export const house: Scenes = {
+  piecheck: held(lookAtPie),
+  fridgetrap: held(openFridge),
+  fireplace: held(lookAtFire),
+};

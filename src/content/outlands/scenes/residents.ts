@@ -1,4 +1,132 @@
-// Those who live here.
+// Those who live here, and what they sell.
+import { choicer, dialogue, instance, player, roomKills, saver, talkFinder, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { held, receive, speakAs } from '../../common/stage/scene';
+import { talkerEngine } from '../../common/stage/talker';
 import type { Scenes } from '../scene';
+import { outlandsText } from '../text';
 
-export const residents: Scenes = {};
+const text = outlandsText.a_outlands;
+
+/** Whether more have been chased away than is good for the place. */
+const feared = () => SAVE.data.n.bully_wastelands - SAVE.data.n.evac_wastelands > 16 / 3;
+
+function frogWords(): string[] {
+  const { a, b, c, d } = text.afrog;
+  if (roomKills()[game.room] > 0) return d;
+  if (world.population < 6) return c();
+  return SAVE.data.n.plot < 8.1 ? a : b();
+}
+
+function yorvWords(): string[] {
+  const { a, b, c, d, e } = text.yorv;
+  if (SAVE.data.n.plot === 72) return e();
+  if (feared()) return d;
+  if (!world.flirt) {
+    SAVE.data.b.w_state_flirtcheck = true;
+    return b;
+  }
+  return SAVE.data.b.w_state_flirtcheck ? c : a;
+}
+
+/** The guest at the bar and the seller behind it talk with each other. */
+async function chatAtBar(): Promise<void> {
+  const seller = instance('main', 'w2_steaksalesman');
+  const mouth = seller && talkFinder()(seller.object);
+  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
+  await speakAs('w_bpatron', ...text.patron.a());
+  talker.end();
+}
+
+/** Sells a comic, for less once there has been music. */
+async function sellComic(): Promise<void> {
+  const { a, b, c, d, e, f, g, h } = text.pellaya;
+  const say = (lines: string[]) => speakAs('w_pellaya', ...lines);
+  if (SAVE.data.n.plot === 72) return say(h);
+  if (SAVE.data.b.nebblerA) return say(SAVE.data.n.plot < 48 ? e : g);
+  await say(a());
+  if (choicer.result !== 0) return say(c);
+  const price = SAVE.data.b.sulli_performance ? 5 : 10;
+  if (saver.gold < price) return say(b());
+  if (!receive('nebblerA')) return say(f);
+  saver.gold -= price;
+  SAVE.data.b.nebblerA = true;
+  return say(d);
+}
+
+interface Dish {
+  taken: 'w_state_steak' | 'w_state_soda';
+  price: number;
+  offer: () => string[];
+  sold: () => string[];
+  refused: () => string[];
+  /** What is thought when nobody is there to sell it. */
+  found: () => string[];
+}
+
+const dishes: Readonly<Record<string, Dish>> = {
+  steak: {
+    taken: 'w_state_steak',
+    price: 20,
+    offer: () => text.steaksale.b(),
+    sold: () => text.steaksale.b1,
+    refused: () => text.steaksale.b2,
+    found: () => text.steaksale.f,
+  },
+  soda: {
+    taken: 'w_state_soda',
+    price: 5,
+    offer: () => text.steaksale.c(),
+    sold: () => text.steaksale.c1,
+    refused: () => text.steaksale.c2,
+    found: () => text.steaksale.g,
+  },
+};
+
+const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
+
+/** Behind the table stands somebody who charges double when there is a concert, or nobody who charges anything. */
+async function visitTable(item?: string): Promise<void> {
+  if (player.face === 'left' || player.face === 'right') return;
+  const dish = item === undefined ? undefined : dishes[item];
+  const taken = dish && SAVE.data.b[dish.taken];
+  if (world.population < 6) {
+    if (dish && !taken) await dialogue('dialoguerBottom', ...helpYourself(item!, dish));
+    return;
+  }
+  const say = (lines: string[]) => speakAs('w2_steaksalesman', ...lines);
+  if (dish) {
+    if (!taken) await sellDish(item!, dish, say);
+  } else {
+    await say(soldOut() ? text.steaksale.a1 : text.steaksale.a());
+  }
+}
+
+function helpYourself(item: string, dish: Dish): string[] {
+  if (!receive(item)) return text.steaksale.h;
+  SAVE.data.b[dish.taken] = true;
+  return dish.found();
+}
+
+async function sellDish(item: string, dish: Dish, say: (lines: string[]) => Promise<void>): Promise<void> {
+  const { d, e, i } = text.steaksale;
+  await say(dish.offer());
+  if (choicer.result !== 0) return say(dish.refused());
+  const price = SAVE.data.b.sulli_performance ? 2 * dish.price : dish.price;
+  if (saver.gold < price) return say(d());
+  if (!receive(item)) return say(e());
+  saver.gold -= price;
+  SAVE.data.b[dish.taken] = true;
+  await say(dish.sold());
+  if (soldOut()) await say(i);
+}
+
+export const residents: Scenes = {
+  afrog: held(() => speakAs('w_afrog', ...frogWords())),
+  patron: held(chatAtBar),
+  yorv: held(() => speakAs('w_yorv', ...yorvWords())),
+  mutelo: held(() => speakAs('w_mutelo', ...text.mutelo.a())),
+  pellaya: held(sellComic),
+  steaksale: held(visitTable),
+};

@@ -1,0 +1,136 @@
+// Sullimoop plays for everybody who is left in the Outlands.
+import { content, music, sounds } from '#assets';
+import { type KintarAnimationResources, KintarInventory } from '#engine/assets';
+import type { PlainPoint } from '#engine/core';
+import { KintarAnimation, type KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
+import { character, dialogue, fader, player, quickresume, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { characters } from '../../common/characters';
+import { fadeOut } from '../../common/stage/songs';
+import { Spotlight } from '../../common/stage/spotlight';
+import { objectsByTag } from '../../common/stage/tags';
+import { outlandsText } from '../text';
+
+const FADE = 1250;
+
+/** Who listens, and from where. */
+const listeners = {
+  morvena: [140, 256, content.iocMorvenaUp],
+  plugbelly: [232, 246, content.ionOPlugbellyBack],
+  salesman: [88, 245, content.ionOSteaksalesmanBack],
+  pellaya: [190, 245, content.ionOPellayaBack],
+  mutelo: [235, 112, content.ionOMuteloBack],
+  yorv: [108, 280, content.ionOYorvBack],
+  tadrook: [210, 277, content.ionOTadrookBack],
+  pobbet: [164, 290, content.ionOPobbetBack],
+  lavvik: [234, 336, content.ionOLavvikBack],
+} as const;
+
+type Listener = keyof typeof listeners;
+
+/** When somebody can sit still no longer, in seconds of the piece, and what is said then. */
+const beats = [
+  [5, 'c1', 'pellaya'],
+  [10, 'c2', 'plugbelly'],
+  [21, 'c3', 'salesman'],
+  [30, 'c4', 'mutelo'],
+  [35, undefined, 'pobbet'],
+] as const satisfies readonly (readonly [at: number, line: string | undefined, who: Listener])[];
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+function seat(name: Listener): KintarSprite {
+  const [x, y, picture] = listeners[name];
+  const place = { anchor: { x: 0, y: 1 }, position: { x, y }, priority: y };
+  if (!('data' in picture)) return new KintarSprite({ ...place, frames: [picture] });
+  return new KintarAnimation({ ...place, active: name === 'lavvik', resources: picture as KintarAnimationResources });
+}
+
+/** Lets everybody move as the piece goes on. Done when it has ended. */
+async function perform(table: KintarSprite | undefined, audience: Readonly<Record<Listener, KintarSprite>>) {
+  const { supervisor } = outlandsText.a_outlands;
+  const start = renderer.time;
+  const reached = (seconds: number) => renderer.when(() => renderer.time - start > 1000 * seconds);
+  for (const [at, line, who] of beats) {
+    await reached(at);
+    if (line) await say(...supervisor[line]);
+    audience[who].enable();
+  }
+  await reached(49);
+  for (const listener of Object.values(audience)) {
+    listener.reset();
+    await renderer.pause(66);
+  }
+  await reached(51);
+  table?.disable();
+  await reached(53);
+}
+
+/** Takes the child to the party room, to be the one whose face is seen, and back to themselves. */
+export async function playConcert(morvena: KintarCharacter): Promise<void> {
+  const { supervisor } = outlandsText.a_outlands;
+  const guests = new KintarInventory(
+    content.iocSullimoopBody,
+    ...Object.values(listeners).map(([, , picture]) => picture),
+  );
+  guests.name = 'djAssets';
+  const arriving = guests.load();
+  const tuning = content.amDjbeat.load();
+  const night = fader({ anchor: 0, position: { x: 160, y: 120 }, size: 1000 });
+  await Promise.all([night.alpha.modulate(renderer, FADE, 1), fadeOut(game.music, FADE)]);
+  renderer.detach('main', morvena);
+  world.cutscene_override = true;
+  await Promise.all([renderer.pause(850), teleport('w_party', 'down', 0, 0, world)]);
+  world.cutscene_override = false;
+
+  const table = objectsByTag(tags => tags.includes('w_djtable'))[0]?.children[0] as KintarSprite | undefined;
+  const residents = objectsByTag(tags => tags.includes('w2_steaksalesman') || tags.includes('w_bpatron'));
+  await say(...supervisor.a);
+  for (const resident of residents) resident.alpha.value = 0;
+  player.position.set(180, 178);
+  player.face = 'down';
+  const view: PlainPoint = { x: 0, y: 210 };
+  game.camera = new KintarObject({ position: view });
+  await arriving;
+  const seats = Object.fromEntries(Object.keys(listeners).map(name => [name, seat(name as Listener)])) as Record<
+    Listener,
+    KintarSprite
+  >;
+  renderer.attach('main', ...Object.values(seats));
+  const sullimoop = character('sullimoop', characters.sullimoop, { x: 140, y: 162 }, 'down');
+  await night.alpha.modulate(renderer, FADE, 0);
+  await renderer.pause(850);
+  renderer.detach('menu', night);
+
+  const light = new Spotlight({ x: 132, y: 70 }, { x: 60, y: 45 });
+  renderer.attach('menu', light);
+  sounds.noise.instance(renderer);
+  await renderer.pause(FADE);
+  await say(...supervisor.b);
+  await tuning;
+  table?.enable();
+  seats.tadrook.enable();
+  const beat = music.djbeat.instance(renderer);
+  await perform(table, seats);
+  await dialogue('dialoguerTop', ...supervisor.c5);
+  await renderer.pause(1000);
+  await say(...supervisor.d);
+  sullimoop.alpha.modulate(renderer, 500, 0);
+  await renderer.pause(250);
+  renderer.detach('menu', light);
+  sounds.noise.instance(renderer);
+  await renderer.pause(450);
+  await dialogue('dialoguerTop', ...supervisor.e);
+
+  await renderer.alpha.modulate(renderer, FADE, 0);
+  renderer.detach('main', sullimoop, ...Object.values(seats));
+  beat.stop();
+  guests.unload();
+  content.amDjbeat.unload();
+  await renderer.pause(1650);
+  for (const resident of residents) resident.alpha.value = 1;
+  game.camera = player;
+  table?.reset();
+  renderer.alpha.modulate(renderer, 300, 1);
+  quickresume(true);
+}

@@ -1,0 +1,99 @@
+// The lamp in the child's room. The room has its tune in two versions that play at once, one of them unheard.
+import { music, sounds } from '#assets';
+import type { KintarInstance } from '#engine/audio';
+import { instance, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { scriptState } from '../states';
+
+/** How long a fade takes over the whole range. */
+const FADE = 300;
+
+const heard = (song: KintarInstance | null | undefined) => Boolean(song && song.gain.value > 0);
+
+/** From wherever the song stands, at the same speed. */
+function fade(song: KintarInstance | null | undefined, level: number): Promise<void> | undefined {
+  if (!song) return undefined;
+  const way = world.level > 0 ? Math.abs(level - song.gain.value) / world.level : 0;
+  return song.gain.modulate(renderer, way * FADE, level);
+}
+
+function showDark(): void {
+  const cover = instance('below', 'coverdark');
+  if (cover) cover.object.alpha.value = SAVE.data.b.w_state_lamp ? 1 : 0;
+}
+
+/** The song that is heard in the room as it is now, and the other one. */
+export function tunes(): readonly [
+  heard: KintarInstance | null | undefined,
+  silent: KintarInstance | null | undefined,
+] {
+  const dark = scriptState('morvena_tavrin_lamp').music;
+  return SAVE.data.b.w_state_lamp ? [dark, game.music] : [game.music, dark];
+}
+
+export function switchLamp(): void {
+  const { b, n } = SAVE.data;
+  b.w_state_lamp = !b.w_state_lamp;
+  showDark();
+  if (!game.music || n.state_wastelands_morvena === 2) return;
+  const [next, last] = tunes();
+  // A scene may have silenced both.
+  if (!heard(last)) return;
+  fade(next, world.level);
+  fade(last, 0);
+}
+
+/** Turns the lamp out without a click, if it is on. */
+export function lampOut(): void {
+  if (!SAVE.data.b.w_state_lamp) switchLamp();
+}
+
+export function clickLamp(): void {
+  sounds.noise.instance(renderer);
+  switchLamp();
+}
+
+/** Sets the room up as the lamp left it. */
+export function enterBedroom(from: string): void {
+  showDark();
+  const { b, n } = SAVE.data;
+  const awake = from === '_void';
+  if (!(game.music || awake) || n.state_wastelands_morvena === 2) return;
+  const dark = music.homeAlt.instance(renderer, game.music?.position ?? 0);
+  dark.gain.value = 0;
+  dark.rate.value = world.ambiance;
+  scriptState('morvena_tavrin_lamp').music = dark;
+  if (b.w_state_lamp) {
+    if (!game.music || heard(game.music)) {
+      fade(dark, world.level);
+      fade(game.music, 0);
+    }
+    if (awake) playUnheard();
+  }
+  leaveWith(dark);
+}
+
+/** Whoever wakes up in the dark hears the dark tune alone; the other one plays along. */
+async function playUnheard(): Promise<void> {
+  world.cutscene_override = true;
+  resumeHome(0);
+  await renderer.post();
+  world.cutscene_override = false;
+}
+
+/** Starts the room's music unheard, as far into the tune as told. */
+export function resumeHome(position: number): void {
+  game.music = music.home.instance(renderer, position, true);
+  game.music.gain.value = 0;
+  game.music.rate.value = world.ambiance;
+}
+
+async function leaveWith(dark: KintarInstance): Promise<void> {
+  const [, to] = await events.on('teleport-start');
+  if (SAVE.data.b.w_state_lamp && heard(dark)) {
+    if (to !== '_void') fade(game.music, world.level);
+    await fade(dark, 0);
+  }
+  dark.stop();
+}

@@ -1,0 +1,56 @@
+// The pie that waits in the child's room when they wake up.
+import { content, sounds, tints } from '#assets';
+import { KintarHitbox, KintarSprite } from '#engine/scene';
+import { dialogue, saver } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { handsFull } from '../../common/stage/scene';
+import { instanceDestroy } from '../../common/stage/tags';
+import { scriptState } from '../states';
+import { outlandsText } from '../text';
+
+const TAG = 'theOneAndOnlyButterscotchCinnamon';
+
+/** Puts the pie down, once, if it hasn't been taken. It stays where it is when the player leaves, but out of sight. */
+export function layPie(): void {
+  const state = scriptState('pie');
+  if (state.spawned || SAVE.data.n.state_pie !== 1) return;
+  state.spawned = true;
+  const picture = new KintarSprite({ anchor: 0, frames: [content.iooOPie] });
+  picture.on('tick', () => {
+    picture.frames = [SAVE.data.n.state_wastelands_mash === 1 ? content.iooOPieBowl : content.iooOPie];
+    picture.tint = SAVE.data.b.w_state_lamp ? tints.dark01 : 0xffffff;
+  });
+  const pie = new KintarHitbox({
+    anchor: 0,
+    metadata: { args: ['pie'], name: 'outlands', tags: [TAG] },
+    position: { x: 160, y: 140 },
+    priority: 10,
+    size: { x: 12, y: 14 },
+  });
+  pie.on('tick', () => {
+    const here = game.room === 'w_morvena_tavrin';
+    if (here === pie.children.length > 0) return;
+    pie.metadata.barrier = pie.metadata.interact = here;
+    pie.objects = here ? [picture] : [];
+  });
+  renderer.attach('below', pie);
+}
+
+/** What she has baked: as it was asked for, insulted or smashed. */
+function slice(): string {
+  const { b, n } = SAVE.data;
+  if (n.cell_insult >= 3) return 'pie4';
+  if (n.state_wastelands_mash === 1) return 'pie3';
+  return b.snail_pie ? 'pie2' : 'pie';
+}
+
+export async function takePie(): Promise<void> {
+  const { denie, pie } = outlandsText.a_outlands;
+  if (handsFull()) return dialogue('dialoguerBottom', ...denie);
+  SAVE.data.n.state_pie = 2;
+  saver.add(slice());
+  sounds.equip.instance(renderer);
+  instanceDestroy([TAG], 'below');
+  return dialogue('dialoguerBottom', ...pie());
+}

@@ -1,0 +1,13 @@
+import { loadLine } from '#engine/core';
+import { addPatterns } from '../../../common/battles';
+import { morvena } from './morvena';
+import { pobbet } from './pobbet';
+import { sebbly } from './sebbly';
+import { tadrook } from './tadrook';
+import { yorv } from './yorv';
+import { yurvo, yurvoDance } from './yurvo';
+
+/** What the opponents of the Outlands attack with. */
+export const outlandsPatterns = addPatterns({ morvena, pobbet, sebbly, tadrook, yorv, yurvo, yurvoDance });
+
+loadLine('OUTLANDS PATTERNS');

@@ -1,0 +1,37 @@
+// The caretaker's turn. She gives up on it when the child can hardly stand.
+import { battler } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { type FireOptions, fireAttack, standardPos, standardSize } from '../../../common/kit';
+
+/** The box for each of her fires. */
+const sizes = [
+  { x: 100, y: 65 },
+  { x: 100, y: 100 },
+  { x: 120, y: 80 },
+  { x: 120, y: 120 },
+  { x: 100, y: 100 },
+] as const;
+
+export type Fire = 0 | 1 | 2 | 3 | 4;
+
+/** Whether so little is left of the child that she can't go on. */
+export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
+
+/** One turn with one of her fires, of which the first means no harm. */
+export async function morvena(kind: Fire): Promise<void> {
+  const hard = SAVE.data.n.cell_insult >= 3;
+  const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };
+  await standardSize(sizes[kind], true);
+  standardPos(true);
+  fireAttack(kind, { ...turn, hard });
+  let over = false;
+  const timer = renderer.pause(kind === 0 ? 4000 : hard ? 8000 : 6000).then(() => {
+    over = true;
+  });
+  if (kind === 0) await timer;
+  else await renderer.when(() => over || !turn.state.b || isFaint());
+  turn.state.b = false;
+  for (const stop of turn.stoppers) stop();
+  await battler.turnTimer();
+}

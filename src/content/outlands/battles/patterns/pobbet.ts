@@ -1,0 +1,118 @@
+// The gunner's attacks: it takes the heart between four shots, or shoots into the box from all around.
+import { content, sounds } from '#assets';
+import { KintarMath } from '#engine/core';
+import { KintarRectangle, KintarSprite } from '#engine/scene';
+import { battler, box } from '#framework';
+import { renderer, rng } from '#game/core';
+import { boxCheck, bulletSequence, pastBox, type SequenceState, trail } from '../../../common/kit';
+import { type Launched, launch } from './launch';
+
+const SPEED = 7;
+
+/** Begins one of the gunner's attacks; who has challenged it gets twice as many shots. */
+export function pobbet(fast = false): Promise<void> {
+  return battler.pattern('pobbet', [false, true]) ? surround(fast) : snipe(fast);
+}
+
+/** A cartridge that points along its way. */
+const cartridge = (position: { x: number; y: number }, angle: number): Launched =>
+  launch({
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbLiteralBullet] })],
+    position,
+    rotation: angle + 90,
+    scale: 0.25,
+    size: 20,
+  });
+
+function surround(fast: boolean): Promise<void> {
+  return bulletSequence(async (stoppers, state) => {
+    const { SOUL } = battler;
+    const target = SOUL.position
+      .subtract(20)
+      .clamp({ x: box.x1, y: box.y1 }, { x: box.x2 - 40, y: box.y2 - 40 })
+      .add(rng.attack.next() * 40, rng.attack.next() * 40);
+    const crosshair = new KintarSprite({
+      alpha: 0,
+      anchor: 0,
+      frames: [content.ibbCrosshair],
+      position: target,
+      priority: -10,
+      scale: 0.4,
+    });
+    battler.bullets.attach(crosshair);
+    const fire = async () => {
+      await Promise.all([
+        crosshair.scale.modulate(renderer, 300, 0.25, 0.25, 0.25),
+        crosshair.alpha.modulate(renderer, 300, 0.7, 0.7, 0.7),
+      ]);
+      await renderer.pause(350);
+      if (!state.b) return;
+      sounds.node.instance(renderer).rate.value = 1.2;
+      await Promise.all(
+        [0, 1, 2, 3].map(side => {
+          const angle = 45 + 90 * side;
+          const { bullet, detach, detached } = cartridge(target.endpoint(angle + 180, 100), angle);
+          stoppers.push(detach);
+          bullet.velocity.set(KintarMath.ray(angle, SPEED));
+          let inside = false;
+          bullet.on('tick', () => {
+            const outside = boxCheck(bullet.position, 10);
+            if (inside && outside) detach();
+            inside ||= !outside;
+            trail(bullet);
+          });
+          return detached;
+        }),
+      );
+      await Promise.all([
+        crosshair.scale.modulate(renderer, 300, 0.4, 0.4, 0.4),
+        crosshair.alpha.modulate(renderer, 300, 0),
+      ]);
+      battler.bullets.detach(crosshair);
+    };
+    fire();
+    await renderer.pause(fast ? 650 : 1250);
+  });
+}
+
+function snipe(fast: boolean): Promise<void> {
+  return bulletSequence(async (stoppers, state) => {
+    const { position } = pastBox(10);
+    const angle = position.angleTo(box.x + rng.attack.next() * 20 - 10, box.y + rng.attack.next() * 20 - 10);
+    shoot(position, angle, stoppers, state);
+    await renderer.pause(fast ? 350 : 650);
+  });
+}
+
+/** A line shows where the shot will go. */
+async function shoot(
+  position: { x: number; y: number },
+  angle: number,
+  stoppers: (() => void)[],
+  state: SequenceState,
+): Promise<void> {
+  const line = new KintarRectangle({
+    alpha: 0.7,
+    anchor: { x: -1, y: 0 },
+    fill: 0xffffff,
+    position,
+    priority: -5,
+    rotation: angle,
+    size: { x: 0, y: 4 },
+  });
+  battler.bullets.attach(line);
+  const { bullet, detach } = cartridge(position, angle);
+  stoppers.push(detach);
+  sounds.arrow.instance(renderer).rate.value = 0.75;
+  await line.size.modulate(renderer, 600, { x: 200 }, { x: 200 }, { x: 200 });
+  if (!state.b) return;
+  sounds.node.instance(renderer).rate.value = 1.2;
+  bullet.velocity.set(KintarMath.ray(angle, SPEED));
+  bullet.on('tick', () => {
+    if (boxCheck(bullet.position, 20)) detach();
+    else trail(bullet);
+  });
+  line.alpha.value = 1;
+  await line.alpha.modulate(renderer, 400, 0.75, 0);
+  battler.bullets.detach(line);
+}

@@ -1,0 +1,158 @@
+// The eye's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
+import { content, sounds } from '#assets';
+import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
+import { type KintarHitbox, KintarSprite } from '#engine/scene';
+import { battler, box, shake } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import { bulletSequence, trail } from '../../../common/kit';
+import { flierAt, knockDown } from './fliers';
+import { launch } from './launch';
+
+/** Who else attacks in the same turn. What they have in the air can be knocked down. */
+interface Company {
+  roaches?: boolean;
+  starflies?: boolean;
+}
+
+/** Begins one of the eye's attacks. */
+export function yorv(variant?: 0 | 1, company: Company = {}): Promise<void> {
+  return (variant ?? battler.pattern('yorv', [0, 1])) === 0 ? snap(company) : bounce(company);
+}
+
+function snap({ starflies = false }: Company): Promise<void> {
+  return bulletSequence(async (stoppers, state) => {
+    bite(battler.SOUL.position.clone(), starflies, stoppers, state);
+    await renderer.pause(1800);
+  });
+}
+
+/** Two teeth show around a place, tremble, and bite. */
+async function bite(
+  target: KintarPoint,
+  starflies: boolean,
+  stoppers: (() => void)[],
+  state: { b: boolean },
+): Promise<void> {
+  const jitter = new KintarValue();
+  let swift = false;
+  const teeth = [-1, 1].map(side => {
+    const picture = new KintarSprite({
+      anchor: { x: 0, y: -side },
+      frames: [side < 0 ? content.ibbToothtop : content.ibbToothbot],
+      position: { y: -2 * side },
+    });
+    const tooth = launch({
+      alpha: 0,
+      anchor: { x: 0, y: -side },
+      lasting: true,
+      metadata: { bullet: false },
+      objects: [picture],
+      position: target.add(0, 15 * side),
+      priority: 900,
+      scale: 1.5,
+      size: { x: 14, y: 6 },
+      tint: 0xcfcfcf,
+    });
+    const { bullet } = tooth;
+    const [offset] = bullet.offsets;
+    bullet.on('tick', () => {
+      offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
+      if (swift) trail(bullet);
+    });
+    stoppers.push(tooth.detach);
+    return tooth;
+  });
+  const each = (step: (tooth: KintarHitbox, side: number) => unknown) =>
+    Promise.all(teeth.map(({ bullet }, index) => step(bullet, index === 0 ? -1 : 1)));
+
+  await each(({ alpha }) => alpha.modulate(renderer, 500, 1));
+  if (!state.b) return;
+  // From now on they can be seen.
+  each(({ metadata }) => {
+    metadata.bullet = true;
+  });
+  await jitter.modulate(renderer, 600, 0, 1, 1);
+  if (!state.b) return;
+  sounds.stab.instance(renderer);
+  swift = true;
+  jitter.value = 0;
+  await each(({ position }) => position.step(renderer, 4, target));
+  if (!state.b) return;
+  shake(1);
+  sounds.noise.instance(renderer);
+  swift = false;
+  jitter.value = 1;
+  each(tooth => {
+    tooth.tint = undefined;
+    const starfly = starflies && flierAt(tooth, 'starfly');
+    if (!starfly) return;
+    starfly.scale.y /= 2;
+    knockDown(starfly, { x: 0, y: 0 });
+  });
+  await jitter.modulate(renderer, 300, 0);
+  await each(({ alpha, metadata, position }, side) => {
+    metadata.bullet = false;
+    const apart = target.add(0, 5 * side);
+    return Promise.all([position.modulate(renderer, 500, target, target, apart), alpha.modulate(renderer, 500, 0)]);
+  });
+  for (const { detach } of teeth) detach();
+}
+
+/** The links of the chain, from its head: how large, and how many ticks behind the head. */
+const links = [
+  { frame: content.ibbCircle3, size: 7, delay: 0 },
+  { frame: content.ibbCircle2, size: 5, delay: 2 },
+  { frame: content.ibbCircle1, size: 4, delay: 4 },
+] as const;
+
+async function bounce({ roaches = false, starflies = false }: Company): Promise<void> {
+  const MARGIN = 4;
+  const min = { x: box.x1 + MARGIN, y: box.y1 + MARGIN };
+  const max = { x: box.x2 - MARGIN, y: box.y2 - MARGIN };
+  const head = battler.SOUL.position.endpoint(90 * rng.attack.int(4), 25).clamp(min, max);
+  const angle = 90 * rng.attack.int(4) + 45;
+  const way = new KintarPoint().endpoint(angle, roaches ? 2 : 3);
+  const path: PlainPoint[] = [];
+
+  const chain = links.map(({ delay, frame, size }) => {
+    const ball = launch({
+      lasting: true,
+      objects: [new KintarSprite({ anchor: 0, frames: [frame], scale: 0.5 })],
+      position: head,
+      priority: 900 - delay,
+      size,
+    });
+    ball.bullet.on('tick', () => {
+      trail(ball.bullet).priority.value = 899 - delay;
+      if (roaches) knock(ball.bullet, 'roach');
+      if (starflies) knock(ball.bullet, 'starfly');
+    });
+    return ball;
+  });
+  const move = () => {
+    for (const axis of ['x', 'y'] as const) {
+      head[axis] += way[axis];
+      const wall = Math.min(Math.max(head[axis], min[axis]), max[axis]);
+      if (head[axis] === wall) continue;
+      // What it would have gone beyond the wall it goes back.
+      head[axis] = 2 * wall - head[axis];
+      way[axis] *= -1;
+      sounds.burst.instance(renderer);
+    }
+    path.unshift(head.value());
+    path.length = Math.min(path.length, 5);
+    for (const [index, { delay }] of links.entries()) chain[index].bullet.position.set(path[delay] ?? path[path.length - 1]);
+  };
+  renderer.on('tick', move);
+  await events.on('turn-timer');
+  renderer.off('tick', move);
+  for (const { detach } of chain) detach();
+}
+
+function knock(ball: KintarHitbox, kind: 'roach' | 'starfly'): void {
+  const flier = flierAt(ball, kind);
+  if (!flier) return;
+  const { x } = flier.velocity;
+  knockDown(flier, kind === 'roach' ? { x: x / 8 + 0.5, y: -4 } : { x: x / 6, y: -4 });
+  sounds.noise.instance(renderer);
+}

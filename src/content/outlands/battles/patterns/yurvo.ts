@@ -1,0 +1,109 @@
+// The roach's attacks: in company it brings its own, left alone it dances.
+import { content, sounds } from '#assets';
+import { KintarValue } from '#engine/core';
+import { KintarAnimation, type KintarHitbox } from '#engine/scene';
+import { battler, box } from '#framework';
+import { renderer, rng } from '#game/core';
+import { boxCheck, bulletSequence, trail } from '../../../common/kit';
+import { flierAt, knockDown, touched } from './fliers';
+import { launch } from './launch';
+
+/** Whose bullets the roaches meet. */
+interface Company {
+  /** They bump into starflies. */
+  starflies?: boolean;
+  /** They get stuck in jellies and eat what these drop, which makes them fast. */
+  jellies?: boolean;
+}
+
+/** Roaches scuttle through the box, until the turn ends. */
+export function yurvo(company: Company = {}): Promise<void> {
+  const interval = 500 * (company.jellies ? 1 : battler.alive.length);
+  return bulletSequence(async (stoppers, state) => {
+    const height = box.y1 + rng.attack.next() * box.sy;
+    stoppers.push(release(box.y + (height - box.y) * (company.starflies ? 0.75 : 0.85), company, state));
+    await renderer.pause(interval);
+  });
+}
+
+function release(y: number, { jellies, starflies }: Company, state: { b: boolean }): () => void {
+  const roach = launch({
+    metadata: { flier: 'roach' },
+    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbRoachfly, scale: 0.5 })],
+    position: { x: box.x1 - 5, y },
+    size: 3,
+  });
+  const { bullet, detach } = roach;
+  const { metadata, position, velocity } = bullet;
+  const [offset] = bullet.offsets;
+  const jitter = new KintarValue();
+  let eaten = 0;
+  let stunned = false;
+
+  const scuttle = async () => {
+    const isFree = () => state.b && !roach.gone && eaten === 0 && !metadata.knocked;
+    while (isFree()) {
+      await renderer.when(() => !stunned || !isFree());
+      if (!isFree()) return;
+      const { x } = position;
+      const goal = x + 20 + rng.attack.next() * 15;
+      await position.modulate(renderer, 850, { x }, { x }, { x: goal }, { x: goal }, { x: goal - 5 });
+      if (boxCheck(position, 10)) detach();
+    }
+  };
+  const bump = async (starfly: KintarHitbox) => {
+    knockDown(starfly, { x: Math.max(eaten, 1), y: -4 });
+    starfly.spin.value = 10;
+    sounds.noise.instance(renderer);
+    stunned = true;
+    jitter.value = 2;
+    jitter.modulate(renderer, 600, 0);
+    const { x, y } = position;
+    await position.modulate(renderer, 600, { x: x - 5, y: y - 5 }, { x: x - 5, y });
+    stunned = false;
+  };
+
+  bullet.on('tick', () => {
+    offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
+    if (eaten > 0 || stunned || metadata.knocked) trail(bullet);
+    if (jellies) {
+      const jelly = touched(bullet, ({ metadata }) => metadata.gel === true);
+      if (jelly) {
+        (jelly.metadata.sp as KintarValue).modulate(renderer, 400, 1.4, 1.4, 1);
+        sounds.swallow.instance(renderer);
+        detach();
+        return;
+      }
+      const spore = touched(bullet, ({ metadata }) => metadata.mold === true);
+      if (spore) {
+        spore.metadata.mold = false;
+        spore.metadata.detach?.();
+        eaten++;
+        position.task?.();
+        velocity.x += 4;
+        sounds.swallow.instance(renderer);
+        sounds.stab.instance(renderer);
+      }
+    }
+    if (starflies && !metadata.knocked && !stunned && position.x > box.x1 && position.x < box.x2) {
+      const starfly = flierAt(bullet, 'starfly');
+      if (starfly) bump(starfly);
+    }
+  });
+  scuttle();
+  return detach;
+}
+
+/** It dances on its own, in the way of nobody. Whoever runs into it ends the dance. */
+export async function yurvoDance(): Promise<void> {
+  const anchor = { x: 0, y: 1 };
+  const dancer = launch({
+    anchor,
+    objects: [new KintarAnimation({ active: true, anchor, resources: content.ibbYurvo, scale: 0.5 })],
+    position: { x: box.x, y: box.y2 },
+    size: { x: 8, y: 11 },
+  });
+  await Promise.race([renderer.pause(5000), dancer.detached]);
+  dancer.detach();
+  await dancer.detached;
+}

@@ -1,5 +1,9 @@
 // Fights: how a turn goes, whom the player runs into, and the opponents that several areas have.
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
+export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
+export { commonGroups } from './groups';
 export { autoMusic, endMusic, standardMusic } from './music';
+export { commonOpponents } from './opponents';
+export { commonPatterns, type RingOptions } from './patterns';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { type Assault, defaultSetup, idleTurn, spareFlee, turnSkip } from './turn';

@@ -1,0 +1,207 @@
+// What an opponent does who suddenly understands what the player wants.
+import { ZoomBlurFilter } from 'pixi-filters';
+import { musicConvolver, ShaderFilter, shaders } from '#assets';
+import { KintarUtils, KintarValue, type Provider } from '#engine/core';
+import { battler, choicer, fader, type OpponentTurn, oops, saver, world } from '#framework';
+import { atlas, events, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+
+/** What may be meant, in the order of the item's question. */
+const intents = ['spare', 'kind', 'kill', 'gold'] as const;
+
+/** Kindness means something else for each player. */
+function kindness(): 'bully' | 'flirt' | 'befriend' | 'hug' {
+  if (world.meanie) return 'bully';
+  if (!SAVE.data.b.oops) return 'hug';
+  return world.flirt > 9 ? 'flirt' : 'befriend';
+}
+
+const kindColors = { bully: 0x3f00ff, flirt: 0xcf7fff, befriend: 0x00ff5e, hug: 0xffee6d };
+
+const colors = { spare: 0xffff00, kill: 0xff6969, gold: 0xffffff };
+
+type Lines = readonly string[];
+
+export interface EpiphanyOptions {
+  /** What it says: the same whatever was meant, or one answer to each intent. */
+  lines: Lines | readonly Provider<Lines>[];
+  /** Called when kindness has won it over, or charmed it. */
+  befriend?: () => void;
+  flirt?: () => void;
+  /** Called when it is dead; a kill counts unless this is given. */
+  kill?: () => void;
+  /** It has its say, and nothing comes of it. */
+  immune?: boolean;
+  /** Where it stands meanwhile. */
+  x?: number;
+  /** Called while nothing can be seen: before it speaks, and when the others are back. */
+  before?: () => void;
+  after?: () => void;
+}
+
+type Marks = keyof typeof SAVE.data.b;
+type Named<Prefix extends string> = Marks extends infer Mark
+  ? Mark extends `${Prefix}_${infer Name}`
+    ? Name
+    : never
+  : never;
+
+/**
+ * How an opponent who can be won over answers the item: it counts as spared, or charmed, from then on. For the item
+ * hooks of `battler.opponentHandler`.
+ */
+export const enlighten =
+  (name: Named<'spared'> & Named<'flirt'>, lines: () => EpiphanyOptions['lines']) =>
+  (turn: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'> & { talk: unknown }): Promise<void> => {
+    turn.talk = [];
+    return epiphany(turn, {
+      befriend() {
+        SAVE.data.b[`spared_${name}`] = true;
+      },
+      flirt() {
+        SAVE.data.b[`flirt_${name}`] = true;
+      },
+      lines: lines(),
+    });
+  };
+
+/** Plays the scene, and lets the opponent do what was meant. When it was the last one, the battle is over. */
+export async function epiphany(
+  { dialogue, target, volatile: entry }: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'>,
+  { after, before, immune = false, lines, x = 160, ...outcome }: EpiphanyOptions,
+): Promise<void> {
+  const intent = intents[choicer.result];
+  const { music } = battler;
+  const [gain, rate, speed] = [music?.gain.value ?? 0, music?.rate.value ?? 1, renderer.speed.value];
+  const home = entry.container.x;
+  const haze = spreadHaze();
+
+  const white = curtain(0xffffff);
+  await Promise.all([
+    musicConvolver.modulate(renderer, 1000, 0.7),
+    renderer.shake.modulate(renderer, 1000, 0, 5),
+    renderer.speed.modulate(renderer, 1000, 1, 0.75 * speed),
+    white.alpha.modulate(renderer, 1000, 1),
+    haze.deepen(),
+  ]);
+  atlas.detach(renderer, 'menu', 'battlerAdvancedText');
+  battler.alpha.value = 0;
+  haze.clearUp();
+  renderer.shake.value = 0;
+  const others = battler.volatile
+    .filter(other => other !== entry)
+    .map(({ container }) => ({ alpha: container.alpha, value: container.alpha.value }));
+  for (const { alpha } of others) alpha.value = 0;
+  entry.container.position.x = x;
+  typer.reset();
+
+  const black = curtain(0);
+  await black.alpha.modulate(renderer, 1000, 1);
+  renderer.detach('menu', white);
+  renderer.tint = intent === 'kind' ? kindColors[kindness()] : colors[intent];
+  before?.();
+  await black.alpha.modulate(renderer, 1000, 0);
+  await renderer.pause(1000);
+
+  const answer =
+    typeof lines[0] === 'string' ? (lines as Lines) : KintarUtils.provide(lines[choicer.result] as Provider<Lines>);
+  await dialogue(false, ...answer);
+  if (intent === 'kill') oops();
+  if (!immune) await (intent === 'kill' ? drain() : release());
+
+  if (!battler.alive.length) {
+    renderer.detach('menu', black);
+    end();
+    return;
+  }
+  music?.gain.modulate(renderer, 1000, 0);
+  musicConvolver.modulate(renderer, 1000, 0);
+  await black.alpha.modulate(renderer, 1000, 1);
+  await renderer.pause(1000);
+  for (const { alpha, value } of others) alpha.value = value;
+  battler.alpha.value = 1;
+  if (music) {
+    music.rate.value = rate;
+    music.gain.modulate(renderer, 1000, gain);
+  }
+  haze.lift();
+  entry.container.position.x = home;
+  renderer.speed.value = speed;
+  after?.();
+  await black.alpha.modulate(renderer, 1000, 0);
+  renderer.detach('menu', black);
+
+  /** Life leaves it in four strokes. */
+  async function drain(): Promise<void> {
+    while (entry.alive) {
+      await renderer.pause(500);
+      if (music) music.rate.value = Math.max(music.rate.value - rate / 4, 0);
+      await battler.attack(entry, { noVictory: true, operation: 'add', power: -entry.opponent.hp / 4 });
+    }
+    (outcome.kill ?? world.kill)();
+    await renderer.pause(500);
+  }
+
+  async function release(): Promise<void> {
+    const bully = intent === 'kind' && world.meanie;
+    if (intent === 'kind' && !bully) (world.flirt > 9 ? outcome.flirt : outcome.befriend)?.();
+    entry.sparable = true;
+    battler.spare(target, { asBully: bully, noVictory: true, triple: intent === 'gold' });
+    await renderer.pause(500);
+  }
+
+  /** The rewards are paid without a word. */
+  function end(): void {
+    renderer.speed.value = 1;
+    const { n } = SAVE.data;
+    if (n.exp <= 0 && battler.exp > 0) battler.exp = Math.max(battler.exp - n.exp, 10);
+    n.exp += battler.exp;
+    events.on('battle-exit').then(() => {
+      battler.alpha.value = 1;
+      haze.lift();
+      saver.gold += battler.g;
+    });
+    events.fire('exit');
+  }
+}
+
+/** Covers everything, once its opacity is raised. */
+const curtain = (fill: number) =>
+  fader({ anchor: 0, fill, position: { x: 160, y: 120 }, priority: fill ? 10_001 : 10_002, size: 1000 });
+
+/** The picture wavers, and seems to come nearer. */
+function spreadHaze() {
+  const pace = new KintarValue(0.05);
+  const width = new KintarValue();
+  const zoom = new KintarValue();
+  const waver = new ShaderFilter(shaders.waver, { size: 160 });
+  const blur = new ZoomBlurFilter({ center: { x: 320, y: 240 }, innerRadius: 0, radius: 400, strength: 0 });
+  const move = () => {
+    waver.uniforms.phase += pace.value;
+    waver.uniforms.widthTop = waver.uniforms.widthBottom = width.value;
+    blur.strength = zoom.value;
+  };
+  const remove = (gone: unknown) => {
+    renderer.filters = renderer.filters.filter(filter => filter !== gone);
+  };
+  renderer.filters.push(waver, blur);
+  renderer.on('tick', move);
+  return {
+    deepen: () =>
+      Promise.all([
+        pace.modulate(renderer, 1000, 0.06),
+        width.modulate(renderer, 1000, 0.01, 0.01, 0.03),
+        zoom.modulate(renderer, 1000, 0, 0, 0, 0, 1),
+      ]),
+    clearUp() {
+      pace.value = 0.03;
+      width.value = 0.015;
+      remove(blur);
+    },
+    lift() {
+      renderer.off('tick', move);
+      remove(waver);
+      renderer.tint = undefined;
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { content } from '#assets';
+import { KintarSprite } from '#engine/scene';
+import { battler, type OpponentTurn, world } from '#framework';
+import { ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { commonText } from '../../text';
+import { enlighten } from '../epiphany';
+
+const text = commonText.b_opponent_space;
+
+interface Notes {
+  /** It has only just lost its antenna, and has no words yet. */
+  tookit?: boolean;
+  /** Somebody has told it that it did nothing wrong. */
+  happy?: boolean;
+}
+
+function talk({ choice, vars }: OpponentTurn<Notes>): string[][] {
+  if (vars.happy) return [text.happyTalk1, text.happyTalk2, text.happyTalk3, text.happyTalk4];
+  if (choice.type === 'none' && vars.tookit) return [];
+  return [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
+}
+
+/** What stays behind when a Gyrolla's antenna is taken. Its picture comes with the Gyrolla. */
+export const space = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check()],
+    ['reassure', () => text.act_reassure],
+  ],
+  bullied: () => SAVE.data.b.bullied_gyrolla,
+  bully() {
+    SAVE.data.b.bullied_gyrolla = true;
+    world.bully();
+  },
+  bullyable: true,
+  df: -100,
+  exp: 25,
+  g: 12,
+  hp: 48,
+  metadata: { automusic: true },
+  name: () => text.name,
+  sprite: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcGyrollaCrystal] }),
+  handler: battler.opponentHandler<Notes>({
+    bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
+    defaultTalk: talk,
+    defaultStatus({ vars, volatile }) {
+      if (vars.happy) return () => text.happyStatus;
+      if (battler.hurt.includes(volatile)) return text.hurtStatus;
+      if (world.hornkin) return () => text.genoStatus;
+      return [() => text.randStatus1, () => text.randStatus2];
+    },
+    prechoice({ vars }) {
+      vars.tookit = false;
+    },
+    kill: () => world.kill(),
+    act: {
+      reassure(turn) {
+        turn.vars.happy = turn.pacify = SAVE.data.b.spared_gyrolla = true;
+      },
+    },
+    item: { epiphany: enlighten('gyrolla', () => text.epiphany) },
+  }),
+});

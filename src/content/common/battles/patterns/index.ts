@@ -1,0 +1,14 @@
+// How those attack whom more than one area meets.
+import { loadLine } from '#engine/core';
+import { addPatterns } from '../tables';
+import { gyrolla } from './gyrolla';
+import { quavra, singer } from './quavra';
+import { squelbin } from './squelbin';
+import { sullimoop } from './sullimoop';
+import { zimble } from './zimble';
+
+export type { RingOptions } from './zimble';
+
+export const commonPatterns = addPatterns({ gyrolla, quavra, singer, squelbin, sullimoop, zimble });
+
+loadLine('COMMON PATTERNS');

@@ -1,0 +1,20 @@
+import { content, musicMixer, soundMixer, sounds } from '#assets';
+import type { KintarAudio } from '#engine/audio';
+import { KintarSprite } from '#engine/scene';
+import type { Stage } from '.';
+import { beyond } from './sound';
+
+/** Shows the title, to music or to the wind; the answer lets both fade. */
+export function showTitle(stage: Stage, song: KintarAudio): () => Promise<void> {
+  const daemon = song === sounds.wind.audio ? beyond(soundMixer, sounds.wind) : beyond(musicMixer, { audio: song });
+  daemon.loop = true;
+  const music = daemon.instance(stage);
+  const title = new KintarSprite({ alpha: 0, frames: [content.ibuDefeat], position: { x: 57, y: 18 }, scale: 0.5 });
+  stage.attach('menu', title);
+  title.alpha.modulate(stage, 1250, 1);
+  return async () => {
+    await Promise.all([music.gain.modulate(stage, 1250, 0), title.alpha.modulate(stage, 1250, 0)]);
+    music.stop();
+    stage.detach('menu', title);
+  };
+}

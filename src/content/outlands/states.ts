@@ -1,6 +1,7 @@
 // What the Outlands remember until the program is closed. What must last longer lives in the save store.
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
+import type { Escort } from './stage/escort';
 
 interface RoomStates {
   /** Whether the drone of the last alley has begun. */
@@ -15,12 +16,17 @@ interface RoomStates {
 
 interface ScriptStates {
   /** The caretaker in the room of the riddle. */
-  danger_puzzle: { morv?: KintarCharacter };
+  danger_puzzle: { escort?: Escort };
+  /** The caretaker in the room of the dummy, and whether somebody has missed it. */
+  dummy: { escort?: Escort; noticed?: boolean };
   /** The tune that plays when the lamp is out. */
   morvena_tavrin_lamp: { music?: KintarInstance };
   pie: { spawned?: boolean };
+  /** The caretaker in the room of the gates, and whether its buttons have been set up. */
+  tutorial_puzzle: { escort?: Escort; raised?: boolean };
   /** For how many ticks the stars have been looked at. */
   wonder: { ticks?: number };
+  zigzag_test: { active?: boolean };
   'x-elevation': { wsPosition?: { x: number; y: number } };
 }
 

@@ -169,12 +169,12 @@ async function askPartner(): Promise<void> {
 /** Between her lessons the caretaker has a word of advice. */
 async function askAdvice(): Promise<void> {
   const { n } = SAVE.data;
-  const { morv } = scriptState('danger_puzzle');
-  if (n.plot >= 2.61 || !morv) return;
-  const { face } = morv;
-  morv.face = ultimaFacer(morv);
+  const morvena = scriptState('danger_puzzle').escort?.morvena;
+  if (n.plot >= 2.61 || !morvena) return;
+  const { face } = morvena;
+  morvena.face = ultimaFacer(morvena);
   await dialogue('dialoguerBottom', ...(n.plot < 2.602 ? text.morvenadanger.a : text.morvenadanger.b));
-  morv.face = face;
+  morvena.face = face;
   if (n.plot === 2.6) n.plot = 2.602;
   else if (n.plot === 2.601) n.plot = 2.603;
 }

@@ -1,4 +1,238 @@
-// The test of being alone.
+// Whether the child dares to cross a long room alone. Whoever only waits, or doesn't want to, is brought home.
+import { content, music, musicConvolver } from '#assets';
+import type { KintarCharacter } from '#engine/scene';
+import { character, choicer, dialogue, fader, player, quickresume, teleport, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { characters } from '../../common/characters';
+import { walkOff } from '../../common/stage/scene';
+import { fadeIn, fadeOut } from '../../common/stage/songs';
+import { walkHer } from '../../common/stage/walk-her';
+import { commonText } from '../../common/text';
 import type { Scenes } from '../scene';
+import { Escort } from '../stage/escort';
+import { scriptState } from '../states';
+import { resumeHome } from '../story/lamp';
+import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
+import { outlandsText } from '../text';
 
-export const independence: Scenes = {};
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+/** Where she waits, at the far end. */
+const FAR = { x: 810, y: 105 };
+
+/** Between two calls to somebody who doesn't come, in milliseconds. */
+const PATIENCE = 5 * 60_000;
+
+/** The two ends of the room are narrow, so that the camera rests there. */
+function holdCamera(): void {
+  const [min, max] = renderer.region;
+  min.x = player.x > 760 && player.y < 340 ? 920 : 160;
+  max.x = player.x < 320 && player.y > 400 ? 160 : 920;
+}
+
+/** Asks the child up to three times. Tells whether they dare. */
+async function ask(): Promise<boolean> {
+  for (const question of [text.indie1, text.indie1a, text.indie1b]) {
+    await say(...question());
+    if (choicer.result === 0) return true;
+  }
+  return false;
+}
+
+async function runAhead({ morvena }: Escort): Promise<void> {
+  await walkHer(morvena, { x: 0, y: -4.5 }, ({ y }) => y > 555);
+  await walkHer(morvena, { x: -4.5, y: -4.5 }, ({ y }) => y > 380);
+  await walkHer(morvena, { x: 4.5, y: -4.5 }, ({ x }) => x < 320);
+  await walkHer(morvena, { x: 4.5, y: 4.5 }, ({ x }) => x < 760);
+  await walkHer(morvena, { x: 4.5, y: -4.5 }, ({ y }) => y > 320);
+  await walkHer(morvena, { x: -4.5, y: -4.5 }, ({ x }) => x > 820);
+  morvena.position.set(FAR);
+  morvena.face = 'down';
+}
+
+const hasArrived = () => game.room === 'w_zigzag' && player.position.extentOf(FAR) < 50;
+
+async function crossAlone(escort: Escort): Promise<void> {
+  SAVE.data.n.plot = 2.7;
+  game.music?.stop();
+  await Promise.all([content.amTension.load(), renderer.pause(650)]);
+  await say(...text.indie2a);
+  game.movement = true;
+  const tension = music.tension.instance(renderer);
+  const arrived = renderer.when(hasArrived).then(() => tension.stop());
+  const left = events.on('teleport-start').then(() => fadeOut(tension));
+  Promise.race([arrived, left]).then(() => content.amTension.unload());
+  runAhead(escort);
+}
+
+async function arrive(escort: Escort): Promise<void> {
+  const { morvena } = escort;
+  const { n } = SAVE.data;
+  await renderer.when(() => hasArrived() && game.movement);
+  game.movement = false;
+  morvena.face = 'down';
+  escort.join();
+  await say(...(n.plot < 2.71 ? text.indie3a : text.indie3b));
+  n.plot = 3;
+  await content.amMorvena.load();
+  const song = fadeIn(music.morvena, 1000);
+  await renderer.pause(1250);
+  await say(...text.indie4());
+  await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 775);
+  await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
+  renderer.detach('main', morvena);
+  game.movement = true;
+  n.plot = 4;
+  quickresume(true);
+  new Wait(morvena);
+}
+
+/** The child is to go on alone, and she calls if they don't. */
+class Wait {
+  #calls = 0;
+  #isOver = false;
+
+  constructor(readonly morvena: KintarCharacter) {
+    this.#seeOff();
+    this.#call();
+  }
+
+  async #seeOff(): Promise<void> {
+    await events.on('teleport-start');
+    if (this.#isOver) return;
+    this.#isOver = true;
+    const { n } = SAVE.data;
+    const asleep = n.plot === 4.1;
+    n.plot = 5;
+    if (asleep) return;
+    await events.on('teleport');
+    game.movement = false;
+    await say(...text.indie6(this.#calls === 0), ...commonText.c_call_common.end);
+    game.movement = true;
+  }
+
+  async #call(): Promise<void> {
+    for (const lines of text.indie5) {
+      await renderer.pause(PATIENCE);
+      await renderer.when(() => this.#isOver || game.movement);
+      if (this.#isOver) return;
+      game.movement = false;
+      if (this.#calls === 2) SAVE.data.n.plot = 4.1;
+      else if (this.#calls === 5) SAVE.data.n.plot = 4.2;
+      await say(...lines, ...commonText.c_call_common.end);
+      this.#calls++;
+      game.movement = this.#calls < text.indie5.length;
+    }
+    this.#isOver = true;
+    await fetchChild(this.morvena);
+  }
+}
+
+/** What lies between here and home, and won't be seen. */
+function skipWay(): void {
+  const { n } = SAVE.data;
+  n.plot_call = 4;
+  n.plot_stalker = 7;
+  n.state_wastelands_sullimoop = 5;
+}
+
+/** Nobody can wait for ever. */
+async function fetchChild(morvena: KintarCharacter): Promise<void> {
+  const night = fader();
+  await Promise.all([night.alpha.modulate(renderer, 1150, 1), fadeOut(game.music, 1150)]);
+  await renderer.pause(450);
+  await say(...text.indie7);
+  morvena.alpha.value = 1;
+  morvena.position.set(FAR);
+  morvena.face = 'down';
+  renderer.attach('main', morvena);
+  player.position.set(FAR.x, FAR.y + 30);
+  player.face = 'up';
+  holdCamera();
+  const song = fadeIn(music.morvena, 850);
+  await night.alpha.modulate(renderer, 850, 0);
+  await say(...text.indie8);
+  await night.alpha.modulate(renderer, 850, 1);
+  await renderer.pause(650);
+  SAVE.data.n.plot = 7;
+  skipWay();
+  await fadeOut(song, 650);
+  content.amMorvena.unload();
+  renderer.alpha.value = 0;
+  renderer.detach('menu', night);
+  await teleport('w_morvena_front', 'up', 159, 230, world);
+  morvena.position.set(159, 200);
+  await renderer.pause(650);
+  await dialogue('dialoguerTop', ...text.return4());
+  game.movement = true;
+  await walkOff(morvena, () => walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300));
+}
+
+/** Three times no: she takes the child by the hand, and carries them the last part. */
+async function bringHome({ morvena }: Escort): Promise<void> {
+  game.music?.stop();
+  await Promise.all([content.amMorvena.load(), renderer.pause(1000)]);
+  await say(...text.indie2b);
+  const song = fadeIn(music.morvena);
+  await say(...text.indie2b1);
+
+  renderer.detach('main', morvena);
+  player.alpha.value = 0;
+  const pair = character('morvena', characters.morvenaHandhold, { x: 260, y: 580 }, 'left');
+  game.camera = pair;
+  const night = fader();
+  renderer.pause(1850).then(() => {
+    musicConvolver.modulate(renderer, 1150, 0.8);
+    song.rate.modulate(renderer, 1150, song.rate.value * 0.875);
+  });
+  await Promise.all([night.alpha.modulate(renderer, 3000, 1), walkHer(pair, { x: -1.5, y: -1.5 }, ({ x }) => x > 60)]);
+  renderer.detach('main', pair);
+  game.camera = player;
+  player.alpha.value = 1;
+  await fadeOut(song, 1500);
+  musicConvolver.value = 0;
+  content.amMorvena.unload();
+  await renderer.pause(1150);
+  await say(...text.indie2f);
+  await renderer.pause(1500);
+
+  await Promise.all([
+    renderer.pause(2000),
+    teleport('w_morvena_tavrin', 'down', BED.x, BED.y, { fade: false, fast: true }),
+  ]);
+  resumeHome(0);
+  await showAsleep(night);
+  passFirstNight();
+  skipWay();
+  await wakeUp();
+  await renderer.pause(2000);
+  game.movement = true;
+  scriptState('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
+  await night.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', night);
+}
+
+async function test(): Promise<void> {
+  holdCamera();
+  const state = scriptState('zigzag_test');
+  const { plot } = SAVE.data.n;
+  if (state.active || plot > 2.71) return;
+  state.active = true;
+  const isNew = plot < 2.7;
+  const escort = new Escort({
+    room: 'w_zigzag',
+    position: isNew ? { x: 245, y: 580 } : FAR,
+    face: isNew ? 'right' : 'down',
+  });
+  arrive(escort);
+  if (!isNew) return;
+  await renderer.when(() => game.movement);
+  game.movement = false;
+  await renderer.pause(350);
+  await ((await ask()) ? crossAlone(escort) : bringHome(escort));
+}
+
+export const independence: Scenes = { zigzag_test: test };

@@ -1,4 +1,0 @@
-// The caretaker's lessons.
-import type { Scenes } from '../scene';
-
-export const lessons: Scenes = {};

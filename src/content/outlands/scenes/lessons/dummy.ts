@@ -1,0 +1,113 @@
+// A friend made of cloth, to practise on.
+import type { KintarAnimation } from '#engine/scene';
+import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import type { Scene } from '../../../common/stage/scene';
+import { held } from '../../../common/stage/scene';
+import { instanceDestroy } from '../../../common/stage/tags';
+import { walkHer } from '../../../common/stage/walk-her';
+import { outlandsGroups } from '../../battles/groups';
+import { Escort } from '../../stage/escort';
+import { scriptState } from '../../states';
+import { outlandsText } from '../../text';
+
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+/** Where she stands in the way out. */
+const EXIT = { x: 200, y: 110 };
+
+/** Whether the dummy has been fought to pieces, or slapped away. */
+const isGone = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy);
+
+/** By how the practice has gone: talked, fought, fled, bored, hugged, slapped, flirted. */
+const verdicts = () => [text.dummy7, text.dummy6, text.dummy8, text.dummy9, text.dummy10, text.dummy12, text.dummy9a];
+
+async function practise(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= 2.4) return say(...text.w_dummy1());
+  await battler.encounter(player, outlandsGroups.dummy, { notify: false });
+  if (isGone()) instanceDestroy(['dummybody']);
+  await say(...verdicts()[n.state_wastelands_dummy]);
+  n.plot = 2.4;
+}
+
+/** Asks her to step aside, which she does when the child has practised. */
+async function askToPass(): Promise<void> {
+  const { n } = SAVE.data;
+  const morvena = scriptState('dummy').escort?.morvena;
+  if (morvena) morvena.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } });
+  if (n.plot < 2.31) {
+    n.plot = 2.31;
+    await say(...text.dummy3);
+  } else if (n.plot < 2.32) {
+    n.plot = 2.32;
+    await say(...text.dummy4);
+  } else {
+    await say(...text.dummy5);
+  }
+  if (morvena) morvena.face = 'down';
+}
+
+/** The dummy is as the story left it; and so is the way out. */
+function showDummy(): void {
+  const { plot } = SAVE.data.n;
+  if (plot > 2.32) instance('below', 'morvbarrier')?.destroy();
+  if (isGone()) instanceDestroy(['dummybody']);
+  else if (outlandsKills() > 10 || plot > 30.1)
+    (instance('main', 'dummybody')?.object.children[0] as KintarAnimation | undefined)?.reset();
+}
+
+/** Whoever has come along misses something here. */
+async function missDummy(): Promise<void> {
+  const state = scriptState('dummy');
+  if (!isGone() || !world.hornkin || state.noticed) return;
+  state.noticed = true;
+  await renderer.when(() => game.room === 'w_dummy' && player.y > 40 && game.movement);
+  if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await dialogue('auto', ...text.noticedummy);
+}
+
+async function introduce({ morvena }: Escort): Promise<void> {
+  game.movement = false;
+  await renderer.pause(350);
+  await say(...text.dummy1);
+  await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < EXIT.x);
+  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > EXIT.y);
+  morvena.position.set(EXIT);
+  morvena.face = 'down';
+  await renderer.pause(650);
+  await say(...text.dummy2);
+  SAVE.data.n.plot = 2.3;
+  game.movement = true;
+}
+
+async function leave(escort: Escort): Promise<void> {
+  const { n } = SAVE.data;
+  await renderer.when(() => n.plot === 2.4 && game.room === 'w_dummy');
+  n.plot = 2.41;
+  await escort.leave(() => walkHer(escort.morvena, { x: 0, y: -4 }, ({ y }) => y > 95));
+}
+
+function setUp(): void {
+  showDummy();
+  missDummy();
+  const state = scriptState('dummy');
+  const { plot } = SAVE.data.n;
+  const isNew = plot < 2.3;
+  if (state.escort || plot >= 2.41 || (isNew && !game.movement)) return;
+  const escort = new Escort({
+    room: 'w_dummy',
+    position: isNew ? { x: 100, y: 160 } : EXIT,
+    face: isNew ? 'left' : 'down',
+  });
+  state.escort = escort;
+  leave(escort);
+  if (isNew) introduce(escort);
+}
+
+export const dummy: Scene = what => {
+  if (what === 'prompt') return held(askToPass)();
+  return what === 'dummybody' ? held(practise)() : setUp();
+};

@@ -1,0 +1,192 @@
+// Gates that need two people, each on a button of their own.
+import { sounds } from '#assets';
+import type { KintarAnimation, KintarEntity, KintarObject } from '#engine/scene';
+import { dialogue, player, ultimaFacer } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { held } from '../../../common/stage/scene';
+import { instanceDestroy, objectsByTag } from '../../../common/stage/tags';
+import { walkHer } from '../../../common/stage/walk-her';
+import { Escort } from '../../stage/escort';
+import { OPEN, runOpen } from '../../stage/pylons';
+import { scriptState } from '../../states';
+import { outlandsText } from '../../text';
+
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+/** How far the story is when she has pressed her button of each pair, and where that lies. */
+const pairs = [
+  { plot: 2.1, y: 170 },
+  { plot: 2.11, y: 250 },
+  { plot: 2.12, y: 330 },
+];
+
+const RAISED = 1;
+
+/** The pictures of everything of a kind. */
+const buttons = () => objectsByTag(tags => tags.includes('t_button'));
+const gatesOf = (pair: number) => objectsByTag(tags => tags.includes('gate') && tags.includes(String(pair)));
+const picture = (object: KintarObject) => object.children[0] as KintarAnimation;
+
+/** An open gate lies flat on the floor, under everybody's feet. */
+function flatten(gate: KintarObject): void {
+  if (gate.position.y === 0) return;
+  picture(gate).position.y = gate.position.y;
+  gate.position.y = 0;
+}
+
+function showOpen(pair: number): void {
+  instanceDestroy(['barrier', String(pair)]);
+  for (const button of buttons()) if (button.metadata.tags![0].startsWith(String(pair))) picture(button).index = 0;
+  for (const gate of gatesOf(pair)) {
+    picture(gate).disable();
+    picture(gate).index = OPEN;
+    flatten(gate);
+  }
+}
+
+async function open(pair: number): Promise<void> {
+  game.movement = false;
+  await renderer.pause(50);
+  sounds.retract.instance(renderer).rate.value = 1.25;
+  await Promise.all(gatesOf(pair).map(gate => runOpen(picture(gate), 1)));
+  showOpen(pair);
+  await renderer.pause(300);
+}
+
+/** Lets the two press each pair of buttons, and her explain it. */
+class GateLesson {
+  readonly escort: Escort;
+  #presses: number;
+
+  constructor(escort: Escort, presses: number) {
+    this.escort = escort;
+    this.#presses = presses;
+    for (const walker of [escort.morvena, player] as readonly KintarEntity[])
+      walker.on('tick', () => this.#step(walker));
+  }
+
+  /** The buttons give way under whoever comes to stand on them. */
+  #step(walker: KintarEntity): void {
+    if (this.#presses >= 2 * pairs.length || game.room !== 'w_tutorial') return;
+    for (const button of buttons()) {
+      const { index, position } = picture(button);
+      const beside = walker.position.extentOf(button.position.x, position.y) > 10;
+      if (index !== RAISED || beside || walker.y <= position.y - 2) continue;
+      picture(button).index = 0;
+      sounds.noise.instance(renderer);
+      this.#goOn(++this.#presses);
+    }
+  }
+
+  async #goOn(presses: number): Promise<void> {
+    if (presses % 2 === 0) await open(presses / 2 - 1);
+    else await renderer.pause(150);
+    const { morvena } = this.escort;
+    const { n } = SAVE.data;
+    const again = n.plot === pairs[(presses - 1) >> 1].plot;
+    const goTo = (y: number) => walkHer(morvena, { x: 0, y: 4 }, at => at.y < y);
+    switch (presses) {
+      case 1:
+        await say(...(again ? text.tutorial_puzzle2a : text.tutorial_puzzle2));
+        break;
+      case 2:
+        await say(...text.tutorial_puzzle3);
+        return goTo(pairs[1].y);
+      case 3:
+        await say(...(again ? text.tutorial_puzzle4a : text.tutorial_puzzle4));
+        break;
+      case 4:
+        await say(...text.tutorial_puzzle5);
+        return goTo(pairs[2].y);
+      case 5:
+        morvena.face = 'left';
+        break;
+      default:
+        return this.#finish();
+    }
+    n.plot = pairs[(presses - 1) / 2].plot;
+    game.movement = true;
+  }
+
+  async #finish(): Promise<void> {
+    const { morvena } = this.escort;
+    await say(...text.tutorial_puzzle6);
+    await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 390);
+    await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 280);
+    morvena.face = 'left';
+    await renderer.pause(650);
+    await say(...text.tutorial_puzzle7);
+    SAVE.data.n.plot = 2.2;
+    game.movement = true;
+  }
+}
+
+/** Begins the lesson, or goes on with it where it was broken off. */
+async function begin(escort: Escort): Promise<void> {
+  const { morvena } = escort;
+  if (SAVE.data.n.plot < 2.1) {
+    await renderer.pause(600);
+    await say(...text.tutorial_puzzle1);
+    await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 270);
+  } else {
+    await renderer.pause(350);
+    await walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > 270);
+  }
+  const { y } = pairs.findLast(({ plot }) => SAVE.data.n.plot >= plot) ?? pairs[0];
+  await walkHer(morvena, { x: 0, y: 4 }, at => at.y < y);
+}
+
+async function leave(escort: Escort): Promise<void> {
+  const { morvena } = escort;
+  const { n } = SAVE.data;
+  await renderer.when(
+    () =>
+      n.plot === 2.2 &&
+      game.room === 'w_tutorial' &&
+      (player.y > morvena.y || morvena.position.extentOf(player.position) < 60),
+  );
+  n.plot = 2.21;
+  await escort.leave(async () => {
+    await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 420);
+    await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 315);
+  });
+}
+
+const waitingPlace = (plot: number) => {
+  if (plot < 2.1) return { position: { x: 90, y: 110 }, face: 'down' as const };
+  return { position: { x: 280, y: plot < 2.2 ? 130 : 390 }, face: 'left' as const };
+};
+
+function setUp(): void {
+  const state = scriptState('tutorial_puzzle');
+  const { plot } = SAVE.data.n;
+  const opened = pairs.filter(pair => plot > pair.plot).length;
+  if (!state.raised && plot < 2.2) for (const button of buttons()) picture(button).index = RAISED;
+  state.raised = true;
+  for (let pair = 0; pair < opened; pair++) showOpen(pair);
+  if (state.escort || plot > 2.2 || (plot < 2.2 && !game.movement)) return;
+  const escort = new Escort({ room: 'w_tutorial', talk: ['tutorial_puzzle', 'encourage'], ...waitingPlace(plot) });
+  state.escort = escort;
+  leave(escort);
+  if (plot === 2.2) return;
+  game.movement = false;
+  new GateLesson(escort, 2 * opened);
+  begin(escort);
+}
+
+async function encourage(): Promise<void> {
+  const { escort } = scriptState('tutorial_puzzle');
+  const { plot } = SAVE.data.n;
+  if (!escort || plot >= 2.2 || !game.menu) return;
+  const { morvena } = escort;
+  const { face } = morvena;
+  morvena.face = ultimaFacer(morvena);
+  const { tutorial_puzzle8a, tutorial_puzzle8b, tutorial_puzzle8c } = text;
+  await say(...(plot < 2.11 ? tutorial_puzzle8a : plot < 2.12 ? tutorial_puzzle8b : tutorial_puzzle8c));
+  morvena.face = face;
+}
+
+export const tutorial = (what?: string): unknown => (what === 'encourage' ? held(encourage)() : setUp());

@@ -1,0 +1,7 @@
+// What the caretaker teaches on the way, a room for each lesson.
+import type { Scenes } from '../../scene';
+import { danger } from './danger';
+import { dummy } from './dummy';
+import { tutorial } from './gates';
+
+export const lessons: Scenes = { tutorial_puzzle: tutorial, dummy, danger_puzzle: danger };

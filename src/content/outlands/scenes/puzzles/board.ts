@@ -1,0 +1,169 @@
+// Floors that have to be remembered: a button in each column, shown one after the other.
+import { sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import type { KintarAnimation } from '#engine/scene';
+import { dialogue, player } from '#framework';
+import { atlas, game, renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { held } from '../../../common/stage/scene';
+import { objectsByTag } from '../../../common/stage/tags';
+import { phase } from '../../stage/phase';
+import { lowerPylons, showLowered } from '../../stage/pylons';
+
+interface BoardOptions {
+  room: string;
+  columns: number;
+  /** How far the story is when it is solved. */
+  solved: number;
+  /** Between two buttons of the demonstration, in milliseconds. */
+  gap: number;
+  /** Where a wrong step leads. */
+  back: PlainPoint;
+  /** What there is to say about the switch afterwards. */
+  afterwards: () => string[];
+}
+
+const ROWS = 4;
+
+/** What the buttons and the switch show. */
+const button = { dark: 0, lit: 1, right: 2, solved: 3, wrong: 4, wrongToo: 5, idle: 6 };
+const lever = { ready: 0, busy: 1 };
+
+export class Board {
+  readonly #options: BoardOptions;
+  #active = false;
+  #shown = false;
+  /** By column and row. */
+  #buttons: KintarAnimation[][] = [];
+  #sequence: number[] = [];
+  #pressed: KintarAnimation[] = [];
+
+  constructor(options: BoardOptions) {
+    this.#options = options;
+  }
+
+  get #isSolved(): boolean {
+    return SAVE.data.n.plot >= this.#options.solved;
+  }
+
+  setUp(): void {
+    if (this.#isSolved) showLowered(this.#tag('pylon'));
+    if (this.#active) return;
+    this.#active = true;
+    if (this.#isSolved) return;
+    this.#buttons = Array.from({ length: this.#options.columns }, (_, column) =>
+      this.#find(tags => tags.some(tag => tag.startsWith(String(column)))),
+    );
+    for (const picture of this.#buttons.flat()) picture.index = button.idle;
+    this.#choose();
+    this.#watch();
+  }
+
+  async useSwitch(): Promise<void> {
+    if (this.#isSolved) await held(() => dialogue('dialoguerBottom', ...this.#options.afterwards()))();
+    else await this.#demonstrate();
+  }
+
+  #tag(part: 'button' | 'pylon' | 'switch'): string {
+    return `${this.#options.room}_${part}`;
+  }
+
+  #find(suits: (tags: string[]) => boolean): KintarAnimation[] {
+    const tag = this.#tag('button');
+    return objectsByTag(tags => tags.includes(tag) && suits(tags)).map(
+      ({ children }) => children[0] as KintarAnimation,
+    );
+  }
+
+  #choose(): void {
+    this.#sequence = this.#buttons.map(() => rng.overworld.int(ROWS));
+  }
+
+  /** Shows which buttons to step on. Whoever watches again has others to remember. */
+  async #demonstrate(): Promise<void> {
+    const handle = objectsByTag(tags => tags.includes(this.#tag('switch')))[0].children[0] as KintarAnimation;
+    if (handle.index !== lever.ready) return;
+    handle.index = lever.busy;
+    sounds.switch.instance(renderer);
+    for (const picture of this.#pressed.splice(0)) picture.index = button.idle;
+    if (this.#shown) this.#choose();
+    this.#shown = true;
+    await renderer.pause(200);
+    for (const [column, row] of this.#sequence.entries()) {
+      const pictures = this.#buttons[column];
+      // Somebody walks over the board meanwhile.
+      if (pictures.some(({ index }) => index !== button.idle)) break;
+      sounds.noise.instance(renderer);
+      pictures[row].index = button.lit;
+      await renderer.pause(250);
+      if (pictures[row].index === button.lit) pictures[row].index = button.idle;
+      await renderer.pause(this.#options.gap - 250);
+    }
+    handle.index = lever.ready;
+  }
+
+  async #watch(): Promise<void> {
+    while (!this.#isSolved) {
+      await renderer.on('render');
+      if (game.room === this.#options.room && game.movement) this.#step();
+    }
+  }
+
+  #step(): void {
+    for (const [column, pictures] of this.#buttons.entries()) {
+      const row = pictures.findIndex(
+        ({ position: { x, y } }) => Math.abs(x - player.x) < 7 && Math.abs(y - player.y) <= 10,
+      );
+      if (row === -1) continue;
+      if (pictures[row].index === button.idle) this.#press(column, row);
+      return;
+    }
+  }
+
+  #press(column: number, row: number): void {
+    const picture = this.#buttons[column][row];
+    this.#pressed.push(picture);
+    sounds.noise.instance(renderer);
+    if (row !== this.#sequence[column]) this.#fail();
+    else if (this.#pressed.length === this.#sequence.length) this.#solve();
+    else picture.index = button.right;
+  }
+
+  async #solve(): Promise<void> {
+    SAVE.data.n.plot = this.#options.solved;
+    for (const picture of this.#pressed) picture.index = button.solved;
+    lowerPylons(this.#tag('pylon'));
+    await renderer.pause(350);
+    sounds.noise.instance(renderer).rate.value = 1.2;
+    for (const picture of this.#buttons.flat()) picture.index = button.dark;
+  }
+
+  async #fail(): Promise<void> {
+    game.movement = false;
+    this.#blink(this.#pressed.splice(0));
+    await phase(850, this.#options.back);
+    // A battle, a menu or a change of room may have come in between.
+    if (atlas.target === null) game.movement = true;
+  }
+
+  async #blink(pictures: readonly KintarAnimation[]): Promise<void> {
+    const show = (index: number) => {
+      for (const picture of pictures) picture.index = index;
+    };
+    await blink(show, [button.wrong, button.wrongToo], button.idle);
+    sounds.noise.instance(renderer);
+  }
+}
+
+/** How something that has been done wrong flashes before it is as it was. */
+export async function blink(show: (frame: number) => void, [a, b]: readonly [number, number], rest: number) {
+  show(a);
+  await renderer.pause(200);
+  for (const frame of [b, a, b]) {
+    show(frame);
+    await renderer.pause(75);
+  }
+  show(a);
+  await renderer.pause(350);
+  show(rest);
+}

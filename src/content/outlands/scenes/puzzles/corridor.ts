@@ -1,0 +1,162 @@
+// Corridors with pads that wake up when somebody comes near. They can be crossed while they blink, at a walk.
+import { sounds } from '#assets';
+import type { KintarValueRandom, PlainPoint } from '#engine/core';
+import type { KintarAnimation, KintarObject } from '#engine/scene';
+import { player, rand_rad } from '#framework';
+import { game, renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { objectsByTag } from '../../../common/stage/tags';
+import { phase } from '../../stage/phase';
+import { blink } from './board';
+
+interface CorridorOptions {
+  room: string;
+  /** Whether the way leads down, or up. */
+  way: 1 | -1;
+  /** How far the story is when it is behind the player. */
+  solved: number;
+  /** How long a pad stays awake, at least and at most, in milliseconds. */
+  awake: readonly [number, number];
+  /** Where a wrong step leads. */
+  back: PlainPoint;
+  /** How much lower than its picture a pad takes effect. */
+  lower: number;
+}
+
+/** What a pad shows. Awake, it runs through the frames between two of them. */
+const show = { dark: 0, wrong: 1, awake: 2, lastAwake: 13, blinkOn: 14, blinkOff: 0, wrongToo: 15, quiet: 16 };
+
+/** How far a line reaches, and how near it a player wakes its pad. */
+const REACH = 3;
+const NEAR = 20;
+const BLINKS = 4;
+const BLINK = 133;
+
+type PadState = 'quiet' | 'roused' | 'passed' | 'failing';
+
+/** One line across the corridor. */
+class Pad {
+  readonly picture: KintarAnimation;
+  state: PadState = 'quiet';
+  #wakes = 0;
+  /** Whether it has been heard since the player came near. */
+  #heard = false;
+  #last = player.position.value();
+
+  constructor(
+    readonly object: KintarObject,
+    readonly corridor: Corridor,
+  ) {
+    this.picture = object.children[0] as KintarAnimation;
+    this.picture.index = show.quiet;
+    this.picture.on('tick', () => {
+      const { active, duration, index, step } = this.picture;
+      if (active && index === show.lastAwake && step >= duration - 1) {
+        this.picture.index = show.awake;
+        this.picture.step = 0;
+      }
+    });
+  }
+
+  /** How far beyond the line the player is; negative on the way to it. */
+  get #way(): number {
+    return (player.y - this.object.y) * this.corridor.options.way;
+  }
+
+  tick(): void {
+    const stoodStill = player.x === this.#last.x && player.y === this.#last.y;
+    if (this.state === 'passed' && this.#way < -REACH) this.state = 'quiet';
+    if (this.state === 'quiet') this.#listen();
+    else if (this.state === 'roused' && this.#way > -REACH && (this.picture.active || stoodStill)) this.#fail();
+    if ((this.state === 'quiet' || this.state === 'roused') && this.#way > REACH) this.#pass();
+    this.#last = player.position.value();
+  }
+
+  #listen(): void {
+    if (this.#way > -NEAR && Math.abs(player.x - this.object.x) <= NEAR) {
+      this.#rouse();
+      return;
+    }
+    this.picture.index = show.quiet;
+    this.#heard = false;
+  }
+
+  async #rouse(): Promise<void> {
+    this.state = 'roused';
+    const wake = ++this.#wakes;
+    const goesOn = () => this.state === 'roused' && this.#wakes === wake;
+    if (!this.#heard) sounds.noise.instance(renderer);
+    this.#heard = true;
+    this.picture.index = show.awake;
+    this.picture.enable();
+    const [least, most] = this.corridor.options.awake;
+    await renderer.pause(least + this.corridor.random.next() * (most - least));
+    for (let count = 0; count < BLINKS; count++) {
+      for (const frame of [show.blinkOn, show.blinkOff]) {
+        if (!goesOn()) return;
+        this.picture.disable().index = frame;
+        await renderer.pause(BLINK);
+      }
+    }
+    if (goesOn()) this.state = 'quiet';
+  }
+
+  #pass(): void {
+    this.state = 'passed';
+    this.picture.disable().index = show.quiet;
+    sounds.noise.instance(renderer);
+    this.corridor.pass(this);
+  }
+
+  async #fail(): Promise<void> {
+    const { corridor, picture } = this;
+    this.state = 'failing';
+    corridor.fails = true;
+    game.menu = false;
+    game.movement = false;
+    picture.disable();
+    blink(frame => (picture.index = frame), [show.wrongToo, show.wrong], show.quiet).then(() => {
+      this.#heard = false;
+      sounds.noise.instance(renderer);
+    });
+    await phase(850, corridor.options.back);
+    this.state = 'quiet';
+    game.movement = true;
+    corridor.fails = false;
+    game.menu = true;
+  }
+}
+
+export class Corridor {
+  /** While a wrong step is being undone, all pads wait. */
+  fails = false;
+  random!: KintarValueRandom;
+  #pads: Pad[] = [];
+
+  constructor(readonly options: CorridorOptions) {}
+
+  get #isSolved(): boolean {
+    return SAVE.data.n.plot >= this.options.solved;
+  }
+
+  setUp(): void {
+    if (this.#pads.length || this.#isSolved) return;
+    this.random = rand_rad(rng.overworld.next());
+    const tag = `${this.options.room}_pad`;
+    this.#pads = objectsByTag(tags => tags.includes(tag)).map(object => new Pad(object, this));
+    for (const pad of this.#pads) {
+      pad.object.position.y += this.options.lower;
+      pad.picture.position.y = -10;
+      pad.object.on('tick', () => {
+        if (!this.fails && !this.#isSolved && game.movement) pad.tick();
+      });
+    }
+  }
+
+  /** Behind the last pad lies the way out. */
+  pass(pad: Pad): void {
+    if (pad !== this.#pads.at(this.options.way === 1 ? -1 : 0)) return;
+    SAVE.data.n.plot = this.options.solved;
+    for (const { picture } of this.#pads) picture.disable().index = show.dark;
+  }
+}

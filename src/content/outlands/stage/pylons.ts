@@ -1,0 +1,39 @@
+import { sounds } from '#assets';
+import type { KintarAnimation, KintarObject } from '#engine/scene';
+import { renderer } from '#game/core';
+import { objectsByTag } from '../../common/stage/tags';
+
+/** The frame in which a pylon, or a gate, lets people pass. */
+export const OPEN = 5;
+
+/** Runs a picture up to the frame in which the way is free. */
+export async function runOpen(picture: KintarAnimation, from = picture.index): Promise<void> {
+  picture.index = from;
+  picture.enable();
+  await renderer.when(() => picture.index >= OPEN || picture.frames.length <= OPEN);
+  picture.disable();
+  picture.index = OPEN;
+}
+
+/** The pylon without what keeps people from passing. */
+function free(pylon: KintarObject): void {
+  const [picture] = pylon.children as readonly KintarAnimation[];
+  picture.disable();
+  picture.index = OPEN;
+  pylon.objects = [picture];
+}
+
+const standing = (tag: string) =>
+  objectsByTag(tags => tags.includes(tag)).filter(({ children }) => children.length > 1);
+
+/** Shows the pylons as they are once they have been lowered. */
+export const showLowered = (tag: string): void => standing(tag).forEach(free);
+
+export async function lowerPylons(tag: string): Promise<void> {
+  sounds.retract.instance(renderer).rate.value = 1.25;
+  const lower = async (pylon: KintarObject) => {
+    await runOpen(pylon.children[0] as KintarAnimation);
+    free(pylon);
+  };
+  await Promise.all(standing(tag).map(lower));
+}

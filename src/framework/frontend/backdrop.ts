@@ -7,7 +7,7 @@ export const createBackground = (priority = 0): KintarSprite =>
 
 /** Keeps an object where it is while its layer shakes. */
 export function steady<Thing extends KintarObject>(object: Thing): Thing {
-  const [offset] = object.offsets;
+  const offset = object.offsets[0];
   return object.on('pre-render', () => {
     const layer = object.group?.container;
     if (layer) offset.set(-layer.x / layer.scale.x, -layer.y / layer.scale.y);

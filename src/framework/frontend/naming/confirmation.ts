@@ -37,7 +37,7 @@ question.on('tick', () => {
 const tremble = () => (Math.random() - 0.5) * shake.value;
 
 const nameText = menuText(320, 114, () => name.value_true, { anchor: { x: 0 } });
-const [offset] = nameText.offsets;
+const offset = nameText.offsets[0];
 nameText.on('pre-render', () => {
   offset.set(tremble(), tremble());
   nameText.rotation.value = tremble();

@@ -8,7 +8,7 @@ const tremble = () => Math.random() - 0.5;
 function createLetter(letter: string, index: number): KintarText {
   const { x, y } = languageControls.nameLetterPosition(index);
   const text = menuChoice({ x, y: y - 4, words: letter, menu: 'frontEndName', entry: letter });
-  const [offset] = text.offsets;
+  const offset = text.offsets[0];
   return text.on('tick', () => {
     offset.set(tremble(), tremble());
   });

@@ -51,7 +51,7 @@ function value(entry: OptionKey, y: number, { words, room = () => [true, true], 
     },
     look,
   );
-  const [offset] = text.offsets;
+  const offset = text.offsets[0];
   // The value itself stays where it is.
   return text.on('pre-render', () => {
     offset.x = framed ? -text.measure('< ') : 0;

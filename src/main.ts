@@ -8,6 +8,7 @@ import '#game/save';
 import '#framework';
 import '#content/common';
 import '#content/outlands';
+import '#content/brumewick';
 import { start } from '#game/boot';
 
 start();

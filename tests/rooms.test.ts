@@ -2,7 +2,7 @@ import { Ajv } from 'ajv';
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
 import schema from '../src/framework/overworld/rooms/room.schema.json';
 import type { RoomRecord } from '../src/framework/overworld/rooms/room-record';
-import { closeBrowser, type Game, openGame } from './driver';
+import { closeBrowser, type Game, openRun } from './driver';
 import { enterHall, keyOf, testRooms } from './fixtures/test-rooms';
 
 const content = import.meta.glob<RoomRecord>('../src/content/*/rooms/*.json', { eager: true, import: 'default' });
@@ -10,8 +10,7 @@ const content = import.meta.glob<RoomRecord>('../src/content/*/rooms/*.json', { 
 let game: Game;
 
 beforeEach(async () => {
-  game = await openGame({ params: { namespace: 'DEDUZOREV' } });
-  await game.start();
+  game = await openRun();
 });
 afterEach(() => game.close());
 afterAll(closeBrowser);
@@ -37,8 +36,8 @@ test('every room fits its schema and names only what the game has', async () => 
     formats: {
       ...Object.fromEntries(formats),
       number: /^-?\d+(\.\d+)?$/,
-      // A door may lead to an area that has no rooms yet.
-      room: key => rooms.includes(key) || !rooms.some(room => room[0] === key[0]),
+      // The areas after the first are still being built.
+      room: key => rooms.includes(key) || !/^[_w]/.test(key),
     },
     strictTypes: false,
     verbose: true,

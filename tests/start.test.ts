@@ -25,6 +25,8 @@ test('the program starts, tells its modules in their order and nothing else', as
       'COMMON BOOTSTRAP',
       'COMMON AREA',
       'OUTLANDS BOOTSTRAP',
+      'BRUMEWICK BOOTSTRAP',
+      'BRUMEWICK AREA',
       'INDEX',
     ].map(name => `LOAD MODULE: ${name}`),
     'ZORVANE INITIALIZED',

@@ -4,7 +4,7 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { bulletSequence, trail } from '../../../common/kit';
-import { type LaunchOptions, type Launched, launch } from './launch';
+import { type Launched, type LaunchOptions, launch } from './launch';
 
 interface MothOptions {
   /** Whether others attack as well: then fewer come, and they leave more room. */

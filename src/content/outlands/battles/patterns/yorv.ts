@@ -141,7 +141,8 @@ async function bounce({ roaches = false, starflies = false }: Company): Promise<
     }
     path.unshift(head.value());
     path.length = Math.min(path.length, 5);
-    for (const [index, { delay }] of links.entries()) chain[index].bullet.position.set(path[delay] ?? path[path.length - 1]);
+    for (const [index, { delay }] of links.entries())
+      chain[index].bullet.position.set(path[delay] ?? path[path.length - 1]);
   };
   renderer.on('tick', move);
   await events.on('turn-timer');

@@ -1,0 +1,81 @@
+// The frog that the caretaker has hired. She can't watch it for long.
+import { content } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import { KintarAnimation } from '#engine/scene';
+import { battler, world } from '#framework';
+import { events, renderer } from '#game/core';
+import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { endMusic, standardMusic } from '../../common/battles';
+import { outlandsText } from '../text';
+import { isPerishing } from './opponents/resident';
+import { tadrook } from './opponents/tadrook';
+
+/** How the lesson went. */
+const outcomes = { compliment: 1, flirt: 2, fled: 3, threaten: 4, killed: 5 } as const;
+
+const note = (outcome: keyof typeof outcomes) => {
+  SAVE.data.n.state_wastelands_tadrook = outcomes[outcome];
+};
+
+/** Notes what the choice has come to. Tells whether that has ended the battle already. */
+function conclude(choice: BattleChoice, entry: BattleEntry): boolean {
+  switch (choice.type) {
+    case 'act':
+      if (choice.act === 'compliment' || choice.act === 'flirt' || choice.act === 'threaten') note(choice.act);
+      return false;
+    case 'flee':
+      note('fled');
+      events.fire('escape');
+      return true;
+    case 'fight':
+      if (!entry.alive) {
+        note('killed');
+        return true;
+      }
+      if (isPerishing(entry)) {
+        world.bully();
+        note('threaten');
+      }
+      return false;
+    default:
+      return false;
+  }
+}
+
+/** She comes from the right and gives the frog a look that it can't stand. */
+async function rescue(frog: BattleEntry): Promise<void> {
+  const anchor = { x: 0, y: 1 };
+  const morvena = new KintarAnimation({ anchor, position: { x: 360, y: 120 }, resources: content.ibcMorvenaScram });
+  renderer.attach('menu', morvena);
+  battler.garbage.push(['menu', morvena]);
+  await morvena.position.modulate(renderer, 950, { x: 260 });
+  await renderer.pause(350);
+  morvena.index = 1;
+  const startled = new KintarAnimation({ anchor, position: { y: -2 }, resources: content.ibcTadrookBody });
+  frog.container.objects = [startled];
+  await renderer.pause(850);
+  startled.index = 1;
+  renderer.pause(1250).then(() => {
+    morvena.index = 0;
+  });
+  await frog.container.position.modulate(renderer, 2500, { x: -70 });
+  events.fire('exit');
+}
+
+export const lesson = new ZorvaneGroup({
+  assets: new KintarInventory(content.amBattle1, content.amBattle2, content.ibcMorvenaScram, content.ibcTadrookBody),
+  grid: content.ibuGrid1,
+  async handler(choice, _, entry) {
+    endMusic();
+    if (!conclude(choice, entry)) await rescue(entry);
+  },
+  id: 0,
+  init() {
+    standardMusic();
+    return true;
+  },
+  // It is only here for the money, and gives up early.
+  opponents: [[new ZorvaneOpponent({ ...tadrook, hp: 10 }), { x: 135, y: 120 }]],
+  status: () => outlandsText.b_opponent_tadrook.status1,
+});

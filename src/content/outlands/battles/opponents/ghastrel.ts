@@ -1,0 +1,14 @@
+import { content } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import { KintarAnimation } from '#engine/scene';
+import { ZorvaneOpponent } from '#game/records';
+import { dummy } from './dummy';
+import { float } from './sullimoop';
+
+/** Who lives in the practice dummy. Nobody ever fights him; he is only seen at the end. */
+export const finalghost = new ZorvaneOpponent({
+  assets: new KintarInventory(content.ibcDummyFinalghost),
+  flirted: dummy.flirted,
+  sprite: () =>
+    float(new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcDummyFinalghost })),
+});

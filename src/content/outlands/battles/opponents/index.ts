@@ -1,0 +1,26 @@
+import { loadLine } from '#engine/core';
+import { addOpponents } from '../../../common/battles';
+import { dummy } from './dummy';
+import { finalghost } from './ghastrel';
+import { morvena } from './morvena';
+import { pobbet } from './pobbet';
+import { sebbly } from './sebbly';
+import { sullimoop } from './sullimoop';
+import { tadrook } from './tadrook';
+import { yorv } from './yorv';
+import { yurvo } from './yurvo';
+
+/** Whom the Outlands can bring to a battle. */
+export const outlandsOpponents = addOpponents({
+  dummy,
+  tadrook,
+  sebbly,
+  yurvo,
+  yorv,
+  pobbet,
+  sullimoop,
+  finalghost,
+  morvena,
+});
+
+loadLine('OUTLANDS OPPONENTS');

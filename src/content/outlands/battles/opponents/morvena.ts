@@ -1,0 +1,3 @@
+import { ZorvaneOpponent } from '#game/records';
+
+export const morvena = new ZorvaneOpponent();

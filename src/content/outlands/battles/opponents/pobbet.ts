@@ -1,0 +1,78 @@
+import { content } from '#assets';
+import { KintarSprite } from '#engine/scene';
+import type { StatusLines } from '#framework';
+import { renderer } from '#game/core';
+import { outlandsText } from '../../text';
+import { befriend, charm, isPerishing, resident } from './resident';
+
+const text = outlandsText.b_opponent_pobbet;
+
+const vars = {
+  /** How often it has been challenged. */
+  challenge: 0,
+};
+
+const tell = (status: StatusLines) => () => status;
+
+/** A gunner whom nobody takes seriously, until somebody asks it for a second duel. */
+export const pobbet = resident('pobbet', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (entry.sparable) return text.act_check3;
+        return entry.flirted ? text.act_check2 : text.act_check;
+      },
+    ],
+    ['challenge', () => text.act_challenge],
+    ['taunt', () => text.act_taunt],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [content.ibcPobbetBody, content.ibcPobbetHit, content.ibbCrosshair, content.ibbLiteralBullet, content.asNode],
+  exp: 6,
+  g: 7,
+  hp: 72,
+  mouth: { x: 22, y: -54 },
+  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetHit] }),
+  sprite(entry) {
+    const figure = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetBody] });
+    let turning = false;
+    return figure.on('tick', async () => {
+      if (turning || Math.random() >= (entry.sparable ? 1 / 60 : 1 / 600)) return;
+      turning = true;
+      await figure.scale.modulate(renderer, 150, { x: -1 });
+      await renderer.pause(100);
+      await figure.scale.modulate(renderer, 150, { x: 1 });
+      turning = false;
+    });
+  },
+  turn: {
+    vars,
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
+    defaultStatus({ volatile }) {
+      if (volatile.sparable) return () => text.spareStatus;
+      if (isPerishing(volatile)) return () => text.hurtStatus;
+      return [() => text.status2, () => text.status3, () => text.status4, () => text.status5];
+    },
+    act: {
+      taunt(turn) {
+        turn.talk = text.tauntTalk1;
+        turn.status = tell(() => text.tauntStatus1);
+      },
+      flirt(turn) {
+        charm('pobbet', turn.volatile);
+        turn.talk = text.flirtTalk1;
+        turn.status = tell(() => text.flirtStatus1);
+      },
+      challenge(turn) {
+        if (++turn.vars.challenge < 2) {
+          turn.talk = text.challengeTalk1;
+          turn.status = tell(() => text.challengeStatus);
+          return;
+        }
+        befriend('pobbet', turn.volatile);
+        turn.talk = text.challengeTalk2;
+      },
+    },
+  },
+});

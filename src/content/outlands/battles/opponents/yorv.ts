@@ -1,0 +1,70 @@
+import { content } from '#assets';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { outlandsText } from '../../text';
+import { befriend, charm, isPerishing, resident } from './resident';
+
+const text = outlandsText.b_opponent_yorv;
+
+const vars = {
+  /** Whether the player has looked away from it, after which it won't be winked at. */
+  locked: false,
+};
+
+/** An eye that is hurt by people who look away. */
+export const yorv = resident('yorv', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (entry.sparable) return text.act_check3;
+        return entry.flirted ? text.act_check2 : text.act_check;
+      },
+    ],
+    ['stare', () => text.act_dontpick],
+    ['annoy', () => text.act_pick],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [
+    content.ibcYorvBody,
+    content.ibcYorvHit,
+    content.ibbCircle1,
+    content.ibbCircle2,
+    content.ibbCircle3,
+    content.ibbToothbot,
+    content.ibbToothtop,
+    content.asBurst,
+    content.asStab,
+  ],
+  bullyable: false,
+  df: 4,
+  exp: 7,
+  g: 5,
+  hp: 50,
+  mouth: { x: 23, y: -54 },
+  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYorvHit] }),
+  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcYorvBody }),
+  turn: {
+    vars,
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultStatus({ volatile }) {
+      if (volatile.sparable) return () => text.spareStatus;
+      if (isPerishing(volatile)) return () => text.hurtStatus;
+      return [() => text.status2, () => text.status3, () => text.status4, () => text.status5, () => text.status6];
+    },
+    act: {
+      flirt(turn) {
+        charm('yorv', turn.volatile);
+        turn.talk = turn.vars.locked ? text.flirtDeny1 : text.flirtTalk1;
+      },
+      annoy(turn) {
+        turn.vars.locked = true;
+        turn.talk = text.pickTalk1;
+      },
+      stare(turn) {
+        befriend('yorv', turn.volatile);
+        turn.talk = turn.vars.locked ? text.dontDeny1 : text.dontTalk1;
+        turn.vars.locked = false;
+      },
+    },
+  },
+});

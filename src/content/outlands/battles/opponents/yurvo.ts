@@ -1,0 +1,84 @@
+import { content } from '#assets';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { outlandsText } from '../../text';
+import { befriend, charm, isPerishing, resident } from './resident';
+
+const text = outlandsText.b_opponent_yurvo;
+
+/** Whether nobody else is left to impress. */
+export const isAlone = (): boolean => battler.alive.length === 1;
+
+/** Lets it dance. */
+export function cheerUp({ container }: BattleEntry): void {
+  const figure = container.objects[0] as KintarAnimation;
+  if (figure.resources !== content.ibcYurvoHappi) figure.use(content.ibcYurvoHappi).enable();
+}
+
+/** A roach that is loud in company. Left alone it dances, and wouldn't hurt a fly. */
+export const yurvo = resident('yurvo', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (isPerishing(entry)) return text.act_check4;
+        if (!isAlone()) return text.act_check;
+        return entry.flirted ? text.act_check3 : text.act_check2;
+      },
+    ],
+    ['flirt', () => text.act_flirt],
+    ['insult', () => (isAlone() ? text.soloInsult : text.groupInsult)],
+  ],
+  assets: [
+    content.ibcYurvo,
+    content.ibcYurvoHappi,
+    content.ibcYurvoHit,
+    content.ibbFrogfly,
+    content.ibbRoachfly,
+    content.ibbYurvo,
+    content.asStab,
+  ],
+  df: 4,
+  exp: 5,
+  g: 3,
+  hp: 40,
+  mouth: { x: 17, y: -54 },
+  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYurvoHit] }),
+  sprite({ sparable }) {
+    const figure = new KintarAnimation({
+      active: sparable,
+      anchor: { x: 0, y: 1 },
+      resources: sparable ? content.ibcYurvoHappi : content.ibcYurvo,
+    });
+    return figure.on('tick', async () => {
+      if (figure.resources !== content.ibcYurvo || figure.index !== 0 || Math.random() >= 1 / 90) return;
+      figure.index = Math.random() < 0.5 ? 1 : 2;
+      const length = Math.random();
+      await renderer.pause(100 + 750 * (3 * length ** 2 - 2 * length ** 3));
+      if (figure.resources === content.ibcYurvo) figure.index = 0;
+    });
+  },
+  turn: {
+    defaultTalk: () =>
+      isAlone()
+        ? [text.soloTalk1, text.soloTalk2, text.soloTalk3, text.soloTalk4, text.soloTalk5]
+        : [text.groupTalk1, text.groupTalk2, text.groupTalk3, text.groupTalk4, text.groupTalk5, text.groupTalk6],
+    defaultStatus({ volatile }) {
+      if (isPerishing(volatile)) return () => text.perilStatus;
+      return isAlone() ? () => text.soloStatus : [() => text.groupStatus1, () => text.groupStatus2];
+    },
+    act: {
+      flirt(turn) {
+        if (!isAlone()) return;
+        charm('yurvo', turn.volatile);
+        befriend('yurvo', turn.volatile);
+        turn.talk = text.flirtTalk;
+      },
+    },
+    pretalk({ volatile }) {
+      if (isAlone()) cheerUp(volatile);
+    },
+  },
+});

@@ -1,0 +1,45 @@
+// Whom the player runs into in the Outlands, until the first night there.
+import { player } from '#framework';
+import { SAVE } from '#game/save';
+import { commonGroups, roam, type Wilds } from '../common/battles';
+import { outlandsGroups } from './battles';
+
+const { pobbet, sebbly, squelbinYurvo, tadrook, tadrookSebbly, yorv, yorvYurvoSebbly } = outlandsGroups;
+
+/** Until a room's riddle is solved, somebody may come once at most, and only near the way in. */
+const riddle = (solved: number, isNearWayIn: () => boolean) => () => {
+  const { encounters, plot } = SAVE.data.n;
+  return plot >= solved || (encounters < 1 && isNearWayIn());
+};
+
+const rooms: Wilds['rooms'] = {
+  w_tadrook: true,
+  w_candy: true,
+  w_puzzle1: riddle(5.1, () => player.x < 90),
+  w_puzzle2: riddle(5.2, () => player.y < 180),
+  w_puzzle3: riddle(5.3, () => player.x < 90),
+  w_puzzle4: riddle(5.4, () => player.y > 360),
+  w_mouse: true,
+  // Nobody disturbs the ghost.
+  w_moopy: () => SAVE.data.n.plot >= 6.1,
+  w_pacing: true,
+  w_junction: true,
+  w_annex: true,
+};
+
+/** Listens to the player's steps. */
+export const meetResidents = roam({
+  letter: 'w',
+  open: () => SAVE.data.n.plot < 8.1,
+  rooms,
+  candidates: [
+    [tadrook, 3],
+    [sebbly, 3],
+    [tadrookSebbly, 3],
+    [commonGroups.squelbin, 2],
+    [squelbinYurvo, 3],
+    [yorv, 2],
+    [pobbet, 2],
+    [yorvYurvoSebbly, 1],
+  ],
+});

@@ -3,6 +3,7 @@ import { instance, roomReaction } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsTPE } from './arrival';
+import { meetResidents } from './encounters';
 import { examine } from './examine';
 import { outlandsScript } from './script';
 import { isComic, readComic } from './story/comics';
@@ -34,6 +35,7 @@ events.on('script', (name, ...args) => {
   return undefined;
 });
 
+events.on('step', meetResidents);
 events.on('teleport', (from, to) => void outlandsTPE(from, to));
 events.on('teleport-pre', sayFarewell);
 events.on('tick', () => {

@@ -8,6 +8,7 @@ import { drawPortrait } from './portraits';
 import { drawProp } from './props';
 import { drawResident } from './residents';
 import { drawMap } from './rooms';
+import { drawShop } from './shops';
 import { drawInterface } from './ui';
 
 type Draw = (key: string, variant: Variant) => Drawing | undefined;
@@ -25,6 +26,7 @@ const painters: Readonly<Record<string, Draw>> = {
   ioc: drawPerson,
   ion: drawResident,
   ioo: drawProp,
+  is: drawShop,
   splash: drawInterface,
 };
 

@@ -8,7 +8,7 @@ const { lilac, magenta, orchid, plum, rose } = stuff;
 const glow: Ramp = ['lilac', 'cream', 'white'];
 
 /** Paper over wire: ribs run round the lantern like lines on a globe. */
-function ribs(c: Canvas, x: number, [from, to]: readonly [number, number], half: number) {
+export function ribs(c: Canvas, x: number, [from, to]: readonly [number, number], half: number) {
   const curve = (px: number) => Math.round(4 * (1 - ((px - x) / half) ** 2));
   for (const [paper, rib] of [
     ['orchid', 'violet'],

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { closeBrowser, type Game, openGame } from './driver';
+import { closeBrowser, type Game, openRun } from './driver';
 import { enterHall } from './fixtures/test-rooms';
 
 /** What the game has loaded long before the first battle. */
@@ -9,8 +9,7 @@ const needed = ['avMythwright', 'avNarrator', 'ibuNotify', 'ibuSOUL', ...sounds.
 let game: Game;
 
 beforeAll(async () => {
-  game = await openGame({ params: { namespace: 'DEDUZOREV' } });
-  await game.start();
+  game = await openRun();
   await enterHall(game);
   await game.page.evaluate("import('/tests/fixtures/jellies.ts').then(() => {})");
   await game.ask(({ content }, keys) => keys.forEach(key => void content[key].load()), needed);

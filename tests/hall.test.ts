@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { closeBrowser, type Game, openGame } from './driver';
+import { closeBrowser, type Game, openRun } from './driver';
 import { enterHall } from './fixtures/test-rooms';
 
 let game: Game;
@@ -8,8 +8,7 @@ let game: Game;
 const run = { n: { g: 12, hp: 15, plot: 5 }, s: { armor: 'spacesuit', name: 'Ode', weapon: 'spanner' } };
 
 beforeEach(async () => {
-  game = await openGame({ params: { namespace: 'DEDUZOREV' }, store: { DEDUZOREV: JSON.stringify(run) } });
-  await game.start();
+  game = await openRun(run);
   await enterHall(game);
   await game.page.evaluate("import('/tests/fixtures/neighbours.ts').then(() => {})");
 });
@@ -132,6 +131,6 @@ test('a save point heals and saves, and the game goes on from there', async () =
   await game.picture('hall-save');
   await press('KeyX');
   expect(await state()).toMatchObject({ menu: null, walks: true });
-  await game.reload();
+  await game.reload(true);
   expect(await game.ask(({ SAVE }) => [SAVE.data.s.room, SAVE.data.n.hp])).toEqual(['hall', 20]);
 });

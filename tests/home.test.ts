@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { closeBrowser, type Game, openGame } from './driver';
+import { closeBrowser, type Game, openRun } from './driver';
 
 let game: Game;
 
@@ -7,8 +7,7 @@ let game: Game;
 const run = { b: { freedom: true, svr: true }, n: { hp: 3, plot: 72 }, s: { name: 'Ode', room: '_frontier1' } };
 
 beforeEach(async () => {
-  game = await openGame({ params: { namespace: 'DEDUZOREV' }, store: { DEDUZOREV: JSON.stringify(run) } });
-  await game.start();
+  game = await openRun(run);
 });
 afterEach(() => game.close());
 afterAll(closeBrowser);
@@ -39,7 +38,7 @@ test('the player wakes up where they have saved, healed', async () => {
   await press('KeyZ', 'KeyZ');
   await game.picture('home-save');
   await press('KeyX');
-  await game.reload();
+  await game.reload(true);
   expect(await place()).toEqual({ hp: 20, room: '_frontier1', walks: true, x: 192, y: 157 });
   expect(game.errors).toEqual([]);
 });

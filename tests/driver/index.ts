@@ -45,6 +45,16 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
   return game;
 }
 
+/** Goes on with a saved run, or begins a new one, without the title and the choice of a language before it. */
+export async function openRun(run: object = {}) {
+  const game = await openGame({
+    params: { fast: '', namespace: 'DEDUZOREV' },
+    store: { DEDUZOREV: JSON.stringify(run), 'UNIVERSAL:s:$option_language': '"default"' },
+  });
+  await game.start();
+  return game;
+}
+
 /** Ends the browser that this test file used. */
 export async function closeBrowser() {
   await browser?.close();
@@ -89,11 +99,11 @@ export class Game {
     await this.ticks(10);
   }
 
-  /** Has the game load itself anew, as it does after an import or at its end. */
-  async reload() {
+  /** Has the game load itself anew, as it does after an import or at its end; `fast` leaves out the title. */
+  async reload(fast = false) {
     const loaded = this.page.waitForEvent('load');
     // The answer may go with the old page.
-    await this.ask(({ reload }) => reload()).catch(() => {});
+    await this.ask(({ reload }, fast) => reload(fast), fast).catch(() => {});
     await loaded;
     await this.start();
   }

@@ -1,19 +1,40 @@
 // What the Outlands' rooms set up when the player comes in.
 import { sounds } from '#assets';
+import { dialogue, instance } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { alleys } from './arrivals/alleys';
+import { calls } from './arrivals/calls';
+import { homeRooms } from './arrivals/home';
+import { landing } from './arrivals/landing';
+import { rooms } from './arrivals/rooms';
 import type { Arrivals } from './scene';
+import { onEntry } from './stage/on-entry';
+import { outlandsText } from './text';
 
-const arrivals: Arrivals = {};
+const arrivals: Arrivals = { ...rooms, ...calls, ...homeRooms, ...alleys, ...landing };
 
 /** The ways deeper into the alleys. */
-const alleys = ['w_courtyard', 'w_alley1', 'w_alley2', 'w_alley3', 'w_alley4'];
+const deeper = ['w_courtyard', 'w_alley1', 'w_alley2', 'w_alley3', 'w_alley4'];
 
 export async function outlandsTPE(from: string, to: string): Promise<void> {
   if (from === 'w_zigzag' && SAVE.data.n.plot === 2.7) SAVE.data.n.plot = 2.71;
+  if (wondersAbout(to)) await wonder(to);
   if (Object.hasOwn(arrivals, to)) await arrivals[to](from);
-  const step = alleys.indexOf(to);
-  if (step > 0 && alleys[step - 1] === from && SAVE.data.n.plot < 14) rumble();
+  const step = deeper.indexOf(to);
+  if (step > 0 && deeper[step - 1] === from && SAVE.data.n.plot < 14) rumble();
+}
+
+/** After everything, whoever comes back has the feeling that something is left to do. */
+const wondersAbout = (room: string): boolean => {
+  const { b, n } = SAVE.data;
+  return (room === 'w_annex' || room === 'w_alley4') && n.plot === 72 && !b.svr && !b.oops && n.svr_adv < 1;
+};
+
+async function wonder(room: string): Promise<void> {
+  if (room === 'w_alley4') instance('below', 'stalker')?.destroy();
+  SAVE.data.n.svr_adv = 1;
+  await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.a));
 }
 
 /** Something heavy moves far below, until the player goes on. */

@@ -1,5 +1,5 @@
 import type { PlainPoint } from '#engine/core';
-import type { KintarCharacter } from '#engine/scene';
+import type { KintarEntity } from '#engine/scene';
 import { renderer } from '#game/core';
 
 const STILL = { x: 0, y: 0 };
@@ -9,7 +9,7 @@ const STILL = { x: 0, y: 0 };
  * They wait wherever their `stopped` mark is set.
  */
 export function walkHer(
-  character: KintarCharacter,
+  character: KintarEntity,
   step: PlainPoint,
   goesOn: (position: PlainPoint) => boolean,
 ): Promise<void> {

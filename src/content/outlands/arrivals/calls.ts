@@ -1,0 +1,76 @@
+// She calls to hear how the child is getting on.
+import { sounds } from '#assets';
+import { choicer, dialogue, roomKills, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { instanceDestroy } from '../../common/stage/tags';
+import { commonText } from '../../common/text';
+import type { Arrivals } from '../scene';
+import { puzzles } from '../scenes/puzzles';
+import { onEntry } from '../stage/on-entry';
+import { stalkerSetup } from '../stage/stalker';
+import { outlandsText } from '../text';
+
+const text = outlandsText.a_outlands;
+
+const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
+
+const hangUp = () => say(...commonText.c_call_common.end);
+
+/** Her calls come one after the other, however often the rooms are entered. */
+async function call(number: number, talk: () => Promise<unknown>): Promise<void> {
+  if (SAVE.data.n.plot_call >= number) return;
+  SAVE.data.n.plot_call = number;
+  await onEntry(async () => {
+    sounds.phone.instance(renderer);
+    await talk();
+    await hangUp();
+  });
+}
+
+/** Whoever has seen the end isn't held up by puzzles any more. */
+function skipPuzzle(room: string, solved: number): void {
+  if (!world.postnoot || SAVE.data.n.plot >= solved) return;
+  SAVE.data.n.plot = solved;
+  world.nootflags.add(room);
+}
+
+const isDeserted = (): boolean => {
+  const { b, n } = SAVE.data;
+  const late = b.w_state_lateleave || (world.genocide && n.plot >= 16);
+  return b.svr || world.runaway || world.population < 6 || late;
+};
+
+export const calls: Arrivals = {
+  w_puzzle1() {
+    skipPuzzle('w_puzzle1', 5.1);
+    puzzles.puzzle1();
+    return call(1, async () => {
+      await say(...text.plot_call.a());
+      SAVE.data.n.choice_flavor = choicer.result;
+    });
+  },
+  w_puzzle2() {
+    skipPuzzle('w_puzzle2', 5.2);
+    puzzles.puzzle2();
+    return call(2, async () => {
+      await say(...text.plot_call.b());
+      if (choicer.result === 0) return say(...text.plot_call.b1());
+      SAVE.data.b.snail_pie = true;
+      return say(...text.plot_call.b2());
+    });
+  },
+  w_puzzle4() {
+    skipPuzzle('w_puzzle4', 5.4);
+    if (isDeserted()) instanceDestroy(['w_pellaya']);
+    stalkerSetup(5);
+    puzzles.puzzle4();
+    return call(3, () => say(...text.plot_call.c));
+  },
+  w_pacing() {
+    stalkerSetup(6);
+    if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
+    if (isDeserted() || roomKills().w_pacing > 0) instanceDestroy(['w_ifrog']);
+    return call(4, () => say(...text.plot_call.d));
+  },
+};

@@ -1,0 +1,138 @@
+// The caretaker's house, as the player finds it.
+import { content } from '#assets';
+import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { character, dialogue, instance, outlandsKills, player, world } from '#framework';
+import { renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import { SAVE } from '#game/save';
+import { hangMirror } from '../../common';
+import { characters } from '../../common/characters';
+import { type Follower, hornkin, hornkinTrue } from '../../common/party';
+import { walkOff } from '../../common/stage/scene';
+import { talkerEngine } from '../../common/stage/talker';
+import { walkHer } from '../../common/stage/walk-her';
+import type { Arrivals } from '../scene';
+import { takeByHand } from '../stage/hand-in-hand';
+import { onEntry } from '../stage/on-entry';
+import { roomState } from '../states';
+import { enterBedroom } from '../story/lamp';
+import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { outlandsText } from '../text';
+
+const text = outlandsText.a_outlands;
+
+const opposite: Readonly<Record<Facing, Facing>> = { down: 'up', left: 'left', right: 'right', up: 'down' };
+
+/** Friends are seen from the other side than they are in the room. */
+function reflectFriend(mirror: ReturnType<typeof hangMirror>, friend: Follower): void {
+  mirror.reflect(
+    friend,
+    () => (friend.sprites[opposite[friend.face]] as KintarAnimation).resources!,
+    () => (friend.sprite.index + 2) % 4,
+  );
+}
+
+/** Whether her door stays shut to the child. */
+function isShutOut(): boolean {
+  const { b, n } = SAVE.data;
+  if (n.plot < 14 || n.state_wastelands_morvena === 2 || outlandsKills() > 10 || b.w_state_lateleave) return false;
+  if (morvSV()) return n.plot < 48;
+  return n.plot < 17.001 && !b.w_state_catnap;
+}
+
+/** She shows the child the room that is to be theirs. */
+async function showRoom(): Promise<void> {
+  const morvena = character('morvena', characters.morvena, { x: player.x + 12.5, y: player.y }, 'right');
+  const letGo = takeByHand(morvena, -12.5);
+  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 170);
+  letGo();
+  morvena.position.x = player.x + 24;
+  morvena.face = 'up';
+  player.face = 'up';
+  await dialogue('dialoguerBottom', ...text.return5);
+  await ruffle(morvena);
+  await dialogue('dialoguerBottom', ...text.return6);
+  leaveRoom(morvena);
+}
+
+async function ruffle(morvena: KintarCharacter): Promise<void> {
+  const pair = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    position: { x: player.x + 13.5, y: player.y },
+    priority: player.y,
+    resources: content.iocMorvenaRuffle,
+  });
+  player.alpha.value = morvena.alpha.value = 0;
+  renderer.attach('main', pair);
+  await renderer.pause(3000);
+  renderer.detach('main', pair);
+  player.alpha.value = morvena.alpha.value = 1;
+}
+
+function leaveRoom(morvena: KintarCharacter): void {
+  const y = Math.min(player.y + 10, 170);
+  walkOff(morvena, async () => {
+    await walkHer(morvena, { x: 0, y: 3 }, at => at.y < y);
+    await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 15);
+  });
+}
+
+async function enterHallway(): Promise<void> {
+  const mirror = hangMirror({ backdrop: 'iooOMirrorBackdrop', glass: 116.5, position: { x: 647, y: 80 } });
+  if (SAVE.data.b.svr) reflectFriend(mirror, hornkinTrue);
+  else if (world.hornkin) reflectFriend(mirror, hornkin);
+  const wall = instance('below', 'w_morvwall')?.object.children[0];
+  if (wall) wall.metadata.trigger = isShutOut();
+  const { n } = SAVE.data;
+  if (n.plot >= 8 || n.cell_insult >= 3) return;
+  n.plot = 8;
+  await onEntry(showRoom);
+}
+
+/** She sits there, or has left her chair. */
+async function enterLiving(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.state_wastelands_morvena === 2 || world.runaway) instance('main', 'fire')?.destroy();
+  const state = roomState('w_morvena_living');
+  if (!state.active) {
+    state.active = true;
+    if (n.state_morvena_food === 2) n.state_morvena_food = 3;
+    const wall = instance('below', 'w_kitchenwall')?.object.children[0];
+    wall?.on('tick', () => {
+      wall.metadata.trigger = n.plot === 9 || (n.cell_insult >= 3 && n.plot === 7);
+    });
+  }
+  const chair = instance('main', 'theOneAndOnlyBenchora')!.object.children[0] as KintarAnimation;
+  chair.reset();
+  if (!morvCheck() && !(n.plot === 9 && n.state_morvena_food === 3)) {
+    chair.use(content.ionOBenchora).index = 5;
+    return;
+  }
+  chair.use(content.ionOBenchoraTalk);
+  if (n.state_morvena_food !== 3) return;
+  spawnBreakfast();
+  if (n.plot >= 9.1) return;
+  n.plot = 9.1;
+  await onEntry(async () => {
+    const { end } = talkerEngine('n1', chair);
+    await dialogue('dialoguerBottom', ...text.chair4);
+    end();
+  });
+}
+
+/** The pie cools there until it is brought to the child, or has met a spanner. */
+function enterKitchen(): void {
+  const pan = instance('main', 'w_piepan');
+  if (!pan) return;
+  const { plot, state_wastelands_mash } = SAVE.data.n;
+  pan.index = state_wastelands_mash > 0 ? 2 : plot < 8.1 ? 1 : 0;
+  pan.object.children[0].alpha.value = plot < 8 || (state_wastelands_mash === 1 && plot > 8) ? 0 : 1;
+}
+
+export const homeRooms: Arrivals = {
+  w_morvena_hallway: enterHallway,
+  w_morvena_living: enterLiving,
+  w_morvena_kitchen: enterKitchen,
+  w_morvena_tavrin: enterBedroom,
+};

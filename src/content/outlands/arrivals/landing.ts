@@ -1,0 +1,60 @@
+// Where the drone came down: at the very beginning, and at the very end.
+import { content } from '#assets';
+import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { dialogue, fader, temporary, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import type { Arrivals } from '../scene';
+import { AWAKEN } from '../stage/awaken';
+import { playFinale } from '../stage/finale';
+import { onEntry } from '../stage/on-entry';
+import { awakenSystem } from '../states';
+import { morvSV } from '../story/morvena';
+import { outlandsText } from '../text';
+
+/** Somebody who stands there, sad, and can be talked to. */
+function place(tag: 'latetavrin' | 'latemorvena', picture: KintarAnimation, size: { x: number; y: number }) {
+  const somebody = new KintarHitbox({
+    anchor: { x: 0, y: 1 },
+    metadata: { args: [tag], barrier: true, interact: true, name: 'outlands', tags: [tag] },
+    objects: [picture],
+    position: { x: 160, y: 295 },
+    size,
+  });
+  return temporary(somebody, 'main');
+}
+
+const figure = (resources: KintarAnimation['resources']) => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources });
+
+async function endStory(): Promise<void> {
+  const tavrin = place('latetavrin', figure(content.iocTavrinTrueDownSad), { x: 20, y: 3 });
+  const { b, n } = SAVE.data;
+  if (b.oops) return;
+  if (n.svr_adv < 3) {
+    n.svr_adv = 3;
+    await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.c));
+  }
+  await playFinale(tavrin);
+}
+
+async function enterStart(): Promise<void> {
+  const { b, n, s } = SAVE.data;
+  if (!awakenSystem.state && b.svr && s.room === 'w_start') {
+    awakenSystem.state = true;
+    game.camera = new KintarObject({ position: { x: 160, y: 260 } });
+    await onEntry(() => AWAKEN(fader({ alpha: 1 })));
+  } else if (n.plot === 72 && !b.svr && !world.runaway) {
+    await endStory();
+  } else if (isMissed()) {
+    place('latemorvena', figure(content.iocMorvenaSad), { x: 25, y: 5 });
+  }
+}
+
+/** Whether the caretaker has come here to miss the child. */
+const isMissed = (): boolean => {
+  const { b, n } = SAVE.data;
+  const inTime = n.plot > 47.2 && n.plot < 71.2;
+  return morvSV() && n.state_wastelands_morvena !== 2 && world.population > 5 && inTime && !b.w_state_lateleave;
+};
+
+export const landing: Arrivals = { w_start: enterStart };

@@ -1,0 +1,147 @@
+// What the flower makes of how the child has parted from the caretaker, run after run.
+import { content } from '#assets';
+import { dialogue, outlandsKills, resetThreshold, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { oversaver } from '../../../common';
+import { outlandsText } from '../../text';
+import { Flower } from './figure';
+
+const text = outlandsText.a_outlands;
+
+interface Deeds {
+  /** How many were killed, the caretaker included. */
+  kills: number;
+  /** Whether nobody was, but a third of all were scared off. */
+  bully: boolean;
+  /** Whether the flower has spoken about many dead before. */
+  known: boolean;
+}
+
+/** What it has to add, once, when many have died; else the other words. */
+const orMany = ({ kills, known }: Deeds, lead: string[], other: string[]): string[] => {
+  if (known || kills <= 11) return other;
+  return [...lead, ...(kills < 15 ? text.endzimbleB2 : text.endzimbleB3)];
+};
+
+function aboutMercy(deeds: Deeds): string[] {
+  const { bully, kills, known } = deeds;
+  if (!known && kills > 15) return text.endzimbleB3;
+  if (!known && kills > 11) return text.endzimbleB2;
+  if (kills === 0) return bully ? text.endzimbleD : text.endzimbleBA();
+  if (world.population === 0) return text.endzimbleBB2();
+  return kills > 1 ? text.endzimbleBB1() : text.endzimbleBB3();
+}
+
+function countUp({ kills }: Deeds): string[] {
+  if (kills === 0) return text.endzimbleKA;
+  if (kills === 1) return text.endzimbleKB;
+  return kills < 16 ? text.endzimbleKC : text.endzimbleKD;
+}
+
+type Comment = (deeds: Deeds) => string[];
+
+const again: readonly Comment[] = [() => text.endzimbleG, () => text.endzimbleG1, () => text.endzimbleG2];
+const kindAgain: readonly Comment[] = [
+  deeds => [...text.endzimbleK, ...countUp(deeds)],
+  () => text.endzimbleK1,
+  () => text.endzimbleK2,
+];
+
+/**
+ * By the remembered outcome. Where there are several, each is for another run, until the flower has nothing left to say.
+ */
+const comments: Readonly<Record<number, readonly Comment[] | Comment>> = {
+  1: deeds => [
+    ...(deeds.bully ? text.endzimbleIX : text.endzimbleI),
+    ...orMany(deeds, text.endzimbleIB, deeds.bully ? text.endzimbleIAX : text.endzimbleIA),
+  ],
+  2: () => [...text.endzimbleB(), ...text.endzimbleBC],
+  3: deeds => [...text.endzimbleB(), ...aboutMercy(deeds)],
+  4: deeds => [...text.endzimbleE, ...orMany(deeds, text.endzimbleEB, [...text.endzimbleEA, ...text.endzimbleC])],
+  5: () => [...text.endzimbleF, ...text.endzimbleFA, ...text.endzimbleFXA],
+  6: () => [...text.endzimbleF, ...text.endzimbleFB, ...text.endzimbleFXA],
+  7: again,
+  8: kindAgain,
+  9: () => [...text.endzimbleH(), ...text.endzimbleC],
+  10: () => [...text.endzimbleJ, ...text.endzimbleC],
+  11: again,
+  12: kindAgain,
+  13: again,
+  14: kindAgain,
+  15: [() => text.endzimbleL, () => text.endzimbleL1],
+};
+
+/** The remembered outcome, and how often the flower has spoken of it: the tenths. */
+function memory(): { outcome: number; told: number } {
+  const { state_morvena } = SAVE.flag.n;
+  const outcome = Math.floor(state_morvena);
+  return { outcome, told: Math.round((state_morvena - outcome) * 10) };
+}
+
+const isTired = (): boolean => {
+  const { outcome, told } = memory();
+  const list = comments[outcome];
+  return Array.isArray(list) && told >= list.length;
+};
+
+function comment(deeds: Deeds): string[] {
+  const { outcome, told } = memory();
+  const entry = comments[outcome];
+  if (typeof entry === 'function') return entry(deeds);
+  const next = entry?.[told];
+  if (!next) return [];
+  SAVE.flag.n.state_morvena = outcome + (told + 1) / 10;
+  return next(deeds);
+}
+
+/** Whether the flower has seen the child kill everybody, or begin to, too often to joke about it. */
+const isSerious = () => SAVE.flag.n.genocide_milestone >= 7 || SAVE.flag.n.genocide_zimble >= resetThreshold();
+
+const staysAway = (): boolean => {
+  const { confront_zimble, enrage_zimble } = SAVE.flag.b;
+  const sulks = enrage_zimble && SAVE.flag.n.genocide_zimble < resetThreshold();
+  return SAVE.data.n.plot > 14.1 || world.genocide || confront_zimble || sulks || isTired() || world.postnoot;
+};
+
+function deedsOf(): Deeds {
+  const { bully_wastelands, evac_wastelands, state_wastelands_morvena } = SAVE.data.n;
+  const kills = outlandsKills() + (state_wastelands_morvena === 2 ? 1 : 0);
+  const bully = kills === 0 && bully_wastelands - evac_wastelands > 16 / 3;
+  return { bully, kills, known: SAVE.flag.b.reveal_zimble };
+}
+
+/** Speaks its mind. Answers what the child thinks of it. */
+async function speakMind(flower: Flower): Promise<string[]> {
+  const { b, n } = SAVE.flag;
+  const deeds = deedsOf();
+  b.reveal_zimble ||= deeds.kills > 11;
+  if (isSerious()) {
+    oversaver.save();
+    b.confront_zimble = true;
+    await flower.speak(...text.endzimbleA2());
+    return text.endzimbleAreaction;
+  }
+  if (n.genocide_zimble > 0) {
+    b.enrage_zimble = true;
+    await flower.speak(...text.endzimbleA1);
+    return text.endzimbleAreaction;
+  }
+  await flower.speak(...comment(deeds));
+  return text.endzimble2;
+}
+
+export async function farewell(): Promise<void> {
+  if (!SAVE.flag.b._primer || !game.movement) return;
+  SAVE.flag.b._primer = false;
+  if (staysAway()) return;
+  SAVE.data.n.plot = 15;
+  game.movement = false;
+  await content.iocZimbleMain.load();
+  const flower = new Flower();
+  await flower.rise();
+  const thought = await speakMind(flower);
+  await flower.sink();
+  if (!SAVE.data.b.oops) await dialogue('dialoguerBottom', ...thought);
+  game.movement = true;
+}

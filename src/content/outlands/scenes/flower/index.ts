@@ -1,0 +1,6 @@
+// Zimble, the flower who was first.
+import type { Scenes } from '../../scene';
+import { farewell } from './farewell';
+import { welcome } from './welcome';
+
+export const flower: Scenes = { zimble: welcome, endzimble: farewell };

@@ -1,0 +1,159 @@
+// Who is the first to welcome the child, and who the better.
+import { content, music, sounds } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
+import { battler, calcHP, character, dialogue, heal, player, world } from '#framework';
+import { events, game, renderer, speech } from '#game/core';
+import { SAVE } from '#game/save';
+import { faces } from '../../../common';
+import { characters } from '../../../common/characters';
+import { walkOff } from '../../../common/stage/scene';
+import { fadeIn, fadeOut } from '../../../common/stage/songs';
+import { walkHer } from '../../../common/stage/walk-her';
+import { outlandsText } from '../../text';
+import { ambush, MIDDLE } from './ambush';
+import { Flower } from './figure';
+
+const text = outlandsText.a_outlands;
+
+const assets = new KintarInventory(
+  content.ibcMorvenaCutscene1,
+  content.ibcMorvenaCutscene2,
+  content.ibcMorvenaScram,
+  content.asZimbleHurt,
+  content.asZimbleLaugh,
+  content.idcZimbleGonk,
+  content.avZimble2,
+  content.idcZimbleGrin,
+  content.idcZimbleEvil,
+  content.idcZimbleLaugh,
+  content.idcZimbleHurt,
+  content.ibbFirebol,
+  content.ibbPellet,
+  content.ibbSmolbol,
+  content.ibuBubbleZimble,
+  content.idcZimblePissed,
+  content.idcZimbleNice,
+  content.idcZimblePlain,
+  content.idcZimbleSassy,
+  content.idcZimbleSide,
+  content.idcZimbleWink,
+  content.asBell,
+  content.ibuArrows,
+  content.ibuHP,
+);
+assets.name = 'zimbleBattleAssets';
+
+/** How far it has got with this player: 3 is to be told how it went, and from 4 on it doesn't show itself. */
+const progress = () => (SAVE.flag.b.reset_zimble ? 3 : SAVE.flag.n.progress_zimble);
+
+/** What it remembers of the run before. */
+function recall(): string[] {
+  const { genocide_milestone, genocide_zimble } = SAVE.flag.n;
+  if (world.postnoot) return text.zimble9c;
+  if (genocide_zimble === 0) return text.zimble9;
+  if (genocide_milestone >= 7) return text.zimble9b;
+  const { zimble9a1, zimble9a2, zimble9a3, zimble9a4, zimble9a5, zimble9a6, zimble9a7 } = text;
+  const milestones = [zimble9a1, zimble9a2, zimble9a3, zimble9a4, zimble9a5, zimble9a6, zimble9a7];
+  return [...text.zimble9a, ...milestones[genocide_milestone], ...text.zimble9a8];
+}
+
+/** What it says to somebody it has seen so often before, by how far they have got. */
+function greeting(step: number, appearances: number): string[] {
+  if (step === 3) return recall();
+  if (step === 1) return [...text.zimble6, ...text.zimble8];
+  if (step === 1.5) return [...text.zimble6a, ...text.zimble8];
+  if (step === 2) return [...text.zimble7, ...text.zimble8];
+  const { zimble2, zimble3, zimble4, zimble5 } = text;
+  return [...(appearances < 2 ? text.zimble1 : []), ...[zimble2, zimble3, zimble4, zimble5][Math.min(appearances, 3)]];
+}
+
+/** Whoever breaks off here and comes again is remembered. */
+function noteMeeting(step: number): void {
+  const { b, n } = SAVE.flag;
+  if (step === 1 || step === 1.5) n.progress_zimble = 2;
+  else if (step === 3) n.progress_zimble = 4;
+  b.reset_zimble = false;
+}
+
+/** The way into the box: with a fall for the unsuspecting, at once for the others. */
+async function enterBox(isNew: boolean, song: KintarInstance | undefined): Promise<KintarInstance | undefined> {
+  if (isNew) {
+    await Promise.all([assets.load(), battler.battlefall(player, MIDDLE)]);
+    speech.state.face = faces.zimblePlain.reset();
+    return song ?? music.zimble.instance(renderer);
+  }
+  song?.stop();
+  sounds.noise.instance(renderer);
+  renderer.alpha.value = 0;
+  speech.state.face = faces.zimbleEvil.reset();
+  await Promise.all([assets.load(), renderer.pause(300)]);
+  sounds.noise.instance(renderer);
+  battler.SOUL.position.set(MIDDLE);
+  battler.SOUL.alpha.value = 1;
+  return undefined;
+}
+
+/** She comes down the steps, when there was nothing to be saved from. */
+async function comeEarly(): Promise<void> {
+  await content.amMorvena.load();
+  const song = fadeIn(music.morvena);
+  const morvena = character('morvena', characters.morvena, { x: 120, y: 5 }, 'down');
+  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 140);
+  await dialogue('dialoguerBottom', ...text.zimble21);
+  part(morvena, song);
+}
+
+/** She sees to the child whom she has saved. */
+async function comfort(song: KintarInstance): Promise<void> {
+  const morvena = character('morvena', characters.morvena, { x: 120, y: 140 }, 'down');
+  await renderer.pause(850);
+  if (SAVE.data.n.hp < calcHP()) {
+    heal();
+    await renderer.pause(650);
+  }
+  renderer.alpha.modulate(renderer, 300, 1);
+  await dialogue('dialoguerBottom', ...text.zimble22);
+  SAVE.data.b.morvena_zimble = true;
+  part(morvena, song);
+}
+
+/** She goes ahead, and her tune ends with the room. */
+function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
+  game.movement = true;
+  walkOff(morvena, () => walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 5));
+  events
+    .on('teleport-start')
+    .then(() => fadeOut(song))
+    .then(() => content.amMorvena.unload());
+}
+
+export async function welcome(): Promise<void> {
+  if (!game.movement || SAVE.data.n.plot !== 0) return;
+  SAVE.data.n.plot = 1;
+  game.movement = false;
+  const step = progress();
+  if (step >= 4) return comeEarly();
+
+  const appearances = SAVE.flag.n.encounter_zimble++;
+  if (step < 3) assets.load();
+  const flower = new Flower();
+  await Promise.all([content.iocZimbleMain.load(), content.amLillop.load()]);
+  await flower.rise();
+  const song = step !== 3 && appearances <= 1 ? music.zimble.instance(renderer) : undefined;
+  const lines = greeting(step, appearances);
+  noteMeeting(step);
+  await flower.speak(...lines);
+  if (step === 3) {
+    await flower.sink();
+    return comeEarly();
+  }
+  const battleSong = await enterBox(step === 0, song);
+  flower.vanish();
+  await content.amMorvena.load();
+  const tune = await ambush(battleSong);
+  battleSong?.stop();
+  assets.unload();
+  content.amLillop.unload();
+  return comfort(tune);
+}

@@ -7,7 +7,7 @@ import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 import { drawProp } from './props';
 import { drawResident } from './residents';
-import { drawMap } from './rooms';
+import { drawEmptyRoom, drawMap } from './rooms';
 import { drawShop } from './shops';
 import { drawInterface } from './ui';
 
@@ -25,6 +25,7 @@ const painters: Readonly<Record<string, Draw>> = {
   im: key => drawMap(key),
   ioc: drawPerson,
   ion: drawResident,
+  iooOExitfail: drawEmptyRoom,
   ioo: drawProp,
   is: drawShop,
   splash: drawInterface,

@@ -1,3 +1,4 @@
+import { animation, box, Canvas, darkened, mix } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
 import { brumewick } from './areas/brumewick';
@@ -59,4 +60,15 @@ function arrivalsIn(room: string, from: Records): (readonly [number, number])[] 
     .flatMap(({ triggers = [] }) => triggers)
     .filter(({ name, args }) => name === 'teleport' && args?.[0] === room)
     .map(({ args }) => [Number(args![2]), Number(args![3])] as const);
+}
+
+/** Where a child slept, on a night without it: gently blue, or without any comfort. */
+export function drawEmptyRoom(): Drawing {
+  const [room, { quarter }] = ['w_morvena_tavrin', atlases.imOutlands!] as const;
+  const { width, height, pixels, offset } = drawRoom(room, quarter, records);
+  const painted = new Canvas(width, height);
+  painted.pixels.set(new Uint32Array(pixels.buffer));
+  const whole = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink').put(painted, offset!.x, offset!.y);
+  const gentle = whole.copy().each(value => mix(mix(value, 'navy', 0.55), 'ink', 0.25));
+  return animation([gentle, darkened(whole)], 1);
 }

@@ -21,7 +21,7 @@ import { shelf } from './wares';
 
 // Second-hand things and second-hand news: two parrots who finish each other's stories, wrongly.
 
-const { amber, aqua, blush, clay, cream, gold, jade, lilac, mint, orchid, rose, white } = stuff;
+const { amber, aqua, blush, cream, gold, jade, lilac, mint, orchid, rose, white } = stuff;
 
 const lamps: readonly Lamp[] = [
   { x: 110, y: 20, reach: 130, strength: 0.7 },

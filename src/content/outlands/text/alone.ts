@@ -1,21 +1,168 @@
-import { later, none } from './unwritten';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, look, morvena, type Said, tell, think } from './lines';
 
+const RING = '<32>{#p/event}* Ring...';
+/** While nothing else is going on the words have to ring by themselves. */
+const ring = '<32>{#s/phone}{#p/event}* Ring...';
+const insulted = () => SAVE.data.n.cell_insult > 2;
+
+/** A small dog has found her phone warm. */
+const dog = (...noises: string[]) => [ring, ...tell(...noises)];
+
+const invite = (...lines: Said[]) => ask(morvena(...lines), 'Cross the long room alone?');
+
+/** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
-  indie1: later,
-  indie1a: later,
-  indie1b: later,
-  indie2a: none,
-  indie2b: none,
-  indie2b1: none,
-  indie2f: none,
-  indie3a: none,
-  indie3b: none,
-  indie4: later,
-  indie5: [none],
-  indie6: (_first: boolean): string[] => [],
-  indie7: none,
-  indie8: none,
-  plot_call: { a: later, b: later, b1: later, b2: later, c: none, d: none },
-  puzzle1A: later,
-  puzzle3A: later,
+  indie1: () =>
+    invite(
+      [13, 'Now then. This is the long room. There is nothing in it but its other end.'],
+      [10, "I'd like you to cross it by yourself. I'll be where it stops."],
+    ),
+  indie1a: () =>
+    invite([17, 'No? It does look longer from this side.'], [10, 'I could hum, so that you know where the end is.']),
+  indie1b: () =>
+    invite(
+      [5, 'Are you frightened?\n* No. You look tired.'],
+      [17, 'You landed before lunch. Nobody should land before lunch.'],
+    ),
+  // Crossing it. What is heard then is by no means the pipes.
+  indie2a: morvena([6, 'Good! If you hear music, that is only the pipes.']),
+  // Refused three times. She puts away the lesson and takes the child home.
+  indie2b: morvena([22, '...']),
+  indie2b1: morvena(
+    [14, "Then we won't.\n* There's no test today."],
+    [10, 'Give me your hand. The long room can practice without us.'],
+  ),
+  indie2f: morvena([10, '{#v/1}Boots off. Mind the stove, it is proud.'], [14, '{#v/1}...You are asleep already.']),
+
+  // Met at the end of the room: at once, or after a way around.
+  indie3a: morvena([8, "There you are! I've only bitten two spoons."]),
+  indie3b: morvena(
+    [16, 'You went out in the middle.'],
+    [15, 'And came back in. Which was the test? The second, I think.'],
+  ),
+  indie4: () => [
+    ...morvena(
+      [14, 'Nobody helped you. I watched very hard, and that is all I did.'],
+      [13, 'This is a phone. It knows one number. It is mine.'],
+    ),
+    ...think('You put it in your pocket.'),
+    ...morvena(
+      [17, 'I have to see to something at home. Will it take long? One chapter.'],
+      [10, "It's a short one. Wait for me here, would you?"],
+    ),
+  ],
+
+  // Whoever waits is called every five minutes. From the third call to the fifth somebody else has the phone.
+  indie5: [
+    [ring, ...morvena([6, "It's only me. I counted five minutes twice and lost my place both times."])],
+    [
+      ring,
+      ...morvena(
+        [10, 'Are you still there?\n* You are. How nice.'],
+        [15, "I'm on page nine. People keep climbing hills in it."],
+      ),
+    ],
+    dog('Hff... pff...', '(A page is turned. Then it is eaten.)'),
+    dog('Hff. Hff. Hff.', '...Pff?'),
+    dog('Pff...', '(Far away, somebody asks if anybody has seen a phone.)'),
+    [
+      ring,
+      ...morvena(
+        [16, 'There was a dog on my phone! Was it rude to you?'],
+        [17, 'It ate the end of the chapter. Now I have no idea when I am finished.'],
+      ),
+    ],
+    [
+      ring,
+      ...morvena(
+        [17, '{#v/1}You are still waiting.'],
+        [18, '{#v/1}I say that to everybody, you know. Wait for me. One chapter.'],
+        [14, "{#v/1}Nobody ever has. Don't move. I'm getting my coat."],
+      ),
+    ],
+  ],
+  /** The child walks off, before the first call or after one. */
+  indie6: (first: boolean): string[] => [
+    ring,
+    ...(first
+      ? morvena(
+          [5, 'Is that an echo? No. It is boots.'],
+          [15, "You're going on without me. I had got as far as the title."],
+          [10, 'Well, the doors are open. Be home before the tea is cold.'],
+        )
+      : morvena(
+          [10, 'I hear boots. You waited all that time?'],
+          [14, 'Then walk for a bit. I should, too. Say hello to people.'],
+        )),
+  ],
+  // She has come back for the one who waited, in the dark and then in the light.
+  indie7: morvena([16, '{#v/1}Hello? Keep talking, I am coming around the corner.']),
+  indie8: morvena(
+    [19, 'You are standing where I left you.'],
+    [20, "I'm sorry. I have something in my eye. It's you."],
+    [14, 'Come home. I shall carry the phone. It has done enough.'],
+  ),
+
+  // On the way through the puzzles she thinks of things that can't wait.
+  plot_call: {
+    a: () => {
+      const answer = insulted()
+        ? morvena([13, '{#v/1}It is I. I am baking. That has nothing to do with you.'], [13, 'Plum or pear?'])
+        : morvena(
+            [6, "It's only me. I'm holding this with my chin. There is flour."],
+            [13, 'A simple question. Plum or pear? There are no wrong ones.'],
+          );
+      return [RING, ...ask(answer, 'Plum or pear?', 'Plum', 'Pear')];
+    },
+    b: () => [
+      RING,
+      ...ask(
+        morvena(
+          [15, 'Me again. Suppose that somebody dropped a snail into something.'],
+          [13, 'Something round, with a crust. Would you mind?'],
+        ),
+        'Do you mind snails?',
+      ),
+    ],
+    b1: () =>
+      insulted()
+        ? morvena([13, '{#v/1}Then they may go home. I shall tell them who said so.'])
+        : morvena([6, 'Then they have the evening off. They have already heard.']),
+    b2: () =>
+      insulted()
+        ? morvena([13, '{#v/1}Hm. Nobody rude has ever liked snails. I must think about that.'])
+        : morvena(
+            [8, "You don't? I have waited years for somebody who doesn't."],
+            [7, 'I mean, how nice. It was only a question.'],
+          ),
+    c: [
+      RING,
+      ...morvena(
+        [10, "Don't worry. There's no question. I only wanted to hear you walk."],
+        [17, "Is it a long way with those boots? They sound like somebody else's."],
+        [15, 'I smell something. I have to go. It was nearly a surprise.'],
+      ),
+    ],
+    d: [
+      RING,
+      ...morvena(
+        [5, 'Traveler? I said one chapter. I may have said it wrong.'],
+        [17, 'Stay where there are people. They are loud, but they notice things.'],
+      ),
+    ],
+  },
+
+  // The switches beside the boards, once they have been solved.
+  puzzle1A: () => {
+    if (SAVE.data.b.svr) return think('You leave it as it is.');
+    if (world.killed0) return tell('The switch clicks. That is all it does.');
+    return look('The switch has nothing to add.', 'It would like to be asked all the same.');
+  },
+  puzzle3A: () => {
+    if (SAVE.data.b.svr) return think('You press it once, for luck.');
+    if (world.killed0) return tell('It clicks louder than the other one.');
+    return look('The board remembers you.', "It can't remember the order.");
+  },
 };

@@ -1,22 +1,134 @@
-import { later, none } from './unwritten';
+import { outlandsKills, world } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, dark, isMoving, look, tell, think } from './lines';
 
+const rescued = () => SAVE.data.b.svr;
+
+/** The words come with the sound of a find. */
+const pocket = (item: string) => `<32>{#p/human}{#s/equip}* (You take ${item}.)`;
+
+/** Somebody's backpack, left hanging. They were as tall as whoever finds it. */
+const backpack = (...rest: string[]) =>
+  rescued()
+    ? [...think('The straps fit you.'), ...rest]
+    : [
+        ...look('A backpack on a coat rack.', 'The straps are set for somebody of your size.'),
+        ...think('You look inside.'),
+        ...rest,
+      ];
+
+/** Two children have parked it there. */
+const rocket = (...rest: string[]) =>
+  rescued()
+    ? [...think('You fold the wings in.'), ...rest]
+    : [...look('A cardboard rocket stands in the closet.', 'It has two seats, and one steering wheel each.'), ...rest];
+
+/** What lies about to be taken. */
 export const finds = {
-  candy1: later,
-  candy2: none,
-  candy3: none,
-  candy4: later,
-  candy5: later,
-  candy6: later,
-  candy7: none,
-  candy8: none,
-  terminal: { a: later },
-  dipper: { a: later, b: none },
-  halo: { a: later, b: none },
-  noequip: none,
-  backdesk: { a: later, b: later, b2: later },
-  closetrocket: { a: later, b: later, b2: later },
-  stargum1: later,
-  stargum2: none,
-  stargum3: none,
-  stargum4: none,
+  // A machine that gives, four times.
+  candy1: () =>
+    ask(
+      tell('The machine hums.\n* It has no slot for money.'),
+      'Take what you need?',
+      'Lamp Drop',
+      'Water',
+      'Delta Wafer',
+      'Nothing',
+    ),
+  candy2: [...think('You take the $(x).'), ...tell('The hum goes up a little. It likes to be asked.')],
+  candy3: [...think('You take the $(x).'), ...tell('It hums as before. Nobody is counting.')],
+  candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', 'It would not say why.')],
+  candy5: () => [
+    ...think('You take the $(x).'),
+    ...look('Something clatters, and then nothing does.', 'It had been saving that one.'),
+  ],
+  candy6: () => {
+    if (rescued()) return think('You wipe the dust off the buttons.');
+    if (world.killed5) return tell('The machine is off.');
+    return look('The machine is off.', 'It gave until there was nothing to hum about.');
+  },
+  candy7: think('You need nothing right now.'),
+  candy8: think('Your hands are full.'),
+
+  // It counts who is here, and the frog's warm seats with them.
+  terminal: {
+    a: () => {
+      const gone = 16 - world.population_area('w');
+      if (rescued()) return think('GUESTS: 2, it says. It beeps.');
+      if (world.hornkin) return dark([8, 'RESIDENTS: 0. It still asks whether we would like a map.']);
+      if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
+      if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
+      const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${19 + gone}`);
+      if (outlandsKills() > 0 || SAVE.data.b.oops) return board;
+      return [...board, ...tell('Somebody has drawn a party hat on the first number.')];
+    },
+  },
+
+  noequip: think('You put it away for later.'),
+  dipper: {
+    a: () =>
+      ask(
+        [
+          ...think('You take the Little Dipper.'),
+          ...look('A ladle.', 'Whoever hung it up among the stars had been stirring something.'),
+        ],
+        'Carry it in your hand?',
+      ),
+    b: think('Both hands are full. You leave the ladle.'),
+  },
+  halo: {
+    a: () =>
+      ask(
+        [
+          ...think('You take the Halo.'),
+          ...look(
+            'A hoop of wire and gold paper.',
+            'It was in a school play. It had no lines, and got all the applause.',
+          ),
+        ],
+        'Wear it?',
+      ),
+    b: think('Your hands are full. You leave the hoop.'),
+  },
+  backdesk: {
+    a: () =>
+      backpack(
+        ...(rescued()
+          ? think('Empty. You do up the buckle.')
+          : look('It is empty.', 'It goes on hanging there, to be ready.')),
+      ),
+    b: () => backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), pocket('Nebbler B')),
+    b2: () =>
+      backpack(
+        ...(rescued() ? [] : tell('A comic. It has been read in the rain.')),
+        ...think('You have no hand free.'),
+      ),
+  },
+  closetrocket: {
+    a: () =>
+      rocket(
+        ...(rescued()
+          ? think('It can fly as it is.')
+          : look('The glove box is open.', 'Inside: no gloves, one crumb.')),
+      ),
+    b: () =>
+      rocket(...(rescued() ? [] : tell('In the glove box lies a comic, for long flights.')), pocket('Nebbler C')),
+    b2: () =>
+      rocket(
+        ...(rescued() ? [] : tell('In the glove box lies a comic, for long flights.')),
+        ...think('You have no hand free.'),
+      ),
+  },
+
+  // In the second comic.
+  stargum1: () =>
+    ask(
+      rescued()
+        ? think('The gum is still there.')
+        : look('A chewing gum sticks to page one.', 'It has held the story together.'),
+      'Chew it?',
+    ),
+  stargum2: think('You leave it where it holds.'),
+  stargum3: think('It tastes of paper, then of strawberry. $(x) HP.'),
+  stargum4: think('It tastes of paper, then of strawberry. HP full.'),
 };

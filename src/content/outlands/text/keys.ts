@@ -1,1 +1,11 @@
-export const k_coffin = { name: 'Sock Drawer Key', description: (): string => '' };
+import { SAVE } from '#game/save';
+
+/** It opens the only locked door in the Outlands. */
+export const k_coffin = {
+  name: 'Sock Drawer Key',
+  description: (): string => {
+    if (SAVE.data.b.w_state_diary) return 'Opens a quiet room. You know who is in it.';
+    if (SAVE.data.b.w_state_secret) return 'Opens the one locked door.';
+    return 'Was kept under the smallest socks. Too large for the drawer.';
+  },
+};

@@ -1,33 +1,216 @@
-import { later, none } from './unwritten';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, resident, think } from './lines';
 
+const hasPlayed = () => SAVE.data.b.sulli_performance;
+const isOver = () => SAVE.data.n.plot === 72;
+
+/** Those who live here. Each wants one thing, in every state of the story. */
 export const residents = {
-  afrog: { a: none, b: later, c: later, d: none },
-  afrogX: (_kills: number): string[] => [],
-  patron: { a: later },
-  yorv: { a: none, b: none, c: none, d: none, e: later },
-  pellaya: { a: later, b: later, c: none, d: none, e: none, f: none, g: none, h: none },
-  pellayaX: later,
-  mutelo: { a: later },
-  steaksale: {
-    a: later,
-    a1: none,
-    b: later,
-    b1: none,
-    b2: none,
-    c: later,
-    c1: none,
-    c2: none,
-    d: later,
-    e: later,
-    f: none,
-    g: none,
-    h: none,
-    i: none,
+  // Counts the people who said they'd be right back.
+  afrog: {
+    a: [
+      "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
+      '<32>* Nineteen so far. Number four only went for salt.',
+      '<32>* I keep all their seats warm.',
+      '<32>* In turns.',
+    ],
+    b: () => {
+      if (isOver())
+        return [
+          '<32>{#p/basic}{#n1}* They came back! All of them, all at once, all hungry!',
+          '<32>* And every seat was warm.',
+          "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
+          "<32>* So I'm on one. I've put a cushion on it.",
+        ];
+      if (SAVE.data.n.plot === 71.2)
+        return [
+          '<32>{#p/basic}{#n1}* The caretaker just came through here with her coat on.',
+          "<33>* I asked if she'd be right back.",
+          '<32>* She said,\n  not without the child.',
+        ];
+      if (SAVE.data.b.w_state_lateleave)
+        return [
+          '<32>{#p/basic}{#n1}* The caretaker took the taxi. She said we were out of flour.',
+          '<32>* We have flour.',
+          "<32>* She asked if you'd said when you'd be back. I told her you don't count.",
+          '<32>* I meant it kindly.',
+        ];
+      return [
+        "<32>{#p/basic}{#n1}* There's a taxi up there. It goes to the market.",
+        "<32>* I tried it. I told myself I'd be right back.",
+        '<32>* And I was!',
+        "<32>* I'd never had to subtract before. I had to sit down.",
+      ];
+    },
+    c: () =>
+      isOver()
+        ? [
+            '<32>{#p/basic}{#n1}* So the field is open. They say that was you.',
+            '<32>* Anybody could walk in now.',
+            "<32>* I've left the seats out.",
+            '<33>* You can have one. Not that one.',
+          ]
+        : [
+            "<33>{#p/basic}{#n1}* I've stopped counting who left.",
+            "<32>* I count who's here.",
+            '<32>* One.',
+            "<32>* Two, with you.\n* I'd rather say one.",
+          ],
+    d: ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", '<32>* Twenty.'],
   },
-  drop_soda: none,
-  drop_steak: none,
-  eat_soda: none,
-  eat_steak: none,
-  goner: { a1: later, a2: later },
-  wonder1: none,
+  /** Has just seen somebody die, the first or the second time. */
+  afrogX: (kills: number): string[] =>
+    kills === 0
+      ? resident('He only wanted to say hello.', "I was going to ask him what you're like.")
+      : resident("Please don't say hello to me."),
+
+  // Came to a surprise party years ago. Beside him (n2) stands the seller.
+  patron: {
+    a: pager.create(
+      0,
+      () =>
+        isOver()
+          ? ["<32>{#p/basic}{#n1}* Everybody's moving, and nobody told me!", '<33>* I love it when nobody tells me.']
+          : [
+              "<32>{#p/basic}{#n1}* There's a party here! For me! I had no idea!",
+              '<32>{#n1!}{#n2}* That was six years ago.',
+              '<32>{#n2!}{#n1}* Six years! I had no idea!',
+            ],
+      ['<32>{#p/basic}{#n1}* They put my name on the cake. They knew my name.'],
+      ['<32>{#p/basic}{#n1}* My name!'],
+    ),
+  },
+
+  // All eye. Sees every wink in the place, and misses the only one that counted.
+  yorv: {
+    a: resident(
+      'I saw that! Two rooms away, and I saw that!',
+      'You said something charming to somebody.',
+      'It was like a window opening. In somebody else.',
+    ),
+    b: resident(
+      'You have two eyes and you have never winked with one.',
+      "It's easy. You see somebody in a fight, and you tell them what's nice about them.",
+      'They look at you differently. I have watched it from up here.',
+      "I'd do it myself. But if I wink, I miss it.",
+    ),
+    c: resident('You DID it! Who was it? What did they do?', 'I blinked.', 'One blink in six years, and it was then.'),
+    d: resident(
+      "I'm not looking.",
+      'They all ran past here. I saw what they were running from.',
+      "So I'm not looking.",
+    ),
+    e: () =>
+      SAVE.data.b.oops
+        ? resident("They say there's weather out there. It looks at everybody.", "I'm going to look back.")
+        : resident(
+            "They say there's a sky out there. It goes all the way round!",
+            "I've only got the one eye.",
+            'I shall start on the left.',
+          ),
+  },
+
+  // Sells comics. Reads them first, and can't help telling how they end.
+  pellaya: {
+    a: () => {
+      const half = 'Half price! Since the concert I feel that everything ends well.';
+      if (hasPlayed()) return ask(resident(half, 'This one, for example. Oh, bother.'), 'Buy the comic for 5G?');
+      const blunder = resident(
+        'Comics! Nebbler and the Last Rocket!',
+        'He misses it.',
+        "I didn't say that. You read it on my face.",
+      );
+      return ask(blunder, 'Buy the comic for 10G?');
+    },
+    b: () => resident("That isn't enough. I could tell you the end for nothing.", 'I usually do.'),
+    c: resident('Very wise. You know too much about it already.'),
+    d: resident("You'll love it! Especially when the boots...", '...are mentioned. In passing. Go away, quickly.'),
+    e: resident('Have you got to page three?', "He doesn't."),
+    f: resident('Your hands are full. Shall I hold it open for you?', "I'd only turn to the back."),
+    g: resident(
+      "There's a human on television, they say. With a spanner. Everybody's talking about it.",
+      "Don't tell me how it ends.",
+      "I've never said that before. Is that how it feels?",
+    ),
+    h: resident(
+      'The field! The sky! All of them coming back!',
+      'Nobody had told me a thing!',
+      "So that's what it's like. You poor people. I'm so sorry.",
+    ),
+  },
+  /** Has seen somebody die. */
+  pellayaX: () => resident('I saw how that would end.', 'I always say it.', "I didn't say it."),
+
+  // Gives excellent advice, too softly.
+  mutelo: {
+    a: pager.create(
+      0,
+      [
+        '<32>{#p/basic}{#n1}* The way home? Nothing easier. All you have to do is...',
+        '<32>* ...and then let go.',
+        '<32>* Sorry. Was that too loud?',
+      ],
+      ['<32>{#p/basic}{#n1}* Once more, then. You put both hands around the...', '<32>* ...and let go.'],
+      ['<32>{#p/basic}{#n1}* ...let go.'],
+    ),
+  },
+
+  // Every steak is his last. Once it has heard a concert it is culture, and costs double.
+  steaksale: {
+    a: () =>
+      hasPlayed()
+        ? resident('Do you see how it lies there? It was never so tender before the slow part.')
+        : resident(
+            'My last steak! On the left!',
+            'I have only ever had the one.',
+            'Then I sell it, and there is another last one. It keeps a man young.',
+          ),
+    a1: resident(
+      'Sold out. I have a sign for that. I never thought that I would live to turn it around.',
+      'It says OPEN on both sides.',
+    ),
+    b: () =>
+      hasPlayed()
+        ? ask(resident('This steak was at the concert. It sat in the front.'), 'Buy the steak for 40G?')
+        : ask(
+            resident('The last steak in the Outlands. I have been saying goodbye to it since morning.'),
+            'Buy the steak for 20G?',
+          ),
+    b1: resident('Be good to it. It takes its mustard on the side.'),
+    b2: resident("Thank you. I wasn't ready, either."),
+    c: () =>
+      hasPlayed()
+        ? ask(resident('A soda. The bubbles came in on the second beat.'), 'Buy the soda for 10G?')
+        : ask(resident("A soda. It's only there so that the steak isn't alone."), 'Buy the soda for 5G?'),
+    c1: resident('It will tickle. That is how it says thank you.'),
+    c2: resident('Quite right. It was flat with grief anyway.'),
+    d: () =>
+      hasPlayed()
+        ? resident('Culture is always short of money. But so are you.')
+        : resident("That's less than it costs. I could sell you the smell. No, I need the smell."),
+    e: () => resident('And where would you put it? On your head? It has its pride.'),
+    // Nobody stands behind the table any more.
+    f: think('Nobody is there to be paid.', 'You take the steak.'),
+    g: think('It has gone warm.', 'You take the soda.'),
+    h: think('You can carry no more. It stays.'),
+    i: resident('Both of them. Together. I am glad that they have each other.'),
+  },
+  drop_soda: resident('On the floor! It had such high hopes. They were mostly bubbles.'),
+  drop_steak: resident('That was the last one!', '...Give me a minute. There is going to be another.'),
+  eat_soda: resident('Was that a hiccup? It liked you.'),
+  eat_steak: resident('How is it?', 'I have never tried one. There was always only the one.'),
+
+  // The lone figure under the stars.
+  goner: {
+    a1: () => ['<32>{#p/basic}* I was going to land here, too.'],
+    a2: () => [
+      world.trueKills > 0 ? '<32>{#p/basic}* Good that I was late.' : '<32>{#p/basic}* You can have my chair.',
+    ],
+  },
+  // Whoever looks at the stars for long enough is spoken to.
+  wonder1: [
+    '<32>{#p/basic}* That was a long look.',
+    '<32>* Some of them are looking back. It only takes them a while.',
+  ],
 };

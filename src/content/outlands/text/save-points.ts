@@ -1,8 +1,49 @@
-import { none } from './unwritten';
+import { sight } from './trivia/sights';
 
+/** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_outlands = {
-  w_entrance: { name: 'Arrivals', text: none },
-  w_tadrook: { name: 'Frog Hall', text: none },
-  w_mouse: { name: 'Mouse Hole', text: none },
-  w_courtyard: { name: 'Courtyard', text: none },
+  w_entrance: {
+    name: 'Arrivals',
+    text: sight('w_entrance', {
+      rescued: 'You fold the blanket again.',
+      remark: [13, 'It was for whoever landed. I used to sleep under it.'],
+      beside: [4, 'A blanket. W-we are not cold.'],
+      empty: 'A folded blanket. Nobody has aired it today.',
+      moving: 'It has been left here. Somebody may land late.',
+      usual: ['A folded blanket lies by the wall.', 'It has been aired for nine years.'],
+    }),
+  },
+  w_tadrook: {
+    name: 'Frog Hall',
+    text: sight('w_tadrook', {
+      rescued: 'You mind the footstool.',
+      remark: [17, 'Ow. The footstool. It has been waiting for me.'],
+      beside: [16, 'A footstool, with a sign. The sign is new. The shins were not.'],
+      empty: 'A footstool stands in the hall. There is nobody to mind it.',
+      moving: 'The sign now says: TAKE IT.',
+      usual: ['Somebody has put out a footstool.', 'Somebody else, a sign: MIND THE FOOTSTOOL.'],
+    }),
+  },
+  w_mouse: {
+    name: 'Mouse Hole',
+    text: sight('w_mouse', {
+      rescued: 'No crumbs. You leave one.',
+      remark: [20, 'It has moved out. It left a crumb as a deposit.'],
+      beside: [8, 'A mouse. It pays rent. To whom does it pay rent?'],
+      empty: 'Three crumbs lie before the hole. Nobody has come for them.',
+      moving: 'It has paid in advance, for the new wall.',
+      usual: ['Three crumbs lie before a mouse hole.', 'The rent is paid until Friday.'],
+    }),
+  },
+  w_courtyard: {
+    name: 'Courtyard',
+    text: sight('w_courtyard', {
+      rescued: 'You sweep the path once more.',
+      remark: [23, 'One can see the door from anywhere out here. I tried every corner.'],
+      beside: [4, 'She swept this for whoever came. We came.'],
+      dead: 'Leaves lie on the path.',
+      moving: 'The broom leans by the door. It is coming, too.',
+      usual: ['The leaves are swept to both sides.', 'So nobody has to ask which way the door is.'],
+    }),
+  },
 };

@@ -1,0 +1,117 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { isMoving, look, tell, think } from '../lines';
+import { sights } from './sights';
+
+const hasPlayed = () => SAVE.data.b.sulli_performance;
+
+/** On the way to the caretaker's house. */
+export const corridors = sights({
+  w_lobby1: {
+    rescued: 'The chalk comes off on your glove.',
+    empty: 'WELCOME, says the wall. Nobody else does.',
+    moving: 'Somebody has chalked underneath: WE WERE.',
+    usual: ['WELCOME, says the wall.', 'More often painted than read.'],
+  },
+  w_tutorial1: {
+    rescued: 'There are two of you. You press both.',
+    remark: [17, 'Mine went down first.\n* It is not a race.\n* Mine went down first.'],
+    beside: [5, 'One for you, one for us. It is all very simple now.'],
+    empty: 'TWO BUTTONS, ONE GATE, says the sign. You are one.',
+    moving: 'Somebody has added: LEFT OPEN.',
+    usual: ['TWO BUTTONS, ONE GATE, says the sign.', 'In pencil: OR A CHAIR.'],
+  },
+  // He has peeked in through many of these.
+  w_tutorial_view: {
+    rescued: 'You wipe the glass. Just stars.',
+    remark: [21, 'I was out there. You looked the other way.'],
+    beside: [8, 'We know this glass from the other side.'],
+    moving: 'The cloth is packed. The stars are on their own.',
+    usual: ['A window.', 'A cloth hangs beside it, in case a star needs wiping.'],
+  },
+  w_tadrook_view: {
+    rescued: 'You breathe on it. A face appears.',
+    remark: [15, 'I drew that. I waited for somebody to draw one back.'],
+    beside: [4, 'A hundred years of noses on this glass. All ours.'],
+    usual: ['A window.', 'Somebody has breathed on it. From the outside.'],
+  },
+  w_puzzle1_view: {
+    rescued: 'No ship. You wave, in case.',
+    remark: [13, 'One gets good at looking here. Ships are another matter.'],
+    beside: [3, 'Everybody stood here and waited for a ship. We shall fetch one.'],
+    empty: 'A long window. A ship could come in now, and nobody would know.',
+    moving: 'There is a ship in it.',
+    usual: ['You could see a ship come in from here.', 'People did. Then they went on looking.'],
+  },
+  w_puzzle3_view: {
+    rescued: 'The other window. Nobody is missing from it.',
+    remark: [17, 'Run back and stand in it! I want to see whether I know you.'],
+    beside: [16, 'One window with a view of another. The architect was lonely.'],
+    usual: ['From here you can see the last window.', "You aren't in it any more."],
+  },
+  w_pacing_view: {
+    rescued: 'There was a face. You draw it again.',
+    remark: [23, 'You gave it horns.'],
+    beside: [13, 'Somebody has drawn a face in the fog. It is a poor likeness.'],
+    empty: 'A row of windows. They show the hall.',
+    usual: ['A row of windows.', "A face has been drawn in the fog. It's practicing a smile."],
+  },
+  // Three of them sing a round. Whoever strikes somebody loses them the first voice.
+  w_pacing1: () => {
+    if (isMoving()) return look('The first Tadrook.', 'It hums. It has packed the words.');
+    if (hasPlayed()) return look('The first Tadrook.', 'It sings the tune from the concert. It was at the concert.');
+    return look('The first Tadrook.', 'It sings the tune.');
+  },
+  w_pacing2: () => {
+    if (SAVE.data.b.oops) return tell('The second Tadrook. It is waiting for the first one.');
+    if (isMoving()) return look('The second Tadrook.', 'It has packed the tune, and hums the words.');
+    return look('The second Tadrook.', 'It sings the same tune, a little later.');
+  },
+  w_pacing3: () => {
+    if (SAVE.data.b.oops) return tell('The third Tadrook. It would have come in after the second.');
+    if (isMoving()) return look('The third Tadrook.', "It's singing! It has waited for this since noon.");
+    return look('The third Tadrook.', "It's waiting for its turn. It has been waiting since noon.");
+  },
+  w_tadrook: () => {
+    if (isMoving())
+      return look('A Tadrook with a suitcase.', 'It croaks goodbye. It sounds like hello, with a hat on.');
+    if (SAVE.data.b.spared_tadrook) return look('A Tadrook.', 'It has heard about you. It does the bow.');
+    return look('A Tadrook.', 'It says hello to the footstool. It says it again, better.');
+  },
+  w_candy: () => {
+    if (SAVE.data.b.svr) return think('You take one. And a napkin.');
+    if (world.killed5) return tell('TAKE WHAT YOU NEED, says the sign. The machine stays full.');
+    return look('TAKE WHAT YOU NEED, says the sign.', 'A second hand has added: AND A NAPKIN.');
+  },
+  w_puzzle2: {
+    rescued: 'It blinks. You let him go first.',
+    remark: [16, 'There is a way around it. It only took me a century.'],
+    beside: [3, 'We do not blink.'],
+    empty: 'WALK WHEN IT BLINKS, says the sign. Something blinks.',
+    moving: 'Below: YOU TOO. BYE.',
+    usual: ['WALK WHEN IT BLINKS, says the sign.', 'Below: IT IS ONLY SHY.'],
+  },
+  w_puzzle4: {
+    rescued: 'You read it to him.',
+    remark: [18, 'They apologize! I never saw that. I came through the floor.'],
+    beside: [5, '"Sorry." They might have begun with that.'],
+    empty: 'LIKE THE LAST ONE, says the sign. BUT LONGER.',
+    moving: 'BUT LONGER. The SORRY has been crossed out.',
+    usual: ['LIKE THE LAST ONE, says the sign.', 'BUT LONGER. SORRY.'],
+  },
+  w_paintblaster: {
+    rescued: 'It says WELCOME on your boot now.',
+    remark: [19, 'It got me, too. I am not washing that off.'],
+    beside: [13, 'It says WELCOME on our foot. Nobody saw that.'],
+    empty: 'A machine paints WELCOME on the floor, and then on that.',
+    moving: 'It is packed. It has welcomed the crate.',
+    usual: ['A machine that paints WELCOME on things.', 'The mushroom has been welcomed twice.'],
+  },
+  w_djtable: {
+    rescued: 'No dust where the records lay.',
+    beside: [16, 'Two turntables. In our day we hummed.'],
+    empty: 'Two turntables. One of them is still turning.',
+    usual: ['Two turntables.', 'The records say: SLOW, and SLOWER.'],
+  },
+  w_security: () => tell('A security field. It leans a little. She never liked putting those up.'),
+});

@@ -1,0 +1,53 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { tavrininter } from '../../../common/story/tavrininter';
+import { dark, isDead, isMoving, look, type Said, tavrin, tell, think } from '../lines';
+
+/** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */
+export interface Sight {
+  /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
+  rescued: string;
+  /** What he says to it then, once. */
+  remark?: Said;
+  /** What he says beside a killer. From the second time on he has said it. */
+  beside?: Said;
+  /** When the place has been emptied. */
+  empty?: string;
+  /** When the caretaker is gone for good. */
+  dead?: string;
+  /** What the thing comes down to while everybody packs, if need be with another name for it. */
+  moving?: string | readonly [thing: string, turn: string];
+  /** The thing, and what it comes down to. */
+  usual: readonly [thing: string, turn: string];
+}
+
+const firstTime = (key: string): boolean => {
+  const times = tavrininter[key];
+  tavrininter[key] = times + 1;
+  return times === 0;
+};
+
+/** Makes the words for something by that name. */
+export const sight = (key: string, seen: Sight) => (): string[] => {
+  const [thing, turn] = seen.usual;
+  if (SAVE.data.b.svr) {
+    const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
+    return [...think(seen.rescued), ...said];
+  }
+  if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : [4, '...']);
+  if (seen.empty && (world.killed0 || world.runaway)) return tell(seen.empty);
+  if (seen.dead && (isDead() || world.runaway)) return tell(seen.dead);
+  if (!seen.moving || !isMoving()) return look(thing, turn);
+  return typeof seen.moving === 'string' ? look(thing, seen.moving) : look(...seen.moving);
+};
+
+type Words = () => string[];
+
+/** Makes the words for each thing of a table. Some have a rule of their own. */
+export const sights = <Key extends string>(table: Record<Key, Sight | Words>) =>
+  Object.fromEntries(
+    Object.entries<Sight | Words>(table).map(([key, seen]) => [
+      key,
+      typeof seen === 'function' ? seen : sight(key, seen),
+    ]),
+  ) as Record<Key, Words>;

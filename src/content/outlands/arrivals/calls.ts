@@ -3,8 +3,8 @@ import { sounds } from '#assets';
 import { choicer, dialogue, roomKills, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { endCall } from '../../common/stage/calls';
 import { instanceDestroy } from '../../common/stage/tags';
-import { commonText } from '../../common/text';
 import type { Arrivals } from '../scene';
 import { puzzles } from '../scenes/puzzles';
 import { onEntry } from '../stage/on-entry';
@@ -15,8 +15,6 @@ const text = outlandsText.a_outlands;
 
 const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
-const hangUp = () => say(...commonText.c_call_common.end);
-
 /** Her calls come one after the other, however often the rooms are entered. */
 async function call(number: number, talk: () => Promise<unknown>): Promise<void> {
   if (SAVE.data.n.plot_call >= number) return;
@@ -24,7 +22,7 @@ async function call(number: number, talk: () => Promise<unknown>): Promise<void>
   await onEntry(async () => {
     sounds.phone.instance(renderer);
     await talk();
-    await hangUp();
+    await endCall('dialoguerBottom');
   });
 }
 

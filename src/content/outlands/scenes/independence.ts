@@ -5,10 +5,10 @@ import { character, choicer, dialogue, fader, player, quickresume, teleport, wor
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../../common/characters';
+import { endCall } from '../../common/stage/calls';
 import { walkOff } from '../../common/stage/scene';
 import { fadeIn, fadeOut } from '../../common/stage/songs';
 import { walkHer } from '../../common/stage/walk-her';
-import { commonText } from '../../common/text';
 import type { Scenes } from '../scene';
 import { Escort } from '../stage/escort';
 import { scriptState } from '../states';
@@ -110,7 +110,8 @@ class Wait {
     if (asleep) return;
     await events.on('teleport');
     game.movement = false;
-    await say(...text.indie6(this.#calls === 0), ...commonText.c_call_common.end);
+    await say(...text.indie6(this.#calls === 0));
+    await endCall('dialoguerBottom');
     game.movement = true;
   }
 
@@ -122,7 +123,8 @@ class Wait {
       game.movement = false;
       if (this.#calls === 2) SAVE.data.n.plot = 4.1;
       else if (this.#calls === 5) SAVE.data.n.plot = 4.2;
-      await say(...lines, ...commonText.c_call_common.end);
+      await say(...lines);
+      await endCall('dialoguerBottom');
       this.#calls++;
       game.movement = this.#calls < text.indie5.length;
     }

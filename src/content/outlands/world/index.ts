@@ -1,12 +1,13 @@
 // Makes the things, places and words of the Outlands known to the game.
 import { loadLine } from '#engine/core';
-import { battler, keyring, saver } from '#framework';
+import { battler, keyring, phone, saver } from '#framework';
 import { items, maps, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
 import { outlandsMap, outlandsRooms } from '../rooms';
 import { outlandsText } from '../text';
 import { outlandsItems } from './items';
+import { contacts } from './phone';
 import { outlandsWeapons } from './weapons';
 
 battler.weapons.register(outlandsWeapons);
@@ -18,6 +19,7 @@ keyring.register('coffin', {
   priority: -1,
 });
 maps.register('outlands', outlandsMap);
+phone.register(contacts);
 rooms.register(outlandsRooms);
 saver.locations.register(outlandsText.s_save_outlands);
 

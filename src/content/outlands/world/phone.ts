@@ -1,0 +1,183 @@
+// Whom the child can call, and about what.
+import { KintarUtils } from '#engine/core';
+import { dialogue, instance, type PhoneContact, talkFinder, world } from '#framework';
+import { atlas, game, renderer, speech } from '#game/core';
+import { SAVE } from '#game/save';
+import { quickCall } from '../../common/stage/calls';
+import { commonText } from '../../common/text';
+import { morvCheck } from '../story/morvena';
+import { outlandsText } from '../text';
+
+const answers = outlandsText.c_call_outlands;
+const { c_call_common } = commonText;
+
+type Name = keyof typeof outlandsText.c_name_outlands;
+
+/** Puts the phone away after words that needed none. */
+function putAway(): void {
+  atlas.detach(renderer, 'menu', 'sidebar');
+  game.movement = true;
+}
+
+/** For a while a dog answers her phone. */
+const dogAnswers = () => SAVE.data.n.plot === 4.1;
+const isInsulted = () => SAVE.data.n.cell_insult >= 3;
+
+/** Small talk with the caretaker, for as long as the child is on the way to her. */
+const smallTalk = (name: Name, priority: number, answer: () => string[], open = () => true): PhoneContact => ({
+  display: () => SAVE.data.n.plot < 7 && open(),
+  name: () => outlandsText.c_name_outlands[name],
+  priority,
+  trigger() {
+    SAVE.flag.b._call = true;
+    quickCall(true, ...answer());
+  },
+});
+
+function greet(): string[] {
+  if (dogAnswers()) return c_call_common.nobody4;
+  if (isInsulted()) return answers.helloX;
+  return answers.hello[Math.min(SAVE.data.n.cell_hello++, answers.hello.length - 1)];
+}
+
+function askAbout(): string[] {
+  const { b } = SAVE.data;
+  if (dogAnswers()) return c_call_common.nobody4a;
+  if (isInsulted()) {
+    b.cell_about_end = true;
+    return answers.about3;
+  }
+  b.cell_about_end = b.cell_about;
+  b.cell_about = true;
+  return b.cell_about_end ? answers.about2 : answers.about1;
+}
+
+/** The two topics that don't go together: whoever has brought up both hears so, and that is the end of them. */
+function court(topic: 'mom' | 'flirt'): string[] {
+  const other = topic === 'mom' ? 'flirt' : 'mom';
+  const { b } = SAVE.data;
+  if (dogAnswers()) return topic === 'mom' ? c_call_common.nobody4m : c_call_common.nobody4f;
+  if (isInsulted()) {
+    b[`cell_${topic}_end`] = true;
+    return answers[`${topic}4`];
+  }
+  if (!b[`cell_${topic}`]) {
+    b[`cell_${topic}`] = true;
+    return answers[`${topic}1`];
+  }
+  b[`cell_${topic}_end`] = true;
+  if (!b[`cell_${other}`]) return answers[`${topic}2`];
+  b[`cell_${other}_end`] = true;
+  return answers[`${topic}3`];
+}
+
+/** Whether the child has been rude to the dummy, and to her riddle. */
+const isRude = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy) && SAVE.data.b.w_state_riddleskip;
+
+function insult(): string[] {
+  const { n } = SAVE.data;
+  if (dogAnswers()) return c_call_common.nobody4i;
+  const rude = isRude();
+  const lines = (n.cell_insult++ === 0 ? answers.insult1 : answers.insult2)(rude);
+  if (rude && n.cell_insult === 2) n.cell_insult = 3;
+  return lines;
+}
+
+/** Until when each puzzle is one. */
+const puzzles: Readonly<Record<string, number>> = { w_puzzle1: 5.1, w_puzzle2: 5.2, w_puzzle3: 5.3, w_puzzle4: 5.4 };
+
+function askForHelp(): string[] {
+  if (isInsulted()) return answers.puzzle2;
+  return isRude() ? answers.puzzle3 : answers.puzzle1;
+}
+
+/** Places in which there is nothing to be heard but the line. */
+const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_sleeping3'];
+
+/** Whether she lets it ring. */
+const ignoresChild = (): boolean => {
+  const { b, n } = SAVE.data;
+  if (n.plot < 16) return b.oops || n.plot < 14;
+  return n.state_wastelands_morvena !== 0 || n.plot >= 71.2;
+};
+
+const { c_call_morvena, c_call_morvena_extra } = outlandsText;
+
+function callMorvena(): Promise<void> {
+  const { n } = SAVE.data;
+  const extra = (name: keyof typeof c_call_morvena_extra) => KintarUtils.provide(c_call_morvena_extra[name]);
+  const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < 16));
+  if (withTavrin) return quickCall(false, ...c_call_common.nobody1, ...extra('c_call_tavrin'));
+  if (deadZones.includes(game.room)) return quickCall(false, ...c_call_common.nobody0);
+  if (n.plot === 72) return callAtTheEnd();
+  if (n.plot === 7) return quickCall(false, ...extra('c_call_morvena_early'));
+  if (n.plot < 10) return inChair(quickCall(false, ...extra('c_call_morvena_late')));
+  if (n.state_wastelands_morvena === 2) return quickCall(false, ...c_call_common.nobody2);
+  if (ignoresChild()) return quickCall(false, ...c_call_common.nobody1);
+  return answerFrom(game.room);
+}
+
+/** What she says to somebody who calls from that room. */
+async function answerFrom(room: string): Promise<void> {
+  const lines = Object.hasOwn(c_call_morvena, room) ? KintarUtils.provide(c_call_morvena[room]) : [];
+  if (!lines.length) return quickCall(false, ...c_call_common.nobody3);
+  if (room !== 'w_alley4') return inChair(quickCall(true, ...lines));
+  // She stands there and needs no phone.
+  await dialogue('dialoguerBottom', ...lines);
+  putAway();
+}
+
+/** Whoever calls her from her own living room sees her answer. */
+async function inChair(call: Promise<void>): Promise<void> {
+  const chair = game.room === 'w_morvena_living' && morvCheck() && instance('main', 'theOneAndOnlyBenchora');
+  const picture = chair && talkFinder()(chair.object);
+  if (picture) speech.targets.add(picture);
+  await call;
+  if (picture) speech.targets.delete(picture.reset());
+}
+
+async function callAtTheEnd(): Promise<void> {
+  const { n } = SAVE.data;
+  const morvena = instance('main', 'darkmorvena');
+  if (n.plot_epilogue !== 5 || !morvena) return quickCall(false, ...c_call_common.nobody3);
+  n.plot_epilogue = 6;
+  await morvena.talk('a', talkFinder(), 'auto', ...outlandsText.a_outlands.darkmorvenacall);
+  putAway();
+}
+
+export const contacts: Readonly<Record<string, PhoneContact>> = {
+  hello: smallTalk('hello', 1.1, greet),
+  about: smallTalk('about', 1.2, askAbout, () => !SAVE.data.b.cell_about_end),
+  mom: smallTalk(
+    'mom',
+    1.3,
+    () => court('mom'),
+    () => !SAVE.data.b.cell_mom_end,
+  ),
+  flirt: smallTalk(
+    'flirt',
+    1.4,
+    () => court('flirt'),
+    () => !SAVE.data.b.cell_flirt_end,
+  ),
+  insult: smallTalk('insult', 1.5, insult, () => SAVE.data.n.cell_insult < 2),
+  morvena: {
+    display: () => !SAVE.data.b.freedom && SAVE.data.n.plot > 6.1,
+    name: () => outlandsText.c_name_outlands.morvena,
+    priority: 2.1,
+    trigger() {
+      SAVE.flag.b._call = true;
+      callMorvena();
+    },
+  },
+  puzzle1: {
+    display: () => SAVE.data.n.plot < (puzzles[game.room] ?? 0),
+    name: () => outlandsText.c_name_outlands.puzzle,
+    priority: 3.1,
+    trigger() {
+      SAVE.flag.b._call = true;
+      SAVE.data.b.cell_puzzle = true;
+      quickCall(true, ...askForHelp());
+    },
+  },
+};

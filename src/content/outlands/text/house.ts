@@ -1,27 +1,137 @@
-import { later, none } from './unwritten';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { tavrininter } from '../../common/story/tavrininter';
+import { ask, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
 
+const insulted = () => SAVE.data.n.cell_insult > 2;
+const rescued = () => SAVE.data.b.svr;
+
+/** What the pie by the bed is, and what she has written beside it. */
+function pieNote(): string {
+  const { b, n } = SAVE.data;
+  if (insulted()) return 'It is cold. The note says: IT WAS WARM.';
+  if (n.state_wastelands_mash === 1) return "It's in a bowl. The note says: IT FELL. IT STILL MEANS WELL.";
+  if (b.snail_pie) return 'The note says: SNAIL. YOU HAVE NO IDEA HOW PLEASED I AM.';
+  // Who was carried to bed was never asked.
+  if (n.state_wastelands_sullimoop === 5) return 'The note says: PLUM AND PEAR. I NEVER GOT TO ASK.';
+  return `The note says: ${n.choice_flavor === 0 ? 'PLUM' : 'PEAR'}. I REMEMBERED.`;
+}
+
+/** What there is in the pan, or was. */
+function pan(): string[] {
+  const { plot, state_wastelands_mash: mash } = SAVE.data.n;
+  if (rescued()) return think('The pan is clean. You hang it up.');
+  if (world.hornkin) return dark([15, 'It smells of... It is a p-pan.']);
+  if (mash === 2) return tell('It was a pie.');
+  if (isDead()) return tell('The pie has gone cold.');
+  if (isMoving()) return look('An empty pan.', 'There is a list of who has had a slice. It has everybody on it.');
+  if (plot < 8) return look('A clear spot on the counter.', 'It is exactly as wide as a pie.');
+  if (mash === 1) return tell('The counter has been wiped. It is very clean there.');
+  if (plot < 8.1) return look('A pie, cooling down.', 'A face has been cut into the crust. It has your hair.');
+  return look('A pie with one slice missing.', "She hasn't cut another. The gap is for you.");
+}
+
+const isTempted = () => {
+  const { plot, state_wastelands_mash } = SAVE.data.n;
+  return plot > 7 && plot !== 72 && world.meanie && state_wastelands_mash < 1 && !isDead();
+};
+
+/** What can be done with the caretaker's things while she isn't looking, and while she is. */
 export const house = {
-  midsleep: later,
-  nosleep: none,
-  bedfailMorvena: none,
-  pie: later,
-  denie: none,
-  piecheck: later,
-  piesmash1: none,
-  piesmash2: none,
-  piesmash3: none,
-  fridgetrap: { a: later, b: later, b1: none, b2: later, c: later, d: none },
-  fireplace1: later,
-  fireplace2a: none,
-  fireplace2b: later,
-  fireplace2c: none,
-  fireplace2d: none,
-  socks0: none,
-  socks1: later,
-  socks2: later,
-  socks3: later,
-  socks4: none,
-  socks5: none,
-  socks6: none,
-  socks7: later,
+  // To bed, instead of after her. That would be the end of the journey.
+  midsleep: () =>
+    ask(
+      look('The bed has been made again.', 'The lamp is on. It would be easy.'),
+      'Sleep? She is waiting in the alley.',
+    ),
+  // Since the flower has fallen silent.
+  nosleep: think('You lay awake. Nobody was watching you. It was odd.'),
+  bedfailMorvena: morvena([10, "{#v/1}Only for a page. Then I'll wake you."], [14, '{#v/1}...Will I?\n* I will.']),
+
+  pie: () => [...think('You take the pie.'), ...tell(pieNote())],
+  denie: think('Your hands are full. It waits.'),
+  piecheck: () => (isTempted() ? ask(pan(), 'Smash it?') : pan()),
+  piesmash1: think('You put the spanner away.'),
+  piesmash2: think('You lift the spanner.'),
+  piesmash3: think('It was still warm.'),
+
+  fridgetrap: {
+    a: () => {
+      if (rescued()) return think('You check the seal.');
+      if (world.hornkin) return dark([13, 'Leftovers. They are better kept than we were.']);
+      if (isDead()) return tell('The fridge hums to itself.');
+      if (isMoving()) return look('The fridge has been emptied.', 'It hums something livelier than before.');
+      return look('The fridge.', 'Everything in it has a date, and a kind word.');
+    },
+    b: () =>
+      ask(
+        rescued()
+          ? think('Behind the milk: a chocolate bar.')
+          : tell("A chocolate bar lies behind the milk. It isn't hidden. It's only shy."),
+        'Take it?',
+      ),
+    b1: think('You put the milk back in front of it.'),
+    b2: () => [
+      ...think('You take the Chocolate Bar.'),
+      ...(rescued() ? [] : tell('On the wrapper stands: FOR WHOEVER LOOKS.')),
+    ],
+    c: () => {
+      if (rescued()) return think('Milk. And a gap.');
+      if (isDead()) return tell('The fridge hums to itself.');
+      return look('The fridge.', 'Where the chocolate was there is a note: GOOD.');
+    },
+    d: think('You have no hand free. You leave the milk in front of it.'),
+  },
+
+  fireplace1: () => {
+    if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
+    const hearth = tell(
+      isDead() || world.runaway
+        ? 'A fireplace. Nobody keeps it.'
+        : "Morvena's fireplace. The fire has been told to be careful, and is.",
+    );
+    return world.darker ? hearth : ask([...hearth, ...tell('It has moved to one side.')], 'Crawl in?');
+  },
+  fireplace2a: think('You stay out here.'),
+  fireplace2b: () => {
+    const inside = think('You crawl in. It is warm.', 'It would be a good hiding place.');
+    if (rescued()) {
+      const times = tavrininter.fireplace2b;
+      tavrininter.fireplace2b = times + 1;
+      return times < 1 ? [...inside, ...tavrin([13, 'I can see you. I am only mentioning it.'])] : inside;
+    }
+    if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
+      return [...inside, ...dark([15, 'C-come out of there. One does not come out of there by oneself.'])];
+    return inside;
+  },
+  fireplace2c: onTheSpot([16, 'Traveler? The fire has grown feet.']),
+  fireplace2d: tell('You sit very still.', 'It takes a while until you notice that nobody is counting.'),
+
+  // A drawer in her room, and what lies behind the smallest pair.
+  socks0: think('Socks. You leave them in pairs.'),
+  socks1: () => {
+    if (world.hornkin) return dark([8, 'The small ones at the back are ours. Shut it.']);
+    const drawer = look('A drawer full of socks.', 'They get smaller toward the back.');
+    return world.darker ? drawer : ask(drawer, 'Look at the back?');
+  },
+  socks2: () =>
+    SAVE.data.b.oops
+      ? tell('The smallest pair. It has never been folded apart.')
+      : ask(
+          tell(
+            'The smallest pair has been darned until it was nothing but darning.',
+            'A key lies under it. It is much too large for a drawer.',
+          ),
+          'Take the key?',
+        ),
+  socks3: () => ask(tell('The key lies where it lay. The socks have kept it warm.'), 'Take the key?'),
+  socks4: think("They aren't your socks."),
+  socks5: [...think('You take the Sock Drawer Key.'), ...tell('The socks close over the place.')],
+  socks6: think('You cover it up again.'),
+  socks7: () => {
+    if (world.hornkin) return dark([4, 'Socks.']);
+    if (isDead()) return tell('A drawer full of socks.');
+    if (isMoving()) return look('An empty drawer.', 'She packed the smallest pair first.');
+    return look('A drawer full of socks.', 'The smallest pair has moved to the front.');
+  },
 };

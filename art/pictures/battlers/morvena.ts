@@ -33,6 +33,11 @@ function body(c: Canvas, gesture: Gesture) {
     const [row, column] = [Math.floor(index / 3), index % 3];
     const [px, py] = [Math.round(x - 4.5 + (column - 1) * (11 + row)), 74 + row * 12];
     c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, c.look === 'lamp' ? {} : { line: 'moss' });
+    if (c.look === 'lamp') {
+      // Nine bright frames would be a telephone.
+      c.fill(box(px - 1, py - 1, 11, 8), 'iron').fill(box(px, py, 9, 6), 'ink');
+      return;
+    }
     c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true });
     c.rows(px, py, ['LLLLLLLLL']);
   });

@@ -25,6 +25,7 @@ test('the program starts, tells its modules in their order and nothing else', as
       'COMMON BOOTSTRAP',
       'COMMON AREA',
       'OUTLANDS BOOTSTRAP',
+      'OUTLANDS AREA',
       'BRUMEWICK BOOTSTRAP',
       'BRUMEWICK AREA',
       'INDEX',

@@ -34,10 +34,10 @@ const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Where she waits in each alley, how far the story is then, and what she says when the child goes past. */
 const stations = {
-  w_alley1: { plot: 10, x: 180, y: 160, face: 'right', lines: () => text.exit1 },
-  w_alley2: { plot: 11, x: 180, y: 180, face: 'right', lines: () => text.exit2 },
-  w_alley3: { plot: 12, x: 180, y: 180, face: 'right', lines: () => text.exit3 },
-  w_alley4: { plot: 13, x: 230, y: 170, face: 'up', lines: () => text.exit4 },
+  w_alley1: { plot: 10, x: 180, y: 160, face: 'right', lines: () => text.exit1() },
+  w_alley2: { plot: 11, x: 180, y: 180, face: 'right', lines: () => text.exit2() },
+  w_alley3: { plot: 12, x: 180, y: 180, face: 'right', lines: () => text.exit3() },
+  w_alley4: { plot: 13, x: 230, y: 170, face: 'up', lines: () => text.exit4() },
 } as const;
 
 type Alley = keyof typeof stations;

@@ -2,18 +2,12 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { closeBrowser, type Game, openRun } from './driver';
 import { enterHall } from './fixtures/test-rooms';
 
-/** What the game has loaded long before the first battle. */
-const sounds = ['Battlefall', 'Heal', 'Hurt', 'Menu', 'Noise', 'Notify', 'Select', 'Swallow'] as const;
-const needed = ['avMythwright', 'avNarrator', 'ibuNotify', 'ibuSOUL', ...sounds.map(key => `as${key}` as const)] as const;
-
 let game: Game;
 
 beforeAll(async () => {
-  game = await openRun();
+  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: '_frontier1' } });
   await enterHall(game);
   await game.page.evaluate("import('/tests/fixtures/jellies.ts').then(() => {})");
-  await game.ask(({ content }, keys) => keys.forEach(key => void content[key].load()), needed);
-  await game.until(({ content }, keys) => keys.every(key => content[key].loaded), needed);
 });
 afterAll(closeBrowser);
 
@@ -21,34 +15,84 @@ async function press(...keys: string[]) {
   for (const key of keys) await game.press(key);
 }
 
+const menu = () => game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+
 /** Meets the two jellies and waits for the menu. */
 async function meetJellies() {
-  await game.ask(({ battler, groups, player }) => void battler.encounter(player, groups.jellies));
+  await game.ask(({ battler, groups, player, SAVE }) => {
+    Object.assign(SAVE.data.n, { exp: 0, g: 0 });
+    battler.encounter(player, groups.jellies);
+  });
   await menu();
 }
 
-const menu = () => game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+/** Strikes a jelly, and hears what the other one has to say. */
+async function strike() {
+  await press('KeyZ', 'KeyZ', 'KeyZ');
+  await game.until(({ atlas, typer }) => atlas.target && typer.mode === 'idle' && typer.autonext === 0);
+}
 
 const MERCY = ['ArrowLeft', 'KeyZ'];
 
-test.each<[end: string, entry: { hp?: number; sparable?: boolean }, keys: string[], won: { exp: number; g: number }]>([
-  ['flight', {}, [...MERCY, 'ArrowDown', 'KeyZ'], { exp: 0, g: 0 }],
-  ['peace', { sparable: true }, [...MERCY, 'KeyZ', 'KeyX', 'KeyZ'], { exp: 0, g: 12 }],
-])('a fight that ends in %s leads back into the room', async (_, entry, keys, won) => {
+const ends: Record<
+  string,
+  [entry: { hp?: number; sparable?: boolean }, play: () => Promise<void>, exp: number, g: number]
+> = {
+  flight: [{}, () => press(...MERCY, 'ArrowDown', 'KeyZ'), 0, 0],
+  peace: [{ sparable: true }, () => press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 12],
+  threats: [{ hp: 1 }, () => press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 18],
+  blows: [
+    { hp: 1 },
+    async () => {
+      await strike();
+      await press('KeyZ');
+      await menu();
+      await strike();
+      await press('KeyX', 'KeyZ');
+    },
+    10,
+    24,
+  ],
+};
+
+test.each(Object.entries(ends))(
+  'a fight that ends in %s leads back into the room',
+  async (_, [entry, play, exp, g]) => {
+    await meetJellies();
+    await game.ask(({ battler }, entry) => {
+      for (const jelly of battler.volatile) Object.assign(jelly, entry);
+    }, entry);
+    await play();
+    await game.until(({ battler, game }) => game.movement && !battler.active);
+    const state = await game.ask(({ game, renderer, SAVE }) => ({
+      layers: Object.values(renderer.layers).map(({ active }) => active),
+      left: renderer.layers.menu.list.length,
+      rate: game.music?.rate.value,
+      stopped: game.music?.stopped,
+      won: [SAVE.data.n.exp, SAVE.data.n.g],
+    }));
+    expect(state).toEqual({ layers: Array(5).fill(true), left: 0, rate: 1, stopped: false, won: [exp, g] });
+    expect(game.errors).toEqual([]);
+  },
+);
+
+test('a lost fight leads back to the last save, when the voice has been heard', async () => {
   await meetJellies();
-  await game.ask(({ battler }, entry) => {
-    for (const jelly of battler.volatile) Object.assign(jelly, entry);
-  }, entry);
-  await press(...keys);
-  await game.until(({ game }) => game.movement);
-  const state = await game.ask(({ battler, game, renderer, SAVE }) => ({
-    active: battler.active,
-    layers: Object.values(renderer.layers).map(({ active }) => active),
-    left: renderer.layers.menu.list.length,
-    rate: game.music?.rate.value,
-    stopped: game.music?.stopped,
-    won: { exp: SAVE.data.n.exp, g: SAVE.data.n.g },
-  }));
-  expect(state).toEqual({ active: false, layers: Array(5).fill(true), left: 0, rate: 1, stopped: false, won });
+  let restarted = false;
+  game.page.once('load', () => {
+    restarted = true;
+  });
+  await game.ask(({ battler }) => battler.damage(99));
+  while (!restarted) {
+    // The old page may go in the midst of it.
+    await press('KeyZ').catch(() => {});
+    await game.ticks(30).catch(() => {});
+  }
+  await game.start();
+  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.hp, SAVE.flag.n._deaths])).toEqual([
+    '_frontier1',
+    20,
+    1,
+  ]);
   expect(game.errors).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { loadLine } from '#engine/core';
 import { addOpponents } from '../../../common/battles';
+import { morvena } from '../caretaker';
 import { dummy } from './dummy';
 import { finalghost } from './ghastrel';
-import { morvena } from './morvena';
 import { pobbet } from './pobbet';
 import { sebbly } from './sebbly';
 import { sullimoop } from './sullimoop';

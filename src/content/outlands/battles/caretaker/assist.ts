@@ -1,0 +1,37 @@
+// The call that ends the game of hide-and-seek. She has been the last to give it.
+import { content, music, soundOpts } from '#assets';
+import { KintarDaemon } from '#engine/audio';
+import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
+import { atlas, renderer } from '#game/core';
+import { fadeIn, fadeOut } from '../../../common/stage/songs';
+import { outlandsText } from '../../text';
+
+const text = outlandsText.b_opponent_morvena;
+
+const savior = new KintarDaemon(content.asSavior, soundOpts(1, 0.92));
+
+/** It is heard in the dark, and answered. */
+export async function callHome(): Promise<void> {
+  const loading = content.amVeyracutscene.load();
+  const dark = fader({ priority: 2000 });
+  battler.garbage.push(['menu', dark]);
+  await dark.alpha.modulate(renderer, 1350, 1);
+  await renderer.pause(1000);
+  savior.instance(renderer);
+  await antifreeze([loading, renderer.pause(1350)]);
+
+  const box = atlas.navigators.of('dialoguerBottom');
+  const raise = (priority: number) => {
+    for (const object of box.objects) object.priority.value = priority;
+  };
+  raise(2001);
+  atlas.switch('dialoguerBottom');
+  await dialogue_primitive(...text.cutscene1);
+  const { gain } = music.veyracutscene;
+  const song = fadeIn(music.veyracutscene, 300, gain / 2);
+  await dialogue_primitive(...text.cutscene2);
+  raise(0);
+  atlas.switch(null);
+  await fadeOut(song, 1500);
+  content.amVeyracutscene.unload();
+}

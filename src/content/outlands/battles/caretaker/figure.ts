@@ -1,0 +1,42 @@
+import { content } from '#assets';
+import { KintarAnimation } from '#engine/scene';
+import type { BattleEntry } from '#game/records';
+import type { FaceKey } from '../../../common/portraits';
+import { Head } from './head';
+import { notesOn } from './notes';
+
+const HEAD = -84.5;
+
+/** Her body with her head on it. */
+export class Caretaker extends KintarAnimation {
+  readonly head: Head;
+
+  constructor(resources: KintarAnimation['resources'], face: FaceKey) {
+    const head = new Head(HEAD, face);
+    super({ anchor: { x: 0, y: 1 }, metadata: { size: { x: 72, y: 102 } }, objects: [head], resources });
+    this.head = head;
+  }
+}
+
+const moods = ['calm', 'sad', 'listening'] as const;
+
+/** She stands in the way. */
+export function standing(entry: BattleEntry): Caretaker {
+  const figure = new Caretaker(content.ibcMorvenaBattle1, 'morvenaStraightUp');
+  return figure.on('tick', () => {
+    figure.index = moods.indexOf(notesOn(entry).mood);
+  });
+}
+
+/** How much lower her head is with each step of her fall. */
+const falls = [0, 6, 14, 16, 18, 20];
+
+/** She has been struck. */
+export function struck(entry: BattleEntry): Caretaker {
+  const figure = new Caretaker(content.ibcMorvenaBattle2, notesOn(entry).fall ? 'morvenaSad' : 'morvenaShock');
+  return figure.on('tick', () => {
+    const { fall } = notesOn(entry);
+    figure.index = fall;
+    figure.head.position.y = HEAD + falls[Math.min(fall, falls.length - 1)];
+  });
+}

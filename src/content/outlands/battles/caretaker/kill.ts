@@ -1,0 +1,107 @@
+// A blow that she can't take.
+import { content, inventories, sounds } from '#assets';
+import { KintarMath } from '#engine/core';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, dropShake, outlandsKills, resetThreshold } from '#framework';
+import { events, game, renderer, typer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { morvenaKillState } from '../../story/outcomes';
+import { outlandsText } from '../../text';
+import type { Caretaker } from './figure';
+import { type Notes, notesOn } from './notes';
+import { stealHeart } from './theft';
+
+const text = outlandsText.b_opponent_morvena;
+
+/** Whether the flower has waited for this: everybody else is dead, or has been in an earlier run. */
+function isWaitedFor(): boolean {
+  const { genocide_zimble } = SAVE.flag.n;
+  return (outlandsKills() >= 16 || genocide_zimble > 0) && genocide_zimble < resetThreshold();
+}
+
+/** She says what is left to say, and sinks down further with it. */
+async function speakLast({ head }: Caretaker, notes: Notes): Promise<void> {
+  const sink = (cue: string) => {
+    if (/^x\d$/.test(cue)) notes.fall = Number(cue[1]) + 1;
+  };
+  typer.on('header', sink);
+  const others = outlandsKills() > 10 ? text.death2 : text.death3;
+  await head.say({ x: 192.5, y: 47.5 }, 'sullimoop', notes.vulnerable ? text.death1 : others);
+  typer.off('header', sink);
+}
+
+/** What is left of her stands in the dark for a while. The child can hardly move. */
+async function showHeart(): Promise<KintarSprite> {
+  const heart = new KintarSprite({ alpha: 0, anchor: 0, frames: [content.ibuBossSOUL], scale: 0.5 });
+  heart.on('tick', () => {
+    heart.position.set(160 + Math.random() * 4 - 2, 83 + Math.random() * 4 - 2);
+  });
+  renderer.attach('menu', heart);
+  battler.garbage.push(['menu', heart]);
+
+  const { SOUL, box, stat } = battler;
+  box.position.set(160, 120);
+  box.size.set(1000);
+  SOUL.position.set(160, 123);
+  SOUL.alpha.value = 1;
+  stat.speed.modifiers.push(['multiply', 0.15, Infinity]);
+  game.movement = true;
+  await heart.alpha.modulate(renderer, 2500, 1);
+  await renderer.pause(500);
+  game.movement = false;
+  stat.speed.reset();
+  return heart;
+}
+
+const SHARDS = 6;
+
+async function shatter(heart: KintarSprite): Promise<void> {
+  const { position } = heart;
+  const broken = new KintarSprite({ anchor: 0, frames: [content.ibuBossbreak], position, scale: 0.5 });
+  renderer.detach('menu', heart);
+  renderer.attach('menu', broken);
+  sounds.break.instance(renderer);
+  await renderer.pause(1250);
+  renderer.detach('menu', broken);
+  for (let index = 0; index < SHARDS; index++) {
+    const shard = new KintarAnimation({
+      active: true,
+      anchor: 0,
+      gravity: { y: 0.1 },
+      position: position.add(index < 3 ? 2 * index - 7 : 2 * index - 3, (index % 3) * 3),
+      resources: content.ibuBossshatter,
+      scale: 0.5,
+      velocity: KintarMath.ray(Math.round(Math.random() * 360), 3.5),
+    });
+    renderer.attach('menu', shard);
+    battler.garbage.push(['menu', shard]);
+  }
+  sounds.shatter.instance(renderer);
+  await renderer.pause(2000);
+}
+
+export async function strikeDown(entry: BattleEntry): Promise<void> {
+  const isStolen = isWaitedFor();
+  const loading = isStolen && inventories.tavrinAssets.load();
+  const notes = notesOn(entry);
+  morvenaKillState();
+  notes.fall = 1;
+  battler.music?.stop();
+  await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
+  await renderer.pause(350);
+  notes.fall = 2;
+  dropShake(entry.container);
+  await battler.alpha.modulate(renderer, 850, 0);
+  SAVE.data.n.state_wastelands_morvena = 2;
+  await renderer.pause(350);
+
+  const figure = entry.container.objects[0] as Caretaker;
+  await speakLast(figure, notes);
+  SAVE.data.n.exp += 200;
+  await Promise.all([figure, figure.head.picture].map(part => battler.vaporize(part)));
+  const heart = await showHeart();
+  if (isStolen) await stealHeart(heart, loading);
+  else await shatter(heart);
+  events.fire('exit');
+}

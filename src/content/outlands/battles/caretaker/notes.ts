@@ -1,0 +1,34 @@
+import type { BattleEntry } from '#game/records';
+
+/** What is remembered of the fight with the caretaker. */
+export interface Notes {
+  /** What the child has told her, and how often it has held back. */
+  talk: number;
+  mercy: number;
+  /** Her turns so far. */
+  turns: number;
+  /** What the child's blows have grown by. */
+  strength: number;
+  /** Whether she has given up fighting. */
+  vulnerable: boolean;
+  /** Whether she has been shown the spanner. */
+  spanner: boolean;
+  mood: 'calm' | 'sad' | 'listening';
+  /** How far she has fallen: 0 is a blow that she can take. */
+  fall: number;
+}
+
+const start: Notes = {
+  talk: 0,
+  mercy: 0,
+  turns: 0,
+  strength: 1,
+  vulnerable: false,
+  spanner: false,
+  mood: 'calm',
+  fall: 0,
+};
+
+/** The notes on her. Where she is only shown there are none. */
+export const notesOn = ({ vars = {} }: Partial<BattleEntry>): Notes =>
+  Object.assign(vars, { ...start, ...vars }) as unknown as Notes;

@@ -1,3 +1,0 @@
-import { ZorvaneOpponent } from '#game/records';
-
-export const morvena = new ZorvaneOpponent();

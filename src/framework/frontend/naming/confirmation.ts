@@ -12,6 +12,8 @@ import { createBackground } from '../backdrop';
 import { frontEnd, naming } from '../state';
 import { beginRun } from './new-run';
 
+const LINE = 14;
+
 const { name } = frontEnd;
 const { shake } = name;
 
@@ -33,6 +35,9 @@ question.on('tick', () => {
   question.fontFamily = font;
   question.fontSize = size;
 });
+
+/** Where the name starts: right below the reply, whose first two lines end above it. */
+const start = () => 57 + LINE * Math.max(reply().split('\n').length - 2, 0) + languageControls.nameValueY;
 
 const tremble = () => (Math.random() - 0.5) * shake.value;
 
@@ -90,7 +95,7 @@ confirmation.on('from', () => {
   dawn.alpha.value = 0;
   shake.value = 0;
   nameText.scale.set(1);
-  nameText.position.set(160, 57 + languageControls.nameValueY);
+  nameText.position.set(160, start());
   shake.modulate(renderer, 4000, 2);
   nameText.scale.modulate(renderer, 4000, 3.4);
   nameText.position.modulate(renderer, 4000, { y: 115 });

@@ -2,6 +2,8 @@ import { sight } from './trivia/sights';
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_outlands = {
+  // Nothing is saved here, but whoever leaves early comes back to it.
+  w_start: { name: 'Landing Site', text: [] },
   w_entrance: {
     name: 'Arrivals',
     text: sight('w_entrance', {

@@ -2,7 +2,7 @@ import { KintarTyper } from '#engine/text';
 import { textFormat } from './text-format';
 
 /** A box shows three rows, a speech bubble four. */
-const rowsAt = (width: number) => (width < 12 ? 4 : 3);
+const rowsAt = (width: number) => (width < 20 ? 4 : 3);
 
 function fits(line: string): boolean {
   const [, width, text] = /^<#?(\d+)>(.*)/s.exec(line) ?? [];

@@ -26,23 +26,23 @@ export const flower = {
 
   // In the battle box. x2 brings the pellets, x1 sends them: keep some thirty letters between the two.
   zimble10: [
-    '<20>{#p/zimble}{#f/6}Look, a whole one! Some models come without.',
-    '<20>{#f/5}Step two: take it for a walk.',
+    '<18>{#p/zimble}{#f/6}Look, a whole one! Some models come without.',
+    '<18>{#f/5}Step two: take it for a walk.',
   ],
-  zimble11: ['<20>{#p/zimble}{#f/5}Step three: {#x2}samples! Stay where you are. {#x1}We deliver.'],
-  zimble12: ['<20>{#p/zimble}{#f/5}{#x2}We called. You were out. {#x1}Try being in.'],
-  zimble13: ['<20>{#p/zimble}{#f/8}{#x2}Third time. Nobody is out {#x1}three times.'],
+  zimble11: ['<18>{#p/zimble}{#f/5}Step three: {#x2}samples! Stay where you are. {#x1}We deliver.'],
+  zimble12: ['<18>{#p/zimble}{#f/5}{#x2}We called. You were out. {#x1}Try being in.'],
+  zimble13: ['<18>{#p/zimble}{#f/8}{#x2}Third time. Nobody is out {#x1}three times.'],
   zimble14: 'Are we playing?', // written over zimble13, without codes
-  zimble15: ['<20>{#p/zimble}{#f/0}{#v/1}Being hit counts as signing.'], // after the first hit
-  zimble16: ["<20>{#p/zimble}{#f/7}{#v/1}No. You're only quick."], // after three volleys dodged
-  zimble18: ['<20>{#p/zimble}{#f/0}{#v/1}Step four: shut your eyes and count to ten.'], // the ring closes
+  zimble15: ['<18>{#p/zimble}{#f/0}{#v/1}Being hit counts as signing.'], // after the first hit
+  zimble16: ["<18>{#p/zimble}{#f/7}{#v/1}No. You're only quick."], // after three volleys dodged
+  zimble18: ['<18>{#p/zimble}{#f/0}{#v/1}Step four: shut your eyes and count to ten.'], // the ring closes
 
   // Broke off during the lesson: hit, not hit, and once more. Then zimble8, darkness, zimble17, the ring.
   zimble6: ['<25>{#p/zimble}{#f/5}* You! You walked off with my sample in you.'],
   zimble6a: ['<25>{#p/zimble}{#f/7}* Out three times. And then you moved away.'],
   zimble7: ["<25>{#p/zimble}{#f/6}* Twice now. It isn't even a long leaflet."],
   zimble8: ['<25>{#p/zimble}{#f/0}{#v/1}* I kept your place.'],
-  zimble17: ['<20>{#p/zimble}{#f/0}{#v/1}Steps one to three: see last time.'],
+  zimble17: ['<18>{#p/zimble}{#f/0}{#v/1}Steps one to three: see last time.'],
 
   // From an earlier run. No lesson; afterwards he doesn't show himself here again.
   zimble9: [
@@ -77,11 +77,11 @@ export const flower = {
   ],
 
   // The fireball. She glides in beside the battle box; no portrait, her figure talks.
-  zimble19: ['<20>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
+  zimble19: ['<18>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
   zimble20: [
     // to the child
-    '<20>{#p/morvena}Now then. Are you in one piece? Very nearly.',
-    '<20>Very nearly is no trouble. Hold still.',
+    '<18>{#p/morvena}Now then. Are you in one piece? Very nearly.',
+    '<18>Very nearly is no trouble. Hold still.',
   ],
   zimble22: [
     // in the room, healed

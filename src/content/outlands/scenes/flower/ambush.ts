@@ -130,7 +130,7 @@ async function taunt(goesOn: () => boolean): Promise<void> {
   await renderer.pause(1250);
   if (!goesOn()) return;
   renderer.attach('menu', bubble);
-  game.text = formatter(text.zimble14, 20, true);
+  game.text = formatter(text.zimble14, 18, true);
   makeFace('zimbleNice');
   await renderer.pause(1650);
   if (goesOn()) hush();

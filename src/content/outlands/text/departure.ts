@@ -1,6 +1,6 @@
 import { choicer, outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { bare, morvena, type Said, tell, think, zimble } from './lines';
+import { bare, morvena, type Said, tell, zimble } from './lines';
 
 /** What she says in an alley: usually, when everybody has been chased away, and when nobody is left. */
 const onTheWay = (usual: Said[], chased: Said[], killed: Said[]) => (): string[] => {

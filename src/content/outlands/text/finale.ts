@@ -1,74 +1,242 @@
-import { later, none } from './unwritten';
+import { SAVE } from '#game/save';
+import { tavrin, tell, think } from './lines';
 
+/** Lines that end by themselves, since the light doesn't wait. */
+const inTheLight = (...lines: string[]): string[] =>
+  lines.map((line, index) => `<32>${index ? '' : '{#p/basic}'}{*}* ${line}{^50}{%}`);
+
+/** Said so slowly that it is hardly said. */
+const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
+
+/** What he is sorry for most, by what there was, and whether the child has forgiven him. */
+function worst(): string {
+  if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say that it was all right. It wasn't. Thank you.";
+  return SAVE.flag.n.killed_gribb > 0
+    ? 'And once I had you along. I said "walk", and you walked.'
+    : 'You said that it was all right. I have it here. I take it out at night.';
+}
+
+/** The end of a game that has gone on for a hundred years. The voice that walked along says "I" by now. */
 export const finale = {
   finaltext: {
-    a: none,
-    b: none,
-    c: none,
-    d1: none,
-    d2: none,
-    d3: none,
-    d4: none,
-    d5: none,
-    d6: none,
-    d7: none,
-    d8: none,
-    d9: none,
-    d10: none,
-    d11: none,
-    d12: none,
-    d13: none,
-    d14: none,
-    d15: none,
-    d16: none,
-    d17: none,
-    d18: none,
-    d19: none,
-    d20: none,
-    d21: none,
-    d22: none,
-    d23: none,
-    d24: none,
-    d25: none,
-    d26: none,
-    d27: none,
-    d28: none,
-    d29: none,
-    d30: none,
-    d31: none,
-    d32: none,
-    d33: none,
-    d34: none,
-    d35: none,
-    d36: none,
-    d37: none,
-    d38: none,
-    d39: none,
-    d40: none,
-    d41: none,
-    d42: none,
-    d43: none,
-    d44: none,
-    d45: none,
-    d46: none,
-    d47: none,
-    d48: none,
-    d49: none,
-    d50: none,
-    d51: none,
-    d52: none,
-    e1: none,
-    e2: none,
-    e3: none,
-    e4: none,
-    e5: none,
-    e6: none,
-    e7: none,
-    e8: none,
-    e9: none,
-    e10: none,
-    e11: none,
-    e12: later,
-    e13: none,
+    // On the way back to the first room.
+    a: tell('You have turned off the road.', "I hoped that you would. I didn't want to ask."),
+    b: tell('He is close. He is being very quiet.', 'He was never that quiet before.'),
+    c: tell(
+      'There he is.',
+      'He is sitting in the middle of the room, where anybody could see him.',
+      'I had looked everywhere but there.',
+      "My hands are full. You'll have to do the walking.",
+    ),
+
+    // He sits by the wreck and counts. It always ends before the hundred.
+    d1: tavrin([26, 'Ninety-eight.'], [25, 'Ninety-nine.']),
+    d2: tavrin([25, 'Ninety-nine.']),
+    // In the dark, with the wind. Somebody stands there who has the child's shape.
+    d3: tell('A hundred.'),
+    d4: tavrin([10, 'Nobody says that one.'], [21, 'I always stop before it. After it, somebody has to come.']),
+    d5: tell('I know. I heard you stop.'),
+    d6: tavrin([16, 'You sound like somebody.'], [15, 'It is unkind to sound like them.']),
+    d7: tell('I leave out the seventies.'),
+    d8: tavrin([18, '$(name).']),
+    d9: tavrin(
+      [21, "You can't be here. You fell ill."],
+      [25, 'They told me. You stopped looking, and then you fell ill.'],
+    ),
+    d10: tell("I fell ill. I didn't stop."),
+    d11: tavrin(
+      [26, 'It was dark in there. I could hear boots.'],
+      [25, 'I thought: in a moment. I thought that for three days.'],
+    ),
+    d12: tell('Three days. Yes.', 'I looked behind the bell twice. I looked in the king.'),
+    d13: tavrin([10, 'In the king?']),
+    d14: tell('He was crying. It was like being under a wet tent.', 'I said excuse me, and went on.'),
+    d15: tavrin(
+      [22, 'I woke up in a pot.'],
+      [26, 'It was all there. You, the soup, your cold feet. It weighed nothing.'],
+      [25, 'So I did things to people. I wanted something that weighed.'],
+      [30, "It was only new.\n* Then it wasn't new."],
+      [22, 'I made a leaflet out of it.'],
+    ),
+    d16: tell('I read it. It was well written.'),
+    d17: tavrin([21, 'I threw things at you! On the very first day!']),
+    d18: tell('You asked: are we playing?', "I said yes. You couldn't hear it."),
+    d19: tavrin(
+      [25, 'I know what each of them says at the end. Mother, too.'],
+      [30, 'I know it by heart. I have none, and I know it by heart.'],
+    ),
+    d20: tell(
+      'That was somebody without a heart. And it was you.',
+      "I have thought about it for a long time. It's both.",
+    ),
+    d21: tavrin([16, "That isn't a pardon."]),
+    d22: tell('No. They would have to give you that, one by one.', 'I only came because you were still out.'),
+    d23: tavrin([21, 'I had an apology in four movements.'], [25, 'I can only find the first word.']),
+    d24: tell('Start with that.'),
+    d25: tavrin([30, 'Sorry.']),
+    d26: tell('That was all four.'),
+    // The hearts that he held have gone back. What he feels is running out.
+    d27: tavrin([26, 'It is going quiet in here again.'], [25, 'You had better go up, $(name). Before I get funny.']),
+    d28: tell(
+      'On the third day I came to this room.',
+      'Something lay on the floor. It was small, and so hot that it hissed.',
+    ),
+    d29: tell('I picked it up, so that nobody would step on it.', "I haven't put it down since."),
+    d30: tavrin([27, 'What have you got in your hands?']),
+    d31: tell('Yours.'),
+    // He bows his head.
+    d32: tavrin([26, 'And if you let go of it? What is there to hold you?']),
+    d33: tell("I don't know. I have never let go of it."),
+    d34: tavrin([25, "Then don't. I can be a flower. I am quite good at it by now."]),
+    // Said once in a hundred years, on the way over to him.
+    d35: inTheLight('Found you.'),
+    d36: tavrin([18, "That doesn't count. I was sitting in the open."]),
+    d37: slowly('It counts.'),
+    d38: tavrin([21, 'You are all knees. I had forgotten the knees.'], [23, 'Nobody let go yet. I am only saying.']),
+    d39: slowly('Forty-two to six.'),
+    d40: tavrin([20, 'Again tomorrow?']),
+
+    // To the child whose hands have done all the work.
+    d41: tell(
+      'Tamsel.',
+      'I have only two hands, and they have been shut for a hundred years.',
+      'Hold yours underneath.',
+    ),
+    d42: tell("I don't know where I'll be, after that.", 'He forgets his scarf. Somebody has to go back for it.'),
+    d43: inTheLight('One finger.'),
+    d44: inTheLight('Two. Three.', 'Oh. Is that how it looks?'),
+    d45: inTheLight("All home, light's on!"),
+    // It beats.
+    d46: tavrin([26, 'It is knocking.']),
+    d47: tavrin([23, 'I am going to let it in.']),
+
+    // Two wake up.
+    d48: tavrin([21, "You're up! I didn't touch anything."]),
+    d49: tavrin(
+      [26, 'I called $(name). Nobody said anything.'],
+      [25, 'I called them for most of the night. I went easy on the vowels.'],
+      [13, 'Then you turned over. And a little later, somebody else did.'],
+      [20, 'They were always a little late.'],
+    ),
+    d50: tavrin(
+      [15, 'The others have gone ahead to the ship. They are singing.'],
+      [25, 'I could go the quick way. Nobody would see me.'],
+      [29, 'So I am going the long way.'],
+      [13, 'Past every door. I have knocked on all of them. Never to come in.'],
+    ),
+    d51: tavrin(
+      [21, 'You have seen them all already. It would be dull for you.'],
+      [16, 'I shall say something at the larger places. I have a talent for it.'],
+      [13, '$(name) says that you are Tamsel, and that you mend things.'],
+      [15, 'I said that I was a prince.'],
+      [17, 'They said: of what?'],
+      [23, 'I have looked it up. It is somebody who walks where one can see them.'],
+    ),
+    d52: tavrin([29, 'New rule.\n* Nobody hides.'], [17, 'If I am behind you, that is only because you are fast.']),
+
+    // The long way, with a word for each of the larger places.
+    e1: tavrin(
+      [13, 'I watched all seven of you cross this, from under the third slab.'],
+      [17, 'You trip there.'],
+      [15, 'I never crossed it. It is too long if nobody stands at the end.'],
+      [23, 'You go first. Stop. Turn around.\n* ...Now.'],
+    ),
+    e2: tavrin(
+      [13, 'I used to stand by that wall in the evening. She read to the fire.'],
+      [25, 'I knocked, once. With a leaf. She said: "Autumn."'],
+      [21, 'She is on the ship already. I have been practicing.'],
+      [20, '"Good evening, Mother. It was me. I am the autumn."'],
+    ),
+    e3: tavrin(
+      [13, 'He has a book with all the days in it. Even those I took back.'],
+      [15, 'I looked up the worst one. I was going to tear it out.'],
+      [25, 'It said: "slow day. nobody came."'],
+      [23, 'He had left me out.\n* I wrote myself in.'],
+    ),
+    e4: tavrin(
+      [13, 'This machine counts for ten seconds. Then it says nought.'],
+      [16, 'I asked it once how many friends I had.'],
+      [15, 'It took the whole ten seconds. I thought that was kind.'],
+      [20, 'I have asked it again. It has been counting since we came in.'],
+    ),
+    e5: tavrin(
+      [13, "There is a visitors' book here. Nobody signed it for nine years."],
+      [15, 'I came every night. But a flower cannot hold a pen.'],
+      [17, 'I have signed it now. In ink. With a flourish.'],
+      [23, 'And under that, for $(name). They never could do a flourish.'],
+    ),
+    e6: tavrin(
+      [13, 'Those flowers repeat the last thing that one has told them.'],
+      [16, 'I have told them that I am sorry, oh, hundreds of times.'],
+      [15, 'But then I always added something. "Idiots", as a rule.'],
+      [29, 'I have just told them again.\n* Out. Quick. Not a word.'],
+    ),
+    e7: [
+      ...tavrin(
+        [13, 'Do you know that Father has a radio? He talks into it in the evening.'],
+        [15, '"If anybody is out there." He never said who.'],
+        [25, 'One hears it down here, in the pipes.'],
+        [26, 'I used to answer. I said: yes. I said: it is me, and I am cold.'],
+        [16, 'I had no radio. It was more of a remark.'],
+        [13, "Your suit has one. Hasn't it? I saw the little lamp."],
+      ),
+      ...think('You unclip it. You hold it out.'),
+      ...tavrin(
+        [21, 'Now? He will be carrying boxes.'],
+        [19, '...Father? Yes. Somebody is out there.'],
+        [23, 'I have to stop. He has dropped the boxes.'],
+      ),
+    ],
+    e8: [
+      ...tavrin(
+        [13, 'One sees your port from up here. That one. The yellow one that blinks.'],
+        [15, 'Which is your window?'],
+      ),
+      ...think("It's behind a workbench.", 'It has no window.'),
+      ...tavrin(
+        [10, 'Then who puts out your lamp?'],
+        [25, '...'],
+        [16, 'I am going to say something, and you are not to look at me while I do.'],
+        [13, 'The new house has ten rooms. I have counted the beds. There is one too many.'],
+        [23, 'It is next to mine.\n* That is all. You may look again.'],
+      ),
+    ],
+    e9: tavrin(
+      [15, 'The captain has put me in her ballad. I asked for the villain.'],
+      [16, 'She said that there was none, only a misunderstanding.'],
+      [13, 'I have four lines. I am described as "late".'],
+      [17, 'It rhymes with "wait". She was so pleased.'],
+    ),
+    e10: tavrin(
+      [13, 'I asked the doctor how likely it is that one is forgiven.'],
+      [17, 'Forty percent, she said. Then she looked at me.'],
+      [23, 'Then she said: with a margin of sixty.'],
+    ),
+    e11: tavrin(
+      [17, 'The television person wants to do a show about me. With petals.'],
+      [20, 'Everybody would look at me! For an hour!'],
+      [13, 'I said no.'],
+      [23, 'I only ever wanted to be looked at by about four people. And you.'],
+    ),
+    e12: () =>
+      tavrin(
+        [17, 'That is our window. With the crooked blind. I was the blind.'],
+        [13, 'I want to say something. It is easier beside somebody.'],
+        [22, 'I killed people, Tamsel. They are well. And I killed them.'],
+        [25, 'They say: what do you mean? I was at home all day.'],
+        [26, worst()],
+        [13, 'I thought that it would go away, with a heart.'],
+        [25, 'It is the other way around. Now it weighs something.'],
+        [23, 'I am glad. I looked for that for a hundred years.'],
+        [13, 'So I have a plan. It has no steps.'],
+        [15, 'I get up, I look who is there, and I do one thing for one of them.'],
+        [17, 'Yesterday I held a ladder.'],
+      ),
+    e13: tavrin(
+      [13, 'The one with the slippers asked me in here how I plead.'],
+      [22, 'I said: with both hands.'],
+      [23, 'He wrote me a receipt. "part paid. come again."'],
+      [29, 'That was the last door. The singing has stopped. They are waiting.'],
+    ),
   },
 };

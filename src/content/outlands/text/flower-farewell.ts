@@ -1,4 +1,3 @@
-import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { bare, type Said, tell, zimble } from './lines';
 
@@ -74,7 +73,7 @@ export const flowerFarewell = {
   // What it has to say, once, to somebody who has killed nearly everybody.
   endzimbleB2: zimble(
     [2, "A dozen! You qualify for our collector's plan."],
-    [6, 'Sixteen to a set, and one caretaker. Fill it, and something comes out.'],
+    [6, 'Sixteen to a set! Fill it, and something comes out.'],
     [0, '{#v/1}I would so like to come out.'],
   ),
   endzimbleB3: zimble(
@@ -151,7 +150,7 @@ export const flowerFarewell = {
   endzimbleK2: bare([8, 'You could look down when you walk past.'], [13, "I'm not hiding. This is just where I am."]),
   // or all of it in turn.
   endzimbleL: zimble(
-    [8, 'Step one, step two. Step one, step two. You are walking on the spot.'],
+    [8, 'Step one, step two, step one. You are walking on the spot.'],
     [6, 'I did it for eighty years. I know all her last words by heart.'],
     [0, '{#v/1}First you stop being sorry. Then you stop being curious.'],
   ),

@@ -15,9 +15,10 @@ const { b_opponent_gyrolla, b_opponent_squelbin } = commonText;
 export const commonGroups = addGroups({
   squelbin: {
     id: 7,
+    // So far apart that one's speech doesn't hide the other.
     opponents: [
-      [squelbin, { x: 85, y: 120 }],
-      [squelbin, { x: 185, y: 120 }],
+      [squelbin, { x: 45, y: 120 }],
+      [squelbin, { x: 195, y: 120 }],
     ],
     status: b_opponent_squelbin.status1,
     statusOfRest: () => b_opponent_squelbin.status6,

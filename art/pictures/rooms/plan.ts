@@ -152,6 +152,8 @@ const isWall = ({ attachments = [], tags = [] }: RoomObject, solid: readonly str
 
 /** A barrier with an examined box of its size, or as wide and right before it, is a thing and not a wall. */
 function coincide(a: Area, b: Area): boolean {
+  // A window may be more than half as long as its wall.
+  if (b.width > 200) return false;
   const width = Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x);
   const height = Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y);
   if (width <= 0 || height < 0) return false;

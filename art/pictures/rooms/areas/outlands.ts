@@ -194,13 +194,23 @@ function lawn({ site, floor }: Room, x: number, y: number, rx: number, ry: numbe
   }
 }
 
-/** Burnt ground behind whatever fell. */
-function scorch({ site }: Room, [x0, y0]: readonly [number, number], [x1, y1]: readonly [number, number]): void {
-  for (let step = 0; step <= 40; step++) {
-    const way = step / 40;
-    const wide = 3 + way * 11 + chanceAt(step, 1) * 3;
-    site.shade([x0 + (x1 - x0) * way, y0 + (y1 - y0) * way], wide, wide * 0.6, 'ink', 0.1);
-  }
+const soot = mix('ink', 'bark', 0.5);
+
+/** Burnt ground behind whatever fell: a wedge with a ragged edge, blackest where it came to rest. */
+function scorch({ site, floor }: Room, [x0, y0]: readonly [number, number], [x1, y1]: readonly [number, number]): void {
+  const length = Math.hypot(x1 - x0, y1 - y0);
+  const [u, v] = [(x1 - x0) / length, (y1 - y0) / length];
+  for (let y = y0 - 20; y < y1 + 20; y++)
+    for (let x = Math.min(x0, x1) - 20; x < Math.max(x0, x1) + 20; x++) {
+      const along = (x - x0) * u + (y - y0) * v;
+      const aside = Math.abs((x - x0) * v - (y - y0) * u);
+      const way = along / length;
+      if (way < 0 || way > 1 || !floor.has(x, y)) continue;
+      const ragged = chanceAt(Math.floor(along / 3), aside > 0 ? 1 : 2, 8) * 3;
+      const half = 1 + way * 13 + ragged;
+      if (aside < half * 0.45) site.tint(x, y, soot, 0.5);
+      else if (aside < half) site.tint(x, y, soot, 0.26);
+    }
 }
 
 /** The drone that brought the player: cracked, tilted, one lamp still on. */
@@ -302,7 +312,7 @@ function danceFloor({ site, floor, frame }: Room, top: number): void {
       if (!floor.has(x, y)) continue;
       const [column, row] = [Math.floor(x / 20), Math.floor(y / 20)];
       const lit = chanceAt(column, row, 77);
-      site.tint(x, y, colours[(column * 2 + row) % 5]!, lit > 0.55 ? 0.42 : 0.16);
+      site.tint(x, y, colours[(column * 2 + row) % 5]!, lit > 0.55 ? 0.58 : 0.2);
     }
 }
 
@@ -319,7 +329,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     lights: [{ x: 175, y: 258, rx: 110, ry: 74, strength: 0.6, warm: true }],
     ground: room => {
       lawn(room, 128, 262, 34, 15);
-      scorch(room, [150, 60], [206, 262]);
+      scorch(room, [146, 176], [252, 256]);
     },
     furnish: wreck,
   },

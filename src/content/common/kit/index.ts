@@ -42,10 +42,13 @@
  * Randomness comes from `rng.attack` alone, so that a saved game goes on as it would have.
  */
 export * from './blast';
+export * from './blasters';
+export * from './bones';
 export * from './bullets';
 export * from './dummies';
 export * from './fire';
 export * from './places';
+export * from './spears';
 export * from './tears';
 export * from './trail';
 export * from './turn';

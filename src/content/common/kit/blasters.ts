@@ -1,0 +1,118 @@
+// Skulls that glide in, open up and fire a beam across the screen.
+import { content, soundOpts, sounds } from '#assets';
+import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarMath, KintarValue, type PlainPoint, type PointLike } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
+import { reached, shake } from '#framework';
+import { renderer } from '#game/core';
+import type { BoneState } from './bones';
+
+/** Several that come or fire at once are heard as one. */
+export const osbrState = { sound1: true, sound2: true };
+
+const voice = new KintarDaemon(content.avTavrin3, soundOpts(0.75, 1.2));
+
+export interface BlasterOptions {
+  /** Where it comes from, and how it is turned there. */
+  from: PlainPoint;
+  rotation: number;
+  /** Where it goes, and how it is turned when it fires: 0 down, 90 to the left, 180 up, -90 to the right. */
+  to: Partial<PlainPoint>;
+  aim: number;
+  scale?: PointLike;
+  /** Milliseconds on its way, and until it opens. */
+  move?: number;
+  charge?: number;
+  /** Leaves the player 1 HP at least. */
+  osbrick?: boolean;
+  damage?: number;
+  /** A factor on its speed. */
+  factor?: number;
+}
+
+/** Lets one come, fire, and be thrown back out of the picture. Done when it is gone, or when the state has ended. */
+export async function osbrBlaster(state: BoneState, options: BlasterOptions): Promise<void> {
+  const {
+    aim,
+    charge = 350,
+    damage = 5,
+    factor = 1,
+    from,
+    move = 350,
+    osbrick = true,
+    rotation,
+    scale = 1,
+    to,
+  } = options;
+  if (state.d) return;
+  const start = renderer.time;
+  const power = new KintarValue();
+  const heard: KintarInstance[] = [];
+  let fired = 0;
+
+  const beam = new KintarRectangle({ alpha: 0, anchor: { x: 0, y: -1 }, fill: 0xffffff, size: { x: 20, y: 1000 } });
+  const head = new KintarAnimation({ anchor: 0, resources: content.ibbSpecatk });
+  const blaster = new KintarHitbox({
+    anchor: { x: 0, y: -1 },
+    metadata: { bullet: false, damage, osbrick },
+    objects: [beam, head],
+    position: from,
+    rotation,
+    scale,
+    size: { x: 1, y: 0 },
+  });
+  const remove = () => renderer.detach('menu', blaster);
+
+  blaster.on('tick', () => {
+    if (state.d) {
+      remove();
+      for (const sound of heard) sound.stop();
+      return;
+    }
+    const width = power.value + 0.2 * KintarMath.wave((((renderer.time - start) * factor) % 200) / 200);
+    beam.alpha.value = power.value;
+    beam.scale.x = width;
+    blaster.size.x = 18 * width;
+    // It goes on roaring.
+    if (head.index === 6) head.index = 4;
+    // The eye gets a moment more than the beam needs.
+    if (fired > 0 && ++fired === 4) blaster.metadata.bullet = true;
+  });
+
+  if (osbrState.sound1) {
+    osbrState.sound1 = false;
+    heard.push(sounds.specin.instance(renderer));
+    renderer.on('tick').then(() => {
+      osbrState.sound1 = true;
+    });
+  }
+  renderer.attach('menu', blaster);
+  const place = { x: to.x ?? from.x, y: to.y ?? from.y };
+  await Promise.all([
+    blaster.position.modulate(renderer, move / factor, place, place),
+    blaster.rotation.modulate(renderer, move / factor, aim, aim),
+  ]);
+  if (!state.d) await renderer.pause(charge / factor);
+  if (state.d) return;
+  head.enable();
+  await renderer.when(() => state.d || reached(head, 3));
+  if (state.d) return;
+
+  if (osbrState.sound2) {
+    osbrState.sound2 = false;
+    heard.push(sounds.specout.instance(renderer), voice.instance(renderer));
+    renderer.on('tick').then(() => {
+      osbrState.sound2 = true;
+    });
+  }
+  power.modulate(renderer, 200 / factor, 1);
+  blaster.size.y = 1000;
+  blaster.gravity.set(KintarMath.ray(aim - 90, 1));
+  fired = 1;
+  shake(2, 1000);
+  await renderer.when(() => state.d || Math.abs(blaster.x - 160) > 320 || Math.abs(blaster.y - 120) > 240);
+  if (state.d) return;
+  blaster.size.y = 0;
+  await power.modulate(renderer, 500 / factor, 0);
+  remove();
+}

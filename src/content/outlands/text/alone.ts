@@ -16,7 +16,7 @@ const invite = (...lines: Said[]) => ask(morvena(...lines), 'Cross the long room
 export const alone = {
   indie1: () =>
     invite(
-      [13, 'Now then. This is the long room. There is nothing in it but its other end.'],
+      [13, 'Now then. This is the long room. Nobody told it when to stop.'],
       [10, "I'd like you to cross it by yourself. I'll be where it stops."],
     ),
   indie1a: () =>
@@ -49,14 +49,14 @@ export const alone = {
     ),
     ...think('You put it in your pocket.'),
     ...morvena(
-      [17, 'I have to see to something at home. Will it take long? One chapter.'],
+      [17, 'I have to see to something at home. Long? One chapter.'],
       [10, "It's a short one. Wait for me here, would you?"],
     ),
   ],
 
   // Whoever waits is called every five minutes. From the third call to the fifth somebody else has the phone.
   indie5: [
-    [ring, ...morvena([6, "It's only me. I counted five minutes twice and lost my place both times."])],
+    [ring, ...morvena([6, "It's only me. I counted five minutes twice and got lost both times."])],
     [
       ring,
       ...morvena(
@@ -71,14 +71,14 @@ export const alone = {
       ring,
       ...morvena(
         [16, 'There was a dog on my phone! Was it rude to you?'],
-        [17, 'It ate the end of the chapter. Now I have no idea when I am finished.'],
+        [17, 'It ate the last page. How am I to know when I have finished?'],
       ),
     ],
     [
       ring,
       ...morvena(
         [17, '{#v/1}You are still waiting.'],
-        [18, '{#v/1}I say that to everybody, you know. Wait for me. One chapter.'],
+        [18, '{#v/1}I say that to everybody. Wait for me. One chapter.'],
         [14, "{#v/1}Nobody ever has. Don't move. I'm getting my coat."],
       ),
     ],

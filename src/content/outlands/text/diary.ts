@@ -148,7 +148,7 @@ export const diary = {
       ...think('One more is crossed out, until the paper tore.'),
       ...write(
         0,
-        'And so that I know it when I am excited. The one who has had enough stands in the door, and calls:',
+        'And so that I know it when I am excited. One stands in the door, and calls:',
         "All home, light's on!",
         'As loud as one can. Otherwise it is only talking.',
       ),

@@ -53,7 +53,7 @@ export const finale = {
     d14: tell('He was crying. It was like being under a wet tent.', 'I said excuse me, and went on.'),
     d15: tavrin(
       [22, 'I woke up in a pot.'],
-      [26, 'It was all there. You, the soup, your cold feet. It weighed nothing.'],
+      [26, 'It was all there. You, the soup, your feet. It weighed nothing.'],
       [25, 'So I did things to people. I wanted something that weighed.'],
       [30, "It was only new.\n* Then it wasn't new."],
       [22, 'I made a leaflet out of it.'],
@@ -160,7 +160,7 @@ export const finale = {
       [20, 'I have asked it again. It has been counting since we came in.'],
     ),
     e5: tavrin(
-      [13, "There is a visitors' book here. Nobody signed it for nine years."],
+      [13, 'There is a book for visitors here. It was empty for nine years.'],
       [15, 'I came every night. But a flower cannot hold a pen.'],
       [17, 'I have signed it now. In ink. With a flourish.'],
       [23, 'And under that, for $(name). They never could do a flourish.'],
@@ -196,8 +196,8 @@ export const finale = {
       ...tavrin(
         [10, 'Then who puts out your lamp?'],
         [25, '...'],
-        [16, 'I am going to say something, and you are not to look at me while I do.'],
-        [13, 'The new house has ten rooms. I have counted the beds. There is one too many.'],
+        [16, 'I am going to say something. You are not to look at me.'],
+        [13, 'I have counted the beds in the new house. There is one too many.'],
         [23, 'It is next to mine.\n* That is all. You may look again.'],
       ),
     ],
@@ -236,7 +236,7 @@ export const finale = {
       [13, 'The one with the slippers asked me in here how I plead.'],
       [22, 'I said: with both hands.'],
       [23, 'He wrote me a receipt. "part paid. come again."'],
-      [29, 'That was the last door. The singing has stopped. They are waiting.'],
+      [29, 'That was the last door. They have stopped singing. Listen.'],
     ),
   },
 };

@@ -81,10 +81,7 @@ export const finds = {
       ask(
         [
           ...think('You take the Halo.'),
-          ...look(
-            'A hoop of wire and gold paper.',
-            'It was in a school play. It had no lines, and got all the applause.',
-          ),
+          ...look('A hoop of wire and gold paper.', 'It was in a play. No lines, all the applause.'),
         ],
         'Wear it?',
       ),

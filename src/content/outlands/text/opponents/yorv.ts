@@ -17,7 +17,7 @@ export const yorv = {
   idleTalk2: ['<09>{#p/basic}{~}You blinked.'],
   idleTalk3: ['<09>{#p/basic}{~}Up a bit. There.'],
   idleTalk4: ['<09>{#p/basic}{~}Are you still looking?'],
-  pickTalk1: ['<11>{#p/basic}{~}The wall. Of course. Everybody likes the wall.'],
+  pickTalk1: ['<11>{#p/basic}{~}The wall. Everybody likes the wall.'],
   dontTalk1: ['<11>{#p/basic}{~}Two! You have TWO of them!'],
   dontDeny1: ['<11>{#p/basic}{~}Longer. A bit longer. Forgiven.'],
   flirtTalk1: ["<11>{#p/basic}{~}I'd wink, but then you'd be gone."],

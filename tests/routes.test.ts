@@ -1,0 +1,150 @@
+import { Polygon, testPolygonPolygon, Vector } from 'sat';
+import { expect, test } from 'vitest';
+import type { Box, RoomObject, RoomRecord, ScriptBox } from '../src/framework/overworld/rooms/room-record';
+import { keyOf } from './fixtures/test-rooms';
+
+// Walks through the rooms on their records alone, as the player does, to whatever can be examined.
+
+const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick}/rooms/*.json', {
+  eager: true,
+  import: 'default',
+});
+const rooms = Object.fromEntries(Object.entries(files).map(([path, record]) => [keyOf(path), record]));
+
+type Place = readonly [x: number, y: number];
+
+/** Doors that a scene opens: where they lead, and where the player arrives. */
+const scenes: Readonly<Record<string, readonly [room: string, x: number, y: number]>> = {
+  secret: ['w_coffin', 480, 180],
+  beddoor: ['w_morvena_tavrin', 218.5, 231],
+  morvena_tavrin_exit: ['w_morvena_hallway', 170.5, 122],
+  exit: ['s_start', 60, 130],
+  backtracker: ['w_alley4', 230, 165],
+};
+
+/** What scenes take out of the way, by their tags. */
+const gates = [
+  'barrier',
+  'dangerPylon',
+  'morvbarrier',
+  'security_field',
+  's_drift',
+  'w_puzzle1_pylon',
+  'w_puzzle3_pylon',
+];
+/** Before the taxi comes, its place is shut. */
+const absent = ['riverboi_x'];
+
+const objectsOf = (room: string): RoomObject[] => Object.values(rooms[room].layers ?? {}).flat();
+const boxesOf = <Kind extends 'barriers' | 'interacts' | 'triggers'>(room: string, kind: Kind, gone: string[]) =>
+  objectsOf(room)
+    .filter(({ tags = [] }) => !tags.some(tag => gone.includes(tag)))
+    .flatMap(object => ((object[kind] ?? []) as ScriptBox[]).map(box => ({ box, shape: shapeOf(object, box) })));
+
+function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}, rotation = 0, size = {} }: Box) {
+  const { x: width = 0, y: height = 0 } = size;
+  const [left, top] = [(-width / 2) * (1 + (anchor.x ?? -1)), (-height / 2) * (1 + (anchor.y ?? -1))];
+  return new Polygon(new Vector((at.x ?? 0) + (position.x ?? 0), (at.y ?? 0) + (position.y ?? 0)), [
+    new Vector(left, top),
+    new Vector(left + width, top),
+    new Vector(left + width, top + height),
+    new Vector(left, top + height),
+  ]).setAngle((rotation * Math.PI) / 180);
+}
+
+/** The places of a room, a pixel apart, by their number. */
+const grid = { left: 200, top: 200, width: 1600, height: 1700 };
+const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
+
+/** How far a box reaches left, up, right and down from where the player stands. */
+type Sides = readonly [left: number, up: number, right: number, down: number];
+const feet: Sides = [10, 3, 10, 0];
+/** What the player can touch, facing up, down, left and right. */
+const hands: readonly Sides[] = [
+  [2.5, 20, 2.5, 0],
+  [2.5, 0, 2.5, 20],
+  [20, 2.5, 0, 2.5],
+  [0, 2.5, 20, 2.5],
+];
+
+/** All places from which the player touches a shape. Shared edges are no touch. */
+function* around(shape: Polygon, [left, up, right, down]: Sides) {
+  const { pos, w, h } = shape.getAABBAsBox();
+  const upright = shape.angle === 0;
+  const box = new Polygon(new Vector(), [
+    new Vector(-left, -up),
+    new Vector(right, -up),
+    new Vector(right, down),
+    new Vector(-left, down),
+  ]);
+  for (let y = Math.floor(pos.y - down) + 1; y < pos.y + h + up; y++)
+    for (let x = Math.floor(pos.x - right) + 1; x < pos.x + w + left; x++) {
+      if (!upright) box.pos.copy(new Vector(x, y));
+      if (upright || testPolygonPolygon(box, shape)) yield numberOf([x, y]);
+    }
+}
+
+/** All places to which the player gets from one of them. */
+function walk(room: string, from: Place, gone = gates): Set<number> {
+  const walls = new Uint8Array(grid.width * grid.height);
+  for (const { shape } of boxesOf(room, 'barriers', [...gone, ...absent]))
+    for (const place of around(shape, feet)) walls[place] = 1;
+  const start = numberOf(from);
+  if (walls[start]) throw new Error(`In ${room} the player arrives in a wall at ${from}`);
+  const walked = new Set([start]);
+  for (const place of walked) {
+    for (const next of [place - 1, place + 1, place - grid.width, place + grid.width])
+      if (!walls[next]) walked.add(next);
+    if (walked.size > 250_000) throw new Error(`One can walk out of ${room} from ${from}`);
+  }
+  return walked;
+}
+
+const touches = (walked: Set<number>, shape: Polygon, sides: readonly Sides[]) =>
+  sides.some(box => [...around(shape, box)].some(place => walked.has(place)));
+
+/** The ways out of a room, with the places where they lead. */
+const doorsOf = (room: string) =>
+  boxesOf(room, 'triggers', []).flatMap(({ box: { name, args = [] }, shape }) => {
+    const way = name === 'teleport' ? ([args[0], Number(args[2]), Number(args[3])] as const) : scenes[args[0]];
+    return way ? [{ way, shape }] : [];
+  });
+
+/** Where the player may appear: through doors, and at the lanterns where a run goes on. */
+const arrivals = Object.entries(rooms).flatMap(([room, { spawn }]): [room: string, place: Place][] => [
+  ...doorsOf(room).map(({ way: [next, x, y] }): [string, Place] => [next, [x, y]]),
+  ...(spawn ? [[room, [spawn.x, spawn.y]] as [string, Place]] : []),
+  ...objectsOf(room).flatMap(({ position: { x = 0, y = 0 } = {}, tags }): [string, Place][] =>
+    tags?.includes('spawn') ? [[room, [x, y + 7]]] : [],
+  ),
+]);
+
+test('the first area leads from the crash to the road, to everything that can be examined, and never through a wall', () => {
+  const faults: string[] = [];
+  const reached = new Set(['w_start']);
+  for (const room of reached) {
+    const [first, ...others] = arrivals.filter(([key]) => key === room).map(([, place]) => place);
+    const walked = walk(room, first);
+    for (const place of others)
+      if (!walked.has(numberOf(place))) faults.push(`${room}: no way from ${first} to ${place}`);
+    for (const { way, shape } of doorsOf(room)) {
+      if (touches(walked, shape, [feet])) reached.add(way[0]);
+      else faults.push(`${room}: no way to ${way[0]}`);
+    }
+    for (const { box, shape } of boxesOf(room, 'interacts', absent))
+      if (!touches(walked, shape, hands)) faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
+  }
+  expect(faults).toEqual([]);
+  expect([...reached].sort()).toEqual(Object.keys(rooms).sort());
+});
+
+test.each<[room: string, from: Place, next: string]>([
+  ['w_tutorial', [90, 170], 'w_dummy'],
+  ['w_dummy', [60, 160], 'w_danger'],
+  ['w_danger', [80, 430], 'w_zigzag'],
+  ['w_puzzle1', [60, 160], 'w_puzzle2'],
+  ['w_puzzle3', [40, 200], 'w_puzzle4'],
+])('in %s the way on is shut until a scene opens it', (room, from, next) => {
+  const door = doorsOf(room).find(({ way }) => way[0] === next)!;
+  expect(touches(walk(room, from, []), door.shape, [feet])).toBe(false);
+});

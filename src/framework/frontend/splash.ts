@@ -4,6 +4,9 @@ import { renderer } from '#game/core';
 import { fader } from '../overworld/effects/screen';
 import { createBackground } from './backdrop';
 
+/** How bright the lamps get: the title lets them shine through. */
+const DIM = 0.4;
+
 /** The title comes down out of the dark, the lamps behind it go on, and all ends in light. */
 export async function splash(): Promise<void> {
   // Whoever knows beforehand that this comes has it loaded; for all others it takes a moment longer.
@@ -25,7 +28,7 @@ export async function splash(): Promise<void> {
     title.position.modulate(renderer, 1000, { y: 0 }, { y: 0 }),
   ]);
   renderer.attach('menu', lamps);
-  lamps.alpha.modulate(renderer, 2000, 0, 1, 1);
+  lamps.alpha.modulate(renderer, 2000, 0, DIM, DIM);
   await renderer.pause(1400);
 
   const light = fader({ fill: 0xffffff, priority: 2 });

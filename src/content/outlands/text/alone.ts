@@ -16,7 +16,7 @@ const invite = (...lines: Said[]) => ask(morvena(...lines), 'Cross the long room
 export const alone = {
   indie1: () =>
     invite(
-      [13, 'Now then. This is the long room. Nobody told it when to stop.'],
+      [13, 'This is the long room. Somebody forgot to tell it when to stop.'],
       [10, "I'd like you to cross it by yourself. I'll be where it stops."],
     ),
   indie1a: () =>
@@ -24,7 +24,7 @@ export const alone = {
   indie1b: () =>
     invite(
       [5, 'Are you frightened?\n* No. You look tired.'],
-      [17, 'You landed before lunch. Nobody should land before lunch.'],
+      [17, 'You landed before lunch. That takes it out of anybody.'],
     ),
   // Crossing it. What is heard then is by no means the pipes.
   indie2a: morvena([6, 'Good! If you hear music, that is only the pipes.']),
@@ -132,7 +132,7 @@ export const alone = {
         : morvena([6, 'Then they have the evening off. They have already heard.']),
     b2: () =>
       insulted()
-        ? morvena([13, '{#v/1}Hm. Nobody rude has ever liked snails. I must think about that.'])
+        ? morvena([13, '{#v/1}Hm. Snails are for polite people. I must think about that.'])
         : morvena(
             [8, "You don't? I have waited years for somebody who doesn't."],
             [7, 'I mean, how nice. It was only a question.'],

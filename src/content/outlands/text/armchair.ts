@@ -16,7 +16,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [14, 'You came back for a nap. Nobody has ever come back for a nap.'],
+        [14, 'You came back for a nap! People go away for those, as a rule.'],
         [10, "The road isn't going anywhere. Well, it is. But slowly."],
       ),
       seated([15, 'Off you go. I want to see how it looks when you come back again.']),
@@ -78,7 +78,7 @@ export const armchair = {
         ? seated([13, '{#v/1}I am reading. You may stand there.'], [13, '{#v/1}Well? It must be something.'])
         : seated(
             [10, 'There you are! I was reading the same line until you came.'],
-            [13, 'What is it, then? You look like a question.'],
+            [13, 'What is it, then? You have a question on your nose.'],
           ),
       'What is it?',
       ...wishes,
@@ -189,5 +189,5 @@ export const armchair = {
   drop_pie3: seated([17, 'Leave it lying. It has been through enough.']),
   drop_snails: seated([15, "There they go. That's as far as they have ever got."]),
   eat_pie: seated([8, "You're eating it! Where I can see! Do the crumbs as well."]),
-  eat_snails: seated([7, 'You went back for the last one. Nobody ever does that.']),
+  eat_snails: seated([7, 'You went back for the last one. So do I, if I am alone.']),
 };

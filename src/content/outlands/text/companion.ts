@@ -4,7 +4,7 @@ import { ask, dark, morvena, onTheSpot, tavrin } from './lines';
 /** Counts a hearing, and picks the words for it: the last ones are for all that follow. */
 const hear = (times: number, ...hearings: string[][]) => hearings[Math.min(times, hearings.length - 1)];
 
-/** Tavrin, who has got up with his mother's heart, and later both of them, sitting where it all began. */
+/** Tavrin, who has got up with his mother's heart; and later both of them, where it all began. */
 export const companion = {
   // At the way out, with his back to the child.
   tavrin0: dark([7, 'There is a draft.'], [4, 'We had forgotten drafts.']),
@@ -21,10 +21,7 @@ export const companion = {
     ),
   tavrin2: () =>
     ask(
-      dark(
-        [3, 'A hundred years in the dark, $(name). Nobody said "ready".'],
-        [5, 'So we stopped asking.\n* We come.'],
-      ),
+      dark([3, 'A hundred years in the dark, $(name). Nobody said "ready".'], [5, 'So we stopped asking.\n* We come.']),
       'Walk out with him?',
     ),
   tavrin2b: () => ask(dark([5, 'The door has not moved. Have you?']), 'Walk out with him?'),
@@ -43,7 +40,7 @@ export const companion = {
       tavrin(
         [25, "You needn't whisper. I'm not hiding."],
         [26, 'I gave all those hearts back. It is getting rather quiet in here.'],
-        [25, 'So I sat down where one can see me from the door.'],
+        [25, 'So I stand where one can see me from the door.'],
         [23, 'And you saw me.\n* That makes one.'],
       ),
       tavrin([26, 'Somebody might come who knows the game.'], [25, 'I have got to ninety. I am slow, at ninety.']),
@@ -51,7 +48,7 @@ export const companion = {
     ),
   // She has gone to where the child landed. First visit, and any other.
   latemorvena1: onTheSpot(
-    [18, "The drone came. I thought I'd sit with it for a page or two."],
+    [18, "The drone came. I thought I'd keep it company for a page."],
     [17, 'Is there anybody in it? No. I looked under the flour.'],
     [14, 'And here you come, on foot. So far I have mostly seen you leave.'],
     [10, 'Do go on standing there. I shall say when.'],

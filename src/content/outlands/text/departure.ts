@@ -24,7 +24,7 @@ export const departure = {
   runaway2: morvena([16, "Not that way! You haven't even met your room."]),
   // While she was cooking.
   runaway3: morvena(
-    [13, '{#v/1}I lifted the lid to show you. And there was nobody to show it to.'],
+    [13, '{#v/1}I lifted the lid to show you, and I was showing it to a chair.'],
     [12, "{#v/1}It's on the table. It is looking at the door. Come."],
   ),
 
@@ -56,7 +56,7 @@ export const departure = {
     ],
   ),
   exit2: onTheWay(
-    [[17, 'I packed them something to eat. Nobody ever brought back the dish.']],
+    [[17, 'I packed them something to eat. I am still six dishes short.']],
     [[12, 'Safe from what? I have thought about it all the way here.']],
     [[2, 'I was good at it once. One listens for the giggling.']],
   ),
@@ -123,7 +123,7 @@ export const departure = {
     if (fromBridge)
       return zimble(
         [5, 'Congratulations! You turned around! There is no page for that.'],
-        [7, 'Nobody mentions the calls. Nobody mentions anything.'],
+        [7, 'The calls are never mentioned. Nor is anything else.'],
         [8, 'Two plates. One knife. You pass it back and forth.'],
         smallPrint,
       );

@@ -24,12 +24,12 @@ export const finale = {
     b: tell('He is close. He is being very quiet.', 'He was never that quiet before.'),
     c: tell(
       'There he is.',
-      'He is sitting in the middle of the room, where anybody could see him.',
+      'He is standing in the middle of the room, where anybody could see him.',
       'I had looked everywhere but there.',
       "My hands are full. You'll have to do the walking.",
     ),
 
-    // He sits by the wreck and counts. It always ends before the hundred.
+    // He stands where the child fell, and counts. It always ends before the hundred.
     d1: tavrin([26, 'Ninety-eight.'], [25, 'Ninety-nine.']),
     d2: tavrin([25, 'Ninety-nine.']),
     // In the dark, with the wind. Somebody stands there who has the child's shape.
@@ -90,7 +90,7 @@ export const finale = {
     d34: tavrin([25, "Then don't. I can be a flower. I am quite good at it by now."]),
     // Said once in a hundred years, on the way over to him.
     d35: inTheLight('Found you.'),
-    d36: tavrin([18, "That doesn't count. I was sitting in the open."]),
+    d36: tavrin([18, "That doesn't count. I was standing in the open."]),
     d37: slowly('It counts.'),
     d38: tavrin([21, 'You are all knees. I had forgotten the knees.'], [23, 'Nobody let go yet. I am only saying.']),
     d39: slowly('Forty-two to six.'),

@@ -36,7 +36,7 @@ export const finds = {
       'Nothing',
     ),
   candy2: [...think('You take the $(x).'), ...tell('The hum goes up a little. It likes to be asked.')],
-  candy3: [...think('You take the $(x).'), ...tell('It hums as before. Nobody is counting.')],
+  candy3: [...think('You take the $(x).'), ...tell("It hums as before. It isn't keeping count.")],
   candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', 'It would not say why.')],
   candy5: () => [
     ...think('You take the $(x).'),

@@ -39,7 +39,7 @@ export const flowerFarewell = {
     hasCalled()
       ? bare(
           [8, "It's only a thing one says. It doesn't work on everybody."],
-          [6, '{#v/0}Please leave by the door. Mind the step.\n* There is a four.'],
+          [6, '{#v/0}Please leave by the door. Mind step four.'],
         )
       : zimble(
           [6, 'No breakages! You are the careful kind.'],

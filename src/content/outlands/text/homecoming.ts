@@ -47,7 +47,7 @@ export const homecoming = {
     [10, "No, dear. You needn't be good. You need only be audible."],
     [15, "Yes, I'll ask. No, I won't say that you asked."],
   ),
-  front1x: morvena([17, 'It rings, and nobody picks up. Am I holding it wrong? I am not.']),
+  front1x: morvena([17, 'It rings and rings. Am I holding it wrong? I am not.']),
   front2: () =>
     ask(
       insulted()
@@ -85,7 +85,7 @@ export const homecoming = {
         )
       : morvena(
           [10, 'Good morning. I have been next door, to borrow an egg.'],
-          [2, 'Nobody was in. Nor next door to that. I tried them all.'],
+          [2, 'They were out. So was next door to that. I tried them all.'],
           [2, 'It will be a surprise party. They do love those.'],
         ),
   evac: think('No coughs behind the wall. They have left in the night.'),

@@ -94,7 +94,7 @@ export const lessons = {
           [17, "I'll be over there, by the screen. I can hear very well from there."],
         )
       : morvena(
-          [13, 'Now then. People live along here. Will they mind us? Loudly.'],
+          [13, 'People live along here. Will they mind us? Loudly.'],
           [10, 'The Tadrook shouts when it is pleased. Be pleased back.'],
           [6, "I'll be by the screen, admiring my handwriting."],
         ),
@@ -116,7 +116,7 @@ export const lessons = {
       : morvena([15, 'Stuck? Everybody was. I was so proud of that.']),
   danger_puzzle4: () =>
     ask(morvena([10, 'Kept for somebody, and no use without them. Shall we think aloud?']), 'Think aloud with her?'),
-  danger_puzzle5a: morvena([6, 'Stand back a little. Nobody can think with their nose on glass.']),
+  danger_puzzle5a: morvena([6, 'Stand back a little. One thinks badly with a nose on the glass.']),
   danger_puzzle5b: [
     ...morvena([10, 'It is a thing one has at home. What do you have at home?']),
     ...think("There's one over the workbench.", 'You say: a lamp.'),

@@ -102,7 +102,7 @@ export const corridors = sights({
   w_paintblaster: {
     rescued: 'It says WELCOME on your boot now.',
     remark: [19, 'It got me, too. I am not washing that off.'],
-    beside: [13, 'It says WELCOME on our foot. Nobody saw that.'],
+    beside: [13, 'It says WELCOME on our foot. You saw nothing.'],
     empty: 'A machine paints WELCOME on the floor, and then on that.',
     moving: 'It is packed. It has welcomed the crate.',
     usual: ['A machine that paints WELCOME on things.', 'The mushroom has been welcomed twice.'],

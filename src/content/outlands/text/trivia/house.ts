@@ -112,7 +112,7 @@ export const house = sights({
     rescued: 'You tie up the bag.',
     remark: [5, 'I hid in that once. She let me believe that it worked.'],
     beside: [15, 'We hid in that once. She walked past it f-four times. Slowly.'],
-    dead: 'A kitchen bin. Nobody will take it out.',
+    dead: 'A kitchen bin, tied up and ready to go out.',
     moving: 'It holds one long list, with every line crossed out.',
     usual: ['A kitchen bin.', 'A potato peel, all in one piece. She was thinking of something else.'],
   },
@@ -168,7 +168,7 @@ export const house = sights({
   w_tt_bookshelf: {
     rescued: 'You put them in order.',
     remark: [13, 'She always knew when something was due. Nothing was.'],
-    beside: [4, 'Timetables. The caretaker was very punctual, for nobody.'],
+    beside: [4, 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
     moving: ['She has drawn in one more ship.', 'It leaves when everybody is on it.'],
     usual: ['A shelf of timetables.', 'No ferry has run for a hundred years. She has them by heart.'],

@@ -1,16 +1,20 @@
 // The encounters that more than one area has.
+import { content, music } from '#assets';
+import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';
 import { battler, world } from '#framework';
-import { game } from '#game/core';
+import { game, renderer } from '#game/core';
+import { ZorvaneGroup } from '#game/records';
 import { commonText } from '../text';
 import { nobody } from './nobody';
 import { commonOpponents } from './opponents';
+import { isGlad } from './opponents/mad-dummy/notes';
 import { commonPatterns } from './patterns';
 import { addGroups } from './tables';
 import { idleTurn } from './turn';
 
-const { gyrolla, squelbin } = commonOpponents;
-const { b_opponent_gyrolla, b_opponent_squelbin } = commonText;
+const { gyrolla, maddummy, squelbin } = commonOpponents;
+const { b_opponent_gyrolla, b_opponent_maddummy, b_opponent_squelbin } = commonText;
 
 export const commonGroups = addGroups({
   squelbin: {
@@ -39,6 +43,23 @@ export const commonGroups = addGroups({
       await battler.turnTimer(game.room.startsWith('s') ? 7000 : 9000);
     },
   },
+  maddummy: new ZorvaneGroup({
+    assets: new KintarInventory(content.amDummyboss, content.amPrebattle),
+    flee: false,
+    opponents: [[maddummy, { x: 108, y: 68 }]],
+    status: () => b_opponent_maddummy.status1(),
+    init() {
+      const glad = isGlad();
+      const [entry] = battler.volatile;
+      maddummy.ghost = maddummy.metadata.nootexempt = !glad;
+      battler.music = (glad ? music.prebattle : music.dummyboss).instance(renderer);
+      if (glad) {
+        battler.grid = content.ibuGrid1;
+        entry.sparable = true;
+      } else entry.container.position.set(163.5, 82.5);
+      return true;
+    },
+  }),
   nobody,
 });
 

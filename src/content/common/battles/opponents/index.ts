@@ -2,9 +2,12 @@
 import { loadLine } from '#engine/core';
 import { addOpponents } from '../tables';
 import { gyrolla } from './gyrolla';
+import { maddummy } from './mad-dummy';
 import { space } from './space';
 import { squelbin } from './squelbin';
 
-export const commonOpponents = addOpponents({ gyrolla, space, squelbin });
+export const commonOpponents = addOpponents({ gyrolla, maddummy, space, squelbin });
+
+export { maddummyFaceHeader } from './mad-dummy/speech';
 
 loadLine('COMMON OPPONENTS');

@@ -2,6 +2,7 @@
 import { loadLine } from '#engine/core';
 import { addPatterns } from '../tables';
 import { gyrolla } from './gyrolla';
+import { maddummy } from './mad-dummy';
 import { quavra, singer } from './quavra';
 import { squelbin } from './squelbin';
 import { sullimoop } from './sullimoop';
@@ -9,6 +10,6 @@ import { zimble } from './zimble';
 
 export type { RingOptions } from './zimble';
 
-export const commonPatterns = addPatterns({ gyrolla, quavra, singer, squelbin, sullimoop, zimble });
+export const commonPatterns = addPatterns({ gyrolla, maddummy, quavra, singer, squelbin, sullimoop, zimble });
 
 loadLine('COMMON PATTERNS');

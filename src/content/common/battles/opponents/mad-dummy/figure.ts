@@ -1,0 +1,216 @@
+// The mad dummy's body: four parts that sway, fall apart and find each other again.
+import { content, sounds } from '#assets';
+import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { battler, box } from '#framework';
+import { atlas, renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { isGlad, type MadNotes, notesOf } from './notes';
+import { createPuppet, type Puppet } from './puppet';
+
+interface Place extends PlainPoint {
+  /** Degrees. */
+  turn: number;
+}
+
+interface Part {
+  sprite: KintarSprite;
+  rest: Place;
+  place: Place;
+  /** What one tick adds while it falls. */
+  drift: { x: number; turn: number };
+  /** How it takes part in the swaying: shares of the angle. */
+  sway: { x: number; y: number; turn: number };
+}
+
+const createPart = (
+  sprite: KintarSprite,
+  [x, y]: readonly [number, number],
+  [driftX, driftTurn]: readonly [number, number],
+  [swayX, swayY, swayTurn]: readonly [number, number, number],
+): Part => ({
+  sprite,
+  rest: { x, y, turn: 0 },
+  place: { x, y, turn: 0 },
+  drift: { x: driftX, turn: driftTurn },
+  sway: { x: swayX, y: swayY, turn: swayTurn },
+});
+
+/** The glad one stands still, the mad one never does. */
+export function createFigure(entry: BattleEntry): KintarObject {
+  return isGlad() ? new KintarSprite({ frames: [content.ibcDummyGlad] }) : createMadFigure(entry);
+}
+
+function createMadFigure(entry: BattleEntry): KintarObject {
+  const puppet = createPuppet();
+  const head = new KintarAnimation({ anchor: 0, resources: content.ibcDummyMadHead });
+  const image = (name: 'Base' | 'Body' | 'Torso', anchor: number | { x: number } = 0) =>
+    new KintarSprite({ anchor, frames: [content[`ibcDummyMad${name}`]] });
+  // From the back to the front.
+  const parts = [
+    createPart(image('Base', { x: 0 }), [0, 0], [1, 2], [0, 0, -1]),
+    createPart(image('Torso'), [-3, -19.5], [2, 5], [0, -1 / 8, 1 / 2]),
+    createPart(image('Body'), [0, -5], [-0.5, -3], [0, 0, 1 / 3]),
+    createPart(head, [-3, -40], [-1.5, -9], [1 / 6, -1 / 6, 1]),
+  ];
+  const target = new KintarHitbox({ anchor: { x: 0, y: 1 }, position: { x: -2.5, y: 15.5 }, size: { x: 39.5, y: 69 } });
+  const figure = new KintarObject({
+    metadata: { puppet, size: { y: 48 } },
+    objects: [new KintarObject({ objects: parts.map(({ sprite }) => sprite) }), target],
+  });
+  const float = floating(figure, puppet);
+  const move = moving(figure, puppet, parts, entry);
+
+  figure.on('tick', () => {
+    const notes = notesOf(entry);
+    takeHits(figure, target, puppet, notes);
+    if (puppet.movement.pov || puppet.ragdolled || !battler.alive.length) figure.velocity.set(0);
+    else float();
+    move(notes);
+    head.index = notes.face;
+  });
+  return figure;
+}
+
+/** What its helpers throw strikes it, too, as long as it is above the box. */
+function takeHits(figure: KintarObject, target: KintarHitbox, puppet: Puppet, notes: MadNotes): void {
+  const missiles: KintarHitbox[] = [];
+  for (const object of renderer.layers.menu.list)
+    if (object instanceof KintarHitbox && object.metadata.dummybullet && object.y < box.y1)
+      missiles.push(object.calculate());
+  if (!missiles.length) return;
+  const struck = renderer.detect(target, ...missiles);
+  if (!struck.length) return;
+
+  for (const { alpha, metadata } of struck) {
+    if (metadata.finalhit) {
+      notes.finalhit = true;
+      alpha.value = 0;
+      metadata.bullet = false;
+    }
+    metadata.dummybullet = false;
+    metadata.detach?.();
+    notes.hits++;
+  }
+  sounds.strike.instance(renderer);
+  Object.assign(puppet, { mode: 'random', multiplier: 0.4, speed: 2 } satisfies Partial<Puppet>);
+  figure.velocity.set(0);
+  if (atlas.target !== 'dialoguerBase') notes.face = 1;
+  if (notes.phase < 3 && notes.hits >= 10 && notes.turns < 4)
+    Object.assign(puppet.movement, { intensity: 1, rate: 0.325 });
+}
+
+/** A value between -1 and 1. */
+const swing = (time: number) => 2 * KintarMath.wave(time % 1) - 1;
+
+/** Where it floats to, and how that trails behind what it is told. */
+interface Drift {
+  rate: number;
+  intensity: number;
+  center: KintarPoint;
+  reach: KintarPoint;
+}
+
+const driftOf = ({ center, intensity, rate, sinePower }: Puppet['movement']): Drift => ({
+  center: center.clone(),
+  intensity,
+  rate,
+  reach: new KintarPoint(sinePower),
+});
+
+/** Floats about. The way of the last tick slows this one down, so that it never jerks. */
+function floating(figure: KintarObject, puppet: Puppet): () => void {
+  let clock = 0;
+  let smooth = driftOf(puppet.movement);
+  let last = driftOf(puppet.movement);
+  const nearer = (wanted: Drift): Drift => ({
+    center: smooth.center.add(wanted.center.subtract(smooth.center).divide(8)),
+    intensity: smooth.intensity + (wanted.intensity - smooth.intensity) / 8,
+    rate: smooth.rate + (wanted.rate - smooth.rate) / 8,
+    reach: smooth.reach.add(wanted.reach.subtract(smooth.reach).divide(8)),
+  });
+  const wayTo = ({ center, intensity, reach }: Drift, time: number) => {
+    const { x, y } = puppet.movement.sineRate;
+    return new KintarPoint(swing(time * x) * reach.x, swing(time * y) * reach.y)
+      .multiply(intensity)
+      .add(center)
+      .subtract(figure.position);
+  };
+  return () => {
+    const before = nearer(last);
+    const old = wayTo(before, clock + before.rate / 30);
+    last = driftOf(puppet.movement);
+    smooth = nearer(last);
+    clock += smooth.rate / 30;
+    const way = wayTo(smooth, clock);
+    figure.velocity.set(way.subtract(way.subtract(old).divide(4)));
+  };
+}
+
+/** How many ticks the parts stay scattered, and how many they need to gather. */
+const SCATTERED = 5;
+const GATHERING = 20;
+
+/** Sways as a whole, or lets every part go its own way. */
+function moving(
+  figure: KintarObject,
+  puppet: Puppet,
+  parts: readonly Part[],
+  entry: BattleEntry,
+): (notes: MadNotes) => void {
+  const speed = new KintarValue(puppet.speed);
+  const width = new KintarValue(puppet.multiplier);
+  let time = 0;
+  let angle = 0;
+  let count = 0;
+  let fall = 0;
+  let last = puppet.mode;
+
+  return notes => {
+    if (count > GATHERING) {
+      count = 0;
+      puppet.mode = 'normal';
+      for (const { place, rest } of parts) Object.assign(place, rest);
+      const helping = SAVE.data.n.plot >= 48 && SAVE.data.n.state_wastelands_morvena === 0;
+      if (helping) notes.face = 8;
+      else if (atlas.target !== 'dialoguerBase') notes.face = 0;
+    }
+    const { mode } = puppet;
+    const gathering = mode === 'restore' && count >= 0;
+    if (battler.alive.length && (mode === 'normal' || gathering)) {
+      speed.value += (puppet.speed - speed.value) / 4;
+      width.value += (puppet.multiplier - width.value) / 4;
+      time += speed.value;
+      angle = Math.sin(time / 6) * width.value * 30;
+    }
+    fall = mode === 'ragdoll' && last === 'ragdoll' ? fall + 0.5 : 0.5;
+    if (mode === 'restore' && last === 'restore') count++;
+    last = mode;
+
+    const floor = 300 - figure.y - entry.container.y;
+    for (const { drift, place, rest, sprite, sway } of parts) {
+      if (mode === 'ragdoll') {
+        if (place.y < floor) {
+          place.x += drift.x;
+          place.turn += drift.turn;
+        }
+        place.y = Math.min(place.y + fall, floor);
+      } else if (mode === 'random') {
+        place.x = rest.x + 20 * Math.random() - 10;
+        place.y = rest.y + 10 * Math.random() - 5;
+        place.turn = 180 * Math.random() - 90;
+      } else if (gathering) {
+        place.x += (rest.x - place.x) / 4;
+        place.y += (rest.y - place.y) / 4;
+        place.turn += (rest.turn - place.turn) / 4;
+      }
+      sprite.position.set(place.x + angle * sway.x, place.y + angle * sway.y);
+      sprite.rotation.value = place.turn + angle * sway.turn;
+    }
+    if (mode === 'random') {
+      puppet.mode = 'restore';
+      count = -SCATTERED;
+    }
+  };
+}

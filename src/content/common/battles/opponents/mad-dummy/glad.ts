@@ -1,0 +1,76 @@
+// The dummy after the Outlands were emptied: nobody is left who could annoy it.
+import { content, sounds } from '#assets';
+import type { KintarImage } from '#engine/assets';
+import { KintarSprite } from '#engine/scene';
+import { battler, oops, selectElement } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleChoice, BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { commonText } from '../../../text';
+import { epiphany } from '../../epiphany';
+import { notesOf } from './notes';
+import { say } from './speech';
+
+const text = commonText.b_opponent_maddummy;
+
+const show = ({ container }: BattleEntry, image: KintarImage) => {
+  const [figure] = container.objects;
+  if (figure instanceof KintarSprite) figure.frames = [image];
+};
+
+/** It goes, content. */
+function part(entry: BattleEntry, outcome: number): void {
+  SAVE.data.n.state_foundry_maddummy = outcome;
+  entry.sparable = true;
+  battler.music?.stop();
+  battler.spare();
+}
+
+export async function answerGladly(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
+  const notes = notesOf(entry);
+  const deed = choice.type === 'act' ? choice.act : choice.type === 'item' ? choice.item : choice.type;
+  switch (deed) {
+    case 'fight':
+      show(entry, content.ibcDummyShock);
+      SAVE.data.n.state_foundry_maddummy = 1;
+      await battler.attack(entry, { operation: 'multiply', power: 0 });
+      battler.music?.stop();
+      return;
+    case 'hug':
+      show(entry, content.ibcDummyGladHugged);
+      await say(entry, ...text.hugTalk1());
+      part(entry, 4);
+      return;
+    case 'slap':
+      oops();
+      battler.music?.stop();
+      sounds.slidewhistle.instance(renderer);
+      entry.container.position.modulate(renderer, 1250, { y: -80 });
+      await renderer.pause(650);
+      part(entry, 5);
+      return;
+    case 'spare':
+      battler.music?.stop();
+      battler.spare();
+      return;
+    case 'flirt':
+      SAVE.data.b.flirt_maddummy = true;
+      break;
+    case 'epiphany':
+      await epiphany(
+        { dialogue: (_, ...lines) => say(entry, ...lines), target, volatile: entry },
+        { immune: true, lines: text.epiphaNOPE2, x: 108 },
+      );
+  }
+  if (++notes.turns === 5) {
+    battler.music?.stop();
+    await battler.human(...commonText.b_opponent_dummy.bored);
+    part(entry, 3);
+    return;
+  }
+  const thanks = [text.gladTalk1, text.gladTalk2, text.gladTalk3, text.gladTalk4, text.gladTalk5, text.gladTalk6];
+  await say(entry, ...thanks[Math.min(notes.gratitude++, thanks.length - 1)]);
+  const lines = selectElement([text.gladStatus1, text.gladStatus2, text.gladStatus3]);
+  battler.status = () => lines;
+  await battler.resume();
+}

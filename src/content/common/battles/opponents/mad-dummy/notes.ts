@@ -1,0 +1,37 @@
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+
+/** What the mad dummy remembers of the battle. */
+export interface MadNotes {
+  /** 1 to 3: grumbling, angry, with batteries. */
+  phase: number;
+  turns: number;
+  slaps: number;
+  hugs: number;
+  gratitude: number;
+  /** How often it has been hit by what its own helpers throw. */
+  hits: number;
+  /** The picture of its head. */
+  face: number;
+  /** It was hugged or slapped in this turn, and fights as if nothing had happened yet. */
+  pauseact?: boolean;
+  /** The player has struck it once, and should know better. */
+  attacked?: boolean;
+  /** That was in the second phase, which is a turn further on for it. */
+  semiTurn?: boolean;
+  /** A tear has fallen on it. */
+  finalhit?: boolean;
+  /** For those who look on: the mad dummy has shocked them, and saddened them. */
+  dudShock?: boolean;
+  dudSad?: boolean;
+}
+
+const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
+
+export function notesOf({ vars }: BattleEntry): MadNotes {
+  for (const [key, value] of Object.entries(first)) vars[key] ??= value;
+  return vars as object as MadNotes;
+}
+
+/** Emptied Outlands leave nobody to be angry with. */
+export const isGlad = (): boolean => SAVE.data.n.kills_wastelands >= 16;

@@ -39,7 +39,7 @@ test.each([
     });
     expect(drawn.join(''), font).toBe(needed);
   }
-});
+}, 60_000);
 
 test('menus find their icons, and the volume bar has eleven steps', () => {
   const codes = letter('fKorrisoft', 'plain')

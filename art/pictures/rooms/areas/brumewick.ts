@@ -161,6 +161,11 @@ const rug =
     braidedRug(site, { x, y, width, height }, rings);
 
 const dressings: Readonly<Record<string, Dressing>> = {
+  // Its sky is a picture of its own, and the hedge ends where that begins.
+  s_start: {
+    plan: { frame: { x: 0, y: 0, width: 1000, height: 140 } },
+    style: { wall: { ...style.wall, heights: [15, 15] } },
+  },
   s_torvashs: room(
     {
       paper: paper('wine', 'cherry', 'coral'),

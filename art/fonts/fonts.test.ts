@@ -19,27 +19,31 @@ test.each([
   ['ja_JP', 'Az09 あァ漢見。「」！', [large, small]],
   ['zh_CN', 'Az09 说吧喵，。“”……', [small]],
   ['zh_TW', 'Az09 說吧喵，。「」……', [large]],
-])('the fonts of the version "%s" can write its texts', (variant, needed, fonts) => {
-  for (const font of fonts) {
-    const { atlas, metrics } = letter(font, variant);
-    expect(Math.max(atlas.width, atlas.height), font).toBeLessThanOrEqual(4096);
-    const glyphs = new Map(
-      metrics
-        .split('\n')
-        .slice(1)
-        .map(line => line.split(';').map(Number) as [number, number, number, number, number])
-        .map(([code, ...place]) => [code, place]),
-    );
-    const drawn = [...needed].filter(sign => {
-      const [left, top, width, height] = glyphs.get(sign.charCodeAt(0)) ?? [0, 0, 0, 0];
-      if (left + width > atlas.width || top + height > atlas.height) return false;
-      for (let y = top; y < top + height; y++)
-        for (let x = left; x < left + width; x++) if (atlas.pixels[(y * atlas.width + x) * 4 + 3]) return true;
-      return sign === ' ' && width > 0;
-    });
-    expect(drawn.join(''), font).toBe(needed);
-  }
-}, 60_000);
+])(
+  'the fonts of the version "%s" can write its texts',
+  (variant, needed, fonts) => {
+    for (const font of fonts) {
+      const { atlas, metrics } = letter(font, variant);
+      expect(Math.max(atlas.width, atlas.height), font).toBeLessThanOrEqual(4096);
+      const glyphs = new Map(
+        metrics
+          .split('\n')
+          .slice(1)
+          .map(line => line.split(';').map(Number) as [number, number, number, number, number])
+          .map(([code, ...place]) => [code, place]),
+      );
+      const drawn = [...needed].filter(sign => {
+        const [left, top, width, height] = glyphs.get(sign.charCodeAt(0)) ?? [0, 0, 0, 0];
+        if (left + width > atlas.width || top + height > atlas.height) return false;
+        for (let y = top; y < top + height; y++)
+          for (let x = left; x < left + width; x++) if (atlas.pixels[(y * atlas.width + x) * 4 + 3]) return true;
+        return sign === ' ' && width > 0;
+      });
+      expect(drawn.join(''), font).toBe(needed);
+    }
+  },
+  60_000,
+);
 
 test('menus find their icons, and the volume bar has eleven steps', () => {
   const codes = letter('fKorrisoft', 'plain')

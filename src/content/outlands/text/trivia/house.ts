@@ -22,7 +22,7 @@ export const house = sights({
     return look('Four people behind glass.', 'A thumb has worn the frame.');
   },
   w_tf_table: {
-    rescued: 'You leave your mended key there.',
+    rescued: 'You wipe out the dish.',
     remark: [17, 'I kept beetles in that dish. She always said good morning to them.'],
     beside: [8, 'We kept beetles in that dish. N-nobody asked you.'],
     dead: 'A dish for keys. The door is open.',

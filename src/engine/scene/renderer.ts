@@ -43,6 +43,12 @@ export interface PendingCondition {
   reject: (reason: unknown) => void;
 }
 
+/**
+ * Pixels by which the whole picture is off: too few to be seen, but enough that a sprite of odd size, whose middle lies
+ * on the edge of a pixel, does not lose a row there and double another. GPUs round to sixteenths.
+ */
+const NUDGE = 1 / 8;
+
 /** Frames are measured in fractions, and sixty of them must still make sixty sub-ticks. */
 const WHOLE = 1 - 1e-6;
 
@@ -134,7 +140,7 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
 
     const center = { x: this.width / 2, y: this.height / 2 };
     this.container.pivot = center;
-    this.container.position = center;
+    this.container.position = { x: center.x - NUDGE, y: center.y - NUDGE };
     this.fader.setSize(this.width, this.height);
     this.container.addChild(...this.#layers.map(layer => layer.container), this.fader);
 

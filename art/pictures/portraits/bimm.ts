@@ -1,4 +1,4 @@
-import { Canvas, ellipse, lathe, rope } from '#art/kit';
+import { Canvas, ellipse, lathe, mix, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { droop, type Head, size } from './heads';
@@ -27,10 +27,21 @@ export const head: Head = (mood, talks, look) => {
     ],
     { depth: 2 },
   );
+  // Knitted, so that it isn't taken for hair.
+  c.weave('lime', mix('lime', 'leaf', 0.45), (x, y) => y % 4 < 2 && (x + (y % 8 < 4 ? 0 : 3) + (y % 4)) % 6 < 2);
   c.fill(rope('33,9,1.4 32,5,1.6'), look === 'lamp' ? 'iron' : 'leaf');
   c.part(sand, ellipse(33, 35, 15.4, 14), { depth: 3, drop: 3, line: 'moss' });
+  // A fringe of scales.
+  for (const [x, y, r] of [
+    [22.6, 25.4, 2.4],
+    [43.4, 25.4, 2.4],
+    [27.6, 22.8, 3],
+    [38.4, 22.8, 3],
+    [33, 21.8, 3.4],
+  ] as const)
+    c.part(clay, ellipse(x, y, r), { depth: 1 });
   c.rows(31, 39, ['.BB.', 'BBBB']);
-  const brows = { colour: 'clay', thick: 0.8, rise: 0.6 } as const;
+  const brows = { colour: 'bark', thick: 0.9, rise: 0.8 } as const;
   face(c, { y: 33, gap: 8, mouth: { y: 43.6 }, skin: 'sand', iris: 'leaf', brows, sweat: [53, 18] }, mood, talks);
   return c.outline('bone');
 };

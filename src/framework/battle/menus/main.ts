@@ -31,6 +31,10 @@ const menu = new KintarNavigator({
   objects: [backdrop(), battle.gridder, battle.overlay, fullHud(), battleBox],
 });
 
+battle.gridder.on('tick', () => {
+  battle.gridder.alpha.value = battle.alpha.value;
+});
+
 menu.on('from', () => {
   // An item may have closed it on its way.
   atlas.attach(renderer, 'menu', 'battlerAdvancedText');

@@ -104,7 +104,7 @@ async function breakMercy(tavrin: KintarAnimation): Promise<void> {
   const button = new KintarAnimation({ anchor: 0, resources: content.ibuMercy, scale: 0.5 });
   const dud = new KintarSprite({ alpha: 0, anchor: 0, frames: [content.ibuMercydud], scale: 0.5 });
   const pair = new KintarObject({ objects: [button, dud], position: { x: 160, y: 160 } });
-  const [offset] = pair.offsets;
+  const offset = pair.offsets[0];
   pair.on('tick', () => {
     offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
   });

@@ -54,7 +54,7 @@ async function bite(
       tint: 0xcfcfcf,
     });
     const { bullet } = tooth;
-    const [offset] = bullet.offsets;
+    const offset = bullet.offsets[0];
     bullet.on('tick', () => {
       offset.set((Math.random() * 2 - 1) * jitter.value, (Math.random() * 2 - 1) * jitter.value);
       if (swift) trail(bullet);

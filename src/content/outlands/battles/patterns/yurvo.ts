@@ -35,7 +35,7 @@ function release(y: number, { jellies, starflies }: Company, state: { b: boolean
   });
   const { bullet, detach } = roach;
   const { metadata, position, velocity } = bullet;
-  const [offset] = bullet.offsets;
+  const offset = bullet.offsets[0];
   const jitter = new KintarValue();
   let eaten = 0;
   let stunned = false;

@@ -40,5 +40,5 @@ test(`no fight gets stuck, whatever ${INPUTS} keys are pressed`, async () => {
         throw new Error(`${name} stands still at ${atlas.target}, input ${input}: "${parts.game.text}"`);
     }
   }, INPUTS);
-  expect(game.errors).toEqual([]);
+  expect([...new Set(game.errors)]).toEqual([]);
 }, 300_000);

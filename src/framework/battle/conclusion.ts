@@ -52,7 +52,8 @@ async function flee(): Promise<void> {
     velocity: { x: -2.1 },
   });
   renderer.attach('menu', runner);
-  await renderer.when(() => runner.x <= 0);
+  // The way may be short, but the line wants to be read.
+  await Promise.all([renderer.when(() => runner.x <= 0), renderer.pause(1200)]);
   renderer.detach('menu', runner);
 }
 

@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import type { KintarObject } from '#engine/scene';
+import { type KintarObject, KintarRectangle } from '#engine/scene';
 import { SAVE } from '../../save';
 import { systemsText } from '../../texts';
 import { createFrame, createLabel, type Label } from './label';
@@ -58,7 +58,14 @@ export function createLabels(selector: SlotSelector): KintarObject[] {
     { ...answer, x: 130, words: () => general.no, lit: () => on('delete', 'no') },
     { ...answer, x: 190, words: () => general.yes, lit: () => on('delete', 'yes') },
   ];
+  // The room behind the hints is as grey as they are.
+  const band = new KintarRectangle({ alpha: 0, fill: 0, position: { y: 184 }, size: { x: 320 } });
+  band.on('tick', () => {
+    band.alpha.value = typing() ? 1 : 0;
+    band.size.y = letterPad() ? 34 : 24;
+  });
   return [
+    band,
     createFrame(97.5, 280, 50, canon),
     createFrame(152.5, 200, 40, () => others() || naming()),
     ...labels.map(createLabel),

@@ -39,6 +39,7 @@ export const maddummy = new ZorvaneOpponent({
     content.asBell,
     content.asSlidewhistle,
     content.ibbFrogstar,
+    content.avSullimoop,
   ),
   exp: 42,
   flirted: () => SAVE.data.b.flirt_maddummy,

@@ -1,4 +1,5 @@
-import { box, Canvas, type Colour } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, where } from '#art/kit';
+import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 
 // Small things that stand or hang about in many rooms.
@@ -76,4 +77,33 @@ export function ivy(width: number, length: number, seed = 1): Canvas {
     }
   }
   return canvas;
+}
+
+/** The back and the seat of the caretaker's armchair: round, buttoned, mended once. */
+export function cushions(c: Canvas): Canvas {
+  const x = 23.5;
+  const back = where(
+    (px, py) => ((px - x) / 16.5) ** 2 + ((py - 15) / 13.4) ** 2 <= 1 || (Math.abs(px - x) < 16 && py > 15 && py < 36),
+  );
+  c.part(stuff.teal, back, { depth: 4 });
+  for (const [bx, by] of [
+    [15, 9],
+    [23, 7],
+    [31, 9],
+    [19, 15],
+    [27, 15],
+  ] as const)
+    c.fill(box(bx, by, 2, 2), 'petrol').set(bx, by, 'ice');
+  c.part(stuff.teal, box(11, 24, 25, 8), { depth: 2 }).fill(box(12, 24, 23, 2), 'aqua');
+  return c.fill(box(11, 32, 25, 6), 'petrol').fill(box(9, 34, 3, 4), 'salmon');
+}
+
+/** They stand before whoever sits there. */
+export function armrests(c: Canvas): Canvas {
+  for (const side of [1, 37])
+    c.part(stuff.teal, [ellipse(side + 4.5, 21, 5.2, 4.6), box(side, 21, 9, 18)], { depth: 2 }).fill(
+      ellipse(side + 4.5, 21, 2.6, 2.2),
+      'petrol',
+    );
+  return c.fill([box(4, 39, 4, 3), box(39, 39, 4, 3)], 'clay');
 }

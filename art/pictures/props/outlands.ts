@@ -3,6 +3,7 @@ import type { Drawing } from '#art/types';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, combAt, halo } from '../sky';
+import { armrests, cushions } from './household';
 
 const { copper, teal, clay, steel, petrol } = stuff;
 
@@ -265,34 +266,9 @@ function pan(c: Canvas, frame: number): void {
   if (frame === 1) c.fill(polygon('14,7 24,5 23,10'), 'slate');
 }
 
-/** The caretaker's armchair: round, buttoned, worn at the arms. */
+/** The caretaker's armchair while she is up. */
 const armchair = (c: Canvas, frame: number) => {
-  const x = 23.5;
-  c.part(
-    teal,
-    where(
-      (px, py) =>
-        ((px - x) / 16.5) ** 2 + ((py - 15) / 13.4) ** 2 <= 1 || (Math.abs(px - x) < 16 && py > 15 && py < 36),
-    ),
-    { depth: 4 },
-  );
-  for (const [bx, by] of [
-    [15, 9],
-    [23, 7],
-    [31, 9],
-    [19, 15],
-    [27, 15],
-  ] as const)
-    c.fill(box(bx, by, 2, 2), 'petrol').set(bx, by, 'ice');
-  c.part(teal, box(11, 24, 25, 8), { depth: 2 })
-    .fill(box(12, 24, 23, 2), 'aqua')
-    .fill(box(11, 32, 25, 6), 'petrol');
-  for (const side of [1, 37])
-    c.part(teal, [ellipse(side + 4.5, 21, 5.2, 4.6), box(side, 21, 9, 18)], { depth: 2 }).fill(
-      ellipse(side + 4.5, 21, 2.6, 2.2),
-      'petrol',
-    );
-  c.fill([box(4, 39, 4, 3), box(39, 39, 4, 3)], 'clay').fill(box(9, 34, 3, 4), 'salmon');
+  armrests(cushions(c));
   // A book left open, its ribbon moving in the warm air.
   c.fill(polygon('17,22 23,24 29,22 29,26 23,28 17,26'), 'cream')
     .fill(box(23, 23, 1, 5), 'cherry')

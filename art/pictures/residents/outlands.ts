@@ -4,10 +4,28 @@ import { stuff } from '../materials';
 import { morvena } from '../people/morvena';
 import { posed } from '../people/pose';
 import { tamsel } from '../people/tamsel';
+import { armrests, cushions } from '../props/household';
 import { type Draw, gaze, resident } from './resident';
 
-const { bark, cherry, clay, copper, cream, gold, iron, leaf, orchid, rose, sand, slate, steel, teal, white, wine } =
-  stuff;
+const {
+  fur,
+  bark,
+  cherry,
+  clay,
+  copper,
+  cream,
+  gold,
+  iron,
+  leaf,
+  orchid,
+  rose,
+  sand,
+  slate,
+  steel,
+  teal,
+  white,
+  wine,
+} = stuff;
 
 const mutelo: Draw = (c, { frame, talks, back }) => {
   c.part(cream, lathe(13, '14,5 20,6.4 27,6'), { depth: 2 });
@@ -160,36 +178,25 @@ const walker = (frame: number) => {
 
 // ---- Morvena's armchair: reading, getting up, empty.
 
-const armchair = () => {
-  const c = new Canvas(47, 44);
-  c.part(clay, [box(7, 39, 4, 4), box(36, 39, 4, 4)], { depth: 1 });
-  c.part(cherry, lathe(23.5, '6,13 9,16 18,17 36,18 40,17'), { depth: 4 });
-  for (const [x, y] of [
-    [14, 13],
-    [23, 13],
-    [32, 13],
-    [18, 20],
-    [28, 20],
-  ] as const)
-    c.rows(x, y, ['W', 'm']);
-  c.part(cherry, [rope('6,26,4 6,38,4'), rope('41,26,4 41,38,4')], { depth: 2 });
-  return c.part(wine, box(10, 29, 27, 8), { depth: 2 });
-};
 const book = ['CC.....CC', 'CwwwCwwwC', 'CwFwCwFwC', 'CwwwCwwwC', '.CCCCCCC.'];
 /** How far she has risen, from 0 in the cushions to 4 on her feet. */
 const reading = (risen: number, talks = false) => {
-  const c = armchair();
-  if (risen > 4) return c.outline('ink');
+  const c = cushions(new Canvas(47, 44));
+  if (risen > 4) return armrests(c).outline('ink');
   const her = morvena(posed({ talks }));
-  const sunk = [9, 7, 4, 1, 0][risen]!;
-  const figure = new Canvas(47, 44).put(
-    her.crop(0, 0, 25, 44 - sunk + (risen > 2 ? 0 : -4)),
-    11,
-    sunk - (risen > 3 ? 6 : 0),
-  );
+  const figure = new Canvas(47, 44);
+  if (risen > 3) {
+    // Up, but not yet straight: the coat still folds at her knees.
+    figure.put(her.crop(0, 0, 25, 39), 11, 0).put(her.crop(0, 45, 25, 5), 11, 39);
+  } else {
+    const sunk = [9, 7, 4, 1][risen]!;
+    figure.put(her.crop(0, 0, 25, 44 - sunk + (risen > 2 ? 0 : -4)), 11, sunk);
+  }
   c.outline('ink');
   c.put(figure);
-  c.overlay(arms => arms.part(cherry, [rope('6,28,3.6 6,38,4'), rope('41,28,3.6 41,38,4')], { depth: 2 }));
+  if (risen < 3)
+    c.overlay(feet => feet.part(fur, [ellipse(19.5, 41, 3.4, 2), ellipse(27.5, 41, 3.4, 2)], { depth: 1 }));
+  c.overlay(armrests);
   return risen < 2 ? c.rows(19, 30 + risen, book, { line: 'ink' }) : c;
 };
 const chair = (...frames: Canvas[]): Drawing => ({ frames: frames.map(frame => frame.frame(200)) });

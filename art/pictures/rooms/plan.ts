@@ -28,6 +28,8 @@ export interface Plan {
   things: readonly Thing[];
   /** The unnamed boxes of an object, by its tag: places that something else uses. */
   marked: (tag: string) => readonly Area[];
+  /** The barriers of a tagged object. */
+  bodies: (tag: string) => readonly Area[];
   /** Where a tagged object shows its first picture. */
   placeOf: (tag: string) => readonly [x: number, y: number] | undefined;
   /** Where things stand that show a picture. */
@@ -92,7 +94,10 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
   for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
-  const stands = objects.filter(({ attachments = [] }) => attachments.length).map(({ position = {} }) => position);
+  // Who watches from afar stands behind a wall, not on furniture.
+  const stands = objects
+    .filter(({ attachments = [], tags }) => attachments.length && !tags?.includes('stalker'))
+    .map(({ position = {} }) => position);
   const furniture = barriers.filter(
     ({ area: place }) =>
       things.some(thing => coincide(thing.area, place)) || stands.some(({ x = 0, y = 0 }) => bears(place, x, y)),
@@ -109,6 +114,10 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
       objects
         .filter(({ tags }) => tags?.includes(tag))
         .flatMap(object => [...(object.interacts ?? []), ...(object.triggers ?? [])].map(box => areaOf(object, box))),
+    bodies: tag =>
+      objects
+        .filter(({ tags }) => tags?.includes(tag))
+        .flatMap(object => (object.barriers ?? []).map(box => areaOf(object, box))),
     placeOf: tag => {
       const object = objects.find(({ tags }) => tags?.includes(tag));
       if (!object) return undefined;

@@ -22,10 +22,24 @@ import {
 import { laid, rows, slabs } from '../floors';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { stones } from '../surfaces';
 import { gangway } from '../ways';
 import { home, morvenaRooms } from './homes';
+import {
+  danceFloor,
+  frieze,
+  heartDoor,
+  idleTerminal,
+  loudspeaker,
+  meadow,
+  mouseHole,
+  ribbons,
+  shrines,
+  sidewaysStairs,
+  vegetables,
+} from './outlands-sights';
 
 const frame = ['amber', 'copper', 'rust'] as const;
 const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
@@ -33,6 +47,11 @@ const flags = ['salmon', 'honey', 'mint', 'lilac'] as const;
 /** Jar lamps hang on every free wall. */
 const jars = (room: Room) => placesOn(room, 92);
 const cord = 12;
+
+function jar({ site }: Room, x: number, top: number): void {
+  for (let up = 1; up <= cord; up++) site.set(x, top + cord - up + 1, 'ink');
+  site.put(jarLamp(), x - 4, top + cord).halo([x, top + cord + 8], 13, 'aqua', { strength: 0.2, rings: 2 });
+}
 
 function adorn(room: Room): void {
   const { site, key } = room;
@@ -46,8 +65,7 @@ function adorn(room: Room): void {
     } else if (kind === 'cables') cables(site, from, to, top + 7);
     else if (kind === 'roots') roots(site, from, to, top, `${key}${x}`);
     else if (to - from > 60) chalkArrow(site, x + 22, top + 22, 1);
-    for (let up = 1; up <= cord; up++) site.set(x, top + cord - up + 1, 'ink');
-    site.put(jarLamp(), x - 4, top + cord).halo([x, top + cord + 8], 13, 'aqua', { strength: 0.2, rings: 2 });
+    jar(room, x, top);
     // Somebody keeps things on top of the walls.
     const cap = top - 6;
     const thing = chance();
@@ -146,6 +164,7 @@ const style: Style = {
     w_puzzle2: sign(pads),
     w_puzzle4: sign(pads),
     terminal: ({ site }, { x, y }) => terminal(site, x, y - 28),
+    mouse: mouseHole,
     'danger_puzzle terminal': ({ site }, { x, y }) => terminal(site, x + 1, y - 30),
   },
 };
@@ -304,23 +323,25 @@ const cottage = () =>
     chimney: 120,
   });
 
-/** The party's floor lights up tile by tile. */
-function danceFloor({ site, floor, frame }: Room, top: number): void {
-  const colours = ['rose', 'aqua', 'honey', 'orchid', 'mint'] as const;
-  for (let y = top; y < frame.y + frame.height; y++)
-    for (let x = frame.x; x < frame.x + frame.width; x++) {
-      if (!floor.has(x, y)) continue;
-      const [column, row] = [Math.floor(x / 20), Math.floor(y / 20)];
-      const lit = chanceAt(column, row, 77);
-      site.tint(x, y, colours[(column * 2 + row) % 5]!, lit > 0.55 ? 0.58 : 0.2);
-    }
-}
-
 const dock: Partial<Style> = {
   floor: laid(rows(8, [40, 70]), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1, range: 1.5 }),
   wall: { ...style.wall, heights: [0, 0] },
   ...rimLamps(44),
 };
+
+const frontLamps = [62, 309] as const;
+
+/** What lies between the ways to the caretaker's door. */
+const lawns: readonly Area[] = [
+  { x: 146, y: 152, width: 96, height: 160 },
+  { x: 298, y: 190, width: 96, height: 168 },
+];
+
+/** The way along which she led them all. She has hung up nothing there but what was theirs. */
+function alley(places: Parameters<typeof shrines>[0]): Dressing {
+  const { furnish, lamps } = shrines(places);
+  return { style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] } }, furnish };
+}
 
 const dressings: Readonly<Record<string, Dressing>> = {
   ...Object.fromEntries(Object.entries(morvenaRooms).map(([key, dressing]) => [key, { style: morvena, ...dressing }])),
@@ -352,26 +373,61 @@ const dressings: Readonly<Record<string, Dressing>> = {
     style: { lamps: undefined, adorn: undefined, open: 0.25, things: { coffin } },
     lights: [{ x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true }],
   },
-  w_party: { ground: room => danceFloor(room, 240) },
-  w_wonder: { style: dock },
-  w_courtyard: {
-    style: { door: () => undefined, ...rimLamps(130) },
-    ground: room => lawn(room, 250, 262, 40, 17),
-    furnish: ({ site, exits }) => {
-      for (const { door, area } of exits)
-        if (door) site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
+  w_party: {
+    ground: room => danceFloor(room, 240),
+    furnish: room => {
+      sidewaysStairs(room);
+      for (const x of [44, 200]) loudspeaker(room, x, 242);
+      pennants(room.site, 76, 196, 206, flags);
     },
   },
-  w_alley1: { style: bare },
-  w_alley2: { style: bare },
-  w_alley3: { style: bare },
+  w_candy: {
+    // Nobody sees where the western door leads.
+    plan: { doors: [] },
+    furnish: room => heartDoor(room, 145, 140, 40),
+  },
+  w_moopy: { furnish: idleTerminal },
+  w_junction: { furnish: idleTerminal },
+  w_entrance: {
+    style: {
+      adorn: room => {
+        for (const x of frontLamps) jar(room, x, 120);
+      },
+      lamps: () => frontLamps.map(x => ({ x, y: 186, rx: 110, ry: 62, strength: 0.6 })),
+    },
+    furnish: room => frieze(room, 168),
+  },
+  w_wonder: { style: dock },
+  w_courtyard: {
+    style: { door: () => undefined, open: 0.85, ...rimLamps(130) },
+    ground: room => meadow(room, lawns),
+    furnish: ({ bodies, site, exits }) => {
+      for (const { door, area } of exits)
+        if (door) site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
+      for (const [index, bed] of bodies('garden').entries()) vegetables(site, bed, index % 2);
+    },
+  },
+  w_alley1: alley([
+    [118, 'whistle'],
+    [282, 'lunch'],
+  ]),
+  w_alley2: alley([
+    [118, 'raincoat'],
+    [282, 'compass'],
+  ]),
+  w_alley3: alley([
+    [118, 'kite'],
+    [282, 'knitting'],
+  ]),
   w_alley4: { style: { ...bare, behind: undefined } },
   w_bridge: {
     style: {
       behind: undefined,
       floor: laid(rows(10, [80, 81]), ['plum', 'bark', 'clay', 'sand', 'cream'], { dark: 1, range: 1.5 }),
-      ...rimLamps(82),
+      lamps: ribbons.lamps,
+      adorn: undefined,
     },
+    furnish: ribbons.furnish,
   },
 };
 

@@ -1,0 +1,370 @@
+import { type Colour, mix, toneOf } from '#art/kit';
+import { jarLamp } from '../../props/household';
+import { chanceAt } from '../../sky';
+import { terminal } from '../decor';
+import type { Spot } from '../light';
+import type { PaintThing, Room } from '../painter';
+import type { Area } from '../region';
+import type { Site } from '../site';
+
+// What makes single rooms of the Outlands worth a second look.
+
+/** A drawing in chalk, by strokes two pixels wide: the wall shows through. */
+function chalk(site: Site, x: number, y: number, rows: readonly string[], colour: Colour, strength = 0.72): void {
+  for (const [j, row] of rows.entries())
+    for (const [i, sign] of [...row].entries()) {
+      if (sign !== '#') continue;
+      for (const [a, b] of [
+        [0, 0],
+        [1, 0],
+        [0, 1],
+        [1, 1],
+      ] as const)
+        site.tint(
+          x + i * 2 + a,
+          y + j * 2 + b,
+          colour,
+          chanceAt(x + i * 2 + a, y + j * 2 + b, 3) > 0.2 ? strength : strength / 2,
+        );
+    }
+}
+
+interface Keepsake {
+  colour: Colour;
+  rows: readonly string[];
+}
+
+/** Six children came before. Each had one thing that nobody was allowed to carry for them. */
+const keepsakes = {
+  knitting: {
+    colour: 'aqua',
+    rows: [
+      '#.......#',
+      '.#.....#.',
+      '..#####..',
+      '.#.#.#.#.',
+      '#.#.#.#.#',
+      '#..#.#..#',
+      '#.#.#.#.#',
+      '.#.....#.',
+      '..#####..',
+    ],
+  },
+  kite: {
+    colour: 'amber',
+    rows: [
+      '....#....',
+      '...#.#...',
+      '..#.#.#..',
+      '.#..#..#.',
+      '..#.#.#..',
+      '...#.#...',
+      '....#....',
+      '.....#...',
+      '...##....',
+      '.....##..',
+    ],
+  },
+  compass: {
+    colour: 'sky',
+    rows: [
+      '..#####..',
+      '.#..#..#.',
+      '#...#...#',
+      '#...##..#',
+      '#..###..#',
+      '#..##...#',
+      '#...#...#',
+      '.#..#..#.',
+      '..#####..',
+    ],
+  },
+  raincoat: {
+    colour: 'orchid',
+    rows: [
+      '...###...',
+      '..#...#..',
+      '.##...##.',
+      '#..###..#',
+      '#.#.#.#.#',
+      '###.#.###',
+      '..#.#.#..',
+      '.#..#..#.',
+      '.#######.',
+    ],
+  },
+  lunch: {
+    colour: 'leaf',
+    rows: ['...###...', '..#...#..', '#########', '#.......#', '#.##.##.#', '#..#.#..#', '#.......#', '#########'],
+  },
+  whistle: {
+    colour: 'honey',
+    rows: ['#........', '.######..', '#......##', '#.##....#', '#.##...#.', '.#....#..', '..####...'],
+  },
+} as const satisfies Record<string, Keepsake>;
+
+type KeepsakeName = keyof typeof keepsakes;
+type Shrine = readonly [x: number, keepsake: KeepsakeName];
+
+/** A candle under each drawing, on a board that is dusted. */
+export const shrines = (places: readonly Shrine[]) => ({
+  lamps: ({ faces }: Room): Spot[] =>
+    places.flatMap(([x]) => {
+      const base = faces[0]?.base ?? 0;
+      return [
+        { x, y: base + 16, rx: 64, ry: 36, strength: 0.6, warm: true },
+        { x, y: base - 16, rx: 34, ry: 30, strength: 1.1, wall: true },
+      ];
+    }),
+  furnish: ({ site, faces }: Room) => {
+    for (const [x, name] of places) {
+      const { colour, rows } = keepsakes[name];
+      const shelf = (faces[0]?.base ?? 0) - 8;
+      chalk(site, x - 9, shelf - 3 - rows.length * 2, rows, colour, 0.8);
+      site
+        .box(x - 9, shelf, 19, 4, 'ink')
+        .box(x - 8, shelf, 17, 2, 'clay')
+        .box(x - 8, shelf, 17, 1, 'sand');
+      site
+        .box(x + 5, shelf - 6, 4, 6, 'ink')
+        .box(x + 6, shelf - 4, 2, 4, 'cream')
+        .box(x + 6, shelf - 6, 2, 2, 'honey');
+      site.halo([x + 7, shelf - 5], 13, 'honey', { strength: 0.34, rings: 3 });
+    }
+  },
+});
+
+const ribbonPlaces = Object.values(keepsakes).map(({ colour }, index) => ({ colour, y: 189 + index * 164 }));
+
+/** Six ribbons are tied to the ropes of the last bridge, each by a lamp. */
+export const ribbons = {
+  lamps: ({ frame }: Room): Spot[] =>
+    ribbonPlaces.map(({ y }) => ({ x: 40, y: frame.y + y, rx: 70, ry: 62, strength: 0.62, warm: true })),
+  furnish: ({ site, frame, exits }: Room) => {
+    const { x: edge, width } = exits[0]!.area;
+    const sides = [edge - 4, edge + width + 3] as const;
+    for (let y = frame.y; y < frame.y + frame.height; y++) {
+      const sag = Math.round(Math.sin((y % 41) * (Math.PI / 41)) * 2);
+      for (const [side, x] of sides.entries()) {
+        const at = side ? x + sag : x - sag;
+        site.set(at, y, 'sand').set(side ? at + 1 : at - 1, y, 'bark');
+      }
+    }
+    for (let y = frame.y; y < frame.y + frame.height + 9; y += 41)
+      for (const x of sides)
+        site
+          .box(x - 2, y - 9, 5, 11, 'ink')
+          .box(x - 1, y - 8, 3, 9, 'clay')
+          .box(x - 1, y - 8, 1, 9, 'sand');
+    for (const [index, { colour, y: down }] of ribbonPlaces.entries()) {
+      const side = index % 2;
+      const [x, y, out] = [sides[side]!, frame.y + down, side ? 1 : -1];
+      site
+        .put(jarLamp(), x - 4, y - 22)
+        .halo([x, y - 14], 20, 'honey', { strength: 0.3, rings: 3 })
+        .box(x - 2, y - 9, 5, 11, 'ink')
+        .box(x - 1, y - 8, 3, 9, 'clay');
+      for (const [end, length] of [19, 14].entries())
+        for (let step = 0; step < length; step++) {
+          const wave = Math.round(Math.sin(step / 2.6 + end) * 1.4) + (step >> 2) + end * 4;
+          const shade = Math.sin(step / 2.6 + end) > 0.3 ? mix(colour, 'white', 0.35) : colour;
+          site
+            .box(x + out * (step + 2), y - 7 + wave, 1, 5, 'ink')
+            .box(x + out * (step + 2), y - 6 + wave, 1, 3, shade);
+        }
+      site.box(x - 2, y - 7, 5, 5, 'ink').box(x - 1, y - 6, 3, 3, colour);
+    }
+  },
+};
+
+/** A door the size of a biscuit. Somebody has put a mat before it. */
+export const mouseHole: PaintThing = ({ site }, { x, y, width }) => {
+  const middle = x + (width >> 1);
+  for (const [row, half] of [3, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7].entries()) {
+    const at = y - 12 + row;
+    site.box(middle - half - 1, at, half * 2 + 2, 1, 'ink').box(middle - half, at, half * 2, 1, 'copper');
+    if (row > 1) site.box(middle - half + 2, at, half * 2 - 4, 1, row < 7 ? 'rust' : 'amber');
+  }
+  site
+    .box(middle - 3, y - 7, 6, 7, 'ink')
+    .box(middle - 2, y - 4, 4, 4, 'honey')
+    .box(middle - 1, y - 3, 2, 3, 'cream');
+  site.halo([middle, y - 3], 12, 'honey', { strength: 0.28, rings: 2 });
+  site.box(middle - 5, y + 1, 10, 3, 'cherry').box(middle - 5, y + 1, 10, 1, 'coral');
+  // A letter box, for cheese.
+  site
+    .box(middle + 11, y - 10, 6, 10, 'ink')
+    .box(middle + 12, y - 9, 4, 4, 'teal')
+    .box(middle + 13, y - 8, 2, 1, 'ink')
+    .box(middle + 13, y - 5, 2, 5, 'clay');
+};
+
+/** A door without a handle across a way that leads west, with a heart for a keyhole. */
+export function heartDoor({ site }: Room, x: number, y: number, height: number): void {
+  const [left, top] = [x - 3, y - 24];
+  site.box(left - 1, top - 1, 9, height + 26, 'ink').box(left, top, 7, height + 24, 'rust');
+  site.box(left, top, 7, 2, 'amber').box(left, top, 1, height + 24, 'copper');
+  for (let row = top + 8; row < y + height - 4; row += 14)
+    site
+      .box(left, row, 7, 3, 'iron')
+      .box(left, row, 7, 1, 'fog')
+      .set(left + 3, row + 1, 'ink');
+  const [i, j] = [left + 1, top + 29];
+  site.box(i - 1, j - 1, 7, 7, 'ink');
+  for (const [row, line] of ['#.#', '###', '.#.'].entries())
+    for (const [column, sign] of [...line].entries())
+      if (sign === '#') site.set(i + 1 + column, j + 1 + row, row ? 'salmon' : 'blush');
+  site.halo([i + 2, j + 2], 12, 'salmon', { strength: 0.3, rings: 2 });
+}
+
+/** A terminal that nobody uses at present. */
+export function idleTerminal({ site, placeOf }: Room): void {
+  const place = placeOf('w_term');
+  if (place) terminal(site, place[0] + 1, place[1] + 8);
+}
+
+const walkers: readonly (readonly [rows: readonly string[], colour: Colour])[] = [
+  [
+    ['..#.#..', '.#####.', '.#.#.#.', '.#####.', '#######', '#######', '#######', '.#####.', '.#####.', '.##.##.'],
+    'mist',
+  ],
+  ...Object.values(keepsakes).map(({ colour }) => [['.##.', '####', '.##.', '####', '.##.', '#..#'], colour] as const),
+];
+
+/** Painted on the ruins long ago: somebody large leads six small ones home by the hand. */
+export function frieze({ site, faces }: Room, from: number): void {
+  const base = faces[0]!.base - 9;
+  let x = from;
+  for (const [rows, colour] of [...walkers].reverse()) {
+    chalk(site, x, base - rows.length * 2, rows, colour, 0.6);
+    x += rows[0]!.length * 2 + 5;
+  }
+  chalk(site, x + 3, base - 20, house, 'honey', 0.6);
+  chalk(site, from - 6, base, ['#'.repeat((x - from + 36) >> 1)], 'sand', 0.4);
+}
+
+const house = [
+  '...##.....',
+  '..######..',
+  '.########.',
+  '##########',
+  '.#......#.',
+  '.#.##...#.',
+  '.#.##.#.#.',
+  '.#....#.#.',
+  '.#....#.#.',
+  '.########.',
+];
+
+const grass: readonly Colour[] = ['pine', mix('pine', 'moss', 0.6), 'moss', mix('moss', 'leaf', 0.45), 'leaf'];
+const petals: readonly Colour[] = ['cream', 'salmon', 'honey', 'lilac'];
+
+/** Grass between the paths, with a ragged rim and flowers that open by lamplight. */
+export function meadow({ site, floor, frame }: Room, beds: readonly Area[]): void {
+  const inside = (x: number, y: number) => {
+    const rim = chanceAt(x >> 1, y >> 2, 12) * 3;
+    return beds.some(
+      bed =>
+        x >= bed.x + (rim > 2 ? 1 : 0) &&
+        x < bed.x + bed.width - (rim > 1.4 ? 1 : 0) &&
+        y >= bed.y - rim &&
+        y < bed.y + bed.height - rim * 0.5 &&
+        Math.hypot(
+          Math.max(0, bed.x + 14 - x, x - bed.x - bed.width + 14),
+          Math.max(0, bed.y + 14 - y, y - bed.y - bed.height + 14),
+        ) < 15,
+    );
+  };
+  for (let y = frame.y; y < frame.y + frame.height; y++)
+    for (let x = frame.x; x < frame.x + frame.width; x++) {
+      if (!floor.has(x, y) || !inside(x, y)) continue;
+      const tuft = chanceAt(x >> 1, y >> 2, 4);
+      const lit = inside(x, y - 3) ? 2 : 3.2;
+      const dark = inside(x, y + 2) ? 0 : -1.6;
+      site.set(x, y, toneOf(grass, lit + dark + (tuft > 0.82 ? 0.9 : tuft < 0.2 ? -0.7 : 0), 2));
+    }
+  for (let y = frame.y + 6; y < frame.y + frame.height; y += 11)
+    for (let x = frame.x + 6; x < frame.x + frame.width; x += 13) {
+      const [i, j] = [x + Math.round(chanceAt(x, y, 5) * 9), y + Math.round(chanceAt(x, y, 6) * 7)];
+      if (chanceAt(x, y, 7) > 0.34 || !inside(i - 3, j - 3) || !inside(i + 3, j + 3) || !floor.has(i, j)) continue;
+      const colour = petals[Math.floor(chanceAt(x, y, 8) * petals.length)]!;
+      site
+        .box(i, j + 1, 1, 3, 'pine')
+        .box(i - 1, j, 3, 1, colour)
+        .box(i, j - 1, 1, 3, colour)
+        .set(i, j, 'amber');
+    }
+}
+
+/** Vegetables in a box of boards, in rows, with labels. */
+export function vegetables(site: Site, { x, y, width, height }: Area, kind: number): void {
+  site.shade([x + width / 2 + 2, y + height], width / 2 + 3, 3, 'ink', 0.34);
+  site.box(x - 1, y - 5, width + 2, height + 6, 'ink').box(x, y - 4, width, height + 4, 'clay');
+  site
+    .box(x, y - 4, width, 1, 'sand')
+    .box(x, y + height - 5, width, 1, 'sand')
+    .box(x, y + height - 1, width, 1, 'bark');
+  site.box(x + 2, y - 2, width - 4, height - 4, 'bark');
+  for (let row = 0; row * 8 < height - 6; row++)
+    for (let i = x + 6; i < x + width - 5; i += 9) {
+      const j = y + 1 + row * 8;
+      site
+        .box(i - 3, j - 4, 7, 5, 'pine')
+        .box(i - 2, j - 4, 5, 3, 'moss')
+        .box(i - 1, j - 5, 2, 2, 'leaf');
+      if ((i + row + kind) % 2) site.box(i - 1, j - 2, 4, 4, 'ink').box(i, j - 2, 2, 3, kind ? 'coral' : 'amber');
+    }
+  site.box(x + width - 8, y - 11, 7, 6, 'ink').box(x + width - 7, y - 10, 5, 4, 'cream');
+  site.box(x + width - 5, y - 5, 1, 4, 'sand').box(x + width - 6, y - 9, 3, 2, kind ? 'coral' : 'amber');
+}
+
+/** Five steps that go down to the right. */
+export function sidewaysStairs({ site, marked }: Room): void {
+  const rise = 5;
+  for (const { x, y, width, height } of marked('stairs'))
+    for (let i = 0; i < width; i++) {
+      const step = Math.floor(i / rise) * rise;
+      for (let j = 0; j < height - width; j++) {
+        const edge = i % rise === rise - 1 ? 'bark' : i % rise === 0 ? 'cream' : mix('sand', 'clay', step / 40);
+        site.set(x + i, y + step + j, edge);
+      }
+      site.box(x + i, y + step + height - width, 1, 2, 'copper').box(x + i, y + step + height - width + 2, 1, 6, 'ink');
+    }
+}
+
+const disco: readonly Colour[] = ['rose', 'aqua', 'honey', 'orchid', 'mint'];
+
+/** The party's floor lights up tile by tile. */
+export function danceFloor({ site, floor, frame }: Room, top: number): void {
+  for (let y = top; y < frame.y + frame.height; y++)
+    for (let x = frame.x; x < frame.x + frame.width; x++) {
+      if (!floor.has(x, y)) continue;
+      const [column, row] = [Math.floor(x / 20), Math.floor(y / 20)];
+      const lit = chanceAt(column, row, 77) > 0.5;
+      site.tint(x, y, disco[(column * 2 + row) % 5]!, lit ? 0.58 : 0.2);
+    }
+}
+
+/** As loud as they are tall: two loudspeakers made of crates and saucepans. */
+export function loudspeaker({ site }: Room, x: number, base: number): void {
+  site.shade([x + 14, base], 17, 4, 'ink', 0.4);
+  site
+    .box(x - 1, base - 39, 28, 40, 'ink')
+    .box(x, base - 38, 26, 38, 'violet')
+    .box(x, base - 38, 26, 1, 'orchid');
+  site.box(x + 25, base - 37, 1, 37, 'plum');
+  for (const [y, size] of [
+    [base - 29, 6],
+    [base - 13, 10],
+  ] as const)
+    for (let j = -size; j <= size; j++)
+      for (let i = -size; i <= size; i++) {
+        const far = Math.hypot(i, j) / size;
+        if (far > 1) continue;
+        site.set(
+          x + 13 + i,
+          y + j,
+          far > 0.86 ? 'copper' : far > 0.7 ? 'ink' : far > 0.36 ? 'slate' : far > 0.2 ? 'ink' : 'fog',
+        );
+      }
+}

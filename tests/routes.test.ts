@@ -69,7 +69,8 @@ const hands: readonly Sides[] = [
 
 /** All places from which the player touches a shape. Shared edges are no touch. */
 function* around(shape: Polygon, [left, up, right, down]: Sides) {
-  const { pos, w, h } = shape.getAABBAsBox();
+  const { pos, points } = shape.getAABB();
+  const { x: width, y: height } = points[2];
   const upright = shape.angle === 0;
   const box = new Polygon(new Vector(), [
     new Vector(-left, -up),
@@ -77,8 +78,8 @@ function* around(shape: Polygon, [left, up, right, down]: Sides) {
     new Vector(right, down),
     new Vector(-left, down),
   ]);
-  for (let y = Math.floor(pos.y - down) + 1; y < pos.y + h + up; y++)
-    for (let x = Math.floor(pos.x - right) + 1; x < pos.x + w + left; x++) {
+  for (let y = Math.floor(pos.y - down) + 1; y < pos.y + height + up; y++)
+    for (let x = Math.floor(pos.x - right) + 1; x < pos.x + width + left; x++) {
       if (!upright) box.pos.copy(new Vector(x, y));
       if (upright || testPolygonPolygon(box, shape)) yield numberOf([x, y]);
     }

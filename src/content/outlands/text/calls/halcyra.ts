@@ -1,0 +1,112 @@
+import { morvena } from '../lines';
+import { byPlot } from './by-plot';
+
+/** She has a television now. It isn't the same as looking out of the window, but it shows the child. */
+export const halcyraCalls = {
+  a_start: morvena([16, 'How high up are you? Are those the thin socks?']),
+  a_lab_entry: morvena([10, 'That door sighed. Hold it open for a moment.'], [10, 'It may want to come in, too.']),
+  a_lab_main: morvena([5, 'So many fans! Is somebody hot, or is it thinking?']),
+  a_lab_downstairs: morvena([17, 'Something is gurgling. I hope that it has a name, and not a number.']),
+  a_lab_upstairs: morvena([15, 'A bed beside a desk.'], [15, 'Whoever that is says "five more minutes" to both.']),
+  a_lab_virt: morvena([23, 'You are standing up, but your voice is lying down. Where are you?']),
+  a_lift: morvena([10, 'Up, or down? My stomach would like to know.']),
+  a_elevator1: morvena([6, 'A lift! Press the button for me. ...Thank you.'], [6, 'I have always liked that part.']),
+  a_elevator2: morvena([15, 'Did it say "ping"? The one at home used to say "pong".'], [15, 'We had to wait for it.']),
+  a_elevator3: morvena([17, 'I got out there by mistake, and bowed to a plant.'], [17, 'It was that sort of hat.']),
+  a_elevator4: morvena([8, 'That is a carpet! What have you got into?']),
+  a_elevator5: morvena(
+    [13, 'A gate on this side, and a gate on the other.'],
+    [13, 'Then who are they keeping out? The lift.'],
+  ),
+  a_path1: morvena([5, 'Is there a railing? Touch it. Is there one on the other side?'], [5, 'Touch that, too.']),
+  a_path2: morvena([17, 'A hundred and four steps. I counted them going down.'], [17, 'Let me hear them going up.']),
+  a_path3: morvena([14, 'You have stopped. Is it nice there? Then stay a minute.'], [14, "The rest won't spoil."]),
+  a_path4: morvena([15, 'I can hear you twice. Is it the walls, or have you made a friend?']),
+  a_rg1: morvena([11, 'Guards? Tell them that you are expected.'], [15, 'By whom? By me. All day.']),
+  a_rg2: byPlot(
+    [61, [7, 'Those two clank in time with each other. I know what that is.'], [7, 'They will, too, one day.']],
+    [
+      Infinity,
+      [17, 'I sat down on my suitcase there and took my shoes off.'],
+      [17, 'Nobody had told me that one may.'],
+    ],
+  ),
+  a_barricade1: morvena([13, "It's in the way?"], [13, 'Look at it as if you had ordered it, and it were late.']),
+  a_barricade2: morvena([15, 'One more?'], [15, 'They have more gates up there than people to come through.']),
+  a_gribb: morvena([17, 'There was a post there, with a sign: BACK SOON. It had faded.'], [18, 'I know that sign.']),
+  a_offshoot1: morvena([6, 'You have gone the wrong way! Good. They always have the better view.']),
+  a_pacing: morvena([10, 'You turn around sooner than I do. But then your room is longer.']),
+  a_prepuzzle: morvena([22, 'All those stairs. I am out of breath from listening.']),
+  a_puzzle1: morvena(
+    [5, 'You have walked past that hum before. I remember it.'],
+    [10, 'I know of a room like that. It only wanted to be crossed.'],
+  ),
+  a_puzzle2: morvena([23, 'It goes on sideways as well? Somebody was paid by the yard.']),
+  a_vexalon1: byPlot(
+    [56, [8, 'You are on television! You are standing beside a bowl!'], [16, "Don't look at me! Look at the bowl!"]],
+    [Infinity, [15, "I tried that recipe at home. Mine didn't tick."]],
+  ),
+  a_vexalon2: byPlot(
+    [60, [8, "I'm voting!"], [8, 'I have pressed all the buttons, so that nobody feels left out.']],
+    [Infinity, [17, 'Are the lights off? It will look smaller.'], [17, 'So do I, without the apron.']],
+  ),
+  a_split: morvena(
+    [10, 'Is that a fountain? Throw something in.'],
+    [10, 'I shall do the wishing from here.'],
+    [14, 'Done.'],
+  ),
+  a_auditorium: byPlot(
+    [65, [7, 'A theater! I used to have a box.'], [7, 'People looked at it instead of at the stage.']],
+    [
+      Infinity,
+      [19, 'You stood there so straight while it was sung!'],
+      [19, 'I told the frog whose you were.'],
+      [17, "Nobody's, I said. But I said it very loudly."],
+    ],
+  ),
+  a_aftershow: morvena([15, 'Do they take aprons? I have nine, and could spare one.'], [15, 'No. I could not.']),
+  a_plaza: morvena([10, 'You are eating in the street. I can hear the paper.'], [6, 'Not the paper, traveler.']),
+  a_hub1: morvena([8, 'A hotel! Have they got the small soap? Bring me a small soap!']),
+  a_hub2: morvena([15, 'The halls are on a slant? Lean with them.'], [15, 'It looks as if one lived there.']),
+  a_hub3: morvena(
+    [13, 'Put us down for breakfast. Say two.'],
+    [17, "I can't come. I'd only like them to read it out."],
+  ),
+  a_hub4: morvena([6, 'Somebody is complaining about a pillow. Then it must be a good hotel.']),
+  a_hub5: morvena([17, "I know that lift. It takes its time, and it doesn't ask."]),
+  a_dining: morvena([13, 'Which fork? The one that is nearest to the food.']),
+  a_sleeping1: morvena([10, 'One of those doors is snoring. Take the other.']),
+  a_lookout: morvena(
+    [14, 'Can you see all the way down? I am at the very bottom.'],
+    [8, 'I am waving a tea towel! The blue one!'],
+  ),
+  a_citadelevator: morvena(
+    [17, 'It went the other way with me. Down, and I got lighter.'],
+    [10, 'So you will be heavy for a while. It stops when the doors open.'],
+  ),
+  a_core_entry1: morvena([5, 'What is that hum? It is the note at which my kettle gives up.']),
+  a_core_entry2: morvena([16, "How tall is it? You needn't shout. It can hear you."]),
+  a_core_main: morvena(
+    [17, 'So that is what is at the other end of my stove.'],
+    [17, 'Tell it that it is doing very well.'],
+  ),
+  a_core_left1: morvena([15, 'Switches! Begin with the one that looks hopeful.']),
+  a_core_left2: morvena([22, "Eight of them? That isn't a puzzle. That is a shift."]),
+  a_core_left3: morvena([10, 'The last one? Press it as one does a doorbell. Once, and then smile.']),
+  a_core_right1: morvena([11, 'Who is that with you? Tell them that I am on the phone.']),
+  a_core_right2: morvena([5, 'You sound bruised. Sit down on your coat for a page.']),
+  a_core_right3: morvena([16, 'Was that you? My stove has just said thank you.']),
+  a_core_bridge: morvena([5, "Is it hot below? Don't look. Look at the other end."], [5, "That's what it is for."]),
+  a_core_suspense: morvena([17, 'I never cared for a long, straight way.'], [17, 'One can watch oneself arrive.']),
+  a_core_checkpoint: morvena(
+    [14, 'Eat something. Tie your boots. Then wait until you would like to go.'],
+    [2, "I am not worried. I've been practicing that all morning."],
+    [2, 'How was it?'],
+  ),
+  a_core_battle: byPlot(
+    [68, [16, 'You are on every channel! Is that part of the show?'], [5, 'Tell me that it is part of the show.']],
+    [Infinity, [17, 'The set has gone dark. I sat in front of it a little longer, in case.']],
+  ),
+  a_core_exit1: morvena([10, 'Is it over? Then walk slowly.'], [10, 'The knees are always the last to hear.']),
+  a_core_exit2: morvena([17, "After that it's only the lift."], [18, 'I have not been up there since.']),
+};

@@ -36,7 +36,7 @@ ulneth.on('tick', () => {
   if (tick === 0) metadata.move = 0;
   else if (tick === NOTICED) {
     sounds.notify.instance(renderer);
-    renderer.attach('menu', exclamation);
+    renderer.attach('menu', exclamation.reset().enable());
   } else if (tick === RUNS) {
     renderer.detach('menu', exclamation);
     metadata.chaser ??= startMusic();

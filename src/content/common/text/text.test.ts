@@ -6,6 +6,17 @@ import { commonText } from '.';
 
 const { trivia } = commonText.a_common;
 
+/** All lines of a text for the present state of the story. */
+function linesOf(text: unknown): string[] {
+  if (typeof text === 'string') return [text];
+  if (typeof text === 'function') return linesOf(text());
+  return text && typeof text === 'object' ? Object.values(text).flatMap(linesOf) : [];
+}
+const speakersOf = (text: unknown) =>
+  linesOf(text)
+    .map(line => /#p\/(\w+)/.exec(line)?.[1])
+    .join(' ');
+
 beforeEach(() => {
   SAVE.ready = true;
   pager.reset();
@@ -38,8 +49,44 @@ test.for<[key: keyof typeof trivia, marks: Record<string, boolean>, speakers: st
   ['bed', bleak, 'human bimm'],
 ])('who speaks of %s with %o', ([key, marks, speakers]) => {
   SAVE.state = { b: marks };
-  const lines = trivia[key](true);
-  expect(lines.map(line => /#p\/(\w+)/.exec(line)?.[1]).join(' ')).toBe(speakers);
+  expect(speakersOf(trivia[key](true))).toBe(speakers);
+});
+
+test('there are words for everything that asks for them', () => {
+  const { _0, a_common, b_act, b_opponent_maddummy } = commonText;
+  const groups = { _0, b_act, b_opponent_maddummy, trivia: a_common.trivia };
+  expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
+    _0: 10,
+    b_act: 147,
+    b_opponent_maddummy: 67,
+    trivia: 43,
+  });
+});
+
+const { b_opponent_gyrolla: gyrolla, b_opponent_space: crystal, b_opponent_squelbin: squelbin } = commonText;
+const murder = { b: { genocide: true }, n: { plot: 45 } };
+const withBimm = { n: { plot: 39 } };
+const grief = { n: { plot: 39, state_foundry_tibbra: 1 } };
+test.for<[text: unknown, alone: string, tavrin: string, bimm: string, mourning: string]>([
+  [squelbin.status1, 'story', 'tavrin2', 'story', 'story'],
+  [squelbin.status2, 'story', 'tavrin2', 'bimming', 'story'],
+  [squelbin.perilStatus, 'story', 'bimming', 'bimming', 'story'],
+  [gyrolla.act_check, 'story', 'tavrin2', 'story', 'story'],
+  [gyrolla.hurtStatus, 'story', 'tavrin2', 'story', 'story'],
+  [crystal.act_check, 'story', 'tavrin2', 'story', 'story'],
+])('whoever walks along speaks of the opponents (%#)', ([text, ...speakers]) => {
+  const heard = [{}, murder, withBimm, grief].map(state => {
+    SAVE.state = state;
+    return speakersOf(text);
+  });
+  expect(heard).toEqual(speakers);
+});
+
+test('the dummy turns its head with every angry line', () => {
+  SAVE.state = {};
+  const { final1, ...dummy } = commonText.b_opponent_maddummy;
+  const angry = linesOf(dummy).filter(line => line.startsWith('<11>'));
+  expect(angry.filter(line => line.match(/{#x[1-6]}/g)?.length !== 1)).toEqual([]);
 });
 
 test('the shelf gives its six books in turn, and none to somebody who has left', () => {

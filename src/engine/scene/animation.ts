@@ -17,7 +17,7 @@ export class KintarAnimation extends KintarSprite {
   resources: KintarAnimationResources | undefined;
   subcrop: Crop;
 
-  /** The resources that the frame list was built from. */
+  /** The resources that the frame list was built from; none while they are still loading. */
   #built: KintarAnimationResources | undefined;
 
   constructor(options: AnimationOptions = {}) {
@@ -29,14 +29,14 @@ export class KintarAnimation extends KintarSprite {
   }
 
   /**
-   * Brings crop and duration in line with the present frame. The frame list is built anew only for other resources, or
-   * when forced: for resources that were still loading when it was built.
+   * Brings crop and duration in line with the present frame. The frame list is built anew only for other resources, for
+   * those that have arrived since, or when forced.
    */
   fix(force = false): this {
     const { resources } = this;
     const sheet = resources?.data.loaded ? resources.data.value : undefined;
     if (force || resources !== this.#built) {
-      this.#built = resources;
+      this.#built = sheet && resources;
       this.frames = resources && sheet ? sheet.frames.map(() => resources.image) : [];
     }
     if (!sheet) return this;

@@ -105,8 +105,7 @@ test('an animation goes through its sheet at the pace that the sheet sets', asyn
   animation.use(other).enable(1).tick();
   expect([animation.frames.length, animation.index, animation.duration]).toEqual([2, 1, 1]);
 
-  // What was still loading when the animation looked has to be asked for again.
+  // What was still loading when the animation looked has arrived.
   early.tick();
-  expect(early.frame()).toBeUndefined();
-  expect(early.fix(true).frame()).toBe(resources.image);
+  expect(early.frame()).toBe(resources.image);
 });

@@ -4,6 +4,7 @@ export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
 export { commonGroups } from './groups';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
+export { type BimmOutcome, bimmFight, bimmHandler, bimmReaction, bimmReactionBully, bimmTurn } from './party';
 export { commonPatterns, type RingOptions } from './patterns';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { type Assault, defaultSetup, idleTurn, spareFlee, turnSkip } from './turn';

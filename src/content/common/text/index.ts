@@ -8,6 +8,7 @@ import { gyrolla } from './opponents/gyrolla';
 import { madDummy } from './opponents/mad-dummy';
 import { nobody } from './opponents/nobody';
 import { squelbin } from './opponents/squelbin';
+import { bimmInBattle } from './party';
 import { c_call_common, c_name_common } from './phone';
 import { s_save_common, warnings } from './save-points';
 
@@ -17,6 +18,7 @@ export const commonText = {
   a_common: { ...warnings, trivia, moniker: monikers },
   b_act,
   b_group_common: { nobody },
+  b_party_bimm: bimmInBattle,
   b_opponent_dummy: dummy,
   b_opponent_maddummy: madDummy,
   b_opponent_squelbin: squelbin,

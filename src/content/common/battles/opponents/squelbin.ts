@@ -8,6 +8,7 @@ import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
+import { bimmHandler, bimmReaction, bimmReactionBully } from '../party';
 
 const text = commonText.b_opponent_squelbin;
 
@@ -91,6 +92,15 @@ export const squelbin = new ZorvaneOpponent({
       SAVE.data.b.spared_squelbin = turn.pacify = true;
     },
     item: { epiphany: enlighten('squelbin', () => text.epiphany) },
+    async postfight(turn) {
+      if (turn.dead) await bimmReaction('squelbin');
+    },
+    async postchoice(turn) {
+      if (turn.dead) return;
+      const { alive, sparable } = turn.volatile;
+      if (turn.choice.type === 'spare' && !alive && !sparable) await bimmReactionBully('squelbin');
+      else await bimmHandler(turn, 'squelbin');
+    },
     prestatus(turn) {
       if (isHurt(turn.volatile)) turn.status = () => text.perilStatus;
     },

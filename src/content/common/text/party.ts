@@ -1,0 +1,206 @@
+// What Bimm says and does at the player's side.
+import { choicer } from '#framework';
+
+const bimm = (...lines: string[]) => lines.map(line => `<32>{#p/bimming}* ${line}`);
+/** In the overworld, each line with its face. */
+const after = (...lines: [face: number, line: string][]) =>
+  lines.map(([face, line]) => `<25>{#p/bimm}{#f/${face}}* ${line}`);
+const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
+/** Three ways to do the same thing. */
+const ways = (...lines: string[]) => lines.map(line => told(line));
+
+/** Those who answer in their own way. Everybody else gets the last entry. */
+const forEach =
+  <Value>(own: Readonly<Record<string, Value>>, anybody: Value) =>
+  (key: string): Value =>
+    own[key] ?? anybody;
+
+export const bimmInBattle = {
+  mkTurn1: bimm('First turn! Is it mine?\n* What does a hero do with it?'),
+  mkTurn2: bimm("I get another one? And you'll watch?"),
+  mkTurn3: bimm('I know this one! You say it, and I do it!'),
+  mkTurnX: () => [choicer.create('* (What will Bimm do?)', 'Mercy', 'Act', 'Magic', 'Fight')],
+
+  mkTurnMercy1: bimm('We can just let them go? And that counts?', "That's the best rule I ever heard!"),
+  mkTurnAct1: bimm(
+    'Act? Like on a stage?',
+    'I was a tree once, and I fell, and everybody clapped!',
+    "I'll do something with my face, and then something else!",
+  ),
+  mkTurnActRand1: forEach(
+    {
+      tibbra: ways(
+        'Bimm stands up to speak. He was standing.',
+        'Bimm swears to tell the truth. It takes a while.',
+        'Bimm asks if the court has a smaller chair.',
+      ),
+      quavra: ways(
+        'Bimm claps before there is anything to clap for.',
+        'Bimm asks for the song with the la in it.',
+        'Bimm says that this is his first concert.',
+      ),
+      lavvik: ways(
+        'Bimm shows Lavvik a spot. It is a freckle.',
+        'Bimm walks over the clean part, and back, to say sorry.',
+        'Bimm asks where the dirt goes afterward.',
+      ),
+    },
+    ways(
+      'Bimm asks $(x) nine questions at once.',
+      'Bimm reads $(x) a page of his diary. It is about lunch.',
+      'Bimm shows $(x) how he fell off the raft.',
+    ),
+  ),
+  mkTurnActRand2: forEach(
+    {
+      tibbra: ways(
+        'Bimm pleads guilty, to be polite.',
+        'Bimm puts four sugars in, and then remembers whose cup it is.',
+        'Bimm compliments the judge on her many shoes.',
+      ),
+      quavra: ways(
+        'Bimm sways along. He sways into a wall.',
+        'Bimm promises not to look. He looks.',
+        'Bimm hums the part that comes next.',
+      ),
+      lavvik: ways(
+        'Bimm holds still to be washed. Then it tickles.',
+        'Bimm says that it smells nice here, twice.',
+        'Bimm offers Lavvik his other knee.',
+      ),
+      bloxen: ways(
+        'Bimm waves at the mirror. The mirror waves back.',
+        'Bimm tries to find out which of them is left.',
+        'Bimm tells the mirror that it has a nice face.',
+      ),
+    },
+    ways(
+      'Bimm says hello to $(x), and then his whole name.',
+      'Bimm trips, and lands next to $(x). They look at each other.',
+      'Bimm wants to know what $(x) is best at.',
+    ),
+  ),
+  mkTurnActRand3: forEach(
+    {
+      tibbra: ways(
+        'Bimm calls himself as a witness, and forgets the question.',
+        'Bimm asks for a recess. He means the one with the ball.',
+        'Bimm drops his cup. It was the evidence.',
+      ),
+      quavra: ways(
+        'Bimm asks what she is afraid of, and tells her his.',
+        'Bimm goes to find her more people. He finds a rock.',
+        'Bimm wants her name in his diary. He spells it twice.',
+      ),
+      lavvik: ways(
+        'Bimm steps into the bucket. It fits.',
+        'Bimm makes a beard of foam. He asks how old he looks.',
+        'Bimm blows a bubble. Everybody watches it.',
+      ),
+      bloxen: ways(
+        'Bimm makes a face at the mirror. It takes him a while to win.',
+        'Bimm asks the mirror to go first.',
+        'Bimm hides from himself.',
+      ),
+    },
+    ways(
+      'Bimm asks $(x) to hold his diary for a moment.',
+      'Bimm challenges $(x) to stand on one leg.',
+      'Bimm points at something behind $(x). There is a nice cloud.',
+    ),
+  ),
+  mkTurnActRand4: forEach(
+    {
+      tibbra: ways('Bimm sneezes. Forty cups rattle.'),
+      quavra: ways('Bimm shouts for more. It echoes.'),
+      bloxen: ways('Bimm shouts for more. It echoes.'),
+      lavvik: ways('Bimm comes back from the mud. He has brought some.'),
+    },
+    ways('Bimm takes a run-up, trips, and rolls on. He is getting faster.'),
+  ),
+
+  mkTurnActResult0: told('The court has heard him. It makes no difference.'),
+  mkTurnActResult1: forEach(
+    {
+      lavvik: told('Lavvik puts the brush down to look.\n* DF is lower now.'),
+      quavra: told('Quavra turns round, by a quarter.\n* DF is lower now.'),
+      bloxen: told('Bloxen comes out from behind itself.\n* DF is lower now.'),
+    },
+    told('$(x) forgets to be careful.\n* $(x) has less DF now.'),
+  ),
+  mkTurnActResult2: forEach(
+    {
+      lavvik: told('Lavvik rubs more gently.\n* AT is lower now.'),
+      quavra: told('Quavra takes the high notes out.\n* AT is lower now.'),
+      bloxen: told('Bloxen softens its edges.\n* AT is lower now.'),
+    },
+    told('$(x) is almost smiling.\n* $(x) has less AT now.'),
+  ),
+  mkTurnActResult3(key: string, others: boolean): string[] {
+    if (key === 'lavvik')
+      return told(others ? 'Lavvik stops, and the others wait for it.' : 'Lavvik stops to think that over.');
+    if (key === 'quavra') return told('Quavra has missed her cue.');
+    if (others) return told('$(x) asks the others what that was. They forget to attack.');
+    return told(key === 'bloxen' ? 'Bloxen needs a moment to reflect.' : '$(x) forgets to attack.');
+  },
+  mkTurnActResult4(key: string, others: boolean, canFlee: boolean): string[] {
+    if (key === 'quavra') return told(canFlee ? 'Quavra has run off the stage.' : 'Quavra stays where she is. Just.');
+    if (key === 'bloxen') return told('Bloxen has slid out of the way, and keeps sliding.');
+    const gone = key === 'lavvik' ? 'Lavvik has gone for a bigger brush.' : '$(x) makes room, and then leaves.';
+    return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
+  },
+
+  mkMagic1: bimm("Magic! I know one! It's only for knees!", 'Hold still and think of soup!'),
+  mkMagic2a: bimm('Knees again? Ready? Are you ready?'),
+  mkMagic2b: bimm('Soup, soup, soup... and did it work?'),
+  mkMagic2c: bimm('I did it, and I stayed on my feet!'),
+
+  mkTurnFight1: () => [
+    ...bimm('You mean hit? And I hit?\n* Is that how you do it?'),
+    choicer.create('* (Is it?)', 'Yes', 'No'),
+  ],
+  mkTurnFight2a: bimm("All right. I'll do it like you."),
+  mkTurnFight2b: bimm('I would have! I would have, though!', "Let's let them go, and we'll wave!"),
+  mkTurnFight3a: ['<32>* (Bimm runs at it with his eyes shut.)'],
+  mkTurnFight3b: ['<32>* (Bimm looks at you first. Then he hits.)'],
+  mkTurnFight3c: ['<32>* (Bimm trips. It still counts.)'],
+
+  mkWeaken1: bimm("It's very tired.\n* Do I still have to?", 'You look sure. Okay.'),
+  mkWeaken2: bimm('It can hardly stand.', "I'll be quick."),
+  mkWeaken3a: bimm('I have my eyes shut.'),
+  mkWeaken3b: bimm('Sorry.'),
+  mkWeaken3c: bimm('You said so.'),
+
+  mkDeath1: bimm('Where did it go?', 'It was here, and then it was dust.', 'It comes back, right? Does it come back?'),
+  mkDeath2: bimm("That one isn't coming back, either.", 'I could ask the next one to leave. I could ask nicely.'),
+  mkDeath3: bimm('I looked at my feet.'),
+  mkDeath4: bimm('Is it over?'),
+  mkDeath1OW: after(
+    [4, "It didn't get up."],
+    [4, 'I fall down all day. I always get up.'],
+    [4, 'Is there somebody we have to tell?'],
+    [1, 'Can we walk a bit slower? Just to there?'],
+  ),
+  mkDeath2OW: after([4, 'I counted to ten. Nobody got up.'], [1, "Let's talk about boats."]),
+  mkDeath3OW: after([4, "I'm not writing that one down."]),
+  mkDeath4OW: after([4, 'I left the diary at home.']),
+
+  mkBully1: bimm(
+    'It ran! Did you see it run?',
+    'It looked back, though. It looked at me.',
+    'Is that the same as letting it go?',
+  ),
+  mkBully2: bimm('That one ran, too.', 'I know that run. I did it once, at school.'),
+  mkBully3: bimm("They don't even say hello now."),
+  mkBully1OW: after(
+    [4, 'It was crying, I think.'],
+    [4, 'I waved. That made it faster.'],
+    [4, 'Are we the scary ones?'],
+  ),
+  mkBully2OW: after([7, 'I said sorry after it. Loud.'], [4, "I don't think it heard."]),
+  mkBully3OW: after([4, 'Nobody wants to be in my diary.']),
+
+  mkNope: bimm("I don't want a turn. Thank you."),
+  mkQuavraDeath: after([4, 'She was nearly singing it loud.'], [1, "I don't know how it goes on."]),
+  mkNobody: after([4, 'Nobody came. Are they all at home?']),
+};

@@ -140,10 +140,10 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
 
 /** One half of the heart, so far from the middle. */
 function half(side: 1 | -1, gap: KintarValue): KintarSprite {
-  const sprite = new KintarSprite({
+  const sprite = new KintarAnimation({
     anchor: { x: -side, y: 0 },
-    crop: side === 1 ? { left: 8 } : { right: 8 },
-    frames: [content.ibuSOUL.image],
+    resources: content.ibuSOUL,
+    subcrop: side === 1 ? { left: 8 } : { right: 8 },
   });
   return sprite.on('tick', () => {
     sprite.position.x = side * gap.value;

@@ -22,7 +22,7 @@ const TURN = 6000;
 
 /** Where they stand: on the ground, or in the air like the moth. */
 const ground = (x: number) => ({ x, y: 120 });
-const air = (x: number) => ({ x, y: 50 });
+const air = (x: number) => ({ x, y: 62 });
 
 const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
@@ -129,9 +129,10 @@ const plans = {
   yorvYurvoSebbly: {
     id: 6,
     opponents: [
-      [yorv, ground(35)],
-      [yurvo, ground(135)],
-      [sebbly, air(235)],
+      // So that each has room for a speech bubble on its right.
+      [yorv, ground(50)],
+      [yurvo, ground(200)],
+      [sebbly, air(130)],
     ],
     status: () => shared.yorvYurvoSebbly,
     statusOfRest() {

@@ -1,0 +1,133 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { content } from '#assets';
+import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarValue } from '#engine/core';
+import type { KintarHitbox } from '#engine/scene';
+import { takeFrames } from '#engine/scene/frames';
+import { battler } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import type { BattleChoice, ZorvaneGroup } from '#game/records';
+import { SAVE } from '#game/save';
+import { commonPatterns } from '../../common/battles';
+import { outlandsGroups, outlandsPatterns } from '.';
+
+const frames = takeFrames();
+renderer.start();
+
+beforeEach(() => {
+  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
+  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
+  SAVE.ready = true;
+  SAVE.state = {};
+  SAVE.data.n.hp = 20;
+  SAVE.flag.n.state_morvena = 0;
+  game.room = 'w_annex';
+});
+
+/** Puts them on the battlefield, where nobody has to be waited for and nothing to be read. */
+function meet({ opponents }: ZorvaneGroup): void {
+  battler.reset();
+  for (const [opponent, position] of opponents) battler.add(opponent, position);
+  vi.spyOn(typer, 'text').mockResolvedValue(undefined as never);
+  vi.spyOn(renderer, 'pause').mockResolvedValue();
+  vi.spyOn(battler, 'resume').mockResolvedValue();
+}
+
+const choiceOf = (deed: string): BattleChoice => (deed === 'spare' ? { type: deed } : { type: 'act', act: deed });
+
+test.each<[who: keyof typeof outlandsGroups, deeds: string, end: 'won' | 'gone' | 'met']>([
+  ['tadrook', 'compliment translate', 'won'],
+  ['tadrook', 'flirt translate', 'won'],
+  ['tadrook', 'compliment check translate', 'met'],
+  // While everybody is well nobody is afraid.
+  ['tadrook', 'threaten translate threaten translate', 'met'],
+  ['sebbly', 'boost', 'gone'],
+  ['sebbly', 'flirt', 'gone'],
+  ['sebbly', 'terrorize', 'gone'],
+  ['yorv', 'flirt', 'met'],
+  ['yorv', 'annoy stare', 'won'],
+  ['pobbet', 'challenge taunt', 'met'],
+  ['pobbet', 'challenge challenge', 'won'],
+  ['sullimoop', 'cheer cheer cheer', 'met'],
+  ['sullimoop', 'cheer cheer cheer cheer', 'won'],
+  ['sullimoop', 'threaten cheer flirt', 'met'],
+  ['sullimoop', 'threaten flirt', 'won'],
+  ['dummy', 'hug hug hug', 'won'],
+])('%s after "%s" is %s', async (who, deeds, end) => {
+  meet(outlandsGroups[who]);
+  const [entry] = battler.volatile;
+  for (const deed of deeds.split(' ')) await entry.opponent.handler!(choiceOf(deed), 0, entry);
+  expect({ alive: entry.alive, sparable: entry.sparable }).toEqual({ alive: end !== 'gone', sparable: end !== 'met' });
+});
+
+test('a roach can only be charmed when the others have gone', async () => {
+  meet(outlandsGroups.squelbinYurvo);
+  const [jelly, roach] = battler.volatile;
+  const flirt = () => roach.opponent.handler!({ type: 'act', act: 'flirt' }, 1, roach);
+  await flirt();
+  expect(roach.sparable).toBe(false);
+  jelly.alive = false;
+  await flirt();
+  expect(roach.sparable).toBe(true);
+});
+
+test.each<[how: string, choice: BattleChoice, times: number, outcome: number, memory: number]>([
+  ['waited out', { type: 'spare' }, 25, 1, 3],
+  ['called home', { type: 'assist' }, 1, 0, 3],
+  ['left in the middle', { type: 'flee' }, 1, 4, 0],
+])('the caretaker is %s', async (_, choice, times, outcome, memory) => {
+  meet(outlandsGroups.morvena);
+  vi.spyOn(content.amVeyracutscene, 'load').mockResolvedValue();
+  const [entry] = battler.volatile;
+  for (let turn = 0; turn < times; turn++) {
+    expect(SAVE.flag.n.state_morvena).toBe(0);
+    let over = false;
+    const answer = entry.opponent.handler!(choice, 0, entry) as Promise<void>;
+    answer.then(() => {
+      over = true;
+    });
+    while (!over) await frames.run(1, 6);
+  }
+  expect([SAVE.data.n.state_wastelands_morvena, SAVE.flag.n.state_morvena]).toEqual([outcome, memory]);
+  // Whoever calls her home has done nothing to be sorry for.
+  expect(SAVE.data.b.oops).toBe(outcome === 1);
+});
+
+/** Lets bullets fly through the box, until one of them is as it should be or nothing will come of it. */
+async function isSeen(filter: (bullet: KintarHitbox) => boolean): Promise<boolean> {
+  renderer.attach('menu', battler.box);
+  const seen = () => renderer.calculate('menu', filter).length > 0;
+  for (let second = 0; second < 30 && !seen(); second += 1 / 10) await frames.run(1, 6);
+  const result = seen();
+  await battler.turnTimer();
+  renderer.detach('menu', battler.box);
+  return result;
+}
+
+test.each<
+  [what: string, who: keyof typeof outlandsGroups, begin: () => unknown, filter: (bullet: KintarHitbox) => boolean]
+>([
+  [
+    'frogs eat starflies, and do whoever touches them good',
+    'tadrookSebbly',
+    () => [outlandsPatterns.tadrook(0, true), outlandsPatterns.sebbly(0, { crowded: true, edible: true })],
+    ({ metadata }) => metadata.color === 'green',
+  ],
+  [
+    'roaches eat what jellies drop, and dash off',
+    'squelbinYurvo',
+    () => [outlandsPatterns.yurvo({ jellies: true }), commonPatterns.squelbin()],
+    ({ metadata, velocity }) => metadata.flier === 'roach' && velocity.x > 0,
+  ],
+  [
+    'a ball knocks roaches down',
+    'yorvYurvoSebbly',
+    () => [outlandsPatterns.yorv(1, { roaches: true }), outlandsPatterns.yurvo()],
+    ({ metadata }) => metadata.flier === 'roach' && metadata.knocked === true,
+  ],
+])('%s', async (_, who, begin, filter) => {
+  meet(outlandsGroups[who]);
+  vi.mocked(renderer.pause).mockRestore();
+  begin();
+  expect(await isSeen(filter)).toBe(true);
+});

@@ -1,0 +1,172 @@
+import type { Game } from './index';
+import type { Goal, Way } from './way';
+
+/** Where the player is, and whether they can walk. */
+interface Place {
+  room: string;
+  x: number;
+  y: number;
+  plot: number;
+  target: string | null;
+  fights: boolean;
+  walks: boolean;
+}
+
+/** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
+export class Traveller {
+  /** All that has been read, for tests and people to look at. */
+  readonly lines: string[] = [];
+
+  constructor(
+    readonly game: Game,
+    /** Called for every line before it is read on. */
+    readonly onLine: (line: string) => unknown = () => {},
+  ) {}
+
+  place(): Promise<Place> {
+    return this.game.ask(({ atlas, battler, game, player, SAVE }) => ({
+      room: game.room,
+      x: player.x,
+      y: player.y,
+      plot: SAVE.data.n.plot,
+      target: atlas.target,
+      fights: battler.active,
+      walks: game.movement && atlas.target === null && !battler.active,
+    }));
+  }
+
+  /** Walks until the player is there, or until something happens on the way. Tells whether they are there. */
+  async walk(goal: Goal): Promise<boolean> {
+    const { room } = await this.place();
+    for (let attempt = 0; attempt < 30; attempt++) {
+      const way = await this.#find(goal);
+      if (!way) throw new Error(`No way to ${JSON.stringify(goal)} from ${JSON.stringify(await this.place())}`);
+      if (way.length === 0) return true;
+      for (const [code, ticks] of way) {
+        await this.game.hold(code);
+        await this.game.ticks(ticks);
+        await this.game.release(code);
+        const now = await this.place();
+        if (!now.walks || now.room !== room) return false;
+      }
+    }
+    throw new Error(`Stuck on the way to ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
+  }
+
+  #find(goal: Goal): Promise<Way | undefined> {
+    return this.game.page.evaluate(
+      `import('/tests/driver/way.ts').then(({ findWay }) => findWay(${JSON.stringify(goal)}))`,
+    );
+  }
+
+  /** Goes through a door to a neighbouring room. What happens on the way is dealt with by `meet`. */
+  async enter(room: string, meet: () => Promise<unknown> = () => this.read()): Promise<void> {
+    const old = (await this.place()).room;
+    for (let attempt = 0; attempt < 20; attempt++) {
+      await this.walk({ trigger: ['teleport', room] });
+      await this.game.until(
+        ({ atlas, battler, game }, old) => game.room !== old || atlas.target || battler.active || game.movement,
+        old,
+      );
+      const now = await this.place();
+      if (now.room === room) {
+        // Whatever begins here begins with the first steps.
+        await this.free();
+        await this.game.ticks(3);
+        await meet();
+        return;
+      }
+      if (!now.walks) await meet();
+    }
+    throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
+  }
+
+  /** Walks there, and hears out whoever speaks on the way. */
+  async reach(goal: Goal): Promise<void> {
+    for (let attempt = 0; attempt < 10; attempt++) {
+      if (await this.walk(goal)) return;
+      await this.read();
+      if ((await this.place()).fights) return;
+    }
+    throw new Error(`Kept from ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
+  }
+
+  /** Examines a thing or talks to somebody, by what the room calls for then. */
+  async examine(...interact: string[]): Promise<void> {
+    await this.reach({ interact });
+    await this.game.press('KeyZ');
+  }
+
+  /** Waits until the player can walk again, or has to do something. */
+  async free(): Promise<Place> {
+    await this.game.until(
+      ({ atlas, game, typer }) => game.movement || (atlas.target !== null && typer.mode === 'idle'),
+      undefined,
+      120,
+    );
+    return this.place();
+  }
+
+  /** Reads on until the player can walk or a battle's menu opens, and answers each question with the next number. */
+  async read(...answers: number[]): Promise<void> {
+    for (;;) {
+      await this.game.until(
+        ({ atlas, battler, game, typer }) =>
+          (game.movement && atlas.target === null && !battler.active) ||
+          atlas.target === 'battlerAdvanced' ||
+          atlas.target === 'choicer' ||
+          (atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== ''),
+        undefined,
+        240,
+      );
+      const { target, text, walks } = await this.game.ask(({ atlas, battler, game }) => ({
+        target: atlas.target,
+        text: game.text,
+        walks: game.movement && atlas.target === null && !battler.active,
+      }));
+      if (walks || target === 'battlerAdvanced') return;
+      this.lines.push(text);
+      await this.onLine(text);
+      if (target === 'choicer') {
+        const answer = answers.shift() ?? 0;
+        if (answer % 2) await this.game.press('ArrowRight');
+        for (let row = 1; row <= answer / 2; row++) await this.game.press('ArrowDown');
+      }
+      await this.game.press('KeyZ');
+    }
+  }
+
+  /**
+   * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
+   * struck down, and the bullets miss.
+   */
+  async fight(intent: 'spare' | 'bully' | 'kill'): Promise<void> {
+    for (let turn = 0; turn < 12; turn++) {
+      await this.game.ask(({ battler }, intent) => {
+        battler.invulnerable = 1e9;
+        for (const entry of battler.alive) Object.assign(entry, intent === 'spare' ? { sparable: true } : { hp: 1 });
+      }, intent);
+      if (intent === 'kill') await this.#strike();
+      else await this.#press('ArrowLeft', 'KeyZ', 'KeyZ');
+      await this.read();
+      if ((await this.place()).walks) return;
+    }
+    throw new Error('The fight never ends');
+  }
+
+  /** Chooses an act by its place in the list. */
+  async act(place = 0): Promise<void> {
+    await this.#press('ArrowRight', 'KeyZ', 'KeyZ', ...Array(place).fill('ArrowDown'), 'KeyZ');
+    await this.read();
+  }
+
+  async #strike(): Promise<void> {
+    await this.#press('KeyZ', 'KeyZ');
+    await this.game.ticks(15);
+    await this.#press('KeyZ');
+  }
+
+  async #press(...keys: string[]): Promise<void> {
+    for (const key of keys) await this.game.press(key);
+  }
+}

@@ -1,0 +1,98 @@
+// Runs in the page: finds the way that the player has to walk, among all that stands in the room at the moment.
+import { Polygon, testPolygonPolygon, Vector } from 'sat';
+import type { KintarHitbox } from '../../src/engine/scene';
+import { player } from '../../src/framework';
+import { renderer } from '../../src/game/core';
+
+/** Where to: a place, or the script whose box the player has to step on or to touch. */
+export interface Goal {
+  place?: { x: number; y: number };
+  trigger?: string[];
+  interact?: string[];
+}
+
+/** Keys to hold, each for so many ticks. */
+export type Way = [code: string, ticks: number][];
+
+const STRIDE = 3;
+const steps = [
+  ['ArrowUp', 0, -1, 'up'],
+  ['ArrowDown', 0, 1, 'down'],
+  ['ArrowLeft', -1, 0, 'left'],
+  ['ArrowRight', 1, 0, 'right'],
+] as const;
+
+type Sides = readonly [left: number, up: number, right: number, down: number];
+const feet: Sides = [10, 3, 10, 0];
+const hands: Readonly<Record<(typeof steps)[number][3], Sides>> = {
+  up: [2.5, 20, 2.5, 0],
+  down: [2.5, 0, 2.5, 20],
+  left: [20, 2.5, 0, 2.5],
+  right: [0, 2.5, 20, 2.5],
+};
+
+const boxes = (suits: (box: KintarHitbox) => boolean): KintarHitbox[] =>
+  (['below', 'main'] as const).flatMap(layer => renderer.calculate(layer, suits));
+
+/** Whether the box that reaches so far from a place has a part in common with another, which may stand askew. */
+function touches([left, up, right, down]: Sides, x: number, y: number, { polygon, region: [min, max] }: KintarHitbox) {
+  if (x - left >= max.x || x + right <= min.x || y - up >= max.y || y + down <= min.y) return false;
+  const corners = [new Vector(-left, -up), new Vector(right, -up), new Vector(right, down), new Vector(-left, down)];
+  return testPolygonPolygon(new Polygon(new Vector(x, y), corners), polygon);
+}
+
+const calls =
+  (script: string[]) =>
+  ({ metadata: { args = [], name = '' } }: KintarHitbox): boolean =>
+    script.every((word, index) => word === [name, ...args][index]);
+
+/** The way to the goal, or undefined if there is none. An empty way means that the player is there, facing it. */
+export function findWay({ interact, place, trigger }: Goal): Way | undefined {
+  const walls = boxes(({ metadata }) => metadata.barrier === true);
+  const goals = boxes(box => {
+    const { metadata } = box;
+    return Boolean(
+      (trigger && metadata.trigger && calls(trigger)(box)) || (interact && metadata.interact && calls(interact)(box)),
+    );
+  });
+  // Doors on the way would lead elsewhere.
+  const doors = boxes(box => Boolean(box.metadata.trigger) && box.metadata.name === 'teleport' && !goals.includes(box));
+  const isFree = (x: number, y: number) =>
+    !walls.some(box => touches(feet, x, y, box)) && !doors.some(box => touches(feet, x, y, box));
+  const facing = (x: number, y: number) =>
+    steps.find(([, , , face]) => goals.some(box => touches(hands[face], x, y, box)));
+  const isThere = (x: number, y: number): boolean => {
+    if (place) return Math.abs(x - place.x) < STRIDE && Math.abs(y - place.y) < STRIDE;
+    return interact ? facing(x, y) !== undefined : goals.some(box => touches(feet, x, y, box));
+  };
+
+  const { x: startX, y: startY } = player.position;
+  const origin: [number, number] = [0, 0];
+  const from = new Map<string, { key: (typeof steps)[number]; before: string }>();
+  const queue = [origin];
+  const seen = new Set([String(origin)]);
+  for (const [column, row] of queue) {
+    const x = startX + column * STRIDE;
+    const y = startY + row * STRIDE;
+    if (isThere(x, y)) {
+      const way: Way = [];
+      for (let at = String([column, row]); from.has(at); at = from.get(at)!.before) {
+        const [code] = from.get(at)!.key;
+        if (way[0]?.[0] === code) way[0][1]++;
+        else way.unshift([code, 1]);
+      }
+      const side = interact && facing(x, y);
+      if (side && (way.length ? way.at(-1)![0] !== side[0] : player.face !== side[3])) way.push([side[0], 1]);
+      return way;
+    }
+    if (queue.length > 60_000) return undefined;
+    for (const key of steps) {
+      const next: [number, number] = [column + key[1], row + key[2]];
+      if (seen.has(String(next)) || !isFree(startX + next[0] * STRIDE, startY + next[1] * STRIDE)) continue;
+      seen.add(String(next));
+      from.set(String(next), { key, before: String([column, row]) });
+      queue.push(next);
+    }
+  }
+  return undefined;
+}

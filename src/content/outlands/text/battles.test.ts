@@ -10,16 +10,15 @@ beforeEach(() => {
 
 const { a_outlands, ...others } = outlandsText;
 
-test.each([
+test.each<[when: string, run: { b?: object; n: object }]>([
   ['at first', { n: { plot: 3 } }],
   ['after three insults', { n: { cell_insult: 3, plot: 9 } }],
   ['in the run of the rescue', { b: { svr: true }, n: { plot: 72 } }],
-  ...[15, 17, 40, 48, 59, 64, 67, 70, 71.1].map(plot => [`when the story is at ${plot}`, { n: { plot } }] as const),
-])(
-  'what is said in battles and calls, and about things, fits its box %s',
-  (_, { b = {}, n }: { b?: object; n: object }) => {
-    Object.assign(SAVE.data.b, b);
-    Object.assign(SAVE.data.n, n);
-    expect(misfits(others)).toEqual([]);
-  },
-);
+  ...[15, 17, 40, 48, 59, 64, 67, 70, 71.1].map(
+    plot => [`when the story is at ${plot}`, { n: { plot } }] as [string, { n: object }],
+  ),
+])('what is said in battles and calls, and about things, fits its box %s', (_, { b = {}, n }) => {
+  Object.assign(SAVE.data.b, b);
+  Object.assign(SAVE.data.n, n);
+  expect(misfits(others)).toEqual([]);
+});

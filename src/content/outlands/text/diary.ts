@@ -22,20 +22,20 @@ export const diary = {
   w_coffin0: () =>
     SAVE.data.b.svr
       ? think('You lay the diary straight.')
-      : look('A small coffin, with a diary on it.', 'You know what one calls at the end.'),
+      : look('A coffin, with a diary on it.', 'You know what one calls at the end.'),
   w_coffin1: () => {
     if (world.hornkin)
       return dark([14, 'That is not you, $(name).'], [8, 'You are standing here.\n* W-we can see you.']);
-    return tell('A small coffin.');
+    return tell('A coffin.');
   },
   w_coffin2: () =>
     ask(
       SAVE.data.b.svr
-        ? think('A small coffin. A diary lies on it.')
+        ? think('The flowers are fresh. The diary is here.')
         : tell(
-            'A small coffin. It would fit you.',
-            'Somebody has put a blanket over it, and tucked it in.',
-            "A diary lies on top. It doesn't belong to whoever is in there.",
+            'A coffin. You would fit, with room to spare.',
+            'Small flowers glow on the lid. Somebody comes and waters them.',
+            "A diary lies between them. It doesn't belong to whoever is in there.",
           ),
       'Read the diary?',
     ),

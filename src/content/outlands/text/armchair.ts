@@ -69,20 +69,48 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
   ],
 ];
 
+/** She looks up from her book, in a house that may have become very quiet. */
+function greet(): string[] {
+  if (insulted())
+    return seated([13, '{#v/1}I am reading. You may stand there.'], [13, '{#v/1}Well? It must be something.']);
+  if (world.killed0)
+    return seated(
+      [2, 'Come in, come in! I have laid the table for everybody.'],
+      [17, 'One never knows when they will drop by. What is it?'],
+    );
+  if (world.population < 6)
+    return seated(
+      [17, 'I have written to the neighbors that you are really very nice.'],
+      [13, 'Are you? Sit down. I would like to put in an example.'],
+    );
+  return seated(
+    [10, 'There you are! I was reading the same line until you came.'],
+    [13, 'What is it, then? You have a question on your nose.'],
+  );
+}
+
+/** The first evening. */
+function sitUp(): string[] {
+  if (insulted())
+    return seated(
+      [13, '{#v/1}You ought to be asleep.'],
+      [17, "{#v/1}So ought I. I could read aloud. I needn't look up for it."],
+    );
+  if (world.killed5)
+    return seated(
+      [17, 'Still up? So am I. It is so quiet next door that I cannot sleep.'],
+      [10, 'Shall I read to you? Then at least there is somebody talking.'],
+    );
+  return seated(
+    [15, "Still up? So am I. It's the book's fault."],
+    [10, 'Shall I read to you? Nobody falls off anything in this one.'],
+  );
+}
+
 /** By the fire, with the caretaker and her book. */
 export const armchair = {
   // By day.
-  chair1a: () =>
-    ask(
-      insulted()
-        ? seated([13, '{#v/1}I am reading. You may stand there.'], [13, '{#v/1}Well? It must be something.'])
-        : seated(
-            [10, 'There you are! I was reading the same line until you came.'],
-            [13, 'What is it, then? You have a question on your nose.'],
-          ),
-      'What is it?',
-      ...wishes,
-    ),
+  chair1a: () => ask(greet(), 'What is it?', ...wishes),
   chair1b: () =>
     ask(
       insulted() ? seated([13, '{#v/1}Yes?']) : seated([10, 'Yes? I have a finger on the line.']),
@@ -92,19 +120,7 @@ export const armchair = {
   chair1c: seated([14, 'Just that? Good. I like "just that". Stay as long as it lasts.']),
 
   // The first evening.
-  chair1e: () =>
-    ask(
-      insulted()
-        ? seated(
-            [13, '{#v/1}You ought to be asleep.'],
-            [17, "{#v/1}So ought I. I could read aloud. I needn't look up for it."],
-          )
-        : seated(
-            [15, "Still up? So am I. It's the book's fault."],
-            [10, 'Shall I read to you? Nobody falls off anything in this one.'],
-          ),
-      book,
-    ),
+  chair1e: () => ask(sitUp(), book),
   chair1d: seated([15, 'Then the fire gets the chapter. It never asks what happens next.']),
 
   // Visits from the road, when they have parted well.

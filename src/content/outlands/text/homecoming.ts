@@ -13,6 +13,8 @@ export const homecoming = {
   return1: () => {
     if (insulted()) return morvena([13, '{#v/1}There you are.']);
     if (world.postnoot) return morvena([16, 'There you are. Why am I so relieved? I only went for flour.']);
+    if (world.killed5)
+      return morvena([16, 'There you are! I came by way of the hall.'], [17, 'I have never heard my own coat before.']);
     return morvena([16, 'You are here already. And I am late.'], [17, 'I said one chapter. It was four.']);
   },
   // Not a scratch.

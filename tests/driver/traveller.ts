@@ -12,6 +12,8 @@ interface Place {
   walks: boolean;
 }
 
+type Intent = 'spare' | 'bully' | 'kill';
+
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
 export class Traveller {
   /** All that has been read, for tests and people to look at. */
@@ -19,6 +21,8 @@ export class Traveller {
 
   constructor(
     readonly game: Game,
+    /** How fights end that aren't looked for. */
+    readonly intent: Intent = 'spare',
     /** Called for every line before it is read on. */
     readonly onLine: (line: string) => unknown = () => {},
   ) {}
@@ -59,8 +63,14 @@ export class Traveller {
     );
   }
 
-  /** Goes through a door to a neighbouring room. What happens on the way is dealt with by `meet`. */
-  async enter(room: string, meet: () => Promise<unknown> = () => this.read()): Promise<void> {
+  /** Hears out whoever speaks, and fights whoever wants to fight. */
+  async meet(): Promise<void> {
+    await this.read();
+    if ((await this.place()).fights) await this.fight();
+  }
+
+  /** Goes through a door to a neighbouring room.  */
+  async enter(room: string): Promise<void> {
     const old = (await this.place()).room;
     for (let attempt = 0; attempt < 20; attempt++) {
       await this.walk({ trigger: ['teleport', room] });
@@ -73,10 +83,10 @@ export class Traveller {
         // Whatever begins here begins with the first steps.
         await this.free();
         await this.game.ticks(3);
-        await meet();
+        await this.meet();
         return;
       }
-      if (!now.walks) await meet();
+      if (!now.walks) await this.meet();
     }
     throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
   }
@@ -85,8 +95,7 @@ export class Traveller {
   async reach(goal: Goal): Promise<void> {
     for (let attempt = 0; attempt < 10; attempt++) {
       if (await this.walk(goal)) return;
-      await this.read();
-      if ((await this.place()).fights) return;
+      await this.meet();
     }
     throw new Error(`Kept from ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
   }
@@ -140,7 +149,7 @@ export class Traveller {
    * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
    * struck down, and the bullets miss.
    */
-  async fight(intent: 'spare' | 'bully' | 'kill'): Promise<void> {
+  async fight(intent = this.intent): Promise<void> {
     for (let turn = 0; turn < 12; turn++) {
       await this.game.ask(({ battler }, intent) => {
         battler.invulnerable = 1e9;

@@ -21,8 +21,8 @@ export const commonGroups = addGroups({
     id: 7,
     // So far apart that one's speech doesn't hide the other.
     opponents: [
-      [squelbin, { x: 45, y: 120 }],
-      [squelbin, { x: 195, y: 120 }],
+      [squelbin, { x: 38, y: 120 }],
+      [squelbin, { x: 188, y: 120 }],
     ],
     status: b_opponent_squelbin.status1,
     statusOfRest: () => b_opponent_squelbin.status6,

@@ -1,4 +1,6 @@
 // Fights: how a turn goes, whom the player runs into, and the opponents that several areas have.
+import './patterns';
+
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
 export { commonGroups } from './groups';

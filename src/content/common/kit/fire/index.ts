@@ -17,12 +17,14 @@ export interface FireOptions extends Pick<FireTurn, 'state' | 'stoppers'> {
   keepFalling?: boolean;
 }
 
+export type FireKind = 0 | 1 | 2 | 3 | 4;
+
 /**
  * Lights one of the fires: 0 harmless flames, 1 rain, 2 bursts, 3 closing stars, 4 a waving paw. They burn until the
  * caller sets `state.b` to false and calls the stoppers. Done when the fire has begun.
  */
 export async function fireAttack(
-  kind: 0 | 1 | 2 | 3 | 4,
+  kind: FireKind,
   { damage = 2, hard = false, keepFalling = false, onPaw, state, stoppers }: FireOptions,
 ): Promise<void> {
   const turn = { damage, hard, state, stoppers };

@@ -94,9 +94,9 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
   for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
-  // Who watches from afar stands behind a wall, not on furniture.
+  // What brings a barrier of its own doesn't stand on another, and who watches from afar is behind a wall.
   const stands = objects
-    .filter(({ attachments = [], tags }) => attachments.length && !tags?.includes('stalker'))
+    .filter(({ attachments, barriers, tags }) => attachments?.length && !barriers?.length && !tags?.includes('stalker'))
     .map(({ position = {} }) => position);
   const furniture = barriers.filter(
     ({ area: place }) =>
@@ -288,6 +288,8 @@ function wallBehind(floor: Region, x: number, y: number): number[] {
 /** Doors of scenes have names; all others lead to a room, or lie across the picture's border. */
 function leadsOut(box: ScriptBox, area: Area, frame: Area, { doors = [] }: PlanOptions): boolean {
   if (box.name === 'teleport' || doors.includes(wordsOf(box))) return true;
+  // There the player is told something and sent back.
+  if (box.args?.[0] === 'triviabarrier') return false;
   return Math.min(area.width, area.height) <= 30 && borderAt(area, frame) !== undefined;
 }
 

@@ -1,4 +1,5 @@
 import { Canvas, type Colour, mix } from '#art/kit';
+import { pottedPlant } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { starWindow } from '../decor';
 import { type Floor, laid, rows } from '../floors';
@@ -393,7 +394,13 @@ const rug =
     braidedRug(site, { x, y, width, height }, rings);
 
 export const morvenaRooms: Readonly<Record<string, Dressing>> = {
-  w_morvena_front: { ground: rug(104, 112, 112, 58), furnish: ({ site }) => hooks(site, 78, 24) },
+  w_morvena_front: {
+    ground: rug(104, 112, 112, 58),
+    furnish: ({ bodies, site }) => {
+      hooks(site, 78, 24);
+      for (const { x, y, width, height } of bodies('plant')) site.stand(pottedPlant(), x + (width >> 1), y + height);
+    },
+  },
   w_morvena_living: { ground: rug(112, 86, 112, 52), furnish: ({ site }) => hooks(site, 26, 24) },
   w_morvena_kitchen: {
     ground: ({ site }) => runner(site, { x: 122, y: 168, width: 90, height: 26 }, ['cream', 'leaf', 'moss']),

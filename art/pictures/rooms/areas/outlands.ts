@@ -69,8 +69,8 @@ function adorn(room: Room): void {
     // Somebody keeps things on top of the walls.
     const cap = top - 6;
     const thing = chance();
-    if (thing < 0.16) site.put(kettle(), x + 8, cap - 15);
-    else if (thing < 0.4) site.put(pottedPlant(), x - 20, cap - 12);
+    if (thing < 0.16 && x + 28 < to) site.put(kettle(), x + 8, cap - 15);
+    else if (thing < 0.4 && x - 20 > from) site.put(pottedPlant(), x - 20, cap - 12);
     if (chance.chance(0.4)) site.put(ivy(12 + chance.int(0, 5) * 3, chance.int(3, 6), x), from + 4, cap + 1);
   }
 }
@@ -397,7 +397,8 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
     furnish: room => frieze(room, 168),
   },
-  w_wonder: { style: dock },
+  // While no taxi is there, nobody walks where it lies.
+  w_wonder: { plan: { solid: ['taxibarrier'] }, style: dock },
   w_courtyard: {
     style: { door: () => undefined, open: 0.85, ...rimLamps(130) },
     ground: room => meadow(room, lawns),

@@ -18,7 +18,7 @@ declare global {
 export interface GameOptions {
   /** Launch parameters, as they stand in the address. */
   params?: Record<string, string>;
-  /** What the browser's store holds before the page loads. */
+  /** What the browser's store holds before the page loads. A language has been chosen, unless it is empty here. */
   store?: Record<string, string>;
   /** What the player answers to the browser's own boxes, one after the other. Others are dismissed. */
   answers?: string[];
@@ -27,6 +27,7 @@ export interface GameOptions {
 }
 
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
+export const LANGUAGE = 'UNIVERSAL:s:$option_language';
 let browser: Browser | undefined;
 
 /**
@@ -38,9 +39,12 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
   const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
   const game = new Game(page, answers);
   await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
-  await page.addInitScript(entries => {
-    for (const [key, value] of Object.entries(entries)) if (!(key in localStorage)) localStorage.setItem(key, value);
-  }, store);
+  await page.addInitScript(
+    entries => {
+      for (const [key, value] of Object.entries(entries)) if (!(key in localStorage)) localStorage.setItem(key, value);
+    },
+    { [LANGUAGE]: '"default"', ...store },
+  );
   await page.goto(`${inject('address')}${path}?${new URLSearchParams(params)}`, { waitUntil: 'load' });
   return game;
 }
@@ -49,7 +53,7 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
 export async function openRun(run: object = {}) {
   const game = await openGame({
     params: { fast: '', namespace: 'DEDUZOREV' },
-    store: { DEDUZOREV: JSON.stringify(run), 'UNIVERSAL:s:$option_language': '"default"' },
+    store: { DEDUZOREV: JSON.stringify(run) },
   });
   await game.start();
   return game;

@@ -91,11 +91,12 @@ export class Traveller {
     throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
   }
 
-  /** Walks there, and hears out whoever speaks on the way. */
+  /** Walks there, and deals with whoever comes in between. What they leave no way to has been dealt with as well. */
   async reach(goal: Goal): Promise<void> {
     for (let attempt = 0; attempt < 10; attempt++) {
       if (await this.walk(goal)) return;
       await this.meet();
+      if (!(await this.#find(goal))) return;
     }
     throw new Error(`Kept from ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
   }

@@ -76,16 +76,19 @@ async function comeHome(): Promise<void> {
   );
 }
 
+/** Wherever the two stand, they are seen. */
+const tell = (...lines: string[]) => dialogue('auto', ...lines);
+
 /** The morning after: she has an idea for the day, if there are people left to have it with. */
 async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
-  if (world.population === 0) return say(...text.front4());
-  if (!guests) return say(...text.front3());
-  await say(...text.front2());
+  if (world.population === 0) return tell(...text.front4());
+  if (!guests) return tell(...text.front3());
+  await tell(...text.front2());
   if (choicer.result !== 0) {
     SAVE.data.n.state_wastelands_sullimoop = 3;
-    return say(...text.front2b);
+    return tell(...text.front2b);
   }
-  await say(...text.front2a);
+  await tell(...text.front2a);
   SAVE.data.b.sulli_performance = true;
   return playConcert(morvena);
 }
@@ -98,7 +101,7 @@ async function wakeToDay(): Promise<void> {
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
   const guests = n.state_wastelands_sullimoop < 2 && world.population > 5;
   await renderer.pause(2000);
-  await say(...(guests ? text.front1 : text.front1x));
+  await tell(...(guests ? text.front1 : text.front1x));
   if (!guests) await renderer.pause(1000);
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 145);
   await notifier(morvena);
@@ -108,7 +111,7 @@ async function wakeToDay(): Promise<void> {
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
   game.movement = true;
-  if (n.evac_wastelands > 0) say(...text.evac);
+  if (n.evac_wastelands > 0) tell(...text.evac);
   if (game.room === 'w_morvena_front')
     await walkOff(morvena, () => walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > 10));
 }

@@ -39,7 +39,7 @@ test('slots are made, renamed, copied, deleted and started on their own screen',
   ]);
 
   await press('KeyZ', 'KeyZ');
-  await game.until(({ game }) => game.active);
+  await game.until(({ atlas }) => atlas.target === 'frontEnd');
   expect([await game.ask(({ SAVE }) => SAVE.namespace), await game.page.title()]).toEqual([
     'TIMELINES~1',
     'ZORVANE...?',
@@ -66,7 +66,7 @@ test('where no phone is assumed, names are typed, or put together with the gamep
 });
 
 test('nobody leaves anything behind', async () => {
-  await start({ DEDUZOREV: '{"s":{"name":"Ode"}}', 'UNIVERSAL:s:$option_language': '"default"' });
+  await start({ DEDUZOREV: '{"s":{"name":"Ode"}}' });
   const before = await stored();
   game.answers.push('LightsOut');
   await press('ArrowDown', 'KeyZ', 'KeyZ');

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type Game, type GameOptions, openGame } from './driver';
+import { closeBrowser, type Game, type GameOptions, openGame, openRun } from './driver';
 
 let game: Game;
 
@@ -12,7 +12,7 @@ afterEach(() => game.close());
 afterAll(closeBrowser);
 
 test('the program starts, tells its modules in their order and nothing else', async () => {
-  await start();
+  game = await openRun();
   expect(game.lines.map(line => line.replace(/ \([\d.]+\)$/, ''))).toEqual([
     ...[
       'MYTHWRIGHT',
@@ -28,6 +28,9 @@ test('the program starts, tells its modules in their order and nothing else', as
       'COMMON GROUPS',
       'COMMON AREA',
       'OUTLANDS BOOTSTRAP',
+      'OUTLANDS PATTERNS',
+      'OUTLANDS OPPONENTS',
+      'OUTLANDS GROUPS',
       'OUTLANDS AREA',
       'BRUMEWICK BOOTSTRAP',
       'BRUMEWICK AREA',

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type Game, openGame } from './driver';
+import { closeBrowser, type Game, LANGUAGE, openGame } from './driver';
 
 let game: Game;
 
@@ -33,7 +33,10 @@ test('a new player picks a language, hears the legend to its end, gives a name a
     translator.registry.of('systems').addLanguage('xx', { extra: { title: 'XX' } });
     translator.values.addLanguage('xx', { nameLetterMap: [] });
   }`;
-  game = await openGame({ answers: [' {Wanderer}'], store: { MODSCRIPT: JSON.stringify([modification]) } });
+  game = await openGame({
+    answers: [' {Wanderer}'],
+    store: { MODSCRIPT: JSON.stringify([modification]), [LANGUAGE]: '' },
+  });
   await game.start();
   await press('ArrowDown', 'ArrowDown', 'ArrowUp', 'KeyZ');
   await game.ticks(130);
@@ -91,7 +94,6 @@ test.for([
       'DEDUZOREV:n:_deaths': '3',
       'DEDUZOREV:n:hits': '4',
       'DEDUZOREV:n:time': '5000',
-      'UNIVERSAL:s:$option_language': '"default"',
       ...flags,
     },
   });
@@ -117,7 +119,7 @@ test.for([
 test('settings work at once and outlast a restart, for which the quit key is held', async () => {
   game = await openGame({
     params: { namespace: 'DEDUZOREV' },
-    store: { DEDUZOREV: '{"s":{"name":"Ode"}}', 'UNIVERSAL:s:$option_language': '"default"' },
+    store: { DEDUZOREV: '{"s":{"name":"Ode"}}' },
   });
   const device = () =>
     game.ask(({ borderManager, colorModes, KintarRenderer, musicMixer, renderer, SAVE, soundMixer }) => ({

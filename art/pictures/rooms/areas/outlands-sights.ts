@@ -319,12 +319,13 @@ export function vegetables(site: Site, { x, y, width, height }: Area, kind: numb
 }
 
 /** Five steps that go down to the right. */
-export function sidewaysStairs({ site, marked }: Room): void {
+export function sidewaysStairs({ floor, site, marked }: Room): void {
   const rise = 5;
   for (const { x, y, width, height } of marked('stairs'))
     for (let i = 0; i < width; i++) {
       const step = Math.floor(i / rise) * rise;
-      for (let j = 0; j < height - width; j++) {
+      for (let j = -8; j < height - width; j++) {
+        if (!floor.has(x + i, y + step + j)) continue;
         const edge = i % rise === rise - 1 ? 'bark' : i % rise === 0 ? 'cream' : mix('sand', 'clay', step / 40);
         site.set(x + i, y + step + j, edge);
       }

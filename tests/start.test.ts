@@ -49,11 +49,13 @@ test('stored modifications are called with their names and the game, whatever be
     modification(
       "const { extra } = game.translator.registry.of('systems').defaults; extra.title = name + this.mark; game.events.on('loaded-mod', (...mod) => console.log(...mod))",
     ),
-    modification("await new Promise(go => game.events.on('loaded-mod', go)); return typeof game.SAVE"),
+    modification(
+      "await new Promise(go => game.events.on('loaded-mod', go)); return [game.SAVE, game.groups.tadrook, game.text.a_outlands].every(Boolean)",
+    ),
   ];
   await start({ store: { MODSCRIPT: JSON.stringify(list) } });
   expect(await game.page.title()).toBe('modscript:25');
-  expect(game.lines).toContain('modscript:3 object');
+  expect(game.lines).toContain('modscript:3 true');
   expect(game.errors).toEqual([
     expect.stringContaining('modscript:1 SyntaxError'),
     expect.stringContaining('modscript:0 Error: mine'),

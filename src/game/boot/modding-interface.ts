@@ -1,5 +1,7 @@
 import * as assets from '#assets';
+import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
+import * as outlands from '#content/outlands';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
 import * as core from '../core';
@@ -15,7 +17,7 @@ import { saveSelector } from './selector';
 /** What the areas bring besides their battles, in one table of each kind. */
 const tables = {
   shops: {} as Record<string, ZorvaneShop>,
-  text: { ...systemsText },
+  text: { ...systemsText, ...common.commonText, ...outlands.outlandsText, ...brumewick.brumewickText },
 };
 
 /**
@@ -28,6 +30,8 @@ export const moddingInterface = {
   ...core,
   ...framework,
   ...common,
+  ...outlands,
+  ...brumewick,
   ...parts,
   saveSelector,
   ...records,

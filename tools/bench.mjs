@@ -27,15 +27,26 @@ try {
       console.log(`  ${label} ${cost.total.toFixed(2)} ms a tick, ${cost.page.toFixed(2)} ms of it in the page`);
   }
 
+  // Both in time of the processor, whatever else the machine is doing.
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const busy = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value;
+  };
+  const start = await busy();
+  const bullets = await page.evaluate('playBattle(300, false)');
+  const tick = ((await busy()) - start) / 1800;
   // Pauses for garbage are only known to the browser's own tracing.
+  await page.requestGC();
   await browser.startTracing(page, { categories: ['devtools.timeline', 'v8'] });
-  const { bullets, mean, most } = await page.evaluate('playBattle(300)');
+  await page.evaluate('playBattle(300, true)');
   const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
   const pauses = traceEvents
     .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
-    .map(({ dur = 0 }) => dur / 1000);
-  console.log(`a minute of the enemy's turn with ${bullets} bullets, not drawn`);
-  console.log(`  ${mean.toFixed(2)} ms a tick, ${most.toFixed(2)} ms in the slowest of a hundred`);
+    .map(({ tdur = 0 }) => tdur / 1000);
+  console.log(`a minute of the enemy's turn with ${bullets} bullets`);
+  console.log(`  ${(1000 * tick).toFixed(2)} ms a tick without drawing`);
   console.log(`  ${pauses.length} pauses for garbage, the longest of ${Math.max(0, ...pauses).toFixed(1)} ms`);
 } finally {
   await browser.close();

@@ -5,14 +5,6 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { image } from './rows';
 
-/** What a tick of the enemy's turn takes without drawing, in milliseconds. */
-export interface BattleCost {
-  mean: number;
-  /** As it is for all but one tick in a hundred. */
-  most: number;
-  bullets: number;
-}
-
 /** One of the bullets that keep flying through the box, another one following each that leaves. */
 function fly(): void {
   const { position, vector } = pastBox(8);
@@ -33,8 +25,8 @@ function fly(): void {
   detached.then(fly);
 }
 
-/** Runs a minute of the enemy's turn, tick by tick, as fast as it goes. */
-export async function playBattle(count: number, draw: () => void): Promise<BattleCost> {
+/** Runs a minute of the enemy's turn, tick by tick, as fast as it goes. Gives the number of bullets at its end. */
+export async function playBattle(count: number, draw?: () => void): Promise<number> {
   const { SOUL, box, bullets } = battler;
   SAVE.ready = true;
   SAVE.state = { n: { hp: 20 } };
@@ -51,18 +43,11 @@ export async function playBattle(count: number, draw: () => void): Promise<Battl
       port1.onmessage = resolve;
       port2.postMessage(null);
     });
-  const ticks: number[] = [];
   for (let tick = 0; tick < 1800; tick++) {
-    const start = performance.now();
     renderer.tick();
-    ticks.push(performance.now() - start);
-    draw();
+    draw?.();
     await turn();
   }
-  const sorted = ticks.toSorted((one, other) => one - other);
-  return {
-    mean: ticks.reduce((sum, ms) => sum + ms) / ticks.length,
-    most: sorted[Math.floor(sorted.length * 0.99)],
-    bullets: bullets.children.length,
-  };
+  renderer.clear('menu');
+  return bullets.children.length;
 }

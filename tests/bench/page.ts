@@ -1,6 +1,6 @@
 import { WebGLRenderer } from 'pixi.js';
 import { renderer } from '#game/core';
-import { type BattleCost, playBattle } from './battle';
+import { playBattle } from './battle';
 import { rows, type Scene } from './rows';
 
 /** Milliseconds of a game tick. */
@@ -20,7 +20,7 @@ export interface Result {
 declare global {
   interface Window {
     measure: () => Promise<Result[]>;
-    playBattle: (bullets: number) => Promise<BattleCost>;
+    playBattle: (bullets: number, drawn: boolean) => Promise<number>;
   }
 }
 
@@ -30,7 +30,8 @@ const TICKS = 10;
 const pixi = new WebGLRenderer();
 await pixi.init({ width: 640, height: 480, skipExtensionImports: true });
 
-window.playBattle = count => playBattle(count, () => pixi.render({ container: renderer.container }));
+const draw = () => pixi.render({ container: renderer.container });
+window.playBattle = (count, drawn) => playBattle(count, drawn ? draw : undefined);
 
 window.measure = async () => {
   const results: Result[] = [];

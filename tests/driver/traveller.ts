@@ -148,16 +148,19 @@ export class Traveller {
 
   /**
    * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
-   * struck down, and the bullets miss.
+   * struck down, and the bullets miss. Those who make a scene of it have to be waited out.
    */
   async fight(intent = this.intent): Promise<void> {
-    for (let turn = 0; turn < 12; turn++) {
+    for (let turn = 0; turn < 40; turn++) {
       await this.game.ask(({ battler }, intent) => {
         battler.invulnerable = 1e9;
-        for (const entry of battler.alive) Object.assign(entry, intent === 'spare' ? { sparable: true } : { hp: 1 });
+        for (const entry of battler.alive) {
+          if (entry.opponent.dramatic && intent !== 'kill') continue;
+          Object.assign(entry, intent === 'spare' ? { sparable: true } : { hp: 1 });
+        }
       }, intent);
       if (intent === 'kill') await this.#strike();
-      else await this.#press('ArrowLeft', 'KeyZ', 'KeyZ');
+      else await this.#choose('mercy', 'KeyZ');
       await this.read();
       if ((await this.place()).walks) return;
     }
@@ -166,14 +169,21 @@ export class Traveller {
 
   /** Chooses an act by its place in the list. */
   async act(place = 0): Promise<void> {
-    await this.#press('ArrowRight', 'KeyZ', 'KeyZ', ...Array(place).fill('ArrowDown'), 'KeyZ');
+    await this.#choose('act', 'KeyZ', ...Array(place).fill('ArrowDown'), 'KeyZ');
     await this.read();
   }
 
   async #strike(): Promise<void> {
-    await this.#press('KeyZ', 'KeyZ');
+    await this.#choose('fight', 'KeyZ');
     await this.game.ticks(15);
     await this.#press('KeyZ');
+  }
+
+  /** Opens one of the four menus and goes on from there. */
+  async #choose(button: 'fight' | 'act' | 'mercy', ...keys: string[]): Promise<void> {
+    while ((await this.game.ask(({ atlas }) => atlas.navigators.of('battlerAdvanced').selection())) !== button)
+      await this.game.press('ArrowRight');
+    await this.#press('KeyZ', ...keys);
   }
 
   async #press(...keys: string[]): Promise<void> {

@@ -72,6 +72,13 @@ test('things are worn, used, put away and dropped', async () => {
   await press('KeyZ');
   expect(await state()).toMatchObject({ bag: ['cup', 'spacesuit', 'cup'], menu: null, walks: true });
 
+  // A scene follows the use and is over at once.
+  await game.ask(({ events, game, sidebarrer }) => {
+    events.on('use', async () => {
+      sidebarrer.use_movement = false;
+      game.movement = true;
+    });
+  });
   await press('KeyC', 'KeyZ', 'KeyZ', 'KeyZ');
   await read();
   expect(await game.ask(({ game, SAVE }) => [game.text, SAVE.data.n.hp])).toEqual([

@@ -16,6 +16,11 @@ export async function readComic(comic: Comic): Promise<void> {
     return;
   }
   sidebarrer.use_movement = false;
+  // Nobody waits for the end, so that the menu closes beneath it.
+  readInPeace(comic);
+}
+
+async function readInPeace(comic: Comic): Promise<void> {
   await showComic(comic);
   if (holdsGum(comic)) {
     await dialogue('auto', ...outlandsText.a_outlands.stargum1());

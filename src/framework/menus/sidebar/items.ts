@@ -99,5 +99,6 @@ async function act(action: Action): Promise<void> {
     inventory.remove(slot);
     await announceItem('drop', item, slot);
   }
-  game.movement = sidebarrer.use_movement;
+  // A scene that has followed the use may be over by now, and have let the player go.
+  if (sidebarrer.use_movement) game.movement = true;
 }

@@ -7,7 +7,7 @@ import { fader } from '../../overworld/effects/screen';
 export const sidebarrer = {
   /** The box that the screen of the dimensional box shows. Whoever opens that screen says which. */
   dimbox: 'dimboxA' as 'dimboxA' | 'dimboxB',
-  /** Whether the player can walk after an item was used. A scene that follows the use sets it to false. */
+  /** Whether the player can walk after an item was used. A scene that follows the use sets it to false, and lets them go. */
   use_movement: true,
 
   /** The item that the cursor of the item list is on. */

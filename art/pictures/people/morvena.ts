@@ -62,9 +62,15 @@ function front(c: Canvas, pose: Pose) {
     c.rows(7, 33, ['w...q......']);
     c.rows(7, 38, ['....w...RC.']);
   }
-  c.part(moss, rope('6.5,23,2 4.4,28,2.2 4.8,32,2.4'), { depth: 1 });
-  c.part(moss, rope('18.5,23,2 20.6,28,2.2 20.2,32,2.4'));
-  c.part(fur, pair(12.5, ellipse(4.8, 35, 2.7, 2.6)), { depth: 1, line: 'pine' });
+  // An arm that does something else is drawn by whoever needs it.
+  if (!pose.traits.has('Reaching')) {
+    c.part(moss, rope('6.5,23,2 4.4,28,2.2 4.8,32,2.4'), { depth: 1 });
+    c.part(fur, ellipse(4.8, 35, 2.7, 2.6), { depth: 1, line: 'pine' });
+  }
+  if (!pose.traits.has('Calling')) {
+    c.part(moss, rope('18.5,23,2 20.6,28,2.2 20.2,32,2.4'));
+    c.part(fur, ellipse(20.2, 35, 2.7, 2.6), { depth: 1, line: 'pine' });
+  }
   if (!back) c.rows(8, 25, ['rprprprpr']).rows(13, 25, jar, { glows: true });
   c.part(fur, pair(12.5, ellipse(4, 7.4, 3, 3.1)), { depth: 1 });
   if (!back) c.rows(3, 7, ['F', 'F']).rows(21, 7, ['F', 'F']);
@@ -118,13 +124,17 @@ export function morvena(pose: Pose): Canvas {
 const sleeve = (path: Points, x: number, y: number) => (c: Canvas) =>
   c.part(moss, rope(path), { depth: 1 }).part(fur, ellipse(x, y, 2.7, 2.5), { depth: 1, line: 'pine' });
 
-/** With the child at her hand; in front of her when both go sideways. */
+/** With the child at her hand, on the side where scenes have them: behind her when both go sideways. */
 function handInHand(pose: Pose): Canvas {
   const aside = pose.facing === 'left';
-  const both = together(50, 50, [morvena(pose), aside ? 10 : -10], [tamsel(pose), aside ? -12 : 12]);
-  return both.overlay(c =>
-    c.part(fur, rope(aside ? '31,35,2 25,38,1.6 20,39,1.5' : '23.4,36,1.4 27.6,39,1.5'), { depth: 1 }),
-  );
+  const side = pose.facing === 'up' ? -1 : 1;
+  const both = together(50, 50, [morvena(pose), -10 * side], [tamsel(pose), 12 * side]);
+  const arm = aside
+    ? '19,33,2.2 25,37,1.7 31,39,1.5'
+    : side > 0
+      ? '23.4,36,1.4 27.6,39,1.5'
+      : '26.6,36,1.4 22.4,39,1.5';
+  return both.overlay(c => c.part(fur, rope(arm), { depth: 1 }));
 }
 
 /** Her son in her arms, half in the coat. */
@@ -161,23 +171,28 @@ function hug(closed: number): Canvas {
 }
 
 function ruffle(frame: number): Canvas {
-  const c = together(48, 50, [morvena(posed({})), 0], [tamsel(posed({ step: frame % 2 ? 2 : 0 })), 13.5]);
-  const x = 37 + [0, 1.5, 0, -1.5][frame]!;
+  const c = together(
+    48,
+    50,
+    [morvena(posed({}, 'Reaching')), 10.5],
+    [tamsel(posed({ step: frame % 2 ? 2 : 0 })), -13.5],
+  );
+  const x = 12 + [0, 1.5, 0, -1.5][frame]!;
   return c.overlay(
     sleeve(
       [
-        [30, 24, 2.2],
-        [34, 21, 2.2],
-        [x, 20, 2],
+        [28, 24, 2.2],
+        [20, 24, 2.2],
+        [x + 2, 23, 2],
       ],
-      x + 1,
-      21,
+      x,
+      24,
     ),
   );
 }
 
 function phone(talks: boolean, step = 0): Canvas {
-  const c = together(30, 50, [morvena(posed({ talks, step })), 0]);
+  const c = together(30, 50, [morvena(posed({ talks, step }, 'Calling')), 0]);
   c.overlay(sleeve('21,24,2.2 26,27,2.3 25,21,2.2', 25, 18));
   return c.rows(23, 9, ['.cC', 'cCC', '.cC', '.cC', '.cC', 'cCC', '.cC'], { line: 'ink' });
 }

@@ -57,7 +57,8 @@ async function sitDown(morvena: KintarCharacter): Promise<void> {
 }
 
 /** She goes to see to the breakfast, and brings it when it is done. */
-async function cook(): Promise<void> {
+async function cook(stopTalking: () => void): Promise<void> {
+  stopTalking();
   const morvena = await getUp();
   const { n } = SAVE.data;
   n.state_morvena_food = 2;
@@ -109,7 +110,8 @@ async function deliver(): Promise<void> {
 }
 
 /** She has been asked for the way out, and goes ahead. */
-async function goAhead(): Promise<void> {
+async function goAhead(stopTalking: () => void): Promise<void> {
+  stopTalking();
   const morvena = await getUp();
   SAVE.data.n.plot = 10;
   const { x } = chair().object.position;
@@ -120,7 +122,7 @@ async function goAhead(): Promise<void> {
   });
 }
 
-async function askForFood(): Promise<void> {
+async function askForFood(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_morvena_food >= 2) return say(...text.chair2a4());
   const first = n.state_morvena_food === 0;
@@ -128,7 +130,7 @@ async function askForFood(): Promise<void> {
   await say(...(first ? text.chair2a1() : text.chair2a3()));
   if (choicer.result !== 0) return say(...text.chair1d);
   await say(...text.chair2a2);
-  return cook();
+  return cook(stopTalking);
 }
 
 async function askForBook(): Promise<void> {
@@ -148,7 +150,7 @@ async function askForBook(): Promise<void> {
   if (choicer.result === 1) await say(...text.chair1d);
 }
 
-async function askForHome(): Promise<void> {
+async function askForHome(stopTalking: () => void): Promise<void> {
   const { b } = SAVE.data;
   if (b.morvena_home) {
     await say(...text.chair2d4);
@@ -161,7 +163,7 @@ async function askForHome(): Promise<void> {
     if (choicer.result === 0) return say(...text.chair2d3);
   }
   await say(...text.chair2d6);
-  return goAhead();
+  return goAhead(stopTalking);
 }
 
 /** She reads, and the child falls asleep. */
@@ -235,7 +237,7 @@ async function talkAtChair(): Promise<void> {
     b.morvena_ask = true;
     await say(...(first ? text.chair1a() : text.chair1b()));
     const answers = [askForFood, askForBook, askForHome, () => say(...text.chair1c)];
-    await answers[choicer.result]?.();
+    await answers[choicer.result]?.(end);
   }
   end();
 }

@@ -101,7 +101,7 @@ async function wakeToDay(): Promise<void> {
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
   const guests = n.state_wastelands_sullimoop < 2 && world.population > 5;
   await renderer.pause(2000);
-  await tell(...(guests ? text.front1 : text.front1x));
+  await say(...(guests ? text.front1 : text.front1x));
   if (!guests) await renderer.pause(1000);
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 145);
   await notifier(morvena);

@@ -22,7 +22,7 @@ const TURN = 6000;
 
 /** Where they stand: on the ground, or in the air like the moth. */
 const ground = (x: number) => ({ x, y: 120 });
-const air = (x: number) => ({ x, y: 62 });
+const air = (x: number) => ({ x, y: 56 });
 
 const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 

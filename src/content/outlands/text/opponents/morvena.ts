@@ -49,7 +49,7 @@ export const morvena = {
   spareTalk14: says([18, 'Hit me, or turn around. Please.']),
   // The fire has gone out.
   spareTalk15: says([22, '...'], [22, 'My arms are tired. It is only that.']),
-  spareTalk16: says([13, 'Well? The road is free.']),
+  spareTalk16: says([13, 'Well? There is no more fire.']),
   spareTalk17: says([5, 'Why are you still here?']),
   spareTalk18: says([16, 'Are you waiting for me?']),
   spareTalk19: says([17, 'Nobody has done that before.']),
@@ -114,6 +114,6 @@ export const morvena = {
   status2: ['<32>{#p/story}* It is a good fire. It was meant for bread.'],
   status3: ['<32>{#p/story}* Morvena looks past you, at the road home.'],
   status4: ["<32>{#p/story}* There's a smell of cinnamon, and of something burning."],
-  status5: ['<32>{#p/story}* Morvena is in the way. Only just.'],
+  status5: ['<32>{#p/story}* Morvena is in the way, but only just. She needs a little longer.'],
   assistStatus: ['<32>{#p/story}* There is a call that ends it. You have read it.'],
 };

@@ -1,0 +1,148 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarValue } from '#engine/core';
+import { takeFrames } from '#engine/scene/frames';
+import { battler, choicer } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import type { BattleChoice, BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { misfits } from '#game/texts/misfits.fixture';
+import { nrtSpear, type SpearColor, type SpearSide } from '../kit';
+import { commonText } from '../text';
+import { bimmHandler, commonGroups, runEncounter } from '.';
+
+const frames = takeFrames();
+renderer.start();
+
+beforeEach(() => {
+  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
+  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
+  vi.spyOn(typer, 'text').mockResolvedValue(undefined as never);
+  SAVE.ready = true;
+  SAVE.state = { n: { hp: 20 } };
+  game.room = 'w_annex';
+});
+
+/** Lets time pass until something is over. */
+async function finish<Result>(work: Promise<Result>): Promise<Result> {
+  let over = false;
+  work.finally(() => {
+    over = true;
+  });
+  while (!over) await frames.run(1, 6);
+  return work;
+}
+
+function meet(who: keyof typeof commonGroups): BattleEntry {
+  battler.reset();
+  const group = commonGroups[who];
+  for (const [opponent, position] of group.opponents) battler.add(opponent, position);
+  return battler.volatile[0];
+}
+
+const choiceOf = (deed: string): BattleChoice => (deed === 'spare' ? { type: deed } : { type: 'act', act: deed });
+const answer = (entry: BattleEntry, choice: BattleChoice) =>
+  finish(Promise.resolve(entry.opponent.handler!(choice, battler.volatile.indexOf(entry), entry)));
+
+test.each<[who: 'squelbin' | 'gyrolla', hp: number, deeds: string, end: 'won' | 'gone' | 'met', marks: string]>([
+  ['squelbin', 50, 'pat', 'won', 'spared_squelbin'],
+  ['squelbin', 50, 'flirt', 'won', 'flirt_squelbin spared_squelbin'],
+  ['squelbin', 50, 'slap slap', 'met', ''],
+  // Who has been hurt before is afraid of the first slap, and runs from the second.
+  ['squelbin', 49, 'slap', 'won', ''],
+  ['squelbin', 49, 'slap slap', 'gone', 'oops'],
+  ['gyrolla', 48, 'create flirt compliment', 'met', ''],
+  ['gyrolla', 48, 'create create', 'won', 'spared_gyrolla'],
+  ['gyrolla', 48, 'create create flirt', 'won', 'flirt_gyrolla spared_gyrolla'],
+  ['gyrolla', 48, 'create create create', 'gone', 'spared_gyrolla'],
+  ['gyrolla', 48, 'steal', 'met', ''],
+])('%s with %d HP after "%s" is %s', async (who, hp, deeds, end, marks) => {
+  const entry = meet(who);
+  entry.hp = hp;
+  for (const deed of deeds.split(' ')) await answer(entry, choiceOf(deed));
+  expect({ alive: entry.alive, sparable: entry.sparable }).toEqual({ alive: end !== 'gone', sparable: end !== 'met' });
+  const set = Object.entries(SAVE.state.b ?? {}).flatMap(([mark, isSet]) => (isSet ? [mark] : []));
+  expect(set.sort().join(' ')).toBe(marks);
+});
+
+test('what a weak Gyrolla leaves behind is quiet at first, and can be comforted', async () => {
+  const entry = meet('gyrolla');
+  entry.hp = 1;
+  await answer(entry, choiceOf('steal'));
+  const [, crystal] = battler.volatile;
+  expect([entry.alive, crystal.opponent.name(), battler.g]).toEqual([false, commonText.b_opponent_space.name, 0]);
+  vi.mocked(typer.text).mockClear();
+  await answer(crystal, { type: 'none' });
+  expect(typer.text).not.toHaveBeenCalled();
+  await answer(crystal, choiceOf('reassure'));
+  expect([crystal.sparable, SAVE.data.b.spared_gyrolla]).toEqual([true, true]);
+});
+
+test.each<[color: SpearColor, side: SpearSide, shield: SpearSide, isFine: boolean, hp: number]>([
+  ['blue', 'left', 'left', true, 20],
+  ['blue', 'left', 'up', false, 15],
+  // It comes back from behind.
+  ['yellow', 'up', 'down', true, 20],
+  ['yellow', 'up', 'up', false, 15],
+  ['purple', 'right', 'right', true, 20],
+  // Only who stops it is hurt.
+  ['green', 'down', 'up', true, 20],
+  ['green', 'down', 'down', false, 15],
+])('a %s spear from %s against a shield at %s: %s', async (color, side, shield, isFine, hp) => {
+  const { vars } = meet('squelbin');
+  vars.shield = shield;
+  battler.SOUL.position.set(160, 120);
+  expect(await finish(nrtSpear(color, side, 4, 5))).toBe(isFine);
+  expect(SAVE.data.n.hp).toBe(hp);
+});
+
+const withBimm = { n: { hp: 20, plot: 39 } };
+
+test('Bimm asks before he hits, and hits nobody after he has seen Tibbra die', async () => {
+  SAVE.state = withBimm;
+  const volatile = meet('squelbin');
+  const turn = { dead: false, hurt: false, vars: volatile.vars, volatile };
+  // Fight, and then No; Fight and Yes; Fight alone.
+  const answers = [3, 1, 3, 0, 3];
+  vi.mocked(typer.text).mockImplementation((async (...lines: string[]) => {
+    if (lines.some(line => line.includes('{#c/'))) choicer.result = answers.shift()!;
+  }) as never);
+  const hits = [];
+  for (let count = 0; count < 3; count++) hits.push(await finish(bimmHandler(turn, 'squelbin')));
+  expect([hits, answers]).toEqual([[false, true, true], []]);
+  SAVE.data.n.state_foundry_tibbra = 1;
+  expect([await finish(bimmHandler(turn, 'squelbin')), SAVE.data.b.f_state_bimm_trauma]).toEqual([false, true]);
+});
+
+test('whoever Bimm acts on, his deeds fit their box', () => {
+  const { b_party_bimm: text } = commonText;
+  const deeds = [text.mkTurnActRand1, text.mkTurnActRand2, text.mkTurnActRand3, text.mkTurnActRand4];
+  const results = [text.mkTurnActResult1, text.mkTurnActResult2, text.mkTurnActResult3, text.mkTurnActResult4];
+  for (const key of ['tibbra', 'quavra', 'lavvik', 'bloxen', 'squelbin'])
+    expect(
+      misfits([deeds.map(tell => tell(key)), results.map(tell => [tell(key, true, true), tell(key, false, false)])]),
+    ).toEqual([]);
+});
+
+test('encounters come after their way, keep off in peaceful places, and are others than the last ones', () => {
+  const met = vi.spyOn(battler, 'encounter').mockResolvedValue();
+  game.movement = true;
+  const candidates = [20, 21, 22, 23, 24].map(id => [{ ...commonGroups.gyrolla, id }, 1] as const) as never;
+  const { n, s } = SAVE.data;
+  s.encounters = '[20,21,22,23]';
+  n.steps = 119;
+  expect(runEncounter(0, 1, candidates)).toBe(false);
+  n.steps = 120;
+  runEncounter(0, 1, candidates);
+  expect(met.mock.lastCall![1].id).toBe(24);
+  expect([n.steps, n.encounters, s.encounters]).toEqual([0, 1, '[21,22,23,24]']);
+  n.steps = 500;
+  expect([runEncounter(0, 0, candidates), n.steps, n.encounters]).toEqual([false, 0, 1]);
+  // After half a draw, an emptied area lets the player walk on by half as much.
+  n.steps_factor = 0.5;
+  n.steps = 389;
+  expect(runEncounter(1, 1, candidates)).toBe(false);
+  n.steps = 390;
+  runEncounter(1, 1, candidates);
+  expect(met).toHaveBeenCalledTimes(2);
+});

@@ -212,6 +212,9 @@
   }
 
   window.gameClock = {
+    /** Presses a key, or lets go of it. */
+    key: (type, code) => void dispatchEvent(new KeyboardEvent(type, { code, bubbles: true, cancelable: true })),
+
     /** Runs sub-ticks until `done` answers true, or `limit` of them; gives the number run, or -1 at the limit. */
     async run(limit, done) {
       for (let count = 0; count < limit; count++) {

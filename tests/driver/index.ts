@@ -7,6 +7,7 @@ import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
 
 interface GameClock {
   run(limit: number, done?: () => unknown): Promise<number>;
+  key(type: 'keydown' | 'keyup', code: string): void;
 }
 
 declare global {
@@ -131,22 +132,20 @@ export class Game {
   }
 
   /** Presses a key for some ticks and lets go of it. */
-  async press(code: string, ticks = 2) {
-    await this.hold(code);
-    await this.ticks(ticks);
-    await this.release(code);
-    await this.ticks(1);
-  }
-
-  hold = (code: string) => this.key('keydown', code);
-  release = (code: string) => this.key('keyup', code);
-
-  private key(type: string, code: string) {
+  press(code: string, ticks = 2) {
     return this.page.evaluate(
-      event => void dispatchEvent(new KeyboardEvent(event.type, { code: event.code, bubbles: true, cancelable: true })),
-      { type, code },
+      async ({ code, ticks }) => {
+        window.gameClock.key('keydown', code);
+        await window.gameClock.run(2 * ticks);
+        window.gameClock.key('keyup', code);
+        await window.gameClock.run(2);
+      },
+      { code, ticks },
     );
   }
+
+  hold = (code: string) => this.page.evaluate(code => window.gameClock.key('keydown', code), code);
+  release = (code: string) => this.page.evaluate(code => window.gameClock.key('keyup', code), code);
 
   /** Draws the present moment and keeps it as a picture for a person to look at. */
   async picture(name: string) {

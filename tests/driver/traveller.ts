@@ -1,5 +1,5 @@
 import type { Game } from './index';
-import type { Goal, Way } from './way';
+import type { Goal } from './way';
 
 /** Where the player is, and whether they can walk. */
 interface Place {
@@ -12,7 +12,7 @@ interface Place {
   walks: boolean;
 }
 
-type Intent = 'spare' | 'bully' | 'kill';
+export type Intent = 'spare' | 'bully' | 'kill';
 
 /** Plays the game as somebody would who knows the way: walks, reads on, and answers. */
 export class Traveller {
@@ -39,28 +39,16 @@ export class Traveller {
     }));
   }
 
-  /** Walks until the player is there, or until something happens on the way. Tells whether they are there. */
+  /** Walks until the player is there, or until something happens on the way. */
   async walk(goal: Goal): Promise<boolean> {
-    const { room } = await this.place();
-    for (let attempt = 0; attempt < 30; attempt++) {
-      const way = await this.#find(goal);
-      if (!way) throw new Error(`No way to ${JSON.stringify(goal)} from ${JSON.stringify(await this.place())}`);
-      if (way.length === 0) return true;
-      for (const [code, ticks] of way) {
-        await this.game.hold(code);
-        await this.game.ticks(ticks);
-        await this.game.release(code);
-        const now = await this.place();
-        if (!now.walks || now.room !== room) return false;
-      }
-    }
-    throw new Error(`Stuck on the way to ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
+    const result = await this.#walk(goal);
+    if (result === 'blocked')
+      throw new Error(`No way to ${JSON.stringify(goal)} from ${JSON.stringify(await this.place())}`);
+    return result === 'arrived';
   }
 
-  #find(goal: Goal): Promise<Way | undefined> {
-    return this.game.page.evaluate(
-      `import('/tests/driver/way.ts').then(({ findWay }) => findWay(${JSON.stringify(goal)}))`,
-    );
+  #walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
+    return this.game.page.evaluate(`import('/tests/driver/way.ts').then(({ walk }) => walk(${JSON.stringify(goal)}))`);
   }
 
   /** Hears out whoever speaks, and fights whoever wants to fight. */
@@ -93,10 +81,10 @@ export class Traveller {
 
   /** Walks there, and deals with whoever comes in between. What they leave no way to has been dealt with as well. */
   async reach(goal: Goal): Promise<void> {
+    if (await this.walk(goal)) return;
     for (let attempt = 0; attempt < 10; attempt++) {
-      if (await this.walk(goal)) return;
       await this.meet();
-      if (!(await this.#find(goal))) return;
+      if ((await this.#walk(goal)) !== 'interrupted') return;
     }
     throw new Error(`Kept from ${JSON.stringify(goal)} at ${JSON.stringify(await this.place())}`);
   }
@@ -117,15 +105,19 @@ export class Traveller {
     return this.place();
   }
 
-  /** Reads on until the player can walk or a battle's menu opens, and answers each question with the next number. */
+  /** Skims what is said until the player can walk or a battle's menu opens, and answers each question with the next number. */
   async read(...answers: number[]): Promise<void> {
     for (;;) {
       await this.game.until(
-        ({ atlas, battler, game, typer }) =>
-          (game.movement && atlas.target === null && !battler.active) ||
-          atlas.target === 'battlerAdvanced' ||
-          atlas.target === 'choicer' ||
-          (atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== ''),
+        ({ atlas, battler, game, typer }) => {
+          typer.skip();
+          return (
+            (game.movement && atlas.target === null && !battler.active) ||
+            atlas.target === 'battlerAdvanced' ||
+            atlas.target === 'choicer' ||
+            (atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '')
+          );
+        },
         undefined,
         240,
       );

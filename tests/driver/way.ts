@@ -1,8 +1,8 @@
-// Runs in the page: finds the way that the player has to walk, among all that stands in the room at the moment.
+// Runs in the page: leads the player through a room, past all that stands there at the moment.
 import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import type { KintarHitbox } from '../../src/engine/scene';
-import { player } from '../../src/framework';
-import { renderer } from '../../src/game/core';
+import { battler, player } from '../../src/framework';
+import { atlas, game, renderer } from '../../src/game/core';
 
 /** Where to: a place, or the script whose box the player has to step on or to touch. */
 export interface Goal {
@@ -12,7 +12,7 @@ export interface Goal {
 }
 
 /** Keys to hold, each for so many ticks. */
-export type Way = [code: string, ticks: number][];
+type Way = [code: string, ticks: number][];
 
 const STRIDE = 3;
 const steps = [
@@ -47,7 +47,7 @@ const calls =
     script.every((word, index) => word === [name, ...args][index]);
 
 /** The way to the goal, or undefined if there is none. An empty way means that the player is there, facing it. */
-export function findWay({ interact, place, trigger }: Goal): Way | undefined {
+function findWay({ interact, place, trigger }: Goal): Way | undefined {
   const walls = boxes(({ metadata }) => metadata.barrier === true);
   const goals = boxes(box => {
     const { metadata } = box;
@@ -95,4 +95,23 @@ export function findWay({ interact, place, trigger }: Goal): Way | undefined {
     }
   }
   return undefined;
+}
+
+const isFree = () => game.movement && atlas.target === null && !battler.active;
+
+/** Walks until the player is there, or something happens on the way, or there is none. */
+export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
+  const { room } = game;
+  for (let attempt = 0; attempt < 30; attempt++) {
+    const way = findWay(goal);
+    if (!way) return 'blocked';
+    if (way.length === 0) return 'arrived';
+    for (const [code, ticks] of way) {
+      window.gameClock.key('keydown', code);
+      await window.gameClock.run(2 * ticks, () => !isFree() || game.room !== room);
+      window.gameClock.key('keyup', code);
+      if (!isFree() || game.room !== room) return 'interrupted';
+    }
+  }
+  return 'blocked';
 }

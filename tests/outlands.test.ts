@@ -1,0 +1,112 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from './driver';
+import { type Intent, Traveller } from './driver/traveller';
+import { crossPads, solveBoard } from './fixtures/puzzles';
+
+// Through the whole of the Outlands, from the crash to the way out, once for each way of treating people.
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+async function crash(intent: Intent): Promise<Traveller> {
+  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
+  return new Traveller(game, intent);
+}
+
+/** From the flower to the end of the caretaker's lessons. */
+async function learn(ode: Traveller) {
+  await ode.enter('w_zimble');
+  await ode.enter('w_entrance');
+  await ode.enter('w_lobby');
+  await ode.enter('w_tutorial');
+  await ode.reach({ place: { x: 150, y: 170 } });
+  for (const y of [174, 254, 334]) await ode.reach({ place: { x: 210, y } });
+  await ode.enter('w_dummy');
+  await ode.examine('outlands', 'dummy', 'dummybody');
+  await ode.meet();
+  await ode.enter('w_danger');
+  await ode.reach({ trigger: ['outlands', 'danger_puzzle', 'tadrook'] });
+  for (let reading = 0; reading < 2; reading++) {
+    await ode.examine('outlands', 'danger_puzzle', 'terminal');
+    await ode.read();
+  }
+}
+
+/** Across the long room and over the puzzles, alone, to the caretaker's gate. */
+async function walkAlone(ode: Traveller) {
+  await ode.enter('w_zigzag');
+  await ode.reach({ place: { x: 810, y: 125 } });
+  await ode.enter('w_tadrook');
+  await ode.enter('w_puzzle1');
+  await solveBoard(ode, 4);
+  await ode.enter('w_puzzle2');
+  await crossPads(ode, 1);
+  await ode.enter('w_puzzle3');
+  await solveBoard(ode, 5);
+  await ode.enter('w_puzzle4');
+  await crossPads(ode, -1);
+  await ode.enter('w_mouse');
+  await ode.enter('w_moopy');
+  await ode.reach({ trigger: ['outlands', 'moopy', 'talk'] });
+  await ode.enter('w_pacing');
+  await ode.enter('w_junction');
+}
+
+/** Home, and to sleep over a book. */
+async function spendNight(ode: Traveller) {
+  await ode.enter('w_courtyard');
+  await ode.reach({ trigger: ['outlands', 'home'] });
+  await ode.enter('w_morvena_hallway');
+  await ode.enter('w_morvena_front');
+  await ode.enter('w_morvena_living');
+  await ode.examine('outlands', 'benchora');
+  await ode.read();
+  await ode.reach({ trigger: ['outlands', 'morvena_tavrin_exit'] });
+  await ode.free();
+}
+
+/** Asks for the way out, and follows her there. */
+async function leaveHome(ode: Traveller) {
+  await ode.enter('w_morvena_living');
+  await ode.examine('outlands', 'benchora');
+  await ode.read(2, 1, 1);
+  await ode.enter('w_morvena_front');
+  await ode.enter('w_courtyard');
+  for (const alley of ['w_alley1', 'w_alley2', 'w_alley3', 'w_alley4', 'w_bridge', 'w_exit']) await ode.enter(alley);
+}
+
+const outcome = () =>
+  game.ask(({ game, SAVE }) => ({
+    errors: [] as string[],
+    kills: SAVE.data.n.kills_wastelands,
+    morvena: SAVE.data.n.state_wastelands_morvena,
+    plot: SAVE.data.n.plot,
+    remembered: Math.floor(SAVE.flag.n.state_morvena),
+    room: game.room,
+  }));
+
+test('whoever is kind sleeps well, hears a concert and is let go', async () => {
+  const ode = await crash('spare');
+  await learn(ode);
+  await walkAlone(ode);
+  await spendNight(ode);
+  await ode.enter('w_morvena_front');
+  // The concert is over, and everybody is still in the party room.
+  await ode.enter('w_moopy');
+  await ode.enter('w_pacing');
+  await ode.enter('w_junction');
+  await ode.enter('w_courtyard');
+  await ode.enter('w_morvena_front');
+  await leaveHome(ode);
+  await ode.reach({ trigger: ['outlands', 'exit'] });
+  expect({ ...(await outcome()), errors: game.errors }).toEqual({
+    errors: [],
+    kills: 0,
+    morvena: 1,
+    plot: 16,
+    remembered: 3,
+    room: 's_start',
+  });
+});

@@ -5,11 +5,11 @@ import { KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { takeFrames } from '#engine/scene/frames';
 import { battler } from '#framework';
-import { game, renderer, typer } from '#game/core';
-import type { BattleChoice, ZorvaneGroup } from '#game/records';
+import { game, renderer, rng, typer } from '#game/core';
+import type { BattleChoice, BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonPatterns } from '../../common/battles';
-import { outlandsGroups, outlandsPatterns } from '.';
+import { outlandsGroups, outlandsOpponents, outlandsPatterns } from '.';
 
 const frames = takeFrames();
 renderer.start();
@@ -130,4 +130,36 @@ test.each<
   vi.mocked(renderer.pause).mockRestore();
   begin();
   expect(await isSeen(filter)).toBe(true);
+});
+
+test.each<[what: string, begin: () => unknown, draws: number]>([
+  ['hopping frogs', () => outlandsPatterns.tadrook(0), 1],
+  ['flies', () => outlandsPatterns.tadrook(1), 3 * 2],
+  ['a stream of starflies', () => outlandsPatterns.sebbly(0), 2 * 3],
+  // A gap in the stream counts as well.
+  ['a thin stream of them', () => outlandsPatterns.sebbly(0, { crowded: true }), 2 * 2],
+  ['a ring of them', () => outlandsPatterns.sebbly(1), 0],
+  ['teeth', () => outlandsPatterns.yorv(0), 0],
+  ['a bouncing chain', () => outlandsPatterns.yorv(1), 2],
+  // Four come, and the first two of them run twice.
+  ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 4 + 6],
+  ['a dancer', () => outlandsPatterns.yurvoDance(), 0],
+  ['shots', () => outlandsPatterns.pobbet(), 4 * 3],
+])('%s draw as often as ever, so that whoever comes next stays the same', async (_, begin, draws) => {
+  meet(outlandsGroups.tadrook);
+  vi.mocked(renderer.pause).mockRestore();
+  vi.spyOn(battler, 'pattern').mockReturnValue(false as never);
+  const next = vi.spyOn(rng.attack, 'next');
+  next.mockClear();
+  begin();
+  await frames.run(102);
+  const { length } = next.mock.calls;
+  await battler.turnTimer();
+  expect(length).toBe(draws);
+});
+
+test('whoever is only shown needs no battle for it', () => {
+  const entry = { sparable: true } as BattleEntry;
+  for (const { goodbye, sprite } of Object.values(outlandsOpponents))
+    expect(() => [sprite, goodbye].forEach(show => void show?.(entry).tick())).not.toThrow();
 });

@@ -31,4 +31,4 @@ const start: Notes = {
 
 /** The notes on her. Where she is only shown there are none. */
 export const notesOn = ({ vars = {} }: Partial<BattleEntry>): Notes =>
-  Object.assign(vars, { ...start, ...vars }) as unknown as Notes;
+  ('mercy' in vars ? vars : Object.assign(vars, start)) as unknown as Notes;

@@ -138,7 +138,7 @@ async function makeHat({ entry, notes }: Turn): Promise<void> {
     const hat = new KintarAnimation({
       active: true,
       anchor: { x: 0, y: 1 },
-      position: { x: 10, y: -72 },
+      position: { x: 3, y: -69 },
       resources: content.ibcSullimoopHat,
     });
     hat.on('tick', () => {
@@ -241,7 +241,7 @@ export const sullimoop = new ZorvaneOpponent({
   hp: 88,
   metadata: { nootexempt: true },
   name: () => text.name,
-  sprite: ({ vars }) =>
+  sprite: ({ vars = {} }) =>
     float(
       new KintarAnimation({
         active: true,

@@ -163,3 +163,21 @@ test('whoever is only shown needs no battle for it', () => {
   for (const { goodbye, sprite } of Object.values(outlandsOpponents))
     expect(() => [sprite, goodbye].forEach(show => void show?.(entry).tick())).not.toThrow();
 });
+
+test('a lone frog may try its charm, which draws the heart nearer and ends by itself', async () => {
+  meet(outlandsGroups.tadrook);
+  vi.mocked(renderer.pause).mockRestore();
+  vi.spyOn(rng.pattern, 'next').mockReturnValueOnce(0);
+  battler.SOUL.position.set(160, 140);
+  let over = false;
+  const turn = outlandsPatterns.tadrook() as Promise<void>;
+  turn.then(() => {
+    over = true;
+  });
+  renderer.attach('menu', battler.box);
+  await frames.run(60, 6);
+  expect([over, battler.SOUL.y > 150]).toEqual([false, true]);
+  await frames.run(45, 6);
+  renderer.detach('menu', battler.box);
+  expect([over, battler.bullets.children.length]).toEqual([true, 0]);
+});

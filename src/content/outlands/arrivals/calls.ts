@@ -1,6 +1,6 @@
 // She calls to hear how the child is getting on.
 import { sounds } from '#assets';
-import { choicer, dialogue, roomKills, world } from '#framework';
+import { choicer, roomKills, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { endCall } from '../../common/stage/calls';
@@ -8,12 +8,11 @@ import { instanceDestroy } from '../../common/stage/tags';
 import type { Arrivals } from '../scene';
 import { puzzles } from '../scenes/puzzles';
 import { onEntry } from '../stage/on-entry';
+import { freeBox, say } from '../stage/say';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Her calls come one after the other, however often the rooms are entered. */
 async function call(number: number, talk: () => Promise<unknown>): Promise<void> {
@@ -22,7 +21,7 @@ async function call(number: number, talk: () => Promise<unknown>): Promise<void>
   await onEntry(async () => {
     sounds.phone.instance(renderer);
     await talk();
-    await endCall('dialoguerBottom');
+    await endCall(freeBox());
   });
 }
 

@@ -35,11 +35,11 @@ const takeGear = (item: string, { flag, tag, words }: Gear) =>
 const takeComic = (item: 'nebblerB' | 'nebblerC', words: () => Record<'a' | 'b' | 'b2', () => string[]>) =>
   held(() => {
     const { a, b, b2 } = words();
-    if (SAVE.data.b[item]) return dialogue('dialoguerBottom', ...a());
-    if (handsFull()) return dialogue('dialoguerBottom', ...b2());
+    if (SAVE.data.b[item]) return dialogue('auto', ...a());
+    if (handsFull()) return dialogue('auto', ...b2());
     SAVE.data.b[item] = true;
     saver.add(item);
-    return dialogue('dialoguerBottom', ...b());
+    return dialogue('auto', ...b());
   });
 
 async function readTerminal(): Promise<void> {

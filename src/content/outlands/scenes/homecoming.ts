@@ -11,11 +11,10 @@ import { walkHer } from '../../common/stage/walk-her';
 import type { Scenes } from '../scene';
 import { playConcert } from '../stage/concert';
 import { takeByHand } from '../stage/hand-in-hand';
+import { say } from '../stage/say';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 const hurt = () => SAVE.data.n.hp < calcHP();
 

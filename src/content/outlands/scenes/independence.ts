@@ -11,14 +11,13 @@ import { fadeIn, fadeOut } from '../../common/stage/songs';
 import { walkHer } from '../../common/stage/walk-her';
 import type { Scenes } from '../scene';
 import { Escort } from '../stage/escort';
+import { freeBox, say } from '../stage/say';
 import { scriptState } from '../states';
 import { resumeHome } from '../story/lamp';
 import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Where she waits, at the far end. */
 const FAR = { x: 810, y: 105 };
@@ -111,7 +110,7 @@ class Wait {
     await events.on('teleport');
     game.movement = false;
     await say(...text.indie6(this.#calls === 0));
-    await endCall('dialoguerBottom');
+    await endCall(freeBox());
     game.movement = true;
   }
 
@@ -124,7 +123,7 @@ class Wait {
       if (this.#calls === 2) SAVE.data.n.plot = 4.1;
       else if (this.#calls === 5) SAVE.data.n.plot = 4.2;
       await say(...lines);
-      await endCall('dialoguerBottom');
+      await endCall(freeBox());
       this.#calls++;
       game.movement = this.#calls < text.indie5.length;
     }

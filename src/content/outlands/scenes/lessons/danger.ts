@@ -8,12 +8,11 @@ import { walkHer } from '../../../common/stage/walk-her';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
 import { lowerPylons, showLowered } from '../../stage/pylons';
+import { say } from '../../stage/say';
 import { scriptState } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 const PYLONS = 'dangerPylon';
 
@@ -43,8 +42,12 @@ async function readTerminal(): Promise<void> {
 async function solveRiddle(): Promise<void> {
   const morvena = scriptState('danger_puzzle').escort!.morvena;
   await say(...text.danger_puzzle3());
+  // To the child's side, who may stand to the left of the screen as well as in front.
+  const side = Math.min(130, player.x - 24);
+  if (side < morvena.x) await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > side);
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 170);
-  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 130);
+  if (side > morvena.x) await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < side);
+  morvena.face = 'right';
   await renderer.pause(850);
   await say(...text.danger_puzzle4());
   const curious = choicer.result === 0;

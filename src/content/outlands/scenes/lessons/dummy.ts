@@ -9,12 +9,11 @@ import { instanceDestroy } from '../../../common/stage/tags';
 import { walkHer } from '../../../common/stage/walk-her';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
+import { say } from '../../stage/say';
 import { scriptState } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Where she stands in the way out. */
 const EXIT = { x: 200, y: 110 };
@@ -99,7 +98,8 @@ function setUp(): void {
   if (state.escort || plot >= 2.41 || (isNew && !game.movement)) return;
   const escort = new Escort({
     room: 'w_dummy',
-    position: isNew ? { x: 100, y: 160 } : EXIT,
+    // Beside him, so that both are seen.
+    position: isNew ? { x: 88, y: 176 } : EXIT,
     face: isNew ? 'left' : 'down',
   });
   state.escort = escort;

@@ -1,7 +1,7 @@
 // Gates that need two people, each on a button of their own.
 import { sounds } from '#assets';
 import type { KintarAnimation, KintarEntity, KintarObject } from '#engine/scene';
-import { dialogue, player, ultimaFacer } from '#framework';
+import { player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { held } from '../../../common/stage/scene';
@@ -9,12 +9,11 @@ import { instanceDestroy, objectsByTag } from '../../../common/stage/tags';
 import { walkHer } from '../../../common/stage/walk-her';
 import { Escort } from '../../stage/escort';
 import { OPEN, runOpen } from '../../stage/pylons';
+import { say } from '../../stage/say';
 import { scriptState } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** How far the story is when she has pressed her button of each pair, and where that lies. */
 const pairs = [

@@ -1,0 +1,21 @@
+import { type DialogueBox, dialogue, fetchCharacters, player } from '#framework';
+import { renderer } from '#game/core';
+import { characters } from '../../common/characters';
+
+/** Whoever stands lower than this on the screen is hidden by the box at the bottom. */
+const LOW = 180;
+/** How much of the screen a figure takes up above its feet, and the box at the top below its edge. */
+const TOP = 45 + 60;
+
+/** The box that hides neither the child nor those who talk with them. With one at each end, the child waits behind it. */
+export function freeBox(): DialogueBox {
+  const others = fetchCharacters()
+    .filter(({ preset }) => preset !== characters.none)
+    .map(({ position }) => renderer.projection(position).y)
+    .filter(y => y > 0 && y < 300);
+  const child = renderer.projection(player.position).y;
+  const isHidden = others.some(y => y > LOW) || (child > LOW && !others.some(y => y < TOP));
+  return isHidden ? 'dialoguerTop' : 'dialoguerBottom';
+}
+
+export const say = (...lines: string[]): Promise<void> => dialogue(freeBox(), ...lines);

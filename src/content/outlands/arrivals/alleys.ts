@@ -62,11 +62,13 @@ async function lead(alley: Alley): Promise<void> {
   }
   if (!isLast) n.plot++;
   game.movement = false;
-  await say(...lines());
   if (isLast) {
+    await say(...lines());
     await fightHer(morvena);
     return;
   }
+  // Above the two is only the night.
+  await dialogue('dialoguerTop', ...lines());
   game.movement = true;
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
@@ -151,13 +153,19 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'down';
   await playHerTune();
   await say(...(oops ? text.goodbye1b : text.goodbye1a));
+  // They come to stand beside each other, as they are seen in the other's arms.
   const middle = (player.y + morvena.y) / 2;
+  const left = player.x - APART;
   await Promise.all([
-    walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < middle - 0.5),
+    walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < middle - 0.5).then(() =>
+      walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > left),
+    ),
     walkHer(player, { x: 0, y: -3 }, ({ y }) => y > middle + 0.5),
   ]);
-  morvena.position.y = middle - 0.5;
+  morvena.position.set(left, middle - 0.5);
   player.position.y = middle + 0.5;
+  morvena.face = 'right';
+  player.face = 'left';
   await hug(morvena);
   await say(...(oops ? text.goodbye3 : text.goodbye2));
 
@@ -183,11 +191,14 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   });
 }
 
+/** How far she stands from the child then. */
+const APART = 18;
+
 /** As long as it takes; and as long as the player holds on. */
 async function hug(morvena: KintarCharacter): Promise<void> {
   const pair = new KintarAnimation({
     anchor: { x: 0, y: 1 },
-    position: player.position,
+    position: player.position.subtract(11, 0),
     priority: player.y,
     resources: content.iocMorvenaHug,
   });

@@ -86,13 +86,16 @@ async function catchRunaway(): Promise<void> {
   renderer.detach('main', morvena);
 }
 
-/** How she follows the child over the bridge: the words, how fast and how far she comes then, and the silence after. */
+/**
+ * How she follows the child over the bridge: how fast and how far she comes, the silence after that, and the words, where
+ * they leave her to be seen.
+ */
 const approach = [
-  { speed: 4, y: 240, pause: 0, lines: () => text.runaway4 },
-  { speed: 2, y: 200, pause: 1650, lines: () => text.runaway5 },
-  { speed: 1, y: 180, pause: 1650, lines: () => text.runaway6 },
-  { speed: 0.5, y: 160, pause: 2450, lines: () => text.runaway7 },
-];
+  { speed: 4, y: 240, pause: 0, box: 'dialoguerTop', lines: () => text.runaway4 },
+  { speed: 2, y: 200, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway5 },
+  { speed: 1, y: 180, pause: 1650, box: 'dialoguerTop', lines: () => text.runaway6 },
+  { speed: 0.5, y: 160, pause: 2450, box: 'dialoguerBottom', lines: () => text.runaway7 },
+] as const;
 
 /** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
 async function partOnBridge(): Promise<void> {
@@ -102,10 +105,10 @@ async function partOnBridge(): Promise<void> {
   n.plot = 14;
   const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
   temporary(morvena, 'main');
-  for (const { speed, y, pause, lines } of approach) {
+  for (const { box, speed, y, pause, lines } of approach) {
     await morvena.walk(renderer, speed, { y });
     await renderer.pause(pause);
-    await dialogue('auto', ...lines());
+    await dialogue(box, ...lines());
   }
   game.movement = true;
   game.menu = false;

@@ -98,7 +98,7 @@ async function enterLiving(): Promise<void> {
   if (!state.active) {
     state.active = true;
     if (n.state_morvena_food === 2) n.state_morvena_food = 3;
-    const wall = instance('below', 'w_kitchenwall')?.object.children[0];
+    const wall = instance('main', 'w_kitchenwall')?.object.children[0];
     wall?.on('tick', () => {
       wall.metadata.trigger = n.plot === 9 || (n.cell_insult >= 3 && n.plot === 7);
     });

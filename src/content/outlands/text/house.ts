@@ -41,7 +41,7 @@ export const house = {
   // To bed, instead of after her. That would be the end of the journey.
   midsleep: () =>
     ask(
-      look('The bed has been made again.', 'The lamp is on. It would be easy.'),
+      look('The bed has been made again.', 'One corner is turned down. It would be easy.'),
       'Sleep? She is waiting in the alley.',
     ),
   // Since the flower has fallen silent.

@@ -123,7 +123,7 @@ export const bimmInBattle = {
   mkTurnActResult1: forEach(
     {
       lavvik: told('Lavvik puts the brush down to look.\n* DF is lower now.'),
-      quavra: told('Quavra turns round, by a quarter.\n* DF is lower now.'),
+      quavra: told('Quavra turns around, by a quarter.\n* DF is lower now.'),
       bloxen: told('Bloxen comes out from behind itself.\n* DF is lower now.'),
     },
     told('$(x) forgets to be careful.\n* $(x) has less DF now.'),

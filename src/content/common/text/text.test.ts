@@ -53,12 +53,13 @@ test.for<[key: keyof typeof trivia, marks: Record<string, boolean>, speakers: st
 });
 
 test('there are words for everything that asks for them', () => {
-  const { _0, a_common, b_act, b_opponent_maddummy } = commonText;
-  const groups = { _0, b_act, b_opponent_maddummy, trivia: a_common.trivia };
+  const { _0, a_common, b_act, b_opponent_maddummy, b_party_bimm } = commonText;
+  const groups = { _0, b_act, b_opponent_maddummy, b_party_bimm, trivia: a_common.trivia };
   expect(Object.fromEntries(Object.entries(groups).map(([name, group]) => [name, Object.keys(group).length]))).toEqual({
     _0: 10,
     b_act: 147,
     b_opponent_maddummy: 67,
+    b_party_bimm: 47,
     trivia: 43,
   });
 });
@@ -80,6 +81,13 @@ test.for<[text: unknown, alone: string, tavrin: string, bimm: string, mourning: 
     return speakersOf(text);
   });
   expect(heard).toEqual(speakers);
+});
+
+test.for(['tibbra', 'quavra', 'lavvik', 'bloxen'])('what Bimm does to %s fits, too', opponent => {
+  const turns: ((key: string, others: boolean, canFlee: boolean) => unknown)[] = Object.values(
+    commonText.b_party_bimm,
+  ).filter(text => typeof text === 'function');
+  expect(misfits(turns.map(turn => [turn(opponent, true, true), turn(opponent, false, false)]))).toEqual([]);
 });
 
 test('the dummy turns its head with every angry line', () => {

@@ -23,6 +23,7 @@ import { fadeOut } from '../../common/stage/songs';
 import type { Scenes } from '../scene';
 import { exitscene } from '../stage/exit-scene';
 import { takeByHand } from '../stage/hand-in-hand';
+import { say } from '../stage/say';
 import { roomState, scriptState } from '../states';
 import { compat } from '../story/leaving';
 import { morvenaSpareState } from '../story/outcomes';
@@ -176,7 +177,9 @@ async function askAdvice(): Promise<void> {
   if (n.plot >= 2.61 || !morvena) return;
   const { face } = morvena;
   morvena.face = ultimaFacer(morvena);
-  await dialogue('dialoguerBottom', ...(n.plot < 2.602 ? text.morvenadanger.a : text.morvenadanger.b));
+  const { a, b } = text.morvenadanger;
+  // She is in no mood for jokes when somebody has died.
+  await say(...(n.plot < 2.602 && n.state_wastelands_tadrook !== 5 ? a : b));
   morvena.face = face;
   if (n.plot === 2.6) n.plot = 2.602;
   else if (n.plot === 2.601) n.plot = 2.603;
@@ -187,16 +190,15 @@ const stock = ['candy', 'water', 'delta'];
 /** A machine that gives four things and then nothing more. */
 async function takeCandy(): Promise<void> {
   const { candy1, candy2, candy3, candy4, candy5, candy6, candy7, candy8 } = text;
-  const say = (lines: string[]) => dialogue('dialoguerBottom', ...lines);
   const { n } = SAVE.data;
-  if (n.state_wastelands_candy >= 4) return say(candy6());
-  await say(candy1());
+  if (n.state_wastelands_candy >= 4) return say(...candy6());
+  await say(...candy1());
   const item = stock[choicer.result];
-  if (!item) return say(candy7);
-  if (!receive(item)) return say(candy8);
+  if (!item) return say(...candy7);
+  if (!receive(item)) return say(...candy8);
   typer.variables.x = items.of(item).text.name;
   const taken = n.state_wastelands_candy++;
-  await say([() => candy2, () => candy3, candy4, candy5][taken]());
+  await say(...[() => candy2, () => candy3, candy4, candy5][taken]());
   if (n.state_wastelands_candy === 4) stopMachine();
 }
 

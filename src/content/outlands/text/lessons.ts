@@ -3,6 +3,8 @@ import { SAVE } from '#game/save';
 import { ask, dark, look, morvena, tell, think } from './lines';
 
 const wasStruck = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy);
+/** Whether the one who was to jump out at the child is dead. She had asked him to. */
+const hasKilled = () => SAVE.data.n.state_wastelands_tadrook === 5;
 const hasSkipped = () => SAVE.data.b.w_state_riddleskip;
 
 /** The way to the first evening, in four rooms. */
@@ -110,12 +112,23 @@ export const lessons = {
       'The cursor blinks. It has been blinking for nine years.',
     );
   },
-  danger_puzzle3: () =>
-    wasStruck()
+  danger_puzzle3() {
+    if (hasKilled())
+      return morvena(
+        [18, '{#v/1}I had asked him to jump out at you. He practiced all morning.'],
+        [13, "{#v/1}Leave the screen. I'm coming."],
+      );
+    return wasStruck()
       ? morvena([13, "It doesn't open if you hit it. I'm coming."])
-      : morvena([15, 'Stuck? Everybody was. I was so proud of that.']),
+      : morvena([15, 'Stuck? Everybody was. I was so proud of that.']);
+  },
   danger_puzzle4: () =>
-    ask(morvena([10, 'Kept for somebody, and no use without them. Shall we think aloud?']), 'Think aloud with her?'),
+    ask(
+      hasKilled()
+        ? morvena([18, '{#v/1}Kept for somebody, and no use without them.'])
+        : morvena([10, 'Kept for somebody, and no use without them. Shall we think aloud?']),
+      'Think aloud with her?',
+    ),
   danger_puzzle5a: morvena([6, 'Stand back a little. One thinks badly with a nose on the glass.']),
   danger_puzzle5b: [
     ...morvena([10, 'It is a thing one has at home. What do you have at home?']),
@@ -125,18 +138,22 @@ export const lessons = {
   danger_puzzle5c: morvena([14, 'A chair only waits. Yours does something about it.'], [10, "I'm putting yours in."]),
   danger_puzzle5d: morvena([10, "Yours is better. I'm putting it in."]),
   danger_puzzle5e: () =>
-    wasStruck()
+    wasStruck() || hasKilled()
       ? morvena([13, '{#v/1}No. I see. We are a person of few words and quick hands.'])
       : morvena([17, 'No? Then I shall have to answer it myself. I always win.']),
   // x1 lowers the posts.
-  danger_puzzle6: () =>
-    hasSkipped()
+  danger_puzzle6() {
+    if (hasKilled()) return morvena([13, '{#v/1}{#x1}There.']);
+    return hasSkipped()
       ? morvena([13, 'C, H, A, I, R. {#x1}There. It knows my typing.'])
-      : morvena([6, 'L, A, M, P. {#x1}There!\n* It had to think about that one.']),
-  danger_puzzle7: () =>
-    hasSkipped()
+      : morvena([6, 'L, A, M, P. {#x1}There!\n* It had to think about that one.']);
+  },
+  danger_puzzle7() {
+    if (hasKilled()) return morvena([13, '{#v/1}This way. I shall come back here for him.']);
+    return hasSkipped()
       ? morvena([13, 'This way. The next room is long. It has no riddles.'])
-      : morvena([10, 'Six posts, all gone to bed. This way, my riddle-maker.']),
+      : morvena([10, 'Six posts, all gone to bed. This way, my riddle-maker.']);
+  },
   // Read on a later visit.
   danger_puzzle8() {
     if (SAVE.data.b.svr) return think('You wipe the glass.');

@@ -57,6 +57,8 @@ const hasArrived = () => game.room === 'w_zigzag' && player.position.extentOf(FA
 async function crossAlone(escort: Escort): Promise<void> {
   SAVE.data.n.plot = 2.7;
   game.music?.stop();
+  // So that it is heard again wherever the child goes instead.
+  game.music = null;
   await Promise.all([content.amTension.load(), renderer.pause(650)]);
   await say(...text.indie2a);
   game.movement = true;
@@ -76,7 +78,7 @@ async function arrive(escort: Escort): Promise<void> {
   escort.join();
   await say(...(n.plot < 2.71 ? text.indie3a : text.indie3b));
   n.plot = 3;
-  await content.amMorvena.load();
+  await Promise.all([content.amMorvena.load(), fadeOut(game.music)]);
   const song = fadeIn(music.morvena, 1000);
   await renderer.pause(1250);
   await say(...text.indie4());

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import type { ModdingInterface } from '../src/game/boot/modding-interface';
 import { closeBrowser, type Game, openRun } from './driver';
 import { type Intent, Traveller } from './driver/traveller';
 import { crossPads, solveBoard } from './fixtures/puzzles';
@@ -49,8 +50,22 @@ async function walkAlone(ode: Traveller) {
   await crossPads(ode, -1);
   await ode.enter('w_mouse');
   await ode.enter('w_moopy');
+  // Nobody can drive a ghost away.
+  const { intent } = ode;
+  ode.intent = 'spare';
   await ode.reach({ trigger: ['outlands', 'moopy', 'talk'] });
+  ode.intent = intent;
   await ode.enter('w_pacing');
+  await ode.enter('w_junction');
+}
+
+/** Walks up and down until so many have been met. */
+async function clearOut(ode: Traveller, count: (parts: ModdingInterface) => number, all: number) {
+  await ode.enter('w_pacing');
+  for (let way = 0; (await game.ask(count)) < all; way++) {
+    if (way > 200) throw new Error(`Only ${await game.ask(count)} of ${all} have been met`);
+    await ode.reach({ place: { x: way % 2 ? 80 : 200, y: 200 } });
+  }
   await ode.enter('w_junction');
 }
 
@@ -107,6 +122,45 @@ test('whoever is kind sleeps well, hears a concert and is let go', async () => {
     morvena: 1,
     plot: 16,
     remembered: 3,
+    room: 's_start',
+  });
+});
+
+test('whoever scares everybody off comes home through empty rooms', async () => {
+  const ode = await crash('bully');
+  await learn(ode);
+  await walkAlone(ode);
+  await clearOut(ode, ({ SAVE }) => SAVE.data.n.bully, 11);
+  await spendNight(ode);
+  await ode.enter('w_morvena_front');
+  await leaveHome(ode);
+  await ode.reach({ trigger: ['outlands', 'exit'] });
+  expect({ ...(await outcome()), errors: game.errors }).toEqual({
+    errors: [],
+    kills: 0,
+    morvena: 1,
+    plot: 16,
+    remembered: 3,
+    room: 's_start',
+  });
+});
+
+test('whoever kills everybody finds the house empty, and somebody like them at the way out', async () => {
+  const ode = await crash('kill');
+  await learn(ode);
+  await walkAlone(ode);
+  await clearOut(ode, ({ SAVE }) => SAVE.data.n.kills, 16);
+  await spendNight(ode);
+  await ode.enter('w_morvena_front');
+  await leaveHome(ode);
+  await ode.examine('outlands', 'partner', 'talk');
+  await ode.read();
+  expect({ ...(await outcome()), errors: game.errors }).toEqual({
+    errors: [],
+    kills: 16,
+    morvena: 2,
+    plot: 16,
+    remembered: 1,
     room: 's_start',
   });
 });

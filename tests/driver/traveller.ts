@@ -22,7 +22,7 @@ export class Traveller {
   constructor(
     readonly game: Game,
     /** How fights end that aren't looked for. */
-    readonly intent: Intent = 'spare',
+    public intent: Intent = 'spare',
     /** Called for every line before it is read on. */
     readonly onLine: (line: string) => unknown = () => {},
   ) {}
@@ -110,7 +110,9 @@ export class Traveller {
     for (;;) {
       await this.game.until(
         ({ atlas, battler, game, typer }) => {
-          typer.skip();
+          const { typers } = battler.multitext;
+          for (const speaker of [typer, ...typers]) speaker.skip();
+          if (atlas.target === 'dialoguerBase') return typers.every(({ mode }) => mode === 'idle');
           return (
             (game.movement && atlas.target === null && !battler.active) ||
             atlas.target === 'battlerAdvanced' ||
@@ -140,21 +142,28 @@ export class Traveller {
 
   /**
    * Fights to the end. Whoever stands there has been brought to the point at which they can be spared, threatened away or
-   * struck down, and the bullets miss. Those who make a scene of it have to be waited out.
+   * struck down, and no turn is the player's last. Those who make a scene of it have to be waited out.
    */
   async fight(intent = this.intent): Promise<void> {
+    const hp = await this.game.ask(({ SAVE }) => SAVE.data.n.hp);
     for (let turn = 0; turn < 40; turn++) {
-      await this.game.ask(({ battler }, intent) => {
-        battler.invulnerable = 1e9;
+      await this.game.ask(({ battler, SAVE }, intent) => {
+        SAVE.data.n.hp = 99;
         for (const entry of battler.alive) {
           if (entry.opponent.dramatic && intent !== 'kill') continue;
-          Object.assign(entry, intent === 'spare' ? { sparable: true } : { hp: 1 });
+          // Some can't be frightened.
+          const willing = intent === 'spare' || (intent === 'bully' && !entry.opponent.bullyable);
+          Object.assign(entry, willing ? { sparable: true } : { hp: 1 });
         }
       }, intent);
       if (intent === 'kill') await this.#strike();
       else await this.#choose('mercy', 'KeyZ');
       await this.read();
-      if ((await this.place()).walks) return;
+      if (!(await this.place()).walks) continue;
+      await this.game.ask(({ SAVE }, hp) => {
+        SAVE.data.n.hp = hp;
+      }, hp);
+      return;
     }
     throw new Error('The fight never ends');
   }

@@ -3,7 +3,7 @@ import { renderer } from '#game/core';
 import { characters } from '../../common/characters';
 
 /** Whoever stands lower than this on the screen is hidden by the box at the bottom. */
-const LOW = 180;
+const LOW = 170;
 /** How much of the screen a figure takes up above its feet, and the box at the top below its edge. */
 const TOP = 45 + 60;
 

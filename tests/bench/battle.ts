@@ -7,6 +7,7 @@ import { image } from './rows';
 
 /** One of the bullets that keep flying through the box, another one following each that leaves. */
 function fly(): void {
+  if (!battler.active) return;
   const { position, vector } = pastBox(8);
   const speed = 2 + Math.random() * 2;
   const bullet = new KintarHitbox({
@@ -48,6 +49,7 @@ export async function playBattle(count: number, draw?: () => void): Promise<numb
     draw?.();
     await turn();
   }
-  renderer.clear('menu');
-  return bullets.children.length;
+  const { length } = bullets.children;
+  await battler.cleanup();
+  return length;
 }

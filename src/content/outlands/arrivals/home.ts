@@ -99,8 +99,11 @@ async function enterLiving(): Promise<void> {
     state.active = true;
     if (n.state_morvena_food === 2) n.state_morvena_food = 3;
     const wall = instance('main', 'w_kitchenwall')?.object.children[0];
+    const isBusy = () => n.plot === 9 || (n.cell_insult >= 3 && n.plot === 7);
+    // Whoever comes out of the kitchen stands there already.
+    if (wall) wall.metadata.trigger = isBusy();
     wall?.on('tick', () => {
-      wall.metadata.trigger = n.plot === 9 || (n.cell_insult >= 3 && n.plot === 7);
+      wall.metadata.trigger = isBusy();
     });
   }
   const chair = instance('main', 'theOneAndOnlyBenchora')!.object.children[0] as KintarAnimation;

@@ -2,7 +2,7 @@ import { Dots } from './dots';
 import type { Letter } from './typeface';
 
 /** How the letters of a sheet stand in their cells. */
-export interface Setting {
+interface Setting {
   height: number;
   /** The row of the cell in which capitals begin. */
   top: number;
@@ -33,7 +33,7 @@ const accents: Readonly<Record<string, string>> = {
  * Letters drawn dot by dot, side by side as on a type founder's sheet: a line of names, and below it the rows of all these
  * letters. Blank lines part the blocks.
  */
-export function readSpecimen(sheet: string): ReadonlyMap<string, Dots> {
+function readSpecimen(sheet: string): ReadonlyMap<string, Dots> {
   const letters = new Map<string, Dots>();
   for (const block of sheet.trimEnd().split('\n\n')) {
     const [names = [], ...rows] = block.split('\n').map(line => line.trim().split(/ +/));

@@ -9,7 +9,7 @@ export type Ramp = readonly [dark: Colour, middle: Colour, light: Colour];
 /** "lamp" draws with bone lines on black and leaves only what glows in its colours. */
 export type Look = 'full' | 'lamp';
 
-export interface PartOptions {
+interface PartOptions {
   /** How far the shadow reaches in from the right, in pixels: 1 on arms, 2 or 3 on bodies, 4 to 8 on battle figures. */
   depth?: number;
   /** How far it reaches up from below; half the depth if not given. */
@@ -26,7 +26,7 @@ export interface PartOptions {
   detail?: (part: Canvas) => void;
 }
 
-export interface RowOptions {
+interface RowOptions {
   line?: Colour;
   glows?: boolean;
 }

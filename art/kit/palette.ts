@@ -67,8 +67,6 @@ const pixels = Object.fromEntries(Object.entries(hexes).map(([name, digits]) => 
   number
 >;
 
-export const colourNames = Object.keys(hexes) as ColourName[];
-
 export const pixel = (colour: Colour): number => (typeof colour === 'number' ? colour : pixels[colour]);
 
 export const red = (value: number): number => value & 255;

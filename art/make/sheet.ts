@@ -3,13 +3,13 @@ import type { Drawing, Frame } from '#art/types';
 /** Beyond this, some graphics cards can't show a picture. */
 const widest = 4096;
 
-export interface Sheet {
+interface Sheet {
   picture: Frame;
   /** The frames' places, durations and names, as the game reads them. */
   data: SheetData;
 }
 
-export interface SheetData {
+interface SheetData {
   frames: { frame: Rectangle; spriteSourceSize: Rectangle; duration: number }[];
   meta: { size: { w: number; h: number }; frameTags: { name: string; from: number; to: number }[] };
 }

@@ -42,5 +42,3 @@ export const stuff = {
   lilac: ['orchid', 'lilac', 'white'],
   magenta: ['plum', 'magenta', 'rose'],
 } as const satisfies Record<string, Ramp>;
-
-export type Stuff = keyof typeof stuff;

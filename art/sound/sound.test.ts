@@ -5,7 +5,7 @@ import { contentGains } from '#assets/catalog';
 import { record } from './index';
 import { music } from './music';
 import { type MusicKey, type Timing, timetable } from './music/timetable';
-import { clashes } from './score/clashes';
+import { clashes } from './score/clashes.fixture';
 import { perform } from './score/perform';
 import type { Performance } from './score/performance';
 import { balancedLoudness, peak } from './synth/loudness';

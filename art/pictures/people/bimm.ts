@@ -1,6 +1,6 @@
 import { animation, Canvas, darkened, ellipse, lathe, pair, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { count, gait, type Person, type Pose, posed, together } from './pose';
+import { count, gait, type Person, type Pose, posed, soles, together } from './pose';
 
 const { cherry, clay, lime, sand } = stuff;
 
@@ -20,13 +20,10 @@ function scales(c: Canvas, left: number, right: number) {
 export function bimm(pose: Pose): Canvas {
   const c = new Canvas(28, 28);
   const { facing, talks, traits } = pose;
-  const { left, right, sink, stride } = gait(pose);
   const aside = facing === 'left';
   const sad = traits.has('Sad');
-  const boots = aside
-    ? [ellipse(12 - 3 * stride, 25, 3.4, 2.5), ellipse(16 + 3 * stride, 25, 3.4, 2.5)]
-    : [ellipse(10, 25 - left, 3.2, 2.5), ellipse(18, 25 - right, 3.2, 2.5)];
-  for (const boot of boots) c.part(cherry, boot, { depth: 1 });
+  for (const boot of soles(pose, { aside: [12, 16], ahead: [10, 18], y: 25, rx: 3.4, ry: 2.5 }))
+    c.part(cherry, boot, { depth: 1 });
   const upper = c.blank();
   const up = sad
     ? [
@@ -76,7 +73,7 @@ export function bimm(pose: Pose): Canvas {
       talks ? '.o....' : '......',
     ]);
   }
-  c.put(upper, 0, traits.has('Crouch') ? 5 : sink, 'wine');
+  c.put(upper, 0, traits.has('Crouch') ? 5 : gait(pose).sink, 'wine');
   return c.outline('ink');
 }
 

@@ -5,7 +5,7 @@ import { stuff } from '../materials';
 const { white, petrol, rose, ice, bone, gold, dark, plum } = stuff;
 
 /** The host's second form is a porcelain dancer: ruff, tailcoat, antenna rods for hair. */
-export function dancerHead(c: Canvas, x: number, y: number, mouth: readonly string[] = ['.oo.']): Canvas {
+function dancerHead(c: Canvas, x: number, y: number, mouth: readonly string[] = ['.oo.']): Canvas {
   for (const [dx, top] of [
     [-7, -10],
     [-4, -13],

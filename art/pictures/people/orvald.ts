@@ -1,6 +1,6 @@
 import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose, posed, together } from './pose';
+import { gait, type Person, type Pose, posed, soles, together } from './pose';
 import { tavrin } from './tavrin';
 
 const { jade, fur, petrol, wine, copper, sand, gold } = stuff;
@@ -117,20 +117,12 @@ function side(c: Canvas, { talks, traits }: Pose) {
 
 export function orvald(pose: Pose): Canvas {
   const c = new Canvas(44, 66);
-  const { left, right, sink, stride } = gait(pose);
-  const aside = pose.facing === 'left';
-  c.part(
-    fur,
-    aside
-      ? [ellipse(16 - 3 * stride, 63, 4.4, 2.2), ellipse(24 + 3 * stride, 63, 4.4, 2.2)]
-      : [ellipse(16.5, 63 - left, 4.4, 2.2), ellipse(27.5, 63 - right, 4.4, 2.2)],
-    { depth: 1 },
-  );
+  c.part(fur, soles(pose, { aside: [16, 24], ahead: [16.5, 27.5], y: 63, rx: 4.4, ry: 2.2 }), { depth: 1 });
   const upper = c.blank();
-  if (aside) side(upper, pose);
+  if (pose.facing === 'left') side(upper, pose);
   else if (pose.facing === 'up') behind(upper);
   else front(upper, pose);
-  c.put(upper, 0, sink, 'plum');
+  c.put(upper, 0, gait(pose).sink, 'plum');
   return c.outline('ink');
 }
 

@@ -1,4 +1,4 @@
-import { animation, Canvas, tick } from '#art/kit';
+import { animation, Canvas, ellipse, type Shape, tick } from '#art/kit';
 import type { Drawing } from '#art/types';
 
 export type Facing = 'down' | 'left' | 'right' | 'up';
@@ -41,6 +41,23 @@ export function gait({ facing, step }: Pose): { left: number; right: number; sin
     sink: step === 2 ? 1 : 0,
     stride: step === 1 ? 1 : step === 3 ? -1 : 0,
   };
+}
+
+interface Soles {
+  /** Where the near and the far one stand, seen from the side, and the two from the front. */
+  aside: readonly [number, number];
+  ahead: readonly [number, number];
+  y: number;
+  rx: number;
+  ry: number;
+}
+
+/** Both soles on the floor: seen from the side they swing about the places given, else they are lifted in turn. */
+export function soles(pose: Pose, { aside: [near, far], ahead: [first, second], y, rx, ry }: Soles): Shape[] {
+  const { left, right, stride } = gait(pose);
+  return pose.facing === 'left'
+    ? [ellipse(near - 3 * stride, y, rx, ry), ellipse(far + 3 * stride, y, rx, ry)]
+    : [ellipse(first, y - left, rx, ry), ellipse(second, y - right, rx, ry)];
 }
 
 const steps = [0, 1, 2, 3];

@@ -49,7 +49,7 @@ export function lantern(facing: Facing): Canvas {
 }
 
 /** Ghastrel, the oldest cousin: a patched sack on which somebody once practised. */
-export function sack(facing: Facing): Canvas {
+function sack(facing: Facing): Canvas {
   const c = new Canvas(38, 42);
   c.part(sand, [rope('9,17,2.6 4,22,2.2 5,28,2.4'), rope('29,17,2.6 34,22,2.2 33,28,2.4')], { depth: 1 });
   c.part(sand, blob('13,9 25,9 30,16 31,27 27,37 23,33 19,38 15,33 11,37 7,27 8,16'), { depth: 4 });

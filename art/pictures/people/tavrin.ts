@@ -1,6 +1,6 @@
 import type { Ramp } from '#art/kit';
 import { blob, Canvas, ellipse, pair, rope } from '#art/kit';
-import { gait, type Pose } from './pose';
+import { gait, type Pose, soles } from './pose';
 
 // Only colours whose red is 0 or 255: his true form is found by leaving out all others.
 const fur: Ramp = ['coral', 'salmon', 'blush'];
@@ -85,17 +85,9 @@ function side(c: Canvas, { talks, traits }: Pose) {
 
 export function tavrin(pose: Pose): Canvas {
   const c = new Canvas(38, 33);
-  const { left, right, sink, stride } = gait(pose);
-  const aside = pose.facing === 'left';
-  c.part(
-    fur,
-    aside
-      ? [ellipse(17 - 3 * stride, 30.6, 2.8, 2), ellipse(20 + 3 * stride, 30.6, 2.8, 2)]
-      : [ellipse(15.5, 30.6 - left, 2.8, 2), ellipse(22.5, 30.6 - right, 2.8, 2)],
-    { depth: 1 },
-  );
+  c.part(fur, soles(pose, { aside: [17, 20], ahead: [15.5, 22.5], y: 30.6, rx: 2.8, ry: 2 }), { depth: 1 });
   const upper = c.blank();
-  (aside ? side : front)(upper, pose);
-  c.put(upper, 0, sink);
+  (pose.facing === 'left' ? side : front)(upper, pose);
+  c.put(upper, 0, gait(pose).sink);
   return c.outline('ink');
 }

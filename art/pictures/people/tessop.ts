@@ -1,6 +1,6 @@
 import { animation, Canvas, ellipse, lathe, rope, still } from '#art/kit';
 import { stuff } from '../materials';
-import { count, gait, type Person, type Pose, posed } from './pose';
+import { count, gait, type Person, type Pose, posed, soles } from './pose';
 
 const { jade, amber } = stuff;
 const pens = ['R.q.w.L', 'r.r.r.r', 'rrrrrrr', 'aaaaaaa', 'rrrrrrr'];
@@ -63,21 +63,13 @@ function side(c: Canvas, pose: Pose) {
 
 export function tessop(pose: Pose): Canvas {
   const c = new Canvas(48, 30);
-  const { left, right, sink, stride } = gait(pose);
-  const aside = pose.facing === 'left';
   const back = pose.facing === 'up';
   const rolled = pose.traits.has('Sad') ? scared : tail;
   if (!back) c.part(jade, rolled, { depth: 1 });
-  c.part(
-    jade,
-    aside
-      ? [ellipse(21 - 3 * stride, 27.6, 3.4, 1.8), ellipse(26 + 3 * stride, 27.6, 3.4, 1.8)]
-      : [ellipse(20, 27.6 - left, 3.4, 1.8), ellipse(28, 27.6 - right, 3.4, 1.8)],
-    { depth: 1 },
-  );
+  c.part(jade, soles(pose, { aside: [21, 26], ahead: [20, 28], y: 27.6, rx: 3.4, ry: 1.8 }), { depth: 1 });
   const upper = c.blank();
-  (aside ? side : front)(upper, pose);
-  c.put(upper, 0, sink);
+  (pose.facing === 'left' ? side : front)(upper, pose);
+  c.put(upper, 0, gait(pose).sink);
   if (back) c.part(jade, rolled, { depth: 1 });
   return c.outline('ink');
 }

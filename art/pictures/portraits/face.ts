@@ -2,7 +2,7 @@ import { box, type Canvas, type Colour, ellipse, rope, where } from '#art/kit';
 import type { Mood, Mouth } from './moods';
 
 /** Where a head wears its face, and in which colours. */
-export interface Features {
+interface Features {
   x?: number;
   /** Height of the eyes. */
   y: number;

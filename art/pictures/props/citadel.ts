@@ -671,7 +671,7 @@ const archive: Pictures = {
 };
 
 /** Black with the lines of a plan: what the archive has instead of walls. */
-export function archiveWall(width: number, height: number): Canvas {
+function archiveWall(width: number, height: number): Canvas {
   const c = new Canvas(width, height);
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {

@@ -24,7 +24,7 @@ export interface House {
   chimney?: number;
 }
 
-export interface Pane {
+interface Pane {
   x: number;
   /** Above the ground. */
   up?: number;

@@ -166,7 +166,7 @@ const terminalScreen = () => {
   return still(c);
 };
 
-export interface MachineOptions {
+interface MachineOptions {
   ramp: Ramp;
   /** What it sells, shelf by shelf. */
   goods: readonly Colour[];

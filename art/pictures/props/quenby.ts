@@ -1,6 +1,6 @@
 import { box, type Canvas, mix, rope } from '#art/kit';
 
-export interface QuenbyPose {
+interface QuenbyPose {
   /** Leans its back so far to the side; its feet stay. */
   sway?: number;
   /** How much wider it is than usual, after something long. */

@@ -383,11 +383,7 @@ export const shared: Pictures = {
 };
 
 /** Cones of light from above, the brightest part in their middle. */
-export function stageLight(
-  width: number,
-  height: number,
-  lamps: readonly (readonly [x: number, colour: Colour])[],
-): Canvas {
+function stageLight(width: number, height: number, lamps: readonly (readonly [x: number, colour: Colour])[]): Canvas {
   const c = new Canvas(width, height);
   for (const [x, colour] of lamps)
     for (let y = 0; y < height; y++)

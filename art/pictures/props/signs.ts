@@ -87,7 +87,7 @@ export function written(word: Word, variant: Variant, colour: Colour, width = 10
   return large.width <= width ? large : lettering(text, colour, { variant, font: 'fCryptOfTomorrow' });
 }
 
-export interface BoardColours {
+interface BoardColours {
   wood?: readonly [light: Colour, middle: Colour, dark: Colour];
   letters?: Colour;
   rime?: boolean;

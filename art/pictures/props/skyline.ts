@@ -1,7 +1,7 @@
 import { box, Canvas, type Colour, ellipse, polygon, toneOf } from '#art/kit';
 import { chanceAt } from '../sky';
 
-export interface Skyline {
+interface Skyline {
   width: number;
   /** From 1, the farthest, to 5. */
   layer: number;

@@ -2,7 +2,7 @@ import { animation, Canvas } from '#art/kit';
 import type { Drawing } from '#art/types';
 
 /** One frame of a bystander. */
-export interface Moment {
+interface Moment {
   /** 0 is at rest with the mouth shut; odd ones speak, dance or breathe. */
   frame: number;
   talks: boolean;
@@ -11,7 +11,7 @@ export interface Moment {
 
 export type Draw = (c: Canvas, moment: Moment) => unknown;
 
-export interface Options {
+interface Options {
   frames?: number;
   ticks?: number;
   back?: boolean;

@@ -8,7 +8,7 @@ import type { Face } from './walls';
 // What hangs on walls and stands on them. Everything takes room coordinates.
 
 /** A piece of wall with nothing on it. */
-export interface Gap {
+interface Gap {
   from: number;
   to: number;
   face: Face;
@@ -102,7 +102,7 @@ export function starWindow(site: Site, { x, y, width, height }: Area, frame: rea
   site.box(x - 4, y + height + 2, width + 8, 2, light).box(x - 4, y + height + 4, width + 8, 1, dark);
 }
 
-export interface ArchwayStyle {
+interface ArchwayStyle {
   /** Light, middle and dark tone of the posts. */
   frame: readonly Colour[];
   /** From the far end to the threshold. */

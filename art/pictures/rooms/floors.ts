@@ -17,7 +17,7 @@ export interface Piece extends Area {
 /** The pieces that lie in an area, wherever a room begins. */
 export type Laying = (area: Area) => Iterable<Piece>;
 
-export interface FloorOptions {
+interface FloorOptions {
   /** The tone without any light, and how far light raises it. */
   dark?: number;
   range?: number;

@@ -237,7 +237,7 @@ export function wardrobe(site: Site, area: Area, colours = wood, tall = 44): voi
   }
 }
 
-export interface BedColours {
+interface BedColours {
   frame: readonly Colour[];
   cover: readonly [light: Colour, middle: Colour, dark: Colour];
   pillow?: Colour;

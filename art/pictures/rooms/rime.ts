@@ -1,4 +1,4 @@
-import { type Colour, mix } from '#art/kit';
+import { type Colour, mix, pixel } from '#art/kit';
 import { chanceAt, clouds, hills } from '../sky';
 import type { Floor } from './floors';
 import type { Light } from './light';
@@ -96,5 +96,5 @@ export const hedge: Surface = (x, up, height) => {
   if (from < 1) return mix('pine', 'ink', 0.2);
   if (((x % 3) + 3) % 3 === 1 && chanceAt(x, 1, 1) < 0.85)
     return mix(from < 5 ? 'aqua' : from < 9 ? 'teal' : 'petrol', 'ink', 0.12);
-  return up < 4 ? mix('ink', 'ink', 0) : mix('pine', 'ink', 0.4);
+  return up < 4 ? pixel('ink') : mix('pine', 'ink', 0.4);
 };

@@ -7,7 +7,7 @@ import { tonesOf } from './tones';
 /** The colour of a wall at a place: so far along it, so far up from the floor, and in so much light. */
 export type Surface = (x: number, up: number, height: number, light: number) => number;
 
-export interface StoneOptions {
+interface StoneOptions {
   ramp: readonly Colour[];
   /** Heights of the courses, from the floor up. */
   courses: readonly number[];
@@ -33,7 +33,7 @@ export function stones({ ramp, courses, dark, range }: StoneOptions): Surface {
   };
 }
 
-export interface PaperOptions {
+interface PaperOptions {
   paper: readonly Colour[];
   /** The small plant printed on it: leaf and stem. */
   print: readonly [leaf: Colour, stem: Colour];
@@ -73,7 +73,7 @@ function stoneAt(x: number, course: number): { index: number; i: number; width: 
   return { index, i: x - starts(index), width: starts(index + 1) - starts(index) };
 }
 
-export interface PipeOptions {
+interface PipeOptions {
   /** From the gap between two pipes to the light on them. */
   ramp: readonly Colour[];
   /** Rings that hold them. */

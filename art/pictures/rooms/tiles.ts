@@ -4,7 +4,7 @@ import type { Floor } from './floors';
 import type { Light } from './light';
 import { tonesOf } from './tones';
 
-export interface TileOptions {
+interface TileOptions {
   /** From dark to light. */
   ramp: readonly Colour[];
   dark?: number;

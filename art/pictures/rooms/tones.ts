@@ -1,7 +1,7 @@
 import { type Colour, toneOf } from '#art/kit';
 
 /** The quarter steps of a ramp, worked out once: 0 is its first colour, 1.25 a quarter past its second. */
-export type Tones = (place: number) => number;
+type Tones = (place: number) => number;
 
 export function tonesOf(ramp: readonly Colour[]): Tones {
   const last = (ramp.length - 1) * 4;

@@ -20,7 +20,7 @@ export interface PassageStyle {
   paint: (site: Site, passage: Passage) => void;
 }
 
-export interface GangwayColours {
+interface GangwayColours {
   planks: readonly [dark: Colour, light: Colour];
   rail: readonly [light: Colour, dark: Colour];
   mat: MatColours;
@@ -28,7 +28,7 @@ export interface GangwayColours {
   lamp?: Colour;
 }
 
-export type MatColours = readonly [dark: Colour, middle: Colour, light: Colour];
+type MatColours = readonly [dark: Colour, middle: Colour, light: Colour];
 
 /** A passage longer than this is the room itself. */
 const longest = 64;

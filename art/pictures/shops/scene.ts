@@ -13,7 +13,7 @@ export interface Lamp {
   strength?: number;
 }
 
-export const lightOf =
+const lightOf =
   (lamps: readonly Lamp[]) =>
   (x: number, y: number): number =>
     lamps.reduce(
@@ -23,7 +23,7 @@ export const lightOf =
       0,
     );
 
-export interface WallOptions {
+interface WallOptions {
   /** From the dark corners to the light of a lamp. */
   ramp: readonly Colour[];
   lamps: readonly Lamp[];

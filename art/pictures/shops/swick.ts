@@ -16,7 +16,7 @@ const lamps: readonly Lamp[] = [
 ];
 
 /** So many layers, so much money. */
-export function burger(layers = 1): Canvas {
+function burger(layers = 1): Canvas {
   const high = 11 + layers * 6;
   const c = new Canvas(26, high + 2);
   c.part(copper, box(3, high - 4, 20, 5), { depth: 1 });

@@ -83,7 +83,7 @@ const drawn = {
   mitten: ['.yyya.', '.ykya.', '.ykya.', 'yykyya', 'yyyyya', '.wwwf.', '.wwwf.'],
 } as const satisfies Record<string, readonly string[]>;
 
-export type Ware = keyof typeof drawn;
+type Ware = keyof typeof drawn;
 
 const tints: Readonly<Record<string, readonly [dark: ColourName, middle: ColourName]>> = {
   red: ['wine', 'cherry'],

@@ -1,4 +1,4 @@
-export interface Comb {
+interface Comb {
   /** Whether the place lies on the wall between two cells. */
   wall: boolean;
   column: number;

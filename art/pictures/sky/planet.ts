@@ -1,7 +1,7 @@
 import { type Canvas, type Colour, toneOf } from '#art/kit';
 import { clouds } from './noise';
 
-export interface Planet {
+interface Planet {
   x: number;
   y: number;
   radius: number;

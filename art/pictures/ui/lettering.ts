@@ -2,7 +2,7 @@ import { Canvas, type Colour } from '#art/kit';
 import type { Variant } from '#art/types';
 import { type Dots, type InscriptionOptions, inscribe } from '../../fonts';
 
-export interface LetteringOptions extends InscriptionOptions {
+interface LetteringOptions extends InscriptionOptions {
   /** Pixels to a dot. */
   scale?: number;
 }

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, random, still, toneOf, without } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, still, toneOf, without } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { posed } from '../people/pose';
 import { tamsel } from '../people/tamsel';
@@ -97,7 +97,7 @@ function drawLedge(canvas: Canvas): void {
   for (let y = 3; y < 25; y++) {
     for (let x = 19; x > 10; x--) {
       const colour = sitting.get(x, y);
-      if (!colour || colour === mix('ink', 'ink', 0)) continue;
+      if (!colour || colour === pixel('ink')) continue;
       sitting.set(x, y, mix(colour, 'honey', 0.6)).set(x - 1, y, mix(sitting.get(x - 1, y) || colour, 'amber', 0.3));
       break;
     }

@@ -38,7 +38,7 @@ export interface ToneRecipe extends Place {
   vibrato?: readonly [cents: number, hz: number];
 }
 
-export interface NoiseRecipe extends Place {
+interface NoiseRecipe extends Place {
   /** Which part of the noise is heard, and around which height. */
   keep?: FilterKind;
   hz: Curve;

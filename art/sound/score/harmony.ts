@@ -10,7 +10,7 @@ export function keyOf(name: KeyName): number {
   return (names[name[0] as keyof typeof names] + accidental(name.slice(1)) + 12) % 12;
 }
 
-export function accidental(signs: string): number {
+function accidental(signs: string): number {
   let sum = 0;
   for (const sign of signs) sum += sign === '#' ? 1 : sign === 'b' ? -1 : 0;
   return sum;
@@ -62,7 +62,7 @@ const chordText = /^([b#]*)([iv]+|[IV]+)([^/]*)(?:\/([b#]*)(\d))?$/;
  * A chord in Roman numerals: capitals are major, small letters minor, then its colour, then the degree in the bass.
  * "bVIImaj7/5" is a major seventh on the lowered seventh degree over the fifth of the key.
  */
-export function parseChord(text: string): Chord {
+function parseChord(text: string): Chord {
   const [, signs, numeral, colour, bassSigns = '', bass] = chordText.exec(text) ?? [];
   const number = numerals.indexOf(numeral?.toUpperCase()) + 1;
   if (!number) throw new Error(`"${text}" is no chord`);

@@ -20,7 +20,7 @@ export interface Score {
 }
 
 /** What a voice plays on and how it sits in the mix; without an entry a voice is called like its instrument. */
-export interface Voice {
+interface Voice {
   on?: InstrumentName;
   /** dB above or below the place that its part has in the mix. */
   level?: number;

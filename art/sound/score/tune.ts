@@ -3,7 +3,7 @@
 // over the note above. Bar lines are checked against the metre.
 import { degree } from './harmony';
 
-export interface TuneNote {
+interface TuneNote {
   /** Eighths after the start of the tune. */
   at: number;
   length: number;

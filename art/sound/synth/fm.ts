@@ -3,7 +3,7 @@ import type { Play } from './note';
 import { tableSize, waveTable } from './waves';
 
 /** A sine whose phase is bent by a second one: the more it is bent, the brighter. */
-export interface Operator {
+interface Operator {
   /** Pitch of the bending sine, as a multiple of the note. */
   ratio: number;
   /** How far the phase is bent at first, in radians, and the seconds in which that wears off. */

@@ -1,5 +1,5 @@
 /** Plain loudness: the root of the mean square, in dB below full scale. */
-export function rms(samples: Float32Array): number {
+function rms(samples: Float32Array): number {
   let sum = 0;
   for (let i = 0; i < samples.length; i++) sum += samples[i] * samples[i];
   return 10 * Math.log10(sum / samples.length + 1e-20);

@@ -1,5 +1,5 @@
 /** One note as an instrument gets it. */
-export interface Note {
+interface Note {
   /** Samples a second of the track. */
   rate: number;
   /** The sample on which it begins. */

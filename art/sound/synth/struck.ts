@@ -1,7 +1,7 @@
 import type { Play } from './note';
 
 /** One of the tones in which a struck thing rings: pitch as a multiple of the note, loudness, seconds to -60 dB. */
-export type Mode = readonly [ratio: number, level: number, ring: number];
+type Mode = readonly [ratio: number, level: number, ring: number];
 
 /**
  * An instrument that is struck once and rings by itself: glass, a music box, piano strings.

@@ -3,7 +3,7 @@ import { Filter } from './filter';
 import type { Play } from './note';
 import { type Shape, tableSize, waveTable } from './waves';
 
-export interface Tone extends Envelope {
+interface Tone extends Envelope {
   shape: Shape;
   /** One oscillator for each entry, that many cents off the note. */
   cents?: number[];

@@ -29,7 +29,7 @@ export function figure(key: string, frame = 0): Canvas {
   return canvas;
 }
 
-export interface CutOptions {
+interface CutOptions {
   /** The edge that the light touches. */
   rim?: Colour;
   /** What is light in the picture: it lets a little through. */

@@ -3,7 +3,7 @@ import { KintarAsset, KintarImage } from '#engine/assets';
 import { KintarAudio } from '#engine/audio';
 import { KintarValueRandom } from '#engine/core';
 import { KintarRenderer, KintarSprite } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { translator } from '#game/translator';
 import { coloredContentMap, colorModes, content, inventories, languageFiles } from '.';
 

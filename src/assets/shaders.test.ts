@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { KintarRectangle, KintarRenderer } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { ShaderFilter, shaders } from './shaders';
 
 afterEach(() => {

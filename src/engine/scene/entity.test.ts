@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { KintarCharacter } from './character';
 import { type Face, KintarEntity } from './entity';
-import { takeFrames } from './frames';
+import { takeFrames } from './frames.fixture';
 import { KintarHitbox } from './hitbox';
 import { KintarPlayer } from './player';
 import { KintarRenderer } from './renderer';

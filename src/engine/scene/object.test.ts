@@ -2,7 +2,7 @@ import { AlphaFilter } from 'pixi.js';
 import { GlowFilter } from 'pixi-filters';
 import { expect, test } from 'vitest';
 import { KintarCircle } from './circle';
-import { takeFrames } from './frames';
+import { takeFrames } from './frames.fixture';
 import { KintarLine } from './line';
 import { KintarObject } from './object';
 import { KintarRectangle } from './rectangle';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { takeFrames } from './frames';
+import { takeFrames } from './frames.fixture';
 import { KintarObject } from './object';
 import { KintarRectangle } from './rectangle';
 import { KintarRenderer, type RendererOptions } from './renderer';

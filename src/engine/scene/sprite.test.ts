@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { KintarAnimationResources, KintarData, KintarImage, type SpriteSheet } from '#engine/assets';
 import { KintarAnimation } from './animation';
 import type { Crop } from './crop';
-import { takeFrames } from './frames';
+import { takeFrames } from './frames.fixture';
 import { KintarRenderer } from './renderer';
 import { KintarSprite } from './sprite';
 

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { KintarRenderer } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import type { KintarFont } from './font';
 import { KintarText, type TextOptions } from './text';
 import { tinyFont } from './tiny-font.fixture';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { KintarAudio, KintarDaemon } from '#engine/audio';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { KintarTyper, type TyperEvents, type TyperOptions } from './typer';
 
 const clock = takeFrames();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler, choicer } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';

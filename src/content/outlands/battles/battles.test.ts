@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames';
+import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';
 import { game, renderer, rng, typer } from '#game/core';
 import type { BattleChoice, BattleEntry, ZorvaneGroup } from '#game/records';

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import type { KintarRenderer } from './renderer';
 
-/** For tests: takes the page's frames and clock in hand, so that nothing moves until the test lets a frame pass. */
+/** Takes the page's frames and clock in hand, so that nothing moves until the test lets a frame pass. */
 export function takeFrames() {
   let now = 0;
   let callbacks = new Map<number, FrameRequestCallback>();

@@ -44,6 +44,8 @@ export const maddummy = new ZorvaneOpponent({
   exp: 42,
   flirted: () => SAVE.data.b.flirt_maddummy,
   ghost: true,
+  // It goes as it is, with an arm around nobody or in a rage.
+  goodbye: ({ container }) => container.objects[0],
   hp: 1,
   metadata: { nootexempt: true },
   name: () => text.name(),

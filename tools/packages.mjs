@@ -1,13 +1,19 @@
 // Brings node_modules in line with the lock file, so that a fresh clone needs one command only.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
+const packagesIn = path => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {});
+
+/** By what is installed, not by when: the lock file is written anew by every change of branch. */
 export function ensurePackages() {
-  const installed = `${root}node_modules/.package-lock.json`;
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(`${root}package-lock.json`).mtimeMs) return;
+  const installed = packagesIn(`${root}node_modules/.package-lock.json`);
+  const wanted = Object.entries(packagesIn(`${root}package-lock.json`));
+  // The first one is the game itself, and those that are optional may be for another system.
+  if (wanted.every(([path, { optional, version }]) => !path || optional || installed[path]?.version === version))
+    return;
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);

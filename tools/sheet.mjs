@@ -2,7 +2,6 @@
 // The pattern is a regular expression over picture keys; the pages land in .cache/sheets.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { deflateSync } from 'node:zlib';
 import { loadConfigFromFile, runnerImport } from 'vite';
 import { root } from './packages.mjs';
 
@@ -60,36 +59,14 @@ class Page {
   }
   png() {
     const height = Math.min(pageHeight, this.bottom + 6);
-    const raw = Buffer.alloc((pageWidth * 4 + 1) * height);
-    for (let y = 0; y < height; y++) {
-      this.pixels.copy(raw, y * (pageWidth * 4 + 1) + 1, y * pageWidth * 4, (y + 1) * pageWidth * 4);
-    }
-    const header = Buffer.alloc(13);
-    header.writeUInt32BE(pageWidth, 0);
-    header.writeUInt32BE(height, 4);
-    header.set([8, 6], 8);
-    const chunks = [chunk('IHDR', header), chunk('IDAT', deflateSync(raw)), chunk('IEND', Buffer.alloc(0))];
-    return Buffer.concat([Buffer.from('89504e470d0a1a0a', 'hex'), ...chunks]);
+    return encodePng([{ width: pageWidth, height, pixels: this.pixels.subarray(0, pageWidth * height * 4) }]);
   }
-}
-
-function chunk(name, body) {
-  const data = Buffer.concat([Buffer.from(name), body]);
-  let sum = ~0;
-  for (const byte of data) {
-    sum ^= byte;
-    for (let bit = 0; bit < 8; bit++) sum = sum & 1 ? (sum >>> 1) ^ 0xedb88320 : sum >>> 1;
-  }
-  const out = Buffer.alloc(body.length + 12);
-  out.writeUInt32BE(body.length);
-  data.copy(out, 4);
-  out.writeUInt32BE(~sum >>> 0, body.length + 8);
-  return out;
 }
 
 const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
 const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
 const pictures = await load('art/pictures/index.ts');
+const { encodePng } = await load('art/make/png.ts');
 const { borrowed, kinds, maps, pagePictures } = await load('src/assets/catalog/index.ts');
 const pattern = new RegExp(positionals[0] ?? '.');
 const keys = [

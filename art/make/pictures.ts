@@ -2,11 +2,10 @@ import type { Work } from '#assets/catalog';
 import { draw } from '../pictures';
 import { encodePng } from './png';
 import { layOut } from './sheet';
-import { placeholder } from './standin';
 
 /** A picture, or a sheet and the data that belongs to it. */
 export function make({ key, kind, variant }: Work): Uint8Array[] {
-  const drawing = draw(key, variant) ?? placeholder(key);
+  const drawing = draw(key, variant);
   if (kind === 'image') return [encodePng(drawing.frames)];
   const { picture, data } = layOut(drawing);
   return [encodePng([picture]), new TextEncoder().encode(JSON.stringify(data))];

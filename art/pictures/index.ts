@@ -31,10 +31,11 @@ const painters: Readonly<Record<string, Draw>> = {
   splash: drawInterface,
 };
 
-/** The picture behind an asset key; nothing if nobody draws it. */
-export function draw(key: string, variant: Variant): Drawing | undefined {
+/** The picture behind an asset key. */
+export function draw(key: string, variant: Variant): Drawing {
   const prefix = Object.keys(painters).find(start => key.startsWith(start));
   const drawing = prefix === undefined ? undefined : painters[prefix]!(key, variant);
+  if (!drawing) throw new Error(`Nobody draws "${key}"`);
   // Walking figures know only animations; a still picture is the frame in which they rest.
-  return drawing && kinds[key as Key] === 'image' ? { frames: drawing.frames.slice(0, 1) } : drawing;
+  return kinds[key as Key] === 'image' ? { frames: drawing.frames.slice(0, 1) } : drawing;
 }

@@ -26,10 +26,8 @@ function framesOf(key: string): readonly Frame[] | undefined {
 }
 
 beforeAll(() => {
-  for (const key of new Set([...figures, ...measures.map(([measured]) => measured!)])) {
-    const drawing = draw(key, 'plain');
-    if (drawing) drawings.set(key, drawing);
-  }
+  const measured = measures.map(([key]) => key!.split(' ')[0]!);
+  for (const key of new Set([...figures, ...measured])) drawings.set(key, draw(key, 'plain'));
 }, 240_000);
 
 /** "~" marks a size that only follows from what stands around the picture. */

@@ -4,7 +4,7 @@
 //   music/    the pieces, one book for each place or group of people; themes.ts has their melodies, timetable.ts the
 //             lengths, loops and moments on which the game relies
 //   effects/  and voices/  everything else that is heard
-import { type AudioKey, contentGains } from '#assets/catalog';
+import type { AudioKey } from '#assets/catalog';
 import type { Recording } from '../types';
 import { type EffectKey, recordEffect } from './effects';
 import { recordMusic } from './music/record';
@@ -12,9 +12,7 @@ import type { MusicKey } from './music/timetable';
 import { recordVoice, type VoiceKey } from './voices';
 
 /** The finished recording that belongs to a key of the catalog. */
-export function record(key: string): Recording | undefined {
-  if (!(key in contentGains)) return undefined;
-  const sound = key as AudioKey;
-  if (sound.startsWith('am')) return recordMusic(sound as MusicKey);
-  return sound.startsWith('av') ? recordVoice(sound as VoiceKey) : recordEffect(sound as EffectKey);
+export function record(key: AudioKey): Recording {
+  if (key.startsWith('am')) return recordMusic(key as MusicKey);
+  return key.startsWith('av') ? recordVoice(key as VoiceKey) : recordEffect(key as EffectKey);
 }

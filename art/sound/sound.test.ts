@@ -1,7 +1,7 @@
 // A sample of the sounds is played whole, all music is checked by its notes. To play and check every single sound:
 //   SOUND=all npx vitest run --project tools art/sound
 import { describe, expect, it } from 'vitest';
-import { contentGains } from '#assets/catalog';
+import { type AudioKey, contentGains } from '#assets/catalog';
 import { record } from './index';
 import { music } from './music';
 import { type MusicKey, type Timing, timetable } from './music/timetable';
@@ -21,7 +21,7 @@ const sample = [
   ...['asBell', 'asCrickets', 'asHit', 'asMenu', 'asMeow', 'asNote', 'asRainbowbeam', 'asSingBad1', 'asWind'],
   ...Object.keys(contentGains).filter(key => key.startsWith('av')),
 ];
-const played = process.env.SOUND === 'all' ? Object.keys(contentGains) : sample;
+const played = (process.env.SOUND === 'all' ? Object.keys(contentGains) : sample) as AudioKey[];
 
 describe('all music', () => {
   it('lasts as long as the game expects, and is there when the game looks', () => {
@@ -62,9 +62,9 @@ function notesOf({ notes, chords }: Performance): Set<string> {
 
 describe('finished recordings', () => {
   it.each(played)('%s can be heard and is clean', { timeout: 60_000 }, key => {
-    const { rate, channels } = record(key)!;
+    const { rate, channels } = record(key);
     const [samples] = channels;
-    const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key as MusicKey]);
+    const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key]);
     expect(peak(samples)).toBeLessThan(0.9);
     expect(loudness).toBeGreaterThan(-45);
     if (!(key in timetable)) return;

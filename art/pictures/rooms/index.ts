@@ -1,4 +1,4 @@
-import { animation, box, Canvas, darkened, mix } from '#art/kit';
+import { animation, box, Canvas, darkened, mix, still } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
 import { brumewick } from './areas/brumewick';
@@ -35,11 +35,11 @@ const atlases: Readonly<Record<string, Atlas>> = {
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 
-/** The pictures of all rooms of an area, each tagged with its room. */
-export function drawMap(key: string, from = records): Drawing | undefined {
+/** The pictures of all rooms of an area, each tagged with its room. A map without rooms is empty. */
+export function drawMap(key: string, from = records): Drawing {
   const atlas = atlases[key];
   const rooms = atlas ? Object.keys(from).filter(atlas.has).sort() : [];
-  if (!atlas || !rooms.length) return undefined;
+  if (!atlas || !rooms.length) return { ...still(new Canvas(1, 1)), tags: [] };
   return {
     frames: rooms.map(room => drawRoom(room, atlas.quarter, from)),
     tags: rooms.map((room, index) => ({ name: `r:${room}`, from: index, to: index })),

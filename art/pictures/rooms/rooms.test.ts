@@ -43,7 +43,7 @@ test('the floor is where one can walk, and goes on under what stands there', () 
 
 test("a room's picture follows its record", () => {
   const paint = (east: number) => {
-    const { frames, tags } = drawMap('imOutlands', { w_test: record(east) })!;
+    const { frames, tags } = drawMap('imOutlands', { w_test: record(east) });
     expect(tags).toEqual([{ name: 'r:w_test', from: 0, to: 0 }]);
     return opened(frames[0]!);
   };

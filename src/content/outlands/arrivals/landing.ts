@@ -1,12 +1,12 @@
 // Where the drone came down: at the very beginning, and at the very end.
 import { content } from '#assets';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { dialogue, fader, temporary, world } from '#framework';
-import { game } from '#game/core';
+import { dialogue, fader, player, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import type { Arrivals } from '../scene';
 import { AWAKEN } from '../stage/awaken';
-import { playFinale } from '../stage/finale';
+import { lookAhead, playFinale } from '../stage/finale';
 import { onEntry } from '../stage/on-entry';
 import { awakenSystem } from '../states';
 import { morvSV } from '../story/morvena';
@@ -32,7 +32,13 @@ async function endStory(): Promise<void> {
   if (b.oops) return;
   if (n.svr_adv < 3) {
     n.svr_adv = 3;
-    await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.c));
+    await onEntry(async () => {
+      await renderer.pause(1000);
+      await lookAhead(1500);
+      await dialogue('dialoguerTop', ...outlandsText.a_outlands.finaltext.c);
+      await game.camera.position.modulate(renderer, 1000, player.position.clamp(...renderer.region));
+      game.camera = player;
+    });
   }
   await playFinale(tavrin);
 }

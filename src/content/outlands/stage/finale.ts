@@ -206,11 +206,11 @@ async function raiseWind(): Promise<KintarInstance> {
   return wind;
 }
 
-/** The camera rises above the edge of the rock. */
-async function lookUp(): Promise<void> {
+/** The camera goes ahead to where he stands, at the far end of the room. */
+export async function lookAhead(duration: number): Promise<void> {
   const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
   game.camera = camera;
-  await camera.position.modulate(renderer, 3000, { y: renderer.region[0].y });
+  await camera.position.modulate(renderer, duration, { y: renderer.region[1].y });
 }
 
 /** Plays the ending for whoever goes to the one who waits there. */
@@ -225,12 +225,12 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   const heart = new KintarInventory(...acts.heart);
   const loadingMemory = memory.load();
   await renderer.pause(1000);
-  await lookUp();
+  await lookAhead(3000);
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
-  await below(...text.d1);
+  await above(...text.d1);
   await renderer.pause(1250);
-  await below(...text.d2);
+  await above(...text.d2);
 
   const night = fader();
   await night.alpha.modulate(renderer, 2000, 1);

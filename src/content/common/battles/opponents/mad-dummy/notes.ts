@@ -28,7 +28,9 @@ export interface MadNotes {
 
 const first: MadNotes = { phase: 1, turns: 0, slaps: 0, hugs: 0, gratitude: 0, hits: 0, face: 0 };
 
-export function notesOf({ vars }: BattleEntry): MadNotes {
+/** Figures are also shown by scenes that take no notes. */
+export function notesOf(entry: BattleEntry): MadNotes {
+  const vars = (entry.vars ??= {});
   for (const [key, value] of Object.entries(first)) vars[key] ??= value;
   return vars as object as MadNotes;
 }

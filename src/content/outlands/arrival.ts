@@ -1,5 +1,6 @@
 // What the Outlands' rooms set up when the player comes in.
 import { sounds } from '#assets';
+import { type Arrivals, onEntry } from '#content/common/stage';
 import { dialogue, instance } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -8,8 +9,6 @@ import { calls } from './arrivals/calls';
 import { homeRooms } from './arrivals/home';
 import { landing } from './arrivals/landing';
 import { rooms } from './arrivals/rooms';
-import type { Arrivals } from './scene';
-import { onEntry } from './stage/on-entry';
 import { outlandsText } from './text';
 
 const arrivals: Arrivals = { ...rooms, ...calls, ...homeRooms, ...alleys, ...landing };

@@ -1,7 +1,7 @@
 // Whom the player runs into in the Outlands, until the first night there.
+import { commonGroups, roam, type Wilds } from '#content/common';
 import { player } from '#framework';
 import { SAVE } from '#game/save';
-import { commonGroups, roam, type Wilds } from '../common/battles';
 import { outlandsGroups } from './battles';
 
 const { pobbet, sebbly, squelbinYurvo, tadrook, tadrookSebbly, yorv, yorvYurvoSebbly } = outlandsGroups;

@@ -1,6 +1,6 @@
 // What happens in the Outlands' rooms: from the name that a room gives it to the scene.
+import type { Scenes } from '#content/common/stage';
 import { game } from '#game/core';
-import type { Scenes } from './scene';
 import { armchair } from './scenes/armchair';
 import { bedroom } from './scenes/bedroom';
 import { departures } from './scenes/departures';

@@ -1,4 +1,5 @@
 // What the Outlands remember until the program is closed. What must last longer lives in the save store.
+import { AreaStates } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
 import type { Escort } from './stage/escort';
@@ -30,21 +31,7 @@ interface ScriptStates {
   'x-elevation': { wsPosition?: { x: number; y: number } };
 }
 
-type States<Named> = Partial<Named> & { [name: string]: object | undefined };
-
-export const outlandsStates = { rooms: {} as States<RoomStates>, scripts: {} as States<ScriptStates> };
-
-/** What is remembered of a room. */
-export function roomState<Name extends keyof RoomStates>(name: Name): RoomStates[Name] {
-  const { rooms } = outlandsStates;
-  return ((rooms as Partial<RoomStates>)[name] ??= {} as RoomStates[Name]);
-}
-
-/** What is remembered of a scene. */
-export function scriptState<Name extends keyof ScriptStates>(name: Name): ScriptStates[Name] {
-  const { scripts } = outlandsStates;
-  return ((scripts as Partial<ScriptStates>)[name] ??= {} as ScriptStates[Name]);
-}
+export const outlandsStates = new AreaStates<RoomStates, ScriptStates>();
 
 /** Whether the awakening after the true ending has been seen. */
 export const awakenSystem = { state: false };

@@ -1,5 +1,5 @@
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
-import { renderer } from '#game/core';
+import { events, renderer } from '#game/core';
 
 /** Starts a piece softly. */
 export function fadeIn(piece: KintarDaemon, duration = 300, from = piece.gain / 4): KintarInstance {
@@ -14,4 +14,11 @@ export async function fadeOut(song: KintarInstance | null | undefined, duration 
   if (!song) return;
   await song.gain.modulate(renderer, duration, 0);
   song.stop();
+}
+
+/** Lets a piece that was loaded for a scene end when the player leaves the room, and be forgotten. */
+export async function endWithRoom(song: KintarInstance): Promise<void> {
+  await events.on('teleport-start');
+  await fadeOut(song);
+  song.daemon.audio.unload();
 }

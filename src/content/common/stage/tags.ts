@@ -1,4 +1,5 @@
-import type { KintarObject } from '#engine/scene';
+import type { KintarAnimation, KintarObject } from '#engine/scene';
+import { instance } from '#framework';
 import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 
@@ -15,7 +16,19 @@ export function objectsByTag(suits: (tags: string[]) => boolean): KintarObject[]
   return found;
 }
 
+/** All objects that have all of these tags, whatever they are a part of. */
+export const tagged = (...tags: string[]): KintarObject[] => objectsByTag(own => tags.every(tag => own.includes(tag)));
+
 /** Takes everything out of the room that has all of these tags, until the player comes again. */
 export function instanceDestroy(tags: readonly string[], layer: LayerName = 'main'): void {
-  renderer.detach(layer, ...objectsByTag(own => tags.every(tag => own.includes(tag))));
+  renderer.detach(layer, ...tagged(...tags));
+}
+
+/** What a thing looks like: the first of its parts. */
+export const pictureOf = ({ children }: KintarObject): KintarAnimation => children[0] as KintarAnimation;
+
+/** The picture of the thing with that tag, if it is in the room. */
+export function pictureWith(tag: string, layer: LayerName = 'main'): KintarAnimation | undefined {
+  const thing = instance(layer, tag);
+  return thing && pictureOf(thing.object);
 }

@@ -1,4 +1,5 @@
-import type { KintarSprite } from '#engine/scene';
+import type { KintarObject, KintarSprite } from '#engine/scene';
+import { type DialogueBox, dialogue, instance, talkFinder } from '#framework';
 import { speech, typer } from '#game/core';
 
 /** Lets pictures move while lines are typed that stand between the cues `name` and `name!`, until `end` is called. */
@@ -18,3 +19,15 @@ export function talkerEngine(name: string, ...sprites: KintarSprite[]): { end: (
     },
   };
 }
+
+/** Shows lines while a figure of the room, if it is there, speaks those after the cue "n1". */
+export async function talkWith(figure: KintarObject | undefined, box: DialogueBox, ...lines: string[]): Promise<void> {
+  const mouth = figure && talkFinder()(figure);
+  const talker = talkerEngine('n1', ...(mouth ? [mouth] : []));
+  await dialogue(box, ...lines);
+  talker.end();
+}
+
+/** The same at the bottom, for the figure with that tag. */
+export const speakAs = (tag: string, ...lines: string[]): Promise<void> =>
+  talkWith(instance('main', tag)?.object, 'dialoguerBottom', ...lines);

@@ -1,5 +1,7 @@
 // She leads the child to the way out, and then asks them not to go.
 import { content, music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { type Arrivals, fadeIn, fadeOut, onEntry, sayAbove, sayBelow, walkHer, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, KintarHitbox, KintarRectangle } from '#engine/scene';
 import {
   battler,
@@ -15,22 +17,14 @@ import {
 } from '#framework';
 import { events, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { walkOff } from '../../common/stage/scene';
-import { fadeIn, fadeOut } from '../../common/stage/songs';
-import { walkHer } from '../../common/stage/walk-her';
 import { outlandsGroups } from '../battles/groups';
-import type { Arrivals } from '../scene';
 import { keepUp } from '../scenes/upkeep';
 import { exitscene } from '../stage/exit-scene';
-import { onEntry } from '../stage/on-entry';
 import { stalkerSetup } from '../stage/stalker';
 import { morvenaOverride } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Where she waits in each alley, how far the story is then, and what she says when the child goes past. */
 const stations = {
@@ -63,12 +57,12 @@ async function lead(alley: Alley): Promise<void> {
   if (!isLast) n.plot++;
   game.movement = false;
   if (isLast) {
-    await say(...lines());
+    await sayBelow(...lines());
     await fightHer(morvena);
     return;
   }
   // Above the two is only the night.
-  await dialogue('dialoguerTop', ...lines());
+  await sayAbove(...lines());
   game.movement = true;
   await walkOff(morvena, () => morvena.walk(renderer, 4, { x: 360 }));
 }
@@ -142,7 +136,7 @@ async function turnAway(morvena: KintarCharacter, wasOpen: boolean): Promise<voi
   morvena.preset = characters.morvena;
   morvena.face = 'down';
   const song = await playHerTune();
-  await say(...(wasOpen ? text.goodbye5a : text.goodbye5b));
+  await sayBelow(...(wasOpen ? text.goodbye5a : text.goodbye5b));
   fadeOut(song, 3000);
   await exitscene();
 }
@@ -152,7 +146,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.preset = characters.morvena;
   morvena.face = 'down';
   await playHerTune();
-  await say(...(oops ? text.goodbye1b : text.goodbye1a));
+  await sayBelow(...(oops ? text.goodbye1b : text.goodbye1a));
   // They come to stand beside each other, as they are seen in the other's arms.
   const middle = (player.y + morvena.y) / 2;
   const left = player.x - APART;
@@ -167,7 +161,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   morvena.face = 'right';
   player.face = 'left';
   await hug(morvena);
-  await say(...(oops ? text.goodbye3 : text.goodbye2));
+  await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
 
   const speed = oops ? 4 : 3;
   SAVE.flag.b._primer = true;
@@ -181,7 +175,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   morvena.face = 'up';
   await renderer.pause(950);
-  if (!oops) await dialogue('dialoguerTop', ...text.goodbye4);
+  if (!oops) await sayAbove(...text.goodbye4);
   await renderer.pause(1250);
   game.movement = true;
   await walkOff(morvena, async () => {

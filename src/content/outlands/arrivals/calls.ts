@@ -1,14 +1,10 @@
 // She calls to hear how the child is getting on.
 import { sounds } from '#assets';
+import { type Arrivals, endCall, freeBox, instanceDestroy, onEntry, say } from '#content/common/stage';
 import { choicer, roomKills, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { endCall } from '../../common/stage/calls';
-import { instanceDestroy } from '../../common/stage/tags';
-import type { Arrivals } from '../scene';
 import { puzzles } from '../scenes/puzzles';
-import { onEntry } from '../stage/on-entry';
-import { freeBox, say } from '../stage/say';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 

@@ -1,20 +1,14 @@
 // The caretaker's house, as the player finds it.
 import { content } from '#assets';
+import { characters, type Follower, hornkin, hornkinTrue } from '#content/common';
+import { type Arrivals, hangMirror, onEntry, sayBelow, talkerEngine, walkHer, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, dialogue, instance, outlandsKills, player, world } from '#framework';
+import { character, instance, outlandsKills, player, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
-import { hangMirror } from '../../common';
-import { characters } from '../../common/characters';
-import { type Follower, hornkin, hornkinTrue } from '../../common/party';
-import { walkOff } from '../../common/stage/scene';
-import { talkerEngine } from '../../common/stage/talker';
-import { walkHer } from '../../common/stage/walk-her';
-import type { Arrivals } from '../scene';
 import { takeByHand } from '../stage/hand-in-hand';
-import { onEntry } from '../stage/on-entry';
-import { roomState } from '../states';
+import { outlandsStates } from '../states';
 import { enterBedroom } from '../story/lamp';
 import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -49,9 +43,9 @@ async function showRoom(): Promise<void> {
   morvena.position.x = player.x + 24;
   morvena.face = 'up';
   player.face = 'up';
-  await dialogue('dialoguerBottom', ...text.return5);
+  await sayBelow(...text.return5);
   await ruffle(morvena);
-  await dialogue('dialoguerBottom', ...text.return6);
+  await sayBelow(...text.return6);
   leaveRoom(morvena);
 }
 
@@ -94,7 +88,7 @@ async function enterHallway(): Promise<void> {
 async function enterLiving(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_wastelands_morvena === 2 || world.runaway) instance('main', 'fire')?.destroy();
-  const state = roomState('w_morvena_living');
+  const state = outlandsStates.room('w_morvena_living');
   if (!state.active) {
     state.active = true;
     if (n.state_morvena_food === 2) n.state_morvena_food = 3;
@@ -119,7 +113,7 @@ async function enterLiving(): Promise<void> {
   n.plot = 9.1;
   await onEntry(async () => {
     const { end } = talkerEngine('n1', chair);
-    await dialogue('dialoguerBottom', ...text.chair4);
+    await sayBelow(...text.chair4);
     end();
   });
 }

@@ -1,19 +1,23 @@
 // Who and what is still there, by how the story has gone.
 import { sounds, tints } from '#assets';
+import { characters, epilogueOverride } from '#content/common';
+import {
+  type Arrivals,
+  instanceDestroy,
+  objectsByTag,
+  onEntry,
+  sayAbove,
+  sayBelow,
+  walkHer,
+  walkOff,
+} from '#content/common/stage';
 import type { KintarAnimation, KintarCharacter, KintarObject } from '#engine/scene';
 import { character, dialogue, instance, player, roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { epilogueOverride } from '../../common';
-import { characters } from '../../common/characters';
-import { walkOff } from '../../common/stage/scene';
-import { instanceDestroy, objectsByTag } from '../../common/stage/tags';
-import { walkHer } from '../../common/stage/walk-her';
-import type { Arrivals } from '../scene';
 import { stopMachine } from '../scenes/departures';
-import { onEntry } from '../stage/on-entry';
 import { stalkerSetup } from '../stage/stalker';
-import { roomState } from '../states';
+import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -70,7 +74,7 @@ function enterParty(): void {
 
 /** Whoever has come along notices where they are. */
 async function enterZimble(): Promise<void> {
-  const state = roomState('w_zimble');
+  const state = outlandsStates.room('w_zimble');
   if (state.goated) return;
   state.goated = true;
   const { n } = SAVE.flag;
@@ -90,7 +94,7 @@ async function enterEntrance(): Promise<void> {
 
 /** Tavrin waits at the way out for somebody like them. */
 async function enterExit(): Promise<void> {
-  const state = roomState('w_exit');
+  const state = outlandsStates.room('w_exit');
   const { n } = SAVE.data;
   if (state.hornkin || !world.genocide || n.plot >= 16) return;
   const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
@@ -115,11 +119,11 @@ async function enterExit(): Promise<void> {
 
 async function introduceTavrin(tavrin: KintarCharacter): Promise<void> {
   await renderer.pause(2000);
-  await dialogue('dialoguerTop', ...text.tavrin0);
+  await sayAbove(...text.tavrin0);
   await renderer.pause(1000);
   await tavrin.walk(renderer, 3, { y: 140 });
   await renderer.pause(850);
-  await dialogue('dialoguerBottom', ...text.tavrin1());
+  await sayBelow(...text.tavrin1());
 }
 
 const pictureOf = (object: KintarObject) => object.children[0] as KintarAnimation;
@@ -184,7 +188,7 @@ class ButtonLesson {
 async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
   await renderer.pause(600);
-  await dialogue('dialoguerBottom', ...lobby_puzzle1);
+  await sayBelow(...lobby_puzzle1);
   await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 120);
   await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 160);
   await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 140);
@@ -194,12 +198,12 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 140);
   await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 250);
   morvena.face = 'down';
-  await dialogue('dialoguerTop', ...lobby_puzzle2);
+  await sayAbove(...lobby_puzzle2);
   await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 216);
   await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 240);
   await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 150);
   morvena.face = 'down';
-  await dialogue('dialoguerBottom', ...lobby_puzzle3);
+  await sayBelow(...lobby_puzzle3);
   SAVE.data.n.plot = 2;
 }
 

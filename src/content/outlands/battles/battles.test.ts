@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { content } from '#assets';
+import { commonPatterns } from '#content/common';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
@@ -8,7 +9,6 @@ import { battler } from '#framework';
 import { game, renderer, rng, typer } from '#game/core';
 import type { BattleChoice, BattleEntry, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
-import { commonPatterns } from '../../common/battles';
 import { outlandsGroups, outlandsOpponents, outlandsPatterns } from '.';
 
 const frames = takeFrames();

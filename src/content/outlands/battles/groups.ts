@@ -1,12 +1,11 @@
 // Who comes together, and what happens when their bullets meet.
 import { content, music } from '#assets';
+import { addGroups, commonOpponents, commonPatterns, commonText, type GroupPlan } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
-import { addGroups, commonOpponents, commonPatterns, type GroupPlan } from '../../common/battles';
-import { commonText } from '../../common/text';
 import { outlandsText } from '../text';
 import { lesson } from './lesson';
 import { outlandsOpponents } from './opponents';

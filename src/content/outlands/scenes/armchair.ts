@@ -1,26 +1,29 @@
 // In the caretaker's living room: her chair, and breakfast.
 import { content, musicConvolver, soundMixer, sounds } from '#assets';
+import { characters } from '#content/common';
+import {
+  fadeOut,
+  handsFull,
+  held,
+  instanceDestroy,
+  type Scenes,
+  sayBelow,
+  talkerEngine,
+  walkHer,
+  walkOff,
+} from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
 import { type KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
-import { character, choicer, dialogue, fader, instance, player, saver, teleport, world } from '#framework';
+import { character, choicer, fader, instance, player, saver, teleport, world } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { handsFull, held, walkOff } from '../../common/stage/scene';
-import { fadeOut } from '../../common/stage/songs';
-import { instanceDestroy } from '../../common/stage/tags';
-import { talkerEngine } from '../../common/stage/talker';
-import { walkHer } from '../../common/stage/walk-her';
-import type { Scenes } from '../scene';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
 import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
 import { passFirstNight, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** The chair in this room, with her in it or without. */
 const chair = () => {
@@ -93,7 +96,7 @@ async function deliver(): Promise<void> {
   });
   renderer.attach('main', breakfast);
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 100);
-  await say(...text.food());
+  await sayBelow(...text.food());
   await walkHer(morvena, { x: 3, y: 3 }, ({ x }) => x < 90);
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 155);
   await renderer.pause(350);
@@ -124,45 +127,45 @@ async function goAhead(stopTalking: () => void): Promise<void> {
 
 async function askForFood(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_morvena_food >= 2) return say(...text.chair2a4());
+  if (n.state_morvena_food >= 2) return sayBelow(...text.chair2a4());
   const first = n.state_morvena_food === 0;
   n.state_morvena_food = 1;
-  await say(...(first ? text.chair2a1() : text.chair2a3()));
-  if (choicer.result !== 0) return say(...text.chair1d);
-  await say(...text.chair2a2);
+  await sayBelow(...(first ? text.chair2a1() : text.chair2a3()));
+  if (choicer.result !== 0) return sayBelow(...text.chair1d);
+  await sayBelow(...text.chair2a2);
   return cook(stopTalking);
 }
 
 async function askForBook(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_morvena_book === 2) {
-    await say(...text.chair2c4());
-    if (choicer.result === 0) await say(...text.chair2c5, ...text.chair2c6, ...text.chair2c8);
+    await sayBelow(...text.chair2c4());
+    if (choicer.result === 0) await sayBelow(...text.chair2c5, ...text.chair2c6, ...text.chair2c8);
   } else {
     const first = n.state_morvena_book === 0;
     n.state_morvena_book = 1;
-    await say(...(first ? text.chair2c1() : text.chair2c3()));
+    await sayBelow(...(first ? text.chair2c1() : text.chair2c3()));
     if (choicer.result === 0) {
       n.state_morvena_book = 2;
-      await say(...text.chair2c2, ...text.chair2c6, ...text.chair2c7);
+      await sayBelow(...text.chair2c2, ...text.chair2c6, ...text.chair2c7);
     }
   }
-  if (choicer.result === 1) await say(...text.chair1d);
+  if (choicer.result === 1) await sayBelow(...text.chair1d);
 }
 
 async function askForHome(stopTalking: () => void): Promise<void> {
   const { b } = SAVE.data;
   if (b.morvena_home) {
-    await say(...text.chair2d4);
-    if (choicer.result === 0) return say(...text.chair2d5);
+    await sayBelow(...text.chair2d4);
+    if (choicer.result === 0) return sayBelow(...text.chair2d5);
   } else {
-    await say(...text.chair2d1);
-    if (choicer.result === 0) return say(...text.chair1c);
+    await sayBelow(...text.chair2d1);
+    if (choicer.result === 0) return sayBelow(...text.chair1c);
     b.morvena_home = true;
-    await say(...text.chair2d2);
-    if (choicer.result === 0) return say(...text.chair2d3);
+    await sayBelow(...text.chair2d2);
+    if (choicer.result === 0) return sayBelow(...text.chair2d3);
   }
-  await say(...text.chair2d6);
+  await sayBelow(...text.chair2d6);
   return goAhead(stopTalking);
 }
 
@@ -170,7 +173,7 @@ async function askForHome(stopTalking: () => void): Promise<void> {
 async function fallAsleep(stopTalking: () => void): Promise<void> {
   SAVE.data.n.state_morvena_book = 2;
   const [...story] = text.chair2c6;
-  await say(...text.chair2c2, ...story.slice(0, 2));
+  await sayBelow(...text.chair2c2, ...story.slice(0, 2));
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
   const night = fader();
   game.text = '';
@@ -206,7 +209,7 @@ async function fallAsleep(stopTalking: () => void): Promise<void> {
 
 /** Back to the tune of the dark room, with the other one unheard beside it. */
 function wakeMusic(): void {
-  const { music } = scriptState('morvena_tavrin_lamp');
+  const { music } = outlandsStates.script('morvena_tavrin_lamp');
   if (music) {
     music.rate.value = world.ambiance;
     music.gain.modulate(renderer, 300, world.level);
@@ -219,24 +222,24 @@ async function offerStory(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
   const first = n.state_morvena_book === 0;
   n.state_morvena_book = Math.max(n.state_morvena_book, 1);
-  await say(...(first ? text.chair1e() : text.chair2c3()));
-  if (choicer.result !== 0) return say(...text.chair1d);
+  await sayBelow(...(first ? text.chair1e() : text.chair2c3()));
+  if (choicer.result !== 0) return sayBelow(...text.chair1d);
   return fallAsleep(stopTalking);
 }
 
 async function talkAtChair(): Promise<void> {
-  if (!morvCheck()) return say(...text.chair3());
+  if (!morvCheck()) return sayBelow(...text.chair3());
   const { b, n } = SAVE.data;
   const { end } = talkerEngine('n1', chair().picture);
   if (!morvSV() && (b.w_state_catnap || n.plot > 17)) {
-    await say(...text.chair1f());
+    await sayBelow(...text.chair1f());
   } else if (n.plot === 8) {
     await offerStory(end);
   } else {
     const first = !b.morvena_ask;
     b.morvena_ask = true;
-    await say(...(first ? text.chair1a() : text.chair1b()));
-    const answers = [askForFood, askForBook, askForHome, () => say(...text.chair1c)];
+    await sayBelow(...(first ? text.chair1a() : text.chair1b()));
+    const answers = [askForFood, askForBook, askForHome, () => sayBelow(...text.chair1c)];
     await answers[choicer.result]?.(end);
   }
   end();
@@ -244,12 +247,12 @@ async function talkAtChair(): Promise<void> {
 
 async function takeBreakfast(): Promise<void> {
   if (player.face !== 'down') return;
-  if (handsFull()) return say(...text.breakslow);
+  if (handsFull()) return sayBelow(...text.breakslow);
   SAVE.data.n.state_morvena_food = 4;
   saver.add('snails');
   sounds.equip.instance(renderer);
   instanceDestroy(['aClassicVandrellBreakfast']);
-  return say(...text.breakfast);
+  return sayBelow(...text.breakfast);
 }
 
 export const armchair: Scenes = {

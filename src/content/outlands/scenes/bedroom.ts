@@ -1,13 +1,11 @@
 // The child's room: the lamp, the bed and the pie.
+import { hornkin, hornkinTrue } from '#content/common';
+import { fadeOut, held, type Scenes } from '#content/common/stage';
 import { choicer, dialogue, fader, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { hornkin, hornkinTrue } from '../../common/party';
-import { held } from '../../common/stage/scene';
-import { fadeOut } from '../../common/stage/songs';
-import type { Scenes } from '../scene';
 import { exitscene } from '../stage/exit-scene';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { clickLamp, lampOut, tunes } from '../story/lamp';
 import { morvSV } from '../story/morvena';
 import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
@@ -21,7 +19,7 @@ async function staysForGood(): Promise<boolean> {
   await dialogue('auto', ...text.midsleep());
   if (choicer.result !== 0) return false;
   fadeOut(game.music, 3000);
-  fadeOut(scriptState('morvena_tavrin_lamp').music, 3000);
+  fadeOut(outlandsStates.script('morvena_tavrin_lamp').music, 3000);
   await exitscene(false, true);
   return true;
 }

@@ -1,5 +1,7 @@
 // The ways out of the Outlands: those that the caretaker cuts off, and the one that is final.
 import { music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { fadeOut, held, receive, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
 import type { KintarSprite } from '#engine/scene';
 import {
   character,
@@ -17,14 +19,9 @@ import {
 } from '#framework';
 import { events, game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { held, receive } from '../../common/stage/scene';
-import { fadeOut } from '../../common/stage/songs';
-import type { Scenes } from '../scene';
 import { exitscene } from '../stage/exit-scene';
 import { takeByHand } from '../stage/hand-in-hand';
-import { say } from '../stage/say';
-import { roomState, scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { compat } from '../story/leaving';
 import { morvenaSpareState } from '../story/outcomes';
 import { outlandsText } from '../text';
@@ -145,7 +142,7 @@ async function leaveOutlands(): Promise<void> {
 const enterBrumewick = () => teleport('s_start', 'up', 60, 130, world);
 
 async function walkOut(): Promise<void> {
-  await dialogue('dialoguerBottom', ...text.exit());
+  await sayBelow(...text.exit());
   if (choicer.result === 0) return leaveOutlands();
   player.position.y += 3;
   player.face = 'down';
@@ -153,16 +150,16 @@ async function walkOut(): Promise<void> {
 
 /** Tavrin asks whether the child comes along. */
 async function askPartner(): Promise<void> {
-  const tavrin = roomState('w_exit').hornkin!;
+  const tavrin = outlandsStates.room('w_exit').hornkin!;
   tavrin.face = 'down';
   const first = SAVE.flag.n.ga_tavrin0++ === 0;
-  await dialogue('dialoguerBottom', ...(first ? text.tavrin2() : text.tavrin2b()));
+  await sayBelow(...(first ? text.tavrin2() : text.tavrin2b()));
   if (choicer.result !== 0) {
-    await dialogue('dialoguerBottom', ...text.tavrin4);
+    await sayBelow(...text.tavrin4);
     tavrin.face = 'up';
     return;
   }
-  await dialogue('dialoguerBottom', ...text.tavrin3);
+  await sayBelow(...text.tavrin3);
   tavrin.walk(renderer, 1, { y: 0 });
   for (const drone of music.prebattle.instances) fadeOut(drone, 3000);
   await renderer.pause(233);
@@ -173,7 +170,7 @@ async function askPartner(): Promise<void> {
 /** Between her lessons the caretaker has a word of advice. */
 async function askAdvice(): Promise<void> {
   const { n } = SAVE.data;
-  const morvena = scriptState('danger_puzzle').escort?.morvena;
+  const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
   if (n.plot >= 2.61 || !morvena) return;
   const { face } = morvena;
   morvena.face = ultimaFacer(morvena);
@@ -210,10 +207,10 @@ export function stopMachine(): void {
 /** Somebody who is gone when they have been spoken to, in every run on this device. */
 async function meetGoner(): Promise<void> {
   const goner = instance('main', 'w_goner')!;
-  await dialogue('dialoguerTop', ...text.goner.a1());
+  await sayAbove(...text.goner.a1());
   goner.index = 1;
   await renderer.pause(1000);
-  await dialogue('dialoguerTop', ...text.goner.a2());
+  await sayAbove(...text.goner.a2());
   SAVE.flag.b.$aster = true;
   goner.destroy();
   sounds.bahbye.instance(renderer);

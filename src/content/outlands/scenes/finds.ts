@@ -1,13 +1,12 @@
 // What lies about to be taken, and what answers when it is touched.
 import { content, sounds } from '#assets';
+import { handsFull, held, receive, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
 import type { KintarSprite } from '#engine/scene';
 import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { handsFull, held, receive } from '../../common/stage/scene';
 import { examine } from '../examine';
-import type { Scenes } from '../scene';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -46,7 +45,7 @@ async function readTerminal(): Promise<void> {
   sounds.equip.instance(renderer).rate.value = 1.2;
   const screen = instance('main', 'w_term')?.object.children[0] as KintarSprite | undefined;
   if (screen) screen.frames = [content.iooOTerminalScreen];
-  await dialogue('dialoguerBottom', ...text.terminal.a());
+  await sayBelow(...text.terminal.a());
   if (screen) screen.frames = [];
 }
 
@@ -59,7 +58,7 @@ const LOOK = 90;
 
 /** Whoever looks at the stars for long enough is spoken to. */
 async function wonder(): Promise<void> {
-  const state = scriptState('wonder');
+  const state = outlandsStates.script('wonder');
   const { b, n } = SAVE.data;
   if (!SAVE.flag.b.$aster || b.oops || b.heard_narrator || n.plot >= 8.1 || player.face !== 'up') {
     state.ticks = 0;
@@ -69,7 +68,7 @@ async function wonder(): Promise<void> {
   if (state.ticks !== LOOK + 1) return;
   await renderer.when(() => game.movement);
   b.heard_narrator = true;
-  await dialogue('dialoguerTop', ...text.wonder1);
+  await sayAbove(...text.wonder1);
 }
 
 /** Something in the way is worth a look, and no more. */

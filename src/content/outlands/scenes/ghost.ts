@@ -1,13 +1,11 @@
 // The ghost in the way.
-import { battler, character, choicer, dialogue, instance, player, world } from '#framework';
+import { characters } from '#content/common';
+import { fadeAway, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';
+import { battler, character, choicer, instance, player, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { fadeAway } from '../../common/stage/scene';
-import { instanceDestroy } from '../../common/stage/tags';
 import { outlandsGroups } from '../battles/groups';
-import type { Scenes } from '../scene';
-import { roomState } from '../states';
+import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -19,7 +17,7 @@ async function leaveEmptyPlace(): Promise<void> {
     ghost?.destroy();
     return;
   }
-  const state = roomState('w_moopy');
+  const state = outlandsStates.room('w_moopy');
   if (world.population !== 0 || state.amongus) return;
   state.amongus = true;
   SAVE.data.n.state_wastelands_sullimoop = 3;
@@ -32,7 +30,7 @@ async function talkToGhost(): Promise<void> {
   const { n } = SAVE.data;
   const lines = n.plot < 6 ? text.moopy1() : text.moopy2();
   n.plot = Math.max(n.plot, 6);
-  await dialogue('dialoguerBottom', ...lines);
+  await sayBelow(...lines);
   if (choicer.result !== 0) {
     player.move({ x: -3, y: 0 });
     return;
@@ -43,7 +41,7 @@ async function talkToGhost(): Promise<void> {
   instanceDestroy(['sullimoopBody']);
   const ghost = character('sullimoop', characters.sullimoop, place, 'left');
   const { moopy3, moopy4, moopy5, moopy6, moopy7 } = text;
-  await dialogue('dialoguerBottom', ...[moopy3, moopy4, moopy5, moopy6, moopy7][n.state_wastelands_sullimoop]);
+  await sayBelow(...[moopy3, moopy4, moopy5, moopy6, moopy7][n.state_wastelands_sullimoop]);
   game.movement = true;
   n.plot = 6.1;
   await fadeAway(ghost, 500);

@@ -1,17 +1,13 @@
 // How the child comes home, and what awaits them after the first night.
 import { content, music } from '#assets';
+import { characters } from '#content/common';
+import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { walkOff } from '../../common/stage/scene';
-import { fadeIn, fadeOut } from '../../common/stage/songs';
-import { walkHer } from '../../common/stage/walk-her';
-import type { Scenes } from '../scene';
 import { playConcert } from '../stage/concert';
 import { takeByHand } from '../stage/hand-in-hand';
-import { say } from '../stage/say';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -66,7 +62,7 @@ async function comeHome(): Promise<void> {
   fadeOut(song).then(() => content.amMorvena.unload());
   await leadIn(morvena);
   await renderer.pause(650);
-  await dialogue('dialoguerTop', ...text.return4());
+  await sayAbove(...text.return4());
   game.movement = true;
   await walkOff(morvena, () =>
     n.cell_insult >= 3

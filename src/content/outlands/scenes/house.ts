@@ -1,5 +1,7 @@
 // What can be touched in the caretaker's house.
 import { sounds } from '#assets';
+import { hornkin, hornkinTrue } from '#content/common';
+import { handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
 import {
   choicer,
   dialogue,
@@ -15,9 +17,6 @@ import {
 } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { hornkin, hornkinTrue } from '../../common/party';
-import { handsFull, held } from '../../common/stage/scene';
-import type { Scenes } from '../scene';
 import { morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
@@ -54,7 +53,7 @@ async function mashPie(): Promise<void> {
 
 async function openFridge(): Promise<void> {
   const { a, b, b1, b2, c, d } = text.fridgetrap;
-  const say = (lines: string[]) => dialogue('dialoguerTop', ...lines);
+  const say = (lines: string[]) => sayAbove(...lines);
   if (SAVE.data.b.item_chocolate) return say(c());
   await say(a());
   if (SAVE.data.b.oops) return;

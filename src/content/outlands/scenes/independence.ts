@@ -1,18 +1,13 @@
 // Whether the child dares to cross a long room alone. Whoever only waits, or doesn't want to, is brought home.
 import { content, music, musicConvolver } from '#assets';
+import { characters } from '#content/common';
+import { endCall, fadeIn, fadeOut, freeBox, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { character, choicer, dialogue, fader, player, quickresume, teleport, world } from '#framework';
+import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { characters } from '../../common/characters';
-import { endCall } from '../../common/stage/calls';
-import { walkOff } from '../../common/stage/scene';
-import { fadeIn, fadeOut } from '../../common/stage/songs';
-import { walkHer } from '../../common/stage/walk-her';
-import type { Scenes } from '../scene';
 import { Escort } from '../stage/escort';
-import { freeBox, say } from '../stage/say';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
 import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
@@ -169,7 +164,7 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   await teleport('w_morvena_front', 'up', 159, 230, world);
   morvena.position.set(159, 200);
   await renderer.pause(650);
-  await dialogue('dialoguerTop', ...text.return4());
+  await sayAbove(...text.return4());
   game.movement = true;
   await walkOff(morvena, () => walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300));
 }
@@ -213,14 +208,14 @@ async function bringHome({ morvena }: Escort): Promise<void> {
   await wakeUp();
   await renderer.pause(2000);
   game.movement = true;
-  scriptState('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
+  outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
   await night.alpha.modulate(renderer, 300, 0);
   renderer.detach('menu', night);
 }
 
 async function test(): Promise<void> {
   holdCamera();
-  const state = scriptState('zigzag_test');
+  const state = outlandsStates.script('zigzag_test');
   const { plot } = SAVE.data.n;
   if (state.active || plot > 2.71) return;
   state.active = true;

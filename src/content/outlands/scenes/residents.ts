@@ -1,10 +1,8 @@
 // Those who live here, and what they sell.
-import { choicer, dialogue, instance, player, roomKills, saver, talkFinder, world } from '#framework';
+import { held, receive, type Scenes, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
+import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { held, receive, speakAs } from '../../common/stage/scene';
-import { talkerEngine } from '../../common/stage/talker';
-import type { Scenes } from '../scene';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -92,7 +90,7 @@ async function visitTable(item?: string): Promise<void> {
   const dish = item === undefined ? undefined : dishes[item];
   const taken = dish && SAVE.data.b[dish.taken];
   if (world.population < 6) {
-    if (dish && !taken) await dialogue('dialoguerBottom', ...helpYourself(item!, dish));
+    if (dish && !taken) await sayBelow(...helpYourself(item!, dish));
     return;
   }
   const say = (lines: string[]) => speakAs('w2_steaksalesman', ...lines);

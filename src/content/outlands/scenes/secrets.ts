@@ -1,41 +1,38 @@
 // A drawer that she hopes nobody opens, and the room that its key opens.
+import { held, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
 import { choicer, dialogue, player, teleport, world } from '#framework';
 import { SAVE } from '#game/save';
-import { held } from '../../common/stage/scene';
-import type { Scenes } from '../scene';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** Rummages in the drawer. Tells whether that has led to the key. */
 async function rummage(): Promise<boolean> {
   const { b } = SAVE.data;
   if (b.svr) {
-    await say(...text.socks0);
+    await sayBelow(...text.socks0);
     return false;
   }
   if (b.cetadel) {
     const left = !b.oops && !b.key_coffin;
-    await say(...(left ? text.socks3() : text.socks7()));
+    await sayBelow(...(left ? text.socks3() : text.socks7()));
     return left;
   }
-  await say(...text.socks1());
+  await sayBelow(...text.socks1());
   if (!world.darker && choicer.result !== 0) {
-    await say(...text.socks4);
+    await sayBelow(...text.socks4);
     return false;
   }
   b.cetadel = true;
   if (world.darker) return false;
-  await say(...text.socks2());
+  await sayBelow(...text.socks2());
   return !b.oops;
 }
 
 async function openDrawer(): Promise<void> {
   if (!(await rummage())) return;
-  if (choicer.result !== 0) return say(...text.socks6);
-  await say(...text.socks5);
+  if (choicer.result !== 0) return sayBelow(...text.socks6);
+  await sayBelow(...text.socks5);
   SAVE.data.b.key_coffin = true;
 }
 
@@ -57,7 +54,7 @@ async function tryDoor(): Promise<void> {
 /** In the coffin lies a diary. The child reads on for as long as they want to. */
 async function readDiary(): Promise<void> {
   const { b } = SAVE.data;
-  const read = (...lines: string[]) => dialogue('dialoguerTop', ...lines);
+  const read = (...lines: string[]) => sayAbove(...lines);
   if (b.oops) return read(...text.w_coffin1());
   if (b.w_state_diary) return read(...text.w_coffin0());
   await read(...text.w_coffin2());

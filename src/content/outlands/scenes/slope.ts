@@ -1,10 +1,10 @@
 import { player } from '#framework';
 import { renderer } from '#game/core';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 
 /** On stairs that are drawn sideways, a step to the side is also one up or down. */
 export function climb(...[slope, left, right]: string[]): void {
-  const state = scriptState('x-elevation');
+  const state = outlandsStates.script('x-elevation');
   const { x } = player.position;
   const way = state.wsPosition ? x - state.wsPosition.x : 0;
   if (way !== 0 && x >= Number(left) && x <= Number(right))

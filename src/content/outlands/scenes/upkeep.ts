@@ -1,10 +1,10 @@
 // What the rooms look after all the time, as the story goes on around the player.
 import { music } from '#assets';
+import { instanceDestroy } from '#content/common/stage';
 import { roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { instanceDestroy } from '../../common/stage/tags';
-import { roomState } from '../states';
+import { outlandsStates } from '../states';
 
 const upkeep: Readonly<Record<string, () => void>> = {
   w_pacing() {
@@ -19,7 +19,7 @@ const upkeep: Readonly<Record<string, () => void>> = {
     if (gone || world.killed5) instanceDestroy(['w_yorv']);
   },
   w_alley4() {
-    const state = roomState('w_alley4');
+    const state = outlandsStates.room('w_alley4');
     if (!world.genocide || SAVE.data.n.plot >= 16 || state.active2) return;
     state.active2 = true;
     drone();

@@ -1,7 +1,8 @@
+import { hornkinTrue } from '#content/common';
+import { sayAbove } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
-import { dialogue, epilogue, player, tracker } from '#framework';
+import { epilogue, player, tracker } from '#framework';
 import { game, renderer } from '#game/core';
-import { hornkinTrue } from '../../common/party';
 import { outlandsText } from '../text';
 
 /** After the true ending the child wakes up where all began, and not alone. `dark` covers the screen at first. */
@@ -28,21 +29,21 @@ export async function AWAKEN(dark: KintarObject): Promise<void> {
   player.rotation.value = 0;
   game.camera = player;
   await renderer.pause(1000);
-  await dialogue('dialoguerTop', ...d48);
+  await sayAbove(...d48);
   player.face = 'left';
   await hornkinTrue.walk(renderer, 3, { x: 139 });
   await renderer.pause(2000);
-  await dialogue('dialoguerTop', ...d49);
+  await sayAbove(...d49);
   await renderer.pause(1000);
   hornkinTrue.face = 'up';
   await renderer.pause(2000);
-  await dialogue('dialoguerTop', ...d50);
+  await sayAbove(...d50);
   await renderer.pause(2000);
   hornkinTrue.face = 'right';
   hornkinTrue.metadata.override = false;
   tracker.supplant('right');
-  await dialogue('dialoguerTop', ...d51);
+  await sayAbove(...d51);
   await renderer.pause(1000);
-  await dialogue('dialoguerTop', ...d52);
+  await sayAbove(...d52);
   game.movement = true;
 }

@@ -1,14 +1,12 @@
 // Sullimoop plays for everybody who is left in the Outlands.
 import { content, music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { fadeOut, objectsByTag, Spotlight, sayAbove, sayBelow } from '#content/common/stage';
 import { type KintarAnimationResources, KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
-import { character, dialogue, fader, player, quickresume, teleport, world } from '#framework';
+import { character, fader, player, quickresume, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
-import { characters } from '../../common/characters';
-import { fadeOut } from '../../common/stage/songs';
-import { Spotlight } from '../../common/stage/spotlight';
-import { objectsByTag } from '../../common/stage/tags';
 import { outlandsText } from '../text';
 
 const FADE = 1250;
@@ -37,8 +35,6 @@ const beats = [
   [35, undefined, 'pobbet'],
 ] as const satisfies readonly (readonly [at: number, line: string | undefined, who: Listener])[];
 
-const say = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
-
 function seat(name: Listener): KintarSprite {
   const [x, y, picture] = listeners[name];
   const place = { anchor: { x: 0, y: 1 }, position: { x, y }, priority: y };
@@ -53,7 +49,7 @@ async function perform(table: KintarSprite | undefined, audience: Readonly<Recor
   const reached = (seconds: number) => renderer.when(() => renderer.time - start > 1000 * seconds);
   for (const [at, line, who] of beats) {
     await reached(at);
-    if (line) await say(...supervisor[line]);
+    if (line) await sayBelow(...supervisor[line]);
     audience[who].enable();
   }
   await reached(49);
@@ -85,7 +81,7 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
 
   const table = objectsByTag(tags => tags.includes('w_djtable'))[0]?.children[0] as KintarSprite | undefined;
   const residents = objectsByTag(tags => tags.includes('w2_steaksalesman') || tags.includes('w_bpatron'));
-  await say(...supervisor.a);
+  await sayBelow(...supervisor.a);
   for (const resident of residents) resident.alpha.value = 0;
   player.position.set(180, 178);
   player.face = 'down';
@@ -106,21 +102,21 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   renderer.attach('menu', light);
   sounds.noise.instance(renderer);
   await renderer.pause(FADE);
-  await say(...supervisor.b);
+  await sayBelow(...supervisor.b);
   await tuning;
   table?.enable();
   seats.tadrook.enable();
   const beat = music.djbeat.instance(renderer);
   await perform(table, seats);
-  await dialogue('dialoguerTop', ...supervisor.c5);
+  await sayAbove(...supervisor.c5);
   await renderer.pause(1000);
-  await say(...supervisor.d);
+  await sayBelow(...supervisor.d);
   sullimoop.alpha.modulate(renderer, 500, 0);
   await renderer.pause(250);
   renderer.detach('menu', light);
   sounds.noise.instance(renderer);
   await renderer.pause(450);
-  await dialogue('dialoguerTop', ...supervisor.e);
+  await sayAbove(...supervisor.e);
 
   await renderer.alpha.modulate(renderer, FADE, 0);
   renderer.detach('main', sullimoop, ...Object.values(seats));

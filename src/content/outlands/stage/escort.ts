@@ -1,10 +1,10 @@
+import { characters } from '#content/common';
+import { walkOff } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
-import { characters } from '../../common/characters';
-import { walkOff } from '../../common/stage/scene';
 
 interface EscortOptions {
   /** The only room in which she is seen. */

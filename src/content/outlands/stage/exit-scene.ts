@@ -1,13 +1,13 @@
 import { AlphaFilter } from 'pixi.js';
 import { content, inventories, music, tints } from '#assets';
+import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, credits, dialogue, fader, outlandsKills, world } from '#framework';
+import { antifreeze, credits, fader, outlandsKills, world } from '#framework';
 import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { fadeIn, fadeOut } from '../../common/stage/songs';
 import { outlandsText } from '../text';
 
 /** How long a home without its child takes to come into view, and to go. */
@@ -87,7 +87,7 @@ export async function exitscene(fromBridge = false, fromBed = false): Promise<ne
   };
   if (world.postnoot && tune) typer.on('header', listen);
   await light.modulate(renderer, FADE, 1);
-  await dialogue('dialoguerBottom', ...outlandsText.a_outlands.exitfail1(fromBridge, fromBed));
+  await sayBelow(...outlandsText.a_outlands.exitfail1(fromBridge, fromBed));
   typer.off('header', listen);
   if (world.postnoot) SAVE.flag.n.postnoot_exitfail++;
   if (!gone) {

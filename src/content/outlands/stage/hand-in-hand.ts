@@ -1,6 +1,6 @@
+import { characters } from '#content/common';
 import type { KintarCharacter } from '#engine/scene';
 import { player } from '#framework';
-import { characters } from '../../common/characters';
 
 /**
  * Lets the caretaker take the child by the hand: the two are drawn as one figure, which is hers, with the child so far to

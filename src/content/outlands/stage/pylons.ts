@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
+import { objectsByTag } from '#content/common/stage';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
-import { objectsByTag } from '../../common/stage/tags';
 
 /** The frame in which a pylon, or a gate, lets people pass. */
 export const OPEN = 5;

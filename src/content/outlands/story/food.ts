@@ -1,9 +1,9 @@
 // Some people have made what the child eats, or throws away, before their eyes.
+import { talkerEngine } from '#content/common/stage';
 import type { KintarSprite } from '#engine/scene';
 import { dialogue, instance, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { talkerEngine } from '../../common/stage/talker';
 import { outlandsText } from '../text';
 import { morvCheck } from './morvena';
 

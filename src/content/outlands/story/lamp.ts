@@ -4,7 +4,7 @@ import type { KintarInstance } from '#engine/audio';
 import { instance, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 
 /** How long a fade takes over the whole range. */
 const FADE = 300;
@@ -28,7 +28,7 @@ export function tunes(): readonly [
   heard: KintarInstance | null | undefined,
   silent: KintarInstance | null | undefined,
 ] {
-  const dark = scriptState('morvena_tavrin_lamp').music;
+  const dark = outlandsStates.script('morvena_tavrin_lamp').music;
   return SAVE.data.b.w_state_lamp ? [dark, game.music] : [game.music, dark];
 }
 
@@ -63,7 +63,7 @@ export function enterBedroom(from: string): void {
   const dark = music.homeAlt.instance(renderer, game.music?.position ?? 0);
   dark.gain.value = 0;
   dark.rate.value = world.ambiance;
-  scriptState('morvena_tavrin_lamp').music = dark;
+  outlandsStates.script('morvena_tavrin_lamp').music = dark;
   if (b.w_state_lamp) {
     if (!game.music || heard(game.music)) {
       fade(dark, world.level);

@@ -1,19 +1,18 @@
 // The pie that waits in the child's room when they wake up.
 import { content, sounds, tints } from '#assets';
+import { handsFull, instanceDestroy, sayBelow } from '#content/common/stage';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
-import { dialogue, saver } from '#framework';
+import { saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { handsFull } from '../../common/stage/scene';
-import { instanceDestroy } from '../../common/stage/tags';
-import { scriptState } from '../states';
+import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
 const TAG = 'theOneAndOnlyButterscotchCinnamon';
 
 /** Puts the pie down, once, if it hasn't been taken. It stays where it is when the player leaves, but out of sight. */
 export function layPie(): void {
-  const state = scriptState('pie');
+  const state = outlandsStates.script('pie');
   if (state.spawned || SAVE.data.n.state_pie !== 1) return;
   state.spawned = true;
   const picture = new KintarSprite({ anchor: 0, frames: [content.iooOPie] });
@@ -47,10 +46,10 @@ function slice(): string {
 
 export async function takePie(): Promise<void> {
   const { denie, pie } = outlandsText.a_outlands;
-  if (handsFull()) return dialogue('dialoguerBottom', ...denie);
+  if (handsFull()) return sayBelow(...denie);
   SAVE.data.n.state_pie = 2;
   saver.add(slice());
   sounds.equip.instance(renderer);
   instanceDestroy([TAG], 'below');
-  return dialogue('dialoguerBottom', ...pie());
+  return sayBelow(...pie());
 }

@@ -1,6 +1,6 @@
+import { tavrininter } from '#content/common';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { tavrininter } from '../../common/story/tavrininter';
 import { ask, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;

@@ -1,10 +1,10 @@
 // Whom the child can call, and about what.
+import { commonText } from '#content/common';
+import { quickCall, sayBelow } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
-import { dialogue, instance, type PhoneContact, talkFinder, world } from '#framework';
+import { instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { quickCall } from '../../common/stage/calls';
-import { commonText } from '../../common/text';
 import { morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
@@ -123,7 +123,7 @@ async function answerFrom(room: string): Promise<void> {
   if (!lines.length) return quickCall(false, ...c_call_common.nobody3);
   if (room !== 'w_alley4') return inChair(quickCall(true, ...lines));
   // She stands there and needs no phone.
-  await dialogue('dialoguerBottom', ...lines);
+  await sayBelow(...lines);
   putAway();
 }
 

@@ -1,9 +1,9 @@
 // The call that ends the game of hide-and-seek. She has been the last to give it.
 import { content, music, soundOpts } from '#assets';
+import { fadeIn, fadeOut } from '#content/common/stage';
 import { KintarDaemon } from '#engine/audio';
 import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
 import { atlas, renderer } from '#game/core';
-import { fadeIn, fadeOut } from '../../../common/stage/songs';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_morvena;

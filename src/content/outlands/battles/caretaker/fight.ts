@@ -1,9 +1,9 @@
 // The fight that nobody wants to win. Whoever holds back for long enough is let through.
+import { resetBox } from '#content/common';
 import { battler, oops, selectElement } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { resetBox } from '../../../common/kit';
 import { morvenaSpareState } from '../../story/outcomes';
 import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';

@@ -1,7 +1,7 @@
 import { content } from '#assets';
+import type { FaceKey } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import type { BattleEntry } from '#game/records';
-import type { FaceKey } from '../../../common/portraits';
 import { Head } from './head';
 import { notesOn } from './notes';
 

@@ -1,8 +1,8 @@
+import { type FaceKey, faces } from '#content/common';
 import type { PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { speech } from '#game/core';
-import { type FaceKey, faces } from '../../../common/portraits';
 
 /** A picture of its own, since a face can only be in one place. */
 const copy = (face: KintarSprite): KintarSprite =>

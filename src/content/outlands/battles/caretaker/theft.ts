@@ -1,11 +1,11 @@
 // The flower has waited for a heart like hers. It makes somebody of it.
 import { content, sounds } from '#assets';
+import { faces } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, fader, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { faces } from '../../../common/portraits';
 import { outlandsText } from '../../text';
 import { Head } from './head';
 

@@ -1,11 +1,11 @@
 import { content, sounds } from '#assets';
+import { commonText } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
 import { battler, oops } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
-import { commonText } from '../../../common/text';
 
 const text = commonText.b_opponent_dummy;
 

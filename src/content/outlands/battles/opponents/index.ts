@@ -1,5 +1,5 @@
+import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
-import { addOpponents } from '../../../common/battles';
 import { morvena } from '../caretaker';
 import { dummy } from './dummy';
 import { finalghost } from './ghastrel';

@@ -1,4 +1,5 @@
 import { content } from '#assets';
+import { commonPatterns, resetBox, standardPos, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
@@ -6,8 +7,6 @@ import { battler, header, reached, selectElement } from '#framework';
 import { events, renderer, rng, typer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
-import { commonPatterns } from '../../../common/battles';
-import { resetBox, standardPos, standardSize } from '../../../common/kit';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_sullimoop;

@@ -1,5 +1,5 @@
+import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
-import { addPatterns } from '../../../common/battles';
 import { morvena } from './morvena';
 import { pobbet } from './pobbet';
 import { sebbly } from './sebbly';

@@ -1,5 +1,5 @@
+import { type Bullet, bulletSetup } from '#content/common';
 import { KintarHitbox, type SizedOptions } from '#engine/scene';
-import { type Bullet, bulletSetup } from '../../../common/kit';
 
 /** What the bullets of the Outlands take; the caretaker's fires are milder. */
 export const DAMAGE = 3;

@@ -1,8 +1,8 @@
 // The caretaker's turn. She gives up on it when the child can hardly stand.
+import { type FireOptions, fireAttack, standardPos, standardSize } from '#content/common';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { type FireOptions, fireAttack, standardPos, standardSize } from '../../../common/kit';
 
 /** The box for each of her fires. */
 const sizes = [

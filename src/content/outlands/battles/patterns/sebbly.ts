@@ -1,9 +1,9 @@
 // The moth's attacks: starflies stream through the box, or circle in it.
 import { content } from '#assets';
+import { bulletSequence, trail } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { bulletSequence, trail } from '../../../common/kit';
 import { type Launched, type LaunchOptions, launch } from './launch';
 
 interface MothOptions {

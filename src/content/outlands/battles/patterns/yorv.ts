@@ -1,10 +1,10 @@
 // The eye's attacks: teeth that snap where the heart was, or a chain that bounces off the walls.
 import { content, sounds } from '#assets';
+import { bulletSequence, trail } from '#content/common';
 import { KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { bulletSequence, trail } from '../../../common/kit';
 import { flierAt, knockDown } from './fliers';
 import { launch } from './launch';
 

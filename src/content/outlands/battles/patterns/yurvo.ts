@@ -1,10 +1,10 @@
 // The roach's attacks: in company it brings its own, left alone it dances.
 import { content, sounds } from '#assets';
+import { boxCheck, bulletSequence, trail } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, type KintarHitbox } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { boxCheck, bulletSequence, trail } from '../../../common/kit';
 import { flierAt, knockDown, touched } from './fliers';
 import { launch } from './launch';
 

@@ -1,5 +1,7 @@
 // How the flower explains the world, and who disagrees.
 import { content, music, sounds } from '#assets';
+import { type Bullet, commonPatterns, type FaceKey, faces } from '#content/common';
+import { fadeIn } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -7,8 +9,6 @@ import { battler, box, dialogue_primitive, header, quickshadow, sineWaver } from
 import { events, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { formatter } from '#game/texts';
-import { type Bullet, commonPatterns, type FaceKey, faces } from '../../../common';
-import { fadeIn } from '../../../common/stage/songs';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;

@@ -1,9 +1,10 @@
 // What the flower makes of how the child has parted from the caretaker, run after run.
 import { content } from '#assets';
-import { dialogue, outlandsKills, resetThreshold, world } from '#framework';
+import { oversaver } from '#content/common';
+import { sayBelow } from '#content/common/stage';
+import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { oversaver } from '../../../common';
 import { outlandsText } from '../../text';
 import { Flower } from './figure';
 
@@ -142,6 +143,6 @@ export async function farewell(): Promise<void> {
   await flower.rise();
   const thought = await speakMind(flower);
   await flower.sink();
-  if (!SAVE.data.b.oops) await dialogue('dialoguerBottom', ...thought);
+  if (!SAVE.data.b.oops) await sayBelow(...thought);
   game.movement = true;
 }

@@ -1,7 +1,8 @@
 import { content } from '#assets';
+import { sayBelow } from '#content/common/stage';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
-import { dialogue, player, sineWaver } from '#framework';
+import { player, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 
 const RISE = 800;
@@ -37,7 +38,7 @@ export class Flower {
 
   async speak(...lines: string[]): Promise<void> {
     speech.targets.add(this.#picture);
-    await dialogue('dialoguerBottom', ...lines);
+    await sayBelow(...lines);
     speech.targets.delete(this.#picture.reset());
   }
 

@@ -1,5 +1,5 @@
 // Zimble, the flower who was first.
-import type { Scenes } from '../../scene';
+import type { Scenes } from '#content/common/stage';
 import { farewell } from './farewell';
 import { welcome } from './welcome';
 

@@ -1,15 +1,12 @@
 // Who is the first to welcome the child, and who the better.
 import { content, music, sounds } from '#assets';
+import { characters, faces } from '#content/common';
+import { fadeIn, fadeOut, sayBelow, walkHer, walkOff } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import { battler, calcHP, character, dialogue, heal, player, world } from '#framework';
+import { battler, calcHP, character, heal, player, world } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { faces } from '../../../common';
-import { characters } from '../../../common/characters';
-import { walkOff } from '../../../common/stage/scene';
-import { fadeIn, fadeOut } from '../../../common/stage/songs';
-import { walkHer } from '../../../common/stage/walk-her';
 import { outlandsText } from '../../text';
 import { ambush, MIDDLE } from './ambush';
 import { Flower } from './figure';
@@ -100,7 +97,7 @@ async function comeEarly(): Promise<void> {
   const song = fadeIn(music.morvena);
   const morvena = character('morvena', characters.morvena, { x: 120, y: 5 }, 'down');
   await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 140);
-  await dialogue('dialoguerBottom', ...text.zimble21);
+  await sayBelow(...text.zimble21);
   part(morvena, song);
 }
 
@@ -113,7 +110,7 @@ async function comfort(song: KintarInstance): Promise<void> {
     await renderer.pause(650);
   }
   renderer.alpha.modulate(renderer, 300, 1);
-  await dialogue('dialoguerBottom', ...text.zimble22);
+  await sayBelow(...text.zimble22);
   SAVE.data.b.morvena_zimble = true;
   part(morvena, song);
 }

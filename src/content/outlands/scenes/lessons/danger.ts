@@ -1,15 +1,12 @@
 // Somebody jumps out, as agreed; and a riddle lowers the pylons.
+import { held, type Scene, say, walkHer } from '#content/common/stage';
 import { battler, choicer, dialogue, header, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import type { Scene } from '../../../common/stage/scene';
-import { held } from '../../../common/stage/scene';
-import { walkHer } from '../../../common/stage/walk-her';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
 import { lowerPylons, showLowered } from '../../stage/pylons';
-import { say } from '../../stage/say';
-import { scriptState } from '../../states';
+import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
@@ -25,7 +22,7 @@ async function bePounced(): Promise<void> {
   n.plot = 2.6;
   await battler.encounter(player, outlandsGroups.faketadrook);
   setUp();
-  const morvena = scriptState('danger_puzzle').escort?.morvena;
+  const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
   if (morvena && !spoilt()) morvena.face = 'down';
 }
 
@@ -40,7 +37,7 @@ async function readTerminal(): Promise<void> {
 
 /** The second time she comes to help. */
 async function solveRiddle(): Promise<void> {
-  const morvena = scriptState('danger_puzzle').escort!.morvena;
+  const morvena = outlandsStates.script('danger_puzzle').escort!.morvena;
   await say(...text.danger_puzzle3());
   // To the child's side, who may stand to the left of the screen as well as in front.
   const side = Math.min(130, player.x - 24);
@@ -107,7 +104,7 @@ const waitingPlace = (plot: number) => {
 function setUp(): void {
   const { plot } = SAVE.data.n;
   if (plot > 2.603) showLowered(PYLONS);
-  const state = scriptState('danger_puzzle');
+  const state = outlandsStates.script('danger_puzzle');
   if (state.escort || plot > 2.61 || (plot < 2.5 && !game.movement)) return;
   const face = plot < 2.6 || spoilt() ? 'left' : plot < 2.61 ? 'down' : 'right';
   const escort = new Escort({ room: 'w_danger', talk: ['morvenadanger'], position: waitingPlace(plot), face });

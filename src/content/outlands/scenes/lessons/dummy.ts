@@ -1,16 +1,12 @@
 // A friend made of cloth, to practise on.
+import { held, instanceDestroy, type Scene, say, walkHer } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
 import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import type { Scene } from '../../../common/stage/scene';
-import { held } from '../../../common/stage/scene';
-import { instanceDestroy } from '../../../common/stage/tags';
-import { walkHer } from '../../../common/stage/walk-her';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
-import { say } from '../../stage/say';
-import { scriptState } from '../../states';
+import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
@@ -36,7 +32,7 @@ async function practise(): Promise<void> {
 /** Asks her to step aside, which she does when the child has practised. */
 async function askToPass(): Promise<void> {
   const { n } = SAVE.data;
-  const morvena = scriptState('dummy').escort?.morvena;
+  const morvena = outlandsStates.script('dummy').escort?.morvena;
   if (morvena) morvena.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } });
   if (n.plot < 2.31) {
     n.plot = 2.31;
@@ -61,7 +57,7 @@ function showDummy(): void {
 
 /** Whoever has come along misses something here. */
 async function missDummy(): Promise<void> {
-  const state = scriptState('dummy');
+  const state = outlandsStates.script('dummy');
   if (!isGone() || !world.hornkin || state.noticed) return;
   state.noticed = true;
   await renderer.when(() => game.room === 'w_dummy' && player.y > 40 && game.movement);
@@ -92,7 +88,7 @@ async function leave(escort: Escort): Promise<void> {
 function setUp(): void {
   showDummy();
   missDummy();
-  const state = scriptState('dummy');
+  const state = outlandsStates.script('dummy');
   const { plot } = SAVE.data.n;
   const isNew = plot < 2.3;
   if (state.escort || plot >= 2.41 || (isNew && !game.movement)) return;

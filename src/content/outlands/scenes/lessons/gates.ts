@@ -1,16 +1,13 @@
 // Gates that need two people, each on a button of their own.
 import { sounds } from '#assets';
+import { held, instanceDestroy, objectsByTag, say, walkHer } from '#content/common/stage';
 import type { KintarAnimation, KintarEntity, KintarObject } from '#engine/scene';
 import { player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { held } from '../../../common/stage/scene';
-import { instanceDestroy, objectsByTag } from '../../../common/stage/tags';
-import { walkHer } from '../../../common/stage/walk-her';
 import { Escort } from '../../stage/escort';
 import { OPEN, runOpen } from '../../stage/pylons';
-import { say } from '../../stage/say';
-import { scriptState } from '../../states';
+import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
@@ -160,7 +157,7 @@ const waitingPlace = (plot: number) => {
 };
 
 function setUp(): void {
-  const state = scriptState('tutorial_puzzle');
+  const state = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
   const opened = pairs.filter(pair => plot > pair.plot).length;
   if (!state.raised && plot < 2.2) for (const button of buttons()) picture(button).index = RAISED;
@@ -177,7 +174,7 @@ function setUp(): void {
 }
 
 async function encourage(): Promise<void> {
-  const { escort } = scriptState('tutorial_puzzle');
+  const { escort } = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
   if (!escort || plot >= 2.2 || !game.menu) return;
   const { morvena } = escort;

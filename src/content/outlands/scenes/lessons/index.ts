@@ -1,5 +1,5 @@
 // What the caretaker teaches on the way, a room for each lesson.
-import type { Scenes } from '../../scene';
+import type { Scenes } from '#content/common/stage';
 import { danger } from './danger';
 import { dummy } from './dummy';
 import { tutorial } from './gates';

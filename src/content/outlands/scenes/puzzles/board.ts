@@ -1,12 +1,11 @@
 // Floors that have to be remembered: a button in each column, shown one after the other.
 import { sounds } from '#assets';
+import { held, objectsByTag, sayBelow } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
-import { dialogue, player } from '#framework';
+import { player } from '#framework';
 import { atlas, game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { held } from '../../../common/stage/scene';
-import { objectsByTag } from '../../../common/stage/tags';
 import { phase } from '../../stage/phase';
 import { lowerPylons, showLowered } from '../../stage/pylons';
 
@@ -60,7 +59,7 @@ export class Board {
   }
 
   async useSwitch(): Promise<void> {
-    if (this.#isSolved) await held(() => dialogue('dialoguerBottom', ...this.#options.afterwards()))();
+    if (this.#isSolved) await held(() => sayBelow(...this.#options.afterwards()))();
     else await this.#demonstrate();
   }
 

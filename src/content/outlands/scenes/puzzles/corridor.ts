@@ -1,11 +1,11 @@
 // Corridors with pads that wake up when somebody comes near. They can be crossed while they blink, at a walk.
 import { sounds } from '#assets';
+import { objectsByTag } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { player, rand_rad } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { objectsByTag } from '../../../common/stage/tags';
 import { phase } from '../../stage/phase';
 import { blink } from './board';
 

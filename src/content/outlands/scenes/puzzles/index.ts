@@ -1,6 +1,5 @@
 // The stretch that the child crosses on their own.
-
-import type { Scenes } from '../../scene';
+import type { Scenes } from '#content/common/stage';
 import { outlandsText } from '../../text';
 import { Board } from './board';
 import { Corridor } from './corridor';

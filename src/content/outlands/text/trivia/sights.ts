@@ -1,6 +1,6 @@
+import { tavrininter } from '#content/common';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { tavrininter } from '../../../common/story/tavrininter';
 import { dark, isDead, isMoving, look, type Said, tavrin, tell, think } from '../lines';
 
 /** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */

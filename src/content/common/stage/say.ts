@@ -1,6 +1,6 @@
 import { type DialogueBox, dialogue, fetchCharacters, player } from '#framework';
 import { renderer } from '#game/core';
-import { characters } from '../../common/characters';
+import { characters } from '../characters';
 
 /** Whoever stands lower than this on the screen is hidden by the box at the bottom. */
 const LOW = 170;
@@ -18,4 +18,9 @@ export function freeBox(): DialogueBox {
   return isHidden ? 'dialoguerTop' : 'dialoguerBottom';
 }
 
+/** Shows lines where they hide nobody. */
 export const say = (...lines: string[]): Promise<void> => dialogue(freeBox(), ...lines);
+
+/** Shows lines at the bottom or at the top, where a scene has left the room free. */
+export const sayBelow = (...lines: string[]): Promise<void> => dialogue('dialoguerBottom', ...lines);
+export const sayAbove = (...lines: string[]): Promise<void> => dialogue('dialoguerTop', ...lines);

@@ -1,0 +1,25 @@
+// What the scenes of every area are made of.
+//
+//   scene      a scene keeps the player still while it is played: `held` for one that they start, `onEntry` for one that
+//              begins as they come in
+//   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
+//   walk-her   ways that somebody goes; `walkOff` lets them go for good
+//   tags       finds things by the tags that the rooms give them, and their pictures
+//   songs      pieces that begin and end softly
+//
+// All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
+export { endCall, quickCall } from './calls';
+export { runTo } from './frames';
+export { handsFull, receive } from './items';
+export { fadeAway, walkOff } from './leave';
+export { hangMirror, type Mirror } from './mirror';
+export { freeBox, say, sayAbove, sayBelow } from './say';
+export { type Arrivals, held, onEntry, type Scene, type Scenes } from './scene';
+export { endWithRoom, fadeIn, fadeOut } from './songs';
+export { Spotlight } from './spotlight';
+export { AreaStates } from './states';
+export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
+export { speakAs, talkerEngine, talkWith } from './talker';
+export { tripper } from './trip';
+export { walkHer } from './walk-her';
+export { rgHeaders } from './wobble';

@@ -1,0 +1,13 @@
+import { sounds } from '#assets';
+import { saver } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+
+/** Gives the player an item, if they can still carry one. */
+export function receive(item: string): boolean {
+  if (!saver.add(item)) return false;
+  sounds.equip.instance(renderer);
+  return true;
+}
+
+export const handsFull = (): boolean => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;

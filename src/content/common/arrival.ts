@@ -2,7 +2,7 @@ import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarSprite } from '#engine/scene';
 import { instance, player, teleporter, temporary, world } from '#framework';
-import { events, renderer, rooms } from '#game/core';
+import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { picture } from './pictures';
 import { boardShip } from './scenes/cockpit';
@@ -10,9 +10,10 @@ import { wakeDouble } from './scenes/double';
 import { changeSky } from './sky';
 import { genCB } from './stage/corners';
 import { hangMirror } from './stage/mirror';
+import type { Arrivals } from './stage/scene';
 
 /** What is set up when the player comes into a room, by its key. */
-const arrivals: Readonly<Record<string, (from: string) => void>> = {
+const arrivals: Arrivals = {
   _void: turnSanctuary,
   _cockpit: boardShip,
 
@@ -73,9 +74,10 @@ function turnSanctuary(): void {
   walls.position.set(reverse ? { x: 320, y: 200 } : { x: 0, y: 40 });
 }
 
-events.on('teleport', (from, to) => {
+/** Sets up what any room has, and what this one has of its own. */
+export function enterRoom(from: string, to: string): void {
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();
   arrivals[to]?.(from);
-});
+}

@@ -10,7 +10,7 @@ export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
-export { _map, commonRooms } from './rooms';
+export { _map, addMap, commonRooms } from './rooms';
 export { type Faces, speaker, speakers, voice } from './speech';
 export { endCall, quickCall } from './stage/calls';
 export { hangMirror, type Mirror } from './stage/mirror';

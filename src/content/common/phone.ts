@@ -1,35 +1,19 @@
 import { keyring, type PhoneContact } from '#framework';
 import { atlas } from '#game/core';
 import { SAVE } from '#game/save';
-import { quickCall } from './stage/calls';
+import { bringUp, topic } from './stage/calls';
 import { commonText } from './text';
 
 type Name = keyof typeof commonText.c_name_common;
 
 /** Something that can be said to Orvald on the phone, once everybody is home. */
-const orvald = (name: Name, priority: number, answer: () => string[], open = () => true): PhoneContact => ({
-  display: () => SAVE.data.b.freedom && open(),
-  name: () => commonText.c_name_common[name],
-  priority,
-  trigger() {
-    SAVE.flag.b._call = true;
-    quickCall(true, ...answer());
-  },
-});
-
-/** The second time ends the topic; if the other one has come up as well, it ends both. */
-function courtOrvald(topic: 'dad' | 'flirt_orvald', [first, second, both]: readonly string[][]): string[] {
-  const other = topic === 'dad' ? 'flirt_orvald' : 'dad';
-  const { b } = SAVE.data;
-  if (!b[`cell_${topic}`]) {
-    b[`cell_${topic}`] = true;
-    return first;
-  }
-  b[`cell_${topic}_end`] = true;
-  if (!b[`cell_${other}`]) return second;
-  b[`cell_${other}_end`] = true;
-  return both;
-}
+const orvald = (name: Name, priority: number, answer: () => string[], isOpen = () => true): PhoneContact =>
+  topic({
+    answer,
+    display: () => SAVE.data.b.freedom && isOpen(),
+    name: () => commonText.c_name_common[name],
+    priority,
+  });
 
 export const contacts: Readonly<Record<Name, PhoneContact>> = {
   keyring: {
@@ -49,10 +33,7 @@ export const contacts: Readonly<Record<Name, PhoneContact>> = {
     1.2,
     () => {
       const { about1, about2 } = commonText.c_call_common;
-      const { b } = SAVE.data;
-      b.cell_about_orvald_end = b.cell_about_orvald;
-      b.cell_about_orvald = true;
-      return b.cell_about_orvald_end ? about2 : about1;
+      return bringUp('about_orvald', [about1, about2]);
     },
     () => !SAVE.data.b.cell_about_orvald_end,
   ),
@@ -62,7 +43,7 @@ export const contacts: Readonly<Record<Name, PhoneContact>> = {
     1.3,
     () => {
       const { dad1, dad2, dad3 } = commonText.c_call_common;
-      return courtOrvald('dad', [dad1, dad2, dad3]);
+      return bringUp('dad', [dad1, dad2, dad3], 'flirt_orvald');
     },
     () => !SAVE.data.b.cell_dad_end,
   ),
@@ -72,7 +53,7 @@ export const contacts: Readonly<Record<Name, PhoneContact>> = {
     1.4,
     () => {
       const { flirt1, flirt2, flirt3 } = commonText.c_call_common;
-      return courtOrvald('flirt_orvald', [flirt1, flirt2, flirt3]);
+      return bringUp('flirt_orvald', [flirt1, flirt2, flirt3], 'dad');
     },
     () => !SAVE.data.b.cell_flirt_orvald_end,
   ),

@@ -1,15 +1,14 @@
 import { player, type RoomKey, teleport, trivia, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { bimmo } from './party';
 import { meetStoryteller } from './scenes/nowhere';
 import { rest } from './scenes/save-point';
+import type { Scenes } from './stage/scene';
 import { commonText } from './text';
 
-type Scene = (...args: string[]) => unknown;
-
 /** What happens when the player steps on something or examines it, by the name that the room gives it. */
-const script: Readonly<Record<string, Scene>> = {
+const script: Scenes = {
   // In any room.
   save: rest,
   teleport: (room, face, x, y) => teleport(room as RoomKey, face as Facing, Number(x), Number(y), world),
@@ -37,6 +36,7 @@ function leaveSanctuary(): unknown {
   return teleport(room as RoomKey, face, position.x, position.y, world);
 }
 
-events.on('script', (name, ...args) => {
+/** Plays what a room calls for, if it is something that happens in more than one area. */
+export function commonScript(name: string, ...args: string[]): void {
   if (game.movement) script[name]?.(...args);
-});
+}

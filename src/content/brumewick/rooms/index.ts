@@ -1,7 +1,5 @@
-import { addressOf } from '#assets';
-import { KintarImage } from '#engine/assets';
+import { addMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
-import { ZorvaneMap } from '#game/records';
 
 /** In the order in which they are walked. */
 const keys = ['s_start'] as const;
@@ -12,8 +10,7 @@ declare module '#framework/overworld/rooms/room-keys' {
   interface RoomKeys extends Record<BrumewickRoom, unknown> {}
 }
 
-export const brumewickMap = new ZorvaneMap(addressOf('imBrumewick$info'), new KintarImage(addressOf('imBrumewick')));
-brumewickMap.name = 'maps::brumewick';
+export const brumewickMap = addMap('brumewick', 'imBrumewick');
 
 export const brumewickRooms = easyRooms(
   brumewickMap,

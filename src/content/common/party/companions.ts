@@ -2,7 +2,7 @@ import { world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../characters';
-import { createFollower, follow } from './follower';
+import { createFollower, type Follower, follow } from './follower';
 import { dim } from './gloom';
 
 const body = { anchor: 0, size: { x: 20, y: 10 } };
@@ -20,6 +20,12 @@ hornkinTrue.on('tick', () => {
   dim(hornkinTrue, { always: true, black: ['c_courtroom'], free: 'f_view' });
   follow(hornkinTrue);
 });
+
+/** Tavrin, if he is at the player's side. */
+export function tavrinAlong(): Follower | undefined {
+  if (SAVE.data.b.svr) return hornkinTrue;
+  return world.hornkin ? hornkin : undefined;
+}
 
 /** Bimm, who walks behind Tavrin when both come along. */
 export const bimmo = createFollower(

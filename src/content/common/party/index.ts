@@ -4,7 +4,7 @@ import { dressPlayer } from './clothes';
 
 export { ulneth } from './chaser';
 export * from './clothes';
-export { bimmo, hornkin, hornkinTrue } from './companions';
+export { bimmo, hornkin, hornkinTrue, tavrinAlong } from './companions';
 export { createFollower, type Follower, follow } from './follower';
 export { dim } from './gloom';
 

@@ -1,7 +1,7 @@
-import { addressOf } from '#assets';
-import { KintarImage } from '#engine/assets';
 import { easyRooms, type RoomRecord } from '#framework';
-import { ZorvaneMap } from '#game/records';
+import { addMap } from './add-map';
+
+export { addMap } from './add-map';
 
 /** The rooms that belong to no area. */
 const keys = [
@@ -30,8 +30,7 @@ declare module '#framework/overworld/rooms/room-keys' {
   interface RoomKeys extends Record<(typeof keys)[number], unknown> {}
 }
 
-export const _map = new ZorvaneMap(addressOf('im_$info'), new KintarImage(addressOf('im_')));
-_map.name = 'maps::_';
+export const _map = addMap('_', 'im_');
 
 export const commonRooms = easyRooms(
   _map,

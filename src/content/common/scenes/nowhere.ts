@@ -1,22 +1,12 @@
-import { content, context, music, sounds } from '#assets';
-import { KintarDaemon } from '#engine/audio';
+import { content, music, sounds } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { dialogue_primitive, fader, menuText, saver } from '#framework';
 import { atlas, game, param, reload, renderer } from '#game/core';
+import { unmixed } from '../stage/songs';
 import { commonText } from '../text';
 
-// The volume settings don't reach these: nobody has chosen any here.
-const cymbal = new KintarDaemon(content.asCymbal, {
-  context,
-  gain: 0.8 * sounds.cymbal.gain,
-  rate: sounds.cymbal.rate,
-});
-const theme = new KintarDaemon(content.amRedacted, {
-  context,
-  gain: music.redacted.gain,
-  loop: true,
-  rate: music.redacted.rate,
-});
+const cymbal = unmixed(sounds.cymbal, { gain: 0.8 * sounds.cymbal.gain });
+const theme = unmixed(music.redacted);
 
 /** Somebody has walked to the end of the room behind the game. A storyteller sends them round to the front. */
 export async function meetStoryteller(): Promise<void> {

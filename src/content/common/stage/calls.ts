@@ -1,5 +1,6 @@
-import { type DialogueBox, dialogue, dialogue_primitive } from '#framework';
+import { type DialogueBox, dialogue, dialogue_primitive, type PhoneContact } from '#framework';
 import { atlas, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
 import { commonText } from '../text';
 
 /** Plays a phone call from the ringing on, and puts the phone away. `hangUp` tells whether it ends with a click. */
@@ -15,3 +16,34 @@ export async function quickCall(hangUp: boolean, ...lines: string[]): Promise<vo
 
 /** Hangs up, for calls whose lines a scene shows itself. */
 export const endCall = (box: DialogueBox): Promise<void> => dialogue(box, commonText.c_call_common.end);
+
+interface TopicOptions extends Pick<PhoneContact, 'display' | 'name' | 'priority'> {
+  answer: () => string[];
+}
+
+/** An entry of the phone that is one question and its answer. */
+export const topic = ({ answer, ...entry }: TopicOptions): PhoneContact => ({
+  ...entry,
+  trigger() {
+    SAVE.flag.b._call = true;
+    quickCall(true, ...answer());
+  },
+});
+
+type Theme = 'about' | 'about_orvald' | 'dad' | 'flirt' | 'flirt_orvald' | 'mom';
+
+/**
+ * Brings a theme up, which can be done twice. With a rival that doesn't go with it, it ends both as soon as both have
+ * come up.
+ */
+export function bringUp(theme: Theme, [first, second, both = second]: readonly string[][], rival?: Theme): string[] {
+  const { b } = SAVE.data;
+  if (!b[`cell_${theme}`]) {
+    b[`cell_${theme}`] = true;
+    return first;
+  }
+  b[`cell_${theme}_end`] = true;
+  if (!rival || !b[`cell_${rival}`]) return second;
+  b[`cell_${rival}_end`] = true;
+  return both;
+}

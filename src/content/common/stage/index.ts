@@ -8,7 +8,8 @@
 //   songs      pieces that begin and end softly
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
-export { endCall, quickCall } from './calls';
+export { bringUp, endCall, quickCall, topic } from './calls';
+export { examine } from './examine';
 export { runTo } from './frames';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';

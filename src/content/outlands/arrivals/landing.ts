@@ -1,13 +1,12 @@
 // Where the drone came down: at the very beginning, and at the very end.
 import { content } from '#assets';
+import { type Arrivals, onEntry, sayAbove } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { dialogue, fader, player, temporary, world } from '#framework';
+import { fader, player, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import type { Arrivals } from '../scene';
 import { AWAKEN } from '../stage/awaken';
 import { lookAhead, playFinale } from '../stage/finale';
-import { onEntry } from '../stage/on-entry';
 import { awakenSystem } from '../states';
 import { morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -35,7 +34,7 @@ async function endStory(): Promise<void> {
     await onEntry(async () => {
       await renderer.pause(1000);
       await lookAhead(1500);
-      await dialogue('dialoguerTop', ...outlandsText.a_outlands.finaltext.c);
+      await sayAbove(...outlandsText.a_outlands.finaltext.c);
       await game.camera.position.modulate(renderer, 1000, player.position.clamp(...renderer.region));
       game.camera = player;
     });

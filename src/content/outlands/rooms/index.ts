@@ -1,7 +1,5 @@
-import { addressOf } from '#assets';
-import { KintarImage } from '#engine/assets';
+import { addMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
-import { ZorvaneMap } from '#game/records';
 
 /** In the order in which they are walked, from the crash to the way out. */
 const keys = [
@@ -48,8 +46,7 @@ declare module '#framework/overworld/rooms/room-keys' {
   interface RoomKeys extends Record<OutlandsRoom, unknown> {}
 }
 
-export const outlandsMap = new ZorvaneMap(addressOf('imOutlands$info'), new KintarImage(addressOf('imOutlands')));
-outlandsMap.name = 'maps::outlands';
+export const outlandsMap = addMap('outlands', 'imOutlands');
 
 export const outlandsRooms = easyRooms(
   outlandsMap,

@@ -1,11 +1,10 @@
 // What lies about to be taken, and what answers when it is touched.
 import { content, sounds } from '#assets';
-import { handsFull, held, receive, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
+import { examine, handsFull, held, receive, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
 import type { KintarSprite } from '#engine/scene';
 import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { examine } from '../examine';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
@@ -74,7 +73,7 @@ async function wonder(): Promise<void> {
 /** Something in the way is worth a look, and no more. */
 async function turnBack(...[key, x, y]: string[]): Promise<void> {
   if (!game.movement) return;
-  await examine(key);
+  await examine(outlandsText.a_outlands.trivia, key);
   player.move({ x: Number(x), y: Number(y) });
 }
 

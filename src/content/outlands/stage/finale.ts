@@ -1,22 +1,19 @@
 // The true ending: two children, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
+import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { antifreeze, dialogue, disengageDelay, engageDelay, fader, player, saver } from '#framework';
+import { antifreeze, disengageDelay, engageDelay, fader, player, saver } from '#framework';
 import { game, keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { fadeOut } from '../../common/stage/songs';
 import { awakenSystem } from '../states';
 import { outlandsText } from '../text';
 import { AWAKEN } from './awaken';
 
 const text = outlandsText.a_outlands.finaltext;
-
-const above = (...lines: string[]) => dialogue('dialoguerTop', ...lines);
-const below = (...lines: string[]) => dialogue('dialoguerBottom', ...lines);
 
 /** What Tavrin tells, and how long he has to look for each of the words. */
 const memories = [
@@ -73,12 +70,12 @@ function voice(tavrin: KintarAnimation): () => void {
 }
 
 async function remember(): Promise<void> {
-  await above(...text.d3);
+  await sayAbove(...text.d3);
   const song = music.veyracutscene.instance(renderer);
   song.rate.value = 0.5;
   for (const [key, pause] of memories) {
     await renderer.pause(pause);
-    await above(...text[key]);
+    await sayAbove(...text[key]);
     if (key === 'd27') fadeOut(song, 3000);
   }
 }
@@ -93,10 +90,10 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
     ['d34', 1450],
   ] as const) {
     await renderer.pause(pause);
-    await above(...text[key]);
+    await sayAbove(...text[key]);
   }
   await renderer.pause(850);
-  const said = above(...text.d35);
+  const said = sayAbove(...text.d35);
   await renderer.pause(650);
   child.extrapolate = false;
   child.enable(5);
@@ -118,9 +115,9 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
   await renderer.when(() => pair.index >= 1);
   pair.disable();
   await Promise.all([said, renderer.pause(2000)]);
-  await above(...text.d36);
+  await sayAbove(...text.d36);
   await renderer.pause(500);
-  await above(...text.d37);
+  await sayAbove(...text.d37);
   await renderer.pause(1000);
   pair.index = 2;
   pair.enable();
@@ -131,7 +128,7 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
     ['d40', 1000],
   ] as const) {
     await renderer.pause(pause);
-    await above(...text[key]);
+    await sayAbove(...text[key]);
   }
   await renderer.pause(1000);
   if (keys.interactKey.active()) await keys.interactKey.on('up');
@@ -187,11 +184,11 @@ async function giveHeart(): Promise<KintarSprite> {
 
 async function sayLastWords(): Promise<void> {
   await renderer.pause(2000);
-  below(...text.d43);
+  sayBelow(...text.d43);
   await renderer.pause(5000);
-  below(...text.d44);
+  sayBelow(...text.d44);
   await renderer.pause(10000);
-  below(...text.d45);
+  sayBelow(...text.d45);
 }
 
 /** The wind on the hill, from nothing. */
@@ -228,9 +225,9 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   await lookAhead(3000);
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
-  await above(...text.d1);
+  await sayAbove(...text.d1);
   await renderer.pause(1250);
-  await above(...text.d2);
+  await sayAbove(...text.d2);
 
   const night = fader();
   await night.alpha.modulate(renderer, 2000, 1);
@@ -246,7 +243,7 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   await remember();
   await antifreeze([loadingEmbrace, renderer.pause(1850)]);
   const loadingHeart = heart.load();
-  await above(...text.d31);
+  await sayAbove(...text.d31);
   silence();
   const song = music.memory.instance(renderer);
   const pair = await embrace(tavrin, child);
@@ -258,10 +255,10 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   renderer.filters.push(bloom);
   engageDelay();
   await renderer.pause(1250);
-  await below(...text.d41);
+  await sayBelow(...text.d41);
   await antifreeze([loadingHeart, renderer.pause(1650)]);
   const loadingRest = inventories.svrAssets.load();
-  await below(...text.d42);
+  await sayBelow(...text.d42);
   await renderer.pause(450);
   const finalSong = music.veyrafinal.instance(renderer);
   sayLastWords();
@@ -279,9 +276,9 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   disengageDelay();
   await fadeOut(finalSong, 2500);
   for (const act of [memory, embracing, heart]) act.unload();
-  await above(...text.d46);
+  await sayAbove(...text.d46);
   await antifreeze([loadingRest, renderer.pause(1500)]);
-  await above(...text.d47);
+  await sayAbove(...text.d47);
   game.camera = new KintarObject({ position: { x: 160, y: 260 } });
   engageDelay();
   await renderer.pause(1500);

@@ -1,10 +1,10 @@
 // Makes the things, places and words of the Outlands known to the game.
 import { loadLine } from '#engine/core';
 import { battler, keyring, phone, saver } from '#framework';
-import { items, maps, rooms } from '#game/core';
+import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
-import { outlandsMap, outlandsRooms } from '../rooms';
+import { outlandsRooms } from '../rooms';
 import { outlandsText } from '../text';
 import { outlandsItems } from './items';
 import { contacts } from './phone';
@@ -18,13 +18,10 @@ keyring.register('coffin', {
   description: () => outlandsText.k_coffin.description(),
   priority: -1,
 });
-maps.register('outlands', outlandsMap);
 phone.register(contacts);
 rooms.register(outlandsRooms);
 saver.locations.register(outlandsText.s_save_outlands);
 
-translator.addAsset('imOutlands$info', outlandsMap);
-translator.addAsset('imOutlands', outlandsMap.image);
 translator.addText('outlands', outlandsText);
 
 loadLine('OUTLANDS BOOTSTRAP');

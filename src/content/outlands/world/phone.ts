@@ -1,6 +1,6 @@
 // Whom the child can call, and about what.
 import { commonText } from '#content/common';
-import { quickCall, sayBelow } from '#content/common/stage';
+import { bringUp, quickCall, sayBelow, topic } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
@@ -24,15 +24,13 @@ const dogAnswers = () => SAVE.data.n.plot === 4.1;
 const isInsulted = () => SAVE.data.n.cell_insult >= 3;
 
 /** Small talk with the caretaker, for as long as the child is on the way to her. */
-const smallTalk = (name: Name, priority: number, answer: () => string[], open = () => true): PhoneContact => ({
-  display: () => SAVE.data.n.plot < 7 && open(),
-  name: () => outlandsText.c_name_outlands[name],
-  priority,
-  trigger() {
-    SAVE.flag.b._call = true;
-    quickCall(true, ...answer());
-  },
-});
+const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen = () => true): PhoneContact =>
+  topic({
+    answer,
+    display: () => SAVE.data.n.plot < 7 && isOpen(),
+    name: () => outlandsText.c_name_outlands[name],
+    priority,
+  });
 
 function greet(): string[] {
   if (dogAnswers()) return c_call_common.nobody4;
@@ -41,34 +39,22 @@ function greet(): string[] {
 }
 
 function askAbout(): string[] {
-  const { b } = SAVE.data;
   if (dogAnswers()) return c_call_common.nobody4a;
-  if (isInsulted()) {
-    b.cell_about_end = true;
-    return answers.about3;
-  }
-  b.cell_about_end = b.cell_about;
-  b.cell_about = true;
-  return b.cell_about_end ? answers.about2 : answers.about1;
+  if (!isInsulted()) return bringUp('about', [answers.about1, answers.about2]);
+  SAVE.data.b.cell_about_end = true;
+  return answers.about3;
 }
 
-/** The two topics that don't go together: whoever has brought up both hears so, and that is the end of them. */
-function court(topic: 'mom' | 'flirt'): string[] {
-  const other = topic === 'mom' ? 'flirt' : 'mom';
-  const { b } = SAVE.data;
-  if (dogAnswers()) return topic === 'mom' ? c_call_common.nobody4m : c_call_common.nobody4f;
+/** The two themes that don't go together. */
+const rivals = { flirt: 'mom', mom: 'flirt' } as const;
+
+function court(theme: 'mom' | 'flirt'): string[] {
+  if (dogAnswers()) return theme === 'mom' ? c_call_common.nobody4m : c_call_common.nobody4f;
   if (isInsulted()) {
-    b[`cell_${topic}_end`] = true;
-    return answers[`${topic}4`];
+    SAVE.data.b[`cell_${theme}_end`] = true;
+    return answers[`${theme}4`];
   }
-  if (!b[`cell_${topic}`]) {
-    b[`cell_${topic}`] = true;
-    return answers[`${topic}1`];
-  }
-  b[`cell_${topic}_end`] = true;
-  if (!b[`cell_${other}`]) return answers[`${topic}2`];
-  b[`cell_${other}_end`] = true;
-  return answers[`${topic}3`];
+  return bringUp(theme, [answers[`${theme}1`], answers[`${theme}2`], answers[`${theme}3`]], rivals[theme]);
 }
 
 /** Whether the child has been rude to the dummy, and to her riddle. */
@@ -87,6 +73,7 @@ function insult(): string[] {
 const puzzles: Readonly<Record<string, number>> = { w_puzzle1: 5.1, w_puzzle2: 5.2, w_puzzle3: 5.3, w_puzzle4: 5.4 };
 
 function askForHelp(): string[] {
+  SAVE.data.b.cell_puzzle = true;
   if (isInsulted()) return answers.puzzle2;
   return isRude() ? answers.puzzle3 : answers.puzzle1;
 }
@@ -170,14 +157,10 @@ export const contacts: Readonly<Record<string, PhoneContact>> = {
       callMorvena();
     },
   },
-  puzzle1: {
+  puzzle1: topic({
+    answer: askForHelp,
     display: () => SAVE.data.n.plot < (puzzles[game.room] ?? 0),
     name: () => outlandsText.c_name_outlands.puzzle,
     priority: 3.1,
-    trigger() {
-      SAVE.flag.b._call = true;
-      SAVE.data.b.cell_puzzle = true;
-      quickCall(true, ...askForHelp());
-    },
-  },
+  }),
 };

@@ -1,0 +1,108 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from './driver';
+import { Traveller } from './driver/traveller';
+
+// Whoever breaks off in the Outlands and comes back is remembered, and finds everything as the story left it.
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** Walks up to the flower, and tells by their keys which words are said at first, and how far it is with the player then. */
+async function meetFlower(n: Record<string, number>) {
+  await game.ask(({ SAVE }, n) => void Object.assign(SAVE.flag.n, n), n);
+  const ode = new Traveller(game);
+  await ode.walk({ trigger: ['teleport', 'w_zimble'] });
+  await ode.free();
+  await game.ask(({ outlandsText, typer }) => {
+    const words = Object.entries(outlandsText.a_outlands);
+    const say = typer.text.bind(typer);
+    typer.text = (...lines) => {
+      const said = words
+        .filter(([, text]) => Array.isArray(text) && lines.includes(String(text[0])))
+        .map(([key]) => key);
+      document.title ||= said.join();
+      return say(...lines);
+    };
+    document.title = '';
+  });
+  await ode.walk({ trigger: ['outlands', 'zimble'] });
+  await game.until(() => document.title);
+  return game.ask(({ SAVE }) => [document.title, SAVE.flag.n.progress_zimble]);
+}
+
+test('the flower remembers how often it has been left, hurt somebody, or been killed for', async () => {
+  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
+  const meetings: [flags: Record<string, number>, words: string, progress: number][] = [
+    [{}, 'zimble1,zimble2', 0],
+    [{}, 'zimble1,zimble3', 0],
+    [{}, 'zimble4', 0],
+    [{ progress_zimble: 1 }, 'zimble6,zimble8', 2],
+    [{}, 'zimble7,zimble8', 2],
+    [{ progress_zimble: 1.5 }, 'zimble6a,zimble8', 2],
+    [{ progress_zimble: 3 }, 'zimble9', 4],
+    [{}, 'zimble21', 4],
+    [{ genocide_milestone: 2, genocide_zimble: 1, progress_zimble: 3 }, 'zimble9a,zimble9a3,zimble9a8', 4],
+  ];
+  const met: unknown[] = [];
+  for (const [flags] of meetings) {
+    met.push(await meetFlower(flags));
+    await game.reload(true);
+  }
+  expect(met).toEqual(meetings.map(([, words, progress]) => [words, progress]));
+  expect(game.errors).toEqual([]);
+});
+
+/** What the player does in a room, wherever it was broken off. */
+const lessons = {
+  async w_tutorial(ode: Traveller) {
+    for (const y of [174, 254, 334]) await ode.reach({ place: { x: 210, y } });
+  },
+  async w_dummy(ode: Traveller) {
+    await ode.examine('outlands', 'dummy', 'dummybody');
+    await ode.meet();
+  },
+  async w_danger(ode: Traveller) {
+    for (let reading = 0; reading < 2; reading++) {
+      await ode.examine('outlands', 'danger_puzzle', 'terminal');
+      await ode.read();
+    }
+  },
+  w_zigzag: (ode: Traveller) => ode.reach({ place: { x: 810, y: 125 } }),
+  w_puzzle1: () => {},
+  w_moopy: () => {},
+};
+
+test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]>([
+  ['w_tutorial', 2.1, [90, 170], 'w_dummy', 2.3],
+  ['w_tutorial', 2.12, [90, 170], 'w_dummy', 2.3],
+  ['w_dummy', 2.32, [60, 160], 'w_danger', 2.5],
+  ['w_danger', 2.602, [80, 430], 'w_zigzag', 2.7],
+  ['w_zigzag', 2.71, [280, 580], 'w_tadrook', 5],
+  ['w_puzzle1', 5.1, [60, 160], 'w_puzzle2', 5.1],
+  ['w_moopy', 6.1, [40, 190], 'w_pacing', 6.1],
+])('whoever comes back to %s at %d can go on from there', async (room, plot, [x, y], next, then) => {
+  game = await openRun({ n: { hp: 20, plot }, s: { name: 'Ode', room: 'w_entrance' } });
+  const ode = new Traveller(game);
+  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
+    room,
+    x,
+    y,
+  ] as const);
+  await game.until(({ game }, room) => game.room === room, room);
+  await ode.free();
+  await game.ticks(3);
+  await ode.meet();
+  const morvenas = await game.ask(
+    ({ characters, fetchCharacters }) =>
+      fetchCharacters().filter(({ key, preset }) => key === 'morvena' && preset !== characters.none).length,
+  );
+  await lessons[room](ode);
+  await ode.enter(next);
+  expect({ errors: game.errors, morvenas, plot: (await ode.place()).plot }).toEqual({
+    errors: [],
+    morvenas: plot < 5 ? 1 : 0,
+    plot: then,
+  });
+});

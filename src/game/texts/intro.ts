@@ -1,6 +1,6 @@
 /** The legend before the title: a line for each picture, which stays until the line has ended. */
 export const intro = {
-  story1: ['<24>{#p/mythwright}Once, two peoples shared one harbor, and left the lamp on for each other.{^35}{}'],
+  story1: ['<24>{#p/mythwright}Once, humans and monsters shared one harbor, and one lamp.{^35}{}'],
   story2: ['<24>In one night of fear they took up torches, and put down the lamp.{^35}{}'],
   story3: ['<24>In the morning they signed an agreement. It was kinder than a war.{^35}{}'],
   story4: ['<24>The monsters were given a home among the stars. It came with a lid.{^35}{}'],

@@ -11,7 +11,7 @@ export const battle = {
   flee1: '    * Gone.',
   flee2: '    * Another time, perhaps.',
   flee3: '    * You left the stove on.',
-  flee4: '    * No autographs, please.',
+  flee4: '    * You wave. It seemed polite.',
   flee5: '    * Gone, with $(x) EXP\n      and $(y)G.',
   mercy_assist: '* Assist',
   mercy_flee: '* Flee',

@@ -14,7 +14,7 @@ export const lessons = {
     [10, 'This door opens for whoever knows the steps.'],
     [15, "Whose idea was that? A king's, on a wet Sunday. Watch my feet."],
   ),
-  lobby_puzzle2: morvena([6, "It's a waltz, if one limps."]),
+  lobby_puzzle2: morvena([6, "It's a waltz, if you limp."]),
   lobby_puzzle3: morvena([8, 'Still quick on my toes! Come, before it asks for another.']),
 
   // Three gates. She steps on the right-hand button of each pair, the child on the left.
@@ -98,7 +98,7 @@ export const lessons = {
       : morvena(
           [13, 'People live along here. Will they mind us? Loudly.'],
           [10, 'The Tadrook shouts when it is pleased. Be pleased back.'],
-          [6, "I'll be by the screen, admiring my handwriting."],
+          [6, "Then let it go. I'll be by the screen, admiring my handwriting."],
         ),
   morvenadanger: {
     a: morvena([15, "It's only a riddle. Is it hard? How would I know? I wrote it."]),
@@ -109,7 +109,7 @@ export const lessons = {
     if (plot === 2.601 || plot === 2.603) return tell('WHAT AM I?\n* It still wants to know.');
     return tell(
       'I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?',
-      'The cursor blinks. It has been blinking for nine years.',
+      'There are six nose prints on the glass.',
     );
   },
   danger_puzzle3() {
@@ -129,9 +129,9 @@ export const lessons = {
         : morvena([10, 'Kept for somebody, and no use without them. Shall we think aloud?']),
       'Think aloud with her?',
     ),
-  danger_puzzle5a: morvena([6, 'Stand back a little. One thinks badly with a nose on the glass.']),
+  danger_puzzle5a: morvena([10, 'Stand back a little. Everybody presses their nose to it.']),
   danger_puzzle5b: [
-    ...morvena([10, 'It is a thing one has at home. What do you have at home?']),
+    ...morvena([10, 'People have it at home. What do you have at home?']),
     ...think("There's one over the workbench.", 'You say: a lamp.'),
     ...morvena([16, 'A lamp.'], [17, 'I had written: a chair.']),
   ],
@@ -156,7 +156,7 @@ export const lessons = {
   },
   // Read on a later visit.
   danger_puzzle8() {
-    if (SAVE.data.b.svr) return think('You wipe the glass.');
+    if (SAVE.data.b.svr) return think('Seven nose prints. The last is yours.');
     const riddle = tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?');
     if (hasSkipped()) return [...riddle, ...tell('Below it stands: CHAIR.')];
     return [...riddle, ...look('Below it stands: LAMP.', 'And below that: THANK YOU. NOW I SEE IT EVERYWHERE.')];

@@ -37,7 +37,7 @@ export const alone = {
   indie2f: morvena([10, '{#v/1}Boots off. Mind the stove, it is proud.'], [14, '{#v/1}...You are asleep already.']),
 
   // Met at the end of the room: at once, or after a way around.
-  indie3a: morvena([8, "There you are! I've only bitten two spoons."]),
+  indie3a: morvena([8, 'There you are! That took every spoonful I had.']),
   indie3b: morvena(
     [16, 'You went out in the middle.'],
     [15, 'And came back in. Which was the test? The second, I think.'],
@@ -61,7 +61,7 @@ export const alone = {
       ring,
       ...morvena(
         [10, 'Are you still there?\n* You are. How nice.'],
-        [15, "I'm on page nine. People keep climbing hills in it."],
+        [15, "I'm on page five. People keep climbing hills in it."],
       ),
     ],
     dog('Hff... pff...', '(A page is turned. Then it is eaten.)'),
@@ -158,11 +158,11 @@ export const alone = {
   puzzle1A: () => {
     if (SAVE.data.b.svr) return think('You leave it as it is.');
     if (world.killed0) return tell('The switch clicks. That is all it does.');
-    return look('The switch has nothing to add.', 'It would like to be asked all the same.');
+    return look('The switch has nothing to add.', 'Beside it, in pencil: ASKING TWICE IS FINE.');
   },
   puzzle3A: () => {
     if (SAVE.data.b.svr) return think('You press it once, for luck.');
     if (world.killed0) return tell('It clicks louder than the other one.');
-    return look('The board remembers you.', "It can't remember the order.");
+    return look('The board is solved.', 'Six rows of pencil strokes count the tries. The longest ends in HA!');
   },
 };

@@ -102,9 +102,6 @@ export const homecoming = {
     c4: tell('"And here you simply..."\n* "...and let go."'),
     c5: tell("Nobody claps. They don't want to frighten it."),
     d: onStage("That was all of it. There isn't usually anybody here by then.", 'I looked up once. It was all right.'),
-    e: morvena(
-      [14, "He has gone home. That's how he bows."],
-      [19, 'Well. I have nine handkerchiefs, and now they are all in use.'],
-    ),
+    e: morvena([14, "He has gone home. That's how he bows."], [19, 'That was the onions. Remind me to buy onions.']),
   },
 };

@@ -23,7 +23,7 @@ export const morvena = {
     '<32>{#p/human}* (You say that you can look after yourself.)',
     '<32>{#p/story}* She looks at your left boot. It has come undone.',
   ],
-  talk5: ['<32>{#p/human}* (You do up the boot.)', '<32>{#p/story}* The fire waits until you are finished.'],
+  talk5: ['<32>{#p/human}* (You tie the boot.)', '<32>{#p/story}* The fire waits until you are finished.'],
   talk6: [
     '<32>{#p/human}* (You ask what is out there.)',
     '<32>{#p/story}* Somebody kind, she says. She says it like a warning.',
@@ -32,8 +32,8 @@ export const morvena = {
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
   // She was out to teach a lesson.
-  spareTalk1: says([13, "That isn't how one says hello."]),
-  spareTalk2: says([13, 'One shows what one can do.']),
+  spareTalk1: says([13, "That isn't how we say hello."]),
+  spareTalk2: says([13, 'You show what you can do.']),
   spareTalk3: says([15, 'Standing about is not a skill.']),
   spareTalk4: says([13, 'Is that all? No. You dodge, too.']),
   spareTalk5: says([5, 'You dodge rather well.']),
@@ -45,7 +45,7 @@ export const morvena = {
   spareTalk10: says([12, 'A man who asks you to stay.']),
   spareTalk11: says([12, 'He asks so kindly.']),
   spareTalk12: says([18, 'They all said yes.']),
-  spareTalk13: says([18, 'I know. So did I, once.']),
+  spareTalk13: says([18, 'So did I, once.']),
   spareTalk14: says([18, 'Hit me, or turn around. Please.']),
   // The fire has gone out.
   spareTalk15: says([22, '...'], [22, 'My arms are tired. It is only that.']),
@@ -53,7 +53,7 @@ export const morvena = {
   spareTalk17: says([5, 'Why are you still here?']),
   spareTalk18: says([16, 'Are you waiting for me?']),
   spareTalk19: says([17, 'Nobody has done that before.']),
-  spareTalk20: says([15, 'It takes ages, this end of it.']),
+  spareTalk20: says([15, 'I am slow at this. I only know how to wave.']),
   spareTalk21: says([17, 'Your bed will want airing.']),
   spareTalk22: says([14, 'I can do that while you are out.']),
   spareTalk23: says([6, 'It is easier without you in it.']),

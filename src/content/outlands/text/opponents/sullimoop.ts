@@ -82,8 +82,8 @@ export const sullimoop = {
 
   status1: ["<32>{#p/story}* Sullimoop isn't at home. He is here."],
   status6: ["<32>{#p/story}* It's a quiet corridor. He is the quietest part of it."],
-  status7: ["<32>{#p/story}* Sullimoop hopes you aren't waiting for him."],
+  status7: ['<32>{#p/story}* Sullimoop could do with some cheer. He would never ask.'],
   status8: ['<32>{#p/story}* Something drips. He says that it was like that when he came.'],
   status9: ['<32>{#p/story}* Sullimoop has turned to the wall. The wall lets him.'],
-  status10: ['<32>{#p/story}* A kind word might reach him. The first one will have to wait.'],
+  status10: ['<32>{#p/story}* A kind word would do him good. So would the next one.'],
 };

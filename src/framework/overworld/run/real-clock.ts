@@ -1,4 +1,5 @@
 import { Ticker } from 'pixi.js';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 
 /** Counts the time that is really played, whatever the game's speed, in frames of 1/60 s. Loading doesn't count. */
@@ -37,7 +38,8 @@ export async function uncounted(loading: Promise<unknown>): Promise<void> {
   try {
     await loading;
   } finally {
-    realClock.active = true;
+    // While the page reloads, the slot may hold another save already.
+    realClock.active = !game.reload;
   }
 }
 

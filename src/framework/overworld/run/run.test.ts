@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KintarUtils } from '#engine/core';
-import { events, rng } from '#game/core';
+import { events, game, rng } from '#game/core';
 import { SAVE } from '#game/save';
-import { antifreeze, realClock } from './real-clock';
+import { antifreeze, realClock, uncounted } from './real-clock';
 import { saver } from './saver';
 
 beforeEach(() => {
@@ -56,4 +56,17 @@ test('only the loading that outlasts a pause of the game is not counted as playe
   await wait;
   await look();
   expect(counted).toEqual([true, false, true]);
+});
+
+test('loading that ends while the game restarts writes no time into what may be another save', async () => {
+  const loading = KintarUtils.hyperpromise();
+  const wait = uncounted(loading.promise);
+  realClock.stop();
+  game.reload = true;
+  loading.resolve();
+  await wait;
+  game.reload = false;
+  realClock.update(120);
+  realClock.stop();
+  expect(localStorage.length).toBe(0);
 });

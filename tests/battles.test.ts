@@ -11,10 +11,6 @@ beforeAll(async () => {
 });
 afterAll(closeBrowser);
 
-async function press(...keys: string[]) {
-  for (const key of keys) await game.press(key);
-}
-
 const menu = () => game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
 
 /** Meets the two jellies and waits for the menu. */
@@ -28,7 +24,7 @@ async function meetJellies() {
 
 /** Strikes a jelly, and hears what the other one has to say. */
 async function strike() {
-  await press('KeyZ', 'KeyZ', 'KeyZ');
+  await game.press('KeyZ', 'KeyZ', 'KeyZ');
   await game.until(({ atlas, typer }) => atlas.target && typer.mode === 'idle' && typer.autonext === 0);
 }
 
@@ -38,17 +34,17 @@ const ends: Record<
   string,
   [entry: { hp?: number; sparable?: boolean }, play: () => Promise<void>, exp: number, g: number]
 > = {
-  flight: [{}, () => press(...MERCY, 'ArrowDown', 'KeyZ'), 0, 0],
-  peace: [{ sparable: true }, () => press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 12],
-  threats: [{ hp: 1 }, () => press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 18],
+  flight: [{}, () => game.press(...MERCY, 'ArrowDown', 'KeyZ'), 0, 0],
+  peace: [{ sparable: true }, () => game.press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 12],
+  threats: [{ hp: 1 }, () => game.press(...MERCY, 'KeyZ', 'KeyX', 'KeyZ'), 0, 18],
   blows: [
     { hp: 1 },
     async () => {
       await strike();
-      await press('KeyZ');
+      await game.press('KeyZ');
       await menu();
       await strike();
-      await press('KeyX', 'KeyZ');
+      await game.press('KeyX', 'KeyZ');
     },
     10,
     24,
@@ -85,7 +81,7 @@ test('a lost fight leads back to the last save, when the voice has been heard', 
   await game.ask(({ battler }) => battler.damage(99));
   while (!restarted) {
     // The old page may go in the midst of it.
-    await press('KeyZ').catch(() => {});
+    await game.press('KeyZ').catch(() => {});
     await game.ticks(30).catch(() => {});
   }
   await game.start();

@@ -15,13 +15,6 @@ beforeEach(async () => {
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function press(...keys: string[]) {
-  for (const key of keys) await game.press(key);
-}
-
-/** Reads the line, until a key leads on from it. */
-const read = () => game.until(({ typer }) => typer.mode === 'idle' && typer.autonext === 0);
-
 const state = () =>
   game.ask(({ atlas, game, SAVE }) => ({
     bag: SAVE.storage.inventory.contents,
@@ -32,7 +25,7 @@ const state = () =>
 
 test('somebody talks with face, voice and moving mouth, and asks a question inside the talk', async () => {
   await game.ask(({ player }) => void player.position.set(100, 126));
-  await press('ArrowUp');
+  await game.press('ArrowUp');
   await game.hold('KeyZ');
   await game.ticks(1);
   expect(await state()).toMatchObject({ menu: 'dialoguerBottom', walks: false });
@@ -46,17 +39,16 @@ test('somebody talks with face, voice and moving mouth, and asks a question insi
     });
   expect(await speaker()).toEqual([true, true, true, true]);
   await game.picture('hall-talk');
-  await read();
+  await game.read();
   expect(await speaker()).toEqual([true, false, false, false]);
 
-  await press('KeyZ');
-  await read();
-  await press('ArrowDown', 'ArrowRight', 'ArrowDown');
+  await game.press('KeyZ');
+  await game.read();
+  await game.press('ArrowDown', 'ArrowRight', 'ArrowDown');
   await game.picture('hall-question');
-  await press('KeyZ');
-  await read();
-  expect(await game.ask(({ game }) => game.text)).toBe('* There you are.');
-  await press('KeyZ');
+  await game.press('KeyZ');
+  expect(await game.read()).toBe('* There you are.');
+  await game.press('KeyZ');
   expect(await state()).toEqual({ bag: ['halo'], gold: 12, menu: null, walks: true });
   expect(game.errors).toEqual([]);
 });
@@ -67,9 +59,9 @@ test('things are worn, used, put away and dropped', async () => {
   await game.ticks(1);
   expect(await state()).toMatchObject({ menu: 'sidebar', walks: false });
   await game.release('KeyC');
-  await press('KeyZ', 'ArrowDown', 'KeyZ', 'KeyZ');
-  await read();
-  await press('KeyZ');
+  await game.press('KeyZ', 'ArrowDown', 'KeyZ', 'KeyZ');
+  await game.read();
+  await game.press('KeyZ');
   expect(await state()).toMatchObject({ bag: ['cup', 'spacesuit', 'cup'], menu: null, walks: true });
 
   // A scene follows the use and is over at once.
@@ -79,21 +71,21 @@ test('things are worn, used, put away and dropped', async () => {
       game.movement = true;
     });
   });
-  await press('KeyC', 'KeyZ', 'KeyZ', 'KeyZ');
-  await read();
+  await game.press('KeyC', 'KeyZ', 'KeyZ', 'KeyZ');
+  await game.read();
   expect(await game.ask(({ game, SAVE }) => [game.text, SAVE.data.n.hp])).toEqual([
     '* (You try the Cup of Tea.)\n* (You recovered 4 HP.)',
     19,
   ]);
-  await press('KeyZ', 'KeyC', 'KeyZ', 'ArrowDown', 'KeyZ', 'ArrowLeft', 'KeyZ');
-  await read();
-  await press('KeyZ');
+  await game.press('KeyZ', 'KeyC', 'KeyZ', 'ArrowDown', 'KeyZ', 'ArrowLeft', 'KeyZ');
+  await game.read();
+  await game.press('KeyZ');
   expect((await state()).bag).toEqual(['spacesuit']);
 
-  await press('KeyC', 'ArrowUp', 'KeyZ', 'KeyZ', 'KeyZ');
+  await game.press('KeyC', 'ArrowUp', 'KeyZ', 'KeyZ', 'KeyZ');
   await game.picture('hall-box');
   expect(await game.ask(({ SAVE }) => SAVE.storage.dimboxA.contents)).toEqual(['spacesuit']);
-  await press('KeyX');
+  await game.press('KeyX');
   expect(await state()).toMatchObject({ bag: [], menu: null, walks: true });
   expect(game.errors).toEqual([]);
 });
@@ -101,20 +93,20 @@ test('things are worn, used, put away and dropped', async () => {
 test('a shop sells, buys back, talks and lets the player go', async () => {
   await game.ask(({ shopper, shops }) => void shopper.open(shops.stall, 'right', 60, 180, true));
   await game.until(({ atlas, renderer }) => atlas.target === 'shop' && renderer.alpha.value === 1);
-  await press('KeyZ', 'ArrowDown');
+  await game.press('KeyZ', 'ArrowDown');
   await game.ticks(15);
   await game.picture('hall-shop');
   // The second question is answered with a no.
-  await press('KeyZ', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ', 'KeyX');
+  await game.press('KeyZ', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ', 'KeyX');
   expect(await state()).toMatchObject({ bag: ['halo'], gold: 7, menu: 'shop' });
-  await press('ArrowDown', 'KeyZ', 'KeyZ', 'KeyZ', 'KeyX');
+  await game.press('ArrowDown', 'KeyZ', 'KeyZ', 'KeyZ', 'KeyX');
   expect(await state()).toMatchObject({ bag: [], gold: 9, menu: 'shop' });
 
   for (const row of ['talk', 'exit']) {
-    await press('ArrowDown', 'KeyZ');
+    await game.press('ArrowDown', 'KeyZ');
     expect(await state(), row).toMatchObject({ menu: 'shopText' });
-    await read();
-    await press('KeyZ');
+    await game.read();
+    await game.press('KeyZ');
   }
   expect(await state()).toMatchObject({ menu: null, walks: true });
   expect(
@@ -130,13 +122,13 @@ test('a shop sells, buys back, talks and lets the player go', async () => {
 
 test('a save point heals and saves, and the game goes on from there', async () => {
   await game.ask(({ player }) => void player.position.set(160, 160));
-  await press('ArrowUp', 'KeyZ');
-  await read();
-  await press('KeyZ');
+  await game.press('ArrowUp', 'KeyZ');
+  await game.read();
+  await game.press('KeyZ');
   expect(await state()).toMatchObject({ menu: 'save' });
-  await press('KeyZ');
+  await game.press('KeyZ');
   await game.picture('hall-save');
-  await press('KeyX');
+  await game.press('KeyX');
   expect(await state()).toMatchObject({ menu: null, walks: true });
   await game.reload(true);
   expect(await game.ask(({ SAVE }) => [SAVE.data.s.room, SAVE.data.n.hp])).toEqual(['hall', 20]);

@@ -12,16 +12,6 @@ beforeEach(async () => {
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function press(...keys: string[]) {
-  for (const key of keys) await game.press(key);
-}
-
-/** Reads the line, until a key leads on from it. */
-async function read() {
-  await game.until(({ typer }) => typer.mode === 'idle' && typer.autonext === 0);
-  return game.ask(({ game }) => game.text);
-}
-
 const place = () =>
   game.ask(({ game, player, SAVE }) => ({
     hp: SAVE.data.n.hp,
@@ -33,27 +23,27 @@ const place = () =>
 
 test('the player wakes up where they have saved, healed', async () => {
   expect(await place()).toEqual({ hp: 3, room: '_frontier1', walks: true, x: 192, y: 157 });
-  await press('ArrowUp', 'KeyZ');
-  expect(await read()).toBe('* (Your own lamp. You light it.)');
-  await press('KeyZ', 'KeyZ');
+  await game.press('ArrowUp', 'KeyZ');
+  expect(await game.read()).toBe('* (Your own lamp. You light it.)');
+  await game.press('KeyZ', 'KeyZ');
   await game.picture('home-save');
-  await press('KeyX');
+  await game.press('KeyX');
   await game.reload(true);
   expect(await place()).toEqual({ hp: 20, room: '_frontier1', walks: true, x: 192, y: 157 });
   expect(game.errors).toEqual([]);
 });
 
 test('a call rings, is answered, and ends with a click', async () => {
-  await press('KeyC', 'ArrowUp', 'KeyZ', 'KeyZ');
-  expect(await read()).toBe('* Dialing...');
+  await game.press('KeyC', 'ArrowUp', 'KeyZ', 'KeyZ');
+  expect(await game.read()).toBe('* Dialing...');
   await game.picture('home-call');
   const lines = [];
   do {
-    await press('KeyZ');
-    lines.push(await read());
+    await game.press('KeyZ');
+    lines.push(await game.read());
   } while (lines.at(-1) !== '* Click...');
   expect(lines).toHaveLength(4);
-  await press('KeyZ');
+  await game.press('KeyZ');
   expect(
     await game.ask(({ atlas, game, renderer }) => [atlas.target, game.movement, renderer.layers.menu.list.length]),
   ).toEqual([null, true, 0]);

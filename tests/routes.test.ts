@@ -1,6 +1,7 @@
 import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import { expect, test } from 'vitest';
 import type { Box, RoomObject, RoomRecord, ScriptBox } from '../src/framework/overworld/rooms/room-record';
+import { feet, hands, type Sides } from './driver/reach';
 import { keyOf } from './fixtures/test-rooms';
 
 // Walks through the rooms on their records alone, as the player does, to whatever can be examined.
@@ -55,17 +56,6 @@ function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}
 /** The places of a room, a pixel apart, by their number. */
 const grid = { left: 200, top: 200, width: 1600, height: 1700 };
 const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
-
-/** How far a box reaches left, up, right and down from where the player stands. */
-type Sides = readonly [left: number, up: number, right: number, down: number];
-const feet: Sides = [10, 3, 10, 0];
-/** What the player can touch, facing up, down, left and right. */
-const hands: readonly Sides[] = [
-  [2.5, 20, 2.5, 0],
-  [2.5, 0, 2.5, 20],
-  [20, 2.5, 0, 2.5],
-  [0, 2.5, 20, 2.5],
-];
 
 /** All places from which the player touches a shape. Shared edges are no touch. */
 function* around(shape: Polygon, [left, up, right, down]: Sides) {
@@ -133,7 +123,8 @@ test('the first area leads from the crash to the road, to everything that can be
       else faults.push(`${room}: no way to ${way[0]}`);
     }
     for (const { box, shape } of boxesOf(room, 'interacts', absent))
-      if (!touches(walked, shape, hands)) faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
+      if (!touches(walked, shape, Object.values(hands)))
+        faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
   }
   expect(faults).toEqual([]);
   expect([...reached].sort()).toEqual(Object.keys(rooms).sort());

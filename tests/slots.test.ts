@@ -8,10 +8,6 @@ async function start(store: Record<string, string>) {
   await game.start();
 }
 
-async function press(...keys: string[]) {
-  for (const key of keys) await game.press(key);
-}
-
 const stored = (): Promise<Record<string, string>> => game.page.evaluate(() => ({ ...localStorage }));
 
 afterEach(() => game.close());
@@ -28,7 +24,7 @@ test('slots are made, renamed, copied, deleted and started on their own screen',
   ];
   const lists = [];
   for (const keys of steps) {
-    await press(...keys);
+    await game.press(...keys);
     lists.push((await stored()).TIMELINES);
   }
   expect(lists).toEqual([
@@ -38,7 +34,7 @@ test('slots are made, renamed, copied, deleted and started on their own screen',
     '[[1,"Second"]]',
   ]);
 
-  await press('KeyZ', 'KeyZ');
+  await game.press('KeyZ', 'KeyZ');
   await game.until(({ atlas }) => atlas.target === 'frontEnd');
   expect([await game.ask(({ SAVE }) => SAVE.namespace), await game.page.title()]).toEqual([
     'TIMELINES~1',
@@ -54,14 +50,14 @@ test('where no phone is assumed, names are typed, or put together with the gamep
     Object.defineProperties(gamepadder, { gamepad: { value: {} }, controls: { value() {} }, down: { value: down } });
   }`;
   await start({ MODSCRIPT: JSON.stringify([modification]), TIMELINES: '[[0,"Old"]]' });
-  await press('ArrowDown', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ');
+  await game.press('ArrowDown', 'KeyZ', 'KeyZ', 'ArrowRight', 'KeyZ');
   await game.page.keyboard.type('{er}');
   await game.page.keyboard.press('Enter');
   expect((await stored()).TIMELINES).toBe('[[0,"Older"]]');
 
-  await press('KeyZ', 'ArrowRight', 'KeyZ');
+  await game.press('KeyZ', 'ArrowRight', 'KeyZ');
   await game.page.evaluate(() => dispatchEvent(new Event('pad')));
-  await press('ArrowRight', 'KeyZ', 'ArrowUp', 'ArrowRight', 'KeyZ');
+  await game.press('ArrowRight', 'KeyZ', 'ArrowUp', 'ArrowRight', 'KeyZ');
   expect((await stored()).TIMELINES).toBe('[[0,"OlderB"]]');
 });
 
@@ -69,7 +65,7 @@ test('nobody leaves anything behind', async () => {
   await start({ DEDUZOREV: '{"s":{"name":"Ode"}}' });
   const before = await stored();
   game.answers.push('LightsOut');
-  await press('ArrowDown', 'KeyZ', 'KeyZ');
+  await game.press('ArrowDown', 'KeyZ', 'KeyZ');
   await game.until(({ game }) => game.active);
   await game.ask(({ SAVE }) => {
     SAVE.flag.n.meet1 = 1;

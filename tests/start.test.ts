@@ -82,8 +82,7 @@ test('with nothing readable in the store the player chooses anew, and nothing is
     ZORVANE: '[1,2]',
   };
   await start({ store, params: { namespace: 'DEDUZOREV' } });
-  await game.press('ArrowDown');
-  await game.press('KeyZ');
+  await game.press('ArrowDown', 'KeyZ');
   expect(await game.ask(({ SAVE }) => SAVE.ready)).toBe(false);
   const kept = Object.values(await game.page.evaluate(() => ({ ...localStorage })));
   for (const text of Object.values(store))

@@ -6,19 +6,15 @@ let game: Game;
 afterEach(() => game.close());
 afterAll(closeBrowser);
 
-async function press(...keys: string[]) {
-  for (const key of keys) await game.press(key);
-}
-
 const menu = () => game.ask(({ atlas }) => atlas.target);
 const stored = (): Promise<Record<string, string>> => game.page.evaluate(() => ({ ...localStorage }));
 
 /** Leaves the legend and the title, as somebody does who knows them. */
 async function skipTitle() {
   await game.until(({ atlas }) => atlas.target === 'frontEnd');
-  await press('KeyZ');
+  await game.press('KeyZ');
   await game.until(({ game }) => game.input);
-  await press('KeyZ');
+  await game.press('KeyZ');
 }
 
 /** Waits for the first step, and tells whose run it is and where. */
@@ -38,9 +34,9 @@ test('a new player picks a language, hears the legend to its end, gives a name a
     store: { MODSCRIPT: JSON.stringify([modification]), [LANGUAGE]: '' },
   });
   await game.start();
-  await press('ArrowDown', 'ArrowDown', 'ArrowUp', 'KeyZ');
+  await game.press('ArrowDown', 'ArrowDown', 'ArrowUp', 'KeyZ');
   await game.ticks(130);
-  await press('KeyZ');
+  await game.press('KeyZ');
   await game.until(({ atlas }) => atlas.target === 'frontEnd');
   expect(await game.page.title()).toBe('XX');
   const told = await game.until(({ atlas }) => atlas.target === 'frontEndLanding', undefined, 120);
@@ -48,9 +44,9 @@ test('a new player picks a language, hears the legend to its end, gives a name a
   // Left alone, the title gives way to the legend again.
   await game.until(({ atlas }) => atlas.target === 'frontEnd', undefined, 25);
   await skipTitle();
-  await press('KeyZ');
+  await game.press('KeyZ');
   expect(await menu()).toBe('frontEndName');
-  await press('KeyZ', 'ArrowRight', 'KeyZ');
+  await game.press('KeyZ', 'ArrowRight', 'KeyZ');
   expect(await land()).toEqual(['Wander', 'w_start', true]);
   expect(JSON.parse((await stored()).DEDUZOREV)).toEqual({ s: { name: 'Wander', room: 'w_start' } });
   expect(game.errors).toEqual([]);
@@ -108,7 +104,7 @@ test.for([
   };
   await game.start();
   await skipTitle();
-  await press(...keys);
+  await game.press(...keys);
   expect(await land()).toEqual(run);
   expect(await remembered()).toEqual(before);
   await game.ask(({ saver }) => saver.save());
@@ -134,18 +130,18 @@ test('settings work at once and outlast a restart, for which the quit key is hel
     }));
   await game.start();
   await skipTitle();
-  await press('ArrowDown', 'KeyZ');
+  await game.press('ArrowDown', 'KeyZ');
   // Sounds up to the end and beyond, the music off, a border, then a tick in each box.
-  await press('ArrowDown', 'ArrowDown', ...Array(6).fill('ArrowRight'), 'ArrowDown', 'KeyZ');
-  await press('ArrowDown', 'ArrowRight', 'ArrowRight', 'ArrowDown', 'KeyZ', 'ArrowDown', 'KeyZ');
-  await press('ArrowRight', 'KeyZ');
+  await game.press('ArrowDown', 'ArrowDown', ...Array(6).fill('ArrowRight'), 'ArrowDown', 'KeyZ');
+  await game.press('ArrowDown', 'ArrowRight', 'ArrowRight', 'ArrowDown', 'KeyZ', 'ArrowDown', 'KeyZ');
+  await game.press('ArrowRight', 'KeyZ');
   await game.until(({ game }) => game.input);
-  await press('ArrowUp', 'KeyZ');
+  await game.press('ArrowUp', 'KeyZ');
   const set = await device();
   expect(set).toMatchObject({
     ...{ border: 'main', colored: 'colored', fancy: true, music: 0, running: true, shake: 1, sound: 1 },
   });
-  await press('KeyX');
+  await game.press('KeyX');
   expect(await menu()).toBe('frontEndLoad');
 
   await game.hold('Escape');
@@ -158,7 +154,7 @@ test('settings work at once and outlast a restart, for which the quit key is hel
   await game.ticks(31).catch(() => {});
   await loaded;
   await game.start();
-  await press('KeyZ');
+  await game.press('KeyZ');
   await game.until(({ atlas }) => atlas.target === 'frontEnd');
   expect(await device()).toEqual(set);
   expect(game.errors).toEqual([]);

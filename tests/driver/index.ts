@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { type Browser, chromium, type Page } from 'playwright';
+import { type BrowserContext, chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
 import type { ModdingInterface } from '../../src/game/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
@@ -29,23 +29,27 @@ export interface GameOptions {
 
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 export const LANGUAGE = 'UNIVERSAL:s:$option_language';
-let browser: Browser | undefined;
+
+/** The browser of this test file. Its pages share what they have loaded, but no store. */
+let browser: BrowserContext | undefined;
 
 /**
  * Opens the served game with its clock in the test's hands: nothing moves until the test lets ticks pass, and then
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
 export async function openGame({ params = {}, store = {}, answers = [], path = '' }: GameOptions = {}) {
-  browser ??= await chromium.launch({ executablePath: findChromium(), args: chromiumFlags });
-  const page = await browser.newPage({ viewport: { width: 960, height: 540 } });
-  const game = new Game(page, answers);
-  await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
-  await page.addInitScript(
+  browser ??= await openBrowser();
+  const page = await browser.newPage();
+  await page.goto(`${inject('address')}store`);
+  await page.evaluate(
     entries => {
-      for (const [key, value] of Object.entries(entries)) if (!(key in localStorage)) localStorage.setItem(key, value);
+      localStorage.clear();
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     },
     { [LANGUAGE]: '"default"', ...store },
   );
+  const game = new Game(page, answers);
+  await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
   await page.goto(`${inject('address')}${path}?${new URLSearchParams(params)}`, { waitUntil: 'load' });
   return game;
 }
@@ -60,9 +64,14 @@ export async function openRun(run: object = {}) {
   return game;
 }
 
+async function openBrowser(): Promise<BrowserContext> {
+  const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumFlags });
+  return browser.newContext({ viewport: { width: 960, height: 540 } });
+}
+
 /** Ends the browser that this test file used. */
 export async function closeBrowser() {
-  await browser?.close();
+  await browser?.browser()?.close();
   browser = undefined;
 }
 
@@ -131,17 +140,22 @@ export class Game {
     return this.page.evaluate(`import('${parts}').then(({ moddingInterface: game }) => ${code})`);
   }
 
-  /** Presses a key for some ticks and lets go of it. */
-  press(code: string, ticks = 2) {
-    return this.page.evaluate(
-      async ({ code, ticks }) => {
+  /** Presses keys one after the other, each for two ticks. */
+  async press(...codes: string[]) {
+    for (const code of codes) {
+      await this.page.evaluate(async code => {
         window.gameClock.key('keydown', code);
-        await window.gameClock.run(2 * ticks);
+        await window.gameClock.run(4);
         window.gameClock.key('keyup', code);
         await window.gameClock.run(2);
-      },
-      { code, ticks },
-    );
+      }, code);
+    }
+  }
+
+  /** Waits until the line that is being typed is complete, so that a key leads on from it, and gives it. */
+  async read() {
+    await this.until(({ typer }) => typer.mode === 'idle' && typer.autonext === 0);
+    return this.ask(({ game }) => game.text);
   }
 
   hold = (code: string) => this.page.evaluate(code => window.gameClock.key('keydown', code), code);

@@ -1,5 +1,6 @@
 import { createServer, type ViteDevServer } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { serveBundle } from './bundle';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -9,9 +10,10 @@ declare module 'vitest' {
 
 let server: ViteDevServer;
 
-/** Serves the game once for all journeys, as `npm start` does. */
+/** Serves the game for all journeys. */
 export async function setup(project: TestProject) {
   server = await createServer({
+    plugins: [await serveBundle()],
     // A file that is saved meanwhile must not load the page anew in the middle of a journey.
     server: { port: 0, strictPort: false, host: '127.0.0.1', hmr: false, watch: null },
     logLevel: 'error',

@@ -133,8 +133,8 @@ export class Traveller {
       await this.onLine(text);
       if (target === 'choicer') {
         const answer = answers.shift() ?? 0;
-        if (answer % 2) await this.game.press('ArrowRight');
-        for (let row = 1; row <= answer / 2; row++) await this.game.press('ArrowDown');
+        const down = Math.floor(answer / 2);
+        await this.game.press(...Array(answer % 2).fill('ArrowRight'), ...Array(down).fill('ArrowDown'));
       }
       await this.game.press('KeyZ');
     }
@@ -177,17 +177,13 @@ export class Traveller {
   async #strike(): Promise<void> {
     await this.#choose('fight', 'KeyZ');
     await this.game.ticks(15);
-    await this.#press('KeyZ');
+    await this.game.press('KeyZ');
   }
 
   /** Opens one of the four menus and goes on from there. */
   async #choose(button: 'fight' | 'act' | 'mercy', ...keys: string[]): Promise<void> {
     while ((await this.game.ask(({ atlas }) => atlas.navigators.of('battlerAdvanced').selection())) !== button)
       await this.game.press('ArrowRight');
-    await this.#press('KeyZ', ...keys);
-  }
-
-  async #press(...keys: string[]): Promise<void> {
-    for (const key of keys) await this.game.press(key);
+    await this.game.press('KeyZ', ...keys);
   }
 }

@@ -3,6 +3,7 @@ import { Polygon, testPolygonPolygon, Vector } from 'sat';
 import type { KintarHitbox } from '../../src/engine/scene';
 import { battler, player } from '../../src/framework';
 import { atlas, game, renderer } from '../../src/game/core';
+import { feet, hands, type Sides } from './reach';
 
 /** Where to: a place, or the script whose box the player has to step on or to touch. */
 export interface Goal {
@@ -21,15 +22,6 @@ const steps = [
   ['ArrowLeft', -1, 0, 'left'],
   ['ArrowRight', 1, 0, 'right'],
 ] as const;
-
-type Sides = readonly [left: number, up: number, right: number, down: number];
-const feet: Sides = [10, 3, 10, 0];
-const hands: Readonly<Record<(typeof steps)[number][3], Sides>> = {
-  up: [2.5, 20, 2.5, 0],
-  down: [2.5, 0, 2.5, 20],
-  left: [20, 2.5, 0, 2.5],
-  right: [0, 2.5, 20, 2.5],
-};
 
 const boxes = (suits: (box: KintarHitbox) => boolean): KintarHitbox[] =>
   (['below', 'main'] as const).flatMap(layer => renderer.calculate(layer, suits));

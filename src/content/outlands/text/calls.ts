@@ -37,19 +37,19 @@ export const calls = {
       morvena(
         [8, 'You pressed the button! I was stirring something.'],
         [8, 'Never mind what.'],
-        [10, 'Was there anything? No. You only rang to ring. How sensible.'],
+        [10, 'Was there anything? No. You only called to call. How sensible.'],
       ),
       morvena([6, 'Hello again. I have flour on my fingers.'], [6, 'You are talking to an elbow.']),
       morvena(
         [10, 'I told the kettle about you. It whistled.'],
-        [15, 'And now it is boiling over. One can tell it nothing.'],
+        [15, 'And now it is boiling over. It can keep nothing to itself.'],
       ),
       morvena([14, 'Hello, traveler.'], [10, 'There. That is what it is for.']),
     ],
     helloX: morvena([13, '{#v/1}Yes. I am here.'], [13, '{#v/1}I pick up when it rings. That is all it means.']),
 
     about1: morvena(
-      [16, 'About me? I look after the place. I read. I own nine good aprons.'],
+      [16, 'About me? I look after the place. I read. I own one good apron.'],
       [17, 'Before that I had more chairs to dust.'],
       [15, 'What a great deal of asking that was. I must see to the oven.'],
     ),
@@ -61,7 +61,7 @@ export const calls = {
 
     mom1: morvena(
       [24, '...'],
-      [14, 'It is such a short word. I had forgotten how far one hears it.'],
+      [14, 'It is such a short word. I had forgotten how far it carries.'],
       [20, 'Excuse me. Something is boiling over. It is not the pot.'],
     ),
     mom2: morvena(
@@ -71,9 +71,9 @@ export const calls = {
     // After a compliment.
     mom3: morvena(
       [4, 'A moment ago I had eyes like teaspoons. And now I am Mom?'],
-      [15, 'I think that will do. I must sit down with a biscuit.'],
+      [15, 'I think that will do. I must sit down with a cookie.'],
     ),
-    mom4: morvena([18, "{#v/1}That isn't a word to put on afterwards, like a plaster."]),
+    mom4: morvena([18, "{#v/1}That isn't a word to put on afterward, like a bandage."]),
 
     flirt1: morvena(
       [7, 'My horns? They are only horns. They do go with everything, it is true.'],
@@ -82,7 +82,7 @@ export const calls = {
     flirt2: morvena([8, 'Twice in one day! I have changed my apron for you.'], [8, 'It is the same one, but ironed.']),
     // After that word.
     flirt3: morvena([3, 'First I am Mom, and then I have eyes like teaspoons.'], [23, 'I have to look something up.']),
-    flirt4: morvena([13, '{#v/1}That is what one says before. Not after.']),
+    flirt4: morvena([13, '{#v/1}People say that before. Not after.']),
 
     // The rude one has also hit a dummy and sighed at a riddle.
     insult1: (rude: boolean): string[] =>
@@ -90,7 +90,7 @@ export const calls = {
         ? morvena([13, '{#v/1}I see.'], [13, '{#v/1}The dummy had the same from you. He took it lying down.'])
         : morvena(
             [16, 'Oh!'],
-            [10, 'Did you stub your toe? One says such things.'],
+            [10, 'Did you stub your toe? People say such things.'],
             [10, 'Put it up on something soft.'],
           ),
     insult2: (rude: boolean): string[] =>

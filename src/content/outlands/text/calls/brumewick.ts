@@ -4,7 +4,7 @@ import { byPlot } from './by-plot';
 /** She came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {
   s_start: byPlot(
-    [17.1, [5, 'Fog, already? Do up your collar. Higher. That is your nose.']],
+    [17.1, [5, 'Fog, already? Turn your collar up. Higher. That is your nose.']],
     [Infinity, [10, 'That is the first bit of road from here. I can nearly see it.'], [10, 'I am on a chair.']],
   ),
   s_gribb: morvena([17, 'Somebody was asleep beside that path. I put my scarf on him.'], [15, 'It was a post.']),
@@ -28,11 +28,11 @@ export const brumewickCalls = {
   ),
   s_spaghetti: morvena([10, 'If there is a plate on a table, try some.'], [10, 'It will have taken somebody all day.']),
   s_puzzle1: morvena(
-    [17, 'Puzzles! I hope they tell you afterwards that you were good.'],
+    [17, 'Puzzles! I hope they tell you afterward that you were good.'],
     [17, 'I forget if I did.'],
     [14, 'I did not. You were good, traveler.'],
   ),
-  s_math: morvena([5, 'Sums? Out in the cold? Take your gloves off. One needs the fingers.']),
+  s_math: morvena([5, 'Sums? Out in the cold? Take your gloves off. You need the fingers.']),
   s_puzzle2: morvena([10, 'You sound stuck. Do you want help, or company? I can do the second.']),
   s_robot: morvena(
     [17, 'A small machine down there wanted to be taken along.'],
@@ -69,7 +69,7 @@ export const brumewickCalls = {
       Infinity,
       [17, 'Is there still a balcony? I used to wave from one.'],
       [17, 'It makes the arm so tired.'],
-      [15, 'And nobody ever hands one a biscuit up.'],
+      [15, 'And nobody ever throws you a cookie.'],
     ],
   ),
   s_battle: morvena([5, 'You sound like wool. Hold on to something.'], [17, 'I held on to the kettle.']),

@@ -23,7 +23,7 @@ export const citadelCalls = {
   ),
   c_pacing: morvena([15, 'The curtains there will look at you. Nod to them.'], [15, 'They mean it well.']),
   c_elevator2: morvena([24, 'That lift and I are not on speaking terms.']),
-  c_courtroom: morvena([17, 'I took my shoes off in there. It repeats everything one does.']),
+  c_courtroom: morvena([17, 'I took my shoes off in there. It repeats everything you do.']),
   c_alley: morvena(
     [10, 'That was my way to the market. I wore the crown once, by mistake.'],
     [10, 'Everything was free.'],
@@ -33,7 +33,7 @@ export const citadelCalls = {
     [17, 'There is a coat hook by the door, at about your height.'],
     [18, 'Use it. Please. It has been so long.'],
   ),
-  c_orvald_hallway: morvena([14, 'The third board creaks. We left it so.'], [14, 'One liked to know who was up.']),
+  c_orvald_hallway: morvena([14, 'The third board creaks. We left it so.'], [14, 'We liked to know who was up.']),
   c_orvald_kitchen: byPlot(
     [
       71,
@@ -53,7 +53,7 @@ export const citadelCalls = {
     [14, 'It would matter to them.'],
   ),
   c_orvald_orvald: morvena(
-    [7, "That is a bedroom, traveler. One doesn't phone from there."],
+    [7, 'That is a bedroom, traveler. Nobody phones from there.'],
     [17, 'Is the left side still made up? No. I withdraw the question.'],
   ),
   c_orvald_tavrin: morvena(

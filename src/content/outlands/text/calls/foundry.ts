@@ -4,7 +4,7 @@ import { byPlot } from './by-plot';
 /** It was a long walk, and she had nobody to tell. */
 export const foundryCalls = {
   f_start: morvena(
-    [5, 'It has got dark around you.'],
+    [5, 'It is dark where you are.'],
     [5, 'Say something now and then, so that I know where the dark is.'],
   ),
   f_gribb: morvena([15, 'Steam! Stand in it for a moment. It takes the creases out.']),
@@ -14,15 +14,15 @@ export const foundryCalls = {
   f_puzzle2: morvena([6, 'I can hear you think. It has a nice rhythm.']),
   f_story1: morvena(
     [17, 'Nothing happens in that corridor. I sang in it.'],
-    [17, 'Nine verses, all of them about soup.'],
+    [17, 'It had a great many verses. They were about soup.'],
   ),
   f_prechase: morvena([16, 'Is that water underneath you? Underneath what?']),
   f_chase: morvena([5, 'You are out of breath! Is somebody after you?'], [13, 'Go left. I always go left.']),
-  f_entrance: morvena(
-    [10, 'If one stands still in the tall grass, everybody walks past.'],
-    [10, 'I had my lunch in it.'],
+  f_entrance: morvena([10, 'Stand still in the tall grass, and everybody walks past.'], [10, 'I had my lunch in it.']),
+  f_lobby: morvena(
+    [15, 'Is there a window? Breathe on it. I drew a snail there.'],
+    [15, 'It may be further along by now.'],
   ),
-  f_lobby: morvena([15, 'Is there a window? Breathe on it. I drew a snail there.'], [15, 'It may have got somewhere.']),
   f_error: morvena([3, 'What was that noise? Was it the works, or was it lunch?']),
   f_telescope: morvena([8, 'A telescope? Point it at me! Wait. I need a hat.']),
   f_stand: morvena([6, 'Ice cream, in there? Have two. One of them will be soup.']),
@@ -36,7 +36,7 @@ export const foundryCalls = {
   ),
   f_bird: morvena([8, 'I was carried over that gap by a bird. It had to go twice.'], [8, 'The kettle went first.']),
   f_plank: morvena([4, "What are you standing on? How long is it? Don't measure it!"]),
-  f_tunnel: morvena([10, 'You have got very small. Are you in a tunnel, or in a pocket?']),
+  f_tunnel: morvena([10, 'You sound very small. Are you in a tunnel, or in a pocket?']),
   f_dummy: morvena([13, 'If you meet a relation of our dummy, praise the hat.']),
   f_hub: byPlot(
     [42, [15, 'A crossroads with a shop! Buy something useless.'], [15, 'It lasts the longest.']],
@@ -48,7 +48,7 @@ export const foundryCalls = {
     ],
   ),
   f_quavra: morvena([7, 'Somebody is humming. Is it you?'], [10, "Go on. I'm not here."]),
-  f_statue: morvena([17, 'I said good evening to that statue. One never knows.'], [17, 'It was evening, at least.']),
+  f_statue: morvena([17, 'I said good evening to that statue. You never know.'], [17, 'It was evening, at least.']),
   f_piano: morvena([8, 'A piano! Play me the one in the middle.'], [14, 'That is my favorite.']),
   f_prepuzzle: morvena([13, 'What do the signs say? One at a time, and with feeling.']),
   f_puzzle3: morvena(
@@ -57,7 +57,7 @@ export const foundryCalls = {
   ),
   f_prespear: morvena([16, 'Something whistled. That was not me.']),
   f_spear: morvena([3, "Run! Not like that! Oh, that's very good!"]),
-  f_corner: morvena([10, 'Sit down in the corner for a minute. One gets two walls to lean on.']),
+  f_corner: morvena([10, 'Sit down in the corner for a minute. You get two walls to lean on.']),
   f_chute: morvena([5, 'Why does your voice go down at the end?']),
   f_story2: morvena(
     [24, '...I was listening to your steps.'],

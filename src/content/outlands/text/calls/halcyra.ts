@@ -28,7 +28,7 @@ export const halcyraCalls = {
     [
       Infinity,
       [17, 'I sat down on my suitcase there and took my shoes off.'],
-      [17, 'Nobody had told me that one may.'],
+      [17, 'Nobody had ever told me that I could.'],
     ],
   ),
   a_barricade1: morvena([13, "It's in the way?"], [13, 'Look at it as if you had ordered it, and it were late.']),
@@ -64,10 +64,10 @@ export const halcyraCalls = {
       [17, "Nobody's, I said. But I said it very loudly."],
     ],
   ),
-  a_aftershow: morvena([15, 'Do they take aprons? I have nine, and could spare one.'], [15, 'No. I could not.']),
+  a_aftershow: morvena([15, 'Do they take aprons? They could have mine.'], [15, 'No. They could not.']),
   a_plaza: morvena([10, 'You are eating in the street. I can hear the paper.'], [6, 'Not the paper, traveler.']),
   a_hub1: morvena([8, 'A hotel! Have they got the small soap? Bring me a small soap!']),
-  a_hub2: morvena([15, 'The halls are on a slant? Lean with them.'], [15, 'It looks as if one lived there.']),
+  a_hub2: morvena([15, 'The halls are on a slant? Lean with them.'], [15, 'People will think that you live there.']),
   a_hub3: morvena(
     [13, 'Put us down for breakfast. Say two.'],
     [17, "I can't come. I'd only like them to read it out."],
@@ -78,7 +78,7 @@ export const halcyraCalls = {
   a_sleeping1: morvena([10, 'One of those doors is snoring. Take the other.']),
   a_lookout: morvena(
     [14, 'Can you see all the way down? I am at the very bottom.'],
-    [8, 'I am waving a tea towel! The blue one!'],
+    [8, 'I am waving a dish towel! The blue one!'],
   ),
   a_citadelevator: morvena(
     [17, 'It went the other way with me. Down, and I got lighter.'],
@@ -92,12 +92,15 @@ export const halcyraCalls = {
   ),
   a_core_left1: morvena([15, 'Switches! Begin with the one that looks hopeful.']),
   a_core_left2: morvena([22, "Eight of them? That isn't a puzzle. That is a shift."]),
-  a_core_left3: morvena([10, 'The last one? Press it as one does a doorbell. Once, and then smile.']),
+  a_core_left3: morvena([10, 'The last one? Press it like a doorbell. Once, and then smile.']),
   a_core_right1: morvena([11, 'Who is that with you? Tell them that I am on the phone.']),
   a_core_right2: morvena([5, 'You sound bruised. Sit down on your coat for a page.']),
   a_core_right3: morvena([16, 'Was that you? My stove has just said thank you.']),
   a_core_bridge: morvena([5, "Is it hot below? Don't look. Look at the other end."], [5, "That's what it is for."]),
-  a_core_suspense: morvena([17, 'I never cared for a long, straight way.'], [17, 'One can watch oneself arrive.']),
+  a_core_suspense: morvena(
+    [17, 'I never cared for a long, straight way.'],
+    [17, 'The end just stands there and watches you come.'],
+  ),
   a_core_checkpoint: morvena(
     [14, 'Eat something. Tie your boots. Then wait until you would like to go.'],
     [2, "I am not worried. I've been practicing that all morning."],

@@ -6,7 +6,7 @@ import { byPlot } from './by-plot';
 export const outlandsCalls = {
   w_start: morvena(
     [10, 'You are where you landed! I have swept around the drone.'],
-    [14, 'The dent stays. One likes to know where a thing began.'],
+    [14, 'The dent stays. I like to know where a thing began.'],
   ),
   w_zimble: morvena(
     [5, "It smells of flowers in there. I've never found one."],
@@ -20,7 +20,7 @@ export const outlandsCalls = {
     [
       Infinity,
       [5, 'He has been so quiet lately. Quieter.'],
-      [17, 'I still say good morning. One never knows who is in.'],
+      [17, 'I still say good morning. You never know who is in.'],
     ],
   ),
   w_coffin: morvena(
@@ -84,7 +84,7 @@ export const outlandsCalls = {
   w_morvena_morvena: morvena([7, 'That is my room. There is nothing to see. Please shut the diary.']),
   w_morvena_tavrin: morvena(
     [14, 'You are in bed with the phone. So was I, at your age.'],
-    [10, 'It was a tin on a string. The other tin was mine as well.'],
+    [10, 'It was a can on a string. The other can was mine, too.'],
   ),
   w_alley1: morvena([10, 'Nobody used to sweep there. Now somebody does.'], [10, 'She is very thorough.']),
   w_alley2: morvena([10, 'There is a bench now. For people on their way out. Or in.']),

@@ -76,7 +76,7 @@ function greet(): string[] {
   if (world.killed0)
     return seated(
       [2, 'Come in, come in! I have laid the table for everybody.'],
-      [17, 'One never knows when they will drop by. What is it?'],
+      [17, 'They may drop by at any moment. What is it?'],
     );
   if (world.population < 6)
     return seated(
@@ -130,7 +130,7 @@ export const armchair = {
   chair2a1: () =>
     ask(
       insulted()
-        ? seated([13, '{#v/1}One can be cross on a full stomach. It is even better.'])
+        ? seated([13, '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
         : seated([6, 'Hungry! I have waited nine years for somebody to be hungry at me.']),
       'Have breakfast?',
     ),
@@ -158,7 +158,7 @@ export const armchair = {
     '<25>{#p/morvena}{#f/14}{#i/x2}* And one night, a very long way out, somebody...',
   ],
   chair2c7: seated([17, "And then? I don't know. Somebody always falls asleep."]),
-  chair2c8: seated([17, '...Somebody.'], [10, 'You are still awake! Then we have both got further than usual.']),
+  chair2c8: seated([17, '...Somebody.'], [10, 'You are still awake! I have never come this far.']),
 
   // Home. Yes is to stay for a little longer, no is to go.
   chair2d1: ask(
@@ -184,7 +184,7 @@ export const armchair = {
     if (SAVE.data.b.svr) return think('You put the ribbon in the book.');
     if (world.hornkin) return dark([15, 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book lies on it, face down.');
-    if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where one can reach it.');
+    if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
     if (plot === 9) return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
     if (plot < 14) return look('Her armchair.', 'The book is here. The coat is gone.');
     return look('Her armchair.', 'It used to face the fire. It faces the door.');

@@ -67,7 +67,7 @@ export const house = {
       ask(
         rescued()
           ? think('Behind the milk: a chocolate bar.')
-          : tell("A chocolate bar lies behind the milk. It isn't hidden. It's only shy."),
+          : tell('A chocolate bar lies behind the milk. Only somebody your height would see it.'),
         'Take it?',
       ),
     b1: think('You put the milk back in front of it.'),

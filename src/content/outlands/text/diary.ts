@@ -22,7 +22,7 @@ export const diary = {
   w_coffin0: () =>
     SAVE.data.b.svr
       ? think('You lay the diary straight.')
-      : look('A coffin, with a diary on it.', 'You know what one calls at the end.'),
+      : look('A coffin, with a diary on it.', 'You know the call that ends it.'),
   w_coffin1: () => {
     if (world.hornkin)
       return dark([14, 'That is not you, $(name).'], [8, 'You are standing here.\n* W-we can see you.']);

@@ -38,7 +38,7 @@ export const departure = {
     [16, '{#v/1}You turned around.'],
     [14, "{#v/1}Then we needn't talk about it, my child. Not ever."],
   ),
-  runaway7b: morvena([18, '{#v/2}...Do up your collar.']),
+  runaway7b: morvena([18, '{#v/2}...Turn your collar up.']),
 
   // She walks ahead and says less each time.
   exit1: onTheWay(
@@ -58,7 +58,7 @@ export const departure = {
   exit2: onTheWay(
     [[17, 'I packed them something to eat. I am still six dishes short.']],
     [[12, 'Safe from what? I have thought about it all the way here.']],
-    [[2, 'I was good at it once. One listens for the giggling.']],
+    [[2, 'I was good at it once. You listen for the giggling.']],
   ),
   exit3: onTheWay([[18, 'I waved to all of them.']], [[13, 'You might have asked them to let you by.']], [[17, '...']]),
   exit4: onTheWay(
@@ -131,7 +131,7 @@ export const departure = {
       return zimble(
         [5, 'Congratulations! You only wanted to lie down for a moment!'],
         [7, 'She stood in that alley until the lamps went out. In her good coat.'],
-        [8, 'Then she came in, and tucked you up.\n* It was a long moment.'],
+        [8, 'Then she came in, and tucked you in.\n* It was a long moment.'],
         smallPrint,
       );
     return zimble(

@@ -38,7 +38,7 @@ export const flowerFarewell = {
   endzimbleBA: () =>
     hasCalled()
       ? bare(
-          [8, "It's only a thing one says. It doesn't work on everybody."],
+          [8, "It's only a thing people say. It doesn't work on everybody."],
           [6, '{#v/0}Please leave by the door. Mind step four.'],
         )
       : zimble(
@@ -59,7 +59,7 @@ export const flowerFarewell = {
     ),
   endzimbleBB2: () =>
     zimble(
-      [6, 'And such quiet corridors! One could hear a pin drop.'],
+      [6, 'And such quiet corridors! You could hear a pin drop.'],
       [8, '{#v/1}Nobody is there to drop it.'],
       [2, 'And you let the one go who will notice.'],
     ),
@@ -183,5 +183,5 @@ export const flowerFarewell = {
 
   // What the voice that walks along makes of it.
   endzimbleAreaction: tell('He was shaking.', 'Flowers do that in the wind. There is no wind in here.'),
-  endzimble2: tell('He has gone down again.', 'He left the hole open. One does that if one wants to be followed.'),
+  endzimble2: tell('He has gone down again.', 'He left the hole open.'),
 };

@@ -91,7 +91,7 @@ export const finds = {
     a: () =>
       backpack(
         ...(rescued()
-          ? think('Empty. You do up the buckle.')
+          ? think('Empty. You close the buckle.')
           : look('It is empty.', 'It goes on hanging there, to be ready.')),
       ),
     b: () => backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), pocket('Nebbler B')),
@@ -122,7 +122,7 @@ export const finds = {
     ask(
       rescued()
         ? think('The gum is still there.')
-        : look('A chewing gum sticks to page one.', 'It has held the story together.'),
+        : look('A piece of gum sticks to page one.', 'It has held the story together.'),
       'Chew it?',
     ),
   stargum2: think('You leave it where it holds.'),

@@ -51,7 +51,7 @@ export const items = {
     note: 'FOR WHOEVER LOOKS, it says.',
     use: () => [
       ...think('You eat the bar, row by row.'),
-      ...(minds('reactChocolate') ? tell('Morvena knows the wrapper. She hid it nine years ago. You looked.') : []),
+      ...(minds('reactChocolate') ? tell('Morvena knows the wrapper. That is her handwriting. You looked.') : []),
     ],
     drop: 'You put it down, wrapper up.',
   }),
@@ -66,7 +66,7 @@ export const items = {
     effect: 'DF 3',
     note: 'Wire and gold paper. It has been clapped at.',
     use: think('You put the hoop on. It tilts.'),
-    drop: 'You hang it on a nail that is not there.',
+    drop: 'You hang it where the light is.',
   }),
   i_little_dipper: item({
     name: 'Little Dipper',
@@ -92,7 +92,7 @@ export const items = {
     () =>
       SAVE.data.b.stargum
         ? think('No time to read.')
-        : [...tell('A chewing gum sticks to page one.'), choicer.create('* (Chew it?)', 'Yes', 'No')],
+        : [...tell('A piece of gum sticks to page one.'), choicer.create('* (Chew it?)', 'Yes', 'No')],
   ),
   i_nebblerC: comic('Three', {
     name: 'Nebbler C',
@@ -121,7 +121,7 @@ export const items = {
     name: 'Cold Pie',
     note: 'Somebody sat beside it for a while.',
     use: 'You eat it cold.',
-    drop: 'You leave it. It has practice.',
+    drop: 'You sit beside it for a while. Then you go.',
   }),
   i_snails: food(19, {
     name: 'Breakfast Snails',

@@ -12,7 +12,7 @@ export const s_save_outlands = {
       beside: [4, 'A blanket. W-we are not cold.'],
       empty: 'A folded blanket. Nobody has aired it today.',
       moving: 'It has been left here. Somebody may land late.',
-      usual: ['A folded blanket lies by the wall.', 'It has been aired for nine years.'],
+      usual: ['A folded blanket lies by the wall.', 'It was aired this morning.'],
     }),
   },
   w_tadrook: {

@@ -41,7 +41,7 @@ export const corridors = sights({
     beside: [3, 'Everybody stood here and waited for a ship. We shall fetch one.'],
     empty: 'A long window. A ship could come in now, and nobody would know.',
     moving: 'There is a ship in it.',
-    usual: ['You could see a ship come in from here.', 'People did. Then they went on looking.'],
+    usual: ['You could see a ship come in from here.', 'The sill is worn where elbows go.'],
   },
   w_puzzle3_view: {
     rescued: 'The other window. Nobody is missing from it.',

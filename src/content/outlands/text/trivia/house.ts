@@ -8,7 +8,7 @@ import { sights } from './sights';
 const page = pager.create(
   1,
   tell('"...and when he came up the path at last, the soup was exactly right."'),
-  tell('"SEVENTY-TWO THINGS TO DO WITH FLOUR." Somebody has added nine.'),
+  tell('"SEVENTY-TWO THINGS TO DO WITH FLOUR." In pencil: 73. RUN OUT OF IT.'),
   tell('"...who had only gone for salt, and told them the whole story until morning."'),
   tell('"HOW TO FOLD A MAP." The last chapter is a letter of apology.'),
 );
@@ -112,9 +112,9 @@ export const house = sights({
     rescued: 'You tie up the bag.',
     remark: [5, 'I hid in that once. She let me believe that it worked.'],
     beside: [15, 'We hid in that once. She walked past it f-four times. Slowly.'],
-    dead: 'A kitchen bin, tied up and ready to go out.',
+    dead: 'A bag of trash, tied up and ready to go out.',
     moving: 'It holds one long list, with every line crossed out.',
-    usual: ['A kitchen bin.', 'A potato peel, all in one piece. She was thinking of something else.'],
+    usual: ['The trash can.', 'A potato peel, all in one piece. She was thinking of something else.'],
   },
   w_tl_tavychair: {
     rescued: 'It would fit. You leave it.',
@@ -209,11 +209,11 @@ export const house = sights({
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
-    remark: [13, 'She got as far as "Dear". So did he. I have seen his bin.'],
+    remark: [13, 'She got as far as "Dear". So did he. I have seen his, too.'],
     beside: [16, '"Dear." "Dear." "Dear." They never got past the first bar.'],
-    dead: 'A bin full of letters. They all stop after DEAR.',
+    dead: 'A trash can full of letters. They all stop after DEAR.',
     moving: 'One is missing. She has sent it.',
-    usual: ['A bin full of letters.', 'They all stop after DEAR.'],
+    usual: ['A trash can full of letters.', 'They all stop after DEAR.'],
   },
   // Where she is when she doesn't want to be asked how she is.
   w_morvena_morvena: () =>

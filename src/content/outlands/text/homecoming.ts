@@ -67,16 +67,17 @@ export const homecoming = {
   front2a: morvena([6, "I'll get my good apron.\n* This is my good apron."]),
   front2b: morvena([17, "Then I'll tell him that you couldn't find your boots."], [10, 'He will understand boots.']),
   // No concert: he was struck, or is shy of somebody he has never met.
-  front3: () =>
-    world.sad_ghost
-      ? morvena(
-          [13, 'There was to be music. He says that something went right through him.'],
-          [17, "Was that you? Don't tell me before breakfast."],
-        )
-      : morvena(
-          [10, 'Good morning. There was to be music next door.'],
-          [15, "The musician can't come to the stage right now. He is lying on it."],
-        ),
+  front3: () => {
+    if (world.sad_ghost)
+      return morvena(
+        [13, 'There was to be music. He says that something went right through him.'],
+        [17, "Was that you? Don't tell me before breakfast."],
+      );
+    const start = [10, 'Good morning. There was to be music next door.'] as const;
+    return world.population < 6
+      ? morvena(start, [17, 'I went over with my cushion. I had my choice of seats.'])
+      : morvena(start, [15, "The musician can't come to the stage right now. He is lying on it."]);
+  },
   // Nobody is left next door. She doesn't see it, or she sees more than she says.
   front4: () =>
     world.bullied

@@ -154,7 +154,7 @@ export const finale = {
       [23, 'He had left me out.\n* I wrote myself in.'],
     ),
     e4: tavrin(
-      [13, 'This machine counts for ten seconds. Then it says nought.'],
+      [13, 'This machine counts for ten seconds. Then it says zero.'],
       [16, 'I asked it once how many friends I had.'],
       [15, 'It took the whole ten seconds. I thought that was kind.'],
       [20, 'I have asked it again. It has been counting since we came in.'],

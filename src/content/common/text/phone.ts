@@ -32,8 +32,8 @@ export const c_call_common = {
 
   hello: [
     [
-      '<25>{#p/orvald}{#f/21}* Tamsel! You rang.\n* I was near the phone anyway. All morning.',
-      "<25>{#f/7}* I don't know how one ends these.",
+      '<25>{#p/orvald}{#f/21}* Tamsel! You called.\n* I was near the phone anyway. All morning.',
+      "<25>{#f/7}* I don't know how to end these.",
       '<25>{#f/6}* I shall put it down very gently.',
     ],
     [
@@ -101,7 +101,7 @@ export const c_call_common = {
       : [
           '<25>{#p/orvald}{#f/8}* "A rug with horns." May I write that down?',
           '<26>{#f/6}* Nobody has been rude to me since I got the crown.',
-          '<25>{#f/21}* It is like rain.\n* One forgets how nice it was.',
+          '<25>{#f/21}* It is like rain.\n* You forget how nice it was.',
         ],
   insult2: () =>
     SAVE.data.b.ufokinwotm8

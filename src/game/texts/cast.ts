@@ -31,7 +31,7 @@ export const cast = {
       bully: 'Leaves the room\nwhen a lamp is lit',
     }),
     squelbin: actor('SQUELBIN', 'stunts, in theory', {
-      basic: 'Trembling early,\nto beat the queue',
+      basic: 'Trembling early,\nto beat the rush',
       spare: 'Was patted once.\nWobbles with pride.',
       flirt: 'Now trembles\non purpose',
       bully: 'Still trembles.\nNow it knows why.',

@@ -92,7 +92,7 @@ export const residents = {
     b: resident(
       'You have two eyes and you have never winked with one.',
       "It's easy. You see somebody in a fight, and you tell them what's nice about them.",
-      'They look at you differently. I have watched it from up here.',
+      'They look at you differently. Then you let them go. I have watched it from up here.',
       "I'd do it myself. But if I wink, I miss it.",
     ),
     c: resident('You DID it! Who was it? What did they do?', 'I blinked.', 'One blink in six years, and it was then.'),

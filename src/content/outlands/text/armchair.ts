@@ -38,7 +38,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [17, 'There is a new scorch on your sleeve. I shall not ask.'],
+        [17, 'There is a new burn on your sleeve. I shall not ask.'],
         [5, 'Was it big? No, I said that I would not.'],
       ),
       seated([13, "I'm not asking. I'm threading a needle."]),

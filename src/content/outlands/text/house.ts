@@ -116,10 +116,10 @@ export const house = {
   },
   socks2: () =>
     SAVE.data.b.oops
-      ? tell('The smallest pair. It has never been folded apart.')
+      ? tell('The smallest pair. It has never been unfolded.')
       : ask(
           tell(
-            'The smallest pair has been darned until it was nothing but darning.',
+            'The smallest pair has been mended so often that it is all mending.',
             'A key lies under it. It is much too large for a drawer.',
           ),
           'Take the key?',

@@ -66,9 +66,9 @@ export const house = sights({
     rescued: 'Still not sausages.',
     remark: [5, 'The bite is mine.\n* I stand by it.'],
     beside: [13, 'We bit one, once. They are not sausages. Let it be known.'],
-    dead: 'Bulrushes in a jug.',
+    dead: 'Reeds in a jug.',
     moving: 'The bitten one goes in the good box.',
-    usual: ['Bulrushes in a jug.', 'One of them has been bitten, to make sure.'],
+    usual: ['Reeds that look like sausages.', 'One of them has been bitten, to make sure.'],
   },
   w_th_table1: {
     rescued: 'You put in a button of yours.',
@@ -147,9 +147,9 @@ export const house = sights({
     rescued: 'You hang the poker straight.',
     remark: [9, 'I was never allowed to touch those. Watch this.'],
     beside: [16, 'We were never allowed to touch those. Who is to stop us now?'],
-    dead: 'Fire irons. They are cold.',
+    dead: 'Tools for the fire. They are cold.',
     moving: 'The spoon is packed with them, so that they can learn.',
-    usual: ['Fire irons, as good as new.', 'She uses a spoon.'],
+    usual: ['Tools for the fire, as good as new.', 'She uses a spoon.'],
   },
   w_tl_bookshelf: () => {
     if (SAVE.data.b.svr) return think('You put the tall one back.');

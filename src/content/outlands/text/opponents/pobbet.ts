@@ -26,8 +26,8 @@ export const pobbet = {
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],
   status2: ['<32>{#p/story}* Pobbet gets up on its toes to look down on you.'],
   status3: ['<32>{#p/story}* Pobbet wipes its goggles. You are still there. Good.'],
-  status4: ["<32>{#p/story}* There's a smell of gunpowder and talcum."],
+  status4: ["<32>{#p/story}* There's a smell of gunpowder and baby powder."],
   status5: ['<32>{#p/story}* Nobody ever challenges Pobbet. It has asked around.'],
-  hurtStatus: ['<32>{#p/story}* Pobbet holds on to the gun like a banister.'],
+  hurtStatus: ['<32>{#p/story}* Pobbet holds on to the gun like a handrail.'],
   spareStatus: ['<32>{#p/story}* Pobbet stands at ease. It had to look up how.'],
 };

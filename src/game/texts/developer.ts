@@ -80,7 +80,7 @@ export const developer = {
   console: {
     header: 'ERROR',
     p_resume: { header: 'DISMISS', resume: 'Click To Dismiss' },
-    blurb: 'An error occurred! Please send\nscreenshot to developer.',
+    blurb: 'An error occured! Please send\nscreenshot to developer.',
   },
   control: {
     tab: 'CONTROL',

@@ -12,9 +12,11 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const SHADOW = 0x1f1f1f;
-/** How far outside the screen somebody counts as seen. */
+/** Dark before a wall or a window, and just light enough to be made out against the sky. */
+const SHADOW = 0x3a3642;
+/** How far outside the screen somebody counts as seen, and how high above their feet their head is. */
 const EDGE = 5;
+const HEAD = 35;
 
 /**
  * Somebody watches the child from afar, and is gone as soon as they are noticed. Each place has its number on the way;
@@ -35,7 +37,8 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   const height = new KintarValue(position.y);
   let start = 0;
   alpha.value = 0;
-  priority.value = -1;
+  // In front of the room's picture, which has no holes in its windows.
+  priority.value = 1;
   object.tint = SHADOW;
   metadata.setup = true;
   const recognise = () => {
@@ -44,7 +47,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   };
   const isSeen = () => {
     const { x, y } = renderer.projection(position);
-    return x >= -EDGE && x <= 320 + EDGE && y >= -EDGE && y <= 240 + EDGE;
+    return x >= -EDGE && x <= 320 + EDGE && y >= HEAD - EDGE && y <= 240 + EDGE;
   };
   object.on('tick', async () => {
     if (!metadata.init) {

@@ -1,4 +1,7 @@
 // What all areas share: who there is and how they look and speak, the rooms between the areas, and what any room may do.
+//
+// For an area there are `addMap` for its rooms, `resident`, `addOpponents`, `addPatterns`, `addGroups` and `roam` for its
+// fights, the kit for its bullets, and the blocks of which scenes are made in ./stage.
 import './bootstrap';
 import './battles';
 import './area';
@@ -21,5 +24,6 @@ export { oversaver } from './start/oversaver';
 export { queue } from './start/queue';
 export { epilogueOverride } from './story/epilogue';
 export { helmetneth, helmetnethAttack, helmetoverride } from './story/helmet';
+export { areFew } from './story/population';
 export { tavrininter } from './story/tavrininter';
 export { commonText } from './text';

@@ -1,6 +1,6 @@
 // What the Outlands' rooms set up when the player comes in.
 import { sounds } from '#assets';
-import { type Arrivals, onEntry } from '#content/common/stage';
+import { type Arrivals, fadeOut, onEntry } from '#content/common/stage';
 import { dialogue, instance } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -41,6 +41,5 @@ async function rumble(): Promise<void> {
   const impact = sounds.impact.instance(renderer);
   impact.rate.value = 1 / 3;
   await events.on('teleport-start');
-  await impact.gain.modulate(renderer, 300, 0);
-  impact.stop();
+  await fadeOut(impact);
 }

@@ -1,4 +1,21 @@
 // The first area: from the crash to the way out, with the caretaker's house between.
+//
+// All areas are laid out alike, so that whoever knows one knows them all:
+//
+//   world/      makes known what can be carried, called, worn and visited
+//   rooms/      one record for each room, and the list of their keys
+//   text/       all words, joined into one tree
+//   battles/    opponents, what they attack with, and who comes together
+//   area        what the area listens to, and whom it tells
+//   script      from the names that the rooms use to the scenes in scenes/
+//   arrival     what a room sets up when the player comes in, room by room in arrivals/
+//   encounters  whom the player runs into
+//   stage/      what several scenes play with
+//   story/      what has become of somebody or something, and what follows from it
+//   states      what is remembered until the program is closed
+//
+// Arrivals may play scenes, scenes use the stage, and all of them ask the story; never the other way round.
+// What areas share comes from #content/common, and what scenes are made of from #content/common/stage.
 import './world';
 import './battles';
 import './area';

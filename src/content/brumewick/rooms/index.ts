@@ -4,7 +4,7 @@ import { easyRooms, type RoomRecord } from '#framework';
 /** In the order in which they are walked. */
 const keys = ['s_start'] as const;
 
-export type BrumewickRoom = (typeof keys)[number];
+type BrumewickRoom = (typeof keys)[number];
 
 declare module '#framework/overworld/rooms/room-keys' {
   interface RoomKeys extends Record<BrumewickRoom, unknown> {}

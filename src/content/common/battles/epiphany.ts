@@ -5,6 +5,7 @@ import { KintarUtils, KintarValue, type Provider } from '#engine/core';
 import { battler, choicer, fader, type OpponentTurn, oops, saver, world } from '#framework';
 import { atlas, events, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import type { Resident } from './resident';
 
 /** What may be meant, in the order of the item's question. */
 const intents = ['spare', 'kind', 'kill', 'gold'] as const;
@@ -39,19 +40,12 @@ export interface EpiphanyOptions {
   after?: () => void;
 }
 
-type Marks = keyof typeof SAVE.data.b;
-type Named<Prefix extends string> = Marks extends infer Mark
-  ? Mark extends `${Prefix}_${infer Name}`
-    ? Name
-    : never
-  : never;
-
 /**
  * How an opponent who can be won over answers the item: it counts as spared, or charmed, from then on. For the item
  * hooks of `battler.opponentHandler`.
  */
 export const enlighten =
-  (name: Named<'spared'> & Named<'flirt'>, lines: () => EpiphanyOptions['lines']) =>
+  (name: Resident, lines: () => EpiphanyOptions['lines']) =>
   (turn: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'> & { talk: unknown }): Promise<void> => {
     turn.talk = [];
     return epiphany(turn, {

@@ -1,6 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { ateThreshold, dialogue_primitive, heal, saver, world } from '#framework';
 import { atlas, game, typer } from '#game/core';
+import { areFew } from '../story/population';
 import { commonText } from '../text';
 
 /** The player rests at a save point, and may save the game there. The menu lets them walk again. */
@@ -28,4 +29,4 @@ function thoughts(): string[] {
   return KintarUtils.provide(saver.locations.of(game.room).text);
 }
 
-const isHunting = () => world.population < 6 && world.population < world.popmax_area() && ateThreshold();
+const isHunting = () => areFew() && world.population < world.popmax_area() && ateThreshold();

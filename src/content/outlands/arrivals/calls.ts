@@ -1,11 +1,13 @@
 // She calls to hear how the child is getting on.
 import { sounds } from '#assets';
+import { areFew } from '#content/common';
 import { type Arrivals, endCall, freeBox, instanceDestroy, onEntry, say } from '#content/common/stage';
 import { choicer, roomKills, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { puzzles } from '../scenes/puzzles';
 import { stalkerSetup } from '../stage/stalker';
+import { haveLeft } from '../story/residents';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -22,17 +24,11 @@ async function call(number: number, talk: () => Promise<unknown>): Promise<void>
 }
 
 /** Whoever has seen the end isn't held up by puzzles any more. */
-function skipPuzzle(room: string, solved: number): void {
+export function skipPuzzle(room: string, solved: number): void {
   if (!world.postnoot || SAVE.data.n.plot >= solved) return;
   SAVE.data.n.plot = solved;
   world.nootflags.add(room);
 }
-
-const isDeserted = (): boolean => {
-  const { b, n } = SAVE.data;
-  const late = b.w_state_lateleave || (world.genocide && n.plot >= 16);
-  return b.svr || world.runaway || world.population < 6 || late;
-};
 
 export const calls: Arrivals = {
   w_puzzle1() {
@@ -55,7 +51,7 @@ export const calls: Arrivals = {
   },
   w_puzzle4() {
     skipPuzzle('w_puzzle4', 5.4);
-    if (isDeserted()) instanceDestroy(['w_pellaya']);
+    if (haveLeft() || areFew()) instanceDestroy(['w_pellaya']);
     stalkerSetup(5);
     puzzles.puzzle4();
     return call(3, () => say(...text.plot_call.c));
@@ -63,7 +59,7 @@ export const calls: Arrivals = {
   w_pacing() {
     stalkerSetup(6);
     if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
-    if (isDeserted() || roomKills().w_pacing > 0) instanceDestroy(['w_ifrog']);
+    if (haveLeft() || areFew() || roomKills().w_pacing > 0) instanceDestroy(['w_ifrog']);
     return call(4, () => say(...text.plot_call.d));
   },
 };

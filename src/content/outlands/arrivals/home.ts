@@ -1,16 +1,17 @@
 // The caretaker's house, as the player finds it.
 import { content } from '#assets';
-import { characters, type Follower, hornkin, hornkinTrue } from '#content/common';
-import { type Arrivals, hangMirror, onEntry, sayBelow, talkerEngine, walkHer, walkOff } from '#content/common/stage';
+import { characters, type Follower, tavrinAlong } from '#content/common';
+import { type Arrivals, hangMirror, onEntry, sayBelow, speakAs, walkHer, walkOff } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, instance, outlandsKills, player, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
-import { takeByHand } from '../stage/hand-in-hand';
+import { showChair } from '../stage/chair';
+import { drawAsOne, takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
 import { enterBedroom } from '../story/lamp';
-import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { CHAIR, isEstranged, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -57,11 +58,7 @@ async function ruffle(morvena: KintarCharacter): Promise<void> {
     priority: player.y,
     resources: content.iocMorvenaRuffle,
   });
-  player.alpha.value = morvena.alpha.value = 0;
-  renderer.attach('main', pair);
-  await renderer.pause(3000);
-  renderer.detach('main', pair);
-  player.alpha.value = morvena.alpha.value = 1;
+  await drawAsOne(morvena, pair, () => renderer.pause(3000));
 }
 
 function leaveRoom(morvena: KintarCharacter): void {
@@ -74,12 +71,12 @@ function leaveRoom(morvena: KintarCharacter): void {
 
 async function enterHallway(): Promise<void> {
   const mirror = hangMirror({ backdrop: 'iooOMirrorBackdrop', glass: 116.5, position: { x: 647, y: 80 } });
-  if (SAVE.data.b.svr) reflectFriend(mirror, hornkinTrue);
-  else if (world.hornkin) reflectFriend(mirror, hornkin);
+  const friend = tavrinAlong();
+  if (friend) reflectFriend(mirror, friend);
   const wall = instance('below', 'w_morvwall')?.object.children[0];
   if (wall) wall.metadata.trigger = isShutOut();
   const { n } = SAVE.data;
-  if (n.plot >= 8 || n.cell_insult >= 3) return;
+  if (n.plot >= 8 || isEstranged()) return;
   n.plot = 8;
   await onEntry(showRoom);
 }
@@ -93,29 +90,20 @@ async function enterLiving(): Promise<void> {
     state.active = true;
     if (n.state_morvena_food === 2) n.state_morvena_food = 3;
     const wall = instance('main', 'w_kitchenwall')?.object.children[0];
-    const isBusy = () => n.plot === 9 || (n.cell_insult >= 3 && n.plot === 7);
+    const isBusy = () => n.plot === 9 || (isEstranged() && n.plot === 7);
     // Whoever comes out of the kitchen stands there already.
     if (wall) wall.metadata.trigger = isBusy();
     wall?.on('tick', () => {
       wall.metadata.trigger = isBusy();
     });
   }
-  const chair = instance('main', 'theOneAndOnlyBenchora')!.object.children[0] as KintarAnimation;
-  chair.reset();
-  if (!morvCheck() && !(n.plot === 9 && n.state_morvena_food === 3)) {
-    chair.use(content.ionOBenchora).index = 5;
-    return;
-  }
-  chair.use(content.ionOBenchoraTalk);
-  if (n.state_morvena_food !== 3) return;
+  const isThere = morvCheck() || (n.plot === 9 && n.state_morvena_food === 3);
+  showChair(isThere);
+  if (!isThere || n.state_morvena_food !== 3) return;
   spawnBreakfast();
   if (n.plot >= 9.1) return;
   n.plot = 9.1;
-  await onEntry(async () => {
-    const { end } = talkerEngine('n1', chair);
-    await sayBelow(...text.chair4);
-    end();
-  });
+  await onEntry(() => speakAs(CHAIR, ...text.chair4));
 }
 
 /** The pie cools there until it is brought to the child, or has met a spanner. */

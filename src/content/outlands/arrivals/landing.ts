@@ -1,5 +1,6 @@
 // Where the drone came down: at the very beginning, and at the very end.
 import { content } from '#assets';
+import { areFew } from '#content/common';
 import { type Arrivals, onEntry, sayAbove } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { fader, player, temporary, world } from '#framework';
@@ -59,7 +60,7 @@ async function enterStart(): Promise<void> {
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
   const inTime = n.plot > 47.2 && n.plot < 71.2;
-  return morvSV() && n.state_wastelands_morvena !== 2 && world.population > 5 && inTime && !b.w_state_lateleave;
+  return morvSV() && n.state_wastelands_morvena !== 2 && !areFew() && inTime && !b.w_state_lateleave;
 };
 
 export const landing: Arrivals = { w_start: enterStart };

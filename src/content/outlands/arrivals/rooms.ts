@@ -1,41 +1,30 @@
 // Who and what is still there, by how the story has gone.
-import { sounds, tints } from '#assets';
-import { characters, epilogueOverride } from '#content/common';
-import {
-  type Arrivals,
-  instanceDestroy,
-  objectsByTag,
-  onEntry,
-  sayAbove,
-  sayBelow,
-  walkHer,
-  walkOff,
-} from '#content/common/stage';
-import type { KintarAnimation, KintarCharacter, KintarObject } from '#engine/scene';
+import { tints } from '#assets';
+import { areFew, characters, epilogueOverride } from '#content/common';
+import { type Arrivals, instanceDestroy, onEntry, sayAbove, sayBelow, tagged } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
 import { character, dialogue, instance, player, roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { stopMachine } from '../scenes/departures';
+import { stopMachine } from '../scenes/finds';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsStates } from '../states';
+import { isDeserted } from '../story/residents';
 import { outlandsText } from '../text';
+import { skipPuzzle } from './calls';
+import { enterLobby } from './lobby';
 
 const text = outlandsText.a_outlands;
 
-/** Whether nobody is to be met any more: the murderous have been here, or left as such. */
-const isDeserted = () => world.genocide && SAVE.data.n.plot >= 16;
-/** Whether too many are gone for the others to show themselves, until the story is over. */
-const areFew = () => epilogueOverride(world.population < 6);
-
 function enterAnnex(): void {
-  if (SAVE.data.b.svr || world.runaway || areFew() || roomKills().w_annex > 2 || isDeserted())
+  if (SAVE.data.b.svr || world.runaway || epilogueOverride(areFew()) || roomKills().w_annex > 2 || isDeserted())
     instance('main', 'w_afrog')?.destroy();
 }
 
 function enterJunction(): void {
   const { b, n } = SAVE.data;
   const away = (n.plot >= 48 && n.plot < 72) || roomKills().w_junction > 0 || b.yurvonel;
-  if (away || world.genocide || world.runaway || b.svr || world.population < 6) instanceDestroy(['w_mutelo']);
+  if (away || world.genocide || world.runaway || b.svr || areFew()) instanceDestroy(['w_mutelo']);
 }
 
 function enterWonder(): void {
@@ -47,7 +36,7 @@ function enterWonder(): void {
 
 /** What lies on the table disappears when it is taken. */
 function showStock(tag: string, taken: 'w_state_steak' | 'w_state_soda'): void {
-  const [item] = objectsByTag(tags => tags.includes(tag));
+  const [item] = tagged(tag);
   if (!item || item.metadata.active) return;
   item.metadata.active = true;
   item.on('tick', () => {
@@ -59,7 +48,7 @@ function enterParty(): void {
   const { b, n } = SAVE.data;
   if (b.item_halo) instance('below', 'w_halo')?.destroy();
   if (n.plot === 72) instance('main', 'w_djtable')?.destroy();
-  const few = world.population < 6;
+  const few = areFew();
   if (few || n.plot > 17 || b.w_state_catnap || isDeserted()) {
     if (n.plot < 72 || world.runaway || b.svr) instanceDestroy(['w_bpatron']);
     instanceDestroy(['w2_steaksalesman']);
@@ -126,125 +115,6 @@ async function introduceTavrin(tavrin: KintarCharacter): Promise<void> {
   await sayBelow(...text.tavrin1());
 }
 
-const pictureOf = (object: KintarObject) => object.children[0] as KintarAnimation;
-
-/** The caretaker, who watches the child learn which buttons to step on. */
-class ButtonLesson {
-  readonly #buttons = objectsByTag(tags => tags.includes('l_button'));
-  readonly #last = this.#buttons.find(({ metadata }) => metadata.tags![0] === '22')!;
-  #isSolved = false;
-  #hasStepped = false;
-
-  constructor(readonly morvena: KintarCharacter) {
-    for (const button of this.#buttons) pictureOf(button).index = 1;
-    const step = () => {
-      if (SAVE.data.n.plot > 2 || this.#isSolved) morvena.off('tick', step);
-      else this.#step();
-    };
-    morvena.on('tick', step);
-  }
-
-  #isOn(button: KintarObject): boolean {
-    return this.morvena.position.extentOf(button.position.x, pictureOf(button).position.y) < 10;
-  }
-
-  #step(): void {
-    for (const button of this.#buttons) {
-      if (pictureOf(button).index !== 1 || !this.#isOn(button)) continue;
-      pictureOf(button).index = 0;
-      sounds.noise.instance(renderer);
-      this.#hasStepped ||= button === this.#last;
-    }
-    if (this.#hasStepped && !this.#isOn(this.#last)) this.#solve();
-  }
-
-  async #solve(): Promise<void> {
-    this.#isSolved = true;
-    const show = (index: number) => {
-      for (const button of this.#buttons) pictureOf(button).index = index;
-    };
-    sounds.noise.instance(renderer).rate.value = 1.2;
-    show(1);
-    await renderer.pause(350);
-    show(0);
-    sounds.depower.instance(renderer);
-    const [field] = objectsByTag(tags => tags.includes('security_field'));
-    if (!field) return;
-    for (const [pause, alpha] of [
-      [280, 0],
-      [100, 1],
-      [150, 0],
-      [80, 1],
-    ]) {
-      await renderer.pause(pause);
-      field.alpha.value = alpha;
-    }
-    await renderer.pause(70);
-    renderer.detach('main', field);
-  }
-}
-
-/** The way over the buttons, as she walks it. */
-async function demonstrate(morvena: KintarCharacter): Promise<void> {
-  const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
-  await renderer.pause(600);
-  await sayBelow(...lobby_puzzle1);
-  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 120);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 160);
-  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 140);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 200);
-  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 160);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 230);
-  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 140);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 250);
-  morvena.face = 'down';
-  await sayAbove(...lobby_puzzle2);
-  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 216);
-  await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 240);
-  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 150);
-  morvena.face = 'down';
-  await sayBelow(...lobby_puzzle3);
-  SAVE.data.n.plot = 2;
-}
-
-async function enterLobby(): Promise<void> {
-  stalkerSetup(1);
-  const { n } = SAVE.data;
-  if (n.plot > 1) instanceDestroy(['security_field']);
-  if (n.plot >= 2.01) return;
-  const isNew = n.plot < 2;
-  const place = isNew ? { x: 140, y: 130 } : { x: 240, y: 150 };
-  const morvena = character('morvena', characters.morvena, place, 'down', {
-    anchor: { x: 0, y: 1 },
-    metadata: { barrier: true },
-    size: { x: 25, y: 5 },
-  });
-  if (isNew) {
-    new ButtonLesson(morvena);
-    await onEntry(() => demonstrate(morvena));
-  }
-  await renderer.when(
-    () => game.room !== 'w_lobby' || player.x > morvena.x || player.position.extentOf(morvena.position) < 60,
-  );
-  if (game.room !== 'w_lobby') {
-    renderer.detach('main', morvena);
-    return;
-  }
-  n.plot = 2.01;
-  morvena.metadata.barrier = false;
-  await walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 290);
-    await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 140);
-  });
-}
-
-function enterBoard(): void {
-  const { n } = SAVE.data;
-  if (!world.postnoot || n.plot >= 5.3) return;
-  n.plot = 5.3;
-  world.nootflags.add('w_puzzle3');
-}
-
 export const rooms: Arrivals = {
   w_lobby: enterLobby,
   w_zimble: enterZimble,
@@ -257,7 +127,7 @@ export const rooms: Arrivals = {
   w_danger: () => stalkerSetup(3),
   w_tadrook: () => stalkerSetup(4),
   w_courtyard: () => stalkerSetup(7),
-  w_puzzle3: enterBoard,
+  w_puzzle3: () => skipPuzzle('w_puzzle3', 5.3),
   w_candy: () => SAVE.data.n.state_wastelands_candy === 4 && stopMachine(),
   w_annex: enterAnnex,
   w_junction: enterJunction,

@@ -1,6 +1,6 @@
 // The frog that the caretaker has hired. She can't watch it for long.
 import { content } from '#assets';
-import { endMusic, standardMusic } from '#content/common';
+import { endMusic, isPerishing, standardMusic } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { battler, world } from '#framework';
@@ -8,7 +8,6 @@ import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
-import { isPerishing } from './opponents/resident';
 import { tadrook } from './opponents/tadrook';
 
 /** How the lesson went. */

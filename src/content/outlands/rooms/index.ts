@@ -40,7 +40,7 @@ const keys = [
   'w_exit',
 ] as const;
 
-export type OutlandsRoom = (typeof keys)[number];
+type OutlandsRoom = (typeof keys)[number];
 
 declare module '#framework/overworld/rooms/room-keys' {
   interface RoomKeys extends Record<OutlandsRoom, unknown> {}

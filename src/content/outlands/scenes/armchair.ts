@@ -1,11 +1,13 @@
 // In the caretaker's living room: her chair, and breakfast.
-import { content, musicConvolver, soundMixer, sounds } from '#assets';
+import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
+  fadeAway,
   fadeOut,
   handsFull,
   held,
   instanceDestroy,
+  pictureWith,
   type Scenes,
   sayBelow,
   talkerEngine,
@@ -13,51 +15,18 @@ import {
   walkOff,
 } from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
-import { type KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
-import { character, choicer, fader, instance, player, saver, teleport, world } from '#framework';
+import { type KintarCharacter, KintarSprite } from '#engine/scene';
+import { character, choicer, fader, instance, player, saver, world } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { BESIDE, getUp, sitDown } from '../stage/chair';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
-import { morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
-import { passFirstNight, showAsleep, wakeUp } from '../story/night';
+import { CHAIR, morvCheck, morvSV, spawnBreakfast } from '../story/morvena';
+import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-/** The chair in this room, with her in it or without. */
-const chair = () => {
-  const object = instance('main', 'theOneAndOnlyBenchora')!.object;
-  return { object, picture: object.children[0] as KintarAnimation };
-};
-
-/** The sheet in which she gets up: the last of its frames but one, and the empty chair. */
-const STANDING = 4;
-const EMPTY = 5;
-
-/** Where she stands then. */
-const BESIDE = { x: 134, y: 96 };
-
-async function getUp(): Promise<KintarCharacter> {
-  const { picture } = chair();
-  picture.use(content.ionOBenchora).enable();
-  await renderer.when(() => picture.index >= STANDING);
-  picture.disable();
-  picture.index = STANDING;
-  await renderer.pause(133);
-  picture.index = EMPTY;
-  return character('morvena', characters.morvena, BESIDE, 'right');
-}
-
-async function sitDown(morvena: KintarCharacter): Promise<void> {
-  renderer.detach('main', morvena);
-  const { picture } = chair();
-  for (let frame = STANDING; frame >= 0; frame--) {
-    picture.index = frame;
-    await renderer.pause(133);
-  }
-  picture.use(content.ionOBenchoraTalk);
-}
 
 /** She goes to see to the breakfast, and brings it when it is done. */
 async function cook(stopTalking: () => void): Promise<void> {
@@ -70,7 +39,7 @@ async function cook(stopTalking: () => void): Promise<void> {
 }
 
 async function serve(morvena: KintarCharacter): Promise<void> {
-  const { x } = chair().object.position;
+  const { x } = instance('main', CHAIR)!.object.position;
   const { n } = SAVE.data;
   await walkOff(morvena, async () => {
     await walkHer(morvena, { x: 4, y: 0 }, at => at.x < x + 30);
@@ -117,7 +86,7 @@ async function goAhead(stopTalking: () => void): Promise<void> {
   stopTalking();
   const morvena = await getUp();
   SAVE.data.n.plot = 10;
-  const { x } = chair().object.position;
+  const { x } = instance('main', CHAIR)!.object.position;
   walkOff(morvena, async () => {
     await walkHer(morvena, { x: 3, y: 0 }, at => at.x < x + 60);
     await walkHer(morvena, { x: 4, y: 4 }, at => at.y < 173.5);
@@ -172,39 +141,28 @@ async function askForHome(stopTalking: () => void): Promise<void> {
 /** She reads, and the child falls asleep. */
 async function fallAsleep(stopTalking: () => void): Promise<void> {
   SAVE.data.n.state_morvena_book = 2;
-  const [...story] = text.chair2c6;
+  const story = text.chair2c6;
   await sayBelow(...text.chair2c2, ...story.slice(0, 2));
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
   const night = fader();
   game.text = '';
-  typer.text(...story.slice(2, 3));
+  typer.text(story[2]);
   const hearing = new KintarValueLinked(soundMixer.input.gain);
   const song = game.music;
-  await Promise.all([
-    hearing.modulate(renderer, 3000, 0),
-    night.alpha.modulate(renderer, 3000, 1),
-    renderer.pause(1850).then(() => {
-      musicConvolver.modulate(renderer, 1150, 0.8);
-      song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);
-    }),
-  ]);
+  await Promise.all([hearing.modulate(renderer, 3000, 0), night.alpha.modulate(renderer, 3000, 1), drowse(song)]);
   stopTalking();
   typer.reset(true);
   atlas.detach(renderer, 'menu', 'dialoguerBottom');
   await fadeOut(song, 1500);
-  musicConvolver.value = 0;
   await renderer.pause(1500);
-  await Promise.all([
-    renderer.pause(2000),
-    teleport('w_morvena_tavrin', 'down', 221, 137, { fade: false, fast: true }),
-  ]);
+  await putToBed();
   await showAsleep(night);
   passFirstNight();
   hearing.value = 1;
   await wakeUp();
   await renderer.pause(2000);
   wakeMusic();
-  night.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', night));
+  fadeAway(night, 300, 'menu');
 }
 
 /** Back to the tune of the dark room, with the other one unheard beside it. */
@@ -230,7 +188,7 @@ async function offerStory(stopTalking: () => void): Promise<void> {
 async function talkAtChair(): Promise<void> {
   if (!morvCheck()) return sayBelow(...text.chair3());
   const { b, n } = SAVE.data;
-  const { end } = talkerEngine('n1', chair().picture);
+  const { end } = talkerEngine('n1', pictureWith(CHAIR)!);
   if (!morvSV() && (b.w_state_catnap || n.plot > 17)) {
     await sayBelow(...text.chair1f());
   } else if (n.plot === 8) {

@@ -1,6 +1,6 @@
 // The child's room: the lamp, the bed and the pie.
-import { hornkin, hornkinTrue } from '#content/common';
-import { fadeOut, held, type Scenes } from '#content/common/stage';
+import { tavrinAlong } from '#content/common';
+import { fadeAway, fadeOut, held, type Scenes } from '#content/common/stage';
 import { choicer, dialogue, fader, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -26,7 +26,7 @@ async function staysForGood(): Promise<boolean> {
 
 /** Somebody who came along lies down as well. */
 function lieDown(): { getUp: () => void } {
-  const friend = SAVE.data.b.svr ? hornkinTrue : world.hornkin ? hornkin : undefined;
+  const friend = tavrinAlong();
   if (!friend) {
     player.position.set(BED);
     player.face = 'down';
@@ -71,7 +71,7 @@ async function sleep(): Promise<void> {
   const [heard, silent] = tunes();
   for (const tune of [heard, silent]) if (tune) tune.rate.value = world.ambiance;
   heard?.gain.modulate(renderer, 300, world.level);
-  dark.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', dark));
+  fadeAway(dark, 300, 'menu');
 }
 
 export const bedroom: Scenes = {

@@ -1,8 +1,7 @@
 // The ways out of the Outlands: those that the caretaker cuts off, and the one that is final.
-import { music, sounds } from '#assets';
+import { music } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, held, receive, type Scenes, say, sayAbove, sayBelow } from '#content/common/stage';
-import type { KintarSprite } from '#engine/scene';
+import { fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
 import {
   character,
   choicer,
@@ -14,22 +13,19 @@ import {
   talkFinder,
   teleport,
   temporary,
-  ultimaFacer,
   world,
 } from '#framework';
-import { events, game, items, renderer, typer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { exitscene } from '../stage/exit-scene';
 import { takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
 import { compat } from '../story/leaving';
+import { isEstranged } from '../story/morvena';
 import { morvenaSpareState } from '../story/outcomes';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-/** Whether she has been insulted for so long that she lets the child go. */
-const estranged = () => SAVE.data.n.cell_insult >= 3;
 
 /** The rooms on the way back, each with where the two come in and where they leave it. */
 const wayBack: readonly (readonly [
@@ -59,7 +55,7 @@ function scolding(): string[] {
 /** She comes after a child who has run away, and leads them home. */
 async function catchRunaway(): Promise<void> {
   const { n } = SAVE.data;
-  if (estranged() && n.plot === 7) return;
+  if (isEstranged() && n.plot === 7) return;
   if (!game.movement || n.plot >= 10 || (n.plot === 9 && game.room !== 'w_alley4')) return;
   game.movement = false;
   const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
@@ -98,7 +94,7 @@ const approach = [
 /** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
 async function partOnBridge(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!estranged() || n.plot >= 14 || !game.movement) return;
+  if (!isEstranged() || n.plot >= 14 || !game.movement) return;
   game.movement = false;
   n.plot = 14;
   const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
@@ -167,55 +163,6 @@ async function askPartner(): Promise<void> {
   await leaveOutlands();
 }
 
-/** Between her lessons the caretaker has a word of advice. */
-async function askAdvice(): Promise<void> {
-  const { n } = SAVE.data;
-  const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
-  if (n.plot >= 2.61 || !morvena) return;
-  const { face } = morvena;
-  morvena.face = ultimaFacer(morvena);
-  const { a, b } = text.morvenadanger;
-  // She is in no mood for jokes when somebody has died.
-  await say(...(n.plot < 2.602 && n.state_wastelands_tadrook !== 5 ? a : b));
-  morvena.face = face;
-  if (n.plot === 2.6) n.plot = 2.602;
-  else if (n.plot === 2.601) n.plot = 2.603;
-}
-
-const stock = ['candy', 'water', 'delta'];
-
-/** A machine that gives four things and then nothing more. */
-async function takeCandy(): Promise<void> {
-  const { candy1, candy2, candy3, candy4, candy5, candy6, candy7, candy8 } = text;
-  const { n } = SAVE.data;
-  if (n.state_wastelands_candy >= 4) return say(...candy6());
-  await say(...candy1());
-  const item = stock[choicer.result];
-  if (!item) return say(...candy7);
-  if (!receive(item)) return say(...candy8);
-  typer.variables.x = items.of(item).text.name;
-  const taken = n.state_wastelands_candy++;
-  await say(...[() => candy2, () => candy3, candy4, candy5][taken]());
-  if (n.state_wastelands_candy === 4) stopMachine();
-}
-
-export function stopMachine(): void {
-  const machine = instance('main', 'vending_machine');
-  if (machine) (machine.object.children[0] as KintarSprite).reset();
-}
-
-/** Somebody who is gone when they have been spoken to, in every run on this device. */
-async function meetGoner(): Promise<void> {
-  const goner = instance('main', 'w_goner')!;
-  await sayAbove(...text.goner.a1());
-  goner.index = 1;
-  await renderer.pause(1000);
-  await sayAbove(...text.goner.a2());
-  SAVE.flag.b.$aster = true;
-  goner.destroy();
-  sounds.bahbye.instance(renderer);
-}
-
 /** The caretaker, who waits where the child once fell. */
 async function comfortMorvena(): Promise<void> {
   const { b } = SAVE.data;
@@ -236,9 +183,6 @@ export const departures: Scenes = {
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < 16 ? held(walkOut)() : game.movement && enterBrumewick()),
   partner: held(who => who === 'talk' && askPartner()),
-  morvenadanger: held(askAdvice),
-  candy: held(takeCandy),
-  goner: held(meetGoner),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
   backtracker() {

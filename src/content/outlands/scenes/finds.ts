@@ -1,9 +1,18 @@
 // What lies about to be taken, and what answers when it is touched.
 import { content, sounds } from '#assets';
-import { examine, handsFull, held, receive, type Scenes, sayAbove, sayBelow } from '#content/common/stage';
-import type { KintarSprite } from '#engine/scene';
+import {
+  examine,
+  handsFull,
+  held,
+  pictureWith,
+  receive,
+  type Scenes,
+  say,
+  sayAbove,
+  sayBelow,
+} from '#content/common/stage';
 import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
-import { atlas, game, renderer } from '#game/core';
+import { atlas, game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
@@ -42,7 +51,7 @@ const takeComic = (item: 'nebblerB' | 'nebblerC', words: () => Record<'a' | 'b' 
 
 async function readTerminal(): Promise<void> {
   sounds.equip.instance(renderer).rate.value = 1.2;
-  const screen = instance('main', 'w_term')?.object.children[0] as KintarSprite | undefined;
+  const screen = pictureWith('w_term');
   if (screen) screen.frames = [content.iooOTerminalScreen];
   await sayBelow(...text.terminal.a());
   if (screen) screen.frames = [];
@@ -70,6 +79,27 @@ async function wonder(): Promise<void> {
   await sayAbove(...text.wonder1);
 }
 
+const stock = ['candy', 'water', 'delta'];
+
+/** A machine that gives four things and then nothing more. */
+async function takeCandy(): Promise<void> {
+  const { candy1, candy2, candy3, candy4, candy5, candy6, candy7, candy8 } = text;
+  const { n } = SAVE.data;
+  if (n.state_wastelands_candy >= 4) return say(...candy6());
+  await say(...candy1());
+  const item = stock[choicer.result];
+  if (!item) return say(...candy7);
+  if (!receive(item)) return say(...candy8);
+  typer.variables.x = items.of(item).text.name;
+  const taken = n.state_wastelands_candy++;
+  await say(...[() => candy2, () => candy3, candy4, candy5][taken]());
+  if (n.state_wastelands_candy === 4) stopMachine();
+}
+
+export function stopMachine(): void {
+  pictureWith('vending_machine')?.reset();
+}
+
 /** Something in the way is worth a look, and no more. */
 async function turnBack(...[key, x, y]: string[]): Promise<void> {
   if (!game.movement) return;
@@ -83,6 +113,7 @@ export const finds: Scenes = {
   backdesk: takeComic('nebblerB', () => text.backdesk),
   closetrocket: takeComic('nebblerC', () => text.closetrocket),
   terminal: held(readTerminal),
+  candy: held(takeCandy),
   mouse: pokeMouse,
   wonder,
   triviabarrier: turnBack,

@@ -1,6 +1,6 @@
 // How the child comes home, and what awaits them after the first night.
 import { content, music } from '#assets';
-import { characters } from '#content/common';
+import { areFew, characters } from '#content/common';
 import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
@@ -8,6 +8,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { playConcert } from '../stage/concert';
 import { takeByHand } from '../stage/hand-in-hand';
+import { isEstranged } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -16,8 +17,7 @@ const hurt = () => SAVE.data.n.hp < calcHP();
 
 /** What she says when she sees what the way has done to the child. */
 function greeting(): string[] {
-  const { cell_insult, hp } = SAVE.data.n;
-  if (cell_insult < 3 && hp < 5) return text.return2c;
+  if (!isEstranged() && SAVE.data.n.hp < 5) return text.return2c;
   return hurt() ? text.return2b() : text.return2a();
 }
 
@@ -65,7 +65,7 @@ async function comeHome(): Promise<void> {
   await sayAbove(...text.return4());
   game.movement = true;
   await walkOff(morvena, () =>
-    n.cell_insult >= 3
+    isEstranged()
       ? walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 20)
       : walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300),
   );
@@ -94,7 +94,7 @@ async function wakeToDay(): Promise<void> {
   n.plot = 8.2;
   game.movement = false;
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
-  const guests = n.state_wastelands_sullimoop < 2 && world.population > 5;
+  const guests = n.state_wastelands_sullimoop < 2 && !areFew();
   await renderer.pause(2000);
   await say(...(guests ? text.front1 : text.front1x));
   if (!guests) await renderer.pause(1000);

@@ -1,7 +1,7 @@
 // What can be touched in the caretaker's house.
 import { sounds } from '#assets';
-import { hornkin, hornkinTrue } from '#content/common';
-import { handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
+import { hornkin, hornkinTrue, tavrinAlong } from '#content/common';
+import { fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
 import {
   choicer,
   dialogue,
@@ -17,7 +17,7 @@ import {
 } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { morvCheck } from '../story/morvena';
+import { CHAIR, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -46,24 +46,23 @@ async function mashPie(): Promise<void> {
   sounds.stab.instance(renderer);
   shake(4, 800);
   await renderer.pause(gentle ? 150 : 300);
-  flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+  fadeAway(flash, 300, 'menu');
   await renderer.pause(1500);
   await dialogue('auto', ...text.piesmash3);
 }
 
 async function openFridge(): Promise<void> {
   const { a, b, b1, b2, c, d } = text.fridgetrap;
-  const say = (lines: string[]) => sayAbove(...lines);
-  if (SAVE.data.b.item_chocolate) return say(c());
-  await say(a());
+  if (SAVE.data.b.item_chocolate) return sayAbove(...c());
+  await sayAbove(...a());
   if (SAVE.data.b.oops) return;
-  await say(b());
-  if (choicer.result !== 0) return say(b1);
-  if (handsFull()) return say(d);
+  await sayAbove(...b());
+  if (choicer.result !== 0) return sayAbove(...b1);
+  if (handsFull()) return sayAbove(...d);
   sounds.equip.instance(renderer);
   saver.add('chocolate');
   SAVE.data.b.item_chocolate = true;
-  return say(b2());
+  return sayAbove(...b2());
 }
 
 /** It is a cold fire, and there is room behind it. */
@@ -71,7 +70,7 @@ async function crawlIn(): Promise<void> {
   const followers = [hornkin, hornkinTrue];
   for (const follower of followers) follower.metadata.override = true;
   const { svr } = SAVE.data.b;
-  const friend = svr ? hornkinTrue : world.hornkin ? hornkin : undefined;
+  const friend = tavrinAlong();
   const walks = [
     player.walk(renderer, 1, { x: 168 }, { y: 72 }).then(() => {
       player.face = 'down';
@@ -81,8 +80,7 @@ async function crawlIn(): Promise<void> {
     }),
   ];
   await dialogue('auto', ...text.fireplace2b());
-  if (morvCheck())
-    await instance('main', 'theOneAndOnlyBenchora')?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
+  if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
   else if (!svr && !world.genocide) await dialogue('auto', ...text.fireplace2d);
   await Promise.all(walks);
   await directionalInput();

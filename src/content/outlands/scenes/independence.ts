@@ -1,7 +1,18 @@
 // Whether the child dares to cross a long room alone. Whoever only waits, or doesn't want to, is brought home.
-import { content, music, musicConvolver } from '#assets';
+import { content, music } from '#assets';
 import { characters } from '#content/common';
-import { endCall, fadeIn, fadeOut, freeBox, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
+import {
+  endCall,
+  fadeAway,
+  fadeIn,
+  fadeOut,
+  freeBox,
+  type Scenes,
+  say,
+  sayAbove,
+  walkHer,
+  walkOff,
+} from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -9,7 +20,7 @@ import { SAVE } from '#game/save';
 import { Escort } from '../stage/escort';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
-import { BED, passFirstNight, showAsleep, wakeUp } from '../story/night';
+import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
@@ -182,25 +193,18 @@ async function bringHome({ morvena }: Escort): Promise<void> {
   const pair = character('morvena', characters.morvenaHandhold, { x: 260, y: 580 }, 'left');
   game.camera = pair;
   const night = fader();
-  renderer.pause(1850).then(() => {
-    musicConvolver.modulate(renderer, 1150, 0.8);
-    song.rate.modulate(renderer, 1150, song.rate.value * 0.875);
-  });
+  drowse(song);
   await Promise.all([night.alpha.modulate(renderer, 3000, 1), walkHer(pair, { x: -1.5, y: -1.5 }, ({ x }) => x > 60)]);
   renderer.detach('main', pair);
   game.camera = player;
   player.alpha.value = 1;
   await fadeOut(song, 1500);
-  musicConvolver.value = 0;
   content.amMorvena.unload();
   await renderer.pause(1150);
   await say(...text.indie2f);
   await renderer.pause(1500);
 
-  await Promise.all([
-    renderer.pause(2000),
-    teleport('w_morvena_tavrin', 'down', BED.x, BED.y, { fade: false, fast: true }),
-  ]);
+  await putToBed();
   resumeHome(0);
   await showAsleep(night);
   passFirstNight();
@@ -209,8 +213,7 @@ async function bringHome({ morvena }: Escort): Promise<void> {
   await renderer.pause(2000);
   game.movement = true;
   outlandsStates.script('morvena_tavrin_lamp').music?.gain.modulate(renderer, 300, world.level);
-  await night.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', night);
+  await fadeAway(night, 300, 'menu');
 }
 
 async function test(): Promise<void> {

@@ -1,7 +1,9 @@
 // Those who live here, and what they sell.
-import { held, receive, type Scenes, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
+import { sounds } from '#assets';
+import { areFew } from '#content/common';
+import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
 import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
-import { game } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -13,7 +15,7 @@ const feared = () => SAVE.data.n.bully_wastelands - SAVE.data.n.evac_wastelands 
 function frogWords(): string[] {
   const { a, b, c, d } = text.afrog;
   if (roomKills()[game.room] > 0) return d;
-  if (world.population < 6) return c();
+  if (areFew()) return c();
   return SAVE.data.n.plot < 8.1 ? a : b();
 }
 
@@ -89,7 +91,7 @@ async function visitTable(item?: string): Promise<void> {
   if (player.face === 'left' || player.face === 'right') return;
   const dish = item === undefined ? undefined : dishes[item];
   const taken = dish && SAVE.data.b[dish.taken];
-  if (world.population < 6) {
+  if (areFew()) {
     if (dish && !taken) await sayBelow(...helpYourself(item!, dish));
     return;
   }
@@ -120,6 +122,18 @@ async function sellDish(item: string, dish: Dish, say: (lines: string[]) => Prom
   if (soldOut()) await say(i);
 }
 
+/** Somebody who is gone when they have been spoken to, in every run on this device. */
+async function meetGoner(): Promise<void> {
+  const goner = instance('main', 'w_goner')!;
+  await sayAbove(...text.goner.a1());
+  goner.index = 1;
+  await renderer.pause(1000);
+  await sayAbove(...text.goner.a2());
+  SAVE.flag.b.$aster = true;
+  goner.destroy();
+  sounds.bahbye.instance(renderer);
+}
+
 export const residents: Scenes = {
   afrog: held(() => speakAs('w_afrog', ...frogWords())),
   patron: held(chatAtBar),
@@ -127,4 +141,5 @@ export const residents: Scenes = {
   mutelo: held(() => speakAs('w_mutelo', ...text.mutelo.a())),
   pellaya: held(sellComic),
   steaksale: held(visitTable),
+  goner: held(meetGoner),
 };

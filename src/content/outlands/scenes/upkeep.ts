@@ -1,21 +1,21 @@
 // What the rooms look after all the time, as the story goes on around the player.
 import { music } from '#assets';
-import { instanceDestroy } from '#content/common/stage';
+import { areFew } from '#content/common';
+import { fadeIn, instanceDestroy } from '#content/common/stage';
 import { roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
+import { haveLeft } from '../story/residents';
 
 const upkeep: Readonly<Record<string, () => void>> = {
   w_pacing() {
     if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
-    if (world.population < 6 || roomKills().w_pacing > 0 || SAVE.data.b.w_state_lateleave) instanceDestroy(['w_ifrog']);
+    if (areFew() || roomKills().w_pacing > 0 || SAVE.data.b.w_state_lateleave) instanceDestroy(['w_ifrog']);
   },
   w_tadrook() {
-    const { b, n } = SAVE.data;
-    const gone =
-      b.svr || world.runaway || roomKills().w_tadrook > 0 || b.w_state_lateleave || (world.genocide && n.plot >= 16);
-    if (gone || world.population < 6) instanceDestroy(['w_mfrog']);
+    const gone = haveLeft() || roomKills().w_tadrook > 0;
+    if (gone || areFew()) instanceDestroy(['w_mfrog']);
     if (gone || world.killed5) instanceDestroy(['w_yorv']);
   },
   w_alley4() {
@@ -33,10 +33,8 @@ export function keepUp(): void {
 /** The last way out hums when nobody is left, until the Outlands lie behind. */
 async function drone(): Promise<void> {
   const { gain: level } = music.prebattle;
-  const hum = music.prebattle.instance(renderer);
+  const hum = fadeIn(music.prebattle, 300, 0);
   hum.rate.value = 0.25;
-  hum.gain.value = 0;
-  hum.gain.modulate(renderer, 300, level);
   for (;;) {
     const [from, to] = await events.on('teleport-start');
     if (SAVE.data.n.plot >= 16) break;

@@ -1,7 +1,7 @@
 // Sullimoop plays for everybody who is left in the Outlands.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut, objectsByTag, Spotlight, sayAbove, sayBelow } from '#content/common/stage';
+import { fadeOut, pictureWith, Spotlight, sayAbove, sayBelow, tagged } from '#content/common/stage';
 import { type KintarAnimationResources, KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
@@ -79,8 +79,8 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await Promise.all([renderer.pause(850), teleport('w_party', 'down', 0, 0, world)]);
   world.cutscene_override = false;
 
-  const table = objectsByTag(tags => tags.includes('w_djtable'))[0]?.children[0] as KintarSprite | undefined;
-  const residents = objectsByTag(tags => tags.includes('w2_steaksalesman') || tags.includes('w_bpatron'));
+  const table = pictureWith('w_djtable');
+  const residents = [...tagged('w2_steaksalesman'), ...tagged('w_bpatron')];
   await sayBelow(...supervisor.a);
   for (const resident of residents) resident.alpha.value = 0;
   player.position.set(180, 178);

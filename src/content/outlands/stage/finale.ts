@@ -1,7 +1,7 @@
 // The true ending: two children, who remember what they did, and a heart that gives itself away.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, inventories, music, sounds } from '#assets';
-import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import { fadeOut, runTo, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
@@ -111,9 +111,7 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
     if (pair.index >= 10) pair.index = 8;
   });
   renderer.attach('menu', pair);
-  pair.enable();
-  await renderer.when(() => pair.index >= 1);
-  pair.disable();
+  await runTo(pair, 1);
   await Promise.all([said, renderer.pause(2000)]);
   await sayAbove(...text.d36);
   await renderer.pause(500);

@@ -1,6 +1,7 @@
 import { characters } from '#content/common';
-import type { KintarCharacter } from '#engine/scene';
+import type { KintarAnimation, KintarCharacter } from '#engine/scene';
 import { player } from '#framework';
+import { renderer } from '#game/core';
 
 /**
  * Lets the caretaker take the child by the hand: the two are drawn as one figure, which is hers, with the child so far to
@@ -19,4 +20,17 @@ export function takeByHand(guide: KintarCharacter, side: number): () => void {
     guide.preset = preset;
     player.alpha.value = 1;
   };
+}
+
+/** Shows one picture in place of the child and the caretaker, for as long as something is played with it. */
+export async function drawAsOne(
+  morvena: KintarCharacter,
+  pair: KintarAnimation,
+  play: () => Promise<unknown>,
+): Promise<void> {
+  player.alpha.value = morvena.alpha.value = 0;
+  renderer.attach('main', pair);
+  await play();
+  renderer.detach('main', pair);
+  player.alpha.value = morvena.alpha.value = 1;
 }

@@ -1,5 +1,5 @@
 import { sounds } from '#assets';
-import { objectsByTag } from '#content/common/stage';
+import { pictureOf, runTo, tagged } from '#content/common/stage';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 
@@ -9,22 +9,18 @@ export const OPEN = 5;
 /** Runs a picture up to the frame in which the way is free. */
 export async function runOpen(picture: KintarAnimation, from = picture.index): Promise<void> {
   picture.index = from;
-  picture.enable();
-  await renderer.when(() => picture.index >= OPEN || picture.frames.length <= OPEN);
-  picture.disable();
+  await runTo(picture, OPEN);
   picture.index = OPEN;
 }
 
 /** The pylon without what keeps people from passing. */
 function free(pylon: KintarObject): void {
-  const [picture] = pylon.children as readonly KintarAnimation[];
-  picture.disable();
+  const picture = pictureOf(pylon).disable();
   picture.index = OPEN;
   pylon.objects = [picture];
 }
 
-const standing = (tag: string) =>
-  objectsByTag(tags => tags.includes(tag)).filter(({ children }) => children.length > 1);
+const standing = (tag: string) => tagged(tag).filter(({ children }) => children.length > 1);
 
 /** Shows the pylons as they are once they have been lowered. */
 export const showLowered = (tag: string): void => standing(tag).forEach(free);
@@ -32,7 +28,7 @@ export const showLowered = (tag: string): void => standing(tag).forEach(free);
 export async function lowerPylons(tag: string): Promise<void> {
   sounds.retract.instance(renderer).rate.value = 1.25;
   const lower = async (pylon: KintarObject) => {
-    await runOpen(pylon.children[0] as KintarAnimation);
+    await runOpen(pictureOf(pylon));
     free(pylon);
   };
   await Promise.all(standing(tag).map(lower));

@@ -1,11 +1,12 @@
 // Some people have made what the child eats, or throws away, before their eyes.
-import { talkerEngine } from '#content/common/stage';
-import type { KintarSprite } from '#engine/scene';
-import { dialogue, instance, world } from '#framework';
+import { areFew } from '#content/common';
+import { talkWith } from '#content/common/stage';
+import { instance } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
-import { morvCheck } from './morvena';
+import { CHAIR, morvCheck } from './morvena';
+import { isDeserted } from './residents';
 
 interface Maker {
   room: string;
@@ -13,16 +14,12 @@ interface Maker {
   present: () => boolean;
 }
 
-const morvena: Maker = { room: 'w_morvena_living', tag: 'theOneAndOnlyBenchora', present: morvCheck };
+const morvena: Maker = { room: 'w_morvena_living', tag: CHAIR, present: morvCheck };
 
 const seller: Maker = {
   room: 'w_party',
   tag: 'w2_steaksalesman',
-  present: () =>
-    world.population >= 6 &&
-    SAVE.data.n.plot <= 17 &&
-    !SAVE.data.b.w_state_catnap &&
-    !(world.genocide && SAVE.data.n.plot >= 16),
+  present: () => !areFew() && SAVE.data.n.plot <= 17 && !SAVE.data.b.w_state_catnap && !isDeserted(),
 };
 
 const text = outlandsText.a_outlands;
@@ -42,10 +39,7 @@ const foods: Readonly<Record<string, { maker: Maker; eaten: () => string[]; drop
 async function remark(item: string, fate: 'eaten' | 'dropped'): Promise<boolean> {
   const food = foods[item];
   if (food?.maker.room !== game.room || !food.maker.present()) return false;
-  const maker = instance('main', food.maker.tag);
-  const talker = talkerEngine('n1', ...((maker?.object.children.slice(0, 1) ?? []) as KintarSprite[]));
-  await dialogue('auto', ...food[fate]());
-  talker.end();
+  await talkWith(instance('main', food.maker.tag)?.object, 'auto', ...food[fate]());
   return true;
 }
 

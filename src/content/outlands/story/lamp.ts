@@ -32,7 +32,7 @@ export function tunes(): readonly [
   return SAVE.data.b.w_state_lamp ? [dark, game.music] : [game.music, dark];
 }
 
-export function switchLamp(): void {
+function switchLamp(): void {
   const { b, n } = SAVE.data;
   b.w_state_lamp = !b.w_state_lamp;
   showDark();

@@ -5,9 +5,15 @@ import { temporary } from '#framework';
 import { rooms } from '#game/core';
 import { SAVE } from '#game/save';
 
+/** The tag of her chair in the living room. */
+export const CHAIR = 'theOneAndOnlyBenchora';
+
 /** Whether she has seen the child's unkind side; once the Outlands are left, whether it came to a fight. */
 export const morvSV = (): boolean =>
   SAVE.data.n.plot < 16 ? SAVE.data.b.oops : SAVE.data.n.state_wastelands_morvena !== 0;
+
+/** Whether she has been insulted on the phone until she gave up on the child. */
+export const isEstranged = (): boolean => SAVE.data.n.cell_insult >= 3;
 
 /** Whether she is at home and can be talked to. */
 export function morvCheck(): boolean {

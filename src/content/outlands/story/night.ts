@@ -1,8 +1,9 @@
 // Sleeping in the child's room, and what a first night changes.
-import { content } from '#assets';
+import { content, musicConvolver } from '#assets';
+import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, dialogue, player, tracker, world } from '#framework';
+import { calcBonusHP, calcHP, dialogue, player, teleport, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
@@ -11,6 +12,22 @@ import { layPie } from './pie';
 
 export const BED: PlainPoint = { x: 221, y: 137 };
 const HP_MOST = 99;
+
+/** Lets the music sink away from somebody who falls asleep. It takes three seconds. */
+export async function drowse(song: KintarInstance | null): Promise<void> {
+  await renderer.pause(1850);
+  song?.rate.modulate(renderer, 1150, song.rate.value * 0.875);
+  await musicConvolver.modulate(renderer, 1150, 0.8);
+}
+
+/** Takes the sleeping child to their bed. Nothing is heard or seen of it. */
+export async function putToBed(): Promise<void> {
+  musicConvolver.value = 0;
+  await Promise.all([
+    renderer.pause(2000),
+    teleport('w_morvena_tavrin', 'down', BED.x, BED.y, { fade: false, fast: true }),
+  ]);
+}
 
 /** Shows the child in bed for a moment, between two darknesses. */
 export async function showAsleep(dark: KintarObject): Promise<void> {

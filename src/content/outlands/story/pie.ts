@@ -7,6 +7,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
+import { isEstranged } from './morvena';
 
 const TAG = 'theOneAndOnlyButterscotchCinnamon';
 
@@ -39,7 +40,7 @@ export function layPie(): void {
 /** What she has baked: as it was asked for, insulted or smashed. */
 function slice(): string {
   const { b, n } = SAVE.data;
-  if (n.cell_insult >= 3) return 'pie4';
+  if (isEstranged()) return 'pie4';
   if (n.state_wastelands_mash === 1) return 'pie3';
   return b.snail_pie ? 'pie2' : 'pie';
 }

@@ -5,7 +5,7 @@ import { KintarUtils } from '#engine/core';
 import { instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { morvCheck } from '../story/morvena';
+import { CHAIR, isEstranged, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
 const answers = outlandsText.c_call_outlands;
@@ -21,7 +21,6 @@ function putAway(): void {
 
 /** For a while a dog answers her phone. */
 const dogAnswers = () => SAVE.data.n.plot === 4.1;
-const isInsulted = () => SAVE.data.n.cell_insult >= 3;
 
 /** Small talk with the caretaker, for as long as the child is on the way to her. */
 const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen = () => true): PhoneContact =>
@@ -34,13 +33,13 @@ const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen 
 
 function greet(): string[] {
   if (dogAnswers()) return c_call_common.nobody4;
-  if (isInsulted()) return answers.helloX;
+  if (isEstranged()) return answers.helloX;
   return answers.hello[Math.min(SAVE.data.n.cell_hello++, answers.hello.length - 1)];
 }
 
 function askAbout(): string[] {
   if (dogAnswers()) return c_call_common.nobody4a;
-  if (!isInsulted()) return bringUp('about', [answers.about1, answers.about2]);
+  if (!isEstranged()) return bringUp('about', [answers.about1, answers.about2]);
   SAVE.data.b.cell_about_end = true;
   return answers.about3;
 }
@@ -50,7 +49,7 @@ const rivals = { flirt: 'mom', mom: 'flirt' } as const;
 
 function court(theme: 'mom' | 'flirt'): string[] {
   if (dogAnswers()) return theme === 'mom' ? c_call_common.nobody4m : c_call_common.nobody4f;
-  if (isInsulted()) {
+  if (isEstranged()) {
     SAVE.data.b[`cell_${theme}_end`] = true;
     return answers[`${theme}4`];
   }
@@ -74,7 +73,7 @@ const puzzles: Readonly<Record<string, number>> = { w_puzzle1: 5.1, w_puzzle2: 5
 
 function askForHelp(): string[] {
   SAVE.data.b.cell_puzzle = true;
-  if (isInsulted()) return answers.puzzle2;
+  if (isEstranged()) return answers.puzzle2;
   return isRude() ? answers.puzzle3 : answers.puzzle1;
 }
 
@@ -116,7 +115,7 @@ async function answerFrom(room: string): Promise<void> {
 
 /** Whoever calls her from her own living room sees her answer. */
 async function inChair(call: Promise<void>): Promise<void> {
-  const chair = game.room === 'w_morvena_living' && morvCheck() && instance('main', 'theOneAndOnlyBenchora');
+  const chair = game.room === 'w_morvena_living' && morvCheck() && instance('main', CHAIR);
   const picture = chair && talkFinder()(chair.object);
   if (picture) speech.targets.add(picture);
   await call;

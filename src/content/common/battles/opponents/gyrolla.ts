@@ -1,12 +1,12 @@
 import { content, sounds } from '#assets';
-import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dropShake, type OpponentTurn, world } from '#framework';
 import { renderer } from '#game/core';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
+import { charm, isPerishing, resident } from '../resident';
 import { space } from './space';
 
 const text = commonText.b_opponent_gyrolla;
@@ -16,11 +16,9 @@ interface Notes {
   create: number;
 }
 
-const isHurt = (entry: BattleEntry) => battler.hurt.includes(entry);
-
 function check(entry: BattleEntry): string[] {
   if (world.hornkin) return text.act_check();
-  if (isHurt(entry)) return text.act_check4;
+  if (isPerishing(entry)) return text.act_check4;
   if (!entry.sparable) return text.act_check();
   return entry.flirted ? text.act_check3 : text.act_check2;
 }
@@ -48,13 +46,13 @@ function flirt(turn: OpponentTurn<Notes>): void {
   const charmed = turn.vars.create > 1;
   turn.talk = charmed ? text.flirtTalk2 : text.flirtTalk1;
   turn.status = () => () => (charmed ? text.flirtStatus2 : text.flirtStatus1);
-  if (charmed) turn.volatile.flirted = SAVE.data.b.flirt_gyrolla = true;
+  if (charmed) charm('gyrolla', turn.volatile);
 }
 
 /** The antenna comes off only when there is little strength left to hold it. What stays behind isn't Gyrolla. */
 async function steal(turn: OpponentTurn<Notes>): Promise<void> {
   const { volatile } = turn;
-  const weak = isHurt(volatile);
+  const weak = isPerishing(volatile);
   await battler.human(...text.act_steal());
   if (!weak) {
     turn.talk = [text.stealTalk1, text.stealTalk2];
@@ -72,7 +70,7 @@ async function steal(turn: OpponentTurn<Notes>): Promise<void> {
 }
 
 /** An astronaut with an antenna that gets one station. Whoever makes it another is a friend. */
-export const gyrolla = new ZorvaneOpponent({
+export const gyrolla = resident('gyrolla', {
   acts: [
     ['check', check],
     ['compliment', () => text.act_compliment],
@@ -80,37 +78,28 @@ export const gyrolla = new ZorvaneOpponent({
     ['steal', []],
     ['flirt', () => text.act_flirt],
   ],
-  assets: new KintarInventory(
+  assets: [
     content.ibcGyrolla,
     content.ibcGyrollaHurt,
     content.ibcGyrollaCrystal,
     content.ibbLithium,
     content.asBomb,
     content.asGrab,
-  ),
-  bullied: () => SAVE.data.b.bullied_gyrolla,
-  bully() {
-    SAVE.data.b.bullied_gyrolla = true;
-    world.bully();
-  },
-  bullyable: true,
+  ],
   exp: 17,
-  flirted: () => SAVE.data.b.flirt_gyrolla,
   g: 12,
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcGyrollaHurt] }),
   hp: 48,
-  metadata: { automusic: true },
+  mouth: { x: 23, y: -54 },
   name: () => text.name,
   sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcGyrolla }),
-  handler: battler.opponentHandler<Notes>({
-    bubble: ({ x, y }) => [{ x: x + 23, y: y - 54 }, battler.bubbles.dummy],
+  turn: {
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4, text.idleTalk5],
     defaultStatus: () =>
       world.hornkin
         ? () => text.genoStatus
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4].map(lines => () => lines),
     vars: { create: 0 },
-    kill: () => world.kill(),
     act: {
       compliment(turn) {
         turn.talk = [text.complimentTalk1, text.complimentTalk2];
@@ -121,7 +110,7 @@ export const gyrolla = new ZorvaneOpponent({
     },
     item: { epiphany: enlighten('gyrolla', () => text.epiphany) },
     prestatus(turn) {
-      if (isHurt(turn.volatile)) turn.status = () => text.hurtStatus;
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
     },
-  }),
+  },
 });

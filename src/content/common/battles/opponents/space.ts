@@ -5,6 +5,7 @@ import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
+import { isPerishing } from '../resident';
 
 const text = commonText.b_opponent_space;
 
@@ -45,7 +46,7 @@ export const space = new ZorvaneOpponent({
     defaultTalk: talk,
     defaultStatus({ vars, volatile }) {
       if (vars.happy) return () => text.happyStatus;
-      if (battler.hurt.includes(volatile)) return text.hurtStatus;
+      if (isPerishing(volatile)) return text.hurtStatus;
       if (world.hornkin) return () => text.genoStatus;
       return [() => text.randStatus1, () => text.randStatus2];
     },

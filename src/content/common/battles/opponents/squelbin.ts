@@ -1,30 +1,29 @@
 import { content } from '#assets';
-import { KintarInventory } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { battler, oops, world } from '#framework';
 import { renderer } from '#game/core';
-import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
 import { bimmHandler, bimmReaction, bimmReactionBully } from '../party';
+import { charm, isPerishing, resident } from '../resident';
 
 const text = commonText.b_opponent_squelbin;
 
-interface Notes {
+const vars = {
   /** It was slapped hard, and expects more. */
-  afraid?: boolean;
-}
+  afraid: false,
+};
 
-const isHurt = (entry: BattleEntry) => battler.hurt.includes(entry);
-const isAfraid = (entry: BattleEntry) => Boolean(entry.vars.afraid) || isHurt(entry);
+const isAfraid = (entry: BattleEntry) => Boolean(entry.vars.afraid) || isPerishing(entry);
 /** A slap is hard from somebody who has done worse. */
 const isSlappedHard = ({ hp, opponent }: BattleEntry) => world.meanie || hp < opponent.hp;
 
 function check(entry: BattleEntry): string[] {
   if (world.hornkin) return text.act_check0;
-  if (isHurt(entry)) return text.act_check4;
+  if (isPerishing(entry)) return text.act_check4;
   if (entry.flirted) return text.act_check3;
   return entry.sparable ? text.act_check2 : text.act_check;
 }
@@ -37,26 +36,19 @@ function slap(entry: BattleEntry): string[] {
 const figure = () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcSquelbin] });
 
 /** A jelly that stops trembling when it is patted, or praised. */
-export const squelbin = new ZorvaneOpponent({
+export const squelbin = resident('squelbin', {
   acts: [
     ['check', check],
     ['pat', () => text.act_imitate],
     ['slap', slap],
     ['flirt', () => text.act_flirt],
   ],
-  assets: new KintarInventory(content.ibcSquelbin, content.ibbOctagon, content.ibbGelatin, content.asAppear),
-  bullied: () => SAVE.data.b.bullied_squelbin,
-  bully() {
-    SAVE.data.b.bullied_squelbin = true;
-    world.bully();
-  },
-  bullyable: true,
+  assets: [content.ibcSquelbin, content.ibbOctagon, content.ibbGelatin, content.asAppear],
   exp: 3,
-  flirted: () => SAVE.data.b.flirt_squelbin,
   g: 6,
   goodbye: figure,
   hp: 50,
-  metadata: { automusic: true },
+  mouth: { x: 28, y: -54 },
   name: () => text.name,
   /** It breathes. */
   sprite() {
@@ -67,14 +59,13 @@ export const squelbin = new ZorvaneOpponent({
     });
     return jelly;
   },
-  handler: battler.opponentHandler<Notes>({
-    bubble: ({ x, y }) => [{ x: x + 28, y: y - 54 }, battler.bubbles.dummy],
+  turn: {
+    vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3],
     defaultStatus: () => [text.status2, text.status3, text.status4, text.status5],
-    kill: () => world.kill(),
     act: {
       flirt(turn) {
-        turn.volatile.flirted = SAVE.data.b.flirt_squelbin = true;
+        charm('squelbin', turn.volatile);
         turn.talk = text.sexyChat;
       },
       slap({ target, vars, volatile }) {
@@ -102,7 +93,7 @@ export const squelbin = new ZorvaneOpponent({
       else await bimmHandler(turn, 'squelbin');
     },
     prestatus(turn) {
-      if (isHurt(turn.volatile)) turn.status = () => text.perilStatus;
+      if (isPerishing(turn.volatile)) turn.status = () => text.perilStatus;
     },
-  }),
+  },
 });

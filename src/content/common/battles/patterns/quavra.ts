@@ -15,7 +15,7 @@ declare module '#game/records/battle' {
   }
 }
 
-export interface SongOptions {
+interface SongOptions {
   /** Where the singer's feet are; by default those of the first opponent. */
   origin?: PlainPoint;
   /** The notes fly in a direction between this one and `spread` degrees more. */

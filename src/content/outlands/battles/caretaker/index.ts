@@ -3,6 +3,7 @@ import { KintarInventory } from '#engine/assets';
 import { world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { isEstranged } from '../../story/morvena';
 import { outlandsText } from '../../text';
 import { isFaint } from '../patterns/morvena';
 import { answer } from './fight';
@@ -12,10 +13,10 @@ import { notesOn } from './notes';
 const text = outlandsText.b_opponent_morvena;
 
 function check(entry: BattleEntry): string[] {
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   if (notesOn(entry).vulnerable) return text.act_check4;
   if (isFaint()) return text.act_check3;
-  if (n.cell_insult >= 3) return text.act_check2;
+  if (isEstranged()) return text.act_check2;
   const isFlattered = b.cell_flirt && world.flirt >= 5 && entry.hp === entry.opponent.hp;
   return isFlattered ? text.act_check5 : text.act_check;
 }

@@ -1,9 +1,9 @@
 import { content } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarSprite } from '#engine/scene';
 import type { StatusLines } from '#framework';
 import { renderer } from '#game/core';
 import { outlandsText } from '../../text';
-import { befriend, charm, isPerishing, resident } from './resident';
 
 const text = outlandsText.b_opponent_pobbet;
 
@@ -32,6 +32,7 @@ export const pobbet = resident('pobbet', {
   exp: 6,
   g: 7,
   hp: 72,
+  name: () => text.name,
   mouth: { x: 22, y: -54 },
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetHit] }),
   sprite(entry) {

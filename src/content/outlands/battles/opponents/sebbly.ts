@@ -1,8 +1,8 @@
 import { content } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops } from '#framework';
 import { outlandsText } from '../../text';
-import { befriend, charm, isPerishing, resident } from './resident';
 
 const text = outlandsText.b_opponent_sebbly;
 
@@ -18,6 +18,7 @@ export const sebbly = resident('sebbly', {
   exp: 2,
   g: 2,
   hp: 10,
+  name: () => text.name,
   mouth: { x: 24, y: -44 },
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcSebblyHit] }),
   sprite() {

@@ -1,10 +1,10 @@
 import { content, sounds } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, oops, world } from '#framework';
 import { renderer } from '#game/core';
 import { outlandsText } from '../../text';
-import { befriend, charm, isPerishing, resident } from './resident';
 
 const text = outlandsText.b_opponent_tadrook;
 
@@ -65,6 +65,7 @@ export const tadrook = resident('tadrook', {
   g: 4,
   hp: 30,
   hurt: sounds.zimbleHurt,
+  name: () => text.name,
   mouth: { x: 22, y: -54 },
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTadrookGone] }),
   sprite() {

@@ -1,7 +1,7 @@
 import { content } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { outlandsText } from '../../text';
-import { befriend, charm, isPerishing, resident } from './resident';
 
 const text = outlandsText.b_opponent_yorv;
 
@@ -40,6 +40,7 @@ export const yorv = resident('yorv', {
   exp: 7,
   g: 5,
   hp: 50,
+  name: () => text.name,
   mouth: { x: 23, y: -54 },
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYorvHit] }),
   sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcYorvBody }),

@@ -1,15 +1,15 @@
 import { content } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { outlandsText } from '../../text';
-import { befriend, charm, isPerishing, resident } from './resident';
 
 const text = outlandsText.b_opponent_yurvo;
 
 /** Whether nobody else is left to impress. */
-export const isAlone = (): boolean => battler.alive.length === 1;
+const isAlone = (): boolean => battler.alive.length === 1;
 
 /** Lets it dance. */
 export function cheerUp({ container }: BattleEntry): void {
@@ -44,6 +44,7 @@ export const yurvo = resident('yurvo', {
   exp: 5,
   g: 3,
   hp: 40,
+  name: () => text.name,
   mouth: { x: 17, y: -54 },
   goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYurvoHit] }),
   sprite({ sparable }) {

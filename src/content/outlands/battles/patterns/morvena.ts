@@ -3,6 +3,7 @@ import { type FireOptions, fireAttack, standardPos, standardSize } from '#conten
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { isEstranged } from '../../story/morvena';
 
 /** The box for each of her fires. */
 const sizes = [
@@ -20,7 +21,7 @@ export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
 
 /** One turn with one of her fires, of which the first means no harm. */
 export async function morvena(kind: Fire): Promise<void> {
-  const hard = SAVE.data.n.cell_insult >= 3;
+  const hard = isEstranged();
   const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };
   await standardSize(sizes[kind], true);
   standardPos(true);

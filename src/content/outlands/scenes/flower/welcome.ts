@@ -1,11 +1,11 @@
 // Who is the first to welcome the child, and who the better.
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
-import { fadeIn, fadeOut, sayBelow, walkHer, walkOff } from '#content/common/stage';
+import { endWithRoom, fadeIn, sayBelow, walkHer, walkOff } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
-import { events, game, renderer, speech } from '#game/core';
+import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../../text';
 import { ambush, MIDDLE } from './ambush';
@@ -119,10 +119,7 @@ async function comfort(song: KintarInstance): Promise<void> {
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
   game.movement = true;
   walkOff(morvena, () => walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 5));
-  events
-    .on('teleport-start')
-    .then(() => fadeOut(song))
-    .then(() => content.amMorvena.unload());
+  endWithRoom(song);
 }
 
 export async function welcome(): Promise<void> {

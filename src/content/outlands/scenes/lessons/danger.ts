@@ -1,6 +1,6 @@
 // Somebody jumps out, as agreed; and a riddle lowers the pylons.
 import { held, type Scene, say, walkHer } from '#content/common/stage';
-import { battler, choicer, dialogue, header, player } from '#framework';
+import { battler, choicer, dialogue, header, player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsGroups } from '../../battles/groups';
@@ -24,6 +24,21 @@ async function bePounced(): Promise<void> {
   setUp();
   const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
   if (morvena && !spoilt()) morvena.face = 'down';
+}
+
+/** Between her lessons the caretaker has a word of advice. */
+async function askAdvice(): Promise<void> {
+  const { n } = SAVE.data;
+  const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
+  if (n.plot >= 2.61 || !morvena) return;
+  const { face } = morvena;
+  morvena.face = ultimaFacer(morvena);
+  const { a, b } = text.morvenadanger;
+  // She is in no mood for jokes when somebody has died.
+  await say(...(n.plot < 2.602 && n.state_wastelands_tadrook !== 5 ? a : b));
+  morvena.face = face;
+  if (n.plot === 2.6) n.plot = 2.602;
+  else if (n.plot === 2.601) n.plot = 2.603;
 }
 
 async function readTerminal(): Promise<void> {
@@ -112,6 +127,8 @@ function setUp(): void {
   leave(escort);
   if (plot < 2.5) introduce(escort);
 }
+
+export const askForAdvice = held(askAdvice);
 
 export const danger: Scene = what => {
   if (what === 'tadrook') return held(bePounced)();

@@ -1,6 +1,5 @@
 // A friend made of cloth, to practise on.
-import { held, instanceDestroy, type Scene, say, walkHer } from '#content/common/stage';
-import type { KintarAnimation } from '#engine/scene';
+import { held, instanceDestroy, pictureWith, type Scene, say, walkHer } from '#content/common/stage';
 import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -51,8 +50,7 @@ function showDummy(): void {
   const { plot } = SAVE.data.n;
   if (plot > 2.32) instance('below', 'morvbarrier')?.destroy();
   if (isGone()) instanceDestroy(['dummybody']);
-  else if (outlandsKills() > 10 || plot > 30.1)
-    (instance('main', 'dummybody')?.object.children[0] as KintarAnimation | undefined)?.reset();
+  else if (outlandsKills() > 10 || plot > 30.1) pictureWith('dummybody')?.reset();
 }
 
 /** Whoever has come along misses something here. */

@@ -1,7 +1,7 @@
 // Gates that need two people, each on a button of their own.
 import { sounds } from '#assets';
-import { held, instanceDestroy, objectsByTag, say, walkHer } from '#content/common/stage';
-import type { KintarAnimation, KintarEntity, KintarObject } from '#engine/scene';
+import { held, instanceDestroy, pictureOf, say, tagged, walkHer } from '#content/common/stage';
+import type { KintarEntity, KintarObject } from '#engine/scene';
 import { player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -21,24 +21,22 @@ const pairs = [
 
 const RAISED = 1;
 
-/** The pictures of everything of a kind. */
-const buttons = () => objectsByTag(tags => tags.includes('t_button'));
-const gatesOf = (pair: number) => objectsByTag(tags => tags.includes('gate') && tags.includes(String(pair)));
-const picture = (object: KintarObject) => object.children[0] as KintarAnimation;
+const buttons = () => tagged('t_button');
+const gatesOf = (pair: number) => tagged('gate', String(pair));
 
 /** An open gate lies flat on the floor, under everybody's feet. */
 function flatten(gate: KintarObject): void {
   if (gate.position.y === 0) return;
-  picture(gate).position.y = gate.position.y;
+  pictureOf(gate).position.y = gate.position.y;
   gate.position.y = 0;
 }
 
 function showOpen(pair: number): void {
   instanceDestroy(['barrier', String(pair)]);
-  for (const button of buttons()) if (button.metadata.tags![0].startsWith(String(pair))) picture(button).index = 0;
+  for (const button of buttons()) if (button.metadata.tags![0].startsWith(String(pair))) pictureOf(button).index = 0;
   for (const gate of gatesOf(pair)) {
-    picture(gate).disable();
-    picture(gate).index = OPEN;
+    pictureOf(gate).disable();
+    pictureOf(gate).index = OPEN;
     flatten(gate);
   }
 }
@@ -47,7 +45,7 @@ async function open(pair: number): Promise<void> {
   game.movement = false;
   await renderer.pause(50);
   sounds.retract.instance(renderer).rate.value = 1.25;
-  await Promise.all(gatesOf(pair).map(gate => runOpen(picture(gate), 1)));
+  await Promise.all(gatesOf(pair).map(gate => runOpen(pictureOf(gate), 1)));
   showOpen(pair);
   await renderer.pause(300);
 }
@@ -55,23 +53,28 @@ async function open(pair: number): Promise<void> {
 /** Lets the two press each pair of buttons, and her explain it. */
 class GateLesson {
   readonly escort: Escort;
+  readonly #buttons = buttons();
   #presses: number;
 
   constructor(escort: Escort, presses: number) {
     this.escort = escort;
     this.#presses = presses;
-    for (const walker of [escort.morvena, player] as readonly KintarEntity[])
-      walker.on('tick', () => this.#step(walker));
+    const walkers: readonly KintarEntity[] = [escort.morvena, player];
+    const watch = () => {
+      for (const walker of walkers) this.#step(walker);
+      if (this.#presses >= 2 * pairs.length) player.off('tick', watch);
+    };
+    player.on('tick', watch);
   }
 
   /** The buttons give way under whoever comes to stand on them. */
   #step(walker: KintarEntity): void {
-    if (this.#presses >= 2 * pairs.length || game.room !== 'w_tutorial') return;
-    for (const button of buttons()) {
-      const { index, position } = picture(button);
+    if (game.room !== 'w_tutorial') return;
+    for (const button of this.#buttons) {
+      const { index, position } = pictureOf(button);
       const beside = walker.position.extentOf(button.position.x, position.y) > 10;
       if (index !== RAISED || beside || walker.y <= position.y - 2) continue;
-      picture(button).index = 0;
+      pictureOf(button).index = 0;
       sounds.noise.instance(renderer);
       this.#goOn(++this.#presses);
     }
@@ -160,7 +163,7 @@ function setUp(): void {
   const state = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
   const opened = pairs.filter(pair => plot > pair.plot).length;
-  if (!state.raised && plot < 2.2) for (const button of buttons()) picture(button).index = RAISED;
+  if (!state.raised && plot < 2.2) for (const button of buttons()) pictureOf(button).index = RAISED;
   state.raised = true;
   for (let pair = 0; pair < opened; pair++) showOpen(pair);
   if (state.escort || plot > 2.2 || (plot < 2.2 && !game.movement)) return;

@@ -1,7 +1,12 @@
 // What the caretaker teaches on the way, a room for each lesson.
 import type { Scenes } from '#content/common/stage';
-import { danger } from './danger';
+import { askForAdvice, danger } from './danger';
 import { dummy } from './dummy';
 import { tutorial } from './gates';
 
-export const lessons: Scenes = { tutorial_puzzle: tutorial, dummy, danger_puzzle: danger };
+export const lessons: Scenes = {
+  tutorial_puzzle: tutorial,
+  dummy,
+  danger_puzzle: danger,
+  morvenadanger: askForAdvice,
+};

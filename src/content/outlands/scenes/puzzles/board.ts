@@ -1,6 +1,6 @@
 // Floors that have to be remembered: a button in each column, shown one after the other.
 import { sounds } from '#assets';
-import { held, objectsByTag, sayBelow } from '#content/common/stage';
+import { held, pictureOf, sayBelow, tagged } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
 import { player } from '#framework';
@@ -51,7 +51,9 @@ export class Board {
     this.#active = true;
     if (this.#isSolved) return;
     this.#buttons = Array.from({ length: this.#options.columns }, (_, column) =>
-      this.#find(tags => tags.some(tag => tag.startsWith(String(column)))),
+      tagged(this.#tag('button'))
+        .filter(({ metadata }) => metadata.tags!.some(tag => tag.startsWith(String(column))))
+        .map(pictureOf),
     );
     for (const picture of this.#buttons.flat()) picture.index = button.idle;
     this.#choose();
@@ -67,20 +69,13 @@ export class Board {
     return `${this.#options.room}_${part}`;
   }
 
-  #find(suits: (tags: string[]) => boolean): KintarAnimation[] {
-    const tag = this.#tag('button');
-    return objectsByTag(tags => tags.includes(tag) && suits(tags)).map(
-      ({ children }) => children[0] as KintarAnimation,
-    );
-  }
-
   #choose(): void {
     this.#sequence = this.#buttons.map(() => rng.overworld.int(ROWS));
   }
 
   /** Shows which buttons to step on. Whoever watches again has others to remember. */
   async #demonstrate(): Promise<void> {
-    const handle = objectsByTag(tags => tags.includes(this.#tag('switch')))[0].children[0] as KintarAnimation;
+    const handle = pictureOf(tagged(this.#tag('switch'))[0]);
     if (handle.index !== lever.ready) return;
     handle.index = lever.busy;
     sounds.switch.instance(renderer);

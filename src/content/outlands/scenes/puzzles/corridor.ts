@@ -1,6 +1,6 @@
 // Corridors with pads that wake up when somebody comes near. They can be crossed while they blink, at a walk.
 import { sounds } from '#assets';
-import { objectsByTag } from '#content/common/stage';
+import { pictureOf, tagged } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { player, rand_rad } from '#framework';
@@ -47,7 +47,7 @@ class Pad {
     readonly object: KintarObject,
     readonly corridor: Corridor,
   ) {
-    this.picture = object.children[0] as KintarAnimation;
+    this.picture = pictureOf(object);
     this.picture.index = show.quiet;
     this.picture.on('tick', () => {
       const { active, duration, index, step } = this.picture;
@@ -142,8 +142,7 @@ export class Corridor {
   setUp(): void {
     if (this.#pads.length || this.#isSolved) return;
     this.random = rand_rad(rng.overworld.next());
-    const tag = `${this.options.room}_pad`;
-    this.#pads = objectsByTag(tags => tags.includes(tag)).map(object => new Pad(object, this));
+    this.#pads = tagged(`${this.options.room}_pad`).map(object => new Pad(object, this));
     for (const pad of this.#pads) {
       pad.object.position.y += this.options.lower;
       pad.picture.position.y = -10;

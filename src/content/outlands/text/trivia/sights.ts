@@ -4,7 +4,7 @@ import { SAVE } from '#game/save';
 import { dark, isDead, isMoving, look, type Said, tavrin, tell, think } from '../lines';
 
 /** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */
-export interface Sight {
+interface Sight {
   /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
   rescued: string;
   /** What he says to it then, once. */

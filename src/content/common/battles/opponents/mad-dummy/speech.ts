@@ -11,7 +11,7 @@ export function maddummyFaceHeader(code: string): void {
 }
 
 /** The glad one speaks from where it stands. */
-export const gladBubble = { x: 147.5, y: 67 };
+const gladBubble = { x: 147.5, y: 67 };
 
 /** The dummy has its say. The mad one comes to rest meanwhile. */
 export async function say(entry: BattleEntry, ...lines: string[]): Promise<void> {

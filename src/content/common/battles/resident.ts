@@ -3,15 +3,21 @@ import type { PlainPoint } from '#engine/core';
 import { battler, type OpponentOptions, world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
-import { outlandsText } from '../../text';
 
-/** Who is met in the corridors. */
-type Resident = 'pobbet' | 'sebbly' | 'tadrook' | 'yorv' | 'yurvo';
+type Mark = keyof typeof SAVE.data.b;
+type Named<Prefix extends string> = Mark extends infer Key
+  ? Key extends `${Prefix}_${infer Name}`
+    ? Name
+    : never
+  : never;
+
+/** Who is remembered for having been won over, or charmed. */
+export type Resident = Named<'spared'> & Named<'flirt'>;
 
 interface ResidentOptions<Vars>
   extends Pick<
     Partial<ZorvaneOpponent>,
-    'acts' | 'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'sprite'
+    'acts' | 'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'name' | 'sprite'
   > {
   assets: readonly KintarAsset[];
   /** Where its words come from, as seen from where it stands. */
@@ -35,17 +41,18 @@ export function charm(key: Resident, entry: BattleEntry): void {
   entry.flirted = true;
 }
 
-/** Makes an opponent of one of the residents. */
+/** Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. */
 export function resident<Vars extends object>(
   key: Resident,
   { assets, bullyable = true, mouth, turn, ...options }: ResidentOptions<Vars>,
 ): ZorvaneOpponent {
+  const bullied = `bullied_${key as Resident & Named<'bullied'>}` as const;
   return new ZorvaneOpponent({
     ...options,
     assets: new KintarInventory(...assets),
-    bullied: () => bullyable && SAVE.data.b[`bullied_${key as Exclude<Resident, 'yorv'>}`],
+    bullied: () => bullyable && SAVE.data.b[bullied],
     bully() {
-      SAVE.data.b[`bullied_${key as Exclude<Resident, 'yorv'>}`] = true;
+      SAVE.data.b[bullied] = true;
       world.bully();
     },
     bullyable,
@@ -55,8 +62,6 @@ export function resident<Vars extends object>(
       kill: () => world.kill(),
       ...turn,
     }),
-    // In a crowd, the music changes when few are left.
-    metadata: { automusic: key !== 'pobbet' },
-    name: () => outlandsText[`b_opponent_${key}`].name,
+    metadata: { automusic: true },
   });
 }

@@ -1,0 +1,4 @@
+import { world } from '#framework';
+
+/** Whether so few are left in the area that the others don't show themselves. */
+export const areFew = (): boolean => world.population < 6;

@@ -1,0 +1,131 @@
+// The first lesson: the caretaker shows which buttons to step on.
+import { sounds } from '#assets';
+import { characters } from '#content/common';
+import {
+  instanceDestroy,
+  onEntry,
+  pictureOf,
+  sayAbove,
+  sayBelow,
+  tagged,
+  walkHer,
+  walkOff,
+} from '#content/common/stage';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
+import { character, player } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { stalkerSetup } from '../stage/stalker';
+import { outlandsText } from '../text';
+
+const text = outlandsText.a_outlands;
+
+/** The caretaker, who watches the child learn which buttons to step on. */
+class ButtonLesson {
+  readonly #buttons = tagged('l_button');
+  readonly #last = this.#buttons.find(({ metadata }) => metadata.tags![0] === '22')!;
+  #isSolved = false;
+  #hasStepped = false;
+
+  constructor(readonly morvena: KintarCharacter) {
+    for (const button of this.#buttons) pictureOf(button).index = 1;
+    const step = () => {
+      if (SAVE.data.n.plot > 2 || this.#isSolved) morvena.off('tick', step);
+      else this.#step();
+    };
+    morvena.on('tick', step);
+  }
+
+  #isOn(button: KintarObject): boolean {
+    return this.morvena.position.extentOf(button.position.x, pictureOf(button).position.y) < 10;
+  }
+
+  #step(): void {
+    for (const button of this.#buttons) {
+      if (pictureOf(button).index !== 1 || !this.#isOn(button)) continue;
+      pictureOf(button).index = 0;
+      sounds.noise.instance(renderer);
+      this.#hasStepped ||= button === this.#last;
+    }
+    if (this.#hasStepped && !this.#isOn(this.#last)) this.#solve();
+  }
+
+  async #solve(): Promise<void> {
+    this.#isSolved = true;
+    const show = (index: number) => {
+      for (const button of this.#buttons) pictureOf(button).index = index;
+    };
+    sounds.noise.instance(renderer).rate.value = 1.2;
+    show(1);
+    await renderer.pause(350);
+    show(0);
+    sounds.depower.instance(renderer);
+    const [field] = tagged('security_field');
+    if (!field) return;
+    for (const [pause, alpha] of [
+      [280, 0],
+      [100, 1],
+      [150, 0],
+      [80, 1],
+    ]) {
+      await renderer.pause(pause);
+      field.alpha.value = alpha;
+    }
+    await renderer.pause(70);
+    renderer.detach('main', field);
+  }
+}
+
+/** The way over the buttons, as she walks it. */
+async function demonstrate(morvena: KintarCharacter): Promise<void> {
+  const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
+  await renderer.pause(600);
+  await sayBelow(...lobby_puzzle1);
+  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 120);
+  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 160);
+  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 140);
+  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 200);
+  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 160);
+  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 230);
+  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 140);
+  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 250);
+  morvena.face = 'down';
+  await sayAbove(...lobby_puzzle2);
+  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 216);
+  await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 240);
+  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 150);
+  morvena.face = 'down';
+  await sayBelow(...lobby_puzzle3);
+  SAVE.data.n.plot = 2;
+}
+
+export async function enterLobby(): Promise<void> {
+  stalkerSetup(1);
+  const { n } = SAVE.data;
+  if (n.plot > 1) instanceDestroy(['security_field']);
+  if (n.plot >= 2.01) return;
+  const isNew = n.plot < 2;
+  const place = isNew ? { x: 140, y: 130 } : { x: 240, y: 150 };
+  const morvena = character('morvena', characters.morvena, place, 'down', {
+    anchor: { x: 0, y: 1 },
+    metadata: { barrier: true },
+    size: { x: 25, y: 5 },
+  });
+  if (isNew) {
+    new ButtonLesson(morvena);
+    await onEntry(() => demonstrate(morvena));
+  }
+  await renderer.when(
+    () => game.room !== 'w_lobby' || player.x > morvena.x || player.position.extentOf(morvena.position) < 60,
+  );
+  if (game.room !== 'w_lobby') {
+    renderer.detach('main', morvena);
+    return;
+  }
+  n.plot = 2.01;
+  morvena.metadata.barrier = false;
+  await walkOff(morvena, async () => {
+    await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 290);
+    await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 140);
+  });
+}

@@ -1,0 +1,12 @@
+// Whether the people of the Outlands are still to be met.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+
+/** Whether the Outlands lie behind somebody who has killed their way out. */
+export const isDeserted = (): boolean => world.genocide && SAVE.data.n.plot >= 16;
+
+/** Whether they have left for good: with everybody else, or because of how the child has gone. */
+export function haveLeft(): boolean {
+  const { svr, w_state_lateleave } = SAVE.data.b;
+  return svr || world.runaway || w_state_lateleave || isDeserted();
+}

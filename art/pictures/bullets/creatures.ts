@@ -103,16 +103,14 @@ export const creatures: Pictures = {
         }
     c.fill(rope('5,15,.6 16,18,.6 27,15,.6'), 'ink');
   }),
+  // Pale, for it hurts: green is for what does good, such as a frog that has eaten.
   ibbLily: bullet([41, 24], c =>
     c
-      .fill(box(18, 12, 5, 12), 'jade')
-      .part(['jade', 'mint', 'white'], [ellipse(20.5, 9, 18.5, 7), without(polygon('20,9 30,0 38,0 38,3'))], {
-        depth: 2,
-        line: false,
-      })
+      .fill(box(18, 12, 5, 12), 'mist')
+      .part(white, [ellipse(20.5, 9, 18.5, 7), without(polygon('20,9 30,0 38,0 38,3'))], { depth: 2, line: false })
       .fill(
         [rope('20,9,.6 5,10,.6'), rope('20,9,.6 14,14,.6'), rope('20,9,.6 31,13,.6'), rope('20,9,.6 12,4,.6')],
-        'jade',
+        'fog',
       )
       .part(['rose', 'blush', 'white'], [ellipse(29, 4, 4, 2.4), ellipse(29, 3, 2, 3)], plain),
   ),

@@ -86,9 +86,10 @@ const plans = {
   },
   squelbinYurvo: {
     id: 3,
+    // Here and below, so that one's speech doesn't hide the other.
     opponents: [
-      [squelbin, ground(85)],
-      [yurvo, ground(185)],
+      [squelbin, ground(38)],
+      [yurvo, ground(192)],
     ],
     status: () => shared.squelbinYurvo,
     statusOfRest: () => (loneRoach() ? roachStatus.soloStatus : commonText.b_opponent_squelbin.status8()),
@@ -101,8 +102,8 @@ const plans = {
   yorv: {
     id: 4,
     opponents: [
-      [yorv, ground(85)],
-      [yorv, ground(185)],
+      [yorv, ground(46)],
+      [yorv, ground(196)],
     ],
     status: () => outlandsText.b_opponent_yorv.status1,
     statusOfRest: () => outlandsText.b_opponent_yorv.status7,

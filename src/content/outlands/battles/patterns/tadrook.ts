@@ -130,6 +130,13 @@ function createFrog(pond: KintarObject, pads: readonly Pad[], withMoth: boolean)
     bullet.anchor.y = body.anchor.y = sitting ? 1 : 0;
     bullet.size.y = sitting ? 20 : 23;
     lift = sitting ? 0 : -11;
+    body.scale.set(1);
+    stand();
+  };
+  /** Before it leaps, it crouches. */
+  const rest = () => {
+    renderer.pause(250).then(() => body.scale.modulate(renderer, 150, { x: 1.15, y: 0.65 }));
+    return Promise.race([renderer.pause(500), frog.detached]);
   };
   const cross = async () => {
     while (index >= 0) {
@@ -141,7 +148,7 @@ function createFrog(pond: KintarObject, pads: readonly Pad[], withMoth: boolean)
       const pad: Pad | undefined = pads[index];
       if (pad) pad.load++;
       show(true);
-      await Promise.race([renderer.pause(500), frog.detached]);
+      await rest();
       show(false);
       if (pad) pad.load--;
     }

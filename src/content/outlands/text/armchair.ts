@@ -185,7 +185,8 @@ export const armchair = {
     if (world.hornkin) return dark([15, 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book lies on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
-    if (plot === 9) return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
+    if (plot === 9 || (plot === 7 && insulted()))
+      return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
     if (plot < 14) return look('Her armchair.', 'The book is here. The coat is gone.');
     return look('Her armchair.', 'It used to face the fire. It faces the door.');
   },

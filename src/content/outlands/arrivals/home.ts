@@ -46,6 +46,8 @@ async function showRoom(): Promise<void> {
   player.face = 'up';
   await sayBelow(...text.return5);
   await ruffle(morvena);
+  morvena.face = 'left';
+  player.face = 'right';
   await sayBelow(...text.return6);
   leaveRoom(morvena);
 }

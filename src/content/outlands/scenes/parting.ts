@@ -111,6 +111,8 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   player.face = 'left';
   await hug(morvena);
   await sayBelow(...(oops ? text.goodbye3 : text.goodbye2));
+  // Who has been asked not to look back looks at the road.
+  player.face = oops ? 'up' : 'down';
 
   const speed = oops ? 4 : 3;
   SAVE.flag.b._primer = true;

@@ -1,16 +1,15 @@
 // Those who live here, and what they sell.
+
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
 import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { areScared } from '../story/residents';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-/** Whether more have been chased away than is good for the place. */
-const feared = () => SAVE.data.n.bully_wastelands - SAVE.data.n.evac_wastelands > 16 / 3;
 
 function frogWords(): string[] {
   const { a, b, c, d } = text.afrog;
@@ -22,7 +21,7 @@ function frogWords(): string[] {
 function yorvWords(): string[] {
   const { a, b, c, d, e } = text.yorv;
   if (SAVE.data.n.plot === 72) return e();
-  if (feared()) return d;
+  if (areScared()) return d;
   if (!world.flirt) {
     SAVE.data.b.w_state_flirtcheck = true;
     return b;

@@ -10,3 +10,9 @@ export function haveLeft(): boolean {
   const { svr, w_state_lateleave } = SAVE.data.b;
   return svr || world.runaway || w_state_lateleave || isDeserted();
 }
+
+/** Whether a third of them have been scared away. Those who were brought to safety don't count. */
+export function areScared(): boolean {
+  const { bully_wastelands, evac_wastelands } = SAVE.data.n;
+  return bully_wastelands - evac_wastelands > 16 / 3;
+}

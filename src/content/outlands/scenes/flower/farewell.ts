@@ -1,10 +1,12 @@
 // What the flower makes of how the child has parted from the caretaker, run after run.
+
 import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow } from '#content/common/stage';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { areScared } from '../../story/residents';
 import { outlandsText } from '../../text';
 import { Flower } from './figure';
 
@@ -106,10 +108,8 @@ const staysAway = (): boolean => {
 };
 
 function deedsOf(): Deeds {
-  const { bully_wastelands, evac_wastelands, state_wastelands_morvena } = SAVE.data.n;
-  const kills = outlandsKills() + (state_wastelands_morvena === 2 ? 1 : 0);
-  const bully = kills === 0 && bully_wastelands - evac_wastelands > 16 / 3;
-  return { bully, kills, known: SAVE.flag.b.reveal_zimble };
+  const kills = outlandsKills() + (SAVE.data.n.state_wastelands_morvena === 2 ? 1 : 0);
+  return { bully: kills === 0 && areScared(), kills, known: SAVE.flag.b.reveal_zimble };
 }
 
 /** Speaks its mind. Answers what the child thinks of it. */

@@ -54,6 +54,24 @@ test('the flower remembers how often it has been left, hurt somebody, or been ki
   expect(game.errors).toEqual([]);
 });
 
+test('whoever is out three times is asked whether it is a game, and has time to read that', async () => {
+  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
+  const ode = new Traveller(game);
+  await ode.walk({ trigger: ['teleport', 'w_zimble'] });
+  await ode.free();
+  await ode.walk({ trigger: ['outlands', 'zimble'] });
+  const readOn = async () => {
+    await game.press('KeyZ');
+    await game.ticks(3);
+    return game.ask(({ battler, game, outlandsText }) => {
+      battler.invulnerable = 1e9;
+      return game.text === outlandsText.a_outlands.zimble14;
+    });
+  };
+  for (let page = 0; !(await readOn()); page++) expect(page).toBeLessThan(200);
+  for (let page = 0; page < 5; page++) expect(await readOn()).toBe(true);
+});
+
 /** What the player does in a room, wherever it was broken off. */
 const lessons = {
   async w_tutorial(ode: Traveller) {

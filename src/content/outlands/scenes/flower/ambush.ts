@@ -70,6 +70,7 @@ async function say(...lines: string[]): Promise<void> {
 function hush(): void {
   typer.reset(true);
   game.text = '';
+  renderer.detach('menu', bubble);
 }
 
 /** Shows how to move, for as long as nobody does. */
@@ -125,9 +126,15 @@ async function volley(index: number, lines: string[]): Promise<boolean> {
   return result;
 }
 
-/** It can't keep its thoughts to itself. */
+/** It can't keep its thoughts to itself, once it has said its piece. */
 async function taunt(goesOn: () => boolean): Promise<void> {
   await renderer.pause(1250);
+  await renderer.when(() => !goesOn() || typer.mode !== 'read');
+  await renderer.pause(300);
+  if (!goesOn()) return;
+  // Whoever reads on now reads past the words before, and not past these.
+  typer.read(true);
+  await renderer.pause(50);
   if (!goesOn()) return;
   renderer.attach('menu', bubble);
   game.text = formatter(text.zimble14, 18, true);

@@ -3,6 +3,7 @@ import './patterns';
 
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
+export { float } from './float';
 export { commonGroups } from './groups';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';

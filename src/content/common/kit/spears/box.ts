@@ -1,5 +1,6 @@
 import { battler, world } from '#framework';
 import { game, renderer } from '#game/core';
+import { brez, resetBox } from '../turn';
 
 declare module '#game/records/battle' {
   interface BattleVars {
@@ -10,22 +11,14 @@ declare module '#game/records/battle' {
 
 /** Brings the box to a size, on its ground, and shows the heart. */
 export async function nrtBoxTo(width: number, height: number, release = true): Promise<void> {
-  const { SOUL, box } = battler;
-  await Promise.all([
-    box.size.modulate(renderer, 300, { x: width, y: height }),
-    box.position.modulate(renderer, 300, { y: 192.5 - height / 2 }),
-  ]);
-  if (release) {
-    SOUL.position.set(box.position);
-    game.movement = true;
-  }
-  SOUL.alpha.value = 1;
+  await brez(width, height, release);
+  battler.SOUL.alpha.value = 1;
 }
 
 /** Ends an attack in a tall box. With `swing` the opponent clears it away first. */
 export async function nrtBoxRe(swing: boolean): Promise<void> {
-  const { SOUL, box } = battler;
-  if (box.size.y > 100) await nrtBoxTo(box.size.x, 65, false);
+  const { size } = battler.box;
+  if (size.y > 100) await nrtBoxTo(size.x, 65, false);
   if (swing) {
     await renderer.pause(250);
     const [{ vars }] = battler.volatile;
@@ -34,9 +27,5 @@ export async function nrtBoxRe(swing: boolean): Promise<void> {
     if (world.genocide || vars.phase === 5) battler.flee = false;
   }
   game.movement = false;
-  SOUL.alpha.value = 0;
-  await Promise.all([
-    box.size.modulate(renderer, 300, { x: 282.5, y: 65 }),
-    box.position.modulate(renderer, 300, { y: 160 }),
-  ]);
+  await resetBox(true);
 }

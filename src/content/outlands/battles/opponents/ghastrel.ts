@@ -1,9 +1,9 @@
 import { content } from '#assets';
+import { float } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { ZorvaneOpponent } from '#game/records';
 import { dummy } from './dummy';
-import { float } from './sullimoop';
 
 /** Who lives in the practice dummy. Nobody ever fights him; he is only seen at the end. */
 export const finalghost = new ZorvaneOpponent({

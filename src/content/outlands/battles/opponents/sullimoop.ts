@@ -1,8 +1,7 @@
 import { content } from '#assets';
-import { commonPatterns, resetBox, standardPos, standardSize } from '#content/common';
+import { commonPatterns, float, resetBox, standardPos, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, header, reached, selectElement } from '#framework';
 import { events, renderer, rng, typer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -199,15 +198,6 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     turn.status.length ? turn.status : [() => text.status6, () => text.status7, () => text.status8],
   );
   await battler.resume(notes.hat ? undefined : () => weep(notes));
-}
-
-/** Lets a ghost float. */
-export function float<Figure extends KintarSprite>(figure: Figure): Figure {
-  const start = renderer.time;
-  figure.on('tick', () => {
-    figure.position.y = -4 * KintarMath.wave(((renderer.time - start) % 4000) / 4000);
-  });
-  return figure;
 }
 
 /** A ghost who lies in the way. He can be cheered up or charmed, or struck until he thinks that he should fall over. */

@@ -1,4 +1,5 @@
 // The mad dummy runs out of helpers, and then of everything else.
+
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -6,6 +7,7 @@ import { battler } from '#framework';
 import { events, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../../../text';
+import { float } from '../../float';
 import { sullimoop } from '../../patterns/sullimoop';
 import type { MadTurn } from './mad';
 import { maddummyFaceHeader } from './speech';
@@ -94,11 +96,9 @@ async function rave({ notes, say }: MadTurn): Promise<void> {
 
 /** Somebody comes down who has wept, and goes again. */
 async function visit(): Promise<void> {
-  const start = renderer.time;
-  const ghost = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle });
-  ghost.on('tick', () => {
-    ghost.position.y = -4 * KintarMath.wave(((renderer.time - start) % 4000) / 4000);
-  });
+  const ghost = float(
+    new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSullimoopBattle }),
+  );
   const holder = new KintarObject({ objects: [ghost], position: { x: 160, y: 0 } });
   renderer.attach('menu', holder);
   battler.garbage.push(['menu', holder]);

@@ -1,7 +1,6 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, pixel, still } from '#art/kit';
 import type { Drawing } from '#art/types';
-import { inscribe } from '../../fonts';
-import { lettering, paintDots } from './lettering';
+import { lettering } from './lettering';
 
 // What surrounds a fight: the backdrop, the bar across which attacks run, and its figures.
 
@@ -77,12 +76,23 @@ function drawDeadeye(): Drawing {
 }
 
 /** Digits of damage, white for the game to colour. */
+/** Heavy digits, from 0 to 9, and a point: what a blow has cost is read in passing. */
+const digits = [
+  '.www. ww.ww ww.ww ww.ww ww.ww ww.ww .www.',
+  '..ww. .www. wwww. ..ww. ..ww. ..ww. .wwww',
+  'wwww. ...ww ...ww .www. ww... ww... wwwww',
+  'wwww. ...ww ...ww .www. ...ww ...ww wwww.',
+  'ww.ww ww.ww ww.ww wwwww ...ww ...ww ...ww',
+  'wwwww ww... wwww. ...ww ...ww ww.ww .www.',
+  '.www. ww... ww... wwww. ww.ww ww.ww .www.',
+  'wwwww ...ww ...ww ..ww. ..ww. .ww.. .ww..',
+  '.www. ww.ww ww.ww .www. ww.ww ww.ww .www.',
+  '.www. ww.ww ww.ww .wwww ...ww ...ww .www.',
+  '..... ..... ..... ..... ..... .ww.. .ww..',
+];
+
 function drawIndicator(): Drawing {
-  const frames = [...'0123456789.'].map(sign => {
-    const digit = paintDots(inscribe(sign, { font: 'fDotumChe' }), 'white');
-    const canvas = new Canvas(7, 9);
-    return canvas.put(digit, Math.floor((7 - digit.width) / 2), 8 - digit.height).outline('ink');
-  });
+  const frames = digits.map(digit => new Canvas(7, 9).rows(1, 1, digit.split(' ')).outline('ink'));
   return animation(frames, 3);
 }
 

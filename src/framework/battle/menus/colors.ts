@@ -2,6 +2,6 @@
 export const PLAIN = 0xffffff;
 /** Somebody would go in peace. */
 export const SPARABLE = 0xffff00;
-/** Somebody would run. */
-export const BULLIED = 0x3f00ff;
+/** Somebody would run. Light enough to be read on black. */
+export const BULLIED = 0x7f5fff;
 export const FLIRTED = 0xcf7fff;

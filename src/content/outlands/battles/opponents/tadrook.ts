@@ -49,6 +49,7 @@ export const tadrook = resident('tadrook', {
     ['threaten', ({ vars }) => (vars.afraid ? text.act_threat2 : text.act_threat)],
   ],
   assets: [
+    content.ibcTadrookBody,
     content.ibcTadrookGone,
     content.ibcTadrookHead,
     content.ibcTadrookLegs,
@@ -67,7 +68,11 @@ export const tadrook = resident('tadrook', {
   hurt: sounds.zimbleHurt,
   name: () => text.name,
   mouth: { x: 22, y: -54 },
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTadrookGone] }),
+  // A blow startles it. When it may go, it has gone already.
+  goodbye: ({ alive }) =>
+    alive
+      ? new KintarAnimation({ anchor: { x: 0, y: 1 }, index: 1, resources: content.ibcTadrookBody })
+      : new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTadrookGone] }),
   sprite() {
     const legs = new KintarAnimation({
       anchor: { x: 0, y: 1 },

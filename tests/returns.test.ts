@@ -92,6 +92,22 @@ const lessons = {
   w_moopy: () => {},
 };
 
+/** Begins in the middle of the Outlands, in a room of them. */
+async function beginIn(room: keyof typeof lessons, plot: number, x: number, y: number): Promise<Traveller> {
+  game = await openRun({ n: { hp: 20, plot }, s: { name: 'Ode', room: 'w_entrance' } });
+  await goTo(room, x, y);
+  return new Traveller(game);
+}
+
+async function goTo(room: keyof typeof lessons, x: number, y: number) {
+  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
+    room,
+    x,
+    y,
+  ] as const);
+  await game.until(({ game }, room) => game.room === room, room);
+}
+
 test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]>([
   ['w_tutorial', 2.1, [90, 170], 'w_dummy', 2.3],
   ['w_tutorial', 2.12, [90, 170], 'w_dummy', 2.3],
@@ -123,4 +139,15 @@ test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number
     morvenas: plot < 5 ? 1 : 0,
     plot: then,
   });
+});
+
+test('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
+  const ode = await beginIn('w_zigzag', 2.62, 280, 580);
+  await game.ticks(3);
+  await ode.read(1, 1, 1);
+  expect(await ode.place()).toMatchObject({ plot: 8.1, room: 'w_morvena_tavrin' });
+  await goTo('w_zigzag', 280, 580);
+  await ode.free();
+  expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);
+  expect((await ode.place()).plot).toBe(8.1);
 });

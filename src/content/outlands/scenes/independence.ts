@@ -78,7 +78,9 @@ async function crossAlone(escort: Escort): Promise<void> {
 async function arrive(escort: Escort): Promise<void> {
   const { morvena } = escort;
   const { n } = SAVE.data;
-  await renderer.when(() => hasArrived() && game.movement);
+  // Whoever has been taken home may come here again later, and nobody waits for them.
+  await renderer.when(() => n.plot > 2.71 || (hasArrived() && game.movement));
+  if (n.plot > 2.71) return;
   game.movement = false;
   morvena.face = 'down';
   escort.join();

@@ -94,7 +94,8 @@ function createPad(_: unknown, place: number): Pad {
   const leaf = new KintarSprite({
     anchor: { x: 0, y: 1 },
     frames: [content.ibbLily],
-    objects: [part({ x: 5, y: 13 }, {}, 1), part({ x: 37, y: 15 }, { y: -14 }, -1)],
+    // Their places, unlike their sizes, aren't halved with the picture.
+    objects: [part({ x: 5, y: 13 }, {}, 1), part({ x: 37, y: 15 }, { y: -7 }, -1)],
     offsets: [{ y: 4.5 }],
     position: { x: ((place - 1) * box.sx) / 2 },
     scale: 0.5,

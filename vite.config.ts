@@ -8,6 +8,8 @@ export default defineConfig({
   // A missing file answers 404, never the page.
   appType: 'mpa',
   base: './',
+  // Not among the packages, which several checkouts may share.
+  cacheDir: '.cache/vite',
   resolve: {
     alias: [
       { find: /^#art\//, replacement: folder('./art/') },

@@ -9,7 +9,7 @@ const { chromium } = await import('playwright');
 // A library found late, or a file saved meanwhile, would load the page again in the midst of it.
 const server = await createServer({
   root,
-  cacheDir: 'node_modules/.vite/bench',
+  cacheDir: '.cache/vite/bench',
   optimizeDeps: { entries: ['tests/bench/index.html'] },
   server: { port: 0, strictPort: false, host: '127.0.0.1', hmr: false, watch: null },
   logLevel: 'error',

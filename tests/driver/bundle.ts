@@ -13,12 +13,13 @@ const types: Readonly<Record<string, string>> = {
   '.ts': 'text/javascript',
 };
 
-/** What journeys load into the running game, each by the address that its source has. */
-const parts = () => [
+/** The pages, and what journeys load into the running game: each by the address that its source has. */
+const entries = () => [
+  'index.html',
   'src/game/boot/modding-interface.ts',
   'tests/driver/way.ts',
   ...readdirSync(`${root}tests/fixtures`)
-    .filter(name => extname(name) === '.ts')
+    .filter(name => extname(name))
     .map(name => `tests/fixtures/${name}`),
 ];
 
@@ -41,7 +42,7 @@ export async function serveBundle(): Promise<Plugin> {
       write: false,
       rolldownOptions: {
         external: [index],
-        input: ['index.html', ...parts()],
+        input: entries(),
         output: {
           // All of the game is one piece, so that its modules run in their order and none of them twice.
           codeSplitting: { groups: [{ name: 'game', test: id => !relative(root, id).startsWith('tests') }] },

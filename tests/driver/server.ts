@@ -1,5 +1,6 @@
 import { createServer, type ViteDevServer } from 'vite';
 import type { TestProject } from 'vitest/node';
+import config from '../../vite.config.ts';
 import { serveBundle } from './bundle';
 
 declare module 'vitest' {
@@ -13,7 +14,11 @@ let server: ViteDevServer;
 /** Serves the game for all journeys. */
 export async function setup(project: TestProject) {
   server = await createServer({
-    plugins: [await serveBundle()],
+    ...config,
+    configFile: false,
+    plugins: [config.plugins, await serveBundle()],
+    // The libraries are in the bundle.
+    optimizeDeps: { noDiscovery: true },
     // A file that is saved meanwhile must not load the page anew in the middle of a journey.
     server: { port: 0, strictPort: false, host: '127.0.0.1', hmr: false, watch: null },
     logLevel: 'error',

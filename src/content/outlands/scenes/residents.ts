@@ -1,5 +1,4 @@
 // Those who live here, and what they sell.
-
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';

@@ -1,5 +1,4 @@
 // The caretaker's chair, with her in it or without.
-
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { pictureWith, runTo } from '#content/common/stage';

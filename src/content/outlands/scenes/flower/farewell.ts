@@ -1,5 +1,4 @@
 // What the flower makes of how the child has parted from the caretaker, run after run.
-
 import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow } from '#content/common/stage';

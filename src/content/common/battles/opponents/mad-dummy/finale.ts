@@ -1,5 +1,4 @@
 // The mad dummy runs out of helpers, and then of everything else.
-
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';

@@ -85,8 +85,8 @@ export class Board {
     await renderer.pause(200);
     for (const [column, row] of this.#sequence.entries()) {
       const pictures = this.#buttons[column];
-      // Somebody walks over the board meanwhile.
-      if (pictures.some(({ index }) => index !== button.idle)) break;
+      // Somebody walks over the board meanwhile, or away.
+      if (game.room !== this.#options.room || pictures.some(({ index }) => index !== button.idle)) break;
       sounds.noise.instance(renderer);
       pictures[row].index = button.lit;
       await renderer.pause(250);

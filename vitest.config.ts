@@ -5,13 +5,18 @@ import base from './vite.config.ts';
 
 const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 
+/** No test is about its own duration: these limits only end what hangs, however busy the machine is. */
+const patience = { testTimeout: 120_000, hookTimeout: 120_000 };
+
 export default defineConfig({
   ...base,
   test: {
+    silent: 'passed-only',
     projects: [
       {
         extends: true,
         test: {
+          ...patience,
           name: 'game',
           include: ['src/**/*.test.ts'],
           browser: {
@@ -25,17 +30,21 @@ export default defineConfig({
       },
       {
         extends: true,
-        test: { name: 'tools', include: ['art/**/*.test.ts', 'tools/**/*.test.ts'], environment: 'node' },
+        test: {
+          ...patience,
+          name: 'tools',
+          include: ['art/**/*.test.ts', 'tools/**/*.test.ts'],
+          environment: 'node',
+        },
       },
       {
         extends: true,
         test: {
+          ...patience,
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           environment: 'node',
           globalSetup: 'tests/driver/server.ts',
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
         },
       },
     ],

@@ -54,7 +54,7 @@ test('every picture, sheet and font loads, in each of its looks', { timeout: 300
   }
 });
 
-test('every sound has its file, and plays', { timeout: 60_000 }, async () => {
+test('every sound has its file, and plays', async () => {
   const answers = sounds.map(async key => ((await fetch(content[key].source, { method: 'HEAD' })).ok ? [] : key));
   expect((await Promise.all(answers)).flat()).toEqual([]);
   expect(await check(['asMenu', 'avNarrator', 'amStory'])).toEqual([]);

@@ -65,7 +65,9 @@ export async function openRun(run: object = {}) {
 }
 
 async function openBrowser(): Promise<BrowserContext> {
-  const browser = await chromium.launch({ executablePath: findChromium(), args: chromiumFlags });
+  // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
+  const args = [...chromiumFlags, '--disable-gpu-compositing'];
+  const browser = await chromium.launch({ executablePath: findChromium(), args });
   return browser.newContext({ viewport: { width: 960, height: 540 } });
 }
 

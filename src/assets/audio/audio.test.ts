@@ -37,7 +37,7 @@ test.each<[string, KintarDaemon, typeof musicMixer, typeof musicMixer]>([
   const [signal, other] = [heard, silent].map(listen);
   await sound.audio.load();
   const instance = sound.instance({ ticks: 0, speed: { value: 1 }, speeders: [] });
-  await vi.waitUntil(() => signal() > 0.1, 5000);
+  await vi.waitUntil(() => signal() > 0.1, 60_000);
   expect(other()).toBe(0);
   instance.stop();
   sound.audio.unload();

@@ -9,6 +9,8 @@ import { measure } from './figure';
 const DIGITS = '0123456789.';
 /** The width of a digit with the gap behind it. */
 const DIGIT = 15;
+/** How high above the bar the number reaches. */
+const HEIGHT = 23;
 
 interface Toll {
   /** The HP before the attack, and what it took of them. */
@@ -40,13 +42,13 @@ export function showToll(entry: BattleEntry, { before, loss, sprite }: Toll): ()
     border: 0.5,
     fill: 0x404040,
     objects: [left, number],
-    position: corner.add(half.x, -7).clamp({ x: 1 + width / 2, y: 25 }, { x: 319 - width / 2, y: 215 }),
+    position: corner.add(half.x, -7).clamp({ x: 1 + width / 2, y: HEIGHT + 7 }, { x: 319 - width / 2, y: 215 }),
     size: { x: width, y: 7.5 },
     stroke: 0,
   });
   renderer.attach('menu', bar);
   left.size.modulate(renderer, 400, { x: lengthOf(entry.hp, Math.floor) });
-  hop(number);
+  hop(number, Math.min(bar.y - HEIGHT, 20));
   return () => renderer.detach('menu', bar);
 }
 
@@ -70,7 +72,8 @@ function digits(damage: number): KintarObject {
   });
 }
 
-async function hop({ position }: KintarObject): Promise<void> {
-  await position.modulate(renderer, 850, { y: -20 }, { y: -20 }, { y: 2 });
+/** Over tall opponents there is little room for it. */
+async function hop({ position }: KintarObject, height: number): Promise<void> {
+  await position.modulate(renderer, 850, { y: -height }, { y: -height }, { y: 2 });
   await position.modulate(renderer, 100, { y: 0 });
 }

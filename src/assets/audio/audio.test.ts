@@ -31,16 +31,16 @@ test.each<[string, KintarDaemon, typeof musicMixer, typeof musicMixer]>([
   ['the hum of a place', music.generator, soundMixer, musicMixer],
   ['an effect', sounds.door, soundMixer, musicMixer],
   ['the television', sounds.tv, musicMixer, soundMixer],
-  // Last, since it rings on.
   ['an effect with its echo', sounds.boxpush, soundMixer, musicMixer],
 ])('%s is heard through its own mixer alone', async (_, sound, heard, silent) => {
   const [signal, other] = [heard, silent].map(listen);
   await sound.audio.load();
   const instance = sound.instance({ ticks: 0, speed: { value: 1 }, speeders: [] });
   await vi.waitUntil(() => signal() > 0.1, 60_000);
-  expect(other()).toBe(0);
+  expect(other()).toBeLessThan(0.01);
   instance.stop();
   sound.audio.unload();
+  await vi.waitUntil(() => signal() < 0.01, 60_000);
 });
 
 test('sounds are found by name, and an unknown one is a noise', () => {

@@ -1,6 +1,7 @@
 import {
   type AudioRouter,
   type DaemonOptions,
+  dropUnheard,
   KintarAudioUtils,
   KintarDaemon,
   KintarEffect,
@@ -16,6 +17,7 @@ KintarAudioUtils.context = context;
 // Browsers keep a context silent until the player acts, and not every act counts: each is tried until one did.
 const gestures = ['keydown', 'pointerup', 'click'];
 const wake = async () => {
+  dropUnheard();
   await context.resume();
   for (const gesture of gestures) removeEventListener(gesture, wake, true);
 };

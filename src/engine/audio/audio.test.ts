@@ -47,6 +47,15 @@ test('a loop closes without a gap, and a sound knows its place', async () => {
   expect(music.position).toBe(0);
 });
 
+test('a sound that is stopped in the middle of a wave fades for a moment, so that nothing clicks', async () => {
+  const music = new KintarDaemon(tone, { context, loop: true }).instance(renderer);
+  at(0.1, () => music.stop());
+  const heard = (await context.startRendering()).getChannelData(0);
+  const steps = heard.subarray(1).map((sample, frame) => Math.abs(sample - heard[frame]));
+  expect(Math.max(...steps)).toBeLessThan(0.02);
+  expect(heard[Math.round(0.115 * RATE)]).toBe(0);
+});
+
 test('playing sounds follow the game speed', async () => {
   renderer.speed.value = 0.5;
   const music = new KintarDaemon(tone, { context, rate: 0.5, loop: true }).instance(renderer, 0, true);

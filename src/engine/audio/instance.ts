@@ -9,9 +9,29 @@ export interface Pacemaker {
   readonly speeders: (() => void)[];
 }
 
+/** How long a sound takes to fall silent when it is stopped, in seconds: cut off in the middle of a wave, it would click. */
+const RELEASE = 0.01;
+
+/** One-shots shorter than this, in seconds, aren't worth hearing late. */
+const BRIEF = 5;
+
+/** What has been started while the browser lets nothing be heard. */
+const unheard = new Set<KintarInstance>();
+
+/**
+ * Drops the brief sounds that have gathered because the player hadn't acted yet: all of them would be heard at once.
+ * Music begins when it can.
+ */
+export function dropUnheard(): void {
+  for (const sound of unheard) if (!sound.loop && sound.source!.buffer!.duration < BRIEF) sound.stop();
+  unheard.clear();
+}
+
 interface PlayingNodes {
   gain: GainNode;
   merger: ChannelMergerNode;
+  /** Fades the last moment of the sound. */
+  release: GainNode;
   splitter: ChannelSplitterNode;
   /** Hears the channel of frame numbers; made when the position is first asked for. */
   analyser?: AnalyserNode;
@@ -19,6 +39,8 @@ interface PlayingNodes {
   offset: number;
   /** The sound's own rate, before the game speed. */
   rate: number;
+  /** When it was started, by the context's clock, which stands still while nothing can be heard. */
+  readonly start: number;
 }
 
 const sample = new Float32Array(1);
@@ -51,13 +73,23 @@ export class KintarInstance extends KintarEventHost<{ stop: [] }> {
     const heard = buffer.numberOfChannels - 1;
     const splitter = context.createChannelSplitter(heard + 1);
     const merger = context.createChannelMerger(heard);
+    const release = context.createGain();
     const gain = context.createGain();
     source.connect(splitter);
     for (let channel = 0; channel < heard; channel++) splitter.connect(merger, channel, channel);
-    merger.connect(gain);
+    merger.connect(release);
+    release.connect(gain);
     daemon.router(gain);
 
-    const nodes: PlayingNodes = { gain, merger, splitter, offset, rate: daemon.rate };
+    const nodes: PlayingNodes = {
+      gain,
+      merger,
+      release,
+      splitter,
+      offset,
+      rate: daemon.rate,
+      start: context.currentTime,
+    };
     this.source = source;
     this.instance = nodes;
     // Fades may outlast the sound, so these values stay readable and writable when it has stopped.
@@ -85,8 +117,13 @@ export class KintarInstance extends KintarEventHost<{ stop: [] }> {
     if (daemon.instances.length >= daemon.max) daemon.instances[0]?.stop();
     daemon.instances.push(this);
     renderer.speeders.push(tick);
-    source.addEventListener('ended', this.stop);
+    source.addEventListener('ended', () => {
+      this.stop();
+      source.buffer = null;
+      for (const node of [source, splitter, merger, release, gain, nodes.analyser]) node?.disconnect();
+    });
     source.start(0, offset);
+    if (context.state === 'suspended') unheard.add(this);
     if (trackPosition) this.#listen(nodes);
   }
 
@@ -116,11 +153,11 @@ export class KintarInstance extends KintarEventHost<{ stop: [] }> {
     if (!source || !instance) return;
     this.source = undefined;
     this.instance = undefined;
-    source.removeEventListener('ended', this.stop);
-    source.stop();
-    source.buffer = null;
-    for (const node of [source, instance.splitter, instance.merger, instance.gain, instance.analyser])
-      node?.disconnect();
+    unheard.delete(this);
+    const { currentTime } = this.daemon.context;
+    const end = currentTime + (currentTime > instance.start ? RELEASE : 0);
+    instance.release.gain.setValueAtTime(1, currentTime).linearRampToValueAtTime(0, end);
+    source.stop(end);
     remove(this.renderer.speeders, this.tick);
     remove(this.daemon.instances, this);
     this.fire('stop');

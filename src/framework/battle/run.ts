@@ -1,18 +1,12 @@
 import { content } from '#assets';
 import { atlas, events, renderer } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
+import { showRoom } from '../overworld/effects/screen';
 import { computeButtons, refocus } from './buttons';
 import { conclusion } from './conclusion';
 import { add, cleanup, FADE, reset } from './field';
 import { heartSprite } from './heart-state';
 import { battle } from './state';
-
-/** The world stands still and unseen while a battle has the screen. */
-const world = ['base', 'below', 'main', 'above'] as const;
-
-function showWorld(active: boolean): void {
-  for (const layer of world) renderer.layers[layer].active = active;
-}
 
 /** Runs a battle with the group, to its end. */
 export async function start(group: ZorvaneGroup): Promise<void> {
@@ -26,7 +20,7 @@ export async function start(group: ZorvaneGroup): Promise<void> {
   battle.music = group.music?.instance(renderer, 0, group.music_tracked) ?? null;
   battle.status = group.status;
   open(group);
-  showWorld(false);
+  showRoom(false);
   events.fire('battle');
 
   await conclusion();
@@ -39,7 +33,7 @@ export async function start(group: ZorvaneGroup): Promise<void> {
   if (!battle.instafade) await renderer.alpha.modulate(renderer, FADE, 0);
   battle.overlay.objects = [];
   atlas.detach(renderer, 'menu', 'battlerAdvanced', 'battlerAdvancedText');
-  showWorld(true);
+  showRoom(true);
   await cleanup();
 }
 

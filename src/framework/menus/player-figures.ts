@@ -6,7 +6,7 @@ import { saver } from '../overworld/run/saver';
 import { world } from '../overworld/story/world';
 
 /** Whether the child on the screen goes by the name of Tamsel. */
-export const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;
+const isTamsel = (): boolean => SAVE.data.b.svr || SAVE.flag.n.lv20 !== 0;
 
 export const playerName = (): string =>
   isTamsel() ? systemsText.general.tamsel : SAVE.data.s.name || systemsText.general.mystery1;

@@ -1,6 +1,6 @@
-import type { KintarTyper } from '#engine/text';
 import { atlas, game, typer } from '#game/core';
 import { battle } from '../battle/state';
+import { hurry } from './dialogue/reading';
 import { heal } from './effects/heal';
 import { keyState } from './player/key-state';
 import { walkPlayer } from './player/walking';
@@ -46,9 +46,4 @@ function rush(): boolean {
   hurry(typer);
   if (atlas.target === 'dialoguerBase') battle.multitext.typers.forEach(hurry);
   return false;
-}
-
-function hurry(typer: KintarTyper): void {
-  typer.read();
-  if (typer.skip(false, true)) saver.skip();
 }

@@ -1,12 +1,12 @@
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import type { KintarObject } from '#engine/scene';
+import type { Face, KintarObject } from '#engine/scene';
 import { take } from './options';
 
 /** The layers of the game's picture, from the lowest to the highest. */
 export type LayerName = 'base' | 'below' | 'main' | 'above' | 'menu';
 
-export type Facing = 'down' | 'left' | 'right' | 'up';
+export type Facing = Face;
 
 /** The music of a room. */
 export interface RoomScore {

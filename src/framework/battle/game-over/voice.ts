@@ -4,7 +4,7 @@ import { events, keys, rng, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { formatter, punctuation, systemsText } from '#game/texts';
 import { pseudoHeaderer } from '../../overworld/dialogue/headers';
-import { saver } from '../../overworld/run/saver';
+import { hurry, skipLine } from '../../overworld/dialogue/reading';
 import { world } from '../../overworld/story/world';
 import type { Stage } from '.';
 import { beyond } from './sound';
@@ -63,20 +63,16 @@ function names(): Record<string, string> {
 /** The keys go on with the text, as in any dialogue, until they are let go. */
 function takeKeys(stage: Stage, typer: KintarTyper): () => void {
   const read = () => typer.read();
-  const skip = () => {
-    if (typer.skip()) saver.skip();
-  };
-  const hurry = () => {
-    if (!keys.menuKey.active()) return;
-    typer.read();
-    if (typer.skip(false, true)) saver.skip();
+  const skip = () => skipLine(typer);
+  const rush = () => {
+    if (keys.menuKey.active()) hurry(typer);
   };
   keys.interactKey.on('down', read);
   keys.specialKey.on('down', skip);
-  stage.on('tick', hurry);
+  stage.on('tick', rush);
   return () => {
     keys.interactKey.off('down', read);
     keys.specialKey.off('down', skip);
-    stage.off('tick', hurry);
+    stage.off('tick', rush);
   };
 }

@@ -3,18 +3,12 @@ import { atlas, game, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
+import { showRoom } from '../../overworld/effects/screen';
 import { player } from '../../overworld/player/player';
 import { world } from '../../overworld/story/world';
 import { shop } from './shop';
 
 const FADE = 300;
-
-/** The layers of the room, which rests behind the shop. */
-const room = ['base', 'below', 'main', 'above'] as const;
-
-function showRoom(active: boolean): void {
-  for (const layer of room) renderer.layers[layer].active = active;
-}
 
 /**
  * Visits a shop and comes back when the player leaves it. They then stand at the place, looking that way. The keeper is

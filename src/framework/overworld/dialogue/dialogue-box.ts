@@ -1,13 +1,13 @@
 import { content } from '#assets';
 import { KintarNavigator } from '#engine/input';
 import type { KintarObject } from '#engine/scene';
-import { KintarText, type KintarTyper } from '#engine/text';
+import { KintarText } from '#engine/text';
 import { game, speech, typer } from '#game/core';
 import { battle } from '../../battle/state';
 import { addMenu } from '../../menus/add-menu';
 import { menuBox } from '../../menus/widgets/menu-box';
-import { saver } from '../run/saver';
 import { Portrait } from './portrait';
+import { skipLine } from './reading';
 
 /** The fonts that are set closer or higher than the others. */
 const settings = new Map([
@@ -28,10 +28,6 @@ export function dialogueObjects(): [portrait: KintarObject, text: KintarText] {
     text.spacing.y = y;
   });
   return [new Portrait({ position: { x: 34, y: 35 } }), text];
-}
-
-function skipLine(speaker: KintarTyper): void {
-  if (speaker.skip()) saver.skip();
 }
 
 /** For menus in which text is read: goes on to the next line when this one is complete. */

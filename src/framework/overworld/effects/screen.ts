@@ -4,6 +4,11 @@ import { KintarRectangle, type SizedOptions } from '#engine/scene';
 import { renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 
+/** Hides the room, which then stands still, or shows it again. */
+export function showRoom(active: boolean): void {
+  for (const layer of ['base', 'below', 'main', 'above'] as const) renderer.layers[layer].active = active;
+}
+
 /** Shakes the screen by so many pixels, which die down after `hold` on the way through the points. */
 export async function shake(amount = 2, duration = 500, hold = 0, ...points: number[]): Promise<void> {
   renderer.shake.value = amount;

@@ -37,7 +37,7 @@ export function mostIn(area: Area): number {
   return area.size - 2 * earlier.filter(emptied).length;
 }
 
-export const leftIn = (area: Area): number => Math.max(mostIn(area) - killsIn(area) - bulliesIn(area), 0);
+const leftIn = (area: Area): number => Math.max(mostIn(area) - killsIn(area) - bulliesIn(area), 0);
 
 /** The places outside the areas always have somebody. */
 export function population(letter = currentLetter()): number {

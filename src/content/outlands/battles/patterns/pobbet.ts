@@ -39,13 +39,28 @@ function surround(fast: boolean): Promise<void> {
       priority: -10,
       scale: 0.4,
     });
-    battler.bullets.attach(crosshair);
+    // The shots go on beyond the cross-hair, right through the box.
+    const lanes = [45, 135].map(
+      rotation =>
+        new KintarRectangle({
+          alpha: 0,
+          anchor: 0,
+          fill: 0xffffff,
+          position: target,
+          priority: -10,
+          rotation,
+          size: { x: 300, y: 2 },
+        }),
+    );
+    battler.bullets.attach(crosshair, ...lanes);
     const fire = async () => {
       await Promise.all([
         crosshair.scale.modulate(renderer, 300, 0.25, 0.25, 0.25),
         crosshair.alpha.modulate(renderer, 300, 0.7, 0.7, 0.7),
+        ...lanes.map(({ alpha }) => alpha.modulate(renderer, 300, 0.3)),
       ]);
       await renderer.pause(350);
+      battler.bullets.detach(...lanes);
       if (!state.b) return;
       sounds.node.instance(renderer).rate.value = 1.2;
       await Promise.all(

@@ -5,9 +5,10 @@ afterAll(closeBrowser);
 
 test('the page moves only while the test lets time pass, and sound follows the game clock', async () => {
   const game = await openGame({ path: 'tests/fixtures/clock.html' });
-  const read = () => game.page.evaluate('({ delta, steps, place: place(), ended: window.ended })');
+  const look = (): Promise<{ delta: number; steps: number[]; place: number; ended?: number }> =>
+    game.page.evaluate('look()');
   await game.ticks(15);
-  const half = (await read()) as { delta: number; steps: number[]; place: number; ended?: number };
+  const half = await look();
   expect(half.delta).toBeCloseTo(30, 0);
   expect(half.steps).toHaveLength(3);
   expect(half.place).toBeCloseTo(0.5, 2);
@@ -15,5 +16,5 @@ test('the page moves only while the test lets time pass, and sound follows the g
   const started = Date.now();
   await game.ticks(3000);
   expect(Date.now() - started, '100 seconds of play').toBeLessThan(50_000);
-  expect(((await read()) as { ended: number }).ended).toBeCloseTo(1000, -2);
+  expect((await look()).ended).toBeCloseTo(1000, -2);
 });

@@ -9,7 +9,7 @@ import { world } from '../story/world';
 
 /**
  * Heals the player, fully unless told otherwise, or hurts them by a negative amount. `sound` may be another than the
- * usual one; `sparkle` makes the HP display of a battle flash.
+ * usual one. The HP display of a battle flashes; `sparkle` lets it be heard as well.
  */
 export function heal(amount = world.archive ? 0 : Infinity, sound: boolean | KintarDaemon = true, sparkle = false) {
   const { n } = SAVE.data;
@@ -24,7 +24,6 @@ export function heal(amount = world.archive ? 0 : Infinity, sound: boolean | Kin
   }
   if (sound) (sound === true ? sounds.heal : sound).instance(renderer);
   n.hp = Math.max(n.hp, Math.min(n.hp + amount, calcHP()));
-  if (!sparkle) return;
-  battle.sparkle = true;
-  sounds.tavrinSparkle.instance(renderer).rate.value = 1.5;
+  if (sparkle || battle.active) battle.sparkle = true;
+  if (sparkle) sounds.tavrinSparkle.instance(renderer).rate.value = 1.5;
 }

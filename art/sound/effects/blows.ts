@@ -53,12 +53,10 @@ export const blows = {
   asHit: () => blow({ seconds: 0.18, crack: 2800 }),
   /** One's own heart is hit: the same blow, and it stings. */
   asHurt: () =>
-    blow({ seconds: 0.3, from: 260, crack: 3200 }).tone({
-      shape: 'thin',
-      hz: [620, 180],
-      seconds: 0.16,
-      loud: [0.5, 0.2, 0],
-    }),
+    blow({ seconds: 0.24, from: 320, to: 70, crack: 3200, dust: 0.9 })
+      .tone({ shape: 'thin', hz: [1240, 310], seconds: 0.18, loud: [0.9, 0.7, 0.2, 0] })
+      .noise({ hz: [3400, 1700], seconds: 0.05, loud: [0.8, 0] })
+      .drive(2.6),
   asStrike: () => blow({ seconds: 0.3, from: 320, to: 45, crack: 3600, dust: 0.9 }).drive(2),
   /** One has been saving up for this one. */
   asSuperstrike: () =>

@@ -33,7 +33,9 @@ export const chimes = {
     chime({ seconds: 1.6, keys: [74, 79, 83, 86], step: 0.085 }).note('bell', key(62), { loud: 0.35, seconds: 0.4 }),
   /** Something warm goes down. */
   asHeal: () =>
-    chime({ seconds: 0.9, keys: [67, 72, 76, 79], step: 0.05 }).tone({ hz: [392, 784], seconds: 0.3, loud: passing }),
+    chime({ seconds: 0.9, keys: [72, 79, 84, 88], step: 0.05 })
+      .tone({ hz: [523, 1046], seconds: 0.25, loud: passing })
+      .drive(1.4),
   asUpgrade: () => chime({ seconds: 1.1, keys: [72, 76, 79, 84, 88], step: 0.06 }),
   asSparkle: () => chime({ seconds: 0.8, keys: [91, 96, 94, 98, 103], step: 0.045 }).mix(shimmer(0.4), { loud: 0.3 }),
   /** The same stars, from a larger sky. */

@@ -8,7 +8,10 @@ const click = (hz: number, seconds: number) =>
 
 export const clicks = {
   /** The cursor moves. */
-  asMenu: () => click(720, 0.035).noise({ hz: 2600, loud: [0.3, 0], seconds: 0.008 }),
+  asMenu: () =>
+    click(720, 0.045)
+      .noise({ hz: 2600, loud: [0.5, 0], seconds: 0.012 })
+      .drive(2.4),
   /** A choice is made: two steps up. */
   asSelect: () =>
     take(0.11)
@@ -23,8 +26,10 @@ export const clicks = {
   /** Something switches: dull, and gone at once. The sound that the game makes most. */
   asNoise: () =>
     take(0.12)
-      .noise({ keep: 'low', hz: [1900, 700], loud: [1, 0.35, 0.08, 0] })
-      .tone({ hz: [210, 120], seconds: 0.06, loud: [0.9, 0.3, 0] }),
+      .noise({ keep: 'low', hz: [3200, 900], loud: [1, 0.35, 0.08, 0] })
+      .noise({ hz: 1900, sharp: 2, seconds: 0.03, loud: [0.9, 0.4, 0] })
+      .tone({ hz: [210, 120], seconds: 0.06, loud: [0.7, 0.3, 0] })
+      .drive(2.2),
   /** An electric pop. */
   asNode: () =>
     take(0.14)

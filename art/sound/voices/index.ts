@@ -21,11 +21,16 @@ const announced = (number: number, vowel: readonly [Curve, Curve]) => () =>
 const chirped = (from: number, to: number) => () =>
   take(0.028).tone({ shape: 'triangle', hz: [from, to], loud: [0.7, 1, 0.6, 0] });
 
+/**
+ * The storyteller's bell rings for two seconds, so that one word lies in the echo of the last; but so faintly after the
+ * stroke that a whole line doesn't become a hum.
+ */
+const rung = (seconds: number, loud: Curve) =>
+  take(seconds).note('bell', key(67), { seconds: 0.1, force: 0.6 }).shape(loud);
+
 const voices: Record<VoiceKey, () => Take> = {
   avNarrator: () => take(0.03).tone({ shape: 'square', hz: 330, loud: said }).filter('low', 2400),
-  /** Rings for two seconds, so that one word lies in the echo of the last. */
-  avMythwright: () =>
-    take(2).note('bell', key(67), { seconds: 0.1, force: 0.6 }).shape([1, 0.7, 0.4, 0.2, 0.08, 0.02, 0]),
+  avMythwright: () => rung(2, [0.06, 0.04, 0.02, 0.01, 0]).mix(rung(0.06, [1, 0.6, 0.2, 0])),
   avBimm: () =>
     take(0.045)
       .tone({ shape: 'square', hz: [520, 540, 680], loud: said })

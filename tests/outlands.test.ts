@@ -92,75 +92,67 @@ async function leaveHome(ode: Traveller) {
   for (const alley of ['w_alley1', 'w_alley2', 'w_alley3', 'w_alley4', 'w_bridge', 'w_exit']) await ode.enter(alley);
 }
 
-const outcome = () =>
-  game.ask(({ game, SAVE }) => ({
-    errors: [] as string[],
+/** Back to where the concert was, whose audience is still there. */
+async function visitParty(ode: Traveller) {
+  for (const room of ['w_moopy', 'w_pacing', 'w_junction', 'w_courtyard', 'w_morvena_front']) await ode.enter(room);
+}
+
+const walkOut = (ode: Traveller) => ode.reach({ trigger: ['outlands', 'exit'] });
+
+/** Somebody waits there who wants a word. */
+async function talkAndGo(ode: Traveller) {
+  await ode.examine('outlands', 'partner', 'talk');
+  await ode.read();
+}
+
+interface Way {
+  intent: Intent;
+  /** What is done before the night at home, and after it. */
+  evening?: (ode: Traveller) => Promise<void>;
+  morning?: (ode: Traveller) => Promise<void>;
+  end: (ode: Traveller) => Promise<void>;
+  /** What the run and the slot keep of it. */
+  outcome: { kills: number; morvena: number; remembered: number };
+}
+
+const ways: Record<string, Way> = {
+  'whoever is kind sleeps well, hears a concert and is let go': {
+    intent: 'spare',
+    morning: visitParty,
+    end: walkOut,
+    outcome: { kills: 0, morvena: 1, remembered: 3 },
+  },
+  'whoever scares everybody off comes home through empty rooms': {
+    intent: 'bully',
+    evening: ode => clearOut(ode, ({ SAVE }) => SAVE.data.n.bully, 11),
+    end: walkOut,
+    outcome: { kills: 0, morvena: 1, remembered: 3 },
+  },
+  'whoever kills everybody finds the house empty, and somebody like them at the way out': {
+    intent: 'kill',
+    evening: ode => clearOut(ode, ({ SAVE }) => SAVE.data.n.kills, 16),
+    end: talkAndGo,
+    outcome: { kills: 16, morvena: 2, remembered: 1 },
+  },
+};
+
+test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end, outcome }) => {
+  const ode = await crash(intent);
+  await learn(ode);
+  await walkAlone(ode);
+  await evening?.(ode);
+  await spendNight(ode);
+  await ode.enter('w_morvena_front');
+  await morning?.(ode);
+  await leaveHome(ode);
+  await end(ode);
+  const state = await game.ask(({ game, SAVE }) => ({
     kills: SAVE.data.n.kills_wastelands,
     morvena: SAVE.data.n.state_wastelands_morvena,
     plot: SAVE.data.n.plot,
     remembered: Math.floor(SAVE.flag.n.state_morvena),
     room: game.room,
   }));
-
-test('whoever is kind sleeps well, hears a concert and is let go', async () => {
-  const ode = await crash('spare');
-  await learn(ode);
-  await walkAlone(ode);
-  await spendNight(ode);
-  await ode.enter('w_morvena_front');
-  // The concert is over, and everybody is still in the party room.
-  await ode.enter('w_moopy');
-  await ode.enter('w_pacing');
-  await ode.enter('w_junction');
-  await ode.enter('w_courtyard');
-  await ode.enter('w_morvena_front');
-  await leaveHome(ode);
-  await ode.reach({ trigger: ['outlands', 'exit'] });
-  expect({ ...(await outcome()), errors: game.errors }).toEqual({
-    errors: [],
-    kills: 0,
-    morvena: 1,
-    plot: 16,
-    remembered: 3,
-    room: 's_start',
-  });
-});
-
-test('whoever scares everybody off comes home through empty rooms', async () => {
-  const ode = await crash('bully');
-  await learn(ode);
-  await walkAlone(ode);
-  await clearOut(ode, ({ SAVE }) => SAVE.data.n.bully, 11);
-  await spendNight(ode);
-  await ode.enter('w_morvena_front');
-  await leaveHome(ode);
-  await ode.reach({ trigger: ['outlands', 'exit'] });
-  expect({ ...(await outcome()), errors: game.errors }).toEqual({
-    errors: [],
-    kills: 0,
-    morvena: 1,
-    plot: 16,
-    remembered: 3,
-    room: 's_start',
-  });
-});
-
-test('whoever kills everybody finds the house empty, and somebody like them at the way out', async () => {
-  const ode = await crash('kill');
-  await learn(ode);
-  await walkAlone(ode);
-  await clearOut(ode, ({ SAVE }) => SAVE.data.n.kills, 16);
-  await spendNight(ode);
-  await ode.enter('w_morvena_front');
-  await leaveHome(ode);
-  await ode.examine('outlands', 'partner', 'talk');
-  await ode.read();
-  expect({ ...(await outcome()), errors: game.errors }).toEqual({
-    errors: [],
-    kills: 16,
-    morvena: 2,
-    plot: 16,
-    remembered: 1,
-    room: 's_start',
-  });
+  expect(state).toEqual({ ...outcome, plot: 16, room: 's_start' });
+  expect(game.errors).toEqual([]);
 });

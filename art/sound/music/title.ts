@@ -4,16 +4,16 @@ import { echoStep, farLamp } from './themes';
 
 const hall = { seconds: 2.4, level: 1.3 };
 
-/** One lamp: somebody has left it on, and nobody is home. */
+/** One lamp: somebody has left it on, and around it is the dark. */
 export const amMenu0: Score = {
   tonic: 'D',
   beats: 4,
   room: { seconds: 2.8, level: 1.6 },
-  voices: { glass: { octaves: 1, echo: 0.6 } },
+  voices: { glass: { octaves: 1, echo: 0.6 }, dark: { on: 'pad', level: -3 } },
   sections: [
-    { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call } },
-    { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer } },
-    { chords: 'i | bIII | bVII | i', tunes: { glass: farLamp.home }, force: [0.9, 0.7] },
+    { chords: 'i | bVII | IV | v', tunes: { glass: farLamp.call }, figures: { dark: '=x' } },
+    { chords: 'i | bIII | v | v', tunes: { glass: farLamp.answer }, figures: { dark: '=x' } },
+    { chords: 'i | bIII | bVII | i', tunes: { glass: farLamp.home }, figures: { dark: '=x' }, force: [0.9, 0.7] },
   ],
 };
 
@@ -26,11 +26,23 @@ export const amMenu1: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -3 } },
+  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -3 }, pad: { level: -3 } },
   sections: [
-    { ...call, tunes: { ...call.tunes, reply: '-:8 | -:4 5, 7, 2:2 | -:8 | - 2 4 3 2:2 7,:2' } },
-    { ...away, tunes: { ...away.tunes, reply: '-:4 1:2 6,:2 | 7,:8 | -:4 3:2 5:2 | 2:2 7, 2 5,:4' } },
-    { ...home, tunes: { ...home.tunes, reply: '-:8 | 1:4 7,:4 | 6,:4 5,:4 | -:2 3 2 1:2 5,:2' } },
+    {
+      ...call,
+      tunes: { ...call.tunes, reply: '-:8 | -:4 5, 7, 2:2 | -:8 | - 2 4 3 2:2 7,:2' },
+      figures: { pad: '=x' },
+    },
+    {
+      ...away,
+      tunes: { ...away.tunes, reply: '-:4 1:2 6,:2 | 7,:8 | -:4 3:2 5:2 | 2:2 7, 2 5,:4' },
+      figures: { pad: '=x' },
+    },
+    {
+      ...home,
+      tunes: { ...home.tunes, reply: '-:8 | 1:4 7,:4 | 6,:4 5,:4 | -:2 3 2 1:2 5,:2' },
+      figures: { pad: '=x' },
+    },
   ],
 };
 
@@ -39,12 +51,12 @@ export const amMenu2: Score = {
   tonic: 'D',
   beats: 4,
   room: hall,
-  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -5 } },
+  voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -5 }, tri: { level: -4 }, pad: { level: -3 } },
   sections: [
     {
       ...call,
       tunes: { ...call.tunes, reply: '-:8 | -:4 2 3 5:2 | -:8 | 2:4 - 7, 2 4' },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', tri: '1---5---' },
     },
     {
       chords: 'vi | iii | IV | V7sus V',
@@ -52,12 +64,12 @@ export const amMenu2: Score = {
         glass: "1':3 7 6:2 3:2 | 5:3 6 7:4 | 6:3 7 1':2 6:2 | 5:4 4 3 2:2",
         reply: '-:8 | -:4 3 5 7:2 | -:8 | 1:4 2:4',
       },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', tri: '1---5---' },
     },
     {
       ...home,
       tunes: { ...home.tunes, reply: '3:4 4:4 | 5:4 7:4 | 6:4 5:4 | 3:2 4 5 1:4' },
-      figures: { pad: '=x' },
+      figures: { pad: '=x', tri: '1---5---' },
     },
   ],
 };

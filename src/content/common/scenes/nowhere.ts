@@ -2,23 +2,20 @@ import { content, music, sounds } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { dialogue_primitive, fader, menuText, saver } from '#framework';
 import { atlas, game, param, reload, renderer } from '#game/core';
-import { unmixed } from '../stage/songs';
 import { commonText } from '../text';
-
-const cymbal = unmixed(sounds.cymbal, { gain: 0.8 * sounds.cymbal.gain });
-const theme = unmixed(music.redacted);
 
 /** Somebody has walked to the end of the room behind the game. A storyteller sends them round to the front. */
 export async function meetStoryteller(): Promise<void> {
   game.movement = false;
-  const crash = cymbal.instance(renderer);
+  const crash = sounds.cymbal.instance(renderer);
+  crash.gain.value *= 0.8;
   const light = fader({ fill: 0xffffff });
   await light.alpha.modulate(renderer, 5000, 1);
   crash.stop();
   light.fill = 0;
   await renderer.pause(1000);
 
-  const song = theme.instance(renderer);
+  const song = music.redacted.instance(renderer);
   const picture = new KintarAnimation({
     alpha: 0,
     anchor: { x: 0 },

@@ -1,13 +1,12 @@
-import { content, context, convolver, effectSetup, soundRouter, sounds } from '#assets';
+import { content, context, convolver, effectSetup, soundOpts, soundRouter, sounds } from '#assets';
 import { KintarDaemon, KintarEffect } from '#engine/audio';
-import { unmixed } from '../stage/songs';
 import { expressions } from './expressions';
 import { speaker, voice } from './speaker';
 
 export { type Faces, speaker, voice } from './speaker';
 
-/** The storyteller's voice where a scene has silenced the game. */
-const offstage = unmixed(sounds.mythwright, { gain: 0.8 * sounds.mythwright.gain });
+/** The storyteller's voice from behind the game. */
+const offstage = new KintarDaemon(content.avMythwright, soundOpts(0.8));
 
 /** Sullimoop sounds as if from the next room. */
 const hollow = new KintarDaemon(content.avSullimoop, {

@@ -1,12 +1,5 @@
-import { context } from '#assets';
-import { type DaemonOptions, KintarDaemon, type KintarInstance } from '#engine/audio';
+import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { events, renderer } from '#game/core';
-
-/** A sound past the mixers: for a scene that has silenced these, or that comes before anybody has chosen a volume. */
-export const unmixed = (
-  { audio, gain, loop, rate }: KintarDaemon,
-  options: Partial<DaemonOptions> = {},
-): KintarDaemon => new KintarDaemon(audio, { context, gain, loop, rate, ...options });
 
 /** Starts a piece softly. */
 export function fadeIn(piece: KintarDaemon, duration = 300, from = piece.gain / 4): KintarInstance {

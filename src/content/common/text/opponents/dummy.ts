@@ -18,7 +18,7 @@ export const dummy = {
   status2: ['<32>{#p/story}* It smells of mothballs and patience.'],
   status3: ['<32>{#p/story}* Somewhere behind you, a page is turned.'],
   status4: ['<32>{#p/story}* The dummy has nowhere to be.'],
-  talk: ['<09>{#p/basic}{#i/20}{~}.....'],
+  talk: ['<11>{#p/basic}{#i/20}{~}.....'],
   hugged: ['<32>{#p/story}* The dummy leans in. There is no wind.'],
   slapped: ['<32>{#p/story}* The dummy gets up and leaves. He had no legs yesterday.'],
   bored: ['<32>{#p/story}* The dummy has been looked at long enough.'],

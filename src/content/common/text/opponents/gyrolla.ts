@@ -44,11 +44,11 @@ export const gyrolla = {
   idleTalk1: ['<11>{#p/basic}{~}Can you hear it?'],
   idleTalk2: ['<11>{#p/basic}{~}This is the good part!'],
   idleTalk3: ['<11>{#p/basic}{~}And now, the same song!'],
-  idleTalk4: ['<09>{#p/basic}{~}Kssh! Krr?'],
+  idleTalk4: ['<11>{#p/basic}{~}Kssh! Krr?'],
   idleTalk5: ['<11>{#p/basic}{~}Shh! The chorus!'],
   complimentTalk1: ['<11>{#p/basic}{~}It IS nice. Every time.'],
   complimentTalk2: ['<11>{#p/basic}{~}I shall tell the station!'],
-  createTalk1: ['<09>{#p/basic}{~}Who was that?'],
+  createTalk1: ['<11>{#p/basic}{~}Who was that?'],
   createTalk2: ['<11>{#p/basic}{~}The song moved!'],
   createStatus1: status({
     tavrin: 'You are building. Why are you building?',

@@ -113,6 +113,8 @@ interface Way {
   end: (ode: Traveller) => Promise<void>;
   /** What the run and the slot keep of it. */
   outcome: { kills: number; morvena: number; remembered: number };
+  /** The rooms in which each tune is heard. */
+  score?: Record<string, string>;
 }
 
 const ways: Record<string, Way> = {
@@ -121,6 +123,19 @@ const ways: Record<string, Way> = {
     morning: visitParty,
     end: walkOut,
     outcome: { kills: 0, morvena: 1, remembered: 3 },
+    score: {
+      djbeat: 'party',
+      home: 'morvena_front morvena_hallway morvena_living',
+      'home x0.88, far away': 'morvena_living',
+      homeAlt: 'morvena_tavrin',
+      morvena: 'zimble zigzag courtyard alley4',
+      morvenaboss: 'alley4',
+      outlands:
+        'lobby tutorial dummy danger zigzag tadrook puzzle1 puzzle2 puzzle3 puzzle4 mouse moopy pacing junction party',
+      'outlands x0.80, far away': 'entrance',
+      tension: 'zigzag',
+      zimble: 'zimble',
+    },
   },
   'whoever scares everybody off comes home through empty rooms': {
     intent: 'bully',
@@ -133,11 +148,29 @@ const ways: Record<string, Way> = {
     evening: ode => clearOut(ode, ({ SAVE }) => SAVE.data.n.kills, 16),
     end: talkAndGo,
     outcome: { kills: 16, morvena: 2, remembered: 1 },
+    score: {
+      battle1: 'danger tadrook pacing',
+      battle2: 'pacing',
+      'home x0.44, far away': 'morvena_living',
+      'home x0.50': 'morvena_front morvena_hallway morvena_living',
+      'homeAlt x0.50': 'morvena_tavrin',
+      morvena: 'zimble zigzag courtyard',
+      morvenaboss: 'alley4',
+      outlands: 'lobby tutorial dummy danger zigzag tadrook puzzle1 puzzle2 puzzle3 puzzle4 mouse moopy pacing',
+      'outlands x0.50': 'pacing junction',
+      'outlands x0.80': 'pacing',
+      'outlands x0.80, far away': 'entrance',
+      prebattle: 'dummy',
+      'prebattle x0.25': 'alley4 bridge exit',
+      tension: 'zigzag',
+      zimble: 'zimble',
+    },
   },
 };
 
-test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end, outcome }) => {
+test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end, outcome, score }) => {
   const ode = await crash(intent);
+  if (score) await game.page.evaluate("import('/tests/fixtures/score.ts')");
   await learn(ode);
   await walkAlone(ode);
   await evening?.(ode);
@@ -154,5 +187,7 @@ test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end,
     room: game.room,
   }));
   expect(state).toEqual({ ...outcome, plot: 16, room: 's_start' });
+  if (score)
+    expect(await game.page.evaluate("import('/tests/fixtures/score.ts').then(({ heard }) => heard)")).toEqual(score);
   expect(game.errors).toEqual([]);
 });

@@ -291,7 +291,6 @@ export const world = {
   cutscene() {
     if (world.cutscene_override) return true;
     switch (SAVE.data.n.plot) {
-      case 2.71:
       case 16.1:
       case 38:
       case 47.2:

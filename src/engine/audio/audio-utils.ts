@@ -9,7 +9,10 @@ function delay(context: BaseAudioContext, seconds: number, feedback: number, max
   return gain;
 }
 
-/** A reverb made of noise. `envelope` gives its loudness over the fraction of its length that has passed. */
+/**
+ * A reverb made of noise. `envelope` gives its loudness over the fraction of its length that has passed. What comes out
+ * is as loud as what goes in: levelled by the browser, it would be 12 dB softer, and an echoing room nearly silent.
+ */
 function convolver(
   context: BaseAudioContext,
   seconds: number,
@@ -19,9 +22,15 @@ function convolver(
   const impulse = context.createBuffer(2, frames, context.sampleRate);
   for (let channel = 0; channel < 2; channel++) {
     const samples = impulse.getChannelData(channel);
-    for (let frame = 0; frame < frames; frame++) samples[frame] = (Math.random() * 2 - 1) * envelope(frame / frames);
+    let energy = 0;
+    for (let frame = 0; frame < frames; frame++) {
+      samples[frame] = (Math.random() * 2 - 1) * envelope(frame / frames);
+      energy += samples[frame] ** 2;
+    }
+    for (let frame = 0; frame < frames; frame++) samples[frame] /= Math.sqrt(energy);
   }
   const node = context.createConvolver();
+  node.normalize = false;
   node.buffer = impulse;
   return node;
 }

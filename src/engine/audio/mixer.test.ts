@@ -51,7 +51,9 @@ test('an echo comes back fainter each time, a reverb dies away', async () => {
   expect([0, 0.1, 0.2].map(seconds => loudest(heard, seconds))).toEqual([0.5, 0.25, 0.125]);
 
   const reverb = KintarAudioUtils.convolver(context, 0.5).buffer!;
+  const impulse = reverb.getChannelData(1);
   expect(reverb.duration).toBe(0.5);
-  expect(loudest(reverb.getChannelData(1), 0)).toBeGreaterThan(0.9);
-  expect(loudest(reverb.getChannelData(1), 0.4)).toBeLessThan(0.21);
+  expect(loudest(impulse, 0.4) / loudest(impulse, 0)).toBeLessThan(0.25);
+  // It takes nothing away from the sound, and adds nothing.
+  expect(impulse.reduce((sum, sample) => sum + sample ** 2, 0)).toBeCloseTo(1);
 });

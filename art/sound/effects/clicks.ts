@@ -21,8 +21,10 @@ export const clicks = {
   /** Buckles and switches of one's own gear. Also a tuning tone, so its pitch is clear. */
   asEquip: () =>
     take(0.1)
-      .noise({ hz: 3200, sharp: 2, seconds: 0.012, loud: 0.7 })
-      .tone({ shape: 'triangle', hz: 587, at: 0.008, loud: [1, 0.6, 0.25, 0] }),
+      .noise({ hz: 3200, sharp: 2, seconds: 0.015, loud: 1 })
+      .tone({ shape: 'triangle', hz: 587, at: 0.008, loud: [1, 0.6, 0.25, 0] })
+      .tone({ shape: 'triangle', hz: 1174, at: 0.008, loud: [0.6, 0.3, 0] })
+      .drive(2),
   /** Something switches: dull, and gone at once. The sound that the game makes most. */
   asNoise: () =>
     take(0.12)
@@ -35,7 +37,8 @@ export const clicks = {
     take(0.14)
       .tone({ shape: 'saw', hz: [1500, 420, 300], loud: struckOnce, jump: { semitones: 3, every: 0.008 } })
       .noise({ hz: 2800, seconds: 0.02, loud: [0.8, 0] })
-      .filter('low', 5200),
+      .filter('low', 5200)
+      .drive(2),
   /** A beam counts, a puzzle goes on. */
   asIndicator: () =>
     take(0.13)
@@ -46,7 +49,8 @@ export const clicks = {
     take(0.16)
       .noise({ hz: 1700, sharp: 3, seconds: 0.02, loud: [1, 0] })
       .noise({ hz: 900, sharp: 3, at: 0.055, seconds: 0.05, loud: [1, 0.3, 0] })
-      .tone({ hz: [190, 130], at: 0.055, seconds: 0.08, loud: [0.8, 0.2, 0] }),
+      .tone({ hz: [190, 130], at: 0.055, seconds: 0.08, loud: [0.35, 0.1, 0] })
+      .drive(2.4),
   /** "!" */
   asNotify: () =>
     take(0.5)

@@ -140,9 +140,12 @@ export class Corridor {
   }
 
   setUp(): void {
+    const pads = tagged(`${this.options.room}_pad`);
+    // They lie in the floor, under everybody's feet.
+    for (const { priority } of pads) priority.value = -1;
     if (this.#pads.length || this.#isSolved) return;
     this.random = rand_rad(rng.overworld.next());
-    this.#pads = tagged(`${this.options.room}_pad`).map(object => new Pad(object, this));
+    this.#pads = pads.map(object => new Pad(object, this));
     for (const pad of this.#pads) {
       pad.object.position.y += this.options.lower;
       pad.picture.position.y = -10;

@@ -3,7 +3,7 @@ import type { Drawing, Variant } from '#art/types';
 
 export type Pictures = Readonly<Record<string, (variant: Variant) => Drawing>>;
 
-type Size = readonly [width: number, height: number];
+export type Size = readonly [width: number, height: number];
 
 /** A thing that stands still, with a line round it. */
 export const prop =

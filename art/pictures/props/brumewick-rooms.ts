@@ -573,14 +573,12 @@ const food: Pictures = {
       .fill(box(47, 8, 4, 2), 'moss');
     if (frame) c.fill(ellipse(3, 13 + frame, 1.4, 1 + frame * 0.4), 'cherry');
   }),
-  iooSVendingMachine: moving([30, 48], 4, 10, (c, frame) =>
-    vendingMachine(c, frame, {
-      ramp: ['navy', 'cobalt', 'sky'],
-      goods: ['violet', 'cherry', 'orchid', 'cobalt'],
-      sign: (at, x, y) =>
-        at.fill([ellipse(x - 2, y, 2), ellipse(x + 2, y, 2), ellipse(x, y + 2, 2)], 'violet').set(x, y - 3, 'moss'),
-    }),
-  ),
+  iooSVendingMachine: vendingMachine([30, 48], 4, 10, {
+    ramp: ['navy', 'cobalt', 'sky'],
+    goods: ['violet', 'cherry', 'orchid', 'cobalt'],
+    sign: (at, x, y) =>
+      at.fill([ellipse(x - 2, y, 2), ellipse(x + 2, y, 2), ellipse(x, y + 2, 2)], 'violet').set(x, y - 3, 'moss'),
+  }),
 };
 
 const sleep: Pictures = {

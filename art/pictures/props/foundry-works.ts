@@ -244,16 +244,14 @@ const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
   });
 
 const machines: Pictures = {
-  iooFVendingMachine: moving([28, 48], 7, 8, (c, frame) => {
-    vendingMachine(c, frame === 0 ? 0 : frame, {
-      ramp: ['bark', 'rust', 'copper'],
-      goods: ['honey', 'leaf', 'rose', 'aqua'],
-      sign: (at, x, y) =>
-        at
-          .fill([box(x - 4, y - 2, 8, 5)], 'cherry')
-          .fill([box(x - 6, y - 1, 2, 3), box(x + 4, y - 1, 2, 3)], 'coral')
-          .fill(box(x - 2, y - 1, 4, 1), 'white'),
-    });
+  iooFVendingMachine: vendingMachine([28, 48], 7, 8, {
+    ramp: ['bark', 'rust', 'copper'],
+    goods: ['honey', 'leaf', 'rose', 'aqua'],
+    sign: (at, x, y) =>
+      at
+        .fill([box(x - 4, y - 2, 8, 5)], 'cherry')
+        .fill([box(x - 6, y - 1, 2, 3), box(x + 4, y - 1, 2, 3)], 'coral')
+        .fill(box(x - 2, y - 1, 4, 1), 'white'),
   }),
   iooFCooler: prop([32, 26], c => {
     solid(c, { x: 1, y: 6, width: 30, height: 18, top: 6 }, ['cobalt', 'sky', 'white']);

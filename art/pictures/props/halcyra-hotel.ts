@@ -236,13 +236,11 @@ const rooms: Pictures = {
       .fill(ellipse(104, 28, 4), 'ink')
       .fill(ellipse(104, 28, 3), 'coral');
   }),
-  iooAVender: moving([30, 50], 5, 8, (c, frame) =>
-    vendingMachine(c, frame, {
-      ramp: velvet,
-      goods: ['honey', 'mint', 'orchid', 'white'],
-      sign: (at, x, y) => at.fill([box(x - 4, y - 2, 3, 5), box(x + 1, y - 2, 3, 5), box(x - 1, y, 2, 2)], 'cherry'),
-    }),
-  ),
+  iooAVender: vendingMachine([30, 50], 5, 8, {
+    ramp: velvet,
+    goods: ['honey', 'mint', 'orchid', 'white'],
+    sign: (at, x, y) => at.fill([box(x - 4, y - 2, 3, 5), box(x + 1, y - 2, 3, 5), box(x - 1, y, 2, 2)], 'cherry'),
+  }),
 };
 
 // Signs and screens.

@@ -1,6 +1,6 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
-import type { Drawing } from '#art/types';
-import { moving, type Pictures, post, prop, solid } from '../forms';
+import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, tick, toneOf, where } from '#art/kit';
+import type { Drawing, Variant } from '#art/types';
+import { moving, type Pictures, post, prop, type Size, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, combAt, halo } from '../sky';
 import { armrests, cushions } from './household';
@@ -173,8 +173,15 @@ interface MachineOptions {
   sign: (c: Canvas, x: number, y: number) => void;
 }
 
-/** A machine with lit shelves. Its first frame is dark and still. */
-export function vendingMachine(c: Canvas, frame: number, { ramp, goods, sign }: MachineOptions): void {
+/** A machine with lit shelves. Out of order it stands still on its dark first frame; running, it only flickers by it. */
+export const vendingMachine =
+  (size: Size, count: number, ticks: number, options: MachineOptions) =>
+  (variant?: Variant): Drawing => {
+    const { frames } = moving(size, count, ticks, (c, frame) => drawMachine(c, frame, options))(variant);
+    return { frames: frames.map((frame, index) => (index ? frame : { ...frame, duration: tick })) };
+  };
+
+function drawMachine(c: Canvas, frame: number, { ramp, goods, sign }: MachineOptions): void {
   solid(c, { x: 1, y: 1, width: 26, height: 45, top: 3 }, ramp);
   const lit = frame > 0;
   c.fill(box(3, 6, 22, 8), 'ink').fill(box(4, 7, 20, 6), lit ? (frame % 2 ? 'honey' : 'amber') : 'bark');
@@ -626,7 +633,9 @@ export const outlands: Pictures = {
   }),
   iooOSwitch: wallSwitch,
   iooOTerminalScreen: terminalScreen,
-  iooOVendingMachine: moving([28, 48], 4, 10, (c, frame) =>
-    vendingMachine(c, frame, { ramp: petrol, goods: ['coral', 'honey', 'aqua', 'lime'], sign: drop }),
-  ),
+  iooOVendingMachine: vendingMachine([28, 48], 4, 10, {
+    ramp: petrol,
+    goods: ['coral', 'honey', 'aqua', 'lime'],
+    sign: drop,
+  }),
 };

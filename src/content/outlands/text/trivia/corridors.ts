@@ -95,9 +95,9 @@ export const corridors = sights({
     rescued: 'You read it to him.',
     remark: [18, 'They apologize! I never saw that. I came through the floor.'],
     beside: [5, '"Sorry." They might have begun with that.'],
-    empty: 'LIKE THE LAST ONE, says the sign. BUT LONGER.',
-    moving: 'BUT LONGER. The SORRY has been crossed out.',
-    usual: ['LIKE THE LAST ONE, says the sign.', 'BUT LONGER. SORRY.'],
+    empty: 'THAT WAS THE LONG ONE, says the sign.',
+    moving: 'The SORRY below has been crossed out.',
+    usual: ['THAT WAS THE LONG ONE, says the sign.', 'Below: SORRY.'],
   },
   w_paintblaster: {
     rescued: 'It says WELCOME on your boot now.',

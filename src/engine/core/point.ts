@@ -28,8 +28,9 @@ const yOf = (point: PointLike, missing = 0) => (typeof point === 'number' ? poin
  * this one. Where an operation takes an x and a y, a missing y repeats the x, and one point can stand for both.
  */
 export class KintarPoint implements PlainPoint, Tweened {
-  x: number;
-  y: number;
+  // Without a number from the start, the browser would make a new object of every fraction that is ever stored here.
+  x = 0;
+  y = 0;
   task: (() => void) | null = null;
 
   constructor(x: PointLike = 0, y = yOf(x)) {

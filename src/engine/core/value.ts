@@ -32,7 +32,8 @@ abstract class TweenedValue implements ValueHolder, Tweened {
 
 /** A number that can be tweened. */
 export class KintarValue extends TweenedValue {
-  value: number;
+  // A number from the start, for the reason that points have.
+  value = 0;
 
   constructor(value: number | Readonly<ValueHolder> = 0) {
     super();

@@ -1,5 +1,6 @@
+import type { KintarEntity } from '#engine/scene';
 import { type DialogueBox, dialogue, fetchCharacters, player } from '#framework';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { characters } from '../characters';
 
 /** Whoever stands lower than this on the screen is hidden by the box at the bottom. */
@@ -9,11 +10,13 @@ const TOP = 45 + 60;
 
 /** The box that hides neither the child nor those who talk with them. With one at each end, the child waits behind it. */
 export function freeBox(): DialogueBox {
+  // Whoever has just come in is followed by the camera from the next tick on.
+  const heightOf = ({ position }: KintarEntity) => renderer.projection(position, game.camera.position).y;
   const others = fetchCharacters()
     .filter(({ preset }) => preset !== characters.none)
-    .map(({ position }) => renderer.projection(position).y)
+    .map(heightOf)
     .filter(y => y > 0 && y < 300);
-  const child = renderer.projection(player.position).y;
+  const child = heightOf(player);
   const isHidden = others.some(y => y > LOW) || (child > LOW && !others.some(y => y < TOP));
   return isHidden ? 'dialoguerTop' : 'dialoguerBottom';
 }

@@ -1,8 +1,9 @@
 // The lamp in the child's room. The room has its tune in two versions that play at once, one of them unheard.
 import { music, sounds } from '#assets';
+import { dim } from '#content/common/party';
 import type { KintarInstance } from '#engine/audio';
-import { instance, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { instance, player, world } from '#framework';
+import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsStates } from '../states';
 
@@ -19,8 +20,12 @@ function fade(song: KintarInstance | null | undefined, level: number): Promise<v
 }
 
 function showDark(): void {
+  const isDark = SAVE.data.b.w_state_lamp;
   const cover = instance('below', 'coverdark');
-  if (cover) cover.object.alpha.value = SAVE.data.b.w_state_lamp ? 1 : 0;
+  if (cover) cover.object.alpha.value = isDark ? 1 : 0;
+  // The cover lies under whoever is in the room.
+  rooms.of('w_morvena_tavrin').metadata.dark02 = isDark;
+  dim(player);
 }
 
 /** The song that is heard in the room as it is now, and the other one. */

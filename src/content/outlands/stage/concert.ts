@@ -42,8 +42,15 @@ function seat(name: Listener): KintarSprite {
   return new KintarAnimation({ ...place, active: name === 'lavvik', resources: picture as KintarAnimationResources });
 }
 
-/** Lets everybody move as the piece goes on. Done when it has ended. */
-async function perform(table: KintarSprite | undefined, audience: Readonly<Record<Listener, KintarSprite>>) {
+/** How dark the hall is while they dance, as a part of what it is otherwise. */
+const DUSK = 0.55;
+
+/** Lets everybody move as the piece goes on, and be seen at it. Done when it has ended. */
+async function perform(
+  table: KintarSprite | undefined,
+  audience: Readonly<Record<Listener, KintarSprite>>,
+  light: Spotlight,
+) {
   const { supervisor } = outlandsText.a_outlands;
   const start = renderer.time;
   const reached = (seconds: number) => renderer.when(() => renderer.time - start > 1000 * seconds);
@@ -51,8 +58,10 @@ async function perform(table: KintarSprite | undefined, audience: Readonly<Recor
     await reached(at);
     if (line) await sayBelow(...supervisor[line]);
     audience[who].enable();
+    light.alpha.modulate(renderer, FADE, DUSK);
   }
   await reached(49);
+  light.alpha.modulate(renderer, FADE, 1);
   for (const listener of Object.values(audience)) {
     listener.reset();
     await renderer.pause(66);
@@ -107,7 +116,7 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   table?.enable();
   seats.tadrook.enable();
   const beat = music.djbeat.instance(renderer);
-  await perform(table, seats);
+  await perform(table, seats, light);
   await sayAbove(...supervisor.c5);
   await renderer.pause(1000);
   await sayBelow(...supervisor.d);

@@ -2,7 +2,7 @@ import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp,
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
-import { type Draw, gaze, resident } from './resident';
+import { type Draw, dancer, gaze, resident } from './resident';
 
 const {
   amber,
@@ -440,10 +440,10 @@ export const halcyra = {
   ),
   ionABoomer: resident(27, 33, gramophone),
   ionABowtie: resident(30, 32, mothTie),
-  ionABowtieBack: resident(30, 32, mothTie, { back: true }),
+  ionABowtieBack: dancer(30, 32, mothTie),
   ionABusinessdude: resident(24, 37, cabinet),
   ionAClamguyFront: resident(38, 34, clamInTie),
-  ionAClamguyBack: resident(38, 34, clamInTie, { back: true }),
+  ionAClamguyBack: dancer(38, 34, clamInTie),
   ionADarkman: resident(26, 37, (c, moment) => nightCoat(c, { ...moment, talks: false }), four),
   ionADarkmanTalk: resident(26, 37, nightCoat),
   ionADiamond1: resident(23, 31, gem(aqua)),

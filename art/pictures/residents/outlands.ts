@@ -5,7 +5,7 @@ import { morvena } from '../people/morvena';
 import { posed } from '../people/pose';
 import { tamsel } from '../people/tamsel';
 import { armrests, cushions } from '../props/household';
-import { type Draw, gaze, resident } from './resident';
+import { type Draw, dancer, gaze, resident } from './resident';
 
 const {
   fur,
@@ -211,19 +211,19 @@ export const outlands = {
     ]),
   ),
   ionOGonertamsel: () => chair(walker(0), walker(1)),
-  ionOLavvikBack: resident(28, 32, lavvik),
+  ionOLavvikBack: dancer(28, 32, lavvik),
   ionOMutelo: resident(26, 29, mutelo),
-  ionOMuteloBack: resident(26, 29, mutelo, { back: true }),
+  ionOMuteloBack: dancer(26, 29, mutelo),
   ionOPellaya: resident(29, 33, pellaya),
-  ionOPellayaBack: resident(29, 33, pellaya, { back: true }),
+  ionOPellayaBack: dancer(29, 33, pellaya),
   ionOPlugbelly: resident(24, 30, plugbelly),
-  ionOPlugbellyBack: resident(24, 30, plugbelly, { back: true }),
+  ionOPlugbellyBack: dancer(24, 30, plugbelly),
   ionOPobbet: resident(20, 26, pobbet),
-  ionOPobbetBack: resident(20, 26, pobbet, { back: true }),
+  ionOPobbetBack: dancer(20, 26, pobbet),
   ionOSteaksalesman: resident(26, 34, steakseller),
-  ionOSteaksalesmanBack: resident(26, 34, steakseller, { back: true }),
+  ionOSteaksalesmanBack: dancer(26, 34, steakseller),
   ionOTadrook: resident(23, 21, tadrook),
-  ionOTadrookBack: resident(23, 21, tadrook, { back: true }),
+  ionOTadrookBack: dancer(23, 21, tadrook),
   ionOYorv: resident(26, 30, yorv),
   ionOYorvBack: resident(26, 30, yorv, { back: true }),
 };

@@ -30,6 +30,25 @@ export const resident =
       ticks,
     );
 
+/** Who is seen from behind dances: to one side, straight, to the other. */
+export const dancer = (width: number, height: number, draw: Draw) => (): Drawing =>
+  animation(
+    [0, -1, 0, 1].map((side, frame) => {
+      const c = new Canvas(width, height);
+      draw(c, { frame: frame % 2, talks: false, back: true });
+      return lean(c.outline('ink'), side);
+    }),
+    6,
+  );
+
+/** The feet stay where they are, and the head goes farthest. */
+function lean(figure: Canvas, side: number): Canvas {
+  const { height, width } = figure;
+  const c = figure.blank(width + 4, height);
+  for (let y = 0; y < height; y++) c.put(figure.crop(0, y, width, 1), 2 + side * Math.round(2 * (1 - y / height)), y);
+  return c;
+}
+
 const eyes = {
   round: ['wo', 'oo', 'oo'],
   tired: ['ii', 'oo'],

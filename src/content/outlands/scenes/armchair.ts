@@ -76,8 +76,9 @@ async function deliver(): Promise<void> {
   await walkHer(morvena, { x: 3, y: -3 }, ({ y }) => y > 105);
   await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < BESIDE.x);
   await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > BESIDE.y);
-  await sitDown(morvena);
+  // Whoever waits at the kitchen's door must find it free as soon as they can walk.
   SAVE.data.n.plot = 9.1;
+  await sitDown(morvena);
   game.movement = true;
 }
 

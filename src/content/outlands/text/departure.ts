@@ -14,7 +14,7 @@ export const departure = {
   runaway1: [
     morvena(
       [16, 'Where are you off to? There is nothing out here but out.'],
-      [10, 'And you have forgotten to have breakfast. Come.'],
+      [10, 'And your tea is getting cold. Come.'],
     ),
     morvena([15, 'You are quick! I am quicker. I was in the middle of a sentence.']),
     morvena([17, 'Is it the soup? You can tell me if it is the soup.']),

@@ -182,6 +182,8 @@ export const departures: Scenes = {
   runaway: catchRunaway,
   runawayx: partOnBridge,
   exit: () => (SAVE.data.n.plot < 16 ? held(walkOut)() : game.movement && enterBrumewick()),
+  // Whoever is asked whether they want to leave should still be seen.
+  threshold: () => SAVE.data.n.plot < 16 && !world.genocide && held(walkOut)(),
   partner: held(who => who === 'talk' && askPartner()),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => dialogue('auto', ...text.latetavrin())),

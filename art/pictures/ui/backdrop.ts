@@ -21,9 +21,10 @@ export function drawBackdrop(): Drawing {
   return still(canvas);
 }
 
+/** So dim that nobody reads one as a full stop. */
 function drawLamp(canvas: Canvas, x: number, y: number, round: boolean): void {
   canvas.fill([box(x - 1, y, 2, 5), box(x - 4, y + 5, 8, 2)], 'petrol');
-  canvas.fill(round ? ellipse(x, y + 12, 6, 5.5) : box(x - 5, y + 7, 10, 10), 'teal');
-  canvas.fill(round ? ellipse(x, y + 12, 3, 3) : box(x - 3, y + 9, 6, 6), 'aqua');
+  canvas.fill(round ? ellipse(x, y + 12, 6, 5.5) : box(x - 5, y + 7, 10, 10), 'petrol');
+  canvas.fill(round ? ellipse(x, y + 12, 3, 3) : box(x - 3, y + 9, 6, 6), 'teal');
   canvas.fill(box(x - 4, y + 17, 8, 2), 'petrol');
 }

@@ -1,0 +1,61 @@
+import { sights } from './sights';
+
+/** What fell, what was drawn on the walls, and what grows. */
+export const landmarks = sights({
+  w_drone: {
+    rescued: 'You shut its door. It shuts.',
+    remark: [17, 'I saw it fall. I thought: at last, a step four.'],
+    moving: 'Somebody has packed the door.',
+    usual: ['A supply drone.', 'The door is the only part that works.'],
+  },
+  w_frieze: {
+    rescued: 'There is room behind the last one.',
+    remark: [13, 'They never get there. I used to watch them at it.'],
+    empty: 'Seven people in chalk. They have stopped.',
+    moving: 'The house has smoke now.',
+    usual: ['Somebody large leads six small ones home, in chalk.', 'It is not far now.'],
+  },
+  w_idle: {
+    rescued: 'It asks for nobody. You pat it.',
+    empty: 'A terminal. It waits for a number.',
+    moving: 'It has been told that it may come along.',
+    usual: ['A terminal, asleep.', 'Somebody dusts it on tiptoe.'],
+  },
+  w_garden: {
+    rescued: 'You water them. They were watered.',
+    dead: 'The beans have reached for the door.',
+    moving: 'Each plant has a pot, and each pot a ticket.',
+    usual: ['Beans and cabbages.', 'The sign says: TAKE YOUR TIME.'],
+  },
+  // Six went this way before. She draws what each of them wouldn't let her carry, and lights a candle.
+  w_whistle: {
+    rescued: 'You straighten the candle.',
+    dead: 'A whistle in chalk. Nobody trims the candle.',
+    usual: ['A whistle in chalk.', 'The mouthpiece has been drawn with great care.'],
+  },
+  w_lunch: {
+    rescued: 'You leave half a biscuit.',
+    dead: 'A lunch tin in chalk. There are crumbs on the shelf, and dust.',
+    usual: ['A lunch tin in chalk.', 'There are fresh crumbs on the shelf.'],
+  },
+  w_raincoat: {
+    rescued: 'Still no rain. You check.',
+    dead: 'A raincoat in chalk. It has faded.',
+    usual: ['A raincoat in chalk.', 'It never rains here. Somebody was ready.'],
+  },
+  w_compass: {
+    rescued: 'The needle points home. Or out.',
+    dead: 'A compass in chalk. The needle is gone.',
+    usual: ['A compass in chalk.', 'The needle was rubbed out and drawn again.'],
+  },
+  w_kite: {
+    rescued: 'You draw it some more string.',
+    dead: 'A kite in chalk. It hangs low.',
+    usual: ['A kite in chalk.', 'There is no wind, and the string is tight.'],
+  },
+  w_knitting: {
+    rescued: 'You count the rows. One more than before.',
+    dead: 'Knitting in chalk. The last row stops halfway.',
+    usual: ['Half a scarf, in chalk.', 'Every day it is a row longer.'],
+  },
+});

@@ -66,8 +66,10 @@ export async function teleport(
   await renderer.on('render');
 
   releaseRooms(left, room);
-  events.fire('teleport', left, room);
+  // Whoever speaks as the player comes in looks for room on the screen, or has another wish for the camera.
   setRegion(newRoom);
+  events.fire('teleport', left, room);
+  if (teleporter.region) setRegion(newRoom);
   game.movement = teleporter.movement;
 
   if (visible) {

@@ -29,7 +29,7 @@ export function createScreen() {
 
   renderer.attach(
     'below',
-    new KintarSprite({ frames: [content.ieSplashBackground], priority: -2, scale: 0.5 }),
+    new KintarSprite({ alpha: 0.25, frames: [content.ieSplashBackground], priority: -2, scale: 0.5 }),
     new KintarRectangle({ border: 20, size: { x: 320, y: 240 }, stroke: 0 }),
     room,
   );

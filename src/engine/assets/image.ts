@@ -80,9 +80,14 @@ export class KintarImage extends KintarAsset<TextureSource> {
 /** Each sprite has a texture of its own, since its crop is kept in there. */
 function retexture(sprite: TextureHolder, image?: TextureSource): void {
   KintarImageUtils.dumpster.push(sprite.texture);
-  sprite.texture = image
-    ? new Texture({ source: image, frame: new Rectangle(0, 0, image.width, image.height), dynamic: true })
-    : Texture.EMPTY;
+  if (!image) {
+    sprite.texture = Texture.EMPTY;
+    return;
+  }
+  const texture = new Texture({ source: image, frame: new Rectangle(0, 0, image.width, image.height), dynamic: true });
+  // Pictures never change their size, and a list of hundreds who wait for that would be copied whenever one goes.
+  image.off('resize', texture.update, texture);
+  sprite.texture = texture;
 }
 
 async function shade(image: TextureSource, shader: PixelShader): Promise<TextureSource> {

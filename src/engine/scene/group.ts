@@ -9,6 +9,9 @@ import { watchArray } from './watched';
  * reported and keeps none of the others from its turn.
  */
 export class ObjectGroup {
+  /** Numbers each putting in order. */
+  static #rounds = 0;
+
   /** Whether the list has changed since the last tick. */
   dirty = false;
 
@@ -18,7 +21,9 @@ export class ObjectGroup {
 
   /** Those with something to show, from the lowest to the highest. */
   #drawn: KintarObject[] = [];
-  /** Whether they lie in the container like that. */
+  /** Those that lie in the container. */
+  readonly #shown: KintarObject[] = [];
+  /** Whether they lie there in the right order. */
   #stacked = true;
 
   /**
@@ -125,17 +130,24 @@ export class ObjectGroup {
     for (const object of objects) attempt(object, 'setup');
   }
 
-  /** Touches only what comes, goes or changes its place: the GPU's scene is slow to take things in. */
+  /**
+   * Touches only what comes, goes or changes its place: the GPU's scene is slow to take things in. In a battle this
+   * happens on every tick, so it makes no lists of its own.
+   */
   #stack(): void {
     this.#stacked = true;
     const { container } = this;
     if (!container) return;
+    const round = ++ObjectGroup.#rounds;
     // An object may have moved on to another group within this tick.
-    const nodes = this.#drawn.filter(object => object.group === this).map(object => object.container);
-    const kept = new Set(nodes);
-    for (const node of container.children.slice()) if (!kept.has(node)) container.removeChild(node);
-    for (const [index, node] of nodes.entries())
-      if (container.children[index] !== node) container.addChildAt(node, index);
+    for (const object of this.#drawn) if (object.group === this) object.round = round;
+    for (const object of this.#shown) if (object.round !== round) container.removeChild(object.container);
+    this.#shown.length = 0;
+    for (const object of this.#drawn) {
+      if (object.round !== round) continue;
+      const index = this.#shown.push(object) - 1;
+      if (container.children[index] !== object.container) container.addChildAt(object.container, index);
+    }
   }
 
   #discard(...objects: KintarObject[]): void {

@@ -11,6 +11,8 @@ export interface Face {
   from: number;
   to: number;
   height: number;
+  /** Only stones that fill a corner, with nothing on top. */
+  filling?: boolean;
 }
 
 export interface WallStyle {
@@ -40,7 +42,37 @@ export function findFaces(ground: Region, heights: WallStyle['heights'], open: R
       faces.push({ base: y, from, to: x, height: heightOf(ground, { from, to: x, base: y }, heights) });
     }
   }
-  return faces.filter(face => face.height >= 10);
+  keepSlopesEven(faces, heights[1]);
+  return faces.filter(({ filling, height }) => filling || height >= 10);
+}
+
+/** Along a slope, each row of the floor has a face of its own, no wider than this. */
+const step = 2;
+
+/** A wall that runs aslant is as high at its ends as in between, and leaves no hole where it meets another floor. */
+function keepSlopesEven(faces: readonly Face[], passage: number): void {
+  const slopes = faces.filter(({ from, to }) => to - from <= step).sort((a, b) => a.from - b.from);
+  // A cut corner has but a few.
+  if (slopes.length < 100) return;
+  const follow = (row: readonly Face[]) => {
+    for (const [index, face] of row.entries())
+      for (const last of row.slice(Math.max(0, index - 6), index))
+        if (
+          Math.abs(last.base - face.base) <= step &&
+          Math.abs(last.from - face.from) <= step &&
+          face.height >= passage
+        )
+          face.height = Math.max(face.height, last.height);
+  };
+  follow(slopes);
+  follow(slopes.toReversed());
+  const whole = slopes.filter(({ height }) => height >= passage);
+  for (const face of slopes) {
+    const isNear = ({ base, from }: Face) => Math.hypot(base - face.base, from - face.from) < 2 * passage;
+    if (face.height >= passage || !whole.some(isNear)) continue;
+    face.filling = true;
+    face.height += gap;
+  }
 }
 
 function heightOf(
@@ -74,7 +106,7 @@ export function paintWall(site: Site, ground: Region, face: Face, style: WallSty
     }
     if (style.cap.length) for (let row = 0; row < 3; row++) site.tint(x, base - height + row, 'ink', 0.6 - row * 0.15);
   }
-  if (!style.cap.length) return;
+  if (!style.cap.length || face.filling) return;
   for (const [x, side] of [
     [from, -1],
     [to - 1, 1],

@@ -24,6 +24,8 @@ async function practise(): Promise<void> {
   if (n.plot >= 2.4) return say(...text.w_dummy1());
   await battler.encounter(player, outlandsGroups.dummy, { notify: false });
   if (isGone()) instanceDestroy(['dummybody']);
+  const { morvena } = outlandsStates.script('dummy').escort ?? {};
+  if (morvena) player.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } }, true);
   await say(...verdicts()[n.state_wastelands_dummy]);
   n.plot = 2.4;
 }

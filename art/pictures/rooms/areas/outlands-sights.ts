@@ -199,6 +199,21 @@ export const mouseHole: PaintThing = ({ site }, { x, y, width }) => {
     .box(middle + 13, y - 5, 2, 5, 'clay');
 };
 
+/** Something for tired feet, and a warning for all others. */
+export const footstool: PaintThing = ({ site }, { x, y, height }) => {
+  const foot = y + height;
+  site.shade([x + 17, foot - 1], 17, 3);
+  for (const leg of [x + 1, x + 13]) site.box(leg, foot - 6, 4, 6, 'ink').box(leg + 1, foot - 6, 2, 5, 'clay');
+  site
+    .box(x, foot - 12, 18, 7, 'ink')
+    .box(x + 1, foot - 11, 16, 5, 'coral')
+    .box(x + 1, foot - 11, 16, 2, 'salmon')
+    .box(x + 8, foot - 9, 2, 2, 'wine');
+  site.box(x + 24, foot - 8, 4, 8, 'ink').box(x + 25, foot - 8, 2, 7, 'sand');
+  site.box(x + 20, foot - 18, 12, 11, 'ink').box(x + 21, foot - 17, 10, 9, 'cream');
+  for (const [row, width] of [6, 8, 5].entries()) site.box(x + 22, foot - 15 + row * 2, width, 1, 'iron');
+};
+
 /** A door without a handle across a way that leads west, with a heart for a keyhole. */
 export function heartDoor({ site }: Room, x: number, y: number, height: number): void {
   const [left, top] = [x - 3, y - 24];

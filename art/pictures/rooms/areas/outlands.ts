@@ -29,6 +29,7 @@ import { gangway } from '../ways';
 import { home, morvenaRooms } from './homes';
 import {
   danceFloor,
+  footstool,
   frieze,
   heartDoor,
   idleTerminal,
@@ -165,6 +166,7 @@ const style: Style = {
     w_puzzle4: sign(pads),
     terminal: ({ site }, { x, y }) => terminal(site, x, y - 28),
     mouse: mouseHole,
+    w_footstool: footstool,
     'danger_puzzle terminal': ({ site }, { x, y }) => terminal(site, x + 1, y - 30),
   },
 };

@@ -15,6 +15,12 @@ export const landmarks = sights({
     moving: 'The house has smoke now.',
     usual: ['Somebody large leads six small ones home, in chalk.', 'It is not far now.'],
   },
+  w_footstool: {
+    rescued: 'You mind it.',
+    empty: 'MIND THE FOOTSTOOL. It stands alone.',
+    moving: 'It has been minded, and is ready to go.',
+    usual: ['The footstool.', 'You mind it. It seems pleased.'],
+  },
   w_idle: {
     rescued: 'It asks for nobody. You pat it.',
     empty: 'A terminal. It waits for a number.',

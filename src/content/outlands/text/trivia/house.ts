@@ -203,9 +203,9 @@ export const house = sights({
     rescued: 'You turn it toward the light.',
     remark: [22, 'I once stood in that pot. She watered me, and said good night.'],
     beside: [15, 'We once stood in that pot. She said g-good... It is a pot.'],
-    dead: 'A pot plant. It has grown toward the lamp. The lamp is out.',
+    dead: 'A pot plant. It has grown toward the desk. Nobody sits there.',
     moving: 'It has been told about the sun. It wants to see that first.',
-    usual: ['A pot plant.', 'It grows toward the lamp, which is where she sits.'],
+    usual: ['A pot plant.', 'It grows toward the desk, which is where she sits.'],
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',

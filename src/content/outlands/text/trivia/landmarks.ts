@@ -29,9 +29,9 @@ export const landmarks = sights({
   },
   w_garden: {
     rescued: 'You water them. They were watered.',
-    dead: 'The beans have reached for the door.',
+    dead: 'Radishes and corn. Nobody has pulled up the weeds.',
     moving: 'Each plant has a pot, and each pot a ticket.',
-    usual: ['Beans and cabbages.', 'The sign says: TAKE YOUR TIME.'],
+    usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
   },
   // Six went this way before. She draws what each of them wouldn't let her carry, and lights a candle.
   w_whistle: {

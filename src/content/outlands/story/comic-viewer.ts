@@ -34,9 +34,9 @@ export async function showComic(comic: Comic): Promise<void> {
   if (holdsGum(comic)) sheet.attach(gumOn(page));
   const close = moves ? undefined : addArrows(sheet, page);
   renderer.attach('menu', viewer);
-  // The key that closes is the one that an open menu would take as well.
+  // The keys that close it are those that an open menu would take as well.
   await renderer.post();
-  await keys.specialKey.on('down');
+  await Promise.race([keys.interactKey, keys.specialKey].map(key => key.on('down')));
   close?.();
   renderer.detach('menu', viewer);
 }

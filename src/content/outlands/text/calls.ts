@@ -138,8 +138,8 @@ export const calls = {
       insulted()
         ? morvena([13, '{#v/1}I am in my chair. You know the way.'])
         : morvena(
-            [6, 'I can hear you in this ear, and through the wall in that one.'],
-            [10, 'The wall is the better line. Come in.'],
+            [6, 'How small you sound in there! I like you better life-size.'],
+            [10, 'I am in my chair. It is a short walk from anywhere.'],
           ),
   },
 };

@@ -103,6 +103,10 @@ export const homecoming = {
     c4: tell('"And here you simply..."\n* "...and let go."'),
     c5: tell("Nobody claps. They don't want to frighten it."),
     d: onStage("That was all of it. There isn't usually anybody here by then.", 'I looked up once. It was all right.'),
-    e: morvena([14, "He has gone home. That's how he bows."], [19, 'That was the onions. Remind me to buy onions.']),
+    e: morvena(
+      [14, "He has gone home. That's how he bows."],
+      [19, 'That was the onions. Remind me to buy onions.'],
+      [10, "I'll go on ahead. Come home when you are hungry."],
+    ),
   },
 };

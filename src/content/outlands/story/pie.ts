@@ -19,7 +19,7 @@ export function layPie(): void {
   const picture = new KintarSprite({ anchor: 0, frames: [content.iooOPie] });
   picture.on('tick', () => {
     picture.frames = [SAVE.data.n.state_wastelands_mash === 1 ? content.iooOPieBowl : content.iooOPie];
-    picture.tint = SAVE.data.b.w_state_lamp ? tints.dark01 : 0xffffff;
+    picture.tint = SAVE.data.b.w_state_lamp ? tints.dark02 : 0xffffff;
   });
   const pie = new KintarHitbox({
     anchor: 0,

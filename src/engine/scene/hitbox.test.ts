@@ -18,6 +18,25 @@ test('the region follows anchor and rotation', () => {
   ]);
 });
 
+test('region and polygon stay the same box, however it is turned, mirrored and moved', () => {
+  const hitbox = new KintarHitbox({ anchor: { x: 0.5, y: -1 }, size: { x: 20, y: -6 } });
+  for (const [rotation, scale] of [
+    [0, 1],
+    [30, -2],
+    [200, 0.5],
+  ]) {
+    hitbox.rotation.value = rotation;
+    hitbox.scale.x = scale;
+    hitbox.position.x += 7;
+    const { polygon, region } = hitbox.calculate();
+    const corner = (outermost: typeof Math.min) => ({
+      x: expect.closeTo(polygon.pos.x + outermost(...polygon.calcPoints.map(({ x }) => x))),
+      y: expect.closeTo(polygon.pos.y + outermost(...polygon.calcPoints.map(({ y }) => y))),
+    });
+    expect(region).toEqual([corner(Math.min), corner(Math.max)]);
+  }
+});
+
 test('a hitbox goes where its parents carry it, whatever offset they are drawn with', () => {
   const hitbox = box(5, 0, 2);
   const arm = new KintarObject({ objects: [hitbox], position: { x: 10, y: 0 }, scale: 2 });

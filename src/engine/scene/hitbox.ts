@@ -1,4 +1,4 @@
-import { Polygon, testPolygonPolygon, Vector } from 'sat';
+import { Box, type Polygon, testPolygonPolygon } from 'sat';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import type { KintarObject } from './object';
 import { KintarSizedObject } from './sized';
@@ -9,30 +9,41 @@ export type HitboxFilter = boolean | ((hitbox: KintarHitbox) => boolean);
 const RADIANS = Math.PI / 180;
 const thousandth = (value: number) => Math.round(value * 1000) / 1000;
 
+/** What a box is worked out from: anchor, size, and the place, rotation and scale in the world. */
+class Placement {
+  anchorX = 0;
+  anchorY = 0;
+  sizeX = 0;
+  sizeY = 0;
+  x = 0;
+  y = 0;
+  rotation = 0;
+  scaleX = 0;
+  scaleY = 0;
+}
+
 /** A box that others can run into. It follows and turns with its parents; drawing offsets don't move it. */
 export class KintarHitbox extends KintarSizedObject {
-  /** The corners in the world. This and `region` are as the last `calculate` found them. */
-  readonly polygon = new Polygon(new Vector(), [
-    new Vector(0, 0),
-    new Vector(1, 0),
-    new Vector(1, 1),
-    new Vector(0, 1),
-  ]);
+  /** What the last `calculate` found. */
+  readonly memory = new Placement();
 
-  /** The least and the greatest point of the upright box around the corners. */
+  /** The least and the greatest point of the upright box around the corners, as the last `calculate` found them. */
   readonly region: readonly [min: PlainPoint, max: PlainPoint] = [
     { x: 0, y: 0 },
     { x: 0, y: 0 },
   ];
 
-  /** The region of a hitbox at the origin. */
-  readonly #bounds = [
-    { x: 0, y: 0 },
-    { x: 0, y: 0 },
-  ];
+  // Most bullets never come near the heart, and have no use for a polygon.
+  #polygon: Polygon | undefined;
+  #polygonFits = false;
 
-  /** What the last computation started from: anchor, size, and the place, rotation and scale in the world. */
-  readonly memory = { anchorX: 0, anchorY: 0, sizeX: 0, sizeY: 0, x: 0, y: 0, rotation: 0, scaleX: 0, scaleY: 0 };
+  /** The corners in the world, as the last `calculate` found them. */
+  get polygon(): Polygon {
+    this.#polygon ??= new Box(undefined, 1, 1).toPolygon();
+    if (!this.#polygonFits) fitPolygon(this.#polygon, this.memory);
+    this.#polygonFits = true;
+    return this.#polygon;
+  }
 
   /** Brings `polygon` and `region` up to date. Most hitboxes stand still or only move, which costs next to nothing. */
   calculate(): this {
@@ -56,28 +67,29 @@ export class KintarHitbox extends KintarSizedObject {
       scaleX *= scale.x;
       scaleY *= scale.y;
     }
-    const reshaped =
-      rotation !== memory.rotation ||
-      scaleX !== memory.scaleX ||
-      scaleY !== memory.scaleY ||
-      size.x !== memory.sizeX ||
-      size.y !== memory.sizeY ||
-      anchor.x !== memory.anchorX ||
-      anchor.y !== memory.anchorY;
-    if (!reshaped && x === memory.x && y === memory.y) return this;
+    if (
+      x === memory.x &&
+      y === memory.y &&
+      rotation === memory.rotation &&
+      scaleX === memory.scaleX &&
+      scaleY === memory.scaleY &&
+      size.x === memory.sizeX &&
+      size.y === memory.sizeY &&
+      anchor.x === memory.anchorX &&
+      anchor.y === memory.anchorY
+    )
+      return this;
     memory.x = x;
     memory.y = y;
-    if (reshaped) {
-      memory.rotation = rotation;
-      memory.scaleX = scaleX;
-      memory.scaleY = scaleY;
-      memory.sizeX = size.x;
-      memory.sizeY = size.y;
-      memory.anchorX = anchor.x;
-      memory.anchorY = anchor.y;
-      this.#reshape();
-    }
-    this.#place();
+    memory.rotation = rotation;
+    memory.scaleX = scaleX;
+    memory.scaleY = scaleY;
+    memory.sizeX = size.x;
+    memory.sizeY = size.y;
+    memory.anchorX = anchor.x;
+    memory.anchorY = anchor.y;
+    this.#polygonFits = false;
+    this.#fitRegion();
     return this;
   }
 
@@ -94,39 +106,38 @@ export class KintarHitbox extends KintarSizedObject {
     );
   }
 
-  /** Turns the corners around the position. */
-  #reshape(): void {
-    const { anchorX, anchorY, sizeX, sizeY, rotation, scaleX, scaleY } = this.memory;
-    const width = sizeX * scaleX;
-    const height = sizeY * scaleY;
-    const { offset, points } = this.polygon;
-    const [, topRight, bottomRight, bottomLeft] = points;
-    topRight.x = bottomRight.x = width;
-    bottomRight.y = bottomLeft.y = height;
-    offset.x = (-width / 2) * (1 + anchorX);
-    offset.y = (-height / 2) * (1 + anchorY);
-    // This setter works all corners out anew, which spares those for points and offset.
-    this.polygon.setAngle(rotation * RADIANS);
-    const [a, b, c, d] = this.polygon.calcPoints;
-    const [min, max] = this.#bounds;
-    min.x = Math.min(a.x, b.x, c.x, d.x);
-    min.y = Math.min(a.y, b.y, c.y, d.y);
-    max.x = Math.max(a.x, b.x, c.x, d.x);
-    max.y = Math.max(a.y, b.y, c.y, d.y);
-  }
-
-  #place(): void {
-    const { x, y } = this.memory;
-    const { pos } = this.polygon;
+  #fitRegion(): void {
+    const { anchorX, anchorY, sizeX, sizeY, x, y, rotation, scaleX, scaleY } = this.memory;
+    const halfWidth = (sizeX * scaleX) / 2;
+    const halfHeight = (sizeY * scaleY) / 2;
+    const cos = Math.cos(rotation * RADIANS);
+    const sin = Math.sin(rotation * RADIANS);
+    const middleX = x - halfWidth * anchorX * cos + halfHeight * anchorY * sin;
+    const middleY = y - halfWidth * anchorX * sin - halfHeight * anchorY * cos;
+    const reachX = Math.abs(halfWidth * cos) + Math.abs(halfHeight * sin);
+    const reachY = Math.abs(halfWidth * sin) + Math.abs(halfHeight * cos);
     const [min, max] = this.region;
-    const [least, greatest] = this.#bounds;
-    pos.x = x;
-    pos.y = y;
-    min.x = thousandth(x + least.x);
-    min.y = thousandth(y + least.y);
-    max.x = thousandth(x + greatest.x);
-    max.y = thousandth(y + greatest.y);
+    min.x = thousandth(middleX - reachX);
+    min.y = thousandth(middleY - reachY);
+    max.x = thousandth(middleX + reachX);
+    max.y = thousandth(middleY + reachY);
   }
+}
+
+function fitPolygon(polygon: Polygon, placement: Placement): void {
+  const { anchorX, anchorY, sizeX, sizeY, x, y, rotation, scaleX, scaleY } = placement;
+  const width = sizeX * scaleX;
+  const height = sizeY * scaleY;
+  const { offset, points, pos } = polygon;
+  const [, topRight, bottomRight, bottomLeft] = points;
+  topRight.x = bottomRight.x = width;
+  bottomRight.y = bottomLeft.y = height;
+  offset.x = (-width / 2) * (1 + anchorX);
+  offset.y = (-height / 2) * (1 + anchorY);
+  pos.x = x;
+  pos.y = y;
+  // This setter works all corners out anew, which spares those for points and offset.
+  polygon.setAngle(rotation * RADIANS);
 }
 
 /** The hitboxes among the objects and everything below them, up to date. */

@@ -34,7 +34,11 @@ export class KintarImage extends KintarAsset<TextureSource> {
     return undefined;
   });
 
-  readonly sprites = new Set<TextureHolder>();
+  /**
+   * Those that show it. In a Set, each table that it outgrows would point to the next and keep its entries: one of them
+   * among the browser's old objects would hold every bullet that has gone since, until the next great clean-up.
+   */
+  readonly sprites: TextureHolder[] = [];
 
   constructor(
     public source: string,
@@ -49,13 +53,14 @@ export class KintarImage extends KintarAsset<TextureSource> {
 
   /** Puts the picture on a sprite, now or as soon as it has loaded: all of it, to be cropped by whoever draws it. */
   show(sprite: TextureHolder): void {
-    this.sprites.add(sprite);
+    if (!this.sprites.includes(sprite)) this.sprites.push(sprite);
     retexture(sprite, this._value);
   }
 
   /** Takes the picture off a sprite. */
   hide(sprite: TextureHolder): void {
-    this.sprites.delete(sprite);
+    const index = this.sprites.indexOf(sprite);
+    if (index !== -1) this.sprites.splice(index, 1);
     retexture(sprite);
   }
 

@@ -1,3 +1,5 @@
+import { fleetingList } from './fleeting';
+
 /** The arguments that the event `Name` carries, as a tuple. */
 export type EventArguments<Events, Name extends keyof Events> = Events[Name] extends unknown[] ? Events[Name] : never;
 
@@ -20,10 +22,10 @@ interface StoredRecord<Args extends unknown[]> {
 export type StoredHandler<Args extends unknown[]> = StoredRecord<Args>['listener'] | StoredRecord<Args>;
 
 /** The subscriptions to one event. Scripts may read and replace `handlers`, which stands in the order of running. */
-export interface EventEntry<Args extends unknown[]> {
-  handlers: StoredHandler<Args>[];
+export class EventEntry<Args extends unknown[]> {
+  handlers = fleetingList<StoredHandler<Args>>();
   /** How many handlers have a priority other than 0; without any the list needs no sorting. */
-  priorities: number;
+  priorities = 0;
 }
 
 const priorityOf = (handler: StoredHandler<never>) => (typeof handler === 'function' ? 0 : handler.priority);
@@ -43,7 +45,7 @@ export class KintarEventHost<Events extends object = Record<string, unknown[]>> 
     subscription: Handler<this, EventArguments<Events, Name>> | number = 0,
   ): this | Promise<EventArguments<Events, Name>> {
     if (typeof subscription === 'number') return this.#next(name, subscription);
-    const entry = (this.events[name] ??= { handlers: [], priorities: 0 });
+    const entry = (this.events[name] ??= new EventEntry());
     entry.handlers.push(subscription);
     if (priorityOf(subscription) !== 0) entry.priorities++;
     if (entry.priorities !== 0) entry.handlers.sort(byPriority);

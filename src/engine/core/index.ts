@@ -1,5 +1,6 @@
 export * from './clock';
 export * from './events';
+export * from './fleeting';
 export { loadLine, timed } from './log';
 export * from './math';
 export * from './point';

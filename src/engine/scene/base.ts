@@ -1,6 +1,7 @@
-import { Container, type Filter } from 'pixi.js';
+import type { Container, Filter } from 'pixi.js';
 import { KintarEventHost, KintarPoint, KintarValue, type PointLike, type ValueHolder } from '#engine/core';
 import { adjustFilters, assignFilters, type ScreenArea } from './filters';
+import { SceneNode } from './node';
 import type { Style } from './style';
 
 /** What renderers and display objects fire on every game tick: before and after they draw, and when they move. */
@@ -61,7 +62,7 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
   /** The node in the GPU's scene. It is made when it is first asked for, since much of a scene has nothing to show. */
   get container(): Container {
     if (!this.#container) {
-      this.#container = new Container();
+      this.#container = new SceneNode();
       this.appear();
     }
     return this.#container;
@@ -101,7 +102,11 @@ export class KintarBase extends KintarEventHost<FrameEvents> implements Partial<
   protected signal(name: 'tick' | 'pre-render' | 'render'): void {
     const handlers = this.events[name]?.handlers;
     if (!handlers?.length) return;
-    for (const handler of handlers.slice()) {
+    // Listeners may come and go meanwhile. Most objects have a single one, and need no copy.
+    const { length } = handlers;
+    const due = length > 1 ? handlers.slice() : handlers;
+    for (let index = 0; index < length; index++) {
+      const handler = due[index];
       try {
         (typeof handler === 'function' ? handler : handler.listener).call(this);
       } catch (error) {

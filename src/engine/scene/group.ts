@@ -1,5 +1,6 @@
-import { Container } from 'pixi.js';
-import type { PlainPoint } from '#engine/core';
+import type { Container } from 'pixi.js';
+import { fleetingList, type PlainPoint } from '#engine/core';
+import { SceneNode } from './node';
 import type { KintarObject } from './object';
 import type { Style } from './style';
 import { watchArray } from './watched';
@@ -15,14 +16,14 @@ export class ObjectGroup {
   /** Whether the list has changed since the last tick. */
   dirty = false;
 
-  readonly #list: KintarObject[] = [];
+  readonly #list = fleetingList<KintarObject>();
   #objects: KintarObject[] | undefined;
   #dumpster: Set<KintarObject> | undefined;
 
   /** Those with something to show, from the lowest to the highest. */
-  #drawn: KintarObject[] = [];
+  #drawn = fleetingList<KintarObject>();
   /** Those that lie in the container. */
-  readonly #shown: KintarObject[] = [];
+  readonly #shown = fleetingList<KintarObject>();
   /** Whether they lie there in the right order. */
   #stacked = true;
 
@@ -53,9 +54,14 @@ export class ObjectGroup {
   /** Appends an object, unless it is here already. */
   add(object: KintarObject): boolean {
     if (this.#list.includes(object)) return false;
-    this.#list.push(object);
-    this.#joined(object);
+    this.push(object);
     return true;
+  }
+
+  /** Appends an object, whether it is here or not. */
+  push(object: KintarObject): void {
+    this.#list.push(object);
+    if (object) this.#joined(object);
   }
 
   /** Takes an object out, to be torn down at the next tick if it hasn't come back by then. */
@@ -72,7 +78,7 @@ export class ObjectGroup {
   admit(): void {
     this.dirty = true;
     if (this.container) return;
-    this.container = new Container();
+    this.container = new SceneNode();
     this.parent?.seat(this.container);
   }
 
@@ -142,12 +148,13 @@ export class ObjectGroup {
     // An object may have moved on to another group within this tick.
     for (const object of this.#drawn) if (object.group === this) object.round = round;
     for (const object of this.#shown) if (object.round !== round) container.removeChild(object.container);
-    this.#shown.length = 0;
+    let count = 0;
     for (const object of this.#drawn) {
       if (object.round !== round) continue;
-      const index = this.#shown.push(object) - 1;
-      if (container.children[index] !== object.container) container.addChildAt(object.container, index);
+      if (container.children[count] !== object.container) container.addChildAt(object.container, count);
+      this.#shown[count++] = object;
     }
+    this.#shown.length = count;
   }
 
   #discard(...objects: KintarObject[]): void {

@@ -61,7 +61,7 @@ export class KintarObject extends KintarBase {
     this.spin = new KintarValue(options.spin);
     this.velocity = new KintarPoint(options.velocity);
     if (options.offsets) this.#offsets = options.offsets.map(offset => new KintarPoint(offset));
-    if (options.objects) this.objects.push(...options.objects);
+    if (options.objects) for (const child of options.objects) this.#group().push(child);
     // What draws has a node from the start, so that it lies in its place when it is first drawn.
     if (this.draw !== KintarObject.prototype.draw) void this.container;
   }
@@ -84,7 +84,7 @@ export class KintarObject extends KintarBase {
     const next = [...objects];
     const group = this.#group();
     group.clear();
-    group.objects.push(...next);
+    for (const child of next) group.push(child);
   }
 
   /** Points that move the drawing only. A missing one comes into being when it is first read. */

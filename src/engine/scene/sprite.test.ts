@@ -81,7 +81,27 @@ test('a sprite shows its picture as soon as it is there, cropped, and lets go of
   expect(await look()).toEqual(['#00ff00', '#000000']);
   renderer.detach('main', sprite);
   await frames.run(2);
-  expect([image.sprites.size, sprite.image]).toEqual([0, null]);
+  expect([image.sprites.length, sprite.image]).toEqual([0, null]);
+  renderer.stop();
+});
+
+test('a sprite that has left takes nothing from the next one, and may come back beside it', async () => {
+  const image = stripes();
+  await image.load();
+  const renderer = new KintarRenderer({ width: 16, height: 16, position: 8, layers: { main: [] } });
+  const first = new KintarSprite({ frames: [image], crop: { left: 24 }, tint: 0xff00ff });
+  const next = new KintarSprite({ frames: [image], crop: { left: 8, right: 16 }, position: 16, anchor: 1 });
+  const look = async () => {
+    const at = await frames.picture(renderer);
+    return [at(2, 2), at(12, 12)];
+  };
+  renderer.attach('main', first);
+  expect(await look()).toEqual(['#ff00ff', '#000000']);
+  renderer.detach('main', first);
+  renderer.attach('main', next);
+  expect(await look()).toEqual(['#000000', '#00ff00']);
+  renderer.attach('main', first);
+  expect(await look()).toEqual(['#ff00ff', '#00ff00']);
   renderer.stop();
 });
 

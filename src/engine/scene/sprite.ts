@@ -18,6 +18,9 @@ export interface SpriteOptions extends AnchoredOptions {
   step?: number;
 }
 
+/** The GPU's sprites that nobody uses just now. They are handed on, since a dropped one is slow to leave the memory. */
+const spares: Sprite[] = [];
+
 /** A picture, or several that follow each other. */
 export class KintarSprite extends KintarAnchoredObject implements TextureHolder {
   active: boolean;
@@ -28,10 +31,10 @@ export class KintarSprite extends KintarAnchoredObject implements TextureHolder 
   reverse: boolean;
   step: number;
 
-  readonly sprite = new Sprite();
-
   /** The image that is shown now. */
   image: KintarImage | null = null;
+
+  #sprite: Sprite | undefined;
 
   constructor(options: SpriteOptions = {}) {
     super(options);
@@ -44,9 +47,14 @@ export class KintarSprite extends KintarAnchoredObject implements TextureHolder 
     this.step = options.step ?? 0;
   }
 
+  /** The GPU's sprite, borrowed until the teardown. Whatever is set on it has to be set at every draw. */
+  get sprite(): Sprite {
+    return (this.#sprite ??= spares.pop() ?? new Sprite());
+  }
+
   /** The image puts its texture here when it is shown, loads or goes. */
   get texture(): Texture {
-    return this.sprite.texture;
+    return this.#sprite?.texture ?? Texture.EMPTY;
   }
   set texture(texture: Texture) {
     this.sprite.texture = texture;
@@ -132,6 +140,9 @@ export class KintarSprite extends KintarAnchoredObject implements TextureHolder 
 
   override teardown(): void {
     this.refresh(null);
+    this.show(undefined);
+    if (this.#sprite) spares.push(this.#sprite);
+    this.#sprite = undefined;
     super.teardown();
   }
 
@@ -141,7 +152,7 @@ export class KintarSprite extends KintarAnchoredObject implements TextureHolder 
   }
 
   #cut(): void {
-    const { texture } = this.sprite;
+    const { texture } = this;
     if (texture === Texture.EMPTY) return;
     const { x, y, width, height } = cropped(this.crop, texture.source.width, texture.source.height);
     const { frame } = texture;

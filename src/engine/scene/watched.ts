@@ -1,6 +1,3 @@
-// The browser takes functions that are written right into a record for long-lived ones. What they refer to would then
-// stay in memory for a while after its end, and thousands of bullets with it: hence the names below.
-
 /**
  * The array as code sees that may edit it in any way: `joined` and `left` hear of every item that comes and goes. An
  * item that only moves within the array is told as both. Whoever reads the array often reads the original.

@@ -18,11 +18,31 @@ export interface Bullet<Shape extends KintarObject = KintarObject> {
   hit: boolean;
 }
 
-interface Flight extends Bullet {
-  /** Whose hit ends it. */
-  hitKey: KintarObject | null;
+/** A class, so that the browser doesn't take flights for long-lived: see `fleetingList`. */
+class Flight<Shape extends KintarObject = KintarObject> implements Bullet<Shape> {
+  readonly detach: () => void;
+  readonly detached: Promise<void>;
+  hit = false;
   /** How far outside the screen it was last seen. */
-  distance: number;
+  distance = Infinity;
+
+  /** `hitKey` is the one whose hit ends it; `place` is true for the front of the screen. */
+  constructor(
+    readonly bullet: Shape,
+    place: KintarObject | true,
+    readonly hitKey: KintarObject | null,
+  ) {
+    const { promise, resolve } = KintarUtils.hyperpromise();
+    this.detach = resolve;
+    this.detached = promise.then(() => {
+      flights.splice(flights.indexOf(this), 1);
+      if (place === true) renderer.detach('menu', bullet);
+      else place.detach(bullet);
+    });
+    flights.push(this);
+    if (place === true) renderer.attach('menu', bullet);
+    else place.attach(bullet);
+  }
 }
 
 const flights: Flight[] = [];
@@ -42,20 +62,7 @@ export function bulletSetup<Shape extends KintarObject>(
   container: boolean | KintarObject = false,
   hitKey: KintarObject | null = bullet,
 ): Bullet<Shape> {
-  const over = KintarUtils.hyperpromise();
-  const place = container === false ? battler.bullets : container;
-  // Written right into the record, the browser would take this for long-lived, and the bullet with it.
-  const detach = () => over.resolve();
-  const detached = over.promise.then(() => {
-    flights.splice(flights.indexOf(flight), 1);
-    if (place === true) renderer.detach('menu', bullet);
-    else place.detach(bullet);
-  });
-  const flight = { bullet, detach, detached, distance: Infinity, hit: false, hitKey };
-  flights.push(flight);
-  if (place === true) renderer.attach('menu', bullet);
-  else place.attach(bullet);
-  return flight;
+  return new Flight(bullet, container === false ? battler.bullets : container, hitKey);
 }
 
 /** It goes only after the frame, which may be a long one, and mustn't hit again until then. */

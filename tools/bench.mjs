@@ -18,7 +18,11 @@ const browser = await chromium.launch({ executablePath: ensureChromium(), args: 
 try {
   await server.listen();
   const page = await browser.newPage();
-  page.on('pageerror', error => console.error(error));
+  // What fails halfway is quick, too.
+  page.once('pageerror', error => {
+    console.error(error);
+    process.exitCode = 1;
+  });
   await page.goto(`${server.resolvedUrls.local[0]}tests/bench/index.html`);
   await page.waitForFunction('window.measure');
   for (const { name, engine, bare } of await page.evaluate('measure()')) {
@@ -27,7 +31,15 @@ try {
       console.log(`  ${label} ${cost.total.toFixed(2)} ms a tick, ${cost.page.toFixed(2)} ms of it in the page`);
   }
 
-  // Both in time of the processor, whatever else the machine is doing.
+  // Pauses for garbage are only known to the browser's own tracing.
+  await page.requestGC();
+  await browser.startTracing(page, { categories: ['devtools.timeline', 'v8'] });
+  const bullets = await page.evaluate('playBattle(300, true)');
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+  const pauses = traceEvents.filter(({ name, dur }) => dur && (name === 'MinorGC' || name === 'MajorGC'));
+  const most = figure => Math.max(0, ...pauses.map(figure)).toFixed(1);
+
+  // In time of the processor, whatever else the machine is doing.
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busy = async () => {
@@ -35,19 +47,15 @@ try {
     return metrics.find(({ name }) => name === 'TaskDuration').value;
   };
   const start = await busy();
-  const bullets = await page.evaluate('playBattle(300, false)');
+  await page.evaluate('playBattle(300, false)');
   const tick = ((await busy()) - start) / 1800;
-  // Pauses for garbage are only known to the browser's own tracing.
-  await page.requestGC();
-  await browser.startTracing(page, { categories: ['devtools.timeline', 'v8'] });
-  await page.evaluate('playBattle(300, true)');
-  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
-  const pauses = traceEvents
-    .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
-    .map(({ tdur = 0 }) => tdur / 1000);
+
   console.log(`a minute of the enemy's turn with ${bullets} bullets`);
   console.log(`  ${(1000 * tick).toFixed(2)} ms a tick without drawing`);
-  console.log(`  ${pauses.length} pauses for garbage, the longest of ${Math.max(0, ...pauses).toFixed(1)} ms`);
+  console.log(`  ${pauses.length} pauses for garbage, the longest of ${most(({ dur }) => dur / 1000)} ms`);
+  // On a busy machine the clock says little. A heap that grows tells of bullets that stay after their end.
+  console.log(`  ${most(({ tdur = 0 }) => tdur / 1000)} ms at most in time of the processor`);
+  console.log(`  ${most(({ args }) => args.usedHeapSizeAfter / 1e6)} MB at most left after one`);
 } finally {
   await browser.close();
   await server.close();

@@ -39,6 +39,11 @@ export function damage(
     battle.defeat();
     return;
   }
+  giveRespite();
+}
+
+/** For a while nothing hurts the heart, and it blinks. */
+export function giveRespite(): void {
   battle.invulnerable = Math.round(battle.stat.invulnerability.compute());
   if (!battle.SOUL.metadata.spriteoverride) heartSprite.enable();
 }

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarValue, KintarValueRandom } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
-import { game, renderer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { keyState } from '../../overworld/player/key-state';
-import { battler } from '..';
+import { battler, sonic } from '..';
 import type { HeartColor } from '../heart-state';
 import { changeLine } from './lines';
 
@@ -33,7 +34,7 @@ function bullet(metadata: KintarHitbox['metadata']): KintarHitbox {
 }
 
 // No sound is loaded here.
-vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue({} as KintarInstance);
+vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue({ rate: new KintarValue() } as KintarInstance);
 
 beforeEach(() => {
   SAVE.ready = true;
@@ -138,6 +139,19 @@ test.for<[metadata: KintarHitbox['metadata'], still: number, moving: number]>([
     return SAVE.data.n.hp;
   });
   expect(left).toEqual(expected);
+});
+
+test('a lucky armour heals in place of the hit, and nobody takes that for a green bullet', () => {
+  SAVE.state = { n: { hp: 10 }, s: { armor: 'sonic' } };
+  sonic.random = new KintarValueRandom();
+  vi.spyOn(sonic.random, 'next').mockReturnValue(0.5).mockReturnValueOnce(0);
+  const caught = vi.fn();
+  events.on('heal', caught);
+  begin('red');
+  bullet({});
+  play(10);
+  events.off('heal', caught);
+  expect([SAVE.data.n.hp, caught.mock.calls.length]).toEqual([13, 0]);
 });
 
 test.for(['yellow', 'orange'] as const)('the %s heart hits what can be shot at', color => {

@@ -8,7 +8,7 @@ import { heal } from '../../overworld/effects/heal';
 import { rand_rad } from '../../overworld/effects/rand-rad';
 import { settleContents } from '../box';
 import { isBullet } from '../bullet';
-import { damage, withBonus } from '../damage';
+import { damage, giveRespite, withBonus } from '../damage';
 import { SOUL } from '../heart-state';
 import { battle } from '../state';
 
@@ -37,24 +37,22 @@ function touch(bullet: KintarHitbox): void {
   const { color = 'white', damage: strength = 0, hit, modifier, osbrick, passthrough = false } = bullet.metadata;
   if (color === 'green' || color === 'yellow') {
     heal(strength, color === 'green');
-    give(bullet, strength);
+    battle.hpboost.magic -= strength;
+    events.fire('heal', bullet, strength);
     return;
   }
   const { moved } = SOUL.metadata;
   const hurts = color === 'white' || (color === 'blue' ? moved : !moved);
   if (!hurts || (battle.invulnerable !== 0 && !passthrough)) return;
+  const amount = withBonus(strength);
   if (!passthrough && isLucky()) {
-    heal(withBonus(strength), true, true);
-    give(bullet, withBonus(strength));
+    // No "heal" is told: opponents would take it for a green bullet that the player has caught.
+    heal(amount, true, true);
+    battle.hpboost.magic -= amount;
+    giveRespite();
     return;
   }
-  damage(withBonus(strength), { cannotKill: osbrick, countHit: hit, modifier, source: bullet });
-}
-
-/** What a bullet has healed counts against what was lost in this turn. */
-function give(bullet: KintarHitbox, amount: number): void {
-  battle.hpboost.magic -= amount;
-  events.fire('heal', bullet, amount);
+  damage(amount, { cannotKill: osbrick, countHit: hit, modifier, source: bullet });
 }
 
 function isLucky(): boolean {

@@ -78,6 +78,8 @@ export function dumpster(): void {
 export async function cleanup(): Promise<void> {
   battle.at = -2;
   renderer.detach('menu', battle.SOUL);
+  // A blue heart would go on falling, through the next battle's menu.
+  battle.SOUL.velocity.y = 0;
   dumpster();
   battle.active = false;
   await Promise.all(events.fire('battle-exit'));

@@ -6,7 +6,7 @@ import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { antifreeze, disengageDelay, engageDelay, fader, player, saver } from '#framework';
+import { antifreeze, disengageDelay, engageDelay, fader, player, reached, saver } from '#framework';
 import { game, keys, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { awakenSystem } from '../states';
@@ -119,7 +119,7 @@ async function embrace(tavrin: KintarAnimation, child: KintarAnimation): Promise
   await renderer.pause(1000);
   pair.index = 2;
   pair.enable();
-  await renderer.when(() => pair.index >= 8);
+  await renderer.when(() => reached(pair, 8));
   for (const [key, pause] of [
     ['d38', 1000],
     ['d39', 2000],

@@ -2,6 +2,7 @@ import { content } from '#assets';
 import { KintarAnimation } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { reached } from '../../battle/reached';
 import { player } from '../player/player';
 
 /** The frame in which the cup is empty. */
@@ -20,7 +21,7 @@ export async function waterpour(): Promise<void> {
   await resources.load(pouring);
   player.alpha.value = 0;
   renderer.attach('main', pouring);
-  await renderer.when(() => pouring.index >= EMPTY);
+  await renderer.when(() => reached(pouring, EMPTY));
   pouring.disable();
   SAVE.data.b.water = false;
   await renderer.pause(650);

@@ -40,7 +40,8 @@ function meet(who: keyof typeof commonGroups): BattleEntry {
   return battler.volatile[0];
 }
 
-const choiceOf = (deed: string): BattleChoice => (deed === 'spare' ? { type: deed } : { type: 'act', act: deed });
+const choiceOf = (deed: string): BattleChoice =>
+  deed === 'hit' ? { type: 'fight', score: 0.5 } : { type: 'act', act: deed };
 const answer = (entry: BattleEntry, choice: BattleChoice) =>
   finish(Promise.resolve(entry.opponent.handler!(choice, battler.volatile.indexOf(entry), entry)));
 
@@ -53,6 +54,7 @@ test.each<[who: 'squelbin' | 'gyrolla', hp: number, deeds: string, end: 'won' | 
   ['squelbin', 49, 'slap slap', 'gone', 'oops'],
   ['gyrolla', 48, 'create flirt compliment', 'met', ''],
   ['gyrolla', 48, 'create create', 'won', 'spared_gyrolla'],
+  ['gyrolla', 48, 'create create hit', 'won', 'spared_gyrolla'],
   ['gyrolla', 48, 'create create flirt', 'won', 'flirt_gyrolla spared_gyrolla'],
   ['gyrolla', 48, 'create create create', 'gone', 'spared_gyrolla'],
   ['gyrolla', 48, 'steal', 'met', ''],

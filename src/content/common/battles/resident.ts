@@ -29,6 +29,10 @@ interface ResidentOptions<Vars>
 /** Whether the next good hit would kill it. */
 export const isPerishing = (entry: BattleEntry): boolean => battler.hurt.includes(entry);
 
+/** The `fight` hook of somebody who keeps their guard up when they are won over: a blow takes no more than before. */
+export const takeBlow = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
+  battler.attack(volatile, { power });
+
 /** The player has won it over by listening. */
 export function befriend(key: Resident, entry: BattleEntry): void {
   SAVE.data.b[`spared_${key}`] = true;

@@ -6,7 +6,7 @@ import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
-import { charm, isPerishing, resident } from '../resident';
+import { charm, isPerishing, resident, takeBlow } from '../resident';
 import { space } from './space';
 
 const text = commonText.b_opponent_gyrolla;
@@ -100,6 +100,7 @@ export const gyrolla = resident('gyrolla', {
         ? () => text.genoStatus
         : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4].map(lines => () => lines),
     vars: { create: 0 },
+    fight: takeBlow,
     act: {
       compliment(turn) {
         turn.talk = [text.complimentTalk1, text.complimentTalk2];

@@ -5,7 +5,7 @@ import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
-import { isPerishing } from '../resident';
+import { isPerishing, takeBlow } from '../resident';
 
 const text = commonText.b_opponent_space;
 
@@ -53,6 +53,7 @@ export const space = new ZorvaneOpponent({
     prechoice({ vars }) {
       vars.tookit = false;
     },
+    fight: takeBlow,
     kill: () => world.kill(),
     act: {
       reassure(turn) {

@@ -1,12 +1,13 @@
 import { musicConvolver, musicFilter } from '#assets';
 import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
-import { events, game, renderer, rooms } from '#game/core';
+import { game, renderer, rooms } from '#game/core';
 import type { Facing, LayerName, ZorvaneRoom } from '#game/records';
 import { player } from '../player/player';
 import { tracker } from '../player/tracker';
 import type { RoomKey } from '../rooms/room-keys';
 import { uncounted } from '../run/real-clock';
+import { announce } from './announce';
 import { resume } from './room-music';
 import { teleporter } from './teleporter';
 
@@ -42,11 +43,11 @@ export async function teleport(
   // Scenes may change the story, and with it the music, while the room changes.
   const level = () => ({ gain: KintarUtils.provide(gain, room), rate: KintarUtils.provide(rate, room) });
 
-  events.fire('teleport-start', left, room);
+  announce('teleport-start', left, room);
   teleporter.movement = teleporter.forcemove || game.movement;
   teleporter.forcemove = false;
   game.movement = false;
-  await Promise.all(events.fire('teleport-pre', left, room));
+  await announce('teleport-pre', left, room);
 
   if (visible) {
     // What is dark already takes no time.
@@ -62,13 +63,13 @@ export async function teleport(
   for (const neighbor of newRoom.neighbors) rooms.of(neighbor).preload.load();
 
   game.room = room;
-  events.fire('teleport-update', face, { x, y });
+  announce('teleport-update', face, { x, y });
   await renderer.on('render');
 
   releaseRooms(left, room);
   // Whoever speaks as the player comes in looks for room on the screen, or has another wish for the camera.
   setRegion(newRoom);
-  events.fire('teleport', left, room);
+  announce('teleport', left, room);
   if (teleporter.region) setRegion(newRoom);
   game.movement = teleporter.movement;
 
@@ -77,7 +78,7 @@ export async function teleport(
     if (teleporter.nomusic) teleporter.nomusic = false;
     else enterMusic(oldRoom, newRoom, KintarUtils.provide(cutscene, room), ms, level());
   }
-  events.fire('tick');
+  announce('tick');
 }
 
 /** Puts the player into the new room, with the trail at their feet, so that whoever follows comes along. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { events, game, init, renderer, rooms } from '#game/core';
 import { ZorvaneRoom } from '#game/records';
@@ -55,6 +55,27 @@ test('scenes hear of a new room in time to dress it and to hold the player there
     { x: 3, y: 6 },
   ]);
 });
+
+test.each(['teleport-start', 'teleport-pre', 'teleport-update', 'teleport', 'tick'] as const)(
+  'a handler of "%s" that fails is reported, and the player arrives all the same',
+  async name => {
+    const reported = vi.spyOn(globalThis, 'reportError').mockImplementation(() => {});
+    const failure = new Error('The scene has no such prop');
+    const fail = () => {
+      throw failure;
+    };
+    events.on(name, fail);
+    onTestFinished(() => {
+      events.off(name, fail);
+      reported.mockRestore();
+    });
+    // Waits for the new room behind the one that fails.
+    temporary(new KintarObject(), 'main');
+    await go('shed');
+    await renderer.when(() => renderer.alpha.value === 1);
+    expect([game.movement, renderer.layers.main.list, reported.mock.calls]).toEqual([true, [lamp], [[failure]]]);
+  },
+);
 
 test('each wish for a change of room is granted once', async () => {
   game.movement = false;

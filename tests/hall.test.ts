@@ -120,6 +120,14 @@ test('a shop sells, buys back, talks and lets the player go', async () => {
   expect(game.errors).toEqual([]);
 });
 
+test('the heart stays in the list when its last row is sold', async () => {
+  await game.ask(({ SAVE }) => ['cup', 'halo'].map(item => SAVE.storage.inventory.add(item)));
+  await game.ask(({ shopper, shops }) => void shopper.open(shops.stall, 'right', 60, 180, true));
+  await game.until(({ atlas }) => atlas.target === 'shop');
+  await game.press('ArrowDown', 'KeyZ', 'ArrowDown', 'KeyZ', 'KeyZ', 'KeyZ', 'KeyZ');
+  expect(await state()).toMatchObject({ bag: [], gold: 16 });
+});
+
 test('a save point heals and saves, and the game goes on from there', async () => {
   await game.ask(({ player }) => void player.position.set(160, 160));
   await game.press('ArrowUp', 'KeyZ');

@@ -105,6 +105,8 @@ function addRows(name: string, parent: string | null, menu: Omit<NavigatorOption
   });
   addMenu(name, rows, { audible: true, parent });
   rows.on('from', () => {
+    // The last row may just have been sold.
+    rows.position.y = Math.min(rows.position.y, Math.max(size() - 1, 0));
     dialogue_primitive(...[KintarUtils.provide(open().status)].flat());
   });
   return rows.on('to', hush);

@@ -21,8 +21,10 @@ export const tamselRunHome = figure(sides('TamselRun', 'Home'));
 /** The other child, who looks just like them. */
 export const tamselVeyra = figure(sides('Tamsel', 'VeyraFake'));
 
+type MirrorEnding = 'Mirror' | 'MirrorWater' | 'MirrorHome' | 'Archive';
+
 /** Sheets for somebody's reflection: who turns their back to a mirror shows it their back. */
-const reflect = <Name extends 'Tamsel' | 'TamselRun', Ending extends 'Mirror' | 'MirrorWater' | 'MirrorHome'>({
+const reflect = <Name extends 'Tamsel' | 'TamselRun', Ending extends MirrorEnding>({
   down,
   left,
   right,
@@ -35,6 +37,7 @@ export const tamselMirrorHome = reflect(sides('Tamsel', 'MirrorHome'));
 export const tamselRunMirror = reflect(sides('TamselRun', 'Mirror'));
 export const tamselRunMirrorWater = reflect(sides('TamselRun', 'MirrorWater'));
 export const tamselRunMirrorHome = reflect(sides('TamselRun', 'MirrorHome'));
+export const tamselRunMirrorArchive = reflect(sides('TamselRun', 'Archive'));
 
 /** The rooms of the archive in which the child is a recording. */
 export const stableRooms = [

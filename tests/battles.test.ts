@@ -7,6 +7,11 @@ let game: Game;
 beforeAll(async () => {
   game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: '_frontier1' } });
   await enterHall(game);
+  // A room that plays its music slowly mustn't slow it down further with each fight.
+  await game.ask(({ game, quickresume, rooms }) => {
+    rooms.of(game.room).score.rate = 0.5;
+    quickresume();
+  });
   await game.page.evaluate("import('/tests/fixtures/jellies.ts').then(() => {})");
 });
 afterAll(closeBrowser);
@@ -67,7 +72,7 @@ test.each(Object.entries(ends))(
       stopped: game.music?.stopped,
       won: [SAVE.data.n.exp, SAVE.data.n.g],
     }));
-    expect(state).toEqual({ layers: Array(5).fill(true), left: 0, rate: 1, stopped: false, won: [exp, g] });
+    expect(state).toEqual({ layers: Array(5).fill(true), left: 0, rate: 0.5, stopped: false, won: [exp, g] });
     expect(game.errors).toEqual([]);
   },
 );

@@ -25,20 +25,21 @@ const motto: Word = {
 
 /** Stitched by somebody with large paws. */
 const sampler = (variant: Variant) => {
-  const c = new Canvas(86, 52);
-  c.fill(box(1, 1, 84, 50), 'clay')
+  // No taller than this, or it would hide the souvenirs under it.
+  const c = new Canvas(86, 35);
+  c.fill(box(1, 1, 84, 33), 'clay')
     .fill(box(1, 1, 84, 1), 'sand')
-    .fill(box(5, 5, 76, 42), 'cream');
+    .fill(box(3, 3, 80, 29), 'cream');
   const text = wordIn(motto, variant);
   const letters = [
     lettering(text, 'cherry', { variant }),
     lettering(text, 'cherry', { variant, font: 'fCryptOfTomorrow' }),
   ].find(({ width }) => width < 68)!;
-  c.put(letters, 43 - (letters.width >> 1), 14);
-  for (let x = 9; x < 78; x += 6) c.fill([box(x, 8, 3, 1), box(x, 43, 3, 1)], 'leaf');
+  c.put(letters, 43 - (letters.width >> 1), 5);
+  for (let y = 5; y < 30; y += 5) c.fill([box(5, y, 1, 3), box(80, y, 1, 3)], 'leaf');
   // Four chairs in cross stitch.
   for (const [i, colour] of (['moss', 'wine', 'salmon', 'aqua'] as const).entries())
-    c.fill([box(17 + i * 14, 30, 2, 10), box(19 + i * 14, 35, 7, 2), box(24 + i * 14, 37, 2, 3)], colour);
+    c.fill([box(17 + i * 14, 21, 2, 9), box(19 + i * 14, 25, 7, 2), box(24 + i * 14, 27, 2, 3)], colour);
   return still(c.outline('ink'));
 };
 
@@ -53,26 +54,15 @@ const mirrorBackdrop = () => {
   return still(c);
 };
 
-const panelled = (width: number, height: number, from: number, wide: number, high: number) => {
-  const c = new Canvas(width, height);
-  for (let y = 0; y < high; y++)
-    for (let x = from; x < from + wide; x++) {
-      const up = high - y;
-      c.set(
-        x,
-        y,
-        up < 17
-          ? x % 14 === 0
-            ? 'pine'
-            : up === 16
-              ? 'mint'
-              : 'moss'
-          : y < 4
-            ? 'white'
-            : (x + (Math.floor(y / 12) % 2) * 6) % 12 === 3 && y % 12 < 4
-              ? 'lime'
-              : 'jade',
-      );
+/** A part of the house that nobody has moved into is seen from outside: shingles, within the white tops of its walls. */
+const roofed = (c: Canvas, left: number, top: number, width: number, height: number) => {
+  c.fill(box(left, top, width, height), 'ink')
+    .fill(box(left + 1, top, width - 2, height - 1), 'sand')
+    .fill(box(left + 1, top, width - 3, height - 2), 'cream');
+  for (let y = 3; y < height - 4; y++)
+    for (let x = 4; x < width - 4; x++) {
+      const seam = y % 6 === 2 || (x + (Math.floor((y - 3) / 6) % 2) * 4) % 8 === 0;
+      c.set(left + x, top + y, seam ? 'ink' : y % 6 === 1 ? 'moss' : 'pine');
     }
   return c;
 };
@@ -108,14 +98,8 @@ export const frontier: Pictures = {
   }),
   iooFrontierDrusk: sampler,
   iooFrontierMirrorBackdrop: mirrorBackdrop,
-  iooFrontierOver: () => still(panelled(80, 240, 0, 20, 160).fill(box(0, 0, 20, 80), 'ink')),
-  iooFrontierUnder: () =>
-    still(
-      new Canvas(320, 50)
-        .fill(box(20, 0, 40, 20), 'pine')
-        .fill(box(20, 0, 40, 2), 'white')
-        .fill(box(20, 2, 40, 1), 'mint'),
-    ),
+  iooFrontierOver: () => still(roofed(new Canvas(80, 240), 0, 15, 44, 155)),
+  iooFrontierUnder: () => still(roofed(new Canvas(320, 50), 17, 0, 46, 26)),
   iooFrontierPlant: prop([30, 50], c => {
     for (const [x, y, size] of [
       [4, 12, 1.8],

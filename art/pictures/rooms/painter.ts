@@ -44,6 +44,8 @@ export interface Dressing {
   plan?: PlanOptions;
   /** Paints places that aren't built like others. */
   whole?: (frame: Area) => Canvas;
+  /** Puts the floor right where the barriers give a wrong idea of it. */
+  mend?: (floor: Region) => unknown;
   style?: Partial<Style>;
   lights?: readonly Spot[];
   /** On the floor, under everything that stands there: rugs, tracks. */
@@ -67,6 +69,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   const style: Style = { ...areaStyle, ...dressing.style };
   const { exits, floor, frame, lanterns, things } = plan;
   const site = new Site(frame);
+  dressing.mend?.(floor);
   for (const { door, area } of exits) if (door) floor.mark(area, 0);
   const passages = findPassages(plan);
   const open = style.passage.own ? regionOf(passages, floor.area) : new Region(floor.area);

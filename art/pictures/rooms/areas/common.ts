@@ -582,16 +582,29 @@ export const common: Quarter = {
     _credits2: whole(picture(160, 240, bench), { x: 0, y: 0, width: 160, height: 240 }),
     _credits3: whole(picture(320, 160, concert), { x: 0, y: 0, width: 320, height: 160 }),
     _credits4: whole(picture(160, 460, climb), { x: 320, y: 0, width: 160, height: 460 }),
-    _frontier1: { ground: rug(136, 160, 78, 42) },
+    _frontier1: {
+      mend: floor =>
+        floor.mark({ x: 200, y: 140, width: 80, height: 60 }).mark({ x: -30, y: 148, width: 80, height: 32 }),
+      ground: rug(136, 160, 78, 42),
+    },
     _frontier2: {
+      // The mirror hangs on the wall.
+      mend: floor => floor.mark({ x: 200, y: 100, width: 120, height: 40 }, 0),
       ground: ({ site }) => runner(site, { x: 66, y: 184, width: 140, height: 20 }, ['cream', 'coral', 'cherry']),
     },
     _frontier3: { ground: rug(142, 158, 86, 42) },
     _frontier4: { ground: rug(108, 142, 104, 52) },
+    _frontier5: { mend: floor => floor.mark({ x: 100, y: 170, width: 122, height: 50 }) },
     _frontier7: {
       ground: ({ site }) => runner(site, { x: 142, y: 112, width: 36, height: 80 }, ['cream', 'coral', 'cherry']),
     },
     _frontier8: whole(picture(320, 240, balcony)),
-    _frontier10: { ground: rug(110, 118, 60, 30) },
+    _frontier9: { mend: floor => floor.mark({ x: 80, y: 80, width: 180, height: 60 }) },
+    _frontier10: {
+      mend: floor => floor.mark({ x: 80, y: 80, width: 220, height: 40 }),
+      // High enough for the sampler.
+      style: { wall: { ...newHome.wall, heights: [60, 0] } },
+      ground: rug(110, 118, 60, 30),
+    },
   },
 };

@@ -2,9 +2,13 @@ import { player, type RoomKey, teleport, trivia, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { bimmo } from './party';
+import { talkToDouble } from './scenes/double';
+import { useComputer } from './scenes/home/computer';
+import { tryBalconyDoor, tryFrontDoor } from './scenes/home/doors';
+import { talkToGhost } from './scenes/home/ghost';
 import { meetStoryteller } from './scenes/nowhere';
 import { rest } from './scenes/save-point';
-import type { Scenes } from './stage/scene';
+import { held, type Scenes } from './stage/scene';
 import { commonText } from './text';
 
 /** What happens when the player steps on something or examines it, by the name that the room gives it. */
@@ -17,6 +21,13 @@ const script: Scenes = {
   trivia: examine,
   _: meetStoryteller,
   _void: leaveSanctuary,
+
+  // In the new home.
+  _veyra: talkToDouble,
+  _front: held(tryFrontDoor),
+  _computer: held(useComputer),
+  _view: tryBalconyDoor,
+  _lastmoop: held(talkToGhost),
 };
 
 /** The areas have words of their own for their things. */

@@ -1,10 +1,11 @@
 import { content } from '#assets';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
-import { instance, player, ultimaFacer } from '#framework';
-import { speech, typer } from '#game/core';
+import { dialogue, instance, player, ultimaFacer } from '#framework';
+import { game, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { sides } from '../pictures';
 import { speakers } from '../speech';
+import { commonText } from '../text';
 
 const pictures = sides('Tamsel', 'VeyraFake');
 
@@ -36,4 +37,9 @@ export function wakeDouble(): void {
     const nearness = distance > SIGHT ? 0 : 1 - Math.max(distance - CLOSE, 0) / (SIGHT - CLOSE);
     double.object.alpha.value = 0.2 + 0.6 * nearness;
   });
+}
+
+export function talkToDouble(): Promise<void> {
+  const { veyratrigger } = commonText.a_common;
+  return dialogue('auto', ...veyratrigger[game.room as keyof typeof veyratrigger]());
 }

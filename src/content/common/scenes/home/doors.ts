@@ -1,0 +1,35 @@
+// The two doors of the new home that lead outside.
+import { choicer, dialogue, fader, player, quickresume, splash, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { commonText } from '../../text';
+
+/** The nearest places from which neither door is touched. Whoever runs gets further in than one step would undo. */
+const BEFORE_FRONT_DOOR = 234;
+const BEFORE_BALCONY = 104;
+
+export async function tryFrontDoor(): Promise<void> {
+  await dialogue('auto', ...commonText.a_common.frontstop());
+  player.position.y = Math.min(player.y - 3, BEFORE_FRONT_DOOR);
+  player.face = 'up';
+}
+
+/** Whoever goes out doesn't walk again: the balcony takes over. */
+export async function tryBalconyDoor(): Promise<void> {
+  game.movement = false;
+  await dialogue('auto', ...commonText.a_common.view());
+  if (choicer.result === 1) {
+    player.position.y = Math.max(player.y + 3, BEFORE_BALCONY);
+    player.face = 'down';
+    game.movement = true;
+    return;
+  }
+
+  const dusk = fader();
+  await Promise.all([dusk.alpha.modulate(renderer, 3000, 1), game.music?.gain.modulate(renderer, 3000, 0)]);
+  await renderer.pause(1000);
+  await splash();
+  await renderer.pause(2000);
+  await teleport('_frontier8', 'up', 149.5, 230, world);
+  renderer.detach('menu', dusk);
+  quickresume(true);
+}

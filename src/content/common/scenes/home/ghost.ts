@@ -1,0 +1,69 @@
+// Sullimoop, who lies where the front door will be.
+import { filters, sounds } from '#assets';
+import type { KintarInstance } from '#engine/audio';
+import type { KintarObject } from '#engine/scene';
+import { choicer, dialogue, directionalInput, disengageDelay, engageDelay, fader, instance } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { fadeAway } from '../../stage/leave';
+import { commonText } from '../../text';
+import { hasSecretToTell } from '../../text/home/ghost';
+import { lieDown } from './lying-down';
+
+/** So many of his talks, the last ones, end by offering the player the floor. */
+const OFFERS = 2;
+
+export async function talkToGhost(): Promise<void> {
+  const ghost = instance('main', 'lastmoop')?.object;
+  if (!ghost) return;
+  const talks = commonText.a_common.lastmoop1;
+  const turn = Math.min(SAVE.data.n.lastmoop, talks.length - 1);
+  await dialogue('auto', ...talks[turn]());
+  SAVE.data.n.lastmoop++;
+
+  if (hasSecretToTell()) await letHimIn(ghost);
+  if (turn >= talks.length - OFFERS && choicer.result === 0) await lieDown(ghost);
+  if (SAVE.data.b.ufokinwotm8) await fadeAway(ghost, 500);
+}
+
+/** He shares the player's body until they move. Meanwhile the room shines and every sound comes back. */
+async function letHimIn(ghost: KintarObject): Promise<void> {
+  const text = commonText.a_common;
+  SAVE.data.b.c_state_secret4_used = true;
+  const wind = sounds.wind.instance(renderer);
+  wind.gain.value /= 10;
+  wind.rate.value = 1.5;
+
+  await gust(wind, 1 / 3, () => {
+    ghost.alpha.value = 0;
+    renderer.filters.push(filters.bloomX);
+    engageDelay();
+  });
+  await renderer.pause(1500);
+  await dialogue('auto', ...text.lastmoop2);
+  await renderer.pause(1500);
+  await dialogue('auto', ...text.lastmoop3);
+  await renderer.pause(2000);
+  await dialogue('auto', ...text.lastmoop4);
+  await directionalInput();
+
+  await gust(wind, 0, () => {
+    ghost.alpha.value = 1;
+    renderer.filters = renderer.filters.filter(filter => filter !== filters.bloomX);
+    disengageDelay();
+  });
+  wind.stop();
+  await renderer.pause(1500);
+  await dialogue('auto', ...text.lastmoop5);
+}
+
+/** The wind rises and all goes white, so that something can change unseen. Then it drops to a share of its strength. */
+async function gust(wind: KintarInstance, share: number, change: () => void): Promise<void> {
+  const white = fader({ fill: 0xffffff });
+  const { gain } = wind.daemon;
+  await Promise.all([white.alpha.modulate(renderer, 1000, 1), wind.gain.modulate(renderer, 1000, gain)]);
+  change();
+  await renderer.pause(1000);
+  await Promise.all([white.alpha.modulate(renderer, 1000, 0), wind.gain.modulate(renderer, 1000, gain * share)]);
+  renderer.detach('menu', white);
+}

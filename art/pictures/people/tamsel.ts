@@ -1,4 +1,4 @@
-import { animation, archived, Canvas, lightness, pixel } from '#art/kit';
+import { animation, archived, Canvas, lightness, pixel, rope } from '#art/kit';
 import { count, type Facing, type Person, type Pose, standing } from './pose';
 
 type Side = 'down' | 'up' | 'left';
@@ -260,11 +260,14 @@ const late = (facing: Facing) =>
     5,
   );
 
-/** Strokes the sleeping friend: the arm goes down and back, the head follows. */
-const stroke = (frame: number) =>
-  tamsel({ ...standing, facing: 'right', step: frame % 2 ? 2 : 0 }).overlay(c =>
-    c.rows(11 + frame, 19, ['cccC.', '.cccM', '...MM']),
-  );
+/** Strokes the sleeping friend: the hand goes up to his head, and down and up again. */
+const stroke = (lift: number) =>
+  new Canvas(40, 29).put(tamsel({ ...standing, facing: 'right', traits: new Set(['Home']) }), 10, 0).overlay(c => {
+    c.part(['amber', 'honey', 'honey'], rope(`20,19.5,1.8 27,${19 - lift * 0.6},1.7 31,${18.5 - lift},1.6`), {
+      depth: 1,
+    });
+    c.rows(32, 17 - lift, ['ddd', 'ddB']);
+  });
 
 /** The cup tips over, runs dry and is shaken once. */
 const pouring = (frame: number) => {
@@ -295,6 +298,6 @@ export const person: Person = {
     ),
     LeftVeyra: () => late('left'),
     LeftWaterPour: () => animation(count(9).map(pouring), 6),
-    Pat: () => animation([0, 1, 2, 1].map(stroke), 6),
+    Pat: () => animation([0, 4, 1, 4].map(stroke), 18),
   },
 };

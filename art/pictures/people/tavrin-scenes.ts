@@ -136,7 +136,7 @@ export const person: Person = {
     Hug2: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 5),
     Hug3: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 6),
     Kneel: () => still(lower(of(), 6)),
-    Sleepingbeauty: () => still(asleep()),
+    Sleepingbeauty: () => still(asleep().rows(13, 14, ['u..kkttkk..u', 'u..AkkkkA..u', '....AAAA....'])),
     Sleepingsadly: () => still(asleep('Sad').rows(26, 14, ['T', 'T'])),
     ...Object.fromEntries([
       ...withFriend('EarTug', (...friend) => [earTug(0, ...friend), earTug(2, ...friend)], 8),

@@ -2,6 +2,8 @@ import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#a
 import type { Variant } from '#art/types';
 import { moving, type Pictures, post, prop } from '../forms';
 import { stuff } from '../materials';
+import { halo } from '../sky';
+import { lantern } from '../ui/lantern';
 import { lettering, type Word, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
 import { cactus, plate } from './outlands';
@@ -67,14 +69,30 @@ const roofed = (c: Canvas, left: number, top: number, width: number, height: num
   return c;
 };
 
+/** A bed that is wide enough for two, on a rug, with a lamp left on beside it. */
 const bed = (c: Canvas) => {
-  c.part(clay, [box(1, 8, 44, 60), ellipse(23, 9, 22, 7)], { depth: 3 })
-    .fill(box(4, 16, 38, 46), 'white')
-    .part(stuff.white, box(9, 17, 28, 12), { depth: 1 });
-  c.fill(box(3, 32, 40, 30), 'cobalt')
-    .fill(box(3, 32, 40, 4), 'sky')
-    .fill(box(1, 62, 44, 6), 'clay')
-    .fill(box(1, 62, 44, 1), 'sand');
+  for (const [ring, colour] of (['wine', 'cherry', 'copper', 'wine', 'rust'] as const).entries())
+    c.fill(ellipse(66, 44, 64 - ring * 4, 23 - ring * 2), colour);
+  c.part(clay, [box(39, 9, 54, 50), ellipse(66, 10, 26, 8)], { depth: 2, line: 'ink' });
+  c.rows(63, 5, ['yy..yy', 'yyyyyy', '.yyyy.', '..yy..']).fill(box(41, 14, 50, 42), 'bone');
+  for (const x of [54, 78]) c.part(stuff.white, ellipse(x, 21, 12, 7), { depth: 1, line: 'mist' });
+  for (const x of [37, 91]) c.part(clay, [box(x, 7, 4, 54), ellipse(x + 2, 6, 3)], { depth: 1, line: 'ink' });
+  c.part(clay, box(41, 55, 50, 5), { depth: 1, line: 'ink' });
+  c.part(clay, [box(99, 24, 18, 4), box(101, 28, 3, 11), box(112, 28, 3, 11)], { depth: 1, line: 'ink' });
+  halo(c, [108, 17], 17, 'honey', { strength: 0.35 });
+  c.put(lantern(), 100, 7);
+};
+
+/** Patchwork: everybody has given a square. */
+const quilt = (c: Canvas) => {
+  const patches = ['jade', 'honey', 'teal', 'coral', 'leaf', 'cream', 'sky'] as const;
+  for (let row = 0; row < 3; row++)
+    for (let column = 0; column < 6; column++) {
+      const colour = patches[(column + row * 3) % patches.length]!;
+      const [x, y] = [2 + column * 8, 5 + row * 7];
+      c.fill(box(x, y, 8, 7), mix(colour, 'bark', 0.3)).fill(box(x, y, 7, 6), colour);
+    }
+  c.fill(box(1, 1, 50, 4), 'white').fill(box(1, 4, 50, 1), 'mist');
 };
 
 const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
@@ -88,9 +106,9 @@ const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
   });
 
 export const frontier: Pictures = {
-  iooBed: prop([46, 70], bed),
+  iooBed: prop([132, 70], bed, false),
   iooBedcover: cover(['navy', 'cobalt', 'sky'], 34),
-  iooBedcoverFinal: cover(['moss', 'jade', 'mint'], 36),
+  iooBedcoverFinal: prop([52, 30], quilt),
   iooFrontierCactus: prop([21, 32], c => cactus(c, 10, 31, 26)),
   iooFrontierComputer: moving([50, 42], 2, 10, (c, frame) => {
     computer(c, frame === 1, ['jade', 'mint', 'white']);

@@ -79,6 +79,8 @@ const materials: Readonly<Record<string, ColourName>> = {
   t: 'teal',
 };
 
+const rowsOf = (house: House) => houses[house].trim().split('\n');
+
 const night = mix('ink', 'navy', 0.25);
 
 /**
@@ -88,8 +90,7 @@ const night = mix('ink', 'navy', 0.25);
 export function drawIsle(canvas: Canvas, x: number, y: number, list: readonly House[], near: number): number {
   const far = 1 - near;
   const dim = (colour: Colour) => mix(colour, night, far);
-  const rows = list.map(house => houses[house].trim().split('\n'));
-  const width = rows.reduce((sum, [first]) => sum + first!.length + 2, 4);
+  const width = list.map(rowsOf).reduce((sum, [first]) => sum + first!.length + 2, 4);
   const keel = Math.round(5 + width * 0.2 * near + 3 * near);
   for (let k = 0; k < keel; k++) {
     const depth = k / keel;
@@ -100,10 +101,16 @@ export function drawIsle(canvas: Canvas, x: number, y: number, list: readonly Ho
     canvas.fill(box(x + left, y + k, right - left, 1), dim(stone));
     if (k > 1) canvas.set(x + left, y + k, dim(mix('plum', 'fog', 0.35)));
   }
-  let start = x + 2;
-  for (const house of rows) {
-    drawHouse(canvas, start, y, house, near);
-    start += house[0]!.length + 2;
+  drawHouses(canvas, x + 2, y, list, near);
+  return width;
+}
+
+/** Houses side by side on the same ground. Returns the width. */
+export function drawHouses(canvas: Canvas, x: number, ground: number, list: readonly House[], near: number): number {
+  let width = 0;
+  for (const rows of list.map(rowsOf)) {
+    drawHouse(canvas, x + width, ground, rows, near);
+    width += rows[0]!.length + 2;
   }
   return width;
 }

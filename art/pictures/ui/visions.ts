@@ -14,6 +14,7 @@ import {
 } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { chanceAt, clouds, combAt, drawDust, drawFarLight, drawIsle, drawPlanet, drawStars, glow, halo } from '../sky';
+import { drawOrenthe } from './orenthe';
 import { cut } from './story/slide';
 
 // Pictures that fill the screen for a moment.
@@ -90,38 +91,6 @@ function drawHomeworld(): Drawing {
     canvas.fill(box(x - size + 1, y + size + 2, size * 2, 1), 'amber');
   }
   return still(canvas.scaled(640, 480));
-}
-
-/** The new planet, seen from a balcony: green, and nobody has been everywhere yet. */
-function drawOrenthe(): Drawing {
-  const canvas = new Canvas(320, 240);
-  drawDust(canvas, { axis: 130, spread: 210, seed: 55 });
-  drawStars(canvas, random('orenthe'), 240, 230);
-  halo(canvas, [160, 92], 110, 'teal', { strength: 0.3, rings: 4 });
-  drawPlanet(canvas, {
-    x: 160,
-    y: 92,
-    radius: 66,
-    sea: ['ink', 'abyss', 'petrol', 'teal', 'aqua'],
-    land: ['ink', 'pine', 'moss', 'leaf', 'lime'],
-    cloud: ['pitch', 'iron', 'mist', 'white', 'white'],
-    air: 'ice',
-    seed: 61,
-    ground: 0.52,
-  });
-  canvas
-    .fill(ellipse(258, 50, 9), 'fog')
-    .fill(ellipse(256, 48, 7.5), 'bone')
-    .fill([ellipse(253, 46, 1.6), ellipse(259, 51, 1.2)], 'mist');
-  for (const [x, y] of [
-    [30, 70],
-    [54, 112],
-    [288, 118],
-    [22, 150],
-    [300, 168],
-  ])
-    drawFarLight(canvas, x!, y!);
-  return still(canvas);
 }
 
 /** The field, and the crack along which its halves will fly apart. */
@@ -297,6 +266,11 @@ function drawReal(): Drawing {
     ])
       canvas.blend(x + dx!, 104 + dy!, 'white', 0.5).blend(x + dx! + 1, 104 + dy!, 'white', 0.3);
   }
+  // The room ends where the lamp's light does, so that the words under it stand in the same dark.
+  canvas.each((value, x, y) => {
+    const away = (Math.abs((x - 79.5) / 80) ** 4 + Math.abs((y - 76) / 76) ** 4) ** 0.25;
+    return mix(value, 'black', Math.min(Math.max(Math.ceil((away - 0.76) * 20), 0) / 5, 1));
+  });
   return still(canvas.scaled(1280, 1280));
 }
 

@@ -446,51 +446,28 @@ const hangar = (c: Canvas) => {
   for (let x = 56; x < 268; x += 12) c.fill(box(x, 10, 7, 3), x % 24 < 12 ? 'honey' : 'ink');
 };
 
-/** An open floor, a railing, and a planet that is drawn behind them. */
+/** Boards and a rail, at a child's height, in the light of a moon that is drawn behind them. */
 const balcony = (c: Canvas) => {
-  for (let y = 176; y < 240; y++)
-    for (let x = 0; x < 320; x++)
-      c.set(
-        x,
-        y,
-        toneOf(
-          ['clay', 'sand', 'cream', 'white'],
-          1.4 +
-            (y - 176) / 70 +
-            (chanceAt(Math.floor(((x - 160) / (y - 120)) * 9), 0, 4) - 0.5) * 0.5 -
-            ([188, 204, 224].includes(y) ? 0.7 : 0),
-          4,
-        ),
-      );
-  c.fill(box(0, 146, 320, 6), 'ink')
-    .fill(box(0, 147, 320, 4), 'cream')
-    .fill(box(0, 147, 320, 1), 'white')
-    .fill(box(0, 174, 320, 4), 'cream')
-    .fill(box(0, 178, 320, 1), 'ink');
-  for (let x = 6; x < 320; x += 16)
-    c.fill(box(x - 1, 151, 6, 24), 'ink')
-      .fill(box(x, 151, 4, 23), 'cream')
-      .fill(box(x, 151, 1, 23), 'white')
-      .fill([box(x - 1, 161, 6, 3)], 'sand');
-  for (const x of [22, 286]) {
-    c.part(['moss', 'leaf', 'lime'], [ellipse(x, 166, 15, 11)], { depth: 4, line: 'ink' }).part(
-      ['rust', 'copper', 'amber'],
-      polygon([
-        [x - 12, 172],
-        [x + 12, 172],
-        [x + 9, 192],
-        [x - 9, 192],
-      ]),
-      { depth: 3, line: 'ink' },
-    );
-    for (const [i, j] of [
-      [-8, -6],
-      [2, -9],
-      [9, -2],
-      [-3, 1],
-    ] as const)
-      c.fill(ellipse(x + i, 166 + j, 2), 'coral');
+  const wood: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'ice'];
+  const lit = (x: number, tone: number) => toneOf(wood, tone + Math.max(1 - Math.abs(x - 160) / 150, 0) * 2, 2);
+  for (let x = 0; x < 320; x++) {
+    for (let y = 225; y < 240; y++) {
+      const board = ((x - 160) / (y - 180)) * 3;
+      c.set(x, y, lit(x, 1.8 - (y - 225) / 14 - (board - Math.floor(board) < 0.1 ? 1 : 0)));
+    }
+    for (const [row, tone] of [4, 2, 1.5, 0].entries()) c.set(x, 210 + row, lit(x, tone));
+    for (const [row, tone] of [3, 1].entries()) c.set(x, 223 + row, lit(x, tone));
+    if (x % 10 === 4 || x % 10 === 5) c.fill(box(x, 214, 1, 9), lit(x, x % 2 ? 0.8 : 1.8));
   }
+  for (const x of [30, 96, 218, 284]) {
+    c.fill(box(x, 206, 6, 21), lit(x, 1.4))
+      .fill(box(x - 1, 205, 8, 2), lit(x, 3.5))
+      .fill(box(x < 160 ? x + 5 : x, 207, 1, 20), lit(x, 2.8));
+    // Six screws to a post, where two would do.
+    for (const y of [211, 217, 223]) c.set(x + 1, y, lit(x, 4)).set(x + 4, y, lit(x, 4));
+  }
+  halo(c, [99, 197], 26, 'amber', { strength: 0.3 });
+  c.put(lantern(), 91, 187);
 };
 
 const whole = (paint: (frame: Area) => Canvas, frame?: Area): Dressing => ({

@@ -319,6 +319,7 @@ export const inventories = {
     ...each('ibu', ['BubbleVXO', 'YellowShot', 'YellowSOUL']),
     ...each('iooA', ['Stagecloud', 'Stagelight']),
   ),
+  endAssets: group('amTheend', ...each('ieSplash', ['Background', 'Foreground'])),
   exMusicAssets: group(...each('am', ['Forthefans', 'Grandfinale', 'Legs', 'LegsIntro'])),
   fontAssets: group(...fonts),
   homeAssets: group(
@@ -403,6 +404,7 @@ export const inventories = {
   ),
   mirrorAssets: group(...each('iocTamsel', gaits, ways, 'Mirror', ['', 'Water'])),
   mirrorHomeAssets: group(...each('iocTamsel', gaits, ways, 'MirrorHome')),
+  realAssets: group('amNewworld', 'ieReal'),
   splashAssets: group('asSplash', 'ieSplashForeground'),
   svrAssets: group(
     'amUwa',

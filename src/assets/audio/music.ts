@@ -170,7 +170,7 @@ export const music = {
   tension: piece('amTension'),
   terror: piece('amTerror'),
   thechoice: piece('amChoice'),
-  theend: piece('amTheend'),
+  theend: piece('amTheend', { loopStart: 90, loopEnd: 120 }),
   thriftShop: piece('amThriftShop'),
   thundersnail: piece('amThundersnail'),
   uwa: piece('amUwa'),

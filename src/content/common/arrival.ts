@@ -5,6 +5,7 @@ import { instance, player, teleporter, temporary, world } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { picture } from './pictures';
+import { stepOntoBalcony } from './scenes/balcony';
 import { boardShip } from './scenes/cockpit';
 import { wakeDouble } from './scenes/double';
 import { changeSky } from './sky';
@@ -37,6 +38,7 @@ const arrivals: Arrivals = {
     const computer = instance('main', 'computer');
     if (computer && SAVE.data.b.chip) computer.index = 1;
   },
+  _frontier8: stepOntoBalcony,
   _frontier10() {
     if (SAVE.data.b.svr) return;
     wallUp('iooFrontierOver', { x: 260, y: 0 }, { position: { y: 80 }, size: { x: 20, y: 80 } });

@@ -1,4 +1,5 @@
 import { b_act } from './acts';
+import { balcony } from './balcony';
 import { trivia } from './examine';
 import { home } from './home';
 import { monikers } from './monikers';
@@ -16,7 +17,7 @@ import { s_save_common, warnings } from './save-points';
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
 export const commonText = {
   _0,
-  a_common: { ...warnings, ...home, trivia, moniker: monikers },
+  a_common: { ...warnings, ...home, ...balcony, trivia, moniker: monikers },
   b_act,
   b_group_common: { nobody },
   b_party_bimm: bimmInBattle,

@@ -2,7 +2,9 @@
  * The keys of all rooms, so that a misspelt one doesn't compile. Each area declares its own beside its records:
  * `declare module '#framework/overworld/rooms/room-keys' { interface RoomKeys extends Record<OutlandsRoom, unknown> {} }`.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the areas fill it.
-export interface RoomKeys {}
+export interface RoomKeys {
+  /** The room in which there is nothing. */
+  '': unknown;
+}
 
 export type RoomKey = keyof RoomKeys;

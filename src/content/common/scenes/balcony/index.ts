@@ -1,0 +1,107 @@
+// The end of the game: an evening on the balcony, a letter, and the title once more.
+import { content, filters, inventories, music, soundMixer } from '#assets';
+import { KintarValueLinked } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { antifreeze, fader, frontEnder, saver, teleport, teleporter } from '#framework';
+import { game, renderer, rooms, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { systemsText } from '#game/texts';
+import { fadeAway } from '../../stage';
+import { showLetter } from './letter';
+import { playTableau } from './tableau';
+import { converse, takePlaces } from './talk';
+
+const BALCONY = '_frontier8';
+const NOWHERE = '';
+
+const hearing = new KintarValueLinked(soundMixer.input.gain);
+const clearScreen = () => renderer.clear('base', 'below', 'main', 'above', 'menu');
+
+/** Nobody walks on from here. Whoever comes back to a finished game finds the view, and nothing else. */
+export async function stepOntoBalcony(): Promise<void> {
+  teleporter.movement = false;
+  if (SAVE.data.s.room === BALCONY) {
+    clearScreen();
+    await showView();
+    return;
+  }
+  const cast = takePlaces();
+  await showView();
+  await converse(cast);
+
+  const hasLetter = SAVE.isCanon() && SAVE.data.b.svr;
+  const loadingCard = inventories.endAssets.load();
+  await goDark(hasLetter ? inventories.realAssets.load() : loadingCard);
+  if (hasLetter) {
+    await showLetter();
+    inventories.realAssets.unload();
+    await antifreeze([loadingCard, renderer.pause(3000)]);
+  }
+  recordEnding();
+  await showCard();
+  await playTableau();
+}
+
+function showView(): Promise<void> {
+  const view = new KintarSprite({
+    area: renderer.area,
+    filters: [filters.bloom],
+    frames: [content.ieOrenthe],
+    priority: -1000,
+  });
+  renderer.attach('below', view);
+  return fadeAway(fader({ alpha: 1 }), 3000, 'menu');
+}
+
+/** Picture and sound go, in the middle of a word if need be, and the game lets go of its world. */
+async function goDark(loading: Promise<unknown>): Promise<void> {
+  await Promise.all([renderer.alpha.modulate(renderer, 5000, 0), hearing.modulate(renderer, 5000, 0)]);
+  clearScreen();
+  typer.reset(true);
+  game.music?.stop();
+  inventories.lazyAssets.unload();
+  const leaving = teleport(NOWHERE, 'down', 0, 0, { cutscene: true, fade: false, fast: true });
+  await antifreeze([loading, leaving, renderer.pause(8000)]);
+  rooms.of(NOWHERE).preload.unload();
+  renderer.alpha.value = 1;
+}
+
+function recordEnding(): void {
+  const { b: flags } = SAVE.flag;
+  try {
+    saver.save(BALCONY);
+    flags.true_reset = true;
+    if (SAVE.isCanon() && SAVE.data.b.svr && !flags.$svr) {
+      flags.$svr = true;
+      flags.$aster = false;
+    }
+  } catch (failure) {
+    // A full store mustn't cost the player the last picture. Their old save stands, and leads here again.
+    if ((failure as Error).name !== 'QuotaExceededError') throw failure;
+  }
+}
+
+/** The title makes room for two more words. */
+async function showCard(): Promise<void> {
+  const title = new KintarSprite({ frames: [content.ieSplashForeground] });
+  renderer.attach('menu', frontEnder.createBackground(), title);
+  music.theend.instance(renderer);
+  hearing.value = 1;
+  await renderer.pause(1500);
+  // The child who waits at the foot of the title has been fetched. The dark comes in steps, and leaves the floor free.
+  for (const [step, depth] of [0.4, 0.45, 0.5, 0.6, 0.7, 1].entries())
+    fader({ position: { y: 130 + step * 6 } }).alpha.modulate(renderer, 1500, depth);
+  await title.position.modulate(renderer, 1500, { y: -20 });
+  const { end1, end2 } = systemsText.extra;
+  const words = new KintarText({
+    anchor: { x: 0 },
+    content: SAVE.data.b.svr ? end1 : end2,
+    fill: 0xffffff,
+    fontFamily: content.fKorrisoft,
+    fontSize: 8,
+    position: { x: 160, y: 140 },
+    scale: { x: 5, y: 4 },
+  });
+  renderer.attach('menu', words);
+}

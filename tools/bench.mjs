@@ -1,4 +1,4 @@
-// Measures in a headless browser what the engine adds to bare PixiJS. The rows stand in tests/bench/rows.ts.
+// Measures in a headless browser what a crowded battle costs, and what the engine adds to bare PixiJS (tests/bench/rows.ts).
 import { chromiumFlags, ensureChromium } from './chromium.mjs';
 import { ensurePackages, root } from './packages.mjs';
 
@@ -17,6 +17,15 @@ const server = await createServer({
 const browser = await chromium.launch({ executablePath: ensureChromium(), args: chromiumFlags });
 try {
   await server.listen();
+  await benchBattle();
+  await benchSprites();
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+/** Each measurement has a page of its own, so that none cleans up after another. */
+async function openPage() {
   const page = await browser.newPage();
   // What fails halfway is quick, too.
   page.once('pageerror', error => {
@@ -25,14 +34,25 @@ try {
   });
   await page.goto(`${server.resolvedUrls.local[0]}tests/bench/index.html`);
   await page.waitForFunction('window.measure');
+  return page;
+}
+
+async function benchSprites() {
+  const page = await openPage();
   for (const { name, engine, bare } of await page.evaluate('measure()')) {
     console.log(`${name}: ${(engine.total / bare.total).toFixed(2)} times bare PixiJS`);
     for (const [label, cost] of Object.entries({ engine, bare }))
       console.log(`  ${label} ${cost.total.toFixed(2)} ms a tick, ${cost.page.toFixed(2)} ms of it in the page`);
   }
+  await page.close();
+}
 
+async function benchBattle() {
+  const page = await openPage();
+  // A while after loading, the browser packs its memory in a pause or two of some 20 ms, also on a page that does nothing.
+  // A player has those behind them before the first fight.
+  await page.waitForTimeout(40_000);
   // Pauses for garbage are only known to the browser's own tracing.
-  await page.requestGC();
   await browser.startTracing(page, { categories: ['devtools.timeline', 'v8'] });
   const bullets = await page.evaluate('playBattle(300, true)');
   const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
@@ -52,11 +72,10 @@ try {
 
   console.log(`a minute of the enemy's turn with ${bullets} bullets`);
   console.log(`  ${(1000 * tick).toFixed(2)} ms a tick without drawing`);
-  console.log(`  ${pauses.length} pauses for garbage, the longest of ${most(({ dur }) => dur / 1000)} ms`);
-  // On a busy machine the clock says little. A heap that grows tells of bullets that stay after their end.
-  console.log(`  ${most(({ tdur = 0 }) => tdur / 1000)} ms at most in time of the processor`);
-  console.log(`  ${most(({ args }) => args.usedHeapSizeAfter / 1e6)} MB at most left after one`);
-} finally {
-  await browser.close();
-  await server.close();
+  console.log(`  ${pauses.length} pauses for garbage, at most`);
+  console.log(`    ${most(({ tdur = 0 }) => tdur / 1000)} ms of the page's own work`);
+  console.log(`    ${most(({ dur }) => dur / 1000)} ms by the clock, with its waits for the browser's other threads`);
+  // This one hardly depends on the machine. When it grows, bullets stay after their end.
+  console.log(`    ${most(({ args }) => args.usedHeapSizeAfter / 1e6)} MB left afterwards`);
+  await page.close();
 }

@@ -1,4 +1,5 @@
 import { boxCheck, bulletSetup, pastBox } from '#content/common/kit';
+import { KintarMath } from '#engine/core';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
@@ -26,7 +27,10 @@ function fly(): void {
   detached.then(fly);
 }
 
-/** Runs a minute of the enemy's turn, tick by tick, as fast as it goes. Gives the number of bullets at its end. */
+/**
+ * Runs a minute of the enemy's turn, and gives the number of bullets at its end. Drawn, it takes its minute: hurried, a
+ * GPU in software would take every core from the browser's clean-up. Otherwise it runs as fast as it goes.
+ */
 export async function playBattle(count: number, draw?: () => void): Promise<number> {
   const { SOUL, box, bullets } = battler;
   SAVE.ready = true;
@@ -44,10 +48,12 @@ export async function playBattle(count: number, draw?: () => void): Promise<numb
       port1.onmessage = resolve;
       port2.postMessage(null);
     });
+  const start = performance.now();
   for (let tick = 0; tick < 1800; tick++) {
     renderer.tick();
     draw?.();
-    await turn();
+    if (!draw) await turn();
+    else while (performance.now() < start + (tick + 1) * KintarMath.FRAME) await new Promise(requestAnimationFrame);
   }
   const { length } = bullets.children;
   await battler.cleanup();

@@ -234,7 +234,7 @@ const kitchen = remarks(
 const lastHall = remarks(
   tell(
     'A short hall. The evening is at the other end.',
-    'You can hear it from here. It has crickets.',
+    'You can hear it from here. It has birds that are up too late.',
     'That is the last door in the house. I have counted from both ends.',
     'Behind it there is only a view, and a view speaks for itself.',
     'So that will be that. You will have been told everything.',

@@ -1,4 +1,4 @@
-// Contact sheets for whoever draws: `node tools/sheet.mjs <pattern> [--scale 3] [--variant colored] [--frames 4]`.
+// Contact sheets for whoever draws: `node tools/sheet.mjs <pattern> [--scale 3] [--variant plain,colored] [--frames 4]`.
 // The pattern is a regular expression over picture keys; the pages land in .cache/sheets.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -83,11 +83,13 @@ const missing = [];
 /** Each room of a map stands for itself. */
 const drawingsOf = ({ frames, tags = [] }, key) =>
   tags.length ? tags.map(({ name, from }) => [name, { frames: [frames[from]] }]) : [[key, { frames }]];
-const drawn = keys.flatMap(key => {
-  const drawing = pictures.draw(key, values.variant);
-  if (!drawing) missing.push(key);
-  return drawing ? drawingsOf(drawing, key) : [];
-});
+const drawn = keys.flatMap(key =>
+  values.variant.split(',').flatMap(variant => {
+    const drawing = pictures.draw(key, variant);
+    if (!drawing) missing.push(key);
+    return drawing ? drawingsOf(drawing, key) : [];
+  }),
+);
 let [x, y, line] = [6, 6, 0];
 for (const [key, drawing] of drawn) {
   const frames = drawing.frames.slice(0, Number(values.frames));

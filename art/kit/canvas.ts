@@ -1,13 +1,10 @@
 import type { Frame } from '#art/types';
 import { letters } from './letters';
-import { alpha, type Colour, type ColourName, mix, pixel } from './palette';
+import { alpha, type Colour, type ColourName, mix, pixel, shining, solid } from './palette';
 import { curve, type Mask, type Points, type Shape, type Shapes } from './shapes';
 
 /** Dark, middle and light tone of one material. */
 export type Ramp = readonly [dark: Colour, middle: Colour, light: Colour];
-
-/** "lamp" draws with bone lines on black and leaves only what glows in its colours. */
-export type Look = 'full' | 'lamp';
 
 interface PartOptions {
   /** How far the shadow reaches in from the right, in pixels: 1 on arms, 2 or 3 on bodies, 4 to 8 on battle figures. */
@@ -18,7 +15,7 @@ interface PartOptions {
   rim?: number;
   /** Separates the part from what lies behind it: its dark tone, another colour, or none. */
   line?: Colour | false;
-  /** Shines by itself, so the lamp look leaves it as it is. */
+  /** Shines by itself, so lamplight leaves its colours as they are. */
   glows?: boolean;
   /** Thin or pointed parts that must keep their single pixels. */
   raw?: boolean;
@@ -38,14 +35,13 @@ export class Canvas {
   constructor(
     readonly width: number,
     readonly height: number,
-    readonly look: Look = 'full',
   ) {
     this.pixels = new Uint32Array(width * height);
   }
 
   /** A clear canvas like this one. */
   blank(width = this.width, height = this.height): Canvas {
-    return new Canvas(width, height, this.look);
+    return new Canvas(width, height);
   }
 
   get(x: number, y: number): number {
@@ -79,11 +75,6 @@ export class Canvas {
     return this;
   }
 
-  /** Lines and small signs on a figure: a flat colour that turns to a line in the lamp look. */
-  mark(shapes: Shapes, colour: Colour): this {
-    return this.fill(shapes, this.inLook(colour));
-  }
-
   /** Pixels from rows of text, one letter each. */
   rows(x: number, y: number, rows: readonly string[], options: RowOptions = {}): this {
     const stamp = this.blank(Math.max(...rows.map(row => row.length)), rows.length);
@@ -96,20 +87,15 @@ export class Canvas {
         }
         const colour = letters[letter];
         if (!colour) throw new Error(`No colour has the letter "${letter}" in "${row}"`);
-        stamp.set(i, j, options.glows ? colour : this.inLook(colour));
+        stamp.set(i, j, colour);
       });
     });
-    return this.put(stamp, x, y, options.line);
+    return this.put(options.glows ? stamp.shining() : stamp, x, y, options.line);
   }
 
   /** One mass in three tones, lit from the upper left, with a line where it lies on others. */
   part(ramp: Ramp, shapes: Shapes, options: PartOptions = {}): this {
-    const lamp = this.look === 'lamp' && !options.glows;
-    const [dark, middle, light] = (lamp ? (['slate', 'ink', 'ink'] as const) : ramp).map(pixel) as [
-      number,
-      number,
-      number,
-    ];
+    const [dark, middle, light] = ramp.map(pixel) as [number, number, number];
     const { depth = 2, rim = 1, drop = Math.max(1, Math.round(depth / 2)) } = options;
     const mask = this.cover(shapes);
     if (!options.raw) shaveNubs(mask);
@@ -125,8 +111,9 @@ export class Canvas {
       else part.pixels[index] = middle;
     }
     options.detail?.(part);
+    if (options.glows) part.shining();
     const line = options.line ?? ramp[0];
-    return this.put(part, 0, 0, line === false ? undefined : lamp ? 'bone' : line);
+    return this.put(part, 0, 0, line === false ? undefined : line);
   }
 
   /** Lays another canvas on this one; a line parts the two where they meet. */
@@ -169,7 +156,7 @@ export class Canvas {
   weave(from: Colour, to: Colour, holds: (x: number, y: number) => boolean = () => true): this {
     const [old, fresh] = [pixel(from), pixel(to)];
     this.pixels.forEach((value, index) => {
-      if (value === old && holds(index % this.width, Math.floor(index / this.width))) this.pixels[index] = fresh;
+      if (solid(value) === old && holds(index % this.width, Math.floor(index / this.width))) this.pixels[index] = fresh;
     });
     return this;
   }
@@ -177,7 +164,7 @@ export class Canvas {
   /** Exchanges colours, all at once. */
   swap(colours: Partial<Record<ColourName, Colour>>): this {
     const map = new Map(Object.entries(colours).map(([from, to]) => [pixel(from as ColourName), pixel(to!)]));
-    return this.each(value => map.get(value) ?? value);
+    return this.each(value => map.get(solid(value)) ?? value);
   }
 
   /** Every drawn pixel through one function. */
@@ -188,10 +175,15 @@ export class Canvas {
     return this;
   }
 
+  /** Everything drawn so far shines by itself: eyes, lamps, flames. */
+  shining(): this {
+    return this.each(shining);
+  }
+
   /** Rings across a rope at equal distances: ridged horns, striped tails, stems. */
   rings(source: Points, every: number, colour: Colour): this {
     const line = curve(source, 60);
-    const value = pixel(this.look === 'lamp' ? 'iron' : colour);
+    const value = pixel(colour);
     let way = every / 2;
     for (let index = 1; index < line.length; index++) {
       const [x, y, radius] = line[index] as [number, number, number];
@@ -261,12 +253,6 @@ export class Canvas {
     const mask: Mask = { width: this.width, height: this.height, bits: new Uint8Array(this.pixels.length) };
     for (const shape of typeof shapes === 'function' ? [shapes as Shape] : shapes) shape(mask);
     return mask;
-  }
-
-  private inLook(colour: Colour): Colour {
-    if (this.look === 'full') return colour;
-    const value = pixel(colour);
-    return value === pixel('ink') ? 'bone' : value === pixel('white') ? 'mist' : 'iron';
   }
 
   private drawsRow(y: number): boolean {

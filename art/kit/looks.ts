@@ -1,5 +1,6 @@
+import type { Frame } from '#art/types';
 import type { Canvas } from './canvas';
-import { blue, type Colour, green, lightness, nearest, pixel, red, rgba } from './palette';
+import { alpha, blue, type Colour, green, lightness, nearest, pixel, red, rgba, solid } from './palette';
 
 const night: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', 'wine'];
 
@@ -7,7 +8,7 @@ const night: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', 'wine'];
 export function darkened(canvas: Canvas, accent?: Colour): Canvas {
   const kept = accent === undefined ? -1 : pixel(accent);
   return canvas.copy().each(value => {
-    if (value === kept) return pixel('cherry');
+    if (solid(value) === kept) return pixel('cherry');
     const grey = lightness(value) * 255;
     const dim = (channel: number) => (grey + (channel - grey) * 0.35) * 0.45;
     return nearest(rgba(dim(red(value)), dim(green(value)), dim(blue(value))), night);
@@ -18,7 +19,7 @@ export function darkened(canvas: Canvas, accent?: Colour): Canvas {
 export function archived(canvas: Canvas, accent?: Colour): Canvas {
   const kept = accent === undefined ? -1 : pixel(accent);
   const tones = canvas.copy().each(value => {
-    if (value === kept) return pixel('signalPurple');
+    if (solid(value) === kept) return pixel('signalPurple');
     const light = lightness(value);
     return pixel(light < 0.16 ? 'black' : light < 0.42 ? 'petrol' : light < 0.78 ? 'aqua' : 'white');
   });
@@ -28,4 +29,27 @@ export function archived(canvas: Canvas, accent?: Colour): Canvas {
     for (let x = 0; x < tones.width; x++) slipped.set(x, y, tones.get(x - aside, y));
   }
   return slipped;
+}
+
+/** A colour in the light of a lamp: paler and warmer. */
+function warm(value: number): number {
+  const grey = lightness(value) * 255;
+  const pale = (channel: number) => grey + (channel - grey) * 0.45;
+  return rgba(Math.min(255, pale(red(value)) * 1.12), pale(green(value)), pale(blue(value)) * 0.78, alpha(value));
+}
+
+/** The finished picture as a lamp shows it, or in full light. What shines by itself looks the same in both. */
+export function litBy(light: 'lamp' | 'day', { pixels, ...frame }: Frame): Frame {
+  const seen = new Uint32Array(pixels.slice().buffer);
+  const known = new Map<number, number>();
+  seen.forEach((value, index) => {
+    if (!value) return;
+    let colour = known.get(value);
+    if (colour === undefined) {
+      colour = light === 'day' || solid(value) !== value ? solid(value) : warm(value);
+      known.set(value, colour);
+    }
+    seen[index] = colour;
+  });
+  return { ...frame, pixels: new Uint8ClampedArray(seen.buffer) };
 }

@@ -77,6 +77,12 @@ export const alpha = (value: number): number => value >>> 24;
 export const rgba = (r: number, g: number, b: number, a = 255): number =>
   ((Math.round(a) << 24) | (Math.round(b) << 16) | (Math.round(g) << 8) | Math.round(r)) >>> 0;
 
+/** Marks a pixel that shines by itself by an opacity that no eye tells from a full one. */
+export const shining = (value: number): number => (alpha(value) === 255 ? (value & 0xfeffffff) >>> 0 : value);
+
+/** The pixel as it is seen, without that mark. */
+export const solid = (value: number): number => (alpha(value) === 254 ? (value | 0xff000000) >>> 0 : value);
+
 /** A colour on the way from one to another. */
 export function mix(from: Colour, to: Colour, amount: number): number {
   const a = pixel(from);

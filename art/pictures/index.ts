@@ -1,8 +1,10 @@
+import { litBy } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { type Key, kinds } from '#assets/catalog';
 import { drawBackdrop } from './backdrops';
 import { drawBattler } from './battlers';
 import { drawBullet } from './bullets';
+import { lightOn } from './looks';
 import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 import { drawProp } from './props';
@@ -37,5 +39,6 @@ export function draw(key: string, variant: Variant): Drawing {
   const drawing = prefix === undefined ? undefined : painters[prefix]!(key, variant);
   if (!drawing) throw new Error(`Nobody draws "${key}"`);
   // Walking figures know only animations; a still picture is the frame in which they rest.
-  return kinds[key as Key] === 'image' ? { frames: drawing.frames.slice(0, 1) } : drawing;
+  const frames = kinds[key as Key] === 'image' ? drawing.frames.slice(0, 1) : drawing.frames;
+  return { ...drawing, frames: frames.map(frame => litBy(lightOn(key, variant), frame)) };
 }

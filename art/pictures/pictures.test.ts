@@ -58,7 +58,7 @@ test('every person, face and opponent is drawn, and animations move on one canva
 });
 
 test("without all reds but 0 and 255, only the dark route's veil is gone from Tavrin's face", () => {
-  const face = (dark: boolean) => portrait(dark)(moodOf('neutral'), false, 'full');
+  const face = (dark: boolean) => portrait(dark)(moodOf('neutral'), false);
   const [bare, veiled] = [face(false), face(true)];
   expect(veiled.pixels).not.toEqual(bare.pixels);
   expect(veiled.each(value => (red(value) % 255 ? 0 : value)).pixels).toEqual(bare.pixels);

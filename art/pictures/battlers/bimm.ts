@@ -30,7 +30,7 @@ function bimm(expression: Expression, arms: Arms, { sunk = 0, turned = false, st
   for (const arm of reach[arms]) c.part(clay, rope(arm));
   const figure = pressed(c.outline('bone'), sunk, 10);
   // Only the hood is wanted; his body has scales of its own.
-  const face = head(moodOf(expression), false, 'full').crop(0, 0, 66, 56);
+  const face = head(moodOf(expression), false).crop(0, 0, 66, 56);
   return (turned ? figure.mirrored() : figure).put(turned ? face.mirrored() : face, 3, sunk - 1);
 }
 

@@ -1,4 +1,4 @@
-import { Canvas, type Look, lathe, pixel, type Ramp, rope } from '#art/kit';
+import { Canvas, lathe, pixel, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import type { Head } from '../portraits/heads';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -16,8 +16,8 @@ interface Captive {
   faces: readonly Expression[];
 }
 
-function bound({ head, coat, height, faces }: Captive, frame: number, look: Look): Canvas {
-  const c = new Canvas(width, height, look);
+function bound({ head, coat, height, faces }: Captive, frame: number): Canvas {
+  const c = new Canvas(width, height);
   const top = head ? 36 : 4;
   const pull = frame % 2;
   c.part(
@@ -29,7 +29,7 @@ function bound({ head, coat, height, faces }: Captive, frame: number, look: Look
     c.part(jade, rope(`4,${y + 5},2 16,${y + 1},2.3 30,${y + 5},2.3 41,${y - 1},2`), { depth: 1 });
     c.rows(14 + (y % 3) * 5, y - 2, ['.L', 'LL']);
   }
-  if (head) c.put(head(moodOf(faces[frame]!), false, look), -10, 33 - 33 + 2);
+  if (head) c.put(head(moodOf(faces[frame]!), false), -10, 33 - 33 + 2);
   c.part(
     jade,
     [
@@ -57,6 +57,6 @@ function shocked(figure: Canvas): Canvas {
 }
 
 export const wrapped = (name: string, captive: Captive): Record<string, Draw> => ({
-  [`ibc${name}Wrap`]: frames(captive.faces.length, (frame, look) => bound(captive, frame, look), 8),
-  [`ibc${name}WrapShock`]: once(look => shocked(bound(captive, 0, look))),
+  [`ibc${name}Wrap`]: frames(captive.faces.length, frame => bound(captive, frame), 8),
+  [`ibc${name}WrapShock`]: once(() => shocked(bound(captive, 0))),
 });

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, type Look, lathe, type Points, points, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, points, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { head as gribbHead } from '../portraits/gribb';
@@ -81,8 +81,8 @@ function arms(c: Canvas, both: Arms) {
 }
 
 /** Everything below the chin; the axis may lean forward with the pose. */
-function osbrickBody(look: Look, both: Arms, { width = 64, axis = 30, bent = 0, wave = 0 } = {}): Canvas {
-  const c = new Canvas(width, 109, look);
+function osbrickBody(both: Arms, { width = 64, axis = 30, bent = 0, wave = 0 } = {}): Canvas {
+  const c = new Canvas(width, 109);
   const far = width - 2;
   c.part(
     cobalt,
@@ -92,7 +92,7 @@ function osbrickBody(look: Look, both: Arms, { width = 64, axis = 30, bent = 0, 
     { depth: 5 },
   );
   for (const fold of [0, 7])
-    c.mark(rope(`${axis + 16 + fold},48,.7 ${axis + 19 + fold},60,.8 ${axis + 16 + fold},72,.6`), 'navy');
+    c.fill(rope(`${axis + 16 + fold},48,.7 ${axis + 19 + fold},60,.8 ${axis + 16 + fold},72,.6`), 'navy');
   for (const side of [-1, 1]) {
     const hip = axis - bent / 2 + side * 6;
     c.part(bone, rope(`${hip},68,2.4 ${hip + side * 2},82,1.9 ${hip + side},96,2`), { line: 'iron' });
@@ -173,8 +173,8 @@ const spaghetti = (frame: number) => {
 
 // ---- Gribb: a pear with a bobble, both hands in one pouch.
 
-function gribb(look: Look, expression: Expression, sunk = 0, wound = false): Canvas {
-  const c = new Canvas(56, 80, look);
+function gribb(expression: Expression, sunk = 0, wound = false): Canvas {
+  const c = new Canvas(56, 80);
   c.part(bone, [ellipse(18, 77, 7.4, 2.8), ellipse(38, 77, 7.4, 2.8)], { line: 'iron' });
   c.part(rust, lathe(28, '46,12 52,18 62,23 70,23 75,17'), { depth: 6, drop: 2 });
   c.part(copper, [rope('10,54,4 7,64,4.8 18,69,4.4'), rope('46,54,4 49,64,4.8 38,69,4.4')], { line: 'bark' });
@@ -184,7 +184,7 @@ function gribb(look: Look, expression: Expression, sunk = 0, wound = false): Can
   if (wound) c.fill(rope('14,50,1.2 26,60,1.6 40,70,1.2'), 'cherry').fill(rope('16,51,.5 26,59,.6 38,68,.5'), 'coral');
   c.outline('bone');
   const body = pressed(c, sunk, 10);
-  return body.put(gribbHead(moodOf(expression), false, look), -5, sunk - 3);
+  return body.put(gribbHead(moodOf(expression), false), -5, sunk - 3);
 }
 const gribbFaces: readonly Expression[] = [
   ['neutral', { lids: [0.3, 0.26] }],
@@ -206,7 +206,7 @@ const gribbFalls: readonly (readonly [Expression, number])[] = [
   [['shut', { mouth: 'smile' }], 12],
 ];
 
-const plainArms: Draw = frames(2, (wave, look) => osbrickBody(look, undefined, { wave }), 10);
+const plainArms: Draw = frames(2, wave => osbrickBody(undefined, { wave }), 10);
 
 export const brothers: Pictures = {
   ...Object.fromEntries(
@@ -215,15 +215,11 @@ export const brothers: Pictures = {
       frames(2, frame => skull(moodOf(expression), frame === 1), 4),
     ]),
   ),
-  ibcOsbrickBattle: frames(2, (wave, look) => osbrickBody(look, akimbo, { wave: wave * 2 }), 10),
+  ibcOsbrickBattle: frames(2, wave => osbrickBody(akimbo, { wave: wave * 2 }), 10),
   ibcOsbrickBattleBlackoutA: plainArms,
   ibcOsbrickBattleBlackoutB: plainArms,
-  ibcOsbrickBattleOpen: frames(
-    2,
-    (wave, look) => osbrickBody(look, wide, { width: 78, axis: 44, bent: 6, wave: wave * 2 }),
-    10,
-  ),
-  ibcOsbrickHeadless: once(look => osbrickBody(look, akimbo)),
+  ibcOsbrickBattleOpen: frames(2, wave => osbrickBody(wide, { width: 78, axis: 44, bent: 6, wave: wave * 2 }), 10),
+  ibcOsbrickHeadless: once(() => osbrickBody(akimbo)),
   ibcOsbrickDateOMG: frames(
     2,
     overlay((c, frame) =>
@@ -263,14 +259,10 @@ export const brothers: Pictures = {
   ...wrapped('Osbrick', { head: osbrickPortrait, coat: steel, height: 108, faces: ['shut', 'sad', 'angry', 'cry'] }),
   ibcGribbBattle: frames(
     gribbFaces.length,
-    (frame, look) => (frame === 1 ? leaning(gribb(look, gribbFaces[1]!)) : gribb(look, gribbFaces[frame]!)),
+    frame => (frame === 1 ? leaning(gribb(gribbFaces[1]!)) : gribb(gribbFaces[frame]!)),
     10,
   ),
-  ibcGribbDeath: frames(
-    gribbFalls.length,
-    (frame, look) => gribb(look, gribbFalls[frame]![0], gribbFalls[frame]![1], frame > 0),
-    10,
-  ),
+  ibcGribbDeath: frames(gribbFalls.length, frame => gribb(gribbFalls[frame]![0], gribbFalls[frame]![1], frame > 0), 10),
   ...wrapped('Gribb', {
     head: gribbHead,
     coat: rust,

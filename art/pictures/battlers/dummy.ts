@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, type Look, lathe, pair, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { breathing, frames, once, type Pictures, pressed } from './stage';
 
@@ -28,7 +28,7 @@ interface DummyLook {
 
 function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook) {
   c.part(sand, [ellipse(x, y, 10.6, 9), box(x - 9, y, 18, 8)], { depth: 3, drop: 2 });
-  c.mark(rope(`${x - 8},${y + 7},.6 ${x},${y + 9},.6 ${x + 8},${y + 7},.6`), 'clay');
+  c.fill(rope(`${x - 8},${y + 7},.6 ${x},${y + 9},.6 ${x + 8},${y + 7},.6`), 'clay');
   const glow = mood === 'mad';
   if (mood === 'hugged' || mood === 'glad') c.rows(x - 7, y - 2, ['..oo....oo..', '.o..o..o..o.']);
   else if (mood === 'shock')
@@ -59,13 +59,13 @@ function dummyHead(c: Canvas, x: number, y: number, { mood, patches }: DummyLook
   c.rows(x - 8, y - 15, cup, { line: 'ink' });
 }
 
-function dummy(hugged: boolean, look: Look): Canvas {
-  const c = new Canvas(54, 52, look);
+function dummy(hugged: boolean): Canvas {
+  const c = new Canvas(54, 52);
   spring(c, 27, 38, 50, 7);
   c.part(sand, [rope('22,30,3 10,27,2.6 3,29,2'), rope('32,30,3 44,27,2.6 51,29,2')]);
   c.part(sand, lathe(27, '24,6 30,9 38,8.4 41,6'), { depth: 3 });
   c.rows(23, 28, ['b..b..b', '.b...b.', '..b.b..']);
-  c.mark(rope('27,25,.5 27,40,.5'), 'clay');
+  c.fill(rope('27,25,.5 27,40,.5'), 'clay');
   dummyHead(c, 27, 17, { mood: hugged ? 'hugged' : 'still' });
   return c.outline('bone');
 }
@@ -155,8 +155,8 @@ const ghastrel = (breath: number) => {
 };
 
 export const dummies: Pictures = {
-  ibcDummy: once(look => dummy(false, look)),
-  ibcDummyHugged: once(look => dummy(true, look)),
+  ibcDummy: once(() => dummy(false)),
+  ibcDummyHugged: once(() => dummy(true)),
   ibcDummyGlad: once(flowered('glad')),
   ibcDummyGladHugged: once(flowered('glad', true)),
   ibcDummyShock: once(flowered('shock')),

@@ -1,4 +1,4 @@
-import { box, Canvas, ellipse, type Look, lathe, type Ramp, rope } from '#art/kit';
+import { box, Canvas, ellipse, lathe, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -22,8 +22,8 @@ export function ribs(c: Canvas, x: number, [from, to]: readonly [number, number]
   c.weave('slate', 'iron', (px, y) => y >= from && y < to && (y - curve(px) + 60) % 6 === 0);
 }
 
-function sullimoop(look: Look, sway: number): Canvas {
-  const c = new Canvas(68, 78, look);
+function sullimoop(sway: number): Canvas {
+  const c = new Canvas(68, 78);
   const x = 34;
   for (const side of [-1, 1]) {
     c.part(
@@ -31,19 +31,17 @@ function sullimoop(look: Look, sway: number): Canvas {
       rope(`${x + side * 17},26,4.2 ${x + side * 27},33,4.2 ${x + side * 28},${46 + sway},4.4 ${x + side * 25},58,4.8`),
       { depth: 3 },
     );
-    for (const band of [51, 55]) c.mark(box(x + side * 26.6 - 5, band, 10, 2), 'magenta');
+    for (const band of [51, 55]) c.fill(box(x + side * 26.6 - 5, band, 10, 2), 'magenta');
   }
   c.part(lilac, ellipse(x, 31, 20.6, 21), { depth: 7, drop: 3, rim: 2 });
   c.part(glow, ellipse(x - 1, 33, 12.6, 12.4), { depth: 0, line: false, glows: true });
   ribs(c, x, [11, 52], 21);
   c.part(plum, [box(x - 9, 8, 18, 4), box(x - 9, 50, 18, 4)], { drop: 1 });
-  c.mark(rope(`${x - 4},7,1 ${x},3,1 ${x + 4},7,1`), 'violet');
+  c.fill(rope(`${x - 4},7,1 ${x},3,1 ${x + 4},7,1`), 'violet');
   c.part(rose, rope(`${x},55,1.6 ${x},60,4 ${x + sway},73,4.4`), { line: 'plum' });
-  c.mark(box(x - 5, 62, 10, 2), 'magenta');
-  // On glowing paper the eyes stay dark in every look.
-  const eyes = new Canvas(68, 78);
+  c.fill(box(x - 5, 62, 10, 2), 'magenta');
   face(
-    eyes,
+    c,
     {
       x: x - 1,
       y: 32,
@@ -56,7 +54,6 @@ function sullimoop(look: Look, sway: number): Canvas {
     },
     moodOf(['sad', { mouth: 'line', lids: [0.02, 0.24] }]),
   );
-  c.put(eyes);
   return c.outline('bone');
 }
 
@@ -118,7 +115,7 @@ function sadPicture(): Canvas {
     depth: 5,
   });
   c.outline('iron');
-  c.put(sullimoop('full', 0), 44, 38);
+  c.put(sullimoop(0), 44, 38);
   for (let drop = 0; drop < 16; drop++) {
     const [x, y] = [32 + ((drop * 29) % 94), 44 + ((drop * 17) % 56)];
     c.fill(rope(`${x},${y},.7 ${x - 2},${y + 5},.7`), 'sky');
@@ -129,7 +126,7 @@ function sadPicture(): Canvas {
 }
 
 export const ghosts: Pictures = {
-  ibcSullimoopBattle: breathing((sway, look) => sullimoop(look, sway), 15),
+  ibcSullimoopBattle: breathing(sullimoop, 15),
   ibcSullimoopBattleLookdown: breathing(sway => wendimoop(['sad', { lids: [0.3, 0.3], mouth: 'line' }], sway), 15),
   ibcSullimoopBattleLookforward: breathing(sway => wendimoop('neutral', sway), 15),
   ibcSullimoopBattleLookdeath: breathing(sway => wendimoop(['fear', { sweat: false }], sway), 15),

@@ -1,5 +1,4 @@
-import type { Drawing, Variant } from '#art/types';
-import { lookOf } from '../looks';
+import type { Drawing } from '#art/types';
 import { bimmBattle } from './bimm';
 import { brothers } from './brothers';
 import { brumewick } from './brumewick';
@@ -47,6 +46,6 @@ const battlers: Pictures = {
   ...outlands,
 };
 
-export function drawBattler(key: string, variant: Variant): Drawing | undefined {
-  return battlers[key]?.(lookOf(key, variant));
+export function drawBattler(key: string): Drawing | undefined {
+  return battlers[key]?.();
 }

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, type Look, lathe, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head } from '../portraits/morvena';
@@ -27,17 +27,12 @@ function body(c: Canvas, gesture: Gesture) {
   const x = 40;
   c.part(fur, [ellipse(30, 114, 8, 3.4), ellipse(50, 114, 8, 3.4)], { line: 'iron' });
   c.part(moss, lathe(x, '46,10 52,15 60,17.5 72,19 88,25 102,32 110,34 113,32.6'), { depth: 8, drop: 2, rim: 2 });
-  c.fill(rope('20,80,.6 16,94,.8 12,109,.8'), c.look === 'lamp' ? 'slate' : 'pine');
+  c.fill(rope('20,80,.6 16,94,.8 12,109,.8'), 'pine');
   c.part(leaf, lathe(x, '66,13 74,14 92,18.4 106,21.6'), { depth: 3, drop: 1, line: 'pine' });
   pockets.forEach((thing, index) => {
     const [row, column] = [Math.floor(index / 3), index % 3];
     const [px, py] = [Math.round(x - 4.5 + (column - 1) * (11 + row)), 74 + row * 12];
-    c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, c.look === 'lamp' ? {} : { line: 'moss' });
-    if (c.look === 'lamp') {
-      // Nine bright frames would be a telephone.
-      c.fill(box(px - 1, py - 1, 11, 8), 'iron').fill(box(px, py, 9, 6), 'ink');
-      return;
-    }
+    c.rows(px + 4 - (thing[0]!.length >> 1), py - 5, thing, { line: 'moss' });
     c.part(moss, box(px, py, 9, 6), { depth: 1, line: 'pine', raw: true });
     c.rows(px, py, ['LLLLLLLLL']);
   });
@@ -72,28 +67,28 @@ function body(c: Canvas, gesture: Gesture) {
 }
 
 /** The speaking portrait is laid on as her head, so most pictures stop at the collar. */
-function morvena(look: Look, gesture: Gesture, face?: Expression, talks = false): Canvas {
-  const c = new Canvas(80, height, look);
+function morvena(gesture: Gesture, face?: Expression, talks = false): Canvas {
+  const c = new Canvas(80, height);
   body(c, gesture);
   c.outline('bone');
-  return face ? c.put(head(moodOf(face), talks, look), 7, 0) : c;
+  return face ? c.put(head(moodOf(face), talks), 7, 0) : c;
 }
 
-const battle = (look: Look, gesture: Gesture) => morvena(look, gesture).crop(0, height - 102, 80, 102);
+const battle = (gesture: Gesture) => morvena(gesture).crop(0, height - 102, 80, 102);
 
 /** Her falls: struck, on her knees, nearly down, and as far as the last words need. */
 const falls = [0, 6, 14, 16, 18, 20];
 
 export const morvenaBattle: Pictures = {
-  ibcMorvenaBattle1: frames(3, (frame, look) => battle(look, (['spoon', 'drop', 'open'] as const)[frame]!)),
-  ibcMorvenaBattle2: frames(falls.length, (frame, look) =>
-    pressed(frame ? battle(look, 'drop') : leaning(battle(look, 'open')), falls[frame]!, 12),
+  ibcMorvenaBattle1: frames(3, frame => battle((['spoon', 'drop', 'open'] as const)[frame]!)),
+  ibcMorvenaBattle2: frames(falls.length, frame =>
+    pressed(frame ? battle('drop') : leaning(battle('open')), falls[frame]!, 12),
   ),
-  ibcMorvenaCutscene1: frames(2, (frame, look) => morvena(look, 'open', ['smile', { blush: false }], frame === 1), 6),
-  ibcMorvenaCutscene2: frames(2, (frame, look) =>
-    morvena(look, frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),
+  ibcMorvenaCutscene1: frames(2, frame => morvena('open', ['smile', { blush: false }], frame === 1), 6),
+  ibcMorvenaCutscene2: frames(2, frame =>
+    morvena(frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),
   ),
-  ibcMorvenaScram: frames(2, (frame, look) => morvena(look, frame ? 'spoon' : 'drop', frame ? 'angry' : 'neutral')),
+  ibcMorvenaScram: frames(2, frame => morvena(frame ? 'spoon' : 'drop', frame ? 'angry' : 'neutral')),
   ...wrapped('Morvena', {
     head,
     coat: moss,

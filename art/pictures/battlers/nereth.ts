@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, type Look, lathe, mix, pair, polygon, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, mix, pair, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -41,7 +41,7 @@ const chest: Part = (c, form) => {
     depth: 1,
   });
   c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true });
-  c.mark(rope(`${axis},43,.6 ${axis},57,.6`), 'rust');
+  c.fill(rope(`${axis},43,.6 ${axis},57,.6`), 'rust');
   c.part(metal, pair(axis, ellipse(axis + 18, 45, 7.6, 6.6)), { depth: 3 });
   if (form === 'ex')
     c.part(metal, pair(axis, polygon(`${axis + 14},42 ${axis + 31},30 ${axis + 25},48`)), { depth: 2 }).part(
@@ -74,7 +74,7 @@ const sheath: Part = (c, form) => {
       suits[form].metal,
       [ellipse(axis + side * 25, 57, 6.4, 10), rope(`${axis + side * 25},47,2 ${axis + side * 25},44,1.4`)],
       { depth: 4 },
-    ).mark(rope(`${axis + side * 21},66,.8 ${axis + side * 29},66,.8`), 'ink');
+    ).fill(rope(`${axis + side * 21},66,.8 ${axis + side * 29},66,.8`), 'ink');
 };
 
 const hair = (c: Canvas, form: Form, wave: number) =>
@@ -126,8 +126,8 @@ function head(c: Canvas, expression: Expression, talks = false) {
 
 const drawn =
   (...parts: ((c: Canvas) => unknown)[]) =>
-  (look: Look) => {
-    const c = new Canvas(width, height, look);
+  () => {
+    const c = new Canvas(width, height);
     for (const part of parts) {
       const layer = c.blank();
       part(layer);
@@ -140,18 +140,18 @@ const piece = (part: Part, form: Form): Draw => once(drawn(c => part(c, form)));
 /** The whole captain in one picture, for the moments when she is hit. */
 const whole =
   (form: Form, expression: Expression, { armed = true, helmet = false } = {}) =>
-  (look: Look) => {
+  () => {
     const top = drawn(
       c => hair(c, form, 0),
       c => (helmet ? visor(c) : head(c, expression)),
-    )(look);
+    )();
     const body = drawn(
       c => sheath(c, form),
       c => boots(c, form),
       c => restingArm(c, form),
       c => (armed ? spearArm : droppedArm)(c, form),
       c => chest(c, form),
-    )(look);
+    )();
     return body.put(top.crop(0, 0, width, height - 7), 0, 7);
   };
 const droppedArm: Part = (c, form) => {
@@ -172,7 +172,7 @@ const visor = (c: Canvas) => {
     ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
     { glows: true },
   );
-  return c.mark(
+  return c.fill(
     [
       rope(`${axis},22,.8 ${axis},31,.8`),
       rope(`${axis - 5},25,.6 ${axis - 4},30,.6`),
@@ -243,8 +243,8 @@ const cracks = (c: Canvas, count: number) => {
 };
 
 /** She comes apart into what held her together. */
-const dissolving = (frame: number, look: Look) => {
-  const c = whole('plain', ['shut', { mouth: 'smile' }], { armed: false })(look);
+const dissolving = (frame: number) => {
+  const c = whole('plain', ['shut', { mouth: 'smile' }], { armed: false })();
   return c.each((value, x, y) =>
     (x * 7 + y * 13) % 16 < frame * 4 ? 0 : (x + y * 3) % 7 < frame ? mix(value, 'ice', 0.6) : value,
   );
@@ -275,8 +275,8 @@ const dateArm = (c: Canvas, swing: number) => {
   });
   bandage(c, axis - 27, 33 + swing);
 };
-const dated = (draw: (c: Canvas, frame: number) => unknown) => (frame: number, look: Look) => {
-  const c = new Canvas(width, 100, look);
+const dated = (draw: (c: Canvas, frame: number) => unknown) => (frame: number) => {
+  const c = new Canvas(width, 100);
   draw(c, frame);
   return c.outline('bone');
 };
@@ -340,41 +340,36 @@ export const nerethBattle: Pictures = {
       [`ibcNerethArm1${suffix}`, piece(restingArm, form)],
       [`ibcNerethArm2${suffix}`, piece(spearArm, form)],
       [`ibcNerethSheath${suffix}`, piece(sheath, form)],
-      [`ibcNerethHair${suffix}`, frames(4, (frame, look) => drawn(c => hair(c, form, [0, 2, 3, 1][frame]!))(look), 5)],
+      [`ibcNerethHair${suffix}`, frames(4, frame => drawn(c => hair(c, form, [0, 2, 3, 1][frame]!))(), 5)],
     ]),
   ),
-  ibcNerethHead: frames(faces.length, (frame, look) => drawn(c => head(c, faces[frame]!))(look), 4),
+  ibcNerethHead: frames(faces.length, frame => drawn(c => head(c, faces[frame]!))(), 4),
   ibcNerethHelmet: once(drawn(visor)),
   ibcNerethLaugh: frames(
     2,
-    (frame, look) => drawn(c => head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], frame === 1))(look),
+    frame => drawn(c => head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], frame === 1))(),
     3,
   ),
-  ibcNerethEyebeam: once(look =>
-    new Canvas(90, 9, look).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
+  ibcNerethEyebeam: once(() =>
+    new Canvas(90, 9).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
   ),
-  ibcNerethMain: once(look => leaning(whole('plain', faces[39]!)(look))),
-  ibcNerethMainPain: once(look => leaning(whole('plain', 'strain')(look), 6)),
-  ibcNerethMainSad: once(look => leaning(whole('plain', 'cry', { armed: false })(look))),
-  ibcNerethMainHelmet: once(look => leaning(whole('helmet', 'neutral', { helmet: true })(look))),
+  ibcNerethMain: once(() => leaning(whole('plain', faces[39]!)())),
+  ibcNerethMainPain: once(() => leaning(whole('plain', 'strain')(), 6)),
+  ibcNerethMainSad: once(() => leaning(whole('plain', 'cry', { armed: false })())),
+  ibcNerethMainHelmet: once(() => leaning(whole('helmet', 'neutral', { helmet: true })())),
   ibcNerethMainPause: once(whole('helmet', 'neutral', { helmet: true })),
-  ibcNerethMainEx: frames(3, (frame, look) =>
-    cracks(leaning(whole('ex', faces[39]!, { armed: frame < 2 })(look)), 2 + frame * 3),
-  ),
+  ibcNerethMainEx: frames(3, frame => cracks(leaning(whole('ex', faces[39]!, { armed: frame < 2 })()), 2 + frame * 3)),
   ibcNerethShocked: once(whole('plain', 'shock', { armed: false })),
   ibcNerethFatal: frames(
     17,
-    (frame, look) =>
-      cracks(
-        pressed(whole('ex', fatalFaces[frame]!, { armed: frame > 8 && frame < 13 })(look), fatalSunk[frame]!, 14),
-        6,
-      ),
+    frame =>
+      cracks(pressed(whole('ex', fatalFaces[frame]!, { armed: frame > 8 && frame < 13 })(), fatalSunk[frame]!, 14), 6),
     6,
   ),
   ibcNerethNeutralFinal: frames(4, dissolving, 10),
   ibcNerethSmear: frames(3, slash, 2),
-  ibcNerethDate: once(look => {
-    const c = new Canvas(width, 100, look);
+  ibcNerethDate: once(() => {
+    const c = new Canvas(width, 100);
     legs(c, 62, 2);
     for (const side of [-1, 1]) {
       c.part(fur, rope(`${axis + side * 13},28,3.8 ${axis + side * 20},40,3.4 ${axis + side * 18},51,3.2`), {
@@ -390,8 +385,8 @@ export const nerethBattle: Pictures = {
     dated((c, frame) => dateArm(c, frame * 2)),
     8,
   ),
-  ibcNerethDateLegs: once(look => dated(c => legs(c, 70, 12))(0, look)),
-  ibcNerethDateTorso: once(look => dated(c => shirt(c, 41, 71))(0, look)),
+  ibcNerethDateLegs: once(() => dated(c => legs(c, 70, 12))(0)),
+  ibcNerethDateTorso: once(() => dated(c => shirt(c, 41, 71))(0)),
   ibcNerethDateSpear: frames(
     2,
     dated((c, frame) =>
@@ -417,9 +412,5 @@ export const nerethBattle: Pictures = {
   }),
   ibcNerethShield: frames(2, frame => shield(frame === 1)),
   ...wrapped('Nereth', { coat: violet, height: 88, faces: ['shut', 'shut'] }),
-  ibcNerethWrapped: frames(
-    2,
-    (frame, look) => drawn(c => head(c, frame ? 'angry' : ['angry', { eyes: 'shut' }]))(look),
-    8,
-  ),
+  ibcNerethWrapped: frames(2, frame => drawn(c => head(c, frame ? 'angry' : ['angry', { eyes: 'shut' }]))(), 8),
 };

@@ -61,7 +61,7 @@ const crown = () =>
 const whole = (struck: boolean) => {
   const c = new Canvas(70, 122)
     .put(body(), 0, 7)
-    .put(head(moodOf(struck ? ['cry', { tear: false, mouth: 'open' }] : 'neutral'), false, 'full'), 2, -3);
+    .put(head(moodOf(struck ? ['cry', { tear: false, mouth: 'open' }] : 'neutral'), false), 2, -3);
   return struck ? leaning(pressed(c, 8, 14), 6) : c;
 };
 

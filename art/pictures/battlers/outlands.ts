@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, type Look, lathe, pair, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -263,15 +263,15 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
 const tip = (path: string) => path.split(' ').at(-1)!.split(',').slice(0, 2).map(Number) as [number, number];
 
 /** A mole in goggles behind a cannon of tin cans. */
-function pobbet(hit: boolean, look: Look): Canvas {
-  const c = new Canvas(74, 66, look);
+function pobbet(hit: boolean): Canvas {
+  const c = new Canvas(74, 66);
   c.part(stuff.slate, blob('30,20 44,18 54,26 58,42 56,60 32,62 26,46 26,30'), { depth: 5 });
   c.part(['salmon', 'blush', 'white'], [ellipse(34, 62, 6, 2.6), ellipse(50, 62, 6, 2.6)], { depth: 1 });
   c.part(steel, rope('54,46,7 34,44,7 14,38,7'), { depth: 4 });
   c.part(steel, ellipse(12, 37.4, 4, 8.4), { depth: 1 });
-  c.mark(ellipse(11.4, 37.4, 2.4, 6), 'ink');
+  c.fill(ellipse(11.4, 37.4, 2.4, 6), 'ink');
   for (const ring of [24, 36, 48])
-    c.mark(rope(`${ring},${33 + ring / 8},.6 ${ring + 2},${40 + ring / 8},.7 ${ring - 1},${47 + ring / 8},.6`), 'iron');
+    c.fill(rope(`${ring},${33 + ring / 8},.6 ${ring + 2},${40 + ring / 8},.7 ${ring - 1},${47 + ring / 8},.6`), 'iron');
   c.part(['wine', 'cherry', 'coral'], rope('40,41.6,3.6 44,42.2,3.6'), { depth: 1 });
   c.part(['salmon', 'blush', 'white'], [ellipse(31, 50, 5, 3.6), ellipse(52, 40, 4.4, 4)], { depth: 1 });
   c.part(stuff.slate, ellipse(40, 21, 14.6, 12.4), { depth: 4 });
@@ -288,7 +288,7 @@ function pobbet(hit: boolean, look: Look): Canvas {
     c.rows(x - 2, 15, hit ? ['o..o', '.oo.', '.oo.', 'o..o'] : ['.ww.', 'woo.', '.oo.'], { glows: true });
   }
   c.rows(30, 31, hit ? ['..ooo..', '.oCCCo.', '..ooo..'] : ['w.w....', 'w.w....']);
-  c.mark(rope('26,30,.7 34,32,.7 44,30,.7'), 'ink');
+  c.fill(rope('26,30,.7 34,32,.7 44,30,.7'), 'ink');
   c.part(copper, lathe(40, '6,4 8,9 11,11.4 12.6,11.4'), { depth: 3 });
   const figure = c.outline('bone');
   return hit ? leaning(figure) : figure;
@@ -339,7 +339,7 @@ export const outlands: Pictures = {
   ibcYurvo: frames(3, frame => yurvo(frame), 10),
   ibcYurvoHappi: frames(4, frame => yurvo([1, 0, 2, 0][frame]!, 'laugh'), 6),
   ibcYurvoHit: once(() => leaning(yurvo(0, 'cry'))),
-  ibcPobbetBody: once(look => pobbet(false, look)),
-  ibcPobbetHit: once(look => pobbet(true, look)),
+  ibcPobbetBody: once(() => pobbet(false)),
+  ibcPobbetHit: once(() => pobbet(true)),
   ibcSquelbin: once(squelbin),
 };

@@ -1,25 +1,25 @@
-import { animation, type Canvas, type Look, still } from '#art/kit';
+import { animation, type Canvas, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 
-export type Draw = (look: Look) => Drawing;
+export type Draw = () => Drawing;
 export type Pictures = Readonly<Record<string, Draw>>;
 
 /** Breathing: two frames, the second a pixel lower. */
 export const breathing =
-  (draw: (breath: number, look: Look) => Canvas, ticks = 10): Draw =>
-  look =>
-    animation([draw(0, look), draw(1, look)], ticks);
+  (draw: (breath: number) => Canvas, ticks = 10): Draw =>
+  () =>
+    animation([draw(0), draw(1)], ticks);
 
 export const once =
-  (draw: (look: Look) => Canvas): Draw =>
-  look =>
-    still(draw(look));
+  (draw: () => Canvas): Draw =>
+  () =>
+    still(draw());
 
 export const frames =
-  (count: number, draw: (frame: number, look: Look) => Canvas, ticks = 6): Draw =>
-  look =>
+  (count: number, draw: (frame: number) => Canvas, ticks = 6): Draw =>
+  () =>
     animation(
-      Array.from({ length: count }, (_, frame) => draw(frame, look)),
+      Array.from({ length: count }, (_, frame) => draw(frame)),
       ticks,
     );
 

@@ -1,19 +1,4 @@
-import {
-  blob,
-  box,
-  Canvas,
-  ellipse,
-  hex,
-  type Look,
-  mix,
-  pair,
-  polygon,
-  type Ramp,
-  random,
-  rope,
-  toneOf,
-  where,
-} from '#art/kit';
+import { blob, box, Canvas, ellipse, hex, mix, pair, polygon, type Ramp, random, rope, toneOf, where } from '#art/kit';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head, portrait } from '../portraits/tavrin';
 import { frames, leaning, once, type Pictures, pressed } from './stage';
@@ -50,12 +35,8 @@ function poncho(c: Canvas, x: number, top: number, sway = 0) {
 const feet = (c: Canvas, x: number, floor: number) => c.part(fur, pair(x, ellipse(x + 8, floor - 3, 6, 3.4)));
 
 type Hands = 'hidden' | 'raised' | 'open';
-function body(
-  width: number,
-  height: number,
-  { hands = 'hidden' as Hands, sway = 0, look = 'full' as Look } = {},
-): Canvas {
-  const c = new Canvas(width, height, look);
+function body(width: number, height: number, { hands = 'hidden' as Hands, sway = 0 } = {}): Canvas {
+  const c = new Canvas(width, height);
   const x = width / 2;
   feet(c, x, height);
   if (hands !== 'hidden') {
@@ -73,7 +54,7 @@ function body(
 
 /** Body and head on one point; the game changes either of them. */
 const faceOf = (expression: Expression, { dark = false, height = 80, talks = false } = {}) =>
-  new Canvas(84, height).put((dark ? portrait(true) : head)(moodOf(expression), talks, 'full'), 9, height - 80 - 10);
+  new Canvas(84, height).put((dark ? portrait(true) : head)(moodOf(expression), talks), 9, height - 80 - 10);
 
 const whole = (expression: Expression, options: Parameters<typeof body>[2] = {}, dark = false) =>
   body(84, 90, options).put(faceOf(expression, { dark, height: 90 }));
@@ -115,7 +96,7 @@ function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
     blob('45,6 60,2 74,10 82,4 79,20 86,28 74,36 60,32 30,32 16,36 4,28 11,20 8,4 16,10 30,2'),
     { depth: 4 },
   );
-  c.put(head(moodOf(expression), talks, 'full'), 12, 0);
+  c.put(head(moodOf(expression), talks), 12, 0);
   for (let drop = 0; drop < tears * 3; drop++)
     c.fill(ellipse(27 + (drop % 2) * 34 + (drop % 3), 44 + ((drop * 11) % 34), 1.4, 2.2), 'teal');
   return c;
@@ -246,7 +227,7 @@ export const tavrinBattle: Pictures = {
   ibcTavrinCutscene1full: frames(19, appearing, 4),
   ibcTavrinCutscene2: frames(
     2,
-    frame => head(moodOf(frame ? ['smile', { tear: true }] : 'shut'), false, 'full').scaled(132, 132),
+    frame => head(moodOf(frame ? ['smile', { tear: true }] : 'shut'), false).scaled(132, 132),
     10,
   ),
   ibcTavrinFullbody1: frames(4, frame => body(84, 80, { hands: 'raised', sway: [0, 1, 0, -1][frame]! }), 6),

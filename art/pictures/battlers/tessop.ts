@@ -1,4 +1,4 @@
-import { Canvas, ellipse, type Look, lathe, pixel, rope } from '#art/kit';
+import { Canvas, ellipse, lathe, pixel, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head } from '../portraits/tessop';
@@ -46,13 +46,13 @@ const torso = (c: Canvas, pose = 0) => {
   if (pose === 3) c.part(jade, rope('71,38,1.4 72,33,1.4'), { depth: 1 });
   return c;
 };
-const standing = (c: Canvas) => new Canvas(width, height, c.look).put(c.outline('bone'), 0, height - tall);
-const canvas = (look: Look) => new Canvas(width, tall, look);
-const body = (pose: number, look: Look) => standing(torso(feet(canvas(look)), pose));
+const standing = (c: Canvas) => new Canvas(width, height).put(c.outline('bone'), 0, height - tall);
+const canvas = () => new Canvas(width, tall);
+const body = (pose: number) => standing(torso(feet(canvas()), pose));
 
 /** Her face on a canvas as tall as the whole figure, so that both stand on one point. */
-const crowned = (expression: Expression, look: Look, talks = false) =>
-  new Canvas(width, height, look).put(head(moodOf(expression), talks, look), axis - 32, -10);
+const crowned = (expression: Expression, talks = false) =>
+  new Canvas(width, height).put(head(moodOf(expression), talks), axis - 32, -10);
 
 /** Face by frame, as the scripts count them; the last ones belong to the dark route and to the vines. */
 const faces: readonly Expression[] = [
@@ -116,8 +116,8 @@ const faces: readonly Expression[] = [
 ];
 
 /** The field she built takes her back: drop by drop. */
-const melting = (frame: number, look: Look) => {
-  const c = body(0, look).put(crowned(frame ? 'shut' : 'cry', look));
+const melting = (frame: number) => {
+  const c = body(0).put(crowned(frame ? 'shut' : 'cry'));
   const sunk = pressed(c, 6 + frame * 14, 12);
   const drips = sunk.copy();
   for (let x = 0; x < width; x++) {
@@ -134,12 +134,12 @@ const melting = (frame: number, look: Look) => {
 
 export const tessopBattle: Pictures = {
   ibcTessopBody: frames(5, body, 6),
-  ibcTessopFeet: once(look => feet(canvas(look)).outline('bone')),
-  ibcTessopTorso: once(look => torso(canvas(look)).outline('bone')),
-  ibcTessopHead: frames(faces.length, (frame, look) => crowned(faces[frame]!, look), 4),
-  ibcTessopGhost: once(look =>
-    body(0, look)
-      .put(crowned('neutral', look))
+  ibcTessopFeet: once(() => feet(canvas()).outline('bone')),
+  ibcTessopTorso: once(() => torso(canvas()).outline('bone')),
+  ibcTessopHead: frames(faces.length, frame => crowned(faces[frame]!), 4),
+  ibcTessopGhost: once(() =>
+    body(0)
+      .put(crowned('neutral'))
       .each(value => pixel(value === pixel('bone') ? 'slate' : 'pitch')),
   ),
   ibcTessopMelt: frames(2, melting, 15),

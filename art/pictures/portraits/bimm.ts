@@ -7,8 +7,8 @@ import type { Expression } from './moods';
 const { lime, sand, clay } = stuff;
 
 /** A pine cone's face in a hood with ear flaps. */
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const flap = droop[mood.air] * 0.4;
   for (const [x, y] of [
     [24, 56],
@@ -29,7 +29,7 @@ export const head: Head = (mood, talks, look) => {
   );
   // Knitted, so that it isn't taken for hair.
   c.weave('lime', mix('lime', 'leaf', 0.45), (x, y) => y % 4 < 2 && (x + (y % 8 < 4 ? 0 : 3) + (y % 4)) % 6 < 2);
-  c.fill(rope('33,9,1.4 32,5,1.6'), look === 'lamp' ? 'iron' : 'leaf');
+  c.fill(rope('33,9,1.4 32,5,1.6'), 'leaf');
   c.part(sand, ellipse(33, 35, 15.4, 14), { depth: 3, drop: 3, line: 'moss' });
   // A fringe of scales.
   for (const [x, y, r] of [

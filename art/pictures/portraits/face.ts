@@ -1,4 +1,4 @@
-import { box, type Canvas, type Colour, ellipse, rope, where } from '#art/kit';
+import { box, type Canvas, type Colour, ellipse, pixel, rope, shining, where } from '#art/kit';
 import type { Mood, Mouth } from './moods';
 
 /** Where a head wears its face, and in which colours. */
@@ -69,6 +69,7 @@ const wideEye = [
   '.oEEEEo.',
   '..oooo..',
 ];
+const spark = shining(pixel('white'));
 const star = ['..w..', '.www.', 'wwwww', '.www.', '.w.w.'];
 
 /** One eye for everybody, at any size. The lid is a slanted line, so half shut, sad and angry eyes need no drawing. */
@@ -110,6 +111,7 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     c.fill(ellipse(cx, cy, rx - 1, ry - 1), 'ink');
     return;
   }
+  ball.shining();
   let covered = Number.NEGATIVE_INFINITY;
   if (mood.lids) {
     const whole = ball.copy();
@@ -125,8 +127,8 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
       }
     }
   }
-  if (kind === 'star') stamp(ball, cx - 2.5, cy - 2.5, star, { w: 'white' });
-  else if (glint) ball.fill(box(glint[0], Math.max(glint[1], covered), 2, 2), 'white');
+  if (kind === 'star') stamp(ball, cx - 2.5, cy - 2.5, star, { w: spark });
+  else if (glint) ball.fill(box(glint[0], Math.max(glint[1], covered), 2, 2), spark);
   c.put(ball);
 }
 
@@ -220,41 +222,24 @@ function wideMouth(c: Canvas, x: number, y: number, half: number, mouth: Mouth, 
 }
 
 export function face(c: Canvas, features: Features, mood: Mood, talks = false): void {
-  const lamp = c.look === 'lamp';
   const { x = 33, y, gap, rx = 4, ry = 4.5, wet = 'sky' } = features;
   const brows =
     features.brows === false
       ? undefined
       : { colour: 'slate' as Colour, thick: 1, rise: 0, inner: 0, ...features.brows };
-  const wide = mood.eyes === 'wide';
-  const tints: Tints = lamp
-    ? {
-        line: 'bone',
-        ball: 'ink',
-        pupil: wide ? 'white' : 'ink',
-        wide: 'ink',
-        skin: 'ink',
-        iris: features.iris ?? 'petrol',
-        teeth: 'ink',
-        deep: 'ink',
-        tongue: 'slate',
-        brow: 'bone',
-        blush: 'iron',
-      }
-    : {
-        line: 'ink',
-        ball: features.ball ?? 'ink',
-        pupil: 'ink',
-        wide: 'white',
-        skin: features.skin,
-        iris: features.iris ?? 'petrol',
-        teeth: 'white',
-        deep: 'wine',
-        tongue: 'coral',
-        brow: brows?.colour ?? 'slate',
-        blush: 'blush',
-      };
-  if (features.mouth && features.mouth.deep !== undefined && !lamp) tints.deep = features.mouth.deep;
+  const tints: Tints = {
+    line: 'ink',
+    ball: features.ball ?? 'ink',
+    pupil: 'ink',
+    wide: 'white',
+    skin: features.skin,
+    iris: features.iris ?? 'petrol',
+    teeth: 'white',
+    deep: features.mouth ? (features.mouth.deep ?? 'wine') : 'wine',
+    tongue: 'coral',
+    brow: brows?.colour ?? 'slate',
+    blush: 'blush',
+  };
   // Eyes without a ball look aside as a whole.
   const aside = features.ball ? 0 : (mood.look ?? 0);
   for (const side of [-1, 1] as const) {

@@ -10,8 +10,8 @@ const wool: Ramp = ['petrol', 'teal', 'aqua'];
 /** A pumpkin of a skull under a knitted tea cosy, and a grin that never leaves. */
 export const portrait =
   (stained: boolean): Head =>
-  (mood, talks, look) => {
-    const c = new Canvas(size, size, look);
+  (mood, talks) => {
+    const c = new Canvas(size, size);
     c.part(bone, [ellipse(33, 37, 20, 14.6), ellipse(33, 44, 14, 9)], { depth: 4, drop: 3 });
     c.part(wool, lathe(33, '11,6 14,12.6 19,18 24,20.4 27,21'), { depth: 4, drop: 2 });
     // Rows of stitches, two colours in turn.
@@ -24,12 +24,11 @@ export const portrait =
     c.part(gold, ellipse(33, 10, 5, 4.8), { line: 'abyss', glows: true });
     c.rows(30, 39, ['..oo..', '.oooo.', '.o..o.']);
     const grin = talks || mood.mouth === 'open' ? 4 : 0;
-    c.mark(lathe(33, `44.4,13 46,12.6 ${48.6 + grin},9 ${50 + grin},4`), 'ink');
-    const tooth = look === 'lamp' ? 'ooo' : 'nnn';
+    c.fill(lathe(33, `44.4,13 46,12.6 ${48.6 + grin},9 ${50 + grin},4`), 'ink');
     for (let at = -11; at <= 9; at += 4) {
       const last = Math.abs(at + 1) > 8;
-      c.rows(33 + at, 45, [tooth, last ? `.${tooth[0]}.` : tooth], { glows: true });
-      if (grin && !last) c.rows(33 + at, 49, [tooth], { glows: true });
+      c.rows(33 + at, 45, ['nnn', last ? '.n.' : 'nnn']);
+      if (grin && !last) c.rows(33 + at, 49, ['nnn']);
     }
     const brows = { colour: 'fog', thick: 1, rise: 3.4 } as const;
     face(c, { y: 34, gap: 7, rx: 6.4, ry: 4.8, skin: 'bone', iris: 'ink', brows, mouth: false, sweat: [53, 22] }, mood);

@@ -1,8 +1,8 @@
-import type { Canvas, Look } from '#art/kit';
+import type { Canvas } from '#art/kit';
 import type { Air, Mood } from './moods';
 
 /** Draws the whole portrait, 66 x 66 with the middle of the face in the middle; battle figures wear it too. */
-export type Head = (mood: Mood, talks: boolean, look: Look) => Canvas;
+export type Head = (mood: Mood, talks: boolean) => Canvas;
 
 export const size = 66;
 

@@ -1,6 +1,5 @@
-import { animation, type Canvas, darkened, type Look, still } from '#art/kit';
-import type { Drawing, Variant } from '#art/types';
-import { lookOf } from '../looks';
+import { animation, type Canvas, darkened, still } from '#art/kit';
+import type { Drawing } from '#art/types';
 import * as bimm from './bimm';
 import * as gribb from './gribb';
 import type { Head } from './heads';
@@ -14,14 +13,14 @@ import * as tessop from './tessop';
 import * as vexalon from './vexalon';
 import * as zimble from './zimble';
 
-type Draw = (look: Look) => Drawing;
+type Draw = () => Drawing;
 
 /** Mouth shut, mouth open. */
 const speaking =
   (head: Head, expression: Expression): Draw =>
-  look =>
+  () =>
     animation(
-      [false, true].map(talks => head(moodOf(expression), talks, look)),
+      [false, true].map(talks => head(moodOf(expression), talks)),
       4,
     );
 
@@ -33,8 +32,8 @@ const speaker = (name: string, head: Head, faces: Readonly<Record<string, Expres
 /** Held by somebody else's will: colours and eyes gone. */
 const enthralled =
   (head: Head): Head =>
-  (mood, talks, look) =>
-    darkened(head({ ...mood, eyes: 'hollow' }, talks, look), 'leaf');
+  (mood, talks) =>
+    darkened(head({ ...mood, eyes: 'hollow' }, talks), 'leaf');
 
 const alone =
   (canvas: () => Canvas): Draw =>
@@ -42,10 +41,10 @@ const alone =
     still(canvas());
 
 /** One eye lights up and goes out again. */
-const gleam: Draw = look =>
+const gleam: Draw = () =>
   animation(
     [0, 1, 2, 1].map(glow => {
-      const c = gribb.head(moodOf(['blank', { mouth: 'smile' }]), false, look);
+      const c = gribb.head(moodOf(['blank', { mouth: 'smile' }]), false);
       return c.rows(
         40,
         31,
@@ -82,13 +81,13 @@ const portraits: Readonly<Record<string, Draw>> = {
   ...speaker('Tessop', tessop.head, tessop.faces),
   idcVexalonNeo: alone(vexalon.neo),
   ...speaker('Zimble', zimble.head, zimble.faces),
-  idcZimbleRegret: look =>
+  idcZimbleRegret: () =>
     animation(
-      zimble.regrets.map(expression => zimble.head(moodOf(expression), false, look)),
+      zimble.regrets.map(expression => zimble.head(moodOf(expression), false)),
       8,
     ),
 };
 
-export function drawPortrait(key: string, variant: Variant): Drawing | undefined {
-  return portraits[key]?.(lookOf(key, variant));
+export function drawPortrait(key: string): Drawing | undefined {
+  return portraits[key]?.();
 }

@@ -10,8 +10,8 @@ const horn = '51,33,2.8 53,25,3.8 45.6,17.6,4.2 33,16,3.7 23,13.8,2.5 18.4,9.2,1
 const hornLeft = '15,33,2.8 13,25,3.8 20.4,17.6,4.2 33,16,3.7 43,13.8,2.5 47.6,9.2,1.1';
 
 /** Round bear ears, ridged horns that cross like a crown, a cream muzzle: a pink one would be a pig's. */
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const sunk = droop[mood.air] * 0.7;
   const out = Math.max(0, sunk) * 0.3;
   c.part(fur, pair(33, ellipse(12.6 - out, 20 + sunk * 0.8, 6.6, 6.8)));

@@ -12,8 +12,8 @@ const hair: Ramp = ['teal', 'aqua', 'ice'];
 /** Snow lynx: one ear notched, the mane tied high and blowing. */
 export const portrait =
   (flushed: boolean): Head =>
-  (mood, talks, look) => {
-    const c = new Canvas(size, size, look);
+  (mood, talks) => {
+    const c = new Canvas(size, size);
     const skin = flushed ? red : fur;
     const sunk = Math.max(-2, droop[mood.air] * 0.6);
     c.part(hair, blob('31,20 33,10 42,4 53,5 61,13 63,26 60,42 57,30 53,36 51,24 44,17'), { depth: 3 });

@@ -9,8 +9,8 @@ const yoke = '45,27,3.6 55,27,4.2 60.6,19,3.8 57.6,10,2.8 49,6.4,1.6';
 const yokeLeft = '21,27,3.6 11,27,4.2 5.4,19,3.8 8.4,10,2.8 17,6.4,1.6';
 
 /** Broad and slow; horns like a yoke, on which the crown lies. */
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const sunk = droop[mood.air] * 0.3;
   c.part(petrol, blob('12,58 10,44 13,30 22,19 33,16 44,19 53,30 56,44 54,58 44,62 33,60 22,62'), { depth: 5 });
   for (const [x, top] of [
@@ -19,7 +19,7 @@ export const head: Head = (mood, talks, look) => {
     [47, 50],
     [52, 38],
   ] as const)
-    c.mark(rope(`${x},${top},.6 ${x - 1},${top + 8},.7 ${x + 1},${top + 15},.5`), x < 33 ? 'teal' : 'abyss');
+    c.fill(rope(`${x},${top},.6 ${x - 1},${top + 8},.7 ${x + 1},${top + 15},.5`), x < 33 ? 'teal' : 'abyss');
   for (const path of [yokeLeft, yoke])
     c.part(sand, rope(path), { line: 'bark', detail: part => part.rings(path, 5, 'clay') });
   // Whoever struck him struck the crown off as well.

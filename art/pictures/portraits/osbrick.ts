@@ -15,8 +15,8 @@ function drawer(mood: Mood, talks: boolean): readonly [open: number, bend: numbe
 }
 
 /** A brick with a drawer for a jaw. */
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const x = 33;
   const [open, bend] = drawer(mood, talks);
   const edge = (at: number) => 42 + bend * (1 - ((at - x) / 12) ** 2) - (bend < 0 ? bend / 2 : 0);
@@ -29,20 +29,19 @@ export const head: Head = (mood, talks, look) => {
     where((px, py) => skull.get(Math.floor(px), Math.floor(py)) !== 0 && py < edge(px)),
     { depth: 4, drop: 0, line: 'ink' },
   );
-  const [tooth, gum] = look === 'lamp' ? (['iron', 'iron'] as const) : (['iron', 'fog'] as const);
   for (let at = x - 10; at <= x + 9; at += 4) {
     const lip = Math.round(edge(at + 0.5));
-    c.set(at, lip - 4, gum);
-    c.set(at, lip - 3, tooth);
-    c.set(at, lip - 2, tooth);
+    c.set(at, lip - 4, 'fog');
+    c.set(at, lip - 3, 'iron');
+    c.set(at, lip - 2, 'iron');
     const rim = open > 3 ? 42 + open : lip;
-    c.set(at, rim + 2, tooth);
-    c.set(at, rim + 3, tooth);
+    c.set(at, rim + 2, 'iron');
+    c.set(at, rim + 3, 'iron');
   }
   c.rows(x - 3, 32, ['..oo..', '.oooo.', '.oooo.', '.o..o.']);
   c.part(gold, ellipse(x, 50.4 + open, 2.4), { depth: 1, line: 'rust', glows: true });
   c.rows(20, 14, ['F.....', '.F....', '.FF...', '...F..']);
-  const brows = { colour: 'fog', thick: look === 'lamp' ? 0.7 : 1.3 } as const;
+  const brows = { colour: 'fog', thick: 1.3 } as const;
   face(
     c,
     { y: 26, gap: 5, rx: 5.4, ry: 5.6, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 2, sweat: [51, 14] },

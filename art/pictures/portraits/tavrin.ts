@@ -33,8 +33,8 @@ function veil(c: Canvas): void {
 
 export const portrait =
   (dark: boolean): Head =>
-  (mood, talks, look) => {
-    const c = new Canvas(size, size, look);
+  (mood, talks) => {
+    const c = new Canvas(size, size);
     const sunk = droop[mood.air];
     const tip = 33 + sunk;
     const ears = [`47,33,4.5 56,${30 + sunk / 2},5.4 62,${tip},2.4`, `19,33,4.5 10,${30 + sunk / 2},5.4 4,${tip},2.4`];

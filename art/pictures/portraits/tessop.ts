@@ -17,8 +17,8 @@ const lamp = [
   '..iiiiii..',
 ];
 
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const bulge = mood.eyes === 'wide' ? 1 : 0;
   c.part(
     jade,

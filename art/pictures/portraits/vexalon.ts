@@ -14,7 +14,7 @@ export const neo = (): Canvas => {
     [43, 5],
     [52, 12],
   ] as const)
-    c.mark(rope(`33,24,1 ${x},${y},.9`), 'fog').part(gold, ellipse(x, y, 2.4), { depth: 1 });
+    c.fill(rope(`33,24,1 ${x},${y},.9`), 'fog').part(gold, ellipse(x, y, 2.4), { depth: 1 });
   c.part(violet, lathe(33, '50,6 55,15 61,20 66,21'), { depth: 4 });
   c.part(white, ellipse(33, 54, 13, 4), {
     depth: 2,

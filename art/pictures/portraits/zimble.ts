@@ -16,8 +16,8 @@ const petals: Readonly<Record<Air, readonly [spread: number, bend: number, longe
   startled: [1.4, 0, 1],
 };
 
-export const head: Head = (mood, talks, look) => {
-  const c = new Canvas(size, size, look);
+export const head: Head = (mood, talks) => {
+  const c = new Canvas(size, size);
   const [x, y] = [33, 34];
   const [spread, bend, longer] = petals[mood.air];
   c.part(stem, rope('33,46,2.2 35.4,55,2.3 32,66,2.8'), { depth: 1 });

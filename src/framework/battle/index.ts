@@ -20,6 +20,7 @@ import { simple, start } from './run';
 import { bullied, hurt, spare, sparing } from './spare';
 import { battle } from './state';
 import { calcAT } from './stats';
+import { tellNext } from './status';
 import { human, resume, sequence, turnTimer } from './turn';
 
 export type { AttackOptions } from './attack';
@@ -33,10 +34,11 @@ export { createEntry } from './field';
 export { sonic } from './heart';
 export type { HeartColor } from './heart-state';
 export { mechanics } from './mechanics';
-export type { OpponentOptions, OpponentTurn, StatusLines, Talk } from './opponent-handler';
+export type { OpponentOptions, OpponentTurn, Talk } from './opponent-handler';
 export { reached } from './reached';
 export type { SpareOptions } from './spare';
 export * from './stats';
+export type { StatusLines } from './status';
 export type { Phase } from './turn';
 export type { Strike, WeaponDefinition } from './weapons';
 
@@ -69,6 +71,7 @@ export const battler = extend(battle, {
   turnTimer,
   sequence,
   pattern,
+  tellNext,
 
   // Opponents.
   opponentHandler,

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { KintarTyper } from '#engine/text';
 import { type BattleChoice, ZorvaneOpponent } from '#game/records';
 import { battler } from '.';
 
@@ -42,4 +43,26 @@ test.each<[choice: BattleChoice, order: string]>([
   battler.add(new ZorvaneOpponent({ handler: note('idle') }), 0);
   await handler.call(opponent, choice, 0, battler.volatile[0]);
   expect(log.join(' ')).toBe(order);
+});
+
+test('the menu never tells the same twice in a row, and two of a kind never say the same at once', async () => {
+  const said: string[] = [];
+  vi.spyOn(KintarTyper.prototype, 'text').mockImplementation((async (line: string) => {
+    said.push(line);
+    await new Promise(resolve => setTimeout(resolve));
+  }) as never);
+  const handler = battler.opponentHandler({
+    defaultStatus: () => [() => ['It waits.'], () => ['It hums.'], () => ['It yawns.']],
+    defaultTalk: [['Hello?'], ['Hm.'], ['Oh!']],
+  });
+  battler.reset();
+  battler.multitext.active = true;
+  for (const x of [0, 100]) battler.add(new ZorvaneOpponent({ handler }), { x, y: 0 });
+  const [first] = battler.volatile;
+  for (let turn = 0, before = ''; turn < 20; turn++, before = battler.status()[0]) {
+    said.length = 0;
+    await handler.call(first.opponent, { type: 'fake' }, 0, first);
+    expect(new Set(said).size).toBe(2);
+    expect(battler.status()[0]).not.toBe(before);
+  }
 });

@@ -9,12 +9,10 @@ import { idle } from './dispatch';
 import { monster } from './monster';
 import { spare, sparing } from './spare';
 import { battle } from './state';
+import { type StatusLines, tellNext } from './status';
 
 /** Lines to be said one after the other, or several such lists of which one is picked. */
 export type Talk = readonly string[] | readonly (readonly string[])[];
-
-/** Gives the lines above the menu. */
-export type StatusLines = () => string[];
 
 /** One opponent's answer to one choice. */
 export interface OpponentTurn<Vars = BattleVars> {
@@ -200,14 +198,22 @@ function letFlee(): boolean {
 async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
   const talk = KintarUtils.provide(turn.talk, turn);
   if (!talk.length) return;
-  const lines = isLines(talk) ? talk : selectElement(talk as readonly (readonly string[])[]);
+  if (isLines(talk)) return turn.dialogue(false, ...talk);
+  // Two of a kind who talk at the same time don't say the same.
+  const fresh = talk.filter(lines => !beingSaid.has(`${lines}`));
+  const lines = selectElement(fresh.length ? fresh : talk);
+  beingSaid.add(`${lines}`);
   await turn.dialogue(false, ...lines);
+  beingSaid.delete(`${lines}`);
 }
+
+/** What opponents are saying right now, out of several things that they could say. */
+const beingSaid = new Set<string>();
 
 const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
 
 function chooseStatus<Vars>(turn: OpponentTurn<Vars>): void {
   const status = turn.status(turn);
   if (typeof status === 'function') battle.status = status;
-  else if (status.length) battle.status = selectElement(status);
+  else if (status.length) tellNext(status);
 }

@@ -1,7 +1,7 @@
 /** A storyteller speaks to somebody who came in by the wrong door. Nothing here can be skipped, and then the game begins anew. */
 export const _0 = {
   _1: 'You came in by the wrong door.',
-  _2: 'It was never locked. Nobody thought that anybody would try it.',
+  _2: 'It was never locked. Nobody thought anybody would try it.',
   _3: 'There is no story in here yet. Only a lamp, a sheet, and a chair.',
   _4: 'The chair is not for you. Do sit down.',
   _5: 'I could begin. I always begin with a harbor.',

@@ -10,7 +10,7 @@ export const bedroom = {
   x_cab: thing({
     bleak: 'Four hangers. One coat.',
     rescue: 'His scarf hangs next to yours.',
-    remarks: [remark('A wardrobe. It still thinks that it is a tree.')],
+    remarks: [remark('A wardrobe. It still thinks it is a tree.')],
   }),
   x_bed: thing({
     bleak: "You don't lie down.",

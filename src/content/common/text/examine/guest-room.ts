@@ -30,7 +30,7 @@ export const guestRoom = {
   // Tavrin's. While he is away there is nothing to be said about it.
   x_bed_right: () =>
     SAVE.data.b.svr
-      ? [thought('He sleeps with the door open.'), remark('His bed. He looked twice whether it had a lid.')]
+      ? [thought('He sleeps with the door open.'), remark('His bed. He checked it for a lid. Twice.')]
       : [],
   x_knickknacks: thing({
     bleak: 'You dust the small ones.',

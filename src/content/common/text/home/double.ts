@@ -43,7 +43,7 @@ const bedroom = remarks(
   tell('A long story. It stands where you can walk around it.'),
   tell(
     'You never stood this long in front of a lamp.',
-    'I know that look. You think that a part is missing, and that you may have one.',
+    'I know that look. You think a part is missing, and you may have one on you.',
   ),
   tell('A child. There. That is the first sentence.'),
   tell("The turn is coming. Don't watch."),
@@ -60,7 +60,7 @@ const hall = remarks(
     'It showed the wall. A fair likeness.',
     'There was one in the Outlands, too. It showed one of you.',
     'I was waving at the time.',
-    'I had always thought that if anything noticed me, it would be glass.',
+    'If anything ever noticed me, I thought, it would be glass.',
     'Then you began holding doors a little longer than you needed.',
     'About one child longer. I timed it.',
   ),
@@ -100,7 +100,7 @@ const kingsRoom = remarks(
   ),
   tell(
     'It came out of your helmet whenever things were worst.',
-    'You thought that he had the wrong child. You got up anyway.',
+    'You thought he had the wrong child. You got up anyway.',
     'He had both. It was a better radio than he knew.',
   ),
   tell('The plug has dust on it now. Everybody is within earshot.'),
@@ -141,9 +141,9 @@ const livingRoom = remarks(
   ),
   tell(
     'At eleven you climbed back in, and they all happened to be standing there.',
-    'The king said that he was airing his coat. He had it on.',
+    'The king said he was airing his coat. He had it on.',
   ),
-  tell('So that is the figure for this house. Four minutes.', 'I thought that you would like to have it exact.'),
+  tell('So that is the figure for this house. Four minutes.', "I thought you'd like to have it exact."),
   tell('Hang the door whenever you like. This one has a house attached.'),
 );
 
@@ -153,7 +153,7 @@ const diningRoom = remarks(
     'A table. I have the corner, with a view of the gravy.',
     "I don't miss eating. I miss being told to.",
     'Tavrin eats as if it might be called off.',
-    'He lived on light for a century. He says that it has no crust.',
+    'He lived on light for a century. He says it has no crust.',
     'Yesterday he wept over a potato, and blamed the steam.',
   ),
   tell(
@@ -163,7 +163,7 @@ const diningRoom = remarks(
     'The next night there was a pocket in my nightshirt. It was lined, for crumbs.',
     'There was a roll in it. There was one every night, and never a word.',
     'I used to hold on to it until I fell asleep.',
-    'After a year, I woke up and found that I had forgotten to check.',
+    'After a year, I woke up and found I had forgotten to check.',
     'I told her. She had to go and look into the oven for a while.',
   ),
   () =>
@@ -173,7 +173,7 @@ const diningRoom = remarks(
         ? 'Every evening, now. He lays one crooked, so that she has something to find.'
         : 'On Sundays, when she comes. He starts laying them on Friday.',
       'After the last plate the finger goes on a little, and stops in the air.',
-      'She says that it is a stiff joint. I expect it is.',
+      "She says it's a stiff joint. I expect it is.",
       'It stops about here. I have taken to standing under it.',
       'It is very nearly like being patted on the head.',
     ),
@@ -184,7 +184,7 @@ const diningRoom = remarks(
         ? 'Gribb sat across from you. You kept looking up to see if he was there. So did I.'
         : 'Gribb slept through the soup, and put it down as overtime.',
       'On his way out he stopped in this corner, and studied the wallpaper.',
-      'He told it that standing room was half price.',
+      'He told it standing room was half price.',
       'Then he dropped a receipt. ONE CHILD, it says. PAID.',
       "He can't have meant me. All the same, please don't sweep here.",
     ),
@@ -257,11 +257,11 @@ const lastHall = remarks(
   ),
   tell(
     'I know what this is. I have seen it done with tea.',
-    'One is very kind, and there is always just one more thing.',
+    'Somebody is very kind, and there is always just one more thing.',
     'And I, of all people. I have only just got my hands open.',
     'You are looking at me the way you look at a stuck drawer.',
   ),
-  tell('Lift a little, then pull. Yes. I have seen you do it.', 'It is different when one is the drawer.'),
+  tell('Lift a little, then pull. Yes. I have seen you do it.', "It's different when you are the drawer."),
   tell(
     "It's only that I don't know what I am for, once you have seen it all.",
     '"Come anyway." That is two words. It hasn\'t even got a turn.',
@@ -300,7 +300,7 @@ const guestRoom = remarks(
     'Two beds. One is for falling out of, the other for lying awake in.',
     "I come in most nights. I'm not looking for anybody. It is only habit.",
     'I try behind the door. I try the cupboard. I try the cupboard again.',
-    'I leave the bed for last, as one does with icing.',
+    'I leave the bed for last, like icing.',
     'And there he is. In the first place that anybody would look.',
   ),
   tell(
@@ -308,13 +308,13 @@ const guestRoom = remarks(
     'I took that for carelessness, until I saw him arrange it.',
     'He gets up again, to check that it would show from the door.',
   ),
-  tell('It is the worst hiding place I have ever seen.', 'I hope that he keeps it all his life.'),
+  tell('It is the worst hiding place I have ever seen.', 'I hope he keeps it all his life.'),
 );
 
 const sanctuary = remarks(
   tell(
     'A room in the rain. It furnishes itself from whoever comes in.',
-    'I always kept to the threshold. I was afraid that it would do me, too.',
+    'I always kept to the threshold. I was afraid it would do me, too.',
     'There would have been a great many halls, and a lid.',
     'Today I came all the way in, to see what it would add.',
     'So far it has only come up with you.',

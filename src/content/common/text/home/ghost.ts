@@ -30,13 +30,13 @@ function firstTalk(): string[] {
   const welcome = says(
     greeting,
     "The real one isn't finished, so I'm lying in for it.",
-    "I don't open. But I'm told that I slow down the draft.",
+    "I don't open. But I'm told I slow down the draft.",
   );
   if (!hasSecretToTell()) return welcome;
   return [
     ...welcome,
     ...says('You look as if you had a message. You can leave it anywhere.'),
-    ...think('You say that his best song is somebody coming in.'),
+    ...think('You say his best song is somebody coming in.'),
     ...says(
       'Oh. I never played that to anybody. I only thought it, with the sound down.',
       "I could show you where it's from. I'd have to come in, though. Into you, a bit.",
@@ -88,20 +88,17 @@ const messages = [
     says(
       ...(SAVE.data.b.a_state_wendimoop
         ? [
-            'Wendimoop says that I should get out more. He says it with a gesture.',
+            'Wendimoop says I should get out more. He says it with a gesture.',
             "So I've opened the shop again. It's quite far out. It's behind a hill.",
           ]
-        : [
-            'The television says that one should follow a dream.',
-            "Mine wasn't going anywhere, so I opened the shop there.",
-          ]),
+        : ['The television says to follow your dream.', "Mine wasn't going anywhere, so I opened the shop there."]),
       "It's the same as in Brumewick, but without the fog. People can see it.",
       "I hadn't planned for that.",
       'On the first day somebody came in and said good morning. I went into the wall.',
       'They waited. They read all the labels. Then they sat down by the wall.',
       'It was one of the six. The one who lets you finish.',
       "I hadn't started, so it took until dark.",
-      'Then I said good morning, and they said that it had been.',
+      'Then I said good morning, and they said it had been.',
       "They didn't buy anything. It's my best day so far.",
     ),
   () =>
@@ -114,7 +111,7 @@ const messages = [
       'At one you get up and tighten something.',
       "It wasn't loose. I can hear when they're loose.",
       'At five past, the king happens to want a glass of water.',
-      'You both say that you were just going. That takes until half past.',
+      'You both say you were just going. That takes until half past.',
       atTwo(),
       "From then on it's only breathing. I stay for the whole thing.",
     ),
@@ -126,7 +123,7 @@ const messages = [
       'I go and see them off every morning.',
       "It's hard to keep thinking of things to say.",
       "I've done take care, and write soon. Yesterday I did mind that leaf.",
-      'I used to think that goodbyes hurt because they go by so fast.',
+      'I used to think goodbyes hurt because they go by so fast.',
       "It isn't that.",
       'One of them has turned around. It may have forgotten something.',
       "Or it's coming to see me. I'll know in the fall. I've tidied.",
@@ -140,7 +137,7 @@ const messages = [
       'In the second song I got a note wrong. One eye opened.',
       'So I got it wrong again, on purpose. The other eye opened.',
       'After that I played whatever his eyebrows did.',
-      "I didn't know that it goes both ways. I thought you just left it for them.",
+      "I didn't know it goes both ways. I thought you just left it for them.",
       'The wall never did anything like that.',
       "I haven't told the wall.",
     ),
@@ -150,7 +147,7 @@ function atTwo(): string {
   if (SAVE.data.b.f_state_bimm_betray)
     return "At two there's a rest, about as long as somebody small falling out of bed.";
   if (SAVE.data.b.svr) return 'At two the prince calls out where he is. Everybody says good, without waking.';
-  return "At two Bimm falls out of bed, and tells the floor that it's his first time.";
+  return "At two Bimm falls out of bed, and tells the floor it's his first time.";
 }
 
 const smallTalk = [
@@ -224,7 +221,7 @@ const jokes = [
 const pickingUp = [
   says(
     'Hello. This is Sullimoop. The tape is nearly full.',
-    "It has never been nearly full. I didn't know that it had another end.",
+    "It has never been nearly full. I didn't know it had another end.",
     "I'll have to erase something, to make room for you.",
     "There's one from forty years ago. A wrong number. They wanted a plumber.",
     'They say, oh, sorry, dear. I used to play it on bad days, for the dear.',
@@ -268,12 +265,12 @@ const afterward = [
       'I thought I might try being a curtain. Or a damp patch.',
       ...(a_state_wendimoop
         ? [
-            "He says that some people come to a house and aren't any part of it.",
+            "He says some people come to a house and aren't any part of it.",
             'They just appear, and everybody is glad. He has had them on the show.',
           ]
         : [
             'Then the king stepped over me with the wash, and said to stay for supper.',
-            'I said that I was the door. He said, after that, then.',
+            'I said I was the door. He said, after that, then.',
           ]),
       'So I may come by one day with no job. From the outside.',
       "I'd knock. It wouldn't make a sound. You could just check, now and then.",

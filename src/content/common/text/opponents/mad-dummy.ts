@@ -16,9 +16,11 @@ export const madDummy = {
       : ['<32>{#p/story}* IRATE DUMMY - ATK 30 DEF 255\n* Can only be hurt by his own opinion.'],
   act_flirt: () =>
     glad()
-      ? ['<32>{#p/human}* (You admire the stitches.)', "<32>{#p/story}* The dummy says that it's all thanks to you."]
+      ? ['<32>{#p/human}* (You admire the stitches.)', "<32>{#p/story}* The dummy says it's all thanks to you."]
       : ['<32>{#p/human}* (You say anger suits him.)', '<32>* (He blushes. Furiously.)'],
-  act_hug: () => [`<32>{#p/human}* (You hug him. He's ${glad() ? 'very light' : 'vibrating'}.)`],
+  act_hug: () => [
+    glad() ? "<32>{#p/human}* (You hug him. He's very light.)" : "<32>{#p/human}* (You hug him. He's vibrating.)",
+  ],
   act_slap: () =>
     glad()
       ? ['<32>{#p/human}* (You slap him.)', '<32>{#p/story}* He thanks you. He has taken enough of your time.']

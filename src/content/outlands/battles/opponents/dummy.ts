@@ -3,7 +3,7 @@ import { commonText } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
 import { battler, oops } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 
@@ -81,8 +81,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     return;
   }
   await battler.monster(false, entry.container.position.add(40, -2), battler.bubbles.dummy, ...text.talk);
-  const pick = (['status2', 'status3', 'status4'] as const)[rng.dialogue.int(3)];
-  battler.status = () => text[pick];
+  battler.tellNext([() => text.status2, () => text.status3, () => text.status4]);
   await battler.resume();
 }
 

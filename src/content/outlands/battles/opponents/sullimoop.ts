@@ -194,9 +194,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     events.fire('exit');
     return;
   }
-  battler.status = selectElement(
-    turn.status.length ? turn.status : [() => text.status6, () => text.status7, () => text.status8],
-  );
+  battler.tellNext(turn.status.length ? turn.status : [() => text.status6, () => text.status7, () => text.status8]);
   await battler.resume(notes.hat ? undefined : () => weep(notes));
 }
 

@@ -52,14 +52,21 @@ export async function answerMadly(choice: BattleChoice, target: number, entry: B
       await finale(turn);
       return token;
     }
-    const status = (await change(turn)) ?? selectElement(grumbles());
-    battler.status = () => status;
+    const news = await change(turn);
+    if (news) battler.status = () => news;
+    else battler.tellNext(grumbles);
     await resetBox(true);
     return undefined;
   });
 }
 
-const grumbles = () => [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
+const grumbles = [
+  () => text.randStatus1,
+  () => text.randStatus2,
+  () => text.randStatus3,
+  () => text.randStatus4,
+  () => text.randStatus5,
+];
 
 /** What it does about the player's choice; tells whether that was all it has to say. */
 async function react(turn: MadTurn, choice: BattleChoice, target: number): Promise<boolean> {

@@ -24,7 +24,7 @@ export default defineConfig({
   },
   // Found only while a page loads, these would make it load twice.
   optimizeDeps: {
-    include: ['pixi.js', 'pixi.js/advanced-blend-modes', 'pixi.js/filters', 'pixi-filters', 'sat'],
+    include: ['object-inspect', 'pixi.js', 'pixi.js/advanced-blend-modes', 'pixi.js/filters', 'pixi-filters', 'sat'],
   },
   build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
 });

@@ -9,6 +9,8 @@ import '#framework';
 import '#content/common';
 import '#content/outlands';
 import '#content/brumewick';
+// Lists what all areas have brought.
+import '#devtools';
 import { start } from '#game/boot';
 
 start();

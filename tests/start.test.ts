@@ -34,6 +34,7 @@ test('the program starts, tells its modules in their order and nothing else', as
       'OUTLANDS AREA',
       'BRUMEWICK BOOTSTRAP',
       'BRUMEWICK AREA',
+      'DEVELOPER',
       'INDEX',
     ].map(name => `LOAD MODULE: ${name}`),
     'ZORVANE INITIALIZED',

@@ -111,7 +111,10 @@ export class Game {
   /** Lets the game start, until it runs or shows a screen on which the player has to choose something. */
   async start() {
     await this.draw(false);
-    await this.until(({ game }) => game.active || document.querySelector('canvas'));
+    // An early error opens a canvas of its own.
+    await this.until(
+      ({ game, panel }) => game.active || document.querySelectorAll('canvas').length > Number(panel.active),
+    );
     await this.ticks(10);
   }
 

@@ -122,6 +122,12 @@ export const borderManager = {
     show(borderManager.dynamic ? borderManager.getDynamicBorder(game.room) : free ? choice : borders.none);
   },
 
+  /** Shows the border that the player has chosen. */
+  restoreBorder(): void {
+    const list = borderManager.getAvaliableBorder();
+    borderManager.handleUpdateBorder(list[SAVE.flag.n.$option_border] ?? list[list.length - 1]);
+  },
+
   /** Looks again which border the room has. */
   updateBorder(): void {
     if (borderManager.dynamic) show(borderManager.getDynamicBorder(game.room));

@@ -9,7 +9,7 @@ import { translator } from '../translator';
 import { showWindowTitle } from '../window-title';
 import { runModifications } from './modifications';
 import { mindOtherTabs } from './other-tabs';
-import { borderManager, gamepadder, godhome, langSelector, panel, saver } from './parts';
+import { borderManager, gamepadder, godhome, langSelector, logician, panel, saver } from './parts';
 import { saveSelector } from './selector';
 import { bindTouchControls } from './touch-controls';
 
@@ -31,6 +31,8 @@ export async function boot(): Promise<void> {
   await inventories.fontAssets.load();
   panel.ready = true;
   if (params.has('developer')) panel.start();
+  // What has gone wrong so far had nowhere to be shown.
+  logician.show();
   const pad = navigator.getGamepads().find(Boolean);
   if (pad) gamepadder.connect(pad);
 
@@ -83,10 +85,10 @@ async function chooseSlot(): Promise<void> {
 }
 
 function restoreBorder(): void {
-  const borders = borderManager.getAvaliableBorder();
+  const last = borderManager.getAvaliableBorder().length - 1;
   const settings = SAVE.flag.n;
-  if (settings.$option_border >= borders.length) settings.$option_border = borders.length - 1;
-  borderManager.handleUpdateBorder(borders[settings.$option_border]);
+  if (settings.$option_border > last) settings.$option_border = last;
+  borderManager.restoreBorder();
 }
 
 /** This clock goes on whatever the game's renderer does. */

@@ -2,6 +2,7 @@ import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
 import * as outlands from '#content/outlands';
+import * as devtools from '#devtools';
 import { mythwright } from '#engine';
 import * as framework from '#framework';
 import * as core from '../core';
@@ -32,6 +33,7 @@ export const moddingInterface = {
   ...common,
   ...outlands,
   ...brumewick,
+  ...devtools,
   ...parts,
   saveSelector,
   ...records,

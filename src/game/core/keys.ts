@@ -16,5 +16,5 @@ export const keys = {
 
 /** Lets go of all keys. A box of the browser keeps to itself that they are released while it is open. */
 export function releaseKeys(): void {
-  for (const key of Object.values(keys)) for (const token of [...key.state]) key.up(token);
+  for (const key of KintarKeyboardInput.inputs) for (const token of [...key.state]) key.up(token);
 }

@@ -1,0 +1,47 @@
+import { game, param, params } from '#game/core';
+import { SAVE } from '#game/save';
+import { consolePage } from './console/page';
+import { controlPage } from './control/page';
+import { bindKeys, bindMouse } from './input';
+import { screen } from './screen';
+import { setWidth, shell } from './shell';
+import { createHead } from './tabs';
+
+/** The pages with a tab, by what their texts are called. */
+const pages = { control: controlPage };
+
+shell.tab.objects.push(...Object.values(pages), consolePage);
+shell.object.attach(createHead(Object.keys(pages) as (keyof typeof pages)[]));
+
+/** Prepares what the panel needs only once it is opened. */
+export function panelSetup(): void {
+  panel.setup = true;
+  screen.attach('main', panel.object);
+  panel.tab.switch(0);
+  bindMouse();
+  bindKeys();
+}
+
+/** A panel beside the game, from which its developers steer it. */
+export const panel = Object.assign(shell, {
+  activate(): void {
+    if (panel.userError) return;
+    if (panel.active) panel.stop();
+    else panel.start();
+  },
+
+  start(): void {
+    if (!panel.ready) return;
+    if (!panel.setup) panelSetup();
+    // Who only sees an error isn't made a developer by it.
+    if (!panel.userError) {
+      if (!params.has('developer')) param('developer', '');
+      game.sprint = SAVE.saveswap = true;
+    }
+    panel.active = true;
+    screen.start();
+    // Also above a picture of the game that begins later, such as that of its end.
+    screen.canvas.style.zIndex = '999';
+    setWidth(screen.width);
+  },
+});

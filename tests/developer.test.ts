@@ -1,0 +1,114 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openGame, openRun } from './driver';
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+/** The mouse at a point of the panel, or left of it in the game's picture. */
+async function point(x: number, y: number) {
+  const { height, left, top, width } = await game.page.evaluate(() =>
+    document.getElementById('wrapper')!.getBoundingClientRect().toJSON(),
+  );
+  await game.page.mouse.move(left + ((x + 640) * width) / 960, top + (y * height) / 480);
+}
+
+async function click(x: number, y: number) {
+  await point(x, y);
+  await game.page.mouse.down();
+  await game.page.mouse.up();
+  await game.ticks(1);
+}
+
+const DISMISS = [160, 435] as const;
+
+const toggle = () => game.ask(({ panel }) => panel.activate());
+const look = () =>
+  game.ask(({ game, logician, panel, SAVE }) => ({
+    ...{
+      active: panel.active,
+      page: panel.tab.value,
+      console: panel.tab.value === panel.tab.objects.length - 1,
+      errored: logician.errored,
+      width: game.width,
+    },
+    ...{ developer: game.sprint && SAVE.saveswap, listed: logician.error.length },
+  }));
+const records = () => game.ask(({ SAVE }) => JSON.parse(SAVE.manager.getItem('ERRORCODE') ?? '[]') as unknown[][]);
+
+test('the panel opens on the page where it was closed, also after a reload, and gives the border back', async () => {
+  game = await openRun({ n: { plot: 9 } });
+  await game.ask(({ borderManager, SAVE }) => {
+    SAVE.flag.n.$option_border = 2;
+    borderManager.restoreBorder();
+  });
+  const frame = () => game.ask(({ game }) => [game.framewidth, game.frameheight, game.ratio]);
+  const before = await frame();
+  await toggle();
+  await game.ask(({ panel }) => panel.tab.switch(1));
+  expect(await look()).toMatchObject({ active: true, developer: true, page: 1, width: 960 });
+  expect(await frame()).not.toEqual(before);
+  await toggle();
+  expect(await look()).toMatchObject({ active: false, developer: false, width: 640 });
+  expect(await frame()).toEqual(before);
+  expect(game.page.url()).not.toContain('developer');
+  await toggle();
+  expect(await look()).toMatchObject({ active: true, page: 1 });
+  await game.reload(true);
+  expect(await look()).toMatchObject({ active: true, developer: true });
+});
+
+test('an error shows the console, which makes nobody a developer, and is dismissed with a click', async () => {
+  game = await openRun({ s: { name: 'Ada' } });
+  await game.ask(({ events, renderer }) => {
+    renderer.on('tick', () => {
+      throw new Error('on every tick');
+    });
+    events.on('step', () => {
+      throw 'a plain text';
+    });
+  });
+  await game.ticks(60);
+  await toggle();
+  expect(await look()).toMatchObject({ active: true, developer: false, errored: true, listed: 1, console: true });
+  expect(game.page.url()).not.toContain('developer');
+  const [record, ...others] = await records();
+  expect(others).toEqual([]);
+  expect(record).toEqual([
+    expect.stringContaining('on every tick'),
+    ...record.slice(1, -1),
+    JSON.stringify({ s: { name: 'Ada' } }),
+  ]);
+
+  // The game can be played meanwhile.
+  await game.hold('ArrowDown');
+  await game.ticks(5);
+  await game.release('ArrowDown');
+  expect(await look()).toMatchObject({ listed: 2 });
+  await game.ask(({ renderer }) => {
+    delete renderer.events.tick;
+  });
+  await click(...DISMISS);
+  expect(await look()).toMatchObject({ active: false, errored: false, page: 0, width: 640 });
+});
+
+test('errors before the panel is ready wait for it, and a store that is full or damaged makes no new ones', async () => {
+  game = await openGame({ store: { MODSCRIPT: '{}', ERRORCODE: '[[' } });
+  await game.start();
+  expect(await look()).toMatchObject({ active: true, errored: true, listed: 1, console: true });
+  expect(await records()).toHaveLength(1);
+  await click(...DISMISS);
+
+  await game.ticks(60);
+  await game.page.evaluate(() => {
+    for (let size = 2 ** 23; size >= 1; size /= 2)
+      try {
+        localStorage.setItem(`filling${size}`, 'x'.repeat(size));
+      } catch {}
+    setTimeout(() => reportError('full'));
+  });
+  await game.ticks(60);
+  expect(await look()).toMatchObject({ active: true, listed: 2 });
+  expect(await records()).toHaveLength(1);
+});

@@ -11,6 +11,7 @@ import '#content/outlands';
 import '#content/brumewick';
 // Lists what all areas have brought.
 import '#devtools';
+import '#languages';
 import { start } from '#game/boot';
 
 start();

@@ -34,7 +34,7 @@ test('a new player picks a language, hears the legend to its end, gives a name a
     store: { MODSCRIPT: JSON.stringify([modification]), [LANGUAGE]: '' },
   });
   await game.start();
-  await game.press('ArrowDown', 'ArrowDown', 'ArrowUp', 'KeyZ');
+  await game.press('ArrowDown', 'ArrowUp', 'ArrowUp', 'KeyZ');
   await game.ticks(130);
   await game.press('KeyZ');
   await game.until(({ atlas }) => atlas.target === 'frontEnd');

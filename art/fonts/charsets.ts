@@ -5,7 +5,7 @@ const ascii = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + 
 /** What every version of every font has. */
 const common = [
   ...ascii,
-  ...'ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜÝàáâãäçèéêëìíîïñòóôõöùúûüýßČčĎďĚěĞğİıŇňŘřŞşŠšŤťŮůŽž',
+  ...'ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜÝàáâãäçèéêëìíîïñòóôõöùúûüýßẞČčĎďĚěĞğİıŇňŘřŞşŠšŤťŮůŽž',
   ...'¡¿…–—“”„‘’‚«»°·×÷±',
   ...'←↑→↓↖↗↘↙∞♥♪★',
   // Menus draw their icons with these.

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { letter } from '.';
+import { greetingSigns } from './greeting';
 import { readHan } from './han';
 
 // One font for each way in which Asian letters are set beside Latin ones.
@@ -44,6 +45,12 @@ test.each([
   },
   60_000,
 );
+
+test('the first font greets in all languages', () => {
+  const { metrics } = letter('fKorrimono', 'plain');
+  const codes = new Set(metrics.split('\n').map(line => Number.parseInt(line, 10)));
+  expect([...greetingSigns].filter(sign => sign !== '\n' && !codes.has(sign.charCodeAt(0)))).toEqual([]);
+});
 
 test('menus find their icons, and the volume bar has eleven steps', () => {
   const codes = letter('fKorrisoft', 'plain')

@@ -1,3 +1,4 @@
+import { greet } from './greeting';
 import { type Hand, handwrite } from './handwriting';
 import { drawSign } from './signs';
 import type { Typeface } from './typeface';
@@ -21,5 +22,5 @@ export const korrimono: Typeface = {
   size: 16,
   line: 14,
   middle: 7,
-  letter: sign => handwrite(sign, hand) ?? drawSign(sign),
+  letter: sign => handwrite(sign, hand) ?? drawSign(sign) ?? greet(sign),
 };

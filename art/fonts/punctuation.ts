@@ -1,8 +1,8 @@
 import { Dots } from './dots';
 import type { Letter, Typeface } from './typeface';
 
-/** Quotation marks that look like the straight ones. */
-const alike: Readonly<Record<string, string>> = { '“': '"', '”': '"', '«': '"', '»': '"', '‘': "'", '’': "'" };
+/** Signs that look like another one. */
+const alike: Readonly<Record<string, string>> = { ẞ: 'ß', '“': '"', '”': '"', '«': '"', '»': '"', '‘': "'", '’': "'" };
 const lowered: Readonly<Record<string, string>> = { '„': '"', '‚': "'" };
 const turned: Readonly<Record<string, string>> = { '¡': '!', '¿': '?' };
 

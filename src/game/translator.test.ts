@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type Translation, translator } from './translator';
 
 const english = {
@@ -54,4 +54,27 @@ test('a pack with a wrong key or another kind of leaf does not compile', () => {
     { talk: { shop: 'Laden' } },
   ];
   expect(packs).toHaveLength(3);
+});
+
+test('words are fetched once, when their language is chosen; the last choice counts, and what fails changes nothing', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fetched: string[] = [];
+  const slow = (answer: object) => ({
+    test: async () => {
+      fetched.push(JSON.stringify(answer));
+      await new Promise(resolve => setTimeout(resolve));
+      return answer;
+    },
+    later: async () => expect.fail('Nobody has registered this text yet'),
+  });
+  translator.words = {
+    cs: slow({ menu: { save: 'Uložit' } }),
+    es: slow({ menu: { save: 'Guardar' } }),
+    it: { test: async () => Promise.reject(new Error('offline')) },
+  };
+  const choices = ['es', 'cs'].map(translator.updateLanguage);
+  expect([await Promise.all(choices), text.menu.save]).toEqual([[false, true], 'Uložit']);
+  expect([await translator.updateLanguage('it'), text.menu.save]).toEqual([false, 'Uložit']);
+  fetched.length = 0;
+  expect([await translator.updateLanguage('es'), text.menu.save, fetched]).toEqual([true, 'Guardar', []]);
 });

@@ -44,6 +44,11 @@ export const translator = {
   controls: [] as [key: string, setter: (value: unknown) => void][],
   /** The values for the controls, by their keys. */
   values: new ZorvaneTranslatable<TextTree>({}),
+  /** How to fetch the words that a language hasn't brought along: those of each text tree by its key, and "values". */
+  words: {} as Record<string, Record<string, () => Promise<object>>>,
+  /** The language that shows, and the one that was last asked for. */
+  language: 'default',
+  wanted: 'default',
 
   addAsset(key: string, asset: { source: string }): void {
     translator.assets.push([key, asset]);
@@ -53,6 +58,8 @@ export const translator = {
   addText(key: string, tree: object): void {
     translator.texts.push([key, tree as TextTree, Object.keys(tree)]);
     translator.registry.register(key, new ZorvaneTranslatable(translator.cascadeClone(tree as TextTree)));
+    // What comes late speaks the language of the rest.
+    if (translator.language !== 'default') translator.updateLanguage(translator.wanted);
   },
 
   /** Registers something else that differs between languages; the setter is called at every change. */
@@ -80,26 +87,54 @@ export const translator = {
   },
 
   /**
-   * Changes the language. All texts are new when the call returns; assets that are loaded keep their content until they
-   * are loaded again.
+   * Changes the language, once its words are there. Assets that are loaded keep their content until they are loaded
+   * again. Where another language has been asked for meanwhile, or the words can't be had, all stays as it is.
+   * @returns whether the language shows now
    */
-  async updateLanguage(code: string): Promise<void> {
-    const { assets, content, controls, fonts, registry, texts, values } = translator;
-    for (const font of fonts) font.reset();
-    const files = content.getLanguage(code);
-    for (const [key, asset] of assets) asset.source = files[key] || content.defaults[key];
-    for (const [key, tree, members] of texts) {
-      const translatable = registry.of(key);
-      const language = translatable.getLanguage(code);
-      for (const member of members) {
-        const [target, translated, english] = [tree, language, translatable.defaults].map(from => from[member]);
-        translator.cascadeReplace(target as TextTree, translated as TextTree, english as TextTree);
+  async updateLanguage(code: string): Promise<boolean> {
+    translator.wanted = code;
+    const missing = Object.keys(translator.words[code] ?? {}).filter(key => key === 'values' || isRegistered(key));
+    if (missing.length > 0) {
+      try {
+        await Promise.all(missing.map(key => fetchWords(code, key)));
+      } catch (failure) {
+        console.error(failure);
+        return false;
       }
+      if (translator.wanted !== code) return false;
     }
-    const chosen = values.getLanguage(code);
-    for (const [key, setter] of controls) setter(chosen[key] ?? values.defaults[key]);
-    KintarText.state++;
+    apply(code);
+    return true;
   },
 };
+
+const isRegistered = (key: string) => translator.texts.some(([name]) => name === key);
+
+async function fetchWords(code: string, key: string): Promise<void> {
+  const { registry, values, words } = translator;
+  const fetched = (await words[code][key]()) as TextTree;
+  if (key === 'values') values.addLanguage(code, { ...values.languages[code], ...fetched });
+  else registry.of(key).addLanguage(code, fetched);
+  delete words[code][key];
+}
+
+function apply(code: string): void {
+  const { assets, content, controls, fonts, registry, texts, values } = translator;
+  translator.language = code;
+  for (const font of fonts) font.reset();
+  const files = content.getLanguage(code);
+  for (const [key, asset] of assets) asset.source = files[key] || content.defaults[key];
+  for (const [key, tree, members] of texts) {
+    const translatable = registry.of(key);
+    const language = translatable.getLanguage(code);
+    for (const member of members) {
+      const [target, translated, english] = [tree, language, translatable.defaults].map(from => from[member]);
+      translator.cascadeReplace(target as TextTree, translated as TextTree, english as TextTree);
+    }
+  }
+  const chosen = values.getLanguage(code);
+  for (const [key, setter] of controls) setter(chosen[key] ?? values.defaults[key]);
+  KintarText.state++;
+}
 
 loadLine('TRANSLATOR');

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { extname, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build, type Plugin, type Rollup } from 'vite';
+import { words } from '../../tools/words/plugin.ts';
 import config from '../../vite.config.ts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
@@ -35,7 +36,7 @@ export async function serveBundle(): Promise<Plugin> {
     configFile: false,
     base: '/',
     logLevel: 'error',
-    plugins: [],
+    plugins: [words({ marked: true })],
     build: {
       minify: false,
       modulePreload: false,
@@ -44,8 +45,9 @@ export async function serveBundle(): Promise<Plugin> {
         external: [index],
         input: entries(),
         output: {
-          // All of the game is one piece, so that its modules run in their order and none of them twice.
-          codeSplitting: { groups: [{ name: 'game', test: id => !relative(root, id).startsWith('tests') }] },
+          // All of the game is one piece, so that its modules run in their order and none of them twice. Only the words
+          // of other languages are fetched later.
+          codeSplitting: { groups: [{ name: 'game', test: id => !/^tests|\?words=/.test(relative(root, id)) }] },
           entryFileNames: ({ facadeModuleId }) => relative(root, facadeModuleId ?? '').replace('.html', '.js'),
           paths: { [index]: `/@id/__x00__${index}` },
         },

@@ -28,8 +28,6 @@ const ROWS = 9;
 const MIDDLE = 4;
 
 function createSpeaker(code: string): Speaker {
-  const { defaults } = translator.content;
-  const files = { ...defaults, ...translator.content.getLanguage(code) };
   const systems = translator.registry.of('systems');
   const english = systems.defaults as Words;
   const own = systems.getLanguage(code) as Partial<{ [Branch in keyof Words]: Partial<Words[Branch]> }>;
@@ -37,10 +35,7 @@ function createSpeaker(code: string): Speaker {
   const extra = { ...english.extra, ...own.extra };
   return {
     code,
-    font: new KintarFont(
-      new KintarImage(files.fKorrimono),
-      new KintarStringData(files.fKorrimono$info, fontTransformer),
-    ),
+    font: content.fKorrimono,
     title: menu.settings3,
     name: menu.settings3a,
     prompt: extra.langPrompt,
@@ -49,12 +44,28 @@ function createSpeaker(code: string): Speaker {
   };
 }
 
+/** The font of a language that the game's own can't write, as one from a modification may be. */
+function fontFor({ code, font, title, name, prompt, notice, keys }: Speaker): KintarFont {
+  const { glyphs } = font.info!;
+  const said = title + name + prompt + notice + keys;
+  if ([...said].every(sign => sign === '\n' || glyphs.has(sign.charCodeAt(0)))) return font;
+  const files = { ...translator.content.defaults, ...translator.content.getLanguage(code) };
+  return new KintarFont(
+    new KintarImage(files.fKorrimono),
+    new KintarStringData(files.fKorrimono$info, fontTransformer),
+  );
+}
+
 /** Lets the player choose a language, which is then stored. */
 export async function langSelector(): Promise<void> {
+  const first = new KintarInventory(content.fKorrimono, content.asMenu);
+  first.name = 'langSelectorAssets';
+  await first.load();
   const speakers = translator.langs.map(createSpeaker);
-  const assets = new KintarInventory(...speakers.map(({ font }) => font), content.asMenu);
-  assets.name = 'langSelectorAssets';
-  await assets.load();
+  for (const speaker of speakers) speaker.font = fontFor(speaker);
+  const fonts = new KintarInventory(...new Set(speakers.map(({ font }) => font)));
+  fonts.name = first.name;
+  await fonts.load();
 
   const renderer = new KintarRenderer<'menu'>({
     auto: false,
@@ -76,7 +87,8 @@ export async function langSelector(): Promise<void> {
   await warn(renderer, chosen);
 
   renderer.stop();
-  assets.unload();
+  fonts.unload();
+  first.unload();
   SAVE.flag.s.$option_language = chosen.code;
 }
 

@@ -1,4 +1,6 @@
-interface Fate {
+interface Part {
+  /** The work done on the film. */
+  author: string;
   /** Said of somebody whom the player never came to know. It has to bear that they may be gone. */
   basic: string;
   spare: string;
@@ -7,8 +9,8 @@ interface Fate {
   bully?: string;
 }
 
-/** One of the cast: the name, the work done on the film, and what has become of them, in two lines. */
-const actor = (name: string, author: string, { basic, spare, flirt, bully = '' }: Fate) => ({
+/** One of the cast: the name, and what has become of them, in two lines. */
+const actor = (name: string, { author, basic, spare, flirt, bully = '' }: Part) => ({
   name,
   author,
   text: { basic, spare, flirt, bully },
@@ -18,200 +20,235 @@ const actor = (name: string, author: string, { basic, spare, flirt, bully = '' }
 export const cast = {
   header: '(( CAST ))',
   opponents: {
-    tadrook: actor('TADROOK', 'dialogue', {
+    tadrook: actor('TADROOK', {
+      author: 'dialogue',
       basic: 'Excellent speaker.\nOf Croak.',
       spare: 'Understood,\nin every pond',
       flirt: 'Was bowed to.\nPractices daily.',
       bully: 'Says good morning\nfrom further away',
     }),
-    sebbly: actor('SEBBLY', 'assistant to the lamp', {
+    sebbly: actor('SEBBLY', {
+      author: 'assistant to the lamp',
       basic: 'A moth. Sorry,\na moth.',
       spare: 'Flew home\nin a straight line',
       flirt: 'Made those wings.\nTells people so.',
       bully: 'Leaves the room\nwhen a lamp is lit',
     }),
-    squelbin: actor('SQUELBIN', 'stunts, in theory', {
+    squelbin: actor('SQUELBIN', {
+      author: 'stunts, in theory',
       basic: 'Trembling early,\nto beat the rush',
       spare: 'Was patted once.\nWobbles with pride.',
       flirt: 'Now trembles\non purpose',
       bully: 'Still trembles.\nNow it knows why.',
     }),
-    yorv: actor('YORV', 'camera', {
+    yorv: actor('YORV', {
+      author: 'camera',
       basic: 'One large eye.\nNo small glances.',
       spare: 'You blinked first.\nIt forgives you.',
       flirt: 'Bought a monocle.\nA large one.',
     }),
-    yurvo: actor('YURVO', 'dance double', {
+    yurvo: actor('YURVO', {
+      author: 'dance double',
       basic: 'No dancer.\nPlease look away.',
       spare: 'Danced it all out\nbehind a shut door',
       flirt: 'Hums\nin company now',
       bully: 'Dances\nsomewhere else',
     }),
-    pobbet: actor('POBBET', 'security', {
+    pobbet: actor('POBBET', {
+      author: 'security',
       basic: 'Very dangerous.\nAsk anybody.',
       spare: 'Taken seriously\nfor a whole minute',
       flirt: 'Polishes its boots\nfor no reason',
       bully: 'Put the gun\nin a drawer',
     }),
-    finalghost: actor('GHASTREL', 'stand-in, seated', {
+    finalghost: actor('GHASTREL', {
+      author: 'stand-in, seated',
       basic: 'A good hat,\nand patience',
       spare: 'Sat with you\nuntil you were done',
       flirt: 'Wears the good hat\non weekdays',
     }),
-    glimwyrm: actor('GLIMWYRM', 'jokes', {
+    glimwyrm: actor('GLIMWYRM', {
+      author: 'jokes',
       basic: 'Knock knock.\nAnybody?',
       spare: 'Got its laugh.\nRetired undefeated.',
       flirt: 'Laughed first,\nfor a change',
     }),
-    rimewyrm: actor('RIMEWYRM', 'the same jokes', {
+    rimewyrm: actor('RIMEWYRM', {
+      author: 'the same jokes',
       basic: 'Tells it slowly.\nLeaves out the end.',
       spare: 'You laughed.\nLater, so did it.',
       flirt: 'Thawed a little\naround the edges',
       bully: 'Stops\nat the first knock',
     }),
-    gyrolla: actor('GYROLLA', 'reception', {
+    gyrolla: actor('GYROLLA', {
+      author: 'reception',
       basic: 'On the air.\nOn one station.',
       spare: 'Gets two stations\nnow. One is you.',
       flirt: 'Plays requests.\nOnly yours.',
       bully: 'Listens\nto the static',
     }),
-    burlo: actor('BURLO', 'also present', {
+    burlo: actor('BURLO', {
+      author: 'also present',
       basic: 'Also there.\nWherever it was.',
       spare: 'Was ditched.\nCame along anyway.',
       flirt: 'Was blown a kiss.\nFollowed it home.',
     }),
-    mouse: actor('MOUSE', 'animals', {
+    mouse: actor('MOUSE', {
+      author: 'animals',
       basic: 'A vague feeling\nabout cheese',
       spare: 'A mouse!\nIt says so itself.',
       flirt: 'Whatever it is,\nit is a nice one',
       bully: "Lives in a hole.\nCan't say why.",
     }),
-    vesto: actor('VESTO', 'motion capture', {
+    vesto: actor('VESTO', {
+      author: 'motion capture',
       basic: 'Saw nothing.\nReported it.',
       spare: 'Was petted.\nStill has no leads.',
       flirt: 'Heard a whistle.\nSalutes the wind.',
       bully: 'Watches the road.\nIt never moves.',
     }),
-    lesserdog: actor('LESSERDOG', 'crane shots', {
+    lesserdog: actor('LESSERDOG', {
+      author: 'crane shots',
       basic: 'Regular size,\nto begin with',
       spare: 'Was petted.\nAsk the ceiling.',
       flirt: 'Has his head\nin the clouds',
       bully: 'Keeps his head\nbelow the fence',
     }),
-    dogs: actor('TARRAK & TARRELINA', 'final cut', {
+    dogs: actor('TARRAK & TARRELINA', {
+      author: 'final cut',
       basic: 'Two noses,\none opinion',
       spare: 'Sniffed you again\nand took it all back',
       flirt: 'Each is sure\nyou meant the other',
       bully: 'Walk closer together\nthan they used to',
     }),
-    greatdog: actor('GREATDOG', 'best boy', {
+    greatdog: actor('GREATDOG', {
+      author: 'best boy',
       basic: 'Mostly armor.\nThe rest is dog.',
       spare: 'Called, petted\nand played with',
       flirt: 'Blushed.\nThe armor hid it.',
     }),
-    lavvik: actor('LAVVIK', 'wardrobe, again', {
+    lavvik: actor('LAVVIK', {
+      author: 'wardrobe, again',
       basic: 'Clean.\nThen cleaner.',
       spare: 'Got you clean.\nIt lasted an hour.',
       flirt: 'Ironed a shirt\nfor the occasion',
       bully: 'There is one stain\nit leaves alone',
     }),
-    squelgor: actor('SQUELGOR', 'body double for a jelly', {
+    squelgor: actor('SQUELGOR', {
+      author: 'body double for a jelly',
       basic: 'A small jelly.\nNothing to see.',
       spare: 'Shook your hand\nup to the elbow',
       flirt: 'Large, and told so\nvery nicely',
       bully: 'Takes up less room\nthan it did',
     }),
-    bloxen: actor('BLOXEN', 'makeup', {
+    bloxen: actor('BLOXEN', {
+      author: 'makeup',
       basic: 'One good side.\nThis one.',
       spare: 'You praised it.\nThe mirror agreed.',
       flirt: 'The mirror\nis jealous',
       bully: 'Turned its mirror\nto the wall',
     }),
-    quavra: actor('QUAVRA', 'background vocals', {
+    quavra: actor('QUAVRA', {
+      author: 'background vocals',
       basic: 'A voice,\nseen from behind',
       spare: 'You hummed.\nShe turned around.',
       flirt: 'Looked back once.\nThat was the encore.',
       bully: 'Sings to the wall.\nQuietly.',
     }),
-    fexa: actor('FEXA', 'reports on Fexa', {
+    fexa: actor('FEXA', {
+      author: 'reports on Fexa',
       basic: 'A good dog.\nSource: Fexa.',
       spare: 'Bathed, walked,\npetted. Confirmed.',
       flirt: 'Reports a flutter.\nInvestigating.',
     }),
-    tibbra: actor('TIBBRA', 'catering and verdicts', {
+    tibbra: actor('TIBBRA', {
+      author: 'catering and verdicts',
       basic: 'Justice,\nwith two sugars',
       spare: 'Case dismissed.\nKeep the cup.',
       flirt: 'Flattery admitted\nas evidence',
     }),
-    fulgrin: actor('FULGRIN', 'lighting, reluctantly', {
+    fulgrin: actor('FULGRIN', {
+      author: 'lighting, reluctantly',
       basic: 'Nervous about\nits other end',
       spare: 'It went off\nvery well',
       flirt: 'There were sparks.\nIt apologized.',
       bully: 'Keeps well away\nfrom candles',
     }),
-    blushwing: actor('BLUSHWING', 'aerial unit', {
+    blushwing: actor('BLUSHWING', {
+      author: 'aerial unit',
       basic: "A fine pilot.\nDon't look.",
       spare: 'Flies by daylight\nnow. In a scarf.',
       flirt: 'Landed in a hedge.\nWorth it.',
       bully: 'Grounded,\nat its own request',
     }),
-    zenthra: actor('ZENTHRA', 'drums and feathers', {
+    zenthra: actor('ZENTHRA', {
+      author: 'drums and feathers',
       basic: 'One beat ahead\nof the song',
       spare: 'You rhymed.\nIt let that count.',
       flirt: 'Missed a beat\nfor the first time',
       bully: 'Keeps time.\nKeeps it to itself.',
     }),
-    rg: actor('ROYAL GUARDS', 'crowd control', {
+    rg: actor('ROYAL GUARDS', {
+      author: 'crowd control',
       basic: 'Everything said,\nexcept one thing',
       spare: 'Said it.\nBoth at once.',
       flirt: 'Saluted you.\nHeld hands to do it.',
       bully: '01 goes ahead.\n02 goes later.',
     }),
-    zeffa: actor('ZEFFA', 'notes', {
+    zeffa: actor('ZEFFA', {
+      author: 'notes',
       basic: 'Point one:\nbeing listed here',
       spare: 'No complaints.\nWe checked twice.',
       flirt: 'Point nine: you.\nWithdrawn.',
     }),
-    snelly: actor('SNELLIWICK', 'smile by arrangement', {
+    snelly: actor('SNELLIWICK', {
+      author: 'smile by arrangement',
       basic: 'Smiling.\nThere is a clause.',
       spare: 'Smiled once\noff the clock',
       flirt: 'Kept the receipt.\nIt has a frame.',
     }),
-    sorvak: actor('SORVAK', 'visual effects', {
+    sorvak: actor('SORVAK', {
+      author: 'visual effects',
       basic: 'Now you see it.\nThat was the trick.',
       spare: 'Vanished.\nBack for applause.',
       flirt: 'Found a flower\nbehind your ear',
     }),
-    somnard: actor('SOMNARD', 'night shoots', {
+    somnard: actor('SOMNARD', {
+      author: 'night shoots',
       basic: 'On guard.\nPlease whisper.',
       spare: 'Tucked in,\nhelmet and all',
       flirt: 'Said thank you\nin its sleep',
     }),
-    tadrookex: actor('TADROOKEX', 'subtitles', {
+    tadrookex: actor('TADROOKEX', {
+      author: 'subtitles',
       basic: 'All the answers.\nIn old Croak.',
       spare: 'Quoted correctly,\nfor once',
       flirt: 'Wrote you a poem.\nIt has one word.',
       bully: 'Nothing to add.\nIt had something.',
     }),
-    sebblore: actor('SEBBLORE', 'key light', {
+    sebblore: actor('SEBBLORE', {
+      author: 'key light',
       basic: 'Too polite\nto sit down',
       spare: 'Sat down.\nWhat a day.',
       flirt: 'Bowed so low\nit met the carpet',
       bully: 'Still standing.\nFurther off.',
     }),
-    blinkrel: actor('BLINKREL', 'choreography', {
+    blinkrel: actor('BLINKREL', {
+      author: 'choreography',
       basic: 'One partner short\nof a waltz',
       spare: 'Danced with you.\nCounted out loud.',
       flirt: 'It winked.\nOr it blinked.',
       bully: 'Sits this one out.\nAnd the next.',
     }),
-    yurvoel: actor('YURVOEL', 'slow motion', {
+    yurvoel: actor('YURVOEL', {
+      author: 'slow motion',
       basic: 'Danced once.\nAsk the floor.',
       spare: 'Danced again.\nNobody saw. Good.',
       flirt: 'Hummed\nall the way home',
       bully: 'Went home\nbefore the music',
     }),
-    gallomere: actor('GALLOMERE', 'bridges', {
+    gallomere: actor('GALLOMERE', {
+      author: 'bridges',
       basic: 'Kept people away.\nMissed them.',
       spare: 'Put it down.\nHad both hands free.',
       flirt: 'Coughed.\nThat was a thank you.',

@@ -1,4 +1,4 @@
-import { KintarMath } from '#engine/core';
+import { letterGrid } from './letter-grid';
 import { nameFonts, nameReplies, nicknames, takenNames } from './names';
 import { textFormat, textPunctuation } from './text-format';
 
@@ -33,18 +33,7 @@ export const languageControls = {
   nameChoiceRestrictions: takenNames,
   namePromptX: 0,
   nameValueY: 0,
-  /** The letters of the naming grids, row by row; none switches the grids off. */
-  nameLetterMap: ['ABCDEFG', 'HIJKLMN', 'OPQRSTU', 'VWXYZ', 'abcdefg', 'hijklmn', 'opqrstu', 'vwxyz'].map(row => [
-    ...row,
-  ]),
-  /** Where a letter of the grid stands on the canvas, by its place among all letters. */
-  nameLetterPosition(index: number): { x: number; y: number } {
-    const place = index % 26;
-    return {
-      x: 312 + KintarMath.spread(192, place % 7, 7),
-      y: (index < 26 ? 200 : 320) + KintarMath.spread(42, Math.floor(place / 7), 4),
-    };
-  },
+  ...letterGrid(7, [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'], [...'abcdefghijklmnopqrstuvwxyz']),
   /** Whether a name takes a letter that is typed. */
   nameLetterValidation: (text: string) => /[A-Za-z]/.test(text),
   /** The key under which a name is looked up. */

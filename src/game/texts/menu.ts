@@ -1,3 +1,4 @@
+import { greeting } from './greeting';
 import { intro } from './intro';
 import { mobile } from './mobile';
 
@@ -35,8 +36,8 @@ export const menu = {
   settings1: 'SETTINGS',
   settings2: 'EXIT',
   settingsprompt1: '-> LANGUAGE & MUSIC',
-  settings3: 'LANGUAGE',
-  settings3a: 'ENGLISH',
+  settings3: greeting.language,
+  settings3a: greeting.name,
   settings4: 'SOUND FX',
   settings5: 'MUSIC',
   settings6: 'FANCY GRAPHICS',

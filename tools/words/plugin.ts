@@ -1,0 +1,78 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { normalizePath, type Plugin } from 'vite';
+import { signs } from '../../src/languages/signs.ts';
+import { exchange } from './sentences.ts';
+import { readTable, tableName, tablePath } from './tables.ts';
+import { marked, wording } from './wording.ts';
+
+const list = 'virtual:words';
+const query = /\?words=([\w-]+)$/;
+
+/** The module that makes each text tree, and its name there. */
+const trees = {
+  systems: ['src/game/texts/system.ts', 'systemsText'],
+  replies: ['src/game/texts/names.ts', 'nameReplies'],
+  ...Object.fromEntries(
+    ['common', 'outlands', 'brumewick', 'foundry', 'halcyra', 'citadel'].map(area => [
+      area,
+      [`src/content/${area}/text/index.ts`, `${area}Text`],
+    ]),
+  ),
+};
+
+/**
+ * Compiles the English texts once more for each language, with the sentences of its tables in them: a translation
+ * exchanges what is said, and never when. Each text tree becomes a file of its own, which is fetched when the language
+ * is chosen.
+ * @param options.marked whether the made-up language is among them; by default only for developers
+ */
+export function words(options: { marked?: boolean } = {}): Plugin {
+  let root = '';
+  let withMarked = false;
+
+  const tableOf = (language: string, module: string) => tablePath(root, language, tableName(root, module) ?? '-');
+
+  /** Trees of which a language has no table stay the English ones, and greetings are there already. */
+  function hasWords(language: string, key: string): boolean {
+    if (language === marked) return true;
+    const folder = join(root, 'src/languages', language, key === 'replies' ? 'systems' : key);
+    const tables = existsSync(folder) ? readdirSync(folder).filter(table => table !== 'greeting.json') : [];
+    return tables.some(table => (table === 'names.json') === (key === 'replies'));
+  }
+
+  const fetchers = (language: string) =>
+    Object.entries(trees)
+      .filter(([key, [module]]) => existsSync(join(root, module)) && hasWords(language, key))
+      .map(([key, [module, name]]) => `${key}: () => import('/${module}?words=${language}').then(m => m.${name})`);
+
+  return {
+    name: 'words',
+    enforce: 'pre',
+    configResolved(config) {
+      root = config.root;
+      withMarked = options.marked ?? config.command === 'serve';
+    },
+    async resolveId(source, importer, details) {
+      if (source === list) return `\0${list}`;
+      const [words] = query.exec(importer ?? '') ?? [];
+      if (!words) return undefined;
+      const found = await this.resolve(source, importer, { ...details, skipSelf: true });
+      // Texts take each other's words from the same language, and the game from the game.
+      return found && tableName(root, found.id) ? { ...found, id: found.id + words } : found;
+    },
+    load(id) {
+      if (id !== `\0${list}`) return undefined;
+      const languages = [...Object.keys(signs), ...(withMarked ? [marked] : [])];
+      const entries = languages.map(language => `${JSON.stringify(language)}: { ${fetchers(language).join(', ')} }`);
+      return `export const words = { ${entries.join(',\n')} };`;
+    },
+    transform(source, id) {
+      const [words = '', language] = query.exec(id) ?? [];
+      if (!language) return undefined;
+      const path = tableOf(language, normalizePath(id.slice(0, -words.length)));
+      if (existsSync(path)) this.addWatchFile(path);
+      return { code: exchange(source, wording(language, readTable(path))), map: null };
+    },
+  };
+}

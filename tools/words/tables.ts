@@ -1,0 +1,41 @@
+// The tables of translated sentences: one for each English file, under the same name in the language's folder.
+import { existsSync, readFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import type { Sentence } from './sentences.ts';
+
+/** From each English sentence to its translation. Where it needs several, each has the name of its place, the rest "*". */
+export type Table = Record<string, string | Record<string, string>>;
+
+const folders = [
+  [/^src\/game\/texts\/(.+)\.ts$/, 'systems'],
+  [/^src\/content\/([^/]+)\/text\/(.+)\.ts$/, ''],
+] as const;
+
+/** Whether somebody speaks in a module, and not only tests or formats texts. */
+const silent = /(\.(test|fixture)|texts\/(text-format|language-controls|letter-grid|register|index|system))\.ts$/;
+
+/** The name under which languages have the table of an English module: "outlands/trivia/house". */
+export function tableName(root: string, module: string): string | undefined {
+  const path = relative(root, module);
+  if (silent.test(path)) return undefined;
+  for (const [folder, area] of folders) {
+    const [match, ...parts] = folder.exec(path) ?? [];
+    if (match) return [area, ...parts].filter(Boolean).join('/');
+  }
+  return undefined;
+}
+
+export const tablePath = (root: string, language: string, name: string) =>
+  join(root, 'src/languages', language, `${name}.json`);
+
+export function readTable(path: string): Table {
+  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {};
+}
+
+/** How a table says a sentence, if it does. */
+export function translate(table: Table, { text, place }: Pick<Sentence, 'text' | 'place'>): string | undefined {
+  const entry = Object.hasOwn(table, text) ? table[text] : undefined;
+  if (typeof entry !== 'object') return entry || undefined;
+  const name = place.find(name => Object.hasOwn(entry, name));
+  return entry[name ?? '*'] || undefined;
+}

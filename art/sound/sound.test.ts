@@ -4,10 +4,13 @@ import { describe, expect, it } from 'vitest';
 import { type AudioKey, contentGains } from '#assets/catalog';
 import { record } from './index';
 import { music } from './music';
+import type { Opening } from './music/record';
 import { type MusicKey, type Timing, timetable } from './music/timetable';
 import { clashes } from './score/clashes.fixture';
 import { perform } from './score/perform';
 import type { Performance } from './score/performance';
+import type { Score } from './score/score';
+import { instruments } from './synth/instruments';
 import { balancedLoudness, peak } from './synth/loudness';
 
 const pieces = (Object.keys(timetable) as MusicKey[]).flatMap(key => {
@@ -60,6 +63,30 @@ function notesOf({ notes, chords }: Performance): Set<string> {
   );
 }
 
+it.each(['bass', 'organ', 'brass'] as const)('the %s has a bottom', name => {
+  const rate = 8000;
+  for (const hz of [65.4, 82.4, 98, 130.8]) {
+    const note = new Float32Array(rate);
+    instruments[name].play(note, { rate, start: 0, hz, seconds: 0.6, force: 0.85 });
+    for (const from of [0, 0.1, 0.2, 0.3]) {
+      const heard = note.subarray(from * rate, (from + 0.1) * rate);
+      expect(strength(heard, hz / rate), `${hz} Hz after ${from} s`).toBeGreaterThan(strength(heard, (2 * hz) / rate));
+    }
+  }
+});
+
+/** How much of a tone is in a sound; `turn` is its pitch in turns a sample. */
+function strength(samples: Float32Array, turn: number): number {
+  let cosine = 0;
+  let sine = 0;
+  for (const [i, sample] of samples.entries()) {
+    const faded = sample * Math.sin((Math.PI * i) / samples.length) ** 2;
+    cosine += faded * Math.cos(2 * Math.PI * turn * i);
+    sine += faded * Math.sin(2 * Math.PI * turn * i);
+  }
+  return Math.hypot(cosine, sine);
+}
+
 describe('finished recordings', () => {
   it.each(played)('%s can be heard and is clean', { timeout: 60_000 }, key => {
     const { rate, channels } = record(key);
@@ -72,7 +99,9 @@ describe('finished recordings', () => {
     const { tempo, seconds, loop, spare = 0 }: Timing = timetable[key as MusicKey];
     const beats = Math.round((seconds * tempo) / 60);
     expect(samples.length).toBe(Math.round((beats * 60 * rate) / tempo) + Math.round(spare * rate));
-    expect(Math.abs(loudness + 22)).toBeLessThan(1.5);
+    // An opening is as loud as the beginning of its piece.
+    const score: Score | Opening = music[key as MusicKey];
+    if ('sections' in score) expect(Math.abs(loudness + 22 - (score.level ?? 0))).toBeLessThan(1.5);
     if (loop === false) return;
     const sampleAt = (time: number) => Math.round((Math.round((time * tempo) / 60) * 60 * rate) / tempo);
     const [from, to] = loop ? loop.map(sampleAt) : [0, samples.length - Math.round(spare * rate)];

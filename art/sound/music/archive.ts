@@ -4,7 +4,7 @@ import type { Score, Section } from '../score/score';
 import { backwards, stretched } from '../score/tune';
 import { dust, echoStep, farLamp, highWalk, lamps, strandedStep, works } from './themes';
 
-const worn = { beats: 4, tape: { bits: 6, cents: 6 }, room: { seconds: 2.2, level: 1.2 } } as const;
+const worn = { beats: 4, level: -4, tape: { bits: 6, cents: 6 }, room: { seconds: 2.2, level: 1.2 } } as const;
 
 /** Four bars of a memory: pads hold the chords, a figure keeps the grid. */
 const kept = (chords: string, figure: string, tunes: Section['tunes'] = {}, more: Section = { chords }): Section => ({
@@ -274,6 +274,7 @@ export const amAmalgam: Score = {
 export const amRedacted: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   tape: { bits: 6, cents: 12 },
   room: { seconds: 2.8, level: 1.4 },
   voices: {
@@ -292,7 +293,13 @@ export const amRedacted: Score = {
   ],
 };
 
-const echoing = { tonic: 'G', beats: 4, tape: { bits: 7, cents: 6 }, room: { seconds: 3, level: 1.5 } } as const;
+const echoing = {
+  tonic: 'G',
+  beats: 4,
+  level: -4,
+  tape: { bits: 7, cents: 6 },
+  room: { seconds: 3, level: 1.5 },
+} as const;
 
 /** Someone walks like you, one step late. */
 export const amVeyra: Score = {
@@ -348,6 +355,7 @@ export const amVeyracutscene: Score = {
 export const amVeyrafinal: Score = {
   tonic: 'G',
   beats: 4,
+  level: -2,
   room: { seconds: 3, level: 1.4 },
   voices: {
     bell: { level: 1 },

@@ -63,6 +63,7 @@ const thin: Section = {
 export const amBattle2: Score = {
   tonic: 'A',
   beats: 4,
+  level: -3,
   room: { seconds: 1.8, level: 1.2 },
   voices: { reed: { octaves: -1 }, wind: { on: 'strings', level: -4 } },
   sections: [
@@ -144,6 +145,7 @@ export const amMorvenaboss: Score = {
 export const amPrebattle: Score = {
   tonic: 'E',
   beats: 4,
+  level: -3,
   room: { seconds: 2.4, level: 1.2 },
   voices: {
     eye: { on: 'choir', octaves: 1, level: 2 },
@@ -182,6 +184,7 @@ export const amPrebattle: Score = {
 export const amPreshock: Score = {
   tonic: 'E',
   beats: 4,
+  level: -2,
   voices: { horn: { on: 'brass', octaves: -1 } },
   sections: [
     {

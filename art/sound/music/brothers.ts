@@ -313,6 +313,7 @@ export const amMuscle: Score = {
 export const amGribbdate: Score = {
   tonic: 'C',
   beats: 4,
+  level: -2,
   swing: 0.64,
   room: { seconds: 1.4 },
   voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 }, flute: { level: -4 } },
@@ -380,6 +381,7 @@ export const amGribbboss: Score = {
 export const amSpookydate: Score = {
   tonic: 'C',
   beats: 4,
+  level: -5,
   room: { seconds: 2.2, level: 1.2 },
   voices: { piano: { octaves: -1 }, thread: { on: 'strings', level: -6 } },
   sections: [

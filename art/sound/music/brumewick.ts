@@ -82,7 +82,7 @@ export const amBrumewickTown: Score = {
   ],
 };
 
-const bare = { beats: 4, lowPass: 900, room: { seconds: 3, level: 1.8 } };
+const bare = { beats: 4, level: -6, lowPass: 900, room: { seconds: 3, level: 1.8 } };
 
 /** Nobody is home. Somebody forgot a lamp. */
 export const amBrumewickEmpty: Score = {

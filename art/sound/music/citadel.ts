@@ -21,6 +21,7 @@ const turn = { horn: '5:4 4 b3 2:2', bell: '5:8' };
 export const amApproach: Score = {
   tonic: 'D',
   beats: 4,
+  level: -2,
   room: hall,
   voices: { horn: { on: 'brass', octaves: -1 }, choir: { octaves: -1, level: 2 } },
   sections: [
@@ -103,6 +104,7 @@ export const amApproach: Score = {
 export const amBarrier: Score = {
   tonic: 'D',
   beats: 8,
+  level: -3,
   room: { seconds: 3.5, level: 1.6 },
   voices: {
     low: { on: 'engine', level: 2 },
@@ -121,6 +123,7 @@ export const amBarrier: Score = {
 export const amChoice: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: hall,
   voices: { piano: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
   sections: [
@@ -143,6 +146,7 @@ export const amChoice: Score = {
 export const amGameover: Score = {
   tonic: 'D',
   beats: 4,
+  level: -5,
   room: { seconds: 3.2, level: 1.4 },
   voices: { choir: { octaves: -1, level: 2 }, lamp: { on: 'keys' } },
   sections: [
@@ -164,6 +168,7 @@ export const amGameover: Score = {
 export const amSplendor: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: { seconds: 3, level: 1.5 },
   voices: { choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 } },
   sections: [
@@ -189,6 +194,7 @@ export const amSplendor: Score = {
 export const amOrvald: Score = {
   tonic: 'Bb',
   beats: 4,
+  level: 1,
   room: { seconds: 2 },
   voices: { horn: { on: 'brass', octaves: -1, level: 1 }, choir: { level: 2 }, bell: { level: -3 } },
   sections: [
@@ -226,6 +232,7 @@ export const amOrvald: Score = {
 export const amYouscreweduppal: Score = {
   tonic: 'D',
   beats: 4,
+  level: -5,
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   voices: { lid: { on: 'anvil', octaves: -1 }, engine: { level: 4 } },
@@ -251,6 +258,7 @@ export const amYouscreweduppal: Score = {
 export const amZorvane: Score = {
   tonic: 'D',
   beats: 4,
+  level: -3,
   room: hall,
   voices: {
     crown: { on: 'brass', octaves: -1, level: -1 },

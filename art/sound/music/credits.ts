@@ -311,6 +311,7 @@ const hall = { seconds: 2.2, level: 1.2 };
 export const amCredits3: Score = {
   tonic: 'F',
   beats: 4,
+  level: -2,
   room: hall,
   voices: {
     horn: { on: 'brass', octaves: -1, level: -2 },

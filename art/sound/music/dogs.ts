@@ -107,6 +107,7 @@ export const amDogfreedom: Score = {
 export const amDogsigh: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   voices: { sigh: { on: 'reed', octaves: -1 } },
   sections: [
     {

@@ -10,6 +10,7 @@ const major = farLamp.major;
 export const amEnding: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: hall,
   voices: { keys: { level: 1 } },
   sections: [
@@ -96,6 +97,7 @@ export const amEndingexcerpt: Score = {
 export const amEndofdays: Score = {
   tonic: 'D',
   beats: 4,
+  level: -6,
   room: { seconds: 3.2, level: 1.5 },
   voices: { piano: { level: 1 } },
   sections: [
@@ -168,6 +170,7 @@ export const amFinalpower: Score = {
 export const amNewworld: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: hall,
   voices: { keys: { level: 1 } },
   sections: [
@@ -215,6 +218,7 @@ export const amNewworld: Score = {
 export const amReunited: Score = {
   tonic: 'D',
   beats: 4,
+  level: -2,
   room: { seconds: 1.4 },
   voices: { keys: { level: 1 } },
   sections: [
@@ -248,6 +252,7 @@ export const amReunited: Score = {
 export const amSaved: Score = {
   tonic: 'D',
   beats: 4,
+  level: -2,
   room: hall,
   voices: { keys: { level: 1 } },
   sections: [
@@ -260,6 +265,7 @@ export const amSaved: Score = {
 export const amTheend: Score = {
   tonic: 'D',
   beats: 4,
+  level: -3,
   room: hall,
   voices: { glass: { level: 1 }, keys: { level: 1 } },
   sections: [

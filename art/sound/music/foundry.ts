@@ -50,6 +50,7 @@ export const amFactory: Score = {
 export const amFactoryEmpty: Score = {
   tonic: 'C',
   beats: 5,
+  level: -6,
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [
@@ -77,6 +78,7 @@ const supper: Section = {
 export const amFactoryquiet: Score = {
   tonic: 'Eb',
   beats: 5,
+  level: -2,
   voices: { keys: { level: 1 } },
   sections: [
     { ...supper, tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) } },
@@ -99,6 +101,7 @@ export const amFactoryquiet: Score = {
 export const amFactoryquietEmpty: Score = {
   tonic: 'C',
   beats: 5,
+  level: -6,
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [
@@ -107,7 +110,7 @@ export const amFactoryquietEmpty: Score = {
   ],
 };
 
-const hum = { tonic: 'C', beats: 8, room: { seconds: 2.4 } } as const;
+const hum = { tonic: 'C', beats: 8, level: -3, room: { seconds: 2.4 } } as const;
 
 /** The motor under the floor. Mostly heard at half speed, and never heard to begin. */
 export const amDrone: Score = {

@@ -30,6 +30,7 @@ const wild: Section = {
 export const amGalactomania: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   voices,
   sections: [
     {
@@ -159,6 +160,7 @@ export const amGalactomania: Score = {
 export const amGalactomaniaQuiet: Score = {
   tonic: 'E',
   beats: 4,
+  level: -2,
   room: { seconds: 2.6, level: 1.3 },
   voices: { shard: { on: 'glass', octaves: 1 }, horn: voices.horn, keys: { level: 1 } },
   sections: [
@@ -217,6 +219,7 @@ export const amGalactomaniaQuiet: Score = {
 export const amGalactomaniaFinal: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   voices: { ...voices, bell: { level: -3 } },
   sections: [
     {

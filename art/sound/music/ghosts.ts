@@ -11,6 +11,7 @@ const lazy = { kick: 'x....x..x.......', rim: '....x.......x..o', hat: 'x.x.x.xx
 export const amSullihouse: Score = {
   tonic: 'Db',
   beats: 4,
+  level: -2,
   swing: 0.6,
   room: night,
   voices: { hum: { on: 'flute', level: 1 }, keys: { level: 2 }, lamp: { on: 'glass', level: -5 } },
@@ -46,6 +47,7 @@ export const amSullihouse: Score = {
 export const amSullichords: Score = {
   tonic: 'Db',
   beats: 4,
+  level: -5,
   room: { seconds: 3.5, level: 1.8 },
   voices: { star: { on: 'glass', octaves: 1, level: -9 }, choir: { octaves: 1 } },
   sections: [
@@ -66,6 +68,7 @@ export const amSullichords: Score = {
 export const amMoopShop: Score = {
   tonic: 'Db',
   beats: 4,
+  level: -2,
   swing: 0.58,
   voices: { till: { on: 'glass', octaves: 1 }, keys: { hold: 0.5 } },
   sections: [
@@ -358,6 +361,7 @@ const refrain = "3':3 2' 7:2 5:2 | 6:4 1':2 3':2 | 2':3 1' 6:2 #4:2 | 5:6 -:2";
 export const amSecretsong: Score = {
   tonic: 'Db',
   beats: 4,
+  level: -2,
   room: night,
   voices: { hum: { on: 'flute', level: 1 }, keys: { level: 3 }, strings: { level: -1 } },
   sections: [
@@ -399,6 +403,7 @@ export const amSecretsong: Score = {
 export const amSecretsongLoop: Score = {
   tonic: 'Db',
   beats: 4,
+  level: -2,
   swing: 0.56,
   voices: { hum: { on: 'choir', octaves: -1 }, keys: { level: 2 }, reed: { level: -2 } },
   sections: [

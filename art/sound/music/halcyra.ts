@@ -53,6 +53,7 @@ export const amHalcyra: Score = {
 export const amHalcyraEmpty: Score = {
   tonic: 'Ab',
   beats: 4,
+  level: -6,
   lowPass: 900,
   room: { seconds: 3, level: 1.8 },
   sections: [
@@ -80,6 +81,7 @@ const marble: Section = {
 export const amMall: Score = {
   tonic: 'Ab',
   beats: 4,
+  level: -2,
   voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
   sections: [
     { ...marble, tunes: { flute: "3 5 7:3 - 2':2 | #1':2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },
@@ -110,6 +112,7 @@ export const amMall: Score = {
 export const amThriftShop: Score = {
   tonic: 'Ab',
   beats: 4,
+  level: -2,
   swing: 0.6,
   voices: {
     yimmy: { on: 'reed' },
@@ -165,6 +168,7 @@ export const amThriftShop: Score = {
 export const amConfession: Score = {
   tonic: 'Ab',
   beats: 4,
+  level: -3,
   room: { seconds: 1.8, level: 1.2 },
   voices: { one: { on: 'keys', level: 1 }, other: { on: 'strings', octaves: -1 } },
   sections: [

@@ -10,6 +10,7 @@ const fire: Section = { chords: rooms[0], figures: { pluck: 'a.bcb.', keys: '=x'
 export const amHome: Score = {
   tonic: 'F',
   beats: 3,
+  level: -2,
   voices: { pluck: { level: 1 }, tune: { on: 'keys', level: 1 }, window: { on: 'strings', level: -5 } },
   sections: [
     { ...fire, tunes: { tune: ember.call } },
@@ -23,6 +24,7 @@ export const amHome: Score = {
 export const amHomeAlt: Score = {
   tonic: 'F',
   beats: 3,
+  level: -2,
   room: { seconds: 1.6, level: 1.3 },
   voices: { breath: { on: 'pad' } },
   sections: [
@@ -49,6 +51,7 @@ export const amHomeAlt: Score = {
 export const amMorvena: Score = {
   tonic: 'F',
   beats: 3,
+  level: -2,
   room: { seconds: 1.4 },
   voices: { reply: { on: 'strings', octaves: -1, level: -3 } },
   sections: [

@@ -65,6 +65,7 @@ export const amFexabattle: Score = {
 export const amFexarelax: Score = {
   tonic: 'G',
   beats: 4,
+  level: -2,
   swing: 0.58,
   voices: { flute: { octaves: -1 } },
   sections: [
@@ -149,6 +150,7 @@ export const amSpiderboss: Score = {
 export const amSpiderrelax: Score = {
   tonic: 'C',
   beats: 3,
+  level: -2,
   voices: { web: { on: 'musicbox', octaves: 1 } },
   sections: [
     {

@@ -180,6 +180,7 @@ export const amNerethhelmet: Score = {
 export const amNerethpiano: Score = {
   tonic: 'Bb',
   beats: 4,
+  level: -3,
   room: { seconds: 1.2 },
   voices: { piano: { octaves: -1, level: 1 }, left: { on: 'piano', octaves: -1, level: 1 } },
   sections: [
@@ -205,6 +206,7 @@ export const amNerethpiano: Score = {
 export const amNerethpre: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: { seconds: 2.4, level: 1.2 },
   voices: { horn: { on: 'brass', octaves: -1 }, second: { on: 'reed', octaves: -1, level: -3 } },
   sections: [
@@ -324,6 +326,7 @@ const stand: Section = {
 export const amNerethgeno: Score = {
   tonic: 'D',
   beats: 4,
+  level: 1,
   voices: {
     lead: { level: 1, echo: 0.12 },
     horn: { on: 'brass', octaves: -1, level: -1 },
@@ -387,6 +390,7 @@ export const amNerethgenoStart: Opening = { openingOf: 'amNerethgeno', beats: 48
 export const amNerethgenoFinal: Score = {
   tonic: 'D',
   beats: 4,
+  level: -4,
   room: { seconds: 3, level: 1.4 },
   voices: { piano: { level: 1 } },
   sections: [

@@ -66,6 +66,7 @@ export const amOpera: Score = {
 export const amOperaAlt: Score = {
   tonic: 'F',
   beats: 4,
+  level: -4,
   room: { seconds: 3.5, level: 1.8 },
   voices: { singer: { on: 'flute', level: 2 }, piano: { octaves: -1, level: 3 } },
   sections: [

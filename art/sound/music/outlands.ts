@@ -48,6 +48,7 @@ const counter: Section = {
 export const amShop: Score = {
   tonic: 'C',
   beats: 4,
+  level: -2,
   voices: { pluck: { octaves: 1, level: 1 }, tin: { on: 'glass', level: -6 } },
   sections: [
     { ...counter, tunes: { pluck: '5 5 b7 6 5 - 4:2 | 3 4 2 - 1:2 -:2 | 1 1 3 2 1 - 6,:2 | 2 - 5, - 5:2 -:2' } },
@@ -119,6 +120,7 @@ export const amTension: Score = {
 export const amRadiosong: Score = {
   tonic: 'G',
   beats: 3,
+  level: -3,
   swing: 0.62,
   lowPass: 3200,
   tape: { bits: 7, cents: 9 },
@@ -158,6 +160,7 @@ const welcome: Section = {
 export const amLillop: Score = {
   tonic: 'C',
   beats: 4,
+  level: -2,
   voices: { musicbox: { octaves: 1, level: 1 }, smile: { on: 'flute', level: -3 } },
   sections: [
     { ...welcome, tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | 3 #4 5:2 1' 7 -:2 | 5:4 -:4" } },

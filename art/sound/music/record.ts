@@ -8,7 +8,7 @@ import { music } from './index';
 import { type MusicKey, type Timing, timetable } from './timetable';
 
 const rate = 32000;
-/** The loudness of all music, in dB, as the player hears it: after the game's own gain. */
+/** The usual loudness of music, in dB, as the player hears it: after the game's own gain. */
 const heardLevel = -22;
 
 /** The beginning of another piece, as it sounds the first time round. */
@@ -48,6 +48,7 @@ const sampleOf = (beat: number, tempo: number) => Math.round((beat * 60 * rate) 
 
 function play(key: MusicKey, score: Score, loop: boolean): Float32Array {
   const samples = render(score, { tempo: timetable[key].tempo, rate, loop });
-  master(samples, { rate, loop, level: heardLevel - 20 * Math.log10(contentGains[key]) });
+  const level = heardLevel + (score.level ?? 0) - 20 * Math.log10(contentGains[key]);
+  master(samples, { rate, loop, level });
   return samples;
 }

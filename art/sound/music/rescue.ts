@@ -7,6 +7,7 @@ import { grandPlan, noHurry, thrownSpear, twoHorns, umSo } from './themes';
 export const amMemory: Score = {
   tonic: 'E',
   beats: 3,
+  level: -5,
   room: { seconds: 1.8, level: 1.2 },
   voices: { musicbox: { octaves: 1, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
   sections: [
@@ -44,6 +45,7 @@ const together: Section = {
 export const amDontgiveup: Score = {
   tonic: 'F',
   beats: 4,
+  level: 1,
   voices: { horn: horns, lead: { level: 1 } },
   sections: [
     {
@@ -151,6 +153,7 @@ const mild: Section = { chords: 'I | V/7 | vi | IV', figures: { keys: 'abcdcbcb'
 export const amEmotion: Score = {
   tonic: 'E',
   beats: 4,
+  level: -3,
   room: { seconds: 2.2, level: 1.2 },
   voices: { horn: horns, choir: { level: 1 } },
   sections: [
@@ -245,6 +248,7 @@ const dawn: Section = {
 export const amSavetheworld: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   room: { seconds: 1.6 },
   voices: { lead: { level: 1, echo: 0.12 }, horn: horns, bell: { level: -3 } },
   sections: [
@@ -369,6 +373,7 @@ export const amSavetheworld: Score = {
 export const amUwa: Score = {
   tonic: 'E',
   beats: 3,
+  level: -3,
   room: { seconds: 1.4 },
   sections: [
     {

@@ -351,6 +351,7 @@ export const amSexyrectangle: Score = {
 export const amVexasuspense: Score = {
   tonic: 'G',
   beats: 4,
+  level: -4,
   room: { seconds: 2.4, level: 1.2 },
   voices: { low: { on: 'brass', octaves: -1 }, bell: { level: -2 } },
   sections: [

@@ -200,6 +200,7 @@ export const amGlovesIntro: Opening = { openingOf: 'amGloves', beats: 16 };
 export const amGlovesFinal: Score = {
   tonic: 'B',
   beats: 4,
+  level: 1,
   voices: { lead: { octaves: -1, level: 1 }, choir: { level: 1 }, bell: { level: -3 } },
   sections: [
     {

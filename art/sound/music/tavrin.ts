@@ -20,6 +20,7 @@ const answer = twoHorns.answerInFour;
 export const amTavrinboss: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   room: { seconds: 1.6 },
   voices: {
     lead: { level: 1, echo: 0.12 },
@@ -201,6 +202,7 @@ export const amTavrinboss: Score = {
 export const amDespair: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   voices: { lead: { level: 1 }, horn: horns, bell: { level: -2 }, choir: { level: 1 } },
   sections: [
     {
@@ -248,6 +250,7 @@ const broken: Section = {
 export const amDespair2: Score = {
   tonic: 'E',
   beats: 4,
+  level: 1,
   room: { seconds: 1.8 },
   voices: { lead: { level: 0, echo: 0.2 }, horn: horns, choir: { octaves: -1, level: 2 } },
   sections: [

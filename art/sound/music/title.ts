@@ -8,6 +8,7 @@ const hall = { seconds: 2.4, level: 1.3 };
 export const amMenu0: Score = {
   tonic: 'D',
   beats: 4,
+  level: -5,
   room: { seconds: 2.8, level: 1.6 },
   voices: { glass: { octaves: 1, echo: 0.6 }, dark: { on: 'pad', level: -3 } },
   sections: [
@@ -25,6 +26,7 @@ const home: Section = { chords: 'I IV | I/3 V | IV V | I', tunes: { glass: farLa
 export const amMenu1: Score = {
   tonic: 'D',
   beats: 4,
+  level: -3,
   room: hall,
   voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -3 }, pad: { level: -3 } },
   sections: [
@@ -50,6 +52,7 @@ export const amMenu1: Score = {
 export const amMenu2: Score = {
   tonic: 'D',
   beats: 4,
+  level: -2,
   room: hall,
   voices: { glass: { octaves: 1 }, reply: { on: 'keys', level: -5 }, tri: { level: -4 }, pad: { level: -3 } },
   sections: [
@@ -78,6 +81,7 @@ export const amMenu2: Score = {
 export const amMenu3: Score = {
   tonic: 'D',
   beats: 4,
+  level: -1,
   room: { seconds: 1.6 },
   voices: { glass: { octaves: 1, level: 1 }, street: { on: 'pluck', level: 1 } },
   sections: [
@@ -143,6 +147,7 @@ export const amMenu4: Score = {
 export const amStory: Score = {
   tonic: 'D',
   beats: 4,
+  level: -3,
   room: hall,
   voices: {
     musicbox: { level: 2 },

@@ -51,7 +51,7 @@ export const amIdiot: Score = {
   ],
 };
 
-const boss = { beats: 8 } as const;
+const boss = { beats: 8, level: 1 } as const;
 const horn = { on: 'brass', octaves: -1 } as const;
 const heavy = { kick: 'x.....x.x.x.....', snare: '....X.......X..o', hat: 'x.x.x.x.x.x.x.x.' };
 
@@ -460,6 +460,7 @@ export const amSng11: Score = {
 export const amSng12: Score = {
   ...boss,
   tonic: 'A',
+  level: -5,
   room: { seconds: 2.6, level: 1.4 },
   voices: { musicbox: { octaves: -1 } },
   sections: [

@@ -101,6 +101,12 @@ export function voicing(chord: Chord, tonic: number, floor: number, before?: rea
   return best;
 }
 
+/** A chord as it may lie deep down: below C3 close notes growl, so only root and fifth stay there. */
+export function opened(hand: readonly number[], chord: Chord, tonic: number): number[] {
+  const stays = (pitch: number) => [0, 7].includes((((pitch - tonic - chord.root) % 12) + 12) % 12);
+  return hand.map(pitch => (pitch < 48 && !stays(pitch) ? pitch + 12 : pitch));
+}
+
 /** A degree counted from the root of a chord, the root lying in the octave above `floor`. See figure.ts for the signs. */
 export function rooted(sign: string, chord: Chord, tonic: number, floor: number): number {
   const above = (pitch: number) => floor + ((((pitch + tonic - floor) % 12) + 12) % 12);

@@ -1,7 +1,7 @@
 import { type Drum, drums } from '../synth/drums';
 import { instruments } from '../synth/instruments';
 import { parseFigure } from './figure';
-import { type Chord, chordNoteBelow, parseChords, rooted, voicing } from './harmony';
+import { type Chord, chordNoteBelow, opened, parseChords, rooted, voicing } from './harmony';
 import type { Part, Performance, Played } from './performance';
 import { type Score, type Section, voiceOf } from './score';
 import { parseTune } from './tune';
@@ -98,7 +98,8 @@ export class Passage {
       const hand = voicing(chord, this.around.tonic, lowest, this.around.hands.get(name));
       this.around.hands.set(name, hand);
       if (sign in stresses)
-        for (const pitch of hand) this.add(name, part, { at, length, pitch, stress: stresses[sign] });
+        for (const pitch of opened(hand, chord, this.around.tonic))
+          this.add(name, part, { at, length, pitch, stress: stresses[sign] });
       else {
         const step = sign.charCodeAt(0) - 'a'.charCodeAt(0);
         const pitch = hand[step % hand.length] + 12 * Math.floor(step / hand.length);

@@ -5,12 +5,13 @@ import type { Score } from './score';
 
 /** Works out every single note of a score. */
 export function perform(score: Score): Performance {
-  const performance: Performance = { notes: [], beats: 0, chords: [] };
+  const performance: Performance = { notes: [], beats: 0, chords: [], passages: [] };
   const hands = new Map<string, number[]>();
   for (const section of score.sections) {
     // Tunes are written around the octave above middle C.
     const tonic = 60 + keyOf(score.tonic) + (section.shift ?? 0);
     const passage = new Passage(score, section, { start: performance.beats, tonic, hands });
+    performance.passages.push(performance.beats);
     performance.notes.push(...passage.play());
     performance.chords.push(...passage.chords);
     performance.beats += passage.length;

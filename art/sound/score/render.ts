@@ -2,11 +2,12 @@ import { type Drum, drumHit } from '../synth/drums';
 import { Echo } from '../synth/echo';
 import { Filter } from '../synth/filter';
 import { type Instrument, instruments } from '../synth/instruments';
-import { heardLoudness, peak } from '../synth/loudness';
+import { peak } from '../synth/loudness';
 import { scale } from '../synth/master';
 import { passThrough } from '../synth/processor';
 import { Room } from '../synth/room';
 import { crush, wobble } from '../synth/tape';
+import { Mixer } from './mixer';
 import { perform } from './perform';
 import type { Part, Played } from './performance';
 import { type Score, voiceOf } from './score';
@@ -19,9 +20,6 @@ interface Take {
   loop: boolean;
 }
 
-/** The place of each part in the mix, in dB below a tune. Instruments differ in loudness; the mixer evens that out. */
-const places: Record<Exclude<Part, 'drums'>, number> = { tune: 0, second: -6, figure: -8, chords: -9, bass: -7 };
-const tuneLoudness = -20;
 const drumGain = 0.4;
 /** Seconds that a note may ring after the last beat. */
 const tail = 5;
@@ -29,20 +27,21 @@ const tail = 5;
 /** Plays a whole score into one channel, not yet brought to its final loudness. */
 export function render(score: Score, take: Take): Float32Array {
   const { tempo, rate, loop } = take;
-  const { notes, beats } = perform(score);
-  const length = Math.round((beats * 60 * rate) / tempo);
+  const { notes, beats, passages } = perform(score);
+  const sampleOf = (beat: number) => Math.round((beat * 60 * rate) / tempo);
+  const length = sampleOf(beats);
   const mix = new Float32Array(length);
   const sent = new Float32Array(length);
   const track = new Float32Array(length + tail * rate);
+  const mixer = new Mixer(passages.map(sampleOf), rate);
 
-  for (const [name, own] of byVoice(notes)) {
+  for (const own of byPart(notes)) {
     track.fill(0);
-    const { gain, wet } = own[0].part === 'drums' ? drum(track, name, own, take) : play(track, name, own, score, take);
+    const wet = own[0].part === 'drums' ? drum(track, own, take) : play(track, own, score, take, mixer);
     const end = loop ? track.length : length;
     for (let i = 0, to = 0; i < end; i++) {
-      const sample = track[i] * gain;
-      mix[to] += sample;
-      sent[to] += sample * wet;
+      mix[to] += track[i];
+      sent[to] += track[i] * wet;
       if (++to === length) to = 0;
     }
   }
@@ -61,19 +60,26 @@ export function render(score: Score, take: Take): Float32Array {
   return mix;
 }
 
-function drum(track: Float32Array, name: string, notes: readonly Played[], { tempo, rate }: Take) {
-  const hit = drumHit(name as Drum, rate);
+/** Plays a drum, and says how much of it goes into the room. */
+function drum(track: Float32Array, notes: readonly Played[], { tempo, rate }: Take): number {
+  const hit = drumHit(notes[0].voice as Drum, rate);
   for (const { at, force } of notes) {
     const start = Math.round((at * 60 * rate) / tempo);
     const count = Math.min(hit.length, track.length - start);
-    for (let i = 0; i < count; i++) track[start + i] += hit[i] * force;
+    for (let i = 0; i < count; i++) track[start + i] += hit[i] * force * drumGain;
   }
-  return { gain: drumGain, wet: 0.06 };
+  return 0.06;
 }
 
-/** Plays one voice, and says how loud it must be for its place in the mix. */
-function play(track: Float32Array, name: string, notes: readonly Played[], score: Score, { tempo, rate }: Take) {
-  const voice = voiceOf(score, name);
+/** Plays one part of a voice at its place in the mix, and says how much of it goes into the room. */
+function play(
+  track: Float32Array,
+  notes: readonly Played[],
+  score: Score,
+  { tempo, rate }: Take,
+  mixer: Mixer,
+): number {
+  const voice = voiceOf(score, notes[0].voice);
   const { play, hold = 1, wet = 0.2, level = 0, strum = 0, body }: Instrument = instruments[voice.on];
   const second = 60 / tempo;
   let together = 0;
@@ -89,20 +95,20 @@ function play(track: Float32Array, name: string, notes: readonly Played[], score
   }
   if (body) resonate(track, body, rate);
   if (voice.echo) passThrough(track, new Echo(rate, 1.5 * second, voice.echo));
-  // A voice that sings once and accompanies otherwise keeps the place of a singer.
-  const place = Math.max(...new Set(notes.map(({ part }) => places[part as keyof typeof places])));
-  const wanted = tuneLoudness + place + level + (voice.level ?? 0);
-  return { gain: 10 ** ((wanted - heardLoudness(track, rate)) / 20), wet: voice.wet ?? wet };
+  mixer.place(track, notes[0].part as Exclude<Part, 'drums'>, level + (voice.level ?? 0));
+  return voice.wet ?? wet;
 }
 
-function byVoice(notes: readonly Played[]): Map<string, Played[]> {
-  const voices = new Map<string, Played[]>();
+/** What each voice plays in each part, tunes first. */
+function byPart(notes: readonly Played[]): Played[][] {
+  const parts = new Map<string, Played[]>();
   for (const note of notes) {
-    const own = voices.get(note.voice);
+    const key = `${note.part} ${note.voice}`;
+    const own = parts.get(key);
     if (own) own.push(note);
-    else voices.set(note.voice, [note]);
+    else parts.set(key, [note]);
   }
-  return voices;
+  return [...parts.values()].sort((one, other) => Number(other[0].part === 'tune') - Number(one[0].part === 'tune'));
 }
 
 /** Sends a track through the resonances of an instrument's body. */

@@ -11,6 +11,8 @@ export interface Score {
   swing?: number;
   voices?: Record<string, Voice>;
   sections: readonly Section[];
+  /** dB above or below the usual loudness of all music: a deserted village is softer than the last fight. */
+  level?: number;
   /** Seconds until the room is silent, and how much of it is heard (1 is usual). */
   room?: { seconds: number; level?: number };
   /** A worn recording: rounded to few steps, with wavering speed. */

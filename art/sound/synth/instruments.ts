@@ -153,6 +153,7 @@ export const instruments = {
   },
   pad: {
     play: tone({
+      many: true,
       attack: 0.6,
       decay: 1,
       sustain: 0.9,
@@ -167,6 +168,7 @@ export const instruments = {
   },
   strings: {
     play: tone({
+      many: true,
       attack: 0.12,
       decay: 1,
       sustain: 0.85,
@@ -212,6 +214,7 @@ export const instruments = {
   },
   choir: {
     play: tone({
+      many: true,
       attack: 0.14,
       decay: 1,
       sustain: 0.9,

@@ -48,7 +48,7 @@ export function master(samples: Float32Array, { rate, loop, level }: { rate: num
   // Limiting costs a little loudness; a second round makes up for it.
   for (let round = 0; round < 3; round++) {
     const missing = level - balancedLoudness(samples, rate);
-    if (Math.abs(missing) < 0.05) break;
+    if (round > 0 && Math.abs(missing) < 0.05) break;
     scale(samples, 10 ** (missing / 20));
     limit(samples, loop);
   }

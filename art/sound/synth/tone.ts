@@ -1,5 +1,6 @@
 import { type Envelope, envelopeAt } from './envelope';
 import { Filter } from './filter';
+import { Noise } from './noise';
 import type { Play } from './note';
 import { type Shape, tableSize, waveTable } from './waves';
 
@@ -7,6 +8,11 @@ interface Tone extends Envelope {
   shape: Shape;
   /** One oscillator for each entry, that many cents off the note. */
   cents?: number[];
+  /**
+   * Many players, of whom no two begin alike. The oscillators of a single one start together and the further ones are half
+   * as strong, else they would take the bottom out of each other.
+   */
+  many?: boolean;
   vibrato?: { hz: number; cents: number; after: number };
   /** A low-pass that glides from one height to the other, in Hz; it opens further for hard notes. */
   filter?: { from: number; to: number; seconds: number; resonance?: number };
@@ -19,8 +25,9 @@ const sum = new Float32Array(block);
 
 /** An instrument of oscillators, a filter and an envelope. */
 export function tone(patch: Tone): Play {
-  const { shape, cents = [0], vibrato, filter, scoop = 0 } = patch;
-  const gain = 1 / Math.sqrt(cents.length);
+  const { shape, cents = [0], vibrato, filter, scoop = 0, many, handsOver } = patch;
+  const strengths = cents.map((_, voice) => (voice && !many && !handsOver ? 0.5 : 1));
+  const gain = 1 / Math.hypot(...strengths);
   const phases = new Float64Array(cents.length);
 
   return (track, { rate, start, hz, seconds, force }) => {
@@ -31,30 +38,34 @@ export function tone(patch: Tone): Play {
     // A note that hands over to another one ends where it began, in whole turns, so that the two don't fight.
     const ratios = cents.map(cent => {
       const ratio = 2 ** (cent / 1200);
-      return patch.handsOver ? Math.round(hz * ratio * seconds) / (hz * seconds) : ratio;
+      return handsOver ? Math.round(hz * ratio * seconds) / (hz * seconds) : ratio;
     });
     // Players start a short note faster, or it would be over before it is there.
     const quick = 0.35 * seconds;
-    const envelope = patch.attack > quick && !patch.handsOver ? { ...patch, attack: quick } : patch;
-    for (let voice = 0; voice < phases.length; voice++) phases[voice] = (voice * 0.381966) % 1;
+    const envelope = patch.attack > quick && !handsOver ? { ...patch, attack: quick } : patch;
+    const chance = many && new Noise(start + Math.round(hz * 100));
+    for (let voice = 0; voice < phases.length; voice++)
+      phases[voice] = chance ? chance.between(0, 1) : handsOver ? (voice * 0.381966) % 1 : 0;
+    const swing = vibrato && { ...vibrato, after: vibrato.after * (chance ? chance.between(0.7, 1.8) : 1) };
     let level = envelopeAt(envelope, 0, seconds);
     for (let at = start; at < end; at += block) {
       const count = Math.min(block, end - at);
       const t = (at - start) / rate;
       let bend = scoop * Math.exp(-50 * t);
-      if (vibrato && t > vibrato.after) {
-        const depth = vibrato.cents * Math.min(1, (t - vibrato.after) * 4);
-        bend += depth * Math.sin(2 * Math.PI * vibrato.hz * (t - vibrato.after));
+      if (swing && t > swing.after) {
+        const depth = swing.cents * Math.min(1, (t - swing.after) * 4);
+        bend += depth * Math.sin(2 * Math.PI * swing.hz * (t - swing.after));
       }
       const step = base * (bend ? 2 ** (bend / 1200) : 1) * tableSize;
       sum.fill(0);
       for (let voice = 0; voice < ratios.length; voice++) {
         const stride = step * ratios[voice];
+        const strength = strengths[voice];
         let phase = phases[voice] * tableSize;
         for (let i = 0; i < count; i++) {
           const index = phase | 0;
           const low = table[index];
-          sum[i] += low + (table[index + 1] - low) * (phase - index);
+          sum[i] += strength * (low + (table[index + 1] - low) * (phase - index));
           phase += stride;
           if (phase >= tableSize) phase -= tableSize;
         }

@@ -1,9 +1,10 @@
-import { blob, box, Canvas, ellipse, lathe, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, rope } from '#art/kit';
+import { falls } from '#content/outlands/battles/caretaker/falls';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head } from '../portraits/morvena';
 import { wrapped } from './bound';
-import { frames, leaning, type Pictures, pressed } from './stage';
+import { frames, type Pictures } from './stage';
 
 const { bark, clay, copper, fur, gold, iron, leaf, moss } = stuff;
 const height = 118;
@@ -21,7 +22,7 @@ const pockets: readonly (readonly string[])[] = [
   ['.yyy.', 'y...y', '.yyy.', '..y..', '..yy.', '..y..'],
 ];
 
-type Gesture = 'spoon' | 'open' | 'drop';
+type Gesture = 'spoon' | 'open' | 'drop' | 'cover';
 
 function body(c: Canvas, gesture: Gesture) {
   const x = 40;
@@ -40,17 +41,14 @@ function body(c: Canvas, gesture: Gesture) {
   c.part(gold, lathe(x + 10, '66,3 69,5.4 75,5.4 78,4'), { drop: 1, line: 'rust', glows: true });
   c.part(iron, box(x + 6, 63, 8, 3), { depth: 1 });
   c.rows(x + 8, 70, ['.a.', 'aca', 'cCc'], { glows: true });
-  if (gesture === 'open') {
-    c.part(moss, rope('56,54,5 66,60,5.6 71,69,6'), { depth: 3, rim: 2 });
-    c.part(fur, ellipse(73, 76, 5.6), {
-      depth: 3,
-      line: 'pine',
-    });
-    c.part(moss, rope('24,54,5 14,60,5.6 9,69,6'), { depth: 3, rim: 2 });
-    c.part(fur, ellipse(7, 76, 5.6), {
-      depth: 3,
-      line: 'pine',
-    });
+  if (gesture === 'open' || gesture === 'cover') {
+    // Both arms alike: held out, or up before the head.
+    const [sleeve, paw] =
+      gesture === 'open'
+        ? ['56,54,5 66,60,5.6 71,69,6', ellipse(73, 76, 5.6)]
+        : ['56,54,5 67,54,5.6 71,44,6', ellipse(71.6, 37, 5.6)];
+    c.part(moss, pair(x, rope(sleeve)), { depth: 3, rim: 2 });
+    c.part(fur, pair(x, paw), { depth: 3, line: 'pine' });
   } else {
     c.part(moss, rope('56,54,5 65,63,5.6 66,74,6.4'), { depth: 3, rim: 2 });
     c.part(fur, [ellipse(66, 82, 6.6, 6.4), ellipse(60.4, 80, 2.4, 3)], { depth: 3, line: 'pine' });
@@ -76,14 +74,21 @@ function morvena(gesture: Gesture, face?: Expression, talks = false): Canvas {
 
 const battle = (gesture: Gesture) => morvena(gesture).crop(0, height - 102, 80, 102);
 
-/** Her falls: struck, on her knees, nearly down, and as far as the last words need. */
-const falls = [0, 6, 14, 16, 18, 20];
+/** She bends her knees: the skirt folds, everything above it sinks. */
+function crouched(figure: Canvas, by: number): Canvas {
+  const [waist, hem] = [56, figure.height - 6];
+  const lower = figure.blank();
+  const skirt = hem - waist;
+  for (let y = 0; y < figure.height; y++) {
+    const from = y >= hem ? y : y >= waist + by ? Math.round(hem - ((hem - y) * skirt) / (skirt - by)) : y - by;
+    for (let x = 0; x < figure.width; x++) lower.set(x, y, figure.get(x, from));
+  }
+  return lower;
+}
 
 export const morvenaBattle: Pictures = {
   ibcMorvenaBattle1: frames(3, frame => battle((['spoon', 'drop', 'open'] as const)[frame]!)),
-  ibcMorvenaBattle2: frames(falls.length, frame =>
-    pressed(frame ? battle('drop') : leaning(battle('open')), falls[frame]!, 12),
-  ),
+  ibcMorvenaBattle2: frames(falls.length, frame => crouched(battle(frame ? 'drop' : 'cover'), falls[frame]!)),
   ibcMorvenaCutscene1: frames(2, frame => morvena('open', ['smile', { blush: false }], frame === 1), 6),
   ibcMorvenaCutscene2: frames(2, frame =>
     morvena(frame ? 'open' : 'spoon', frame ? 'smile' : 'neutral').crop(0, 4, 80, 114),

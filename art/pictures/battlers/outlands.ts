@@ -133,13 +133,14 @@ function sebbly(flap: number, struck = false): Canvas {
   });
   body.part(cream, ellipse(x, 22, 12, 10), { depth: 3, drop: 2 });
   body.part(white, blob('41,30 47,29 54,31 61,29 67,30 67,36 62,35 59,39 54,36 49,39 46,35 41,36'), { line: 'sand' });
-  const mood = moodOf(struck ? 'cry' : ['sad', { tear: false }]);
+  // It also stays behind like this when it is content, so it has no tears.
+  const mood = moodOf(struck ? ['shut', { brows: [-2, -1, 1] }] : ['sad', { tear: false }]);
   face(
     body,
     { x, y: 22, gap: 4, ry: 5, skin: 'cream', iris: 'violet', brows: { colour: 'clay', thick: 0.6, rise: 2.2 } },
     mood,
   );
-  body.rows(x - 2, 28, ['.oo.', 'o..o']);
+  body.rows(x - 2, 28, struck ? ['.oo.'] : ['.oo.', 'o..o']);
   body.part(clay, pair(x, rope('62,40,1.4 55.6,43.6,1.6')), { depth: 0, raw: true, line: 'sand' });
   return wings.put(body.outline('bone'), 0, 0, 'ink');
 }
@@ -223,7 +224,8 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   const c = new Canvas(64, 54);
   const x = 32;
   const back = gesture === 1 ? -2 : 0;
-  c.part(bark, pair(x, rope('36,46,1.8 38,52,1.4 41,52,1.4')), { depth: 1 });
+  c.part(bark, pair(x, rope('40,45,1.6 45,50,1.3 49,50.6,1.3')), { depth: 1 });
+  c.part(bark, pair(x, rope('35,46,1.8 36.6,52,1.4 40,52,1.4')), { depth: 1 });
   c.part(violet, [blob('30,26 18,30 13,42 16,52 24,44 30,38'), blob('34,26 46,30 51,42 48,52 40,44 34,38')], {
     depth: 3,
   });
@@ -268,6 +270,7 @@ function pobbet(hit: boolean): Canvas {
   c.part(stuff.slate, blob('30,20 44,18 54,26 58,42 56,60 32,62 26,46 26,30'), { depth: 5 });
   c.part(['salmon', 'blush', 'white'], [ellipse(34, 62, 6, 2.6), ellipse(50, 62, 6, 2.6)], { depth: 1 });
   c.part(steel, rope('54,46,7 34,44,7 14,38,7'), { depth: 4 });
+  c.part(rust, rope('24,44,1.1 34,56,1.2 48,56,1.2 56,50,1.1'), { depth: 0, raw: true });
   c.part(steel, ellipse(12, 37.4, 4, 8.4), { depth: 1 });
   c.fill(ellipse(11.4, 37.4, 2.4, 6), 'ink');
   for (const ring of [24, 36, 48])
@@ -338,7 +341,7 @@ export const outlands: Pictures = {
   ibcYorvHit: once(() => yorv(0, true)),
   ibcYurvo: frames(3, frame => yurvo(frame), 10),
   ibcYurvoHappi: frames(4, frame => yurvo([1, 0, 2, 0][frame]!, 'laugh'), 6),
-  ibcYurvoHit: once(() => leaning(yurvo(0, 'cry'))),
+  ibcYurvoHit: once(() => leaning(yurvo(0, 'shut'))),
   ibcPobbetBody: once(() => pobbet(false)),
   ibcPobbetHit: once(() => pobbet(true)),
   ibcSquelbin: once(squelbin),

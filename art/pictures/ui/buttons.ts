@@ -3,6 +3,8 @@ import type { Drawing, Variant } from '#art/types';
 import { lettering, type Word, wordIn } from './lettering';
 
 const [width, height, corner] = [110, 42, 12];
+/** Between the sign and the cut corner. */
+const [from, to] = [28, 100];
 
 interface Button {
   sign: readonly string[];
@@ -12,17 +14,15 @@ interface Button {
 const buttons = {
   ibuFight: {
     sign: [
-      '.......##..',
-      '......##..#',
-      '......##.##',
-      '......#####',
-      '.....#####.',
-      '....###....',
-      '...###.....',
-      '#####......',
-      '##.##......',
-      '#..##......',
-      '..##.......',
+      '......##.',
+      '.....##..',
+      '.....##.#',
+      '.....####',
+      '....####.',
+      '...###...',
+      '####.....',
+      '#.##.....',
+      '..##.....',
     ],
     word: {
       plain: 'FIGHT',
@@ -39,16 +39,15 @@ const buttons = {
   },
   ibuAct: {
     sign: [
-      '.#######...',
-      '#.......#..',
-      '#.#.#.#.#..',
-      '#.......###',
-      '.#######..#',
-      '..##......#',
-      '..#.#.....#',
-      '....#######',
-      '.......##..',
-      '........#..',
+      '.#####...',
+      '#.....#..',
+      '#.#.#.###',
+      '#.....#.#',
+      '.#####..#',
+      '..#.#...#',
+      '....#####',
+      '......##.',
+      '.......#.',
     ],
     word: {
       plain: 'ACT',
@@ -65,16 +64,15 @@ const buttons = {
   },
   ibuItem: {
     sign: [
-      '....###....',
-      '...#...#...',
-      '.#########.',
-      '###########',
-      '###########',
-      '#.#######.#',
-      '#...#.#...#',
-      '#...###...#',
-      '#.........#',
-      '###########',
+      '...###...',
+      '..#...#..',
+      '#########',
+      '#########',
+      '#.#####.#',
+      '#..#.#..#',
+      '#..###..#',
+      '#.......#',
+      '#########',
     ],
     word: {
       plain: 'ITEM',
@@ -91,16 +89,16 @@ const buttons = {
   },
   ibuMercy: {
     sign: [
-      '....#.#....',
-      '..#.#.#.#..',
-      '..#.#.#.#..',
-      '..#.#.#.#..',
-      '..#.#.#.#..',
-      '..#######.#',
-      '..#########',
-      '..########.',
-      '..#######..',
-      '...#####...',
+      '..#.#....',
+      '#.#.#.#..',
+      '#.#.#.#..',
+      '#.#.#.#..',
+      '#.#.#.#..',
+      '#######.#',
+      '#########',
+      '########.',
+      '#######..',
+      '.#####...',
     ],
     word: {
       plain: 'MERCY',
@@ -116,19 +114,7 @@ const buttons = {
     },
   },
   ibuSave: {
-    sign: [
-      '...........',
-      '.###...###.',
-      '#####.#####',
-      '###########',
-      '###########',
-      '###########',
-      '.#########.',
-      '..#######..',
-      '...#####...',
-      '....###....',
-      '.....#.....',
-    ],
+    sign: ['.##...##.', '####.####', '#########', '#########', '.#######.', '..#####..', '...###...', '....#....'],
     word: {
       plain: 'SAVE',
       cs_CZ: 'SPAS',
@@ -183,7 +169,7 @@ function drawButton({ sign, word }: Button, variant: Variant, plate: Plate, chos
         if (dot === '#') canvas.fill(box(7 + x * 2, Math.round((height - rows.length) / 2) + y, 2, 1), plate.letters);
   }
   const letters = label(wordIn(word, variant), variant, plate.letters);
-  const middle = 31 + Math.round((width - 36 - letters.width) / 2);
+  const middle = from + Math.round((to - from - letters.width) / 2);
   return canvas.put(letters, middle, Math.round((height - letters.height) / 2));
 }
 
@@ -192,7 +178,7 @@ function label(text: string, variant: Variant, colour: Colour): Canvas {
   const heavy = [...text].some(sign => sign > 'ɏ');
   const options = { scale: 2, spacing: -1, variant, font: heavy ? 'fOsbrick' : 'fKorrimono' } as const;
   const wide = lettering(text, colour, options);
-  return wide.width <= width - 36 ? wide : lettering(text, colour, { ...options, font: 'fDotumChe', spacing: -2 });
+  return wide.width <= to - from ? wide : lettering(text, colour, { ...options, font: 'fDotumChe', spacing: -2 });
 }
 
 const pair = (button: Button, variant: Variant, plate = calm): Drawing =>

@@ -50,7 +50,7 @@ export const bubbles = {
   sullimoop: design({ image: ibuBubbleMoopy, text: { x: 10, y: 5 } }),
   sullimoop2: design({ anchor: { x: 1 }, image: ibuBubbleMoopy, mirrored: true, text: { x: 6, y: 5 } }),
   zimble: design({ image: ibuBubbleZimble, text: { x: 11, y: 5 } }),
-  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -117, y: 5 } }),
+  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -103, y: 5 } }),
   vxo: design({ anchor: { x: 0 }, image: ibuBubbleVXO, text: { x: -39.5, y: 9.5 } }),
   vxophone: design({ anchor: { x: 0, y: 1 }, image: ibuBubbleShock, ink: 0xffffff, text: { x: -46, y: -69 } }),
 };

@@ -2,6 +2,7 @@ import { content } from '#assets';
 import type { FaceKey } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import type { BattleEntry } from '#game/records';
+import { falls } from './falls';
 import { Head } from './head';
 import { notesOn } from './notes';
 
@@ -27,9 +28,6 @@ export function standing(entry: BattleEntry): Caretaker {
     figure.index = moods.indexOf(notesOn(entry).mood);
   });
 }
-
-/** How much lower her head is with each step of her fall. */
-const falls = [0, 6, 14, 16, 18, 20];
 
 /** She has been struck. */
 export function struck(entry: BattleEntry): Caretaker {

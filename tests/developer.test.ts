@@ -112,3 +112,68 @@ test('errors before the panel is ready wait for it, and a store that is full or 
   expect(await look()).toMatchObject({ active: true, listed: 2 });
   expect(await records()).toHaveLength(1);
 });
+
+test('rooms and fights are a click away, but never two at once', async () => {
+  game = await openRun({ s: { room: 'w_start' } });
+  const ACTION = 116;
+  await toggle();
+  await game.ask(({ godhome, panel }) => {
+    panel.tab.switch(1);
+    godhome.room = 's_start';
+    godhome.group = godhome.groups.find(([key]) => key === 'tadrookSebbly')!;
+  });
+  await click(160, ACTION);
+  await click(160, ACTION);
+  await game.until(({ game, renderer }) => game.movement && renderer.alpha.value === 1);
+  expect(await game.ask(({ game }) => game.room)).toBe('s_start');
+
+  const START = ACTION + 116;
+  await click(160, START);
+  for (const y of [START, ACTION]) await click(160, y);
+  await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+  await click(160, START);
+  expect(await game.ask(({ battler }) => [battler.groups.length, battler.volatile.length])).toEqual([1, 2]);
+  await game.ask(({ events }) => void events.fire('exit'));
+  await game.until(({ battler, game }) => !battler.active && game.movement);
+  await click(160, START);
+  await game.until(({ battler }) => battler.active);
+  expect(game.errors).toEqual([]);
+});
+
+test('saved values and items are edited, and an answer that says nothing changes nothing', async () => {
+  game = await openRun({ n: { base_attack: 3 }, s: { name: 'Ada' } });
+  await toggle();
+  const edit = async (domain: 'dataNumber' | 'dataString' | 'flagNumber', key: string, ...answers: string[]) => {
+    await game.ask(
+      ({ historian, panel }, { domain, key }) => {
+        panel.tab.switch(2);
+        historian.open(domain);
+        historian.select(historian.info[domain].findIndex(entry => entry.key === key));
+      },
+      { domain, key },
+    );
+    await game.ticks(1);
+    game.answers.push(...answers);
+    await click(160, 355);
+  };
+  const values = () =>
+    game.ask(({ frontEnder, rng, SAVE }) => [SAVE.data.s.name, rng.attack.value, frontEnder.volumeMusic]);
+  const before = await values();
+  await edit('dataString', 'name');
+  for (const nothing of [' ', 'three', 'NaN']) await edit('dataNumber', 'base_attack', nothing);
+  expect(await values()).toEqual(before);
+  await edit('dataString', 'name', 'Ode');
+  await edit('dataNumber', 'base_attack', ' 0x10 ');
+  await edit('flagNumber', '$option_music', '.25');
+  expect(await values()).toEqual(['Ode', 16, 0.75]);
+
+  const items = await game.ask(({ itemEntries, nextItem, prevItem, SAVE }) => {
+    const { inventory } = SAVE.storage;
+    for (let slot = 0; slot < inventory.capacity; slot++) for (let step = 0; step <= slot; step++) nextItem(slot);
+    const full = inventory.contents;
+    prevItem(0);
+    return { entries: itemEntries().slice(1, 9), full, rest: inventory.contents };
+  });
+  expect(items.full).toEqual(items.entries);
+  expect(items.rest).toEqual(items.entries.slice(1));
+});

@@ -2,13 +2,16 @@ import { game, param, params } from '#game/core';
 import { SAVE } from '#game/save';
 import { consolePage } from './console/page';
 import { controlPage } from './control/page';
+import { godhomePage } from './godhome/page';
 import { bindKeys, bindMouse } from './input';
+import { savemodPage } from './savemod/page';
 import { screen } from './screen';
 import { setWidth, shell } from './shell';
+import { storagePage } from './storage/page';
 import { createHead } from './tabs';
 
 /** The pages with a tab, by what their texts are called. */
-const pages = { control: controlPage };
+const pages = { control: controlPage, godhome: godhomePage, savemod: savemodPage, storage: storagePage };
 
 shell.tab.objects.push(...Object.values(pages), consolePage);
 shell.object.attach(createHead(Object.keys(pages) as (keyof typeof pages)[]));

@@ -3,6 +3,7 @@ import { KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { backend, game, param, params } from '#game/core';
 import { SAVE } from '#game/save';
+import { historian } from './savemod/historian';
 import { EDGE, screen } from './screen';
 import { ZorvaneDeveloperHitbox } from './widgets';
 
@@ -42,6 +43,7 @@ export const shell = {
       return shell.tab.objects.indexOf(frame.children[0]);
     },
     switch(index: number): void {
+      historian.clearIndex();
       frame.objects = [shell.tab.objects[index]];
     },
   },
@@ -59,6 +61,7 @@ export const shell = {
 
   stop(): void {
     if (params.has('developer')) param('developer');
+    historian.clearIndex();
     screen.stop();
     shell.active = shell.dragger.state = false;
     game.sprint = SAVE.saveswap = false;

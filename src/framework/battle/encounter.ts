@@ -28,6 +28,7 @@ export async function encounter(
   group: ZorvaneGroup,
   { notify = true, keepMusic = false, destination = null }: EncounterOptions = {},
 ): Promise<void> {
+  battle.encounter_state.active = true;
   battle.encounter_state.movement = game.movement;
   game.movement = false;
   const loading = load(group);
@@ -48,6 +49,7 @@ export async function encounter(
   for (const [effect, value] of effects) effect.value = value;
   if (!keepMusic && music) resume({ gain, rate: world.ambiance });
   unload(group);
+  battle.encounter_state.active = false;
   events.fire('tick');
 }
 

@@ -50,8 +50,8 @@ export const battle = {
   instafade: false,
   /** The opponent that the next choice is aimed at, whatever the menu says. */
   targetOverride: null as number | null,
-  /** What the overworld gets back after the battle. */
-  encounter_state: { movement: false },
+  /** Whether the player is on the way into a battle or back, or fights; and what the overworld gets back after it. */
+  encounter_state: { active: false, movement: false },
 
   /** The four buttons of the menu; a hidden one can't be chosen. */
   buttons: [

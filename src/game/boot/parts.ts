@@ -1,5 +1,5 @@
 // What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
 export { borderManager } from '#content/common';
-export { logician, panel } from '#devtools';
+export { godhome, logician, panel } from '#devtools';
 export { battler, escText, frontEnder, gamepadder, isMobile, keyState, langSelector, saver } from '#framework';
-export { godhome, mobileConfigKeys, mobileDebugKey, mobileFullscreenKey, mobileResetKey } from './standins';
+export { mobileConfigKeys, mobileDebugKey, mobileFullscreenKey, mobileResetKey } from './standins';

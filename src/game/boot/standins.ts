@@ -1,6 +1,4 @@
 // Each stands in, under its name, for a part of the game that the boot calls and that has no file of its own yet.
-export const godhome = { room: '' };
-
 interface TouchKey {
   onPress?: () => void;
 }

@@ -32,7 +32,21 @@ export async function teleport(
   face: Facing,
   x: number,
   y: number,
-  { fade = true, fast = false, gain = 1, rate = 1, cutscene = false }: TeleportOptions = {},
+  options: TeleportOptions = {},
+): Promise<void> {
+  teleporter.active = true;
+  try {
+    await changeRoom(key, face, { x, y }, options);
+  } finally {
+    teleporter.active = false;
+  }
+}
+
+async function changeRoom(
+  key: RoomKey,
+  face: Facing,
+  position: PlainPoint,
+  { fade = true, fast = false, gain = 1, rate = 1, cutscene = false }: TeleportOptions,
 ): Promise<void> {
   const room: string = key;
   const left = game.room;
@@ -63,7 +77,7 @@ export async function teleport(
   for (const neighbor of newRoom.neighbors) rooms.of(neighbor).preload.load();
 
   game.room = room;
-  announce('teleport-update', face, { x, y });
+  announce('teleport-update', face, position);
   await renderer.on('render');
 
   releaseRooms(left, room);

@@ -2,6 +2,8 @@ import type { PlainPoint } from '#engine/core';
 
 /** What scenes ask of the next change of room; each wish is granted once. */
 export const teleporter = {
+  /** Whether the room changes at the moment. */
+  active: false,
   /** Whether the new room's objects are shown. */
   attach: true,
   /** Ends with the player free to move, whatever they were before. */

@@ -235,3 +235,42 @@ export const expressions = {
     9: 'gribbWinkTomato',
   },
 } satisfies Record<string, Faces>;
+
+export type Portrayed = keyof typeof expressions;
+
+/** What a picture shows, without whose face it is: 'concern' for `morvenaConcern`. */
+type LookIn<Key> =
+  Key extends `${'bimm' | 'gribb' | 'morvena' | 'orvald' | 'osbrick' | 'tavrin' | 'tessop' | 'zimble'}${infer Look}`
+    ? Small<Look extends `${infer Bare}True` ? Bare : Look>
+    : Key;
+type Small<Look> = Look extends `${string}${infer Second}${string}`
+  ? Second extends Lowercase<Second>
+    ? Uncapitalize<Look>
+    : Look
+  : never;
+
+/** How somebody can look while they speak. */
+export type Look<Speaker extends Portrayed> = LookIn<
+  (typeof expressions)[Speaker][keyof (typeof expressions)[Speaker]]
+>;
+
+const lookIn = (key: string): string => {
+  const look = key.replace(/^[a-z]+(?=[A-Z])/, '').replace(/True$/, '');
+  return /^.[A-Z]/.test(look) ? look : look.charAt(0).toLowerCase() + look.slice(1);
+};
+
+/** The numbers of the looks, which is what a line's code holds. Of several blank ones the first. */
+const numbers = Object.fromEntries(
+  Object.entries<Faces>(expressions).map(([speaker, faces]) => [
+    speaker,
+    Object.fromEntries(
+      Object.entries(faces)
+        .reverse()
+        .map(([number, key]) => [lookIn(key), number]),
+    ),
+  ]),
+);
+
+/** The code that gives a line its face. */
+export const face = <Speaker extends Portrayed>(speaker: Speaker, look: Look<Speaker>): string =>
+  `{#f/${numbers[speaker][look as string]}}`;

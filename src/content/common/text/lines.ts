@@ -1,16 +1,25 @@
 // Who says what. Each box of a portrayed speaker has a face and a line; a row that is broken by hand goes on with two spaces.
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
+import { face, type Look, type Portrayed } from '../speech/expressions';
 
-export type Said = readonly [face: number, line: string];
+export type Said<Speaker extends Portrayed> = readonly [look: Look<Speaker>, line: string];
 
 /** Makes the lines of somebody whose face is seen. A cue comes with the first one. */
 export const portrayed =
-  (speaker: string, cue = '') =>
-  (...lines: Said[]): string[] =>
-    lines.map(([face, line], index) => `<25>${index ? '' : `{#p/${speaker}}${cue}`}{#f/${face}}* ${line}`);
+  <Speaker extends Portrayed>(speaker: Speaker, cue = '') =>
+  (...lines: Said<Speaker>[]): string[] =>
+    lines.map(([look, line], index) => `<25>${index ? '' : `{#p/${speaker}}${cue}`}${face(speaker, look)}* ${line}`);
 
+/** The same in a fight, where each line stands in a bubble of its own. */
+export const bubbles =
+  <Speaker extends Portrayed>(speaker: Speaker, width: number) =>
+  (...lines: Said<Speaker>[]): string[] =>
+    lines.map(([look, line]) => `<${width}>{#p/${speaker}}${face(speaker, look)}{~}${line}`);
+
+export const bimm = portrayed('bimm');
 export const morvena = portrayed('morvena');
+export const orvald = portrayed('orvald');
 export const zimble = portrayed('zimble');
 /** The flower without its mask. */
 export const bare = portrayed('zimble', '{#v/1}');

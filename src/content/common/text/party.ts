@@ -1,10 +1,10 @@
 // What Bimm says and does at the player's side.
 import { choicer } from '#framework';
+import { portrayed } from './lines';
 
 const bimm = (...lines: string[]) => lines.map(line => `<32>{#p/bimming}* ${line}`);
 /** In the overworld, each line with its face. */
-const after = (...lines: [face: number, line: string][]) =>
-  lines.map(([face, line]) => `<25>{#p/bimm}{#f/${face}}* ${line}`);
+const after = portrayed('bimm');
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
 /** Three ways to do the same thing. */
 const ways = (...lines: string[]) => lines.map(line => told(line));
@@ -176,14 +176,14 @@ export const bimmInBattle = {
   mkDeath3: bimm('I looked at my feet.'),
   mkDeath4: bimm('Is it over?'),
   mkDeath1OW: after(
-    [4, "It didn't get up."],
-    [4, 'I fall down all day. I always get up.'],
-    [4, 'Is there somebody we have to tell?'],
-    [1, 'Can we walk a bit slower? Just to there?'],
+    ['huh', "It didn't get up."],
+    ['huh', 'I fall down all day. I always get up.'],
+    ['huh', 'Is there somebody we have to tell?'],
+    ['cutscene1', 'Can we walk a bit slower? Just to there?'],
   ),
-  mkDeath2OW: after([4, 'I counted to ten. Nobody got up.'], [1, "Let's talk about boats."]),
-  mkDeath3OW: after([4, "I'm not writing that one down."]),
-  mkDeath4OW: after([4, 'I left the diary at home.']),
+  mkDeath2OW: after(['huh', 'I counted to ten. Nobody got up.'], ['cutscene1', "Let's talk about boats."]),
+  mkDeath3OW: after(['huh', "I'm not writing that one down."]),
+  mkDeath4OW: after(['huh', 'I left the diary at home.']),
 
   mkBully1: bimm(
     'It ran! Did you see it run?',
@@ -193,14 +193,14 @@ export const bimmInBattle = {
   mkBully2: bimm('That one ran, too.', 'I know that run. I did it once, at school.'),
   mkBully3: bimm("They don't even say hello now."),
   mkBully1OW: after(
-    [4, 'It was crying, I think.'],
-    [4, 'I waved. That made it faster.'],
-    [4, 'Are we the scary ones?'],
+    ['huh', 'It was crying, I think.'],
+    ['huh', 'I waved. That made it faster.'],
+    ['huh', 'Are we the scary ones?'],
   ),
-  mkBully2OW: after([7, 'I said sorry after it. Loud.'], [4, "I don't think it heard."]),
-  mkBully3OW: after([4, 'Nobody wants to be in my diary.']),
+  mkBully2OW: after(['shocked', 'I said sorry after it. Loud.'], ['huh', "I don't think it heard."]),
+  mkBully3OW: after(['huh', 'Nobody wants to be in my diary.']),
 
   mkNope: bimm("I don't want a turn. Thank you."),
-  mkQuavraDeath: after([4, 'She was nearly singing it loud.'], [1, "I don't know how it goes on."]),
-  mkNobody: after([4, 'Nobody came. Are they all at home?']),
+  mkQuavraDeath: after(['huh', 'She was nearly singing it loud.'], ['cutscene1', "I don't know how it goes on."]),
+  mkNobody: after(['huh', 'Nobody came. Are they all at home?']),
 };

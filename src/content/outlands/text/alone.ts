@@ -10,58 +10,64 @@ const insulted = () => SAVE.data.n.cell_insult > 2;
 /** A small dog has found her phone warm. */
 const dog = (...noises: string[]) => [ring, ...tell(...noises)];
 
-const invite = (...lines: Said[]) => ask(morvena(...lines), 'Cross the long room alone?');
+const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross the long room alone?');
 
 /** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
   indie1: () =>
     invite(
-      [13, 'This is the long room. Somebody forgot to tell it when to stop.'],
-      [10, "I'd like you to cross it by yourself. I'll be where it stops."],
+      ['straightUp', 'This is the long room. Somebody forgot to tell it when to stop.'],
+      ['compassionSmile', "I'd like you to cross it by yourself. I'll be where it stops."],
     ),
   indie1a: () =>
-    invite([17, 'No? It does look longer from this side.'], [10, 'I could hum, so that you know where the end is.']),
+    invite(
+      ['lowConcern', 'No? It does look longer from this side.'],
+      ['compassionSmile', 'I could hum, so that you know where the end is.'],
+    ),
   indie1b: () =>
     invite(
-      [5, 'Are you frightened?\n* No. You look tired.'],
-      [17, 'You landed before lunch. That takes it out of anybody.'],
+      ['concern', 'Are you frightened?\n* No. You look tired.'],
+      ['lowConcern', 'You landed before lunch. That takes it out of anybody.'],
     ),
   // Crossing it. What is heard then is by no means the pipes.
-  indie2a: morvena([6, 'Good! If you hear music, that is only the pipes.']),
+  indie2a: morvena(['smallXD', 'Good! If you hear music, that is only the pipes.']),
   // Refused three times. She puts away the lesson and takes the child home.
-  indie2b: morvena([22, '...']),
+  indie2b: morvena(['tired', '...']),
   indie2b1: morvena(
-    [14, "Then we won't.\n* There's no test today."],
-    [10, 'Give me your hand. The long room can practice without us.'],
+    ['sincere', "Then we won't.\n* There's no test today."],
+    ['compassionSmile', 'Give me your hand. The long room can practice without us.'],
   ),
-  indie2f: morvena([10, '{#v/1}Boots off. Mind the stove, it is proud.'], [14, '{#v/1}...You are asleep already.']),
+  indie2f: morvena(
+    ['compassionSmile', '{#v/1}Boots off. Mind the stove, it is proud.'],
+    ['sincere', '{#v/1}...You are asleep already.'],
+  ),
 
   // Met at the end of the room: at once, or after a way around.
-  indie3a: morvena([8, 'There you are! That took every spoonful I had.']),
+  indie3a: morvena(['XD', 'There you are! That took every spoonful I had.']),
   indie3b: morvena(
-    [16, 'You went out in the middle.'],
-    [15, 'And came back in. Which was the test? The second, I think.'],
+    ['shock', 'You went out in the middle.'],
+    ['dreamworks', 'And came back in. Which was the test? The second, I think.'],
   ),
   indie4: () => [
     ...morvena(
-      [14, 'Nobody helped you. I watched very hard, and that is all I did.'],
-      [13, 'This is a phone. It knows one number. It is mine.'],
+      ['sincere', 'Nobody helped you. I watched very hard, and that is all I did.'],
+      ['straightUp', 'This is a phone. It knows one number. It is mine.'],
     ),
     ...think('You put it in your pocket.'),
     ...morvena(
-      [17, 'I have to see to something at home. Long? One chapter.'],
-      [10, "It's a short one. Wait for me here, would you?"],
+      ['lowConcern', 'I have to see to something at home. Long? One chapter.'],
+      ['compassionSmile', "It's a short one. Wait for me here, would you?"],
     ),
   ],
 
   // Whoever waits is called every five minutes. From the third call to the fifth somebody else has the phone.
   indie5: [
-    [ring, ...morvena([6, "It's only me. I counted five minutes twice and got lost both times."])],
+    [ring, ...morvena(['smallXD', "It's only me. I counted five minutes twice and got lost both times."])],
     [
       ring,
       ...morvena(
-        [10, 'Are you still there?\n* You are. How nice.'],
-        [15, "I'm on page five. People keep climbing hills in it."],
+        ['compassionSmile', 'Are you still there?\n* You are. How nice.'],
+        ['dreamworks', "I'm on page five. People keep climbing hills in it."],
       ),
     ],
     dog('Hff... pff...', '(A page is turned. Then it is eaten.)'),
@@ -70,16 +76,16 @@ export const alone = {
     [
       ring,
       ...morvena(
-        [16, 'There was a dog on my phone! Was it rude to you?'],
-        [17, 'It ate the last page. How am I to know when I have finished?'],
+        ['shock', 'There was a dog on my phone! Was it rude to you?'],
+        ['lowConcern', 'It ate the last page. How am I to know when I have finished?'],
       ),
     ],
     [
       ring,
       ...morvena(
-        [17, '{#v/1}You are still waiting.'],
-        [18, '{#v/1}I say that to everybody. Wait for me. One chapter.'],
-        [14, "{#v/1}Nobody ever has. Don't move. I'm getting my coat."],
+        ['lowConcern', '{#v/1}You are still waiting.'],
+        ['sad', '{#v/1}I say that to everybody. Wait for me. One chapter.'],
+        ['sincere', "{#v/1}Nobody ever has. Don't move. I'm getting my coat."],
       ),
     ],
   ],
@@ -88,31 +94,34 @@ export const alone = {
     ring,
     ...(first
       ? morvena(
-          [5, 'Is that an echo? No. It is boots.'],
-          [15, "You're going on without me. I had got as far as the title."],
-          [10, 'Well, the doors are open. Be home before the tea is cold.'],
+          ['concern', 'Is that an echo? No. It is boots.'],
+          ['dreamworks', "You're going on without me. I had got as far as the title."],
+          ['compassionSmile', 'Well, the doors are open. Be home before the tea is cold.'],
         )
       : morvena(
-          [10, 'I hear boots. You waited all that time?'],
-          [14, 'Then walk for a bit. I should, too. Say hello to people.'],
+          ['compassionSmile', 'I hear boots. You waited all that time?'],
+          ['sincere', 'Then walk for a bit. I should, too. Say hello to people.'],
         )),
   ],
   // She has come back for the one who waited, in the dark and then in the light.
-  indie7: morvena([16, '{#v/1}Hello? Keep talking, I am coming around the corner.']),
+  indie7: morvena(['shock', '{#v/1}Hello? Keep talking, I am coming around the corner.']),
   indie8: morvena(
-    [19, 'You are standing where I left you.'],
-    [20, "I'm sorry. I have something in my eye. It's you."],
-    [14, 'Come home. I shall carry the phone. It has done enough.'],
+    ['cry', 'You are standing where I left you.'],
+    ['cryLaugh', "I'm sorry. I have something in my eye. It's you."],
+    ['sincere', 'Come home. I shall carry the phone. It has done enough.'],
   ),
 
   // On the way through the puzzles she thinks of things that can't wait.
   plot_call: {
     a: () => {
       const answer = insulted()
-        ? morvena([13, '{#v/1}It is I. I am baking. That has nothing to do with you.'], [13, 'Plum or pear?'])
+        ? morvena(
+            ['straightUp', '{#v/1}It is I. I am baking. That has nothing to do with you.'],
+            ['straightUp', 'Plum or pear?'],
+          )
         : morvena(
-            [6, "It's only me. I'm holding this with my chin. There is flour."],
-            [13, 'A simple question. Plum or pear? There are no wrong ones.'],
+            ['smallXD', "It's only me. I'm holding this with my chin. There is flour."],
+            ['straightUp', 'A simple question. Plum or pear? There are no wrong ones.'],
           );
       return [RING, ...ask(answer, 'Plum or pear?', 'Plum', 'Pear')];
     },
@@ -120,36 +129,36 @@ export const alone = {
       RING,
       ...ask(
         morvena(
-          [15, 'Me again. Suppose that somebody dropped a snail into something.'],
-          [13, 'Something round, with a crust. Would you mind?'],
+          ['dreamworks', 'Me again. Suppose that somebody dropped a snail into something.'],
+          ['straightUp', 'Something round, with a crust. Would you mind?'],
         ),
         'Do you mind snails?',
       ),
     ],
     b1: () =>
       insulted()
-        ? morvena([13, '{#v/1}Then they may go home. I shall tell them who said so.'])
-        : morvena([6, 'Then they have the evening off. They have already heard.']),
+        ? morvena(['straightUp', '{#v/1}Then they may go home. I shall tell them who said so.'])
+        : morvena(['smallXD', 'Then they have the evening off. They have already heard.']),
     b2: () =>
       insulted()
-        ? morvena([13, '{#v/1}Hm. Snails are for polite people. I must think about that.'])
+        ? morvena(['straightUp', '{#v/1}Hm. Snails are for polite people. I must think about that.'])
         : morvena(
-            [8, "You don't? I have waited years for somebody who doesn't."],
-            [7, 'I mean, how nice. It was only a question.'],
+            ['XD', "You don't? I have waited years for somebody who doesn't."],
+            ['blush', 'I mean, how nice. It was only a question.'],
           ),
     c: [
       RING,
       ...morvena(
-        [10, "Don't worry. There's no question. I only wanted to hear you walk."],
-        [17, "Is it a long way with those boots? They sound like somebody else's."],
-        [15, 'I smell something. I have to go. It was nearly a surprise.'],
+        ['compassionSmile', "Don't worry. There's no question. I only wanted to hear you walk."],
+        ['lowConcern', "Is it a long way with those boots? They sound like somebody else's."],
+        ['dreamworks', 'I smell something. I have to go. It was nearly a surprise.'],
       ),
     ],
     d: [
       RING,
       ...morvena(
-        [5, 'Traveler? I said one chapter. I may have said it wrong.'],
-        [17, 'Stay where there are people. They are loud, but they notice things.'],
+        ['concern', 'Traveler? I said one chapter. I may have said it wrong.'],
+        ['lowConcern', 'Stay where there are people. They are loud, but they notice things.'],
       ),
     ],
   },

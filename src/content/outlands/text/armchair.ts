@@ -16,10 +16,10 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [14, 'You came back for a nap! People go away for those, as a rule.'],
-        [10, "The road isn't going anywhere. Well, it is. But slowly."],
+        ['sincere', 'You came back for a nap! People go away for those, as a rule.'],
+        ['compassionSmile', "The road isn't going anywhere. Well, it is. But slowly."],
       ),
-      seated([15, 'Off you go. I want to see how it looks when you come back again.']),
+      seated(['dreamworks', 'Off you go. I want to see how it looks when you come back again.']),
     ),
   ],
   [
@@ -27,10 +27,10 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [8, "You came all the way back! You smell of fog. It's not a bad smell."],
-        [10, "I've moved your bed to the lamp. It was the bed's idea."],
+        ['XD', "You came all the way back! You smell of fog. It's not a bad smell."],
+        ['compassionSmile', "I've moved your bed to the lamp. It was the bed's idea."],
       ),
-      seated([10, 'Did you wear a scarf? No. Is there a scarf? There is now.']),
+      seated(['compassionSmile', 'Did you wear a scarf? No. Is there a scarf? There is now.']),
     ),
   ],
   [
@@ -38,10 +38,10 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [17, 'There is a new burn on your sleeve. I shall not ask.'],
-        [5, 'Was it big? No, I said that I would not.'],
+        ['lowConcern', 'There is a new burn on your sleeve. I shall not ask.'],
+        ['concern', 'Was it big? No, I said that I would not.'],
       ),
-      seated([13, "I'm not asking. I'm threading a needle."]),
+      seated(['straightUp', "I'm not asking. I'm threading a needle."]),
     ),
   ],
   [
@@ -49,10 +49,10 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [8, 'I saw you on television! You were this high.'],
-        [15, 'I waved at the set. Did you see it? You looked as if you did.'],
+        ['XD', 'I saw you on television! You were this high.'],
+        ['dreamworks', 'I waved at the set. Did you see it? You looked as if you did.'],
       ),
-      seated([6, 'The frog has asked for your autograph. It is for a chair.']),
+      seated(['smallXD', 'The frog has asked for your autograph. It is for a chair.']),
     ),
   ],
   [
@@ -60,11 +60,11 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        [14, 'Then the next door is his.'],
-        [17, 'He will ask you to sit. See to it that he does, too.'],
-        [10, 'And eat something first. He cooks with his mind elsewhere.'],
+        ['sincere', 'Then the next door is his.'],
+        ['lowConcern', 'He will ask you to sit. See to it that he does, too.'],
+        ['compassionSmile', 'And eat something first. He cooks with his mind elsewhere.'],
       ),
-      seated([18, 'Tell him... No. Tell him that the cloak is clean.']),
+      seated(['sad', 'Tell him... No. Tell him that the cloak is clean.']),
     ),
   ],
 ];
@@ -72,20 +72,23 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
 /** She looks up from her book, in a house that may have become very quiet. */
 function greet(): string[] {
   if (insulted())
-    return seated([13, '{#v/1}I am reading. You may stand there.'], [13, '{#v/1}Well? It must be something.']);
+    return seated(
+      ['straightUp', '{#v/1}I am reading. You may stand there.'],
+      ['straightUp', '{#v/1}Well? It must be something.'],
+    );
   if (world.killed0)
     return seated(
-      [2, 'Come in, come in! I have laid the table for everybody.'],
-      [17, 'They may drop by at any moment. What is it?'],
+      ['everythingisfine', 'Come in, come in! I have laid the table for everybody.'],
+      ['lowConcern', 'They may drop by at any moment. What is it?'],
     );
   if (world.population < 6)
     return seated(
-      [17, 'I have written to the neighbors that you are really very nice.'],
-      [13, 'Are you? Sit down. I would like to put in an example.'],
+      ['lowConcern', 'I have written to the neighbors that you are really very nice.'],
+      ['straightUp', 'Are you? Sit down. I would like to put in an example.'],
     );
   return seated(
-    [10, 'There you are! I was reading the same line until you came.'],
-    [13, 'What is it, then? You have a question on your nose.'],
+    ['compassionSmile', 'There you are! I was reading the same line until you came.'],
+    ['straightUp', 'What is it, then? You have a question on your nose.'],
   );
 }
 
@@ -93,17 +96,17 @@ function greet(): string[] {
 function sitUp(): string[] {
   if (insulted())
     return seated(
-      [13, '{#v/1}You ought to be asleep.'],
-      [17, "{#v/1}So ought I. I could read aloud. I needn't look up for it."],
+      ['straightUp', '{#v/1}You ought to be asleep.'],
+      ['lowConcern', "{#v/1}So ought I. I could read aloud. I needn't look up for it."],
     );
   if (world.killed5)
     return seated(
-      [17, 'Still up? So am I. It is so quiet next door that I cannot sleep.'],
-      [10, 'Shall I read to you? Then at least there is somebody talking.'],
+      ['lowConcern', 'Still up? So am I. It is so quiet next door that I cannot sleep.'],
+      ['compassionSmile', 'Shall I read to you? Then at least there is somebody talking.'],
     );
   return seated(
-    [15, "Still up? So am I. It's the book's fault."],
-    [10, 'Shall I read to you? Nobody falls off anything in this one.'],
+    ['dreamworks', "Still up? So am I. It's the book's fault."],
+    ['compassionSmile', 'Shall I read to you? Nobody falls off anything in this one.'],
   );
 }
 
@@ -113,15 +116,17 @@ export const armchair = {
   chair1a: () => ask(greet(), 'What is it?', ...wishes),
   chair1b: () =>
     ask(
-      insulted() ? seated([13, '{#v/1}Yes?']) : seated([10, 'Yes? I have a finger on the line.']),
+      insulted()
+        ? seated(['straightUp', '{#v/1}Yes?'])
+        : seated(['compassionSmile', 'Yes? I have a finger on the line.']),
       'What is it?',
       ...wishes,
     ),
-  chair1c: seated([14, 'Just that? Good. I like "just that". Stay as long as it lasts.']),
+  chair1c: seated(['sincere', 'Just that? Good. I like "just that". Stay as long as it lasts.']),
 
   // The first evening.
   chair1e: () => ask(sitUp(), book),
-  chair1d: seated([15, 'Then the fire gets the chapter. It never asks what happens next.']),
+  chair1d: seated(['dreamworks', 'Then the fire gets the chapter. It never asks what happens next.']),
 
   // Visits from the road, when they have parted well.
   chair1f: () => visits.find(([until]) => SAVE.data.n.plot < until)![1](),
@@ -130,59 +135,72 @@ export const armchair = {
   chair2a1: () =>
     ask(
       insulted()
-        ? seated([13, '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
-        : seated([6, 'Hungry! I have waited nine years for somebody to be hungry at me.']),
+        ? seated(['straightUp', '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
+        : seated(['smallXD', 'Hungry! I have waited nine years for somebody to be hungry at me.']),
       'Have breakfast?',
     ),
   chair2a2: seated(
-    [8, 'Sit anywhere! Not on that chair. Nor on the other one.'],
-    [10, 'One page. Perhaps two. They are slow to boil.'],
+    ['XD', 'Sit anywhere! Not on that chair. Nor on the other one.'],
+    ['compassionSmile', 'One page. Perhaps two. They are slow to boil.'],
   ),
-  chair2a3: () => ask(seated([10, 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
+  chair2a3: () => ask(seated(['compassionSmile', 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === 4
-      ? seated([15, 'Again? You have hollow legs. That, or deep pockets.'])
-      : seated([10, "It's on the table. It won't run. It can't, any more."]),
+      ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
+      : seated(['compassionSmile', "It's on the table. It won't run. It can't, any more."]),
 
   // The book, by day. Nobody has ever heard the end of the chapter.
   chair2c1: () =>
-    ask(seated([10, "It's about a lamp. Is anything else in it? A boat, later."], [17, 'Quite a lot later.']), book),
-  chair2c2: seated([10, "Come here. Shut your eyes, if you like. You needn't count."]),
-  chair2c3: () => ask(seated([10, 'I kept your place.']), book),
-  chair2c4: () => ask(seated([15, 'Once more? You know how it starts. So do I. That is the nice part.']), book),
-  chair2c5: seated([10, 'From the hill, then.']),
+    ask(
+      seated(
+        ['compassionSmile', "It's about a lamp. Is anything else in it? A boat, later."],
+        ['lowConcern', 'Quite a lot later.'],
+      ),
+      book,
+    ),
+  chair2c2: seated(['compassionSmile', "Come here. Shut your eyes, if you like. You needn't count."]),
+  chair2c3: () => ask(seated(['compassionSmile', 'I kept your place.']), book),
+  chair2c4: () =>
+    ask(seated(['dreamworks', 'Once more? You know how it starts. So do I. That is the nice part.']), book),
+  chair2c5: seated(['compassionSmile', 'From the hill, then.']),
   // In the evening the third line is typed while everything goes dark.
-  chair2c6: [
-    '<25>{#p/morvena}{#n1}{#f/14}* There was a lamp on a hill, and there was a boat that was late.',
-    '<25>{#f/10}* One more hour, said the lamp. It said that every hour.',
-    '<25>{#p/morvena}{#f/14}{#i/x2}* And one night, a very long way out, somebody...',
-  ],
-  chair2c7: seated([17, "And then? I don't know. Somebody always falls asleep."]),
-  chair2c8: seated([17, '...Somebody.'], [10, 'You are still awake! I have never come this far.']),
+  chair2c6: seated(
+    ['sincere', 'There was a lamp on a hill, and there was a boat that was late.'],
+    ['compassionSmile', 'One more hour, said the lamp. It said that every hour.'],
+    ['sincere', '{#i/x2}And one night, a very long way out, somebody...'],
+  ),
+  chair2c7: seated(['lowConcern', "And then? I don't know. Somebody always falls asleep."]),
+  chair2c8: seated(
+    ['lowConcern', '...Somebody.'],
+    ['compassionSmile', 'You are still awake! I have never come this far.'],
+  ),
 
   // Home. Yes is to stay for a little longer, no is to go.
   chair2d1: ask(
-    seated([24, 'Home.'], [17, 'Not this one, then. I only ask because the kettle is on.']),
+    seated(['blank', 'Home.'], ['lowConcern', 'Not this one, then. I only ask because the kettle is on.']),
     'Stay for one more cup?',
   ),
   chair2d2: [
-    ...seated([5, 'Who waits up for you there? Who asks you how it was?{#n1!}']),
+    ...seated(['concern', 'Who waits up for you there? Who asks you how it was?{#n1!}']),
     ...think('You look at the fire.'),
-    ...ask(seated([18, 'I see.']), 'Stay for one more day?'),
+    ...ask(seated(['sad', 'I see.']), 'Stay for one more day?'),
   ],
-  chair2d3: seated([10, 'One more day! I shall iron it.']),
+  chair2d3: seated(['compassionSmile', 'One more day! I shall iron it.']),
   chair2d4: ask(
-    seated([17, 'Home. You said that before. It has sat here with me ever since.']),
+    seated(['lowConcern', 'Home. You said that before. It has sat here with me ever since.']),
     'Stay for one more day?',
   ),
-  chair2d5: seated([10, 'Good. We shall give it the small cushion.']),
-  chair2d6: seated([13, 'No. Of course not.'], [17, "Stay by the fire, then. I'm only getting my coat."]),
+  chair2d5: seated(['compassionSmile', 'Good. We shall give it the small cushion.']),
+  chair2d6: seated(
+    ['straightUp', 'No. Of course not.'],
+    ['lowConcern', "Stay by the fire, then. I'm only getting my coat."],
+  ),
 
   // Her chair without her.
   chair3: () => {
     const { plot } = SAVE.data.n;
     if (SAVE.data.b.svr) return think('You put the ribbon in the book.');
-    if (world.hornkin) return dark([15, 'It is still w-warm.\n* No. It is a chair.']);
+    if (world.hornkin) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book lies on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
     if (plot === 9 || (plot === 7 && insulted()))
@@ -191,20 +209,23 @@ export const armchair = {
     return look('Her armchair.', 'It used to face the fire. It faces the door.');
   },
   // Breakfast was ready while the child was out.
-  chair4: seated([15, 'It was ready, and you were out. We have both watched the door.']),
+  chair4: seated(['dreamworks', 'It was ready, and you were out. We have both watched the door.']),
   food: () => {
-    if (insulted()) return morvena([13, '{#v/1}Breakfast. It is none the worse for my being cross.']);
+    if (insulted()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
     if (SAVE.data.n.state_wastelands_mash > 0)
-      return morvena([17, 'I had to wipe the kitchen first. A pie had met with something.'], [10, 'It is done. Eat.']);
-    return morvena([8, 'Breakfast! Are those snails? They were. Now they are breakfast.']);
+      return morvena(
+        ['lowConcern', 'I had to wipe the kitchen first. A pie had met with something.'],
+        ['compassionSmile', 'It is done. Eat.'],
+      );
+    return morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.']);
   },
   breakfast: think('You take the Breakfast Snails.', 'They were laid out in a smile.'),
   breakslow: think("Your hands are full. They're in no hurry."),
 
   // She sees what becomes of her cooking.
-  drop_pie: seated([16, 'On the floor? Well. The floor has never had any.']),
-  drop_pie3: seated([17, 'Leave it lying. It has been through enough.']),
-  drop_snails: seated([15, "There they go. That's as far as they have ever got."]),
-  eat_pie: seated([8, "You're eating it! Where I can see! Do the crumbs as well."]),
-  eat_snails: seated([7, 'You went back for the last one. So do I, if I am alone.']),
+  drop_pie: seated(['shock', 'On the floor? Well. The floor has never had any.']),
+  drop_pie3: seated(['lowConcern', 'Leave it lying. It has been through enough.']),
+  drop_snails: seated(['dreamworks', "There they go. That's as far as they have ever got."]),
+  eat_pie: seated(['XD', "You're eating it! Where I can see! Do the crumbs as well."]),
+  eat_snails: seated(['blush', 'You went back for the last one. So do I, if I am alone.']),
 };

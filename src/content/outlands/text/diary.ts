@@ -25,7 +25,7 @@ export const diary = {
       : look('A coffin, with a diary on it.', 'You know the call that ends it.'),
   w_coffin1: () => {
     if (world.hornkin)
-      return dark([14, 'That is not you, $(name).'], [8, 'You are standing here.\n* W-we can see you.']);
+      return dark(['fear', 'That is not you, $(name).'], ['focusSide', 'You are standing here.\n* W-we can see you.']);
     return tell('A coffin.');
   },
   w_coffin2: () =>

@@ -55,7 +55,7 @@ export const finds = {
     a: () => {
       const gone = 16 - world.population_area('w');
       if (rescued()) return think('GUESTS: 2, it says. It beeps.');
-      if (world.hornkin) return dark([8, 'RESIDENTS: 0. It still asks whether we would like a map.']);
+      if (world.hornkin) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
       if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
       if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
       const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${19 + gone}`);

@@ -1,80 +1,84 @@
+import { face } from '#content/common/speech/expressions';
+import { bare, morvena, type Said, zimble } from './lines';
+
+/** In the box of a fight. */
+const inBox = (...lines: Said<'zimble'>[]) =>
+  lines.map(([look, line], index) => `<18>${index ? '' : '{#p/zimble}'}${face('zimble', look)}${line}`);
+
 /** The welcome in the second room: a flower's, and then a better one. */
 export const flower = {
   // The flower rises. First and second appearance begin alike; the second notices.
-  zimble1: ['<25>{#p/zimble}{#f/5}* Thank you for choosing the Outlands!', '<25>{#f/9}* Crashing counts as choosing.'],
-  zimble2: [
+  zimble1: zimble(['nice', 'Thank you for choosing the Outlands!'], ['wink', 'Crashing counts as choosing.']),
+  zimble2: zimble(
     // first time ever
-    "<25>{#p/zimble}{#f/5}* I'm Zimble. I come free with every guest.",
-    "<25>{#f/6}* You won't need the spanner. Contents: one child, one SOUL.",
-    '<25>{#f/2}* Step one: hold it out where I can see it.',
-  ],
-  zimble3: [
+    ['nice', "I'm Zimble. I come free with every guest."],
+    ['plain', "You won't need the spanner. Contents: one child, one SOUL."],
+    ['grin', 'Step one: hold it out where I can see it.'],
+  ),
+  zimble3: zimble(
     // second: broke off before anything happened
-    "<25>{#p/zimble}{#f/8}* ...You've had this leaflet.",
-    '<25>{#f/7}* You closed it halfway. I was reading aloud.',
-    '<25>{#f/5}* From step one, then. Hold it out.',
-  ],
-  zimble4: [
+    ['side', "...You've had this leaflet."],
+    ['sassy', 'You closed it halfway. I was reading aloud.'],
+    ['nice', 'From step one, then. Hold it out.'],
+  ),
+  zimble4: zimble(
     // third
-    '<25>{#p/zimble}{#f/7}* Third leaflet. I think you collect them.',
-    '<25>{#f/5}* You know step one.',
-  ],
-  zimble5: [
+    ['sassy', 'Third leaflet. I think you collect them.'],
+    ['nice', 'You know step one.'],
+  ),
+  zimble5: zimble(
     // every later time
-    '<25>{#p/zimble}{#f/6}* Hold it out.',
-  ],
+    ['plain', 'Hold it out.'],
+  ),
 
   // In the battle box. x2 brings the pellets, x1 sends them: keep some thirty letters between the two.
-  zimble10: [
-    '<18>{#p/zimble}{#f/6}Look, a whole one! Some models come without.',
-    '<18>{#f/5}Step two: take it for a walk.',
-  ],
-  zimble11: ['<18>{#p/zimble}{#f/5}Step three: {#x2}samples! Stay where you are. {#x1}We deliver.'],
-  zimble12: ['<18>{#p/zimble}{#f/5}{#x2}We called. You were out. {#x1}Try being in.'],
-  zimble13: ['<18>{#p/zimble}{#f/8}{#x2}Third time. Nobody is out {#x1}three times.'],
+  zimble10: inBox(['plain', 'Look, a whole one! Some models come without.'], ['nice', 'Step two: take it for a walk.']),
+  zimble11: inBox(['nice', 'Step three: {#x2}samples! Stay where you are. {#x1}We deliver.']),
+  zimble12: inBox(['nice', '{#x2}We called. You were out. {#x1}Try being in.']),
+  zimble13: inBox(['side', '{#x2}Third time. Nobody is out {#x1}three times.']),
   zimble14: 'Are we playing?', // written over zimble13, without codes
-  zimble15: ['<18>{#p/zimble}{#f/0}{#v/1}Being hit counts as signing.'], // after the first hit
-  zimble16: ["<18>{#p/zimble}{#f/7}{#v/1}No. You're only quick."], // after three volleys dodged
-  zimble18: ['<18>{#p/zimble}{#f/0}{#v/1}Step four: shut your eyes and count to ten.'], // the ring closes
+  zimble15: inBox(['evil', '{#v/1}Being hit counts as signing.']), // after the first hit
+  zimble16: inBox(['sassy', "{#v/1}No. You're only quick."]), // after three volleys dodged
+  zimble18: inBox(['evil', '{#v/1}Step four: shut your eyes and count to ten.']), // the ring closes
 
   // Broke off during the lesson: hit, not hit, and once more. Then zimble8, darkness, zimble17, the ring.
-  zimble6: ['<25>{#p/zimble}{#f/5}* You! You walked off with my sample in you.'],
-  zimble6a: ['<25>{#p/zimble}{#f/7}* Out three times. And then you moved away.'],
-  zimble7: ["<25>{#p/zimble}{#f/6}* Twice now. It isn't even a long leaflet."],
-  zimble8: ['<25>{#p/zimble}{#f/0}{#v/1}* I kept your place.'],
-  zimble17: ['<18>{#p/zimble}{#f/0}{#v/1}Steps one to three: see last time.'],
+  zimble6: zimble(['nice', 'You! You walked off with my sample in you.']),
+  zimble6a: zimble(['sassy', 'Out three times. And then you moved away.']),
+  zimble7: zimble(['plain', "Twice now. It isn't even a long leaflet."]),
+  zimble8: bare(['evil', 'I kept your place.']),
+  zimble17: inBox(['evil', '{#v/1}Steps one to three: see last time.']),
 
   // From an earlier run. No lesson; afterwards he doesn't show himself here again.
-  zimble9: [
-    '<25>{#p/zimble}{#f/5}* You chose the Outlands! On purpose, this time.',
-    "<25>{#f/8}* I'd give the lesson, but the management throws things.",
-    "<25>{#f/6}{#v/1}* So I'll be close by. You might look.",
-  ],
-  zimble9c: [
+  zimble9: zimble(
+    ['nice', 'You chose the Outlands! On purpose, this time.'],
+    ['side', "I'd give the lesson, but the management throws things."],
+    ['plain', "{#v/1}So I'll be close by. You might look."],
+  ),
+  zimble9c: bare(
     // after his defeat
-    '<25>{#p/zimble}{#f/8}{#v/1}* ...',
-    '<25>{#f/6}* No steps today. Go up.',
-  ],
+    ['side', '...'],
+    ['plain', 'No steps today. Go up.'],
+  ),
 
   // Killed many, then gave up. One of the seven stands in the middle: how far the player got.
-  zimble9a: [
-    '<25>{#p/zimble}{#f/6}{#v/1}* Last time you looked for me in every room.',
-    '<25>{#f/2}* You left nobody\n  in the way.',
-    '<25>{#f/10}* Only $(name) ever looked that hard.',
-  ],
-  zimble9a1: ['<25>{#p/zimble}{#f/6}{#v/1}* Cold, though. You gave up in the fog.'],
-  zimble9a2: ['<25>{#p/zimble}{#f/6}{#v/1}* Still cold. You got as far as the brothers.'],
-  zimble9a3: ['<25>{#p/zimble}{#f/6}{#v/1}* Getting warm. You were past the captain.'],
-  zimble9a4: ['<25>{#p/zimble}{#f/2}{#v/1}* Warm. I could hear your boots in the lab.'],
-  zimble9a5: ['<25>{#p/zimble}{#f/2}{#v/1}* Warmer! You had just switched off the television.'],
-  zimble9a6: ['<25>{#p/zimble}{#f/2}{#v/1}* Hot. There was one lizard between us.'],
-  zimble9a7: ['<25>{#p/zimble}{#f/13}{#v/1}* Burning. There was one door. One.'],
-  zimble9a8: ['<25>{#p/zimble}{#f/0}{#v/1}* You always stop before you find me.'],
-  zimble9b: [
+  zimble9a: bare(
+    ['plain', 'Last time you looked for me in every room.'],
+    ['grin', 'You left nobody\n  in the way.'],
+    ['kawaii', 'Only $(name) ever looked that hard.'],
+  ),
+  zimble9a1: bare(['plain', 'Cold, though. You gave up in the fog.']),
+  zimble9a2: bare(['plain', 'Still cold. You got as far as the brothers.']),
+  zimble9a3: bare(['plain', 'Getting warm. You were past the captain.']),
+  zimble9a4: bare(['grin', 'Warm. I could hear your boots in the lab.']),
+  zimble9a5: bare(['grin', 'Warmer! You had just switched off the television.']),
+  zimble9a6: bare(['grin', 'Hot. There was one lizard between us.']),
+  zimble9a7: bare(['plead', 'Burning. There was one door. One.']),
+  zimble9a8: bare(['evil', 'You always stop before you find me.']),
+  zimble9b: bare(
     // killed everybody, to the end
-    '<25>{#p/zimble}{#f/8}{#v/1}* We were out, $(name). I had hands again.',
-    '<25>{#f/13}* You were holding one. And you let go.',
-  ],
+    ['side', 'We were out, $(name). I had hands again.'],
+    ['plead', 'You were holding one. And you let go.'],
+  ),
 
   // The fireball. She glides in beside the battle box; no portrait, her figure talks.
   zimble19: ['<18>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
@@ -83,18 +87,18 @@ export const flower = {
     '<18>{#p/morvena}Now then. Are you in one piece? Very nearly.',
     '<18>Very nearly is no trouble. Hold still.',
   ],
-  zimble22: [
+  zimble22: morvena(
     // in the room, healed
-    '<25>{#p/morvena}{#f/6}* There. That fire was for my kettle. Tea will be late.',
-    "<25>{#f/13}* I'm Morvena. I look after the Outlands, and whoever lands in them.",
-    '<25>{#f/15}* Every month I unpack a drone. Flour, mostly.',
-    "<25>{#f/14}* You're the first thing in one that blinked.",
-    "<25>{#f/10}* Come along, traveler. It's three spoonfuls of patience from here.",
-  ],
-  zimble21: [
+    ['smallXD', 'There. That fire was for my kettle. Tea will be late.'],
+    ['straightUp', "I'm Morvena. I look after the Outlands, and whoever lands in them."],
+    ['dreamworks', 'Every month I unpack a drone. Flour, mostly.'],
+    ['sincere', "You're the first thing in one that blinked."],
+    ['compassionSmile', "Come along, traveler. It's three spoonfuls of patience from here."],
+  ),
+  zimble21: morvena(
     // in a later run: no flower, no fire, and she is early
-    '<25>{#p/morvena}{#f/16}* There you are.\n* I had my coat on before you crashed.',
-    "<25>{#f/13}* I'm Morvena.\n* Have I said this?\n* I've said this.",
-    '<25>{#f/10}* Lift your boots at the third slab, traveler. You trip there.',
-  ],
+    ['shock', 'There you are.\n* I had my coat on before you crashed.'],
+    ['straightUp', "I'm Morvena.\n* Have I said this?\n* I've said this."],
+    ['compassionSmile', 'Lift your boots at the third slab, traveler. You trip there.'],
+  ),
 };

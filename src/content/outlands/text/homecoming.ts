@@ -11,85 +11,97 @@ const onStage = (...lines: string[]) => lines.map((line, index) => `<32>${index 
 /** She finds the child and takes them home; and the morning after, with the music next door. */
 export const homecoming = {
   return1: () => {
-    if (insulted()) return morvena([13, '{#v/1}There you are.']);
-    if (world.postnoot) return morvena([16, 'There you are. Why am I so relieved? I only went for flour.']);
+    if (insulted()) return morvena(['straightUp', '{#v/1}There you are.']);
+    if (world.postnoot) return morvena(['shock', 'There you are. Why am I so relieved? I only went for flour.']);
     if (world.killed5)
-      return morvena([16, 'There you are! I came by way of the hall.'], [17, 'I have never heard my own coat before.']);
-    return morvena([16, 'You are here already. And I am late.'], [17, 'I said one chapter. It was four.']);
+      return morvena(
+        ['shock', 'There you are! I came by way of the hall.'],
+        ['lowConcern', 'I have never heard my own coat before.'],
+      );
+    return morvena(
+      ['shock', 'You are here already. And I am late.'],
+      ['lowConcern', 'I said one chapter. It was four.'],
+    );
   },
   // Not a scratch.
   return2a: () =>
     insulted()
-      ? morvena([13, "{#v/1}You aren't hurt. Good."])
-      : morvena([6, 'Not a scratch. And I brought nine bandages.']),
+      ? morvena(['straightUp', "{#v/1}You aren't hurt. Good."])
+      : morvena(['smallXD', 'Not a scratch. And I brought nine bandages.']),
   // Hurt; she heals.
   return2b: () =>
     insulted()
-      ? ["<26>{#p/morvena}{#f/13}{#v/1}* You're hurt. Hold still."]
-      : morvena([10, "You've scraped a knee. That's what knees are for. Hold still."]),
-  return2c: morvena([16, '{#v/1}You can hardly stand. My child. Take hold of my sleeve.']),
+      ? morvena(['straightUp', "{#v/1}You're hurt. Hold still."])
+      : morvena(['compassionSmile', "You've scraped a knee. That's what knees are for. Hold still."]),
+  return2c: morvena(['shock', '{#v/1}You can hardly stand. My child. Take hold of my sleeve.']),
   return3: () =>
     insulted()
-      ? morvena([13, '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.'])
-      : morvena([14, "Give me your hand.\n* The path is safe.\n* I'd just like one."]),
+      ? morvena(['straightUp', '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.'])
+      : morvena(['sincere', "Give me your hand.\n* The path is safe.\n* I'd just like one."]),
   // Inside.
   return4: () => {
-    if (insulted()) return morvena([13, "{#v/1}There's a bed down the hall. I made it before you phoned."]);
-    const welcome = [10, "This way. I'd like you to meet a room."] as const;
+    if (insulted()) return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you phoned."]);
+    const welcome = ['compassionSmile', "This way. I'd like you to meet a room."] as const;
     return SAVE.data.b.morvena_zimble
-      ? morvena([6, "That's the kettle. I said tea would be late."], welcome)
-      : morvena([6, "That's the kettle.\n* It's early today.\n* So was I."], welcome);
+      ? morvena(['smallXD', "That's the kettle. I said tea would be late."], welcome)
+      : morvena(['smallXD', "That's the kettle.\n* It's early today.\n* So was I."], welcome);
   },
   // At the bedroom door, and after she has ruffled the child's hair.
-  return5: morvena([10, 'This one is yours. I aired it this morning.'], [17, 'I air it every morning.']),
-  return6: morvena([14, 'Sleep well. And then do wake up. I have plans for breakfast.']),
+  return5: morvena(
+    ['compassionSmile', 'This one is yours. I aired it this morning.'],
+    ['lowConcern', 'I air it every morning.'],
+  ),
+  return6: morvena(['sincere', 'Sleep well. And then do wake up. I have plans for breakfast.']),
 
   // In the morning she is on the phone: with the ghost, or with nobody.
   front1: morvena(
-    [10, "No, dear. You needn't be good. You need only be audible."],
-    [15, "Yes, I'll ask. No, I won't say that you asked."],
+    ['compassionSmile', "No, dear. You needn't be good. You need only be audible."],
+    ['dreamworks', "Yes, I'll ask. No, I won't say that you asked."],
   ),
-  front1x: morvena([17, 'It rings and rings. Am I holding it wrong? I am not.']),
+  front1x: morvena(['lowConcern', 'It rings and rings. Am I holding it wrong? I am not.']),
   front2: () =>
     ask(
       insulted()
         ? morvena(
-            [13, '{#v/1}You are up. Good.'],
-            [13, "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
+            ['straightUp', '{#v/1}You are up. Good.'],
+            ['straightUp', "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
           )
         : morvena(
-            [8, 'Good morning! You slept through three kettles.'],
-            [10, "There's a concert next door. A ghost is playing."],
-            [15, "He says that you needn't come. He has said it four times."],
+            ['XD', 'Good morning! You slept through three kettles.'],
+            ['compassionSmile', "There's a concert next door. A ghost is playing."],
+            ['dreamworks', "He says that you needn't come. He has said it four times."],
           ),
       'Go to the concert?',
     ),
-  front2a: morvena([6, "I'll get my good apron.\n* This is my good apron."]),
-  front2b: morvena([17, "Then I'll tell him that you couldn't find your boots."], [10, 'He will understand boots.']),
+  front2a: morvena(['smallXD', "I'll get my good apron.\n* This is my good apron."]),
+  front2b: morvena(
+    ['lowConcern', "Then I'll tell him that you couldn't find your boots."],
+    ['compassionSmile', 'He will understand boots.'],
+  ),
   // No concert: he was struck, or is shy of somebody he has never met.
   front3: () => {
     if (world.sad_ghost)
       return morvena(
-        [13, 'There was to be music. He says that something went right through him.'],
-        [17, "Was that you? Don't tell me before breakfast."],
+        ['straightUp', 'There was to be music. He says that something went right through him.'],
+        ['lowConcern', "Was that you? Don't tell me before breakfast."],
       );
-    const start = [10, 'Good morning. There was to be music next door.'] as const;
+    const start = ['compassionSmile', 'Good morning. There was to be music next door.'] as const;
     return world.population < 6
-      ? morvena(start, [17, 'I went over with my cushion. I had my choice of seats.'])
-      : morvena(start, [15, "The musician can't come to the stage right now. He is lying on it."]);
+      ? morvena(start, ['lowConcern', 'I went over with my cushion. I had my choice of seats.'])
+      : morvena(start, ['dreamworks', "The musician can't come to the stage right now. He is lying on it."]);
   },
   // Nobody is left next door. She doesn't see it, or she sees more than she says.
   front4: () =>
     world.bullied
       ? morvena(
-          [13, 'I went next door for an egg. All the doors stood open.'],
-          [5, 'There was a note. "Gone out. Please don\'t tell them where."'],
-          [12, "I didn't ask who that is. I have only the one guest."],
+          ['straightUp', 'I went next door for an egg. All the doors stood open.'],
+          ['concern', 'There was a note. "Gone out. Please don\'t tell them where."'],
+          ['compassionFrown', "I didn't ask who that is. I have only the one guest."],
         )
       : morvena(
-          [10, 'Good morning. I have been next door, to borrow an egg.'],
-          [2, 'They were out. So was next door to that. I tried them all.'],
-          [2, 'It will be a surprise party. They do love those.'],
+          ['compassionSmile', 'Good morning. I have been next door, to borrow an egg.'],
+          ['everythingisfine', 'They were out. So was next door to that. I tried them all.'],
+          ['everythingisfine', 'It will be a surprise party. They do love those.'],
         ),
   evac: think('No coughs behind the wall. They have left in the night.'),
 
@@ -104,9 +116,9 @@ export const homecoming = {
     c5: tell("Nobody claps. They don't want to frighten it."),
     d: onStage("That was all of it. There isn't usually anybody here by then.", 'I looked up once. It was all right.'),
     e: morvena(
-      [14, "He has gone home. That's how he bows."],
-      [19, 'That was the onions. Remind me to buy onions.'],
-      [10, "I'll go on ahead. Come home when you are hungry."],
+      ['sincere', "He has gone home. That's how he bows."],
+      ['cry', 'That was the onions. Remind me to buy onions.'],
+      ['compassionSmile', "I'll go on ahead. Come home when you are hungry."],
     ),
   },
 };

@@ -21,7 +21,7 @@ function pieNote(): string {
 function pan(): string[] {
   const { plot, state_wastelands_mash: mash } = SAVE.data.n;
   if (rescued()) return think('The pan is clean. You hang it up.');
-  if (world.hornkin) return dark([15, 'It smells of... It is a p-pan.']);
+  if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === 2) return tell('It was a pie.');
   if (isDead()) return tell('The pie has gone cold.');
   if (isMoving()) return look('An empty pan.', 'There is a list of who has had a slice. It has everybody on it.');
@@ -46,7 +46,10 @@ export const house = {
     ),
   // Since the flower has fallen silent.
   nosleep: think('You lay awake. Nobody was watching you. It was odd.'),
-  bedfailMorvena: morvena([10, "{#v/1}Only for a page. Then I'll wake you."], [14, '{#v/1}...Will I?\n* I will.']),
+  bedfailMorvena: morvena(
+    ['compassionSmile', "{#v/1}Only for a page. Then I'll wake you."],
+    ['sincere', '{#v/1}...Will I?\n* I will.'],
+  ),
 
   pie: () => [...think('You take the pie.'), ...tell(pieNote())],
   denie: think('Your hands are full. It waits.'),
@@ -58,7 +61,7 @@ export const house = {
   fridgetrap: {
     a: () => {
       if (rescued()) return think('You check the seal.');
-      if (world.hornkin) return dark([13, 'Leftovers. They are better kept than we were.']);
+      if (world.hornkin) return dark(['ohReally', 'Leftovers. They are better kept than we were.']);
       if (isDead()) return tell('The fridge hums to itself.');
       if (isMoving()) return look('The fridge has been emptied.', 'It hums something livelier than before.');
       return look('The fridge.', 'Everything in it has a date, and a kind word.');
@@ -98,19 +101,19 @@ export const house = {
     if (rescued()) {
       const times = tavrininter.fireplace2b;
       tavrininter.fireplace2b = times + 1;
-      return times < 1 ? [...inside, ...tavrin([13, 'I can see you. I am only mentioning it.'])] : inside;
+      return times < 1 ? [...inside, ...tavrin(['ohReally', 'I can see you. I am only mentioning it.'])] : inside;
     }
     if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
-      return [...inside, ...dark([15, 'C-come out of there. One does not come out of there by oneself.'])];
+      return [...inside, ...dark(['furrow', 'C-come out of there. One does not come out of there by oneself.'])];
     return inside;
   },
-  fireplace2c: onTheSpot([16, 'Traveler? The fire has grown feet.']),
+  fireplace2c: onTheSpot(['shock', 'Traveler? The fire has grown feet.']),
   fireplace2d: tell('You sit very still.', 'It takes a while until you notice that nobody is counting.'),
 
   // A drawer in her room, and what lies behind the smallest pair.
   socks0: think('Socks. You leave them in pairs.'),
   socks1: () => {
-    if (world.hornkin) return dark([8, 'The small ones at the back are ours. Shut it.']);
+    if (world.hornkin) return dark(['focusSide', 'The small ones at the back are ours. Shut it.']);
     const drawer = look('A drawer full of socks.', 'They get smaller toward the back.');
     return world.darker ? drawer : ask(drawer, 'Look at the back?');
   },
@@ -129,7 +132,7 @@ export const house = {
   socks5: [...think('You take the Sock Drawer Key.'), ...tell('The socks close over the place.')],
   socks6: think('You cover it up again.'),
   socks7: () => {
-    if (world.hornkin) return dark([4, 'Socks.']);
+    if (world.hornkin) return dark(['plainClosed', 'Socks.']);
     if (isDead()) return tell('A drawer full of socks.');
     if (isMoving()) return look('An empty drawer.', 'She packed the smallest pair first.');
     return look('A drawer full of socks.', 'The smallest pair has moved to the front.');

@@ -8,8 +8,8 @@ export const s_save_outlands = {
     name: 'Arrivals',
     text: sight('w_entrance', {
       rescued: 'You fold the blanket again.',
-      remark: [13, 'It was for whoever landed. I used to sleep under it.'],
-      beside: [4, 'A blanket. W-we are not cold.'],
+      remark: ['ohReally', 'It was for whoever landed. I used to sleep under it.'],
+      beside: ['plainClosed', 'A blanket. W-we are not cold.'],
       empty: 'A folded blanket. Nobody has aired it today.',
       moving: 'It has been left here. Somebody may land late.',
       usual: ['A folded blanket lies by the wall.', 'It was aired this morning.'],
@@ -19,8 +19,8 @@ export const s_save_outlands = {
     name: 'Frog Hall',
     text: sight('w_tadrook', {
       rescued: 'You mind the footstool.',
-      remark: [17, 'Ow. The footstool. It has been waiting for me.'],
-      beside: [16, 'A footstool, with a sign. The sign is new. The shins were not.'],
+      remark: ['smirkHappy', 'Ow. The footstool. It has been waiting for me.'],
+      beside: ['ohReallyClosed', 'A footstool, with a sign. The sign is new. The shins were not.'],
       empty: 'A footstool stands in the hall. There is nobody to mind it.',
       moving: 'The sign now says: TAKE IT.',
       usual: ['Somebody has put out a footstool.', 'Somebody else, a sign: MIND THE FOOTSTOOL.'],
@@ -30,8 +30,8 @@ export const s_save_outlands = {
     name: 'Mouse Hole',
     text: sight('w_mouse', {
       rescued: 'No crumbs. You leave one.',
-      remark: [20, 'It has moved out. It left a crumb as a deposit.'],
-      beside: [8, 'A mouse. It pays rent. To whom does it pay rent?'],
+      remark: ['kawaii', 'It has moved out. It left a crumb as a deposit.'],
+      beside: ['focusSide', 'A mouse. It pays rent. To whom does it pay rent?'],
       empty: 'Three crumbs lie before the hole. Nobody has come for them.',
       moving: 'It has paid in advance, for the new wall.',
       usual: ['Three crumbs lie before a mouse hole.', 'The rent is paid until Friday.'],
@@ -41,8 +41,8 @@ export const s_save_outlands = {
     name: 'Courtyard',
     text: sight('w_courtyard', {
       rescued: 'You sweep the path once more.',
-      remark: [23, 'One can see the door from anywhere out here. I tried every corner.'],
-      beside: [4, 'She swept this for whoever came. We came.'],
+      remark: ['grateful', 'One can see the door from anywhere out here. I tried every corner.'],
+      beside: ['plainClosed', 'She swept this for whoever came. We came.'],
       dead: 'Leaves lie on the path.',
       moving: 'The broom leans by the door. It is coming, too.',
       usual: ['The leaves are swept to both sides.', 'So nobody has to ask which way the door is.'],

@@ -1,5 +1,6 @@
 import { player } from '#framework';
 import { SAVE } from '#game/save';
+import { bimm, tavrin } from '../lines';
 import { remark, thought } from './lines';
 
 interface Keepsake {
@@ -7,7 +8,7 @@ interface Keepsake {
   companion: string[];
   bleak: string;
   remark: string;
-  kid: string;
+  kid: string[];
 }
 
 /** Something in the small bedroom in the rain. At home nobody is surprised by it any more. */
@@ -15,35 +16,35 @@ const keepsake = (own: Keepsake) => (kidFollows?: boolean) => {
   const { svr, ufokinwotm8 } = SAVE.data.b;
   if (svr && !player.metadata.voidkey?.room.startsWith('_frontier')) return own.companion;
   const first = ufokinwotm8 ? thought(own.bleak) : own.remark;
-  return kidFollows ? [first, own.kid] : [first];
+  return kidFollows ? [first, ...own.kid] : [first];
 };
 
 export const sanctuary = {
   bed: keepsake({
-    companion: ['<25>{#p/tavrin1}{#f/20}* I shall keep watch. Leave me half the blanket.'],
+    companion: tavrin(['kawaii', 'I shall keep watch. Leave me half the blanket.']),
     bleak: 'It is still made.',
     remark: remark('A bed. It knows which side you fall asleep on.', 33),
-    kid: '<25>{#p/bimm}{#f/1}* Is this your bed? Do you fall out on the left, too?',
+    kid: bimm(['cutscene1', 'Is this your bed? Do you fall out on the left, too?']),
   }),
   plushie: keepsake({
-    companion: ['<25>{#p/tavrin1}{#f/20}* It has horns. I approve. Hand it over.'],
+    companion: tavrin(['kawaii', 'It has horns. I approve. Hand it over.']),
     bleak: 'It falls over. You set it up again.',
     remark: remark('A toy animal, hugged flat. It has sprung back.'),
-    kid: "<25>{#p/bimm}{#f/3}* First time somebody's softer than me!",
+    kid: bimm(['aww', "First time somebody's softer than me!"]),
   }),
   computer: keepsake({
-    companion: [
-      '<25>{#p/tavrin1}{#f/15}* It asks for a password.',
-      '<25>{#f/16}* I typed my name.\n* It has better taste.',
-    ],
+    companion: tavrin(
+      ['furrow', 'It asks for a password.'],
+      ['ohReallyClosed', 'I typed my name.\n* It has better taste.'],
+    ),
     bleak: 'The cursor blinks. You wait.',
     remark: remark('A computer. It is waiting for one more letter.'),
-    kid: '<25>{#p/bimm}{#f/1}* What does it do? What does it do at night?',
+    kid: bimm(['cutscene1', 'What does it do? What does it do at night?']),
   }),
   flowers: keepsake({
-    companion: ['<25>{#p/tavrin1}{#f/10}* I was one of those.\n* The rain was nice.'],
+    companion: tavrin(['huh', 'I was one of those.\n* The rain was nice.']),
     bleak: 'They need no water.',
     remark: remark('Flowers. They drink the view.'),
-    kid: '<25>{#p/bimm}{#f/1}* Can I smell one? Can it smell me?',
+    kid: bimm(['cutscene1', 'Can I smell one? Can it smell me?']),
   }),
 };

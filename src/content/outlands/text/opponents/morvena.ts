@@ -1,11 +1,11 @@
+import { morvena as aloud, bubbles } from '#content/common/text/lines';
+
 /** What the caretaker says in her bubble, each line with her face for it. */
-const says = (...lines: [face: number, line: string][]) =>
-  lines.map(([face, line]) => `<14>{#p/morvena}{#f/${face}}{~}${line}`);
+const says = bubbles('morvena', 14);
 
 /** How the flower and whoever comes after it speak there. */
-const flower = (...lines: string[]) => lines.map(line => `<16>{#p/zimble}{#f/11}{~}${line}`);
-const prince = (...lines: [face: number, line: string][]) =>
-  lines.map(([face, line]) => `<16>{#p/tavrin2}{#f/${face}}{~}${line}`);
+const flower = (...lines: string[]) => bubbles('zimble', 16)(...lines.map(line => ['capping', line] as const));
+const prince = bubbles('tavrin2', 16);
 
 /** The caretaker, who knows the way out and stands in it. */
 export const morvena = {
@@ -32,83 +32,83 @@ export const morvena = {
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
   // She was out to teach a lesson.
-  spareTalk1: says([13, "That isn't how we say hello."]),
-  spareTalk2: says([13, 'You show what you can do.']),
-  spareTalk3: says([15, 'Standing about is not a skill.']),
-  spareTalk4: says([13, 'Is that all? No. You dodge, too.']),
-  spareTalk5: says([5, 'You dodge rather well.']),
+  spareTalk1: says(['straightUp', "That isn't how we say hello."]),
+  spareTalk2: says(['straightUp', 'You show what you can do.']),
+  spareTalk3: says(['dreamworks', 'Standing about is not a skill.']),
+  spareTalk4: says(['straightUp', 'Is that all? No. You dodge, too.']),
+  spareTalk5: says(['concern', 'You dodge rather well.']),
   // Six others have stood there.
-  spareTalk6: says([13, 'So did the other six.']),
-  spareTalk7: says([17, 'I let them by. I waved.']),
-  spareTalk8: says([17, 'It is a long bridge for waving.']),
-  spareTalk9: says([5, 'Do you know who is at the end?']),
-  spareTalk10: says([12, 'A man who asks you to stay.']),
-  spareTalk11: says([12, 'He asks so kindly.']),
-  spareTalk12: says([18, 'They all said yes.']),
-  spareTalk13: says([18, 'So did I, once.']),
-  spareTalk14: says([18, 'Hit me, or turn around. Please.']),
+  spareTalk6: says(['straightUp', 'So did the other six.']),
+  spareTalk7: says(['lowConcern', 'I let them by. I waved.']),
+  spareTalk8: says(['lowConcern', 'It is a long bridge for waving.']),
+  spareTalk9: says(['concern', 'Do you know who is at the end?']),
+  spareTalk10: says(['compassionFrown', 'A man who asks you to stay.']),
+  spareTalk11: says(['compassionFrown', 'He asks so kindly.']),
+  spareTalk12: says(['sad', 'They all said yes.']),
+  spareTalk13: says(['sad', 'So did I, once.']),
+  spareTalk14: says(['sad', 'Hit me, or turn around. Please.']),
   // The fire has gone out.
-  spareTalk15: says([22, '...'], [22, 'My arms are tired. It is only that.']),
-  spareTalk16: says([13, 'Well? There is no more fire.']),
-  spareTalk17: says([5, 'Why are you still here?']),
-  spareTalk18: says([16, 'Are you waiting for me?']),
-  spareTalk19: says([17, 'Nobody has done that before.']),
-  spareTalk20: says([15, 'I am slow at this. I only know how to wave.']),
-  spareTalk21: says([17, 'Your bed will want airing.']),
-  spareTalk22: says([14, 'I can do that while you are out.']),
-  spareTalk23: says([6, 'It is easier without you in it.']),
-  spareTalk24: says([9, 'One moment. I am nearly there.']),
-  spareTalk28b: says([10, 'There.'], [14, 'You waited longer than I could.']),
+  spareTalk15: says(['tired', '...'], ['tired', 'My arms are tired. It is only that.']),
+  spareTalk16: says(['straightUp', 'Well? There is no more fire.']),
+  spareTalk17: says(['concern', 'Why are you still here?']),
+  spareTalk18: says(['shock', 'Are you waiting for me?']),
+  spareTalk19: says(['lowConcern', 'Nobody has done that before.']),
+  spareTalk20: says(['dreamworks', 'I am slow at this. I only know how to wave.']),
+  spareTalk21: says(['lowConcern', 'Your bed will want airing.']),
+  spareTalk22: says(['sincere', 'I can do that while you are out.']),
+  spareTalk23: says(['smallXD', 'It is easier without you in it.']),
+  spareTalk24: says(['compassion', 'One moment. I am nearly there.']),
+  spareTalk28b: says(['compassionSmile', 'There.'], ['sincere', 'You waited longer than I could.']),
   // She sees the child breathe in, and everything goes dark.
-  spareTalk28c: says([5, 'What are you breathing in for?'], [16, 'My child, what are you...']),
+  spareTalk28c: says(['concern', 'What are you breathing in for?'], ['shock', 'My child, what are you...']),
 
   spannerText: ['<32>{#p/human}* (You hold out the spanner.)'],
-  spannerTalk: says([15, "I don't come apart there, traveler."]),
-  spannerTalkRepeat: says([13, 'It is still a spanner. I am still me.']),
+  spannerTalk: says(['dreamworks', "I don't come apart there, traveler."]),
+  spannerTalkRepeat: says(['straightUp', 'It is still a spanner. I am still me.']),
 
   // The call that ends the game. The voice that walks along joins in.
   cutscene1: [
     '<32>{#p/human}* (You call it, as loud as it stands in the diary.)',
     "<32>{#p/basic}* All home, light's on!",
   ],
-  cutscene2: [
-    '<25>{#p/morvena}{#f/16}* Nobody has called that for a hundred years.',
-    '<25>{#f/18}* I was the last.\n* From every window.\n* For three days.',
-    '<25>{#f/19}* They never came out.',
-    "<25>{#f/14}* So I came here, to meet people. It's a very good hiding place.",
-    "<25>{#f/20}* All right.\n* I'm coming out.",
-  ],
+  cutscene2: aloud(
+    ['shock', 'Nobody has called that for a hundred years.'],
+    ['sad', 'I was the last.\n* From every window.\n* For three days.'],
+    ['cry', 'They never came out.'],
+    ['sincere', "So I came here, to meet people. It's a very good hiding place."],
+    ['cryLaugh', "All right.\n* I'm coming out."],
+  ),
 
   // Last words: to a child who struck when she had stopped, to one who has emptied the Outlands, and to any other.
   death1: says(
-    [16, 'Oh. I had put everything down.'],
-    [17, "{#x2}The stove is on. For when you'd be back."],
-    [14, '{#x3}Turn it off, would you. It is the left...'],
+    ['shock', 'Oh. I had put everything down.'],
+    ['lowConcern', "{#x2}The stove is on. For when you'd be back."],
+    ['sincere', '{#x3}Turn it off, would you. It is the left...'],
   ),
   death2: says(
-    [18, 'I knocked at every door today.'],
-    [17, '{#x2}I thought that they were hiding.'],
-    [19, '{#x3}I went on knocking.'],
+    ['sad', 'I knocked at every door today.'],
+    ['lowConcern', '{#x2}I thought that they were hiding.'],
+    ['cry', '{#x3}I went on knocking.'],
   ),
   death3: says(
-    [14, "So strong. I needn't have worried."],
-    [17, '{#x2}There is a book by my chair. With a boat.'],
-    [10, '{#x3}It gets in. I read ahead.'],
+    ['sincere', "So strong. I needn't have worried."],
+    ['lowConcern', '{#x2}There is a book by my chair. With a boat.'],
+    ['compassionSmile', '{#x3}It gets in. I read ahead.'],
   ),
 
   theft: flower('The spare part!', 'A hundred years on order.', 'You may keep the box.'),
-  precrime: prince([4, 'Something is knocking.'], [4, 'It is in here.']),
+  precrime: prince(['plainClosed', 'Something is knocking.'], ['plainClosed', 'It is in here.']),
   criminal1: (revealed: boolean) =>
     revealed
-      ? prince([3, 'You know us, $(name).'], [5, 'You knew the flower. We do not speak of the flower.'])
+      ? prince(['plain', 'You know us, $(name).'], ['smirk', 'You knew the flower. We do not speak of the flower.'])
       : prince(
-          [3, 'There you are, $(name).'],
-          [5, 'Do not stare. You have seen us with petals.'],
-          [3, 'Tavrin Vandrell. In person, for once.'],
+          ['plain', 'There you are, $(name).'],
+          ['smirk', 'Do not stare. You have seen us with petals.'],
+          ['plain', 'Tavrin Vandrell. In person, for once.'],
         ),
-  criminal2: prince([5, 'From the beginning, then.'], [3, 'The same key.']),
-  criminal3: prince([4, 'We rise. Et cetera.']),
-  magic1: prince([5, 'We shall not be needing that one.']),
+  criminal2: prince(['smirk', 'From the beginning, then.'], ['plain', 'The same key.']),
+  criminal3: prince(['plainClosed', 'We rise. Et cetera.']),
+  magic1: prince(['smirk', 'We shall not be needing that one.']),
 
   status1: ['<32>{#p/story}* Morvena bars the way. Her apron is still on.'],
   status2: ['<32>{#p/story}* It is a good fire. It was meant for bread.'],

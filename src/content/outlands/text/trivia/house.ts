@@ -17,14 +17,14 @@ const page = pager.create(
 export const house = sights({
   photoframe: () => {
     if (SAVE.data.b.svr) return think('You hang the frame straight.');
-    if (world.hornkin) return ['<25>{#p/tavrin2}{#f/8}* You are blinking in that one, $(name).'];
+    if (world.hornkin) return dark(['focusSide', 'You are blinking in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
     return look('Four people behind glass.', 'A thumb has worn the frame.');
   },
   w_tf_table: {
     rescued: 'You wipe out the dish.',
-    remark: [17, 'I kept beetles in that dish. She always said good morning to them.'],
-    beside: [8, 'We kept beetles in that dish. N-nobody asked you.'],
+    remark: ['smirkHappy', 'I kept beetles in that dish. She always said good morning to them.'],
+    beside: ['focusSide', 'We kept beetles in that dish. N-nobody asked you.'],
     dead: 'A dish for keys. The door is open.',
     moving: 'Somebody has left one key in it. It fits nothing any more.',
     usual: ['A dish for keys, and no keys.', 'She has never locked up.'],
@@ -35,69 +35,69 @@ export const house = sights({
   },
   w_tf_couch: {
     rescued: 'You sit down at the other end.',
-    remark: [19, 'Move up. I have only ever seen it from the garden.'],
-    beside: [4, 'The caretaker sat there, every evening. Facing the door.'],
+    remark: ['nice', 'Move up. I have only ever seen it from the garden.'],
+    beside: ['plainClosed', 'The caretaker sat there, every evening. Facing the door.'],
     dead: 'A sofa. You can see the door from it.',
     moving: 'Somebody has measured it, and then the door, and then sat down on it.',
     usual: ['A sofa.', 'One end is worn thin. It is the end that sees the door.'],
   },
   w_th_door: {
     rescued: 'You try the handle. A wall.',
-    remark: [13, 'A room for every guest. She got as far as the doors.'],
-    beside: [3, 'A door with nothing behind it. We know several.'],
+    remark: ['ohReally', 'A room for every guest. She got as far as the doors.'],
+    beside: ['plain', 'A door with nothing behind it. We know several.'],
     dead: 'A door with two boards across it. It will stay that way.',
     moving: 'The door is coming along. There will be a room for it.',
     usual: ['A door with two boards across it.', 'There is no room behind it yet. The door came first.'],
   },
   w_th_mirror: () => {
     if (SAVE.data.b.svr) return think('You wait. Nobody joins you.');
-    if (world.hornkin) return ['<25>{#p/tavrin2}{#f/17}* We look well together.'];
+    if (world.hornkin) return dark(['smirkHappy', 'We look well together.']);
     return look('A mirror.', 'It shows one of you.');
   },
   w_th_plant: {
     rescued: 'You tell it where everybody is.',
-    remark: [17, 'Speak up. One hears badly in a pot. I mean that I can imagine.'],
-    beside: [15, 'It looks comfortable. W-we were never that comfortable.'],
+    remark: ['smirkHappy', 'Speak up. One hears badly in a pot. I mean that I can imagine.'],
+    beside: ['furrow', 'It looks comfortable. W-we were never that comfortable.'],
     dead: 'A fern. The soil is dry.',
     moving: 'It has been told. It took it standing.',
     usual: ['A fern.', 'It hears everything in this hallway, and has never told.'],
   },
   w_th_sausage: {
     rescued: 'Still not sausages.',
-    remark: [5, 'The bite is mine.\n* I stand by it.'],
-    beside: [13, 'We bit one, once. They are not sausages. Let it be known.'],
+    remark: ['smirk', 'The bite is mine.\n* I stand by it.'],
+    beside: ['ohReally', 'We bit one, once. They are not sausages. Let it be known.'],
     dead: 'Reeds in a jug.',
     moving: 'The bitten one goes in the good box.',
     usual: ['Reeds that look like sausages.', 'One of them has been bitten, to make sure.'],
   },
   w_th_table1: {
     rescued: 'You put in a button of yours.',
-    remark: [21, 'The red one is off my poncho. I said that a bird took it.'],
-    beside: [8, 'One of those is ours. L-leave it in the bowl.'],
+    remark: ['nervous', 'The red one is off my poncho. I said that a bird took it.'],
+    beside: ['focusSide', 'One of those is ours. L-leave it in the bowl.'],
     dead: 'A bowl of buttons. It will go on being full.',
     moving: 'It is empty. The coats have all come.',
     usual: ['A bowl of buttons.', 'No two are the same. She is waiting for the coats.'],
   },
   w_th_table2: {
     rescued: 'You push it nearer to the other.',
-    remark: [17, 'Sixteen steps apart, all those years. And neither of them went.'],
-    beside: [16, 'Two tables for one hallway. The caretaker never could choose.'],
+    remark: ['smirkHappy', 'Sixteen steps apart, all those years. And neither of them went.'],
+    beside: ['ohReallyClosed', 'Two tables for one hallway. The caretaker never could choose.'],
     dead: 'A second hall table. There is nothing on it.',
     moving: 'The two tables are stacked for the trip. They seem to like it.',
     usual: ['A second hall table.', 'It was bought so that the first one would have somebody.'],
   },
   w_tk_counter: {
     rescued: 'You leave the page open.',
-    remark: [13, '"Serves four."\n* She has added something. "Or more."'],
-    beside: [4, '"Serves four."\n* It no longer does.'],
+    remark: ['ohReally', '"Serves four."\n* She has added something. "Or more."'],
+    beside: ['plainClosed', '"Serves four."\n* It no longer does.'],
     dead: 'A recipe for four lies open. The butter has melted.',
     moving: 'Nothing is halved. It says: TWICE.',
     usual: ['A recipe for four lies open.', 'She halves it, and then halves it again.'],
   },
   w_tk_sink: {
     rescued: 'You dry the second cup.',
-    remark: [23, 'That one was for whoever came. We have come.'],
-    beside: [8, 'Two cups. We take ours with... We take nothing.'],
+    remark: ['grateful', 'That one was for whoever came. We have come.'],
+    beside: ['focusSide', 'Two cups. We take ours with... We take nothing.'],
     dead: 'Two cups by the sink. One is still wet.',
     moving: 'They are rolled up in one sweater.',
     usual: ['Two cups by the sink.', 'One was used. Both were washed.'],
@@ -110,8 +110,8 @@ export const house = sights({
   },
   w_tk_trash: {
     rescued: 'You tie up the bag.',
-    remark: [5, 'I hid in that once. She let me believe that it worked.'],
-    beside: [15, 'We hid in that once. She walked past it f-four times. Slowly.'],
+    remark: ['smirk', 'I hid in that once. She let me believe that it worked.'],
+    beside: ['furrow', 'We hid in that once. She walked past it f-four times. Slowly.'],
     dead: 'A bag of trash, tied up and ready to go out.',
     moving: 'It holds one long list, with every line crossed out.',
     usual: ['The trash can.', 'A potato peel, all in one piece. She was thinking of something else.'],
@@ -128,8 +128,8 @@ export const house = sights({
   },
   w_tl_morvchair: {
     rescued: 'You push it in.',
-    remark: [23, 'Hers. It never stood still, either.'],
-    beside: [4, "The caretaker's.\n* It is a chair."],
+    remark: ['grateful', 'Hers. It never stood still, either.'],
+    beside: ['plainClosed', "The caretaker's.\n* It is a chair."],
     dead: 'The middle chair. It stands as it was pushed back.',
     moving: 'It wears a label: ME.',
     usual: ['The middle chair.', 'It has worn two lines in the floor, as far as the kitchen.'],
@@ -137,23 +137,23 @@ export const house = sights({
   // The fourth is the one that helps with the gates.
   w_tl_table: {
     rescued: 'You count the chairs. Four.',
-    remark: [25, "The fourth was $(name)'s.\n* They always tipped it."],
-    beside: [3, 'Three chairs. The fourth was yours, $(name). You tipped it.'],
+    remark: ['sade1', "The fourth was $(name)'s.\n* They always tipped it."],
+    beside: ['plain', 'Three chairs. The fourth was yours, $(name). You tipped it.'],
     dead: 'A table, laid for two.',
     moving: ['The fourth chair is back.', "It doesn't know what to do with its legs."],
     usual: ['A table for four, and three chairs.', 'The fourth one works on a button.'],
   },
   w_tl_tools: {
     rescued: 'You hang the poker straight.',
-    remark: [9, 'I was never allowed to touch those. Watch this.'],
-    beside: [16, 'We were never allowed to touch those. Who is to stop us now?'],
+    remark: ['cocky', 'I was never allowed to touch those. Watch this.'],
+    beside: ['ohReallyClosed', 'We were never allowed to touch those. Who is to stop us now?'],
     dead: 'Tools for the fire. They are cold.',
     moving: 'The spoon is packed with them, so that they can learn.',
     usual: ['Tools for the fire, as good as new.', 'She uses a spoon.'],
   },
   w_tl_bookshelf: () => {
     if (SAVE.data.b.svr) return think('You put the tall one back.');
-    if (world.hornkin) return dark([4, 'They all end alike. Somebody comes home.']);
+    if (world.hornkin) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
     if (isDead()) return tell('A bookshelf. One book is missing. It lies by her chair.');
     if (isMoving()) return look('The shelf is empty.', "She couldn't choose, and took them all.");
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
@@ -167,24 +167,24 @@ export const house = sights({
   },
   w_tt_bookshelf: {
     rescued: 'You put them in order.',
-    remark: [13, 'She always knew when something was due. Nothing was.'],
-    beside: [4, 'Timetables. The caretaker was always on time. For what?'],
+    remark: ['ohReally', 'She always knew when something was due. Nothing was.'],
+    beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
     moving: ['She has drawn in one more ship.', 'It leaves when everybody is on it.'],
     usual: ['A shelf of timetables.', 'No ferry has run for a hundred years. She has them by heart.'],
   },
   w_tt_cactus: {
     rescued: 'You pat the pot.',
-    remark: [17, 'I am the one who hugged it. I would do it again, in mittens.'],
-    beside: [8, 'Do not hug it.\n* We have data.'],
+    remark: ['smirkHappy', 'I am the one who hugged it. I would do it again, in mittens.'],
+    beside: ['focusSide', 'Do not hug it.\n* We have data.'],
     dead: 'A cactus. It can wait for a long time.',
     moving: 'It is traveling on her lap.',
     usual: ['A cactus.', 'It was hugged once. They both learned from it.'],
   },
   w_tt_chair: {
     rescued: 'You shake out the cushion.',
-    remark: [13, 'That is his cloak. She told him that it was lost in the wash.'],
-    beside: [16, "The king's cloak. She sat on it for a century. We approve."],
+    remark: ['ohReally', 'That is his cloak. She told him that it was lost in the wash.'],
+    beside: ['ohReallyClosed', "The king's cloak. She sat on it for a century. We approve."],
     dead: 'A desk chair, with a cloak on it.',
     moving: 'The cushion has been unfolded. It has been ironed.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
@@ -192,7 +192,10 @@ export const house = sights({
   w_tt_diary: () => {
     if (SAVE.data.b.svr) return think("You don't read it.");
     if (world.hornkin)
-      return dark([4, '"Nobody. Nobody. Nobody. Somebody."'], [8, 'She ought to have stopped at "nobody".']);
+      return dark(
+        ['plainClosed', '"Nobody. Nobody. Nobody. Somebody."'],
+        ['focusSide', 'She ought to have stopped at "nobody".'],
+      );
     if (isDead()) return tell('Her diary lies open. The last word is SOMEBODY.');
     if (isMoving()) return look('Her diary lies open.', 'PACKED. FORGOT NOTHING. HAVE I?\n* I HAVE. THE DIARY.');
     if (SAVE.data.n.cell_insult > 2)
@@ -201,16 +204,16 @@ export const house = sights({
   },
   w_tt_plant: {
     rescued: 'You turn it toward the light.',
-    remark: [22, 'I once stood in that pot. She watered me, and said good night.'],
-    beside: [15, 'We once stood in that pot. She said g-good... It is a pot.'],
+    remark: ['exhaust', 'I once stood in that pot. She watered me, and said good night.'],
+    beside: ['furrow', 'We once stood in that pot. She said g-good... It is a pot.'],
     dead: 'A pot plant. It has grown toward the desk. Nobody sits there.',
     moving: 'It has been told about the sun. It wants to see that first.',
     usual: ['A pot plant.', 'It grows toward the desk, which is where she sits.'],
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
-    remark: [13, 'She got as far as "Dear". So did he. I have seen his, too.'],
-    beside: [16, '"Dear." "Dear." "Dear." They never got past the first bar.'],
+    remark: ['ohReally', 'She got as far as "Dear". So did he. I have seen his, too.'],
+    beside: ['ohReallyClosed', '"Dear." "Dear." "Dear." They never got past the first bar.'],
     dead: 'A trash can full of letters. They all stop after DEAR.',
     moving: 'One is missing. She has sent it.',
     usual: ['A trash can full of letters.', 'They all stop after DEAR.'],
@@ -228,29 +231,29 @@ export const house = sights({
   // The room that is aired every morning.
   w_ta_paper: () => {
     if (SAVE.data.b.svr) return think("There's a third child now. With a spanner.");
-    if (world.hornkin) return dark([9, 'You wanted horns. We granted them.']);
+    if (world.hornkin) return dark(['cocky', 'You wanted horns. We granted them.']);
     return look('Two children in crayon.', 'One has horns. The other insisted.');
   },
   w_ta_cabinet: {
     rescued: 'The largest one fits you.',
-    remark: [26, 'They stop at eleven.\n* So did we.'],
-    beside: [3, 'Up to eleven. It went on being eleven.'],
+    remark: ['sade2', 'They stop at eleven.\n* So did we.'],
+    beside: ['plain', 'Up to eleven. It went on being eleven.'],
     dead: 'A chest of drawers. Sweaters, in every size up to eleven.',
     moving: 'She has begun to knit a twelve.',
     usual: ['A chest of drawers.', 'Sweaters, in every size up to eleven.'],
   },
   w_ta_box: {
     rescued: 'You leave the lid open.',
-    remark: [21, 'Thank you. About the lid.'],
-    beside: [14, 'The lid. Leave it o-open.'],
+    remark: ['nervous', 'Thank you. About the lid.'],
+    beside: ['fear', 'The lid. Leave it o-open.'],
     dead: 'A toy box. Everything is in it.',
     moving: 'It is empty. Somebody has filled their pockets.',
     usual: ['A toy box.', 'Each thing in it has two sets of tooth marks.'],
   },
   w_ta_frame: {
     rescued: 'The boat is nearly there.',
-    remark: [20, 'I painted the boat. $(name) did the lamp. It is on the back.'],
-    beside: [4, 'It never gets there. We painted it. We should know.'],
+    remark: ['kawaii', 'I painted the boat. $(name) did the lamp. It is on the back.'],
+    beside: ['plainClosed', 'It never gets there. We painted it. We should know.'],
     dead: 'A small picture of a boat.',
     moving: ['The boat has been turned around.', 'On the back there is a hill, with a lamp.'],
     usual: ['A small picture of a boat.', 'It has been under way for so long that the sea has cracked.'],

@@ -4,13 +4,13 @@ import { sights } from './sights';
 export const landmarks = sights({
   w_drone: {
     rescued: 'You shut its door. It shuts.',
-    remark: [17, 'I saw it fall. I thought: at last, a step four.'],
+    remark: ['smirkHappy', 'I saw it fall. I thought: at last, a step four.'],
     moving: 'Somebody has packed the door.',
     usual: ['A supply drone.', 'The door is the only part that works.'],
   },
   w_frieze: {
     rescued: 'There is room behind the last one.',
-    remark: [13, 'They never get there. I used to watch them at it.'],
+    remark: ['ohReally', 'They never get there. I used to watch them at it.'],
     empty: 'Seven people in chalk. They have stopped.',
     moving: 'The house has smoke now.',
     usual: ['Somebody large leads six small ones home, in chalk.', 'It is not far now.'],

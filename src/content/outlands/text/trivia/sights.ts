@@ -8,9 +8,9 @@ interface Sight {
   /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
   rescued: string;
   /** What he says to it then, once. */
-  remark?: Said;
+  remark?: Said<'tavrin1'>;
   /** What he says beside a killer. From the second time on he has said it. */
-  beside?: Said;
+  beside?: Said<'tavrin2'>;
   /** When the place has been emptied. */
   empty?: string;
   /** When the caretaker is gone for good. */
@@ -34,7 +34,7 @@ export const sight = (key: string, seen: Sight) => (): string[] => {
     const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
     return [...think(seen.rescued), ...said];
   }
-  if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : [4, '...']);
+  if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
   if (seen.empty && (world.killed0 || world.runaway)) return tell(seen.empty);
   if (seen.dead && (isDead() || world.runaway)) return tell(seen.dead);
   if (!seen.moving || !isMoving()) return look(thing, turn);

@@ -33,8 +33,8 @@ function bound({ head, coat, height, faces }: Captive, frame: number): Canvas {
   c.part(
     jade,
     [
-      rope(`3,0,1.6 1.6,${height / 3},1.8 3.4,${height * 0.7},1.8 8,${height - 2},1.6`),
-      rope(`42,0,1.6 43.4,${height / 3},1.8 41.6,${height * 0.7},1.8 37,${height - 2},1.6`),
+      rope(`5,3,1.6 3,${height / 3},1.6 4.4,${height * 0.7},1.8 8,${height - 2},1.6`),
+      rope(`40,3,1.6 42,${height / 3},1.6 40.6,${height * 0.7},1.8 37,${height - 2},1.6`),
     ],
     { depth: 1 },
   );

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, type Points, points, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, type Points, points, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { head as gribbHead } from '../portraits/gribb';
@@ -7,7 +7,7 @@ import { head as osbrickPortrait } from '../portraits/osbrick';
 import { wrapped } from './bound';
 import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
 
-const { bone, cherry, cobalt, copper, cream, gold, honey, navy, rust, steel, white } = stuff;
+const { bone, cherry, cobalt, copper, cream, gold, honey, navy, rust, steel, white, wine } = stuff;
 
 // ---- Osbrick: a flagpole with a flag. His 23 heads of one size are exchanged on the body.
 
@@ -28,10 +28,13 @@ function skull(mood: Mood, talks: boolean): Canvas {
   c.rows(x - 1, 17, ['oo', 'oo']);
   c.rows(x - 1, 29 + gape, ['yy']);
   const brows = { colour: 'fog', thick: 0.9, rise: 1 } as const;
+  // The skull ends right above his brows.
+  const raised = Math.min(2, mood.raised ?? 0);
+  const lifted = mood.brows.map(height => Math.max(-2, height)) as [number, number, number];
   face(
     c,
-    { x, y: 12, gap: 2.6, rx: 3.6, ry: 4, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 1, sweat: [19, 2] },
-    { ...mood, tear: false },
+    { x, y: 12, gap: 2.6, rx: 3.6, ry: 4, skin: 'bone', iris: 'ink', brows, mouth: false, blushIn: 1, sweat: [17, 3] },
+    { ...mood, brows: lifted, raised, tear: false },
   );
   if (mood.tear) c.rows(6, 16, ['S', 'S', '.', 'S']).rows(17, 17, ['S', '.', 'S', 'S']);
   return c.outline('bone');
@@ -139,18 +142,22 @@ function dressedUp(): Canvas {
       ellipse(foot, 115, 10.4, 3.4),
       { line: 'ink' },
     );
+  // A striped jersey with the number of the only team he was ever picked for.
   c.part(cream, lathe(34.5, '53,13.4 60,13.4 70,12 74,12'), { depth: 4 });
+  c.weave('cream', 'teal', (_, y) => y > 56 && y < 73 && y % 5 < 2);
+  c.part(white, box(29, 58, 12, 13), { depth: 0, line: 'petrol' });
+  c.rows(33, 60, ['.CC.', 'CCC.', '.CC.', '.CC.', '.CC.', '.CC.', '.CC.', 'CCCC', 'CCCC']);
   c.part(cobalt, lathe(34.5, '72,12 82,12.4 92,15'), { depth: 4 });
-  c.rows(27, 58, ['C...C....C...C', 'CC.CCC..CCC.CC', '.CCC.CCCC.CCC.', '..C...CC...C..']);
   c.part(gold, box(22, 74, 25, 5), { depth: 1 });
   c.rows(32, 74, ['wwww', 'w..w', 'w..w', 'wwww']);
-  c.part(white, box(21, 46, 27, 7), { depth: 2, line: 'fog' });
-  c.rows(30, 47, ['C..CC..C', 'CCCCCCCC', 'CCCCCCCC', 'C..CC..C']);
   c.part(bone, [rope('15,54,3 8,68,2.6 17,80,2.2'), rope('56,56,3 60,72,2.6 59,90,2.2')], { line: 'iron' });
   c.part(copper, [ellipse(15, 53, 5.6, 8), ellipse(56.5, 56, 8, 8.6)], { depth: 3 });
   c.part(white, [ellipse(17, 80, 5.4, 3.6), ellipse(59.5, 91.5, 7.4, 4.6)], { line: 'slate' });
   c.rows(11, 50, ['.y.', 'yyy', '.y.']);
   c.rows(54, 52, ['..y..', 'yyyyy', '.yyy.', 'y...y']);
+  // A scarf, one end thrown over the shoulder.
+  c.part(cherry, [rope('23,49,3 34,51.4,3.2 46,49,3'), rope('45,50,2.8 47,58,2.8 46,66,3')], { depth: 2 });
+  c.weave('cherry', 'honey', (x, y) => y > 60 && y < 66 && y % 3 === 0 && x > 42);
   return c.outline('bone');
 }
 const coolHat = () =>
@@ -161,14 +168,20 @@ const coolHat = () =>
     .rows(28, 7, ['....y....', '...yyy...', 'yyyyyyyyy', '.yyyyyyy.', '..yyyyy..', '.yyy.yyy.', '.y.....y.'])
     .outline('bone');
 
+/** It fits under the hat; open, its contents do not. */
 const spaghetti = (frame: number) => {
-  const c = new Canvas(24, 30)
-    .part(cobalt, box(4, 8, 16, 20), { depth: 2 })
-    .rows(7, 13, ['yyyyyyyyyy', 'ywwwwwwwwy', 'ywyCyCyCwy', 'ywwyyyywwy', 'yyyyyyyyyy']);
+  const c = new Canvas(44, 30);
   if (frame)
-    for (const x of [6, 9, 12, 15, 17])
-      c.part(gold, rope(`${x},9,.8 ${x + (x - 12) / 2},1,.8`), { depth: 0, raw: true, line: false });
-  return c.outline('bone');
+    for (const side of [-1, 1])
+      for (const out of [0, 3, 6])
+        c.part(
+          gold,
+          rope(`${22 + side * 5},18,1 ${22 + side * (10 + out)},15,1 ${22 + side * (12 + out)},${28 - out},1`),
+          { depth: 0, raw: true, line: 'rust' },
+        );
+  c.part(cobalt, box(14, 17, 16, 12), { depth: 2 });
+  if (frame) c.part(cobalt, [polygon('14,17 8,14 9,19 14,21'), polygon('30,17 36,14 35,19 30,21')], { depth: 1 });
+  return c.rows(17, 20, ['yywywyywyy', 'wyywyywyyw', 'ywyywyywyy', 'CCCCCCCCCC']).outline('bone');
 };
 
 // ---- Gribb: a pear with a bobble, both hands in one pouch.
@@ -242,7 +255,7 @@ export const brothers: Pictures = {
         '20,44,3.4 10,54,2.4 14,64,2.4',
         [
           '40,44,3.4 52,38,2.4 56,26,2.4',
-          '40,44,3.4 52,44,2.4 60,38,2.4',
+          '40,44,3.4 50,46,2.4 56,37,2.4',
           '40,44,3.4 36,52,2.4 24,54,2.4',
           '40,44,3.4 32,54,2.4 18,52,2.4',
         ][frame]!,
@@ -253,7 +266,7 @@ export const brothers: Pictures = {
   ibcOsbrickSecretStyle: frames(2, dressedUp, 10),
   ibcOsbrickCoolhat: once(coolHat),
   ibcOsbrickCoolhatUnder: once(() =>
-    new Canvas(70, 119).part(['plum', 'wine', 'cherry'], ellipse(33, 21, 13, 3.4), { line: false }).outline('bone'),
+    new Canvas(70, 119).part(wine, ellipse(33, 21, 13, 3.4), { line: false }).outline('bone'),
   ),
   ibcOsbrickSpagbox: frames(2, spaghetti),
   ...wrapped('Osbrick', { head: osbrickPortrait, coat: steel, height: 108, faces: ['shut', 'sad', 'angry', 'cry'] }),

@@ -19,8 +19,10 @@ const {
   petrol,
   plum,
   rose,
+  rust,
   sand,
   steel,
+  violet,
   white,
   wine,
 } = stuff;
@@ -28,56 +30,69 @@ const {
 // ---- Vesto: a boxer behind a fringe, who sees only what moves. Arms, body and head lie apart.
 
 const vestoBody = (c: Canvas) => {
+  c.part(copper, rope('50,42,3.4 60,40,3 64,31,2.2'), { depth: 2 });
   for (const side of [-1, 1])
-    c.part(sand, rope(`${36 + side * 9},40,6 ${36 + side * 11},52,4.6 ${36 + side * 10},60,5`), { depth: 3 }).part(
-      white,
-      ellipse(36 + side * 11, 62, 7.4, 3.2),
-    );
-  c.part(iron, lathe(36, '2,9 8,17 18,18 30,13 42,16'), { depth: 6, drop: 2, rim: 2 });
-  c.part(copper, box(22, 32, 28, 5), { depth: 1 });
-  c.rows(30, 14, [
-    '.ww......',
-    'wwww..ww.',
-    'wwww.wwww',
-    '.ww..wwww',
-    '...ww.ww.',
-    '..wwww...',
-    '..wwww...',
-    '...ww....',
-  ]);
+    c.part(copper, rope(`${36 + side * 8},40,7.4 ${36 + side * 13},49,5 ${36 + side * 10},58,3.8`), { depth: 3 })
+      .part(white, ellipse(36 + side * 12, 61.4, 8, 3.8))
+      .rows(33 + side * 12, 61, ['f..f..f', 'f..f..f']);
+  c.part(iron, lathe(36, '2,10 8,17 18,18 30,12 42,15'), { depth: 6, drop: 2, rim: 2 });
+  c.part(white, blob('27,3 45,3 43,14 36,20 29,14'), { depth: 3, line: 'slate' });
+  c.rows(30, 15, ['f.....f', '.f.f.f.', '..f.f..']);
+  c.part(copper, box(23, 32, 26, 4), { depth: 1 }).part(gold, ellipse(36, 34, 3), { depth: 1 });
 };
-/** They hang behind the body: one fist on the hip, the other beside him with the sword upright. */
+const paw = (c: Canvas, x: number, y: number) =>
+  c.part(white, ellipse(x, y, 6, 5.4)).rows(Math.round(x) - 3, Math.round(y) + 1, ['f..f..f', 'f..f..f']);
+/** They hang behind the body: one paw on the hip, the other beside him with the sword upright. */
 const vestoArms = () => {
-  const c = new Canvas(96, 88);
-  c.part(white, polygon('79,62 85,62 85,6 82,1 79,6'), { depth: 2 });
-  c.part(gold, box(74, 61, 16, 3), { depth: 1 });
-  c.part(bark, box(80, 64, 4, 9), { depth: 1 });
-  c.part(sand, [rope('30,52,5 15,58,4.2 27,74,4'), rope('64,52,5 76,57,4.2 81,68,4')]);
-  c.part(white, ellipse(82, 69, 5), {
-    depth: 1,
-  });
+  const c = new Canvas(104, 88);
+  c.part(white, polygon('85,62 92,62 92,7 88.5,1 85,7'), { depth: 3 });
+  c.part(gold, box(79, 61, 19, 3), { depth: 1 });
+  c.part(bark, box(86, 64, 5, 13), { depth: 1 });
+  c.part(copper, [rope('34,52,5.4 17,60,4.4 26,73,4'), rope('68,52,5.4 80,63,4.4 86,68,4')]);
+  paw(c, 29, 75);
+  paw(c, 88, 69);
   return c.outline('bone');
 };
-const vestoHead = (look: 'alert' | 'turned' | 'bliss') => {
-  const c = new Canvas(46, 34);
-  const shift = look === 'turned' ? 3 : 0;
-  c.part(bark, [polygon('7,10 3,22 13,18'), polygon('39,10 43,22 33,18')], { depth: 2 });
-  c.part(sand, [ellipse(23, 17, 15, 13), ellipse(23, 23, 13, 9)], { depth: 4 });
-  c.part(bark, [ellipse(18 + shift, 25, 7, 5.6), ellipse(28 + shift, 25, 7, 5.6)], { depth: 2 });
-  c.rows(20 + shift, 19, ['oooooo', 'oFFooo', '.oooo.']);
-  if (look === 'bliss') c.rows(20 + shift, 28, ['oooooo', '.RRRR.', '.RRRR.', '..RR..']);
+const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
+  const c = new Canvas(60, 40);
+  const x = look === 'turned' ? 34 : 30;
+  c.part(copper, ellipse(30, 17, 16, 14), { depth: 4 });
+  // A short, broad muzzle: jowls hang over a lower jaw that stands out in front.
+  if (look === 'hurt') c.part(wine, ellipse(x, 32, 5, 5), { depth: 0 }).rows(x - 3, 29, ['w....w', 'w....w']);
+  else c.part(cream, ellipse(x, 33.4, 5.4, 3.6), { depth: 1, line: 'ink' }).rows(x - 3, 31, ['w....w']);
+  if (look === 'bliss') c.part(rose, rope(`${x},32,2.8 ${x},35.4,2.8`), { depth: 1 });
+  c.part(cream, [pair(x, ellipse(x + 6, 26, 7, 6)), ellipse(x, 21, 6, 5)], { depth: 2 });
+  c.rows(x - 5, 17, [
+    '.oooooooo.',
+    'oFFooooooo',
+    'oooooooooo',
+    '.oooooooo.',
+    '....oo....',
+    '....oo....',
+    '....oo....',
+    '...o..o...',
+  ]);
+  c.rows(x - 11, 25, ['B..B', '..B.']).rows(x + 7, 25, ['B..B', '.B..']);
+  if (look === 'hurt')
+    c.part(bark, blob('14,13 12,4 19,6 22,0 28,4 34,0 38,5 46,3 46,13 38,9 30,11 22,9'), { depth: 2 })
+      .rows(19, 13, ['oo...', '..oo.', 'oo...'])
+      .rows(37, 13, ['...oo', '.oo..', '...oo']);
   // The fringe hides his eyes; only a twinkle betrays what he watches.
-  c.part(cream, blob('8,15 12,5 23,2 34,5 38,15 34,19 31,14 28,20 24,14 20,20 16,14 12,19'), {
-    depth: 2,
-    line: 'clay',
-  });
+  else {
+    c.part(bark, blob('14,15 17,6 30,2 43,6 46,15 43,20 38,15 34,18 30,13 26,18 22,15 17,20'), {
+      depth: 1,
+      line: 'rust',
+    });
+    if (look !== 'bliss') c.rows(x - 10, 15, ['w']).rows(x + 9, 15, ['w']);
+  }
+  c.part(rust, pair(30, blob('42,4 49,4 56,12 57,24 51,29 46,21 44,12')), { depth: 3 });
   if (look === 'bliss') c.rows(1, 1, ['.RR.RR.', 'RRRRRRR', '.RRRRR.', '..RRR..', '...R...']);
   return c.outline('bone');
 };
 const vesto = () => {
   const body = new Canvas(72, 66);
   vestoBody(body);
-  return new Canvas(96, 120).put(vestoArms(), 0, 1).put(body.outline('bone'), 12, 54).put(vestoHead('turned'), 25, 26);
+  return new Canvas(104, 120).put(vestoArms(), 0, 1).put(body.outline('bone'), 16, 54).put(vestoHead('hurt'), 22, 18);
 };
 
 // ---- Tarrak and Tarrelina: two greyhounds, one cloak, one axe. Each is drawn on the canvas of both.
@@ -88,8 +103,8 @@ const hound =
   (mood: HoundMood, breath = 0) => {
     const c = new Canvas(92, 106);
     const x = she ? 34 : 26;
-    const cloak: Ramp = she ? ['plum', 'violet', 'orchid'] : ['navy', 'cobalt', 'sky'];
-    const coat: Ramp = she ? ['sand', 'cream', 'white'] : ['iron', 'fog', 'mist'];
+    const cloak: Ramp = she ? violet : cobalt;
+    const coat: Ramp = she ? cream : steel;
     const way = she ? -1 : 1;
     c.part(coat, [ellipse(x - 8, 102, 6, 3), ellipse(x + 8, 102, 6, 3)]);
     c.part(cloak, lathe(x, '42,8 50,15 66,17 86,20 99,22'), { depth: 6, drop: 2, rim: 2 });
@@ -125,40 +140,50 @@ const [tarrak, tarrelina] = [hound(false), hound(true)];
 /** As long as both together, and held by both. */
 const axe = () => {
   const c = new Canvas(92, 106).part(clay, rope('8,92,2 46,70,2 84,30,2'), { depth: 1 });
-  c.part(steel, blob('70,28 82,12 90,20 91,38 84,48 78,38'), { depth: 3 });
-  c.part(['iron', 'mist', 'white'], rope('86,16,1 90,28,1.2 87,44,1'), { depth: 0, line: false });
+  c.part(steel, blob('69,28 80,12 87,20 88.4,38 82,48 76,38'), { depth: 3 });
+  c.part(['iron', 'mist', 'white'], rope('84,16,1 87,28,1.2 85,43,1'), { depth: 0, line: false });
   c.part(white, [ellipse(32, 78, 4.6), ellipse(55, 62, 4.6)]);
   return c.outline('bone');
 };
 
 // ---- Lesserdog: terrier in a bucket; kindness goes into the neck.
 
-const terrier = (c: Canvas, wag: number) => {
-  c.part(white, rope(`60,36,4 68,${30 - wag * 3},3.4 71,${20 + wag * 4},3`));
-  c.part(white, [rope('28,46,4.6 27,58,4'), rope('56,46,4.6 57,58,4')]);
-  c.part(white, [ellipse(42, 38, 21, 13), ellipse(31, 34, 11, 12)], { depth: 5, drop: 3 });
+const terrierTail = (c: Canvas, wag = 0) =>
+  c.part(white, rope(`59,68,4 66,${62 - wag * 3},3.4 67.6,${52 + wag * 4},2.8`));
+const terrierBody = (c: Canvas) => {
+  c.part(white, [rope('28,78,4.6 27,90,4'), rope('56,78,4.6 57,90,4')]);
+  c.part(white, [ellipse(42, 70, 21, 13), ellipse(31, 66, 11, 12)], { depth: 5, drop: 3 });
   // The neck begins here and goes on for as long as he is petted.
-  c.part(white, box(23, 14, 18, 18), { depth: 2 });
-  c.part(steel, lathe(42, '27,13 33,20 42,20 48,13'), { depth: 4 });
-  c.part(cherry, ellipse(42, 38, 4.6));
-  c.rows(39, 36, ['w.w.w', '.www.', 'w.w.w']);
+  c.part(white, box(23, 46, 18, 18), { depth: 2 });
+  c.part(steel, lathe(42, '59,13 65,20 74,20 80,13'), { depth: 4 });
+  c.part(cherry, ellipse(42, 70, 4.6));
+  c.rows(39, 68, ['w.w.w', '.www.', 'w.w.w']);
 };
 const terrierHead = (hurt: boolean) => {
   const c = new Canvas(40, 38);
-  c.part(white, [ellipse(13, 24, 11, 10), rope('18,27,6 28,29,4.4 32,30,3.6')], { depth: 3 });
-  c.fill(ellipse(35, 28.4, 2.2, 2), 'ink');
-  c.part(white, blob('24,32 34,33 32,37 24,37'), { depth: 1, line: 'mist' });
-  c.part(steel, lathe(13, '3,9 5,10 16,12 19,13'), { depth: 4, drop: 1 });
-  c.part(copper, rope('1,17,1 6,1.6,1 20,1.6,1 25,17,1'), { depth: 0, raw: true });
-  c.rows(17, 21, hurt ? ['o..o', '.oo.', 'o..o'] : ['.oo.', 'owoo', 'oooo']);
-  return c.outline('bone');
+  c.part(white, box(1, 24, 18, 14), { depth: 2 });
+  c.part(white, [ellipse(12.5, 23, 11, 9.6), rope('18,26,6 28,28,4.4 32,29,3.6')], { depth: 3 });
+  // Wiry whiskers, and one ear that found no room in the bucket.
+  if (hurt) c.part(wine, ellipse(27, 31.4, 5, 3.4), { depth: 1, line: false }).rows(13, 24, ['S', 'S']);
+  const beard = hurt ? '21,33 31,35 31,37 27,36 25,37 21,37' : '22,31 33,32 33,36 29,34 28,37 25,34 22,36';
+  c.part(white, blob(beard), { depth: 1, line: 'mist' });
+  c.part(clay, blob('4,19 11,19 10,29 6,31 3,26'), { depth: 2 });
+  c.fill(ellipse(35, 27.4, 2.4, 2.2), 'ink');
+  c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
+  c.part(copper, rope('2.4,17,1 6,3.6,1.1 19,3.6,1.1 22.6,17,1'), { depth: 0, raw: true });
+  c.rows(17, 20, hurt ? ['o..o', '.oo.', 'o..o'] : ['.oo.', 'owoo', 'oooo']);
+  return c.outline('bone').fill(box(1, 37, 18, 1), 'white');
 };
-const lesserdog = (draw: (c: Canvas) => unknown) => {
-  const c = new Canvas(75, 64);
-  draw(c);
-  return c.outline('bone');
+const lesserdog = (...parts: ((c: Canvas) => unknown)[]) => {
+  const c = new Canvas(75, 96);
+  for (const part of parts) part(c);
+  // No line between the neck and what grows on it.
+  return c.outline('bone').fill(box(23, 45, 18, 1), 0);
 };
-const lesserWhole = () => lesserdog(c => terrier(c, 0)).put(terrierHead(true), 18, 0);
+const lesserWhole = () =>
+  lesserdog(terrierTail, terrierBody)
+    .fill(box(23, 41, 18, 6), 'white')
+    .put(terrierHead(true), 22, 3);
 
 // ---- Greatdog: a shaggy hill that wants to be called.
 
@@ -169,7 +194,7 @@ const greatdog = (breath: number, asleep = false) => {
   c.part(
     cream,
     blob(
-      `56,${top} 78,${top + 6} 96,${top + 26} 106,${floor - 20} 104,${floor - 3} 8,${floor - 3} 6,${floor - 20} 16,${top + 26} 34,${top + 6}`,
+      `56,${top} 78,${top + 6} 95,${top + 26} 103,${floor - 20} 102,${floor - 3} 10,${floor - 3} 9,${floor - 20} 17,${top + 26} 34,${top + 6}`,
     ),
     { depth: 10, drop: 4, rim: 2 },
   );
@@ -181,11 +206,8 @@ const greatdog = (breath: number, asleep = false) => {
     }
   }
   const y = asleep ? 34 : 42 + breath;
-  c.part(cream, [ellipse(56, y, 25, 19), pair(56, rope(`76,${y - 10},6 84,${y},7 82,${y + 12},5`))], {
-    depth: 5,
-    drop: 3,
-    line: 'clay',
-  });
+  c.part(cream, ellipse(56, y, 25, 19), { depth: 5, drop: 3, line: 'clay' });
+  c.part(sand, pair(56, rope(`78,${y - 11},4.4 86,${y - 1},6 84,${y + 12},5.4`)), { depth: 4 });
   c.part(white, [ellipse(49, y + 8, 9.4, 7), ellipse(63, y + 8, 9.4, 7)], { depth: 2, line: 'sand' });
   c.rows(51, y, ['.oooooooo.', 'ooFFoooooo', '.oooooooo.', '..oooooo..', '....oo....']);
   if (asleep) c.rows(38, y - 5, ['o......o....................o......o', '.oooooo......................oooooo.']);
@@ -270,8 +292,8 @@ const wyrm = (...parts: ((c: Canvas) => unknown)[]) => {
 const gyrolla = (sway: number, hurt = false) => {
   const c = new Canvas(46, 58);
   c.part(gold, [polygon('23,57 19,46 27,46')], { depth: 1 });
-  c.part(white, blob('23,50 8,38 3,30 8,24 38,24 43,30 38,38'), { depth: 5, drop: 3 });
-  c.part(cobalt, rope(`3,30,1.8 14,${33 + sway},2 32,${33 - sway},2 43,30,1.8`), { depth: 1 });
+  c.part(white, blob('23,50 8,38 4,30 8,24 38,24 42,30 38,38'), { depth: 5, drop: 3 });
+  c.part(cobalt, rope(`4,30,1.8 14,${33 + sway},2 32,${33 - sway},2 41,30,1.8`), { depth: 1 });
   c.rows(19, 36, ['cccc', 'cyyc', 'cccc']);
   c.part(white, ellipse(23, 17, 13, 12), { depth: 4, drop: 2 });
   c.part(petrol, ellipse(22, 18, 9.6, 8), { depth: 3, line: 'fog' });
@@ -285,7 +307,7 @@ const gyrolla = (sway: number, hurt = false) => {
   c.rows(16, 12, ['ww', 'w.']);
   c.part(steel, rope(`23,5,1 ${23 + sway},1.4,1`), { depth: 0 });
   c.part(cherry, polygon(`${24 + sway},1 36,4 ${24 + sway},7`), { depth: 1 });
-  return hurt ? leaning(c.outline('bone')) : c.outline('bone');
+  return hurt ? leaning(c.outline('bone'), 2) : c.outline('bone');
 };
 const crystal = () => {
   const c = new Canvas(46, 58)
@@ -305,9 +327,14 @@ const burlo = (breath: number, hurt = false) => {
   c.rows(32, 30, ['y..y..y', 'yy.y.yy', '.yyyyy.']);
   c.part(cherry, ellipse(47, 38, 3), { depth: 1 });
   c.rows(47, 41, ['l', 'l', 'l']);
-  c.part(sand, [rope(`15,36,4 6,${28 - breath},3.4 14,${20 - breath},3.4`), rope('55,36,4 64,44,3.4 56,52,3.4')]);
+  c.part(wine, [rope(`15,36,5 7,${29 - breath},4`), rope('55,36,5 63,43,4')], { line: 'plum' });
+  c.part(sand, [rope(`8,${27 - breath},3 13,${20 - breath},2.8`), rope('62,45,3 57,51,2.8')]);
+  c.part(white, [ellipse(8, 27 - breath, 3.6), ellipse(62, 45, 3.6)], { depth: 1 });
+  // One hand salutes his curl, the other rests on his belt.
+  c.part(sand, [ellipse(15, 18 - breath, 4.2, 3.8), ellipse(55, 52, 4.2, 3.8)], { depth: 1, line: 'clay' });
+  c.rows(14, 13 - breath, ['d.d.d', 'd.d.d']).rows(52, 53, ['B.B.B']);
   c.part(sand, ellipse(35, 17 + breath / 2, 12, 11.4), { depth: 3, drop: 2 });
-  c.part(bark, [blob('23,16 24,7 35,3 46,7 47,16 41,10 30,10'), rope('35,5,2 41,1.6,1.8 44,5,1.6 41,7,1.2')], {
+  c.part(bark, [blob('23,16 24,7 35,3 46,7 47,16 41,10 30,10'), rope('35,5.6,2 41,3.2,1.8 44,6,1.6 41,8,1.2')], {
     depth: 1,
   });
   c.fill(pair(35, rope('36,24,1.2 42,25.4,1.4 45,22,.8')), 'bark');
@@ -344,7 +371,7 @@ const mouse = (mask: 'up' | 'down' | 'hurt') => (breath: number) => {
     moodOf(mask === 'hurt' ? 'cry' : mask === 'down' ? 'star' : 'neutral'),
   );
   const y = mask === 'up' ? 22 + breath : 44;
-  const x = mask === 'up' ? 30 : 14;
+  const x = mask === 'up' ? 30 : 17;
   const size = mask === 'up' ? 1 : 0.72;
   const lion = c.blank();
   lion.part(
@@ -388,15 +415,8 @@ export const brumewick: Pictures = {
   ibcDogsTarrelina: breathing(breath => tarrelina('calm', breath)),
   ibcDogsTarrelinaHurt: once(() => tarrelina('hurt')),
   ibcDogsTarrelinaRabid: once(() => tarrelina('alone')),
-  ibcLesserdogBody: frames(2, () => lesserdog(c => terrier(c, 0)), 10),
-  ibcLesserdogTail: frames(
-    4,
-    frame =>
-      lesserdog(c =>
-        c.part(white, rope(`60,36,4 68,${30 - [0, 3, 0, -3][frame]!},3.4 71,${20 + [0, 4, 0, -4][frame]!},3`)),
-      ),
-    2,
-  ),
+  ibcLesserdogBody: frames(2, () => lesserdog(terrierBody), 10),
+  ibcLesserdogTail: frames(4, frame => lesserdog(c => terrierTail(c, [0, 1, 0, -1][frame]!)), 2),
   ibcLesserdogHead: frames(2, () => terrierHead(false), 10),
   ibcLesserdogHurt: frames(2, frame => leaning(lesserWhole(), 3 + frame), 3),
   ibcLesserdogHurtHead: frames(2, () => terrierHead(true), 3),

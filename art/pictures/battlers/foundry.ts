@@ -14,6 +14,7 @@ const {
   gold,
   ice,
   jade,
+  leaf,
   orchid,
   petrol,
   plum,
@@ -107,7 +108,7 @@ const lavvik = {
   Duck: (c: Canvas) =>
     c
       .part(gold, [blob('12,58 22,56 30,54 32,60 28,66 16,66'), ellipse(15, 53, 5.4, 5)])
-      .part(['rust', 'amber', 'honey'], polygon('10,53 4,55 10,57'), { depth: 1 })
+      .part(amber, polygon('10,53 4,55 10,57'), { depth: 1 })
       .rows(13, 51, ['oo', 'oo']),
   Head: (c: Canvas) =>
     c
@@ -176,7 +177,7 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
   const head = c
     .blank()
     .part(teal, ellipse(52, 30, 12, 11), { depth: 3 })
-    .part(['rust', 'amber', 'honey'], polygon('47,32 57,32 52,40'), { depth: 1 });
+    .part(amber, polygon('47,32 57,32 52,40'), { depth: 1 });
   for (const [x, y] of [
     [45, 12],
     [52, 9],
@@ -268,14 +269,14 @@ const quavra = (view: Singer) => (sway: number) => {
 const tier = (c: Canvas, x: number, bottom: number, half: number) =>
   c
     .part(
-      ['moss', 'leaf', 'lime'],
+      leaf,
       lathe(x, `${bottom - 14},${half - 6} ${bottom - 10},${half} ${bottom - 3},${half} ${bottom - 1},${half - 3}`),
       { depth: 3, drop: 1, rim: 2 },
     )
     .fill(rope(`${x - half + 6},${bottom - 10},1 ${x - half + 5},${bottom - 6},1`), 'white');
 const squelgorHead = (wobble: number) => {
   const c = new Canvas(60, 94);
-  c.part(['moss', 'leaf', 'lime'], lathe(30, `${6 + wobble},7 14,14 26,17 36,17 40,13`), {
+  c.part(leaf, lathe(30, `${6 + wobble},7 14,14 26,17 36,17 40,13`), {
     depth: 5,
     drop: 2,
     rim: 2,
@@ -326,7 +327,7 @@ export const foundry: Pictures = {
   ibcSquelgorPart: once(() => tier(new Canvas(52, 15), 26, 15, 24).outline('bone')),
   ibcSquelgorDefeated: once(() => {
     const c = new Canvas(90, 34);
-    c.part(['moss', 'leaf', 'lime'], blob('4,30 14,20 30,16 46,12 62,16 78,22 87,31 60,33 24,33'), {
+    c.part(leaf, blob('4,30 14,20 30,16 46,12 62,16 78,22 87,31 60,33 24,33'), {
       depth: 5,
       drop: 2,
       rim: 2,

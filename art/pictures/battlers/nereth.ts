@@ -7,14 +7,29 @@ import { type Draw, frames, leaning, once, type Pictures, pressed } from './stag
 
 // All parts lie on one canvas that stands on her feet; hair and head hang together and sink a little onto the body.
 const [width, height, axis] = [120, 120, 60];
-const { cherry, cobalt, copper, coral, ice, slate, steel, violet, white, wine } = stuff;
-const fur: Ramp = ['fog', 'bone', 'white'];
+const {
+  aqua,
+  bone: fur,
+  cherry,
+  cobalt,
+  copper,
+  coral,
+  ice,
+  leaf,
+  lilac,
+  plum,
+  slate,
+  steel,
+  violet,
+  white,
+  wine,
+} = stuff;
 
 type Form = 'plain' | 'helmet' | 'ex';
 const suits: Readonly<Record<Form, { cloth: Ramp; metal: Ramp; hair: Ramp }>> = {
-  plain: { cloth: violet, metal: copper, hair: ['teal', 'aqua', 'ice'] },
-  helmet: { cloth: slate, metal: steel, hair: ['teal', 'aqua', 'ice'] },
-  ex: { cloth: ['ink', 'plum', 'violet'], metal: wine, hair: ['orchid', 'lilac', 'white'] },
+  plain: { cloth: violet, metal: copper, hair: aqua },
+  helmet: { cloth: slate, metal: steel, hair: aqua },
+  ex: { cloth: plum, metal: wine, hair: lilac },
 };
 
 type Part = (c: Canvas, form: Form) => unknown;
@@ -298,7 +313,7 @@ const ring = (size: number, radius: number) => {
     { depth: 1, line: false },
   );
   return c.part(
-    ['moss', 'leaf', 'lime'],
+    leaf,
     where((x, y) => away(x, y) < radius - 6 && away(x, y) > radius - 7.4),
     { depth: 0, rim: 0, line: false },
   );
@@ -405,7 +420,7 @@ export const nerethBattle: Pictures = {
     const bar = (y: number) => box(6, y, 60, 3);
     c.part(['moss', 'signalGreen', 'mint'], [bar(4), bar(65)], { depth: 1, line: false });
     return c.part(
-      ['moss', 'leaf', 'lime'],
+      leaf,
       [12, 24, 36, 48, 60].map(x => box(x - 0.6, 8, 1.6, 56)),
       { depth: 0, rim: 0, line: false },
     );

@@ -2,7 +2,7 @@ import { animation, Canvas, darkened, ellipse, lathe, pair, rope, still } from '
 import { stuff } from '../materials';
 import { count, gait, type Person, type Pose, posed, soles, together } from './pose';
 
-const { cherry, clay, lime, sand } = stuff;
+const { cherry, clay, lime, sand, white } = stuff;
 
 /** Overlapping scales, as on a pine cone. */
 function scales(c: Canvas, left: number, right: number) {
@@ -42,10 +42,6 @@ export function bimm(pose: Pose): Canvas {
     rim: 0,
   });
   scales(upper, 4, 24);
-  if (aside)
-    upper.part(clay, rope(sad ? '14,17,1.8 13,20,1.6 12,23,1.9' : '14,17,1.8 9,15,1.6 6,10.6,1.9'), {
-      depth: 1,
-    });
   upper.part(
     lime,
     [lathe(14, '1,2.4 3,5.8 7,7.8 10,8.2 12,7.6 14.6,6'), rope('7,12,1.8 6.2,16,1.7'), rope('21,12,1.8 21.8,16,1.7')],
@@ -73,22 +69,150 @@ export function bimm(pose: Pose): Canvas {
       talks ? '.o....' : '......',
     ]);
   }
+  if (aside)
+    upper.part(clay, rope(sad ? '15,17,1.8 13,20,1.6 11,22.4,1.9' : '15,18,1.8 8,18,1.6 4,14,1.9'), { depth: 1 });
   c.put(upper, 0, traits.has('Crouch') ? 5 : gait(pose).sink, 'wine');
   return c.outline('ink');
 }
 
-/** Runs, stumbles, lies: the place where he ends is the middle of the picture. */
-function trip(...traits: string[]): Canvas[] {
-  const run = (step: number) => bimm(posed({ facing: 'left', step: step % 4, talks: true }, ...traits));
-  const flat = bimm(posed({ facing: 'up' }))
-    .turned()
-    .turned()
-    .turned();
-  return count(20).map(frame => {
-    if (frame < 10) return together(64, 30, [run(frame), 18 - 2 * frame]);
-    if (frame < 13) return together(64, 30, [run(1), 0, 2 * (frame - 9)]);
-    return together(64, 30, [flat, -4, frame < 15 ? 1 : -3]);
+/** One moment of a fall: how far he leans (90 is flat), how high he flies, where his feet and both arms are. */
+type Fall = readonly [
+  lean: number,
+  lift: number,
+  feet: number,
+  arms: readonly [near: number, far: number],
+  kick?: number,
+];
+const falls: readonly Fall[] = [
+  [14, 0, 41, [120, 30]],
+  [30, 0, 40, [40, 150]],
+  [46, 1, 40, [110, 60], 3],
+  [60, 4, 41, [60, 130], 5],
+  [74, 6, 42, [100, 130], 6],
+  [86, 4, 43, [125, 150], 4],
+];
+
+/** Seen from his right side, head first towards the left. */
+function falling([lean, lift, feet, arms, kick = 0]: Fall, sad: boolean): Canvas {
+  const c = new Canvas(64, 34);
+  const [sin, cos] = [Math.sin((lean * Math.PI) / 180), Math.cos((lean * Math.PI) / 180)];
+  const floor = 32.4 - lift - 7.6 * sin;
+  /** A point by its height above his soles, and how far it lies in front of him. */
+  const at = (up: number, ahead: number) => [feet - up * sin - ahead * cos, floor - up * cos + ahead * sin] as const;
+  const arm = (angle: number) => {
+    const turn = (angle * Math.PI) / 180;
+    const reach = (length: number) => at(11 - length * Math.cos(turn), 3 + length * Math.sin(turn));
+    return rope([
+      [...at(11, 1), 1.8],
+      [...reach(5), 1.6],
+      [...reach(10), 2],
+    ]);
+  };
+  c.part(clay, arm(arms[1]), { depth: 1 });
+  for (const [foot, raised] of [
+    [3.4, kick / 2],
+    [-2.4, kick],
+  ] as const) {
+    const [heel, toe] = [at(1.6 + raised / 3, foot - raised * 0.7), at(1 + raised / 2, foot + 2 - raised)];
+    c.part(
+      cherry,
+      rope([
+        [...at(4, foot), 2.4],
+        [...heel, 2.6],
+        [...toe, 2.2],
+      ]),
+      { depth: 1 },
+    );
+  }
+  c.part(
+    clay,
+    rope([
+      [...at(6, 0), 4.4],
+      [...at(11, 0), 5.6],
+    ]),
+    { depth: 1 },
+  );
+  bark(c);
+  // The flaps of the hood come after him.
+  const flap = rope([
+    [...at(14, -5), 2],
+    [...at(12 + 5 * sin, -8 - 2 * sin), 1.6],
+  ]);
+  c.part(lime, [ellipse(...at(18, 0), 8), flap], { drop: 1 });
+  c.part(sand, ellipse(...at(17, 3.4), 4.6), { depth: 1, line: 'moss' });
+  const [x, y] = at(18.6, 5).map(Math.round) as [number, number];
+  c.rows(x - 1, y - 1, ['ww', 'wo', 'ww']);
+  c.rows(...(at(14.4, 5).map(Math.round) as [number, number]), ['oC', 'oo']);
+  if (sad) c.rows(x + 1, y + 2, ['S', 'S']);
+  c.part(clay, arm(arms[0]), { depth: 1 });
+  return c.outline('ink');
+}
+const bark = (c: Canvas) =>
+  c
+    .weave('clay', 'sand', (x, y) => x % 4 === 0 && y % 3 === 0)
+    .weave('clay', 'bark', (x, y) => x % 4 === 2 && y % 3 === 1);
+
+/** On his belly, chin on the floor, boots in the air. */
+function flat(lift: number, kick: number, sad: boolean): Canvas {
+  const c = new Canvas(64, 34);
+  const y = 33 - lift;
+  for (const [x, up] of [
+    [47, y - kick / 2],
+    [41, y - kick],
+  ] as const)
+    c.part(cherry, rope(`${x - 1},${up - 5},2 ${x},${up - 10},2.2 ${x - 2},${up - 11.4},2.2`), {
+      depth: 1,
+      line: 'ink',
+    });
+  c.part(clay, rope(`30,${y - 6},5.4 39,${y - 4.6},4.2 46,${y - 4},2.4`), { depth: 1 });
+  bark(c);
+  c.part(clay, [rope(`18,${y - 4},1.8 12,${y - 2.4},1.6 8.4,${y - 2.6},2`), rope(`27,${y - 3},1.8 34,${y - 2},2`)], {
+    depth: 1,
   });
+  c.part(
+    lime,
+    [
+      lathe(22, `${y - 17},2.4 ${y - 15},5.8 ${y - 11},7.8 ${y - 7},8.2 ${y - 3},6.6 ${y - 1},5`),
+      rope(`15,${y - 7},1.8 12.6,${y - 3 - lift},1.7`),
+      rope(`29,${y - 7},1.8 31.4,${y - 3 - lift},1.7`),
+    ],
+    { drop: 1 },
+  );
+  c.part(sand, ellipse(22, y - 7, 5.7, 4.6), { depth: 1, line: 'moss' });
+  c.rows(18, y - 10, [
+    'o.o..o.o',
+    '.o....o.',
+    'o.o..o.o',
+    sad ? 'S......S' : 'u......u',
+    sad ? 'S.oooo.S' : '..oCCo..',
+    sad ? '.o....o.' : '...oo...',
+  ]);
+  return c.outline('ink');
+}
+/** Twice he bounces, and comes to rest as in the first moment. */
+const landings = [
+  [0, 1],
+  [3, 4],
+  [1, 3],
+  [0, 0],
+] as const;
+
+/** Runs, stumbles with flying arms, lies: the place where he ends is the middle of the picture. */
+function trip(...traits: string[]): Canvas[] {
+  const sad = traits.includes('Sad');
+  const run = (step: number) => bimm(posed({ facing: 'left', step, talks: true }, ...traits));
+  return [
+    ...count(5).map(frame => together(64, 34, [run(frame % 4), 18 - 2 * frame])),
+    ...falls.map(fall => falling(fall, sad)),
+    ...count(9).map(frame => {
+      const [lift, kick] = landings[frame] ?? landings[0];
+      const c = flat(lift, kick, sad);
+      if (frame < 4)
+        for (const side of [-1, 1])
+          c.part(white, ellipse(31 + side * (23 + frame), 31 - frame, 2.8 - frame / 2), { depth: 1, line: false });
+      return c;
+    }),
+  ];
 }
 
 const flame = (tip: string) =>

@@ -3,7 +3,7 @@ import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { gait, type Person, type Pose, posed, timed } from './pose';
 
-const { amber, bone, cherry, rust, copper, teal, honey } = stuff;
+const { amber, bone, cherry, copper, honey, rust, teal } = stuff;
 
 function cosy(c: Canvas) {
   c.part(teal, lathe(14, '3,3 4.6,6.4 7,9 8.8,9.8'), { depth: 3 });
@@ -12,12 +12,6 @@ function cosy(c: Canvas) {
   c.rows(4, 8, ['yyyyyyyyyyyyyyaaaaap']);
   c.part(honey, ellipse(15, 2.8, 2.6, 2.5), { depth: 1, line: 'abyss' });
 }
-
-/** Where the two sleeves go when they leave the pouch. */
-const reaches: Readonly<Record<string, readonly [left: Points, right: Points]>> = {
-  Shrug: ['6,19,2 1.6,20,2.2 3,16,2', '22,19,2 26.4,20,2.2 25,16,2'],
-  Handshake: ['6,19,2 4.8,22.6,2.3 9,24,2', '22,19,2 25,20.6,2.2 26,20.6,2'],
-};
 
 function vest(c: Canvas, { facing, traits }: Pose) {
   c.part(rust, lathe(14, '15,6 18,8.6 22,10.8 25,10.6 27,8'), { depth: 3, drop: 1 });
@@ -31,14 +25,11 @@ function vest(c: Canvas, { facing, traits }: Pose) {
     c.weave('rust', 'bark', quilt);
     return;
   }
-  const gesture = Object.keys(reaches).find(name => traits.has(name));
-  const [left, right] = gesture ? reaches[gesture]! : ['6,19,2 4.8,22.6,2.3 9,24,2', '22,19,2 23.2,22.6,2.3 19,24,2'];
-  c.part(copper, rope(left), { depth: 1, line: 'bark' });
-  c.part(rust, rope(right), { depth: 1, line: 'bark' });
+  if (!traits.has('Shrug')) c.part(copper, rope('6,19,2 4.8,22.6,2.3 9,24,2'), { depth: 1, line: 'bark' });
+  if (!traits.has('Shrug') && !traits.has('Handshake'))
+    c.part(rust, rope('22,19,2 23.2,22.6,2.3 19,24,2'), { depth: 1, line: 'bark' });
   c.part(copper, lathe(14, '20,4.4 23,5.6 26,5.8'), { depth: 1, drop: 1, line: 'bark' });
   c.weave('copper', 'rust', (x, y) => y > 20 && x > 8 && x < 19 && (x + y) % 4 === 0);
-  if (gesture === 'Shrug') c.part(bone, [ellipse(3, 14, 2), ellipse(25, 14, 2)], { depth: 1 });
-  if (gesture === 'Handshake') c.part(bone, ellipse(26, 20, 2), { depth: 1 });
 }
 
 function face(c: Canvas, { facing, talks, traits }: Pose) {
@@ -74,6 +65,24 @@ export function gribb(pose: Pose): Canvas {
   c.put(upper, 0, sink);
   return c.outline('ink');
 }
+
+/** Some things are worth taking a hand out of the pouch. */
+function reaching(pose: Pose, ...arms: readonly (readonly [sleeve: Points, hand: readonly [x: number, y: number]])[]) {
+  return new Canvas(42, 30).put(gribb(pose), 7).overlay(layer => {
+    for (const [sleeve, [x, y]] of arms)
+      layer.part(copper, rope(sleeve), { depth: 1 }).part(bone, ellipse(x, y, 2.3), { depth: 1, line: 'bark' });
+  });
+}
+const shrug = () =>
+  reaching(
+    posed({}, 'Shrug'),
+    ['12,19.4,2 7,22.4,2.2 4.4,18.4,1.9', [3.8, 15.6]],
+    ['30,19.4,2 35,22.4,2.2 37.6,18.4,1.9', [38.2, 15.6]],
+  );
+const handshake = (step: number) => {
+  const y = step / 2;
+  return reaching(posed({ step }, 'Handshake'), [`30,${19 + y},2 33,${23 + y},2.2 36,${21.4 + y},1.9`, [38.4, 20 + y]]);
+};
 
 /** The judge eats his ice cream, a lick at a time; each part begins in the pause where the last one ended. */
 function iceCream(part: number): Drawing {
@@ -116,25 +125,23 @@ const ketchup = (squirted: boolean) => (c: Canvas) =>
 /** He leans out of his door and blows. */
 function trombone(blows: boolean): Canvas {
   const c = new Canvas(38, 36).put(gribb(posed({ facing: 'left', talks: blows })), 10, 6);
-  const slide = blows ? 1 : 6;
+  const slide = blows ? 2 : 7;
   c.part(
-    ['rust', 'amber', 'honey'],
+    amber,
     [rope(`${slide},23,0.9 24,23,0.9`), rope(`${slide},26,0.9 20,26,0.9`), rope(`${slide},23,0.9 ${slide},26,0.9`)],
     { depth: 1, raw: true, line: 'ink' },
   );
-  c.part(['rust', 'amber', 'honey'], ellipse(5, 19, 2.4, 4), { depth: 1 });
-  if (blows) c.rows(0, 8, ['..oo', '..o.', '.oo.', 'oo..']);
+  c.part(amber, ellipse(6, 19, 2.4, 4), { depth: 1 });
+  if (blows) c.rows(2, 8, ['..oo', '..o.', '.oo.', 'oo..']);
   return c;
 }
-
-const once = (...traits: string[]) => still(gribb(posed({}, ...traits)));
 
 export const person: Person = {
   figure: gribb,
   scenes: {
-    Handshake: () => animation([gribb(posed({}, 'Handshake')), gribb(posed({ step: 2 }, 'Handshake'))], 10),
-    Shrug: () => once('Shrug'),
-    Wink: () => once('Wink'),
+    Handshake: () => animation([handshake(0), handshake(2)], 10),
+    Shrug: () => still(shrug()),
+    Wink: () => still(gribb(posed({}, 'Wink'))),
     Trombone: () => animation([trombone(false), trombone(true)], 10),
     Stool: () => still(onStool(away)),
     StoolLeft: () => still(onStool(posed({ facing: 'left' }))),

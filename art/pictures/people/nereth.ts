@@ -3,9 +3,7 @@ import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, 
 import { stuff } from '../materials';
 import { gait, type Pose } from './pose';
 
-const { copper, violet, steel, ice, cobalt, white } = stuff;
-const fur: Ramp = ['fog', 'bone', 'white'];
-const hair: Ramp = ['teal', 'aqua', 'ice'];
+const { aqua: hair, bone: fur, cobalt, copper, coral, ice, steel, violet, white } = stuff;
 
 /** Arms and legs for scenes, seen from the front: from shoulder to fist, from hip to ankle. */
 export interface Stance {
@@ -69,11 +67,10 @@ export function trunk(c: Canvas, pose: Pose, stance: Stance) {
   const aside = pose.facing === 'left';
   const { stride } = gait(pose);
   if (date)
-    c.part(
-      ['cherry', 'coral', 'salmon'],
-      lathe(23, aside ? '23,4 26,5.4 30,5.4 36,4.4 38,5' : '23,4 26,6.2 30,6.4 36,5.6 38,6'),
-      { depth: 3, drop: 1 },
-    );
+    c.part(coral, lathe(23, aside ? '23,4 26,5.4 30,5.4 36,4.4 38,5' : '23,4 26,6.2 30,6.4 36,5.6 38,6'), {
+      depth: 3,
+      drop: 1,
+    });
   else {
     c.part(
       violet,

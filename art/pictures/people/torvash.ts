@@ -2,7 +2,7 @@ import { box, Canvas, ellipse, lathe, pair, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { gait, type Person, type Pose } from './pose';
 
-const { clay, iron, rust, white, cherry } = stuff;
+const { cherry, clay, iron, rust, white } = stuff;
 
 /** A barrel with a moustache. He never speaks; the moustache does. */
 export function torvash(pose: Pose): Canvas {
@@ -18,7 +18,7 @@ export function torvash(pose: Pose): Canvas {
   else {
     const open = pose.talks ? 1 : 0;
     body.rows(9, 11, ['bbbb....bbbb', '.wo......ow.', '.oo......oo.']);
-    body.part(['bark', 'rust', 'copper'], pair(15, rope(`14,17,1.8 9,${18 - open},2.2 5,${15.6 - open},1`)), {
+    body.part(rust, pair(15, rope(`14,17,1.8 9,${18 - open},2.2 5,${15.6 - open},1`)), {
       depth: 1,
     });
     body.rows(13, 14, ['.cc.', 'cccC', '.CC.']);

@@ -2,7 +2,7 @@ import { blob, Canvas, ellipse, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import type { Person, Pose } from './pose';
 
-const { sky } = stuff;
+const { gold, sky } = stuff;
 
 /** A bean on four stub feet, never quite still: even at rest its feeler curls. */
 export function yibbie({ step, talks }: Pose): Canvas {
@@ -18,7 +18,7 @@ export function yibbie({ step, talks }: Pose): Canvas {
     c.part(sky, ellipse(x!, 20.4 + low! * 0.7 - lifted, 2.1, 2.3), { depth: 1 });
   });
   const body = c.blank().part(sky, rope('12,10.4,5.4 17,13,6.2 23,13.6,5.4'), { depth: 3, drop: 2 });
-  body.part(['amber', 'honey', 'cream'], blob('18,6.6 23,7.6 24.4,12 20.6,14 17.6,11'), { depth: 1, line: false });
+  body.part(gold, blob('18,6.6 23,7.6 24.4,12 20.6,14 17.6,11'), { depth: 1, line: false });
   body.rows(17, 8, ['w', '.', 'w', '.', 'w']);
   body.rows(24, 9, ['w', '.', 'w']);
   body.fill(

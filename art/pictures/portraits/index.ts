@@ -46,8 +46,8 @@ const gleam: Draw = () =>
     [0, 1, 2, 1].map(glow => {
       const c = gribb.head(moodOf(['blank', { mouth: 'smile' }]), false);
       return c.rows(
-        40,
-        31,
+        39,
+        36,
         [
           ['..QQ..', '.QqqQ.', '.QqqQ.', '..QQ..'],
           ['.QqqQ.', 'QqwwqQ', 'QqwwqQ', '.QqqQ.'],

@@ -1,13 +1,10 @@
-import { blob, Canvas, ellipse, lathe, pair, polygon, type Ramp } from '#art/kit';
+import { blob, Canvas, ellipse, lathe, pair, polygon } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { droop, type Head, size } from './heads';
 import type { Expression } from './moods';
 
-const { copper, violet, coral } = stuff;
-const fur: Ramp = ['fog', 'bone', 'white'];
-const red: Ramp = ['cherry', 'coral', 'salmon'];
-const hair: Ramp = ['teal', 'aqua', 'ice'];
+const { aqua: hair, bone: fur, copper, coral, coral: red, violet, white } = stuff;
 
 /** Snow lynx: one ear notched, the mane tied high and blowing. */
 export const portrait =
@@ -34,7 +31,7 @@ export const portrait =
     });
     // The notch: an argument that she won.
     c.fill(polygon(`${50 + sunk},${13 + sunk} ${57 + sunk},${13 + sunk} ${52 + sunk * 0.5},${20 + sunk * 0.5}`), 0);
-    c.part(['mist', 'white', 'white'], [ellipse(28.6, 43.6, 5.6, 4.4), ellipse(37.4, 43.6, 5.6, 4.4)], {
+    c.part(white, [ellipse(28.6, 43.6, 5.6, 4.4), ellipse(37.4, 43.6, 5.6, 4.4)], {
       depth: 1,
       line: false,
     });

@@ -5,12 +5,11 @@ import { chanceAt } from '../sky';
 import { bin, plate, vendingMachine } from './outlands';
 import { words, written } from './signs';
 
-const { clay, copper, iron, steel, white } = stuff;
+const { cherry, clay, cobalt, copper, coral, gold, honey, ice, iron, jade, orchid, rose, rust, sky, steel, white } =
+  stuff;
 
 const cotton = (c: Canvas, x: number, y: number, size = 4) =>
-  c
-    .part(['mist', 'white', 'white'], ellipse(x, y, size, size * 0.82), { depth: 1 })
-    .fill(box(x - 1, y - 1, 1, 1), 'mist');
+  c.part(white, ellipse(x, y, size, size * 0.82), { depth: 1 }).fill(box(x - 1, y - 1, 1, 1), 'mist');
 
 /** A couch from the front: back, cushions, arms. */
 export function couch(
@@ -56,7 +55,7 @@ const glass = (c: Canvas, x: number, foot: number, colour: Colour) =>
 
 const bar: Pictures = {
   iooSInteriorBar: prop([138, 44], c => {
-    solid(c, { x: 1, y: 14, width: 136, height: 22, top: 7 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 14, width: 136, height: 22, top: 7 }, clay);
     for (let x = 6; x < 132; x += 16)
       c.fill(box(x, 24, 13, 10), 'bark').fill(box(x + 1, 25, 11, 8), mix('clay', 'bark', 0.4));
     c.fill(box(1, 35, 136, 1), 'amber');
@@ -74,24 +73,19 @@ const bar: Pictures = {
     // Two stools are screwed to the floor: some guests needed that.
     for (const x of [88, 114]) {
       post(c, x + 6, 33, 3, 9, steel);
-      c.part(['wine', 'cherry', 'coral'], ellipse(x + 7.5, 31, 8, 3.4), { depth: 1 }).fill(
-        box(x + 2, 41, 11, 2),
-        'iron',
-      );
+      c.part(cherry, ellipse(x + 7.5, 31, 8, 3.4), { depth: 1 }).fill(box(x + 2, 41, 11, 2), 'iron');
     }
   }),
   iooSInteriorStool: prop([16, 22], c => {
     post(c, 7, 7, 3, 12, steel);
-    c.part(['wine', 'cherry', 'coral'], ellipse(8, 5, 7, 3.6), { depth: 1 })
+    c.part(cherry, ellipse(8, 5, 7, 3.6), { depth: 1 })
       .fill(box(3, 18, 10, 3), 'iron')
       .fill(box(3, 18, 10, 1), 'fog');
   }),
   iooSInteriorBooth: prop([22, 46], c => {
-    c.part(['wine', 'cherry', 'coral'], [box(1, 6, 9, 39), ellipse(5.5, 6, 4.5, 4)], { depth: 2 }).part(
-      ['cherry', 'coral', 'salmon'],
-      box(8, 18, 13, 24),
-      { depth: 2 },
-    );
+    c.part(cherry, [box(1, 6, 9, 39), ellipse(5.5, 6, 4.5, 4)], { depth: 2 }).part(coral, box(8, 18, 13, 24), {
+      depth: 2,
+    });
     for (const y of [14, 22, 30, 38]) c.fill(box(4, y, 2, 2), 'wine').set(4, y, 'salmon');
   }),
   iooSInteriorDrinks: prop([38, 24], c => {
@@ -154,7 +148,7 @@ const bar: Pictures = {
     c.fill([box(8, 27, 5, 4), box(16, 28, 5, 4)], 'white').fill([box(9, 28, 2, 2)], 'coral');
   }),
   iooSJukebox: prop([46, 62], c => {
-    c.part(['wine', 'cherry', 'coral'], [box(2, 18, 42, 43), ellipse(23, 18, 21, 17)], { depth: 4 });
+    c.part(cherry, [box(2, 18, 42, 43), ellipse(23, 18, 21, 17)], { depth: 4 });
     for (const [size, colour] of [
       [19, 'honey'],
       [17, 'amber'],
@@ -230,8 +224,8 @@ const brothers: Pictures = {
   }),
   iooSOsbrBed: moving([80, 46], 4, 8, (c, frame) => {
     // A rocket with a mattress. The jets are for show.
-    c.part(['wine', 'cherry', 'coral'], [polygon('14,10 58,6 78,24 58,42 14,40')], { depth: 4 }).part(
-      stuff.sky,
+    c.part(cherry, [polygon('14,10 58,6 78,24 58,42 14,40')], { depth: 4 }).part(
+      sky,
       polygon('20,14 54,11 54,34 20,33'),
       { depth: 2 },
     );
@@ -284,11 +278,11 @@ const brothers: Pictures = {
     }
   }),
   iooSOsbrComputer: moving([52, 42], 2, 10, (c, frame) => {
-    computer(c, frame === 1, ['wine', 'cherry', 'coral']);
+    computer(c, frame === 1, cherry);
     if (frame) c.fill(box(18, 9, 8, 8), 'honey').fill([box(20, 11, 1, 2), box(23, 11, 1, 2)], 'ink');
   }),
   iooSOsbrTable: prop([30, 46], c => {
-    solid(c, { x: 1, y: 6, width: 28, height: 32, top: 26 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 6, width: 28, height: 32, top: 26 }, clay);
     for (const x of [2, 25]) post(c, x, 37, 3, 8, clay);
     // Action figures in battle order; the smallest wears a cape.
     for (const [x, y, colour] of [
@@ -303,14 +297,14 @@ const brothers: Pictures = {
         .fill(box(x, y + 7, 4, 2), 'ink');
   }),
   iooSRocktable: prop([18, 40], c => {
-    solid(c, { x: 1, y: 14, width: 16, height: 20, top: 13 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 14, width: 16, height: 20, top: 13 }, clay);
     for (const x of [2, 13]) post(c, x, 33, 3, 6, clay);
     c.part(iron, ellipse(9, 15, 6, 5), { depth: 2 })
       .fill([box(4, 9, 3, 2), box(10, 8, 2, 2), box(7, 6, 2, 3)], 'honey')
       .fill([box(6, 15, 1, 1), box(11, 15, 1, 1)], 'white');
   }),
   iooSYousleptinthebed: prop([33, 34], c => {
-    c.part(['bark', 'rust', 'copper'], polygon('1,4 14,1 31,5 32,30 20,33 8,29 1,32'), { depth: 3 });
+    c.part(rust, polygon('1,4 14,1 31,5 32,30 20,33 8,29 1,32'), { depth: 3 });
     for (const fold of ['5,8,.8 14,14,.8 26,10,.8', '4,18,.8 16,22,.8 28,17,.8', '8,26,.8 18,28,.8'])
       c.fill(rope(fold), 'bark');
     for (const [x, y] of [
@@ -328,7 +322,7 @@ const brothers: Pictures = {
       .fill([box(30, 24, 2, 1), box(34, 25, 2, 1)], 'cream');
   }),
   iooSEndtable: prop([21, 24], c => {
-    solid(c, { x: 1, y: 8, width: 19, height: 13, top: 5 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 8, width: 19, height: 13, top: 5 }, clay);
     for (const x of [2, 16]) post(c, x, 20, 3, 3, clay);
     c.fill(polygon('4,9 10,7 16,9 16,5 10,3 4,5'), 'coral')
       .fill(polygon('5,7 10,5.6 15,7 15,4.6 10,3.4 5,4.6'), 'white')
@@ -360,7 +354,7 @@ const brothers: Pictures = {
     false,
   ),
   iooSSink: moving([33, 34], 2, 10, (c, frame) => {
-    solid(c, { x: 1, y: 8, width: 31, height: 25, top: 7 }, ['navy', 'cobalt', 'sky']);
+    solid(c, { x: 1, y: 8, width: 31, height: 25, top: 7 }, cobalt);
     c.fill(box(7, 9, 19, 5), 'ink')
       .fill(box(8, 10, 17, 3), 'fog')
       .fill(rope('16,10,.9 16,3,.9 21,3,.9 21,6,.9'), 'mist');
@@ -382,13 +376,13 @@ const brothers: Pictures = {
   }),
   iooSSpaghettitable: prop([40, 28], c => {
     for (const x of [4, 33]) post(c, x, 15, 4, 12, clay);
-    solid(c, { x: 1, y: 4, width: 38, height: 15, top: 9 }, ['mist', 'white', 'white']);
+    solid(c, { x: 1, y: 4, width: 38, height: 15, top: 9 }, white);
     for (let x = 2; x < 38; x += 6)
       for (let y = 5; y < 13; y += 4) c.fill(box(x + ((y / 4) % 2) * 3, y, 3, 2), 'coral');
   }),
   iooSSpaghetti: moving([24, 18], 4, 10, (c, frame) => {
     plate(c, 12, 14, 11, 3.6);
-    c.part(['amber', 'honey', 'cream'], ellipse(12, 11, 8, 4.4), { depth: 1 });
+    c.part(gold, ellipse(12, 11, 8, 4.4), { depth: 1 });
     c.fill([rope('6,11,.5 10,8,.5 16,11,.5'), rope('8,13,.5 13,9,.5 18,12,.5'), rope('7,9,.5 12,13,.5')], 'amber')
       .fill(ellipse(12, 8, 4, 2), 'cherry')
       .fill(box(10, 6, 3, 2), 'coral');
@@ -434,7 +428,7 @@ const brothers: Pictures = {
 /** A television with a rounded screen and rabbit ears. */
 function television(c: Canvas): Canvas {
   c.fill([rope('18,8,.7 10,1,.7'), rope('18,8,.7 28,1,.7')], 'fog');
-  solid(c, { x: 1, y: 7, width: 40, height: 24, top: 2 }, ['bark', 'clay', 'sand']);
+  solid(c, { x: 1, y: 7, width: 40, height: 24, top: 2 }, clay);
   c.fill(box(4, 10, 28, 18), 'ink')
     .fill(box(6, 10, 24, 16), 'pitch')
     .fill(box(7, 11, 6, 1), 'slate')
@@ -444,12 +438,8 @@ function television(c: Canvas): Canvas {
 }
 
 /** A computer with its desk. */
-export function computer(
-  c: Canvas,
-  on: boolean,
-  ramp: readonly [Colour, Colour, Colour] = ['slate', 'iron', 'fog'],
-): void {
-  solid(c, { x: 1, y: 22, width: 50, height: 15, top: 6 }, ['bark', 'clay', 'sand']);
+export function computer(c: Canvas, on: boolean, ramp: readonly [Colour, Colour, Colour] = iron): void {
+  solid(c, { x: 1, y: 22, width: 50, height: 15, top: 6 }, clay);
   for (const x of [2, 46]) post(c, x, 36, 4, 5, clay);
   solid(c, { x: 11, y: 3, width: 28, height: 20, top: 2 }, ramp);
   c.fill(box(14, 7, 22, 13), 'ink').fill(box(15, 8, 20, 11), on ? 'petrol' : 'pitch');
@@ -462,20 +452,20 @@ export function computer(
 /** Shelves of books that lean on each other. */
 const library: Pictures = {
   iooSBookdesk: prop([68, 40], c => {
-    solid(c, { x: 1, y: 10, width: 66, height: 28, top: 9 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 10, width: 66, height: 28, top: 9 }, clay);
     for (let x = 5; x < 62; x += 15)
       c.fill(box(x, 22, 12, 13), 'bark').fill(box(x + 1, 23, 10, 11), mix('clay', 'bark', 0.35));
     for (const [i, colour] of (['cherry', 'cobalt', 'jade'] as const).entries())
       c.fill(box(6, 10 - i * 3, 14, 3), colour).fill(box(18, 10 - i * 3, 2, 3), 'cream');
     c.fill(rope('52,12,.8 54,4,.8'), 'copper')
-      .part(['moss', 'jade', 'mint'], polygon('46,5 58,5 55,1 49,1'), { depth: 1 })
+      .part(jade, polygon('46,5 58,5 55,1 49,1'), { depth: 1 })
       .fill(box(28, 12, 12, 4), 'white')
       .fill(box(30, 13, 8, 1), 'fog')
       .part(copper, ellipse(42, 13, 2.4, 2), { depth: 1 });
   }),
   iooSBooktable: prop([68, 41], c => {
     for (const x of [4, 59]) post(c, x, 26, 5, 14, clay);
-    solid(c, { x: 1, y: 6, width: 66, height: 24, top: 18 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 6, width: 66, height: 24, top: 18 }, clay);
     for (const [x, colour] of [
       [10, 'cherry'],
       [44, 'cobalt'],
@@ -514,7 +504,7 @@ const library: Pictures = {
 const cell: Pictures = {
   iooSChew: prop([12, 12], c =>
     c
-      .part(['magenta', 'rose', 'blush'], box(2, 3, 8, 7), { depth: 1 })
+      .part(rose, box(2, 3, 8, 7), { depth: 1 })
       .fill([polygon('2,4 0,1 0,10 2,8'), polygon('10,4 12,1 12,10 10,8')], 'rose')
       .fill(box(4, 5, 4, 1), 'white'),
   ),
@@ -552,20 +542,20 @@ const cell: Pictures = {
 const food: Pictures = {
   iooSippy: prop([12, 16], c =>
     c
-      .part(['sky', 'ice', 'white'], polygon('2,4 10,4 9,15 3,15'), { depth: 1 })
+      .part(ice, polygon('2,4 10,4 9,15 3,15'), { depth: 1 })
       .fill(ellipse(6, 4.4, 3.4, 1.2), 'sky')
       .fill(rope('7,4,.6 9,0,.6'), 'coral'),
   ),
   iooSSaucer: prop([11, 10], c =>
     c
       .fill(ellipse(5.5, 7.4, 5, 2), 'white')
-      .part(['mist', 'white', 'white'], polygon('3,3 8,3 7,7 4,7'), { depth: 1 })
+      .part(white, polygon('3,3 8,3 7,7 4,7'), { depth: 1 })
       .set(9, 4, 'mist')
       .fill(box(4, 3, 4, 1), 'rust'),
   ),
   iooSKetch: moving([74, 26], 4, 5, (c, frame) => {
-    c.part(['wine', 'cherry', 'coral'], [polygon('24,4 70,3 73,13 70,23 24,22 16,16 16,10')], { depth: 4 })
-      .part(stuff.white, polygon('16,9 8,11 8,15 16,17'), { depth: 1 })
+    c.part(cherry, [polygon('24,4 70,3 73,13 70,23 24,22 16,16 16,10')], { depth: 4 })
+      .part(white, polygon('16,9 8,11 8,15 16,17'), { depth: 1 })
       .fill(box(5, 12, 4, 2), 'cherry');
     c.fill(box(36, 6, 26, 14), 'cream')
       .fill(box(36, 6, 26, 2), 'honey')
@@ -574,7 +564,7 @@ const food: Pictures = {
     if (frame) c.fill(ellipse(3, 13 + frame, 1.4, 1 + frame * 0.4), 'cherry');
   }),
   iooSVendingMachine: vendingMachine([30, 48], 4, 10, {
-    ramp: ['navy', 'cobalt', 'sky'],
+    ramp: cobalt,
     goods: ['violet', 'cherry', 'orchid', 'cobalt'],
     sign: (at, x, y) =>
       at.fill([ellipse(x - 2, y, 2), ellipse(x + 2, y, 2), ellipse(x, y + 2, 2)], 'violet').set(x, y - 3, 'moss'),
@@ -583,7 +573,7 @@ const food: Pictures = {
 
 const sleep: Pictures = {
   iooSBedcover: prop([42, 60], c => {
-    c.part(['violet', 'orchid', 'lilac'], polygon('1,3 40,1 41,56 30,59 1,57'), { depth: 3 });
+    c.part(orchid, polygon('1,3 40,1 41,56 30,59 1,57'), { depth: 3 });
     for (let y = 8; y < 54; y += 10)
       for (let x = 4; x < 36; x += 10)
         c.fill(box(x, y, 8, 8), (x + y) % 20 === 2 ? 'salmon' : (x + y) % 20 === 12 ? 'sky' : 'cream').fill(
@@ -596,7 +586,7 @@ const sleep: Pictures = {
     const c = new Canvas(110, 62);
     // The room paints that place over with these two blues when nobody stands there.
     c.fill(box(60, 40, 34, 20), 0xffae360c).fill(box(60, 54, 34, 2), 0xff9e2d06);
-    solid(c, { x: 1, y: 36, width: 60, height: 24, top: 8 }, ['navy', 'cobalt', 'sky']);
+    solid(c, { x: 1, y: 36, width: 60, height: 24, top: 8 }, cobalt);
     c.fill(box(6, 47, 50, 2), 'honey')
       .fill(ellipse(48, 36, 4, 2.4), 'amber')
       .fill(box(47, 32, 2, 2), 'honey')
@@ -633,9 +623,9 @@ export const brumewickRooms: Pictures = {
     for (const [x, y, r, ramp] of [
       [15, 15, 12, iron],
       [9, 9, 5, copper],
-      [21, 11, 5, stuff.sky],
-      [12, 21, 5, stuff.cherry],
-      [21, 21, 4.4, stuff.honey],
+      [21, 11, 5, sky],
+      [12, 21, 5, cherry],
+      [21, 21, 4.4, honey],
       [15, 6, 3, white],
     ] as const)
       c.part(ramp, ellipse(x, y, r), { depth: 2 });

@@ -6,7 +6,7 @@ import { chanceAt, clouds, halo } from '../sky';
 import { bracketLamp, drawHouse, type House, paintDoor } from './houses';
 import { nameboard, words } from './signs';
 
-const { clay, copper, iron, steel, slate } = stuff;
+const { cherry, clay, cobalt, copper, ice, iron, slate, steel, white } = stuff;
 const frost = mix('mist', 'lilac', 0.35);
 
 /** Rime that lies on an edge. */
@@ -122,7 +122,7 @@ const sentries: Pictures = {
   }),
   iooSSentry2: prop([54, 52], c => {
     // Built of what lay about: a bath tub, a door, a broom.
-    c.part(stuff.white, polygon('1,32 53,32 48,50 6,50'), { depth: 4 })
+    c.part(white, polygon('1,32 53,32 48,50 6,50'), { depth: 4 })
       .fill(box(0, 30, 54, 3), 'mist')
       .fill(box(0, 30, 54, 1), 'white');
     post(c, 4, 4, 4, 27, clay);
@@ -163,11 +163,9 @@ const sentries: Pictures = {
       .fill(box(48, 20, 2, 2), 'honey');
   }),
   iooSSentry4: prop([32, 34], c => {
-    c.part(clay, polygon('3,14 29,14 29,33 3,33'), { depth: 3 }).part(
-      ['wine', 'cherry', 'coral'],
-      polygon('0,16 16,1 32,16 32,18 0,18'),
-      { depth: 2 },
-    );
+    c.part(clay, polygon('3,14 29,14 29,33 3,33'), { depth: 3 }).part(cherry, polygon('0,16 16,1 32,16 32,18 0,18'), {
+      depth: 2,
+    });
     c.fill(
       where((x, y) => Math.hypot((x - 16) / 7, Math.min(0, y - 25) / 6) < 1 && y > 18 && y < 33),
       'ink',
@@ -273,7 +271,7 @@ const gauntlet: Pictures = {
   iooSGauntletCollarsword: prop([26, 62], c => {
     c.fill(box(12, 0, 2, 10), 'iron')
       .part(
-        ['wine', 'cherry', 'coral'],
+        cherry,
         where((x, y) => Math.abs(Math.hypot((x - 13) / 10, (y - 15) / 5.4) - 0.82) < 0.2),
         { depth: 1 },
       )
@@ -323,20 +321,20 @@ const gauntlet: Pictures = {
   ),
   /** A large, patient dog that has agreed to hang there. */
   iooSGauntletDog: moving([76, 115], 2, 12, (c, frame) => {
-    c.fill([box(20, 0, 2, 34), box(54, 0, 2, 34)], 'clay').part(['wine', 'cherry', 'coral'], box(14, 30, 48, 7), {
+    c.fill([box(20, 0, 2, 34), box(54, 0, 2, 34)], 'clay').part(cherry, box(14, 30, 48, 7), {
       depth: 1,
     });
-    c.part(stuff.white, [ellipse(38, 46, 30, 20)], { depth: 6 });
+    c.part(white, [ellipse(38, 46, 30, 20)], { depth: 6 });
     for (const x of [18, 30, 47, 59])
       c.part(
-        stuff.white,
+        white,
         rope([
           [x, 58, 5],
           [x + (frame ? 1 : -1), 72, 4.4],
         ]),
         { depth: 2 },
       );
-    c.part(stuff.white, ellipse(38, 80 + frame, 16, 14), { depth: 4 });
+    c.part(white, ellipse(38, 80 + frame, 16, 14), { depth: 4 });
     c.part(
       ['fog', 'mist', 'white'],
       [
@@ -588,7 +586,7 @@ const town: Pictures = {
   }),
   iooSMailbox: prop([22, 34], c => {
     post(c, 9, 16, 4, 17, clay);
-    c.part(['navy', 'cobalt', 'sky'], [box(2, 6, 18, 11), ellipse(11, 7, 9, 5)], { depth: 3 });
+    c.part(cobalt, [box(2, 6, 18, 11), ellipse(11, 7, 9, 5)], { depth: 3 });
     rimed(c, 5, 2, 12)
       .fill(box(5, 10, 9, 2), 'ink')
       .fill(box(18, 5, 2, 6), 'coral')
@@ -658,19 +656,18 @@ export const brumewickStreet: Pictures = {
       .fill([box(3, 3, 2, 1), box(37, 8, 2, 1)], 'teal'),
   ),
   iooSExteriorLesser: prop([34, 32], c => {
-    c.part(stuff.white, [ellipse(18, 18, 13, 9), rope('10,24,3 9,30,2.4'), rope('26,24,3 27,30,2.4')], { depth: 4 })
+    c.part(white, [ellipse(18, 18, 13, 9), rope('10,24,3 9,30,2.4'), rope('26,24,3 27,30,2.4')], { depth: 4 })
       .part(iron, polygon('6,12 22,9 24,20 8,24'), { depth: 2 })
       .fill(rope('30,14,1.6 33,8,1'), 'mist')
       .fill(box(10, 14, 4, 4), 'cobalt');
   }),
   iooSExteriorLesserNeck: prop(
     [12, 10],
-    c =>
-      c.part(stuff.white, box(1, 0, 10, 10), { depth: 3, rim: 1 }).fill([box(0, 0, 1, 10), box(11, 0, 1, 10)], 'ink'),
+    c => c.part(white, box(1, 0, 10, 10), { depth: 3, rim: 1 }).fill([box(0, 0, 1, 10), box(11, 0, 1, 10)], 'ink'),
     false,
   ),
   iooSExteriorLesserHead: prop([30, 28], c => {
-    c.part(stuff.white, [ellipse(14, 18, 10, 8), rope('8,20,4 4,21,3')], { depth: 3 }).part(
+    c.part(white, [ellipse(14, 18, 10, 8), rope('8,20,4 4,21,3')], { depth: 3 }).part(
       steel,
       [polygon('5,12 7,3 21,3 23,12'), box(4, 11, 20, 3)],
       { depth: 2 },
@@ -690,11 +687,7 @@ export const brumewickStreet: Pictures = {
   iooSFlower: prop([19, 26], c => {
     c.fill(rope('9,25,1 9,12,1'), 'moss').fill([rope('9,20,1 3,17,1.4'), rope('9,22,1 15,18,1.4')], 'leaf');
     for (let leaf = 0; leaf < 6; leaf++)
-      c.part(
-        ['sky', 'ice', 'white'],
-        ellipse(9.5 + 5 * Math.cos(leaf * 1.05), 8 + 5 * Math.sin(leaf * 1.05), 2.8, 2.8),
-        { depth: 1 },
-      );
+      c.part(ice, ellipse(9.5 + 5 * Math.cos(leaf * 1.05), 8 + 5 * Math.sin(leaf * 1.05), 2.8, 2.8), { depth: 1 });
     // Nobody is meant to notice the lens.
     c.fill(ellipse(9.5, 8, 3.2), 'ink')
       .fill(ellipse(9.5, 8, 2), 'petrol')

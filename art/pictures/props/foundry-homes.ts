@@ -10,7 +10,26 @@ import { computer, couch } from './brumewick-rooms';
 import { drawHouse, paintDoor } from './houses';
 import { plate } from './outlands';
 
-const { clay, copper, cream, honey, iron, steel, white } = stuff;
+const {
+  amber,
+  bone,
+  cherry,
+  clay,
+  cobalt,
+  copper,
+  coral,
+  cream,
+  gold,
+  honey,
+  ice,
+  iron,
+  jade,
+  leaf,
+  rose,
+  rust,
+  steel,
+  white,
+} = stuff;
 
 /** Steam over something hot: two threads that change places. */
 const steam = (c: Canvas, x: number, y: number, frame: number) => {
@@ -39,7 +58,7 @@ type Stage = 'black' | 'heat' | 'stir';
 const cookpot = (stage: Stage) =>
   moving([62, 58], 4, 4, (c, frame) => {
     const burnt = stage === 'black';
-    const ramp: Ramp = burnt ? ['ink', 'pitch', 'slate'] : steel;
+    const ramp: Ramp = burnt ? stuff.dark : steel;
     c.part(ramp, [polygon('8,26 54,26 51,54 11,54')], { depth: 5 }).part(ramp, ellipse(31, 26, 23, 5), { depth: 1 });
     c.fill(ellipse(31, 26, 20, 3.8), burnt ? 'ink' : 'cherry').fill(
       ellipse(29, 25.4, 13, 2),
@@ -94,16 +113,16 @@ const dates: Pictures = {
   iooFCookpotBlack: cookpot('black'),
   iooFCookpotHeat: cookpot('heat'),
   iooFCookpotStir: cookpot('stir'),
-  iooFDrinkHotchocolate: mug('rust', stuff.coral, (c, frame) => {
+  iooFDrinkHotchocolate: mug('rust', coral, (c, frame) => {
     c.fill([box(7, 9, 4, 3), box(12, 10, 4, 2)], 'white');
     steam(c, 11, 7, frame);
   }),
-  iooFDrinkTea: mug('amber', stuff.jade, (c, frame) => {
+  iooFDrinkTea: mug('amber', jade, (c, frame) => {
     c.fill(rope('14,11,.5 20,14,.5 20,18,.5'), 'white').fill(box(18, 18, 4, 4), 'honey');
     steam(c, 10, 7, frame);
   }),
   iooFDrinkSoda: moving([20, 34], 4, 6, (c, frame) => {
-    c.part(['wine', 'cherry', 'coral'], polygon('4,9 16,9 15,32 5,32'), { depth: 2 })
+    c.part(cherry, polygon('4,9 16,9 15,32 5,32'), { depth: 2 })
       .fill(box(3, 7, 14, 3), 'white')
       .fill(rope('11,7,.9 14,0,.9'), 'cream');
     c.fill([ellipse(8, 26 - frame * 4, 1), ellipse(12, 29 - ((frame + 2) % 4) * 4, 1)], 'salmon').fill(
@@ -123,7 +142,7 @@ const dates: Pictures = {
     c.set(9 + frame * 7, 5 + frame * 2, 'signalYellow').fill(rope('21,12,.8 24,3,.8'), 'mist');
   }),
   iooFDrinkWater: moving([18, 28], 2, 10, (c, frame) => {
-    c.part(['sky', 'ice', 'white'], polygon('2,2 16,2 14,27 4,27'), { depth: 2 })
+    c.part(ice, polygon('2,2 16,2 14,27 4,27'), { depth: 2 })
       .fill(
         polygon([
           [3, 9 + frame],
@@ -136,11 +155,11 @@ const dates: Pictures = {
       .fill([box(5, 12, 1, 10)], 'white');
   }),
   iooFDrinkTeapot: moving([44, 36], 4, 7, (c, frame) => {
-    teapot(c, 22, 20, stuff.jade);
+    teapot(c, 22, 20, jade);
     steam(c, 38, 10, frame);
   }),
   iooFTeapot: moving([36, 32], 4, 8, (c, frame) => {
-    teapot(c, 17, 19, stuff.cobalt);
+    teapot(c, 17, 19, cobalt);
     if (frame) steam(c, 31, 9, frame);
   }),
   iooFVeggies: moving([60, 36], 2, 8, (c, frame) => {
@@ -153,15 +172,8 @@ const dates: Pictures = {
       ]),
       { depth: 2 },
     ).fill([rope('6,20,.8 2,14,.8'), rope('7,19,.8 6,12,.8')], 'leaf');
-    c.part(['wine', 'cherry', 'coral'], ellipse(33, 19 - frame, 7, 6.6), { depth: 3 }).fill(
-      box(31, 11 - frame, 5, 2),
-      'leaf',
-    );
-    c.part(
-      ['moss', 'leaf', 'lime'],
-      [ellipse(49, 17 + frame, 8, 7), ellipse(44, 14 + frame, 4), ellipse(54, 13 + frame, 4)],
-      { depth: 3 },
-    );
+    c.part(cherry, ellipse(33, 19 - frame, 7, 6.6), { depth: 3 }).fill(box(31, 11 - frame, 5, 2), 'leaf');
+    c.part(leaf, [ellipse(49, 17 + frame, 8, 7), ellipse(44, 14 + frame, 4), ellipse(54, 13 + frame, 4)], { depth: 3 });
     // They know what is coming.
     c.fill(
       [box(30, 18 - frame, 2, 2), box(35, 18 - frame, 2, 2), box(46, 17 + frame, 2, 2), box(51, 17 + frame, 2, 2)],
@@ -170,18 +182,16 @@ const dates: Pictures = {
   }),
   iooFSpaghetti: moving([50, 34], 4, 8, (c, frame) => {
     plate(c, 25, 27, 24, 6.4);
-    c.part(['amber', 'honey', 'cream'], ellipse(25, 20, 17, 9), { depth: 3 });
+    c.part(gold, ellipse(25, 20, 17, 9), { depth: 3 });
     for (const strand of [
       '10,20,.7 18,13,.7 30,20,.7 40,16,.7',
       '12,24,.7 22,17,.7 34,25,.7',
       '14,15,.7 26,22,.7 38,22,.7',
     ])
       c.fill(rope(strand), 'amber');
-    c.part(['wine', 'cherry', 'coral'], ellipse(25, 12, 9, 4.6), { depth: 2 }).part(
-      ['bark', 'rust', 'copper'],
-      [ellipse(21, 10, 3), ellipse(29, 11, 3)],
-      { depth: 1 },
-    );
+    c.part(cherry, ellipse(25, 12, 9, 4.6), { depth: 2 }).part(rust, [ellipse(21, 10, 3), ellipse(29, 11, 3)], {
+      depth: 1,
+    });
     steam(c, 25, 6, frame);
   }),
   iooFTHATSTHESTUFF: moving([84, 66], 4, 4, (c, frame) => {
@@ -197,12 +207,12 @@ const dates: Pictures = {
       );
     }
     plate(c, 42, 52, 28, 7);
-    c.part(['amber', 'honey', 'cream'], [ellipse(42, 42, 21, 12), ellipse(42, 30, 13, 9)], { depth: 4 }).part(
-      ['wine', 'cherry', 'coral'],
+    c.part(gold, [ellipse(42, 42, 21, 12), ellipse(42, 30, 13, 9)], { depth: 4 }).part(
+      cherry,
       [ellipse(42, 27, 12, 5), rope('32,29,2 30,38,1.4'), rope('52,29,2 55,36,1.4')],
       { depth: 2 },
     );
-    c.part(['bark', 'rust', 'copper'], [ellipse(36, 22, 4.4), ellipse(48, 22, 4.4), ellipse(42, 18, 4.4)], { depth: 2 })
+    c.part(rust, [ellipse(36, 22, 4.4), ellipse(48, 22, 4.4), ellipse(42, 18, 4.4)], { depth: 2 })
       .fill(rope('42,14,.8 42,5,.8'), 'clay')
       .fill(polygon('42,4 52,7 42,10'), frame % 2 ? 'signalGreen' : 'leaf');
   }),
@@ -210,8 +220,8 @@ const dates: Pictures = {
     plate(c, 11, 12, 10, 3);
     for (const [x, y, ramp] of [
       [6, 8, honey],
-      [11, 7, stuff.rose],
-      [16, 8, stuff.leaf],
+      [11, 7, rose],
+      [16, 8, leaf],
       [11, 3.6, cream],
     ] as const)
       c.part(ramp, ellipse(x, y, 3, 2.6), { depth: 1 });
@@ -240,7 +250,7 @@ function teapot(c: Canvas, x: number, y: number, ramp: Ramp): void {
 const furniture: Pictures = {
   iooFBench: prop([42, 22], c => {
     for (const x of [4, 34]) post(c, x, 12, 4, 9, iron);
-    solid(c, { x: 1, y: 5, width: 40, height: 9, top: 5 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 5, width: 40, height: 9, top: 5 }, clay);
     c.fill(box(2, 7, 38, 1), 'clay');
   }),
   iooFBook: prop([13, 12], c =>
@@ -251,14 +261,14 @@ const furniture: Pictures = {
   ),
   iooFBoots: prop([20, 18], c => {
     for (const x of [1, 10])
-      c.part(['rust', 'amber', 'honey'], [box(x + 2, 1, 5, 12), ellipse(x + 4.5, 13, 4.5, 3.6)], { depth: 1 })
+      c.part(amber, [box(x + 2, 1, 5, 12), ellipse(x + 4.5, 13, 4.5, 3.6)], { depth: 1 })
         .fill(box(x, 15, 9, 2), 'bark')
         .fill(box(x + 2, 4, 5, 1), 'rust');
   }),
   iooFBurger: prop([28, 18], c => {
     plate(c, 14, 14, 13, 3);
     for (const x of [7, 14, 21]) {
-      c.part(['rust', 'copper', 'amber'], ellipse(x, 7, 3.8, 2.8), { depth: 1 })
+      c.part(copper, ellipse(x, 7, 3.8, 2.8), { depth: 1 })
         .fill(box(x - 4, 8, 8, 1), 'leaf')
         .fill(box(x - 4, 9, 8, 2), 'bark')
         .fill(box(x - 3, 11, 7, 2), 'amber');
@@ -275,15 +285,11 @@ const furniture: Pictures = {
         ]),
         fry % 2 ? 'honey' : 'amber',
       );
-    c.part(['wine', 'cherry', 'coral'], ellipse(23, 11, 3, 1.8), { depth: 0 });
+    c.part(cherry, ellipse(23, 11, 3, 1.8), { depth: 0 });
   }),
   iooFCheesetable: moving([30, 30], 2, 8, (c, frame) => {
     for (const x of [4, 22]) post(c, x, 18, 3, 11, frame ? ['black', 'signalPurple', 'white'] : clay);
-    solid(
-      c,
-      { x: 1, y: 13, width: 28, height: 7, top: 3 },
-      frame ? ['black', 'petrol', 'aqua'] : ['bark', 'clay', 'sand'],
-    );
+    solid(c, { x: 1, y: 13, width: 28, height: 7, top: 3 }, frame ? ['black', 'petrol', 'aqua'] : clay);
     const wedge = frame ? (['black', 'aqua', 'white'] as const) : (['amber', 'honey', 'cream'] as const);
     c.part(
       wedge,
@@ -309,34 +315,31 @@ const furniture: Pictures = {
   }),
   iooFMoopComputer: moving([50, 42], 2, 10, (c, frame) => computer(c, frame === 1, ['plum', 'violet', 'lilac'])),
   iooFNerethPiano: prop([43, 34], c => {
-    c.part(['ink', 'pitch', 'slate'], polygon('1,3 24,1 24,12 41,14 41,26 1,27'), { depth: 3 }).fill(
-      box(4, 18, 34, 5),
-      'white',
-    );
+    c.part(stuff.dark, polygon('1,3 24,1 24,12 41,14 41,26 1,27'), { depth: 3 }).fill(box(4, 18, 34, 5), 'white');
     for (let x = 6; x < 37; x += 4) c.fill(box(x, 18, 2, 3), 'ink').fill(box(x + 2, 21, 1, 2), 'mist');
-    for (const x of [3, 36]) post(c, x, 26, 3, 7, ['ink', 'pitch', 'slate']);
+    for (const x of [3, 36]) post(c, x, 26, 3, 7, stuff.dark);
     c.fill(box(8, 7, 11, 6), 'cream').fill([box(10, 9, 7, 1), box(10, 11, 5, 1)], 'ink');
   }),
   iooFPiano: prop([57, 46], c => {
-    solid(c, { x: 1, y: 4, width: 55, height: 40, top: 5 }, ['bark', 'rust', 'copper']);
+    solid(c, { x: 1, y: 4, width: 55, height: 40, top: 5 }, rust);
     c.fill(box(5, 12, 47, 10), 'bark')
       .fill(box(22, 10, 13, 11), 'cream')
       .fill([box(24, 13, 9, 1), box(24, 16, 7, 1)], 'ink');
-    solid(c, { x: 2, y: 24, width: 53, height: 8, top: 5 }, ['bark', 'rust', 'copper']);
+    solid(c, { x: 2, y: 24, width: 53, height: 8, top: 5 }, rust);
     c.fill(box(5, 24, 47, 4), 'white');
     for (let x = 7; x < 51; x += 4) c.fill(box(x, 24, 2, 2), 'ink').fill(box(x + 2, 26, 1, 2), 'mist');
     c.fill([box(26, 40, 2, 3), box(30, 40, 2, 3)], 'honey');
   }),
   iooFNerethTable: moving([67, 56], 2, 6, (c, frame) => {
     const half = (x: number, width: number, drop: number) => {
-      for (const leg of [x + 2, x + width - 5]) post(c, leg, 38 + drop, 4, 16 - drop, ['bark', 'clay', 'sand']);
-      solid(c, { x, y: 10 + drop, width, height: 32, top: 26 }, ['bark', 'clay', 'sand']);
+      for (const leg of [x + 2, x + width - 5]) post(c, leg, 38 + drop, 4, 16 - drop, clay);
+      solid(c, { x, y: 10 + drop, width, height: 32, top: 26 }, clay);
       for (let y = 17; y < 34; y += 7) c.fill(box(x + 1, y + drop, width - 2, 1), 'clay');
     };
     if (!frame) {
       half(1, 65, 0);
       plate(c.fill(ellipse(18, 22, 8, 5), 'clay'), 18, 21, 8, 5);
-      c.part(stuff.cobalt, ellipse(46, 20, 6, 5), { depth: 2 }).fill(rope('51,18,1.2 55,15,1'), 'cobalt');
+      c.part(cobalt, ellipse(46, 20, 6, 5), { depth: 2 }).fill(rope('51,18,1.2 55,15,1'), 'cobalt');
       return;
     }
     half(1, 27, 6);
@@ -350,13 +353,13 @@ const furniture: Pictures = {
   }),
   iooFNerethDrawer: moving([40, 34], 4, 3, (c, frame) => {
     const out = frame * 5;
-    solid(c, { x: 1, y: 1, width: 38, height: 13, top: 3 }, ['navy', 'cobalt', 'sky']);
+    solid(c, { x: 1, y: 1, width: 38, height: 13, top: 3 }, cobalt);
     if (out) {
       c.fill(box(4, 8, 32, out + 3), 'ink');
       for (const [x, ramp] of [
-        [8, stuff.bone],
-        [16, stuff.coral],
-        [25, stuff.bone],
+        [8, bone],
+        [16, coral],
+        [25, bone],
       ] as const)
         c.part(ramp, box(x, 9, 6, Math.min(6, out)), { depth: 1 });
     }
@@ -380,13 +383,11 @@ const furniture: Pictures = {
     c.fill([box(17, 4, 2, 21), box(4, 14, 28, 1)], 'copper');
   }),
   iooFRedcouch: prop([28, 66], c => {
-    c.part(['wine', 'cherry', 'coral'], [box(2, 4, 9, 58), ellipse(6.5, 5, 4.5, 3)], { depth: 2 }).part(
-      ['cherry', 'coral', 'salmon'],
-      box(10, 14, 16, 42),
-      { depth: 2 },
-    );
+    c.part(cherry, [box(2, 4, 9, 58), ellipse(6.5, 5, 4.5, 3)], { depth: 2 }).part(coral, box(10, 14, 16, 42), {
+      depth: 2,
+    });
     c.fill([box(11, 27, 14, 1), box(11, 41, 14, 1)], 'wine');
-    for (const y of [8, 54]) c.part(['wine', 'cherry', 'coral'], box(8, y, 18, 9), { depth: 1 });
+    for (const y of [8, 54]) c.part(cherry, box(8, y, 18, 9), { depth: 1 });
   }),
   iooFRedsword: prop([42, 72], c => {
     c.part(['wine', 'signalRed', 'salmon'], polygon('38,2 41,6 19,56 11,52'), { depth: 2 }).fill(
@@ -394,7 +395,7 @@ const furniture: Pictures = {
       'blush',
     );
     c.part(honey, polygon('5,46 26,57 24,61 3,50'), { depth: 1 })
-      .part(['ink', 'pitch', 'slate'], rope('12,55,2.2 6,68,2.2'), { depth: 1 })
+      .part(stuff.dark, rope('12,55,2.2 6,68,2.2'), { depth: 1 })
       .part(honey, ellipse(5, 69, 2.6), { depth: 1 });
   }),
   iooFSullicouch: prop([82, 34], c => couch(c, 82, 34, ['lilac', 'orchid', 'violet'])),
@@ -404,7 +405,7 @@ const furniture: Pictures = {
   iooFTeacup: prop([16, 12], c =>
     c
       .fill(ellipse(8, 10, 7, 1.8), 'white')
-      .part(stuff.cobalt, polygon('3,3 12,3 11,9 5,9'), { depth: 1 })
+      .part(cobalt, polygon('3,3 12,3 11,9 5,9'), { depth: 1 })
       .fill(rope('12,4,.6 14,6,.6 11,8,.6'), 'sky')
       .fill(box(4, 3, 7, 1), 'amber'),
   ),
@@ -414,15 +415,15 @@ const furniture: Pictures = {
       .fill(box(6, 4, 5, 4), 0)
       .fill(box(2, 11, 13, 3), 'amber')
       .fill(box(2, 11, 13, 1), 'honey');
-    for (const x of [2, 12]) post(c, x, 14, 3, 7, ['rust', 'amber', 'honey']);
+    for (const x of [2, 12]) post(c, x, 14, 3, 7, amber);
   }),
   iooFTrash: prop([53, 38], c => {
     c.part(iron, [polygon('1,36 6,20 18,12 34,10 47,20 52,36')], { depth: 4 });
     for (const [x, y, ramp, r] of [
       [12, 26, copper, 5],
-      [27, 18, stuff.cream, 5],
-      [38, 27, stuff.cherry, 5],
-      [22, 30, stuff.cobalt, 4.4],
+      [27, 18, cream, 5],
+      [38, 27, cherry, 5],
+      [22, 30, cobalt, 4.4],
       [45, 31, honey, 3.4],
       [33, 13, steel, 4],
     ] as const)
@@ -535,7 +536,7 @@ function nerethHouse(frame: number, wrecked: boolean): Canvas {
       );
   }
   c.part(
-    ['sky', 'ice', 'white'],
+    ice,
     [
       rope([
         [x, 40, 9],
@@ -726,7 +727,7 @@ const gateWall = (height: number, opening: number): Drawing => {
         x === 0 || x === 19
           ? 'ink'
           : edge
-            ? toneOf(['rust', 'copper', 'amber'], x < 3 ? 1.6 : 0.6, 1)
+            ? toneOf(copper, x < 3 ? 1.6 : 0.6, 1)
             : slat === 9
               ? 'ink'
               : slat === 0

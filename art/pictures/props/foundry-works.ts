@@ -17,12 +17,12 @@ import { stuff } from '../materials';
 import { chanceAt, clouds, halo } from '../sky';
 import { vendingMachine } from './outlands';
 
-const { clay, copper, iron, steel, white } = stuff;
+const { amber, aqua, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
 const glass: Ramp = ['petrol', 'aqua', 'ice'];
 
 /** The head's light tells what the beam has found. */
 const heads: readonly Ramp[] = [
-  ['slate', 'iron', 'fog'],
+  iron,
   ['cobalt', 'signalCyan', 'white'],
   ['fog', 'white', 'white'],
   ['wine', 'signalRed', 'blush'],
@@ -132,11 +132,7 @@ const spears: Pictures = {
 
 // The board by which the piano is played: eight ways and a point.
 
-const lamps: readonly Ramp[] = [
-  ['pitch', 'slate', 'iron'],
-  ['petrol', 'aqua', 'ice'],
-  ['amber', 'honey', 'white'],
-];
+const lamps: readonly Ramp[] = [slate, ['petrol', 'aqua', 'ice'], ['amber', 'honey', 'white']];
 type Way = 'up' | 'down' | 'left' | 'right';
 
 const arrowSign = (way: Way) =>
@@ -223,7 +219,7 @@ const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
     const stretch = [0, 1, 2, 1][frame]!;
     c.fill(box(0, 15, 6, 1), trail).fill(box(1, 13, 3, 1), trail);
     c.part(
-      ['amber', 'honey', 'cream'],
+      gold,
       rope([
         [4, 14.6, 1.8],
         [15 + stretch, 14.6, 2],
@@ -245,7 +241,7 @@ const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
 
 const machines: Pictures = {
   iooFVendingMachine: vendingMachine([28, 48], 7, 8, {
-    ramp: ['bark', 'rust', 'copper'],
+    ramp: rust,
     goods: ['honey', 'leaf', 'rose', 'aqua'],
     sign: (at, x, y) =>
       at
@@ -295,7 +291,7 @@ const machines: Pictures = {
     (c, frame) => {
       const y = [0, 1, 2, 1][frame]!;
       c.part(
-        ['petrol', 'teal', 'aqua'],
+        teal,
         polygon([
           [14, 1 + y],
           [23, 16 + y],
@@ -410,10 +406,7 @@ const plants: Pictures = {
           ]),
           { depth: 1 },
         );
-      c.part(['teal', 'aqua', 'ice'], polygon('7,16 8,6 11,2 14,6 15,16'), { depth: 1 }).fill(
-        ellipse(11, 12, 1.8 + open * 0.5),
-        'white',
-      );
+      c.part(aqua, polygon('7,16 8,6 11,2 14,6 15,16'), { depth: 1 }).fill(ellipse(11, 12, 1.8 + open * 0.5), 'white');
       halo(c.outline('ink'), [11, 10], 10, 'aqua', { strength: 0.18, rings: 2 });
     },
     false,
@@ -561,7 +554,7 @@ const webs: Pictures = {
     c.part(copper, ellipse(13, 7, 5, 3.4), { depth: 1 })
       .fill(ellipse(13, 6, 4, 2), 'rose')
       .fill(ellipse(29, 8, 4, 1.8), 'white')
-      .part(['rust', 'amber', 'honey'], ellipse(29, 6, 3, 2), { depth: 1 });
+      .part(amber, ellipse(29, 6, 3, 2), { depth: 1 });
   }),
 };
 
@@ -569,7 +562,7 @@ const webs: Pictures = {
 const distantCity = (): Canvas => {
   const c = new Canvas(690, 150);
   for (let layer = 0; layer < 3; layer++) {
-    const tone = toneOf(['petrol', 'teal', 'aqua'], layer, 1);
+    const tone = toneOf(teal, layer, 1);
     for (let x = 0; x < 690; ) {
       const width = 14 + Math.floor(chanceAt(x, layer, 2) * 26);
       const near = 1 - Math.abs(x + width / 2 - 345) / 380;

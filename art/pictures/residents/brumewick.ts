@@ -64,18 +64,18 @@ const letterbox: Draw = (c, { talks }) => {
 };
 const faun: Draw = (c, { talks }) => {
   for (const side of [-1, 1])
-    c.fill(rope(`${10 + side * 3},22,.9 ${10 + side * 5},26,.9 ${10 + side * 3},30,.9`), 'clay');
-  c.part(leaf, lathe(10, '13,4 18,5 24,6'), { depth: 2 });
-  c.part(sand, [ellipse(10, 9, 6, 5.6), pair(10, rope('15,9,1.6 19,11,1.1'))], { depth: 1 });
-  c.part(clay, pair(10, rope('12,4,1 14,.8,.8')), { depth: 0, raw: true });
-  gaze(c, 10, 8, talks, { gap: 4, look: 'tired', cheeks: true });
+    c.fill(rope(`${12 + side * 3},23,.9 ${12 + side * 5},27,.9 ${12 + side * 3},31,.9`), 'clay');
+  c.part(leaf, lathe(12, '14,4 19,5 25,6'), { depth: 2 });
+  c.part(sand, [ellipse(12, 10, 6, 5.6), pair(12, rope('17,10,1.6 21,12,1.1'))], { depth: 1 });
+  c.part(clay, pair(12, rope('14,5,1 16,2,.8')), { depth: 0, raw: true });
+  gaze(c, 12, 9, talks, { gap: 4, look: 'tired', cheeks: true });
 };
 const knittedWorm: Draw = (c, { talks }) => {
   const body = '27,22,3.4 22,17,3.8 16,21,4.2 10,17,4.6 9,9,5.6';
   c.part(mint, rope(body), { depth: 2 });
   c.weave('mint', 'rose', (x, y) => (x + y) % 6 < 2);
   c.weave('jade', 'magenta', (x, y) => (x + y) % 6 < 2);
-  gaze(c, 9, 7, talks, { gap: 4 }).part(white, ellipse(9, 2.4, 2.4), { depth: 1 });
+  gaze(c, 9, 7, talks, { gap: 4 }).part(white, ellipse(9, 3.4, 2.2), { depth: 1 });
 };
 
 /** The ice-cream vendor keeps one place behind the cart; only the look changes. */
@@ -95,7 +95,7 @@ const frostello =
       15,
       talks ? ['yy', 'CC', 'aa'] : ['yy', 'aa'],
     );
-    if (mood === 'Happi') c.part(navy, pair(12, rope('19,20,1.8 23,14,1.6')), { depth: 1 });
+    if (mood === 'Happi') c.part(navy, pair(12, rope('18,20,1.8 21,13,1.6')), { depth: 1 });
     c.part(rose, box(18, 23, 21, 11), { depth: 2 });
     c.weave('rose', 'white', x => x % 6 < 3 && x > 17);
     c.part(white, box(17, 21, 23, 3), { depth: 1 });
@@ -110,11 +110,10 @@ const greatdog =
   (c, { frame }) => {
     const pose = frame % 3;
     const up = pose === 2 ? 0 : 3 - pose;
-    c.part(cream, blob(`23,${8 + up} 36,${13 + up} 43,26 43,42 3,42 3,26 10,${13 + up}`), { depth: 4 });
+    c.part(cream, blob(`23,${8 + up} 35,${13 + up} 41.4,26 41.6,42 4.4,42 4.6,26 11,${13 + up}`), { depth: 4 });
     for (let tuft = 0; tuft < 9; tuft++) c.rows(7 + ((tuft * 11) % 32), 24 + ((tuft * 5) % 16), ['d..', '.dd']);
-    c.part(cream, [ellipse(23, 17 + up, 11, 9), pair(23, rope(`33,${14 + up},2.4 35,${21 + up},2.4`))], {
-      depth: 2,
-    });
+    c.part(cream, ellipse(23, 17 + up, 11, 9), { depth: 2 });
+    c.part(sand, pair(23, rope(`33.4,${12 + up},2 36.4,${17 + up},2.6 35,${22 + up},2.2`)), { depth: 2 });
     c.rows(16, 14 + up, [
       glad ? '.oo........oo.' : '.wo........ow.',
       glad ? 'o..o......o..o' : '.oo........oo.',
@@ -144,15 +143,23 @@ const wolf: Draw = (c, { talks }) => {
     .rows(9, 20, ['w..w', 'w...', '....w'])
     .part(sky, [ellipse(7, 26, 2.4), ellipse(24, 26, 2.4)], { depth: 1 });
 };
+/** He burns down a little every night, and is poured anew in spring. */
 const innkeeper: Draw = (c, { frame, talks }) => {
-  c.part(cream, [rope('5,8,1.5 4,2,1.4'), rope('11,8,1.5 12,2,1.4')], { depth: 1 });
-  c.part(cream, lathe(8, '6,4 10,5.4 22,5.6 27,6.4'), { depth: 2 });
-  c.rows(4, 24, ['.ww..ww.', 'wwwwwwww']);
-  gaze(c, 8, 10, talks, { gap: 3, look: 'tired', cheeks: true }).part(
-    ['coral', 'honey', 'white'],
-    lathe(8, `${1 - (frame % 2)},.6 4,1.6 6,1`),
-    { depth: 0, raw: true },
+  c.part(gold, [ellipse(9.6, 31.6, 8.4, 2.8), rope('16,30,1 18.8,28.6,1 18.8,32,1')], { depth: 1 });
+  c.part(cream, [rope('6.4,14,1.6 3.6,6,1.9'), rope('13.6,14,1.6 16.4,6,1.9')], { depth: 1 });
+  c.rows(3, 5, ['m............m', 'm............m', 'm............m']);
+  c.part(cream, lathe(10, '12,6 13,6 31,6'), { depth: 2 });
+  c.part(cream, [rope('4.4,13,1.5 3.8,18,1.7'), rope('16,13,1.4 16.2,24,1.8'), ellipse(5, 30, 3, 1.6)], { depth: 1 });
+  c.rows(5, 12, ['.dBBBBBBd.', '..dddddd..']);
+  c.rows(9, 10, ['bb', 'bb']);
+  c.rows(
+    7,
+    frame % 2 ? 2 : 3,
+    frame % 2
+      ? ['...c..', '..cac.', '.caayc', '.aywya', '.aywya', '..aya.']
+      : ['..c...', '.cac..', 'cayaac', 'aywya.', 'aywya.', '.aya..'],
   );
+  gaze(c, 10, 16, talks, { gap: 4, mouth: talks ? 5 : false, cheeks: true }).rows(8, 19, ['.mm.', 'o..o', '.ww.']);
 };
 const owl: Draw = (c, { talks }) => {
   c.part(violet, lathe(13, '8,7 14,9.4 24,9'), { depth: 3 });
@@ -171,7 +178,7 @@ const librarian: Draw = (c, { talks }) => {
   c.part(petrol, lathe(20, '13,5 19,9 28,10'), { depth: 2 });
   c.weave('petrol', 'teal', (x, y) => (x + y) % 5 === 0);
   c.part(cream, ellipse(20, 9, 6, 5.6), { depth: 1 });
-  c.part(clay, pair(20, rope('22,4,.7 26,.8,.8')), { depth: 0, raw: true });
+  c.part(clay, pair(20, rope('22,4,.7 26,1.9,.8')), { depth: 0, raw: true });
   c.part(white, ellipse(20, 4, 2.6, 2), {
     depth: 1,
   });
@@ -226,10 +233,16 @@ const punk: Draw = (c, { talks }) => {
   gaze(c, 10, 10, talks, { gap: 4, look: 'angry' }).rows(4, 18, ['f.f.f.f.f.f.f']).rows(5, 24, ['mm.....mm']);
 };
 const plainRabbit: Draw = (c, { talks }) => {
-  c.part(white, [rope('7,10,1.9 6,2,1.8'), rope('13,10,1.9 14,2,1.8')], { depth: 1 });
-  c.part(white, [lathe(10, '16,4 22,6.4 28,5.6'), ellipse(10, 13, 6.4, 5.6)], { depth: 2 });
-  c.rows(6, 4, ['m......m', 'm......m', 'm......m']);
-  gaze(c, 10, 12, talks, { gap: 4 }).rows(9, 14, ['mm']);
+  c.part(white, ellipse(19.6, 26, 3), { depth: 1 });
+  c.part(white, [rope('8.4,11,1.9 7,3.6,1.9'), rope('14,11,1.9 17,5,2 20.4,8,1.5')], { depth: 1 });
+  c.rows(7, 3, ['m', 'm', 'm', 'm']);
+  c.part(white, ellipse(11.5, 24, 8, 7), { depth: 2 });
+  c.part(white, ellipse(11.5, 13.6, 7, 5.6), { depth: 2, line: 'fog' });
+  gaze(c, 11.5, 11, talks, { gap: 5, cheeks: true }).rows(11, 14, ['mm']);
+  c.part(white, [ellipse(9, 22.4, 2, 2.6), ellipse(14, 22.4, 2, 2.6)], { depth: 1, line: 'fog' });
+  // Hind feet, soles up.
+  c.part(white, [ellipse(6, 30, 4.4, 3), ellipse(17, 30, 4.4, 3)], { depth: 1, line: 'fog' });
+  c.rows(4, 29, ['m.m........m.m', '.mm........mm.']);
 };
 const redbird: Draw = (c, { talks }) => {
   c.part(amber, [rope('9,23,.8 9,27,.8'), rope('14,23,.8 14,27,.8')], { depth: 0 });
@@ -245,15 +258,15 @@ const leek: Draw = (c, { frame }) => {
   c.part(
     leaf,
     [
-      rope(`10,${13 + sunk},2 ${4 - open},${4 + sunk},2.2 ${1 + open},${1 + sunk},1`),
-      rope(`10,${13 + sunk},2 ${16 + open},${4 + sunk},2.2 ${18 - open},${1 + sunk},1`),
-      rope(`10,${13 + sunk},2.2 10,${2 + sunk},1.6`),
+      rope(`12,${13 + sunk},2 ${6 - open},${5 + sunk},2.2 ${3.4 + open},${2.4 + sunk},1`),
+      rope(`12,${13 + sunk},2 ${18 + open},${5 + sunk},2.2 ${20.6 - open},${2.4 + sunk},1`),
+      rope(`12,${13 + sunk},2.2 12,${3 + sunk},1.6`),
     ],
     { depth: 1 },
   );
-  c.part(white, lathe(10, `${12 + sunk},3.6 ${18 + sunk},5 30,5.6`), { depth: 2 });
-  if (frame < 3) gaze(c, 10, 18, frame > 0, { gap: 3 });
-  c.rows(4, 28, ['B.B.B.B.B.B.B', '.B.B.B.B.B.B.']);
+  c.part(white, lathe(12, `${12 + sunk},3.6 ${18 + sunk},5 30,5.6`), { depth: 2 });
+  if (frame < 3) gaze(c, 12, 18, frame > 0, { gap: 3 });
+  c.rows(6, 28, ['B.B.B.B.B.B.B', '.B.B.B.B.B.B.']);
 };
 const caramel: Draw = (c, { talks }) => {
   c.part(gold, [polygon('7,13 0,7 1,19'), polygon('22,13 29,7 28,19')], { depth: 1 });
@@ -279,16 +292,25 @@ const greyhound =
     if (she) c.rows(12, 2, ['R.R', 'RRR']);
   };
 const vesto: Draw = (c, { frame, talks }) => {
-  c.part(sand, [rope('12,30,2 12,37,1.8'), rope('20,30,2 20,37,1.8')], { depth: 1 });
-  c.part(iron, lathe(16, '17,7 22,8.4 30,7 33,8'), { depth: 2 });
-  c.part(copper, box(9, 27, 14, 2), { depth: 0 });
-  c.part(sand, [rope('9,21,1.8 6,26,1.7'), rope('23,21,1.8 27,25,1.7')], { depth: 1 });
-  c.part(sand, ellipse(16, 11, 8, 7), { depth: 2 });
-  c.part(bark, ellipse(16, 14, 4.6, 3.4), { depth: 1 });
-  c.part(cream, blob('8,11 9,4 16,2 23,4 24,11 21,8 18,11 15,8 12,11'), { depth: 1, line: 'clay' });
-  c.rows(14, 12, talks ? ['oooo', '.oo.', 'RRRR'] : ['oooo', '.oo.']);
-  c.fill(rope(`28,26,.9 28,${6 - frame},.9`), 'white');
-  c.rows(26, 25, ['yyyyy']);
+  c.part(copper, rope('22,30,1.6 27,30,1.5 29,26,1.1'), { depth: 1 });
+  c.part(copper, [rope('14,30,3 12,35,2'), rope('20,30,3 22,35,2')], { depth: 1 });
+  c.part(white, [ellipse(11.5, 37, 3.4, 1.9), ellipse(22.5, 37, 3.4, 1.9)], { depth: 1 });
+  c.part(iron, lathe(17, '18,6 22,7.6 28,5.6 32,6.4'), { depth: 2 });
+  c.rows(13, 18, ['wwwwwwww', '.wwwwwf.', '..wwwf..', '...wf...']);
+  c.rows(11, 28, ['ppppyypppppp']);
+  const up = 1 - (frame % 2);
+  c.part(copper, [rope('10,21,2 5,24,1.6 8,28,1.5'), rope(`24,21,2 29,${24 - up},1.6 31,${21 - up},1.5`)], {
+    depth: 1,
+  });
+  c.rows(30, 3 - up, ['.w.', ...Array(15).fill('wwf'), 'yyyyy'.slice(0, 3), '.b.', '.b.', '.b.']);
+  c.rows(28, 19 - up, ['yyyyyyy']);
+  c.part(white, [ellipse(9, 28.4, 2), ellipse(31.4, 21.6 - up, 2.2)], { depth: 1 });
+  c.part(copper, ellipse(17, 10, 7.4, 6.6), { depth: 1 });
+  c.part(cream, [ellipse(13.6, 14, 3.8, 3.2), ellipse(20.4, 14, 3.8, 3.2), ellipse(17, 12, 3, 2.6)], { depth: 1 });
+  c.rows(14, 11, ['oooooo', '.oooo.', '..oo..', '.o..o.']);
+  if (talks) c.rows(15, 16, ['RRRR', '.RR.']);
+  c.part(bark, blob('9,9 11,4 17,2 23,4 25,9 22,11 20,9 17,11 14,9 12,11'), { depth: 0, line: false });
+  c.part(rust, pair(17, blob('23,4 27,5 30,10 29,16 26,17 24.6,11')), { depth: 1, line: 'ink' });
 };
 const heron: Draw = (c, { frame, talks }) => {
   c.part(amber, [rope('13,27,.8 13,38,.8'), rope('18,27,.8 18,38,.8')], { depth: 0 });
@@ -309,7 +331,7 @@ export const brumewick = {
   ionF86: resident(17, 22, toaster(copper, ['iii.i..', 'iii.iii', 'iii.iii'])),
   ionSBeautifulfish: resident(27, 31, fish),
   ionSBigmouth: resident(22, 32, letterbox),
-  ionSFaun: resident(21, 32, faun),
+  ionSFaun: resident(24, 33, faun),
   ionSFlurwyrm: resident(32, 27, knittedWorm),
   ...Object.fromEntries(
     Object.keys(vendorLooks).map(mood => [
@@ -321,7 +343,7 @@ export const brumewick = {
   ionSGreatdogHapp: resident(46, 44, greatdog(true), { frames: 6, ticks: 8 }),
   ionSHoppet: resident(22, 31, hare),
   ionSIcewolf: resident(31, 41, wolf),
-  ionSInnkeep: resident(17, 29, innkeeper),
+  ionSInnkeep: resident(21, 35, innkeeper),
   ionSKakurolady: resident(28, 26, owl),
   ionSLibrarian: resident(40, 30, librarian),
   ionSMoonrocks1: resident(30, 24, rock(steel, 'angry')),
@@ -329,12 +351,12 @@ export const brumewick = {
   ionSNibbelo: resident(28, 26, bookmouse),
   ionSPolitics: resident(29, 35, hedgehog),
   ionSPunkhamster: resident(20, 27, punk),
-  ionSRabbit: resident(20, 30, plainRabbit),
+  ionSRabbit: resident(24, 34, plainRabbit),
   ionSRedbird: resident(26, 29, redbird),
-  ionSSproutlin: resident(21, 31, leek, { frames: 4 }),
+  ionSSproutlin: resident(24, 31, leek, { frames: 4 }),
   ionSSweetie: resident(30, 26, caramel),
   ionSTarrak: resident(33, 43, greyhound(false), { ticks: 5 }),
   ionSTarrelina: resident(33, 43, greyhound(true), { ticks: 5 }),
   ionSTorvash: () => talking(torvash, posed({})),
-  ionSVesto: resident(34, 40, vesto),
+  ionSVesto: resident(36, 40, vesto),
 };

@@ -19,7 +19,7 @@ import { frames, once, type Pictures } from './stage';
 
 // What the flower throws at the world when it has the world: suns, lightning, and the toys of everybody who lost to it.
 
-const { bark, cherry, clay, cobalt, copper, cream, dark, gold, magenta, rose, sand, steel, white } = stuff;
+const { bark, cherry, clay, cobalt, copper, cream, dark, gold, magenta, rose, sand, steel, teal, white } = stuff;
 
 /** The heart, white so that seven colours can show, with one more crack each time. */
 const heartMask = [
@@ -303,18 +303,13 @@ export const finale: Pictures = {
     c
       .part(clay, rope('46,22,2.4 62,12,2.2 72,4,2.4'))
       .part(steel, blob('4,20 48,20 44,32 32,37 18,36 8,31'), { depth: 5 })
-      .part(['petrol', 'teal', 'aqua'], ellipse(26, 20, 21, 3.4), { depth: 1 }),
+      .part(teal, ellipse(26, 20, 21, 3.4), { depth: 1 }),
   ),
   ibcZimbleItssobad: toy(120, 34, c => {
     c.part(dark, blob('2,10 40,4 80,9 116,3 118,26 84,31 44,26 12,31'), { depth: 2 });
     for (let hole = 6; hole < 114; hole += 9) c.rows(hole, 9, ['wwww', 'wwww']).rows(hole, 23, ['wwww', 'wwww']);
     for (let frame = 14; frame < 104; frame += 30)
-      c.part(['iron', 'fog', 'mist'], box(frame, 13, 20, 9), { depth: 2 }).rows(frame + 7, 15, [
-        'o..o',
-        '....',
-        '.oo.',
-        'o..o',
-      ]);
+      c.part(steel, box(frame, 13, 20, 9), { depth: 2 }).rows(frame + 7, 15, ['o..o', '....', '.oo.', 'o..o']);
   }),
   ibcZimbleStanleycolumn: toy(26, 110, c =>
     c

@@ -5,6 +5,7 @@ import { type Expression, moodOf } from '../portraits/moods';
 import { frames, leaning, once, type Pictures } from './stage';
 
 const {
+  amber,
   bark,
   bone,
   cherry,
@@ -24,6 +25,7 @@ const {
   sand,
   slate,
   steel,
+  teal,
   violet,
   white,
 } = stuff;
@@ -33,16 +35,20 @@ const fire: Ramp = ['cherry', 'coral', 'honey'];
 
 const ring = (frame: number) => {
   const c = new Canvas(62, 62);
-  const [y, half] = [8 + frame * 8.6, [9, 13, 16, 17.4, 15, 11][frame]!];
-  c.part(
-    ['cherry', frame % 2 ? 'coral' : 'amber', 'honey'],
-    where(
-      (px, py) =>
-        ((px - 31) / half) ** 2 + ((py - y) / 5.6) ** 2 < 1 + 0.24 * Math.sin(px * 1.3 + frame) &&
-        ((px - 31) / half) ** 2 + ((py - y) / 5.6) ** 2 > 0.06,
-    ),
-    { depth: 2 },
-  );
+  const [y, half] = [8 + frame * 8.6, [10, 14, 17, 18, 16, 12][frame]!];
+  // Flames lick up at both ends; between them the coil glows from inside.
+  for (const side of [-1, 1])
+    c.part(
+      fire,
+      blob(
+        `${31 + side * (half - 6)},${y} ${31 + side * (half - 3)},${y - 4} ${31 + side * (half + 3)},${y - 6} ${31 + side * (half + 1)},${y - 2} ${31 + side * half},${y + 2}`,
+      ),
+      { depth: 1 },
+    );
+  c.part(['cherry', frame % 2 ? 'coral' : 'amber', 'honey'], ellipse(31, y, half, 5.2), { depth: 2 });
+  for (let twist = 5 - half; twist < half - 3; twist += 6)
+    c.fill(rope(`${32 + twist},${y},.7 ${29 + twist},${y + 4},.7`), 'cherry');
+  c.part(gold, ellipse(31, y - 1.6, half * 0.6, 1.9), { depth: 1, line: 'cherry' });
   return c.outline('bone');
 };
 const burning = (flicker: number, mood: Expression = 'sweat') => {
@@ -71,7 +77,13 @@ const burning = (flicker: number, mood: Expression = 'sweat') => {
   );
   return c.outline('bone');
 };
-const drip = () => new Canvas(22, 14).part(fire, rope('5,5,3.4 12,7,2.8 18,11,1.2'), { depth: 1 }).outline('bone');
+/** A loose end of the rope, frayed and already glowing. */
+const drip = () =>
+  new Canvas(22, 14)
+    .part(sand, rope('5,5,3 11,6,2.8 15,8,2.4'), { depth: 1 })
+    .fill([rope('7,3,.6 5,7,.6'), rope('11,4,.6 9,8,.6')], 'clay')
+    .part(fire, blob('14,5 20,6 18,8 20,11 14,11'), { depth: 0 })
+    .outline('bone');
 const fulgrinHurt = () => {
   const c = new Canvas(62, 92);
   for (let frame = 5; frame >= 0; frame--) c.put(ring(frame), 0, 30);
@@ -165,38 +177,38 @@ const snelliwick = (frame: number) => {
 
 /** A rooster at the bridge, with more gun than company. */
 const gallomere = ({ armed = true, struck = false } = {}) => {
-  const c = new Canvas(96, 108);
-  c.part(['rust', 'amber', 'honey'], pair(44, rope('50,86,1.8 51,100,1.8'), rope('51,101,1.6 58,104,1.5')), {
+  const c = new Canvas(110, 112);
+  c.part(amber, pair(54, rope('60,90,1.8 61,104,1.8'), rope('61,105,1.6 68,108,1.5')), {
     depth: 1,
   });
-  c.part(jade, [rope('24,62,6 10,54,6 6,38,4'), rope('24,66,5 8,66,5 2,54,3')], { depth: 3 });
-  c.part(rust, lathe(44, '40,10 52,17 70,22 86,14'), { depth: 6, drop: 2, rim: 2 });
-  c.part(cobalt, box(27, 62, 36, 6), { depth: 2 });
-  c.part(gold, box(40, 61, 9, 8), { depth: 1 });
+  c.part(jade, [rope('34,66,6 20,58,6 16,42,4'), rope('34,70,5 18,70,5 12,58,3')], { depth: 3 });
+  c.part(rust, lathe(54, '44,10 56,17 74,22 90,14'), { depth: 6, drop: 2, rim: 2 });
+  c.part(cobalt, box(37, 66, 36, 6), { depth: 2 });
+  c.part(gold, box(50, 65, 9, 8), { depth: 1 });
   if (armed)
-    c.part(steel, [rope('50,60,5 72,54,5 92,48,5')], { depth: 3 })
-      .part(steel, ellipse(93, 47.6, 2.6, 7.4), { depth: 1 })
-      .part(bark, rope('46,62,4.6 36,68,3.6'), { depth: 1 });
-  c.part(rust, armed ? rope('58,52,5 70,60,4.6 74,56,4') : rope('60,52,5 70,64,4.6 68,74,4'), { depth: 2 });
-  c.part(cherry, [ellipse(40, 8, 5, 6), ellipse(48, 5, 5, 5.6), ellipse(55, 9, 4.6, 5.6)]);
-  c.part(cream, [ellipse(47, 24, 13, 13), lathe(46, '30,11 38,14 44,17 48,12')], { depth: 4 });
-  c.part(['rust', 'amber', 'honey'], polygon('57,22 72,27 57,31'), { depth: 1 });
-  c.part(cherry, ellipse(58, 36, 4, 5.6));
-  c.part(slate, [rope('36,17,1 59,20,1')], { depth: 0 });
-  c.part(slate, ellipse(44, 20, 4.6), { depth: 1 });
-  c.rows(51, 19, struck ? ['o..o', '.oo.', 'o..o'] : ['.ooo', 'oowo', 'oooo', '.oo.']);
+    c.part(steel, [rope('60,64,5 82,58,5 102,52,5')], { depth: 3 })
+      .part(steel, ellipse(103, 51.6, 2.6, 7.4), { depth: 1 })
+      .part(bark, rope('56,66,4.6 46,72,3.6'), { depth: 1 });
+  c.part(rust, armed ? rope('68,56,5 80,64,4.6 84,60,4') : rope('70,56,5 80,68,4.6 78,78,4'), { depth: 2 });
+  c.part(cherry, [ellipse(50, 12, 5, 6), ellipse(58, 9, 5, 5.6), ellipse(65, 13, 4.6, 5.6)]);
+  c.part(cream, [ellipse(57, 28, 13, 13), lathe(56, '34,11 42,14 48,17 52,12')], { depth: 4 });
+  c.part(amber, polygon('67,26 82,31 67,35'), { depth: 1 });
+  c.part(cherry, ellipse(68, 40, 4, 5.6));
+  c.part(slate, [rope('46,21,1 69,24,1')], { depth: 0 });
+  c.part(slate, ellipse(54, 24, 4.6), { depth: 1 });
+  c.rows(61, 23, struck ? ['o..o', '.oo.', 'o..o'] : ['.ooo', 'oowo', 'oooo', '.oo.']);
   return struck ? leaning(c.outline('bone')) : c.outline('bone');
 };
 
 /** A tin gull that flies itself; its pilot would rather not be looked at. */
 const blushwing = (struck = false) => {
   const c = new Canvas(110, 60);
-  c.part(steel, [blob('8,30 2,14 14,12 26,24'), blob('46,24 30,2 50,4 70,22')], { depth: 3 });
+  c.part(steel, [blob('8,30 2,14 14,12 26,24'), blob('46,24 32,7 51,6 70,22')], { depth: 3 });
   c.part(white, blob('8,30 30,22 64,20 88,26 100,36 88,48 60,54 30,48'), { depth: 6, drop: 4, rim: 2 });
-  c.part(['rust', 'amber', 'honey'], polygon('96,30 109,36 96,42'), { depth: 1 });
+  c.part(amber, polygon('94,30 106,36 94,42'), { depth: 1 });
   c.part(steel, blob('42,40 30,54 50,58 66,46'), { depth: 3 });
   for (let rivet = 22; rivet < 74; rivet += 8) c.set(rivet, 46, 'iron').set(rivet, 45, 'white');
-  c.part(['petrol', 'teal', 'aqua'], ellipse(84, 39, 12, 11.4), { line: 'iron' });
+  c.part(teal, ellipse(84, 39, 12, 11.4), { line: 'iron' });
   c.part(sand, ellipse(84, 42, 8.6, 8), { depth: 2, line: 'petrol' });
   c.part(bark, lathe(84, '32,5 36,8.8 39,8.6'), { depth: 1 });
   c.rows(
@@ -210,13 +222,13 @@ const blushwing = (struck = false) => {
 /** A lamp-black eye on a spinning top, in stockings. */
 const blinkrel = (frame: number, struck = false) => {
   const c = new Canvas(60, 62);
-  c.part(gold, [rope('30,6,1.6 30,1,1.6')], { depth: 1 });
+  c.part(gold, rope('30,6,1.6 30,3,1.6'), { depth: 1 });
   c.part(orchid, blob('30,5 46,12 54,26 46,40 34,52 30,60 26,52 14,40 6,26 14,12'), { depth: 5, drop: 3, rim: 2 });
   c.part(magenta, rope('7,30,2 22,35,2.2 38,35,2.2 53,30,2'), { depth: 1 });
   if (struck) return leaning(c.fill(rope('18,22,1.2 30,27,1.4 42,22,1.2'), 'ink').outline('bone'));
   const look = [0, 0, -3, -3, 0, 3, 3, 0, 0, 0, 2][frame]!;
   c.part(white, ellipse(30, 22, 14, 11), { depth: 3, line: 'violet' });
-  c.part(['petrol', 'teal', 'aqua'], ellipse(30 + look, 22, 7, 7.4), { line: false });
+  c.part(teal, ellipse(30 + look, 22, 7, 7.4), { line: false });
   c.fill(ellipse(30 + look, 22, 3.6, 4.2), 'ink');
   c.fill(box(27 + look, 18, 3, 3), 'white');
   if (frame === 8)
@@ -309,19 +321,19 @@ const zeffaHurt = (frame: number) => {
 
 /** Scissors for a beak, and a beat to cut to. */
 const zenthra = (snip: number, struck = false) => {
-  const c = new Canvas(80, 92);
-  c.part(gold, pair(38, rope('43,74,1.8 44,86,1.7 50,88,1.5')), { depth: 1 });
-  c.part(magenta, [rope('20,56,6 8,66,5 3,80,3')], { depth: 3 });
-  c.part(violet, lathe(38, '36,9 46,15 62,18 76,11'), { depth: 6, drop: 2, rim: 2 });
-  c.part(orchid, blob('26,46 20,58 26,72 40,66 38,52'), { depth: 3 });
-  c.part(violet, ellipse(38, 26, 15, 14), { depth: 4, drop: 2 });
-  c.part(magenta, [rope('32,14,2.4 26,5,2.2 18,6,1.6'), rope('38,12,2.4 36,2,2'), rope('44,14,2.2 48,5,1.6')], {
+  const c = new Canvas(88, 94);
+  c.part(gold, pair(42, rope('47,76,1.8 48,88,1.7 54,90,1.5')), { depth: 1 });
+  c.part(magenta, [rope('24,58,6 12,68,5 7,82,3')], { depth: 3 });
+  c.part(violet, lathe(42, '38,9 48,15 64,18 78,11'), { depth: 6, drop: 2, rim: 2 });
+  c.part(orchid, blob('30,48 24,60 30,74 44,68 42,54'), { depth: 3 });
+  c.part(violet, ellipse(42, 28, 15, 14), { depth: 4, drop: 2 });
+  c.part(magenta, [rope('36,16,2.4 30,7,2.2 22,8,1.6'), rope('42,14,2.4 40,4,2'), rope('48,16,2.2 52,7,1.6')], {
     depth: 1,
   });
   const gape = snip * 3;
   c.part(
     steel,
-    [polygon(`50,25 77,${20 - gape} 76,${25 - gape} 50,31`), polygon(`50,28 77,${33 + gape} 74,${36 + gape} 50,33`)],
+    [polygon(`54,27 81,${22 - gape} 80,${27 - gape} 54,33`), polygon(`54,30 81,${35 + gape} 78,${38 + gape} 54,35`)],
     { depth: 1 },
   );
   c.part(
@@ -333,8 +345,8 @@ const zenthra = (snip: number, struck = false) => {
     { depth: 0 },
   );
   c.rows(
-    34,
-    22,
+    38,
+    24,
     struck ? ['o...o', '.o.o.', '..o..', '.o.o.', 'o...o'] : ['.ooo.', 'oowwo', 'ooowo', 'ooooo', '.ooo.'],
   );
   return struck ? leaning(c.outline('bone')) : c.outline('bone');
@@ -371,7 +383,7 @@ const drogmel = () => {
 };
 const quellan = () => {
   const c = new Canvas(66, 122);
-  c.part(['rust', 'amber', 'honey'], pair(33, rope('38,92,1.8 39,116,1.8 46,118,1.6')), { depth: 1 });
+  c.part(amber, pair(33, rope('38,92,1.8 39,116,1.8 46,118,1.6')), { depth: 1 });
   c.part(white, lathe(33, '46,9 54,14 74,17 96,21 104,20'), { depth: 6, drop: 2 });
   c.part(petrol, polygon('27,48 39,48 33,72'), { depth: 1 });
   c.rows(20, 66, ['RR.qq.yy', 'RR.qq.yy']);
@@ -379,7 +391,7 @@ const quellan = () => {
   c.part(sand, box(18, 76, 18, 12), { depth: 2 });
   c.rows(21, 79, ['bbbbbbbbbb', '..........', 'bbbbbb....']);
   c.part(white, [rope('33,50,5 31,38,4.6 33,28,5'), ellipse(33, 22, 11.4, 11)], { depth: 3 });
-  c.part(['rust', 'amber', 'honey'], polygon('26,26 40,26 33,54'), { depth: 2 });
+  c.part(amber, polygon('26,26 40,26 33,54'), { depth: 2 });
   // Three pairs of glasses: one to read, one to see, one to be sure.
   for (const [y, r] of [
     [8, 3.6],
@@ -395,7 +407,7 @@ const quellan = () => {
       { depth: 0, line: false, raw: true },
     ).fill(pair(33, ellipse(39, y, r - 1)), 'ice');
   c.rows(26, 20, ['oo..........oo', 'oo..........oo']);
-  c.fill(rope('33,11,.9 31,4,.9 36,1,.9'), 'mist');
+  c.fill(rope('33,11,.9 31,5,.9 36,3,.9'), 'mist');
   return c.outline('bone');
 };
 
@@ -439,7 +451,7 @@ export const halcyra: Pictures = {
   ibcBlinkrelBody: frames(11, frame => blinkrel(frame), 6),
   ibcBlinkrelLeg: once(() =>
     new Canvas(18, 18)
-      .part(white, rope('4,2,2.6 6,11,2.2'), { depth: 1 })
+      .part(white, rope('4.6,4,2.6 6,12,2.2'), { depth: 1 })
       .weave('white', 'magenta', (_, y) => y % 4 < 2)
       .part(plum, ellipse(9, 14, 5, 2.4), { depth: 1 })
       .outline('bone'),

@@ -8,19 +8,19 @@ const { bark, bone, cherry, copper, cream, gold, iron, jade, sky, slate, steel, 
 
 /** A dome with holes, and what makes it an animal. */
 const helmet = (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly string[]) => () => {
-  const c = new Canvas(50, 40);
+  const c = new Canvas(50, 43);
   ears(c);
-  c.part(metal, lathe(25, '8,5 11,11 17,14.6 28,15.4 37,14'), { depth: 4, drop: 2, rim: 2 });
+  c.part(metal, lathe(25, '13,5 16,11 22,14.6 33,15.4 42,14'), { depth: 4, drop: 2, rim: 2 });
   for (const [x, y] of [
-    [25, 11],
-    [20, 14],
-    [30, 14],
-    [16, 19],
-    [25, 17],
-    [34, 19],
+    [25, 16],
+    [20, 19],
+    [30, 19],
+    [16, 24],
+    [25, 22],
+    [34, 24],
   ] as const)
     c.fill(box(x - 1, y, 2, 2), 'ink');
-  c.rows(14, 24, visor);
+  c.rows(14, 29, visor);
   return c.outline('bone');
 };
 const slits = {
@@ -30,12 +30,12 @@ const slits = {
 const heads = {
   Cat: helmet(
     steel,
-    c => c.part(steel, [polygon('12,16 10,1 23,10'), polygon('38,16 40,1 27,10')], { depth: 2 }),
+    c => c.part(steel, [polygon('11,23 9,2 23,15'), polygon('39,23 41,2 27,15')], { depth: 2 }),
     slits.calm,
   ),
-  Bug: helmet(iron, c => c.part(gold, pair(25, rope('30,9,1 36,4,1 41,5,2')), { depth: 1 }), slits.calm),
-  Rabbit: helmet(bone, c => c.part(bone, pair(25, rope('31,12,3 34,4,3.2 38,1,2')), { depth: 2 }), slits.narrow),
-  Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,14,2.6 42,10,2.2 43,2,1')), { depth: 1 }), slits.narrow),
+  Bug: helmet(iron, c => c.part(gold, pair(25, rope('30,15,1.4 35,6,1.4 42,4,2.4')), { depth: 1 }), slits.calm),
+  Rabbit: helmet(bone, c => c.part(bone, pair(25, rope('30,18,3.2 32,7,3.2 36,4.6,2.6')), { depth: 2 }), slits.narrow),
+  Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,20,3 43,15,2.6 44,4,1.2')), { depth: 1 }), slits.narrow),
 };
 const plate = (breath: number) => {
   const c = new Canvas(62, 27);
@@ -61,6 +61,8 @@ const falchion = () =>
     .part(gold, box(5, 46, 15, 4), { depth: 1 })
     .part(bark, box(10, 50, 5, 12), { depth: 1 })
     .part(gold, ellipse(12.5, 62.6, 2.6), { depth: 1 })
+    .part(steel, ellipse(12, 54.6, 6, 5), { depth: 2 })
+    .rows(8, 53, ['s.s.s.s', 's.s.s.s'])
     .outline('bone');
 const ball = () => new Canvas(18, 18).part(iron, ellipse(9, 9, 7.4), { depth: 3 }).outline('bone');
 const banner = () =>
@@ -86,7 +88,7 @@ export const royalGuards: Pictures = {
   ibcRoyalguardBall: once(ball),
   ibcRoyalguardBugFist: once(() =>
     new Canvas(18, 18)
-      .part(jade, [ellipse(9, 10, 5.6), rope('5,7,1.6 3,2,1.2'), rope('9,5,1.6 9,1,1.2'), rope('13,7,1.6 15,2,1.2')])
+      .part(jade, [ellipse(9, 10, 5.6), rope('5,7,1.6 3,3,1.2'), rope('9,6,1.6 9,2.4,1.2'), rope('13,7,1.6 15,3,1.2')])
       .outline('bone'),
   ),
   ibcRoyalguardCatFist: once(() =>

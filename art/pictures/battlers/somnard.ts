@@ -19,6 +19,8 @@ const bedstead = () => {
     for (let x = 28; x < 94; x += 12) if (c.get(x, y)) c.rows(x, y, ['.y.', 'yyy', '.y.']);
   c.part(sky, lathe(60, '40,20 48,24 60,25 66,22'), { depth: 3, line: 'navy' });
   c.part(bark, pair(60, ellipse(78, 106, 12, 4.6)), { depth: 3 });
+  // His sleeve reaches over the bedpost, to the staff that stands beside.
+  c.part(cobalt, rope('34,62,5 16,66,4.6 0,58,4.4'), { depth: 3 });
   return c.outline('bone');
 };
 const sleepyEyes = (frame: number) =>
@@ -48,24 +50,22 @@ const pillow = (closed: number) => {
   return c.outline('bone');
 };
 
+const staff = () =>
+  new Canvas(18, 64)
+    .part(gold, rope('8,4,2.4 8,60,2.2'), { depth: 1 })
+    .part(gold, ellipse(8, 5, 4.4), { depth: 1 })
+    .part(cobalt, rope('10,29,4.8 18,30.6,4.4'))
+    .outline('bone');
+const ball = (breath: number) =>
+  new Canvas(28, 28)
+    .part(white, ellipse(14, 14, 11 + breath * 0.6), { depth: 4 })
+    .rows(9, 10, ['SSSSS', '...S.', '..S..', '.S...', 'SSSSS'])
+    .outline('bone');
+
 export const somnard: Pictures = {
   ibcSomnardBase: once(bedstead),
-  ibcSomnardArmstaff: once(() =>
-    new Canvas(18, 64)
-      .part(gold, rope('8,4,2.4 8,60,2.2'), { depth: 1 })
-      .part(gold, ellipse(8, 5, 4.4), { depth: 1 })
-      .part(cobalt, rope('9,24,4.6 10,32,4.6'))
-      .outline('bone'),
-  ),
-  ibcSomnardArmball: frames(
-    2,
-    frame =>
-      new Canvas(28, 28)
-        .part(white, ellipse(14, 14, 11 + frame * 0.6), { depth: 4 })
-        .rows(9, 10, ['SSSSS', '...S.', '..S..', '.S...', 'SSSSS'])
-        .outline('bone'),
-    10,
-  ),
+  ibcSomnardArmstaff: once(staff),
+  ibcSomnardArmball: frames(2, ball, 10),
   ibcSomnardDragonfur: frames(
     2,
     frame =>
@@ -73,7 +73,7 @@ export const somnard: Pictures = {
         .part(
           white,
           blob(
-            `2,3 56,3 54,14 48,${10 + frame} 44,20 37,${14 + frame} 29,26 21,${14 + frame} 14,20 10,${10 + frame} 4,14`,
+            `4,3 54,3 52,14 47,${10 + frame} 43,20 37,${14 + frame} 29,26 21,${14 + frame} 15,20 11,${10 + frame} 6,14`,
           ),
           { depth: 3 },
         )
@@ -94,9 +94,12 @@ export const somnard: Pictures = {
   ),
   ibcSomnardHurt: once(() =>
     leaning(
-      bedstead()
-        .put(pillow(1), 37, 2)
-        .rows(42, 46, [
+      new Canvas(164, 112)
+        .put(bedstead(), 22, 0)
+        .put(staff(), 5, 27)
+        .put(ball(0), -1, 75)
+        .put(pillow(1), 59, 2)
+        .rows(64, 46, [
           'oo...oo..................oo...oo',
           '..ooo......................ooo..',
           'oo...oo..................oo...oo',

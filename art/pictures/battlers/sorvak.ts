@@ -22,8 +22,8 @@ const sorvak = {
       .outline('bone'),
   Boot: () =>
     new Canvas(16, 24)
-      .part(gold, rope('8,2,3.4 8,14,3.4'))
-      .part(gold, rope('8,16,3.6 3,18,3 2,13,1.4'), { depth: 1 })
+      .part(gold, rope('8,4.6,3.4 8,14,3.4'))
+      .part(gold, rope('8.6,16,3.6 5,18,3 3.4,13.6,1.4'), { depth: 1 })
       .outline('bone'),
   Lapel: () => new Canvas(20, 16).part(gold, polygon('1,15 17,1 18,12'), { depth: 2 }).outline('bone'),
   Orb: () => new Canvas(16, 16).part(['teal', 'aqua', 'white'], ellipse(8, 8, 6.4), { depth: 3 }).outline('bone'),
@@ -56,16 +56,16 @@ const sorvak = {
   },
 };
 const sorvakWhole = () => {
-  const c = new Canvas(90, 96);
+  const c = new Canvas(100, 96);
   for (const [part, x, y] of [
-    [sorvak.Cape(), 13, 40],
-    [sorvak.Boot(), 20, 70],
-    [sorvak.Boot().mirrored(), 54, 70],
-    [sorvak.Dress(), 23, 42],
-    [sorvak.Head(true), 29, 18],
-    [sorvak.Hat(), 22, 0],
-    [sorvak.Orb(), 0, 30],
-    [sorvak.Orb(), 74, 34],
+    [sorvak.Cape(), 18, 40],
+    [sorvak.Boot(), 25, 70],
+    [sorvak.Boot().mirrored(), 59, 70],
+    [sorvak.Dress(), 28, 42],
+    [sorvak.Head(true), 34, 18],
+    [sorvak.Hat(), 27, 0],
+    [sorvak.Orb(), 5, 30],
+    [sorvak.Orb(), 79, 34],
   ] as const)
     c.put(part, x, y);
   return leaning(c);

@@ -1,12 +1,13 @@
 import { blob, box, Canvas, ellipse, hex, mix, pair, polygon, type Ramp, random, rope, toneOf, where } from '#art/kit';
+import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head, portrait } from '../portraits/tavrin';
 import { frames, leaning, once, type Pictures, pressed } from './stage';
 
+const { jade, petrol, salmon: fur, sand } = stuff;
+
 // Red is 0 or 255 in his colours here as well: one figure, one rule.
-const fur: Ramp = ['coral', 'salmon', 'blush'];
 const wool: Ramp = ['honey', 'cream', 'white'];
-const petrol: Ramp = ['abyss', 'petrol', 'teal'];
 const star: Ramp = ['honey', 'white', 'white'];
 
 /** How the poncho hangs: from shoulder to hem, with a petrol band across. */
@@ -123,7 +124,7 @@ function wing(beat: number): Canvas {
   const c = new Canvas(160, 120);
   const song = random('the fifth movement');
   c.part(
-    ['abyss', 'petrol', 'teal'],
+    petrol,
     blob(
       `158,60 130,${34 - beat * 2} 84,${14 - beat * 3} 26,${6 + beat * 2} 4,${20 + beat * 2} 30,36 14,${50 + beat} 46,62 34,${80 - beat} 72,86 64,${104 - beat} 110,96 140,78`,
     ),
@@ -176,7 +177,7 @@ function backdrop(): Canvas {
 /** A vine as thick as a house, thorns and all; its tip is at the right end. */
 function gigavine(): Canvas {
   const c = new Canvas(330, 44);
-  c.part(['moss', 'jade', 'mint'], rope('0,22,16 70,26,14.6 150,18,12 230,25,9 290,20,5.4 326,22,1.2'), {
+  c.part(jade, rope('0,22,16 70,26,14.6 150,18,12 230,25,9 290,20,5.4 326,22,1.2'), {
     depth: 7,
     drop: 4,
     rim: 2,
@@ -184,7 +185,7 @@ function gigavine(): Canvas {
   for (let x = 14; x < 300; x += 26) {
     const [up, size] = [x % 52 < 26 ? -1 : 1, 9 - x / 50];
     const y = 22 + up * (15 - x / 26);
-    c.part(['clay', 'sand', 'cream'], polygon(`${x},${y} ${x + size * 0.7},${y + up * size} ${x + size * 1.3},${y}`), {
+    c.part(sand, polygon(`${x},${y} ${x + size * 0.7},${y + up * size} ${x + size * 1.3},${y}`), {
       depth: 1,
     });
   }

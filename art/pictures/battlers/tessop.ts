@@ -6,7 +6,7 @@ import { wrapped } from './bound';
 import { frames, once, type Pictures, pressed } from './stage';
 
 const { amber, jade } = stuff;
-const [width, height, axis] = [92, 84, 46];
+const [width, height, axis] = [92, 88, 46];
 /** The figure itself; what stands above it is the head lamp. */
 const tall = 80;
 
@@ -52,7 +52,7 @@ const body = (pose: number) => standing(torso(feet(canvas()), pose));
 
 /** Her face on a canvas as tall as the whole figure, so that both stand on one point. */
 const crowned = (expression: Expression, talks = false) =>
-  new Canvas(width, height).put(head(moodOf(expression), talks), axis - 32, -10);
+  new Canvas(width, height).put(head(moodOf(expression), talks), axis - 32, height - 94);
 
 /** Face by frame, as the scripts count them; the last ones belong to the dark route and to the vines. */
 const faces: readonly Expression[] = [

@@ -1,174 +1,215 @@
 import { blob, box, Canvas, ellipse, lathe, type Points, pair, points, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
+import { face } from '../portraits/face';
+import { type Expression, type Mouth, moodOf } from '../portraits/moods';
 import { frames, once, type Pictures } from './stage';
+import { type Glove, glove } from './vexalon';
 
-const { bone, dark, gold, ice, petrol, plum, rose, white } = stuff;
+const { bone, gold, ice, lilac: tights, plum, rose, steel, teal, white } = stuff;
 
-// ---- The second form: porcelain, a ruff, antenna rods for hair, legs without end.
+// ---- The second form: a porcelain star with a ruff, antenna rods for hair, and legs without end.
 
-const limb = (c: Canvas, path: Points, [sleeve, skin] = [petrol, white] as const) => {
-  const last = points(path).at(-1)! as [number, number];
-  c.part(sleeve, rope(path));
-  return c.part(skin, ellipse(last[0], last[1], 4, 3.8), { depth: 1, line: 'fog' });
-};
-/** Shoulder at the right end, halfway down; the seventh and tenth lie in front of the body. */
-const armPoses = [
-  '44,45,3.6 32,52,3 26,62,2.8',
-  '44,45,3.6 30,44,3 16,42,2.8',
-  '44,45,3.6 32,34,3 26,20,2.8',
-  '44,45,3.6 30,54,3 18,46,2.8',
-  '44,45,3.6 30,38,3 34,20,2.8',
-  '44,45,3.6 34,56,3 48,60,2.8',
-  '44,45,3.6 36,30,3 44,12,2.8',
-  '44,45,3.6 28,48,3 20,32,2.8',
-  '44,45,3.6 30,56,3 14,62,2.8',
-  '44,45,3.6 32,50,3 46,48,2.8',
+const sleeve = teal;
+
+/** Shoulder, elbow, wrist, and how the glove is held; the sixth and the tenth lie in front of the body. */
+const armPoses: readonly (readonly [joints: Points, glove: Glove])[] = [
+  ['47,61,4 35,71,3.4 27,84,2.8', 'hang'],
+  ['47,61,4 33,66,3.4 18,56,2.8', 'open'],
+  ['47,61,4 33,56,3.4 27,37,2.8', 'open'],
+  ['47,61,4 33,70,3.4 17,74,2.8', 'hang'],
+  ['47,61,4 29,52,3.4 34,30,2.8', 'point'],
+  ['47,61,4 36,76,3.4 50,72,2.8', 'fist'],
+  ['47,61,4 34,44,3.4 40,20,2.8', 'open'],
+  ['47,61,4 27,68,3.4 39,80,2.8', 'fist'],
+  ['47,61,4 29,52,3.4 15,64,2.8', 'hang'],
+  ['47,61,4 34,72,3.4 45,60,2.8', 'point'],
 ];
-/** Hip at the upper left; how high the foot hangs below it is what lifts the whole dancer. */
+const arm = (frame: number) => {
+  const [joints, shape] = armPoses[frame]!;
+  const [shoulder, elbow, wrist] = points(joints) as [number[], number[], number[]];
+  const c = new Canvas(64, 100);
+  // Two straight halves: an arm bends at its elbow, not all along.
+  c.part(sleeve, rope([shoulder, elbow]), { depth: 3 });
+  c.part(sleeve, rope([elbow, wrist]), { depth: 2 });
+  const [dx, dy] = [wrist[0]! - elbow[0]!, wrist[1]! - elbow[1]!];
+  const reach = 5 / Math.hypot(dx, dy);
+  const [x, y] = [wrist[0]! + dx * reach, wrist[1]! + dy * reach];
+  c.part(gold, ellipse(wrist[0]!, wrist[1]!, 3.8), { depth: 1 });
+  return c.put(glove(c, shape), Math.round(x) - 13, Math.round(y) - 13, 'slate').outline('bone');
+};
+
+/** Hip, knee, ankle; how high the foot hangs below the hip is what lifts the whole dancer. */
 const legPoses = [
-  '8,3,4 11,20,3 9,39,2.4',
-  '8,3,4 30,2,3 22,10,2.4',
-  '8,3,4 9,32,3 8,62,2.2',
-  '8,3,4 24,14,3 16,30,2.4',
-  '8,3,4 24,22,3 34,44,2.4',
-  '8,3,4 30,26,3 52,52,2.4',
+  '8,7,4.6 10,23,3.6 9,37,2.6',
+  '8,7,4.6 26,6,3.4 24,8,2.6',
+  '8,7,4.6 10,34,3.6 8,60,2.6',
+  '8,7,4.6 25,14,3.6 14,27,2.6',
+  '8,7,4.6 22,24,3.6 30,42,2.6',
+  '8,7,4.6 28,28,3.6 48,50,2.6',
 ];
 const leg = (frame: number) => {
-  const c = new Canvas(62, 68);
-  const [px, py] = points(legPoses[frame]!).at(-1)! as [number, number];
-  c.part(dark, rope(legPoses[frame]!));
-  c.part(rose, rope(`${px},${py},2.6 ${px + 5},${py + 1.6},2`), { depth: 1 });
+  const c = new Canvas(64, 70);
+  const [hip, knee, ankle] = points(legPoses[frame]!) as [number[], number[], number[]];
+  const [x, y] = ankle as [number, number];
+  c.part(tights, rope([hip, knee]), { depth: 3 });
+  c.part(tights, rope([knee, ankle]), { depth: 2 });
+  c.part(rose, [polygon(`${x - 3},${y} ${x + 3},${y - 1} ${x + 9},${y + 5} ${x - 3},${y + 5}`)], { depth: 1 });
   return c.outline('bone');
 };
 
-const chestOpen = (frame: number) => {
-  const c = new Canvas(44, 42);
-  c.part(petrol, lathe(22, '2,7 7,11 18,8 26,9 38,12'), { depth: 4, drop: 2 });
-  c.part(white, ellipse(22, 4, 11, 3.6), { line: 'fog' });
-  c.rows(21, 12, ['yy', '..', '..', 'yy', '..', '..', 'yy']);
-  const gap = frame * 1.6;
-  if (frame) c.part(plum, box(22 - gap, 11, gap * 2, 14), { depth: 1, line: 'fog' });
-  if (frame > 2) c.rows(19, 15, ['.R.R.', 'RRRRR', 'RRRRR', '.RRR.', '..R..']);
-  return c.outline('bone');
-};
-const chestPlate = (open: boolean) => {
-  const c = new Canvas(24, 24).part(gold, lathe(12, '3,7 8,10 18,8 21,5'), { depth: 3 });
-  return (
-    open
-      ? c
-          .part(plum, ellipse(12, 12, 6), { line: 'rust' })
-          .rows(8, 9, ['.RR.RR.', 'RRRRRRR', 'RRRRRRR', '.RRRRR.', '..RRR..', '...R...'])
-      : c.rows(9, 10, ['.yy.y.', 'kyyyyy', '.yyyy.', '..yy..'])
-  ).outline('bone');
+/** A cartwheel of lace, wider than the chin that rests on it. */
+const ruff = (c: Canvas, x: number, y: number) => {
+  c.part(rose, ellipse(x, y, 21, 5.6), { depth: 1 });
+  c.part(white, ellipse(x, y - 1.4, 19, 4.2), { depth: 1, line: 'rose' });
+  for (let pleat = -17; pleat <= 17; pleat += 4)
+    c.fill(rope(`${x + pleat * 0.6},${y - 4},.6 ${x + pleat},${y + 2},.6`), 'mist');
 };
 
-/** Small signs on porcelain: eyes and a painted mouth, one pair for each mood of the show. */
-const [eyes, lips] = [
-  {
-    open: ['ooo....ooo', 'oqo....oqo', 'ooo....ooo'],
-    glad: ['.o......o.', 'o.o....o.o', '..........'],
-    shut: ['..........', 'ooo....ooo', '..........'],
-    wide: ['owo....owo', 'wow....wow', 'owo....owo'],
-    wink: ['ooo.......', 'oqo....ooo', 'ooo.......'],
-    sly: ['ooo....ooo', 'oqq....oqq', '..........'],
-    sad: ['..o....o..', 'ooo....ooo', 'oqo....oqo'],
-    mad: ['o........o', 'ooo....ooo', '.qo....oq.'],
-    dead: ['o.o....o.o', '.o......o.', 'o.o....o.o'],
-  },
-  {
-    smile: ['o....o', '.oooo.'],
-    laugh: ['oooooo', '.oVVo.', '..oo..'],
-    pout: ['..oo..', '..VV..'],
-    line: ['oooooo'],
-    o: ['.ooo..', '.oVo..', '.ooo..'],
-    frown: ['.oooo.', 'o....o'],
-    teeth: ['oooooo', 'wowowo', 'oooooo'],
-    smirk: ['....oo', '.ooo..'],
-  },
+/** Chest and coat tails; behind the lapels a door, and behind the door a heart. */
+const torso = (frame: number) => {
+  const c = new Canvas(60, 58);
+  c.part(sleeve, pair(30, blob('33,34 39,36 46,44 51,54 42,52 36,46')), { depth: 3 });
+  c.part(sleeve, lathe(30, '14,9 20,13 28,12 38,8.6 44,10 47,9'), { depth: 5, drop: 2, rim: 2 });
+  c.part(white, polygon('22,14 38,14 30,40'), { depth: 2, line: 'petrol' });
+  c.part(sleeve, pair(30, polygon('36,14 42,18 33,32')), { depth: 2 });
+  const gap = frame * 1.7;
+  if (frame) c.part(plum, box(30 - gap, 27, gap * 2, 15), { depth: 1, line: 'fog' });
+  ruff(c, 30, 14);
+  return c.outline('bone');
+};
+const plate = (open: boolean) => {
+  const c = new Canvas(24, 18);
+  if (open) c.part(plum, ellipse(12, 10, 6), { depth: 1, line: 'fog' });
+  else
+    c.part(gold, polygon('12,3 18.6,9.6 12,16.4 5.4,9.6'), { depth: 2 }).rows(9, 8, [
+      '.R.R.',
+      'RRRRR',
+      '.RRR.',
+      '..R..',
+    ]);
+  return c.outline('bone');
+};
+
+const lips: Readonly<Record<Mouth, readonly string[]>> = {
+  line: ['..CC.CC..', 'CCCCCCCCC', '..ccccc..'],
+  smile: ['CC.......CC', '.CCCCCCCCC.', '..ccccccc..', '....ccc....'],
+  open: ['CCCCC.CCCCC', 'CwwwwwwwwwC', 'CWWWWWWWWWC', '.cWWcccWWc.', '..ccccccc..', '....ccc....'],
+  grin: ['CCCCCCCCCCCCC', 'CwowwowwowwoC', 'CwowwowwowwoC', '.ccccccccccc.', '...ccccccc...'],
+  smirk: ['.........CC', '...CC.CCCCC', 'CCCCCCCCcc.', '..cccccc...'],
+  frown: ['...CC.CC...', '.CCCCCCCCC.', 'CCccccccCCC', 'C.........C'],
+  wave: ['.CCC...CCC.', 'CCCCCCCCCCC', 'cc..ccc..cc'],
+  teeth: ['.CCCCCCCCCCC.', 'CwowwowwowwoC', 'CoooooooooooC', 'CwowwowwowwoC', '.ccccccccccc.'],
+  o: ['..CC.CC..', '.CCWWWCC.', '.CWWWWWC.', '.cWWWWWc.', '..ccccc..'],
+};
+
+const exFaces: readonly Expression[] = [
+  'smile',
+  'laugh',
+  ['smile', { left: 'smiling' }],
+  ['shut', { mouth: 'smile' }],
+  'sly',
+  ['smile', { mouth: 'open' }],
+  ['shock', { sweat: false }],
+  ['sly', { eyes: 'star', lids: undefined }],
+  ['laugh', { mouth: 'smile' }],
+  'neutral',
+  'sad',
+  'shut',
+  'angry',
+  ['shock', { mouth: 'line', sweat: false }],
+  ['tired', { mouth: 'smile' }],
+  ['sad', { mouth: 'smile', sweat: true }],
+  ['shock', { mouth: 'teeth' }],
+  ['sad', { mouth: 'line' }],
+  ['sad', { mouth: 'smile' }],
+  'fear',
+  'blank',
+  'strain',
+  ['angry', { mouth: 'smirk' }],
+  'evil',
+  ['shut', { mouth: 'frown' }],
+  ['sad', { mouth: 'o' }],
+  ['neutral', { mouth: 'frown' }],
+  ['angry', { mouth: 'grin', vein: true }],
+  ['cry', { mouth: 'smile' }],
 ];
-type Look = readonly [keyof typeof eyes, keyof typeof lips];
-const exFaces: readonly Look[] = [
-  ['open', 'smile'],
-  ['glad', 'laugh'],
-  ['wink', 'smile'],
-  ['shut', 'pout'],
-  ['sly', 'smirk'],
-  ['open', 'laugh'],
-  ['wide', 'o'],
-  ['shut', 'smile'],
-  ['glad', 'smile'],
-  ['open', 'line'],
-  ['sad', 'frown'],
-  ['shut', 'line'],
-  ['mad', 'line'],
-  ['wide', 'line'],
-  ['open', 'o'],
-  ['sly', 'laugh'],
-  ['mad', 'teeth'],
-  ['sad', 'line'],
-  ['sad', 'smile'],
-  ['wide', 'frown'],
-  ['dead', 'line'],
-  ['glad', 'teeth'],
-  ['mad', 'smirk'],
-  ['mad', 'laugh'],
-  ['shut', 'frown'],
-  ['sad', 'o'],
-  ['open', 'frown'],
-  ['dead', 'teeth'],
-  ['shut', 'smile'],
-];
-const porcelain = ([eye, mouth]: Look, armoured = false) => {
-  const c = new Canvas(40, 38);
-  for (const [rx, ry] of [
-    [5, 9],
-    [12, 4],
-    [20, 2],
-    [28, 4],
-    [35, 9],
-  ] as const)
-    c.fill(rope(`20,18,.8 ${rx},${ry},.8`), 'fog').part(gold, ellipse(rx, ry, 1.9), { depth: 1 });
-  c.part(white, ellipse(20, 24, 9.6, 10.8), { depth: 3, line: 'fog' });
+
+/** A broad face with painted lids and lips: a star is read from the last row. */
+const porcelain = (expression: Expression, armoured = false) => {
+  const c = new Canvas(64, 42);
+  const mood = moodOf(expression);
+  const wilt = { calm: 0, glad: -1, low: 6, fierce: -1, startled: -1 }[mood.air];
+  for (const side of [-1, 1])
+    for (const [out, up] of [
+      [28, 17],
+      [23, 9],
+      [11, 5],
+    ] as const)
+      c.fill(rope(`32,28,1 ${32 + side * out},${up + wilt},.9`), 'fog').part(
+        gold,
+        ellipse(32 + side * out, up + wilt, 2.2),
+        { depth: 1 },
+      );
+  c.part(white, lathe(32, '10,5 12,11 17,16 22,17.4 29,16.4 34,12 39,5'), { depth: 3, drop: 2, line: 'fog' });
   if (armoured)
-    c.part(bone, [lathe(20, '12,5 15,9 20,10.4'), box(9, 20, 3, 9), box(28, 20, 3, 9)], { depth: 2, line: 'iron' });
-  c.rows(15, 21, eyes[eye]);
-  c.rows(17, 28, lips[mouth]);
+    c.part(bone, [lathe(32, '8,5 11,13 15,16.6 17,17.4'), box(13, 16, 4, 15), box(47, 16, 4, 15)], {
+      depth: 2,
+      line: 'iron',
+    }).part(gold, polygon('32,3 36,10 32,16 28,10'), { depth: 1 });
+  face(
+    c,
+    {
+      x: 32,
+      y: 23,
+      gap: 5,
+      rx: 5,
+      ry: 4,
+      skin: 'orchid',
+      ball: 'white',
+      iris: 'aqua',
+      brows: { colour: 'violet', thick: 0.8, rise: 1 },
+      mouth: false,
+      sweat: [52, 22],
+    },
+    { ...mood, blush: true, lids: mood.lids ?? (mood.eyes === undefined ? [0.36, 0.3] : undefined) },
+  );
+  const rows = lips[mood.mouth];
+  c.rows(32 - Math.floor(rows[0]!.length / 2), 31, rows);
   return c.outline('bone');
 };
 
 // ---- Armoured: bone plates, wings of stained glass.
 
 const neoBody = (frame: number) => {
-  const c = new Canvas(64, 64)
-    .part(dark, lathe(32, '20,8 30,14 42,9 56,12'), { depth: 3 })
-    .part(bone, lathe(32, '22,9 30,16 40,11 46,6'), { depth: 5, drop: 2, rim: 2 });
-  c.part(bone, pair(32, ellipse(14, 30, 8, 6.6), polygon('8,26 2,14 14,24')), { depth: 3 });
-  c.part(gold, lathe(32, '50,10 56,13 61,11'), { depth: 3 });
-  if (frame) c.part(plum, box(32 - frame * 1.3, 28, frame * 2.6, 12), { depth: 1, line: 'iron' });
-  return (
-    frame > 3
-      ? c.rows(29, 31, ['.R.R.', 'RRRRR', 'RRRRR', '.RRR.', '..R..'])
-      : c.part(gold, ellipse(32, 33, frame ? 0.1 : 3), { depth: 1 })
-  ).outline('bone');
+  const c = new Canvas(72, 84);
+  c.part(steel, lathe(36, '38,12 50,13 64,8 72,10 80,11'), { depth: 3 });
+  c.part(bone, lathe(36, '36,12 42,17 52,16 62,10 66,5'), { depth: 5, drop: 2, rim: 2 });
+  c.part(bone, pair(36, ellipse(55, 45, 9, 7), polygon('58,40 71,26 63,47')), { depth: 3 });
+  c.part(gold, lathe(36, '68,9 73,12 80,10'), { depth: 3 });
+  ruff(c, 36, 35);
+  if (frame) c.part(plum, box(36 - frame * 1.5, 49, frame * 3, 14), { depth: 1, line: 'iron' });
+  else
+    c.part(gold, polygon('36,48 42,56 36,64 30,56'), { depth: 2 }).rows(33, 54, ['.R.R.', 'RRRRR', '.RRR.', '..R..']);
+  return c.outline('bone');
 };
 const neoWing = () => {
-  const c = new Canvas(86, 96).part(ice, blob('2,40 14,16 44,3 80,6 74,28 84,48 64,58 66,82 38,90 20,66'), {
+  const c = new Canvas(90, 88).part(ice, blob('2,26 16,8 46,2 86,4 78,24 88,42 66,52 70,74 42,84 18,60'), {
     depth: 3,
   });
   const panes = ['aqua', 'orchid', 'honey', 'rose', 'mint'] as const;
   for (const [index, pane] of panes.entries()) {
-    c.weave('ice', pane, (px, y) => Math.floor((Math.atan2(y - 42, px) + 1.4) / 0.58) === index);
+    c.weave('ice', pane, (px, y) => Math.floor((Math.atan2(y - 26, px) + 0.9) / 0.5) === index);
   }
-  for (const end of ['44,3', '80,7', '82,47', '65,81', '38,89']) c.fill(rope(`2,42,.9 ${end},.9`), 'slate');
+  for (const end of ['46,2', '84,6', '86,41', '69,72', '42,83']) c.fill(rope(`2,26,.9 ${end},.9`), 'slate');
   c.outline('bone');
   return c.each(value => ((value & 0xffffff) | 0xb0000000) >>> 0);
 };
 
 export const dancer: Pictures = {
-  ibcVexalonExArm: frames(10, frame => limb(new Canvas(58, 70), armPoses[frame]!).outline('bone')),
-  ibcVexalonExLeg: frames(6, leg),
-  ibcVexalonExBody: frames(5, chestOpen, 4),
-  ibcVexalonExBodyHeart: frames(2, frame => chestPlate(frame === 1)),
+  ibcVexalonExArm: frames(armPoses.length, arm),
+  ibcVexalonExLeg: frames(legPoses.length, leg),
+  ibcVexalonExBody: frames(5, torso, 4),
+  ibcVexalonExBodyHeart: frames(2, frame => plate(frame === 1)),
   ibcVexalonExFace: frames(exFaces.length, frame => porcelain(exFaces[frame]!)),
   ibcVexalonExStarburst: once(() =>
     new Canvas(20, 20).part(
@@ -179,18 +220,18 @@ export const dancer: Pictures = {
   ),
   ibcVexalonNeoArm1: once(() =>
     new Canvas(62, 22)
-      .part(dark, rope('58,13,5 40,13,5'), { depth: 2 })
+      .part(steel, rope('57,13,5 42,13,5'), { depth: 2 })
       .part(bone, [rope('40,12,8 18,13,8'), box(2, 7, 16, 11)], { depth: 3 })
       .part(ice, box(1, 10, 6, 5), { depth: 1 })
       .rows(24, 9, ['yyyyyy', 'aaaaaa'])
       .outline('bone'),
   ),
-  ibcVexalonNeoArm2: once(() =>
-    new Canvas(62, 56)
-      .part(dark, rope('6,8,5 20,18,4.4 24,34,4'), { depth: 2 })
-      .part(bone, [ellipse(22, 28, 6, 8), ellipse(24, 42, 5.6, 5)], { depth: 2 })
-      .outline('bone'),
-  ),
+  ibcVexalonNeoArm2: once(() => {
+    const c = new Canvas(62, 64);
+    c.part(steel, rope('6,12,5 19,20,4.4'), { depth: 2 }).part(steel, rope('19,20,4.4 21,40,4'), { depth: 2 });
+    c.part(bone, [ellipse(20, 21, 6, 5.4), lathe(21, '26,5 32,7 42,5.6')], { depth: 3 });
+    return c.put(glove(c, 'hang'), 8, 34, 'slate').outline('bone');
+  }),
   ibcVexalonNeoBody: frames(6, neoBody, 4),
   ibcVexalonNeoHead: frames(13, frame =>
     porcelain(exFaces[[0, 12, 4, 9, 1, 6, 16, 10, 11, 22, 19, 20, 28][frame]!]!, true),
@@ -205,9 +246,10 @@ export const dancer: Pictures = {
     ),
   ),
   ibcVexalonNeoLegs: once(() =>
-    new Canvas(56, 66)
-      .part(dark, pair(28, rope('34,2,6 38,28,4.6 38,56,4')), { depth: 3 })
-      .part(bone, pair(28, rope('37.6,30,6 38,46,5.4 38,58,5.6'), ellipse(40, 61, 8, 4)), { depth: 3 })
+    new Canvas(60, 44)
+      .part(steel, pair(30, rope('37,4,6 41,20,4.6')), { depth: 3 })
+      .part(bone, pair(30, rope('41,18,5.4 42,34,5.6'), ellipse(44, 39, 8.6, 4)), { depth: 3 })
+      .part(gold, pair(30, ellipse(41.5, 17, 4, 3.4)), { depth: 1 })
       .outline('bone'),
   ),
   ibcVexalonNeoWings: once(neoWing),

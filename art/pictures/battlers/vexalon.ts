@@ -168,49 +168,72 @@ const gloves = {
   point: ['0,-4,2 0,-12,1.8', '5,0,1.8 7,-3,1.5'],
   fist: ['-3,-3,2.2 3,-3,2.2', '5,0,1.8 3,3,1.8'],
 } as const;
-type Glove = keyof typeof gloves;
-type Reach = readonly [x: number, y: number, glove: Glove];
+export type Glove = keyof typeof gloves;
 
-const arms = (left: Reach, right: Reach, extra: (c: Canvas, frame: number) => unknown = () => 0) =>
+/** A left glove, its middle at (13, 13). */
+export const glove = (like: Canvas, shape: Glove): Canvas => {
+  const c = like.blank(26, 26).part(white, ellipse(13, 13, 5.4, 5));
+  for (const finger of gloves[shape])
+    c.part(white, rope(points(finger).map(([x, y, r]) => [x! + 13, y! + 13, r!])), { depth: 1, line: 'fog' });
+  return c;
+};
+
+type Reach = readonly [x: number, y: number, shape: Glove];
+
+/** Both arms on one canvas, the cabinet's middle in its middle. */
+function armsAt(left: Reach, right: Reach, bob = 0): Canvas {
+  const c = new Canvas(150, 102);
+  for (const [side, [out, y, shape]] of [
+    [-1, left],
+    [1, right],
+  ] as const) {
+    const shoulder = 75 + side * 25;
+    const [hx, hy] = [75 + side * out, y + 10 + bob];
+    const bones = c.blank();
+    for (const part of [0, 1, 2]) {
+      const [from, to] = [part / 3, (part + 1) / 3];
+      const at = (share: number): readonly [number, number] => [
+        shoulder + (hx - shoulder) * share,
+        56 + (hy - 56) * share,
+      ];
+      const [[ax, ay], [bx, by]] = [at(from), at(to)];
+      bones.part(steel, rope(`${ax},${ay - 4},1.2 ${bx},${by + 4},1.2`), { depth: 1, raw: true });
+      bones.part(steel, rope(`${ax},${ay + 4},1.2 ${bx},${by - 4},1.2`), { depth: 1, raw: true });
+    }
+    const hand = glove(c, shape);
+    bones.put(side < 0 ? hand : hand.mirrored(), Math.round(hx) - 13, Math.round(hy) - 13, 'slate');
+    c.put(bones.outline('bone'));
+  }
+  return c;
+}
+const arms = (left: Reach, right: Reach, extra: (c: Canvas) => unknown = () => 0) =>
   frames(
     4,
     frame => {
-      const c = new Canvas(150, 92);
-      const bob = [0, 1, 2, 1][frame]!;
-      for (const [side, [out, y, glove]] of [
-        [-1, left],
-        [1, right],
-      ] as const) {
-        const shoulder = 75 + side * 25;
-        const [hx, hy] = [75 + side * out, y + bob];
-        const bones = c.blank();
-        for (const part of [0, 1, 2]) {
-          const [from, to] = [part / 3, (part + 1) / 3];
-          const at = (share: number): readonly [number, number] => [
-            shoulder + (hx - shoulder) * share,
-            46 + (hy - 46) * share,
-          ];
-          const [[ax, ay], [bx, by]] = [at(from), at(to)];
-          bones.part(steel, rope(`${ax},${ay - 4},1.2 ${bx},${by + 4},1.2`), { depth: 1, raw: true });
-          bones.part(steel, rope(`${ax},${ay + 4},1.2 ${bx},${by - 4},1.2`), { depth: 1, raw: true });
-        }
-        const hand = c.blank(26, 26);
-        const fingers = gloves[glove].map(finger =>
-          rope(points(finger).map(([fx, fy, r]) => [fx! + 13, fy! + 13, r!])),
-        );
-        hand.part(white, [ellipse(13, 13, 5.4, 5), ...fingers], { line: 'iron' });
-        bones.put(side < 0 ? hand : hand.mirrored(), Math.round(hx) - 13, Math.round(hy) - 13, 'slate');
-        c.put(bones.outline('bone'));
-      }
-      extra(c, frame);
+      const c = armsAt(left, right, [0, 1, 2, 1][frame]!);
+      extra(c);
       return c;
     },
     5,
   );
+
+const wheel = () =>
+  new Canvas(11, 11)
+    .part(iron, ellipse(5.5, 5.5, 4.6), { depth: 1 })
+    .rows(3, 3, ['.yy..', 'yaapy', 'yapa.', '.pp..', '..y..'])
+    .outline('bone');
+
+/** The whole host, as the plans of his maker show him. */
+export const hostAtRest = (): Canvas =>
+  new Canvas(150, 102)
+    .put(onAir('smile'), 43, 8)
+    .put(wheel(), 70, 84)
+    .put(armsAt([44, 72, 'hang'], [44, 72, 'hang']));
+
 const card = (c: Canvas) =>
   c.rows(
     62,
-    50,
+    60,
     [
       'kkkkkkkkkkkkkk',
       'kFFFFFkFFFFFkk',
@@ -230,12 +253,7 @@ export const vexalonBattle: Pictures = {
   ibcVexalonBodyTransform: frames(4, breaking, 5),
   ibcVexalonFlyawaymyroboticfriend: frames(6, launching, 5),
   ibcVexalonRocket: frames(2, rocket, 2),
-  ibcVexalonWheel: once(() =>
-    new Canvas(11, 11)
-      .part(iron, ellipse(5.5, 5.5, 4.6), { depth: 1 })
-      .rows(3, 3, ['.yy..', 'yaapy', 'yapa.', '.pp..', '..y..'])
-      .outline('bone'),
-  ),
+  ibcVexalonWheel: once(wheel),
   ibcVexalonArmsWelcome: arms([62, 30, 'open'], [62, 30, 'open']),
   ibcVexalonArmsWelcomeBack: arms([62, 32, 'open'], [62, 32, 'open']),
   ibcVexalonArmsWhatevs: arms([58, 44, 'open'], [58, 44, 'open']),

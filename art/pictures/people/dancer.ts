@@ -1,86 +1,236 @@
-import { animation, blob, box, Canvas, ellipse, lathe, pair, rope, still } from '#art/kit';
+import { animation, blob, box, Canvas, curve, ellipse, lathe, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 
-const { white, petrol, rose, ice, bone, gold, dark, plum } = stuff;
+const { bone, gold, ice, lilac: tights, rose, steel, teal, white } = stuff;
 
-/** The host's second form is a porcelain dancer: ruff, tailcoat, antenna rods for hair. */
-function dancerHead(c: Canvas, x: number, y: number, mouth: readonly string[] = ['.oo.']): Canvas {
-  for (const [dx, top] of [
-    [-7, -10],
-    [-4, -13],
-    [0, -14],
-    [4, -13],
-    [7, -10],
-  ] as const) {
-    c.fill(rope(`${x + dx / 3},${y - 3},0.7 ${x + dx},${y + top},0.7`), 'fog');
-    c.fill(ellipse(x + dx, y + top, 1.3), 'honey');
-  }
-  c.part(white, ellipse(x, y, 5.4, 5.8), { depth: 1, line: 'fog' });
-  c.rows(x - 4, y - 2, ['oo....oo', 'qo....oq', 'u......u']);
-  return c.rows(x - 2, y + 2, mouth);
+const looks = {
+  smile: ['whhhwwwwhhhf', 'woqowwwwoqowf', 'wooowwwwooowf', 'uuwwwwwwwwuuf', '.wwwCwwCwwwf.', '.wwwwCCwwwff.'],
+  sing: ['whhhwwwwhhhf', 'wwwwwwwwwwwwf', 'wooowwwwooowf', 'uuwwCCCCwwuuf', '.wwwCWWCwwwf.', '.wwwwCCwwwff.'],
+  strain: ['wwhhwwwwhhwf', 'wowwwwwwwwowf', 'wwoowwwwoowwf', 'uuwwwwwwwwuuf', '.wwCCCCCCwwf.', '.wwwwwwwwwff.'],
+  broken: ['wwwwwwwwwwwf', 'wowowwwwowowf', 'wwowwwwwwowwf', 'wowowwwwowowf', '.wwwwCCwwwwf.', '.wwwCwwCwwff.'],
+};
+
+/** The host's second form is a porcelain star: lids and lips painted, antenna rods for hair, a ruff under the chin. */
+function dancerHead(c: Canvas, x: number, y: number, look: keyof typeof looks = 'smile'): Canvas {
+  for (const side of [-1, 1])
+    for (const [out, up] of [
+      [11, 2],
+      [9, 7],
+      [4, 10],
+    ] as const)
+      c.fill(rope(`${x},${y},.7 ${x + side * out},${y - up},.7`), 'fog').fill(
+        ellipse(x + side * out, y - up, 1.5),
+        'honey',
+      );
+  const [lids, ...rest] = looks[look];
+  return c.rows(
+    Math.round(x) - 7,
+    Math.round(y) - 6,
+    ['....wwwwww...', '..wwwwwwwwww.', '.wwwwwwwwwwwf', `.${lids}`, ...rest, '...wwwwwff...'],
+    { line: 'fog' },
+  );
 }
 
-function coat(c: Canvas, x: number, y: number) {
-  c.part(petrol, lathe(x, `${y},4 ${y + 3},5.4 ${y + 9},3.8 ${y + 13},5.4`), { depth: 2 });
-  c.part(white, ellipse(x, y, 6, 2.2), { depth: 1, line: 'fog' });
-  c.rows(x - 1, y + 4, ['yy', '..', 'yy', '..', 'yy']);
+const ruff = (c: Canvas, x: number, y: number) =>
+  c.part(rose, ellipse(x, y, 9, 2.7), { depth: 1 }).part(white, ellipse(x, y - 0.8, 8, 1.9), { depth: 0, line: false });
+
+/** Upper arm, forearm, glove: as many straight pieces as an arm has. */
+function arm(c: Canvas, sleeve: Ramp, [shoulder, elbow, hand]: readonly (readonly [x: number, y: number])[]): void {
+  const limb = (from: readonly number[], to: readonly number[], r: number) =>
+    rope([
+      [...from, r],
+      [...to, r],
+    ]);
+  c.part(sleeve, [limb(shoulder!, elbow!, 1.9), limb(elbow!, hand!, 1.7)], { depth: 1 });
+  const [x, y] = hand!;
+  c.rows(Math.round(x) - 2, Math.round(y) - 2, ['.ww.', 'wwww', 'wwwf', '.ff.'], { line: 'iron' });
 }
 
 const danceBody = () => {
   const c = new Canvas(30, 66);
-  c.part(petrol, blob('10,32 20,32 22,42 25,50 19,47 15,42 11,47 5,50 8,42'));
-  coat(c, 15, 25);
+  c.part(teal, pair(15, blob('16,34 19,36 23,41 25,47 20,45 17,41')), { depth: 1 });
+  c.part(teal, lathe(15, '25,5 28,6 34,4 38,5 41,5'), { depth: 2 });
+  c.rows(14, 28, ['ww', 'ww', 'yy', 'yy', 'w']);
+  ruff(c, 15, 25);
   return dancerHead(c, 15, 17).outline('ink');
 };
 
 const danceLeg = () =>
-  new Canvas(12, 30)
-    .part(dark, rope('6,2,2.2 6,14,1.6 6,25,1.4'), { depth: 1 })
-    .part(rose, rope('6,26,1.6 3,27.4,1.5'), { depth: 1 })
+  new Canvas(14, 32)
+    .part(tights, rope('7,4,2.4 7,15,1.9'), { depth: 1 })
+    .part(tights, rope('7,15,1.9 7,27,1.5'), { depth: 1 })
+    .part(rose, polygon('5,27 9,27 9,31 2,31'), { depth: 1 })
     .outline('ink');
 
-const danceArm = () =>
-  new Canvas(18, 12)
-    .part(petrol, rope('16,2,1.8 8,5,1.6'), { depth: 1 })
-    .part(white, ellipse(4.5, 7, 2.6), { depth: 1 })
-    .outline('ink');
+const danceArm = () => {
+  const c = new Canvas(20, 14);
+  arm(c, teal, [
+    [16, 4],
+    [10, 8],
+    [4, 6],
+  ]);
+  return c.outline('ink');
+};
 
-/** In the opera dress: arms and mouth change with the song; the last frames are its end. */
+/** Elbow and hand on either side, out from the shoulder and up: what an opera does with its arms. */
+const gestures: readonly (readonly [left: readonly number[], right: readonly number[]])[] = [
+  [
+    [6, -6, 1, -8],
+    [6, -6, 1, -8],
+  ],
+  [
+    [8, -3, 16, 2],
+    [6, -6, -1, -3],
+  ],
+  [
+    [8, 2, 13, 10],
+    [8, -3, 16, -1],
+  ],
+  [
+    [6, -6, -1, -3],
+    [8, 2, 14, 9],
+  ],
+  [
+    [8, 3, 10, 12],
+    [8, 3, 10, 12],
+  ],
+  [
+    [8, -2, 17, 1],
+    [8, -2, 17, 1],
+  ],
+  [
+    [7, -6, 13, -10],
+    [8, 3, 11, 12],
+  ],
+  [
+    [8, 3, 11, 12],
+    [7, -6, 13, -10],
+  ],
+  [
+    [6, -6, -1, -3],
+    [6, -6, -1, -5],
+  ],
+  [
+    [8, 1, 5, 8],
+    [8, -3, 16, 0],
+  ],
+  [
+    [8, 2, 16, 7],
+    [8, 2, 16, 7],
+  ],
+  [
+    [6, -6, 1, -8],
+    [8, 3, 10, 12],
+  ],
+];
+
+/** In the opera dress: arms and mouth change with the song; the last frame is its end. */
 function dressed(frame: number): Canvas {
   const c = new Canvas(58, 58);
   if (frame === 12) {
-    c.part(rose, blob('4,56 8,49 20,46 34,48 48,50 54,56'), { depth: 3 });
-    c.part(white, ellipse(44, 49, 5.4, 5), {
-      depth: 1,
-      line: 'fog',
-    });
-    c.rows(41, 47, ['o.o.o.o', '.o...o.', 'o.o.o.o']);
-    c.fill(rope('48,46,.7 54,42,.7'), 'fog');
-    c.rows(12, 50, ['u.u.u.u.u.u', '.u.u.u.u.u.']);
-    return c.outline('ink');
+    c.part(rose, blob('3,56 6,50 14,47 26,46 36,49 44,54 46,57'), { depth: 3 });
+    frill(c, [
+      [5, 54],
+      [14, 50],
+      [26, 50],
+      [38, 54],
+    ]);
+    c.part(tights, rope('8,49,1.7 4,43,1.5'), { depth: 1 }).rows(1, 39, ['RR..', 'RRR.', '.RR.'], { line: 'ink' });
+    return dancerHead(c, 45, 50, 'broken').outline('ink');
   }
-  const sway = Math.round(2 * Math.sin((frame * Math.PI) / 3));
-  c.part(rose, lathe(29, '32,5 38,8 46,15 53,20 57,21'), { depth: 4, drop: 1 });
-  for (const y of [44, 50, 55]) for (let x = 10; x < 49; x += 3) if (c.get(x, y)) c.rows(x, y, ['uu', '.w']);
-  const up = [0, 8, 12, 4, 14, 10, 2, 12, 6, 14, 9, 5][frame]!;
-  const reach = (side: number, height: number) =>
-    rope(`${29 + side * 5},29,1.8 ${29 + side * 12},${32 - height / 2},1.6 ${29 + side * 18},${34 - height * 1.4},1.8`);
-  c.part(white, [reach(-1, up), reach(1, frame % 3 ? up : 12 - up)], { depth: 1, line: 'fog' });
-  c.part(rose, lathe(29, '26,4.4 30,5 34,4.4'), { depth: 1 });
-  c.part(white, ellipse(29, 26, 6, 2), {
-    depth: 1,
-    line: 'fog',
-  });
-  return dancerHead(c, 29 + sway, 19, frame % 2 ? ['oooo', 'oCCo', '.oo.'] : ['.oo.']).outline('ink');
+  c.part(rose, lathe(29, '32,5 38,8 46,14 53,20 57,21'), { depth: 4, drop: 1 });
+  frill(c, [
+    [21, 39],
+    [29, 42],
+    [37, 39],
+  ]);
+  frill(c, [
+    [14, 47],
+    [29, 51],
+    [44, 47],
+  ]);
+  frill(c, [
+    [9, 54],
+    [29, 57],
+    [49, 54],
+  ]);
+  c.part(rose, lathe(29, '26,5 30,5.4 34,4.4'), { depth: 1 });
+  ruff(c, 29, 26);
+  dancerHead(c, 29 + Math.round(Math.sin((frame * Math.PI) / 3)), 18, frame % 2 ? 'sing' : 'smile');
+  for (const [side, [out, up, far, high]] of [
+    [-1, gestures[frame]![0]],
+    [1, gestures[frame]![1]],
+  ] as const)
+    arm(c, white, [
+      [29 + side * 6, 29],
+      [29 + side * (6 + out!), 29 - up!],
+      [29 + side * (6 + far!), 29 - high!],
+    ]);
+  return c.outline('ink');
+}
+
+/** A row of lace along a curve, as far as there is cloth. */
+function frill(c: Canvas, line: readonly (readonly [x: number, y: number])[]): void {
+  const cloth = c.copy();
+  for (const [index, point] of curve(line, 40).entries()) {
+    const [x, y] = point.map(Math.floor) as [number, number];
+    if (!cloth.get(x, y)) continue;
+    c.set(x, y, index % 12 < 6 ? 'white' : 'blush');
+    if (cloth.get(x, y + 1) && x % 3) c.set(x, y + 1, 'blush');
+  }
 }
 
 const pulled = (step: number) => {
-  const c = new Canvas(58, 30);
-  c.part(rose, blob(`20,28 26,20 38,${17 + step} 50,20 56,28`), { depth: 3 });
-  c.rows(30, 22, ['u.u.u.u.u.u', '.u.u.u.u.u.']);
-  c.part(white, rope(`22,22,1.8 13,26,1.6 ${5 + 4 * step},27,1.8`), { depth: 1, line: 'fog' });
-  return dancerHead(c, 20, 18 + step, ['oooo']).outline('ink');
+  const c = new Canvas(58, 34);
+  c.part(rose, blob(`18,32 24,24 36,${20 + step} 49,23 55,32`), { depth: 3 });
+  frill(c, [
+    [27, 31],
+    [31, 25],
+    [38, 21],
+  ]);
+  frill(c, [
+    [39, 31],
+    [43, 27],
+    [49, 23],
+  ]);
+  ruff(c, 20, 27 + step);
+  dancerHead(c, 19, 19 + step, 'strain');
+  arm(c, white, [
+    [20, 29],
+    [13, 26 + 2 * step],
+    [4 + 4 * step, 30],
+  ]);
+  return c.outline('ink');
+};
+
+/** Head over heels: a ball of frills with the face below and the shoes on top. */
+const rolled = () => {
+  const c = new Canvas(46, 46);
+  for (const [knee, foot, shoe] of [
+    ['26,14,2.4 29,9,2', '29,9,2 33,6,1.7', '32,8 34,2 39,4 36,9'],
+    ['32,18,2.4 37,15,2', '37,15,2 41,16,1.7', '39,18 40,13 45,16 43,21'],
+  ] as const)
+    c.part(tights, rope(knee), { depth: 1 })
+      .part(tights, rope(foot), { depth: 1 })
+      .part(rose, polygon(shoe), { depth: 1 });
+  arm(c, white, [
+    [12, 18],
+    [6, 14],
+    [9, 7],
+  ]);
+  const hem = Array.from({ length: 24 }, (_, index) => {
+    const reach = index % 2 ? 13.6 : 11.6;
+    return [22 + reach * Math.cos(index * 0.2618), 22 + reach * Math.sin(index * 0.2618)];
+  });
+  c.part(rose, blob(hem), { depth: 4, drop: 2 });
+  for (const reach of [10, 5])
+    frill(
+      c,
+      [3.4, 4, 4.7, 5.4, 6, 6.6].map(turn => [22 + reach * Math.cos(turn), 24 + reach * Math.sin(turn)] as const),
+    );
+  const head = dancerHead(new Canvas(26, 22), 13, 13, 'strain').outline('ink');
+  return c.outline('ink').put(head.upended().mirrored(), 5, 23);
 };
 
 /** Armoured: bone plates, wings of stained glass. */
@@ -89,7 +239,7 @@ function neo(folded: boolean): Canvas {
   const wing = () => {
     c.part(
       ice,
-      pair(40, blob(folded ? '38,22 30,18 22,26 20,42 28,54 38,58' : '36,24 22,8 4,4 8,20 2,34 12,44 30,40')),
+      pair(40, blob(folded ? '38,26 30,24 22,30 20,44 28,56 38,60' : '36,28 22,12 4,8 8,22 2,36 12,46 30,42')),
       { line: 'ink' },
     );
     for (const [from, to, tint] of [
@@ -106,24 +256,24 @@ function neo(folded: boolean): Canvas {
     c.weave('orchid', 'ink', (x, y) => (x + y) % 9 === 0);
   };
   if (!folded) wing();
-  c.part(dark, pair(40, rope('36,44,2.6 34,62,2')), { depth: 1 });
-  c.part(bone, pair(40, rope('34,54,2.4 33.6,62,2.6')), {
-    depth: 1,
-  });
-  c.part(bone, lathe(40, '26,7 30,9 38,6 44,7.4'), { depth: 3 });
-  c.part(gold, ellipse(40, 33, 2.4), { depth: 1 });
-  c.part(bone, pair(40, ellipse(29, 29, 4.6, 3.6)));
-  c.part(plum, pair(40, rope('28,32,2 25,42,1.8')), { depth: 1 });
-  c.part(bone, pair(40, ellipse(24.6, 44, 2.8)), { depth: 1 });
-  dancerHead(c, 40, 19);
-  c.part(bone, [box(35, 12, 10, 3), ellipse(40, 13, 6, 2.6)], { depth: 1 });
+  c.part(steel, pair(40, rope('43,48,2.8 45,56,2.2')), { depth: 1 });
+  c.part(bone, pair(40, rope('44.6,53,2.8 45,61,2.8'), ellipse(46, 63, 3.6, 2)), { depth: 1 });
+  c.part(steel, pair(40, rope('49,35,2.2 54,42,2')), { depth: 1 });
+  c.part(bone, pair(40, rope('53.6,41,2.4 54,48,2.6')), { depth: 1 });
+  c.part(bone, lathe(40, '30,8 35,10 42,6 46,5'), { depth: 3 });
+  c.part(gold, [box(34, 45, 12, 4)], { depth: 1 }).part(gold, polygon('40,34 43.4,38 40,42 36.6,38'), { depth: 1 });
+  c.part(bone, pair(40, ellipse(50, 34, 4.8, 3.8), polygon('51,32 57,24 54,34')), { depth: 1 });
+  ruff(c, 40, 30);
+  dancerHead(c, 40, 22);
+  c.part(bone, [lathe(40, '15,4 17,7 19,7.4'), box(32, 19, 2, 7), box(46, 19, 2, 7)], { depth: 1, line: 'iron' });
+  c.rows(39, 14, ['yy', 'ya', 'yy']);
   if (folded) wing();
   return c.outline('ink');
 }
 
 /** The wings alone, in white: the game pulses their colour. */
 const neoWings = () => {
-  const c = new Canvas(80, 66).part(white, pair(40, blob('36,24 22,8 4,4 8,20 2,34 12,44 30,40')), {
+  const c = new Canvas(80, 66).part(white, pair(40, blob('36,28 22,12 4,8 8,22 2,36 12,46 30,42')), {
     line: 'mist',
   });
   return c.weave('white', 'fog', (x, y) => (x + y) % 9 === 0);
@@ -139,16 +289,7 @@ export const dancerScenes: Readonly<Record<string, () => Drawing>> = {
       8,
     ),
   DressPull: () => animation([0, 1].map(pulled), 8),
-  DressRoll: () =>
-    still(
-      new Canvas(30, 30)
-        .part(rose, ellipse(15, 15, 13), { depth: 5 })
-        .rows(6, 8, ['u..u..u..u..u..u', '.u..u..u..u..u..'])
-        .rows(6, 18, ['u..u..u..u..u..u'])
-        .part(white, ellipse(12, 14, 4), { depth: 1 })
-        .rows(10, 13, ['o.o'])
-        .outline('ink'),
-    ),
+  DressRoll: () => still(rolled()),
   Neo: () => animation([neo(true), neo(false)], 10),
   NeoWings: () => animation([neoWings(), neoWings()], 10),
 };

@@ -1,5 +1,8 @@
 import { blob, Canvas, type Colour, ellipse, lathe, mix, polygon, type Ramp, rope } from '#art/kit';
+import { stuff } from '../materials';
 import type { Person, Pose } from './pose';
+
+const { bark, cherry, honey, sand, steel } = stuff;
 
 interface Human {
   colour: Colour;
@@ -21,22 +24,21 @@ const humans: Readonly<Record<string, Human>> = {
     colour: 'signalOrange',
     thing: c =>
       c
-        .part(['wine', 'cherry', 'coral'], polygon('26,1 31,7 27,14 22,7'), { depth: 1 })
+        .part(cherry, polygon('26,1 31,7 27,14 22,7'), { depth: 1 })
         .fill(rope('27,14,.5 29,18,.5 26,21,.5 24,23,.5'), 'bone')
         .fill(rope('26,2,.5 27,13,.5'), 'cream'),
   },
   Integrity: {
     colour: 'signalBlue',
     thing: (c, back) =>
-      back ||
-      c.part(['copper', 'honey', 'cream'], ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
+      back || c.part(honey, ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
   },
   Perserverance: { colour: 'signalPurple', hood: true, thing: c => c.rows(15, 20, ['y', '.', 'y', '.', 'y']) },
   Kindness: {
     colour: 'signalGreen',
     thing: c =>
       c
-        .part(['iron', 'fog', 'mist'], lathe(25, '22,3.4 28,3.4'), { depth: 1 })
+        .part(steel, lathe(25, '22,3.4 28,3.4'), { depth: 1 })
         .fill(rope('23,21.6,.6 25,19.4,.6 27,21.6,.6'), 'mist')
         .rows(24, 24, ['c.c', 'ccc', '.c.']),
   },
@@ -54,7 +56,7 @@ function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
   const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
   const aside = facing === 'left';
   c.part(
-    ['ink', 'bark', 'clay'],
+    bark,
     aside
       ? [ellipse(15, 30, 3.2, 1.7), ellipse(18, 30, 3, 1.7)]
       : [ellipse(13, 30, 2.6, 1.7), ellipse(19, 30, 2.6, 1.7)],
@@ -70,14 +72,14 @@ function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
     depth: 2,
   });
   if (facing === 'down')
-    c.part(['clay', 'sand', 'cream'], ellipse(16, 11.4, 5.6, 4.8), { depth: 1, line: hair[0] }).rows(12, 10, [
+    c.part(sand, ellipse(16, 11.4, 5.6, 4.8), { depth: 1, line: hair[0] }).rows(12, 10, [
       'wo....wo',
       'oo....oo',
       'oo....oo',
       '...BB...',
     ]);
   if (aside)
-    c.part(['clay', 'sand', 'cream'], ellipse(11.6, 11.4, 4, 4.8), { depth: 1, line: hair[0] }).rows(9, 10, [
+    c.part(sand, ellipse(11.6, 11.4, 4, 4.8), { depth: 1, line: hair[0] }).rows(9, 10, [
       'wo...',
       'oo...',
       'oo...',

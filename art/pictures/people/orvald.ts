@@ -3,7 +3,7 @@ import { stuff } from '../materials';
 import { gait, type Person, type Pose, posed, soles, together } from './pose';
 import { tavrin } from './tavrin';
 
-const { jade, fur, petrol, wine, copper, sand, gold } = stuff;
+const { bone, copper, fur, gold, jade, petrol, sand, wine } = stuff;
 const yoke = '30.5,19,2.2 37,18.4,2.5 40.2,13,2.2 38,7,1.7 32,5,1.1';
 const yokeLeft = '13.5,19,2.2 7,18.4,2.5 3.8,13,2.2 6,7,1.7 12,5,1.1';
 const crown = polygon('12,2 16,5 19,1.5 22,5 25,1.5 28,5 32,2 31,10 13,10');
@@ -36,7 +36,7 @@ function front(c: Canvas, { talks, traits }: Pose) {
   for (const horn of [yokeLeft, yoke])
     c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
   c.part(copper, crown);
-  c.part(['fog', 'bone', 'white'], ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
+  c.part(bone, ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
   for (const [x, y] of [
     [14, 34],
     [15, 36],
@@ -95,7 +95,7 @@ function side(c: Canvas, { talks, traits }: Pose) {
   c.part(fur, ellipse(14, 49, 3.6, 4), { line: 'abyss' });
   c.rows(4, 41, cup, { line: 'plum' });
   c.part(fur, [ellipse(17.6, 24, 8, 7.6), ellipse(11, 27.4, 5, 3.8)], { depth: 3, drop: 1, line: 'abyss' });
-  c.part(['fog', 'bone', 'white'], ellipse(10, 28.4, 4, 2.8), { depth: 1, line: 'fog' });
+  c.part(bone, ellipse(10, 28.4, 4, 2.8), { depth: 1, line: 'fog' });
   c.part(petrol, blob('11.6,21 13,16 19,13.6 26,14.6 30,20 31,30 27,34 23,30 21.4,22 17.6,18.4'), {
     depth: 2,
   });

@@ -1,9 +1,11 @@
-import { animation, Canvas, ellipse, type Ramp, rope, still } from '#art/kit';
+import { animation, Canvas, ellipse, rope, still } from '#art/kit';
+import { stuff } from '../materials';
 import { count, type Person, type Pose, posed, seen, together } from './pose';
 import { tamsel } from './tamsel';
 import { tavrin } from './tavrin';
 
-const fur: Ramp = ['coral', 'salmon', 'blush'];
+const { coral, salmon: fur } = stuff;
+
 const arm = (path: string) => (c: Canvas) => c.part(fur, rope(path), { depth: 1 });
 const of = (...traits: string[]) => tavrin(posed({}, ...traits));
 
@@ -60,7 +62,7 @@ const earTug = (pull: number, ...friend: string[]) => {
   const c = together(76, 33, [of('Sad'), 0], [child, 28 + pull]);
   return c.overlay(layer => {
     arm(`44,13,2 50,${14 - pull / 2},2.3 ${55 + pull},15,1.5`)(layer);
-    layer.part(['cherry', 'coral', 'salmon'], rope(`${64 + pull},20,1.7 ${60 + pull},18,1.5`), { depth: 1 });
+    layer.part(coral, rope(`${64 + pull},20,1.7 ${60 + pull},18,1.5`), { depth: 1 });
     layer.part(['fog', 'white', 'white'], ellipse(57 + pull, 16, 2.2), { depth: 1 });
   });
 };

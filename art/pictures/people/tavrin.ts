@@ -1,9 +1,11 @@
 import type { Ramp } from '#art/kit';
 import { blob, Canvas, ellipse, pair, rope } from '#art/kit';
+import { stuff } from '../materials';
 import { gait, type Pose, soles } from './pose';
 
+const { salmon: fur } = stuff;
+
 // Only colours whose red is 0 or 255: his true form is found by leaving out all others.
-const fur: Ramp = ['coral', 'salmon', 'blush'];
 const mane: Ramp = ['petrol', 'teal', 'teal'];
 const wool: Ramp = ['honey', 'cream', 'white'];
 const horn: Ramp = ['honey', 'cream', 'white'];

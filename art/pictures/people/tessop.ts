@@ -13,15 +13,28 @@ const scared = rope('26,23.5,2.4 33,24.4,2.3 38,21,2.2 38,16,2 34.4,14.4,1.8 33,
 function front(c: Canvas, pose: Pose) {
   const back = pose.facing === 'up';
   c.part(back ? jade : amber, lathe(24, '14,4 17,5.5 22,7 26,7.5'), { drop: 0 });
-  if (back) c.rows(19, 17, ['a.......a', '.a.....a.', '..a...a..', '...aaa...', 'aaaararaa', '...r.r...']);
+  if (back) c.rows(19, 17, ['a........a', '.a......a.', '..aa..aa..', '....aa....', 'aaaaaaaaaa']);
   else c.rows(20, 18, pens, { glows: true });
   c.part(jade, rope('18,17,1.6 15.8,20,1.5 17.2,22.8,1.7'), { depth: 1 });
   c.part(jade, rope('30,17,1.6 32.2,20,1.5 30.8,22.8,1.7'), { depth: 1 });
-  c.part(jade, [ellipse(24, 11, 9.6, 4.9), ellipse(18.4, 7, 3.9, 3.9), ellipse(29.6, 7, 3.9, 3.9)], { drop: 1 });
   if (back) {
-    c.rows(19, 8, ['.M........', 'M..M...M..', '......M...']);
+    // From behind, her eyes are two low domes, and the strap of the lamp runs between them.
+    c.part(jade, ellipse(24, 11.6, 9.6, 4.8), { drop: 1 });
+    c.rows(15, 5, [
+      '..MMj........jjg..',
+      '.Mjjjj.raar.jjjjg.',
+      'Mjjjjjjrppjjjjjjjg',
+      'jjjjjjj.rr.jjjjjgg',
+      '.jjjjj..rr..jjjjg.',
+      '........rr........',
+      '...M....rr......g.',
+      '........rr..M.....',
+      '......M.rr........',
+      '........rr........',
+    ]);
     return;
   }
+  c.part(jade, [ellipse(24, 11, 9.6, 4.9), ellipse(18.4, 7, 3.9, 3.9), ellipse(29.6, 7, 3.9, 3.9)], { drop: 1 });
   const sad = pose.traits.has('Sad');
   c.rows(16, 4, [
     sad ? '.jjw......wjj.' : '.www......www.',
@@ -55,8 +68,8 @@ function side(c: Canvas, pose: Pose) {
     12,
     11,
     pose.talks
-      ? ['........u', 'GGGGGGG..', 'cccccG...', '.GGGG....']
-      : ['........u', sad ? '...GGGG..' : '.......G.', sad ? 'GGG......' : 'GGGGGGG..'],
+      ? ['........u', '.GGGGGG..', '.GccccG..', '..GGGG...']
+      : ['........u', sad ? '..GGGG...' : '.......G.', sad ? '.G....GG.' : '.GGGGGG..'],
   );
   c.rows(18, 2, lamp, { glows: true });
 }
@@ -85,17 +98,12 @@ function sitting(red: number, ...traits: string[]): Canvas {
   const body = tessop(posed({}, ...traits));
   c.put(body.crop(0, 0, 48, 25), 0, 2);
   c.overlay(feet => feet.part(jade, [ellipse(19.6, 27, 3.2, 2.2), ellipse(28.4, 27, 3.2, 2.2)], { depth: 1 }));
-  // She colours from the cheeks outwards.
-  const flush = [undefined, 'salmon', 'coral', 'cherry'] as const;
-  const reach = 1 + red / 3;
-  const tone = flush[Math.min(3, Math.ceil(red / 5))];
-  if (tone)
-    c.weave(
-      'jade',
-      tone,
-      (x, y) => y > 9 && y < 19 && Math.min(Math.abs(x - 17), Math.abs(x - 31)) < reach && Math.abs(y - 14) < reach,
-    );
-  return c;
+  // She colours from the cheeks outwards, until nothing green is left of her face.
+  const reach = red / 2;
+  const [dark, middle, light] = [stuff.salmon, stuff.coral, stuff.cherry][Math.min(2, Math.floor(red / 6))]!;
+  const flushed = (x: number, y: number) =>
+    x < 33 && y > 5 && y < 18 && Math.min(Math.hypot(x - 16, y - 14), Math.hypot(x - 31, y - 14)) < 1.6 + reach;
+  return red ? c.weave('jade', middle, flushed).weave('moss', dark, flushed).weave('mint', light, flushed) : c;
 }
 
 export const person: Person = {

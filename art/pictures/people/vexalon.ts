@@ -86,7 +86,9 @@ function microphone(
 
 function vexalon(pose: Pose): Canvas {
   const c = new Canvas(72, 56);
-  const lift = pose.lift ?? 0;
+  // In the air he needs room above the arch.
+  const headroom = pose.jet ? 2 : 0;
+  const lift = (pose.lift ?? 0) - headroom;
   const under = c.blank();
   if (pose.jet)
     under
@@ -137,7 +139,7 @@ function vexalon(pose: Pose): Canvas {
       Math.hypot(x - axis, y - 24) < radius && (x + y) % 3 < pose.glow! * 3 ? 0xffffffff : value,
     );
   }
-  return c.crop(0, 0, 72, floor);
+  return c.crop(0, 0, 72, floor + headroom);
 }
 
 const loop = (poses: readonly Partial<Pose>[], ticks: number) =>

@@ -1,10 +1,12 @@
 import { blob, box, Canvas, ellipse, type Ramp, rope } from '#art/kit';
+import { stuff } from '../materials';
 import { face } from './face';
 import { droop, type Head, size } from './heads';
 import type { Expression } from './moods';
 
+const { salmon: fur } = stuff;
+
 // Red is 0 or 255 in every colour: his true form is this picture without all other pixels.
-const fur: Ramp = ['coral', 'salmon', 'blush'];
 const mane: Ramp = ['petrol', 'teal', 'cream'];
 const horn: Ramp = ['honey', 'cream', 'white'];
 

@@ -24,7 +24,7 @@ import { drawHouse } from './houses';
 import { bin, plate } from './outlands';
 import { skyline } from './skyline';
 
-const { clay, copper, gold, steel, white } = stuff;
+const { bark, cherry, clay, copper, coral, gold, ice, steel, white } = stuff;
 const marble: Ramp = ['fog', 'mist', 'white'];
 
 const city: Pictures = Object.fromEntries(
@@ -109,11 +109,9 @@ const ships: readonly ((c: Canvas) => unknown)[] = [
 
 const home: Pictures = {
   iooCChair: prop([18, 36], c => {
-    c.part(['wine', 'cherry', 'coral'], [box(2, 2, 14, 20), ellipse(9, 3, 7, 2.4)], { depth: 2 }).part(
-      ['cherry', 'coral', 'salmon'],
-      box(2, 20, 14, 7),
-      { depth: 1 },
-    );
+    c.part(cherry, [box(2, 2, 14, 20), ellipse(9, 3, 7, 2.4)], { depth: 2 }).part(coral, box(2, 20, 14, 7), {
+      depth: 1,
+    });
     for (const x of [2, 13]) post(c, x, 27, 3, 8, gold);
   }),
   iooCFicus: prop([26, 44], c => {
@@ -156,7 +154,7 @@ const home: Pictures = {
     return still(c);
   },
   iooCOrvaldTavrinOver: prop([42, 32], c => {
-    c.part(['wine', 'cherry', 'coral'], polygon('1,3 41,3 41,31 1,31'), { depth: 2 }).fill(box(1, 3, 40, 3), 'cream');
+    c.part(cherry, polygon('1,3 41,3 41,31 1,31'), { depth: 2 }).fill(box(1, 3, 40, 3), 'cream');
     for (let x = 6; x < 38; x += 9)
       for (let y = 11; y < 28; y += 8) c.fill([box(x, y, 3, 1), box(x + 1, y - 1, 1, 3)], 'honey');
   }),
@@ -177,7 +175,7 @@ const home: Pictures = {
         .fill(box(x + 2, 17, 10, 5), seat)
         .fill([box(x, 28, 3, 10), box(x + 11, 28, 3, 10)], 'clay');
     const table = c.blank();
-    for (const x of [18, 90]) post(table, x, 30, 4, 9, ['ink', 'bark', 'clay']);
+    for (const x of [18, 90]) post(table, x, 30, 4, 9, bark);
     table
       .fill(box(14, 15, 84, 16), mix('copper', 'sand', 0.45))
       .fill(box(14, 15, 84, 1), 'sand')
@@ -195,7 +193,7 @@ const home: Pictures = {
       .fill(rope('10,4,.5 12,2,.5 10,0,.5'), 'mist'),
   ),
   iooCDrinkTeapot: moving([26, 26], 4, 7, (c, frame) => {
-    c.part(['wine', 'cherry', 'coral'], [ellipse(12, 18, 9, 7), rope('19,19,1.8 24,13,1.2')], { depth: 3 })
+    c.part(cherry, [ellipse(12, 18, 9, 7), rope('19,19,1.8 24,13,1.2')], { depth: 3 })
       .fill(rope('4,15,.9 0,18,.9 4,22,.9'), 'cherry')
       .part(gold, ellipse(12, 11, 4, 2), { depth: 1 });
     const sway = frame % 2 ? 1 : -1;
@@ -210,18 +208,16 @@ const home: Pictures = {
   }),
   iooCTopcouch: prop([72, 36], c => couch(c, 72, 36, ['coral', 'cherry', 'wine'], 2)),
   iooCTopcouchLight: prop([28, 60], c => {
-    c.part(['wine', 'cherry', 'coral'], [box(2, 3, 9, 54), ellipse(6.5, 4, 4.5, 3)], { depth: 2 }).part(
-      ['cherry', 'coral', 'salmon'],
-      box(10, 14, 16, 34),
-      { depth: 2 },
-    );
-    for (const y of [8, 47]) c.part(['wine', 'cherry', 'coral'], box(8, y, 18, 9), { depth: 1 });
+    c.part(cherry, [box(2, 3, 9, 54), ellipse(6.5, 4, 4.5, 3)], { depth: 2 }).part(coral, box(10, 14, 16, 34), {
+      depth: 2,
+    });
+    for (const y of [8, 47]) c.part(cherry, box(8, y, 18, 9), { depth: 1 });
     // Lit from the side by a screen.
     for (let y = 8; y < 56; y++) if (c.get(25, y)) c.set(25, y, 'blush').set(24, y, 'salmon');
   }),
   iooCTvBack: prop([54, 38], c => {
     c.fill([rope('24,8,.7 16,1,.7'), rope('24,8,.7 36,1,.7')], 'fog');
-    solid(c, { x: 1, y: 7, width: 52, height: 26, top: 4 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 7, width: 52, height: 26, top: 4 }, clay);
     for (let x = 10; x < 44; x += 4) c.fill(box(x, 16, 2, 11), 'bark');
     c.fill([box(5, 33, 4, 4), box(45, 33, 4, 4)], 'bark').fill(rope('30,30,.7 36,36,.7 52,36,.7'), 'ink');
   }),
@@ -236,12 +232,11 @@ const home: Pictures = {
   },
   iooCTrash: prop([15, 20], c => bin(c, 15, 20)),
   iooCPresent: moving([22, 24], 2, 6, (c, frame) => {
-    solid(c, { x: 2, y: 10, width: 18, height: 13, top: frame ? 0 : 1 }, ['wine', 'cherry', 'coral']);
+    solid(c, { x: 2, y: 10, width: 18, height: 13, top: frame ? 0 : 1 }, cherry);
     c.fill(box(9, 10, 4, 13), 'honey');
-    if (frame)
-      c.fill(box(3, 9, 16, 4), 'ink').part(['wine', 'cherry', 'coral'], polygon('14,8 21,2 22,5 16,10'), { depth: 1 });
+    if (frame) c.fill(box(3, 9, 16, 4), 'ink').part(cherry, polygon('14,8 21,2 22,5 16,10'), { depth: 1 });
     else
-      c.part(['wine', 'cherry', 'coral'], box(1, 7, 20, 4), { depth: 1 })
+      c.part(cherry, box(1, 7, 20, 4), { depth: 1 })
         .fill(box(9, 7, 4, 4), 'honey')
         .part(gold, [ellipse(7, 5, 3.4, 2), ellipse(15, 5, 3.4, 2)], { depth: 1 });
   }),
@@ -252,7 +247,7 @@ const home: Pictures = {
         .fill(box(14, y + 6, 94, 1), 'bark');
       for (const x of [22, 96]) c.fill(box(x, y + 7, 4, 4), 'bark');
     }
-    solid(c, { x: 6, y: 10, width: 110, height: 19, top: 15 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 6, y: 10, width: 110, height: 19, top: 15 }, clay);
     for (let x = 8; x < 112; x += 8)
       for (let y = 11; y < 24; y += 6) c.fill(box(x + ((y - 11) / 6) * 4, y, 4, 3), 'coral');
     for (const x of [28, 52, 92]) plate(c, x, 18, 6, 2.8);
@@ -285,7 +280,7 @@ const home: Pictures = {
 /** A sleeping pod: a round lid of glass, and one of six children behind it, or nobody. */
 const bastion = (c: Canvas, frame: number) => {
   const dark = frame === 8;
-  const shell: Ramp = dark ? ['ink', 'pitch', 'slate'] : steel;
+  const shell: Ramp = dark ? stuff.dark : steel;
   solid(c, { x: 1, y: 44, width: 28, height: 19, top: 4 }, shell);
   c.part(shell, [ellipse(15, 22, 13.4, 20), box(2, 22, 26, 24)], { depth: 3 });
   const glows: readonly Colour[] = [
@@ -317,7 +312,7 @@ const bastion = (c: Canvas, frame: number) => {
       .fill([box(12, 20, 2, 1), box(16, 20, 2, 1)], 'ink');
     c.fill(polygon('7,17 10,10 12,10 8,22'), mix(glow, 'white', 0.75));
   }
-  if (open) c.part(['sky', 'ice', 'white'], polygon('24,8 29,4 29,42 25,40'), { depth: 1 });
+  if (open) c.part(ice, polygon('24,8 29,4 29,42 25,40'), { depth: 1 });
   c.fill(box(6, 52, 10, 4), 'ink')
     .fill(box(7, 53, open || dark ? 2 : 8, 2), glow)
     .fill(ellipse(22, 54, 2), glow);
@@ -375,7 +370,7 @@ const halls: Pictures = {
   },
   iooCThrone: moving([78, 84], 4, 12, (c, frame) => {
     c.part(gold, [polygon('10,80 14,18 64,18 68,80'), ellipse(39, 18, 25, 12)], { depth: 4 }).part(
-      ['wine', 'cherry', 'coral'],
+      cherry,
       [box(20, 24, 38, 40), ellipse(39, 25, 19, 8)],
       { depth: 3 },
     );
@@ -390,7 +385,7 @@ const halls: Pictures = {
         ]),
         { depth: 1 },
       );
-    c.part(['cherry', 'coral', 'salmon'], box(16, 56, 46, 14), { depth: 2 })
+    c.part(coral, box(16, 56, 46, 14), { depth: 2 })
       .part(gold, [box(6, 48, 12, 30), box(60, 48, 12, 30)], { depth: 2 })
       .fill(box(6, 78, 66, 5), 'rust')
       .fill(box(6, 78, 66, 1), 'honey');

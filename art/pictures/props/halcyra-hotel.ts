@@ -13,6 +13,7 @@ import {
   toneOf,
 } from '#art/kit';
 import type { Variant } from '#art/types';
+import { hostAtRest } from '../battlers/vexalon';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, drawDust, drawStars } from '../sky';
@@ -20,8 +21,8 @@ import { lettering, type Word, wordIn } from '../ui/lettering';
 import { showLetters } from './halcyra-show';
 import { plate, vendingMachine } from './outlands';
 
-const { clay, copper, gold, white } = stuff;
-const velvet: Ramp = ['wine', 'cherry', 'coral'];
+const { cherry, clay, copper, gold, sand, teal, violet, white } = stuff;
+const velvet: Ramp = cherry;
 
 /** A pillar of the hotel, bulbs running up it; the diagonal halls have leaning ones. */
 const pillar = (lean: number) =>
@@ -53,7 +54,7 @@ const rooms: Pictures = {
   iooAReccolumn: pillar(0),
   iooAReccolumnLeft: pillar(8),
   iooAReccolumnRight: pillar(-8),
-  iooABedcounter: desk(120, ['plum', 'violet', 'orchid'], c => {
+  iooABedcounter: desk(120, violet, c => {
     c.fill(box(20, 10, 16, 5), 'white')
       .fill(box(22, 12, 11, 1), 'fog')
       .part(gold, ellipse(96, 12, 6, 4), { depth: 1 })
@@ -146,7 +147,7 @@ const rooms: Pictures = {
   }),
   iooARoomtable: prop([36, 34], c => {
     for (const x of [4, 28]) post(c, x, 16, 3, 17, gold);
-    solid(c, { x: 1, y: 9, width: 34, height: 10, top: 6 }, ['plum', 'violet', 'orchid']);
+    solid(c, { x: 1, y: 9, width: 34, height: 10, top: 6 }, violet);
     c.fill(box(12, 3, 9, 9), 'cream')
       .fill(box(12, 3, 9, 2), 'honey')
       .fill(box(16, 12, 1, 1), 'copper')
@@ -154,7 +155,7 @@ const rooms: Pictures = {
   }),
   iooAFlowertable: prop([30, 28], c => {
     post(c, 13, 9, 4, 14, gold);
-    c.part(['plum', 'violet', 'orchid'], ellipse(15, 5, 13, 4), { depth: 1 }).part(gold, ellipse(15, 24, 9, 3), {
+    c.part(violet, ellipse(15, 5, 13, 4), { depth: 1 }).part(gold, ellipse(15, 24, 9, 3), {
       depth: 1,
     });
   }),
@@ -185,7 +186,7 @@ const rooms: Pictures = {
   }),
   iooAChesstable: moving([48, 44], 2, 12, (c, frame) => {
     for (const x of [6, 37]) post(c, x, 26, 4, 17, clay);
-    solid(c, { x: 1, y: 12, width: 46, height: 18, top: 14 }, ['bark', 'clay', 'sand']);
+    solid(c, { x: 1, y: 12, width: 46, height: 18, top: 14 }, clay);
     for (let row = 0; row < 4; row++)
       for (let column = 0; column < 8; column++)
         c.fill(box(8 + column * 4, 13 + row * 3, 4, 3), (row + column) % 2 ? 'cream' : 'wine');
@@ -227,7 +228,7 @@ const rooms: Pictures = {
       [42, 40, 36],
       [88, 30, 22],
     ] as const) {
-      solid(c, { x, y: 39 - high, width, height: high, top: 5 }, ['clay', 'sand', 'cream']);
+      solid(c, { x, y: 39 - high, width, height: high, top: 5 }, sand);
       c.fill(box(x + (width >> 1) - 2, 39 - high, 5, high - 1), mix('sand', 'cream', 0.6));
     }
     // Drawn on with a thick pen: a window, a door, a bell.
@@ -354,7 +355,7 @@ const neon =
 /** A countdown plate and a progress plate; the game writes the numbers. */
 const plateOf = (word: Word, clock: boolean) => (variant: Variant) => {
   const c = new Canvas(101, 26);
-  c.part(['plum', 'violet', 'orchid'], box(1, 1, 99, 24), { depth: 2 }).fill(box(4, 4, 93, 18), 'ink');
+  c.part(violet, box(1, 1, 99, 24), { depth: 2 }).fill(box(4, 4, 93, 18), 'ink');
   const text = label(word, variant, 'honey', 38);
   if (clock) {
     c.fill(ellipse(14, 13, 7), 'white')
@@ -409,9 +410,9 @@ const window = (
 };
 
 const screens: Pictures = {
-  iooALabtext: neon(words.lab, 'mint', ['petrol', 'teal', 'aqua'], [114, 26]),
+  iooALabtext: neon(words.lab, 'mint', teal, [114, 26]),
   iooASnellies: neon(words.snellies, 'honey', velvet, [92, 26]),
-  iooAThrift: neon(words.thrift, 'rose', ['plum', 'violet', 'orchid'], [100, 26]),
+  iooAThrift: neon(words.thrift, 'rose', violet, [100, 26]),
   iooATimer: plateOf(words.time, true),
   iooAProgresser: plateOf(words.done, false),
   iooAElevatorL1: liftSign('L1'),
@@ -548,23 +549,31 @@ const screens: Pictures = {
   }),
   iooAScreen2: desktop((c, variant) => {
     window(c, [12, 14, 140, 196], label({ plain: 'VEXALON' }, variant, 'white', 110));
-    c.part(clay, [ellipse(82, 72, 34, 24), box(48, 72, 68, 46)], { depth: 6 })
-      .fill(box(58, 78, 48, 22), 'ink')
-      .fill([ellipse(70, 62, 5), ellipse(94, 62, 5)], 'honey')
-      .fill([rope('48,96,2 28,112,2'), rope('116,96,2 138,112,2')], 'white');
-    for (const [x, y] of [
-      [30, 60],
-      [134, 52],
-      [28, 140],
-      [136, 146],
-    ] as const)
+    c.put(hostAtRest(), 7, 36);
+    // A note for each part, and from each note a line that ends on it.
+    for (const [x, y, partX, partY] of [
+      [18, 42, 70, 60],
+      [128, 48, 100, 78],
+      [128, 86, 98, 98],
+      [18, 92, 40, 122],
+      [104, 146, 84, 126],
+    ] as const) {
+      const elbow = x < 82 ? x + 18 : x - 2;
       c.fill(
-        rope([
-          [x, y, 0.5],
-          [82, 90, 0.5],
-        ]),
+        [
+          rope([
+            [elbow, y + 1.5, 0.6],
+            [x < 82 ? elbow + 6 : elbow - 6, y + 1.5, 0.6],
+          ]),
+          rope([
+            [x < 82 ? elbow + 6 : elbow - 6, y + 1.5, 0.6],
+            [partX, partY, 0.6],
+          ]),
+          ellipse(partX, partY, 2),
+        ],
         'lime',
-      ).fill(box(x - 10, y - 3, 20, 6), 'pine');
+      ).fill([box(x, y, 16, 1), box(x, y + 3, 11, 1)], 'mint');
+    }
     lines(c, 24, 158, 116, 8, 'aqua', 7);
     window(c, [164, 14, 144, 92], undefined, 'ink');
     for (let x = 0; x < 132; x++)

@@ -18,7 +18,7 @@ import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 import { lettering, type Word, wordIn } from '../ui/lettering';
 
-const { clay, copper, iron, steel } = stuff;
+const { cherry, clay, cobalt, copper, ice, iron, rose, rust, steel, violet, white } = stuff;
 
 /** Rays from a place, in two colours that take turns. */
 const rays = (
@@ -88,7 +88,7 @@ export function showLetters(
 /** Title card of the craft show. */
 const craftCard = (variant: Variant) => {
   const c = new Canvas(240, 120);
-  c.part(['wine', 'cherry', 'coral'], [box(6, 26, 228, 74), ellipse(120, 30, 92, 24), ellipse(120, 96, 92, 20)], {
+  c.part(cherry, [box(6, 26, 228, 74), ellipse(120, 30, 92, 24), ellipse(120, 96, 92, 20)], {
     depth: 5,
   });
   const inside = c.blank().fill([box(14, 32, 212, 62), ellipse(120, 34, 84, 18), ellipse(120, 92, 84, 15)], 'ink');
@@ -148,7 +148,7 @@ const bulbs = (c: Canvas, x: number, y: number, width: number, height: number, p
 
 const quizTitle = (variant: Variant) => {
   const c = new Canvas(128, 48);
-  c.part(['plum', 'violet', 'orchid'], box(1, 1, 126, 46), { depth: 3 }).fill(box(7, 7, 114, 34), 'ink');
+  c.part(violet, box(1, 1, 126, 46), { depth: 3 }).fill(box(7, 7, 114, 34), 'ink');
   const letters = lettering(wordIn(titles.quiz, variant), 'white', { variant });
   c.put(letters, 64 - (letters.width >> 1), 24 - (letters.height >> 1));
   bulbs(c, 4, 4, 120, 40, 0);
@@ -157,13 +157,13 @@ const quizTitle = (variant: Variant) => {
 
 const props: Pictures = {
   iooABeaker: prop([18, 24], c => {
-    c.part(['sky', 'ice', 'white'], polygon('6,1 12,1 12,8 17,22 1,22 6,8'), { depth: 2 })
+    c.part(ice, polygon('6,1 12,1 12,8 17,22 1,22 6,8'), { depth: 2 })
       .fill(polygon('4,14 14,14 16,21 2,21'), 'signalPurple')
       .fill(polygon('4,14 9,14 7,20 3,20'), 'lilac')
       .fill(box(5, 1, 8, 2), 'white');
   }),
   iooAHexogen: prop([18, 24], c => {
-    c.part(['sky', 'ice', 'white'], box(2, 6, 14, 17), { depth: 2 })
+    c.part(ice, box(2, 6, 14, 17), { depth: 2 })
       .fill(box(3, 11, 12, 11), 'cream')
       .fill(box(3, 11, 12, 1), 'white')
       .part(copper, box(1, 1, 16, 5), { depth: 1 });
@@ -180,7 +180,7 @@ const props: Pictures = {
   }),
   iooASyringe: prop([26, 12], c => {
     c.fill(box(0, 5, 7, 1), 'mist')
-      .part(['sky', 'ice', 'white'], box(6, 3, 12, 6), { depth: 1 })
+      .part(ice, box(6, 3, 12, 6), { depth: 1 })
       .fill(box(7, 4, 6, 4), 'signalGreen')
       .fill([box(18, 5, 6, 2), box(23, 2, 2, 8)], 'fog')
       .fill(box(17, 1, 2, 10), 'mist');
@@ -199,15 +199,15 @@ const props: Pictures = {
       .set(12, 5, 'honey'),
   ),
   iooASonic: prop([26, 14], c => {
-    c.part(['navy', 'cobalt', 'sky'], rope('3,9,2.4 9,5,2.6 16,8,2.4 23,5,2'), { depth: 1 });
+    c.part(cobalt, rope('3,9,2.4 9,5,2.6 16,8,2.4 23,5,2'), { depth: 1 });
     for (const x of [6, 12, 18]) c.fill(box(x, 4, 2, 6), 'white');
     c.fill([box(22, 7, 1, 4), box(24, 6, 1, 4)], 'cobalt');
   }),
   iooAMoonPie: prop([18, 12], c =>
     c
-      .part(['bark', 'rust', 'copper'], ellipse(9, 8, 8, 3.4), { depth: 1 })
+      .part(rust, ellipse(9, 8, 8, 3.4), { depth: 1 })
       .fill(box(2, 5, 14, 3), 'white')
-      .part(['bark', 'rust', 'copper'], ellipse(9, 4, 8, 3), { depth: 1 })
+      .part(rust, ellipse(9, 4, 8, 3), { depth: 1 })
       .fill(polygon('14,2 18,0 18,7 15,6'), 0)
       .set(6, 3, 'amber'),
   ),
@@ -218,7 +218,7 @@ const props: Pictures = {
       .fill(rope('4,7,.8 10,10,.8 4,14,.8 10,18,.8'), 'signalYellow');
   }),
   iooAMoneyFireworks: prop([30, 30], c => {
-    solid(c, { x: 2, y: 14, width: 26, height: 15, top: 4 }, ['wine', 'cherry', 'coral']);
+    solid(c, { x: 2, y: 14, width: 26, height: 15, top: 4 }, cherry);
     for (const [x, y, colour] of [
       [6, 3, 'cobalt'],
       [13, 0, 'honey'],
@@ -237,11 +237,7 @@ const props: Pictures = {
     c.fill([box(13, 20, 3, 7), box(11, 22, 7, 3)], 'honey').fill(box(13, 22, 3, 3), 'white');
   }),
   iooAMoneyRadio: prop([32, 28], c => {
-    c.fill(rope('24,8,.7 30,0,.7'), 'fog').part(
-      ['bark', 'rust', 'copper'],
-      [box(2, 11, 28, 16), ellipse(16, 12, 13, 6)],
-      { depth: 3 },
-    );
+    c.fill(rope('24,8,.7 30,0,.7'), 'fog').part(rust, [box(2, 11, 28, 16), ellipse(16, 12, 13, 6)], { depth: 3 });
     c.fill(ellipse(10, 18, 6), 'bark').fill(ellipse(10, 18, 5), 'jade');
     for (const x of [7, 10, 13]) c.fill(box(x, 14, 1, 8), 'moss');
     c.fill(box(18, 14, 9, 4), 'cream')
@@ -250,7 +246,7 @@ const props: Pictures = {
   }),
   /** The doll that everybody wants, nobody knows why. */
   iooAMoneyMew: prop([26, 32], c => {
-    c.part(['magenta', 'rose', 'blush'], [polygon('4,31 6,18 20,18 22,31')], { depth: 2 }).part(
+    c.part(rose, [polygon('4,31 6,18 20,18 22,31')], { depth: 2 }).part(
       ['fog', 'white', 'white'],
       ellipse(13, 11, 10, 9),
       { depth: 2 },
@@ -298,7 +294,7 @@ const podium = (c: Canvas, ramp: Ramp, lit: boolean) => {
 
 const stage: Pictures = {
   iooAPedastal: prop([40, 46], c => {
-    podium(c, ['wine', 'cherry', 'coral'], true);
+    podium(c, cherry, true);
     c.part(['ink', 'signalRed', 'salmon'], ellipse(20, 7, 7, 4), { depth: 1 })
       .fill(ellipse(18, 5.6, 2, 1), 'white')
       .fill(polygon('20,22 25,31 15,31'), 'ink')
@@ -306,14 +302,14 @@ const stage: Pictures = {
   }),
   iooAPedastalReverse: moving([40, 46], 5, 3, (c, frame) => {
     const lit = frame === 4;
-    podium(c, ['plum', 'violet', 'orchid'], false);
+    podium(c, violet, false);
     c.fill(box(12, 21, 16, 12), lit ? 'signalYellow' : toneOf(['plum', 'violet', 'orchid', 'lilac'], frame, 1));
     for (const [row, y] of [23, 27].entries()) c.fill(box(15, y, 10, 2), lit ? 'white' : row ? 'plum' : 'violet');
     c.fill(rope('20,8,.7 24,1,.7'), 'fog').fill(ellipse(25, 1.6, 2, 1.6), lit ? 'signalYellow' : 'slate');
   }),
   iooAStage: prop([260, 118], c => {
     c.part(
-      ['plum', 'violet', 'orchid'],
+      violet,
       where((x, y) => Math.hypot((x - 130) / 128, (Math.min(y, 62) - 62) / 60) < 1 && y < 96),
       { depth: 6 },
     );
@@ -347,14 +343,14 @@ const stage: Pictures = {
         [48, 29, 14],
         [32, 34, 12],
       ] as const)
-        c.part(['mist', 'white', 'white'], ellipse(x, y, r, r * 0.82), { depth: 3, line: false });
+        c.part(white, ellipse(x, y, r, r * 0.82), { depth: 3, line: false });
     },
     false,
   ),
   iooAStagelight: moving([48, 46], 2, 4, (c, frame) => {
     c.fill(box(22, 0, 4, 12), 'iron')
       .part(['ink', 'slate', 'iron'], polygon('10,14 36,8 42,30 20,38'), { depth: 3 })
-      .part(frame ? ['amber', 'honey', 'white'] : ['slate', 'iron', 'fog'], ellipse(31, 34, 12, 7), { depth: 1 });
+      .part(frame ? ['amber', 'honey', 'white'] : iron, ellipse(31, 34, 12, 7), { depth: 1 });
     c.fill([polygon('16,38 10,44 20,44'), polygon('42,30 47,36 44,26')], 'slate');
     if (frame) c.fill(ellipse(30, 33, 6, 3), 'white');
   }),

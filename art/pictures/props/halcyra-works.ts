@@ -4,6 +4,7 @@ import {
   Canvas,
   type Colour,
   ellipse,
+  lathe,
   mix,
   polygon,
   type Ramp,
@@ -17,8 +18,7 @@ import { stuff } from '../materials';
 import { drawPerson } from '../people';
 import { chanceAt, clouds, combAt } from '../sky';
 
-const { copper, gold, steel, white } = stuff;
-const pearl: Ramp = ['orchid', 'lilac', 'white'];
+const { cherry, copper, gold, jade, lilac: pearl, orchid, rust, steel, white } = stuff;
 
 // The walkways: everything that flies, opens or shuts.
 
@@ -61,7 +61,7 @@ const launchpad = (front: boolean) =>
     c.part(pearl, [ellipse(33, 29, 32, 12)], { depth: 2 })
       .fill(ellipse(33, 27, 26, 8), 'violet')
       .fill(ellipse(33, 27, 23, 6.6), 'plum');
-    c.part(['violet', 'orchid', 'lilac'], polygon('5,22 8,4 58,4 61,22 56,18 10,18'), { depth: 2 });
+    c.part(orchid, polygon('5,22 8,4 58,4 61,22 56,18 10,18'), { depth: 2 });
     for (let bar = 0; bar < 4; bar++) c.fill(box(16 + bar * 10, 8, 6, 5), (bar + frame) % 4 === 0 ? 'white' : 'mint');
     c.fill(
       where((x, y) => Math.abs(Math.hypot((x - 33) / 23, (y - 27) / 6.6) - 0.25 * (1 + (frame % 3))) < 0.05),
@@ -87,7 +87,7 @@ const barricade = moving([82, 44], 4, 3, (c, frame) => {
 const carrier = (c: Canvas, frame: number, width: number) => {
   const y = 3;
   c.part(
-    ['violet', 'orchid', 'lilac'],
+    orchid,
     polygon([
       [1, y],
       [width - 1, y],
@@ -155,7 +155,7 @@ const walkways: Pictures = {
       dark ? 'iooAPuzzlenodeDark' : 'iooAPuzzlenode',
       moving([20, 20], 7, 2, (c, frame) => {
         const glow: Colour = frame === 6 ? (dark ? 'cherry' : 'signalGreen') : dark ? 'iron' : 'signalPurple';
-        const rim: Ramp = dark ? ['ink', 'pitch', 'slate'] : ['violet', 'orchid', 'lilac'];
+        const rim: Ramp = dark ? stuff.dark : orchid;
         c.part(rim, polygon('4,5 16,5 18,17 2,17'), { depth: 1 });
         c.fill(ellipse(10, 11, 6, 4.6), 'ink').fill(ellipse(10, 11, 5, 3.8), mix('pitch', glow, frame / 6));
         if (frame > 1)
@@ -169,7 +169,7 @@ const walkways: Pictures = {
     c.part(pearl, polygon('12,32 30,32 35,54 7,54'), { depth: 3 })
       .fill(box(5, 51, 32, 4), 'violet')
       .fill(box(5, 51, 32, 1), 'honey');
-    solid(c, { x: 1, y: 2, width: 40, height: 28, top: 3 }, ['violet', 'orchid', 'lilac']);
+    solid(c, { x: 1, y: 2, width: 40, height: 28, top: 3 }, orchid);
     c.fill(box(2, 7, 38, 19), state)
       .fill(box(3, 8, 36, 17), 'black')
       .fill([box(17, 38, 8, 4)], state)
@@ -204,7 +204,7 @@ const walkways: Pictures = {
 /** A gate that stands askew: its near post covers who walks through, its far one doesn't. */
 function checkpoint(c: Canvas, part: 'near' | 'far'): void {
   const column = (x: number, foot: number) => {
-    c.part(['wine', 'cherry', 'coral'], box(x, foot - 44, 12, 44), { depth: 3 })
+    c.part(cherry, box(x, foot - 44, 12, 44), { depth: 3 })
       .part(gold, [ellipse(x + 6, foot - 45, 7, 4)], { depth: 1 })
       .fill(box(x - 1, foot - 5, 14, 5), 'wine')
       .fill(box(x - 1, foot - 5, 14, 1), 'honey');
@@ -219,40 +219,76 @@ function checkpoint(c: Canvas, part: 'near' | 'far'): void {
   c.part(gold, polygon('8,22 70,0 80,2 80,9 20,31 8,30'), { depth: 2 }).fill(polygon('14,26 72,5 72,7 14,28'), 'cream');
 }
 
-/** The spire that every path shows: a needle of light, wider floors, more light. */
+/** The spire that every path shows. The game greys it, so decks, rings and dishes stand clear of each other. */
 function spire(): Canvas {
   const c = new Canvas(400, 360);
-  const middle = 200;
-  for (let y = 8; y < 360; y++) {
-    const down = (y - 8) / 352;
-    const tier = (down * 7) % 1;
-    const half = 2 + down ** 1.7 * 92 + (down > 0.1 ? (1 - tier) * 9 * down : 0);
-    for (let i = -Math.floor(half); i < half; i++) {
-      const across = i / half;
-      const window = Math.abs(i) % 6 < 2 && y % 7 < 3 && down > 0.12 && Math.abs(across) < 0.9;
-      const tone = 2.6 - across * 1.5 + (tier < 0.06 ? 1.4 : 0);
-      c.set(
-        middle + i,
-        y,
-        window && chanceAt(i, y >> 2, 4) < 0.72
-          ? 'white'
-          : toneOf(['violet', 'orchid', mix('orchid', 'lilac', 0.5), 'lilac', 'white'], tone, 1),
-      );
-    }
-  }
-  for (const [x, top, width] of [
-    [60, 250, 34],
-    [104, 214, 28],
-    [276, 226, 32],
-    [322, 262, 30],
-    [24, 292, 30],
-    [356, 300, 34],
+  const x = 200;
+  const hoop = (y: number, rx: number, ry: number, near: boolean) =>
+    c.part(
+      pearl,
+      where((px, py) => {
+        const out = Math.hypot((px - x) / rx, (py - y) / ry);
+        return out > 0.8 && out < 1 && (near ? py >= y : py < y);
+      }),
+      { depth: 2, drop: 1 },
+    );
+  const dish = (side: -1 | 1, far: number, y: number, r: number, root: number) => {
+    const at = x + side * far;
+    c.part(pearl, rope(`${x},${root},3.4 ${at - side * r * 0.3},${y + r * 0.5},2.6`), { depth: 2 });
+    c.part(
+      pearl,
+      where((px, py) => Math.hypot(px - at, py - y) < r && (px - at) * side * 0.6 + (py - y) > 0),
+      {
+        depth: 6,
+      },
+    );
+    c.part(pearl, rope(`${at},${y + 4},1 ${at + side * r * 0.5},${y - r * 0.8},1`), { depth: 1, raw: true });
+    c.part(pearl, ellipse(at + side * r * 0.5, y - r * 0.8, 3.4), { depth: 1 });
+  };
+  const deck = (top: number, half: number, dome: number) => {
+    c.part(pearl, lathe(x, `${top - dome},4 ${top - dome * 0.6},${half * 0.42} ${top},${half * 0.6}`), { depth: 7 });
+    c.part(
+      pearl,
+      lathe(x, `${top},${half * 0.7} ${top + 6},${half} ${top + 12},${half * 0.9} ${top + 24},${half * 0.3}`),
+      {
+        depth: 8,
+        drop: 5,
+        rim: 2,
+      },
+    );
+    for (let i = 8 - half; i < half - 8; i += 7)
+      if (chanceAt(i, top, 4) < 0.8) c.fill(box(x + i, top + 6, 4, 3), 'plum');
+  };
+  // From the lamp at the top down to the quay; what lies in front is drawn later.
+  c.part(pearl, [rope(`${x},8,1.4 ${x},84,3`)], { depth: 2, raw: true }).part(pearl, ellipse(x, 8, 5), { depth: 2 });
+  for (const [y, half] of [
+    [28, 9],
+    [40, 15],
+    [52, 9],
   ] as const)
-    for (let y = top; y < 360; y++)
-      for (let i = 0; i < width; i++) {
-        const lit = i % 5 === 2 && y % 6 < 2 && chanceAt(x + i, y, 7) < 0.6;
-        c.set(x + i, y, lit ? 'white' : i < 2 || y < top + 2 ? 'lilac' : i > width - 5 ? 'violet' : 'orchid');
-      }
+    c.part(pearl, rope(`${x - half},${y},1.3 ${x + half},${y},1.3`), { depth: 1, raw: true });
+  hoop(158, 128, 26, false);
+  c.part(pearl, lathe(x, '92,10 150,13 220,17 300,24 360,40'), { depth: 8, rim: 3 });
+  for (let y = 122; y < 350; y += 9)
+    for (let i = -8; i <= 6; i += 7) if (chanceAt(i, y, 9) < 0.7) c.fill(box(x + i, y, 3, 4), 'plum');
+  deck(86, 44, 18);
+  hoop(158, 128, 26, true);
+  for (const side of [-1, 1])
+    c.part(pearl, [box(x + side * 122 - 9, 146, 18, 24), rope(`${x + side * 122},170,2 ${x + side * 122},186,1`)], {
+      depth: 4,
+    });
+  dish(1, 74, 112, 20, 138);
+  dish(-1, 92, 222, 26, 252);
+  deck(226, 66, 10);
+  dish(1, 122, 268, 24, 292);
+  deck(302, 108, 14);
+  for (const [i, long] of [
+    [-92, 22],
+    [-62, 34],
+    [64, 30],
+    [92, 18],
+  ] as const)
+    c.part(pearl, [rope(`${x + i},312,1 ${x + i},${314 + long},1`), ellipse(x + i, 318 + long, 6, 7)], { depth: 3 });
   return c;
 }
 
@@ -311,7 +347,7 @@ function core(frame: number, mood: CoreMood, front: boolean): Canvas {
       { depth: 3 },
     );
   }
-  for (const y of [34, 230]) c.part(front ? copper : ['bark', 'rust', 'copper'], ellipse(x, y, 46, 13), { depth: 4 });
+  for (const y of [34, 230]) c.part(front ? copper : rust, ellipse(x, y, 46, 13), { depth: 4 });
   if (front)
     for (let bolt = -4; bolt <= 4; bolt++)
       c.fill([ellipse(x + bolt * 10, 34 + Math.abs(bolt) * -0.6, 1.6), ellipse(x + bolt * 10, 231, 1.6)], 'honey');
@@ -394,7 +430,7 @@ const works: Pictures = {
     false,
   ),
   iooACoreswitch: moving([20, 22], 2, 2, (c, frame) => {
-    c.part(['bark', 'rust', 'copper'], box(2, 2, 16, 18), { depth: 2 })
+    c.part(rust, box(2, 2, 16, 18), { depth: 2 })
       .fill(box(5, 5, 10, 12), 'ink')
       .fill(box(6, frame ? 6 : 11, 8, 5), frame ? 'signalCyan' : 'fog')
       .fill(box(6, frame ? 6 : 11, 8, 1), 'white')
@@ -506,7 +542,7 @@ const lab: Pictures = {
     false,
   ),
   iooARecycler: prop([38, 50], c => {
-    solid(c, { x: 1, y: 6, width: 36, height: 43, top: 5 }, ['moss', 'jade', 'mint']);
+    solid(c, { x: 1, y: 6, width: 36, height: 43, top: 5 }, jade);
     c.fill(box(6, 15, 26, 9), 'ink').fill(box(7, 16, 24, 2), 'slate');
     for (let arrow = 0; arrow < 3; arrow++) {
       const angle = (arrow * Math.PI * 2) / 3 - 1.57;
@@ -539,7 +575,7 @@ const lab: Pictures = {
       .fill(box(40, 28, 22, 3), 'mist')
       .fill(rope('86,32,.8 94,36,.8 90,44,.8 97,51,.8'), 'slate');
     if (frame)
-      c.part(['moss', 'jade', 'mint'], [ellipse(52, 28, 9, 8)], { depth: 2 })
+      c.part(jade, [ellipse(52, 28, 9, 8)], { depth: 2 })
         .part(white, polygon('40,51 43,35 61,35 64,51'), { depth: 3 })
         .fill(box(45, 24, 14, 2), 'slate');
   }),

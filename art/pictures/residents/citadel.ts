@@ -64,11 +64,11 @@ const cleaner: Draw = (c, { frame, talks }) => {
   c.part(sky, lathe(17.5, '17,5 23,7.4 35,8.4'), { depth: 3 });
   c.part(white, box(12, 24, 11, 9), { depth: 1 });
   c.fill(rope(`${5 - push},4,.9 ${8 + push},35,.9`), 'clay');
-  c.part(bone, blob(`${3 + push},33 ${12 + push},33 ${14 + push},38 ${1 + push},38`), { depth: 1 });
+  c.part(bone, blob(`${4 + push},33 ${12 + push},33 ${14 + push},38 ${3 + push},38`), { depth: 1 });
   c.part(sky, rope(`11,22,1.9 ${7 + push / 2},25,1.8`), { depth: 1 });
   c.part(sand, ellipse(17.5, 13, 6.4, 6), { depth: 1 });
   gaze(c, 17.5, 13, talks, { gap: 4, look: 'tired' })
-    .part(bone, blob('9,15 9,6 14,1 21,1 26,6 26,16 23,13 21,9 17.5,12 14,9 12,13'), { depth: 2 })
+    .part(bone, blob('9,15 9,6 14,2.4 21,2.4 26,6 26,16 23,13 21,9 17.5,12 14,9 12,13'), { depth: 2 })
     .fill([rope('12,5,.6 11,12,.6'), rope('22,5,.6 24,12,.6')], 'fog');
   c.part(steel, lathe(38, '27,6.4 37,5'), { depth: 2 });
   c.fill(rope('32,27,.7 38,20,.7 44,27,.7'), 'fog');

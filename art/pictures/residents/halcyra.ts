@@ -16,6 +16,7 @@ const {
   coral,
   cream,
   gold,
+  ice,
   iron,
   jade,
   leaf,
@@ -40,12 +41,12 @@ const pepper: Draw = (c, { talks }) => {
   c.part(cherry, [ellipse(9, 26, 2.4, 1.4), ellipse(16, 26, 2.4, 1.4)], { depth: 0 });
   c.part(cherry, lathe(12.5, '6,6 10,9.4 17,8 24,5'), { depth: 3 });
   c.fill([rope('9,7,.6 8,14,.7'), rope('16,7,.6 17,14,.7')], 'wine');
-  c.part(leaf, [lathe(12.5, '4,4 6,5.6 7,5'), rope('12,4,1.2 15,1,1.1')], { depth: 1 });
+  c.part(leaf, [lathe(12.5, '4,4 6,5.6 7,5'), rope('12,4,1.2 14.6,2.4,1.1')], { depth: 1 });
   gaze(c, 12.5, 11, talks, { gap: 4, look: 'angry' });
 };
 const squirrel: Draw = (c, { frame, talks }) => {
-  c.part(rust, rope('20,26,3 27,21,4.4 27,11,4.6 24,5,2.4'), { depth: 2 });
-  c.part(cream, blob('20,6 24,1 29,3 28,8'), { depth: 0 });
+  c.part(rust, rope('20,26,3 26,21,4.3 26,11,4.5 23.6,5,2.4'), { depth: 2 });
+  c.part(cream, blob('20,6 24,2 28,3 27,8'), { depth: 0 });
   c.part(rust, [lathe(13, '15,4.4 21,6.4 29,5.6'), ellipse(13, 11, 6.4, 5.6), pair(13, polygon('15,6 18,1 19,8'))], {
     depth: 2,
   });
@@ -72,7 +73,7 @@ const tureen: Draw = (c, { frame, talks }) => {
     white,
     pair(
       14,
-      where((x, y) => Math.abs(Math.hypot(x - 25.4, y - 17) - 2.4) < 1.1),
+      where((x, y) => Math.abs(Math.hypot(x - 23.6, y - 17) - 2.4) < 1.1),
     ),
     { depth: 0 },
   );
@@ -80,7 +81,7 @@ const tureen: Draw = (c, { frame, talks }) => {
   c.part(gold, ellipse(14, 3.6 - (frame % 2), 2, 1.8), { depth: 0 });
   gaze(c, 14, 16, talks, { gap: 5 })
     .rows(6, 24, ['.S..S..S..S.S..S', 'S.SS.SS.SS.S.SS.'])
-    .fill(rope(`8,4,.8 7,1,.8`), 'mist');
+    .fill(rope('8,5,.8 7,2.4,.8'), 'mist');
 };
 const flame =
   (tone: Ramp, core: Ramp, tall = 28): Draw =>
@@ -106,7 +107,7 @@ const mothTie: Draw = (c, { frame, talks, back }) => {
   c.part(lilac, pair(15, blob(`18,13 27,${5 + frame} 29,14 26,24 19,22`)), { depth: 2 });
   c.fill(pair(15, ellipse(24, 13, 2.2)), 'violet');
   c.part(cream, [lathe(15, '13,4 20,5 30,3'), ellipse(15, 9, 6, 5.4)], { depth: 2 });
-  c.part(clay, pair(15, rope('17,4,.7 20,1,.9')), { depth: 0, raw: true });
+  c.part(clay, pair(15, rope('17,4,.7 20,2.4,.9')), { depth: 0, raw: true });
   if (back) c.rows(14, 16, ['s.s', '.s.', 's.s', '.s.']);
   else gaze(c, 15, 7, talks, { gap: 4 }).rows(11, 14, ['CC...CC', 'CCCcCCC', 'CC...CC']);
 };
@@ -164,27 +165,27 @@ const paperDragon =
     c.part(cream, polygon('14,29 22,29 21,18 15,18'), { depth: 0, line: false });
     c.part(tone, [polygon('24,18 35,7 31,20'), polygon('12,18 1,7 5,20')], { depth: 1 });
     c.part(tone, [polygon('10,14 8,6 18,2 28,6 26,14 18,17')], { depth: 2 });
-    c.fill(pair(18, polygon('23,3 27,0 26,5')), 'honey');
+    c.fill(pair(18, polygon('23,4 27,1 26,6')), 'honey');
     gaze(c, 18, 7, talks, { gap: 5 });
-    if (hat === 'bowler') c.part(slate, [lathe(18, '0,3 2,4.4 4,5'), box(11, 4, 14, 1.6)], { depth: 1 });
+    if (hat === 'bowler') c.part(slate, [lathe(18, '1,3 2.6,4.4 4,5'), box(11, 4, 14, 1.6)], { depth: 1 });
     if (hat === 'ribbon') c.rows(14, 1, ['RR...RR', 'RRRuRRR', 'RR...RR']);
   };
 const gownLion =
   (grand: boolean): Draw =>
   (c, { talks }) => {
-    c.part(grand ? magenta : rose, lathe(15, '17,5 21,6 28,11 36,13.4'), { depth: 3 });
-    c.part(white, box(3, 34, 24, 2), {
+    c.part(grand ? magenta : rose, lathe(15, '20,5 24,6 31,11 39,13.4'), { depth: 3 });
+    c.part(white, box(3, 37, 24, 2), {
       depth: 0,
     });
-    if (grand) for (let spark = 0; spark < 7; spark++) c.set(6 + spark * 3, 25 + ((spark * 7) % 9), 'honey');
+    if (grand) for (let spark = 0; spark < 7; spark++) c.set(6 + spark * 3, 28 + ((spark * 7) % 9), 'honey');
     c.part(
       amber,
-      where((x, y) => Math.hypot(x - 15, y - 10) < 8.6 + 1.1 * Math.sin(Math.atan2(y - 10, x - 15) * 10)),
+      where((x, y) => Math.hypot(x - 15, y - 13) < 8.6 + 1.1 * Math.sin(Math.atan2(y - 13, x - 15) * 10)),
       { depth: 2 },
     );
-    c.part(sand, ellipse(15, 10.6, 5.6, 5.2), { depth: 1 });
-    gaze(c, 15, 9, talks, { gap: 4, look: grand ? 'glad' : 'round', cheeks: grand }).rows(14, 12, ['oo']);
-    if (grand) c.rows(10, 0, ['y.y.y.y.y', 'yyyyyyyyy']);
+    c.part(sand, ellipse(15, 13.6, 5.6, 5.2), { depth: 1 });
+    gaze(c, 15, 12, talks, { gap: 4, look: grand ? 'glad' : 'round', cheeks: grand }).rows(14, 15, ['oo']);
+    if (grand) c.rows(10, 2, ['y.y.y.y.y', 'yyyyyyyyy', 'aaaaaaaaa'], { line: 'rust' });
   };
 const gunner =
   (ready: boolean, step = 0): Draw =>
@@ -193,9 +194,9 @@ const gunner =
     c.part(jade, rope('10,26,3 4,22,3 3,15,2'), { depth: 1 });
     c.part(rust, lathe(17, '17,5 23,8.4 31,8 34,5'), { depth: 3 });
     c.part(cobalt, box(10, 26, 14, 2), { depth: 0 });
-    c.part(steel, ready ? rope('18,25,2 32,21,1.9') : rope('26,36,1.6 27,18,1.5'), { depth: 1 });
+    c.part(steel, ready ? rope('18,25,2 30.8,21.4,1.9') : rope('26,36,1.6 27,18,1.5'), { depth: 1 });
     c.part(rust, ready ? rope('21,20,2 26,23,1.9') : rope('21,20,2 25,26,1.8'), { depth: 1 });
-    c.part(cherry, [ellipse(15, 4, 2.4, 3), ellipse(19, 3, 2.4, 3)], { depth: 1 });
+    c.part(cherry, [ellipse(15, 4.6, 2.4, 3), ellipse(19, 4, 2.4, 3)], { depth: 1 });
     c.part(cream, [ellipse(18, 10, 5.6, 5.6), lathe(17.5, '13,5 17,7 20,5')], { depth: 2 });
     c.part(amber, polygon('23,9 29,11 23,13'), { depth: 0, raw: true });
     c.part(cherry, ellipse(22, 15, 1.6, 2.4), { depth: 0 });
@@ -220,7 +221,7 @@ const hen =
     c.part(amber, [rope('14,27,.9 14,32,.9'), rope('20,27,.9 20,32,.9')], { depth: 0 });
     c.part(orchid, [ellipse(17, 20, 9.4, 8.4), rope('25,18,3 31,12,2')], { depth: 3 });
     c.part(orchid, ellipse(13, 9, 5.4, 5.4), { depth: 2 });
-    c.part(cherry, [ellipse(11, 3, 2), ellipse(14, 2.4, 2)], { depth: 0 });
+    c.part(cherry, [ellipse(11, 3.6, 2), ellipse(14, 3, 2)], { depth: 0 });
     c.part(amber, polygon('8,9 3,11 8,12'), { depth: 0, raw: true });
     gaze(c, 12, 7, talks, { gap: 2, look: 'tired', mouth: false })
       .part(cherry, box(21, 22, 9, 7), { depth: 1 })
@@ -232,11 +233,11 @@ const drum: Draw = (c, { frame, talks }) => {
   c.part(cherry, [rope('12,30,2 12,35,2'), rope('24,30,2 24,35,2')], { depth: 1 });
   c.part(cherry, lathe(18, '8,12 15,14 22,14 30,12'), { depth: 4 });
   c.part(cream, ellipse(18, 8, 12, 3.6), { depth: 1 });
-  c.part(gold, pair(18, rope('24,6,2 28,3,1.6 29,0,1')), { depth: 0 });
+  c.part(gold, pair(18, rope('24,7,2 28,5,1.6 29,2.2,1')), { depth: 0 });
   for (let stud = 6; stud < 32; stud += 4) c.set(stud, 13, 'honey').set(stud, 28, 'honey');
   gaze(c, 18, 16, talks, { gap: 7, look: 'angry', mouth: 5 })
     .rows(13, 24, ['w........w'])
-    .part(cherry, [rope(`31,20,1.8 34,${15 - (frame % 2) * 3},1.7`), rope(`5,20,1.8 2,${12 + (frame % 2) * 3},1.7`)], {
+    .part(cherry, [rope(`31,20,1.8 34,${15 - (frame % 2) * 3},1.7`), rope(`5,20,1.8 3,${12 + (frame % 2) * 3},1.7`)], {
       depth: 1,
     });
 };
@@ -282,8 +283,8 @@ const waiter: Draw = (c, { frame, talks }) => {
   c.part(plum, ellipse(13.5, 11, 6, 5.4), { depth: 1 });
   gaze(c, 13.5, 10, talks, { gap: 4 })
     .rows(11, 17, ['C.C', 'CCC'])
-    .part(steel, ellipse(4, 17 - (frame % 2), 4, 1.2), { depth: 0 })
-    .part(white, ellipse(4, 15 - (frame % 2), 2, 1.8), { depth: 0 })
+    .part(steel, ellipse(5, 17 - (frame % 2), 4, 1.2), { depth: 0 })
+    .part(white, ellipse(5, 15 - (frame % 2), 2, 1.8), { depth: 0 })
     .part(plum, rope('8,21,1.5 5,19,1.4'), { depth: 0 });
 };
 
@@ -294,7 +295,7 @@ const onion = (state: 'cute' | 'wistful' | 'excited') => (breath: number) => {
   c.part(leaf, [rope('32,16,3 26,6,2.6 18,3,1.4'), rope('32,16,3 33,4,2.8'), rope('32,16,3 40,7,2.4 48,5,1.2')], {
     depth: 2,
   });
-  c.part(['orchid', 'lilac', 'white'], lathe(32, `${10 + breath},3 20,8 34,25 52,30 72,26 84,14 88,10`), {
+  c.part(lilac, lathe(32, `${10 + breath},3 20,8 34,25 52,30 72,26 84,14 88,10`), {
     depth: 8,
     drop: 4,
     rim: 2,
@@ -322,8 +323,7 @@ const onion = (state: 'cute' | 'wistful' | 'excited') => (breath: number) => {
   c.rows(state === 'excited' ? 27 : 28, 60, mouths[state]);
   return c.outline('ink');
 };
-const onionArm = (path: string) => () =>
-  still(new Canvas(34, 60).part(['orchid', 'lilac', 'white'], rope(path), { depth: 2 }).outline('ink'));
+const onionArm = (path: string) => () => still(new Canvas(34, 60).part(lilac, rope(path), { depth: 2 }).outline('ink'));
 
 /** Gelatine moulds that share one opinion. */
 const mould =
@@ -352,7 +352,7 @@ const notBomb: Draw = (c, { talks }) => {
 };
 const thimbleOwl: Draw = (c, { talks }) => {
   c.part(clay, [ellipse(8, 9, 5.6, 5.4)], { depth: 1 });
-  c.part(steel, lathe(8, '0,2.4 2,3.4 5,4'), { depth: 1 });
+  c.part(steel, lathe(8, '1,2.6 2.4,3.4 5,4'), { depth: 1 });
   c.part(cream, pair(8, ellipse(10.4, 8, 2)), { depth: 0, line: false });
   c.rows(5, 7, ['oo..oo', 'oo..oo']);
   c.rows(7, 10, talks ? ['yy', 'CC'] : ['yy']);
@@ -376,6 +376,33 @@ const log: Draw = (c, { talks }) => {
 
 type Beast = 'bug' | 'cat' | 'dragon' | 'rabbit';
 const metals: Readonly<Record<Beast, Ramp>> = { bug: iron, cat: steel, dragon: copper, rabbit: bone };
+
+/** What tells the four apart from every side: ears, horns or feelers behind the helmet. */
+const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
+  bug: (c, aside) =>
+    c.part(
+      gold,
+      aside ? [rope('16,11,.9 11,5,1.3'), rope('20,11,.9 17,3,1.3')] : pair(18.5, rope('21,11,.9 26,4,1.3')),
+      {
+        depth: 0,
+        raw: true,
+      },
+    ),
+  cat: (c, aside) =>
+    aside
+      ? c.part(steel, polygon('12,15 16,5 20,13'), { depth: 1 }).part(steel, polygon('17,15 25,3 27,16'), { depth: 1 })
+      : c.part(steel, pair(18.5, polygon('20,13 28,3 28,17')), { depth: 1 }),
+  dragon: (c, aside) =>
+    aside
+      ? c.part(cream, rope('20,13,1.8 28,11,1.7 32,6,1'), { depth: 1 })
+      : c.part(cream, pair(18.5, rope('25,14,1.8 31,11,1.6 33,6,1')), { depth: 1 }),
+  rabbit: (c, aside) => {
+    const ears = aside ? ['16,12,2 16,4,2', '21,12,2.2 25,4,2.2'] : ['15,12,2.2 13,4,2.2', '22,12,2.2 24,4,2.2'];
+    for (const ear of ears) c.part(bone, rope(ear), { depth: 1 });
+    return c;
+  },
+};
+
 const guard = (beast: Beast, aside: boolean) => (step: number) => {
   const c = new Canvas(38, 42);
   const metal = metals[beast];
@@ -394,15 +421,13 @@ const guard = (beast: Beast, aside: boolean) => (step: number) => {
     .part(metal, lathe(18.5, aside ? '17,7 22,9 31,7' : '17,10 22,13 28,12 32,8'), { depth: 3 })
     .part(cherry, polygon(aside ? '11,22 16,22 14,31' : '14,22 23,22 18.5,31'), { depth: 1 });
   body.part(metal, aside ? ellipse(19, 25, 3.4) : pair(18.5, ellipse(31, 25, 3.6, 4)), { depth: 1 });
-  if (beast === 'cat') body.part(metal, pair(18.5, polygon('21,6 27,0 27,9')), { depth: 1 });
-  if (beast === 'rabbit') body.part(metal, pair(18.5, rope('22,7,1.8 25,1,1.6')), { depth: 1 });
-  if (beast === 'dragon') body.part(cream, pair(18.5, rope('25,8,1.5 30,3,1.2')), { depth: 1 });
-  if (beast === 'bug') body.part(gold, pair(18.5, rope('21,6,.8 25,1,1')), { depth: 0, raw: true });
   body.part(metal, lathe(18.5, '4,3 6,6.6 10,8.4 19,8.4'), { depth: 2 });
   body.rows(14, 7, ['o...o...o', '..o...o..']);
   body.rows(aside ? 10 : 11, 12, aside ? ['ooooooo', 'oqqoooo'] : ['ooooooooooooooo', 'ooqqoooooooqqoo']);
   c.put(body, 0, sink, 'slate');
-  return c.outline('ink');
+  const whole = new Canvas(38, 47);
+  crests[beast](whole, aside);
+  return whole.blank().put(whole, 0, sink).put(c, 0, 5, metal[0]).outline('ink');
 };
 const patrol = (beast: Beast) =>
   Object.fromEntries(
@@ -425,14 +450,14 @@ export const halcyra = {
   ionAArtgirl: resident(32, 31, squirrel),
   ionABedreceptionist: resident(26, 34, umbrellaStand),
   ionAFoodreceptionist: resident(29, 33, tureen),
-  ionABlackfire: resident(23, 30, flame(slate, ['slate', 'iron', 'fog']), four),
-  ionAGreenfire: resident(23, 30, flame(leaf, ['leaf', 'lime', 'cream']), four),
-  ionAFumarel: resident(23, 30, flame(sky, ['sky', 'ice', 'white']), four),
+  ionABlackfire: resident(23, 30, flame(slate, iron), four),
+  ionAGreenfire: resident(23, 30, flame(leaf, lime), four),
+  ionAFumarel: resident(23, 30, flame(sky, ice), four),
   ionAFulgrin: resident(
     23,
     34,
     (c, moment) => {
-      flame(coral, ['amber', 'honey', 'cream'], 26)(c, moment);
+      flame(coral, gold, 26)(c, moment);
       c.part(sand, rope('4,27,1.5 11,29,1.5 18,27,1.5'), { depth: 0 });
       c.part(sand, rope('5,31,1.5 11,32,1.4 17,31,1.5'), { depth: 0 });
     },
@@ -451,8 +476,8 @@ export const halcyra = {
   ionADragon: resident(37, 32, paperDragon(cherry, 'none')),
   ionADrakedad: resident(37, 32, paperDragon(jade, 'bowler'), { ticks: 12 }),
   ionADrakemom: resident(37, 32, paperDragon(teal, 'ribbon')),
-  ionADresslion1: resident(31, 38, gownLion(false)),
-  ionADresslion2: resident(31, 38, gownLion(true)),
+  ionADresslion1: resident(31, 41, gownLion(false)),
+  ionADresslion2: resident(31, 41, gownLion(true)),
   ionAGallomere: resident(34, 42, (c, moment) => gunner(moment.frame === 1)(c, moment), { ticks: 10 }),
   ionAGallomereWalk: resident(34, 42, (c, moment) => gunner(false, [0, 2, 0, -2][moment.frame]!)(c, moment), {
     frames: 4,
@@ -476,7 +501,7 @@ export const halcyra = {
   ionAShallotoKawaii: () => animation([0, 1].map(onion('cute')), 10),
   ionAShallotoWistful: () => still(onion('wistful')(0)),
   ionAShallotoYhear: () => still(onion('excited')(0)),
-  ionASlimeFather: resident(22, 34, mould(jade, 'moustache', 26)),
+  ionASlimeFather: resident(22, 34, mould(jade, 'moustache', 25)),
   ionASlimeMother: resident(22, 34, mould(rose, 'pearls', 23)),
   ionASlimeKid1: resident(22, 34, mould(lime, 'cap', 15)),
   ionASlimeKid2: resident(22, 34, mould(orchid, 'bow', 14)),

@@ -59,7 +59,7 @@ export const cast = {
       basic: 'Very dangerous.\nAsk anybody.',
       spare: 'Taken seriously\nfor a whole minute',
       flirt: 'Polishes its boots\nfor no reason',
-      bully: 'Put the gun\nin a drawer',
+      bully: 'Put the cannon\nin a drawer',
     }),
     finalghost: actor('GHASTREL', {
       author: 'stand-in, seated',

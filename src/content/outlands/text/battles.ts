@@ -9,9 +9,9 @@ import { yurvo } from './opponents/yurvo';
 export const battles = {
   // What there is to see when several come together, and when some of them have gone.
   b_group_outlands: {
-    tadrookSebbly: ['<32>{#p/story}* Tadrook introduces Sebbly. Sebbly introduces the lamp.'],
+    tadrookSebbly: ['<32>{#p/story}* Tadrook introduces Sebbly. Sebbly apologizes for it.'],
     tadrookSebbly2a: ['<32>{#p/story}* Tadrook croaks. Nobody apologizes for it now.'],
-    tadrookSebbly2b: ['<32>{#p/story}* Sebbly asks the lamp where everybody went.'],
+    tadrookSebbly2b: ['<32>{#p/story}* Sebbly apologizes to the place where Tadrook was.'],
     squelbinYurvo: ['<32>{#p/story}* Yurvo laughs so loudly that Squelbin ripples.'],
     yorvYurvoSebbly: ['<32>{#p/story}* An eye, a joke and an apology arrive together.'],
     yorvYurvoSebbly2: ['<32>{#p/story}* Two are left. They have moved closer together.'],

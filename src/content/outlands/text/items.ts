@@ -1,4 +1,4 @@
-import { battler, choicer } from '#framework';
+import { battler, calcHP, choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { tell, think } from './lines';
 
@@ -25,8 +25,19 @@ const item = ({ drop, effect, name, note, short = name, use }: Words) => ({
   drop: think(drop),
 });
 
-const food = (hp: number, { use, ...words }: Omit<Words, 'effect' | 'use'> & { use: string }) =>
-  item({ ...words, effect: `${hp} HP`, use: think(use) });
+/** What food is like, and what it is like for somebody who has all their HP already. */
+interface Taste {
+  use: string;
+  spare: string;
+}
+
+const eat =
+  ({ use, spare }: Taste) =>
+  () =>
+    think(SAVE.data.n.hp < calcHP() ? use : spare);
+
+const food = (hp: number, { use, spare, ...words }: Omit<Words, 'effect' | 'use'> & Taste) =>
+  item({ ...words, effect: `${hp} HP`, use: eat({ use, spare }) });
 
 const comic = (
   number: string,
@@ -42,6 +53,7 @@ export const items = {
     name: 'Lamp Drop',
     note: 'It glows a little, from habit.',
     use: 'You let the Lamp Drop melt.',
+    spare: 'You let it melt. You felt fine before, too.',
     drop: 'You put it where it can be seen.',
   }),
   i_chocolate: item({
@@ -50,15 +62,16 @@ export const items = {
     effect: '19 HP',
     note: 'FOR WHOEVER LOOKS, it says.',
     use: () => [
-      ...think('You eat the bar, row by row.'),
-      ...(minds('reactChocolate') ? tell('Morvena knows the wrapper. That is her handwriting. You looked.') : []),
+      ...eat({ use: 'You eat the bar, row by row.', spare: "You eat the bar. You weren't hungry. It was there." })(),
+      ...(minds('reactChocolate') ? tell('Morvena knows the wrapper. She wrote on it. You looked.') : []),
     ],
     drop: 'You put it down, wrapper up.',
   }),
   i_delta: food(5, {
     name: 'Delta Wafer',
-    note: 'It snaps. The next moments do, too.',
+    note: 'It snaps in three, and so does the quiet.',
     use: 'You snap the wafer in three.',
+    spare: 'You snap the wafer. You needed none of it.',
     drop: 'You let go of it. It takes its time.',
   }),
   i_halo: item({
@@ -85,8 +98,8 @@ export const items = {
     'Two',
     {
       name: 'Nebbler B',
-      note: 'Nebbler gets the rocket. It is another one.',
-      drop: 'You put it down. It has been through rain.',
+      note: 'Nebbler gets a rocket. The wrong one.',
+      drop: 'You put it down, out of the rain.',
     },
     // There is always time for a gum.
     () =>
@@ -103,24 +116,28 @@ export const items = {
     name: 'Pie',
     note: 'It was made before you were hungry.',
     use: 'You eat the pie, crust last.',
+    spare: 'You eat the pie. You were full already. It was pie.',
     drop: 'You set it down. It is still warm.',
   }),
   i_pie2: food(99, {
     name: 'Snail Pie',
     note: 'They were asked first.',
     use: 'You eat the pie. You take your time.',
+    spare: 'You eat the pie. You were in no need of snails.',
     drop: 'You set it down. It will not go far.',
   }),
   i_pie3: food(69, {
     name: 'Smashed Pie',
-    note: 'It tastes the same from above.',
+    note: 'It tastes the same upside down.',
     use: 'You eat it with a spoon.',
+    spare: 'You eat it with a spoon. It could have waited.',
     drop: 'You put the bowl down. Gently, this time.',
   }),
   i_pie4: food(39, {
     name: 'Cold Pie',
     note: 'Somebody sat beside it for a while.',
     use: 'You eat it cold.',
+    spare: "You eat it cold. You weren't even hungry.",
     drop: 'You sit beside it for a while. Then you go.',
   }),
   i_snails: food(19, {
@@ -128,19 +145,21 @@ export const items = {
     short: 'Snails',
     note: 'They were laid out in a smile.',
     use: 'You eat the smile from left to right.',
+    spare: 'You eat the smile. You could have kept it.',
     drop: 'You put them down. They stay together.',
   }),
   i_soda: food(8, {
     name: 'Soda',
     note: 'It was meant for a party.',
     use: 'You drink it before it calms down.',
+    spare: "You drink it. You weren't thirsty. You hiccup.",
     drop: 'You stand the can upright.',
   }),
   i_spacesuit: item({
     name: 'Spacesuit',
     effect: '20 HP',
     note: 'The lining is a ration. It says so on the lining.',
-    use: think('You eat the lining. Oats.'),
+    use: eat({ use: 'You eat the lining. Oats.', spare: 'You eat the lining. You were full. Oats.' }),
     drop: 'You fold the sleeves.',
   }),
   i_spanner: item({
@@ -160,12 +179,14 @@ export const items = {
     name: 'Steak',
     note: 'The last one. It always is.',
     use: 'You eat the last steak.',
+    spare: 'You eat the last steak. You were full already.',
     drop: 'You say goodbye to it. It is used to that.',
   }),
   i_water: food(12, {
     name: 'Water',
-    note: 'It tastes of nothing, very well.',
+    note: 'It tastes of nothing. It does that well.',
     use: 'You drink the water. All of it.',
+    spare: "You drink the water. You weren't thirsty.",
     drop: 'You pour it out where something might grow.',
   }),
 };

@@ -17,7 +17,7 @@ export const crystal = {
   hurtStatus: () =>
     world.hornkin
       ? ['<32>{#p/tavrin2}* A crack.\n* It will not hold a note.']
-      : status({ alone: 'There is a crack in it. The light goes through there, too.' })(),
+      : status({ alone: 'There is one more crack in it. The light goes through there, too.' })(),
   happyTalk1: ['<11>{#p/basic}{~}La. La la.'],
   happyTalk2: ["<11>{#p/basic}{~}It wasn't me!"],
   happyTalk3: ['<11>{#p/basic}{~}It was a good song.'],

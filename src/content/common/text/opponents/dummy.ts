@@ -13,7 +13,7 @@ export const dummy = {
     '<32>* His stuffing shifts a little.',
   ],
   act_hug: ['<32>{#p/human}* (You hug him. He fits.)'],
-  act_slap: ['<32>{#p/human}* (You slap him. The hat slips.)'],
+  act_slap: ['<32>{#p/human}* (You slap him. It sounds like a pillow.)'],
   status1: ['<32>{#p/story}* The dummy is at home. Nobody has said hello yet.'],
   status2: ['<32>{#p/story}* It smells of mothballs and patience.'],
   status3: ['<32>{#p/story}* Somewhere behind you, a page is turned.'],

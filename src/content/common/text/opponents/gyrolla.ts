@@ -63,7 +63,7 @@ export const gyrolla = {
   }),
   flirtTalk1: ["<11>{#p/basic}{~}It isn't that sort of song."],
   flirtStatus1: ['<32>{#p/story}* Gyrolla would need another song for that.'],
-  flirtTalk2: ['<11>{#p/basic}{~}This one is for the child with the wire.'],
+  flirtTalk2: ['<11>{#p/basic}{~}For the kid with the wire!'],
   flirtStatus2: ['<32>{#p/story}* Gyrolla dances with the antenna. It leads.'],
   stealTalk1: ["<11>{#p/basic}{~}That's my EAR!"],
   stealTalk2: ["<11>{#p/basic}{~}I'm still LISTENING!"],

@@ -68,7 +68,7 @@ export const madDummy = {
   randTalk3: angry('{#x5}I want my stuffing BACK!'),
   randTalk4: angry('{#x3}Who do I complain to? ME?'),
   hugTalk1: () => {
-    if (glad()) return pleased('Oh.', 'For me?', "So that's how it feels.", 'He never told me.');
+    if (glad()) return pleased('Oh.', 'For me?', 'So this is it.', 'He never told me.');
     return SAVE.data.n.state_wastelands_dummy === 4
       ? angry("{#x4}YOU! You're the hugger!")
       : angry('{#x3}What are you DOING?');
@@ -81,7 +81,7 @@ export const madDummy = {
   slapTalk3: angry('{#x4}Page NINE already!'),
   slapTalk4: angry('{#x5}I need a new PEN!'),
   gladTalk1: pleased('You hit them ALL!'),
-  gladTalk2: pleased('Nobody hits my cousin now.'),
+  gladTalk2: pleased('My cousin is safe!'),
   gladTalk3: pleased('Five stars!'),
   gladTalk4: pleased('So much room.'),
   gladTalk5: pleased('So quiet.'),
@@ -90,8 +90,8 @@ export const madDummy = {
   phaseChange1: angry(
     '{#x2}Ow! Who threw that?',
     '{#x6}...I threw that.',
-    '{#x1}New rule! Nothing hits the {@fill=#f00}DUMMY{@fill=#000}!',
-    '{#x5}For ONCE in forty years, {@fill=#f00}NOTHING{@fill=#000}!',
+    '{#x1}Nothing hits the {@fill=#f00}DUMMY{@fill=#000}!',
+    '{#x5}For ONCE in my life, {@fill=#f00}NOTHING{@fill=#000}!',
     '{#x4}Everybody! AGAIN!',
   ),
   changeStatus1: ['<32>{#p/story}* The small dummies line up. Nobody has told them what for.'],
@@ -137,7 +137,7 @@ export const madDummy = {
     '<11>{~}I think I cried on somebody.',
     ...(SAVE.data.n.state_wastelands_sullimoop === 2
       ? ["<11>{~}Oh. It's you.", "<11>{~}You needn't do it again.", "<11>{~}I'll go by myself."]
-      : ['<11>{~}You looked busy.', '<11>{~}I can come back later.', "<11>{~}I live near here. You needn't visit."]),
+      : ['<11>{~}You looked busy.', '<11>{~}I can come back later.', "<11>{~}You needn't visit. I live here."]),
   ],
 
   epiphaNOPE1: angry('{#x3}Is that a COUPON?'),

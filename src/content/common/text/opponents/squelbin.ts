@@ -11,7 +11,7 @@ export const squelbin = {
   act_check4: ['<32>{#p/story}* SQUELBIN - ATK 6 DEF 0\n* It was right to tremble.'],
   act_imitate: [
     '<33>{#p/human}* (You pat it. It springs back.)',
-    '<32>{#p/story}* Squelbin stops trembling, from the top down.',
+    '<32>{#p/story}* Squelbin trembles less, from the top down.',
   ],
   act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* It had expected worse. It goes on expecting it.'],
   act_slap2: ['<32>{#p/human}* (You slap it, harder.)', '<32>{#p/story}* Squelbin looks for a door.'],

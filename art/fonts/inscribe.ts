@@ -10,10 +10,13 @@ export interface InscriptionOptions {
   spacing?: number;
 }
 
+/** What the plain letters can write: in those of Asian scripts, small fonts have dots of half the size. */
+const latin = /^[\0-\u024f\u2000-\u22ff]*$/;
+
 /** Words as they appear on signs and buttons: one line, cut to its dots at the sides. */
 export function inscribe(text: string, options: InscriptionOptions = {}): Dots {
   const { font = 'fKorrimono', variant = 'plain', spacing = 0 } = options;
-  const face = faceOf(font, variant);
+  const face = faceOf(font, latin.test(text) ? 'plain' : variant);
   const letters = [...text].flatMap(sign => face.letter(sign) ?? []);
   const length = letters.reduce((sum, { dots }) => sum + dots.width + 2, 0);
   const line = new Dots(Math.max(1, length), Math.max(0, ...letters.map(({ dots }) => dots.height)));

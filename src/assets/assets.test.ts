@@ -24,7 +24,7 @@ beforeEach(async () => {
   const [plain, colored, german] = await Promise.all(['#0000ff', '#ff0000', '#00ff00'].map(square));
   const files: [RegExp, BodyInit][] = [
     [/colored\/.*png$/, colored],
-    [/de_DE\/.*png$/, german],
+    [/es_ES\/.*png$/, german],
     [/png$/, plain],
     [/mp3$/, silence],
     [/csv$/, '16;0;0;14\n65;0;0;8;8;0;0;8;8'],
@@ -103,8 +103,8 @@ test('a new colour mode and a new language are on the screen as soon as the asse
 
   colorModes.content.addLanguage('colored', coloredContentMap);
   colorModes.updateMode('colored');
-  translator.content.addLanguage('de_DE', languageFiles('de_DE'));
-  await translator.updateLanguage('de_DE');
+  translator.content.addLanguage('es_ES', languageFiles('es_ES'));
+  await translator.updateLanguage('es_ES');
   await KintarAsset.reload();
   expect(await look()).toEqual(['#ff0000', '#00ff00']);
 

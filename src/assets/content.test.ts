@@ -50,7 +50,10 @@ test('every picture, sheet and font loads, in each of its looks', { timeout: 300
   for (const language of languages) {
     translator.content.addLanguage(language, languageFiles(language));
     await translator.updateLanguage(language);
-    expect(await check(lettered)).toEqual([]);
+    const own = lettered.filter(
+      key => translator.content.getLanguage(language)[key] !== translator.content.defaults[key],
+    );
+    expect(await check(own)).toEqual([]);
   }
 });
 

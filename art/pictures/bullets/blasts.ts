@@ -1,23 +1,13 @@
 import { blob, box, type Canvas, type Colour, ellipse, pair, polygon, rope, without } from '#art/kit';
+import { pictureWords } from '#assets/catalog';
 import type { Pictures } from '../forms';
 import { prop } from '../forms';
 import { stuff } from '../materials';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { bullet, flying } from './forms';
 
 const { white, bone, gold, steel } = stuff;
 const plain = { depth: 1, line: false } as const;
-
-const boom: Word = {
-  plain: 'BOOM',
-  cs_CZ: 'PRÁSK',
-  de_DE: 'RUMMS',
-  ja_JP: 'ドン',
-  tr_TR: 'GÜM',
-  zh_CN: '砰',
-  zh_TW: '砰',
-};
-const bark: Word = { plain: 'YAP', cs_CZ: 'HAF', de_DE: 'WAU', ja_JP: 'ワン', tr_TR: 'HAV', zh_CN: '汪', zh_TW: '汪' };
 
 /** A burst with uneven points: cartoon blasts. */
 function burst(x: number, y: number, rx: number, ry: number, points: number, inner = 0.62) {
@@ -134,7 +124,7 @@ const crate = (c: Canvas) =>
 
 export const blasts: Pictures = {
   ibbBark: (variant = 'plain') => {
-    const word = lettering(wordIn(bark, variant), 'white');
+    const word = lettering(wordIn(pictureWords.ibbBark, variant), 'white', { variant });
     return prop([word.width + 2, word.height + 2], c => c.put(word, 1, 1))(variant);
   },
   ibbFulgrinbom: (variant = 'plain') =>
@@ -144,7 +134,10 @@ export const blasts: Pictures = {
         c.fill(burst(17.5, 20, 17.5, 20, 11), 'signalRed')
           .fill(burst(17.5, 20, 15, 17, 11), 'signalYellow')
           .fill(burst(17.5, 20, 14, 10, 11, 0.8), 'white');
-        const word = lettering(wordIn(boom, variant), 'ink', { font: 'fCryptOfTomorrow' });
+        const word = lettering(wordIn(pictureWords.ibbFulgrinbom, variant), 'ink', {
+          variant,
+          font: 'fCryptOfTomorrow',
+        });
         c.put(word, Math.round(17.5 - word.width / 2), Math.round(20 - word.height / 2));
       },
       false,

@@ -1,21 +1,12 @@
 import { blob, box, Canvas, type Colour, ellipse, mix, pair, polygon, random, rope, still, without } from '#art/kit';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures } from '../forms';
 import { stuff } from '../materials';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { bullet, contour, flying } from './forms';
 
 const { white, bone, gold, steel, copper } = stuff;
 const plain = { depth: 1, line: false } as const;
-
-const luck: Word = {
-  plain: 'LOOK UP',
-  cs_CZ: 'HLAVU VZHŮRU',
-  de_DE: 'KOPF HOCH',
-  ja_JP: 'うえをみて',
-  tr_TR: 'YUKARI BAK',
-  zh_CN: '抬头看',
-  zh_TW: '抬頭看',
-};
 
 /** A glass that tips over to the left until it is empty. */
 const beaker = (liquid: Colour) =>
@@ -183,7 +174,10 @@ export const play: Pictures = {
           .fill([box(52, 41, 4, 3), box(59, 41, 4, 3), box(66, 41, 4, 3)], 'honey')
           .fill([box(20, 30, 78, 1)], 'cherry');
         c.put(frame ? ship.mirrored() : ship);
-        const word = lettering(wordIn(luck, look), 'cherry', { font: 'fCryptOfTomorrow' });
+        const word = lettering(wordIn(pictureWords.ibbBlimpstrat, look), 'cherry', {
+          variant: look,
+          font: 'fCryptOfTomorrow',
+        });
         c.put(word, Math.round((frame ? 52 : 60) - word.width / 2), Math.round(20 - word.height / 2)).outline('ink');
       },
       false,

@@ -1,9 +1,10 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 import { bin, plate, vendingMachine } from './outlands';
-import { words, written } from './signs';
+import { written } from './signs';
 
 const { cherry, clay, cobalt, copper, coral, gold, honey, ice, iron, jade, orchid, rose, rust, sky, steel, white } =
   stuff;
@@ -592,7 +593,7 @@ const sleep: Pictures = {
       .fill(box(47, 32, 2, 2), 'honey')
       .fill(box(10, 37, 16, 5), 'white')
       .fill(box(12, 39, 11, 1), 'fog');
-    const sign = written(words.inn, variant, 'honey', 70);
+    const sign = written(pictureWords.iooSDrusk, variant, 'honey', 70);
     const width = sign.width + 10;
     c.fill(box(30 - (width >> 1), 2, width, sign.height + 6), 'bark')
       .fill(box(30 - (width >> 1), 2, width, 1), 'clay')

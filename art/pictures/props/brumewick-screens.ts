@@ -1,8 +1,9 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, random, rope, still, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, prop } from '../forms';
 import { chanceAt, drawDust, drawStars } from '../sky';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 
 /** Grey snow, bright enough to be turned into its negative. */
 const noise = () =>
@@ -30,26 +31,13 @@ const note = prop([14, 17], c => {
   c.fill([box(2, 13, 8, 1)], 'fog');
 });
 
-const crossword: Word = {
-  plain: 'LIGHT',
-  cs_CZ: 'SVĚTLO',
-  de_DE: 'LICHT',
-  es_ES: 'LUZ',
-  it_IT: 'LUCE',
-  ja_JP: 'ヒカリ',
-  pt_BR: 'LUZ',
-  tr_TR: 'IŞIK',
-  zh_CN: '灯光',
-  zh_TW: '燈光',
-};
-
 /** The puzzle held close: one word is filled in, in green pencil, and rubbed out twice. */
 const crosswordScreen = (variant: Variant): Drawing => {
   const c = new Canvas(200, 180);
   c.fill(box(0, 0, 200, 180), 'bone')
     .fill([box(0, 0, 200, 2), box(0, 0, 2, 180)], 'white')
     .fill([box(0, 177, 200, 3), box(197, 0, 3, 180)], 'mist');
-  const letters = [...wordIn(crossword, variant)];
+  const letters = [...wordIn(pictureWords.iooSCrosswordScreen, variant)];
   const cell = 18;
   const down = Math.min(2, letters.length - 1);
   const square = (column: number, row: number, sign?: string) => {
@@ -138,15 +126,13 @@ const widescreen = () => {
   return still(c);
 };
 
-const posts: Word = { plain: 'TINDRALO' };
-
 /** A page with a portrait, a list of friends and four posts. The texts are written over it by the game. */
-const tindralo = (variant: Variant) => {
+const tindralo = () => {
   const c = new Canvas(320, 240);
   c.fill(box(0, 0, 320, 240), 'abyss')
     .fill(box(0, 0, 320, 18), 'orchid')
     .fill(box(0, 17, 320, 1), 'violet');
-  const name = lettering(wordIn(posts, variant), 'white', { variant });
+  const name = lettering('TINDRALO', 'white');
   c.put(name, 8, 4)
     .fill(ellipse(300, 9, 4), 'honey')
     .fill(box(262, 6, 28, 7), 'violet')

@@ -1,10 +1,12 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still, toneOf, where } from '#art/kit';
 import type { Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, clouds, halo } from '../sky';
+import { wordOn } from '../ui/lettering';
 import { bracketLamp, drawHouse, type House, paintDoor } from './houses';
-import { nameboard, words } from './signs';
+import { nameboard } from './signs';
 
 const { cherry, clay, cobalt, copper, ice, iron, slate, steel, white } = stuff;
 const frost = mix('mist', 'lilac', 0.35);
@@ -420,8 +422,8 @@ const town: Pictures = {
     });
     shopWindow(shop, 46, 42, ['coral', 'aqua', 'honey', 'mint']);
     c.put(shop, 116, 0);
-    nameboard(c, [62, 78], words.inn, variant, { rime: true });
-    nameboard(c, [168, 80], words.shop, variant, { rime: true });
+    nameboard(c, [62, 78], wordOn(pictureWords.iooSTownInnshop, 0), variant, { rime: true });
+    nameboard(c, [168, 80], wordOn(pictureWords.iooSTownInnshop, 1), variant, { rime: true });
     return still(c);
   },
   iooSTownMoopshop: variant => {
@@ -435,7 +437,7 @@ const town: Pictures = {
       ],
     });
     shopWindow(c, 66, 52, ['lilac', 'white', 'orchid', 'rose']);
-    nameboard(c, [70, 70], words.open, variant, { letters: 'lilac', rime: true });
+    nameboard(c, [70, 70], pictureWords.iooSTownMoopshop, variant, { letters: 'lilac', rime: true });
     return still(c);
   },
   iooSTownTorvashs: variant => {
@@ -445,7 +447,7 @@ const town: Pictures = {
       door: { x: 70, colour: 'bark' },
       chimney: 104,
     });
-    nameboard(c, [70, 70], words.torvash, variant, { letters: 'signalOrange', rime: true });
+    nameboard(c, [70, 70], pictureWords.iooSTownTorvashs, variant, { letters: 'signalOrange', rime: true });
     bracketLamp(c, 52, 92);
     bracketLamp(c, 84, 92);
     // A mug over the door, so that nobody needs to read.
@@ -467,7 +469,7 @@ const town: Pictures = {
         [90, 54, 6],
       ],
     });
-    nameboard(c, [70, 72], words.books, variant, { rime: true });
+    nameboard(c, [70, 72], pictureWords.iooSTownTomery, variant, { rime: true });
     return still(c);
   },
   iooSTownPolice: variant => {
@@ -478,7 +480,11 @@ const town: Pictures = {
       ridge: 70,
       roof: 40,
     });
-    nameboard(c, [70, 70], words.police, variant, { letters: 'ice', wood: ['cobalt', 'navy', 'ink'], rime: true });
+    nameboard(c, [70, 70], pictureWords.iooSTownPolice, variant, {
+      letters: 'ice',
+      wood: ['cobalt', 'navy', 'ink'],
+      rime: true,
+    });
     c.fill(box(64, 22, 12, 8), 'ink')
       .fill(box(65, 23, 10, 7), 'signalBlue')
       .fill(box(66, 24, 3, 3), 'white');
@@ -713,7 +719,7 @@ export const brumewickStreet: Pictures = {
     for (let row = 0; row < 52; row++)
       c.fill(box(30, 28 + row, 52, 1), toneOf(['pitch', 'bark', 'rust', 'copper', 'amber'], (row / 52) ** 1.4 * 4, 1));
     for (let x = 30; x < 82; x += 13) c.fill(box(x, 28, 1, 6), 'ink');
-    nameboard(c, [56, 6], words.foundry, variant, { wood: ['fog', 'slate', 'ink'], letters: 'amber' });
+    nameboard(c, [56, 6], pictureWords.iooSFoundry, variant, { wood: ['fog', 'slate', 'ink'], letters: 'amber' });
     return still(c.outline('ink'));
   },
 };

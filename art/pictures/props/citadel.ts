@@ -14,11 +14,12 @@ import {
   where,
 } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { drawPerson } from '../people';
 import { chanceAt } from '../sky';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { couch } from './brumewick-rooms';
 import { drawHouse } from './houses';
 import { bin, plate } from './outlands';
@@ -318,19 +319,6 @@ const bastion = (c: Canvas, frame: number) => {
     .fill(ellipse(22, 54, 2), glow);
 };
 
-const orderly: Word = {
-  plain: 'WAKE',
-  cs_CZ: 'VZBUDIT',
-  de_DE: 'WECKEN',
-  es_ES: 'DESPERTAR',
-  it_IT: 'SVEGLIA',
-  ja_JP: '起床',
-  pt_BR: 'ACORDAR',
-  tr_TR: 'UYANDIR',
-  zh_CN: '唤醒',
-  zh_TW: '喚醒',
-};
-
 const halls: Pictures = {
   iooCBastion: moving([30, 64], 12, 8, bastion),
   iooCBastionCable: moving([90, 26], 2, 8, (c, frame) => {
@@ -416,7 +404,7 @@ const halls: Pictures = {
             .part(steel, box(2, 2, 40, 26), { depth: 2 })
             .fill(box(5, 5, 34, 19), frame === 2 ? 'ink' : 'abyss');
           if (frame < 2) {
-            const text = wordIn(orderly, variant);
+            const text = wordIn(pictureWords.iooCTerminal, variant);
             const letters =
               [
                 lettering(text, 'mint', { variant }),
@@ -488,19 +476,6 @@ const soundPillar = (height: number, hanging: boolean) => () => {
   return still(c);
 };
 
-const lost: Word = {
-  plain: 'WHO IS IT',
-  cs_CZ: 'KDO TO JE',
-  de_DE: 'WER IST DA',
-  es_ES: 'QUIÉN ES',
-  it_IT: 'CHI È',
-  ja_JP: 'だれですか',
-  pt_BR: 'QUEM É',
-  tr_TR: 'KİM O',
-  zh_CN: '是谁',
-  zh_TW: '是誰',
-};
-
 const strut = (variant: Variant) => {
   const c = new Canvas(84, 130);
   c.fill([box(8, 0, 6, 130), box(70, 0, 6, 130)], 'petrol').fill([box(8, 0, 2, 130), box(70, 0, 2, 130)], 'aqua');
@@ -520,7 +495,7 @@ const strut = (variant: Variant) => {
   // Every seventh row has slipped; the words hold.
   const slipped = c.blank();
   for (let y = 0; y < 130; y++) for (let x = 0; x < 84; x++) slipped.set(x, y, c.get(x - (y % 7 === 3 ? 2 : 0), y));
-  const text = wordIn(lost, variant);
+  const text = wordIn(pictureWords.iooCArchiveStrut, variant);
   const letters = [
     lettering(text, 'white', { variant }),
     lettering(text, 'white', { variant, font: 'fCryptOfTomorrow' }),

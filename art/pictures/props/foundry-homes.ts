@@ -1,11 +1,12 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, type Ramp, rope, still, toneOf, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { foundryWall } from '../rooms/areas/foundry';
 import { closedWall } from '../rooms/closed';
 import { chanceAt } from '../sky';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { computer, couch } from './brumewick-rooms';
 import { drawHouse, paintDoor } from './houses';
 import { plate } from './outlands';
@@ -740,26 +741,13 @@ const gateWall = (height: number, opening: number): Drawing => {
   return still(c);
 };
 
-const titles: Word = {
-  plain: 'SONGS',
-  cs_CZ: 'PÍSNĚ',
-  de_DE: 'LIEDER',
-  es_ES: 'CANCIONES',
-  it_IT: 'CANZONI',
-  ja_JP: '曲',
-  pt_BR: 'CANÇÕES',
-  tr_TR: 'ŞARKILAR',
-  zh_CN: '歌曲',
-  zh_TW: '歌曲',
-};
-
 /** The ghost's music program: two columns of songs, and a wave that never stops. */
 const sullister = (variant: Variant) => {
   const c = new Canvas(320, 240);
   c.fill(box(0, 0, 320, 240), 'plum')
     .fill(box(0, 0, 320, 22), 'violet')
     .fill(box(0, 21, 320, 1), 'ink');
-  const title = lettering(wordIn(titles, variant), 'white', { variant });
+  const title = lettering(wordIn(pictureWords.iooFSullister, variant), 'white', { variant });
   c.put(title, 12, 5)
     .fill([ellipse(288, 11, 4), ellipse(300, 11, 4)], 'orchid')
     .fill(ellipse(312, 11, 4), 'rose');

@@ -1,29 +1,17 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, rope, still } from '#art/kit';
 import type { Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
 import { lantern } from '../ui/lantern';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
 import { cactus, plate } from './outlands';
 
 const { clay, copper } = stuff;
 
 // The new home. Everything in it has been carried here by somebody.
-
-const motto: Word = {
-  plain: 'SIT DOWN',
-  cs_CZ: 'SEDNI SI',
-  de_DE: 'SETZ DICH',
-  es_ES: 'SIÉNTATE',
-  it_IT: 'SIEDITI',
-  ja_JP: 'おすわり',
-  pt_BR: 'SENTA AÍ',
-  tr_TR: 'OTUR',
-  zh_CN: '请坐',
-  zh_TW: '請坐',
-};
 
 /** Stitched by somebody with large paws. */
 const sampler = (variant: Variant) => {
@@ -32,7 +20,7 @@ const sampler = (variant: Variant) => {
   c.fill(box(1, 1, 84, 33), 'clay')
     .fill(box(1, 1, 84, 1), 'sand')
     .fill(box(3, 3, 80, 29), 'cream');
-  const text = wordIn(motto, variant);
+  const text = wordIn(pictureWords.iooFrontierDrusk, variant);
   const letters = [
     lettering(text, 'cherry', { variant }),
     lettering(text, 'cherry', { variant, font: 'fCryptOfTomorrow' }),

@@ -13,11 +13,12 @@ import {
   toneOf,
 } from '#art/kit';
 import type { Variant } from '#art/types';
+import { pictureWords, type Words } from '#assets/catalog';
 import { hostAtRest } from '../battlers/vexalon';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, drawDust, drawStars } from '../sky';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn, wordOn } from '../ui/lettering';
 import { showLetters } from './halcyra-show';
 import { plate, vendingMachine } from './outlands';
 
@@ -246,97 +247,7 @@ const rooms: Pictures = {
 
 // Signs and screens.
 
-const words = {
-  lab: {
-    plain: 'LABORATORY',
-    cs_CZ: 'LABORATOŘ',
-    de_DE: 'LABOR',
-    es_ES: 'LABORATORIO',
-    it_IT: 'LABORATORIO',
-    ja_JP: '研究所',
-    pt_BR: 'LABORATÓRIO',
-    tr_TR: 'LABORATUVAR',
-    zh_CN: '实验室',
-    zh_TW: '實驗室',
-  },
-  snellies: { plain: "SNELLY'S" },
-  thrift: {
-    plain: 'GOOD AS NEW',
-    cs_CZ: 'JAKO NOVÉ',
-    de_DE: 'WIE NEU',
-    es_ES: 'COMO NUEVO',
-    it_IT: 'COME NUOVO',
-    ja_JP: '新品同様',
-    pt_BR: 'COMO NOVO',
-    tr_TR: 'YENİ GİBİ',
-    zh_CN: '几乎全新',
-    zh_TW: '幾乎全新',
-  },
-  time: {
-    plain: 'TIME',
-    cs_CZ: 'ČAS',
-    de_DE: 'ZEIT',
-    es_ES: 'TIEMPO',
-    it_IT: 'TEMPO',
-    ja_JP: '残り',
-    pt_BR: 'TEMPO',
-    tr_TR: 'SÜRE',
-    zh_CN: '时间',
-    zh_TW: '時間',
-  },
-  done: {
-    plain: 'DONE',
-    cs_CZ: 'HOTOVO',
-    de_DE: 'FERTIG',
-    es_ES: 'HECHO',
-    it_IT: 'FATTO',
-    ja_JP: '達成',
-    pt_BR: 'FEITO',
-    tr_TR: 'BİTEN',
-    zh_CN: '完成',
-    zh_TW: '完成',
-  },
-  fire: {
-    plain: 'FIRE',
-    cs_CZ: 'POŽÁR',
-    de_DE: 'FEUER',
-    es_ES: 'FUEGO',
-    it_IT: 'FUOCO',
-    ja_JP: '消火',
-    pt_BR: 'FOGO',
-    tr_TR: 'YANGIN',
-    zh_CN: '消防',
-    zh_TW: '消防',
-  },
-  show: {
-    plain: 'TONIGHT',
-    cs_CZ: 'DNES',
-    de_DE: 'HEUTE',
-    es_ES: 'ESTA NOCHE',
-    it_IT: 'STASERA',
-    ja_JP: '今夜',
-    pt_BR: 'HOJE',
-    tr_TR: 'BU GECE',
-    zh_CN: '今晚',
-    zh_TW: '今晚',
-  },
-  game: { plain: 'KITTY ORBIT' },
-  notes: {
-    plain: 'NOTES',
-    cs_CZ: 'POZNÁMKY',
-    de_DE: 'NOTIZEN',
-    es_ES: 'NOTAS',
-    it_IT: 'APPUNTI',
-    ja_JP: 'メモ',
-    pt_BR: 'NOTAS',
-    tr_TR: 'NOTLAR',
-    zh_CN: '笔记',
-    zh_TW: '筆記',
-  },
-  plan: { plain: 'PLAN', cs_CZ: 'PLÁN', ja_JP: '計画', pt_BR: 'PLANO', it_IT: 'PIANO', zh_CN: '计划', zh_TW: '計劃' },
-} as const satisfies Record<string, Word>;
-
-const label = (word: Word, variant: Variant, colour: Colour, most: number): Canvas => {
+const label = (word: Words, variant: Variant, colour: Colour, most: number): Canvas => {
   const text = wordIn(word, variant);
   const large = lettering(text, colour, { variant });
   return large.width <= most ? large : lettering(text, colour, { variant, font: 'fCryptOfTomorrow' });
@@ -344,7 +255,7 @@ const label = (word: Word, variant: Variant, colour: Colour, most: number): Canv
 
 /** Letters with a tube of light behind them. */
 const neon =
-  (word: Word, colour: Colour, back: Ramp, [width, height]: readonly [number, number]) =>
+  (word: Words, colour: Colour, back: Ramp, [width, height]: readonly [number, number]) =>
   (variant: Variant) => {
     const c = new Canvas(width, height);
     c.part(back, box(1, 1, width - 2, height - 2), { depth: 2 }).fill(box(4, 4, width - 8, height - 8), 'ink');
@@ -353,7 +264,7 @@ const neon =
   };
 
 /** A countdown plate and a progress plate; the game writes the numbers. */
-const plateOf = (word: Word, clock: boolean) => (variant: Variant) => {
+const plateOf = (word: Words, clock: boolean) => (variant: Variant) => {
   const c = new Canvas(101, 26);
   c.part(violet, box(1, 1, 99, 24), { depth: 2 }).fill(box(4, 4, 93, 18), 'ink');
   const text = label(word, variant, 'honey', 38);
@@ -410,11 +321,11 @@ const window = (
 };
 
 const screens: Pictures = {
-  iooALabtext: neon(words.lab, 'mint', teal, [114, 26]),
-  iooASnellies: neon(words.snellies, 'honey', velvet, [92, 26]),
-  iooAThrift: neon(words.thrift, 'rose', violet, [100, 26]),
-  iooATimer: plateOf(words.time, true),
-  iooAProgresser: plateOf(words.done, false),
+  iooALabtext: neon(pictureWords.iooALabtext, 'mint', teal, [114, 26]),
+  iooASnellies: neon({ plain: "SNELLY'S" }, 'honey', velvet, [92, 26]),
+  iooAThrift: neon(pictureWords.iooAThrift, 'rose', violet, [100, 26]),
+  iooATimer: plateOf(pictureWords.iooATimer, true),
+  iooAProgresser: plateOf(pictureWords.iooAProgresser, false),
   iooAElevatorL1: liftSign('L1'),
   iooAElevatorL2: liftSign('L2'),
   iooAElevatorR1: liftSign('R1'),
@@ -426,7 +337,7 @@ const screens: Pictures = {
         const c = new Canvas(48, 52);
         solid(c, { x: 1, y: 1, width: 46, height: 50, top: 3 }, ['wine', 'signalRed', 'salmon']);
         if (!frame) {
-          const text = label(words.fire, variant, 'white', 38);
+          const text = label(pictureWords.iooAFakeFireStation, variant, 'white', 38);
           c.put(text, 24 - (text.width >> 1), 11)
             .fill(box(6, 28, 36, 18), 'wine')
             .fill(box(7, 29, 34, 16), 'cherry')
@@ -451,12 +362,19 @@ const screens: Pictures = {
         const c = new Canvas(76, 62);
         post(c, 34, 44, 6, 17, gold);
         c.part(gold, box(1, 1, 74, 46), { depth: 3 }).fill(box(5, 5, 66, 38), frame ? 'violet' : 'cherry');
-        const text = label(words.show, variant, 'white', 62);
-        c.put(text, 38 - (text.width >> 1), 9);
-        const name = lettering('VEXALON', 'honey', { variant, font: 'fCryptOfTomorrow' });
-        c.put(name, 38 - (name.width >> 1), 25)
-          .fill(box(12, 35, 52, 1), 'cream')
-          .fill([ellipse(frame ? 16 : 60, 38, 2)], 'honey');
+        const text = label(wordOn(pictureWords.iooASignposter, 0), variant, 'white', 62);
+        const name = lettering(wordIn(wordOn(pictureWords.iooASignposter, 1), variant), 'honey', {
+          variant,
+          font: 'fCryptOfTomorrow',
+        });
+        // Chinese signs are twice as high as the small capitals.
+        const top = name.height > 9 ? 6 : 9;
+        const middle = Math.max(top + 16, top + text.height + 2);
+        const under = Math.max(35, middle + name.height + 1);
+        c.put(text, 38 - (text.width >> 1), top)
+          .put(name, 38 - (name.width >> 1), middle)
+          .fill(box(12, under, 52, 1), 'cream')
+          .fill([ellipse(frame ? 16 : 60, Math.min(under + 3, 41), 2)], 'honey');
         return c.outline('ink');
       }),
       12,
@@ -497,7 +415,7 @@ const screens: Pictures = {
     const c = new Canvas(320, 240);
     drawDust(c, { axis: 130, spread: 140, seed: 9 }, ['black', 'plum', mix('plum', 'violet', 0.4), 'violet']);
     drawStars(c, random('kitty'), 120, 240);
-    const title = showLetters(words.game, variant, ['white', 'magenta'], 3);
+    const title = showLetters(pictureWords.iooAKittyemu2, variant, ['white', 'magenta'], 3);
     c.put(title, 160 - (title.width >> 1), 30).part(stuff.orchid, ellipse(160, 150, 46), { depth: 12 });
     for (const [x, y, r] of [
       [140, 130, 8],
@@ -517,7 +435,7 @@ const screens: Pictures = {
     return still(c.fill([box(20, 214, 60, 6)], 'wine').fill(box(20, 214, 42, 6), 'signalRed'));
   },
   iooAScreen1: desktop((c, variant) => {
-    window(c, [16, 12, 170, 130], label(words.notes, variant, 'white', 130));
+    window(c, [16, 12, 170, 130], label(pictureWords.iooAScreen1, variant, 'white', 130));
     lines(c, 24, 34, 150, 16, 'aqua', 1);
     window(c, [150, 90, 156, 122], undefined, 'ink');
     // A heart in a net of measurements, never quite finished.
@@ -530,7 +448,7 @@ const screens: Pictures = {
     );
   }),
   iooAScreen1alt: desktop((c, variant) => {
-    window(c, [40, 20, 240, 190], label(words.plan, variant, 'white', 200), 'navy');
+    window(c, [40, 20, 240, 190], label(pictureWords.iooAScreen1alt, variant, 'white', 200), 'navy');
     // A house, drawn by somebody who has only ever drawn machines.
     c.fill(polygon('160,56 232,104 88,104'), 'coral')
       .fill(box(98, 104, 124, 74), 'cream')
@@ -548,7 +466,7 @@ const screens: Pictures = {
     lines(c, 60, 186, 190, 3, 'sky', 3);
   }),
   iooAScreen2: desktop((c, variant) => {
-    window(c, [12, 14, 140, 196], label({ plain: 'VEXALON' }, variant, 'white', 110));
+    window(c, [12, 14, 140, 196], label(pictureWords.iooAScreen2, variant, 'white', 110));
     c.put(hostAtRest(), 7, 36);
     // A note for each part, and from each note a line that ends on it.
     for (const [x, y, partX, partY] of [

@@ -13,10 +13,11 @@ import {
   where,
 } from '#art/kit';
 import type { Variant } from '#art/types';
+import { pictureWords, type Words } from '#assets/catalog';
 import { moving, type Pictures, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 
 const { cherry, clay, cobalt, copper, ice, iron, rose, rust, steel, violet, white } = stuff;
 
@@ -44,37 +45,9 @@ const rays = (
   return c;
 };
 
-const titles = {
-  crafts: {
-    plain: 'LET US TINKER',
-    cs_CZ: 'JDEME KUTIT',
-    de_DE: 'WIR BASTELN',
-    es_ES: 'A FABRICAR',
-    it_IT: 'FAI DA TE',
-    ja_JP: '工作の時間',
-    pt_BR: 'MÃOS À OBRA',
-    tr_TR: 'HADİ YAPALIM',
-    zh_CN: '动手时间',
-    zh_TW: '動手時間',
-  },
-  quiz: {
-    plain: 'WHO KNOWS',
-    cs_CZ: 'KDO TO VÍ',
-    de_DE: 'WER WEISS',
-    es_ES: 'QUIÉN SABE',
-    it_IT: 'CHI LO SA',
-    ja_JP: 'クイズ',
-    pt_BR: 'QUEM SABE',
-    tr_TR: 'KİM BİLİR',
-    zh_CN: '谁知道',
-    zh_TW: '誰知道',
-  },
-  boom: { plain: 'BOOM', cs_CZ: 'BUM', de_DE: 'BUMM', ja_JP: 'ドン', tr_TR: 'BUM', zh_CN: '轰', zh_TW: '轟' },
-} as const satisfies Record<string, Word>;
-
 /** Large letters with a shadow, as television likes them. */
 export function showLetters(
-  word: Word,
+  word: Words,
   variant: Variant,
   [colour, shade]: readonly [Colour, Colour],
   scale = 2,
@@ -105,7 +78,7 @@ const craftCard = (variant: Variant) => {
     ];
     c.fill(ellipse(x, y, 2.4), bulb % 2 ? 'white' : 'cream');
   }
-  const letters = showLetters(titles.crafts, variant, ['white', 'cherry']);
+  const letters = showLetters(pictureWords.iooAArtsncrafts, variant, ['white', 'cherry']);
   c.put(letters, 120 - (letters.width >> 1), 62 - (letters.height >> 1));
   c.part(steel, rope('30,104,2 44,88,2'), { depth: 1 })
     .part(copper, rope('206,104,2.4 194,90,2'), { depth: 1 })
@@ -132,7 +105,7 @@ const burst = (frame: number, variant: Variant) => {
   star(size * 0.72, 'honey');
   star(size * 0.42, 'white');
   if (frame > 2) {
-    const letters = showLetters(titles.boom, variant, ['white', 'cherry']);
+    const letters = showLetters(pictureWords.iooABomburst, variant, ['white', 'cherry']);
     c.put(letters, 45 - (letters.width >> 1), 40 - (letters.height >> 1));
   }
   return c.outline('ink');
@@ -149,7 +122,7 @@ const bulbs = (c: Canvas, x: number, y: number, width: number, height: number, p
 const quizTitle = (variant: Variant) => {
   const c = new Canvas(128, 48);
   c.part(violet, box(1, 1, 126, 46), { depth: 3 }).fill(box(7, 7, 114, 34), 'ink');
-  const letters = lettering(wordIn(titles.quiz, variant), 'white', { variant });
+  const letters = lettering(wordIn(pictureWords.iooAShowtext, variant), 'white', { variant });
   c.put(letters, 64 - (letters.width >> 1), 24 - (letters.height >> 1));
   bulbs(c, 4, 4, 120, 40, 0);
   return still(c.outline('ink'));

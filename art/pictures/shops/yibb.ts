@@ -1,8 +1,9 @@
 import { animation, box, Canvas, type Colour, ellipse, mix, polygon, rope, still, where } from '#art/kit';
 import type { Variant } from '#art/types';
+import { pictureWords } from '#assets/catalog';
 import { solid } from '../forms';
 import { stuff } from '../materials';
-import { lettering, type Word, wordIn } from '../ui/lettering';
+import { lettering, wordIn } from '../ui/lettering';
 import { type Lamp, wall } from './scene';
 
 // Flakes at three prices; it is the same flake.
@@ -80,8 +81,6 @@ function body(): Canvas {
   return c.outline('ink');
 }
 
-const name: Word = { plain: 'YIBB', ja_JP: 'イッブ', zh_CN: '伊卜', zh_TW: '伊卜' };
-
 /** It came in this box and saw no reason to leave. */
 function crate(variant: Variant): Canvas {
   const c = new Canvas(140, 52);
@@ -90,7 +89,7 @@ function crate(variant: Variant): Canvas {
   c.fill(box(10, 12, 120, 1), 'clay')
     .fill(box(63, 13, 14, 39), 'cream')
     .fill([box(63, 13, 1, 39), box(76, 13, 1, 39)], 'clay');
-  const words = lettering(wordIn(name, variant), 'cherry', { scale: 2 });
+  const words = lettering(wordIn(pictureWords.isYibbBox, variant), 'cherry', { variant, scale: 2 });
   const plate = new Canvas(words.width + 12, words.height + 6).part(
     cream,
     box(1, 1, words.width + 10, words.height + 4),

@@ -1,6 +1,7 @@
 import { animation, box, Canvas, type Colour, polygon, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { lettering, type Word, wordIn } from './lettering';
+import { pictureWords, type Words } from '#assets/catalog';
+import { lettering, wordIn } from './lettering';
 
 const [width, height, corner] = [110, 42, 12];
 /** Between the sign and the cut corner. */
@@ -8,11 +9,12 @@ const [from, to] = [28, 100];
 
 interface Button {
   sign: readonly string[];
-  word: Word;
+  words: Words;
 }
 
 const buttons = {
   ibuFight: {
+    words: pictureWords.ibuFight,
     sign: [
       '......##.',
       '.....##..',
@@ -24,20 +26,9 @@ const buttons = {
       '#.##.....',
       '..##.....',
     ],
-    word: {
-      plain: 'FIGHT',
-      cs_CZ: 'BOJ',
-      de_DE: 'KAMPF',
-      es_ES: 'LUCHA',
-      it_IT: 'LOTTA',
-      ja_JP: '戦う',
-      pt_BR: 'LUTAR',
-      tr_TR: 'SAVAŞ',
-      zh_CN: '战斗',
-      zh_TW: '戰鬥',
-    },
   },
   ibuAct: {
+    words: pictureWords.ibuAct,
     sign: [
       '.#####...',
       '#.....#..',
@@ -49,20 +40,9 @@ const buttons = {
       '......##.',
       '.......#.',
     ],
-    word: {
-      plain: 'ACT',
-      cs_CZ: 'AKCE',
-      de_DE: 'TUN',
-      es_ES: 'ACTO',
-      it_IT: 'AGIRE',
-      ja_JP: '行動',
-      pt_BR: 'AGIR',
-      tr_TR: 'EYLEM',
-      zh_CN: '行动',
-      zh_TW: '行動',
-    },
   },
   ibuItem: {
+    words: pictureWords.ibuItem,
     sign: [
       '...###...',
       '..#...#..',
@@ -74,20 +54,9 @@ const buttons = {
       '#.......#',
       '#########',
     ],
-    word: {
-      plain: 'ITEM',
-      cs_CZ: 'VĚCI',
-      de_DE: 'DINGE',
-      es_ES: 'COSAS',
-      it_IT: 'BORSA',
-      ja_JP: '道具',
-      pt_BR: 'ITEM',
-      tr_TR: 'EŞYA',
-      zh_CN: '物品',
-      zh_TW: '物品',
-    },
   },
   ibuMercy: {
+    words: pictureWords.ibuMercy,
     sign: [
       '..#.#....',
       '#.#.#.#..',
@@ -100,33 +69,10 @@ const buttons = {
       '#######..',
       '.#####...',
     ],
-    word: {
-      plain: 'MERCY',
-      cs_CZ: 'ŠETŘI',
-      de_DE: 'GNADE',
-      es_ES: 'PAZ',
-      it_IT: 'PIETÀ',
-      ja_JP: '慈悲',
-      pt_BR: 'PAZ',
-      tr_TR: 'BAĞIŞ',
-      zh_CN: '仁慈',
-      zh_TW: '仁慈',
-    },
   },
   ibuSave: {
+    words: pictureWords.ibuSave,
     sign: ['.##...##.', '####.####', '#########', '#########', '.#######.', '..#####..', '...###...', '....#....'],
-    word: {
-      plain: 'SAVE',
-      cs_CZ: 'SPAS',
-      de_DE: 'RETTE',
-      es_ES: 'SALVA',
-      it_IT: 'SALVA',
-      ja_JP: '救う',
-      pt_BR: 'SALVE',
-      tr_TR: 'KORU',
-      zh_CN: '拯救',
-      zh_TW: '拯救',
-    },
   },
 } satisfies Record<string, Button>;
 
@@ -145,7 +91,7 @@ const dead: Plate = { edge: 'iron', ground: 'pitch', upper: 'slate', lower: 'ink
 const pale: Plate = { edge: 'mist', ground: 'iron', upper: 'fog', lower: 'slate', letters: 'white' };
 
 /** A plate with a cut corner; the sign makes room where the heart will stand. */
-function drawButton({ sign, word }: Button, variant: Variant, plate: Plate, chosen = false): Canvas {
+function drawButton({ sign, words }: Button, variant: Variant, plate: Plate, chosen = false): Canvas {
   const canvas = new Canvas(width, height);
   const ring = (inset: number, colour: Colour) => {
     const [cut, right, bottom] = [corner + inset * 0.4, width - inset, height - inset];
@@ -168,7 +114,7 @@ function drawButton({ sign, word }: Button, variant: Variant, plate: Plate, chos
       for (const [x, dot] of [...row].entries())
         if (dot === '#') canvas.fill(box(7 + x * 2, Math.round((height - rows.length) / 2) + y, 2, 1), plate.letters);
   }
-  const letters = label(wordIn(word, variant), variant, plate.letters);
+  const letters = label(wordIn(words, variant), variant, plate.letters);
   const middle = from + Math.round((to - from - letters.width) / 2);
   return canvas.put(letters, middle, Math.round((height - letters.height) / 2));
 }

@@ -1,5 +1,6 @@
 import { Canvas, type Colour } from '#art/kit';
 import type { Variant } from '#art/types';
+import type { Words } from '#assets/catalog';
 import { type Dots, type InscriptionOptions, inscribe } from '../../fonts';
 
 interface LetteringOptions extends InscriptionOptions {
@@ -20,8 +21,12 @@ export function paintDots(dots: Dots, colour: Colour, scale = 1): Canvas {
 export const lettering = (text: string, colour: Colour, { scale = 1, ...options }: LetteringOptions = {}): Canvas =>
   paintDots(inscribe(text, options), colour, scale);
 
-/** A word in each language that has one of its own. */
-export type Word = { plain: string } & { readonly [language: string]: string };
+/** What a picture says in one of its looks. */
+export function wordIn(words: Words, variant: Variant): string {
+  const in_ = words as Readonly<Record<string, string | undefined>>;
+  return in_[variant] ?? in_[variant.replace('-alt', '')] ?? words.plain;
+}
 
-export const wordIn = (word: Word, variant: Variant): string =>
-  word[variant] ?? word[variant.replace('-alt', '')] ?? word.plain;
+/** The words of one of several signs in a picture. */
+export const wordOn = (words: Words, sign: number): Words =>
+  Object.fromEntries(Object.entries(words).map(([look, said]) => [look, said.split('/')[sign]])) as unknown as Words;

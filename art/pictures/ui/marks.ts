@@ -1,6 +1,7 @@
 import { animation, box, Canvas, type Colour, ellipse, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { lettering, type Word, wordIn } from './lettering';
+import { pictureWords } from '#assets/catalog';
+import { lettering, wordIn } from './lettering';
 import { stamp } from './stamp';
 
 const ink: Record<string, Colour> = { k: 'ink', w: 'white', b: 'bone', m: 'mist', f: 'fog' };
@@ -96,22 +97,9 @@ function drawArrows(): Drawing {
   return still(canvas);
 }
 
-const press: Word = {
-  plain: 'PRESS',
-  cs_CZ: 'STISKNI',
-  de_DE: 'DRÜCK',
-  es_ES: 'PULSA',
-  it_IT: 'PREMI',
-  ja_JP: '押せ',
-  pt_BR: 'APERTE',
-  tr_TR: 'BAS',
-  zh_CN: '按',
-  zh_TW: '按',
-};
-
 /** A word and a key, four times as large as they are shown. */
 function drawPress(variant: Variant): Drawing {
-  const word = lettering(wordIn(press, variant), 'white', { scale: 4, variant });
+  const word = lettering(wordIn(pictureWords.ibuPressz, variant), 'white', { scale: 4, variant });
   const letter = lettering('Z', 'ink', { scale: 4 });
   const [wide, high] = [56, 64];
   const canvas = new Canvas(word.width + 16 + wide + 8, Math.max(high + 8, word.height + 8));

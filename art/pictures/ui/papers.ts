@@ -1,6 +1,7 @@
 import { animation, box, Canvas, type Colour, ellipse, polygon, random, rope, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
-import { lettering, type Word, wordIn } from './lettering';
+import { pictureWords } from '#assets/catalog';
+import { lettering, wordIn } from './lettering';
 import { stamp } from './stamp';
 
 // What is printed: a comic about an astronaut who always comes late, and a card that is good for one punch.
@@ -22,19 +23,6 @@ const nebbler = [
 ];
 const inks: Record<string, Colour> = { k: 'ink', w: 'white', q: 'aqua', c: 'coral' };
 const hero = (colours = inks) => stamp(nebbler, colours);
-
-const late: Word = {
-  plain: 'LATE!',
-  cs_CZ: 'POZDĚ!',
-  de_DE: 'ZU SPÄT!',
-  es_ES: '¡TARDE!',
-  it_IT: 'TARDI!',
-  ja_JP: '遅刻!',
-  pt_BR: 'TARDE!',
-  tr_TR: 'GEÇ!',
-  zh_CN: '迟到!',
-  zh_TW: '遲到!',
-};
 
 type Panel = (canvas: Canvas, variant: Variant) => unknown;
 
@@ -107,7 +95,7 @@ const rocket = (canvas: Canvas, x: number, y: number) => {
 };
 
 const shout = (canvas: Canvas, variant: Variant, y = 3, colour: Colour = 'cherry') => {
-  const text = lettering(wordIn(late, variant), colour, { font: 'fDotumChe', spacing: -2, variant });
+  const text = lettering(wordIn(pictureWords.ieNebblerA, variant), colour, { font: 'fDotumChe', spacing: -2, variant });
   const fine = text.width > 75 ? text.crop(0, 0, 75, text.height) : text;
   return canvas.put(fine, Math.floor((79 - fine.width) / 2), y);
 };
@@ -247,19 +235,6 @@ function drawGum(): Drawing {
   );
 }
 
-const card: Word = {
-  plain: 'GOOD FOR ONE PUNCH',
-  cs_CZ: 'PLATÍ NA JEDNU RÁNU',
-  de_DE: 'GUT FÜR EINEN SCHLAG',
-  es_ES: 'VALE POR UN GOLPE',
-  it_IT: 'VALE UN PUGNO',
-  ja_JP: 'パンチ一回券',
-  pt_BR: 'VALE UM SOCO',
-  tr_TR: 'BİR YUMRUK GEÇER',
-  zh_CN: '凭此卡出拳一次',
-  zh_TW: '憑此卡出拳一次',
-};
-
 /** Rows of figures, some of them holes, and one hole that no machine has made. */
 function drawCard(variant: Variant): Drawing {
   const canvas = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink');
@@ -267,7 +242,7 @@ function drawCard(variant: Variant): Drawing {
     .fill(polygon('34,34 304,34 304,214 18,214 18,50'), 'bark')
     .fill(polygon('30,28 300,28 300,208 14,208 14,44'), 'sand');
   canvas.fill(polygon('32,30 298,30 298,206 16,206 16,45'), 'cream');
-  const words = lettering(wordIn(card, variant), 'wine', {
+  const words = lettering(wordIn(pictureWords.iePunchcard, variant), 'wine', {
     variant,
     font: variant.startsWith('zh') || variant.startsWith('ja') ? 'fKorrimono' : 'fKorrisoft',
   });

@@ -3,5 +3,6 @@ export * from './files';
 export { fonts } from './fonts';
 export * from './keys';
 export * from './kinds';
+export * from './picture-words';
 export * from './variants';
 export * from './works';

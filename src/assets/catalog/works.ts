@@ -1,7 +1,8 @@
 import { borrowed, type MapKey, maps, type PagePicture, pagePictures } from './files';
 import { type Key, kinds } from './keys';
 import type { Kind } from './kinds';
-import { languages, lettered, recolored, type Variant } from './variants';
+import { pictureWords, type Words } from './picture-words';
+import { type Language, languages, lettered, recolored, type Variant } from './variants';
 
 /** What is made in one go, in one of its looks: a sound, a picture, or a picture and its data. */
 export interface Work {
@@ -25,15 +26,23 @@ export function works(): Work[] {
     ...maps.map(key => workOn(key, 'animation')),
     ...pagePictures.map(key => workOn(key, 'image')),
     ...recolored.map(key => workOn(key, kinds[key], 'colored')),
-    ...languages.flatMap(language => lettered.map(key => workOn(key, kinds[key], language))),
+    ...languages.flatMap(language =>
+      lettered.filter(key => isOwn(key, language)).map(key => workOn(key, kinds[key], language)),
+    ),
   ];
+}
+
+/** Whether a language has a file of its own: letters of another script, or other words in a picture. */
+function isOwn(key: Key, language: Language): boolean {
+  if (kinds[key] === 'font') return ['ja_JP', 'zh_CN', 'zh_TW'].includes(language);
+  return language in ((pictureWords as Partial<Record<Key, Words>>)[key] ?? {});
 }
 
 function workOn(key: Work['key'], kind: Kind, variant: Variant = 'plain'): Work {
   const id = variant === 'plain' ? key : `${variant}/${key}`;
   const files = [{ id, ending: kind === 'audio' ? 'mp3' : 'png' }];
   if (kind === 'font') files.push({ id: `${id}$info`, ending: 'csv' });
-  // A coloured sheet is read with the data of the plain one.
-  if (kind === 'animation' && variant !== 'colored') files.push({ id: `${id}$info`, ending: 'json' });
+  // Every sheet is read with the data of the plain one.
+  if (kind === 'animation' && variant === 'plain') files.push({ id: `${id}$info`, ending: 'json' });
   return { key, kind, variant, files };
 }

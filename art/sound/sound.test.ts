@@ -15,7 +15,8 @@ import { balancedLoudness, peak } from './synth/loudness';
 
 const pieces = (Object.keys(timetable) as MusicKey[]).flatMap(key => {
   const score = music[key];
-  return 'openingOf' in score ? [] : [{ key, timing: timetable[key] as Timing, performance: perform(score) }];
+  if ('openingOf' in score) return [];
+  return [{ key, beats: score.beats, timing: timetable[key] as Timing, performance: perform(score) }];
 });
 
 /** Each kind of loop, an opening, a piece played once, and sounds of every family. */
@@ -43,6 +44,18 @@ describe('all music', () => {
 
   it('has no wrong notes on strong beats', () => {
     expect(pieces.flatMap(({ key, performance }) => clashes(performance).map(clash => `${key}: ${clash}`))).toEqual([]);
+  });
+
+  it('has drummers who listen', () => {
+    const machines: MusicKey[] = ['amFactory', 'amGalactomania'];
+    for (const { key, beats, performance } of pieces) {
+      const bars: string[] = Array(Math.ceil(performance.beats / beats)).fill('');
+      for (const { part, voice, at } of performance.notes)
+        if (part === 'drums' && voice !== 'tick')
+          bars[Math.floor(at / beats + 1e-6)] += `${voice} ${(at % beats).toFixed(2)} `;
+      const same = bars.some((bar, n) => bar && bars.slice(n, n + 8).filter(other => other === bar).length === 8);
+      if (!machines.includes(key)) expect(same, `${key} plays one bar for a whole phrase`).toBe(false);
+    }
   });
 
   it('consists of different pieces', () => {

@@ -251,7 +251,7 @@ export const amAmalgam: Score = {
       drums: beat(24, 7),
     },
     // He looks up: one bar without ground.
-    { chords: 'v7', tunes: { lead: '2 4 b7 2 4 b7 2:2' }, drums: beat(31, 1) },
+    { chords: 'v7', tunes: { lead: '2 4 b7 2 4 b7 2:2' }, drums: beat(31, 1), still: true },
     {
       chords: 'bVII | % | bVImaj7 | % | bVII | % | i7 | v7 | iv7 | % | i7 | % | iv7 | % | i7 | %',
       tunes: {

@@ -84,9 +84,10 @@ export const amApproach: Score = {
       figures: { tri: '1.1.1.1.', choir: '=x' },
       drums: { floor: 'x..xx..x', snare: 'o.ooo.oo' },
     },
-    { ...march, chords: 'i | v', tunes: { horn: `1:4 5:4 | ${turn.horn}`, bell: `1:8 | ${turn.bell}` } },
+    { ...march, chords: 'i | v', tunes: { horn: `1:4 5:4 | ${turn.horn}`, bell: `1:8 | ${turn.bell}` }, still: true },
     {
       ...march,
+      still: true,
       chords: 'i | iv | bVI | v',
       tunes: { horn: `1:4 5:4 | 4:2 b3:2 2:4 | b6:4 5:4 | ${turn.horn}`, bell: `1:8 | 4:8 | b6:8 | ${turn.bell}` },
     },

@@ -9,6 +9,7 @@ const shift: Section = {
   chords: 'i | i | bVI | v',
   figures: { organ: 'x.....x...', tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
   drums: belt,
+  still: true,
 };
 
 /** Clockwork in the dark. Dark rooms slow and muffle it, so the tune stays in the middle. */
@@ -141,6 +142,7 @@ export const amGenerator: Score = {
       chords: 'I5 | bVII5/1 | I5 | IV5/1 | I5',
       figures: { low: '=1', second: '=5', plate: '1..1....1..1....' },
       drums: { thud: 'xxxxxxxxxxxxxxxx' },
+      still: true,
       force: 0.9,
     },
   ],

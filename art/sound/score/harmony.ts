@@ -81,6 +81,9 @@ export function parseChords(text: string): Chord[][] {
   return bars;
 }
 
+/** The notes of a chord wherever they lie, 0 to 11 from C. */
+export const classesOf = (chord: Chord, tonic: number) => chord.notes.map(note => (tonic + chord.root + note) % 12);
+
 /** The chord's notes as close as possible to the ones before, the lowest within an octave above `floor`. */
 export function voicing(chord: Chord, tonic: number, floor: number, before?: readonly number[]): number[] {
   const classes = [...new Set(chord.notes.map(note => (chord.root + note + tonic) % 12))];

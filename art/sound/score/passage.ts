@@ -1,7 +1,9 @@
 import { type Drum, drums } from '../synth/drums';
 import { instruments } from '../synth/instruments';
-import { parseFigure } from './figure';
-import { type Chord, chordNoteBelow, opened, parseChords, rooted, voicing } from './harmony';
+import { walk } from './bass';
+import { type Ending, ended, endingsOf } from './endings';
+import { parseFigure, type Stroke } from './figure';
+import { type Chord, chordNoteBelow, classesOf, opened, parseChords, rooted, voicing } from './harmony';
 import type { Part, Performance, Played } from './performance';
 import { type Score, type Section, voiceOf } from './score';
 import { parseTune } from './tune';
@@ -12,6 +14,10 @@ interface Surroundings {
   tonic: number;
   /** The chord that each voice has played last, over all sections, so that the next one can lie close to it. */
   hands: Map<string, number[]>;
+  /** Bars since the last fill, and the number of fills so far. */
+  phrase: { bars: number; fills: number };
+  /** The first chord of the next section, with its tonic. */
+  next: { chord: Chord; tonic: number };
 }
 
 const stresses: Record<string, number> = { X: 1.25, x: 0.95, o: 0.5 };
@@ -22,6 +28,7 @@ export class Passage {
   readonly chords: Performance['chords'] = [];
   private readonly bars: Chord[][];
   private readonly beats: number;
+  private readonly endings: readonly Ending[];
   private readonly notes: Played[] = [];
   private readonly tunes = new Map<string, Played[]>();
 
@@ -39,6 +46,9 @@ export class Passage {
         const length = this.beats / bar.length;
         this.chords.push({ at: start + n * this.beats + i * length, length, chord, tonic });
       }
+    const { force = 1, still = Math.max(...[force].flat()) < 0.7 } = section;
+    this.endings = still ? [] : endingsOf(this.bars.length, around.phrase.bars);
+    around.phrase.bars += this.bars.length;
   }
 
   play(): Played[] {
@@ -46,7 +56,7 @@ export class Passage {
     for (const [voice, text] of Object.entries(tunes)) this.sing(voice, text);
     for (const [voice, leader] of Object.entries(seconds)) this.follow(voice, leader);
     for (const [voice, text] of Object.entries(figures)) this.accompany(voice, text);
-    for (const [drum, text] of Object.entries(hits)) this.drum(drum, text);
+    this.drum(hits);
     return this.notes;
   }
 
@@ -89,7 +99,12 @@ export class Passage {
     const { octaves = 0, on, floor = instruments[on].floor } = voiceOf(this.score, name);
     const lowest = floor + 12 * octaves;
     const part: Part = /x/i.test(text) ? 'chords' : lowest < 45 ? 'bass' : 'figure';
-    for (const { at, length, sign } of this.strokes(text)) {
+    const strokes = this.strokes(text);
+    const walked = part === 'bass' && !text.startsWith('=') ? this.walk(strokes, lowest) : new Map<Stroke, number>();
+    for (const [{ at, length }, pitch] of walked) this.add(name, part, { at, length, pitch });
+    for (const stroke of strokes) {
+      if (walked.has(stroke)) continue;
+      const { at, length, sign } = stroke;
       const chord = this.chordAt(at);
       if (/[1-9v]/.test(sign)) {
         this.add(name, part, { at, length, pitch: rooted(sign, chord, this.around.tonic, lowest) });
@@ -108,14 +123,46 @@ export class Passage {
     }
   }
 
-  private drum(name: string, text: string) {
-    if (!drums.includes(name as Drum)) throw new Error(`"${name}" is no drum`);
-    for (const { at, length, sign } of this.strokes(text))
-      this.add(name, 'drums', { at, length, pitch: 0, stress: stresses[sign] });
+  /** A bass line that leads from chord to chord. What is written out for a whole phrase stays as it is. */
+  private walk(strokes: readonly Stroke[], lowest: number): Map<Stroke, number> {
+    const { beats, bars, endings, around } = this;
+    const scale = this.chords.flatMap(({ chord }) => classesOf(chord, around.tonic));
+    const walked = new Map<Stroke, number>();
+    for (const [bar, ending] of endings.entries()) {
+      const end = (bar + 1) * beats;
+      const own = strokes.filter(({ at }) => at > end - beats - 0.01 && at < end - 0.01);
+      const chord = this.chordAt(end - 0.01);
+      const next = bar + 1 < bars.length ? { chord: bars[bar + 1][0], tonic: around.tonic } : around.next;
+      const here = rooted('1', chord, around.tonic, lowest);
+      const target = rooted('1', next.chord, next.tonic, lowest);
+      if (!own.length || here === target) continue;
+      const line = { strokes: own, end, quarter: beats > 6 ? 2 : 1, phrase: Boolean(ending), here, target, lowest };
+      for (const [stroke, pitch] of walk({ ...line, chord: classesOf(chord, around.tonic), scale }))
+        if (stroke.at > end - beats + 0.01) walked.set(stroke, pitch);
+    }
+    return walked;
+  }
+
+  private drum(texts: NonNullable<Section['drums']>) {
+    const { phrase } = this.around;
+    const lines = Object.entries(texts).map(([drum, text]) => {
+      if (!drums.includes(drum as Drum)) throw new Error(`"${drum}" is no drum`);
+      return { drum: drum as Drum, words: parseFigure(text, this.beats) };
+    });
+    const written = lines.some(({ drum, words }) => words.length > 3 && drum !== 'crash' && drum !== 'swell');
+    for (const bar of this.bars.keys()) {
+      const hits = lines.flatMap(({ drum, words }) => words[bar % words.length].map(stroke => ({ ...stroke, drum })));
+      const ending = this.endings[bar];
+      for (const { drum, at, length, sign } of written ? hits : ended(hits, ending, this.beats, phrase.fills))
+        this.add(drum, 'drums', { at: at + bar * this.beats, length, pitch: 0, stress: stresses[sign] });
+      if (ending !== 'fill') continue;
+      phrase.fills++;
+      phrase.bars = this.bars.length - bar - 1;
+    }
   }
 
   /** The strokes of a figure or a beat, with their place in the section. */
-  private strokes(text: string) {
+  private strokes(text: string): Stroke[] {
     if (text.startsWith('='))
       return this.chords.map(({ at, length }) => ({ at: at - this.around.start, length, sign: text[1] }));
     const words = parseFigure(text, this.beats);

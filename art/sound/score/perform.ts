@@ -1,16 +1,20 @@
-import { keyOf } from './harmony';
+import { keyOf, parseChords } from './harmony';
 import { Passage } from './passage';
 import type { Performance, Played } from './performance';
-import type { Score } from './score';
+import type { Score, Section } from './score';
 
 /** Works out every single note of a score. */
 export function perform(score: Score): Performance {
   const performance: Performance = { notes: [], beats: 0, chords: [], passages: [] };
   const hands = new Map<string, number[]>();
-  for (const section of score.sections) {
-    // Tunes are written around the octave above middle C.
-    const tonic = 60 + keyOf(score.tonic) + (section.shift ?? 0);
-    const passage = new Passage(score, section, { start: performance.beats, tonic, hands });
+  const phrase = { bars: 0, fills: keyOf(score.tonic) };
+  // Tunes are written around the octave above middle C.
+  const tonicOf = ({ shift = 0 }: Section) => 60 + keyOf(score.tonic) + shift;
+  for (const [n, section] of score.sections.entries()) {
+    const following = score.sections[(n + 1) % score.sections.length];
+    const next = { chord: parseChords(following.chords)[0][0], tonic: tonicOf(following) };
+    const surroundings = { start: performance.beats, tonic: tonicOf(section), hands, phrase, next };
+    const passage = new Passage(score, section, surroundings);
     performance.passages.push(performance.beats);
     performance.notes.push(...passage.play());
     performance.chords.push(...passage.chords);

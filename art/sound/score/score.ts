@@ -51,6 +51,8 @@ export interface Section {
   beats?: number;
   /** Moves the section into another key, in semitones. */
   shift?: number;
+  /** No bar differs from the next, as with machines and clocks; what is played softly stands still anyway. */
+  still?: boolean;
   /** How hard it is played, 1 by default; a pair grows or dies away. */
   force?: number | readonly [number, number];
 }

@@ -177,3 +177,48 @@ test('saved values and items are edited, and an answer that says nothing changes
   expect(items.full).toEqual(items.entries);
   expect(items.rest).toEqual(items.entries.slice(1));
 });
+
+test('what is seen can be looked into, and the player be dragged about', async () => {
+  game = await openRun({ s: { room: 'w_start', _code: '§mystify=x§' } });
+  await toggle();
+  await game.ask(({ inspector, panel, player, renderer }) => {
+    panel.tab.switch(3);
+    inspector.path = [2];
+    inspector.index = renderer.layers.main.list.indexOf(player);
+  });
+  await game.ticks(2);
+  const place = () => game.ask(({ player }) => player.position.value());
+  const { x, y } = await place();
+  await point(-300, 200);
+  await game.page.mouse.down();
+  await point(-200, 240);
+  expect(await place()).toEqual({ x: x + 50, y: y + 20 });
+  // Outside the frame it counts as well, and what was held doesn't follow any more.
+  await game.page.mouse.move(480, 2);
+  await game.page.mouse.up();
+  const end = await place();
+  await point(-100, 100);
+  expect(await place()).toEqual(end);
+
+  const read = () => game.ask(({ inspector }) => inspector.reportText.content);
+  expect(await read()).toMatch(/^KintarPlayer \(2\.\d+\)\nObjects: \[2\]\n/);
+  await game.ask(({ battler, groups, inspector, panel, player }) => {
+    inspector.leave();
+    panel.tab.switch(0);
+    battler.encounter(player, groups.tadrookSebbly, { notify: false });
+  });
+  const pages: string[] = [];
+  for (const fights of [false, true]) {
+    await game.until(({ battler }, fights) => battler.active === fights, fights);
+    for (let page = 0; page < 6; page++) {
+      await game.press('Tab');
+      pages.push(await read());
+    }
+  }
+  expect(pages[0]).toContain('Room: w_start');
+  expect(pages[6]).toMatch(/Group: tadrookSebbly\n(.|\n)*Tadrook - HP (\d+) \/ \2 >.* \[A\]/);
+  expect(pages[2]).toContain('_code§fill=#ffffff§: ');
+  for (const line of pages.join('\n').split('\n')) expect(line.replace(/§[^§]*§/g, '').length).toBeLessThan(79);
+  expect(pages.join()).not.toContain('mystify');
+  expect(game.errors).toEqual([]);
+});

@@ -35,5 +35,9 @@ const declare: { readonly [K in Kind]: (key: Key) => KintarAsset } = {
 
 /** Every picture, sheet, font and sound by its key. None is loaded until an owner asks for it. */
 export const content = Object.fromEntries(
-  Object.entries(kinds).map(([key, kind]) => [key, declare[kind](key as Key)]),
+  Object.entries(kinds).map(([key, kind]) => {
+    const asset = declare[kind](key as Key);
+    asset.name = `content::${key}`;
+    return [key, asset];
+  }),
 ) as unknown as Content;

@@ -40,7 +40,6 @@ export function register(
   switcher: { addAsset(key: string, asset: { source: string }): void },
 ): void {
   for (const [key, asset] of Object.entries(entries)) {
-    asset.name = `content::${key}`;
     if ('data' in asset) {
       for (const part of asset.assets) part.name = asset.name;
       switcher.addAsset(`${key}$info`, asset.data);

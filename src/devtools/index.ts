@@ -14,6 +14,7 @@ export {
 } from './godhome/equipment';
 export { godhome, nextGroup, nextRoom, prevGroup, prevRoom } from './godhome/godhome';
 export { extraKeys, zoomFactor } from './input';
+export { inspector } from './overlay';
 export { pallete } from './palette';
 export { panel, panelSetup } from './panel';
 export { historian, historianInfo } from './savemod/historian';

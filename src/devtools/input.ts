@@ -2,6 +2,8 @@
 import { KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarKeyboardInput } from '#engine/input';
 import { game, renderer } from '#game/core';
+import { inspector } from './inspect/inspector';
+import { turnOverlay } from './overlay';
 import { EDGE, screen } from './screen';
 import { shell } from './shell';
 
@@ -16,9 +18,6 @@ export const extraKeys = {
 /** What one turn of the wheel does to the zoom: four of them double it. */
 export const zoomFactor = 2 ** (1 / 4);
 
-/** The last page of the overlay. */
-const LAST_PAGE = 4;
-
 /** Looks where the player looks again. */
 export function setFreecam(free: boolean): void {
   renderer.freecam = free;
@@ -28,7 +27,8 @@ export function setFreecam(free: boolean): void {
 /** What the mouse can move in the game's picture, and how far it goes with each pixel of the mouse. */
 function draggable(): [position: KintarPoint, factor: number] | undefined {
   if (renderer.freecam) return [renderer.position, -1 / (renderer.scale.x * renderer.zoom.value)];
-  return undefined;
+  const { held } = inspector;
+  return held && [held.position, 1 / renderer.scale.x];
 }
 
 export function bindMouse(): void {
@@ -78,10 +78,7 @@ export function bindKeys(): void {
   const works = () => shell.active && game.input;
 
   debugKey.on('down', () => {
-    if (!works()) return;
-    shell.debug += shiftKey.active() ? -1 : 1;
-    if (shell.debug < -1) shell.debug = LAST_PAGE;
-    else if (shell.debug > LAST_PAGE) shell.debug = -1;
+    if (works()) turnOverlay(shiftKey.active() ? -1 : 1);
   });
   for (const [key, hold] of [
     [freecamKey, setFreecam],

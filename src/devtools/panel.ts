@@ -4,6 +4,9 @@ import { consolePage } from './console/page';
 import { controlPage } from './control/page';
 import { godhomePage } from './godhome/page';
 import { bindKeys, bindMouse } from './input';
+import { outlines } from './inspect/outlines';
+import { inspectPage } from './inspect/page';
+import { inspector } from './overlay';
 import { savemodPage } from './savemod/page';
 import { screen } from './screen';
 import { setWidth, shell } from './shell';
@@ -11,7 +14,13 @@ import { storagePage } from './storage/page';
 import { createHead } from './tabs';
 
 /** The pages with a tab, by what their texts are called. */
-const pages = { control: controlPage, godhome: godhomePage, savemod: savemodPage, storage: storagePage };
+const pages = {
+  control: controlPage,
+  godhome: godhomePage,
+  savemod: savemodPage,
+  inspect: inspectPage,
+  storage: storagePage,
+};
 
 shell.tab.objects.push(...Object.values(pages), consolePage);
 shell.object.attach(createHead(Object.keys(pages) as (keyof typeof pages)[]));
@@ -19,7 +28,7 @@ shell.object.attach(createHead(Object.keys(pages) as (keyof typeof pages)[]));
 /** Prepares what the panel needs only once it is opened. */
 export function panelSetup(): void {
   panel.setup = true;
-  screen.attach('main', panel.object);
+  screen.attach('main', panel.object, outlines, inspector.reportText);
   panel.tab.switch(0);
   bindMouse();
   bindKeys();

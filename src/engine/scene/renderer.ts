@@ -158,6 +158,11 @@ export class KintarRenderer<Layer extends string = string> extends KintarBase im
     return new KintarPoint(this.width, this.height);
   }
 
+  /** Whether time passes for it. */
+  get running(): boolean {
+    return this.#ticker.started;
+  }
+
   /** Game time in milliseconds. */
   get time(): number {
     return this.ticks * KintarMath.FRAME_2;

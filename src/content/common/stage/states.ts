@@ -5,8 +5,15 @@ type Records<Named> = Partial<Named> & { [name: string]: object | undefined };
  * lives in the save store.
  */
 export class AreaStates<Rooms extends object, Scripts extends object> {
+  /** Those of all areas, for developers to look into. */
+  static readonly all: AreaStates<object, object>[] = [];
+
   readonly rooms = {} as Records<Rooms>;
   readonly scripts = {} as Records<Scripts>;
+
+  constructor() {
+    AreaStates.all.push(this);
+  }
 
   /** What is remembered of a room. */
   room<Name extends keyof Rooms>(name: Name): Rooms[Name] {

@@ -1,8 +1,10 @@
 // The picture that fills the window around the game.
+
 import { addressOf, type PagePicture } from '#assets';
 import { type BorderEntry, battler, frontEnder } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 type Picture = PagePicture extends infer Key ? (Key extends `border-${infer Name}` ? Name : never) : never;
 type Border = BorderEntry & readonly [picture: Picture | null, name: number];
@@ -99,7 +101,7 @@ export const borderManager = {
     const reached: BorderKey[] = [
       ...areas.filter(([start]) => plot >= start).map(([, border]) => border),
       ...archives.filter(([start]) => archive >= start).map(([, border]) => border),
-      plot >= 72 ? 'bFrontier' : 'locked',
+      plot >= at.fieldOpen ? 'bFrontier' : 'locked',
     ];
     return [borders.none, borders.dynamic, borders.bMain, ...reached.map(key => borders[key])];
   },

@@ -1,9 +1,11 @@
 // What the Outlands listen to.
+
 import { examine } from '#content/common/stage';
 import { loadLine } from '#engine/core';
 import { instance, roomReaction } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { outlandsTPE } from './arrival';
 import { meetResidents } from './encounters';
 import { outlandsScript } from './script';
@@ -28,7 +30,7 @@ const DELTA = 300;
 const inOutlands = () => game.room.startsWith('w');
 
 events.on('init-between').then(() => {
-  if (SAVE.data.n.state_wastelands_morvena === 2) morvenaOverride();
+  if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed) morvenaOverride();
 });
 
 events.on('script', (name, ...args) => {

@@ -1,9 +1,11 @@
 // What the Outlands' rooms set up when the player comes in.
+
 import { sounds } from '#assets';
 import { type Arrivals, fadeOut, onEntry } from '#content/common/stage';
 import { dialogue, instance } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { alleys } from './arrivals/alleys';
 import { calls } from './arrivals/calls';
 import { homeRooms } from './arrivals/home';
@@ -17,17 +19,17 @@ const arrivals: Arrivals = { ...rooms, ...calls, ...homeRooms, ...alleys, ...lan
 const deeper = ['w_courtyard', 'w_alley1', 'w_alley2', 'w_alley3', 'w_alley4'];
 
 export async function outlandsTPE(from: string, to: string): Promise<void> {
-  if (from === 'w_zigzag' && SAVE.data.n.plot === 2.7) SAVE.data.n.plot = 2.71;
+  if (from === 'w_zigzag' && SAVE.data.n.plot === at.longRoom) SAVE.data.n.plot = at.longRoomLeft;
   if (wondersAbout(to)) await wonder(to);
   if (Object.hasOwn(arrivals, to)) await arrivals[to](from);
   const step = deeper.indexOf(to);
-  if (step > 0 && deeper[step - 1] === from && SAVE.data.n.plot < 14) rumble();
+  if (step > 0 && deeper[step - 1] === from && SAVE.data.n.plot < at.caretaker) rumble();
 }
 
 /** After everything, whoever comes back has the feeling that something is left to do. */
 const wondersAbout = (room: string): boolean => {
   const { b, n } = SAVE.data;
-  return (room === 'w_annex' || room === 'w_alley4') && n.plot === 72 && !b.svr && !b.oops && n.svr_adv < 1;
+  return (room === 'w_annex' || room === 'w_alley4') && n.plot === at.fieldOpen && !b.svr && !b.oops && n.svr_adv < 1;
 };
 
 async function wonder(room: string): Promise<void> {

@@ -1,7 +1,9 @@
 // Whom the player runs into in the Outlands, until the first night there.
+
 import { commonGroups, roam, type Wilds } from '#content/common';
 import { player } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsGroups } from './battles';
 
 const { pobbet, sebbly, squelbinYurvo, tadrook, tadrookSebbly, yorv, yorvYurvoSebbly } = outlandsGroups;
@@ -15,13 +17,13 @@ const riddle = (solved: number, isNearWayIn: () => boolean) => () => {
 const rooms: Wilds['rooms'] = {
   w_tadrook: true,
   w_candy: true,
-  w_puzzle1: riddle(5.1, () => player.x < 90),
-  w_puzzle2: riddle(5.2, () => player.y < 180),
-  w_puzzle3: riddle(5.3, () => player.x < 90),
-  w_puzzle4: riddle(5.4, () => player.y > 360),
+  w_puzzle1: riddle(at.puzzle1, () => player.x < 90),
+  w_puzzle2: riddle(at.puzzle2, () => player.y < 180),
+  w_puzzle3: riddle(at.puzzle3, () => player.x < 90),
+  w_puzzle4: riddle(at.puzzle4, () => player.y > 360),
   w_mouse: true,
   // Nobody disturbs the ghost.
-  w_moopy: () => SAVE.data.n.plot >= 6.1,
+  w_moopy: () => SAVE.data.n.plot >= at.ghostGone,
   w_pacing: true,
   w_junction: true,
   w_annex: true,
@@ -30,7 +32,7 @@ const rooms: Wilds['rooms'] = {
 /** Listens to the player's steps. */
 export const meetResidents = roam({
   letter: 'w',
-  open: () => SAVE.data.n.plot < 8.1,
+  open: () => SAVE.data.n.plot < at.firstNight,
   rooms,
   candidates: [
     [tadrook, 3],

@@ -2,6 +2,7 @@ import { music } from '#assets';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { systemsText } from '#game/texts';
 
 /** A window border to choose: its picture, if any, and the place of its name in the list of names. */
@@ -16,9 +17,9 @@ export interface WindowBorders {
 
 /** The title music grows with the story: each row lasts until the plot has got so far. */
 const titleMusic: readonly [plot: number, piece: KintarDaemon][] = [
-  [31, music.menu1],
-  [48, music.menu2],
-  [68, music.menu3],
+  [at.osbrick, music.menu1],
+  [at.captain, music.menu2],
+  [at.lastShow, music.menu3],
   [Infinity, music.menu4],
 ];
 
@@ -42,7 +43,13 @@ export const frontEnd = {
   /** A single lamp for a young story or a dark one, and a lit city towards the end. */
   get menuMusicResource(): KintarDaemon {
     const { exp, plot, state_foundry_nereth } = SAVE.data.n;
-    if (SAVE.flag.b.true_reset || exp > 0 || state_foundry_nereth === 1 || plot < 14) return music.menu0;
+    if (
+      SAVE.flag.b.true_reset ||
+      exp > 0 ||
+      state_foundry_nereth === outcome.foundry_nereth.leftLying ||
+      plot < at.caretaker
+    )
+      return music.menu0;
     return titleMusic.find(([end]) => plot < end)![1];
   },
 

@@ -1,9 +1,11 @@
 // Bimm fights at the player's side: his turns, and what he thinks of theirs.
+
 import { KintarMath } from '#engine/core';
 import { battler, choicer, dialogue, heal, instance, type OpponentTurn, oops, selectElement, world } from '#framework';
 import { events, game, rng, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { commonText } from '../text';
 
 const text = commonText.b_party_bimm;
@@ -126,7 +128,7 @@ export async function bimmHandler(
 ): Promise<boolean> {
   const { vars, volatile } = turn;
   if (!world.bimmo || !battler.alive.length || !volatile.alive) return false;
-  if (SAVE.data.n.state_foundry_tibbra === 1) {
+  if (SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed) {
     await once('f_state_bimm_trauma', text.mkNope);
     return false;
   }
@@ -159,7 +161,7 @@ interface Reaction {
 
 async function react(key: string, { after, count, lines }: Reaction, prepare?: () => void): Promise<void> {
   const { n } = SAVE.data;
-  if (!world.bimmo || n.state_foundry_tibbra === 1) return;
+  if (!world.bimmo || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
   if (battler.alive.length) {
     await battler.human(...nth(lines, n[count]++));
     return;

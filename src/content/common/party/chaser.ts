@@ -4,6 +4,7 @@ import { KintarAnimation } from '#engine/scene';
 import { player, tracker, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { characters } from '../characters';
 import { createFollower, step } from './follower';
 import { dim } from './gloom';
@@ -29,7 +30,10 @@ exclamation.on('pre-render', () => {
 
 ulneth.on('tick', () => {
   const { metadata } = ulneth;
-  ulneth.preset = SAVE.data.n.state_brumewick_osbrick === 1 ? characters.nerethStoic : characters.nereth;
+  ulneth.preset =
+    SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
+      ? characters.nerethStoic
+      : characters.nereth;
   dim(ulneth);
   if (metadata.override) return;
   const tick = metadata.tick++;

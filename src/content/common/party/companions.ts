@@ -1,6 +1,7 @@
 import { world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { characters } from '../characters';
 import { createFollower, type Follower, follow } from './follower';
 import { dim } from './gloom';
@@ -45,7 +46,8 @@ bimmo.on('tick', () => {
 
 function mood() {
   const { plot, state_foundry_tibbra } = SAVE.data.n;
-  if (world.genocide && plot > 42) return characters.bimmSlave;
-  const mourns = state_foundry_tibbra === 1 && plot > 38.01 && !bimmo.metadata.holdover;
+  if (world.genocide && plot > at.plank) return characters.bimmSlave;
+  const mourns =
+    state_foundry_tibbra === outcome.foundry_tibbra.killed && plot > at.bimmCarried && !bimmo.metadata.holdover;
   return mourns ? characters.bimmSad : characters.bimm;
 }

@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 /** When the story is over, everybody is back, however empty the areas were. This wraps what asks who is left. */
-export const epilogueOverride = (empty: boolean): boolean => empty && SAVE.data.n.plot !== 72;
+export const epilogueOverride = (empty: boolean): boolean => empty && SAVE.data.n.plot !== at.fieldOpen;

@@ -1,5 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 /** Set while Nereth fights without her helmet, whatever she has heard. */
 export const helmetoverride = { state: false };
@@ -7,7 +8,7 @@ export const helmetoverride = { state: false };
 /** Whether Nereth has heard of so many deaths that she comes in full armour. */
 export function helmetnethAttack(): boolean {
   const { plot, state_halcyra_basekill } = SAVE.data.n;
-  return !world.genocide && (plot < 49 ? world.trueKills : state_halcyra_basekill) > 29;
+  return !world.genocide && (plot < at.tessop ? world.trueKills : state_halcyra_basekill) > 29;
 }
 
 export const helmetneth = (): boolean => !helmetoverride.state && helmetnethAttack();

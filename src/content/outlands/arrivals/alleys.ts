@@ -1,4 +1,5 @@
 // She leads the child to the way out, and then asks them not to go.
+
 import { content } from '#assets';
 import { characters } from '#content/common';
 import { type Arrivals, onEntry, sayAbove, sayBelow, walkOff } from '#content/common/stage';
@@ -6,6 +7,7 @@ import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, dialogue, player, resetThreshold, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { fightHer } from '../scenes/parting';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
@@ -14,10 +16,10 @@ const text = outlandsText.a_outlands;
 
 /** Where she waits in each alley, how far the story is then, and what she says when the child goes past. */
 const stations = {
-  w_alley1: { plot: 10, x: 180, y: 160, face: 'right', lines: () => text.exit1() },
-  w_alley2: { plot: 11, x: 180, y: 180, face: 'right', lines: () => text.exit2() },
-  w_alley3: { plot: 12, x: 180, y: 180, face: 'right', lines: () => text.exit3() },
-  w_alley4: { plot: 13, x: 230, y: 170, face: 'up', lines: () => text.exit4() },
+  w_alley1: { plot: at.homesick, x: 180, y: 160, face: 'right', lines: () => text.exit1() },
+  w_alley2: { plot: at.firstAlley, x: 180, y: 180, face: 'right', lines: () => text.exit2() },
+  w_alley3: { plot: at.secondAlley, x: 180, y: 180, face: 'right', lines: () => text.exit3() },
+  w_alley4: { plot: at.thirdAlley, x: 230, y: 170, face: 'up', lines: () => text.exit4() },
 } as const;
 
 type Alley = keyof typeof stations;
@@ -78,7 +80,7 @@ async function enterLastAlley(): Promise<void> {
     n.ga_tavrinOutlands6 = 1;
     await onEntry(() => dialogue('auto', ...text.noticereturn));
   }
-  if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < 71.2) closeWay();
+  if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) closeWay();
   await lead('w_alley4');
 }
 

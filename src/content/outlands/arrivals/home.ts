@@ -1,4 +1,5 @@
 // The caretaker's house, as the player finds it.
+
 import { content } from '#assets';
 import { characters, type Follower, tavrinAlong } from '#content/common';
 import { type Arrivals, hangMirror, onEntry, sayBelow, speakAs, walkHer, walkOff } from '#content/common/stage';
@@ -7,6 +8,7 @@ import { character, instance, outlandsKills, player, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { showChair } from '../stage/chair';
 import { drawAsOne, takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
@@ -30,9 +32,15 @@ function reflectFriend(mirror: ReturnType<typeof hangMirror>, friend: Follower):
 /** Whether her door stays shut to the child. */
 function isShutOut(): boolean {
   const { b, n } = SAVE.data;
-  if (n.plot < 14 || n.state_wastelands_morvena === 2 || outlandsKills() > 10 || b.w_state_lateleave) return false;
-  if (morvSV()) return n.plot < 48;
-  return n.plot < 17.001 && !b.w_state_catnap;
+  if (
+    n.plot < at.caretaker ||
+    n.state_wastelands_morvena === outcome.wastelands_morvena.killed ||
+    outlandsKills() > 10 ||
+    b.w_state_lateleave
+  )
+    return false;
+  if (morvSV()) return n.plot < at.captain;
+  return n.plot < at.gribbMet && !b.w_state_catnap;
 }
 
 /** She shows the child the room that is to be theirs. */
@@ -78,33 +86,34 @@ async function enterHallway(): Promise<void> {
   const wall = instance('below', 'w_morvwall')?.object.children[0];
   if (wall) wall.metadata.trigger = isShutOut();
   const { n } = SAVE.data;
-  if (n.plot >= 8 || isEstranged()) return;
-  n.plot = 8;
+  if (n.plot >= at.bedroom || isEstranged()) return;
+  n.plot = at.bedroom;
   await onEntry(showRoom);
 }
 
 /** She sits there, or has left her chair. */
 async function enterLiving(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_wastelands_morvena === 2 || world.runaway) instance('main', 'fire')?.destroy();
+  if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway)
+    instance('main', 'fire')?.destroy();
   const state = outlandsStates.room('w_morvena_living');
   if (!state.active) {
     state.active = true;
-    if (n.state_morvena_food === 2) n.state_morvena_food = 3;
+    if (n.state_morvena_food === outcome.morvena_food.cooking) n.state_morvena_food = outcome.morvena_food.made;
     const wall = instance('main', 'w_kitchenwall')?.object.children[0];
-    const isBusy = () => n.plot === 9 || (isEstranged() && n.plot === 7);
+    const isBusy = () => n.plot === at.cooking || (isEstranged() && n.plot === at.broughtHome);
     // Whoever comes out of the kitchen stands there already.
     if (wall) wall.metadata.trigger = isBusy();
     wall?.on('tick', () => {
       wall.metadata.trigger = isBusy();
     });
   }
-  const isThere = morvCheck() || (n.plot === 9 && n.state_morvena_food === 3);
+  const isThere = morvCheck() || (n.plot === at.cooking && n.state_morvena_food === outcome.morvena_food.made);
   showChair(isThere);
-  if (!isThere || n.state_morvena_food !== 3) return;
+  if (!isThere || n.state_morvena_food !== outcome.morvena_food.made) return;
   spawnBreakfast();
-  if (n.plot >= 9.1) return;
-  n.plot = 9.1;
+  if (n.plot >= at.breakfast) return;
+  n.plot = at.breakfast;
   await onEntry(() => speakAs(CHAIR, ...text.chair4));
 }
 
@@ -113,8 +122,9 @@ function enterKitchen(): void {
   const pan = instance('main', 'w_piepan');
   if (!pan) return;
   const { plot, state_wastelands_mash } = SAVE.data.n;
-  pan.index = state_wastelands_mash > 0 ? 2 : plot < 8.1 ? 1 : 0;
-  pan.object.children[0].alpha.value = plot < 8 || (state_wastelands_mash === 1 && plot > 8) ? 0 : 1;
+  pan.index = state_wastelands_mash > outcome.wastelands_mash.whole ? 2 : plot < at.firstNight ? 1 : 0;
+  pan.object.children[0].alpha.value =
+    plot < at.bedroom || (state_wastelands_mash === outcome.wastelands_mash.early && plot > at.bedroom) ? 0 : 1;
 }
 
 export const homeRooms: Arrivals = {

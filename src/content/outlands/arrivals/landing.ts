@@ -1,4 +1,5 @@
 // Where the drone came down: at the very beginning, and at the very end.
+
 import { content } from '#assets';
 import { areFew } from '#content/common';
 import { type Arrivals, onEntry, sayAbove } from '#content/common/stage';
@@ -6,6 +7,7 @@ import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { fader, player, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { AWAKEN } from '../stage/awaken';
 import { lookAhead, playFinale } from '../stage/finale';
 import { awakenSystem } from '../states';
@@ -49,7 +51,7 @@ async function enterStart(): Promise<void> {
     awakenSystem.state = true;
     game.camera = new KintarObject({ position: { x: 160, y: 260 } });
     await onEntry(() => AWAKEN(fader({ alpha: 1 })));
-  } else if (n.plot === 72 && !b.svr && !world.runaway) {
+  } else if (n.plot === at.fieldOpen && !b.svr && !world.runaway) {
     await endStory();
   } else if (isMissed()) {
     place('latemorvena', figure(content.iocMorvenaSad), { x: 25, y: 5 });
@@ -59,8 +61,14 @@ async function enterStart(): Promise<void> {
 /** Whether the caretaker has come here to miss the child. */
 const isMissed = (): boolean => {
   const { b, n } = SAVE.data;
-  const inTime = n.plot > 47.2 && n.plot < 71.2;
-  return morvSV() && n.state_wastelands_morvena !== 2 && !areFew() && inTime && !b.w_state_lateleave;
+  const inTime = n.plot > at.captainHunts && n.plot < at.archiveEnd;
+  return (
+    morvSV() &&
+    n.state_wastelands_morvena !== outcome.wastelands_morvena.killed &&
+    !areFew() &&
+    inTime &&
+    !b.w_state_lateleave
+  );
 };
 
 export const landing: Arrivals = { w_start: enterStart };

@@ -1,4 +1,5 @@
 // The first lesson: the caretaker shows which buttons to step on.
+
 import { sounds } from '#assets';
 import { characters } from '#content/common';
 import {
@@ -15,6 +16,7 @@ import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsText } from '../text';
 
@@ -30,7 +32,7 @@ class ButtonLesson {
   constructor(readonly morvena: KintarCharacter) {
     for (const button of this.#buttons) pictureOf(button).index = 1;
     const step = () => {
-      if (SAVE.data.n.plot > 2 || this.#isSolved) morvena.off('tick', step);
+      if (SAVE.data.n.plot > at.dance || this.#isSolved) morvena.off('tick', step);
       else this.#step();
     };
     morvena.on('tick', step);
@@ -96,15 +98,15 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 150);
   morvena.face = 'down';
   await sayBelow(...lobby_puzzle3);
-  SAVE.data.n.plot = 2;
+  SAVE.data.n.plot = at.dance;
 }
 
 export async function enterLobby(): Promise<void> {
   stalkerSetup(1);
   const { n } = SAVE.data;
-  if (n.plot > 1) instanceDestroy(['security_field']);
-  if (n.plot >= 2.01) return;
-  const isNew = n.plot < 2;
+  if (n.plot > at.welcome) instanceDestroy(['security_field']);
+  if (n.plot >= at.danceEnd) return;
+  const isNew = n.plot < at.dance;
   const place = isNew ? { x: 140, y: 130 } : { x: 240, y: 150 };
   const morvena = character('morvena', characters.morvena, place, 'down', {
     anchor: { x: 0, y: 1 },
@@ -122,7 +124,7 @@ export async function enterLobby(): Promise<void> {
     renderer.detach('main', morvena);
     return;
   }
-  n.plot = 2.01;
+  n.plot = at.danceEnd;
   morvena.metadata.barrier = false;
   await walkOff(morvena, async () => {
     await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 290);

@@ -1,4 +1,5 @@
 // Who and what is still there, by how the story has gone.
+
 import { tints } from '#assets';
 import { areFew, characters, epilogueOverride } from '#content/common';
 import { type Arrivals, instanceDestroy, onEntry, sayAbove, sayBelow, tagged } from '#content/common/stage';
@@ -6,6 +7,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { character, dialogue, instance, player, roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { stopMachine } from '../scenes/finds';
 import { stalkerSetup } from '../stage/stalker';
 import { outlandsStates } from '../states';
@@ -23,12 +25,12 @@ function enterAnnex(): void {
 
 function enterJunction(): void {
   const { b, n } = SAVE.data;
-  const away = (n.plot >= 48 && n.plot < 72) || roomKills().w_junction > 0 || b.yurvonel;
+  const away = (n.plot >= at.captain && n.plot < at.fieldOpen) || roomKills().w_junction > 0 || b.yurvonel;
   if (away || world.genocide || world.runaway || b.svr || areFew()) instanceDestroy(['w_mutelo']);
 }
 
 function enterWonder(): void {
-  if (!SAVE.isCanon() || SAVE.data.n.plot >= 7 || SAVE.flag.b.$aster) instanceDestroy(['w_goner']);
+  if (!SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster) instanceDestroy(['w_goner']);
   if (SAVE.data.b.item_little_dipper) instance('below', 'w_dipper')?.destroy();
   // The taxi doesn't come here yet.
   instance('below', 'riverboi_x')?.destroy();
@@ -47,10 +49,10 @@ function showStock(tag: string, taken: 'w_state_steak' | 'w_state_soda'): void {
 function enterParty(): void {
   const { b, n } = SAVE.data;
   if (b.item_halo) instance('below', 'w_halo')?.destroy();
-  if (n.plot === 72) instance('main', 'w_djtable')?.destroy();
+  if (n.plot === at.fieldOpen) instance('main', 'w_djtable')?.destroy();
   const few = areFew();
-  if (few || n.plot > 17 || b.w_state_catnap || isDeserted()) {
-    if (n.plot < 72 || world.runaway || b.svr) instanceDestroy(['w_bpatron']);
+  if (few || n.plot > at.gribb || b.w_state_catnap || isDeserted()) {
+    if (n.plot < at.fieldOpen || world.runaway || b.svr) instanceDestroy(['w_bpatron']);
     instanceDestroy(['w2_steaksalesman']);
     if (!few) {
       for (const tag of ['w2_steakitem', 'w2_sodaitem', 'w2_table']) instanceDestroy([tag]);
@@ -76,7 +78,7 @@ async function enterZimble(): Promise<void> {
 /** After everything, whoever comes back by the front door is told to go on. */
 async function enterEntrance(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (n.plot !== 72 || b.svr || b.oops || n.svr_adv >= 2) return;
+  if (n.plot !== at.fieldOpen || b.svr || b.oops || n.svr_adv >= 2) return;
   n.svr_adv = 2;
   await onEntry(() => dialogue('auto', ...text.finaltext.b));
 }
@@ -85,7 +87,7 @@ async function enterEntrance(): Promise<void> {
 async function enterExit(): Promise<void> {
   const state = outlandsStates.room('w_exit');
   const { n } = SAVE.data;
-  if (state.hornkin || !world.genocide || n.plot >= 16) return;
+  if (state.hornkin || !world.genocide || n.plot >= at.outlandsEnd) return;
   const tavrin = character('tavrin2', characters.tavrin, { x: 120, y: 30 }, 'up', {
     anchor: { x: 0, y: 1 },
     metadata: { args: ['partner', 'talk'], name: 'outlands' },
@@ -98,8 +100,8 @@ async function enterExit(): Promise<void> {
     tavrin.preset = here ? characters.tavrin : characters.none;
     tavrin.metadata.barrier = tavrin.metadata.interact = here;
   });
-  if (n.plot >= 15) return;
-  n.plot = 15;
+  if (n.plot >= at.wayOut) return;
+  n.plot = at.wayOut;
   await onEntry(() => introduceTavrin(tavrin));
   await Promise.race([events.on('teleport'), tavrin.walk(renderer, 3, { y: 30 })]);
   tavrin.task?.();
@@ -121,7 +123,7 @@ export const rooms: Arrivals = {
   w_tutorial: () =>
     stalkerSetup(
       2,
-      () => SAVE.data.n.plot === 2.2,
+      () => SAVE.data.n.plot === at.thirdGate,
       () => game.room === 'w_tutorial',
     ),
   w_danger: () => stalkerSetup(3),

@@ -7,21 +7,25 @@ import { battler, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { outlandsText } from '../text';
 import { tadrook } from './opponents/tadrook';
 
 /** How the lesson went. */
-const outcomes = { compliment: 1, flirt: 2, fled: 3, threaten: 4, killed: 5 } as const;
+const outcomes = outcome.wastelands_tadrook;
 
-const note = (outcome: keyof typeof outcomes) => {
-  SAVE.data.n.state_wastelands_tadrook = outcomes[outcome];
+const note = (way: keyof typeof outcomes) => {
+  SAVE.data.n.state_wastelands_tadrook = outcomes[way];
 };
+
+/** What comes of talking. */
+const acts = { compliment: 'praised', flirt: 'charmed', threaten: 'hurt' } as const;
 
 /** Notes what the choice has come to. Tells whether that has ended the battle already. */
 function conclude(choice: BattleChoice, entry: BattleEntry): boolean {
   switch (choice.type) {
     case 'act':
-      if (choice.act === 'compliment' || choice.act === 'flirt' || choice.act === 'threaten') note(choice.act);
+      if (choice.act in acts) note(acts[choice.act as keyof typeof acts]);
       return false;
     case 'flee':
       note('fled');
@@ -34,7 +38,7 @@ function conclude(choice: BattleChoice, entry: BattleEntry): boolean {
       }
       if (isPerishing(entry)) {
         world.bully();
-        note('threaten');
+        note('hurt');
       }
       return false;
     default:

@@ -1,4 +1,5 @@
 // In the caretaker's living room: her chair, and breakfast.
+
 import { content, soundMixer, sounds } from '#assets';
 import { characters } from '#content/common';
 import {
@@ -19,6 +20,7 @@ import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { character, choicer, fader, instance, player, saver, world } from '#framework';
 import { atlas, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { BESIDE, getUp, sitDown } from '../stage/chair';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
@@ -33,8 +35,8 @@ async function cook(stopTalking: () => void): Promise<void> {
   stopTalking();
   const morvena = await getUp();
   const { n } = SAVE.data;
-  n.state_morvena_food = 2;
-  n.plot = 9;
+  n.state_morvena_food = outcome.morvena_food.cooking;
+  n.plot = at.cooking;
   serve(morvena);
 }
 
@@ -49,10 +51,10 @@ async function serve(morvena: KintarCharacter): Promise<void> {
     await walkHer(morvena, { x: 0, y: -3 }, at => at.y > 20);
   });
   // Without the pie that was to be a part of it, there is more to cook.
-  await renderer.pause(n.state_wastelands_mash > 0 ? 30000 : 20000);
+  await renderer.pause(n.state_wastelands_mash > outcome.wastelands_mash.whole ? 30000 : 20000);
   await renderer.when(() => game.movement);
   if (game.room === 'w_morvena_living') await deliver();
-  n.state_morvena_food = 3;
+  n.state_morvena_food = outcome.morvena_food.made;
 }
 
 async function deliver(): Promise<void> {
@@ -77,7 +79,7 @@ async function deliver(): Promise<void> {
   await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < BESIDE.x);
   await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > BESIDE.y);
   // Whoever waits at the kitchen's door must find it free as soon as they can walk.
-  SAVE.data.n.plot = 9.1;
+  SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
   game.movement = true;
 }
@@ -86,7 +88,7 @@ async function deliver(): Promise<void> {
 async function goAhead(stopTalking: () => void): Promise<void> {
   stopTalking();
   const morvena = await getUp();
-  SAVE.data.n.plot = 10;
+  SAVE.data.n.plot = at.homesick;
   const { x } = instance('main', CHAIR)!.object.position;
   walkOff(morvena, async () => {
     await walkHer(morvena, { x: 3, y: 0 }, at => at.x < x + 60);
@@ -97,9 +99,9 @@ async function goAhead(stopTalking: () => void): Promise<void> {
 
 async function askForFood(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_morvena_food >= 2) return sayBelow(...text.chair2a4());
-  const first = n.state_morvena_food === 0;
-  n.state_morvena_food = 1;
+  if (n.state_morvena_food >= outcome.morvena_food.cooking) return sayBelow(...text.chair2a4());
+  const first = n.state_morvena_food === outcome.morvena_food.unknown;
+  n.state_morvena_food = outcome.morvena_food.asked;
   await sayBelow(...(first ? text.chair2a1() : text.chair2a3()));
   if (choicer.result !== 0) return sayBelow(...text.chair1d);
   await sayBelow(...text.chair2a2);
@@ -108,15 +110,15 @@ async function askForFood(stopTalking: () => void): Promise<void> {
 
 async function askForBook(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.state_morvena_book === 2) {
+  if (n.state_morvena_book === outcome.morvena_book.read) {
     await sayBelow(...text.chair2c4());
     if (choicer.result === 0) await sayBelow(...text.chair2c5, ...text.chair2c6, ...text.chair2c8);
   } else {
-    const first = n.state_morvena_book === 0;
-    n.state_morvena_book = 1;
+    const first = n.state_morvena_book === outcome.morvena_book.unknown;
+    n.state_morvena_book = outcome.morvena_book.offered;
     await sayBelow(...(first ? text.chair2c1() : text.chair2c3()));
     if (choicer.result === 0) {
-      n.state_morvena_book = 2;
+      n.state_morvena_book = outcome.morvena_book.read;
       await sayBelow(...text.chair2c2, ...text.chair2c6, ...text.chair2c7);
     }
   }
@@ -141,7 +143,7 @@ async function askForHome(stopTalking: () => void): Promise<void> {
 
 /** She reads, and the child falls asleep. */
 async function fallAsleep(stopTalking: () => void): Promise<void> {
-  SAVE.data.n.state_morvena_book = 2;
+  SAVE.data.n.state_morvena_book = outcome.morvena_book.read;
   const story = text.chair2c6;
   await sayBelow(...text.chair2c2, ...story.slice(0, 2));
   atlas.attach(renderer, 'menu', 'dialoguerBottom');
@@ -179,7 +181,7 @@ function wakeMusic(): void {
 /** Offers to read to the child. */
 async function offerStory(stopTalking: () => void): Promise<void> {
   const { n } = SAVE.data;
-  const first = n.state_morvena_book === 0;
+  const first = n.state_morvena_book === outcome.morvena_book.unknown;
   n.state_morvena_book = Math.max(n.state_morvena_book, 1);
   await sayBelow(...(first ? text.chair1e() : text.chair2c3()));
   if (choicer.result !== 0) return sayBelow(...text.chair1d);
@@ -190,9 +192,9 @@ async function talkAtChair(): Promise<void> {
   if (!morvCheck()) return sayBelow(...text.chair3());
   const { b, n } = SAVE.data;
   const { end } = talkerEngine('n1', pictureWith(CHAIR)!);
-  if (!morvSV() && (b.w_state_catnap || n.plot > 17)) {
+  if (!morvSV() && (b.w_state_catnap || n.plot > at.gribb)) {
     await sayBelow(...text.chair1f());
-  } else if (n.plot === 8) {
+  } else if (n.plot === at.bedroom) {
     await offerStory(end);
   } else {
     const first = !b.morvena_ask;
@@ -207,7 +209,7 @@ async function talkAtChair(): Promise<void> {
 async function takeBreakfast(): Promise<void> {
   if (player.face !== 'down') return;
   if (handsFull()) return sayBelow(...text.breakslow);
-  SAVE.data.n.state_morvena_food = 4;
+  SAVE.data.n.state_morvena_food = outcome.morvena_food.taken;
   saver.add('snails');
   sounds.equip.instance(renderer);
   instanceDestroy(['aClassicVandrellBreakfast']);

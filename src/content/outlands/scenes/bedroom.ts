@@ -1,9 +1,11 @@
 // The child's room: the lamp, the bed and the pie.
+
 import { tavrinAlong } from '#content/common';
 import { fadeAway, fadeOut, held, type Scenes } from '#content/common/stage';
 import { choicer, dialogue, fader, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { exitscene } from '../stage/exit-scene';
 import { outlandsStates } from '../states';
 import { clickLamp, lampOut, tunes } from '../story/lamp';
@@ -48,7 +50,7 @@ function lieDown(): { getUp: () => void } {
 async function sleep(): Promise<void> {
   if (player.face !== 'right') return;
   const { b, n } = SAVE.data;
-  if (n.plot >= 10 && n.plot < 14) {
+  if (n.plot >= at.homesick && n.plot < at.caretaker) {
     await staysForGood();
     return;
   }
@@ -57,13 +59,13 @@ async function sleep(): Promise<void> {
   await dark.alpha.modulate(renderer, 1000, 1);
   const { getUp } = lieDown();
   await renderer.pause(1000);
-  if (n.plot >= 14 && n.plot < 17.001 && !morvSV() && !b.w_state_catnap) {
+  if (n.plot >= at.caretaker && n.plot < at.gribbMet && !morvSV() && !b.w_state_catnap) {
     b.w_state_catnap = true;
     lampOut();
     await dialogue('auto', ...text.bedfailMorvena);
   }
   await showAsleep(dark);
-  if (n.plot < 8.1) passFirstNight();
+  if (n.plot < at.firstNight) passFirstNight();
   await wakeUp();
   getUp();
   await renderer.pause(2000);

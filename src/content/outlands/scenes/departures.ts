@@ -1,4 +1,5 @@
 // The ways out of the Outlands: those that the caretaker cuts off, and the one that is final.
+
 import { music } from '#assets';
 import { characters } from '#content/common';
 import { fadeOut, held, type Scenes, sayBelow } from '#content/common/stage';
@@ -17,6 +18,7 @@ import {
 } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { exitscene } from '../stage/exit-scene';
 import { takeByHand } from '../stage/hand-in-hand';
 import { outlandsStates } from '../states';
@@ -42,21 +44,21 @@ const wayBack: readonly (readonly [
 /** What she says when she has caught the child. */
 function scolding(): string[] {
   const { b, n } = SAVE.data;
-  if (n.plot === 9) {
-    n.plot = 9.1;
-    n.state_morvena_food = 3;
+  if (n.plot === at.cooking) {
+    n.plot = at.breakfast;
+    n.state_morvena_food = outcome.morvena_food.made;
     b.w_state_youlittlesneaker = true;
     return text.runaway3;
   }
-  if (n.plot < 8) return text.runaway2;
+  if (n.plot < at.bedroom) return text.runaway2;
   return text.runaway1[Math.min(n.state_morvena_runaway++, text.runaway1.length - 1)];
 }
 
 /** She comes after a child who has run away, and leads them home. */
 async function catchRunaway(): Promise<void> {
   const { n } = SAVE.data;
-  if (isEstranged() && n.plot === 7) return;
-  if (!game.movement || n.plot >= 10 || (n.plot === 9 && game.room !== 'w_alley4')) return;
+  if (isEstranged() && n.plot === at.broughtHome) return;
+  if (!game.movement || n.plot >= at.homesick || (n.plot === at.cooking && game.room !== 'w_alley4')) return;
   game.movement = false;
   const morvena = character('morvena', characters.morvena, { x: 40, y: player.y }, 'right', { alpha: 0 });
   await morvena.alpha.modulate(renderer, 300, 1);
@@ -94,9 +96,9 @@ const approach = [
 /** The last time she asks. Whoever goes on is free, whoever turns back has chosen as well. */
 async function partOnBridge(): Promise<void> {
   const { b, n } = SAVE.data;
-  if (!isEstranged() || n.plot >= 14 || !game.movement) return;
+  if (!isEstranged() || n.plot >= at.caretaker || !game.movement) return;
   game.movement = false;
-  n.plot = 14;
+  n.plot = at.caretaker;
   const morvena = character('morvena', characters.morvena, { x: 40, y: 300 }, 'up', {}, null);
   temporary(morvena, 'main');
   for (const { box, speed, y, pause, lines } of approach) {
@@ -118,7 +120,7 @@ async function partOnBridge(): Promise<void> {
   await dialogue('auto', ...text.runaway7b);
   SAVE.flag.b._primer = true;
   b.w_state_lateleave = true;
-  n.state_wastelands_morvena = 1;
+  n.state_wastelands_morvena = outcome.wastelands_morvena.spared;
   game.movement = true;
   game.menu = true;
 }
@@ -181,14 +183,14 @@ async function faceBarrier(): Promise<void> {
 export const departures: Scenes = {
   runaway: catchRunaway,
   runawayx: partOnBridge,
-  exit: () => (SAVE.data.n.plot < 16 ? held(walkOut)() : game.movement && enterBrumewick()),
+  exit: () => (SAVE.data.n.plot < at.outlandsEnd ? held(walkOut)() : game.movement && enterBrumewick()),
   // Whoever is asked whether they want to leave should still be seen.
-  threshold: () => SAVE.data.n.plot < 16 && !world.genocide && held(walkOut)(),
+  threshold: () => SAVE.data.n.plot < at.outlandsEnd && !world.genocide && held(walkOut)(),
   partner: held(who => who === 'talk' && askPartner()),
   latemorvena: held(comfortMorvena),
   latetavrin: held(() => dialogue('auto', ...text.latetavrin())),
   backtracker() {
-    if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < 71.2) return held(faceBarrier)();
+    if (SAVE.data.b.w_state_lateleave && SAVE.data.n.plot < at.archiveEnd) return held(faceBarrier)();
     return game.movement && teleport('w_alley4', 'down', 230, 165, world);
   },
 };

@@ -1,4 +1,5 @@
 // What lies about to be taken, and what answers when it is touched.
+
 import { content, sounds } from '#assets';
 import {
   examine,
@@ -14,6 +15,7 @@ import {
 import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
 import { atlas, game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
@@ -68,7 +70,7 @@ const LOOK = 90;
 async function wonder(): Promise<void> {
   const state = outlandsStates.script('wonder');
   const { b, n } = SAVE.data;
-  if (!SAVE.flag.b.$aster || b.oops || b.heard_narrator || n.plot >= 8.1 || player.face !== 'up') {
+  if (!SAVE.flag.b.$aster || b.oops || b.heard_narrator || n.plot >= at.firstNight || player.face !== 'up') {
     state.ticks = 0;
     return;
   }

@@ -1,9 +1,11 @@
 // The ghost in the way.
+
 import { characters } from '#content/common';
 import { fadeAway, instanceDestroy, type Scenes, sayBelow } from '#content/common/stage';
 import { battler, character, choicer, instance, player, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
@@ -13,23 +15,23 @@ const text = outlandsText.a_outlands;
 /** Nobody left to hide from, nothing to wait for. */
 async function leaveEmptyPlace(): Promise<void> {
   const ghost = instance('main', 'sullimoopBody');
-  if (SAVE.data.n.plot > 6) {
+  if (SAVE.data.n.plot > at.ghost) {
     ghost?.destroy();
     return;
   }
   const state = outlandsStates.room('w_moopy');
   if (world.population !== 0 || state.amongus) return;
   state.amongus = true;
-  SAVE.data.n.state_wastelands_sullimoop = 3;
-  SAVE.data.n.plot = 6.1;
+  SAVE.data.n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
+  SAVE.data.n.plot = at.ghostGone;
   if (ghost) await fadeAway(ghost.object, 500);
 }
 
 async function talkToGhost(): Promise<void> {
   if (!game.movement) return;
   const { n } = SAVE.data;
-  const lines = n.plot < 6 ? text.moopy1() : text.moopy2();
-  n.plot = Math.max(n.plot, 6);
+  const lines = n.plot < at.ghost ? text.moopy1() : text.moopy2();
+  n.plot = Math.max(n.plot, at.ghost);
   await sayBelow(...lines);
   if (choicer.result !== 0) {
     player.move({ x: -3, y: 0 });
@@ -43,7 +45,7 @@ async function talkToGhost(): Promise<void> {
   const { moopy3, moopy4, moopy5, moopy6, moopy7 } = text;
   await sayBelow(...[moopy3, moopy4, moopy5, moopy6, moopy7][n.state_wastelands_sullimoop]);
   game.movement = true;
-  n.plot = 6.1;
+  n.plot = at.ghostGone;
   await fadeAway(ghost, 500);
 }
 

@@ -1,4 +1,5 @@
 // How the child comes home, and what awaits them after the first night.
+
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
 import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
@@ -6,6 +7,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { playConcert } from '../stage/concert';
 import { takeByHand } from '../stage/hand-in-hand';
 import { isEstranged } from '../story/morvena';
@@ -37,8 +39,8 @@ async function leadIn(morvena: KintarCharacter): Promise<void> {
 
 async function comeHome(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot > 6.2 || !game.movement) return;
-  n.plot = 7;
+  if (n.plot > at.courtyard || !game.movement) return;
+  n.plot = at.broughtHome;
   game.movement = false;
   player.face = 'right';
   const loading = content.amMorvena.load();
@@ -80,7 +82,7 @@ async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
   if (!guests) return tell(...text.front3());
   await tell(...text.front2());
   if (choicer.result !== 0) {
-    SAVE.data.n.state_wastelands_sullimoop = 3;
+    SAVE.data.n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
     return tell(...text.front2b);
   }
   await tell(...text.front2a);
@@ -90,11 +92,11 @@ async function plan(guests: boolean, morvena: KintarCharacter): Promise<void> {
 
 async function wakeToDay(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot !== 8.1 || !game.movement) return;
-  n.plot = 8.2;
+  if (n.plot !== at.firstNight || !game.movement) return;
+  n.plot = at.morning;
   game.movement = false;
   const morvena = character('morvena', characters.morvenaSpecial, { x: 220, y: 70 }, 'down');
-  const guests = n.state_wastelands_sullimoop < 2 && !areFew();
+  const guests = n.state_wastelands_sullimoop < outcome.wastelands_sullimoop.struckSulking && !areFew();
   await renderer.pause(2000);
   await say(...(guests ? text.front1 : text.front1x));
   if (!guests) await renderer.pause(1000);

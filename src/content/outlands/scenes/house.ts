@@ -1,4 +1,5 @@
 // What can be touched in the caretaker's house.
+
 import { sounds } from '#assets';
 import { hornkin, hornkinTrue, tavrinAlong } from '#content/common';
 import { fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
@@ -17,6 +18,7 @@ import {
 } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { CHAIR, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
@@ -25,7 +27,13 @@ const text = outlandsText.a_outlands;
 /** Whether the child is in a mood to smash a pie that is there to be smashed. */
 const mayMash = (): boolean => {
   const { plot, state_wastelands_mash, state_wastelands_morvena } = SAVE.data.n;
-  return plot > 7 && plot !== 72 && world.meanie && state_wastelands_mash < 1 && state_wastelands_morvena !== 2;
+  return (
+    plot > at.broughtHome &&
+    plot !== at.fieldOpen &&
+    world.meanie &&
+    state_wastelands_mash < outcome.wastelands_mash.early &&
+    state_wastelands_morvena !== outcome.wastelands_morvena.killed
+  );
 };
 
 async function lookAtPie(): Promise<void> {
@@ -36,7 +44,7 @@ async function lookAtPie(): Promise<void> {
 
 async function mashPie(): Promise<void> {
   const { n } = SAVE.data;
-  n.state_wastelands_mash = n.plot < 8.1 ? 1 : 2;
+  n.state_wastelands_mash = n.plot < at.firstNight ? 1 : 2;
   await dialogue('auto', ...text.piesmash2);
   const flash = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
   const gentle = SAVE.flag.b.$option_epilepsy;

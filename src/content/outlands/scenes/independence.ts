@@ -1,4 +1,5 @@
 // Whether the child dares to cross a long room alone. Whoever only waits, or doesn't want to, is brought home.
+
 import { content, music } from '#assets';
 import { characters } from '#content/common';
 import {
@@ -17,6 +18,7 @@ import type { KintarCharacter } from '#engine/scene';
 import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { Escort } from '../stage/escort';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
@@ -61,7 +63,7 @@ async function runAhead({ morvena }: Escort): Promise<void> {
 const hasArrived = () => game.room === 'w_zigzag' && player.position.extentOf(FAR) < 50;
 
 async function crossAlone(escort: Escort): Promise<void> {
-  SAVE.data.n.plot = 2.7;
+  SAVE.data.n.plot = at.longRoom;
   game.music?.stop();
   // So that it is heard again wherever the child goes instead.
   game.music = null;
@@ -79,13 +81,13 @@ async function arrive(escort: Escort): Promise<void> {
   const { morvena } = escort;
   const { n } = SAVE.data;
   // Whoever has been taken home may come here again later, and nobody waits for them.
-  await renderer.when(() => n.plot > 2.71 || (hasArrived() && game.movement));
-  if (n.plot > 2.71) return;
+  await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
+  if (n.plot > at.longRoomLeft) return;
   game.movement = false;
   morvena.face = 'down';
   escort.join();
-  await say(...(n.plot < 2.71 ? text.indie3a : text.indie3b));
-  n.plot = 3;
+  await say(...(n.plot < at.longRoomLeft ? text.indie3a : text.indie3b));
+  n.plot = at.longRoomCrossed;
   await Promise.all([content.amMorvena.load(), fadeOut(game.music)]);
   const song = fadeIn(music.morvena, 1000);
   await renderer.pause(1250);
@@ -94,7 +96,7 @@ async function arrive(escort: Escort): Promise<void> {
   await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
   renderer.detach('main', morvena);
   game.movement = true;
-  n.plot = 4;
+  n.plot = at.waiting;
   quickresume(true);
   new Wait(morvena);
 }
@@ -114,8 +116,8 @@ class Wait {
     if (this.#isOver) return;
     this.#isOver = true;
     const { n } = SAVE.data;
-    const asleep = n.plot === 4.1;
-    n.plot = 5;
+    const asleep = n.plot === at.dogOnPhone;
+    n.plot = at.onTheirOwn;
     if (asleep) return;
     await events.on('teleport');
     game.movement = false;
@@ -130,8 +132,8 @@ class Wait {
       await renderer.when(() => this.#isOver || game.movement);
       if (this.#isOver) return;
       game.movement = false;
-      if (this.#calls === 2) SAVE.data.n.plot = 4.1;
-      else if (this.#calls === 5) SAVE.data.n.plot = 4.2;
+      if (this.#calls === 2) SAVE.data.n.plot = at.dogOnPhone;
+      else if (this.#calls === 5) SAVE.data.n.plot = at.dogOffPhone;
       await say(...lines);
       await endCall(freeBox());
       this.#calls++;
@@ -147,7 +149,7 @@ function skipWay(): void {
   const { n } = SAVE.data;
   n.plot_call = 4;
   n.plot_stalker = 7;
-  n.state_wastelands_sullimoop = 5;
+  n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.unmet;
 }
 
 /** Nobody can wait for ever. */
@@ -168,7 +170,7 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   await say(...text.indie8);
   await night.alpha.modulate(renderer, 850, 1);
   await renderer.pause(650);
-  SAVE.data.n.plot = 7;
+  SAVE.data.n.plot = at.broughtHome;
   skipWay();
   await fadeOut(song, 650);
   content.amMorvena.unload();
@@ -222,9 +224,9 @@ async function test(): Promise<void> {
   holdCamera();
   const state = outlandsStates.script('zigzag_test');
   const { plot } = SAVE.data.n;
-  if (state.active || plot > 2.71) return;
+  if (state.active || plot > at.longRoomLeft) return;
   state.active = true;
-  const isNew = plot < 2.7;
+  const isNew = plot < at.longRoom;
   const escort = new Escort({
     room: 'w_zigzag',
     position: isNew ? { x: 245, y: 580 } : FAR,

@@ -1,4 +1,5 @@
 // How the child and the caretaker part, before the way out: with a fight, whatever comes of it.
+
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
 import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkHer, walkOff } from '#content/common/stage';
@@ -6,6 +7,7 @@ import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsGroups } from '../battles/groups';
 import { exitscene } from '../stage/exit-scene';
 import { drawAsOne } from '../stage/hand-in-hand';
@@ -45,7 +47,7 @@ export async function fightHer(morvena: KintarCharacter): Promise<void> {
   renderer.detach('main', cover);
   const outcome = n.state_wastelands_morvena;
   if (outcome > 0) b.oops = true;
-  n.plot = 14;
+  n.plot = at.caretaker;
   player.position.set(230, 240);
   player.face = 'up';
   if (outcome === 2) await dieOut(morvena);

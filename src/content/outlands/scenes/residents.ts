@@ -1,10 +1,12 @@
 // Those who live here, and what they sell.
+
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
 import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { areScared } from '../story/residents';
 import { outlandsText } from '../text';
 
@@ -14,12 +16,12 @@ function frogWords(): string[] {
   const { a, b, c, d } = text.afrog;
   if (roomKills()[game.room] > 0) return d;
   if (areFew()) return c();
-  return SAVE.data.n.plot < 8.1 ? a : b();
+  return SAVE.data.n.plot < at.firstNight ? a : b();
 }
 
 function yorvWords(): string[] {
   const { a, b, c, d, e } = text.yorv;
-  if (SAVE.data.n.plot === 72) return e();
+  if (SAVE.data.n.plot === at.fieldOpen) return e();
   if (areScared()) return d;
   if (!world.flirt) {
     SAVE.data.b.w_state_flirtcheck = true;
@@ -41,8 +43,8 @@ async function chatAtBar(): Promise<void> {
 async function sellComic(): Promise<void> {
   const { a, b, c, d, e, f, g, h } = text.pellaya;
   const say = (lines: string[]) => speakAs('w_pellaya', ...lines);
-  if (SAVE.data.n.plot === 72) return say(h);
-  if (SAVE.data.b.nebblerA) return say(SAVE.data.n.plot < 48 ? e : g);
+  if (SAVE.data.n.plot === at.fieldOpen) return say(h);
+  if (SAVE.data.b.nebblerA) return say(SAVE.data.n.plot < at.captain ? e : g);
   await say(a());
   if (choicer.result !== 0) return say(c);
   const price = SAVE.data.b.sulli_performance ? 5 : 10;

@@ -1,10 +1,12 @@
 // What the rooms look after all the time, as the story goes on around the player.
+
 import { music } from '#assets';
 import { areFew } from '#content/common';
 import { fadeIn, instanceDestroy } from '#content/common/stage';
 import { roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsStates } from '../states';
 import { haveLeft } from '../story/residents';
 
@@ -20,7 +22,7 @@ const upkeep: Readonly<Record<string, () => void>> = {
   },
   w_alley4() {
     const state = outlandsStates.room('w_alley4');
-    if (!world.genocide || SAVE.data.n.plot >= 16 || state.active2) return;
+    if (!world.genocide || SAVE.data.n.plot >= at.outlandsEnd || state.active2) return;
     state.active2 = true;
     drone();
   },
@@ -37,7 +39,7 @@ async function drone(): Promise<void> {
   hum.rate.value = 0.25;
   for (;;) {
     const [from, to] = await events.on('teleport-start');
-    if (SAVE.data.n.plot >= 16) break;
+    if (SAVE.data.n.plot >= at.outlandsEnd) break;
     if (from === 'w_alley4' && to === 'w_alley3') {
       hum.gain.modulate(renderer, 300, 0);
     } else if (from === 'w_alley3' && to === 'w_alley4') {

@@ -2,6 +2,7 @@ import { KintarUtils, KintarValue, type Provider } from '#engine/core';
 import { instance, sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -28,7 +29,7 @@ export function stalkerSetup(mark: number, show: Provider<boolean> = true, keep:
   const { n } = SAVE.data;
   const { confront_zimble } = SAVE.flag.b;
   const known = confront_zimble || SAVE.flag.n.genocide_milestone === 7 || mark <= n.plot_stalker;
-  if (known || world.genocide || n.plot > 13 || world.postnoot) {
+  if (known || world.genocide || n.plot > at.thirdAlley || world.postnoot) {
     spy.destroy();
     return;
   }

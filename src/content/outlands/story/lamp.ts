@@ -1,10 +1,12 @@
 // The lamp in the child's room. The room has its tune in two versions that play at once, one of them unheard.
+
 import { music, sounds } from '#assets';
 import { dim } from '#content/common/party';
 import type { KintarInstance } from '#engine/audio';
 import { instance, player, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { outlandsStates } from '../states';
 
 /** How long a fade takes over the whole range. */
@@ -41,7 +43,7 @@ function switchLamp(): void {
   const { b, n } = SAVE.data;
   b.w_state_lamp = !b.w_state_lamp;
   showDark();
-  if (!game.music || n.state_wastelands_morvena === 2) return;
+  if (!game.music || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
   const [next, last] = tunes();
   // A scene may have silenced both.
   if (!heard(last)) return;
@@ -64,7 +66,7 @@ export function enterBedroom(from: string): void {
   showDark();
   const { b, n } = SAVE.data;
   const awake = from === '_void';
-  if (!(game.music || awake) || n.state_wastelands_morvena === 2) return;
+  if (!(game.music || awake) || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
   const dark = music.homeAlt.instance(renderer, game.music?.position ?? 0);
   dark.gain.value = 0;
   dark.rate.value = world.ambiance;

@@ -1,16 +1,20 @@
 // Where the caretaker is, and what the story has made of her.
+
 import { content } from '#assets';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
 import { rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 
 /** The tag of her chair in the living room. */
 export const CHAIR = 'theOneAndOnlyBenchora';
 
 /** Whether she has seen the child's unkind side; once the Outlands are left, whether it came to a fight. */
 export const morvSV = (): boolean =>
-  SAVE.data.n.plot < 16 ? SAVE.data.b.oops : SAVE.data.n.state_wastelands_morvena !== 0;
+  SAVE.data.n.plot < at.outlandsEnd
+    ? SAVE.data.b.oops
+    : SAVE.data.n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt;
 
 /** Whether she has been insulted on the phone until she gave up on the child. */
 export const isEstranged = (): boolean => SAVE.data.n.cell_insult >= 3;
@@ -18,8 +22,8 @@ export const isEstranged = (): boolean => SAVE.data.n.cell_insult >= 3;
 /** Whether she is at home and can be talked to. */
 export function morvCheck(): boolean {
   const { plot } = SAVE.data.n;
-  if (plot <= 7 || plot >= 71.2) return false;
-  return plot < 9 || plot === 9.1 || (!morvSV() && (SAVE.data.b.w_state_catnap || plot > 17));
+  if (plot <= at.broughtHome || plot >= at.archiveEnd) return false;
+  return plot < at.cooking || plot === at.breakfast || (!morvSV() && (SAVE.data.b.w_state_catnap || plot > at.gribb));
 }
 
 /** A home without her sounds different. */

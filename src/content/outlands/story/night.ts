@@ -1,4 +1,5 @@
 // Sleeping in the child's room, and what a first night changes.
+
 import { content, musicConvolver } from '#assets';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
@@ -6,6 +7,7 @@ import { type KintarObject, KintarSprite } from '#engine/scene';
 import { calcBonusHP, calcHP, dialogue, player, teleport, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { outlandsText } from '../text';
 import { lampOut } from './lamp';
 import { layPie } from './pie';
@@ -53,8 +55,8 @@ function flee(): void {
 
 /** The night after the first day: there is pie in the morning. */
 export function passFirstNight(): void {
-  SAVE.data.n.plot = 8.1;
-  SAVE.data.n.state_pie = 1;
+  SAVE.data.n.plot = at.firstNight;
+  SAVE.data.n.state_pie = outcome.pie.waiting;
   lampOut();
   flee();
   layPie();
@@ -67,7 +69,7 @@ export async function wakeUp(): Promise<void> {
   player.position.x = 195;
   player.face = 'left';
   tracker.gather(player.face, player.position);
-  if (!world.postnoot || n.plot === 72) return;
+  if (!world.postnoot || n.plot === at.fieldOpen) return;
   await renderer.pause(1000);
   await dialogue('auto', ...outlandsText.a_outlands.nosleep);
   world.nootflags.add('sleep');

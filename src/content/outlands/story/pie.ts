@@ -1,10 +1,12 @@
 // The pie that waits in the child's room when they wake up.
+
 import { content, sounds, tints } from '#assets';
 import { handsFull, instanceDestroy, sayBelow } from '#content/common/stage';
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 import { isEstranged } from './morvena';
@@ -14,11 +16,13 @@ const TAG = 'theOneAndOnlyButterscotchCinnamon';
 /** Puts the pie down, once, if it hasn't been taken. It stays where it is when the player leaves, but out of sight. */
 export function layPie(): void {
   const state = outlandsStates.script('pie');
-  if (state.spawned || SAVE.data.n.state_pie !== 1) return;
+  if (state.spawned || SAVE.data.n.state_pie !== outcome.pie.waiting) return;
   state.spawned = true;
   const picture = new KintarSprite({ anchor: 0, frames: [content.iooOPie] });
   picture.on('tick', () => {
-    picture.frames = [SAVE.data.n.state_wastelands_mash === 1 ? content.iooOPieBowl : content.iooOPie];
+    picture.frames = [
+      SAVE.data.n.state_wastelands_mash === outcome.wastelands_mash.early ? content.iooOPieBowl : content.iooOPie,
+    ];
     picture.tint = SAVE.data.b.w_state_lamp ? tints.dark02 : 0xffffff;
   });
   const pie = new KintarHitbox({
@@ -41,14 +45,14 @@ export function layPie(): void {
 function slice(): string {
   const { b, n } = SAVE.data;
   if (isEstranged()) return 'pie4';
-  if (n.state_wastelands_mash === 1) return 'pie3';
+  if (n.state_wastelands_mash === outcome.wastelands_mash.early) return 'pie3';
   return b.snail_pie ? 'pie2' : 'pie';
 }
 
 export async function takePie(): Promise<void> {
   const { denie, pie } = outlandsText.a_outlands;
   if (handsFull()) return sayBelow(...denie);
-  SAVE.data.n.state_pie = 2;
+  SAVE.data.n.state_pie = outcome.pie.taken;
   saver.add(slice());
   sounds.equip.instance(renderer);
   instanceDestroy([TAG], 'below');

@@ -1,9 +1,11 @@
 // Whether the people of the Outlands are still to be met.
+
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 /** Whether the Outlands lie behind somebody who has killed their way out. */
-export const isDeserted = (): boolean => world.genocide && SAVE.data.n.plot >= 16;
+export const isDeserted = (): boolean => world.genocide && SAVE.data.n.plot >= at.outlandsEnd;
 
 /** Whether they have left for good: with everybody else, or because of how the child has gone. */
 export function haveLeft(): boolean {

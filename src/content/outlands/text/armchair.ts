@@ -1,5 +1,6 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { ask, dark, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;
@@ -12,7 +13,7 @@ const book = 'Sit down by the fire?';
 /** What she says of the road so far, until the story gets to the number before it; and when she has said it. */
 const visits: readonly (readonly [until: number, words: () => string[]])[] = [
   [
-    17.1,
+    at.crossroads,
     pager.create(
       0,
       seated(
@@ -23,7 +24,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     ),
   ],
   [
-    31,
+    at.osbrick,
     pager.create(
       0,
       seated(
@@ -34,7 +35,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     ),
   ],
   [
-    48,
+    at.captain,
     pager.create(
       0,
       seated(
@@ -45,7 +46,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     ),
   ],
   [
-    65,
+    at.operaEnd,
     pager.create(
       0,
       seated(
@@ -145,7 +146,7 @@ export const armchair = {
   ),
   chair2a3: () => ask(seated(['compassionSmile', 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
   chair2a4: () =>
-    SAVE.data.n.state_morvena_food === 4
+    SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
       : seated(['compassionSmile', "It's on the table. It won't run. It can't, any more."]),
 
@@ -203,16 +204,16 @@ export const armchair = {
     if (world.hornkin) return dark(['furrow', 'It is still w-warm.\n* No. It is a chair.']);
     if (isDead()) return tell('Her armchair. The book lies on it, face down.');
     if (isMoving()) return look('Her armchair, roped up for the trip.', 'The book is on top, where she can reach it.');
-    if (plot === 9 || (plot === 7 && insulted()))
+    if (plot === at.cooking || (plot === at.broughtHome && insulted()))
       return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
-    if (plot < 14) return look('Her armchair.', 'The book is here. The coat is gone.');
+    if (plot < at.caretaker) return look('Her armchair.', 'The book is here. The coat is gone.');
     return look('Her armchair.', 'It used to face the fire. It faces the door.');
   },
   // Breakfast was ready while the child was out.
   chair4: seated(['dreamworks', 'It was ready, and you were out. We have both watched the door.']),
   food: () => {
     if (insulted()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
-    if (SAVE.data.n.state_wastelands_mash > 0)
+    if (SAVE.data.n.state_wastelands_mash > outcome.wastelands_mash.whole)
       return morvena(
         ['lowConcern', 'I had to wipe the kitchen first. A pie had met with something.'],
         ['compassionSmile', 'It is done. Eat.'],

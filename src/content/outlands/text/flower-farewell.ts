@@ -1,8 +1,9 @@
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { bare, type Said, tell, zimble } from './lines';
 
 /** Whether the child ended the fight with the call that ends a game. Somebody under the floor heard it. */
-const hasCalled = () => SAVE.data.n.state_wastelands_morvena === 0;
+const hasCalled = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
 
 const receipt: Said<'zimble'> = ['nice', 'Thank you for visiting the Outlands! Here is your receipt.'];
 

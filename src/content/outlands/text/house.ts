@@ -1,6 +1,7 @@
 import { tavrininter } from '#content/common';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { ask, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;
@@ -10,10 +11,12 @@ const rescued = () => SAVE.data.b.svr;
 function pieNote(): string {
   const { b, n } = SAVE.data;
   if (insulted()) return 'It is cold. The note says: IT WAS WARM.';
-  if (n.state_wastelands_mash === 1) return "It's in a bowl. The note says: IT FELL. IT STILL MEANS WELL.";
+  if (n.state_wastelands_mash === outcome.wastelands_mash.early)
+    return "It's in a bowl. The note says: IT FELL. IT STILL MEANS WELL.";
   if (b.snail_pie) return 'The note says: SNAIL. YOU HAVE NO IDEA HOW PLEASED I AM.';
   // Who was carried to bed was never asked.
-  if (n.state_wastelands_sullimoop === 5) return 'The note says: PLUM AND PEAR. I NEVER GOT TO ASK.';
+  if (n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.unmet)
+    return 'The note says: PLUM AND PEAR. I NEVER GOT TO ASK.';
   return `The note says: ${n.choice_flavor === 0 ? 'PLUM' : 'PEAR'}. I REMEMBERED.`;
 }
 
@@ -25,15 +28,22 @@ function pan(): string[] {
   if (mash === 2) return tell('It was a pie.');
   if (isDead()) return tell('The pie has gone cold.');
   if (isMoving()) return look('An empty pan.', 'There is a list of who has had a slice. It has everybody on it.');
-  if (plot < 8) return look('A clear spot on the counter.', 'It is exactly as wide as a pie.');
+  if (plot < at.bedroom) return look('A clear spot on the counter.', 'It is exactly as wide as a pie.');
   if (mash === 1) return tell('The counter has been wiped. It is very clean there.');
-  if (plot < 8.1) return look('A pie, cooling down.', 'A face has been cut into the crust. It has your hair.');
+  if (plot < at.firstNight)
+    return look('A pie, cooling down.', 'A face has been cut into the crust. It has your hair.');
   return look('A pie with one slice missing.', "She hasn't cut another. The gap is for you.");
 }
 
 const isTempted = () => {
   const { plot, state_wastelands_mash } = SAVE.data.n;
-  return plot > 7 && plot !== 72 && world.meanie && state_wastelands_mash < 1 && !isDead();
+  return (
+    plot > at.broughtHome &&
+    plot !== at.fieldOpen &&
+    world.meanie &&
+    state_wastelands_mash < outcome.wastelands_mash.early &&
+    !isDead()
+  );
 };
 
 /** What can be done with the caretaker's things while she isn't looking, and while she is. */

@@ -1,10 +1,11 @@
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { isDummyGone } from '../story/lessons';
 import { ask, dark, look, morvena, tell, think } from './lines';
 
-const wasStruck = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy);
 /** Whether the one who was to jump out at the child is dead. She had asked him to. */
-const hasKilled = () => SAVE.data.n.state_wastelands_tadrook === 5;
+const hasKilled = () => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
 const hasSkipped = () => SAVE.data.b.w_state_riddleskip;
 
 /** The way to the first evening, in four rooms. */
@@ -75,15 +76,15 @@ export const lessons = {
     if (SAVE.data.b.svr) return think('You put his hat straight.');
     if (world.hornkin) return dark(['huh', 'We told him everything.\n* He repeated none of it.']);
     if (outlandsKills() > 10) return tell('A dummy. Now it is only that.');
-    if (SAVE.data.n.plot > 30.1) return look('A dummy.', 'Nobody is in.');
+    if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');
     switch (SAVE.data.n.state_wastelands_dummy) {
-      case 2:
+      case outcome.wastelands_dummy.fled:
         return look('The practice dummy.', "You left in the middle. He's still at the middle.");
-      case 3:
+      case outcome.wastelands_dummy.bored:
         return look('The practice dummy.', 'You look at each other. Where were you?');
-      case 4:
+      case outcome.wastelands_dummy.hugged:
         return look('The practice dummy.', 'He stands a little straighter than before.');
-      case 6:
+      case outcome.wastelands_dummy.flattered:
         return look('The practice dummy.', 'He has put the hat to one side.');
       default:
         return look('The practice dummy.', "He's thinking about what you said.");
@@ -92,7 +93,7 @@ export const lessons = {
 
   // A riddle bars the next door. She wrote it herself, with one answer in mind.
   danger_puzzle1: () =>
-    wasStruck()
+    isDummyGone()
       ? morvena(
           ['straightUp', 'People live along here, traveler. Some of them have stuffing, too.'],
           ['compassionSmile', "If one shouts at you, it's hello. You needn't shout back."],
@@ -109,7 +110,7 @@ export const lessons = {
   },
   danger_puzzle2() {
     const { plot } = SAVE.data.n;
-    if (plot === 2.601 || plot === 2.603) return tell('WHAT AM I?\n* It still wants to know.');
+    if (plot === at.riddleRead || plot === at.riddleReady) return tell('WHAT AM I?\n* It still wants to know.');
     return tell(
       'I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?',
       'There are six nose prints on the glass.',
@@ -121,7 +122,7 @@ export const lessons = {
         ['sad', '{#v/1}I had asked him to jump out at you. He practiced all morning.'],
         ['straightUp', "{#v/1}Leave the screen. I'm coming."],
       );
-    return wasStruck()
+    return isDummyGone()
       ? morvena(['straightUp', "It doesn't open if you hit it. I'm coming."])
       : morvena(['dreamworks', 'Stuck? Everybody was. I was so proud of that.']);
   },
@@ -144,7 +145,7 @@ export const lessons = {
   ),
   danger_puzzle5d: morvena(['compassionSmile', "Yours is better. I'm putting it in."]),
   danger_puzzle5e: () =>
-    wasStruck() || hasKilled()
+    isDummyGone() || hasKilled()
       ? morvena(['straightUp', '{#v/1}No. I see. We are a person of few words and quick hands.'])
       : morvena(['lowConcern', 'No? Then I shall have to answer it myself. I always win.']),
   // x1 lowers the posts.

@@ -1,7 +1,9 @@
 // Who says what in the Outlands, and what that depends on.
+
 import { plain, portrayed } from '#content/common/text/lines';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 
 export {
   ask,
@@ -23,6 +25,6 @@ export const onTheSpot = portrayed('morvena', '{#npc/a}');
 /** A resident, whose picture moves. */
 export const resident = plain('basic}{#n1');
 
-export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === 2;
+export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
 /** After the ending everybody packs, unless they have fled from the player. */
-export const isMoving = (): boolean => SAVE.data.n.plot === 72 && !isDead() && !world.runaway;
+export const isMoving = (): boolean => SAVE.data.n.plot === at.fieldOpen && !isDead() && !world.runaway;

@@ -1,9 +1,10 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { ask, resident, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
-const isOver = () => SAVE.data.n.plot === 72;
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
 /** Those who live here. Each wants one thing, in every state of the story. */
 export const residents = {
@@ -23,7 +24,7 @@ export const residents = {
           "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
           "<32>* So I'm on one. I've put a cushion on it.",
         ];
-      if (SAVE.data.n.plot === 71.2)
+      if (SAVE.data.n.plot === at.archiveEnd)
         return [
           '<32>{#p/basic}{#n1}* The caretaker just came through here with her coat on.',
           "<33>* I asked if she'd be right back.",

@@ -1,10 +1,13 @@
 // Whom the child can call, and about what.
+
 import { commonText } from '#content/common';
 import { bringUp, quickCall, sayBelow, topic } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { isDummyGone } from '../story/lessons';
 import { CHAIR, isEstranged, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
 
@@ -20,13 +23,13 @@ function putAway(): void {
 }
 
 /** For a while a dog answers her phone. */
-const dogAnswers = () => SAVE.data.n.plot === 4.1;
+const dogAnswers = () => SAVE.data.n.plot === at.dogOnPhone;
 
 /** Small talk with the caretaker, for as long as the child is on the way to her. */
 const smallTalk = (name: Name, priority: number, answer: () => string[], isOpen = () => true): PhoneContact =>
   topic({
     answer,
-    display: () => SAVE.data.n.plot < 7 && isOpen(),
+    display: () => SAVE.data.n.plot < at.broughtHome && isOpen(),
     name: () => outlandsText.c_name_outlands[name],
     priority,
   });
@@ -57,7 +60,7 @@ function court(theme: 'mom' | 'flirt'): string[] {
 }
 
 /** Whether the child has been rude to the dummy, and to her riddle. */
-const isRude = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy) && SAVE.data.b.w_state_riddleskip;
+const isRude = () => isDummyGone() && SAVE.data.b.w_state_riddleskip;
 
 function insult(): string[] {
   const { n } = SAVE.data;
@@ -69,7 +72,12 @@ function insult(): string[] {
 }
 
 /** Until when each puzzle is one. */
-const puzzles: Readonly<Record<string, number>> = { w_puzzle1: 5.1, w_puzzle2: 5.2, w_puzzle3: 5.3, w_puzzle4: 5.4 };
+const puzzles: Readonly<Record<string, number>> = {
+  w_puzzle1: at.puzzle1,
+  w_puzzle2: at.puzzle2,
+  w_puzzle3: at.puzzle3,
+  w_puzzle4: at.puzzle4,
+};
 
 function askForHelp(): string[] {
   SAVE.data.b.cell_puzzle = true;
@@ -83,8 +91,8 @@ const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_slee
 /** Whether she lets it ring. */
 const ignoresChild = (): boolean => {
   const { b, n } = SAVE.data;
-  if (n.plot < 16) return b.oops || n.plot < 14;
-  return n.state_wastelands_morvena !== 0 || n.plot >= 71.2;
+  if (n.plot < at.outlandsEnd) return b.oops || n.plot < at.caretaker;
+  return n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt || n.plot >= at.archiveEnd;
 };
 
 const { c_call_morvena, c_call_morvena_extra } = outlandsText;
@@ -92,13 +100,14 @@ const { c_call_morvena, c_call_morvena_extra } = outlandsText;
 function callMorvena(): Promise<void> {
   const { n } = SAVE.data;
   const extra = (name: keyof typeof c_call_morvena_extra) => KintarUtils.provide(c_call_morvena_extra[name]);
-  const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < 16));
+  const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < at.outlandsEnd));
   if (withTavrin) return quickCall(false, ...c_call_common.nobody1, ...extra('c_call_tavrin'));
   if (deadZones.includes(game.room)) return quickCall(false, ...c_call_common.nobody0);
-  if (n.plot === 72) return callAtTheEnd();
-  if (n.plot === 7) return quickCall(false, ...extra('c_call_morvena_early'));
-  if (n.plot < 10) return inChair(quickCall(false, ...extra('c_call_morvena_late')));
-  if (n.state_wastelands_morvena === 2) return quickCall(false, ...c_call_common.nobody2);
+  if (n.plot === at.fieldOpen) return callAtTheEnd();
+  if (n.plot === at.broughtHome) return quickCall(false, ...extra('c_call_morvena_early'));
+  if (n.plot < at.homesick) return inChair(quickCall(false, ...extra('c_call_morvena_late')));
+  if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed)
+    return quickCall(false, ...c_call_common.nobody2);
   if (ignoresChild()) return quickCall(false, ...c_call_common.nobody1);
   return answerFrom(game.room);
 }
@@ -148,7 +157,7 @@ export const contacts: Readonly<Record<string, PhoneContact>> = {
   ),
   insult: smallTalk('insult', 1.5, insult, () => SAVE.data.n.cell_insult < 2),
   morvena: {
-    display: () => !SAVE.data.b.freedom && SAVE.data.n.plot > 6.1,
+    display: () => !SAVE.data.b.freedom && SAVE.data.n.plot > at.ghostGone,
     name: () => outlandsText.c_name_outlands.morvena,
     priority: 2.1,
     trigger() {

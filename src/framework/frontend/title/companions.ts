@@ -1,9 +1,11 @@
 // Whoever the player has met and kept stands together behind the menu of the saved run.
+
 import { AdvancedBloomFilter, OutlineFilter } from 'pixi-filters';
 import { type AnimationKey, content, type ImageKey } from '#assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { world } from '../../overworld/story/world';
 
 interface Companion {
@@ -25,26 +27,27 @@ const friends: readonly Companion[] = [
   {
     figure: 'iocMorvenaDown',
     x: 48,
-    here: () => n.state_wastelands_morvena < 2 && n.plot >= 14 && !b.w_state_lateleave,
+    here: () =>
+      n.state_wastelands_morvena < outcome.wastelands_morvena.killed && n.plot >= at.caretaker && !b.w_state_lateleave,
   },
-  { figure: 'iocOrvaldDownHappy', x: 92, here: () => n.plot >= 72 },
-  { figure: 'iocBimmDown', x: 132, here: () => !b.f_state_bimm_betray && n.plot >= 47 },
+  { figure: 'iocOrvaldDownHappy', x: 92, here: () => n.plot >= at.fieldOpen },
+  { figure: 'iocBimmDown', x: 132, here: () => !b.f_state_bimm_betray && n.plot >= at.bimmSpeaks },
   { figure: 'iocOsbrickCape', x: 160, active: true, here: () => n.plot_date >= 1.1 },
   { figure: 'iocNerethDateFlex', x: 191, active: true, here: () => n.plot_date >= 2.1 },
-  { figure: 'iocTessopDown', x: 219, here: () => n.plot >= 49 },
+  { figure: 'iocTessopDown', x: 219, here: () => n.plot >= at.tessop },
   {
     figure: 'iocVexalonWave',
     x: 255,
     active: true,
     duration: 9,
-    here: () => n.plot >= 68 && !b.a_state_wendimoop,
+    here: () => n.plot >= at.lastShow && !b.a_state_wendimoop,
   },
   {
     figure: 'iocVexalonWaveWendimoop',
     x: 255,
     active: true,
     duration: 9,
-    here: () => n.plot >= 68 && b.a_state_wendimoop,
+    here: () => n.plot >= at.lastShow && b.a_state_wendimoop,
   },
   { figure: 'iocSullimoopBody', x: 292, y: 2, active: true, here: () => world.happy_ghost },
   { figure: 'iooSippy', x: 8, active: true, here: () => b.water },
@@ -65,7 +68,8 @@ const murderer: Companion = { figure: 'iocTavrinDown', x: 160, here: () => world
 export const inArchive = (): boolean => SAVE.data.s.room.startsWith('c_archive');
 
 /** Nobody poses with somebody who has killed, or who has been made to forget. */
-const inPeace = () => !SAVE.flag.b.true_reset && n.exp <= 0 && n.state_foundry_nereth !== 1 && !inArchive();
+const inPeace = () =>
+  !SAVE.flag.b.true_reset && n.exp <= 0 && n.state_foundry_nereth !== outcome.foundry_nereth.leftLying && !inArchive();
 
 function createFigure({ figure, x, y = 0, active, duration, rotation, here }: Companion): KintarSprite {
   const asset = content[figure];

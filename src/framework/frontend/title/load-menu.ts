@@ -1,10 +1,12 @@
 // The menu of the saved run.
+
 import { content } from '#assets';
 import { KintarUtils } from '#engine/core';
 import { KintarNavigator, type MenuTarget } from '#engine/input';
 import { KintarObject } from '#engine/scene';
 import { events, spawn } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { systemsText } from '#game/texts';
 import { addMenu } from '../../menus/add-menu';
 import { excessOfName, runLevel, runName } from '../../menus/player-figures';
@@ -23,7 +25,7 @@ type Entry = 'continue' | 'reset' | 'settings';
 const ended = () => SAVE.flag.b.true_reset;
 
 /** Whether the player can begin anew. Close to the ending there is no way back. */
-const resettable = () => ended() || SAVE.data.n.plot !== 72;
+const resettable = () => ended() || SAVE.data.n.plot !== at.fieldOpen;
 
 /** Whether there is nothing left to do but to look around. */
 const watching = () => (SAVE.data.b.freedom && ended()) || SAVE.flag.n.lv20 !== 0;

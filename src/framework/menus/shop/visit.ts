@@ -2,6 +2,7 @@ import { KintarObject } from '#engine/scene';
 import { atlas, game, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { dialogue_primitive } from '../../overworld/dialogue/dialogue';
 import { showRoom } from '../../overworld/effects/screen';
 import { player } from '../../overworld/player/player';
@@ -45,7 +46,7 @@ export async function open(
 
 /** In the epilogue shops leave it to their keepers to bring the music back. */
 function startMusic({ music }: ZorvaneShop): void {
-  if (!music || SAVE.data.n.plot === 72) return;
+  if (!music || SAVE.data.n.plot === at.fieldOpen) return;
   const song = music.instance(renderer);
   const gain = song.gain.value;
   song.rate.value = world.rate(music);

@@ -2,6 +2,7 @@ import { content, sounds } from '#assets';
 import { KintarNavigator } from '#engine/input';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { systemsText } from '#game/texts';
 import { world } from '../../overworld/story/world';
 import { addMenu } from '../add-menu';
@@ -13,7 +14,7 @@ import { sidebarrer } from './sidebarrer';
 type Entry = 'item' | 'stat' | 'cell';
 
 /** Whether the player has no phone: its place leads to the settings. */
-const phoneless = () => SAVE.data.n.plot < 3 || world.archive;
+const phoneless = () => SAVE.data.n.plot < at.longRoomCrossed || world.archive;
 
 const words: Readonly<Record<Entry, () => string>> = {
   item: () => (SAVE.storage.inventory.size ? '' : '§fill=#808080§') + systemsText.menu.sidebar1,

@@ -2,6 +2,7 @@ import { sounds } from '#assets';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { shake } from './screen';
 
 /** Takes the player along in a lift: its doors close, it goes, its doors open. */
@@ -43,5 +44,5 @@ export async function elevate(long = false): Promise<void> {
   renderer.detach('main', doors);
   sounds.pathway.instance(renderer);
   shake(1, 300);
-  if (long) SAVE.data.n.plot = 69;
+  if (long) SAVE.data.n.plot = at.longRide;
 }

@@ -1,6 +1,8 @@
 // How many monsters are left, and whether it was killing or bullying that drove the others away.
+
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 /** The areas that can be emptied, in the order of the journey, and how many live there at first. */
 const areas = [
@@ -19,7 +21,7 @@ export const findArea = (letter: string): Area | undefined => areas.find(area =>
 
 /** The kills that the Outlands count: all, until they are left. */
 export const outlandsKills = (): number =>
-  SAVE.data.n.plot < 16 ? Math.min(SAVE.data.n.kills, areas[0].size) : SAVE.data.n.kills_wastelands;
+  SAVE.data.n.plot < at.outlandsEnd ? Math.min(SAVE.data.n.kills, areas[0].size) : SAVE.data.n.kills_wastelands;
 
 export const killsIn = ({ name }: Area): number =>
   name === 'wastelands' ? outlandsKills() : SAVE.data.n[`kills_${name}`];
@@ -46,7 +48,7 @@ export function population(letter = currentLetter()): number {
 }
 
 /** Whether the player is out to kill everybody, which shows from plot 14 on. */
-export const isGenocide = (): boolean => SAVE.data.b.genocide && SAVE.data.n.plot >= 14;
+export const isGenocide = (): boolean => SAVE.data.b.genocide && SAVE.data.n.plot >= at.caretaker;
 
 /** Whether the present area is nearly empty because many were killed; `extra` looks that many kills ahead. */
 export function ateThreshold(extra = 0): boolean {

@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { world } from './world';
 
 /**
@@ -7,9 +8,9 @@ import { world } from './world';
  */
 export function iFancyYourVilliany(): boolean {
   const { n } = SAVE.data;
-  if (n.bad_lizard >= 2 || n.state_foundry_nereth === 2) return false;
+  if (n.bad_lizard >= 2 || n.state_foundry_nereth === outcome.foundry_nereth.killed) return false;
   const [bullies, kills] =
-    n.plot < 49 ? [n.bully, world.trueKills] : [n.state_halcyra_basebully, n.state_halcyra_basekill];
+    n.plot < at.tessop ? [n.bully, world.trueKills] : [n.state_halcyra_basebully, n.state_halcyra_basekill];
   return bullies - (n.bully_wastelands * 7) / 8 > 9 || kills - (n.kills_wastelands * 7) / 8 > 9;
 }
 

@@ -1,9 +1,11 @@
 // What the player has made of the world. Every answer is worked out from the save store at each read.
+
 import { music, musicRegistry } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils } from '#engine/core';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { flirts } from './flirts';
 import {
   antiAteThreshold,
@@ -43,7 +45,7 @@ function retuneMusic(): void {
 }
 
 /** Whether Vexalon has met the end that `bad_robot` announces. */
-export const postSIGMA = (): boolean => world.bad_robot && SAVE.data.n.plot > 67.1;
+export const postSIGMA = (): boolean => world.bad_robot && SAVE.data.n.plot > at.gunner;
 
 export const world = {
   /** Whether the player is inside an archive. */
@@ -107,7 +109,7 @@ export const world = {
   // Who has died.
 
   get killed_gallomere() {
-    return SAVE.data.n.plot >= 67.1 && !SAVE.data.b.nk_gallomere && !SAVE.data.b.spared_gallomere;
+    return SAVE.data.n.plot >= at.gunner && !SAVE.data.b.nk_gallomere && !SAVE.data.b.spared_gallomere;
   },
 
   /** The deaths that count before Vexalon's and the king's. */
@@ -117,19 +119,19 @@ export const world = {
       n.kills +
       n.corekills +
       tally(
-        [n.state_wastelands_morvena === 2],
-        [world.genocide && n.plot > 16.1],
-        [n.state_brumewick_vesto === 2],
-        [n.state_brumewick_lesserdog === 2],
-        [n.state_brumewick_dogs === 2, 2],
-        [n.state_brumewick_greatdog === 2],
-        [n.state_brumewick_osbrick === 1 && !b.osbrick_secret],
-        [n.state_foundry_fexa === 1],
-        [n.state_foundry_tibbra === 1],
+        [n.state_wastelands_morvena === outcome.wastelands_morvena.killed],
+        [world.genocide && n.plot > at.fog],
+        [n.state_brumewick_vesto === outcome.brumewick_vesto.killed],
+        [n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed],
+        [n.state_brumewick_dogs === outcome.brumewick_dogs.killed, 2],
+        [n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed],
+        [n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed && !b.osbrick_secret],
+        [n.state_foundry_fexa === outcome.foundry_fexa.killed],
+        [n.state_foundry_tibbra === outcome.foundry_tibbra.killed],
         [b.killed_quavra],
-        [n.state_foundry_maddummy === 1],
-        [n.state_foundry_nereth === 2],
-        [n.state_halcyra_royalguards > 0, 2],
+        [n.state_foundry_maddummy === outcome.foundry_maddummy.killed],
+        [n.state_foundry_nereth === outcome.foundry_nereth.killed],
+        [n.state_halcyra_royalguards > outcome.halcyra_royalguards.spared, 2],
         [b.killed_zeffa],
         [b.killed_sorvak],
         [b.killed_somnard],
@@ -143,8 +145,8 @@ export const world = {
     return (
       world.falseKills +
       tally(
-        [SAVE.data.b.killed_vexalon || ((world.genocide || world.bad_robot) && plot > 67.1)],
-        [world.genocide && plot > 71],
+        [SAVE.data.b.killed_vexalon || ((world.genocide || world.bad_robot) && plot > at.gunner)],
+        [world.genocide && plot > at.judgement],
       )
     );
   },
@@ -156,13 +158,17 @@ export const world = {
 
   get dead_dog() {
     const { n } = SAVE.data;
-    return n.state_brumewick_vesto === 2 && n.state_brumewick_dogs === 2 && n.state_brumewick_greatdog === 2;
+    return (
+      n.state_brumewick_vesto === outcome.brumewick_vesto.killed &&
+      n.state_brumewick_dogs === outcome.brumewick_dogs.killed &&
+      n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed
+    );
   },
   get dead_canine() {
-    return world.dead_dog && SAVE.data.n.state_brumewick_lesserdog === 2;
+    return world.dead_dog && SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
   },
   get dead_skeleton() {
-    return SAVE.data.n.state_brumewick_osbrick === 1 || world.genocide;
+    return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed || world.genocide;
   },
 
   // What that has done to the others.
@@ -172,10 +178,13 @@ export const world = {
   },
   get badder_lizard() {
     const { b, n } = SAVE.data;
-    return n.state_foundry_nereth === 2 || n.bad_lizard + tally([b.bad_lizard]) > 1;
+    return n.state_foundry_nereth === outcome.foundry_nereth.killed || n.bad_lizard + tally([b.bad_lizard]) > 1;
   },
   get baddest_lizard() {
-    return world.badder_lizard && (world.tessop_percieved_kills >= 10 || SAVE.data.n.state_foundry_nereth === 2);
+    return (
+      world.badder_lizard &&
+      (world.tessop_percieved_kills >= 10 || SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed)
+    );
   },
   get bad_robot() {
     return world.bad_lizard === 2 && SAVE.data.n.state_halcyra_basekill + 3 <= world.falseKills;
@@ -183,7 +192,7 @@ export const world = {
 
   /** Whether those who were bullied too often have left without the player. */
   get runaway() {
-    return (SAVE.data.n.plot === 72 || game.room === 'c_exit') && SAVE.flag.n.pacifist_marker_bully > 3;
+    return (SAVE.data.n.plot === at.fieldOpen || game.room === 'c_exit') && SAVE.flag.n.pacifist_marker_bully > 3;
   },
   get bulrun() {
     return world.bullied || world.runaway;
@@ -196,7 +205,10 @@ export const world = {
 
   get edgy() {
     const { n } = SAVE.data;
-    return world.genocide || n.kills_wastelands + tally([n.state_wastelands_morvena !== 0, 7]) >= 16;
+    return (
+      world.genocide ||
+      n.kills_wastelands + tally([n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt, 7]) >= 16
+    );
   },
   get edgy_x() {
     return world.edgy || (population('s') <= 0 && !world.bullied_area('s'));
@@ -207,12 +219,12 @@ export const world = {
       world.edgy_x &&
       (world.dead_skeleton ||
         n.kills_foundry > 0 ||
-        n.state_foundry_fexa === 1 ||
-        n.state_foundry_tibbra === 1 ||
-        n.state_foundry_maddummy === 1 ||
-        n.state_foundry_nereth === 2 ||
+        n.state_foundry_fexa === outcome.foundry_fexa.killed ||
+        n.state_foundry_tibbra === outcome.foundry_tibbra.killed ||
+        n.state_foundry_maddummy === outcome.foundry_maddummy.killed ||
+        n.state_foundry_nereth === outcome.foundry_nereth.killed ||
         n.kills_halcyra > 0 ||
-        n.state_halcyra_royalguards === 1)
+        n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed)
     );
   },
   get edgy_xxx() {
@@ -222,14 +234,19 @@ export const world = {
   /** Whether so much has gone wrong that the end is a dark one. */
   get darker() {
     const { b, n } = SAVE.data;
-    if (n.state_wastelands_morvena === 2 || n.state_brumewick_osbrick === 1 || b.killed_vexalon || world.runaway)
+    if (
+      n.state_wastelands_morvena === outcome.wastelands_morvena.killed ||
+      n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed ||
+      b.killed_vexalon ||
+      world.runaway
+    )
       return true;
     const grief = tally(
-      [n.state_brumewick_vesto === 2],
-      [n.state_brumewick_lesserdog === 2],
-      [n.state_brumewick_dogs === 2, 2],
-      [n.state_brumewick_greatdog === 2],
-      [n.state_foundry_nereth === 1, 4],
+      [n.state_brumewick_vesto === outcome.brumewick_vesto.killed],
+      [n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed],
+      [n.state_brumewick_dogs === outcome.brumewick_dogs.killed, 2],
+      [n.state_brumewick_greatdog === outcome.brumewick_greatdog.killed],
+      [n.state_foundry_nereth === outcome.foundry_nereth.leftLying, 4],
       [b.f_state_bimm_betray, 3],
       [b.a_state_sullidecline, 2],
       [world.sad_ghost],
@@ -243,7 +260,7 @@ export const world = {
   get happy_ghost() {
     const { b, n } = SAVE.data;
     if (world.sad_ghost || b.a_state_sullidecline) return false;
-    return b.sulli_performance || n.state_foundry_moopdate === 2 || (b.a_state_wendimoop && n.plot >= 65);
+    return b.sulli_performance || n.state_foundry_moopdate === 2 || (b.a_state_wendimoop && n.plot >= at.operaEnd);
   },
   get scared_ghost() {
     const diedNearby = ['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom);
@@ -254,12 +271,12 @@ export const world = {
 
   get hornkin() {
     const { plot } = SAVE.data.n;
-    const away = (plot >= 28 && plot <= 30.1) || (plot >= 38.1 && plot <= 42.1);
-    return world.genocide && plot > 16.1 && plot < 72 && !away;
+    const away = (plot >= at.greatdog && plot <= at.thirdThought) || (plot >= at.telescope && plot <= at.fallen);
+    return world.genocide && plot > at.fog && plot < at.fieldOpen && !away;
   },
   get bimmo() {
     const { plot } = SAVE.data.n;
-    return (plot > 37.2 && plot < 42) || (world.genocide && plot > 42.1 && plot < 48);
+    return (plot > at.raft && plot < at.plank) || (world.genocide && plot > at.fallen && plot < at.captain);
   },
 
   // Who was flirted with.
@@ -267,8 +284,8 @@ export const world = {
   get flirt_state1() {
     const { b, n } = SAVE.data;
     return [
-      n.state_wastelands_dummy === 6,
-      n.state_wastelands_sullimoop === 1,
+      n.state_wastelands_dummy === outcome.wastelands_dummy.flattered,
+      n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.charmed,
       b.cell_flirt,
       ...flirts.map(name => b[`flirt_${name}`]),
     ];

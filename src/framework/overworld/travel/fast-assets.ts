@@ -2,6 +2,7 @@ import { content, inventories } from '#assets';
 import type { KintarAsset } from '#engine/assets';
 import { rooms, spawn } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { world } from '../story/world';
 
 /** What has to be loaded before the saved game can go on. */
@@ -9,13 +10,13 @@ export function fastAssets(): KintarAsset[] {
   const { b, n, s } = SAVE.data;
   const needs: [now: boolean, assets: KintarAsset][] = [
     [true, rooms.of(s.room || spawn).preload],
-    [n.plot === 72 && !b.freedom, b.svr ? inventories.svrAssets : content.amReunited],
+    [n.plot === at.fieldOpen && !b.freedom, b.svr ? inventories.svrAssets : content.amReunited],
     [world.genocide, inventories.tavrinAssets],
     [world.bimmo, inventories.bimmAssets],
-    [n.plot === 47.2, inventories.chaseAssets],
-    [n.plot === 70 && b.armaloop, content.amApproach],
-    [n.plot === 71 && b.choiceloop, content.amChoice],
-    [n.plot === 71.2 && n.exp <= 0 && n.plot_date >= 2.1, inventories.tessopAssets],
+    [n.plot === at.captainHunts, inventories.chaseAssets],
+    [n.plot === at.kingWalks && b.armaloop, content.amApproach],
+    [n.plot === at.judgement && b.choiceloop, content.amChoice],
+    [n.plot === at.archiveEnd && n.exp <= 0 && n.plot_date >= 2.1, inventories.tessopAssets],
   ];
   return needs.filter(([now]) => now).map(([, assets]) => assets);
 }

@@ -4,6 +4,7 @@ import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { boxCheck, bulletSequence, bulletSetup, trail } from '../../kit';
 
 declare module '#engine/scene/metadata' {
@@ -17,7 +18,7 @@ declare module '#engine/scene/metadata' {
 }
 
 /** What the jellies of the Outlands do hurts less. */
-const damageNow = () => (SAVE.data.n.plot < 16 ? 3 : 4);
+const damageNow = () => (SAVE.data.n.plot < at.outlandsEnd ? 3 : 4);
 
 type Stoppers = (() => void)[];
 

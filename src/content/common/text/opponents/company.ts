@@ -1,5 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 
 /** What is said between the turns, by whoever walks along. */
 interface Remarks {
@@ -12,6 +13,7 @@ export const status =
   ({ tavrin, bimm, alone }: Remarks) =>
   (): string[] => {
     if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
-    if (bimm && world.bimmo && SAVE.data.n.state_foundry_tibbra !== 1) return [`<32>{#p/bimming}* ${bimm}`];
+    if (bimm && world.bimmo && SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed)
+      return [`<32>{#p/bimming}* ${bimm}`];
     return [`<32>{#p/story}* ${alone}`];
   };

@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 
 /** Emptied Outlands leave nobody to be angry with. */
 const glad = () => SAVE.data.n.kills_wastelands >= 16;
@@ -69,7 +70,7 @@ export const madDummy = {
   randTalk4: angry('{#x3}Who do I complain to? ME?'),
   hugTalk1: () => {
     if (glad()) return pleased('Oh.', 'For me?', 'So this is it.', 'He never told me.');
-    return SAVE.data.n.state_wastelands_dummy === 4
+    return SAVE.data.n.state_wastelands_dummy === outcome.wastelands_dummy.hugged
       ? angry("{#x4}YOU! You're the hugger!")
       : angry('{#x3}What are you DOING?');
   },
@@ -135,7 +136,7 @@ export const madDummy = {
   final1: () => [
     "<11>{#p/sullimoop}{~}Hello. It's Sullimoop.",
     '<11>{~}I think I cried on somebody.',
-    ...(SAVE.data.n.state_wastelands_sullimoop === 2
+    ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.struckSulking
       ? ["<11>{~}Oh. It's you.", "<11>{~}You needn't do it again.", "<11>{~}I'll go by myself."]
       : ['<11>{~}You looked busy.', '<11>{~}I can come back later.', "<11>{~}You needn't visit. I live here."]),
   ],

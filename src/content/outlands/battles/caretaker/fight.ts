@@ -1,9 +1,11 @@
 // The fight that nobody wants to win. Whoever holds back for long enough is let through.
+
 import { resetBox } from '#content/common';
 import { battler, oops, selectElement } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { morvenaSpareState } from '../../story/outcomes';
 import { outlandsText } from '../../text';
 import { outlandsPatterns } from '../patterns';
@@ -121,7 +123,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
   if (isAssisted) notes.mood = 'listening';
 
   if (notes.mercy === OVER) {
-    if (!isAssisted) SAVE.data.n.state_wastelands_morvena = 1;
+    if (!isAssisted) SAVE.data.n.state_wastelands_morvena = outcome.wastelands_morvena.spared;
     morvenaSpareState();
     if (isAssisted) await callHome();
     events.fire('exit');

@@ -1,4 +1,5 @@
 // A blow that she can't take.
+
 import { content, inventories, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
@@ -6,6 +7,7 @@ import { battler, dropShake, outlandsKills, resetThreshold } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { morvenaKillState } from '../../story/outcomes';
 import { outlandsText } from '../../text';
 import type { Caretaker } from './figure';
@@ -93,7 +95,7 @@ export async function strikeDown(entry: BattleEntry): Promise<void> {
   notes.fall = 2;
   dropShake(entry.container);
   await battler.alpha.modulate(renderer, 850, 0);
-  SAVE.data.n.state_wastelands_morvena = 2;
+  SAVE.data.n.state_wastelands_morvena = outcome.wastelands_morvena.killed;
   await renderer.pause(350);
 
   const figure = entry.container.objects[0] as Caretaker;

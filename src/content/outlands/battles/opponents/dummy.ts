@@ -6,14 +6,15 @@ import { battler, oops } from '#framework';
 import { events, renderer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 
 const text = commonText.b_opponent_dummy;
 
 /** How the practice went, as the caretaker and every later dummy will hear of it. */
-const outcomes = { talk: 0, fight: 1, flee: 2, bored: 3, hug: 4, slap: 5, flirt: 6 } as const;
+const outcomes = outcome.wastelands_dummy;
 
-const note = (outcome: keyof typeof outcomes) => {
-  SAVE.data.n.state_wastelands_dummy = outcomes[outcome];
+const note = (way: keyof typeof outcomes) => {
+  SAVE.data.n.state_wastelands_dummy = outcomes[way];
 };
 
 interface Notes {
@@ -30,24 +31,24 @@ async function suffer(choice: BattleChoice, entry: BattleEntry, notes: Notes): P
   const deed = choice.type === 'act' ? choice.act : choice.type;
   switch (deed) {
     case 'fight':
-      note('fight');
+      note('struck');
       await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'multiply', power: 0 });
       notes.slaps = ENOUGH;
       return [];
     case 'talk':
     case 'flirt':
-      note(deed);
+      note(deed === 'talk' ? 'talked' : 'flattered');
       entry.sparable = true;
       return [];
     case 'hug':
       if (++notes.hugs !== ENOUGH) break;
-      note('hug');
+      note('hugged');
       entry.sparable = true;
       (entry.container.objects[0] as KintarSprite).frames = [content.ibcDummyHugged];
       return text.hugged;
     case 'slap':
       if (++notes.slaps !== ENOUGH) break;
-      note('slap');
+      note('slapped');
       return text.slapped;
   }
   if (++notes.turns !== 10) return [];
@@ -58,7 +59,7 @@ async function suffer(choice: BattleChoice, entry: BattleEntry, notes: Notes): P
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
   if (choice.type === 'flee') {
-    note('flee');
+    note('fled');
     events.fire('escape');
     battler.music?.stop();
     return;
@@ -95,7 +96,7 @@ export const dummy = new ZorvaneOpponent({
     ['flirt', () => text.act_flirt],
   ],
   assets: new KintarInventory(content.ibcDummy, content.ibcDummyHugged, content.asSlidewhistle),
-  flirted: () => SAVE.data.n.state_wastelands_dummy === outcomes.flirt,
+  flirted: () => SAVE.data.n.state_wastelands_dummy === outcomes.flattered,
   ghost: true,
   handler: answer,
   hp: 1,

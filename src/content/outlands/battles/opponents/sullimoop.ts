@@ -6,12 +6,13 @@ import { battler, header, reached, selectElement } from '#framework';
 import { events, renderer, rng, typer } from '#game/core';
 import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_sullimoop;
 
 /** How they parted, which he will remember. */
-const outcomes = { cheered: 0, charmed: 1, struckSad: 2, awkward: 3, struck: 4 } as const;
+const outcomes = outcome.wastelands_sullimoop;
 
 interface Notes {
   cheer: number;
@@ -40,8 +41,8 @@ interface Turn {
   makesHat: boolean;
 }
 
-function part(turn: Turn, outcome: keyof typeof outcomes): void {
-  SAVE.data.n.state_wastelands_sullimoop = outcomes[outcome];
+function part(turn: Turn, way: keyof typeof outcomes): void {
+  SAVE.data.n.state_wastelands_sullimoop = outcomes[way];
   turn.entry.sparable = true;
 }
 
@@ -122,7 +123,7 @@ async function strike(turn: Turn, power: number): Promise<void> {
   if (notes.sour) notes.restoreMercy = 2;
   await battler.attack(entry, { noVaporize: true, noVictory: true, power });
   if (entry.hp > 0) return;
-  part(turn, notes.sour ? 'struckSad' : 'struck');
+  part(turn, notes.sour ? 'struckSulking' : 'struck');
   turn.talk = [text.deadTalk];
 }
 

@@ -1,10 +1,12 @@
 // What the flower makes of how the child has parted from the caretaker, run after run.
+
 import { content } from '#assets';
 import { oversaver } from '#content/common';
 import { sayBelow } from '#content/common/stage';
 import { outlandsKills, resetThreshold, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { areScared } from '../../story/residents';
 import { outlandsText } from '../../text';
 import { Flower } from './figure';
@@ -103,11 +105,11 @@ const isSerious = () => SAVE.flag.n.genocide_milestone >= 7 || SAVE.flag.n.genoc
 const staysAway = (): boolean => {
   const { confront_zimble, enrage_zimble } = SAVE.flag.b;
   const sulks = enrage_zimble && SAVE.flag.n.genocide_zimble < resetThreshold();
-  return SAVE.data.n.plot > 14.1 || world.genocide || confront_zimble || sulks || isTired() || world.postnoot;
+  return SAVE.data.n.plot > at.hornkin || world.genocide || confront_zimble || sulks || isTired() || world.postnoot;
 };
 
 function deedsOf(): Deeds {
-  const kills = outlandsKills() + (SAVE.data.n.state_wastelands_morvena === 2 ? 1 : 0);
+  const kills = outlandsKills() + (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed ? 1 : 0);
   return { bully: kills === 0 && areScared(), kills, known: SAVE.flag.b.reveal_zimble };
 }
 
@@ -135,7 +137,7 @@ export async function farewell(): Promise<void> {
   if (!SAVE.flag.b._primer || !game.movement) return;
   SAVE.flag.b._primer = false;
   if (staysAway()) return;
-  SAVE.data.n.plot = 15;
+  SAVE.data.n.plot = at.wayOut;
   game.movement = false;
   await content.iocZimbleMain.load();
   const flower = new Flower();

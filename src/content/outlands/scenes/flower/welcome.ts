@@ -1,4 +1,5 @@
 // Who is the first to welcome the child, and who the better.
+
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
 import { endWithRoom, fadeIn, sayBelow, walkHer, walkOff } from '#content/common/stage';
@@ -7,6 +8,7 @@ import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsText } from '../../text';
 import { ambush, MIDDLE } from './ambush';
 import { Flower } from './figure';
@@ -123,8 +125,8 @@ function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): voi
 }
 
 export async function welcome(): Promise<void> {
-  if (!game.movement || SAVE.data.n.plot !== 0) return;
-  SAVE.data.n.plot = 1;
+  if (!game.movement || SAVE.data.n.plot !== at.landing) return;
+  SAVE.data.n.plot = at.welcome;
   game.movement = false;
   const step = progress();
   if (step >= 4) return comeEarly();

@@ -1,53 +1,53 @@
 // Somebody jumps out, as agreed; and a riddle lowers the pylons.
+
 import { held, type Scene, say, walkHer } from '#content/common/stage';
 import { battler, choicer, dialogue, header, player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
 import { lowerPylons, showLowered } from '../../stage/pylons';
 import { outlandsStates } from '../../states';
+import { isAmbushSpoilt } from '../../story/lessons';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
 
 const PYLONS = 'dangerPylon';
 
-/** Whether the staged attack has gone wrong: its actor has fled, or died. */
-const spoilt = () => [3, 5].includes(SAVE.data.n.state_wastelands_tadrook);
-
 async function bePounced(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= 2.6) return;
-  n.plot = 2.6;
+  if (n.plot >= at.ambush) return;
+  n.plot = at.ambush;
   await battler.encounter(player, outlandsGroups.faketadrook);
   setUp();
   const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
-  if (morvena && !spoilt()) morvena.face = 'down';
+  if (morvena && !isAmbushSpoilt()) morvena.face = 'down';
 }
 
 /** Between her lessons the caretaker has a word of advice. */
 async function askAdvice(): Promise<void> {
   const { n } = SAVE.data;
   const morvena = outlandsStates.script('danger_puzzle').escort?.morvena;
-  if (n.plot >= 2.61 || !morvena) return;
+  if (n.plot >= at.riddleSolved || !morvena) return;
   const { face } = morvena;
   morvena.face = ultimaFacer(morvena);
   const { a, b } = text.morvenadanger;
   // She is in no mood for jokes when somebody has died.
-  await say(...(n.plot < 2.602 && n.state_wastelands_tadrook !== 5 ? a : b));
+  await say(...(n.plot < at.riddleAsked && n.state_wastelands_tadrook !== outcome.wastelands_tadrook.killed ? a : b));
   morvena.face = face;
-  if (n.plot === 2.6) n.plot = 2.602;
-  else if (n.plot === 2.601) n.plot = 2.603;
+  if (n.plot === at.ambush) n.plot = at.riddleAsked;
+  else if (n.plot === at.riddleRead) n.plot = at.riddleReady;
 }
 
 async function readTerminal(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= 48) return dialogue('auto', ...text.danger_puzzle8());
+  if (n.plot >= at.captain) return dialogue('auto', ...text.danger_puzzle8());
   await say(...text.danger_puzzle2());
-  if (n.plot === 2.6) n.plot = 2.601;
-  else if (n.plot === 2.602) n.plot = 2.603;
-  else if (n.plot === 2.601 || n.plot === 2.603) await solveRiddle();
+  if (n.plot === at.ambush) n.plot = at.riddleRead;
+  else if (n.plot === at.riddleAsked) n.plot = at.riddleReady;
+  else if (n.plot === at.riddleRead || n.plot === at.riddleReady) await solveRiddle();
 }
 
 /** The second time she comes to help. */
@@ -88,7 +88,7 @@ async function solveRiddle(): Promise<void> {
   await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 150);
   await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 40);
   morvena.face = 'right';
-  SAVE.data.n.plot = 2.61;
+  SAVE.data.n.plot = at.riddleSolved;
   await renderer.pause(650);
   await say(...text.danger_puzzle7());
 }
@@ -98,7 +98,7 @@ async function introduce({ morvena }: Escort): Promise<void> {
   morvena.face = 'down';
   await renderer.pause(350);
   await say(...text.danger_puzzle1());
-  SAVE.data.n.plot = 2.5;
+  SAVE.data.n.plot = at.riddle;
   game.movement = true;
   await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 140);
   morvena.face = 'left';
@@ -106,26 +106,26 @@ async function introduce({ morvena }: Escort): Promise<void> {
 
 async function leave(escort: Escort): Promise<void> {
   const { n } = SAVE.data;
-  await escort.near(45, () => n.plot === 2.61 && game.room === 'w_danger');
-  n.plot = 2.62;
+  await escort.near(45, () => n.plot === at.riddleSolved && game.room === 'w_danger');
+  n.plot = at.riddleEnd;
   await escort.leave(() => walkHer(escort.morvena, { x: -3, y: 0 }, ({ x }) => x > 20));
 }
 
 const waitingPlace = (plot: number) => {
-  if (plot < 2.5) return { x: 100, y: 340 };
-  return plot < 2.61 ? { x: 100, y: 140 } : { x: 40, y: 150 };
+  if (plot < at.riddle) return { x: 100, y: 340 };
+  return plot < at.riddleSolved ? { x: 100, y: 140 } : { x: 40, y: 150 };
 };
 
 function setUp(): void {
   const { plot } = SAVE.data.n;
-  if (plot > 2.603) showLowered(PYLONS);
+  if (plot > at.riddleReady) showLowered(PYLONS);
   const state = outlandsStates.script('danger_puzzle');
-  if (state.escort || plot > 2.61 || (plot < 2.5 && !game.movement)) return;
-  const face = plot < 2.6 || spoilt() ? 'left' : plot < 2.61 ? 'down' : 'right';
+  if (state.escort || plot > at.riddleSolved || (plot < at.riddle && !game.movement)) return;
+  const face = plot < at.ambush || isAmbushSpoilt() ? 'left' : plot < at.riddleSolved ? 'down' : 'right';
   const escort = new Escort({ room: 'w_danger', talk: ['morvenadanger'], position: waitingPlace(plot), face });
   state.escort = escort;
   leave(escort);
-  if (plot < 2.5) introduce(escort);
+  if (plot < at.riddle) introduce(escort);
 }
 
 export const askForAdvice = held(askAdvice);

@@ -1,11 +1,14 @@
 // A friend made of cloth, to practise on.
+
 import { held, instanceDestroy, pictureWith, type Scene, say, walkHer } from '#content/common/stage';
 import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { outlandsGroups } from '../../battles/groups';
 import { Escort } from '../../stage/escort';
 import { outlandsStates } from '../../states';
+import { isDummyGone } from '../../story/lessons';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.a_outlands;
@@ -13,21 +16,18 @@ const text = outlandsText.a_outlands;
 /** Where she stands in the way out. */
 const EXIT = { x: 200, y: 110 };
 
-/** Whether the dummy has been fought to pieces, or slapped away. */
-const isGone = () => [1, 5].includes(SAVE.data.n.state_wastelands_dummy);
-
 /** By how the practice has gone: talked, fought, fled, bored, hugged, slapped, flirted. */
 const verdicts = () => [text.dummy7, text.dummy6, text.dummy8, text.dummy9, text.dummy10, text.dummy12, text.dummy9a];
 
 async function practise(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= 2.4) return say(...text.w_dummy1());
+  if (n.plot >= at.dummyMet) return say(...text.w_dummy1());
   await battler.encounter(player, outlandsGroups.dummy, { notify: false });
-  if (isGone()) instanceDestroy(['dummybody']);
+  if (isDummyGone()) instanceDestroy(['dummybody']);
   const { morvena } = outlandsStates.script('dummy').escort ?? {};
   if (morvena) player.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } }, true);
   await say(...verdicts()[n.state_wastelands_dummy]);
-  n.plot = 2.4;
+  n.plot = at.dummyMet;
 }
 
 /** Asks her to step aside, which she does when the child has practised. */
@@ -35,11 +35,11 @@ async function askToPass(): Promise<void> {
   const { n } = SAVE.data;
   const morvena = outlandsStates.script('dummy').escort?.morvena;
   if (morvena) morvena.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } });
-  if (n.plot < 2.31) {
-    n.plot = 2.31;
+  if (n.plot < at.dummyAsked) {
+    n.plot = at.dummyAsked;
     await say(...text.dummy3);
-  } else if (n.plot < 2.32) {
-    n.plot = 2.32;
+  } else if (n.plot < at.dummyAskedTwice) {
+    n.plot = at.dummyAskedTwice;
     await say(...text.dummy4);
   } else {
     await say(...text.dummy5);
@@ -50,15 +50,15 @@ async function askToPass(): Promise<void> {
 /** The dummy is as the story left it; and so is the way out. */
 function showDummy(): void {
   const { plot } = SAVE.data.n;
-  if (plot > 2.32) instance('below', 'morvbarrier')?.destroy();
-  if (isGone()) instanceDestroy(['dummybody']);
-  else if (outlandsKills() > 10 || plot > 30.1) pictureWith('dummybody')?.reset();
+  if (plot > at.dummyAskedTwice) instance('below', 'morvbarrier')?.destroy();
+  if (isDummyGone()) instanceDestroy(['dummybody']);
+  else if (outlandsKills() > 10 || plot > at.thirdThought) pictureWith('dummybody')?.reset();
 }
 
 /** Whoever has come along misses something here. */
 async function missDummy(): Promise<void> {
   const state = outlandsStates.script('dummy');
-  if (!isGone() || !world.hornkin || state.noticed) return;
+  if (!isDummyGone() || !world.hornkin || state.noticed) return;
   state.noticed = true;
   await renderer.when(() => game.room === 'w_dummy' && player.y > 40 && game.movement);
   if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await dialogue('auto', ...text.noticedummy);
@@ -74,14 +74,14 @@ async function introduce({ morvena }: Escort): Promise<void> {
   morvena.face = 'down';
   await renderer.pause(650);
   await say(...text.dummy2);
-  SAVE.data.n.plot = 2.3;
+  SAVE.data.n.plot = at.dummy;
   game.movement = true;
 }
 
 async function leave(escort: Escort): Promise<void> {
   const { n } = SAVE.data;
-  await renderer.when(() => n.plot === 2.4 && game.room === 'w_dummy');
-  n.plot = 2.41;
+  await renderer.when(() => n.plot === at.dummyMet && game.room === 'w_dummy');
+  n.plot = at.dummyEnd;
   await escort.leave(() => walkHer(escort.morvena, { x: 0, y: -4 }, ({ y }) => y > 95));
 }
 
@@ -90,8 +90,8 @@ function setUp(): void {
   missDummy();
   const state = outlandsStates.script('dummy');
   const { plot } = SAVE.data.n;
-  const isNew = plot < 2.3;
-  if (state.escort || plot >= 2.41 || (isNew && !game.movement)) return;
+  const isNew = plot < at.dummy;
+  if (state.escort || plot >= at.dummyEnd || (isNew && !game.movement)) return;
   const escort = new Escort({
     room: 'w_dummy',
     // Beside him, so that both are seen.

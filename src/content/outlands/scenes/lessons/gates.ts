@@ -1,10 +1,12 @@
 // Gates that need two people, each on a button of their own.
+
 import { sounds } from '#assets';
 import { held, instanceDestroy, pictureOf, say, tagged, walkHer } from '#content/common/stage';
 import type { KintarEntity, KintarObject } from '#engine/scene';
 import { player, ultimaFacer } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { Escort } from '../../stage/escort';
 import { OPEN, runOpen } from '../../stage/pylons';
 import { outlandsStates } from '../../states';
@@ -14,9 +16,9 @@ const text = outlandsText.a_outlands;
 
 /** How far the story is when she has pressed her button of each pair, and where that lies. */
 const pairs = [
-  { plot: 2.1, y: 170 },
-  { plot: 2.11, y: 250 },
-  { plot: 2.12, y: 330 },
+  { plot: at.gates, y: 170 },
+  { plot: at.firstGate, y: 250 },
+  { plot: at.secondGate, y: 330 },
 ];
 
 const RAISED = 1;
@@ -118,7 +120,7 @@ class GateLesson {
     morvena.face = 'left';
     await renderer.pause(650);
     await say(...text.tutorial_puzzle7);
-    SAVE.data.n.plot = 2.2;
+    SAVE.data.n.plot = at.thirdGate;
     game.movement = true;
   }
 }
@@ -126,7 +128,7 @@ class GateLesson {
 /** Begins the lesson, or goes on with it where it was broken off. */
 async function begin(escort: Escort): Promise<void> {
   const { morvena } = escort;
-  if (SAVE.data.n.plot < 2.1) {
+  if (SAVE.data.n.plot < at.gates) {
     await renderer.pause(600);
     await say(...text.tutorial_puzzle1);
     await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 270);
@@ -143,11 +145,11 @@ async function leave(escort: Escort): Promise<void> {
   const { n } = SAVE.data;
   await renderer.when(
     () =>
-      n.plot === 2.2 &&
+      n.plot === at.thirdGate &&
       game.room === 'w_tutorial' &&
       (player.y > morvena.y || morvena.position.extentOf(player.position) < 60),
   );
-  n.plot = 2.21;
+  n.plot = at.gatesEnd;
   await escort.leave(async () => {
     await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 420);
     await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 315);
@@ -155,22 +157,22 @@ async function leave(escort: Escort): Promise<void> {
 }
 
 const waitingPlace = (plot: number) => {
-  if (plot < 2.1) return { position: { x: 90, y: 110 }, face: 'down' as const };
-  return { position: { x: 280, y: plot < 2.2 ? 130 : 390 }, face: 'left' as const };
+  if (plot < at.gates) return { position: { x: 90, y: 110 }, face: 'down' as const };
+  return { position: { x: 280, y: plot < at.thirdGate ? 130 : 390 }, face: 'left' as const };
 };
 
 function setUp(): void {
   const state = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
   const opened = pairs.filter(pair => plot > pair.plot).length;
-  if (!state.raised && plot < 2.2) for (const button of buttons()) pictureOf(button).index = RAISED;
+  if (!state.raised && plot < at.thirdGate) for (const button of buttons()) pictureOf(button).index = RAISED;
   state.raised = true;
   for (let pair = 0; pair < opened; pair++) showOpen(pair);
-  if (state.escort || plot > 2.2 || (plot < 2.2 && !game.movement)) return;
+  if (state.escort || plot > at.thirdGate || (plot < at.thirdGate && !game.movement)) return;
   const escort = new Escort({ room: 'w_tutorial', talk: ['tutorial_puzzle', 'encourage'], ...waitingPlace(plot) });
   state.escort = escort;
   leave(escort);
-  if (plot === 2.2) return;
+  if (plot === at.thirdGate) return;
   game.movement = false;
   new GateLesson(escort, 2 * opened);
   begin(escort);
@@ -179,12 +181,14 @@ function setUp(): void {
 async function encourage(): Promise<void> {
   const { escort } = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
-  if (!escort || plot >= 2.2 || !game.menu) return;
+  if (!escort || plot >= at.thirdGate || !game.menu) return;
   const { morvena } = escort;
   const { face } = morvena;
   morvena.face = ultimaFacer(morvena);
   const { tutorial_puzzle8a, tutorial_puzzle8b, tutorial_puzzle8c } = text;
-  await say(...(plot < 2.11 ? tutorial_puzzle8a : plot < 2.12 ? tutorial_puzzle8b : tutorial_puzzle8c));
+  await say(
+    ...(plot < at.firstGate ? tutorial_puzzle8a : plot < at.secondGate ? tutorial_puzzle8b : tutorial_puzzle8c),
+  );
   morvena.face = face;
 }
 

@@ -1,10 +1,11 @@
+import { at } from '#game/story';
 import { morvena } from '../lines';
 import { byPlot } from './by-plot';
 
 /** She came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {
   s_start: byPlot(
-    [17.1, ['concern', 'Fog, already? Turn your collar up. Higher. That is your nose.']],
+    [at.crossroads, ['concern', 'Fog, already? Turn your collar up. Higher. That is your nose.']],
     [
       Infinity,
       ['compassionSmile', 'That is the first bit of road from here. I can nearly see it.'],
@@ -78,12 +79,12 @@ export const brumewickCalls = {
   ),
   s_town1: byPlot(
     [
-      31,
+      at.osbrick,
       ['XD', 'You are among people! I can hear spoons!'],
       ['compassionSmile', 'Go in somewhere warm. Say that you are with somebody.'],
     ],
     [
-      48,
+      at.captain,
       ['compassionSmile', 'In town again? They will have kept your stool.'],
       ['compassionSmile', 'One visit is enough for that.'],
     ],
@@ -95,7 +96,7 @@ export const brumewickCalls = {
   ),
   s_town2: byPlot(
     [
-      31,
+      at.osbrick,
       ['dreamworks', 'The inn is at that end.'],
       ['dreamworks', 'They charged me for a dream that I had brought with me.'],
     ],

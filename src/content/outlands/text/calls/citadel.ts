@@ -1,3 +1,4 @@
+import { at } from '#game/story';
 import { morvena } from '../lines';
 import { byPlot } from './by-plot';
 
@@ -42,7 +43,7 @@ export const citadelCalls = {
   ),
   c_orvald_kitchen: byPlot(
     [
-      71,
+      at.judgement,
       ['lowConcern', 'It was in there that I told him. I said that we were out of flour.'],
       ['sad', '"We have flour," he said. And he showed it to me.'],
     ],

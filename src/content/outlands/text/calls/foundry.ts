@@ -1,3 +1,4 @@
+import { at } from '#game/story';
 import { morvena } from '../lines';
 import { byPlot } from './by-plot';
 
@@ -60,7 +61,11 @@ export const foundryCalls = {
   f_tunnel: morvena(['compassionSmile', 'You sound very small. Are you in a tunnel, or in a pocket?']),
   f_dummy: morvena(['straightUp', 'If you meet a relation of our dummy, praise the hat.']),
   f_hub: byPlot(
-    [42, ['dreamworks', 'A crossroads with a shop! Buy something useless.'], ['dreamworks', 'It lasts the longest.']],
+    [
+      at.plank,
+      ['dreamworks', 'A crossroads with a shop! Buy something useless.'],
+      ['dreamworks', 'It lasts the longest.'],
+    ],
     [
       Infinity,
       ['compassionSmile', 'At the shop again? I left a teapot lid there, to be fetched.'],

@@ -1,3 +1,4 @@
+import { at } from '#game/story';
 import { morvena } from '../lines';
 import { byPlot } from './by-plot';
 
@@ -49,7 +50,7 @@ export const halcyraCalls = {
   a_rg1: morvena(['isMad', 'Guards? Tell them that you are expected.'], ['dreamworks', 'By whom? By me. All day.']),
   a_rg2: byPlot(
     [
-      61,
+      at.secondGuards,
       ['blush', 'Those two clank in time with each other. I know what that is.'],
       ['blush', 'They will, too, one day.'],
     ],
@@ -81,14 +82,14 @@ export const halcyraCalls = {
   a_puzzle2: morvena(['sus', 'It goes on sideways as well? Somebody was paid by the yard.']),
   a_vexalon1: byPlot(
     [
-      56,
+      at.craftShowEnd,
       ['XD', 'You are on television! You are standing beside a bowl!'],
       ['shock', "Don't look at me! Look at the bowl!"],
     ],
     [Infinity, ['dreamworks', "I tried that recipe at home. Mine didn't tick."]],
   ),
   a_vexalon2: byPlot(
-    [60, ['XD', "I'm voting!"], ['XD', 'I have pressed all the buttons, so that nobody feels left out.']],
+    [at.priceShowEnd, ['XD', "I'm voting!"], ['XD', 'I have pressed all the buttons, so that nobody feels left out.']],
     [
       Infinity,
       ['lowConcern', 'Are the lights off? It will look smaller.'],
@@ -101,7 +102,11 @@ export const halcyraCalls = {
     ['sincere', 'Done.'],
   ),
   a_auditorium: byPlot(
-    [65, ['blush', 'A theater! I used to have a box.'], ['blush', 'People looked at it instead of at the stage.']],
+    [
+      at.operaEnd,
+      ['blush', 'A theater! I used to have a box.'],
+      ['blush', 'People looked at it instead of at the stage.'],
+    ],
     [
       Infinity,
       ['cry', 'You stood there so straight while it was sung!'],
@@ -165,7 +170,7 @@ export const halcyraCalls = {
   ),
   a_core_battle: byPlot(
     [
-      68,
+      at.lastShow,
       ['shock', 'You are on every channel! Is that part of the show?'],
       ['concern', 'Tell me that it is part of the show.'],
     ],

@@ -1,4 +1,5 @@
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { morvena } from '../lines';
 import { byPlot } from './by-plot';
 
@@ -19,7 +20,7 @@ export const outlandsCalls = {
     ['compassionSmile', "Don't sit down. It's at work."],
   ),
   w_dummy: byPlot(
-    [31, ['compassionSmile', 'Has he got his hat on? Tell him that I found the thread.']],
+    [at.osbrick, ['compassionSmile', 'Has he got his hat on? Tell him that I found the thread.']],
     [
       Infinity,
       ['concern', 'He has been so quiet lately. Quieter.'],
@@ -62,7 +63,7 @@ export const outlandsCalls = {
   ),
   w_party: byPlot(
     [
-      35,
+      at.fexa,
       ['compassionSmile', "I can hear the party! I've been invited."],
       ['lowConcern', 'Since when? Since six years ago. I am choosing a scarf.'],
     ],
@@ -113,7 +114,7 @@ export const outlandsCalls = {
   w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', 'Listen to me! I am going right on.']),
   // Until the child has left she stands there herself.
   w_alley4: () =>
-    SAVE.data.n.plot < 16
+    SAVE.data.n.plot < at.outlandsEnd
       ? morvena(
           ['dreamworks', 'I am right here, and still it rings. Is it always so loud?'],
           ['sincere', 'Go on. Call me from the next room. I should like that better.'],
@@ -122,7 +123,7 @@ export const outlandsCalls = {
   w_bridge: morvena(['smallXD', "It's a long bridge for waving. I have bought a flag."]),
   w_exit: byPlot(
     [
-      16,
+      at.outlandsEnd,
       ['lowConcern', 'I was going to count to a hundred before I worried.'],
       ['dreamworks', 'Fourteen. How did I get that far? I left some out.'],
     ],

@@ -1,5 +1,6 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { morvSV } from '../../story/morvena';
 import { dark, isDead, isMoving, look, tell, think } from '../lines';
 import { sights } from './sights';
@@ -224,7 +225,7 @@ export const house = sights({
       ? tell('Her door is shut. Behind it, somebody folds a towel, and unfolds it again.')
       : look('Her door is shut.', 'A note hangs on it: ASLEEP. IF IT IS YOU, WAKE ME.'),
   w_kitchenwall: () =>
-    SAVE.data.n.cell_insult > 2 && SAVE.data.n.plot === 7
+    SAVE.data.n.cell_insult > 2 && SAVE.data.n.plot === at.broughtHome
       ? tell('The kitchen is shut. Somebody is beating eggs. They had it coming.')
       : tell('Steam, and humming. A spoon points at you, and then at the table.'),
 

@@ -1,4 +1,5 @@
 // The mad dummy's body: four parts that sway, fall apart and find each other again.
+
 import { content, sounds } from '#assets';
 import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -6,6 +7,7 @@ import { battler, box } from '#framework';
 import { atlas, renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
 import { isGlad, type MadNotes, notesOf } from './notes';
 import { createPuppet, type Puppet } from './puppet';
 
@@ -172,7 +174,8 @@ function moving(
       count = 0;
       puppet.mode = 'normal';
       for (const { place, rest } of parts) Object.assign(place, rest);
-      const helping = SAVE.data.n.plot >= 48 && SAVE.data.n.state_wastelands_morvena === 0;
+      const helping =
+        SAVE.data.n.plot >= at.captain && SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
       if (helping) notes.face = 8;
       else if (atlas.target !== 'dialoguerBase') notes.face = 0;
     }

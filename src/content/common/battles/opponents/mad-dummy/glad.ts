@@ -1,4 +1,5 @@
 // The dummy after the Outlands were emptied: nobody is left who could annoy it.
+
 import { content, sounds } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import { KintarSprite } from '#engine/scene';
@@ -6,6 +7,7 @@ import { battler, oops } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { commonText } from '../../../text';
 import { epiphany } from '../../epiphany';
 import { notesOf } from './notes';
@@ -19,8 +21,8 @@ const show = ({ container }: BattleEntry, image: KintarImage) => {
 };
 
 /** It goes, content. */
-function part(entry: BattleEntry, outcome: number): void {
-  SAVE.data.n.state_foundry_maddummy = outcome;
+function part(entry: BattleEntry, way: keyof typeof outcome.foundry_maddummy): void {
+  SAVE.data.n.state_foundry_maddummy = outcome.foundry_maddummy[way];
   entry.sparable = true;
   battler.music?.stop();
   battler.spare();
@@ -32,14 +34,14 @@ export async function answerGladly(choice: BattleChoice, target: number, entry: 
   switch (deed) {
     case 'fight':
       show(entry, content.ibcDummyShock);
-      SAVE.data.n.state_foundry_maddummy = 1;
+      SAVE.data.n.state_foundry_maddummy = outcome.foundry_maddummy.killed;
       await battler.attack(entry, { operation: 'multiply', power: 0 });
       battler.music?.stop();
       return;
     case 'hug':
       show(entry, content.ibcDummyGladHugged);
       await say(entry, ...text.hugTalk1());
-      part(entry, 4);
+      part(entry, 'hugged');
       return;
     case 'slap':
       oops();
@@ -47,7 +49,7 @@ export async function answerGladly(choice: BattleChoice, target: number, entry: 
       sounds.slidewhistle.instance(renderer);
       entry.container.position.modulate(renderer, 1250, { y: -80 });
       await renderer.pause(650);
-      part(entry, 5);
+      part(entry, 'slapped');
       return;
     case 'spare':
       battler.music?.stop();
@@ -65,7 +67,7 @@ export async function answerGladly(choice: BattleChoice, target: number, entry: 
   if (++notes.turns === 5) {
     battler.music?.stop();
     await battler.human(...commonText.b_opponent_dummy.bored);
-    part(entry, 3);
+    part(entry, 'bored');
     return;
   }
   const thanks = [text.gladTalk1, text.gladTalk2, text.gladTalk3, text.gladTalk4, text.gladTalk5, text.gladTalk6];

@@ -4,6 +4,7 @@ import { battler, selectElement } from '#framework';
 import { events, renderer, typer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { resetBox, standardPos, standardSize } from '../../../kit';
 import { commonText } from '../../../text';
 import { epiphany } from '../../epiphany';
@@ -38,7 +39,7 @@ export async function answerMadly(choice: BattleChoice, target: number, entry: B
   if (notes.phase === 1 && ++notes.turns === 5) {
     battler.music?.stop();
     await turn.say(...text.boredTalk);
-    SAVE.data.n.state_foundry_maddummy = 3;
+    SAVE.data.n.state_foundry_maddummy = outcome.foundry_maddummy.bored;
     entry.sparable = true;
     battler.spare();
     return;

@@ -3,7 +3,8 @@ import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
-import { bin, plate, vendingMachine } from './outlands';
+import { bin, plate } from './household';
+import { vendingMachine } from './outlands';
 import { written } from './signs';
 
 const { cherry, clay, cobalt, copper, coral, gold, honey, ice, iron, jade, orchid, rose, rust, sky, steel, white } =

@@ -21,8 +21,8 @@ import { drawPerson } from '../people';
 import { chanceAt } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 import { couch } from './brumewick-rooms';
+import { bin, plate } from './household';
 import { drawHouse } from './houses';
-import { bin, plate } from './outlands';
 import { skyline } from './skyline';
 
 const { bark, cherry, clay, copper, coral, gold, ice, steel, white } = stuff;

@@ -8,8 +8,8 @@ import { closedWall } from '../rooms/closed';
 import { chanceAt } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 import { computer, couch } from './brumewick-rooms';
+import { plate } from './household';
 import { drawHouse, paintDoor } from './houses';
-import { plate } from './outlands';
 
 const {
   amber,

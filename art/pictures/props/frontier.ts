@@ -7,7 +7,7 @@ import { halo } from '../sky';
 import { lantern } from '../ui/lantern';
 import { lettering, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
-import { cactus, plate } from './outlands';
+import { cactus, plate } from './household';
 
 const { clay, copper } = stuff;
 

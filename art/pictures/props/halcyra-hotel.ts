@@ -20,7 +20,8 @@ import { stuff } from '../materials';
 import { chanceAt, drawDust, drawStars } from '../sky';
 import { lettering, wordIn, wordOn } from '../ui/lettering';
 import { showLetters } from './halcyra-show';
-import { plate, vendingMachine } from './outlands';
+import { plate } from './household';
+import { vendingMachine } from './outlands';
 
 const { cherry, clay, copper, gold, sand, teal, violet, white } = stuff;
 const velvet: Ramp = cherry;

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, where } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
 
@@ -61,6 +61,63 @@ export const kettle = (): Canvas =>
     '.....oso........oso........',
   ]);
 
+/** A cup with a band round it. */
+export const cup = (band: Colour, glaze: Colour = 'white'): Canvas =>
+  new Canvas(9, 8)
+    .fill([box(1, 1, 5, 5), box(2, 6, 3, 1), box(6, 2, 2, 1), box(7, 3, 1, 1), box(6, 4, 2, 1)], glaze)
+    .fill(box(1, 3, 5, 2), band)
+    .outline('ink');
+
+/** A shallow bowl, and what one sees over its rim. */
+export function bowl(glaze: Ramp, contents: readonly Colour[] = []): Canvas {
+  const c = new Canvas(17, 12).part(
+    glaze,
+    where((x, y) => y > 5 && Math.hypot((x - 8.5) / 7, (y - 5) / 5.4) < 1),
+  );
+  c.fill(ellipse(8.5, 5, 7, 2), glaze[2]).fill(ellipse(8.5, 5.2, 5.8, 1.3), glaze[0]);
+  // A heap: two in the first row, then three, then four.
+  for (const [index, colour] of contents.entries()) {
+    const row = index < 2 ? 0 : index < 5 ? 1 : 2;
+    const x = [5, 4, 2][row]! + (index - [0, 2, 5][row]!) * 3 + (row === 1 ? 0 : 1);
+    c.fill(box(x, 1 + row * 2, 2, 2), colour).set(x, 1 + row * 2, 'white');
+  }
+  return c.outline('ink');
+}
+
+/** A plate, seen a little from above. */
+export const plate = (c: Canvas, x: number, y: number, rx: number, ry: number): Canvas =>
+  c
+    .fill(ellipse(x, y, rx, ry), 'white')
+    .fill(ellipse(x, y, rx * 0.72, ry * 0.62), 'mist')
+    .fill(ellipse(x, y + 0.4, rx * 0.66, ry * 0.5), 'white');
+
+/** A book that lies open where somebody has stopped reading. */
+export const openBook = (): Canvas =>
+  drawn([
+    'ooooooooooooo',
+    'owwwwwokkkkko',
+    'owFFFwokFFFko',
+    'owwwwwokkkkko',
+    'owFFwwokFFFko',
+    'owwwwwokkkkko',
+    'owFFFwokFFkko',
+    'oooooooooooooo',
+  ]);
+
+/** Folded for whoever may be cold, with its corner turned up. */
+export const foldedBlanket = (): Canvas =>
+  drawn([
+    '..ooooooooooooooo...',
+    '.ommcmmcmmcmmcmmmo..',
+    'ommcmmcmmcmmcmmcmoo.',
+    'occccccccccccccccCCo',
+    'okkkkkkkkkkkkkkkkddo',
+    'ommmmmmmmmmmmmmmmcco',
+    'oCCCCCCCCCCCCCCCCWWo',
+    'okkkkkkkkkkkkkkkkddo',
+    '.oooooooooooooooooo.',
+  ]);
+
 /** Small leaves, laid like scales, that hang over an edge. */
 export function ivy(width: number, length: number, seed = 1): Canvas {
   const canvas = new Canvas(width + 3, length * 2 + 4);
@@ -78,6 +135,65 @@ export function ivy(width: number, length: number, seed = 1): Canvas {
   }
   return canvas;
 }
+
+/** A cactus that has been hugged once. */
+export const cactus = (c: Canvas, x: number, foot: number, high: number) => {
+  c.part(
+    ['moss', 'leaf', 'lime'],
+    rope([
+      [x, foot - 9, 4],
+      [x, foot - high + 4, 3.6],
+    ]),
+    { depth: 2 },
+  );
+  c.part(
+    ['moss', 'leaf', 'lime'],
+    rope([
+      [x + 3, foot - 15, 1.8],
+      [x + 8, foot - 16, 1.8],
+      [x + 8, foot - 21, 1.8],
+    ]),
+    { depth: 1 },
+  );
+  c.part(
+    ['moss', 'leaf', 'lime'],
+    rope([
+      [x - 3, foot - 12, 1.6],
+      [x - 7, foot - 13, 1.6],
+      [x - 7, foot - 17, 1.6],
+    ]),
+    { depth: 1 },
+  );
+  for (let y = foot - high + 4; y < foot - 9; y += 4) c.set(x - 2, y, 'cream').set(x + 1, y + 2, 'cream');
+  c.fill(ellipse(x, foot - high, 2.4, 1.8), 'rose').set(x, foot - high, 'white');
+  c.part(
+    stuff.copper,
+    polygon([
+      [x - 7, foot - 9],
+      [x + 7, foot - 9],
+      [x + 5, foot],
+      [x - 5, foot],
+    ]),
+    { depth: 2 },
+  ).fill(box(x - 7, foot - 10, 14, 3), 'amber');
+};
+
+/** A waste bin with something in it. */
+export const bin = (c: Canvas, width: number, height: number) => {
+  c.part(
+    stuff.steel,
+    polygon([
+      [1, 4],
+      [width - 1, 4],
+      [width - 2, height - 1],
+      [2, height - 1],
+    ]),
+    { depth: 2 },
+  );
+  c.fill(box(1, 3, width - 2, 2), 'mist').fill(box(2, 4, width - 4, 1), 'ink');
+  for (let x = 4; x < width - 3; x += 3) c.fill(box(x, 7, 1, height - 10), 'iron');
+  return c.fill(box(3, 1, 5, 3), 'cream').fill(box(7, 2, 4, 2), 'honey');
+};
 
 /** The back and the seat of the caretaker's armchair: round, buttoned, mended once. */
 export function cushions(c: Canvas): Canvas {

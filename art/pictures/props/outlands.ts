@@ -3,7 +3,7 @@ import type { Drawing, Variant } from '#art/types';
 import { moving, type Pictures, post, prop, type Size, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt, combAt, halo } from '../sky';
-import { armrests, cushions } from './household';
+import { armrests, bin, cactus, cushions, plate } from './household';
 
 const { copper, teal, clay, steel, petrol } = stuff;
 
@@ -216,13 +216,6 @@ const drop = (c: Canvas, x: number, y: number) => {
 
 // Food lies on plates; whoever is hungry should see from afar what it is.
 
-export function plate(c: Canvas, x: number, y: number, rx: number, ry: number): Canvas {
-  return c
-    .fill(ellipse(x, y, rx, ry), 'white')
-    .fill(ellipse(x, y, rx * 0.72, ry * 0.62), 'mist')
-    .fill(ellipse(x, y + 0.4, rx * 0.66, ry * 0.5), 'white');
-}
-
 const slice = (c: Canvas) => {
   plate(c, 6, 10, 5.4, 2.8);
   c.fill(polygon('2,8 10,4 10,9 3,10'), 'copper')
@@ -243,6 +236,7 @@ const smashed = (c: Canvas) => {
     c.fill(box(x, y, 3, 2), colour);
 };
 
+/** The pie on the counter: one slice gone, whole with somebody's face cut into the crust, and past saving. */
 function pan(c: Canvas, frame: number): void {
   c.fill(ellipse(14, 10, 12, 6.6), 'iron')
     .fill(ellipse(14, 9, 11, 5.6), 'slate')
@@ -260,17 +254,25 @@ function pan(c: Canvas, frame: number): void {
       c.fill(ellipse(x, y, 2.6, 1.8), colour);
     return;
   }
-  c.fill(ellipse(14, 8.4, 9.6, 4.6), 'copper').fill(ellipse(14, 7.4, 8.8, 4), 'honey');
+  c.fill(ellipse(14, 8.4, 10, 4.8), 'copper').fill(ellipse(14, 7.4, 9.2, 4.2), 'honey');
+  if (frame === 1) {
+    // Two eyes, a smile, and a tuft that stands up.
+    c.fill([box(10, 6, 2, 2), box(16, 6, 2, 2), box(14, 3, 1, 2), box(13, 4, 1, 1)], 'rust');
+    c.fill([box(11, 9, 1, 1), box(12, 10, 4, 1), box(16, 9, 1, 1)], 'rust');
+    return;
+  }
   for (const [x, y] of [
     [8, 7],
-    [12, 6],
-    [16, 6],
-    [10, 9],
-    [14, 9],
-    [18, 8],
+    [12, 5],
+    [11, 9],
+    [15, 4],
   ] as const)
     c.fill(box(x, y, 2, 1), 'rust');
-  if (frame === 1) c.fill(polygon('14,7 24,5 23,10'), 'slate');
+  // The gap shows the pan, and along both cuts what is inside.
+  c.fill(polygon('14,7 19,3 25,5 25,10 20,12.6'), 'slate')
+    .fill(rope('14,7,.8 19,3.6,.8'), 'plum')
+    .fill(rope('14,7.6,1 19.4,11.6,1'), 'magenta')
+    .fill([box(21, 8, 1, 1), box(19, 6, 1, 1)], 'amber');
 }
 
 /** The caretaker's armchair while she is up. */
@@ -416,64 +418,6 @@ const paintBlaster = (c: Canvas, frame: number) => {
   c.fill([box(4, 34, 6, 2), box(42, 34, 6, 2)], 'iron');
 };
 
-/** A cactus that has been hugged once. */
-export const cactus = (c: Canvas, x: number, foot: number, high: number) => {
-  c.part(
-    ['moss', 'leaf', 'lime'],
-    rope([
-      [x, foot - 9, 4],
-      [x, foot - high + 4, 3.6],
-    ]),
-    { depth: 2 },
-  );
-  c.part(
-    ['moss', 'leaf', 'lime'],
-    rope([
-      [x + 3, foot - 15, 1.8],
-      [x + 8, foot - 16, 1.8],
-      [x + 8, foot - 21, 1.8],
-    ]),
-    { depth: 1 },
-  );
-  c.part(
-    ['moss', 'leaf', 'lime'],
-    rope([
-      [x - 3, foot - 12, 1.6],
-      [x - 7, foot - 13, 1.6],
-      [x - 7, foot - 17, 1.6],
-    ]),
-    { depth: 1 },
-  );
-  for (let y = foot - high + 4; y < foot - 9; y += 4) c.set(x - 2, y, 'cream').set(x + 1, y + 2, 'cream');
-  c.fill(ellipse(x, foot - high, 2.4, 1.8), 'rose').set(x, foot - high, 'white');
-  c.part(
-    copper,
-    polygon([
-      [x - 7, foot - 9],
-      [x + 7, foot - 9],
-      [x + 5, foot],
-      [x - 5, foot],
-    ]),
-    { depth: 2 },
-  ).fill(box(x - 7, foot - 10, 14, 3), 'amber');
-};
-
-export const bin = (c: Canvas, width: number, height: number) => {
-  c.part(
-    stuff.steel,
-    polygon([
-      [1, 4],
-      [width - 1, 4],
-      [width - 2, height - 1],
-      [2, height - 1],
-    ]),
-    { depth: 2 },
-  );
-  c.fill(box(1, 3, width - 2, 2), 'mist').fill(box(2, 4, width - 4, 1), 'ink');
-  for (let x = 4; x < width - 3; x += 3) c.fill(box(x, 7, 1, height - 10), 'iron');
-  c.fill(box(3, 1, 5, 3), 'cream').fill(box(7, 2, 4, 2), 'honey');
-};
-
 /** The blanket over the child's bed, and who sleeps below makes a small hill in it. */
 function blanket(lit: boolean): Drawing {
   const c = new Canvas(32, 30);
@@ -572,8 +516,11 @@ export const outlands: Pictures = {
       .fill(box(3, 1, 11, 2), 'sand')
       .fill(box(5, 5, 7, 9), 0);
     for (const x of [5, 8, 11]) post(c, x, 5, 2, 9, clay);
-    c.fill(box(2, 16, 13, 5), 'moss')
-      .fill(box(2, 16, 13, 1), 'leaf')
+    // For a cushion, a king's cloak, folded four times.
+    c.fill(box(1, 13, 15, 8), 'wine')
+      .fill([box(1, 13, 15, 1), box(1, 17, 14, 1)], 'cherry')
+      .fill(box(1, 16, 15, 1), 'plum')
+      .fill([box(3, 14, 1, 2), box(3, 18, 1, 3)], 'honey')
       .fill(box(2, 21, 13, 2), 'clay');
     for (const x of [2, 12]) post(c, x, 23, 3, 6, clay);
   }),
@@ -581,7 +528,10 @@ export const outlands: Pictures = {
   iooOMorvenaTavrinDark: night,
   iooOMorvenaTavrinOver: () => blanket(false),
   iooOMorvenaTavrinOverLight: () => blanket(true),
-  iooOMorvenaTrash: prop([15, 20], c => bin(c, 15, 20)),
+  iooOMorvenaTrash: prop([15, 20], c =>
+    // The peel of one potato, in one piece.
+    bin(c, 15, 20).fill(rope('4,2,.9 10,3,.9 11,7,.9 8,9,.8 10,12,.8 12,11,.7'), 'sand'),
+  ),
   iooOPaintblaster: moving([52, 36], 6, 5, paintBlaster),
   iooOPan: moving([28, 18], 3, 6, pan),
   iooOPartyOver: prop([24, 22], c => {

@@ -1,4 +1,5 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
+import { kettle, openBook } from '../../props/household';
 import { chanceAt, drawFarLight, drawIsle, halo } from '../../sky';
 import { lantern } from '../../ui/lantern';
 import { archway, starWindow } from '../decor';
@@ -74,7 +75,43 @@ const board: PaintThing = ({ site }, { x, y, width, height }) => {
   for (let row = 0; row < 3; row++) site.box(left + 4, top + 4 + row * 4, width - 14 - row * 6, 1, 'clay');
 };
 
-const washbasin: PaintThing = ({ site }, area) => sink(site, area, ['white', 'ice', 'sky']);
+/** How tall everybody was, and when. One of them stood on tiptoe. */
+const pencilMarks: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height - 5;
+  for (const [index, [side, high, long]] of (
+    [
+      [6, 14, 9],
+      [6, 17, 7],
+      [17, 22, 9],
+      [17, 24, 6],
+      [28, 29, 10],
+      [28, 33, 7],
+    ] as const
+  ).entries())
+    if (side + long < width)
+      site
+        .box(x + side, foot - high, long, 1, 'pine')
+        .box(x + side + long + 1, foot - high - 1, 2, 2, index === 5 ? 'coral' : 'moss');
+  site.box(x + 2, foot - 36, 1, 36, 'pine');
+};
+
+/** Toothbrushes in a glass. And a bone. */
+const washbasin: PaintThing = ({ site }, area) => {
+  sink(site, area, ['white', 'ice', 'sky']);
+  const [x, y] = [area.x + 1, area.y + area.height - 32];
+  for (const [i, high, colour] of [
+    [1, 8, 'coral'],
+    [3, 10, 'leaf'],
+    [6, 9, 'honey'],
+  ] as const)
+    site.box(x + i, y - high, 1, high, colour).box(x + i - 1, y - high, 2, 2, 'white');
+  site
+    .box(x + 7, y - 11, 3, 3, 'bone')
+    .box(x + 8, y - 9, 1, 6, 'bone')
+    .box(x - 1, y - 5, 10, 7, 'ink')
+    .box(x, y - 4, 8, 5, 'aqua')
+    .box(x, y - 4, 1, 5, 'white');
+};
 const toilet: PaintThing = ({ site }, { x, y, width, height }) => {
   const foot = y + height;
   block(site, { x: x + 1, y: foot - 27, width: width - 2, height: 11 }, 'white');
@@ -156,7 +193,7 @@ const things: Readonly<Record<string, PaintThing>> = {
   x_window: skyWindow,
   x_window_left: skyWindow,
   x_window_right: skyWindow,
-  x_sign1: board,
+  x_sign1: pencilMarks,
   x_sign2: board,
   x_sign3: board,
   x_sign4: board,
@@ -177,7 +214,21 @@ const things: Readonly<Record<string, PaintThing>> = {
   x_bed_left: cover('lime', 'leaf', 'moss'),
   x_bed_right: cover('salmon', 'coral', 'cherry'),
   x_bed_large: cover('coral', 'cherry', 'wine', 2),
-  x_toybox: ({ site }, area) => drawers(site, area, { tall: 18, rows: 1, colours: ['honey', 'copper', 'rust'] }),
+  // Somebody has taken off the lid.
+  x_toybox: ({ site }, area) =>
+    drawers(site, area, {
+      tall: 18,
+      rows: 1,
+      colours: ['honey', 'copper', 'rust'],
+      top: (at, x, y) =>
+        at
+          .box(x + 2, y, area.width - 4, 3, 'ink')
+          .box(x + 4, y - 5, 8, 7, 'ink')
+          .box(x + 5, y - 4, 6, 6, 'coral')
+          .box(x + 5, y - 2, 6, 1, 'white')
+          .box(x + 15, y - 3, 6, 5, 'ink')
+          .box(x + 16, y - 2, 4, 4, 'sky'),
+    }),
   x_plant: ({ site }, area) => site.stand(fern(), area.x + (area.width >> 1), area.y + area.height, 11),
   x_desk: ({ site }, area) => {
     table(site, area, ['white', 'cream', 'sand'], 26);
@@ -190,16 +241,34 @@ const things: Readonly<Record<string, PaintThing>> = {
   x_trash: ({ site }, area) => wasteBin(site, area),
   x_bookshelf: ({ site }, area) => bookshelf(site, area, ['white', 'cream', 'sand']),
   x_endtable: ({ site }, area) => table(site, area, ['white', 'cream', 'sand'], 22),
-  x_chorvald: ({ site }, area) =>
-    sofaSide(site, { ...area, x: area.x - 6, width: 44, height: 26 }, ['coral', 'cherry', 'wine']),
+  // A crown hangs on its back, out of the way.
+  x_chorvald: ({ site }, area) => {
+    sofaSide(site, { ...area, x: area.x - 6, width: 44, height: 26 }, ['coral', 'cherry', 'wine']);
+    site.put(
+      new Canvas(13, 9)
+        .rows(1, 1, ['a....y....a', 'ay..aya..ya', 'ayaayyyaaya', 'ayyyCyCyyya', 'ppppppppppp'])
+        .outline('ink'),
+      area.x - 8,
+      area.y - 17,
+    );
+  },
   x_fridge: ({ site }, area) => fridge(site, area, ['white', 'cream', 'sand']),
   x_sink: ({ site }, area) => sink(site, area, ['white', 'coral', 'cherry']),
   x_drawer: ({ site }, area) => counter(site, area, ['white', 'coral', 'cherry']),
-  x_stove: ({ site }, area) => stove(site, area),
+  x_stove: ({ site }, area) => {
+    stove(site, area);
+    site.put(kettle(), area.x + 7, area.y + area.height - 43);
+  },
   x_wash: washbasin,
   x_toilet: toilet,
   x_bathrub: tub,
-  x_booktable: ({ site }, area) => drawers(site, area, { tall: 24, rows: 2, colours: ['cream', 'sand', 'clay'] }),
+  x_booktable: ({ site }, area) =>
+    drawers(site, area, {
+      tall: 24,
+      rows: 2,
+      colours: ['cream', 'sand', 'clay'],
+      top: (at, x, y) => at.put(openBook(), x + 3, y - 4),
+    }),
   x_knickknacks: knickknacks,
 };
 

@@ -1,5 +1,6 @@
-import { Canvas, type Colour, mix } from '#art/kit';
-import { pottedPlant } from '../../props/household';
+import { box, Canvas, type Colour, mix } from '#art/kit';
+import { stuff } from '../../materials';
+import { bowl, cup, kettle, openBook, pottedPlant } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { starWindow } from '../decor';
 import { type Floor, laid, rows } from '../floors';
@@ -148,7 +149,10 @@ const bulrushes: PaintThing = ({ site }, area) => {
       .box(middle + side - 2, foot - high, 4, 11, 'ink')
       .box(middle + side - 1, foot - high + 1, 2, 9, 'rust')
       .box(middle + side - 1, foot - high + 1, 1, 9, 'copper');
+  // One of them has been bitten, to make sure.
   site
+    .box(middle, foot - 38, 2, 5, 'ink')
+    .box(middle - 1, foot - 37, 1, 3, 'cream')
     .box(middle - 6, foot - 13, 11, 13, 'ink')
     .box(middle - 5, foot - 12, 9, 11, 'teal')
     .box(middle - 5, foot - 12, 3, 11, 'aqua');
@@ -173,44 +177,79 @@ const lampStand = (site: Site, { x, y, width, height }: Area): void => {
   site.halo([middle + 0.5, foot - 31], 15, 'amber', { strength: 0.3, rings: 2 });
 };
 
-/** Four people in a frame: two with horns, two without. */
+/** The four of them: she, he, their son, and the child whom they took in. */
 const family: PaintThing = ({ site }, { x, y, width, height }) => {
-  const area = { x: x + 1, y: y + height - 34, width: Math.min(34, width) - 2, height: 22 };
-  if (width > 30) area.x = x + ((width - area.width) >> 1);
-  pictureFrame(site, area, 'petrol', (left, top) => {
-    const people: readonly (readonly [side: number, high: number, coat: Colour, fur: Colour])[] =
-      area.width > 20
-        ? [
-            [2, 13, 'moss', 'mist'],
-            [9, 15, 'wine', 'teal'],
-            [17, 9, 'cream', 'salmon'],
-            [23, 9, 'aqua', 'bark'],
-          ]
-        : [
-            [1, 12, 'moss', 'mist'],
-            [6, 8, 'cream', 'salmon'],
-            [10, 8, 'aqua', 'bark'],
-          ];
-    for (const [side, high, coat, fur] of people)
-      site.box(left + side, top + 18 - high, 5, 4, fur).box(left + side - 1, top + 22 - high, 6, high - 4, coat);
+  const area = { x: x + (width >> 1) - 20, y: y + height - 39, width: 40, height: 26 };
+  pictureFrame(site, area, 'cream', (left, top) => {
+    const picture = new Canvas(36, 22);
+    for (const [index, { coat, head, high }] of portraits.entries()) {
+      const person = picture.blank().rows(index * 9, 22 - high, head);
+      person.fill(box(index * 9 + 1, 22 - high + head.length, 7, high), coat);
+      picture.put(person, 0, 0, 'ink');
+    }
+    site.put(picture, left, top);
   });
 };
 
-const smallTable: PaintThing = ({ site }, area) => {
-  table(site, area, undefined, 21, 'cream');
-  const [middle, top] = [area.x + (area.width >> 1), area.y + area.height - 21];
-  site
-    .box(middle - 5, top - 5, 9, 7, 'ink')
-    .box(middle - 4, top - 4, 7, 5, 'coral')
-    .box(middle - 4, top - 4, 2, 5, 'salmon')
-    .box(middle - 1, top - 9, 1, 5, 'moss')
-    .box(middle - 2, top - 11, 4, 3, 'honey');
-};
+interface Portrait {
+  high: number;
+  coat: Colour;
+  head: readonly string[];
+}
+
+const portraits: readonly Portrait[] = [
+  {
+    high: 19,
+    coat: 'moss',
+    head: ['.dd...dd.', 'fdddddddf', 'ffdBdBdff', '.fffffff.', '.fofffof.', '.ffnonff.', '..fnnnf..', '.ggglggg.'],
+  },
+  {
+    high: 22,
+    coat: 'wine',
+    head: [
+      'd..p.p..d',
+      'd..ppp..d',
+      'ddtttttdd',
+      '.tFFFFFt.',
+      'ttFoFoFtt',
+      'ttFFFFFtt',
+      'ttFnonFtt',
+      'tttFFFttt',
+      'ttWWyWWtt',
+    ],
+  },
+  {
+    high: 12,
+    coat: 'petrol',
+    head: ['..k...k..', '..TTTTT..', 'mTTTTTTTm', 'mmTmmmTmm', 'm.momom.m', '..mmCmm..', '..TmmmT..', '.kkkkkkt.'],
+  },
+  {
+    high: 13,
+    coat: 'aqua',
+    head: ['....t....', '...ttt...', '..ttttt..', '.ttdddtt.', '.tdododt.', '.tdddddt.', '.QQQQQQQ.'],
+  },
+];
+
+/** A small table, and what is kept on it. */
+const smallTable =
+  (thing?: () => Canvas): PaintThing =>
+  ({ site }, area) => {
+    table(site, area, undefined, 21, 'cream');
+    const top = thing?.();
+    if (top) site.put(top, area.x + ((area.width - top.width) >> 1), area.y + area.height - 16 - top.height);
+  };
+
+const buttons: readonly Colour[] = ['coral', 'honey', 'sky', 'leaf', 'lilac', 'cherry', 'cream', 'aqua'];
 
 const bigWindow: PaintThing = ({ site }, { x, y, width, height }) => {
   const pane = { x: x + 6, y: y + height - 36, width: width - 12, height: 23 };
   starWindow(site, pane, ['sand', 'clay', 'bark'], width > 50);
   curtains(site, pane, ['coral', 'cherry', 'wine']);
+  // A child's finger, on one of the stars.
+  for (const [i, j] of ['.##.', '#..#', '#.##', '#..#', '.##.'].flatMap((row, j) =>
+    [...row].flatMap((sign, i) => (sign === '#' ? [[i, j] as const] : [])),
+  ))
+    site.glow(pane.x + 30 + i, pane.y + 12 + j, 'ice', 0.4);
 };
 
 /** A drawing in crayon: two children, one has horns. */
@@ -230,6 +269,40 @@ const crayons: PaintThing = ({ site }, { x, y }) => {
       .set(x + side + 2, y - 17, side === 1 ? 'rust' : colour);
   site.box(x, y - 10, 11, 1, 'leaf').set(x + 10, y - 19, 'honey');
 };
+
+/** One half of the wide bed is slept in, the other is ironed. */
+function halfSlept(site: Site, { x, y, width, height }: Area): void {
+  const middle = x + (width >> 1);
+  site.box(x + 7, y + 1, 12, 4, 'mist').box(x + 9, y + 2, 8, 2, 'fog');
+  for (const [i, j, length] of [
+    [4, 16, 15],
+    [8, 23, 12],
+    [3, 30, 14],
+    [9, 38, 13],
+  ] as const)
+    for (let step = 0; step < length; step++) {
+      const row = y + j + Math.round(Math.sin(step / 3) * 1.6);
+      site.set(x + i + step, row, 'leaf').set(x + i + step, row + 1, 'pine');
+    }
+  for (let row = y + 11; row < y + height - 5; row++)
+    for (let i = middle + 1; i < x + width - 2; i++)
+      site.set(i, row, row === y + 11 ? 'lime' : i === middle + 1 ? 'pine' : i === middle + 13 ? 'leaf' : 'moss');
+}
+
+/** It has been under way for so long that the sea has cracked. */
+const boat = (): Canvas =>
+  new Canvas(13, 10).rows(0, 0, [
+    '......r......',
+    '.....wr......',
+    '....wwrk.....',
+    '...wwwrkk....',
+    '..wwwwrkkk...',
+    '..rrrrrrrrr..',
+    '...CCCCCCC...',
+    'OOOSOOOOSOOOO',
+    'OSOOoOOOOOSOO',
+    'OOOOOoOOOOOOO',
+  ]);
 
 const toyBox: PaintThing = ({ site }, area) => {
   const top = area.y + area.height - 17;
@@ -300,27 +373,56 @@ const brokenDoor: PaintThing = (room, area) => {
 
 export const homeThings: Readonly<Record<string, PaintThing>> = {
   photoframe: family,
-  w_tf_table: smallTable,
+  w_tf_table: smallTable(() => bowl(stuff.teal)),
   w_tf_window: bigWindow,
-  w_tf_couch: ({ site }, area) => sofaSide(site, area, ['aqua', 'teal', 'petrol']),
-  w_th_table1: smallTable,
-  w_th_table2: smallTable,
+  w_tf_couch: ({ site }, area) => {
+    sofaSide(site, area, ['aqua', 'teal', 'petrol']);
+    // Worn thin at the end from which one sees the door.
+    const [x, y] = [area.x + 12, area.y + area.height - 24];
+    for (let row = 0; row < 11; row++)
+      for (let i = row % 2; i < area.width - 15; i += 2)
+        if (Math.hypot(i - 4, row - 5) < 6) site.set(x + i, y + row, row % 4 ? 'aqua' : 'ice');
+  },
+  w_th_table1: smallTable(() => bowl(stuff.cobalt, buttons)),
+  w_th_table2: smallTable(),
   w_th_sausage: bulrushes,
   w_th_plant: leaves,
   w_th_mirror: mirror,
   w_th_door: brokenDoor,
   fridgetrap: ({ site }, area) => fridge(site, area),
-  w_tk_sink: ({ site }, area) => sink(site, area),
-  w_tk_counter: ({ site }, area) => counter(site, { ...area, width: area.width + 4 }),
-  piecheck: ({ site }, area) => counter(site, { ...area, width: area.width + 7 }),
-  w_tk_stove: ({ site }, area) => stove(site, area),
+  w_tk_sink: ({ site }, area) => {
+    sink(site, area);
+    const top = area.y + area.height - 32;
+    site.put(cup('cobalt', 'sky'), area.x - 1, top - 6).put(cup('coral'), area.x + area.width - 8, top - 6);
+  },
+  w_tk_counter: ({ site }, area) => {
+    counter(site, { ...area, width: area.width + 4 });
+    const top = area.y + area.height - 32;
+    site
+      .put(openBook(), area.x + 1, top - 3)
+      .box(area.x + 16, top + 1, 7, 5, 'ink')
+      .box(area.x + 17, top + 2, 5, 3, 'honey')
+      .box(area.x + 17, top + 2, 5, 1, 'cream');
+  },
+  // Where no pie is cooling the worktop is a little lighter, as wide as one.
+  piecheck: ({ site }, area) => {
+    counter(site, { ...area, width: area.width + 7 });
+    site.shade([area.x + 9, area.y + area.height - 28], 10, 3.2, 'white', 0.4);
+  },
+  w_tk_stove: ({ site }, area) => {
+    stove(site, area);
+    site.put(kettle(), area.x + 1, area.y + area.height - 43);
+  },
   w_tl_tools: ({ site }, area) => fireIrons(site, area),
   w_tl_bookshelf: ({ site }, area) => bookshelf(site, area),
   fireplace: ({ site }, area) => hearth(site, area, (x, y) => chanceAt(x, y, 8)),
   socks: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3, columns: 2 }),
   w_tt_bookshelf: ({ site }, area) => bookshelf(site, area),
   w_tt_plant: leaves,
-  w_tt_bed: ({ site }, area) => bed(site, area, { frame: ['sand', 'clay'], cover: ['leaf', 'moss', 'pine'] }, 2),
+  w_tt_bed: ({ site }, area) => {
+    bed(site, area, { frame: ['sand', 'clay'], cover: ['leaf', 'moss', 'pine'] }, 2);
+    halfSlept(site, area);
+  },
   w_tt_diary: desk,
   w_tt_trash: ({ site }, area) => wasteBin(site, area),
   w_ta_paper: crayons,
@@ -338,9 +440,7 @@ export const homeThings: Readonly<Record<string, PaintThing>> = {
     }),
   w_ta_box: toyBox,
   w_ta_frame: ({ site }, { x, y }) =>
-    pictureFrame(site, { x: x - 3, y: y - 22, width: 13, height: 12 }, 'sky', (i, j) =>
-      site.box(i + 2, j + 4, 5, 4, 'cream'),
-    ),
+    pictureFrame(site, { x: x - 4, y: y - 23, width: 17, height: 14 }, 'ice', (i, j) => site.put(boat(), i, j)),
   bed: ({ site }, area) => bed(site, area, { frame: ['sand', 'clay'], cover: ['sky', 'cobalt', 'navy'] }),
   morvena_tavrin_lamp: ({ site }, area) => lampStand(site, area),
 };
@@ -401,7 +501,19 @@ export const morvenaRooms: Readonly<Record<string, Dressing>> = {
       for (const { x, y, width, height } of bodies('plant')) site.stand(pottedPlant(), x + (width >> 1), y + height);
     },
   },
-  w_morvena_living: { ground: rug(112, 86, 112, 52), furnish: ({ site }) => hooks(site, 26, 24) },
+  w_morvena_living: {
+    ground: room => {
+      // Her chair has worn two lines in the floor, as far as the kitchen.
+      for (const aside of [0, 7])
+        for (let step = 0; step <= 130; step++) {
+          const way = step / 130;
+          const [x, y] = [Math.round(162 - 96 * way ** 0.8 + aside), Math.round(172 - 108 * way)];
+          room.site.tint(x, y, 'cream', 0.22);
+        }
+      rug(112, 86, 112, 52)(room);
+    },
+    furnish: ({ site }) => hooks(site, 26, 24),
+  },
   w_morvena_kitchen: {
     ground: ({ site }) => runner(site, { x: 122, y: 168, width: 90, height: 26 }, ['cream', 'leaf', 'moss']),
   },

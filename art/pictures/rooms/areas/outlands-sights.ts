@@ -1,4 +1,4 @@
-import { type Colour, mix, toneOf } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, toneOf } from '#art/kit';
 import { jarLamp } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { terminal } from '../decor';
@@ -6,6 +6,7 @@ import type { Spot } from '../light';
 import type { PaintThing, Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
+import type { Surface } from '../surfaces';
 
 // What makes single rooms of the Outlands worth a second look.
 
@@ -39,15 +40,15 @@ const keepsakes = {
   knitting: {
     colour: 'aqua',
     rows: [
-      '#.......#',
-      '.#.....#.',
-      '..#####..',
-      '.#.#.#.#.',
-      '#.#.#.#.#',
-      '#..#.#..#',
-      '#.#.#.#.#',
-      '.#.....#.',
-      '..#####..',
+      '#.........#',
+      '.#.......#.',
+      '..#######..',
+      '...#.#.#...',
+      '...##.##...',
+      '...#.#.#...',
+      '...##.##...',
+      '...#.#.#...',
+      '...##.##...',
     ],
   },
   kite: {
@@ -130,6 +131,7 @@ export const shrines = (places: readonly Shrine[]) => ({
         .box(x + 6, shelf - 4, 2, 4, 'cream')
         .box(x + 6, shelf - 6, 2, 2, 'honey');
       site.halo([x + 7, shelf - 5], 13, 'honey', { strength: 0.34, rings: 3 });
+      if (name === 'lunch') for (const crumb of [-6, -3, 1]) site.box(x + crumb, shelf - 1, 2, 1, 'honey');
     }
   },
 });
@@ -177,26 +179,41 @@ export const ribbons = {
   },
 };
 
-/** A door the size of a biscuit. Somebody has put a mat before it. */
+/** A hole with a door, which stands ajar: two eyes look out. Before it lies the rent. */
 export const mouseHole: PaintThing = ({ site }, { x, y, width }) => {
   const middle = x + (width >> 1);
-  for (const [row, half] of [3, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7].entries()) {
-    const at = y - 12 + row;
+  for (const [row, half] of [3, 5, 6, 7, 8, 8, 8, 8, 8, 8, 8, 8, 8, 8].entries()) {
+    const at = y - 14 + row;
     site.box(middle - half - 1, at, half * 2 + 2, 1, 'ink').box(middle - half, at, half * 2, 1, 'copper');
-    if (row > 1) site.box(middle - half + 2, at, half * 2 - 4, 1, row < 7 ? 'rust' : 'amber');
+    if (row > 1) site.box(middle - half + 2, at, half * 2 - 4, 1, row < 5 ? 'ink' : 'bark');
   }
+  for (const eye of [middle - 4, middle + 1])
+    site
+      .box(eye, y - 9, 3, 4, 'white')
+      .box(eye + 1, y - 8, 1, 2, 'ink')
+      .set(eye, y - 6, 'mist');
+  site.box(middle - 1, y - 4, 2, 1, 'salmon').halo([middle, y - 7], 13, 'honey', { strength: 0.24, rings: 2 });
+  // The door, a round window in it.
   site
-    .box(middle - 3, y - 7, 6, 7, 'ink')
-    .box(middle - 2, y - 4, 4, 4, 'honey')
-    .box(middle - 1, y - 3, 2, 3, 'cream');
-  site.halo([middle, y - 3], 12, 'honey', { strength: 0.28, rings: 2 });
-  site.box(middle - 5, y + 1, 10, 3, 'cherry').box(middle - 5, y + 1, 10, 1, 'coral');
+    .box(middle - 14, y - 12, 6, 12, 'ink')
+    .box(middle - 13, y - 11, 4, 10, 'cherry')
+    .box(middle - 13, y - 11, 4, 1, 'coral')
+    .box(middle - 12, y - 9, 2, 2, 'honey');
+  for (const [i, j] of [
+    [-5, 3],
+    [1, 5],
+    [6, 3],
+  ] as const)
+    site
+      .box(middle + i, y + j + 1, 3, 1, 'bark')
+      .box(middle + i, y + j, 2, 1, 'honey')
+      .set(middle + i + 1, y + j, 'cream');
   // A letter box, for cheese.
   site
-    .box(middle + 11, y - 10, 6, 10, 'ink')
-    .box(middle + 12, y - 9, 4, 4, 'teal')
-    .box(middle + 13, y - 8, 2, 1, 'ink')
-    .box(middle + 13, y - 5, 2, 5, 'clay');
+    .box(middle + 13, y - 10, 6, 10, 'ink')
+    .box(middle + 14, y - 9, 4, 4, 'teal')
+    .box(middle + 15, y - 8, 2, 1, 'ink')
+    .box(middle + 15, y - 5, 2, 5, 'clay');
 };
 
 /** Something for tired feet, and a warning for all others. */
@@ -383,4 +400,166 @@ export function loudspeaker({ site }: Room, x: number, base: number): void {
           far > 0.86 ? 'copper' : far > 0.7 ? 'ink' : far > 0.36 ? 'slate' : far > 0.2 ? 'ink' : 'fog',
         );
       }
+}
+
+const wools = Object.values(keepsakes).map(({ colour }) => colour);
+
+/** Somebody forgot to stop knitting: one scarf hangs along the whole of the longest wall. */
+export const scarfOn =
+  (wall: Surface): Surface =>
+  (x, up, height, light) => {
+    const sag = Math.round(4 * Math.sin((((x % 46) + 46) % 46) * (Math.PI / 46)));
+    const row = up - (height - 21 - sag);
+    if (height < 34 || row < 0 || row > 11) return wall(x, up, height, light);
+    if (row === 0 || row === 11) return mix('ink', 'plum', 0.5);
+    const stripe = Math.floor(x / 18);
+    const wool = wools[((stripe % wools.length) + wools.length) % wools.length]!;
+    // Ribs along it, and a lighter row now and then.
+    const tone = row % 3 === 0 ? 0.45 : (x + row) % 9 < 2 ? 0 : 0.16;
+    return mix(mix(wool, 'plum', tone), 'ink', Math.max(0, 0.3 - light * 0.4));
+  };
+
+/** By the way out it is still growing, on two needles. */
+export function needles({ site, faces }: Room): void {
+  const end = faces
+    .filter(({ from, to }) => to - from > 20)
+    .reduce((last, face) => (face.from > last.from ? face : last));
+  const [x, y] = [end.from + 6, end.base - end.height + 27];
+  for (const side of [-1, 1])
+    for (let step = 0; step < 16; step++) {
+      const at = x + side * (step - 7);
+      site.box(at, y - step, 2, 1, 'cream').set(at + 1, y - step + 1, 'bark');
+      if (step === 15) site.box(at - 1, y - step - 3, 4, 4, 'ink').box(at, y - step - 2, 2, 2, 'coral');
+    }
+}
+
+/** On the wall, who waited for a ship counted the days. On top of it stands what they looked through. */
+export function lookout({ site, faces }: Room, from: number, telescope: number): void {
+  const { base, height } = faces[0]!;
+  for (let row = 0; row < 3; row++) {
+    const y = base - height + 8 + row * 11;
+    chalk(site, from, y, Array(4).fill(row < 2 ? '#.#.#' : '#.#'), 'cream', 0.7);
+    if (row < 2) for (let i = 0; i < 12; i++) site.tint(from - 1 + i, y + 6 - (i >> 1), 'white', 0.8);
+  }
+  const top = base - height - 6;
+  for (const [i, j] of [
+    [-5, 1],
+    [0, 0],
+    [5, 1],
+  ] as const)
+    for (let step = 0; step < 12; step++)
+      site.box(telescope + Math.round((i * step) / 12), top - 12 + step + j, 2, 1, i ? 'rust' : 'ink');
+  for (let step = 0; step < 26; step++) {
+    const thick = step < 9 ? 4 : step < 18 ? 6 : 8;
+    const [x, y] = [telescope - 10 + step, top - 10 - Math.round(step * 0.5)];
+    site
+      .box(x, y - (thick >> 1) - 1, 1, thick + 2, 'ink')
+      .box(x, y - (thick >> 1), 1, thick, step % 9 === 8 ? 'amber' : 'copper')
+      .set(x, y - (thick >> 1), 'honey');
+  }
+  site.box(telescope + 16, top - 27, 2, 8, 'ink').box(telescope + 16, top - 26, 1, 6, 'ice');
+}
+
+const ship = [
+  '......o......',
+  '.....owo.....',
+  '....owwfo....',
+  '...owwwffo...',
+  'oooowwwffoooo',
+  'owwwwwwfffffo',
+  '.owwwwwffffo.',
+  '..owwwwfffo..',
+  '...ooooooo...',
+];
+const papers = ['white', 'salmon', 'honey', 'mint', 'sky'] as const satisfies readonly Colour[];
+
+/** While they waited, they folded ships. */
+export function paperShips({ site, faces, exits, things }: Room): void {
+  for (const { base, height, from, to } of faces) {
+    if (height < 30) continue;
+    for (let x = from + 10; x < to - 8; x += 19) {
+      const taken = [...exits.filter(({ door }) => door), ...things].some(
+        ({ area }) => x > area.x - 13 && x < area.x + area.width + 13 && Math.abs(area.y + area.height - base) < 24,
+      );
+      if (taken) continue;
+      const length = 5 + Math.floor(chanceAt(x, base, 6) * 17);
+      site.box(x, base - height, 1, length, 'fog');
+      const paper = papers[Math.floor(chanceAt(x, base, 4) * papers.length)]!;
+      site.put(
+        new Canvas(13, 9).rows(0, 0, ship).swap({ white: paper, mist: mix(paper, 'plum', 0.3) }),
+        x - 6,
+        base - height + length,
+      );
+    }
+  }
+}
+
+/** Whoever steps beside the narrow way falls softly: she has knitted a net, and put cushions in it. */
+export function safetyNet({ site }: Room, { x, y, width, height }: Area): void {
+  for (const beam of [y, y + height])
+    site
+      .box(x - 3, beam - 1, width + 3, 5, 'ink')
+      .box(x - 2, beam, width + 2, 3, 'rust')
+      .box(x - 2, beam, width + 2, 1, 'copper');
+  const edge = (j: number) => Math.round(9 * Math.sin((j / height) * Math.PI));
+  for (let j = 4; j < height; j++)
+    for (let i = edge(j); i < width; i++) {
+      const bend = Math.round(5 * Math.sin((i / width) * Math.PI) * Math.sin((j / height) * Math.PI));
+      const [a, b] = [(i + j + bend) % 12, (((i - j + bend) % 12) + 12) % 12];
+      const rim = i < edge(j) + 2;
+      if (a && b && !rim) continue;
+      const wool = wools[Math.floor((i + j) / 24) % wools.length]!;
+      site.set(x + i, y + j, mix(wool, 'plum', rim ? 0.15 : a && !b ? 0.5 : 0.3));
+    }
+  for (const [i, j, colour] of [
+    [0.32, 0.26, 'coral'],
+    [0.56, 0.52, 'honey'],
+    [0.28, 0.72, 'teal'],
+  ] as const)
+    site.put(
+      new Canvas(20, 14)
+        .part([mix(colour, 'plum', 0.4), colour, mix(colour, 'white', 0.4)], [ellipse(10, 7, 8, 5), box(3, 3, 14, 8)], {
+          depth: 2,
+        })
+        .fill(box(9, 6, 2, 2), mix(colour, 'ink', 0.5))
+        .outline('ink'),
+      x + Math.round(i * width),
+      y + Math.round(j * height),
+    );
+}
+
+/** At the end of the long one there is a medal for each who got there. One peg is free. */
+export function medals({ site, faces }: Room): void {
+  const wall = faces.reduce((low, face) => (face.base > low.base ? face : low));
+  const [left, top] = [wall.from + 22, wall.base - wall.height + 4];
+  site
+    .box(left - 1, top - 1, 108, 5, 'ink')
+    .box(left, top, 106, 3, 'clay')
+    .box(left, top, 106, 1, 'sand');
+  for (let peg = 0; peg < 7; peg++) {
+    const x = left + 6 + peg * 15;
+    site.box(x, top + 1, 3, 3, 'ink').box(x, top + 1, 2, 2, 'honey');
+    const wool = wools[peg];
+    if (!wool) continue;
+    for (let down = 0; down < 7; down++)
+      site
+        .box(x - 2 + (down >> 2), top + 3 + down, 2, 1, wool)
+        .box(x + 3 - (down >> 2), top + 3 + down, 2, 1, mix(wool, 'plum', 0.35));
+    site
+      .box(x - 2, top + 10, 7, 7, 'ink')
+      .box(x - 1, top + 11, 5, 5, 'amber')
+      .box(x - 1, top + 11, 4, 4, 'honey')
+      .box(x + 1, top + 12, 1, 3, 'rust');
+  }
+}
+
+/** A pane that is fogged from below, and what a finger has drawn on it. */
+export function breath(site: Site, { x, y, width, height }: Area, drawing: readonly string[] = []): void {
+  const [left, top] = [x + ((width - (drawing[0]?.length ?? 0)) >> 1), y + height - drawing.length - 4];
+  for (let j = 0; j < height; j++)
+    for (let i = 0; i < width; i++) {
+      const thick = (j + chanceAt(x + i, 1, 3) * 4) / height;
+      const isClear = drawing[y + j - top]?.[x + i - left] === '#';
+      if (!isClear && thick > 0.2) site.tint(x + i, y + j, 'mist', thick < 0.45 ? 0.2 : thick < 0.7 ? 0.36 : 0.48);
+    }
 }

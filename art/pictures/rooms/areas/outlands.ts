@@ -1,5 +1,5 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
-import { ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
+import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
 import { drawDrone } from '../../ui/story/drone';
@@ -28,15 +28,22 @@ import { stones } from '../surfaces';
 import { gangway } from '../ways';
 import { home, morvenaRooms } from './homes';
 import {
+  breath,
   danceFloor,
   footstool,
   frieze,
   heartDoor,
   idleTerminal,
+  lookout,
   loudspeaker,
   meadow,
+  medals,
   mouseHole,
+  needles,
+  paperShips,
   ribbons,
+  safetyNet,
+  scarfOn,
   shrines,
   sidewaysStairs,
   vegetables,
@@ -76,8 +83,37 @@ function adorn(room: Room): void {
   }
 }
 
-const windowOf: PaintThing = ({ site }, { x, y, width, height }) =>
-  starWindow(site, { x, y: y + height - 30, width, height: 22 }, frame);
+/** A window on the stars, and what has been left on its glass or beside it. */
+const windowOf =
+  (trace?: (site: Site, x: number, y: number) => unknown, planet = true): PaintThing =>
+  ({ site }, { x, y, width, height }) => {
+    starWindow(site, { x, y: y + height - 30, width, height: 22 }, frame, planet);
+    trace?.(site, x, y + height - 30);
+  };
+
+/** A cloth, in case a star needs wiping. */
+const cloth = (site: Site, x: number, y: number) =>
+  site
+    .box(x - 12, y + 2, 2, 2, 'honey')
+    .box(x - 16, y + 4, 9, 13, 'ink')
+    .box(x - 15, y + 5, 7, 11, 'salmon')
+    .box(x - 15, y + 8, 7, 2, 'white')
+    .box(x - 12, y + 5, 1, 11, 'coral');
+
+/** Where elbows have been put for a hundred years. */
+const wornSill = (site: Site, x: number, y: number) => {
+  for (const elbow of [20, 34, 74, 88, 112])
+    site.box(x + elbow, y + 24, 9, 2, 'cream').box(x + elbow + 1, y + 25, 7, 1, 'honey');
+};
+
+/** Far out, the window in which one stood before. */
+const lastWindow = (site: Site, x: number, y: number) =>
+  site
+    .box(x + 25, y + 7, 23, 9, 'plum')
+    .box(x + 25, y + 6, 23, 1, 'copper')
+    .box(x + 28, y + 9, 17, 4, 'honey')
+    .box(x + 33, y + 9, 1, 4, 'rust')
+    .box(x + 39, y + 9, 1, 4, 'rust');
 
 /** Signs say it with pictures: whoever lands here may not have learnt to read. */
 const sign =
@@ -158,7 +194,21 @@ const style: Style = {
   door: ({ site }, area) =>
     archway(site, area, { frame, floor: ['bark', 'clay', 'sand', 'cream'], wall: ['plum', 'wine', 'rust'] }),
   things: {
-    _view: windowOf,
+    _view: windowOf(),
+    w_tutorial_view: windowOf(cloth),
+    w_tadrook_view: windowOf((site, x, y) => breath(site, { x, y, width: 19, height: 22 })),
+    w_puzzle1_view: windowOf(wornSill),
+    w_puzzle3_view: windowOf(lastWindow, false),
+    w_pacing_view: windowOf((site, x, y) =>
+      breath(site, { x: x + 62, y, width: 17, height: 22 }, [
+        '.#...#.',
+        '.#...#.',
+        '.......',
+        '......#',
+        '#....#.',
+        '.####..',
+      ]),
+    ),
     w_lobby1: sign(welcome),
     w_tutorial1: sign(button),
     w_candy: sign(help),
@@ -173,14 +223,19 @@ const style: Style = {
 
 const morvena = home();
 
+/** Only lamps hang there: the room has something else to show. */
+const jarsOnly = (room: Room): void => {
+  for (const { x, face } of jars(room)) jar(room, x, face.base - face.height);
+};
+
 /** Where no wall is, lamps stand along the rim. */
-const rimLamps = (every = 100): Partial<Style> => ({
+const rimLamps = (every = 100, hang = adorn): Partial<Style> => ({
   lamps: room => [
     ...style.lamps!(room),
     ...rimOf(room, every).map(([x, y]): Spot => ({ x, y, rx: 74, ry: 56, strength: 0.42 })),
   ],
   adorn: room => {
-    adorn(room);
+    hang(room);
     for (const place of rimOf(room, every)) bollard(room, place);
   },
 });
@@ -367,10 +422,18 @@ const dressings: Readonly<Record<string, Dressing>> = {
     ground: room => lawn(room, 120, 156, 46, 22, ['ink', 'pine', mix('pine', 'bark', 0.5), 'moss']),
   },
   w_tutorial: { style: rimLamps() },
-  w_zigzag: { style: rimLamps(120) },
+  w_zigzag: {
+    style: { ...rimLamps(120, jarsOnly), wall: { ...style.wall, surface: scarfOn(style.wall.surface) } },
+    furnish: needles,
+  },
   w_danger: { style: rimLamps() },
-  w_puzzle2: { style: rimLamps(70) },
-  w_puzzle4: { style: rimLamps(80) },
+  w_puzzle1: { style: { adorn: jarsOnly }, furnish: room => lookout(room, 49, 170) },
+  w_puzzle2: {
+    style: rimLamps(70, jarsOnly),
+    furnish: room => safetyNet(room, { x: 96, y: 196, width: 73, height: 132 }),
+  },
+  w_puzzle3: { style: { adorn: undefined }, furnish: paperShips },
+  w_puzzle4: { style: rimLamps(80), furnish: medals },
   w_coffin: {
     style: { lamps: undefined, adorn: undefined, open: 0.25, things: { coffin } },
     lights: [{ x: 120, y: 166, rx: 90, ry: 46, strength: 0.6, warm: true }],
@@ -397,7 +460,10 @@ const dressings: Readonly<Record<string, Dressing>> = {
       },
       lamps: () => frontLamps.map(x => ({ x, y: 186, rx: 110, ry: 62, strength: 0.6 })),
     },
-    furnish: room => frieze(room, 168),
+    furnish: room => {
+      frieze(room, 168);
+      room.site.stand(foldedBlanket(), 76, room.faces[0]!.base + 2, 9);
+    },
   },
   // While no taxi is there, nobody walks where it lies.
   w_wonder: { plan: { solid: ['taxibarrier'] }, style: dock },

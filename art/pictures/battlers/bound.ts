@@ -29,7 +29,8 @@ function bound({ head, coat, height, faces }: Captive, frame: number): Canvas {
     c.part(jade, rope(`4,${y + 5},2 16,${y + 1},2.3 30,${y + 5},2.3 41,${y - 1},2`), { depth: 1 });
     c.rows(14 + (y % 3) * 5, y - 2, ['.L', 'LL']);
   }
-  if (head) c.put(head(moodOf(faces[frame]!), false), -10, 33 - 33 + 2);
+  // Hair and ears end where the outer vines stand.
+  if (head) c.put(head(moodOf(faces[frame]!), false).crop(13, 0, 39, 66), 3, 2);
   c.part(
     jade,
     [

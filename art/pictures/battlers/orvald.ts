@@ -1,9 +1,9 @@
 import { box, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { moodOf } from '../portraits/moods';
-import { head } from '../portraits/orvald';
+import { head, portrait } from '../portraits/orvald';
 import { wrapped } from './bound';
-import { breathing, frames, leaning, once, type Pictures, pressed } from './stage';
+import { breathing, frames, once, type Pictures, pressed } from './stage';
 
 const { copper, fur, gold, petrol, wine } = stuff;
 const cup = [
@@ -58,16 +58,28 @@ const crown = () =>
     .rows(27, 11, ['y', 'y'])
     .outline('bone');
 
+/** Struck down he kneels: the robe spreads, the head sinks on the chest, and the crown rolls away. */
 const whole = (struck: boolean) => {
-  const c = new Canvas(70, 122)
-    .put(body(), 0, 7)
-    .put(head(moodOf(struck ? ['cry', { tear: false, mouth: 'open' }] : 'neutral'), false), 2, -3);
-  return struck ? leaning(pressed(c, 8, 14), 6) : c;
+  const c = new Canvas(96, 126);
+  if (!struck) return c.put(body(), 13, 11).put(head(moodOf('neutral'), false), 15, 1);
+  c.part(petrol, lathe(48, '70,26 92,36 112,42 124,44'), { depth: 9, drop: 2, rim: 2 });
+  c.part(wine, lathe(48, '84,16 104,22 122,27'), { depth: 7, drop: 1, line: 'abyss' });
+  c.part(gold, box(46, 84, 4, 38), { depth: 1, line: 'plum' });
+  // One paw on the heart, the other holds him up.
+  c.part(wine, [rope('24,84,7 17,98,6.4'), rope('17,98,6.4 20,112,5.6')], { depth: 3, line: 'abyss' });
+  c.part(fur, ellipse(21, 117, 8, 5.4), { depth: 3, line: 'abyss' });
+  c.part(wine, [rope('72,84,7 76,98,6.4'), rope('76,98,6.4 62,102,5.6')], { depth: 3, line: 'abyss' });
+  c.part(fur, ellipse(56, 102, 7, 6.4), { depth: 3, line: 'abyss' });
+  c.outline('bone').put(head(moodOf(['cry', { mouth: 'open' }]), false), 12, 32);
+  return c.overlay(
+    fallen => fallen.part(copper, polygon('70,112 78,112 83,105 87,111 94,107 94,122 74,124'), { depth: 3 }),
+    'bone',
+  );
 };
 
 export const orvaldBattle: Pictures = {
   ibcOrvaldStatic: breathing(breath => pressed(body(), breath, 20), 15),
   ibcOrvaldDeath: frames(2, frame => whole(frame === 1)),
   ibcOrvaldCrown: once(crown),
-  ...wrapped('Orvald', { head, coat: wine, height: 100, faces: ['shut', 'sad', 'angry', 'cry'] }),
+  ...wrapped('Orvald', { head: portrait('close'), coat: wine, height: 100, faces: ['shut', 'sad', 'angry', 'cry'] }),
 };

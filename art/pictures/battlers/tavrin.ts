@@ -1,4 +1,19 @@
-import { blob, box, Canvas, ellipse, hex, mix, pair, polygon, type Ramp, random, rope, toneOf, where } from '#art/kit';
+import {
+  blob,
+  box,
+  Canvas,
+  ellipse,
+  hex,
+  lathe,
+  mix,
+  pair,
+  polygon,
+  type Ramp,
+  random,
+  rope,
+  toneOf,
+  where,
+} from '#art/kit';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head, portrait } from '../portraits/tavrin';
@@ -65,63 +80,88 @@ const spectrum = ['coral', 'honey', 'white', 'aqua'] as const;
 
 // ---- The last form: a mane like a comet, wings that are written with music.
 
+const sparkle = (c: Canvas, x: number, y: number, r: number) =>
+  c.fill([box(x - r, y, 2 * r + 1, 1), box(x, y - r, 1, 2 * r + 1)], 'white');
+
 function hyperBody(wave: number): Canvas {
-  const c = new Canvas(90, 94);
-  const hem = `45,32 64,36 78,52 ${87 + wave},${76 - wave} 75,70 67,${84 - wave} 58,72 45,80`;
-  c.part(petrol, pair(45, blob(`${hem} 45,50`)), { depth: 4, rim: 2 });
+  const c = new Canvas(110, 100);
+  c.part(
+    petrol,
+    pair(55, blob(`56,56 74,58 90,68 ${105 - wave},${88 - wave} 90,83 ${84 + wave},${95 - wave} 72,84 56,92`)),
+    { depth: 4, rim: 2 },
+  );
   // He no longer stands: below the poncho he is a comet.
-  c.part(['petrol', 'teal', 'white'], blob(`33,60 57,60 54,74 ${47 + wave},93 36,74`), { depth: 4, rim: 2 });
-  c.part(['teal', 'white', 'white'], blob(`39,62 51,62 49,72 ${46 + wave},84 41,72`), { depth: 0, line: false });
+  c.part(['petrol', 'teal', 'white'], blob(`43,78 67,78 64,88 ${57 + wave},98 46,88`), { depth: 4, rim: 2 });
+  c.part(['teal', 'white', 'white'], blob(`50,80 60,80 59,87 ${56 + wave},94 51,87`), { depth: 0, line: false });
   for (const [x, y] of [
-    [20, 58],
-    [70, 62],
-    [27, 70],
-    [78, 70],
-    [63, 74],
-  ] as const) {
-    c.fill([box(x - 2, y, 5, 1), box(x, y - 2, 1, 5)], 'white');
-  }
-  c.part(wool, blob('34,36 56,36 66,48 70,63 45,68 20,63 24,48'), { depth: 3, drop: 2, rim: 2 });
-  const band = (px: number, y: number) => Math.abs(px - 45 - (y - 36) * 0.9 + 6) < 4;
+    [24, 76],
+    [87, 75],
+    [32, 85],
+    [96, 84],
+    [79, 88],
+  ] as const)
+    sparkle(c, x, y, 2);
+  c.part(wool, blob('43,58 67,58 78,68 83,82 55,88 27,82 32,68'), { depth: 3, drop: 2, rim: 2 });
+  const band = (px: number, y: number) => Math.abs(px - 55 - (y - 58) * 0.9 + 6) < 4;
   c.weave('cream', 'teal', band).weave('white', 'teal', band).weave('honey', 'petrol', band);
-  c.part(star, polygon('45,43 47.4,48 53,48.4 48.6,52 50,57.6 45,54.6 40,57.6 41.4,52 37,48.4 42.6,48'), {
+  c.part(star, polygon('55,66 57.6,71.6 63.8,72 59,76 60.6,82 55,78.8 49.4,82 51,76 46.2,72 52.4,71.6'), {
     depth: 1,
     line: 'honey',
   });
   return c.outline('white');
 }
 function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
-  const c = new Canvas(90, 94);
-  c.part(
-    ['petrol', 'teal', 'white'],
-    blob('45,6 60,2 74,10 82,4 79,20 86,28 74,36 60,32 30,32 16,36 4,28 11,20 8,4 16,10 30,2'),
-    { depth: 4 },
+  const c = new Canvas(110, 100);
+  // The mane burns upwards, like a comet that has found out where it wants to go.
+  const flames = pair(
+    55,
+    polygon('54,66 72,66 84,60 104,62 90,52 108,42 90,42 106,24 86,31 92,10 75,24 72,2 62,17 55,3 54,3'),
   );
-  c.put(head(moodOf(expression), talks), 12, 0);
+  c.part(['petrol', 'teal', 'white'], flames, { depth: 3, drop: 1, rim: 2 });
+  for (const side of [-1, 1])
+    for (const [from, to] of [
+      ['20,28', '31,16'],
+      ['26,40', '42,30'],
+      ['12,24', '15,10'],
+    ] as const) {
+      const at = (point: string) => {
+        const [out, y] = point.split(',').map(Number) as [number, number];
+        return `${55 + side * out},${y}`;
+      };
+      c.fill(rope(`${at(from)},1.2 ${at(to)},.6`), 'white');
+    }
+  c.put(head(moodOf(expression), talks), 22, 7);
   for (let drop = 0; drop < tears * 3; drop++)
-    c.fill(ellipse(27 + (drop % 2) * 34 + (drop % 3), 44 + ((drop * 11) % 34), 1.4, 2.2), 'teal');
-  return c;
+    c.fill(ellipse(37 + (drop % 2) * 34 + (drop % 3), 51 + ((drop * 11) % 34), 1.4, 2.2), 'teal');
+  return c.outline('white');
 }
+
+/** His paws have come loose and follow him on a string of stars: they turn about the end of it. */
 const hyperArm = (frame: number) => {
   const c = new Canvas(60, 180);
-  c.part(fur, rope(`30,90,4.4 ${27 - frame},112,5 ${30 + frame},140,4.6`), { depth: 3 });
-  c.part(wool, rope('30,88,6.4 29,104,7'), { depth: 3 });
-  c.part(
-    fur,
-    [
-      ellipse(30 + frame, 150, 8, 8.4),
-      rope(`24,153,2.6 21,162,2`),
-      rope('30,156,2.6 30,166,2'),
-      rope('36,153,2.6 39,162,2'),
-    ],
-    { depth: 3 },
-  );
-  return c.outline('white');
+  for (const [far, r] of [
+    [12, 0],
+    [21, 1],
+    [31, 1],
+    [42, 2],
+  ] as const)
+    sparkle(c, 30 + (far % 2 ? frame : -frame), 90 + far, r);
+  const paw = c.blank();
+  paw.part(fur, ellipse(30, 155, 10, 9.4), { depth: 3 });
+  for (const [x, y] of [
+    [22, 162],
+    [30, 165],
+    [38, 162],
+  ] as const)
+    paw.part(fur, ellipse(x, y + frame, 4, 4.4), { depth: 1 });
+  paw.part(wool, lathe(30, '139,9 143,11 149,10'), { depth: 3 }).fill(box(20, 143, 20, 2), 'teal');
+  return c.put(paw.outline('white'));
 };
 
 /** Five lines to a wing, and the notes that he could not say. */
 function wing(beat: number): Canvas {
-  const c = new Canvas(160, 120);
+  // Its middle hangs at his feet, so the lower part stays empty.
+  const c = new Canvas(160, 204);
   const song = random('the fifth movement');
   c.part(
     petrol,

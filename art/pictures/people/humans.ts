@@ -14,11 +14,16 @@ interface Human {
 const humans: Readonly<Record<string, Human>> = {
   Patience: {
     colour: 'signalCyan',
+    // From behind one still sees the needles, on both sides of the elbows.
     thing: (c, back) =>
-      back ||
-      c
-        .fill([rope('10,24,.6 19,18,.6'), rope('21,24,.6 13,18,.6')], 'mist')
-        .rows(11, 21, ['kRkRkRkRk', 'RkRkRkRkR', 'kRkRkRkRk', '.R.R.R.R.']),
+      back
+        ? c
+            .fill([rope('5,18,.6 8,21,.6'), rope('27,18,.6 24,21,.6')], 'mist')
+            .rows(4, 17, ['R'])
+            .rows(27, 17, ['R'])
+        : c
+            .fill([rope('10,24,.6 19,18,.6'), rope('21,24,.6 13,18,.6')], 'mist')
+            .rows(11, 21, ['kRkRkRkRk', 'RkRkRkRkR', 'kRkRkRkRk', '.R.R.R.R.']),
   },
   Bravery: {
     colour: 'signalOrange',
@@ -31,9 +36,15 @@ const humans: Readonly<Record<string, Human>> = {
   Integrity: {
     colour: 'signalBlue',
     thing: (c, back) =>
-      back || c.part(honey, ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
+      back
+        ? c.fill(rope('10,19,.7 16,23,.7 21,27,.7'), 'honey')
+        : c.part(honey, ellipse(16, 23, 3.4), { depth: 1 }).rows(14, 21, ['.wC.', 'wCCw', '.Ow.']),
   },
-  Perserverance: { colour: 'signalPurple', hood: true, thing: c => c.rows(15, 20, ['y', '.', 'y', '.', 'y']) },
+  Perserverance: {
+    colour: 'signalPurple',
+    hood: true,
+    thing: (c, back) => back || c.rows(15, 20, ['y', '.', 'y', '.', 'y']),
+  },
   Kindness: {
     colour: 'signalGreen',
     thing: c =>
@@ -45,7 +56,9 @@ const humans: Readonly<Record<string, Human>> = {
   Justice: {
     colour: 'signalYellow',
     thing: (c, back) =>
-      back || c.fill(rope('12,17,.5 16,21,.5 20,17,.5'), 'cherry').rows(14, 21, ['ffff', 'fowf', '.ff.']),
+      back
+        ? c.fill(rope('11,17.6,.7 16,19,.7 21,17.6,.7'), 'cherry')
+        : c.fill(rope('12,17,.5 16,21,.5 20,17,.5'), 'cherry').rows(14, 21, ['ffff', 'fowf', '.ff.']),
   },
 };
 

@@ -18,7 +18,29 @@ function folds(c: Canvas, strands: readonly (readonly [x: number, top: number, b
   }
 }
 
-function front(c: Canvas, { talks, traits }: Pose) {
+/** His head from the front, the crown at a place and turn of its own, or already gone. */
+function headAhead(c: Canvas, { talks, traits }: Pose, crowned = true): void {
+  c.part(fur, [ellipse(22, 24, 9.8, 7.8), ellipse(22, 28, 7, 5)], { depth: 3, drop: 1, line: 'abyss' });
+  c.part(petrol, blob('12,24 12.5,17 18,14.4 22,14 26,14.4 31.5,17 32,24 29.6,20 26,18.4 22,20 18,18.4 14.4,20'));
+  for (const horn of [yokeLeft, yoke])
+    c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
+  if (crowned) c.part(copper, crown);
+  c.part(bone, ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
+  const [happy, sad] = [traits.has('Happy'), traits.has('Sad')];
+  c.rows(15, 22, [
+    sad ? '...ii....ii...' : happy ? '..ii......ii..' : '.iii......iii.',
+    sad ? '.ii........ii.' : happy ? '.o..o....o..o.' : '..we......we..',
+    sad ? '.oooo....oooo.' : happy ? '..oo......oo..' : '..ee......ee..',
+    '..............',
+    '.....eeee.....',
+    '......ee......',
+    talks ? '.....eeee.....' : happy ? '....i.ii.i....' : '......ii......',
+    talks ? '.....eCCe.....' : happy ? '.....i..i.....' : '....ii..ii....',
+    talks ? '......ee......' : happy ? '......ii......' : '..............',
+  ]);
+}
+
+function front(c: Canvas, pose: Pose) {
   c.part(petrol, lathe(22, '15,8 20,13 28,15.4 40,18.6 50,19.6 57,19 61,15'), { depth: 5 });
   folds(c, [
     [9, 34, 58],
@@ -31,12 +53,7 @@ function front(c: Canvas, { talks, traits }: Pose) {
   c.part(wine, lathe(22, '32,7 38,9.4 50,11 61,10.4'), { depth: 4, drop: 0 });
   c.part(gold, box(21, 33, 2, 28), { depth: 1, line: 'plum' });
   c.part(fur, pair(22, ellipse(9.5, 50, 3.6, 4)), { line: 'abyss' });
-  c.part(fur, [ellipse(22, 24, 9.8, 7.8), ellipse(22, 28, 7, 5)], { depth: 3, drop: 1, line: 'abyss' });
-  c.part(petrol, blob('12,24 12.5,17 18,14.4 22,14 26,14.4 31.5,17 32,24 29.6,20 26,18.4 22,20 18,18.4 14.4,20'));
-  for (const horn of [yokeLeft, yoke])
-    c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
-  c.part(copper, crown);
-  c.part(bone, ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
+  headAhead(c, pose);
   for (const [x, y] of [
     [14, 34],
     [15, 36],
@@ -49,18 +66,6 @@ function front(c: Canvas, { talks, traits }: Pose) {
   ] as const)
     c.set(x, y, 'honey');
   c.rows(18, 40, cup, { line: 'plum' });
-  const happy = traits.has('Happy');
-  c.rows(15, 22, [
-    happy ? '..ii......ii..' : '.iii......iii.',
-    happy ? '.o..o....o..o.' : '..we......we..',
-    happy ? '..oo......oo..' : '..ee......ee..',
-    '..............',
-    '.....eeee.....',
-    '......ee......',
-    talks ? '.....eeee.....' : happy ? '....i.ii.i....' : '......ii......',
-    talks ? '.....eCCe.....' : happy ? '.....i..i.....' : '....ii..ii....',
-    talks ? '......ee......' : happy ? '......ii......' : '..............',
-  ]);
 }
 
 function behind(c: Canvas) {
@@ -140,35 +145,70 @@ function bound(tight: number): Canvas {
   );
 }
 
-/** The knees give way; the mane still stands like a hill. */
-const sinking = (deep: number, ...traits: string[]) => {
-  const figure = orvald(posed({}, 'Sad', ...traits));
-  return new Canvas(44, 66).put(figure.crop(0, 0, 44, 66 - deep), 0, deep);
-};
+interface Fall {
+  /** How far the head has sunk on the chest. */
+  bow: number;
+  crown?: string;
+  cup?: readonly [x: number, y: number];
+  spilt?: number;
+}
 
-/** One of the boy's horns is all that shows over the king's sleeve. */
+/** On his knees: the robe spreads, both paws find the floor, and what he carried lies about him. */
+function kneeling({ bow, crown: fallen, cup: dropped, spilt = 0 }: Fall): Canvas {
+  const c = new Canvas(60, 66);
+  c.part(petrol, lathe(30, '30,10 36,15 46,19 56,23 64,25'), { depth: 5 });
+  c.part(wine, lathe(30, '43,9 50,12 58,14 64,16'), { depth: 4, drop: 0, line: 'abyss' });
+  c.part(gold, box(29, 40, 2, 24), { depth: 1, line: 'plum' });
+  for (const side of [-1, 1]) {
+    const x = (out: number) => 30 + side * out;
+    c.part(wine, [rope(`${x(12)},44,3.4 ${x(16)},51,3.2`), rope(`${x(16)},51,3.2 ${x(14)},58,2.8`)], {
+      depth: 1,
+      line: 'abyss',
+    });
+    c.part(fur, ellipse(x(14), 61.4, 4, 2.6), { depth: 1, line: 'abyss' });
+  }
+  const head = new Canvas(44, 40);
+  headAhead(head, posed({}, 'Sad'), false);
+  c.put(head, 8, 14 + bow, 'abyss');
+  c.outline('ink');
+  return c.overlay(things => {
+    if (fallen) things.part(copper, polygon(fallen), { depth: 1 });
+    if (spilt) things.fill(ellipse(10, 64, spilt, 1), 'copper');
+    if (dropped) things.rows(dropped[0], dropped[1], cup);
+  });
+}
+
+/** What he dies of takes the crown first, then the cup, then him. */
+const falls: readonly Fall[] = [
+  { bow: 0, crown: '19,13 24,15 28,10.6 31,15 36,12 36,20 20,21', cup: [4, 44] },
+  { bow: 2, crown: '44,26 49,27 54,23 55,28 59,29 54,36 43,32', cup: [3, 57], spilt: 3 },
+  { bow: 6, crown: '44,57 48,59 51,55 54,59 58,57 57,64 45,64', cup: [3, 58], spilt: 7 },
+  { bow: 11, crown: '44,57 48,59 51,55 54,59 58,57 57,64 45,64', cup: [3, 58], spilt: 9 },
+];
+
+/** The boy is seen from behind, and the king's paws lie on his back. */
 const hug = (sway: number) => {
-  const c = together(48, 66, [orvald(posed({}, 'Happy')), 0], [tavrin(posed({ facing: 'up' })), 0]);
-  return c.overlay(arms =>
-    arms
-      .part(wine, pair(24, rope(`7,44,3 9,52,3 18,${55 + sway},2.8`)), { depth: 1 })
-      .part(fur, ellipse(24, 56 + sway, 4.4, 3), { depth: 1 }),
-  );
+  const c = together(48, 66, [orvald(posed({}, 'Happy')), 0]);
+  c.part(wine, pair(24, rope('37,40,3.2 42,47,3.2'), rope(`42,47,3.2 38,${56 + sway},3`)), { depth: 1, line: 'ink' });
+  c.put(tavrin(posed({ facing: 'up' })), 5, 33);
+  return c.overlay(paws => {
+    for (const side of [-1, 1]) {
+      paws.part(wine, rope(`${24 + side * 12},${58 + sway},2.4 ${24 + side * 8},${57 + sway},2.2`), { depth: 1 });
+      paws.part(fur, ellipse(24 + side * 4.4, 56 + sway, 3.4, 2.8), { depth: 1 });
+    }
+  });
 };
 
 export const person: Person = {
   figure: orvald,
   scenes: {
     Bound: () => animation([bound(0), bound(1)], 12),
-    Break: () => animation([sinking(6), sinking(8)], 12),
-    Death: () =>
-      animation(
-        [10, 14, 18, 22].map(deep => sinking(deep)),
-        12,
-      ),
+    Break: () =>
+      animation([kneeling({ ...falls[0]!, cup: undefined }), kneeling({ bow: 2, crown: falls[0]!.crown })], 12),
+    Death: () => animation(falls.map(kneeling), 12),
     DeathAlt: () =>
       animation(
-        [8, 14, 20, 24].map(deep => darkened(sinking(deep), 'copper')),
+        falls.map(fall => darkened(kneeling(fall), 'copper')),
         12,
       ),
     Tavrinhug: () => animation([hug(0), hug(1)], 20),

@@ -1,5 +1,8 @@
 import { animation, archived, Canvas, lightness, pixel, rope } from '#art/kit';
+import { stuff } from '../materials';
 import { count, type Facing, type Person, type Pose, standing } from './pose';
+
+const { honey } = stuff;
 
 type Side = 'down' | 'up' | 'left';
 
@@ -263,10 +266,11 @@ const late = (facing: Facing) =>
 /** Strokes the sleeping friend: the hand goes up to his head, and down and up again. */
 const stroke = (lift: number) =>
   new Canvas(40, 29).put(tamsel({ ...standing, facing: 'right', traits: new Set(['Home']) }), 10, 0).overlay(c => {
-    c.part(['amber', 'honey', 'honey'], rope(`20,19.5,1.8 27,${19 - lift * 0.6},1.7 31,${18.5 - lift},1.6`), {
+    const wrist = 16 - lift;
+    c.part(honey, rope('20,18.6,2 24,22,1.9'), { depth: 1 }).part(honey, rope(`24,22,1.9 29,${wrist + 2},1.6`), {
       depth: 1,
     });
-    c.rows(32, 17 - lift, ['ddd', 'ddB']);
+    c.rows(30, wrist, ['.dd.', 'dddd', 'dBdB']);
   });
 
 /** The cup tips over, runs dry and is shaken once. */

@@ -1,36 +1,78 @@
-import { animation, Canvas, ellipse, rope, still } from '#art/kit';
+import { animation, box, Canvas, ellipse, pair, polygon, type Ramp, rope, still } from '#art/kit';
 import { stuff } from '../materials';
 import { count, type Person, type Pose, posed, seen, together } from './pose';
 import { tamsel } from './tamsel';
 import { tavrin } from './tavrin';
 
-const { coral, salmon: fur } = stuff;
+const { coral, salmon: fur, white } = stuff;
+const paws: Ramp = ['coral', 'salmon', 'white'];
+const wool: Ramp = ['honey', 'cream', 'white'];
 
-const arm = (path: string) => (c: Canvas) => c.part(fur, rope(path), { depth: 1 });
+type Joint = readonly [x: number, y: number];
+
+/** Upper arm, forearm and a paw that is larger than either. */
+const limb =
+  (shoulder: Joint, elbow: Joint, paw: Joint) =>
+  (c: Canvas): Canvas =>
+    c
+      .part(
+        fur,
+        [
+          rope([
+            [...shoulder, 1.7],
+            [...elbow, 1.5],
+          ]),
+          rope([
+            [...elbow, 1.5],
+            [...paw, 1.5],
+          ]),
+        ],
+        { depth: 1 },
+      )
+      .part(paws, ellipse(paw[0], paw[1], 2.6, 2.2), { depth: 1 });
 const of = (...traits: string[]) => tavrin(posed({}, ...traits));
 
 /** Sunk by some pixels: kneeling, landing, bowing. */
 const lower = (figure: Canvas, by: number) =>
   new Canvas(figure.width, figure.height).put(figure.crop(0, 0, figure.width, figure.height - by), 0, by);
 
-/** Tears run from shut eyes, one after the other. */
+/** Both paws over his eyes, and tears that run out below them. */
 const crying = (frame: number) => {
-  const c = of('Shut').overlay(arm('12,25,1.8 13,21,1.7 15,18,1.8')).overlay(arm('26,25,1.8 25,21,1.7 23,18,1.8'));
+  const c = of('Shut');
+  const sob = frame % 2;
+  for (const side of [-1, 1]) {
+    const x = (out: number) => 19 + side * out;
+    c.part(fur, rope(`${x(6.6)},24,1.9 ${x(4.6)},17,1.9`), { depth: 1, line: 'petrol' });
+    c.part(fur, ellipse(x(4), 13.4 + sob, 4, 3.8), { depth: 1, line: 'petrol' });
+    for (const toe of [2.4, 4.6]) c.fill(box(Math.floor(x(toe)), 10 + sob, 1, 3), 'coral');
+  }
   const fall = frame % 4;
-  c.rows(11, 14 + fall, ['T', 'T']);
-  return c.rows(26, 14 + ((fall + 2) % 4), ['T', 'T']);
+  c.rows(11, 15 + fall, ['T', 'T']);
+  return c.rows(26, 15 + ((fall + 2) % 4), ['T', 'T']);
 };
 
-/** Rising: the poncho fills with air. */
+/** Rising: the poncho fills with air and stands out on both sides like a kite. */
 const airborne = (up: number, spread: number) => {
-  const c = together(44, 60, [tavrin(posed({ step: spread % 2 ? 1 : 3 })), 0, up]);
-  return c.overlay(layer =>
-    layer.part(
-      ['honey', 'cream', 'white'],
-      [rope(`13,${52 - up},2 6,${50 - up - spread},2.4`), rope(`31,${52 - up},2 38,${50 - up - spread},2.4`)],
-      { depth: 1 },
+  const c = new Canvas(56, 62);
+  const [y, lift] = [48 - up, 1.6 * spread];
+  c.part(
+    wool,
+    pair(
+      28,
+      polygon(
+        `30,${y} 38,${y - 2} 54,${y - 3 - lift} 51,${y + 3 - lift} 47,${y + 2} 43,${y + 7} 39,${y + 5} 34,${y + 10}`,
+      ),
     ),
+    { depth: 1 },
   );
+  for (const side of [-1, 1])
+    for (const [out, down] of [
+      [20, 2.6 - lift / 2],
+      [14, 6],
+    ] as const)
+      c.fill(rope(`${28 + side * 5},${y + 1},.6 ${28 + side * out},${y + down},.6`), 'honey');
+  c.outline('ink');
+  return c.put(tavrin(posed({ step: spread % 2 ? 1 : 3 })), 9, 29 - up);
 };
 const rise = [0, 2, 5, 9, 13, 16, 17, 18, 19, 18];
 const sink = [19, 17, 14, 10, 6, 3, 1, 0, 0];
@@ -51,31 +93,43 @@ function hug(near: number, ...friend: string[]): Canvas {
   const back = 27 + closer;
   const held = Math.min(4, near - 3);
   return both.overlay(c => {
-    arm(`${back - 10},20,2 ${back - 5},22,1.9 ${back - 4 + held * 1.4},22,1.9`)(c);
-    if (near > 5) arm(`${back + 8},24,1.8 ${back + 4},25,1.7 ${back + 1},24.6,1.7`)(c);
+    limb([back - 11, 21], [back - 9, 26], [back - 5 + held, 24])(c);
+    // Of the other arm one sees only the paw that has come round.
+    if (near > 5) c.part(paws, ellipse(back + 5, 22, 2.4, 2.2), { depth: 1 });
   });
 }
 const hugs = (nears: readonly number[], ...friend: string[]) => nears.map(near => hug(near, ...friend));
 
+/** The friend holds the tip of his ear; the tassel hangs out of the glove. */
 const earTug = (pull: number, ...friend: string[]) => {
   const child = tamsel(posed({ facing: 'left', step: pull ? 2 : 0 }, ...friend));
-  const c = together(76, 33, [of('Sad'), 0], [child, 28 + pull]);
+  const c = together(76, 33, [of('Sad'), 0], [child, 26 + pull]);
+  // His ear on that side is drawn anew, as long as it is pulled.
+  c.fill([box(47, 9, 10, 14), box(52, 9, 6, 18)], 0);
+  if (pull) c.put(child, 28 + 26 + pull, 4);
+  const [x, y] = [53 + pull, 13 - pull / 2];
   return c.overlay(layer => {
-    arm(`44,13,2 50,${14 - pull / 2},2.3 ${55 + pull},15,1.5`)(layer);
-    layer.part(coral, rope(`${64 + pull},20,1.7 ${60 + pull},18,1.5`), { depth: 1 });
-    layer.part(['fog', 'white', 'white'], ellipse(57 + pull, 16, 2.2), { depth: 1 });
+    layer.part(fur, rope(`46,12.6,2 50,${y},2.8 ${x},${y + 1},1.6`), { depth: 1 });
+    layer.part(coral, [rope(`${x + 9},22,1.7 ${x + 6},23,1.6`), rope(`${x + 6},23,1.6 ${x + 3},17,1.5`)], { depth: 1 });
+    layer.part(white, ellipse(x + 1.6, y + 2, 2.4, 2), { depth: 1 });
+    layer.rows(x, y + 4, ['y', 'y', 't', 'y']);
   });
 };
 
+/** His arm goes up beside the friend, and the paw strokes the hair from above. */
 const petting = (side: number, ...friend: string[]) =>
-  together(64, 33, [of('Shut'), -5], [tamsel(posed({}, ...friend)), 17]).overlay(
-    arm(`36,25,1.9 41,${14 - side},1.8 ${47 + side * 3},6,2`),
-  );
+  together(64, 35, [of('Shut'), -5], [tamsel(posed({}, ...friend)), 16])
+    .overlay(limb([34, 26], [37.4, 19], [38.6, 11]))
+    .overlay(layer =>
+      layer.part(paws, [ellipse(43 + 2 * side, 9.4, 3.4, 2.3), rope(`38.6,11,1.7 ${41 + 2 * side},9.6,1.6`)], {
+        depth: 1,
+      }),
+    );
 
 const handInHand = (step: number, ...friend: string[]) => {
   const walk: Partial<Omit<Pose, 'traits'>> = { facing: 'right', step };
   const both = together(62, 33, [seen(tavrin, posed(walk)), -10], [tamsel(posed(walk, ...friend)), 12.5]);
-  return both.overlay(arm('26,25,1.7 32,26,1.6 37,24,1.5'));
+  return both.overlay(limb([26, 24], [30, 27], [36, 25]));
 };
 
 /** In bed, on the back: only what looks out from under the blanket. */
@@ -137,7 +191,10 @@ export const person: Person = {
     Hug1NormalWater: () => animation(hugs([3, 6], 'Water'), 10),
     Hug2: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 5),
     Hug3: () => animation(hugs([0, 1, 2, 3, 4, 5, 6, 7, 7, 6, 7]), 6),
-    Kneel: () => still(lower(of(), 6)),
+    Kneel: () =>
+      still(
+        lower(of(), 6).overlay(c => c.part(paws, [ellipse(11, 30.4, 3, 1.8), ellipse(27, 30.4, 3, 1.8)], { depth: 1 })),
+      ),
     Sleepingbeauty: () => still(asleep().rows(13, 14, ['u..kkttkk..u', 'u..AkkkkA..u', '....AAAA....'])),
     Sleepingsadly: () => still(asleep('Sad').rows(26, 14, ['T', 'T'])),
     ...Object.fromEntries([

@@ -339,22 +339,39 @@ const halls: Pictures = {
     return still(c.fill(box(0, 0, 60, 4), 'mist').fill(box(0, 72, 60, 4), 'slate'));
   },
   iooCPillar: () => {
-    // So close that only its edge catches light.
+    // So close that it stands in the dark; the light of the hall runs down one edge.
     const c = new Canvas(115, 200);
-    for (let y = 0; y < 200; y++)
-      for (let x = 0; x < 115; x++) {
-        const flute = Math.sin((x / 115) * Math.PI * 9);
-        const tone = 0.9 + flute * 0.5 + (x < 10 ? 1.5 - x * 0.1 : 0) - (x > 96 ? 0.7 : 0);
-        c.set(x, y, toneOf(['ink', 'pitch', mix('pitch', 'slate', 0.5), 'slate', 'iron'], tone, 2));
-      }
-    return still(
-      c
-        .fill(box(0, 0, 115, 9), 'slate')
-        .fill(box(0, 9, 115, 2), 'ink')
-        .fill(box(0, 178, 115, 22), 'slate')
-        .fill(box(0, 178, 115, 2), 'iron')
-        .fill(box(0, 0, 1, 200), 'copper'),
-    );
+    const shaft = (top: number, bottom: number, half: number) => {
+      for (let y = top; y < bottom; y++)
+        for (let x = Math.ceil(57.5 - half); x < 57.5 + half; x++) {
+          const across = (x - 57.5) / half;
+          // Grooves stand closer towards the sides, as they do round a pillar.
+          const groove = Math.cos(Math.asin(Math.max(-1, Math.min(1, across))) * 13);
+          const tone = 2 - across * 1.2 + (groove > 0.55 ? -1.6 : groove < -0.7 ? 0.6 : 0);
+          c.set(x, y, toneOf(['ink', 'pitch', 'slate', 'iron'], tone, 1));
+        }
+      c.fill(box(57.5 - half, top, 1, bottom - top), 'honey')
+        .fill(box(58.5 - half, top, 2, bottom - top), 'copper')
+        .fill(box(60.5 - half, top, 1, bottom - top), 'rust');
+    };
+    const slab = (y: number, height: number, half: number) => {
+      const x = Math.round(57.5 - half);
+      const wide = Math.round(half * 2);
+      c.fill(box(x, y, wide, height), 'slate')
+        .fill(box(x, y, wide, 1), 'fog')
+        .fill(box(x, y + 1, wide, 1), 'iron')
+        .fill(box(x, y + height - 2, wide, 2), 'ink')
+        .fill(box(x + wide * 0.75, y + 2, wide * 0.25, height - 2), 'pitch')
+        .fill(box(x, y, 1, height), 'honey')
+        .fill(box(x + 1, y, 2, height), 'copper');
+    };
+    shaft(0, 170, 42);
+    slab(0, 12, 54);
+    slab(12, 8, 47);
+    slab(160, 9, 47);
+    slab(169, 11, 52);
+    slab(180, 20, 57.5);
+    return still(c);
   },
   iooCThrone: moving([78, 84], 4, 12, (c, frame) => {
     c.part(gold, [polygon('10,80 14,18 64,18 68,80'), ellipse(39, 18, 25, 12)], { depth: 4 }).part(

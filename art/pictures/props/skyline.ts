@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, polygon, toneOf } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, polygon, toneOf, where } from '#art/kit';
 import { chanceAt } from '../sky';
 
 interface Skyline {
@@ -56,17 +56,29 @@ function house(
     .fill(box(x + wide - (wide >> 2), top, wide >> 2, 240 - top), dark);
   const half = wide / 2;
   const roof = (points: readonly (readonly number[])[]) => c.fill(polygon(points), middle);
+  // A dome ends at its cornice, lit and shaded like the walls below it.
+  const dome = (high: number) => {
+    const cap = (from: number, to: number) =>
+      where(
+        (px, y) =>
+          y < top &&
+          px >= x + wide * from &&
+          px < x + wide * to &&
+          ((px - x - half) / half) ** 2 + ((y - top) / high) ** 2 < 1,
+      );
+    c.fill(cap(0, 1), middle).fill(cap(0, 0.26), light).fill(cap(0.76, 1), dark);
+    c.fill(box(x - 2, top, wide + 4, 2), light).fill(box(x, top + 2, wide, 1), dark);
+  };
   if (kind === 0) {
     // A kettle: a round lid with a knob, a spout for a chimney.
-    c.fill(ellipse(x + half, top, half, half * 0.7), middle)
-      .fill(ellipse(x + half - half * 0.3, top - half * 0.1, half * 0.5, half * 0.4), light)
-      .fill(ellipse(x + half, top - half * 0.8, 3, 3), light);
+    dome(half * 0.72);
+    c.fill(ellipse(x + half, top - half * 0.72 - 2, 3, 3), light);
     c.fill(
       polygon([
-        [x + wide - 4, top + 12],
+        [x + wide - 2, top + 12],
         [x + wide + 6, top - 2],
         [x + wide + 9, top],
-        [x + wide, top + 20],
+        [x + wide - 2, top + 20],
       ]),
       dark,
     );
@@ -92,8 +104,10 @@ function house(
       [x + wide, top + 1],
     ]);
     c.fill(box(x + wide - 10, top - 14, 5, 14), dark);
-  } else
-    c.fill(ellipse(x + half, top + 2, half, half * 0.9), middle).fill(box(x + half - 1, top - half - 9, 2, 12), light);
+  } else {
+    dome(half * 0.95);
+    c.fill(box(x + half - 1, top - half - 9, 2, 11), light);
+  }
 }
 
 function windows(c: Canvas, { x, wide, top, lit, layer }: Plot & { lit: boolean; layer: number }): void {

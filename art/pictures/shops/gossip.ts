@@ -128,7 +128,7 @@ function parrot(
   const c = new Canvas(100, 110);
   const mood = moodOf(expression);
   const x = 50 + lean;
-  const rise = mood.air === 'startled' ? 2 : mood.air === 'low' ? 10 : 5;
+  const rise = mood.air === 'startled' ? 4 : mood.air === 'low' ? 10 : 5;
   for (const tip of crests[mood.air])
     c.part(feathers, rope(`${x},26,3 ${x + tip * 0.7},16,2.8 ${x + tip},${rise},2`), { depth: 1 });
   c.part(feathers, lathe(50, '62,14 74,23 92,28 110,29'), { depth: 5, drop: 2, rim: 2 });

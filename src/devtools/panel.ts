@@ -1,3 +1,4 @@
+import { mobileResetKey, releaseMobileControls } from '#framework';
 import { game, param, params } from '#game/core';
 import { SAVE } from '#game/save';
 import { consolePage } from './console/page';
@@ -40,6 +41,7 @@ export const panel = Object.assign(shell, {
     if (panel.userError) return;
     if (panel.active) panel.stop();
     else panel.start();
+    releaseMobileControls();
   },
 
   start(): void {
@@ -51,6 +53,8 @@ export const panel = Object.assign(shell, {
       game.sprint = SAVE.saveswap = true;
     }
     panel.active = true;
+    // It lies where the panel will be.
+    mobileResetKey.visible = false;
     screen.start();
     // Also above a picture of the game that begins later, such as that of its end.
     screen.canvas.style.zIndex = '999';

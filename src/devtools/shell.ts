@@ -1,6 +1,7 @@
 import { borderManager } from '#content/common';
 import { KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { mobileResetKey } from '#framework';
 import { backend, game, param, params } from '#game/core';
 import { SAVE } from '#game/save';
 import { historian } from './savemod/historian';
@@ -64,6 +65,7 @@ export const shell = {
     historian.clearIndex();
     screen.stop();
     shell.active = shell.dragger.state = false;
+    mobileResetKey.visible = true;
     game.sprint = SAVE.saveswap = false;
     setWidth(EDGE);
   },

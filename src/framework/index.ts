@@ -4,7 +4,7 @@ import { wire } from './wiring';
 export { hashes } from '#game/hashes';
 export { formatter, punctuation } from '#game/texts';
 export * from './battle';
-export { gamepadder } from './controls/gamepadder';
+export * from './controls';
 export * from './frontend';
 export { isMobile } from './is-mobile';
 export * from './menus';

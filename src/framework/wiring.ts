@@ -1,6 +1,7 @@
 import { events, freetext, keys, releaseKeys, renderer, typer } from '#game/core';
 import { formatter, punctuation, registerSystemTexts } from '#game/texts';
 import { wireBattles } from './battle/wiring';
+import { wireControls } from './controls/wiring';
 import { wireFrontEnd } from './frontend/wiring';
 import { pressMenuKey, pressSpecialKey } from './menus/keys';
 import { followHeader } from './overworld/dialogue/headers';
@@ -19,6 +20,7 @@ import { placePlayer } from './overworld/travel/teleport';
 export function wire(): void {
   registerSystemTexts();
   wireBattles();
+  wireControls();
 
   wireFrontEnd();
   events.on('teleport-start', pager.reset);

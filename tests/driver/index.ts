@@ -111,9 +111,10 @@ export class Game {
   /** Lets the game start, until it runs or shows a screen on which the player has to choose something. */
   async start() {
     await this.draw(false);
-    // An early error opens a canvas of its own.
+    // The touch stick is always there, and an early error opens a canvas of its own.
     await this.until(
-      ({ game, panel }) => game.active || document.querySelectorAll('canvas').length > Number(panel.active),
+      ({ game, panel }) =>
+        game.active || document.querySelectorAll('canvas:not(#joystick *)').length > Number(panel.active),
     );
     await this.ticks(10);
   }

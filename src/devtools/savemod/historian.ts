@@ -44,6 +44,7 @@ const parseNumber = (text: string): number => (text.trim() === '' ? Number.NaN :
 
 /** Brings the running program in line with the settings, which lie among the flags. */
 function applySettings(): void {
+  frontEnder.updateMobileConfig();
   if (flag.s.$gamepad_input_f) frontEnder.updateDeadzone();
   frontEnder.updateEpilepsy();
   frontEnder.updateFancy();

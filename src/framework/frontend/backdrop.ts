@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { type KintarObject, KintarSprite } from '#engine/scene';
+import { KintarObject, KintarSprite } from '#engine/scene';
 
 /** The strings of lamps behind every screen. */
 export const createBackground = (priority = 0): KintarSprite =>
@@ -12,4 +12,11 @@ export function steady<Thing extends KintarObject>(object: Thing): Thing {
     const layer = object.group?.container;
     if (layer) offset.set(-layer.x / layer.scale.x, -layer.y / layer.scale.y);
   });
+}
+
+/** The objects of a menu that covers whatever the game has on the screen. */
+export function createCover(objects: KintarObject[]): KintarObject[] {
+  const priority = Number.MAX_SAFE_INTEGER;
+  const page = new KintarObject({ fontFamily: content.fKorrisoft, fontSize: 16, objects, priority });
+  return [steady(createBackground(priority)), steady(page)];
 }

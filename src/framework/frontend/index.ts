@@ -1,4 +1,5 @@
 // What the player sees before the game, around it and after it.
+import { mobileProfiles } from '../controls/touch/layouts';
 import { createBackground } from './backdrop';
 import {
   closeSettings,
@@ -44,7 +45,6 @@ export const frontEnder = Object.assign(frontEnd, {
   updateMusic: () => updateVolume('Music'),
   updateSFX: () => updateVolume('SFX'),
 
-  // The layouts of the touch controls, once there are some.
-  mobileLoadConfig(): void {},
-  mobileSaveConfig(): void {},
+  // The layouts of the touch controls.
+  ...mobileProfiles,
 });

@@ -7,7 +7,7 @@ import { keys } from '#game/core';
 import { SAVE } from '#game/save';
 import type { systemsText } from '#game/texts';
 import { translator } from '#game/translator';
-import { gamepadder } from '../controls/gamepadder';
+import { gamepadder } from '../controls/pad/gamepadder';
 import { earlySound } from './early-sound';
 
 type Words = typeof systemsText;

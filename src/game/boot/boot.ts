@@ -33,7 +33,7 @@ export async function boot(): Promise<void> {
   if (params.has('developer')) panel.start();
   // What has gone wrong so far had nowhere to be shown.
   logician.show();
-  const pad = navigator.getGamepads().find(Boolean);
+  const pad = navigator.getGamepads?.().find(Boolean);
   if (pad) gamepadder.connect(pad);
 
   await chooseSlot();

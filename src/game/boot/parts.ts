@@ -1,5 +1,17 @@
 // What the boot calls of the menus, the battles and the areas. A part that has a home by now is exported from there.
 export { borderManager } from '#content/common';
 export { godhome, logician, panel } from '#devtools';
-export { battler, escText, frontEnder, gamepadder, isMobile, keyState, langSelector, saver } from '#framework';
-export { mobileConfigKeys, mobileDebugKey, mobileFullscreenKey, mobileResetKey } from './standins';
+export {
+  battler,
+  escText,
+  frontEnder,
+  gamepadder,
+  isMobile,
+  keyState,
+  langSelector,
+  mobileConfigKeys,
+  mobileDebugKey,
+  mobileFullscreenKey,
+  mobileResetKey,
+  saver,
+} from '#framework';

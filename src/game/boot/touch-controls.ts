@@ -1,4 +1,4 @@
-import { backend, fullscreen } from '../core';
+import { fullscreen } from '../core';
 import { SAVE } from '../save';
 import { frontEnder, mobileConfigKeys, mobileDebugKey, mobileFullscreenKey, mobileResetKey, panel } from './parts';
 import { clearMobileSettings } from './save-commands';
@@ -6,8 +6,9 @@ import { clearMobileSettings } from './save-commands';
 /** Says what the touch buttons do that press no key of the game, and arranges all of them as the player left them. */
 export function bindTouchControls(): void {
   mobileDebugKey.onPress = () => panel.activate();
-  mobileFullscreenKey.onPress = () => {
-    if ((backend?.exec('f4') ?? null) === null) fullscreen();
+  // Browsers grant the full screen to a finger that is lifted, and silently refuse it to one that lands.
+  mobileFullscreenKey.onRelease = event => {
+    if (event?.type === 'touchend') fullscreen();
   };
   mobileResetKey.onPress = clearMobileSettings;
   for (const [index, key] of mobileConfigKeys.entries()) {

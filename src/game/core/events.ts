@@ -18,6 +18,9 @@ export interface GameEvents {
   'init-overworld': [];
   ready: [];
 
+  /** All keys are let go of, whatever is held: the window has lost the focus, or a box of the browser was open. */
+  release: [];
+
   /** The renderer starts. */
   init: [];
   /** The game is about to be saved. */

@@ -1,4 +1,5 @@
 import { KintarKeyboardInput } from '#engine/input';
+import { events } from './events';
 
 /** The keys of the game, by their places on the keyboard. Touch buttons and gamepads press the same ones. */
 export const keys = {
@@ -16,5 +17,6 @@ export const keys = {
 
 /** Lets go of all keys. A box of the browser keeps to itself that they are released while it is open. */
 export function releaseKeys(): void {
+  events.fire('release');
   for (const key of KintarKeyboardInput.inputs) for (const token of [...key.state]) key.up(token);
 }

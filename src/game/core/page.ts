@@ -25,8 +25,9 @@ export function exit(): void {
   else reload_full();
 }
 
-/** Toggles the full screen of the page. */
+/** Toggles the full screen, of the host's window or else of the page. */
 export function fullscreen(): void {
+  if ((backend?.exec('f4') ?? null) !== null) return;
   try {
     if (document.fullscreenElement) document.exitFullscreen();
     else document.body.requestFullscreen({ navigationUI: 'hide' });

@@ -3,7 +3,7 @@ import { KintarInventory } from '#engine/assets';
 import { KintarRenderer } from '#engine/scene';
 import { game, keys, reload, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { gamepadder } from '../../controls/gamepadder';
+import { gamepadder } from '../../controls/pad/gamepadder';
 import { escText } from '../../frontend/quit-countdown';
 import { saver } from '../../overworld/run/saver';
 import { world } from '../../overworld/story/world';

@@ -3,7 +3,7 @@ import { colorModes, musicMixer, soundMixer, sounds } from '#assets';
 import { KintarRenderer } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { gamepadder } from '../../controls/gamepadder';
+import { gamepadder } from '../../controls/pad/gamepadder';
 import { frontEnd } from '../state';
 import { refreshAssets } from './refresh';
 

@@ -102,9 +102,6 @@ export const optionOf = (key: OptionKey): Option => options[key];
 /** Whether there is a gamepad whose stick can be set. */
 export const hasStick = (): boolean => SAVE.flag.s.$gamepad_input_f !== '';
 
-/** Whether the touch controls have settings of their own. */
-export const hasTouchSettings = (): boolean => atlas.navigators.has('mobileSettings');
-
 /** Where the settings were opened from. */
 function opener(): string | null {
   if (battle.active) return 'battlerAdvanced';

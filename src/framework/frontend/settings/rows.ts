@@ -1,20 +1,16 @@
-import { content } from '#assets';
 import type { KintarObject } from '#engine/scene';
-import type { KintarText, TextOptions } from '#engine/text';
 import { backend } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { menuChoice, menuFinder, menuText } from '../../menus/widgets/menu-text';
+import { menuChoice, menuText } from '../../menus/widgets/menu-text';
+import { menuHeading, menuValue, tick, type ValueOptions } from '../../menus/widgets/setting';
 import { frontEnd } from '../state';
-import { borderChoice, hasStick, hasTouchSettings, type OptionKey } from './options';
+import { borderChoice, hasStick, type OptionKey } from './options';
 
 const MENU = 'frontEndSettings';
 const LEFT = 40;
 const RIGHT = 320;
 
-// Signs that only the game's fonts have.
-const OFF = '\u4dc4';
-const ON = '\u4dc5';
 /** The first of eleven signs that show a volume. */
 const SILENCE = 0x4dd0;
 
@@ -24,39 +20,12 @@ const label = (entry: OptionKey, x: number, y: number, words: () => string) =>
   menuChoice({ x, y, words, menu: MENU, entry });
 
 const box = (entry: OptionKey, x: number, y: number, on: () => boolean, words: () => string) =>
-  label(entry, x, y, () => (on() ? ON : OFF) + words());
+  label(entry, x, y, () => tick(on()) + words());
 
-const heading = (y: number, words: () => string) =>
-  menuText(LEFT, y, words, { fill: 0x00ffff, fontFamily: content.fDiaryOfAn8BitMage, fontSize: 10 });
+type Value = Pick<ValueOptions, 'words' | 'room' | 'fontFamily'>;
 
-interface Value extends TextOptions {
-  words(): string;
-  /** Whether it can be turned down and up; nothing while it can't be turned at all. */
-  room?(): readonly [down: boolean, up: boolean] | undefined;
-}
-
-/** What an option is set to. While the cursor is on it, arrows around it show where it can go. */
-function value(entry: OptionKey, y: number, { words, room = () => [true, true], ...look }: Value): KintarText {
-  const arrow = (sign: string, free: boolean) => `§fill=${free ? '#ff0' : '#808000'}§${sign}`;
-  let framed = false;
-  const text = menuText(
-    RIGHT,
-    y,
-    () => {
-      const chosen = menuFinder(MENU, entry);
-      const ends = chosen ? room() : undefined;
-      framed = ends !== undefined;
-      if (!ends) return (chosen ? '§fill=#ff0§' : '') + words();
-      return `${arrow('< ', ends[0])}§fill=#ff0§${words()}${arrow(' >', ends[1])}`;
-    },
-    look,
-  );
-  const offset = text.offsets[0];
-  // The value itself stays where it is.
-  return text.on('pre-render', () => {
-    offset.x = framed ? -text.measure('< ') : 0;
-  });
-}
+const value = (entry: OptionKey, y: number, options: Value) =>
+  menuValue({ x: RIGHT, y, menu: MENU, entry, ...options });
 
 const volume = (entry: 'sfx' | 'music', y: number, mute: 'muteSFX' | 'muteMusic', level: 'volumeSFX' | 'volumeMusic') =>
   value(entry, y, {
@@ -72,7 +41,7 @@ export function createRows(): KintarObject[] {
     menuText(320, 32, () => menu.settings1, { anchor: { x: 0 }, fontSize: 32 }),
     label('exit', LEFT, 89, () => menu.settings2),
 
-    heading(129, () => menu.settingsprompt1),
+    menuHeading(LEFT, 129, () => menu.settingsprompt1),
     label('language', LEFT, 154, () => menu.settings3),
     value('language', 154, { words: () => menu.settings3a }),
     label('sfx', LEFT, 189, () => menu.settings4),
@@ -91,7 +60,7 @@ export function createRows(): KintarObject[] {
       },
     }),
 
-    heading(304, () => menu.settingsprompt2),
+    menuHeading(LEFT, 304, () => menu.settingsprompt2),
     box(
       'fancy',
       LEFT,
@@ -127,6 +96,6 @@ export function createRows(): KintarObject[] {
       room: () => [n.$option_deadzone > 0, n.$option_deadzone < 1],
     }),
     label('mods', LEFT, 434, () => (backend ? menu.settings10 : menu.settings11)),
-    label('mobile', RIGHT, 434, () => (hasTouchSettings() ? menu.settings8 : '')),
+    label('mobile', RIGHT, 434, () => menu.settings8),
   ];
 }

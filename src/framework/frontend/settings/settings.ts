@@ -1,16 +1,11 @@
-import { content } from '#assets';
 import { type Direction, KintarNavigator } from '#engine/input';
-import { KintarObject } from '#engine/scene';
 import { SAVE } from '#game/save';
 import { addMenu } from '../../menus/add-menu';
-import { createBackground, steady } from '../backdrop';
+import { createCover } from '../backdrop';
 import { frontEnd } from '../state';
-import { closeSettings, hasStick, hasTouchSettings, type OptionKey, optionOf } from './options';
+import { closeSettings, hasStick, type OptionKey, optionOf } from './options';
 import { createRows } from './rows';
 import { createSamples } from './samples';
-
-/** Above whatever the game has on the screen. */
-const TOP = Number.MAX_SAFE_INTEGER;
 
 /** Both columns hold what takes the whole width, so that the cursor passes it from either side. */
 function columns(): OptionKey[][] {
@@ -18,7 +13,7 @@ function columns(): OptionKey[][] {
   const stick: OptionKey[] = hasStick() ? ['deadzone'] : [];
   return [
     [...wide, 'fancy', 'running', ...stick, 'mods'],
-    [...wide, 'epilepsy', 'coloredsprite', ...stick, hasTouchSettings() ? 'mobile' : 'mods'],
+    [...wide, 'epilepsy', 'coloredsprite', ...stick, 'mobile'],
   ];
 }
 
@@ -36,17 +31,7 @@ const settings = new Settings({
   grid: columns,
   next: menu => optionOf(menu.selection()!).press?.(),
   prev: closeSettings,
-  objects: [
-    steady(createBackground(TOP)),
-    steady(
-      new KintarObject({
-        fontFamily: content.fKorrisoft,
-        fontSize: 16,
-        objects: [...createRows(), ...createSamples()],
-        priority: TOP,
-      }),
-    ),
-  ],
+  objects: createCover([...createRows(), ...createSamples()]),
 });
 settings.on('from', () => {
   settings.setpos();

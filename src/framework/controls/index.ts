@@ -1,0 +1,10 @@
+// Fingers and gamepads: both press the same keys as the keyboard.
+import './settings';
+
+export { gamepadder } from './pad/gamepadder';
+export { mobileEditCopy, mobileEditState } from './settings';
+export { MobileButton } from './touch/button';
+export * from './touch/controls';
+export { MobileJoystick } from './touch/joystick';
+export { mobileKeyFactory } from './touch/key-factory';
+export { mobileDefaultKeyPosition } from './touch/layouts';

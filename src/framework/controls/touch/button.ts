@@ -1,0 +1,58 @@
+import { addressOf, type PagePicture } from '#assets';
+import { TouchControl } from './control';
+
+export interface ButtonOptions {
+  /** The page element that it is put into. */
+  group: string;
+  source: PagePicture;
+  x: number;
+  y: number;
+  size: number;
+  /** The turn of its picture, in degrees. */
+  rotation?: number;
+}
+
+/** What a button does; without an event when somebody else than a finger lets go of it. */
+type Action = (event?: TouchEvent) => void;
+
+/** A picture that does something while it is touched. A finger that slides off still holds it. */
+export class MobileButton extends TouchControl {
+  readonly source: PagePicture;
+  readonly rotation: number;
+  onPress?: Action;
+  onMove?: Action;
+  onRelease?: Action;
+
+  constructor({ group, source, x, y, size, rotation = 0 }: ButtonOptions) {
+    super(group, document.createElement('div'));
+    this.source = source;
+    this.rotation = rotation;
+    const { element } = this;
+    element.style.backgroundImage = `url("${addressOf(source)}")`;
+    element.style.rotate = `${rotation}deg`;
+    element.addEventListener('touchstart', event => this.handleTouchStart(event));
+    element.addEventListener('touchmove', event => this.handleTouchMove(event));
+    element.addEventListener('touchend', event => this.handleTouchEnd(event));
+    element.addEventListener('touchcancel', event => this.handleTouchEnd(event));
+    this.resize(size);
+    this.setPosAbsolute(x, y);
+  }
+
+  handleTouchStart(event?: TouchEvent): void {
+    this.shine(true);
+    this.onPress?.(event);
+  }
+
+  handleTouchMove(event?: TouchEvent): void {
+    this.onMove?.(event);
+  }
+
+  handleTouchEnd(event?: TouchEvent): void {
+    this.shine(false);
+    this.onRelease?.(event);
+  }
+
+  release(): void {
+    this.handleTouchEnd();
+  }
+}

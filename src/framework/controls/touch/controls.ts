@@ -1,0 +1,108 @@
+// All touch controls of the page, where they are on the first day.
+import { keys } from '#game/core';
+import { MobileJoystick } from './joystick';
+import { mobileKeyFactory } from './key-factory';
+
+const { createArrowBtn, createBtn, createBtn2 } = mobileKeyFactory;
+
+// The picture is four to three. Beside it there is room for thumbs when a phone lies on its side, more on a long phone
+// than on a short one, none on a tablet; and nothing is written on the outermost hundredths of the picture itself.
+const shorter = Math.min(screen.width, screen.height);
+const longer = Math.max(screen.width, screen.height);
+const room = (100 * longer) / shorter / 2 - 200 / 3 + 6;
+
+/** A thumb is the same on every device, so a larger page has smaller buttons. */
+const thumb = Math.min(18, Math.round(7000 / shorter));
+const radius = Math.round(Math.min(Math.max(room / 2, 0.78 * thumb), 22));
+
+/** Where the arrow buttons are on the first day: their middle, their size and their distance from it. */
+export const mobileLayout = { x: 24, y: 72, arrowsize: 16, arrowradius: 16, diagsize: 16, diagradius: 16 };
+const { x, y, arrowsize, arrowradius, diagsize, diagradius } = mobileLayout;
+
+/** How far up the buttons of the right thumb are, one above the other. */
+const row = (index: number) => 97 - (0.5 + 1.05 * index) * thumb;
+
+/** Z, X and C. */
+export const mobileFunctionKeys = [
+  createBtn('function-keys', -thumb / 2, row(0), thumb, keys.interactKey, 'k:z', 'ieButtonZ'),
+  createBtn('function-keys', -thumb / 2, row(1), thumb, keys.specialKey, 'k:x', 'ieButtonX'),
+  createBtn('function-keys', -thumb / 2, row(2), thumb, keys.menuKey, 'k:c', 'ieButtonC'),
+];
+
+/** Each of them brings up a layout of its own. */
+export const mobileConfigKeys = [
+  createBtn2('function-keys', 16, 16, 9, 'ieButton0'),
+  createBtn2('function-keys', 6, 26, 9, 'ieButton1'),
+  createBtn2('function-keys', 16, 26, 9, 'ieButton2'),
+  createBtn2('function-keys', 6, 36, 9, 'ieButton3'),
+  createBtn2('function-keys', 16, 36, 9, 'ieButton4'),
+];
+
+/** Left, up, right and down. */
+export const mobileArrowKeys = createArrowBtn('arrow-keys', x, y, arrowsize, arrowradius, false);
+/** From the upper left one on, clockwise. */
+export const mobileDiagonalKeys = createArrowBtn('arrow-keys', x, y, diagsize, diagradius, true);
+
+export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, 9, 'ieButtonF');
+export const mobileResetKey = createBtn2('function-keys', -6, 6, 9, 'ieButtonRK');
+export const mobileDebugKey = createBtn2('function-keys', 6, 16, 9, 'ieButtonDEBUG');
+
+export const mobileJoystick = new MobileJoystick({
+  group: 'joystick',
+  x: radius,
+  y: 72,
+  radius,
+  angle: 62,
+  deadzone: 0.3,
+});
+
+// The button editor's own: they take the places of the others while it is open.
+export const mobileEditConfirmKeys = [
+  createBtn('temp-keys', 7, 7, 12, keys.interactKey, 'k:z', 'ieButtonLK'),
+  createBtn('temp-keys', -7, 7, 12, keys.specialKey, 'k:x', 'ieButtonRK'),
+];
+export const mobileEditArrowKeys = createArrowBtn('temp-keys', 17, 72, 12, 11, false);
+/** 5 and 1 less, 1 and 5 more. They press the keys that do the same in the editor. */
+export const mobileEditSizeKeys = [
+  createBtn('temp-keys', 9, 80, 13, keys.leftKey, 'k:a', 'ieButton5N'),
+  createBtn('temp-keys', 9, 64, 13, keys.upKey, 'k:w', 'ieButton1N'),
+  createBtn('temp-keys', 25, 64, 13, keys.rightKey, 'k:d', 'ieButton1P'),
+  createBtn('temp-keys', 25, 80, 13, keys.downKey, 'k:s', 'ieButton5P'),
+];
+for (const key of [...mobileEditConfirmKeys, ...mobileEditArrowKeys, ...mobileEditSizeKeys]) {
+  // The others must not show through.
+  key.opacity = 1.8;
+  key.visible = false;
+}
+
+/** Those that a player has at hand in the game. */
+const ordinary = [
+  ...mobileFunctionKeys,
+  ...mobileArrowKeys,
+  ...mobileDiagonalKeys,
+  mobileDebugKey,
+  ...mobileConfigKeys,
+  mobileFullscreenKey,
+  mobileResetKey,
+  mobileJoystick,
+];
+
+/** Lets go of all of them, as when a box of the browser has taken the fingers away. */
+export function releaseMobileControls(): void {
+  for (const control of ordinary) control.release();
+}
+
+export function disableMobileControls(): void {
+  for (const control of ordinary) control.enabled = false;
+}
+
+export function enableMobileControls(): void {
+  for (const control of ordinary) control.enabled = true;
+}
+
+/** The controls are for fingers: they show on a device with a touch screen, and anywhere from the first touch on. */
+function showControls(): void {
+  document.body.classList.add('touch');
+}
+if (navigator.maxTouchPoints > 0) showControls();
+else addEventListener('touchstart', showControls, { once: true });

@@ -75,7 +75,7 @@ function wendimoop(expression: Expression, sway: number): Canvas {
   c.part(['blush', 'cream', 'white'], ellipse(x, 37, 12.4, 13.4), { depth: 0, line: false });
   ribs(c, x, [13, 64], 19);
   c.part(magenta, [box(x - 10, 8, 20, 5), box(x - 9, 62, 18, 4)], { drop: 1 });
-  c.part(['amber', 'honey', 'cream'], ellipse(x, 5, 3), { depth: 1 });
+  c.part(stuff.gold, ellipse(x, 5, 3), { depth: 1 });
   c.part(orchid, rope(`${x},67,1.6 ${x},72,4 ${x - sway},87,4.2`), { line: 'plum' });
   face(
     c,

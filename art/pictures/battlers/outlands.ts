@@ -184,7 +184,7 @@ function yorv(breath: number, struck = false): Canvas {
       .fill(rope('30,46,1 46,52,1.2 62,46,1'), 'ink')
       .fill([rope('34,50,.7 32,54,.7'), rope('46,53,.7 46,57,.7'), rope('58,50,.7 60,54,.7')], 'ink');
   else {
-    lantern.part(['rust', 'amber', 'honey'], ellipse(x - 1, 44.6, 10, 10.4), { depth: 3, drop: 3, line: 'copper' });
+    lantern.part(stuff.amber, ellipse(x - 1, 44.6, 10, 10.4), { depth: 3, drop: 3, line: 'copper' });
     for (let ray = 0; ray < 12; ray++) {
       const [dx, dy] = [Math.cos((ray * Math.PI) / 6), Math.sin((ray * Math.PI) / 6)];
       lantern.fill(
@@ -202,7 +202,7 @@ function yorv(breath: number, struck = false): Canvas {
       { depth: 0, rim: 2, line: 'plum' },
     );
     lantern.part(
-      ['sky', 'ice', 'white'],
+      stuff.ice,
       where((px, py) => inside(px, py, 16.4) && py > 55.4 - ((px - x) / 12) ** 2),
       { depth: 0, line: 'sky' },
     );
@@ -229,7 +229,7 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   c.part(violet, [blob('30,26 18,30 13,42 16,52 24,44 30,38'), blob('34,26 46,30 51,42 48,52 40,44 34,38')], {
     depth: 3,
   });
-  c.part(['rust', 'copper', 'amber'], lathe(x, '24,7 32,10 40,10 47,6'), { depth: 3 });
+  c.part(copper, lathe(x, '24,7 32,10 40,10 47,6'), { depth: 3 });
   c.part(white, lathe(x, '25,4 32,5 40,3.4'), { depth: 1, line: 'rust' });
   c.rows(30, 26, ['C..C', 'CccC', 'C..C', '....', '.oo.', '....', '.oo.', '....', '.oo.']);
   const hands = [
@@ -239,7 +239,7 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   ][gesture]!;
   for (const hand of hands) c.part(rust, rope(hand), { depth: 1 });
   c.part(white, [ellipse(...tip(hands[0]!), 2), ellipse(...tip(hands[1]!), 2)], { depth: 1 });
-  c.part(['rust', 'copper', 'amber'], ellipse(x + back, 17, 11, 8.6), { depth: 3, drop: 2 });
+  c.part(copper, ellipse(x + back, 17, 11, 8.6), { depth: 3, drop: 2 });
   c.part(clay, lathe(x + back, '3,3 6,8 10,11.4 12,11'), { depth: 3 });
   c.part(rust, rope(`${x + back},4,1 ${x + back + 2},1,1.1`), { depth: 0 });
   c.weave('clay', 'bark', (px, py) => (px + py) % 4 === 0 && py < 13 && py > 4);
@@ -268,22 +268,22 @@ const tip = (path: string) => path.split(' ').at(-1)!.split(',').slice(0, 2).map
 function pobbet(hit: boolean): Canvas {
   const c = new Canvas(74, 66);
   c.part(stuff.slate, blob('30,20 44,18 54,26 58,42 56,60 32,62 26,46 26,30'), { depth: 5 });
-  c.part(['salmon', 'blush', 'white'], [ellipse(34, 62, 6, 2.6), ellipse(50, 62, 6, 2.6)], { depth: 1 });
+  c.part(stuff.blush, [ellipse(34, 62, 6, 2.6), ellipse(50, 62, 6, 2.6)], { depth: 1 });
   c.part(steel, rope('54,46,7 34,44,7 14,38,7'), { depth: 4 });
   c.part(rust, rope('24,44,1.1 34,56,1.2 48,56,1.2 56,50,1.1'), { depth: 0, raw: true });
   c.part(steel, ellipse(12, 37.4, 4, 8.4), { depth: 1 });
   c.fill(ellipse(11.4, 37.4, 2.4, 6), 'ink');
   for (const ring of [24, 36, 48])
     c.fill(rope(`${ring},${33 + ring / 8},.6 ${ring + 2},${40 + ring / 8},.7 ${ring - 1},${47 + ring / 8},.6`), 'iron');
-  c.part(['wine', 'cherry', 'coral'], rope('40,41.6,3.6 44,42.2,3.6'), { depth: 1 });
-  c.part(['salmon', 'blush', 'white'], [ellipse(31, 50, 5, 3.6), ellipse(52, 40, 4.4, 4)], { depth: 1 });
+  c.part(stuff.cherry, rope('40,41.6,3.6 44,42.2,3.6'), { depth: 1 });
+  c.part(stuff.blush, [ellipse(31, 50, 5, 3.6), ellipse(52, 40, 4.4, 4)], { depth: 1 });
   c.part(stuff.slate, ellipse(40, 21, 14.6, 12.4), { depth: 4 });
-  c.part(['coral', 'salmon', 'blush'], rope('28,25,4.6 21,26,3.2'), { depth: 1 });
+  c.part(stuff.salmon, rope('28,25,4.6 21,26,3.2'), { depth: 1 });
   c.part(['wine', 'rose', 'blush'], ellipse(18.6, 25.4, 2.8), { depth: 1 });
   c.part(rust, box(26, 15, 28, 4), { depth: 1 });
   for (const x of [32, 45]) {
     c.part(copper, ellipse(x, 17, 6.6, 6.4), { depth: 1 });
-    c.part(['amber', 'honey', 'cream'], ellipse(x, 17, 4.4, 4.2), {
+    c.part(stuff.gold, ellipse(x, 17, 4.4, 4.2), {
       depth: 1,
       line: 'rust',
       glows: true,
@@ -300,7 +300,7 @@ function pobbet(hit: boolean): Canvas {
 /** Plum jelly that swallowed a spoon and trembles in advance. */
 function squelbin(): Canvas {
   const c = new Canvas(56, 58);
-  const jelly: Ramp = ['plum', 'magenta', 'rose'];
+  const jelly: Ramp = stuff.magenta;
   c.part(jelly, lathe(28, '10,8 14,14 24,18 34,19 46,23 53,25.6 56,25'), { depth: 6, drop: 3, rim: 2 });
   for (const fold of [-16, -8, 0, 8, 16])
     c.fill(rope(`${28 + fold * 0.6},14,.6 ${28 + fold},34,.7 ${28 + fold * 1.34},54,.8`), fold < 8 ? 'rose' : 'plum');

@@ -54,7 +54,7 @@ function front(c: Canvas, pose: Pose) {
   if (back) {
     c.rows(8, 25, ['LllgGllgg', '.glgGllg.', '...lGg...', '..lg.lg..', '..lg.lg..', '.lg...lg.']);
   } else {
-    c.part(['moss', 'leaf', 'lime'], lathe(12.5, '27,4.6 35,5.4 43.6,7'), { depth: 1, drop: 0, line: 'pine' });
+    c.part(leaf, lathe(12.5, '27,4.6 35,5.4 43.6,7'), { depth: 1, drop: 0, line: 'pine' });
     for (const row of [29, 34, 39]) {
       for (const column of [7, 11, 15]) c.rows(column, row, ['GGG', 'ggg', 'ggg']);
     }
@@ -93,7 +93,7 @@ function side(c: Canvas, { talks, traits }: Pose) {
   c.part(moss, rope('14.6,23,2.3 14.4,28,2.4 12.4,32,2.5'), { depth: 2 });
   c.part(fur, ellipse(11.6, 35, 2.7, 2.6), { depth: 1, line: 'pine' });
   c.part(fur, [ellipse(13.4, 13.4, 7.8, 7), ellipse(12, 16, 8, 4)], { depth: 1, drop: 1, line: 'iron' });
-  c.part(['fog', 'bone', 'white'], ellipse(7.4, 16.6, 3.8, 3.2), { depth: 1, line: false });
+  c.part(stuff.bone, ellipse(7.4, 16.6, 3.8, 3.2), { depth: 1, line: false });
   c.part(fur, ellipse(20, 7, 3, 3.2), { depth: 1, line: 'iron' });
   c.rows(5, 1, hornsAside, { line: 'bark' });
   const low = traits.has('Sad') || traits.has('Mad');

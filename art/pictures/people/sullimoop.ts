@@ -40,7 +40,7 @@ export function lantern(facing: Facing): Canvas {
       (px, y) => y < 27 && px > 7 && px < 31 && (y - Math.round(1.6 * (1 - ((px - x) / 12) ** 2))) % 4 === 0 && y > 7,
     );
   }
-  c.part(['plum', 'violet', 'orchid'], [box(x - 5, 4, 10, 3), box(x - 5, 27.6, 10, 3)], { drop: 1, line: 'violet' });
+  c.part(stuff.violet, [box(x - 5, 4, 10, 3), box(x - 5, 27.6, 10, 3)], { drop: 1, line: 'violet' });
   c.fill(rope('17,3,.7 19,1.4,.7 21,3,.7'), 'violet');
   c.part(rose, rope('19,31.5,1.2 19,34,2.3 19,38,2.5'), { depth: 1, line: 'plum' });
   c.rows(x - 3, 35, ['VVVVVV', '.R.V.V', 'uRVRVV', 'u.V.V.']);

@@ -5,7 +5,7 @@ import { type Head, size } from './heads';
 import type { Air, Expression } from './moods';
 
 const { magenta, cream } = stuff;
-const stem: Ramp = ['petrol', 'teal', 'aqua'];
+const stem: Ramp = stuff.teal;
 
 /** Seven petals like a hand: how far they spread, how their tips bend, how long they grow. */
 const petals: Readonly<Record<Air, readonly [spread: number, bend: number, longer: number]>> = {

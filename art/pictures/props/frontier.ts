@@ -95,11 +95,11 @@ const cover = (colours: readonly [Colour, Colour, Colour], height: number) =>
 
 export const frontier: Pictures = {
   iooBed: prop([132, 70], bed, false),
-  iooBedcover: cover(['navy', 'cobalt', 'sky'], 34),
+  iooBedcover: cover(stuff.cobalt, 34),
   iooBedcoverFinal: prop([52, 30], quilt),
   iooFrontierCactus: prop([21, 32], c => cactus(c, 10, 31, 26)),
   iooFrontierComputer: moving([50, 42], 2, 10, (c, frame) => {
-    computer(c, frame === 1, ['jade', 'mint', 'white']);
+    computer(c, frame === 1, stuff.mint);
     c.fill(box(31, 25, 6, 2), frame ? 'honey' : 'ink');
   }),
   iooFrontierDrusk: sampler,
@@ -146,7 +146,7 @@ export const frontier: Pictures = {
       for (const leg of [x, x + 9]) post(c, leg, 36, 3, 12, clay);
     }
     const table = c.blank();
-    for (const x of [20, 88]) post(table, x, 42, 5, 11, ['ink', 'bark', 'clay']);
+    for (const x of [20, 88]) post(table, x, 42, 5, 11, stuff.bark);
     table
       .fill(box(15, 21, 82, 22), mix('sand', 'cream', 0.4))
       .fill(box(15, 21, 82, 1), 'white')

@@ -139,7 +139,7 @@ export function ivy(width: number, length: number, seed = 1): Canvas {
 /** A cactus that has been hugged once. */
 export const cactus = (c: Canvas, x: number, foot: number, high: number) => {
   c.part(
-    ['moss', 'leaf', 'lime'],
+    stuff.leaf,
     rope([
       [x, foot - 9, 4],
       [x, foot - high + 4, 3.6],
@@ -147,7 +147,7 @@ export const cactus = (c: Canvas, x: number, foot: number, high: number) => {
     { depth: 2 },
   );
   c.part(
-    ['moss', 'leaf', 'lime'],
+    stuff.leaf,
     rope([
       [x + 3, foot - 15, 1.8],
       [x + 8, foot - 16, 1.8],
@@ -156,7 +156,7 @@ export const cactus = (c: Canvas, x: number, foot: number, high: number) => {
     { depth: 1 },
   );
   c.part(
-    ['moss', 'leaf', 'lime'],
+    stuff.leaf,
     rope([
       [x - 3, foot - 12, 1.6],
       [x - 7, foot - 13, 1.6],

@@ -96,7 +96,7 @@ const quantumpad = moving([40, 28], 17, 2, (c, frame) => {
   const failed = frame === 1 || frame === 15;
   const awake = frame >= 2 && frame <= 13;
   const armed = frame === 16;
-  c.part(['slate', 'iron', 'fog'], ellipse(20, 15, 18.4, 10.6), { depth: 2 });
+  c.part(stuff.iron, ellipse(20, 15, 18.4, 10.6), { depth: 2 });
   const glass: Colour = failed ? 'wine' : awake ? 'petrol' : 'abyss';
   c.fill(ellipse(20, 13.6, 15.6, 8.2), 'ink').fill(ellipse(20, 13.6, 14.6, 7.4), glass);
   const ring = (size: number, colour: Colour) =>
@@ -268,11 +268,8 @@ function pan(c: Canvas, frame: number): void {
     [15, 4],
   ] as const)
     c.fill(box(x, y, 2, 1), 'rust');
-  // The gap shows the pan, and along both cuts what is inside.
-  c.fill(polygon('14,7 19,3 25,5 25,10 20,12.6'), 'slate')
-    .fill(rope('14,7,.8 19,3.6,.8'), 'plum')
-    .fill(rope('14,7.6,1 19.4,11.6,1'), 'magenta')
-    .fill([box(21, 8, 1, 1), box(19, 6, 1, 1)], 'amber');
+  // The gap shows the pan, and along the cut what is inside.
+  c.fill(polygon('14,7 23,2 27,6 25,9'), 'slate').fill(rope('15,7.6,.9 23,9.4,.9'), 'magenta').set(19, 6, 'amber');
 }
 
 /** The caretaker's armchair while she is up. */
@@ -303,7 +300,7 @@ const diningTable = (c: Canvas) => {
   side(1, 1, 25, 'honey');
   side(104, -1, 32, 'leaf');
   const table = c.blank();
-  for (const x of [22, 93]) post(table, x, 40, 5, 7, ['ink', 'bark', 'clay']);
+  for (const x of [22, 93]) post(table, x, 40, 5, 7, stuff.bark);
   table
     .fill(box(17, 17, 86, 20), mix('copper', 'sand', 0.45))
     .fill(box(17, 17, 86, 1), 'sand')
@@ -327,7 +324,7 @@ const diningTable = (c: Canvas) => {
 /** Two record wheels, a horn, and lights that keep the time. */
 const djTable = (c: Canvas, frame: number) => {
   c.part(copper, [polygon('34,14 48,2 51,5 40,17')], { depth: 2 }).fill(ellipse(49, 4, 3, 4), 'amber');
-  solid(c, { x: 1, y: 15, width: 50, height: 22, top: 8 }, ['plum', 'violet', 'orchid']);
+  solid(c, { x: 1, y: 15, width: 50, height: 22, top: 8 }, stuff.violet);
   for (const x of [12, 36]) {
     c.fill(ellipse(x, 19, 8, 3.8), 'ink').fill(ellipse(x, 19, 2.4, 1.2), x === 12 ? 'coral' : 'honey');
     const angle = frame * 1.57;
@@ -409,7 +406,7 @@ const paintBlaster = (c: Canvas, frame: number) => {
     c.part(steel, [box(x, 11, 7, 8)], { depth: 1 }).fill(box(x + 1, 8, 5, 4), colour);
     if (frame % 3 === i) c.fill([ellipse(x + 3.5, 4, 2.4), box(x + 1, 1, 1, 1), box(x + 6, 2, 1, 1)], colour);
   }
-  solid(c, { x: 1, y: 18, width: 50, height: 16, top: 4 }, ['rust', 'copper', 'amber']);
+  solid(c, { x: 1, y: 18, width: 50, height: 16, top: 4 }, copper);
   for (const [i, colour] of (['coral', 'honey', 'aqua', 'mint'] as const).entries())
     c.fill(box(5 + i * 11, 24, 8, 6), 'ink').fill(
       box(6 + i * 11, 25 + ((frame + i) % 3), 6, 4 - ((frame + i) % 3)),
@@ -421,7 +418,7 @@ const paintBlaster = (c: Canvas, frame: number) => {
 /** The blanket over the child's bed, and who sleeps below makes a small hill in it. */
 function blanket(lit: boolean): Drawing {
   const c = new Canvas(32, 30);
-  const tones: readonly Colour[] = lit ? ['navy', 'cobalt', 'sky'] : ['ink', 'abyss', 'navy'];
+  const tones: readonly Colour[] = lit ? stuff.cobalt : ['ink', 'abyss', 'navy'];
   for (let y = 0; y < 30; y++)
     for (let x = 0; x < 32; x++) {
       const hill = Math.max(0, 1 - ((x - 15.5) / 13) ** 2) * 0.8;
@@ -503,7 +500,7 @@ export const outlands: Pictures = {
   iooOGate: gate,
   iooOHalo: prop([22, 18], c => {
     c.part(
-      ['amber', 'honey', 'cream'],
+      stuff.gold,
       where((x, y) => Math.abs(Math.hypot((x - 11) / 9, (y - 9) / 5) - 0.82) < 0.17),
       { depth: 1, raw: true },
     );
@@ -563,14 +560,14 @@ export const outlands: Pictures = {
   }),
   iooOSteakitem: prop([18, 14], c => {
     plate(c, 9, 10, 8, 3.4);
-    c.part(['bark', 'rust', 'copper'], ellipse(9, 7, 6.4, 3.4), { depth: 1 })
+    c.part(stuff.rust, ellipse(9, 7, 6.4, 3.4), { depth: 1 })
       .fill(ellipse(7, 6.4, 2, 1.2), 'cream')
       .fill([rope('9,5,.4 12,7,.4'), rope('11,4.6,.4 13.6,6.4,.4')], 'bark')
       .fill(box(14, 9, 2, 2), 'leaf');
   }),
   iooOSteaktable: prop([72, 22], c => {
     for (const x of [4, 63]) post(c, x, 10, 4, 11, clay);
-    solid(c, { x: 1, y: 1, width: 70, height: 12, top: 6 }, ['clay', 'sand', 'cream']);
+    solid(c, { x: 1, y: 1, width: 70, height: 12, top: 6 }, stuff.sand);
     for (let x = 2; x < 70; x += 8)
       c.fill(
         polygon([

@@ -34,8 +34,8 @@ const dimbox = moving([22, 24], 7, 2, (c, frame) => {
     ] as const)
       if (y > lid + 3) c.set(x, y, colour);
   }
-  solid(c, { x: 2, y: 16, width: 18, height: 7, top: open ? 0 : 1 }, ['navy', 'cobalt', 'sky']);
-  solid(c, { x: 1, y: lid - (open ? 2 : 3), width: 20, height: 5, top: 2 }, ['cobalt', 'sky', 'ice']);
+  solid(c, { x: 2, y: 16, width: 18, height: 7, top: open ? 0 : 1 }, stuff.cobalt);
+  solid(c, { x: 1, y: lid - (open ? 2 : 3), width: 20, height: 5, top: 2 }, stuff.sky);
   c.fill(box(9, lid - (open ? 0 : 1), 4, 3), 'honey').fill([box(4, 19, 3, 2), box(15, 19, 3, 2)], 'honey');
 });
 
@@ -108,7 +108,7 @@ function taxi(frame: number, front: boolean): Canvas {
     // The cabin, open to whoever wants to board.
     c.fill(box(68, 6 + bob, 46, 26), 'abyss').fill(box(70, 8 + bob, 42, 14), 'ink');
     c.part(
-      ['plum', 'violet', 'orchid'],
+      stuff.violet,
       polygon([
         [62, 9 + bob],
         [68, 2 + bob],
@@ -129,7 +129,7 @@ function taxi(frame: number, front: boolean): Canvas {
     for (const x of [68, 111]) post(c, x, 9 + bob, 3, 23, copper);
     // The ferryman: grey feathers, long beak, an eye that has seen the tide.
     c.part(
-      ['iron', 'fog', 'mist'],
+      stuff.steel,
       [
         ellipse(91, 29 + bob, 7, 8),
         rope([
@@ -204,7 +204,7 @@ function hovercar(frame: number, front: boolean): Canvas {
   const y = bounces[frame]!;
   if (!front) {
     c.part(
-      ['wine', 'cherry', 'coral'],
+      stuff.cherry,
       polygon([
         [8, 20 + y],
         [20, 12 + y],
@@ -223,7 +223,7 @@ function hovercar(frame: number, front: boolean): Canvas {
     );
   } else {
     c.part(
-      ['wine', 'cherry', 'coral'],
+      stuff.cherry,
       polygon([
         [4, 22 + y],
         [60, 23 + y],
@@ -270,10 +270,10 @@ function trike(frame: number, fast: boolean): Canvas {
     box(34, 16, 7, 2),
     'ink',
   );
-  c.part(['bark', 'rust', 'copper'], ellipse(21 + lean, 22, 9, 9), { depth: 3 });
+  c.part(stuff.rust, ellipse(21 + lean, 22, 9, 9), { depth: 3 });
   c.fill([box(14 + lean, 18, 13, 1), box(13 + lean, 23, 15, 1)], 'copper').fill(box(18 + lean, 22, 7, 5), 'bark');
   c.part(
-    ['bark', 'rust', 'copper'],
+    stuff.rust,
     rope([
       [26 + lean, 19, 2],
       [34, 17, 1.6],
@@ -282,7 +282,7 @@ function trike(frame: number, fast: boolean): Canvas {
   );
   c.part(stuff.bone, ellipse(24 + lean * 2, 10, 7.6, 6.6), { depth: 2 });
   c.fill([box(25 + lean * 2, 8, 2, 3), box(29 + lean * 2, 8, 2, 3)], 'ink').fill(box(24 + lean * 2, 13, 6, 1), 'ink');
-  c.part(['cherry', 'coral', 'salmon'], [ellipse(22 + lean * 2, 5, 7.5, 3.6), ellipse(20 + lean * 2, 2, 2)], {
+  c.part(stuff.coral, [ellipse(22 + lean * 2, 5, 7.5, 3.6), ellipse(20 + lean * 2, 2, 2)], {
     depth: 1,
   });
   if (fast)

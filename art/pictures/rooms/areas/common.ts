@@ -1,4 +1,5 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
+import { stuff } from '../../materials';
 import { kettle, openBook } from '../../props/household';
 import { chanceAt, drawFarLight, drawIsle, halo } from '../../sky';
 import { lantern } from '../../ui/lantern';
@@ -58,7 +59,7 @@ const skyWindow: PaintThing = ({ site }, { x, y, width, height }) => {
       pane.y + row,
       pane.width,
       1,
-      row > 16 ? (row === 17 ? 'lime' : 'leaf') : toneOf(['sky', 'ice', 'white'], row / 8, 1),
+      row > 16 ? (row === 17 ? 'lime' : 'leaf') : toneOf(stuff.ice, row / 8, 1),
     );
   site
     .box(pane.x + (pane.width >> 1), pane.y, 1, pane.height, 'cream')
@@ -305,7 +306,7 @@ const road = (c: Canvas) => {
                 ? 'moss'
                 : 'pine'
             : y < 122
-              ? toneOf(['slate', 'iron', 'fog'], 0.7 + ((y - 86) % 18 === 0 ? 0.5 : 0), 2)
+              ? toneOf(stuff.iron, 0.7 + ((y - 86) % 18 === 0 ? 0.5 : 0), 2)
               : y === 122
                 ? 'mist'
                 : toneOf(['moss', 'pine', 'ink'], (y - 122) / 20, 2),
@@ -359,13 +360,13 @@ const bench = (c: Canvas) => {
   ] as const) {
     c.fill(box(x - 3, y + r - 8, 6, 34), 'bark');
     c.part(
-      ['pine', 'moss', 'leaf'],
+      stuff.moss,
       [ellipse(x, y, r, r * 0.86), ellipse(x - r * 0.5, y + 6, r * 0.6), ellipse(x + r * 0.5, y + 6, r * 0.6)],
       { depth: 8 },
     );
   }
-  c.part(['bark', 'clay', 'sand'], [box(52, 122, 58, 5), box(52, 132, 58, 5)], { depth: 1, line: 'ink' })
-    .part(['bark', 'clay', 'sand'], [box(50, 142, 62, 7)], { depth: 2, line: 'ink' })
+  c.part(stuff.clay, [box(52, 122, 58, 5), box(52, 132, 58, 5)], { depth: 1, line: 'ink' })
+    .part(stuff.clay, [box(50, 142, 62, 7)], { depth: 2, line: 'ink' })
     .fill([box(54, 149, 4, 10), box(104, 149, 4, 10)], 'iron');
 };
 
@@ -379,11 +380,7 @@ const concert = (c: Canvas) => {
         y < 44
           ? toneOf(['ink', 'plum', 'wine', 'cherry'], 1.5 + fold, 2)
           : y < 96
-            ? toneOf(
-                ['bark', 'clay', 'sand'],
-                1 + (chanceAt(x >> 5, Math.floor(y / 6), 3) - 0.5) * 0.7 - (y % 6 === 5 ? 0.4 : 0),
-                2,
-              )
+            ? toneOf(stuff.clay, 1 + (chanceAt(x >> 5, Math.floor(y / 6), 3) - 0.5) * 0.7 - (y % 6 === 5 ? 0.4 : 0), 2)
             : y < 106
               ? y < 98
                 ? 'honey'
@@ -421,11 +418,10 @@ const climb = (c: Canvas) => {
         ellipse(wayAt(y) - 12 + stone * 12 + (y % 2) * 3, y, 5.4, 4),
         stone % 2 ? 'cream' : mix('sand', 'cream', 0.5),
       );
-  c.part(['moss', 'jade', 'mint'], polygon('80,2 150,52 10,52'), { depth: 6, line: 'ink' }).part(
-    ['sand', 'cream', 'white'],
-    box(22, 50, 116, 70),
-    { depth: 5, line: 'ink' },
-  );
+  c.part(stuff.jade, polygon('80,2 150,52 10,52'), { depth: 6, line: 'ink' }).part(stuff.cream, box(22, 50, 116, 70), {
+    depth: 5,
+    line: 'ink',
+  });
   c.fill(box(66, 74, 30, 46), 'ink')
     .fill(box(68, 76, 26, 44), 'coral')
     .fill(box(68, 76, 1, 44), 'salmon')
@@ -459,9 +455,9 @@ const cockpit = (c: Canvas) => {
         box(x + ((y / 20) % 2) * 20, y, 39, 1),
         'fog',
       );
-  c.part(['slate', 'iron', 'fog'], polygon('6,96 30,6 290,6 314,96'), { depth: 4, line: 'ink' });
+  c.part(stuff.iron, polygon('6,96 30,6 290,6 314,96'), { depth: 4, line: 'ink' });
   c.fill(polygon('20,88 40,14 152,14 152,88'), 0).fill(polygon('168,88 168,14 280,14 300,88'), 0);
-  c.part(['slate', 'iron', 'fog'], polygon('0,92 320,92 320,112 0,112'), { depth: 3, line: 'ink' });
+  c.part(stuff.iron, polygon('0,92 320,92 320,112 0,112'), { depth: 3, line: 'ink' });
   for (let x = 8; x < 312; x += 9)
     c.fill(box(x, 98, 5, 3), chanceAt(x, 1, 4) < 0.2 ? 'honey' : chanceAt(x, 1, 4) < 0.4 ? 'aqua' : 'slate');
   for (const x of [58, 218]) {
@@ -469,7 +465,7 @@ const cockpit = (c: Canvas) => {
     c.fill(box(x + 8, 66, 28, 27), 'ink')
       .fill(box(x + 9, 67, 26, 25), 'abyss')
       .fill(box(x + 9, 67, 26, 1), 'teal');
-    c.part(['iron', 'fog', 'mist'], [box(x, 116, 44, 92), ellipse(x + 22, 117, 22, 8)], { depth: 3, line: 'ink' })
+    c.part(stuff.steel, [box(x, 116, 44, 92), ellipse(x + 22, 117, 22, 8)], { depth: 3, line: 'ink' })
       .fill(box(x + 4, 122, 36, 80), 'white')
       .fill(box(x + 8, 124, 28, 12), 'mist')
       .fill(box(x + 9, 124, 26, 10), 'white');
@@ -491,7 +487,7 @@ const hangar = (c: Canvas) => {
   for (const side of [-1, 1]) {
     const at = (x: number) => 160 + side * x;
     c.part(
-      ['pitch', 'slate', 'iron'],
+      stuff.slate,
       polygon([
         [at(160), 0],
         [at(112), 0],
@@ -511,7 +507,7 @@ const hangar = (c: Canvas) => {
         'fog',
       );
   }
-  c.part(['pitch', 'slate', 'iron'], polygon('40,0 280,0 272,14 48,14'), { depth: 2, line: 'ink' });
+  c.part(stuff.slate, polygon('40,0 280,0 272,14 48,14'), { depth: 2, line: 'ink' });
   for (let x = 56; x < 268; x += 12) c.fill(box(x, 10, 7, 3), x % 24 < 12 ? 'honey' : 'ink');
 };
 
@@ -606,7 +602,7 @@ const white: Dressing = {
       archway(site, area, {
         frame: ['white', 'mist', 'fog'],
         floor: ['fog', 'mist', 'white'],
-        wall: ['iron', 'fog', 'mist'],
+        wall: stuff.steel,
       }),
     lamps: () => [
       { x: 160, y: 150, rx: 170, ry: 90, strength: 0.7 },

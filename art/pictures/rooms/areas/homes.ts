@@ -68,7 +68,7 @@ const warm: HomeColours = {
     'cream',
   ],
   wood: ['sand', 'clay', 'bark'],
-  mat: ['moss', 'leaf', 'lime'],
+  mat: stuff.leaf,
 };
 
 /** A closed wooden door with a small lit pane. */
@@ -508,7 +508,7 @@ export const morvenaRooms: Readonly<Record<string, Dressing>> = {
         for (let step = 0; step <= 130; step++) {
           const way = step / 130;
           const [x, y] = [Math.round(162 - 96 * way ** 0.8 + aside), Math.round(172 - 108 * way)];
-          room.site.tint(x, y, 'cream', 0.22);
+          room.site.tint(x, y, 'cream', 0.14);
         }
       rug(112, 86, 112, 52)(room);
     },

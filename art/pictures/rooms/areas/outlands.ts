@@ -1,4 +1,5 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
+import { stuff } from '../../materials';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
@@ -155,7 +156,7 @@ const help = (site: Site, x: number, y: number) => {
     .box(x + 8, y - 4, 2, 4, 'cream');
 };
 const pads = (site: Site, x: number, y: number) => {
-  for (const [i, colour] of (['teal', 'aqua', 'ice'] as const).entries())
+  for (const [i, colour] of stuff.aqua.entries())
     site.box(x - 13 + i * 9, y - 2, 7, 5, 'ink').box(x - 12 + i * 9, y - 1, 5, 2, colour);
 };
 
@@ -462,7 +463,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
     furnish: room => {
       frieze(room, 168);
-      room.site.stand(foldedBlanket(), 76, room.faces[0]!.base + 2, 9);
+      room.site.stand(foldedBlanket(), 54, room.faces[0]!.base + 2, 9);
     },
   },
   // While no taxi is there, nobody walks where it lies.

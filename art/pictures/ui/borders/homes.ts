@@ -1,11 +1,12 @@
 import { box, type Colour, ellipse } from '#art/kit';
+import { stuff } from '../../materials';
 import { halo } from '../../sky';
 import { type Border, height, width } from './frame';
 import { curtain, hang, shelf, wallpaper } from './walls';
 
 export const homes: Readonly<Record<string, Border>> = {
   morvena: {
-    ground: wallpaper(['clay', 'sand', 'cream'], 'moss', ['pine', 'moss', 'leaf']),
+    ground: wallpaper(stuff.sand, 'moss', stuff.moss),
     side: side => {
       hang(side, 40);
       shelf(side, 128, ['honey', 'cherry', 'leaf', 'amber']);
@@ -15,7 +16,7 @@ export const homes: Readonly<Record<string, Border>> = {
     glint: 'clay',
   },
   orvald: {
-    ground: wallpaper(['wine', 'cherry', 'salmon'], 'honey', ['bark', 'clay', 'sand']),
+    ground: wallpaper(['wine', 'cherry', 'salmon'], 'honey', stuff.clay),
     side: side => {
       hang(side, 40);
       side

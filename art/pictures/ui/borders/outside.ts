@@ -1,4 +1,5 @@
 import { box, type Colour, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
+import { stuff } from '../../materials';
 import { chanceAt, clouds, drawStars, halo } from '../../sky';
 import { type Border, height, view, width } from './frame';
 import { hang, nightSky, rafts } from './walls';
@@ -66,11 +67,7 @@ export const outside: Readonly<Record<string, Border>> = {
         for (let x = 0; x < width; x++) {
           const ribbon = Math.sin(x / 34 + clouds(x / 50, 1, 4) * 4) * 20 + 82;
           const aurora = Math.max(0, 1 - Math.abs(y - ribbon) / 42);
-          canvas.set(
-            x,
-            y,
-            mix(toneOf(['ink', 'plum', 'violet'], (y / height) * 1.7, 2), 'jade', Math.round(aurora * 4) / 9),
-          );
+          canvas.set(x, y, mix(toneOf(stuff.plum, (y / height) * 1.7, 2), 'jade', Math.round(aurora * 4) / 9));
         }
       }
       drawStars(canvas, random('halcyra'), 200, 170);

@@ -1,4 +1,5 @@
 import { box, type Colour, ellipse, mix, polygon, rope, toneOf } from '#art/kit';
+import { stuff } from '../../materials';
 import { chanceAt, combAt, halo } from '../../sky';
 import { type Border, height, width } from './frame';
 import { hang, leaves, pieces, sideLamps } from './walls';
@@ -8,7 +9,7 @@ export const works: Readonly<Record<string, Border>> = {
     ground: canvas =>
       pieces(canvas, ['ink', 'plum', 'bark', 'clay', 'sand'], { wide: 22, high: 10, light: sideLamps(96) }),
     side: (side, random) => {
-      leaves(side, random, ['pine', 'moss', 'leaf'], 0, 60);
+      leaves(side, random, stuff.moss, 0, 60);
       hang(side, 80);
       side
         .fill(rope('0,214,4 20,206,3 36,220,3 60,210,2 74,222,1'), 'bark')

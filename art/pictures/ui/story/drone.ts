@@ -1,14 +1,15 @@
 import { box, Canvas, ellipse, lathe, polygon } from '#art/kit';
+import { stuff } from '../../materials';
 
 /** A supply drone: a copper drum between two engines, with a hatch that never quite shut. Seen from the side, 62 by 44. */
 export function drawDrone({ open = false, burning = false } = {}): Canvas {
   const canvas = new Canvas(62, 44);
   for (const x of [9, 53]) {
-    canvas.part(['slate', 'iron', 'fog'], [box(x - 6, 14, 12, 14), ellipse(x, 14, 6, 3)], { depth: 3 });
+    canvas.part(stuff.iron, [box(x - 6, 14, 12, 14), ellipse(x, 14, 6, 3)], { depth: 3 });
     canvas.fill(box(x - 4, 28, 8, 3), 'ink').fill(box(x - 5, 19, 10, 2), burning ? 'coral' : 'aqua');
   }
   canvas.part(
-    ['rust', 'copper', 'amber'],
+    stuff.copper,
     lathe(31, [
       [3, 8],
       [7, 15],

@@ -1,4 +1,5 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf } from '#art/kit';
+import { stuff } from '../../materials';
 import { chanceAt, clouds, drawDust, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
 import { drawDrone } from './drone';
 import { blankSlide, cut, drawRock, figure } from './slide';
@@ -186,7 +187,7 @@ function passage(): Canvas {
         const tones: readonly Colour[] = cloud
           ? ['slate', 'fog', 'mist', 'white']
           : land
-            ? ['pine', 'moss', 'leaf']
+            ? stuff.moss
             : ['abyss', 'navy', 'cobalt'];
         canvas.set(x, y, toneOf(tones, 0.4 + day * 2.6 - (1 - away) * 2, 2));
         if (land && day < 0.25 && chanceAt(x >> 1, y >> 1, 3) > 0.93) canvas.set(x, y, 'honey');

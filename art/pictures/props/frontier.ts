@@ -4,10 +4,9 @@ import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
-import { lantern } from '../ui/lantern';
 import { lettering, wordIn } from '../ui/lettering';
 import { computer } from './brumewick-rooms';
-import { cactus, plate } from './household';
+import { cactus, lantern, plate } from './household';
 
 const { clay, copper } = stuff;
 

@@ -7,6 +7,29 @@ import { chanceAt } from '../sky';
 const drawn = (rows: readonly string[]): Canvas =>
   new Canvas(Math.max(...rows.map(row => row.length)), rows.length).rows(0, 0, rows);
 
+/** A storm lantern that somebody keeps lit. */
+export const lantern = (): Canvas =>
+  new Canvas(16, 18).rows(0, 0, [
+    '......oooo......',
+    '.....on..Fo.....',
+    '....on....Fo....',
+    '....o.oooo.o....',
+    '....ooaaproo....',
+    '...ooaapprroo...',
+    '...oooooooooo...',
+    '..okyyyyyyyyao..',
+    '..oyyykwwkyyao..',
+    '.okyykwwwwkyyao.',
+    '.okyywwwwwwyyao.',
+    '.okyywwwwwwyyao.',
+    '.oyyykwwwwkyyao.',
+    '..oyyykwwkyyao..',
+    '..oayyyyyyyaao..',
+    '...oooooooooo...',
+    '..oaapppppprro..',
+    '..oooooooooooo..',
+  ]);
+
 /** A jar with a light in it, hung by its neck. */
 export const jarLamp = (): Canvas =>
   drawn([

@@ -2,7 +2,7 @@ import { animation, box, Canvas, type Colour, ellipse, mix, polygon, rope, still
 import { moving, type Pictures, post, solid } from '../forms';
 import { stuff } from '../materials';
 import { halo } from '../sky';
-import { lantern } from '../ui/lantern';
+import { lantern } from './household';
 import { quenby } from './quenby';
 
 const { copper, iron } = stuff;

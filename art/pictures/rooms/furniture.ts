@@ -1,4 +1,5 @@
 import { box, Canvas, type Colour, ellipse, mix, random, rope } from '#art/kit';
+import { bin } from '../props/household';
 import type { Area } from './region';
 import type { Site } from './site';
 
@@ -408,14 +409,8 @@ export function pictureFrame(
 }
 
 export const wasteBin = (site: Site, { x, y, width, height }: Area): void => {
-  const top = y + height - 16;
-  shadow(site, { x, y, width, height });
-  site
-    .box(x, top, width, 16, 'ink')
-    .box(x + 1, top + 1, width - 2, 14, 'fog')
-    .box(x + 1, top + 1, width - 2, 2, 'ink');
-  for (let line = x + 3; line < x + width - 2; line += 3) site.box(line, top + 4, 1, 10, 'iron');
-  site.box(x + 3, top - 2, 5, 4, 'cream').box(x + 7, top - 1, 4, 3, 'mist');
+  const size = [width + 2, 20] as const;
+  site.stand(bin(new Canvas(...size), ...size).outline('ink'), x + (width >> 1), y + height + 1);
 };
 
 /** Long leaves that bend over the rim of a pot. */

@@ -3,8 +3,8 @@ import { solid } from '../forms';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, type Mood, moodOf } from '../portraits/moods';
+import { lantern } from '../props/household';
 import { drawDust, drawFarLight, drawIsle, drawStars } from '../sky';
-import { lantern } from '../ui/lantern';
 import { hang, type Lamp, wall } from './scene';
 import { shelf, ware } from './wares';
 

@@ -2,7 +2,7 @@ import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, rope, stil
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
-import { lantern } from '../ui/lantern';
+import { lantern } from '../props/household';
 import { hang, type Lamp, wall } from './scene';
 import { shelf } from './wares';
 

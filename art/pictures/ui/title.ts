@@ -2,8 +2,8 @@ import { box, Canvas, type Colour, ellipse, mix, pixel, polygon, random, still, 
 import type { Drawing } from '#art/types';
 import { posed } from '../people/pose';
 import { tamsel } from '../people/tamsel';
+import { lantern } from '../props/household';
 import { drawFarLight, drawIsle, drawLampLine, drawStars, dustAt, halo } from '../sky';
-import { lantern } from './lantern';
 
 // The name of the game hangs in the dark like a sign, and its O is the lamp that lights it. Below, somebody sits on a
 // ledge and looks at the other rafts. The middle of the lower half stays free for the lines that screens write there.

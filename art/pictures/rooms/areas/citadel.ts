@@ -1,6 +1,6 @@
 import { archived, type Colour, mix, random } from '#art/kit';
+import { lantern } from '../../props/household';
 import { chanceAt } from '../../sky';
-import { lantern } from '../../ui/lantern';
 import { archway, gapsOf, placesOn } from '../decor';
 import { type Floor, laid, rows } from '../floors';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';

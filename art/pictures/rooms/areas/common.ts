@@ -1,8 +1,7 @@
 import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope, toneOf, where } from '#art/kit';
 import { stuff } from '../../materials';
-import { kettle, openBook } from '../../props/household';
+import { kettle, lantern, openBook } from '../../props/household';
 import { chanceAt, drawFarLight, drawIsle, halo } from '../../sky';
-import { lantern } from '../../ui/lantern';
 import { archway, starWindow } from '../decor';
 import {
   bed,

@@ -125,17 +125,6 @@ export const home = (colours: HomeColours = warm, floor = boardFloor()): Style =
 
 // What stands in the house of the caretaker, by the names of its examined boxes. The king's home is built alike.
 
-const pot = (site: Site, { x, y, width, height }: Area): void => {
-  const [middle, foot] = [x + (width >> 1), y + height];
-  site.shade([middle + 1, foot], width / 2 + 2, 2.5, 'ink', 0.34);
-  site
-    .box(middle - 6, foot - 11, 12, 11, 'ink')
-    .box(middle - 5, foot - 10, 10, 3, 'copper')
-    .box(middle - 5, foot - 10, 10, 1, 'amber')
-    .box(middle - 4, foot - 7, 8, 6, 'rust')
-    .box(middle - 4, foot - 7, 2, 6, 'copper');
-};
-
 /** Bulrushes in a jug: everybody takes them for sausages. */
 const bulrushes: PaintThing = ({ site }, area) => {
   const [middle, foot] = [area.x + (area.width >> 1), area.y + area.height];
@@ -526,4 +515,3 @@ export const morvenaRooms: Readonly<Record<string, Dressing>> = {
   w_morvena_tavrin: { ground: rug(128, 142, 66, 44) },
   w_morvena_morvena: { ground: rug(140, 128, 84, 50) },
 };
-export { pot };

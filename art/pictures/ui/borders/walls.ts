@@ -1,6 +1,6 @@
 import { box, type Canvas, type Colour, mix, type Random, random, rope, toneOf } from '#art/kit';
+import { lantern } from '../../props/household';
 import { chanceAt, drawDust, drawFarLight, drawIsle, drawStars, halo } from '../../sky';
-import { lantern } from '../lantern';
 import { height, middle, view, width } from './frame';
 
 /** Stones, boards or tiles, each in one tone. */

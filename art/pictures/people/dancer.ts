@@ -2,7 +2,7 @@ import { animation, blob, box, Canvas, curve, ellipse, lathe, pair, polygon, typ
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 
-const { bone, gold, ice, lilac: tights, rose, steel, teal, white } = stuff;
+const { bone, gold, lilac: tights, rose, steel, teal, white } = stuff;
 
 const looks = {
   smile: ['whhhwwwwhhhf', 'woqowwwwoqowf', 'wooowwwwooowf', 'uuwwwwwwwwuuf', '.wwwCwwCwwwf.', '.wwwwCCwwwff.'],
@@ -49,26 +49,28 @@ function arm(c: Canvas, sleeve: Ramp, [shoulder, elbow, hand]: readonly (readonl
 
 const danceBody = () => {
   const c = new Canvas(30, 66);
-  c.part(teal, pair(15, blob('16,34 19,36 23,41 25,47 20,45 17,41')), { depth: 1 });
-  c.part(teal, lathe(15, '25,5 28,6 34,4 38,5 41,5'), { depth: 2 });
-  c.rows(14, 28, ['ww', 'ww', 'yy', 'yy', 'w']);
+  c.part(teal, pair(15, blob('16,33 19,35 24,40 26,45 21,43.6 17,40')), { depth: 1 });
+  c.part(teal, lathe(15, '25,5 28,6 34,4 38,5 40,5'), { depth: 2 });
+  c.rows(14, 28, ['ww', 'ww', 'yy', 'yy', 'ww']);
   ruff(c, 15, 25);
   return dancerHead(c, 15, 17).outline('ink');
 };
 
+/** The right leg, with the hip in the middle of the picture: there it swings. */
 const danceLeg = () =>
-  new Canvas(14, 32)
-    .part(tights, rope('7,4,2.4 7,15,1.9'), { depth: 1 })
-    .part(tights, rope('7,15,1.9 7,27,1.5'), { depth: 1 })
-    .part(rose, polygon('5,27 9,27 9,31 2,31'), { depth: 1 })
+  new Canvas(28, 56)
+    .part(tights, rope('17.4,28,2.4 18,39,1.9'), { depth: 1 })
+    .part(tights, rope('18,39,1.9 18,51,1.5'), { depth: 1 })
+    .part(rose, polygon('16,50 20,50 25,55 16,55'), { depth: 1 })
     .outline('ink');
 
+/** The right arm on the canvas of the body. */
 const danceArm = () => {
-  const c = new Canvas(20, 14);
+  const c = new Canvas(52, 66);
   arm(c, teal, [
-    [16, 4],
-    [10, 8],
-    [4, 6],
+    [31, 28],
+    [39, 33],
+    [46, 27],
   ]);
   return c.outline('ink');
 };
@@ -233,50 +235,46 @@ const rolled = () => {
   return c.outline('ink').put(head.upended().mirrored(), 5, 23);
 };
 
-/** Armoured: bone plates, wings of stained glass. */
-function neo(folded: boolean): Canvas {
+/** Armoured, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */
+function neo(ready: boolean): Canvas {
   const c = new Canvas(80, 66);
-  const wing = () => {
-    c.part(
-      ice,
-      pair(40, blob(folded ? '38,26 30,24 22,30 20,44 28,56 38,60' : '36,28 22,12 4,8 8,22 2,36 12,46 30,42')),
-      { line: 'ink' },
-    );
-    for (const [from, to, tint] of [
-      [4, 18, 'aqua'],
-      [18, 26, 'orchid'],
-      [26, 40, 'honey'],
-      [40, 54, 'rose'],
-      [54, 62, 'orchid'],
-      [62, 80, 'aqua'],
-    ] as const)
-      c.weave('ice', tint, x => x >= from && x < to);
-    c.weave('aqua', 'ink', (x, y) => (x + y) % 9 === 0);
-    c.weave('honey', 'ink', (x, y) => (x - y + 99) % 9 === 0);
-    c.weave('orchid', 'ink', (x, y) => (x + y) % 9 === 0);
-  };
-  if (!folded) wing();
   c.part(steel, pair(40, rope('43,48,2.8 45,56,2.2')), { depth: 1 });
   c.part(bone, pair(40, rope('44.6,53,2.8 45,61,2.8'), ellipse(46, 63, 3.6, 2)), { depth: 1 });
-  c.part(steel, pair(40, rope('49,35,2.2 54,42,2')), { depth: 1 });
-  c.part(bone, pair(40, rope('53.6,41,2.4 54,48,2.6')), { depth: 1 });
+  const arms = () =>
+    c
+      .part(steel, pair(40, rope(ready ? '49,35,2.2 55,40,2' : '49,35,2.2 52,41,2')), { depth: 1 })
+      .part(bone, pair(40, rope(ready ? '55,40,2.4 59,33,2.8' : '52,41,2.4 43,40,2.4')), { depth: 1 });
+  if (ready) arms();
   c.part(bone, lathe(40, '30,8 35,10 42,6 46,5'), { depth: 3 });
   c.part(gold, [box(34, 45, 12, 4)], { depth: 1 }).part(gold, polygon('40,34 43.4,38 40,42 36.6,38'), { depth: 1 });
+  if (!ready) arms();
   c.part(bone, pair(40, ellipse(50, 34, 4.8, 3.8), polygon('51,32 57,24 54,34')), { depth: 1 });
   ruff(c, 40, 30);
   dancerHead(c, 40, 22);
   c.part(bone, [lathe(40, '15,4 17,7 19,7.4'), box(32, 19, 2, 7), box(46, 19, 2, 7)], { depth: 1, line: 'iron' });
-  c.rows(39, 14, ['yy', 'ya', 'yy']);
-  if (folded) wing();
-  return c.outline('ink');
+  return c.rows(39, 14, ['yy', 'ya', 'yy']).outline('ink');
 }
 
-/** The wings alone, in white: the game pulses their colour. */
+/**
+ * Wings of glass in white, since the game pulses their colour. It lays them in front of him like a closed cloak
+ * first, and behind him later.
+ */
 const neoWings = () => {
-  const c = new Canvas(80, 66).part(white, pair(40, blob('36,28 22,12 4,8 8,22 2,36 12,46 30,42')), {
-    line: 'mist',
-  });
-  return c.weave('white', 'fog', (x, y) => (x + y) % 9 === 0);
+  const c = new Canvas(80, 66);
+  const tips = ['64,7', '77,12', '77,34', '68,49', '52,61'];
+  c.part(white, pair(40, polygon('40,31 50,24 64,4 78,10 73,22 79,35 66,40 69,51 56,50 52,63 40,58')), { depth: 2 });
+  const panes = [0.1, 0.9, 1.5, 2.1];
+  for (const [index, pane] of panes.entries())
+    if (index % 2)
+      c.weave('white', 'mist', (x, y) => {
+        const turn = Math.atan2(y - 34, Math.abs(x + 0.5 - 40)) + 1;
+        return turn > pane - 0.6 && turn < pane;
+      });
+  for (const tip of tips) {
+    const [x, y] = tip.split(',').map(Number) as [number, number];
+    for (const side of [-1, 1]) c.fill(rope(`${40 + side * 2},34,.6 ${40 + side * (x - 40)},${y},.6`), 'fog');
+  }
+  return c.outline('ink');
 };
 
 export const dancerScenes: Readonly<Record<string, () => Drawing>> = {
@@ -290,6 +288,6 @@ export const dancerScenes: Readonly<Record<string, () => Drawing>> = {
     ),
   DressPull: () => animation([0, 1].map(pulled), 8),
   DressRoll: () => still(rolled()),
-  Neo: () => animation([neo(true), neo(false)], 10),
+  Neo: () => animation([neo(false), neo(true)], 10),
   NeoWings: () => animation([neoWings(), neoWings()], 10),
 };

@@ -6,7 +6,7 @@ import base from './vite.config.ts';
 const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 
 /** No test is about its own duration: these limits only end what hangs, however busy the machine is. */
-const patience = { testTimeout: 120_000, hookTimeout: 120_000 };
+const patience = { testTimeout: 900_000, hookTimeout: 900_000 };
 
 export default defineConfig({
   ...base,

@@ -1,14 +1,13 @@
-// What Brumewick listens to.
-import { examine } from '#content/common/stage';
-import { loadLine } from '#engine/core';
-import { events, game } from '#game/core';
-import { dressRoom } from './arrival';
+// All that happens in Brumewick.
+import { AreaStates, openArea } from '#content/common/stage';
+import { dressRoom } from './arrivals';
 import { brumewickText } from './text';
 
-events.on('script', (name, key) => {
-  if (name !== 'trivia' || !game.movement || !game.room.startsWith('s')) return undefined;
-  return examine(brumewickText.a_brumewick.trivia, key);
+export const { enter: brumewickTPE, script: brumewickScript } = openArea({
+  name: 'brumewick',
+  letter: 's',
+  states: new AreaStates<object, object>(),
+  scenes: {},
+  trivia: brumewickText.a_brumewick.trivia,
+  arrive: (_, to) => dressRoom(to),
 });
-events.on('teleport', (_, to) => dressRoom(to));
-
-loadLine('BRUMEWICK AREA');

@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { roam } from '#content/common';
 import { battler, player, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { meetResidents } from './encounters';
+import { encounters as wilds } from './encounters';
+
+const meetResidents = roam({ letter: 'w', ...wilds });
 
 const encounter = vi.spyOn(battler, 'encounter').mockResolvedValue();
 

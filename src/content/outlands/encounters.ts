@@ -1,6 +1,7 @@
 // Whom the player runs into in the Outlands, until the first night there.
 
-import { commonGroups, roam, type Wilds } from '#content/common';
+import { commonGroups, type Wilds } from '#content/common';
+import type { Area } from '#content/common/stage';
 import { player } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -29,9 +30,7 @@ const rooms: Wilds['rooms'] = {
   w_annex: true,
 };
 
-/** Listens to the player's steps. */
-export const meetResidents = roam({
-  letter: 'w',
+export const encounters: NonNullable<Area['encounters']> = {
   open: () => SAVE.data.n.plot < at.firstNight,
   rooms,
   candidates: [
@@ -44,4 +43,4 @@ export const meetResidents = roam({
     [pobbet, 2],
     [yorvYurvoSebbly, 1],
   ],
-});
+};

@@ -6,9 +6,9 @@
 //   rooms/      one record for each room, and the list of their keys
 //   text/       all words, joined into one tree
 //   battles/    opponents, what they attack with, and who comes together
-//   area        what the area listens to, and whom it tells
-//   script      from the names that the rooms use to the scenes in scenes/
-//   arrival     what a room sets up when the player comes in, room by room in arrivals/
+//   area        one record of all that happens here, and what the area follows elsewhere
+//   scenes/     what happens: one file for each place or beat of the story; script has the names that the rooms use
+//   arrivals/   what a room sets up when the player comes in
 //   encounters  whom the player runs into
 //   stage/      what several scenes play with
 //   story/      what has become of somebody or something, and what follows from it

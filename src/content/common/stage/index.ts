@@ -8,6 +8,7 @@
 //   songs      pieces that begin and end softly
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
+export { type Area, openArea } from './area';
 export { bringUp, endCall, quickCall, topic } from './calls';
 export { examine } from './examine';
 export { runTo } from './frames';

@@ -1,11 +1,11 @@
 // She leads the child to the way out, and then asks them not to go.
 
-import { content } from '#assets';
+import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { type Arrivals, onEntry, sayAbove, sayBelow, walkOff } from '#content/common/stage';
+import { type Arrivals, fadeOut, onEntry, sayAbove, sayBelow, walkOff } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { character, dialogue, player, resetThreshold, temporary, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { fightHer } from '../scenes/parting';
@@ -84,9 +84,22 @@ async function enterLastAlley(): Promise<void> {
   await lead('w_alley4');
 }
 
+/** Something heavy moves far below whoever goes on, until they have left. */
+async function rumble(): Promise<void> {
+  const impact = sounds.impact.instance(renderer);
+  impact.rate.value = 1 / 3;
+  await events.on('teleport-start');
+  await fadeOut(impact);
+}
+
+const descend = (before: string, enter: () => Promise<void>) => async (from: string) => {
+  await enter();
+  if (from === before && SAVE.data.n.plot < at.caretaker) rumble();
+};
+
 export const alleys: Arrivals = {
-  w_alley1: () => lead('w_alley1'),
-  w_alley2: () => lead('w_alley2'),
-  w_alley3: () => lead('w_alley3'),
-  w_alley4: enterLastAlley,
+  w_alley1: descend('w_courtyard', () => lead('w_alley1')),
+  w_alley2: descend('w_alley1', () => lead('w_alley2')),
+  w_alley3: descend('w_alley2', () => lead('w_alley3')),
+  w_alley4: descend('w_alley3', enterLastAlley),
 };

@@ -1,7 +1,7 @@
 import type { KintarAnimation } from '#engine/scene';
 import { instances } from '#framework';
-import { showDome } from './stage/dome';
-import { wakeTrees } from './stage/trees';
+import { showDome } from '../stage/dome';
+import { wakeTrees } from '../stage/trees';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {

@@ -1,0 +1,72 @@
+import { loadLine, type Provider } from '#engine/core';
+import { events, game, typer } from '#game/core';
+import { roam, type Wilds } from '../battles/encounters';
+import { examine } from './examine';
+import type { Arrivals, Scenes } from './scene';
+import type { AreaStates } from './states';
+
+/** All that happens in an area. */
+export interface Area {
+  /** What rooms call when they want one of its scenes. */
+  name: string;
+  /** What the keys of its rooms begin with. */
+  letter: string;
+  states: AreaStates<object, object>;
+  /** What happens where the player walks or looks, by the name that the room gives it. Some names stand for nothing. */
+  scenes: Scenes;
+  /** What there is to say about its things. */
+  trivia: Readonly<Record<string, Provider<string[]>>>;
+
+  /** What its rooms set up. */
+  arrivals?: Arrivals;
+  /** Comes before that, and in the rooms of other areas, too. */
+  arrive?: (from: string, to: string) => unknown;
+  /** Looks after its rooms all the time. */
+  keepUp?: () => unknown;
+  encounters?: Omit<Wilds, 'letter'>;
+
+  /** What follows when the player uses, eats or throws away something, wherever that is. */
+  use?: (item: string) => unknown;
+  consume?: (item: string) => unknown;
+  drop?: (item: string) => unknown;
+  /** What happens at the marks in spoken words. */
+  cues?: Readonly<Record<string, () => unknown>>;
+}
+
+/** Lets an area happen. Gives what plays its scenes and what sets up its rooms. */
+export function openArea(area: Area) {
+  const { arrivals = {}, cues = {}, encounters, letter, name, scenes, states } = area;
+  const isHere = () => game.room.startsWith(letter);
+
+  async function script(event: string, ...args: string[]): Promise<void> {
+    states.rooms[game.room] ??= {};
+    if (event === 'tick') return void area.keepUp?.();
+    states.scripts[event] ??= {};
+    if (Object.hasOwn(scenes, event)) await scenes[event](...args);
+  }
+
+  async function enter(from: string, to: string): Promise<void> {
+    const first = area.arrive?.(from, to);
+    // Without a wait the room is dressed before anybody sees it.
+    if (first instanceof Promise) await first;
+    if (Object.hasOwn(arrivals, to)) await arrivals[to](from);
+  }
+
+  events.on('script', (called, ...args) => {
+    if (called === name) return script(...(args as [string, ...string[]]));
+    if (called !== 'trivia' || !game.movement || !isHere()) return undefined;
+    return examine(area.trivia, args[0]);
+  });
+  events.on('teleport', (from, to) => void enter(from, to));
+  events.on('tick', () => {
+    if (game.movement && isHere()) script('tick');
+  });
+  if (encounters) events.on('step', roam({ letter, ...encounters }));
+  if (area.use) events.on('use', area.use);
+  if (area.consume) events.on('consume', area.consume);
+  if (area.drop) events.on('drop', area.drop);
+  typer.on('header', cue => void (Object.hasOwn(cues, cue) && cues[cue]()));
+
+  loadLine(`${name.toUpperCase()} AREA`);
+  return { enter, script };
+}

@@ -142,11 +142,11 @@ const bloxenTail = (sway: number) => {
   for (let feather = 0; feather < 7; feather++) {
     const turn = Math.PI * (0.06 + feather * 0.147) + sway * 0.02;
     const at = (reach: number, radius: number) =>
-      `${52 + reach * Math.cos(turn)},${72 - reach * Math.sin(turn)},${radius}`;
-    c.part([cobalt, teal, jade][feather % 3]!, rope(`${at(14, 3)} ${at(34, 6)} ${at(54, 8.4)}`), { depth: 3 });
-    const [x, y] = [52 + 54 * Math.cos(turn), 72 - 54 * Math.sin(turn)];
-    c.part(gold, ellipse(x, y, 4.6), { depth: 1 });
-    c.fill(ellipse(x, y, 2), 'navy');
+      `${52 + reach * Math.cos(turn)},${66 - reach * Math.sin(turn)},${radius}`;
+    c.part([cobalt, teal, jade][feather % 3]!, rope(`${at(12, 3)} ${at(28, 5.4)} ${at(41, 7.4)}`), { depth: 3 });
+    const [x, y] = [52 + 41 * Math.cos(turn), 66 - 41 * Math.sin(turn)];
+    c.part(gold, ellipse(x, y, 4), { depth: 1 });
+    c.fill(ellipse(x, y, 1.8), 'navy');
   }
   return tiles(c, [
     ['cobalt', 'navy'],
@@ -205,12 +205,18 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
   return c.outline('bone');
 };
 
+/** The game lays the fan on the bird, so the fan leaves it out. */
+const behindBloxen = (tail: Canvas) => {
+  const birds = [bloxen(0), bloxen(1)];
+  return tail.each((value, x, y) => (birds.some(bird => bird.get(x, y)) ? 0 : value));
+};
+
 // ---- Quavra stands on her agent; whoever looks at her sees hair.
 
 const agent = (alone: boolean) => {
   const c = new Canvas(84, 46);
   c.part(cherry, [rope('18,26,4 8,20,3.6 6,10,4'), rope('66,26,4 76,20,3.6 78,10,4')]);
-  c.part(cherry, [blob('1,10 6,0 12,4 10,12'), blob('83,10 78,0 72,4 74,12')], { depth: 1 });
+  c.part(cherry, pair(42, rope('77,12,3.6 80,7,2.6 79,2.6,1.4'), rope('76,12,3 73,7,2 74.6,3.4,1.2')), { depth: 1 });
   for (const foot of [-22, -13, 13, 22])
     c.part(cherry, rope(`${42 + foot * 0.7},34,2.4 ${42 + foot * 1.2},44,1.8`), { depth: 1 });
   c.part(cherry, ellipse(42, 28, 27, 14), { depth: 5, drop: 3 });
@@ -238,7 +244,6 @@ const quavra = (view: Singer) => (sway: number) => {
   c.part(amber, [rope('15,52,1.4 15,60,1.3'), rope('25,52,1.4 25,60,1.3')], { depth: 1 });
   c.part(orchid, lathe(20, '26,7 34,11 44,15 54,10'), { depth: 4 });
   c.weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
-  if (view === 'wave') c.part(orchid, rope(`32,38,3 37,${30 - sway * 3},2.8 ${36 + sway},${18 + sway * 2},2.4`));
   c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
   c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
   if (view !== 'back') {
@@ -261,6 +266,12 @@ const quavra = (view: Singer) => (sway: number) => {
       : blob(`20,5 8,8 3,18 3,34 6,${42 + sway} 11,38 16,${44 - sway} 20,40 24,44 29,38 34,42 37,34 37,18 32,8`),
     { depth: 3 },
   );
+  // Only who sings dares to lift a wing.
+  if (view === 'wave')
+    c.part(orchid, rope(`27,40,3 33,${37 - sway},3 34.6,${26 - sway * 2},2.8 ${33 - sway},${17 - sway},1.6`), {
+      depth: 2,
+      line: 'plum',
+    });
   return view === 'hurt' ? leaning(c.outline('bone'), 2) : c.outline('bone');
 };
 
@@ -316,7 +327,7 @@ export const foundry: Pictures = {
     ),
   ),
   ibcBloxen: breathing(breath => bloxen(breath)),
-  ibcBloxenTail: breathing(sway => bloxenTail(sway * 2)),
+  ibcBloxenTail: breathing(sway => behindBloxen(bloxenTail(sway * 2))),
   ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, 'cry')))),
   ibcQuavraBattleAgent: frames(2, frame => agent(frame === 1), 10),
   ibcQuavraBattleBack: breathing(quavra('back')),

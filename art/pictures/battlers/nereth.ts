@@ -1,11 +1,11 @@
-import { blob, box, Canvas, ellipse, lathe, mix, pair, polygon, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, mix, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
 import { wrapped } from './bound';
 import { type Draw, frames, leaning, once, type Pictures, pressed } from './stage';
 
-// All parts lie on one canvas that stands on her feet; hair and head hang together and sink a little onto the body.
+// All parts lie on one canvas that stands on her feet, and are laid on each other in the game.
 const [width, height, axis] = [120, 120, 60];
 const {
   aqua,
@@ -38,26 +38,29 @@ const boots: Part = (c, form) => {
   const { cloth, metal } = suits[form];
   for (const side of [-1, 1]) {
     const hip = axis + side * 8;
-    c.part(cloth, rope(`${hip},72,6 ${hip + side * 3},88,5 ${hip + side * 4},104,4.4`), { depth: 3 });
-    c.part(metal, rope(`${hip + side * 4},97,5.6 ${hip + side * 5},108,5.6 ${hip + side * 8},114,4.6`), {
+    c.part(cloth, rope(`${hip},70,7 ${hip + side * 5},86,5.4 ${hip + side * 4},102,4.4`), { depth: 3 });
+    c.part(metal, rope(`${hip + side * 4},97,5.4 ${hip + side * 5},109,5.6 ${hip + side * 10},114.4,4.4`), {
       depth: 3,
     });
-    c.part(metal, ellipse(hip + side * 3, 90, 5, 4.4));
+    c.part(metal, rope(`${hip + side * 1},94.6,1.6 ${hip + side * 9},94.6,1.6`), { depth: 1 });
+    c.part(metal, ellipse(hip + side * 5, 87, 5.4, 4.8), { depth: 2 });
     if (form === 'ex')
-      c.part(metal, polygon(`${hip + side * 7},86 ${hip + side * 15},80 ${hip + side * 8},94`), { depth: 1 });
+      c.part(metal, polygon(`${hip + side * 8},84 ${hip + side * 17},77 ${hip + side * 9},92`), { depth: 1 });
   }
 };
 
 const chest: Part = (c, form) => {
   const { cloth, metal } = suits[form];
-  c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 76,16'), { depth: 6, drop: 2, rim: 2 });
-  c.part(metal, lathe(axis, '42,12 49,14.6 56,12 59,6'), { depth: 4, drop: 2 });
-  c.part(metal, box(axis - 12, 63, 24, 4), {
-    depth: 1,
-  });
+  c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 77,17'), { depth: 6, drop: 2, rim: 2 });
+  // A collar up to the chin: whoever lives by the spear looks after her neck.
+  c.part(metal, lathe(axis, '31,9 34,8.6 38,10 43,13'), { depth: 3, drop: 1 });
+  c.fill(pair(axis, rope(`${axis + 1},40,.5 ${axis + 8},36.6,.6`)), metal[0]);
+  c.part(metal, lathe(axis, '41,12 49,14.6 56,12 60,6'), { depth: 4, drop: 2 });
+  c.part(metal, box(axis - 12, 63, 24, 4), { depth: 1 });
   c.rows(axis - 2, 62, ['.qq.', 'Qqqq', 'qqqT', 'qqTT', '.TT.'], { glows: true });
-  c.fill(rope(`${axis},43,.6 ${axis},57,.6`), 'rust');
-  c.part(metal, pair(axis, ellipse(axis + 18, 45, 7.6, 6.6)), { depth: 3 });
+  c.fill(rope(`${axis},43,.6 ${axis},57,.6`), metal[0]);
+  c.part(metal, pair(axis, ellipse(axis + 18, 45, 8, 6.8)), { depth: 3 });
+  c.fill(pair(axis, rope(`${axis + 13},48,.6 ${axis + 19},49.4,.7 ${axis + 24},46.6,.6`)), metal[0]);
   if (form === 'ex')
     c.part(metal, pair(axis, polygon(`${axis + 14},42 ${axis + 31},30 ${axis + 25},48`)), { depth: 2 }).part(
       cherry,
@@ -67,36 +70,36 @@ const chest: Part = (c, form) => {
 };
 
 const restingArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis + 18},47,4 ${axis + 25},58,3.6 ${axis + 22},70,3.4`), { depth: 2, line: 'plum' });
-  c.part(suits[form].metal, rope(`${axis + 24.4},61,4.2 ${axis + 22.6},69,4.4`));
-  c.part(fur, ellipse(axis + 21.6, 74, 4.2), { line: 'plum' });
+  c.part(fur, rope(`${axis + 18},47,4 ${axis + 27},58,3.6 ${axis + 23},69,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 26.4},61,4.2 ${axis + 23.8},68,4.6`));
+  c.part(fur, ellipse(axis + 22, 74, 4.6), { line: 'plum' }).rows(axis + 20, 76, ['F.F', 'F.F']);
 };
 
 const spearArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis - 18},47,4 ${axis - 28},42,3.6 ${axis - 33},30,3.4`), { line: 'plum' });
-  c.part(steel, rope(`${axis - 50},52,1.3 ${axis - 16},4,1.3`), { depth: 1, raw: true });
-  c.part(ice, polygon(`${axis - 18},8 ${axis - 8},-4 ${axis - 11},11 ${axis - 16},12`), { depth: 2, glows: true });
-  c.part(suits[form].metal, rope(`${axis - 30},38,4.2 ${axis - 32.6},32,4.2`));
-  c.part(fur, ellipse(axis - 33, 27, 4.2), {
-    line: 'plum',
+  c.part(fur, rope(`${axis - 18},47,4 ${axis - 29},46,3.6 ${axis - 33},34,3.4`), { line: 'plum' });
+  c.part(steel, rope(`${axis - 49},84,1.4 ${axis - 28},13,1.4`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${axis - 32},15 ${axis - 30.6},8 ${axis - 24.4},1.4 ${axis - 23},9 ${axis - 27},18`), {
+    depth: 2,
+    glows: true,
   });
+  c.part(suits[form].metal, rope(`${axis - 31.4},42,4.2 ${axis - 33},36,4.4`));
+  c.part(fur, ellipse(axis - 34, 31, 4.6), { line: 'plum' }).rows(axis - 36, 29, ['F.F.', '.F.F']);
 };
 
 /** Two kettles on her back. */
 const sheath: Part = (c, form) => {
-  for (const side of [-1, 1])
-    c.part(
-      suits[form].metal,
-      [ellipse(axis + side * 25, 57, 6.4, 10), rope(`${axis + side * 25},47,2 ${axis + side * 25},44,1.4`)],
-      { depth: 4 },
-    ).fill(rope(`${axis + side * 21},66,.8 ${axis + side * 29},66,.8`), 'ink');
+  for (const side of [-1, 1]) {
+    const x = axis + side * 20;
+    c.part(suits[form].metal, [ellipse(x, 55, 9, 15), ellipse(x + side * 3, 37, 2.2)], { depth: 4 });
+    c.part(steel, box(x - 4, 69, 8, 4), { depth: 1 });
+  }
 };
 
 const hair = (c: Canvas, form: Form, wave: number) =>
   c.part(
     suits[form].hair,
     blob(
-      `${axis},8 ${axis + 4},1 ${axis + 14},${-1 + wave} ${axis + 26},4 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
+      `${axis},10 ${axis + 5},4 ${axis + 14},${2.4 + wave / 2} ${axis + 26},6 ${axis + 33 + wave},16 ${axis + 32 - wave},32 ${axis + 28},${44 + wave * 2} ${axis + 25},34 ${axis + 20 + wave},40 ${axis + 19},24 ${axis + 12},15`,
     ),
     { depth: 4 },
   );
@@ -139,46 +142,68 @@ function head(c: Canvas, expression: Expression, talks = false) {
   );
 }
 
-const drawn =
-  (...parts: ((c: Canvas) => unknown)[]) =>
-  () => {
-    const c = new Canvas(width, height);
-    for (const part of parts) {
-      const layer = c.blank();
-      part(layer);
-      c.put(layer.outline('bone'));
-    }
-    return c;
-  };
-const piece = (part: Part, form: Form): Draw => once(drawn(c => part(c, form)));
-
-/** The whole captain in one picture, for the moments when she is hit. */
-const whole =
-  (form: Form, expression: Expression, { armed = true, helmet = false } = {}) =>
-  () => {
-    const top = drawn(
-      c => hair(c, form, 0),
-      c => (helmet ? visor(c) : head(c, expression)),
-    )();
-    const body = drawn(
-      c => sheath(c, form),
-      c => boots(c, form),
-      c => restingArm(c, form),
-      c => (armed ? spearArm : droppedArm)(c, form),
-      c => chest(c, form),
-    )();
-    return body.put(top.crop(0, 0, width, height - 7), 0, 7);
-  };
 const droppedArm: Part = (c, form) => {
   const arm = c.blank();
   restingArm(arm, form);
   c.put(arm.mirrored());
 };
 
+interface Stand {
+  expression?: Expression;
+  armed?: boolean;
+  wave?: number;
+}
+
+/** From the farthest to the nearest, as the game lays them on each other; only the kettles hang behind what it drew before. */
+const layers = ['boots', 'hair', 'head', 'restingArm', 'spearArm', 'chest', 'sheath'] as const;
+type Layer = (typeof layers)[number];
+const painters: Readonly<Record<Layer, (c: Canvas, form: Form, stand: Stand) => unknown>> = {
+  boots,
+  hair: (c, form, { wave = 0 }) => hair(c, form, wave),
+  head: (c, form, { expression }) => (form === 'helmet' && !expression ? visor(c) : head(c, expression ?? 'neutral')),
+  restingArm,
+  spearArm: (c, form, { armed = true }) => (armed ? spearArm : droppedArm)(c, form),
+  chest,
+  sheath,
+};
+const bare = (layer: Layer, form: Form, stand: Stand) => {
+  const c = new Canvas(width, height);
+  painters[layer](c, form, stand);
+  return c;
+};
+
+/** What the other parts cover, whatever her face does; worked out once, since every one of her faces asks. */
+const covers = new Map<string, Canvas>();
+function coverOf(layer: Layer, form: Form, armed = true): Canvas {
+  const key = `${layer} ${form} ${armed}`;
+  const cover = covers.get(key) ?? bare(layer, form, { armed });
+  covers.set(key, cover);
+  return cover;
+}
+
+/** A part with its line: pale against the night, dark where it lies on the rest of her. */
+function fitted(layer: Layer, form: Form, stand: Stand = {}, own = bare(layer, form, stand)): Canvas {
+  const others = layers.filter(other => other !== layer).map(other => coverOf(other, form, stand.armed));
+  const c = own.copy().outline('bone');
+  if (layer === 'sheath') {
+    const lined = others.map(other => other.copy().outline('ink'));
+    return c.each((value, x, y) => (lined.some(other => other.get(x, y)) ? 0 : value));
+  }
+  return c.each((value, x, y) => (!own.get(x, y) && others.some(other => other.get(x, y)) ? pixel('ink') : value));
+}
+const piece = (layer: Layer, form: Form): Draw => once(() => fitted(layer, form));
+
+/** The whole captain in one picture, for the moments when she is hit. */
+const whole = (form: Form, stand: Stand = {}) => {
+  const c = new Canvas(width, height);
+  for (const layer of layers) c.put(fitted(layer, form, stand));
+  return c;
+};
+
 const visor = (c: Canvas) => {
   c.part(
     copper,
-    [pair(axis, polygon(`${axis - 12},18 ${axis - 15},-1 ${axis - 1},10`)), ellipse(axis, 20, 13.6, 12.6)],
+    [pair(axis, polygon(`${axis - 12},18 ${axis - 15},1.4 ${axis - 1},10`)), ellipse(axis, 19.6, 13.6, 12)],
     { depth: 4, drop: 2 },
   );
   c.rows(
@@ -195,6 +220,12 @@ const visor = (c: Canvas) => {
     ],
     'rust',
   );
+};
+
+const laughing = (talks: boolean) => {
+  const c = new Canvas(width, height);
+  head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], talks);
+  return fitted('head', 'plain', {}, c);
 };
 
 /** Face by frame, as the scripts count them. */
@@ -259,7 +290,7 @@ const cracks = (c: Canvas, count: number) => {
 
 /** She comes apart into what held her together. */
 const dissolving = (frame: number) => {
-  const c = whole('plain', ['shut', { mouth: 'smile' }], { armed: false })();
+  const c = whole('plain', { expression: ['shut', { mouth: 'smile' }], armed: false });
   return c.each((value, x, y) =>
     (x * 7 + y * 13) % 16 < frame * 4 ? 0 : (x + y * 3) % 7 < frame ? mix(value, 'ice', 0.6) : value,
   );
@@ -350,35 +381,35 @@ const forms: readonly (readonly [Form, string])[] = [
 export const nerethBattle: Pictures = {
   ...Object.fromEntries(
     forms.flatMap(([form, suffix]) => [
-      [`ibcNerethBoots${suffix}`, piece(boots, form)],
-      [`ibcNerethChestplate${suffix}`, piece(chest, form)],
-      [`ibcNerethArm1${suffix}`, piece(restingArm, form)],
-      [`ibcNerethArm2${suffix}`, piece(spearArm, form)],
-      [`ibcNerethSheath${suffix}`, piece(sheath, form)],
-      [`ibcNerethHair${suffix}`, frames(4, frame => drawn(c => hair(c, form, [0, 2, 3, 1][frame]!))(), 5)],
+      [`ibcNerethBoots${suffix}`, piece('boots', form)],
+      [`ibcNerethChestplate${suffix}`, piece('chest', form)],
+      [`ibcNerethArm1${suffix}`, piece('restingArm', form)],
+      [`ibcNerethArm2${suffix}`, piece('spearArm', form)],
+      [`ibcNerethSheath${suffix}`, piece('sheath', form)],
+      [`ibcNerethHair${suffix}`, frames(4, frame => fitted('hair', form, { wave: [0, 2, 3, 1][frame]! }), 5)],
     ]),
   ),
-  ibcNerethHead: frames(faces.length, frame => drawn(c => head(c, faces[frame]!))(), 4),
-  ibcNerethHelmet: once(drawn(visor)),
-  ibcNerethLaugh: frames(
-    2,
-    frame => drawn(c => head(c, ['evil', { mouth: 'open', eyes: 'smiling' }], frame === 1))(),
-    3,
-  ),
+  ibcNerethHead: frames(faces.length, frame => fitted('head', 'plain', { expression: faces[frame]! }), 4),
+  ibcNerethHelmet: piece('head', 'helmet'),
+  ibcNerethLaugh: frames(2, frame => laughing(frame === 1), 3),
   ibcNerethEyebeam: once(() =>
     new Canvas(90, 9).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
   ),
-  ibcNerethMain: once(() => leaning(whole('plain', faces[39]!)())),
-  ibcNerethMainPain: once(() => leaning(whole('plain', 'strain')(), 6)),
-  ibcNerethMainSad: once(() => leaning(whole('plain', 'cry', { armed: false })())),
-  ibcNerethMainHelmet: once(() => leaning(whole('helmet', 'neutral', { helmet: true })())),
-  ibcNerethMainPause: once(whole('helmet', 'neutral', { helmet: true })),
-  ibcNerethMainEx: frames(3, frame => cracks(leaning(whole('ex', faces[39]!, { armed: frame < 2 })()), 2 + frame * 3)),
-  ibcNerethShocked: once(whole('plain', 'shock', { armed: false })),
+  ibcNerethMain: once(() => leaning(whole('plain', { expression: faces[39]! }))),
+  ibcNerethMainPain: once(() => leaning(whole('plain', { expression: 'strain' }), 6)),
+  ibcNerethMainSad: once(() => leaning(whole('plain', { expression: 'cry', armed: false }))),
+  ibcNerethMainHelmet: once(() => leaning(whole('helmet'))),
+  ibcNerethMainPause: once(() => whole('helmet')),
+  ibcNerethMainEx: frames(3, frame =>
+    cracks(leaning(whole('ex', { expression: faces[39]!, armed: frame < 2 })), 2 + frame * 3),
+  ),
+  ibcNerethShocked: once(() => whole('plain', { expression: 'shock', armed: false })),
   ibcNerethFatal: frames(
     17,
-    frame =>
-      cracks(pressed(whole('ex', fatalFaces[frame]!, { armed: frame > 8 && frame < 13 })(), fatalSunk[frame]!, 14), 6),
+    frame => {
+      const stand = { expression: fatalFaces[frame]!, armed: frame > 8 && frame < 13 };
+      return cracks(pressed(whole('ex', stand), fatalSunk[frame]!, 14), 6);
+    },
     6,
   ),
   ibcNerethNeutralFinal: frames(4, dissolving, 10),
@@ -406,10 +437,16 @@ export const nerethBattle: Pictures = {
     2,
     dated((c, frame) =>
       c
-        .part(steel, rope(`${axis - 44},${62 + frame},1.3 ${axis - 12},${10 + frame},1.3`), { depth: 1, raw: true })
-        .part(ice, polygon(`${axis - 14},${12 + frame} ${axis - 5},${1 + frame} ${axis - 7},${15 + frame}`), {
-          glows: true,
-        }),
+        .part(steel, rope(`${axis - 39},${84 + frame},1.3 ${axis - 23},${14 + frame},1.3`), { depth: 1, raw: true })
+        .part(
+          ice,
+          polygon(
+            `${axis - 26},${15 + frame} ${axis - 25},${8 + frame} ${axis - 20},${1.4 + frame} ${axis - 18.6},${9 + frame} ${axis - 22},${18 + frame}`,
+          ),
+          {
+            glows: true,
+          },
+        ),
     ),
     8,
   ),
@@ -427,5 +464,9 @@ export const nerethBattle: Pictures = {
   }),
   ibcNerethShield: frames(2, frame => shield(frame === 1)),
   ...wrapped('Nereth', { coat: violet, height: 88, faces: ['shut', 'shut'] }),
-  ibcNerethWrapped: frames(2, frame => drawn(c => head(c, frame ? 'angry' : ['angry', { eyes: 'shut' }]))(), 8),
+  ibcNerethWrapped: frames(
+    2,
+    frame => fitted('head', 'plain', { expression: frame ? 'angry' : ['angry', { eyes: 'shut' }] }),
+    8,
+  ),
 };

@@ -6,23 +6,26 @@ const { bark, bone, cherry, copper, cream, gold, iron, jade, sky, slate, steel, 
 
 // ---- Royal guards: pepper pots in pairs, with beasts on their helmets.
 
-/** A dome with holes, and what makes it an animal. */
-const helmet = (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly string[]) => () => {
-  const c = new Canvas(50, 43);
-  ears(c);
-  c.part(metal, lathe(25, '13,5 16,11 22,14.6 33,15.4 42,14'), { depth: 4, drop: 2, rim: 2 });
-  for (const [x, y] of [
-    [25, 16],
-    [20, 19],
-    [30, 19],
-    [16, 24],
-    [25, 22],
-    [34, 24],
-  ] as const)
-    c.fill(box(x - 1, y, 2, 2), 'ink');
-  c.rows(14, 29, visor);
-  return c.outline('bone');
-};
+/** A dome with holes, and what makes it an animal; long ears need a low dome. */
+const helmet =
+  (metal: Ramp, ears: (c: Canvas) => unknown, visor: readonly string[], low = 0) =>
+  () => {
+    const c = new Canvas(50, 43);
+    ears(c);
+    const dome = lathe(25, `${13 + low},5 ${16 + low},11 ${22 + low / 2},14.6 33,15.4 42,14`);
+    c.part(metal, dome, { depth: 4, drop: 2, rim: 2 });
+    for (const [x, y] of [
+      [25, 16],
+      [20, 19],
+      [30, 19],
+      [16, 24],
+      [25, 22],
+      [34, 24],
+    ] as const)
+      c.fill(box(x - 1, y + low * 0.8, 2, 2), 'ink');
+    c.rows(14, 29 + Math.round(low / 3), visor);
+    return c.outline('bone');
+  };
 const slits = {
   calm: ['oooooooooooooooooooooo', 'ooqqqoooooooooooooqqqo', 'ooqqqoooooooooooooqqqo', 'oooooooooooooooooooooo'],
   narrow: ['oooooooooooooooooooooo', 'oo11oooooooooooooo11oo', 'oooooooooooooooooooooo'],
@@ -34,7 +37,15 @@ const heads = {
     slits.calm,
   ),
   Bug: helmet(iron, c => c.part(gold, pair(25, rope('30,15,1.4 35,6,1.4 42,4,2.4')), { depth: 1 }), slits.calm),
-  Rabbit: helmet(bone, c => c.part(bone, pair(25, rope('30,18,3.2 32,7,3.2 36,4.6,2.6')), { depth: 2 }), slits.narrow),
+  Rabbit: helmet(
+    bone,
+    c =>
+      c
+        .part(bone, [rope('19,21,3 16,12,3.4 15.6,4.4,2.8'), rope('31,21,3 33,11,3.2 38,7,3 42,11,2.4')], { depth: 2 })
+        .fill([rope('18,18,1 16,12,1.2 15.6,6,.9'), rope('33.4,12,1 37,9,1')], 'salmon'),
+    slits.narrow,
+    5,
+  ),
   Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,20,3 43,15,2.6 44,4,1.2')), { depth: 1 }), slits.narrow),
 };
 const plate = (breath: number) => {
@@ -50,6 +61,7 @@ const guardLegs = () =>
     .part(iron, pair(24, rope('34,2,6.6 34,16,5.4')), { depth: 3 })
     .part(steel, pair(24, ellipse(34, 9, 6, 4)))
     .outline('bone');
+const shoes = () => new Canvas(52, 8).part(slate, pair(26, ellipse(37, 4, 10, 3)), { depth: 1 }).outline('bone');
 const gauntlet = () =>
   new Canvas(18, 18)
     .part(steel, ellipse(9, 9, 7.6), { depth: 3 })
@@ -70,16 +82,22 @@ const banner = () =>
     .part(cherry, polygon('5,2 29,2 29,19 17,25 5,19'), { depth: 3, drop: 1 })
     .rows(12, 7, ['y....y....y', 'yy..yyy..yy', '.yyyyyyyyy.', '.yyyyyyyyy.'])
     .outline('bone');
+/** All parts where the game puts them, and the blow in the knees. */
 const guardHurt = (frame: number) => {
-  const c = new Canvas(110, 88);
+  const c = new Canvas(132, 92);
   const at = (part: Canvas, x: number, bottom: number) =>
-    c.put(part, Math.round(55 + x - part.width / 2), 88 - bottom - part.height);
-  at(new Canvas(52, 6).part(slate, pair(26, ellipse(37, 3, 9, 2.6)), { depth: 1 }), 0, 0);
+    c.put(part, Math.round(66 + x - part.width / 2), 92 - bottom - part.height);
+  at(shoes(), 0, 0);
   at(guardLegs(), 0, 3);
-  for (const side of [-1, 1]) at(ball(), side * 30, 36);
+  for (const side of [-1, 1]) {
+    at(ball(), side * 30, 36);
+    at(ball(), side * 36, 25);
+  }
   at(plate(0), 0, 21);
   at(heads.Cat(), 0, 45);
-  for (const side of [-1, 1]) at(gauntlet(), side * 38, 14);
+  at(banner(), 0, 21);
+  at(gauntlet(), -38, 13);
+  at(falchion(), 37, 10);
   return leaning(c, 4 + frame * 2);
 };
 
@@ -103,9 +121,7 @@ export const royalGuards: Pictures = {
   ibcRoyalguardFlag: once(banner),
   ibcRoyalguardHurt: frames(2, guardHurt, 3),
   ibcRoyalguardLegs: once(guardLegs),
-  ibcRoyalguardShoes: once(() =>
-    new Canvas(52, 8).part(slate, pair(26, ellipse(37, 4, 10, 3)), { depth: 1 }).outline('bone'),
-  ),
+  ibcRoyalguardShoes: once(shoes),
   ibcRoyalguardSweat: once(() =>
     new Canvas(16, 22)
       .part(sky, lathe(8, '1,.6 8,3.4 15,6.4 20,3'), { line: 'cobalt' })

@@ -12,7 +12,7 @@ const spider = {
   legs: () => {
     const c = new Canvas(44, 20);
     for (const side of [-1, 1])
-      c.part(white, rope(`${22 + side * 8},0,4.4 ${22 + side * 9},14,3.4`)).part(
+      c.part(white, rope(`${22 + side * 8},1,4.4 ${22 + side * 9},14,3.4`)).part(
         plum,
         ellipse(22 + side * 11, 16.6, 6, 3),
         { depth: 1 },
@@ -20,66 +20,88 @@ const spider = {
     c.weave('white', 'magenta', (_, y) => y % 6 < 3 && y < 14);
     return c.outline('bone');
   },
-  pants: () =>
-    new Canvas(40, 22)
-      .part(white, lathe(20, '1,11 8,15 21,14'), { depth: 4 })
-      .weave('white', 'magenta', x => x % 6 < 3)
-      .part(plum, box(9, 0, 22, 3), { depth: 1 })
-      .outline('bone'),
+  /** Behind the trousers stands a spider's round back, with rings like a loaf that was scored before baking. */
+  pants: () => {
+    const c = new Canvas(64, 28);
+    c.part(copper, ellipse(32, 14.4, 29, 13.4), { depth: 5, drop: 3, rim: 2 });
+    for (const ring of [20, 25])
+      c.fill(
+        where(
+          (x, y) =>
+            Math.abs(Math.hypot(x - 32, (y - 14.4) * 1.9) - ring) < 1 && Math.abs(x - 32) > 12 && c.get(x, y) !== 0,
+        ),
+        'bark',
+      );
+    return c
+      .part(white, lathe(32, '9,10 15,14 27,13'), { depth: 4 })
+      .weave('white', 'magenta', x => x > 17 && x < 47 && x % 6 < 3)
+      .part(plum, box(21, 8, 22, 3), { depth: 1 })
+      .outline('bone');
+  },
   shirt: () =>
     new Canvas(40, 20)
       .part(plum, lathe(20, '2,8 6,14 14,12 19,12'), { depth: 4, drop: 1 })
       .part(cream, lathe(20, '9,7 14,8 19,9'), { depth: 1, line: 'violet' })
       .rows(15, 2, ['VV.....VV', 'VVVV.VVVV', '.VVVVVVV.', 'VVVV.VVVV'])
       .outline('bone'),
-  /** The big eyes are parts of their own; here is what they look out of. */
-  head: () =>
-    new Canvas(44, 38)
-      .part(bark, pair(22, rope('34,9,4.6 40,4,3.4')), { depth: 2 })
-      .part(copper, ellipse(22, 19.5, 17, 17), { depth: 4, drop: 3 })
-      .rows(14, 27, [
+  /** The eyes are parts of their own; here is what they look out of, and the fangs above the collar. */
+  head: (hurt = false) => {
+    const c = new Canvas(56, 38)
+      .part(bark, pair(28, rope('36,8,5 44,7,3.6')), { depth: 2 })
+      .part(copper, [ellipse(28, 16.6, 16, 15), ellipse(28, 28, 9, 9)], { depth: 4, drop: 3 })
+      .fill(pair(28, ellipse(40, 20, 2.6, 1.8)), 'salmon');
+    if (hurt) c.fill(ellipse(28, 23.4, 6, 4.4), 'wine');
+    return c
+      .rows(20, 20, [
         'o..............o',
         'oo............oo',
         '.oooooooooooooo.',
-        '..owwowwwwowwo..',
-        '....w......w....',
+        '.owwwo....owwwo.',
+        '.owwwo....owwwo.',
+        '..owwo....owwo..',
+        '..owwo....owwo..',
+        '...owo....owo...',
+        '...ow......wo...',
       ])
-      .fill(pair(22, ellipse(35, 26, 2.6, 1.6)), 'salmon')
-      .outline('bone'),
+      .outline('bone');
+  },
+  /** A bun, rolled like a pastry and held by a pin. */
   hair: () =>
     new Canvas(20, 30)
-      .part(bark, ellipse(9, 19, 8.6, 9.6), { depth: 3 })
-      .fill(rope('9,12,.9 14,16,.9 13,23,.9 6,24,.9 5,18,.9 9,17,.9'), 'clay')
+      .part(bark, ellipse(8.4, 20, 6.8, 6.8), { depth: 2 })
+      .fill(rope('8.4,15.6,.8 12.4,18,.8 11.4,23.4,.8 6.4,23.8,.8 5.4,19,.8 9,18.6,.8'), 'clay')
+      .part(gold, rope('4,12,.9 14,27,.9'), { depth: 0, raw: true, line: 'ink' })
+      .part(rose, ellipse(4, 11.6, 2.2), { depth: 1 })
       .outline('bone'),
   arm1: (wave: number) =>
     new Canvas(36, 24)
-      .part(copper, rope(`2,8,2.8 16,${16 - wave},2.4 28,${10 + wave},2.4`))
+      .part(copper, rope(`3.6,8,2.6 16,${16 - wave},2.4 28,${10 + wave},2.4`))
       .part(white, ellipse(31, 9 + wave, 3.4), { depth: 1 })
       .outline('bone'),
   upper: (width: number, height: number) =>
     new Canvas(width, height)
-      .part(copper, rope(`2,3,2.6 ${width - 3},${height - 3},2.4`), { depth: 1 })
+      .part(copper, rope(`3.4,4,2.4 ${width - 3},${height - 3},2.4`), { depth: 1 })
       .outline('bone'),
   fore: () =>
     new Canvas(10, 13)
-      .part(copper, rope('2,11,2.2 7,4,2.2'), { depth: 1 })
-      .part(white, ellipse(7, 3.4, 2.6), { depth: 1 })
+      .part(copper, rope('3,10,2 6.4,5,2'), { depth: 1 })
+      .part(white, ellipse(6.4, 4, 2.6), { depth: 1 })
       .outline('bone'),
   arm3: () =>
     new Canvas(20, 30)
-      .part(copper, rope('2,28,2.4 13,20,2.3 13,8,2.3'), { depth: 1 })
+      .part(copper, rope('3.4,27,2.4 13,20,2.3 13,8,2.3'), { depth: 1 })
       .part(white, ellipse(13, 5, 3.4), { depth: 1 })
       .outline('bone'),
   teapot: () =>
     new Canvas(28, 22)
-      .part(rose, [ellipse(13, 13, 8.4, 7.4), rope('20,14,1.8 25,8,1.4')], { depth: 3 })
       .part(
         rose,
-        where((x, y) => Math.abs(Math.hypot(x - 4.6, y - 12) - 4) < 1.2 && x < 6),
+        where((x, y) => Math.abs(Math.hypot(x - 5.4, y - 12) - 3.4) < 1.1 && x < 7),
         { depth: 0 },
       )
-      .part(gold, ellipse(13, 4.6, 2.2, 2), { depth: 1 })
-      .rows(9, 11, ['w.w.w.w', '.w.w.w.'])
+      .part(rose, [ellipse(14, 13, 8, 7.2), rope('20,14,1.8 25,8,1.4')], { depth: 3 })
+      .part(gold, ellipse(14, 4.6, 2.2, 2), { depth: 1 })
+      .rows(10, 11, ['w.w.w.w', '.w.w.w.'])
       .outline('bone'),
 };
 /** Blinks once: lid down, lid up. */
@@ -91,24 +113,26 @@ const spiderEye = (size: number) => (frame: number) => {
   c.fill(ellipse(middle, size * 0.74, size / 3.4, size / 7), 'orchid');
   return c.fill(box(Math.round(size * 0.25), Math.round(size * 0.2), size > 6 ? 2 : 1, size > 6 ? 2 : 1), 'white');
 };
-const tibbra = () => {
-  const c = new Canvas(120, 112);
-  const place = (part: Canvas, x: number, bottom: number) =>
-    c.put(part, Math.round(60 + x), 112 - bottom - part.height);
-  for (const side of [-1, 1]) {
-    const beside = (part: Canvas, out: number, up: number) =>
-      place(side > 0 ? part : part.mirrored(), side > 0 ? out : -out - part.width, up);
-    beside(spider.arm1(0), 9, 12);
-    beside(spider.upper(14, 16), 8, 28);
-    beside(spider.arm3(), 14, 42);
-  }
-  place(spider.legs(), -22, 0);
-  place(spider.pants(), -20, 20);
-  place(spider.hair(), 16, 77);
-  place(spider.hair().mirrored(), -36, 77);
-  place(spider.head(), -22, 51);
-  place(spider.shirt(), -20, 40);
-  return c.rows(50, 34, ['o..o............o..o', '.oo..............oo.', 'o..o............o..o']);
+/** Put together as the game does it, her eyes squeezed shut. */
+const struck = () => {
+  const c = new Canvas(150, 116);
+  /** Where a part's upper left corner lies, seen from the point between her feet. */
+  const place = (part: Canvas, left: number, up: number) => c.put(part, Math.round(75 + left), 116 - up);
+  const both = (part: Canvas, out: number, up: number) =>
+    place(part, out, up).put(part.mirrored(), Math.round(75 - out - part.width), 116 - up);
+  place(spider.legs(), -22, 20);
+  both(spider.arm1(2), 9, 36);
+  both(spider.upper(13, 15), 8, 44);
+  both(spider.fore(), 21, 42);
+  both(spider.teapot(), 30, 52);
+  both(spider.upper(14, 16), 2, 59);
+  both(spider.arm3(), 16, 73);
+  place(spider.pants(), -32, 48);
+  both(spider.hair(), 18, 107);
+  place(spider.head(true), -28, 89);
+  place(spider.shirt(), -20, 60);
+  c.rows(66, 38, ['o..o..........o..o', '.oo............oo.', 'o..o..........o..o']);
+  return c.rows(69, 32, ['oo.......oo', '...........', '....ooo....']);
 };
 const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
   for (const side of [-1, 1])
@@ -149,13 +173,13 @@ export const tibbraPictures: Pictures = {
   ibcTibbraLegs: once(spider.legs),
   ibcTibbraPants: once(spider.pants),
   ibcTibbraShirt: once(spider.shirt),
-  ibcTibbraHead: once(spider.head),
+  ibcTibbraHead: once(() => spider.head()),
   ibcTibbraHair: once(spider.hair),
   ibcTibbraTeapot: once(spider.teapot),
   ibcTibbraEye1: frames(3, frame => spiderEye(9)(frame % 2), 2),
   ibcTibbraEye2: frames(3, frame => spiderEye(5)(frame % 2), 2),
   ibcTibbraEye3: frames(3, frame => spiderEye(5)(frame % 2), 2),
-  ibcTibbraHurt: once(() => leaning(tibbra())),
+  ibcTibbraHurt: once(() => leaning(struck())),
   ibcTibbraDustrus: once(() =>
     new Canvas(26, 40)
       .part(violet, lathe(13, '1,.6 12,4 24,10 32,11 38,6'), { depth: 4, rim: 2 })

@@ -87,7 +87,7 @@ function grabbed(frame: number): Canvas {
   const arm = held ? '31,28,1.8 36,22,1.7 39,16,1.9' : hangingRight;
   const captain = nereth(posed({ talks: frame % 4 > 1 }), { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', arm] });
   return together(
-    80,
+    86,
     54,
     [captain, 0],
     [bimm(posed({ talks: true }, held ? '' : 'Sad')), 28 + (held ? frame % 2 : 0), held ? 18 : 0],
@@ -126,8 +126,8 @@ const turn = [
   posed({ facing: 'up' }, 'Armor'),
   posed({ facing: 'up' }),
   posed({ facing: 'up', step: 2 }),
-  posed({ facing: 'left' }),
-  posed({ facing: 'left', step: 2 }),
+  posed({ facing: 'right' }),
+  posed({ facing: 'right', step: 2 }),
   posed({ facing: 'down', step: 2 }),
   posed({ facing: 'down' }),
 ];
@@ -148,6 +148,7 @@ const dive = (frame: number) => {
 
 export const person: Person = {
   figure: pose => nereth(pose),
+  lopsided: true,
   scenes: {
     ...Object.fromEntries(Object.entries(gestures).map(([name, stances]) => [`Date${name}`, () => gesture(stances)])),
     DateThrowTalk: () => gesture(gestures.Throw!, { ...date, talks: true }),
@@ -159,9 +160,9 @@ export const person: Person = {
     Dive: () => animation([dive(0), dive(1)], 2),
     Fallen: () =>
       still(
-        nereth(posed({ facing: 'up' }))
+        nereth(posed({ facing: 'up' }), { unarmed: true, arms: [hanging, hangingRight] })
           .turned()
-          .crop(0, 12, 54, 26),
+          .crop(0, 8, 54, 30),
       ),
     GrabBimm: () => animation(count(30).map(grabbed), 3),
     Phone: () => still(phone()),
@@ -170,7 +171,7 @@ export const person: Person = {
     Sitside: () => animation([headless('left'), headless('left')], 8),
     Turn: () =>
       animation(
-        turn.map(pose => (pose.facing === 'left' ? nereth(pose).mirrored() : nereth(pose))),
+        turn.map(pose => nereth(pose)),
         8,
       ),
   },

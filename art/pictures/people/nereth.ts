@@ -9,9 +9,15 @@ const { aqua: hair, bone: fur, cobalt, copper, coral, ice, steel, violet, white 
 export interface Stance {
   arms?: readonly [left: Points, right: Points];
   legs?: readonly [left: Points, right: Points];
+  /** The arm on this side, seen from the side. */
+  near?: Points;
+  unarmed?: boolean;
   /** How far body and head sink. */
   sink?: number;
 }
+
+/** On her kettles, a hand's breadth above the ground. */
+const flies = ({ traits }: Pose) => traits.has('Jetpack') || traits.has('Spear');
 
 /** Tied high and never still. */
 export function mane(c: Canvas, { facing, step }: Pose) {
@@ -25,14 +31,14 @@ export function mane(c: Canvas, { facing, step }: Pose) {
     c.part(
       hair,
       blob(
-        `22,11 23,6 28,2.5 35,${3.5 - wave / 2} 41,9 ${42 + wave},17 ${39 + wave},26 39,19 36,${23 + wave} 35,15 30,11`,
+        `${facing === 'left' ? '28,12 28,6 31,2.5' : '22,11 23,6 28,2.5'} 35,${3.5 - wave / 2} 41,9 ${42 + wave},17 ${39 + wave},26 39,19 36,${23 + wave} 35,15 30,11`,
       ),
     );
 }
 
-function spear(c: Canvas, raised: boolean) {
-  c.part(steel, rope(`6,${raised ? 4 : 8},0.9 6,${raised ? 42 : 47},0.9`), { depth: 1, raw: true });
-  c.part(ice, polygon('6,0.5 9,7 6,11 3,7'));
+function spear(c: Canvas, x: number, top = 1) {
+  c.part(steel, rope(`${x},${top + 7},0.9 ${x},${top + 46},0.9`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${x},${top - 0.5} ${x + 3},${top + 6} ${x},${top + 10} ${x - 3},${top + 6}`));
 }
 
 export function legs(c: Canvas, pose: Pose, stance: Stance) {
@@ -40,6 +46,21 @@ export function legs(c: Canvas, pose: Pose, stance: Stance) {
   const date = pose.traits.has('Date');
   const cloth: Ramp = date ? cobalt : violet;
   const shoe: Ramp = date ? white : copper;
+  const aloft = flies(pose);
+  if (aloft) {
+    // Toes down, the knees a little apart.
+    const [near, far] = pose.facing === 'left' ? [22, 26] : [19, 27];
+    for (const [x, y] of [
+      [far, 43],
+      [near, 45],
+    ] as const)
+      c.part(cloth, rope(`${x},37,2.7 ${x + (x - 23) / 6},${y - 1},2.1`)).part(
+        shoe,
+        rope(`${x + (x - 23) / 6},${y - 1},2.4 ${x},${y + 3},2.1 ${x - 0.6},${y + 6},1.2`),
+        { depth: 1 },
+      );
+    return;
+  }
   if (stance.legs) {
     for (const leg of stance.legs) {
       const [x, y] = points(leg).at(-1)! as [number, number];
@@ -81,18 +102,23 @@ export function trunk(c: Canvas, pose: Pose, stance: Stance) {
     if (pose.facing === 'down') c.rows(22, 32, ['qq', 'Qq', 'TT']);
   }
   if (aside) {
-    c.part(fur, rope(`23.5,27,1.8 ${23.5 + 2 * stride},32,1.6 ${21 - 3 * stride},36,1.9`), {
-      depth: 1,
-      line: date ? 'cherry' : 'plum',
-    });
+    const arm = stance.near ?? `23.5,27,1.8 ${23.5 + 2 * stride},32,1.6 ${21 - 3 * stride},36,1.9`;
+    c.part(fur, rope(arm), { depth: 1, line: date ? 'cherry' : 'plum' });
     if (date) c.rows(19 - 3 * stride, 35, ['wfw', 'fwf', 'wfw']);
     else c.part(copper, ellipse(24, 27, 3.6, 3.2), { depth: 1 });
     return;
   }
-  const [left, right] = stance.arms ?? [
-    date ? '15,28,1.6 12.6,33,1.5 13,37,1.8' : '15,28,1.6 10.5,31,1.5 7.4,33.4,1.9',
-    '31,28,1.6 33.6,33,1.5 33,37,1.8',
-  ];
+  const hanging = '15,28,1.6 12.6,33,1.5 13,37,1.8';
+  const hangingRight = '31,28,1.6 33.6,33,1.5 33,37,1.8';
+  const [left, right] =
+    stance.arms ??
+    (date
+      ? [hanging, hangingRight]
+      : pose.traits.has('Spear')
+        ? ['15,27,1.6 9,24,1.6 6.8,14,1.9', '31,28,1.6 36,30,1.6 38,26,1.9']
+        : pose.facing === 'up'
+          ? [hanging, '31,28,1.6 35.5,31,1.5 38.6,33.4,1.9']
+          : ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', hangingRight]);
   c.part(fur, [rope(left), rope(right)], { depth: 1, line: date ? 'cherry' : 'plum' });
   if (date) {
     for (const arm of [left, right]) {
@@ -104,6 +130,15 @@ export function trunk(c: Canvas, pose: Pose, stance: Stance) {
 
 export function head(c: Canvas, { facing, talks, traits }: Pose) {
   if (traits.has('Armor')) {
+    if (facing === 'left') {
+      c.part(copper, polygon('18,12 18.4,4 22,10'), { depth: 1, raw: true });
+      c.part(copper, ellipse(23.4, 15.6, 8, 7.2), { depth: 3, drop: 1 });
+      c.part(copper, polygon('23,12 26.6,1.4 31,11'), { depth: 1, raw: true, line: 'rust' });
+      // The visor comes to an edge in front, like the keel of a boat.
+      c.part(copper, polygon('15,16 13,18.4 15,22.6 20,23 21,16'), { depth: 1, line: 'rust' });
+      c.rows(14, 12, ['.ooooooo', 'ooqqoooo', '.ooooooo']).rows(16, 18, ['r.r.', 'r.r.', 'r.r.']);
+      return;
+    }
     c.part(copper, [ellipse(23, 16, 8.4, 7), polygon('16,14 14,3 22,9'), polygon('30,14 32,3 24,9')], {
       depth: 3,
       drop: 1,
@@ -117,30 +152,33 @@ export function head(c: Canvas, { facing, talks, traits }: Pose) {
         '.....rr.....',
         '.....rr.....',
       ]);
-    if (facing === 'left') c.rows(14, 14, ['ooooooo', 'oqqoooo', 'ooooooo', '..rr...', '..rr...']);
     return;
   }
   if (facing === 'left') {
-    c.part(
-      fur,
-      [
-        polygon('21,13 23.4,3 29,12'),
-        ellipse(23.4, 16.4, 7, 6.4),
-        ellipse(17, 18.4, 3.2, 2.6),
-        polygon('26,15 33,20 29.6,20 30,23.4 23,22'),
-      ],
-      { drop: 1 },
-    );
-    c.rows(23, 6, ['m..', 'mm.', 'mmm']);
-    c.rows(14, 13, [
-      '...ii....',
-      '....iw...',
-      '....ee...',
-      '....ee...',
-      'mm.......',
-      'm........',
-      talks ? '.eCe.....' : '.iii.....',
-      talks ? '..ee.....' : '.........',
+    // The notch in the ear is the oldest verse of her ballad.
+    c.part(fur, [polygon('16.6,12 17.6,2.4 23,10'), polygon('20.4,13 26.6,0.6 33,13')], {
+      depth: 1,
+      raw: true,
+      line: 'slate',
+    });
+    c.rows(24, 1, ['..i....', '..i....', '..m....', '..m....', '.mm.T..', '.mmTT..', 'mmm....']);
+    // A short face under a steep brow; the tuft on her cheek hangs lower than the chin.
+    c.rows(14, 8, [
+      '.....nnnnnnnnnnn....',
+      '...wnnnnnnnnnnnnn...',
+      '..wnnnnnnnnnnnnnnF..',
+      '..niiinnnnnnnnnnnF..',
+      '.nnnnwonnnnnnnnnnFF.',
+      '.nnnnoonnnnnnnnnnFF.',
+      '.wnnnoonnnnnnnnnnFF.',
+      'mmwnnnnnnnnnnnnnnnFF',
+      'mwwwwnnnnnnnnnnnnnFF',
+      talks ? 'oowwwwnnnnnnnnnnFF..' : 'wwwwwwnnnnnnnnnnFF..',
+      talks ? '.oCowwnwnnnnnnnnnFF.' : 'oiowwwnwnnnnnnnnnFF.',
+      talks ? '.oowwnwnnnnnnnnFF...' : '.wwwwnwnnnnnnnnFF...',
+      '....wwnnnnnFnnFF....',
+      '.......FFnnFFnF.....',
+      '.........FF..F......',
     ]);
     return;
   }
@@ -156,7 +194,6 @@ export function head(c: Canvas, { facing, talks, traits }: Pose) {
     { drop: 1 },
   );
   if (facing === 'up') return;
-  // The notch in the right ear is the oldest verse of her ballad.
   c.rows(14, 6, ['i..', 'im.', 'imm', '.mm']);
   c.rows(29, 6, ['.mi', 'mmi', 'mm_', 'm__']);
   const stoic = traits.has('Stoic');
@@ -172,25 +209,54 @@ export function head(c: Canvas, { facing, talks, traits }: Pose) {
   ]);
 }
 
+function jets(c: Canvas, { step }: Pose, spouts: readonly number[], top: number) {
+  const long = 9 + (step % 2) * 3;
+  for (const x of spouts)
+    c.part(['coral', 'amber', 'honey'], rope(`${x},${top},2.6 ${x + 0.4},${top + long / 2},2 ${x},${top + long},.6`), {
+      depth: 1,
+      raw: true,
+    }).fill(rope(`${x},${top},1.2 ${x},${top + long / 2},.6`), 'white');
+}
+
 export function nereth(pose: Pose, stance: Stance = {}): Canvas {
+  // Her spear is in the right hand: near when she goes to the right, else beyond her.
+  if (pose.facing === 'right') {
+    const near = '23.5,27,1.8 21.6,32,1.6 15,31.4,1.9';
+    const armed = pose.traits.has('Date') ? stance : { ...stance, near };
+    return nereth({ ...pose, facing: 'left' }, armed).mirrored();
+  }
   const c = new Canvas(46, 54);
   const upper = c.blank();
   const back = pose.facing === 'up';
+  const aside = pose.facing === 'left';
   const plain = pose.traits.has('Date');
+  const raised = pose.traits.has('Spear');
   if (!back && !pose.traits.has('Armor')) mane(upper, pose);
-  if (!plain && !back)
-    c.part(copper, pose.facing === 'left' ? ellipse(29, 29, 3.8, 5) : pair(23, ellipse(13, 28.5, 3.6, 5)));
-  legs(c, pose, stance);
-  if (!plain && pose.facing !== 'left') spear(c, pose.traits.has('Spear'));
-  if (pose.traits.has('Jetpack')) {
-    const spouts = { down: [13, 33], up: [19, 27], left: [29.5], right: [] }[pose.facing];
-    const flames = spouts.map(x => rope(`${x},34,2.4 ${x},${39 + (pose.step % 2) * 2},1`));
-    upper.part(['copper', 'honey', 'white'], flames, { depth: 1 });
+  if (!plain && !back) c.part(copper, aside ? ellipse(29.6, 29, 4, 5.6) : pair(23, ellipse(13, 28.5, 3.6, 5)));
+  if (!plain && !stance.near && !stance.unarmed) {
+    if (aside) upper.part(fur, rope('21,28,1.6 17,31.4,1.5 13.4,31,1.8'), { depth: 1, line: 'plum' });
+    if (!raised) spear(aside ? upper : c, aside ? 12 : back ? 40 : 6);
   }
+  legs(c, pose, stance);
+  if (flies(pose) && !back) jets(upper, pose, aside ? [30] : [12, 34], aside ? 35 : 34);
   trunk(upper, pose, stance);
-  if (!plain && back) upper.part(copper, pair(23, ellipse(19, 30, 3.8, 5)), { line: 'plum' });
+  if (stance.near) {
+    spear(upper, 13);
+    upper.part(fur, ellipse(14, 31.4, 2), { depth: 1, line: 'plum' });
+  }
+  if (!plain && back) {
+    upper.part(copper, pair(23, ellipse(18.6, 30, 4, 5.6)), { line: 'plum' });
+    if (flies(pose)) jets(upper, pose, [18.6, 27.4], 36);
+  }
   head(upper, pose);
   if (back && !pose.traits.has('Armor')) mane(upper, pose);
-  c.put(upper, 0, stance.sink ?? gait(pose).sink);
-  return c.outline('ink');
+  c.put(upper, 0, stance.sink ?? (flies(pose) ? pose.step % 2 : gait(pose).sink));
+  return raised ? brandishing(c) : c.outline('ink');
+}
+
+/** The arm goes up, and the spear stands high above the helmet. */
+function brandishing(body: Canvas): Canvas {
+  const c = new Canvas(46, 64).put(body, 0, 10);
+  spear(c, 6, 1);
+  return c.part(fur, ellipse(6.6, 22, 2.1), { depth: 1, line: 'plum' }).outline('ink');
 }

@@ -7,6 +7,7 @@ import {
   mix,
   polygon,
   type Ramp,
+  random,
   rope,
   still,
   toneOf,
@@ -14,7 +15,7 @@ import {
 } from '#art/kit';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
-import { chanceAt, clouds, halo } from '../sky';
+import { chanceAt, halo } from '../sky';
 import { vendingMachine } from './outlands';
 
 const { amber, aqua, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
@@ -587,35 +588,78 @@ const distantCity = (): Canvas => {
 /** Rock that towers over everybody: only the captain would climb it to make a speech. */
 const tower = (): Canvas => {
   const c = new Canvas(190, 514);
-  const left = (y: number) => 62 - y * 0.1 + Math.sin(y / 33) * 9 + clouds(y / 19, 1, 3) * 12;
-  const right = (y: number) => 128 + y * 0.1 + Math.sin(y / 41 + 2) * 9 - clouds(y / 17, 2, 4) * 12;
-  for (let y = 0; y < 514; y++)
-    for (let x = Math.round(left(y)); x < right(y); x++) {
-      const across = (x - left(y)) / (right(y) - left(y));
-      const ledge = Math.floor((y + clouds(x / 24, 0, 8) * 26) / 22);
-      const tone =
-        2.5 -
-        across * 1.7 +
-        (chanceAt(ledge, Math.floor(x / 27), 5) - 0.5) * 0.9 -
-        ((y + Math.floor(clouds(x / 24, 0, 8) * 26)) % 22 < 2 ? 0.9 : 0);
-      c.set(x, y, toneOf(['pitch', 'plum', mix('plum', 'iron', 0.6), 'iron', 'fog'], tone, 2));
-    }
-  for (const [x, y] of [
-    [80, 120],
-    [104, 210],
-    [72, 300],
-    [118, 380],
-    [90, 450],
-  ] as const)
-    c.part(
-      glass,
-      polygon([
-        [x, y],
-        [x + 5, y - 13],
-        [x + 10, y],
-      ]),
-      { depth: 2 },
+  const roll = random('iooFAsteroid1');
+  const violet = mix('plum', 'iron', 0.5);
+  /** A broken ledge: what lies on top is lit, and an edge runs down its front. */
+  const ledge = (x: number, y: number, wide: number, high: number) => {
+    const [left, right, edge] = [x - wide / 2, x + wide / 2, x + wide * (roll() * 0.4 - 0.1)];
+    const [slope, lip] = [roll.int(-5, 5), roll.int(4, 8)];
+    const foot = y + high;
+    const front = [left, y + slope, edge, y + lip, right, y - slope] as const;
+    const face = (tone: Colour, ...corners: readonly (readonly [number, number])[]) => c.fill(polygon(corners), tone);
+    face(violet, [front[0], front[1]], [front[2], front[3]], [edge - 4, foot], [left + wide * 0.14, foot - high * 0.2]);
+    face(
+      'plum',
+      [front[2], front[3]],
+      [front[4], front[5]],
+      [right - wide * 0.12, foot - high * 0.3],
+      [edge - 4, foot],
     );
+    face(
+      'iron',
+      [front[0], front[1]],
+      [left + wide * 0.3, y - 4],
+      [right - wide * 0.2, y - 5],
+      [front[4], front[5]],
+      [front[2], front[3]],
+    );
+    c.fill(
+      rope([
+        [front[0], front[1], 0.7],
+        [front[2], front[3], 0.7],
+      ]),
+      'fog',
+    );
+    // Where frost has split it.
+    const crack = left + wide * (0.15 + roll() * 0.2);
+    c.fill(
+      rope([
+        [crack, y + lip + 4, 0.6],
+        [crack + 3, y + high * 0.4, 0.7],
+        [crack + 1, y + high * 0.62, 0.5],
+      ]),
+      'pitch',
+    );
+  };
+  c.fill(polygon('66,16 124,16 142,200 158,360 178,514 14,514 34,340 50,180'), 'pitch');
+  for (let y = 40; y < 500; y += 17) {
+    const half = 34 + y * 0.092;
+    const side = roll.chance(0.5) ? 1 : -1;
+    ledge(95 - side * half * 0.5, y, half * (0.9 + roll() * 0.4), roll.int(34, 62));
+    ledge(95 + side * half * (0.2 + roll() * 0.4), y + 9, half * (0.7 + roll() * 0.5), roll.int(26, 50));
+  }
+  ledge(95, 9, 84, 50);
+  for (const [x, y, high] of [
+    [70, 128, 15],
+    [118, 236, 19],
+    [62, 322, 14],
+    [126, 404, 20],
+    [84, 466, 16],
+  ] as const)
+    for (const [aside, part] of [
+      [-6, 0.6],
+      [5, 0.7],
+      [0, 1],
+    ] as const)
+      c.part(
+        glass,
+        polygon([
+          [x + aside - 3, y],
+          [x + aside * 1.6, y - high * part],
+          [x + aside + 4, y],
+        ]),
+        { depth: 2 },
+      );
   return c.outline('ink');
 };
 

@@ -9,6 +9,7 @@ const {
   copper,
   cream,
   gold,
+  ice,
   lilac,
   magenta,
   mint,
@@ -33,20 +34,20 @@ const ferry =
     const wings =
       mood === 'flying'
         ? up
-          ? '14,11,1.8 20,4,1.8 24,1,1'
-          : '14,12,1.8 20,18,1.8 24,21,1'
-        : '14,13,1.8 18,16,1.6 20,19,1';
-    c.part(petrol, pair(12, rope(wings)), { depth: 1 });
-    c.part(petrol, ellipse(12, 13, 5.6, 6), { depth: 2 });
-    c.part(white, ellipse(12, 15.4, 3.4, 3.4), { depth: 0, line: false });
-    c.part(steel, lathe(12, '2,2.6 4,3.6 8,4.4 9,5'), { depth: 1 });
-    c.rows(9, 5, ['s.s.s', '.s.s.']);
-    gaze(c, 12, 10, false, { gap: 3, look: mood === 'crying' ? 'shut' : 'round', mouth: false }).rows(
-      11,
-      12,
+          ? '16,12,1.8 21,5,1.8 25,2.4,1'
+          : '16,13,1.8 21,19,1.8 25,21.6,1'
+        : '16,14,1.8 20,17,1.6 22,20,1';
+    c.part(petrol, pair(14, rope(wings)), { depth: 1 });
+    c.part(petrol, ellipse(14, 14, 5.6, 6), { depth: 2 });
+    c.part(white, ellipse(14, 16.4, 3.4, 3.4), { depth: 0, line: false });
+    c.part(steel, lathe(14, '3,2.6 5,3.6 9,4.4 10,5'), { depth: 1 });
+    c.rows(11, 6, ['s.s.s', '.s.s.']);
+    gaze(c, 14, 11, false, { gap: 3, look: mood === 'crying' ? 'shut' : 'round', mouth: false }).rows(
+      13,
+      13,
       mood === 'crying' && up ? ['aa', 'CC'] : ['aa'],
     );
-    if (mood === 'crying') c.rows(7, 12 + up * 2, ['S........S', '..........', 'S........S']);
+    if (mood === 'crying') c.rows(9, 13 + up * 2, ['S........S', '..........', 'S........S']);
   };
 const clam: Draw = (c, { talks }) => {
   c.part(rose, blob('3,18 4,9 10,3 16,3 22,9 24,18'), { depth: 2 });
@@ -57,11 +58,36 @@ const clam: Draw = (c, { talks }) => {
     .part(rose, lathe(13.5, '20,11 23,11.6 29,7'), { depth: 2 })
     .fill([rope('9,21,.6 10,28,.6'), rope('13.5,21,.6 13.5,28,.6'), rope('18,21,.6 17,28,.6')], 'magenta');
 };
+/** Somebody looks out of the ear, and speaks with the lobe. */
 const ear: Draw = (c, { talks }) => {
-  c.part(sand, [rope('9,24,1.5 9,29,1.5'), rope('15,24,1.5 15,29,1.5')], { depth: 1 });
-  c.part(sand, blob('6,24 4,12 8,3 16,2 22,8 21,16 16,20 15,25'), { depth: 3 });
-  c.fill(rope('9,18,.9 9,9,.9 14,6,.9 17,10,.9 14,13,.9 14,17,.9'), 'clay');
-  gaze(c, 12, 18, talks, { gap: 2, mouth: 3 });
+  c.part(bark, [rope('9,24,.9 8.6,29,.9'), rope('13,24,.9 13.4,29,.9')], { depth: 0, raw: true });
+  c.part(cherry, [ellipse(7.6, 30, 2.4, 1.6), ellipse(14.4, 30, 2.4, 1.6)], { depth: 1 });
+  c.rows(1, 1, [
+    '......uuuuuuuuu.......',
+    '....uuuuuuuuuuuuu.....',
+    '...uuummmmmmmmuuuu....',
+    '..uuummuuuuuuummuuu...',
+    '.uuummuuuuuuuuummuum..',
+    '.uummuuuummmmuuummum..',
+    '.uumuuummWWWWmmuummm..',
+    '.uumuumWWWWWWWWmuumm..',
+    '.uumuumWwwWWwwWmuum...',
+    '.uumuumWwoWWwoWmumm...',
+    '.uumuumWWWWWWWWWmm....',
+    '.uummuumWWWWWWWWWm....',
+    '..uumuuummWWWWWWmum...',
+    '..uummuuuummWWWmuum...',
+    '..uuummuuuuummmuuum...',
+    '...uuummuuuuuuuuum....',
+    '...uuuummuuuuuuumm....',
+    '....uuuuuuuuuuuum.....',
+    '....uuuuuuuuuuum......',
+    talks ? '....uuuuoooouumm......' : '....uuuuuuuuuumm......',
+    talks ? '.....uuuoCCoumm.......' : '.....uuuoooouum.......',
+    talks ? '.....uuumoommm........' : '.....uuuuuummm........',
+    '......ummmmm..........',
+  ]);
+  c.part(gold, ellipse(7, 22.6, 1.6), { depth: 1, line: 'coral' });
 };
 const fexaAsleep: Draw = (c, { frame }) => {
   c.part(rust, [ellipse(13, 8.6 - (frame % 2) / 2, 9, 6)], { depth: 2 });
@@ -90,12 +116,24 @@ const pipeworm: Draw = (c, { talks }) => {
   c.part(steel, lathe(35, '3,3 6,5 8,5'), { depth: 1 });
   gaze(c, 35, 10, talks, { gap: 2, mouth: 4 });
 };
+/** Six edges above, of which one sees three, and a thread below. */
 const bolt: Draw = (c, { talks }) => {
-  c.part(slate, [rope('7,20,1.2 6,25,1.2'), rope('13,20,1.2 14,25,1.2')], { depth: 1 });
-  c.part(steel, lathe(10, '8,5 20,5'), { depth: 2 });
-  c.rings('10,8,5 10,20,5', 3, 'iron');
-  c.part(steel, polygon('4,1 16,1 19,5 16,9 4,9 1,5'), { depth: 2 });
-  gaze(c, 10, 3, talks, { gap: 4, mouth: 9 });
+  c.part(slate, [rope('7,25,1.3 6,28,1.5'), rope('13,25,1.3 14,28,1.5')], { depth: 1 });
+  c.rows(1, 1, [
+    '...ffffffffffff...',
+    '.ffnnwwwwwwwwffFF.',
+    'ffniwffffffffsFFii',
+    'ffniffffffffFsFFii',
+    'ffniwofffffwosFFii',
+    'ffniooffffffosFFii'.replace('fosF', 'oosF'),
+    'ffniffffffffFsFFii',
+    talks ? 'ffnifffooooFFsFFii' : 'ffnifffffffFFsFFii',
+    talks ? 'ffnifffoCCoFFsFFii' : 'ffnifffooooFFsFFii',
+    '.FFiFFFFFFFFFsiii.',
+    '...iiiiiiiiiiii...',
+    '.....sffffFis.....',
+  ]);
+  for (const y of [13, 16, 19, 22]) c.rows(5, y, ['wfffffFFFi', '.ssFFFFiis', '.fffFFiss.']);
 };
 /** Wakes, dances, bows. */
 const dancer =
@@ -127,8 +165,8 @@ const snail =
   (big: boolean): Draw =>
   (c, { talks }) => {
     const x = big ? 15 : 13;
-    c.part(big ? lilac : mint, blob(`2,15 5,11 ${x},13 ${x + 8},14 ${x + 10},18 2,18`), { depth: 1 });
-    c.fill([rope('4,12,.7 2,5,.8'), rope('6,12,.7 7,5,.8')], big ? 'orchid' : 'jade');
+    c.part(big ? lilac : mint, blob(`3,15 5.6,11 ${x},13 ${x + 8},14 ${x + 9.6},18 3,18`), { depth: 1 });
+    c.fill([rope('4,12,.7 2.6,5,.8'), rope('6,12,.7 7,5,.8')], big ? 'orchid' : 'jade');
     c.rows(1, 4, ['oo', 'oo']);
     c.rows(6, 4, ['oo', 'oo']);
     c.part(big ? rose : teal, [ellipse(x + 1, 9, 7, 6), rope(`${x + 6},7,1.2 ${x + 9},4,1`)], { depth: 2 });
@@ -149,34 +187,70 @@ const button: Draw = (c, { frame }) => {
 const tibbra: Draw = (c, { frame, talks, back }) => {
   const laughing = frame > 3;
   const y = laughing && frame % 2 ? 1 : 0;
-  c.part(white, [rope('11,30,2 11,36,1.8'), rope('17,30,2 17,36,1.8')], { depth: 1 });
+  const rump = () => {
+    c.part(copper, ellipse(17, 27, 9.6, 6.8), { depth: 3, rim: 1 });
+    c.fill(
+      back
+        ? [rope('17,22,.7 17,32,.7'), pair(17, rope('20,22.4,.6 23,27,.7 20,31.6,.6'))]
+        : pair(17, rope('23,22.4,.6 25,27,.6 23,31.6,.6')),
+      'bark',
+    );
+  };
+  c.part(white, [rope('14,31,2 14,36,1.8'), rope('20,31,2 20,36,1.8')], { depth: 1 });
   c.weave('white', 'magenta', (_, py) => py > 28 && py % 4 < 2);
   for (const [path, hand] of [
-    [`19,21,1.2 25,${17 - y},1.2 26,${12 - y},1.2`, [26, 11 - y]],
-    [`19,23,1.2 25,23,1.2 27,${20 + y},1.2`, [27, 19 + y]],
-    ['18,25,1.2 24,28,1.2 25,31,1.2', [25, 32]],
+    [`22,21,1.2 28,${18 - y},1.2 29,${13 - y},1.2`, [29, 12 - y]],
+    [`22,23,1.2 28,23,1.2 30,${20 + y},1.2`, [30.4, 19 + y]],
+    ['21,25,1.2 28,28,1.2 29,31,1.2', [29, 32]],
   ] as const)
-    c.part(copper, pair(14, rope(path)), { depth: 0 }).part(white, pair(14, ellipse(hand[0], hand[1], 1.5)), {
+    c.part(copper, pair(17, rope(path)), { depth: 0 }).part(white, pair(17, ellipse(hand[0], hand[1], 1.6)), {
       depth: 0,
     });
-  c.part(plum, lathe(14, '18,3.4 21,5 26,4.4 31,6'), { depth: 2 });
-  if (!back) c.part(cream, lathe(14, '22,3 30,4'), { depth: 1, line: 'violet' }).rows(12, 19, ['V.V', 'VVV']);
-  c.part(bark, pair(14, ellipse(21.4, 7 + y, 3.4, 3.6)), { depth: 1 });
-  c.part(copper, ellipse(14, 12 + y, 7, 6.6), {
-    depth: 2,
-  });
-  if (back) c.part(bark, ellipse(14, 10 + y, 6.4, 5.4), { depth: 2 });
-  else
-    gaze(c, 14, 10 + y, talks || laughing, { gap: 3, look: laughing ? 'glad' : 'round', mouth: 4 }).rows(12, 7 + y, [
-      'o.o.o',
-    ]);
+  if (!back) rump();
+  c.part(plum, lathe(17, '18,3.4 21,5 26,4.4 32,6'), { depth: 2 });
+  if (back) rump();
+  else c.part(cream, lathe(17, '23,3 31,4'), { depth: 1, line: 'violet' }).rows(15, 20, ['V.V', 'VVV']);
+  c.part(copper, ellipse(17, 11.6 + y, 7.6, 7), { depth: 2 });
+  if (back) c.part(bark, ellipse(17, 10 + y, 7.4, 6.4), { depth: 2 });
+  else {
+    // Combed back from a parting, with two of the small eyes below it.
+    c.part(
+      bark,
+      blob(`9,${12 + y} 10,${6 + y} 17,${4 + y} 24,${6 + y} 25,${12 + y} 22,${8 + y} 17,${6 + y} 12,${8 + y}`),
+      { depth: 0 },
+    );
+    c.rows(
+      12,
+      8 + y,
+      laughing ? ['...o..o...', '.oo....oo.', 'o..o..o..o'] : ['...o..o...', '.wo....wo.', '.oo....oo.', '.oo....oo.'],
+    );
+    c.rows(
+      12,
+      13 + y,
+      talks || laughing
+        ? ['oooooooooo', '.owoCCowo.', '.owoCCowo.', '..w.oo.w..']
+        : ['o........o', '.oooooooo.', '..w....w..', '..w....w..'],
+    );
+  }
+  // Two buns, rolled like pastries, a pin through each.
+  for (const side of [-1, 1]) {
+    const x = 17 + side * 9;
+    c.part(bark, ellipse(x, 4.6 + y, 3.3), { depth: 1, line: 'ink' }).fill(ellipse(x, 4.6 + y, 1.4), 'clay');
+    c.fill(rope(`${x - side * 3.4},${1.6 + y},.6 ${x + side * 3.6},${8 + y},.6`), 'honey');
+    c.set(x - side * 3.6 - (side < 0 ? 0 : 0.2), 1 + y, 'rose');
+  }
 };
+/** He looks at what others call nothing, and counts it. */
 const stargazer: Draw = (c, { talks }) => {
-  c.part(violet, pair(12, polygon('14,10 23,6 21,12 23,18 15,20')), { depth: 1 });
-  c.part(slate, [lathe(12, '10,4 15,5.4 22,4.4'), ellipse(12, 9, 5.4, 5), pair(12, polygon('13,5 16,0 17,6'))], {
+  c.part(violet, pair(10, polygon('12,13 19,9 17.6,15 19,21 13,22')), { depth: 1 });
+  c.part(slate, [lathe(10, '13,4 18,5 24,4'), ellipse(10, 11, 5.6, 5), pair(10, polygon('11,7 14,1.6 15.4,9'))], {
     depth: 2,
   });
-  gaze(c, 12, 8, talks, { gap: 3 }).part(gold, rope('4,20,1.6 14,16,1.3'), { depth: 0 });
+  c.rows(6, 10, ['wo', 'oo']).rows(8, 14, talks ? ['oooo', 'oCCo'] : ['wo.w']);
+  c.part(copper, rope('12.4,11,1.4 16,8.6,1.5'), { depth: 1, line: 'ink' });
+  c.part(gold, rope('16,8.8,2 20,6,2.4'), { depth: 1, line: 'ink' });
+  c.part(ice, ellipse(21.6, 4.8, 2, 2.8), { depth: 1, line: 'rust' }).rows(21, 3, ['w']);
+  c.part(slate, rope('13,17,1.4 16.4,14,1.3 17,11.4,1.5'), { depth: 1, line: 'ink' });
 };
 const note = () =>
   new Canvas(9, 13).rows(1, 1, [
@@ -192,12 +266,12 @@ const note = () =>
   ]);
 
 export const foundry = {
-  ionFBird: resident(26, 23, ferry('perched'), { ticks: 12 }),
-  ionFBirdCry: resident(26, 23, ferry('crying')),
-  ionFBirdFly: resident(26, 23, ferry('flying'), { ticks: 3 }),
+  ionFBird: resident(28, 24, ferry('perched'), { ticks: 12 }),
+  ionFBirdCry: resident(28, 24, ferry('crying')),
+  ionFBirdFly: resident(28, 24, ferry('flying'), { ticks: 3 }),
   ionFClamgirl1: resident(26, 31, (c, moment) => clam(c, { ...moment, talks: false })),
   ionFClamgirl2: resident(26, 31, clam),
-  ionFEchodude: resident(25, 31, ear),
+  ionFEchodude: resident(25, 33, ear),
   ionFFexa: resident(27, 17, fexaAsleep, { ticks: 20 }),
   ionFFexaLeft: resident(36, 26, fexaRuns, { ticks: 5 }),
   ionFFexaRight: () =>
@@ -211,7 +285,7 @@ export const foundry = {
       5,
     ),
   ionFLongsy: resident(42, 25, pipeworm),
-  ionFShortsy: resident(20, 27, bolt),
+  ionFShortsy: resident(20, 30, bolt),
   ionFMushroomdance1: resident(29, 33, dancer('wakes'), { ticks: 8 }),
   ionFMushroomdance2: resident(29, 33, dancer('dances'), { frames: 4 }),
   ionFMushroomdance3: resident(29, 33, dancer('bows'), { ticks: 8 }),
@@ -221,7 +295,7 @@ export const foundry = {
   ionFSnail1: resident(25, 20, snail(false)),
   ionFSnail2: resident(27, 20, snail(true)),
   ionFSpider: resident(18, 13, button, { ticks: 4 }),
-  ionFTibbra: resident(29, 38, tibbra, { frames: 7, ticks: 4 }),
-  ionFTibbraBack: resident(29, 38, tibbra, { frames: 7, ticks: 4, back: true }),
-  ionFVoidreaver: resident(24, 24, stargazer),
+  ionFTibbra: resident(34, 38, tibbra, { frames: 7, ticks: 4 }),
+  ionFTibbraBack: resident(34, 38, tibbra, { frames: 7, ticks: 4, back: true }),
+  ionFVoidreaver: resident(25, 26, stargazer),
 };

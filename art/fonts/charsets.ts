@@ -1,4 +1,5 @@
 import type { Variant } from '#art/types';
+import standardHanzi from './sheets/standard-hanzi.txt?raw';
 
 const ascii = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index));
 
@@ -47,7 +48,8 @@ const scripts = {
       ],
     ),
   ],
-  'zh-Hans': () => decoded('gbk', [[0xa1, 0xf7]], [[0xa1, 0xfe]]),
+  // The old encoding lacks signs that people use, in their names above all: the table of 2013 has them.
+  'zh-Hans': () => [...decoded('gbk', [[0xa1, 0xf7]], [[0xa1, 0xfe]]), ...standardHanzi.replaceAll('\n', '')],
   'zh-Hant': () =>
     decoded(
       'big5',

@@ -1,10 +1,54 @@
 import type { languageControls } from '#game/texts';
 import { letterGrid } from '#game/texts/letter-grid';
+import { wide, wideFormat } from './wide-format';
 
 export type Controls = Partial<typeof languageControls>;
 
 const grid = (columns: number, capitals: string, small = capitals.toLowerCase()): Controls =>
   letterGrid(columns, capitals.split(' '), small.split(' '));
+
+/** The room that a text takes beside labels, in letters. */
+const lengthBy = (sign: number) => (text: string) =>
+  [...text].reduce((length, character) => length + (wide.test(character) ? sign : 1), 0);
+
+/** Without a grid the browser asks for the name. Labels move to where their words in signs end. */
+const wideControls: Controls = {
+  cellInventoryX: 9,
+  cellBoxX: -2,
+  cellFinishX: 24,
+  itemInfoX_equip: -3,
+  itemInfoX_use: 4,
+  loadObserveX: 4,
+  loadLVX: 8,
+  loadResetX: 13,
+  loadSettingsX: 1,
+  loadTrueResetX: 16,
+  nameLetterMap: [],
+  nameConfirmX: -4,
+  nameNoX: 4,
+  nameYesX: 3,
+  saveLVX: 8,
+  saveReturnX: 18,
+  saveSaveX: 14,
+  statBoxSizeX: 22.5,
+  textFormat: wideFormat,
+};
+
+const japanese: Controls = {
+  ...wideControls,
+  nameValueY: 14,
+  nameLetterValidation: text => /[A-Za-z\u3040-\u30ff\uff66-\uff9f]/.test(text),
+  textLength: lengthBy(1.5),
+  textLengthPrecise: lengthBy(1.875),
+};
+
+const chinese: Controls = {
+  ...wideControls,
+  namePromptX: 20,
+  nameLetterValidation: text => /\S/.test(text),
+  textLength: text => [...text].length,
+  textLengthPrecise: lengthBy(1.75),
+};
 
 /** What else differs between languages than words and pictures. All the rest is as in English. */
 export const controls: Readonly<Record<string, Controls>> = {
@@ -22,4 +66,9 @@ export const controls: Readonly<Record<string, Controls>> = {
     itemInfoX_use: 12,
     statBoxSizeX: 24,
   },
+  ja_JP: japanese,
+  zh_CN: chinese,
+  'zh_CN-alt': chinese,
+  zh_TW: chinese,
+  'zh_TW-alt': chinese,
 };

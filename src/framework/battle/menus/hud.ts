@@ -5,7 +5,7 @@ import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { atlas, items, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { languageControls, systemsText } from '#game/texts';
+import { systemsText } from '#game/texts';
 import { finite, level, levelLabel } from '../../menus/player-figures';
 import { world } from '../../overworld/story/world';
 import { battle } from '../state';
@@ -116,7 +116,7 @@ export function fullHud(): KintarObject {
   const name = label(() => SAVE.data.s.name || general.mystery1, { y: -0.5 });
   const rank = label(levelText, { y: -0.5 });
   rank.on('tick', () => {
-    rank.position.x = 13.5 + (languageControls.textLengthPrecise(SAVE.data.s.name) || 6) * 7.5;
+    rank.position.x = 13.5 + name.measure(name.content);
   });
   return fading(
     new KintarObject({ objects: [name, rank], position: { x: 15, y: 201.5 } }),

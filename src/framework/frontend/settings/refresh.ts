@@ -39,7 +39,7 @@ export const refreshAssets = (): Promise<void> =>
 
 /** Changes all words at once. Pictures with words in them follow when the settings are left. */
 export async function refreshText(): Promise<void> {
-  await translator.updateLanguage(SAVE.flag.s.$option_language);
+  if (!(await translator.updateLanguage(SAVE.flag.s.$option_language))) return;
   showWindowTitle();
   await behindCurtain(() => {
     inventories.fontAssets.unload();

@@ -25,6 +25,13 @@ export function tableName(root: string, module: string): string | undefined {
   return undefined;
 }
 
+/** The English module behind a table. */
+export function modulePath(root: string, name: string): string {
+  const [area, ...path] = name.split('/');
+  const folder = area === 'systems' ? 'src/game/texts' : `src/content/${area}/text`;
+  return join(root, folder, `${path.join('/')}.ts`);
+}
+
 export const tablePath = (root: string, language: string, name: string) =>
   join(root, 'src/languages', language, `${name}.json`);
 

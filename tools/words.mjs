@@ -1,0 +1,38 @@
+// Shows how far the translations are, and which have lost their English sentence: `node tools/words.mjs [language]`.
+// With a table's name, as in `node tools/words.mjs tr_TR outlands/finds`, it writes that table anew: all sentences in the
+// order of the English file, and "" where a translation is still missing.
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { loadConfigFromFile, runnerImport } from 'vite';
+import { root } from './packages.mjs';
+
+const { config } = await loadConfigFromFile({ command: 'serve', mode: 'development' }, undefined, root);
+const load = async path => (await runnerImport(`${root}${path}`, { resolve: config.resolve })).module;
+const { englishOf, faultsOf, tablesOf } = await load('tools/words/check.ts');
+const { modulePath, readTable, tablePath } = await load('tools/words/tables.ts');
+const { signs } = await load('src/languages/signs.ts');
+
+const [language, name] = process.argv.slice(2);
+if (language && !(language in signs)) throw new Error(`There is no language "${language}"`);
+if (name && !existsSync(modulePath(root, name))) throw new Error(`There is no English file "${name}"`);
+
+const spoken = name => englishOf(root, name).filter(sentence => sentence.spoken);
+
+if (name) {
+  const path = tablePath(root, language, name);
+  const old = readTable(path);
+  const table = Object.fromEntries(spoken(name).map(({ text }) => [text, old[text] ?? '']));
+  mkdirSync(dirname(path), { recursive: true });
+  // What is said no longer stays at the end, until somebody has moved or deleted it.
+  writeFileSync(path, `${JSON.stringify({ ...table, ...old }, null, 2)}\n`);
+}
+
+for (const code of language ? [language] : Object.keys(signs)) {
+  for (const table of name ? [name] : tablesOf(root, code)) {
+    const entries = readTable(tablePath(root, code, table));
+    const sentences = spoken(table);
+    const done = sentences.filter(({ text }) => entries[text]).length;
+    console.log(`${code}/${table}: ${done} of ${sentences.length}`);
+    for (const fault of faultsOf(root, code, table)) console.log(`  ${fault.replace(/^\S+ /, '')}`);
+  }
+}

@@ -1,0 +1,68 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { signsOf } from '../../art/fonts/charsets.ts';
+import { code, type Sentence, sentencesIn } from './sentences.ts';
+import { modulePath, readTable, type Table, tablePath } from './tables.ts';
+
+/** The names of all tables that a language has. */
+export const tablesOf = (root: string, language: string): string[] =>
+  (readdirSync(join(root, 'src/languages', language), { recursive: true }) as string[])
+    .filter(path => path.endsWith('.json'))
+    .map(path => path.replaceAll('\\', '/').replace('.json', ''))
+    .sort();
+
+/** What the English module of a table says, each sentence once, with all its places. */
+export function englishOf(root: string, name: string): Sentence[] {
+  const found = new Map<string, Sentence>();
+  for (const sentence of sentencesIn(readFileSync(modulePath(root, name), 'utf8'))) {
+    const known = found.get(sentence.text);
+    if (known) known.place.push(...sentence.place);
+    else found.set(sentence.text, sentence);
+  }
+  return [...found.values()];
+}
+
+/** The sentence that is most like one that is said no longer. */
+function nearest(lost: string, sentences: readonly Sentence[]): string {
+  const words = new Set(lost.toLowerCase().match(/\p{L}+/gu));
+  const likeness = ({ text }: Sentence) => {
+    const own = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+    return own.filter(word => words.has(word)).length / (own.length + words.size);
+  };
+  return sentences.toSorted((a, b) => likeness(b) - likeness(a))[0]?.text ?? '';
+}
+
+const variable = /^\$/;
+
+/** What a translation must keep: the codes in their order, variables and holes in any. */
+function marksOf(text: string) {
+  const marks = text.match(code) ?? [];
+  return JSON.stringify([marks.filter(mark => !variable.test(mark)), marks.filter(mark => variable.test(mark)).sort()]);
+}
+
+/** What is wrong with a table, each fault in a sentence. */
+export function faultsOf(root: string, language: string, name: string): string[] {
+  const table: Table = readTable(tablePath(root, language, name));
+  const sentences = englishOf(root, name);
+  const order = sentences.map(({ text }) => text);
+  const signs = new Set(['\n', ...signsOf(language)]);
+  const faults: string[] = [];
+  let last = -1;
+  for (const [english, entry] of Object.entries(table)) {
+    const place = order.indexOf(english);
+    const quoted = JSON.stringify(english);
+    if (place < 0) faults.push(`${quoted} is said no longer. Perhaps: ${JSON.stringify(nearest(english, sentences))}`);
+    else if (place < last) faults.push(`${quoted} stands further up in English`);
+    last = Math.max(last, place);
+    const names = typeof entry === 'string' ? [] : Object.keys(entry).filter(name => name !== '*');
+    for (const name of names)
+      if (!sentences[place]?.place.includes(name)) faults.push(`${quoted} isn't said in ${name}`);
+    for (const text of typeof entry === 'string' ? [entry] : Object.values(entry)) {
+      if (text && marksOf(text) !== marksOf(english))
+        faults.push(`${quoted} has other codes than ${JSON.stringify(text)}`);
+      const unknown = [...text.replace(code, '')].filter(sign => !signs.has(sign));
+      if (unknown.length > 0) faults.push(`No font has "${unknown.join('')}" of ${JSON.stringify(text)}`);
+    }
+  }
+  return faults.map(fault => `${language}/${name}.json: ${fault}`);
+}

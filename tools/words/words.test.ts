@@ -1,0 +1,43 @@
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { transformWithOxc } from 'vite';
+import { expect, test } from 'vitest';
+import { signs } from '../../src/languages/signs.ts';
+import { faultsOf, tablesOf } from './check.ts';
+import type { scene } from './scene.fixture.ts';
+import { exchange, sentencesIn } from './sentences.ts';
+import type { Table } from './tables.ts';
+import { marked, wording } from './wording.ts';
+
+const root = fileURLToPath(new URL('../..', import.meta.url));
+
+// An English sentence has changed? `node tools/words.mjs` tells what may have become of it.
+test.each(Object.keys(signs))('the tables of %s fit the English texts', language => {
+  expect(tablesOf(root, language).flatMap(name => faultsOf(root, language, name))).toEqual([]);
+});
+
+const english = readFileSync(fileURLToPath(new URL('scene.fixture.ts', import.meta.url)), 'utf8');
+
+async function say(language: string, table: Table = {}) {
+  const { code } = await transformWithOxc(exchange(english, wording(language, table)), 'scene.ts');
+  const module = (await import(`data:text/javascript,${encodeURIComponent(code)}`)) as { scene: typeof scene };
+  const { answer, job, window, wipe } = module.scene;
+  return [job, answer('glad'), answer('sad'), window, wipe];
+}
+
+test('a translation exchanges sentences and punctuation, and leaves the logic alone', async () => {
+  const lamps = sentencesIn(english).find(({ text }) => text.endsWith('lamps'))!.text;
+  const table = {
+    camera: 'カメラ',
+    Yes: { wipe: 'はい。', '*': 'うん。' },
+    [lamps]: lamps.replace(/(.+) of (.+) lamps/, '$2分の$1'),
+  };
+  expect(await say('ja_JP', table)).toEqual([
+    ...['カメラ', 'うん。', '3分の1'],
+    ...['<32>{#p/basic}＊A window.\u3000A cloth.', '<32>{#p/human}＊(はい。)'],
+  ]);
+  expect(await say(marked)).toEqual([
+    ...['cämërä', 'Yës', '1 öf 3 lämps'],
+    ...['<32>{#p/basic}* Ä wïndöw. Ä clöth.', '<32>{#p/human}* (Yës)'],
+  ]);
+});

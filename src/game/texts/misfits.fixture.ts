@@ -1,5 +1,5 @@
 import { KintarTyper } from '#engine/text';
-import { textFormat } from './text-format';
+import { languageControls } from './language-controls';
 
 /** A box shows three rows, a speech bubble four. */
 const rowsAt = (width: number) => (width < 20 ? 4 : 3);
@@ -8,10 +8,10 @@ function fits(line: string): boolean {
   const [, width, text] = /^<#?(\d+)>(.*)/s.exec(line) ?? [];
   if (text === undefined) return true;
   const spoken = KintarTyper.strip(text);
-  const longest = Math.max(...spoken.split(/[ \n]/).map(word => word.length));
-  return (
-    longest <= Number(width) && textFormat(spoken, Number(width), true).split('\n').length <= rowsAt(Number(width))
-  );
+  // Signs go on in the next row wherever one is full; letters would have to be cut.
+  const longest = Math.max(...spoken.split(/[ \n\u3000-\uffff]/).map(word => word.length));
+  const rows = languageControls.textFormat(spoken, Number(width), true).split('\n');
+  return longest <= Number(width) && rows.length <= rowsAt(Number(width));
 }
 
 /** The lines of a text tree that take more room than they have. Functions answer for the present state of the story. */

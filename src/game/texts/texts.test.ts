@@ -1,33 +1,13 @@
 import { expect, test } from 'vitest';
-import { content } from '#assets';
-import type { KintarFont } from '#engine/text';
 import { translator } from '../translator';
 import { formatter, languageControls, registerSystemTexts, systemsText } from '.';
 import { misfits } from './misfits.fixture';
+import { overflow } from './overflow.fixture';
 
-const { credits, final_frontier: cast, real1 } = systemsText.extra;
-const { nameChoiceCameos, nameChoiceFonts } = languageControls;
-const { fCryptOfTomorrow, fKorrimono, fKorrisoft } = content;
-
-/** Texts, how they are set, and the room that they have on a screen of 320 pixels. */
-const places: [place: string, texts: string[], font: KintarFont, size: number, width: number][] = [
-  ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
-  ['credits', credits.flat(), fKorrimono, 16, 300],
-  ['letter', real1.flat(), fKorrisoft, 16, 280],
-  ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],
-  ['cast names', Object.values(cast.swords).map(({ name }) => name), fKorrisoft, 24, 148],
-  ...Object.entries(nameChoiceCameos).map(([name, reply]): (typeof places)[number] => {
-    const [font, size] = nameChoiceFonts[name] ?? [fKorrisoft, 16];
-    return [`reply to "${name}"`, [formatter(reply, 24, true)], font, size, 220];
-  }),
-];
+const { nameChoiceCameos } = languageControls;
 
 test('no text is wider than its place', async () => {
-  await Promise.all(places.map(([, , font]) => font.load()));
-  const wide = places.flatMap(([place, texts, font, size, width]) =>
-    texts.filter(text => font.metrics(text, { scale: size / font.info!.size }).x > width).map(text => [place, text]),
-  );
-  expect([...wide, ...misfits(systemsText)]).toEqual([]);
+  expect([...(await overflow()), ...misfits(systemsText)]).toEqual([]);
 });
 
 test('a language brings its words and its rules, and takes them along', async () => {

@@ -4,6 +4,7 @@ import { speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { misfits } from '#game/texts/misfits.fixture';
 import { outlandsText } from '.';
+import { stories } from './stories.fixture';
 import '..';
 
 const { a_outlands: text } = outlandsText;
@@ -40,19 +41,7 @@ const isTall = (line: string): boolean => {
   return question.split('\n').length + Math.ceil(answers.split('/').slice(1).length / 2) > 3;
 };
 
-test.for<[story: string, state: typeof SAVE.state]>([
-  ['at first', {}],
-  ['after a first blow', { b: { oops: true, w_state_riddleskip: true }, n: { plot: 8, state_wastelands_dummy: 1 } }],
-  ['after three rude calls', { n: { cell_insult: 3, plot: 9.1, state_morvena_food: 4, state_wastelands_mash: 1 } }],
-  ['with everybody chased away', { b: { oops: true }, n: { bully: 16, bully_wastelands: 16, plot: 12 } }],
-  ['with nobody left', { b: { oops: true }, n: { kills: 16, plot: 12 } }],
-  ['after a concert', { b: { sulli_performance: true, w_state_steak: true }, n: { plot: 8.2 } }],
-  ['after the caretaker', { b: { oops: true }, n: { plot: 14, state_wastelands_morvena: 2 } }],
-  ['with Tavrin along', { b: { genocide: true, oops: true }, n: { kills_wastelands: 16, plot: 20 } }],
-  ['on a visit', { b: { w_state_catnap: true }, n: { plot: 60 } }],
-  ['while everybody packs', { n: { plot: 72 } }],
-  ['on the way home', { b: { key_coffin: true, svr: true }, n: { plot: 72 } }],
-])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
+test.for(stories)('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
   SAVE.state = state;
   expect(misfits(outlandsText)).toEqual([]);
   const spoken = lists(outlandsText);

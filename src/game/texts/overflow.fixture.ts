@@ -1,0 +1,38 @@
+import { content } from '#assets';
+import type { KintarFont } from '#engine/text';
+import { languageControls } from './language-controls';
+import { systemsText } from './system';
+
+type Place = [place: string, texts: string[], font: KintarFont, size: number, width: number];
+
+/** Texts, how they are set, and the room that they have on a screen of 320 pixels. */
+function places(): Place[] {
+  const { credits, final_frontier: cast, real1 } = systemsText.extra;
+  const { fCryptOfTomorrow, fKorrimono, fKorrisoft } = content;
+  const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
+  return [
+    ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
+    ['credits', credits.flat(), fKorrimono, 16, 300],
+    ['letter', real1.flat(), fKorrisoft, 16, 280],
+    ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],
+    ['cast names', Object.values(cast.swords).map(({ name }) => name), fKorrisoft, 24, 148],
+    ...Object.entries(nameChoiceCameos).map(([name, reply]): Place => {
+      const [font, size] = nameChoiceFonts[name] ?? [fKorrisoft, 16];
+      return [`reply to "${name}"`, [textFormat(reply, 24, true)], font, size, 220];
+    }),
+  ];
+}
+
+/** What the menus say that is drawn wider than its place, in the language that shows. */
+export async function overflow(): Promise<string[]> {
+  const list = places();
+  const fonts = [...new Set(list.map(([, , font]) => font))];
+  await Promise.all(fonts.map(font => font.load(list)));
+  const wide = list.flatMap(([place, texts, font, size, width]) =>
+    texts
+      .filter(text => font.metrics(text, { scale: size / font.info!.size }).x > width)
+      .map(text => `${place}: ${text}`),
+  );
+  for (const font of fonts) font.unload(list);
+  return wide;
+}

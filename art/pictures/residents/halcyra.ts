@@ -230,16 +230,27 @@ const hen =
     if (cornDog) c.fill(rope('7,24,.8 4,14,.8'), 'sand').part(copper, rope('4.6,16,2 3,9,2'), { depth: 1 });
   };
 const drum: Draw = (c, { frame, talks }) => {
-  c.part(cherry, [rope('12,30,2 12,35,2'), rope('24,30,2 24,35,2')], { depth: 1 });
-  c.part(cherry, lathe(18, '8,12 15,14 22,14 30,12'), { depth: 4 });
-  c.part(cream, ellipse(18, 8, 12, 3.6), { depth: 1 });
-  c.part(gold, pair(18, rope('24,7,2 28,5,1.6 29,2.2,1')), { depth: 0 });
-  for (let stud = 6; stud < 32; stud += 4) c.set(stud, 13, 'honey').set(stud, 28, 'honey');
-  gaze(c, 18, 16, talks, { gap: 7, look: 'angry', mouth: 5 })
-    .rows(13, 24, ['w........w'])
-    .part(cherry, [rope(`31,20,1.8 34,${15 - (frame % 2) * 3},1.7`), rope(`5,20,1.8 3,${12 + (frame % 2) * 3},1.7`)], {
-      depth: 1,
-    });
+  const beat = frame % 2;
+  c.part(cherry, [rope('12,31,2 12,35,2'), rope('24,31,2 24,35,2')], { depth: 1 });
+  c.part(bone, pair(18, rope('27,13,2.4 31,9,1.9 30,4,1')), { depth: 1 });
+  c.part(cherry, lathe(18, '12,11.6 18,13 25,13 32,11.6'), { depth: 4 });
+  // Cords run up and down between both hoops: a drum is laced.
+  c.fill(pair(18, rope('25,15,.6 27,28,.6'), rope('27,28,.6 29.4,15,.6')), 'honey');
+  c.part(gold, [lathe(18, '28,12.4 31,12')], { depth: 1 });
+  c.part(gold, ellipse(18, 12.6, 12.6, 4), { depth: 1 }).part(cream, ellipse(18, 11.6, 11, 3), {
+    depth: 1,
+    line: 'rust',
+  });
+  c.rows(12, 17, ['oo........oo', '.ooo....ooo.', '.wwo....oww.', '.wwo....oww.']);
+  c.rows(14, 23, talks ? ['oooooooo', 'owCCCCwo', '.oooooo.'] : ['oooooooo', '.w....w.']);
+  for (const side of [-1, 1]) {
+    const up = side > 0 ? 3 * beat : 3 - 3 * beat;
+    c.part(cherry, rope(`${18 + side * 13},22,1.7 ${18 + side * 15.4},${17 - up},1.6`), { depth: 1 });
+    c.fill(rope(`${18 + side * 15},${16 - up},.7 ${18 + side * 8},${9 - up},.7`), 'clay').fill(
+      ellipse(18 + side * 8, 9 - up, 1.4),
+      'sand',
+    );
+  }
 };
 const skater: Draw = (c, { frame, talks }) => {
   const glide = frame % 2 ? 2 : 0;

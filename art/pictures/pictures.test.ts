@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
-import { red } from '#art/kit';
+import { blue, type Colour, pixel, red } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import { borrowed, type Key, kinds, type PictureKey } from '#assets/catalog';
 import { draw } from '.';
@@ -62,4 +62,14 @@ test("without all reds but 0 and 255, only the dark route's veil is gone from Ta
   const [bare, veiled] = [face(false), face(true)];
   expect(veiled.pixels).not.toEqual(bare.pixels);
   expect(veiled.each(value => (red(value) % 255 ? 0 : value)).pixels).toEqual(bare.pixels);
+});
+
+test('by lamplight fur is warm, and eyes keep their colour', () => {
+  const [lamp, day] = ['plain', 'colored'].map(
+    variant => new Uint32Array(draw('idcMorvenaSincere', variant).frames[0]!.pixels.buffer),
+  ) as [Uint32Array, Uint32Array];
+  const seenAs = (colour: Colour) => [...new Set(lamp.filter((_, index) => day[index] === pixel(colour)))];
+  expect(seenAs('leaf')).toEqual([pixel('leaf')]);
+  const [fur] = seenAs('mist');
+  expect(red(fur!)).toBeGreaterThan(blue(fur!));
 });

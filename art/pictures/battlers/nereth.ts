@@ -393,7 +393,7 @@ export const nerethBattle: Pictures = {
   ibcNerethHelmet: piece('head', 'helmet'),
   ibcNerethLaugh: frames(2, frame => laughing(frame === 1), 3),
   ibcNerethEyebeam: once(() =>
-    new Canvas(90, 9).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
+    new Canvas(90, 9).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').shining().fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
   ),
   ibcNerethMain: once(() => leaning(whole('plain', { expression: faces[39]! }))),
   ibcNerethMainPain: once(() => leaning(whole('plain', { expression: 'strain' }), 6)),

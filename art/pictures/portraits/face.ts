@@ -266,7 +266,7 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
       stamp(c, x - rows[0]!.length / 2, Math.round(height) - (rows.length > 3 ? 1 : 0), rows, key);
     }
   }
-  const drop = { s: wet, w: 'white' } as const;
+  const drop = { s: shining(pixel(wet)), w: spark };
   const cheek = gap / 2 + rx * 2 - (features.blushIn ?? 0);
   if (mood.blush)
     c.fill([ellipse(x - cheek, y + ry + 2.5, 2.4, 1.4), ellipse(x + cheek, y + ry + 2.5, 2.4, 1.4)], tints.blush);

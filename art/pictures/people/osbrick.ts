@@ -157,7 +157,9 @@ const presentBehind = (frame: number) => {
 const aside = (step: number) => osbrick(posed({ facing: 'left', step }));
 const knock = (close: number) =>
   aside(0).overlay(c =>
-    c.part(bone, rope(`22,19,1.7 15,20,1.2 ${9 - close},17,1.1`), { depth: 1 }).rows(5 - close, 14, glove),
+    c
+      .part(bone, rope(`22,19,1.7 ${16 - close / 2},24,1.3 ${11 - close},${16 + close / 2},1.1`), { depth: 1 })
+      .rows(8 - close, 12 + Math.round(close / 2), glove),
   );
 
 export const person: Person = {

@@ -134,6 +134,7 @@ const hare: Draw = (c, { talks }) => {
   gaze(c, 11, 11, talks, { gap: 4 }).rows(10, 14, ['mm']);
 };
 const wolf: Draw = (c, { talks }) => {
+  c.part(sky, rope('21,30,2 26,31,2.8 28,26,2.6 27.4,21,1.2'), { depth: 2 }).fill(ellipse(27.6, 22, 1.4), 'white');
   c.part(sky, [rope('11,28,2.2 11,38,2'), rope('20,28,2.2 20,38,2')], { depth: 1 });
   c.part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 });
   c.part(sky, [polygon('8,9 8,1 14,6'), polygon('23,9 23,1 17,6'), ellipse(15.5, 10, 7.6, 6.4)], { depth: 2 });
@@ -172,21 +173,30 @@ const owl: Draw = (c, { talks }) => {
   c.rows(25, 11, ['o']);
 };
 const librarian: Draw = (c, { talks }) => {
-  c.part(sand, pair(20, blob('22,14 30,8 38,12 37,26 26,27')), { depth: 3 });
-  c.rows(5, 15, ['rr', 'rr']);
-  c.rows(33, 15, ['rr', 'rr']);
-  c.part(petrol, lathe(20, '13,5 19,9 28,10'), { depth: 2 });
+  c.part(orchid, pair(20, blob('23,21 33,20 36.6,25 31,29 23,28')), { depth: 2 });
+  c.part(orchid, pair(20, blob('22,19 27,9 36,4.6 38.4,9 37,18 30,22')), { depth: 2 });
+  c.weave('orchid', 'violet', (x, y) => (x * x + y * 3) % 11 === 0);
+  for (const side of [-1, 1])
+    c.fill(ellipse(20 + side * 12.5, 13, 3), 'cream')
+      .fill(ellipse(20 + side * 12.5, 13, 2), 'amber')
+      .fill(ellipse(20 + side * 12.5, 13, 1), 'ink');
+  c.part(petrol, lathe(20, '17,5 21,7.4 29,8.4'), { depth: 2 });
   c.weave('petrol', 'teal', (x, y) => (x + y) % 5 === 0);
-  c.part(cream, ellipse(20, 9, 6, 5.6), { depth: 1 });
-  c.part(clay, pair(20, rope('22,4,.7 26,1.9,.8')), { depth: 0, raw: true });
-  c.part(white, ellipse(20, 4, 2.6, 2), {
+  // Soft collar, feathered feelers, reading glasses.
+  c.part(white, [ellipse(16, 17.4, 3.4, 2.4), ellipse(24, 17.4, 3.4, 2.4), ellipse(20, 18.4, 3.6, 2.4)], {
     depth: 1,
+    line: 'fog',
   });
-  gaze(c, 20, 8, talks, { gap: 3, look: 'tired' }).rows(14, 7, [
-    'iiii..iiii.',
-    'i..i..i..i.',
-    'iiiiiiiiii.'.replace(/i{10}/, 'iiii..iiii'),
+  c.rows(9, 1, [
+    'd.d...........d.d',
+    '.ddd.........ddd.',
+    'ddd...........ddd',
+    '..dd.........dd..',
+    '....d.......d....',
   ]);
+  c.part(cream, ellipse(20, 10.6, 5.6, 5.2), { depth: 1 });
+  c.rows(14, 8, ['yyyyy..yyyyy', 'ywooyyyywooy', 'yoooy..yoooy', 'yyyyy..yyyyy']);
+  c.rows(18, 13, talks ? ['oooo', 'oCCo'] : ['.oo.']);
 };
 const rock =
   (tone: Ramp, look: 'angry' | 'tired'): Draw =>
@@ -226,11 +236,23 @@ const hedgehog: Draw = (c, { talks }) => {
   );
 };
 const punk: Draw = (c, { talks }) => {
-  c.part(lime, [polygon('6,8 4,1 9,5'), polygon('8,7 9,0 12,6'), polygon('11,7 15,1 15,8')], { depth: 0, raw: true });
-  c.part(slate, lathe(10, '14,6 20,7.4 25,6'), { depth: 2 });
-  c.part(copper, ellipse(10, 11, 7, 6), { depth: 2 });
-  c.part(cream, ellipse(10, 13.6, 5, 3), { depth: 0, line: false });
-  gaze(c, 10, 10, talks, { gap: 4, look: 'angry' }).rows(4, 18, ['f.f.f.f.f.f.f']).rows(5, 24, ['mm.....mm']);
+  c.part(copper, pair(10, ellipse(15.4, 7.4, 2.6)), { depth: 1 }).fill(pair(10, ellipse(15.4, 7.6, 1.2)), 'salmon');
+  c.part(slate, lathe(10, '15,6 20,7 25,6'), { depth: 2 });
+  c.part(copper, ellipse(10, 12, 7.4, 5.8), { depth: 2 });
+  // Cheeks full of seeds; he shares them with nobody.
+  c.part(cream, [ellipse(6.4, 14.6, 3.8, 3), ellipse(13.6, 14.6, 3.8, 3)], { depth: 1, line: false });
+  c.part(lime, [polygon('7,8 6.4,3 9.6,7'), polygon('8.6,8 10,1 11.6,8'), polygon('10.6,7 13.8,3 13,8')], {
+    depth: 0,
+    raw: true,
+    line: 'moss',
+  });
+  c.rows(5, 9, ['o........o', '.oo....oo.', '.wo....ow.']).rows(9, 12, ['mm']);
+  c.rows(8, 14, talks ? ['oooo', 'owwo', 'oCCo'] : ['o..o', '.ww.', '.ww.']);
+  c.rows(4, 19, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 21.6, 1.7), ellipse(14, 21.6, 1.7)], {
+    depth: 0,
+    line: 'pitch',
+  });
+  c.rows(5, 24, ['mmm...mmm']);
 };
 const plainRabbit: Draw = (c, { talks }) => {
   c.part(white, ellipse(19.6, 26, 3), { depth: 1 });

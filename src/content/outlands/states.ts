@@ -1,8 +1,7 @@
 // What the Outlands remember until the program is closed. What must last longer lives in the save store.
-import { AreaStates } from '#content/common/stage';
+import { AreaStates, type Escort } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter } from '#engine/scene';
-import type { Escort } from './stage/escort';
 
 interface RoomStates {
   /** Whether the drone of the last alley has begun. */

@@ -10,6 +10,7 @@
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Area, openArea } from './area';
 export { bringUp, endCall, quickCall, topic } from './calls';
+export { Escort } from './escort';
 export { examine } from './examine';
 export { runTo } from './frames';
 export { handsFull, receive } from './items';
@@ -24,4 +25,5 @@ export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from '.
 export { speakAs, talkerEngine, talkWith } from './talker';
 export { tripper } from './trip';
 export { walkHer } from './walk-her';
+export { way } from './way';
 export { rgHeaders } from './wobble';

@@ -2,7 +2,7 @@
 
 import { content } from '#assets';
 import { characters, type Follower, tavrinAlong } from '#content/common';
-import { type Arrivals, hangMirror, onEntry, sayBelow, speakAs, walkHer, walkOff } from '#content/common/stage';
+import { type Arrivals, hangMirror, onEntry, sayBelow, speakAs, walkOff, way } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, instance, outlandsKills, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -47,7 +47,7 @@ function isShutOut(): boolean {
 async function showRoom(): Promise<void> {
   const morvena = character('morvena', characters.morvena, { x: player.x + 12.5, y: player.y }, 'right');
   const letGo = takeByHand(morvena, -12.5);
-  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 170);
+  await way(morvena, 3, 'right 170');
   letGo();
   morvena.position.x = player.x + 24;
   morvena.face = 'up';
@@ -74,8 +74,7 @@ async function ruffle(morvena: KintarCharacter): Promise<void> {
 function leaveRoom(morvena: KintarCharacter): void {
   const y = Math.min(player.y + 10, 170);
   walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 0, y: 3 }, at => at.y < y);
-    await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 15);
+    await way(morvena, 3, `down ${y}`, 'left 15');
   });
 }
 

@@ -2,16 +2,7 @@
 
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import {
-  instanceDestroy,
-  onEntry,
-  pictureOf,
-  sayAbove,
-  sayBelow,
-  tagged,
-  walkHer,
-  walkOff,
-} from '#content/common/stage';
+import { instanceDestroy, onEntry, pictureOf, sayAbove, sayBelow, tagged, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 import { character, player } from '#framework';
 import { game, renderer } from '#game/core';
@@ -83,20 +74,21 @@ async function demonstrate(morvena: KintarCharacter): Promise<void> {
   const { lobby_puzzle1, lobby_puzzle2, lobby_puzzle3 } = text;
   await renderer.pause(600);
   await sayBelow(...lobby_puzzle1);
-  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 120);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 160);
-  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 140);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 200);
-  await walkHer(morvena, { x: 2, y: 0 }, ({ x }) => x < 160);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 230);
-  await walkHer(morvena, { x: -2, y: 0 }, ({ x }) => x > 140);
-  await walkHer(morvena, { x: 0, y: 2 }, ({ y }) => y < 250);
+  await way(
+    morvena,
+    2,
+    'left 120',
+    'down 160',
+    'right 140',
+    'down 200',
+    'right 160',
+    'down 230',
+    'left 140',
+    'down 250',
+  );
   morvena.face = 'down';
   await sayAbove(...lobby_puzzle2);
-  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 216);
-  await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 240);
-  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 150);
-  morvena.face = 'down';
+  await way(morvena, 4, 'up 216', 'right 240', 'up 150', 'down');
   await sayBelow(...lobby_puzzle3);
   SAVE.data.n.plot = at.dance;
 }
@@ -127,7 +119,6 @@ export async function enterLobby(): Promise<void> {
   n.plot = at.danceEnd;
   morvena.metadata.barrier = false;
   await walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 290);
-    await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > 140);
+    await way(morvena, 4, 'right 290', 'up 140');
   });
 }

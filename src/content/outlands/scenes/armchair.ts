@@ -12,8 +12,8 @@ import {
   type Scenes,
   sayBelow,
   talkerEngine,
-  walkHer,
   walkOff,
+  way,
 } from '#content/common/stage';
 import { KintarValueLinked } from '#engine/core';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
@@ -44,11 +44,8 @@ async function serve(morvena: KintarCharacter): Promise<void> {
   const { x } = instance('main', CHAIR)!.object.position;
   const { n } = SAVE.data;
   await walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 4, y: 0 }, at => at.x < x + 30);
-    await walkHer(morvena, { x: 0, y: 3 }, at => at.y < 120);
-    await walkHer(morvena, { x: -3, y: 0 }, at => at.x > 105);
-    await walkHer(morvena, { x: -3, y: -3 }, at => at.x > 65);
-    await walkHer(morvena, { x: 0, y: -3 }, at => at.y > 20);
+    await way(morvena, 4, `right ${x + 30}`);
+    await way(morvena, 3, 'down 120', 'left 105', 'up left 65', 'up 20');
   });
   // Without the pie that was to be a part of it, there is more to cook.
   await renderer.pause(n.state_wastelands_mash > outcome.wastelands_mash.whole ? 30000 : 20000);
@@ -66,18 +63,14 @@ async function deliver(): Promise<void> {
     breakfast.position.set(morvena.x, morvena.y - 15);
   });
   renderer.attach('main', breakfast);
-  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 100);
+  await way(morvena, 3, 'down 100');
   await sayBelow(...text.food());
-  await walkHer(morvena, { x: 3, y: 3 }, ({ x }) => x < 90);
-  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 155);
+  await way(morvena, 3, 'down right 90', 'down 155');
   await renderer.pause(350);
   renderer.detach('main', breakfast);
   spawnBreakfast();
   await renderer.pause(650);
-  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 135);
-  await walkHer(morvena, { x: 3, y: -3 }, ({ y }) => y > 105);
-  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < BESIDE.x);
-  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > BESIDE.y);
+  await way(morvena, 3, 'up 135', 'right up 105', `right ${BESIDE.x}`, `up ${BESIDE.y}`);
   // Whoever waits at the kitchen's door must find it free as soon as they can walk.
   SAVE.data.n.plot = at.breakfast;
   await sitDown(morvena);
@@ -91,9 +84,8 @@ async function goAhead(stopTalking: () => void): Promise<void> {
   SAVE.data.n.plot = at.homesick;
   const { x } = instance('main', CHAIR)!.object.position;
   walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 3, y: 0 }, at => at.x < x + 60);
-    await walkHer(morvena, { x: 4, y: 4 }, at => at.y < 173.5);
-    await walkHer(morvena, { x: 4, y: 0 }, at => at.x < 300);
+    await way(morvena, 3, `right ${x + 60}`);
+    await way(morvena, 4, 'right down 173.5', 'right 300');
   });
 }
 

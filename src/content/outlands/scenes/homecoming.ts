@@ -2,7 +2,7 @@
 
 import { content, music } from '#assets';
 import { areFew, characters } from '#content/common';
-import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkHer, walkOff } from '#content/common/stage';
+import { fadeIn, fadeOut, type Scenes, say, sayAbove, walkOff, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { calcHP, character, choicer, dialogue, heal, notifier, player, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -28,8 +28,7 @@ async function leadIn(morvena: KintarCharacter): Promise<void> {
   morvena.position.set(player.x + 12.5, player.y);
   morvena.face = 'right';
   const letGo = takeByHand(morvena, -12.5);
-  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 270);
-  await walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 120);
+  await way(morvena, 3, 'right 270', 'up 120');
   await teleport('w_morvena_front', 'up', 159, 230, world);
   morvena.position.set(171.5, 230);
   letGo();
@@ -45,12 +44,12 @@ async function comeHome(): Promise<void> {
   player.face = 'right';
   const loading = content.amMorvena.load();
   const morvena = character('morvena', characters.morvena, { x: 270, y: 200 }, 'down');
-  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < player.y);
+  await way(morvena, 3, `down ${player.y}`);
   await notifier(morvena);
-  await Promise.all([loading, walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > player.x + 25)]);
+  await Promise.all([loading, way(morvena, 4, `left ${player.x + 25}`)]);
   const song = fadeIn(music.morvena);
   await say(...text.return1());
-  await walkHer(morvena, { x: -1, y: 0 }, ({ x }) => x > player.x + 20);
+  await way(morvena, 1, `left ${player.x + 20}`);
   await renderer.pause(450);
   await say(...greeting());
   await renderer.pause(550);
@@ -66,11 +65,7 @@ async function comeHome(): Promise<void> {
   await renderer.pause(650);
   await sayAbove(...text.return4());
   game.movement = true;
-  await walkOff(morvena, () =>
-    isEstranged()
-      ? walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 20)
-      : walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300),
-  );
+  await walkOff(morvena, () => (isEstranged() ? way(morvena, 3, 'left 20') : way(morvena, 3, 'right 300')));
 }
 
 /** Wherever the two stand, they are seen. */
@@ -100,17 +95,15 @@ async function wakeToDay(): Promise<void> {
   await renderer.pause(2000);
   await say(...(guests ? text.front1 : text.front1x));
   if (!guests) await renderer.pause(1000);
-  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 145);
+  await way(morvena, 3, 'down 145');
   await notifier(morvena);
   morvena.preset = characters.morvena;
-  await walkHer(morvena, { x: 3, y: 3 }, ({ y }) => y < player.y);
-  await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < player.x - 25);
+  await way(morvena, 3, `right down ${player.y}`, `right ${player.x - 25}`);
   await plan(guests, morvena);
   if (world.postnoot) world.nootflags.add('morvena');
   game.movement = true;
   if (n.evac_wastelands > 0) tell(...text.evac);
-  if (game.room === 'w_morvena_front')
-    await walkOff(morvena, () => walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > 10));
+  if (game.room === 'w_morvena_front') await walkOff(morvena, () => way(morvena, 4, 'left 10'));
 }
 
 export const homecoming: Scenes = { home: comeHome, front: wakeToDay };

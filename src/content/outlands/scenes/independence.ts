@@ -3,6 +3,7 @@
 import { content, music } from '#assets';
 import { characters } from '#content/common';
 import {
+  Escort,
   endCall,
   fadeAway,
   fadeIn,
@@ -11,15 +12,14 @@ import {
   type Scenes,
   say,
   sayAbove,
-  walkHer,
   walkOff,
+  way,
 } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { character, choicer, fader, player, quickresume, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { Escort } from '../stage/escort';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
 import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
@@ -49,13 +49,8 @@ async function ask(): Promise<boolean> {
   return false;
 }
 
-async function runAhead({ morvena }: Escort): Promise<void> {
-  await walkHer(morvena, { x: 0, y: -4.5 }, ({ y }) => y > 555);
-  await walkHer(morvena, { x: -4.5, y: -4.5 }, ({ y }) => y > 380);
-  await walkHer(morvena, { x: 4.5, y: -4.5 }, ({ x }) => x < 320);
-  await walkHer(morvena, { x: 4.5, y: 4.5 }, ({ x }) => x < 760);
-  await walkHer(morvena, { x: 4.5, y: -4.5 }, ({ y }) => y > 320);
-  await walkHer(morvena, { x: -4.5, y: -4.5 }, ({ x }) => x > 820);
+async function runAhead({ guide: morvena }: Escort): Promise<void> {
+  await way(morvena, 4.5, 'up 555', 'left up 380', 'up right 320', 'down right 760', 'right up 320', 'up left 820');
   morvena.position.set(FAR);
   morvena.face = 'down';
 }
@@ -78,7 +73,7 @@ async function crossAlone(escort: Escort): Promise<void> {
 }
 
 async function arrive(escort: Escort): Promise<void> {
-  const { morvena } = escort;
+  const { guide: morvena } = escort;
   const { n } = SAVE.data;
   // Whoever has been taken home may come here again later, and nobody waits for them.
   await renderer.when(() => n.plot > at.longRoomLeft || (hasArrived() && game.movement));
@@ -92,7 +87,7 @@ async function arrive(escort: Escort): Promise<void> {
   const song = fadeIn(music.morvena, 1000);
   await renderer.pause(1250);
   await say(...text.indie4());
-  await walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > 775);
+  await way(morvena, 3, 'left 775');
   await Promise.all([morvena.alpha.modulate(renderer, 300, 0), fadeOut(song)]);
   renderer.detach('main', morvena);
   game.movement = true;
@@ -181,11 +176,11 @@ async function fetchChild(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   await sayAbove(...text.return4());
   game.movement = true;
-  await walkOff(morvena, () => walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 300));
+  await walkOff(morvena, () => way(morvena, 3, 'right 300'));
 }
 
 /** Three times no: she takes the child by the hand, and carries them the last part. */
-async function bringHome({ morvena }: Escort): Promise<void> {
+async function bringHome({ guide: morvena }: Escort): Promise<void> {
   game.music?.stop();
   await Promise.all([content.amMorvena.load(), renderer.pause(1000)]);
   await say(...text.indie2b);
@@ -198,7 +193,7 @@ async function bringHome({ morvena }: Escort): Promise<void> {
   game.camera = pair;
   const night = fader();
   drowse(song);
-  await Promise.all([night.alpha.modulate(renderer, 3000, 1), walkHer(pair, { x: -1.5, y: -1.5 }, ({ x }) => x > 60)]);
+  await Promise.all([night.alpha.modulate(renderer, 3000, 1), way(pair, 1.5, 'up left 60')]);
   renderer.detach('main', pair);
   game.camera = player;
   player.alpha.value = 1;
@@ -228,6 +223,7 @@ async function test(): Promise<void> {
   state.active = true;
   const isNew = plot < at.longRoom;
   const escort = new Escort({
+    who: 'morvena',
     room: 'w_zigzag',
     position: isNew ? { x: 245, y: 580 } : FAR,
     face: isNew ? 'right' : 'down',

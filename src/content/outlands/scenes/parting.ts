@@ -2,7 +2,7 @@
 
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkHer, walkOff } from '#content/common/stage';
+import { endWithRoom, fadeIn, fadeOut, sayAbove, sayBelow, walkOff, way } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
 import { battler, calcHP, heal, outlandsKills, player, resetThreshold } from '#framework';
 import { events, game, keys, renderer } from '#game/core';
@@ -102,10 +102,8 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   const middle = (player.y + morvena.y) / 2;
   const left = player.x - APART;
   await Promise.all([
-    walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < middle - 0.5).then(() =>
-      walkHer(morvena, { x: -3, y: 0 }, ({ x }) => x > left),
-    ),
-    walkHer(player, { x: 0, y: -3 }, ({ y }) => y > middle + 0.5),
+    way(morvena, 3, `down ${middle - 0.5}`).then(() => way(morvena, 3, `left ${left}`)),
+    way(player, 3, `up ${middle + 0.5}`),
   ]);
   morvena.position.set(left, middle - 0.5);
   player.position.y = middle + 0.5;
@@ -121,10 +119,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   events.on('teleport').then(() => {
     SAVE.data.b.w_state_fightroom = true;
   });
-  await walkHer(morvena, { x: -speed, y: 0 }, ({ x }) => x > 180);
-  await walkHer(morvena, { x: 0, y: speed }, ({ y }) => y < 240);
-  await walkHer(morvena, { x: speed, y: 0 }, ({ x }) => x < 230);
-  await walkHer(morvena, { x: 0, y: speed }, ({ y }) => y < 310);
+  await way(morvena, speed, 'left 180', 'down 240', 'right 230', 'down 310');
   await renderer.pause(650);
   morvena.face = 'up';
   await renderer.pause(950);
@@ -132,8 +127,7 @@ async function letGo(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(1250);
   game.movement = true;
   await walkOff(morvena, async () => {
-    await walkHer(morvena, { x: 0, y: speed }, ({ y }) => y < 520);
-    await walkHer(morvena, { x: -speed, y: 0 }, ({ x }) => x > 35);
+    await way(morvena, speed, 'down 520', 'left 35');
     morvena.metadata.tags = [];
   });
 }

@@ -2,7 +2,7 @@
 
 import { content, music, sounds } from '#assets';
 import { characters, faces } from '#content/common';
-import { endWithRoom, fadeIn, sayBelow, walkHer, walkOff } from '#content/common/stage';
+import { endWithRoom, fadeIn, sayBelow, walkOff, way } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { battler, calcHP, character, heal, player, world } from '#framework';
@@ -98,7 +98,7 @@ async function comeEarly(): Promise<void> {
   await content.amMorvena.load();
   const song = fadeIn(music.morvena);
   const morvena = character('morvena', characters.morvena, { x: 120, y: 5 }, 'down');
-  await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 140);
+  await way(morvena, 3, 'down 140');
   await sayBelow(...text.zimble21);
   part(morvena, song);
 }
@@ -120,7 +120,7 @@ async function comfort(song: KintarInstance): Promise<void> {
 /** She goes ahead, and her tune ends with the room. */
 function part(morvena: Parameters<typeof walkOff>[0], song: KintarInstance): void {
   game.movement = true;
-  walkOff(morvena, () => walkHer(morvena, { x: 0, y: -3 }, ({ y }) => y > 5));
+  walkOff(morvena, () => way(morvena, 3, 'up 5'));
   endWithRoom(song);
 }
 

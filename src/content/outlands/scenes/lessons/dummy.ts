@@ -1,12 +1,11 @@
 // A friend made of cloth, to practise on.
 
-import { held, instanceDestroy, pictureWith, type Scene, say, walkHer } from '#content/common/stage';
+import { Escort, held, instanceDestroy, pictureWith, type Scene, say, way } from '#content/common/stage';
 import { battler, dialogue, instance, outlandsKills, player, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsGroups } from '../../battles/groups';
-import { Escort } from '../../stage/escort';
 import { outlandsStates } from '../../states';
 import { isDummyGone } from '../../story/lessons';
 import { outlandsText } from '../../text';
@@ -24,7 +23,7 @@ async function practise(): Promise<void> {
   if (n.plot >= at.dummyMet) return say(...text.w_dummy1());
   await battler.encounter(player, outlandsGroups.dummy, { notify: false });
   if (isDummyGone()) instanceDestroy(['dummybody']);
-  const { morvena } = outlandsStates.script('dummy').escort ?? {};
+  const { guide: morvena } = outlandsStates.script('dummy').escort ?? {};
   if (morvena) player.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } }, true);
   await say(...verdicts()[n.state_wastelands_dummy]);
   n.plot = at.dummyMet;
@@ -33,7 +32,7 @@ async function practise(): Promise<void> {
 /** Asks her to step aside, which she does when the child has practised. */
 async function askToPass(): Promise<void> {
   const { n } = SAVE.data;
-  const morvena = outlandsStates.script('dummy').escort?.morvena;
+  const morvena = outlandsStates.script('dummy').escort?.guide;
   if (morvena) morvena.face = ultimaFacer({ position: morvena.position, size: { x: 30, y: 0 } });
   if (n.plot < at.dummyAsked) {
     n.plot = at.dummyAsked;
@@ -64,12 +63,11 @@ async function missDummy(): Promise<void> {
   if (SAVE.flag.n.ga_tavrinOutlands5++ < 1) await dialogue('auto', ...text.noticedummy);
 }
 
-async function introduce({ morvena }: Escort): Promise<void> {
+async function introduce({ guide: morvena }: Escort): Promise<void> {
   game.movement = false;
   await renderer.pause(350);
   await say(...text.dummy1);
-  await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < EXIT.x);
-  await walkHer(morvena, { x: 0, y: -4 }, ({ y }) => y > EXIT.y);
+  await way(morvena, 4, `right ${EXIT.x}`, `up ${EXIT.y}`);
   morvena.position.set(EXIT);
   morvena.face = 'down';
   await renderer.pause(650);
@@ -82,7 +80,7 @@ async function leave(escort: Escort): Promise<void> {
   const { n } = SAVE.data;
   await renderer.when(() => n.plot === at.dummyMet && game.room === 'w_dummy');
   n.plot = at.dummyEnd;
-  await escort.leave(() => walkHer(escort.morvena, { x: 0, y: -4 }, ({ y }) => y > 95));
+  await escort.leave(4, 'up 95');
 }
 
 function setUp(): void {
@@ -93,6 +91,7 @@ function setUp(): void {
   const isNew = plot < at.dummy;
   if (state.escort || plot >= at.dummyEnd || (isNew && !game.movement)) return;
   const escort = new Escort({
+    who: 'morvena',
     room: 'w_dummy',
     // Beside him, so that both are seen.
     position: isNew ? { x: 88, y: 176 } : EXIT,

@@ -1,13 +1,12 @@
 // Gates that need two people, each on a button of their own.
 
 import { sounds } from '#assets';
-import { held, instanceDestroy, pictureOf, say, tagged, walkHer } from '#content/common/stage';
+import { Escort, held, instanceDestroy, pictureOf, say, tagged, way } from '#content/common/stage';
 import type { KintarEntity, KintarObject } from '#engine/scene';
-import { player, ultimaFacer } from '#framework';
+import { player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { Escort } from '../../stage/escort';
 import { OPEN, runOpen } from '../../stage/pylons';
 import { outlandsStates } from '../../states';
 import { outlandsText } from '../../text';
@@ -61,7 +60,7 @@ class GateLesson {
   constructor(escort: Escort, presses: number) {
     this.escort = escort;
     this.#presses = presses;
-    const walkers: readonly KintarEntity[] = [escort.morvena, player];
+    const walkers: readonly KintarEntity[] = [escort.guide, player];
     const watch = () => {
       for (const walker of walkers) this.#step(walker);
       if (this.#presses >= 2 * pairs.length) player.off('tick', watch);
@@ -85,10 +84,10 @@ class GateLesson {
   async #goOn(presses: number): Promise<void> {
     if (presses % 2 === 0) await open(presses / 2 - 1);
     else await renderer.pause(150);
-    const { morvena } = this.escort;
+    const { guide: morvena } = this.escort;
     const { n } = SAVE.data;
     const again = n.plot === pairs[(presses - 1) >> 1].plot;
-    const goTo = (y: number) => walkHer(morvena, { x: 0, y: 4 }, at => at.y < y);
+    const goTo = (y: number) => way(morvena, 4, `down ${y}`);
     switch (presses) {
       case 1:
         await say(...(again ? text.tutorial_puzzle2a : text.tutorial_puzzle2));
@@ -113,11 +112,9 @@ class GateLesson {
   }
 
   async #finish(): Promise<void> {
-    const { morvena } = this.escort;
+    const { guide: morvena } = this.escort;
     await say(...text.tutorial_puzzle6);
-    await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 390);
-    await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 280);
-    morvena.face = 'left';
+    await way(morvena, 3, 'down 390', 'right 280', 'left');
     await renderer.pause(650);
     await say(...text.tutorial_puzzle7);
     SAVE.data.n.plot = at.thirdGate;
@@ -127,21 +124,21 @@ class GateLesson {
 
 /** Begins the lesson, or goes on with it where it was broken off. */
 async function begin(escort: Escort): Promise<void> {
-  const { morvena } = escort;
+  const { guide: morvena } = escort;
   if (SAVE.data.n.plot < at.gates) {
     await renderer.pause(600);
     await say(...text.tutorial_puzzle1);
-    await walkHer(morvena, { x: 4, y: 0 }, ({ x }) => x < 270);
+    await way(morvena, 4, 'right 270');
   } else {
     await renderer.pause(350);
-    await walkHer(morvena, { x: -4, y: 0 }, ({ x }) => x > 270);
+    await way(morvena, 4, 'left 270');
   }
   const { y } = pairs.findLast(({ plot }) => SAVE.data.n.plot >= plot) ?? pairs[0];
-  await walkHer(morvena, { x: 0, y: 4 }, at => at.y < y);
+  await way(morvena, 4, `down ${y}`);
 }
 
 async function leave(escort: Escort): Promise<void> {
-  const { morvena } = escort;
+  const { guide: morvena } = escort;
   const { n } = SAVE.data;
   await renderer.when(
     () =>
@@ -150,10 +147,7 @@ async function leave(escort: Escort): Promise<void> {
       (player.y > morvena.y || morvena.position.extentOf(player.position) < 60),
   );
   n.plot = at.gatesEnd;
-  await escort.leave(async () => {
-    await walkHer(morvena, { x: 0, y: 3 }, ({ y }) => y < 420);
-    await walkHer(morvena, { x: 3, y: 0 }, ({ x }) => x < 315);
-  });
+  await escort.leave(3, 'down 420', 'right 315');
 }
 
 const waitingPlace = (plot: number) => {
@@ -169,7 +163,12 @@ function setUp(): void {
   state.raised = true;
   for (let pair = 0; pair < opened; pair++) showOpen(pair);
   if (state.escort || plot > at.thirdGate || (plot < at.thirdGate && !game.movement)) return;
-  const escort = new Escort({ room: 'w_tutorial', talk: ['tutorial_puzzle', 'encourage'], ...waitingPlace(plot) });
+  const escort = new Escort({
+    who: 'morvena',
+    room: 'w_tutorial',
+    talk: ['outlands', 'tutorial_puzzle', 'encourage'],
+    ...waitingPlace(plot),
+  });
   state.escort = escort;
   leave(escort);
   if (plot === at.thirdGate) return;
@@ -182,14 +181,10 @@ async function encourage(): Promise<void> {
   const { escort } = outlandsStates.script('tutorial_puzzle');
   const { plot } = SAVE.data.n;
   if (!escort || plot >= at.thirdGate || !game.menu) return;
-  const { morvena } = escort;
-  const { face } = morvena;
-  morvena.face = ultimaFacer(morvena);
   const { tutorial_puzzle8a, tutorial_puzzle8b, tutorial_puzzle8c } = text;
-  await say(
+  await escort.answer(
     ...(plot < at.firstGate ? tutorial_puzzle8a : plot < at.secondGate ? tutorial_puzzle8b : tutorial_puzzle8c),
   );
-  morvena.face = face;
 }
 
 export const tutorial = (what?: string): unknown => (what === 'encourage' ? held(encourage)() : setUp());

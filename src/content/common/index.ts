@@ -9,6 +9,7 @@ import './area';
 export * from './battles';
 export { borderManager, borders } from './borders';
 export { characters } from './characters';
+export { defineItems, type ItemRow } from './items';
 export * from './kit';
 export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';

@@ -1,5 +1,6 @@
-import { type KintarAsset, KintarInventory } from '#engine/assets';
+import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -20,6 +21,8 @@ interface ResidentOptions<Vars>
     'acts' | 'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'name' | 'sprite'
   > {
   assets: readonly KintarAsset[];
+  /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */
+  beaten?: KintarImage;
   /** Where its words come from, as seen from where it stands. */
   mouth: PlainPoint;
   /** How it answers. */
@@ -48,10 +51,11 @@ export function charm(key: Resident, entry: BattleEntry): void {
 /** Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. */
 export function resident<Vars extends object>(
   key: Resident,
-  { assets, bullyable = true, mouth, turn, ...options }: ResidentOptions<Vars>,
+  { assets, beaten, bullyable = true, mouth, turn, ...options }: ResidentOptions<Vars>,
 ): ZorvaneOpponent {
   const bullied = `bullied_${key as Resident & Named<'bullied'>}` as const;
   return new ZorvaneOpponent({
+    goodbye: beaten ? () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [beaten] }) : null,
     ...options,
     assets: new KintarInventory(...assets),
     bullied: () => bullyable && SAVE.data.b[bullied],

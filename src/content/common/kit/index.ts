@@ -47,6 +47,7 @@ export * from './bones';
 export * from './bullets';
 export * from './dummies';
 export * from './fire';
+export * from './launch';
 export * from './places';
 export * from './spears';
 export * from './tears';

@@ -1,6 +1,8 @@
 // Who says what in the Outlands, and what that depends on.
 
-import { plain, portrayed } from '#content/common/text/lines';
+import { byPlot as byPlotOf } from '#content/common/text/by-plot';
+import { morvena, plain, portrayed } from '#content/common/text/lines';
+import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -28,3 +30,12 @@ export const resident = plain('basic}{#n1');
 export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
 /** After the ending everybody packs, unless they have fled from the player. */
 export const isMoving = (): boolean => SAVE.data.n.plot === at.fieldOpen && !isDead() && !world.runaway;
+
+export const { sight, sights } = lookAround({
+  isEmpty: () => world.killed0 || world.runaway,
+  isMoving,
+  isOrphaned: () => isDead() || world.runaway,
+});
+
+/** What the caretaker says on the phone, as far as the story has come. */
+export const byPlot = byPlotOf(morvena);

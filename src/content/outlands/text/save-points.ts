@@ -1,4 +1,4 @@
-import { sight } from './trivia/sights';
+import { sight } from './lines';
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
 export const s_save_outlands = {

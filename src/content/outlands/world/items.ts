@@ -1,17 +1,8 @@
-import type { ItemDefinition } from '#game/core';
+import { defineItems } from '#content/common';
 import { outlandsText } from '../text';
 
-type Name = keyof typeof outlandsText & `i_${string}`;
-type Key = Name extends `i_${infer Item}` ? Item : never;
-
-interface Row extends Pick<ItemDefinition, 'value'> {
-  /** The two prices that others pay for it. */
-  sell: readonly [number, number];
-  /** What isn't eaten. */
-  type?: Exclude<ItemDefinition['type'], 'consumable'>;
-}
-
-const table: Readonly<Record<Key, Row>> = {
+/** What can be found, bought and baked here. */
+export const outlandsItems = defineItems(outlandsText, {
   nebblerA: { value: 0, sell: [10, 100], type: 'special' },
   nebblerB: { value: 0, sell: [8, 200], type: 'special' },
   nebblerC: { value: 0, sell: [6, 300], type: 'special' },
@@ -31,13 +22,4 @@ const table: Readonly<Record<Key, Row>> = {
   pie2: { value: 99, sell: [100, 300] },
   pie3: { value: 69, sell: [20, 10] },
   pie4: { value: 39, sell: [5, 5] },
-};
-
-function define(key: Key): ItemDefinition {
-  const { sell, type = 'consumable', value } = table[key];
-  const useSFX = type === 'consumable' ? undefined : true;
-  return { type, value, sell1: sell[0], sell2: sell[1], text: outlandsText[`i_${key}`], useSFX };
-}
-
-/** What can be found, bought and baked here. */
-export const outlandsItems = Object.fromEntries((Object.keys(table) as Key[]).map(key => [key, define(key)]));
+});

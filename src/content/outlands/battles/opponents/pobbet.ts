@@ -34,7 +34,7 @@ export const pobbet = resident('pobbet', {
   hp: 72,
   name: () => text.name,
   mouth: { x: 22, y: -54 },
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetHit] }),
+  beaten: content.ibcPobbetHit,
   sprite(entry) {
     const figure = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcPobbetBody] });
     let turning = false;

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation } from '#engine/scene';
 import { battler, oops } from '#framework';
 import { outlandsText } from '../../text';
 
@@ -20,7 +20,7 @@ export const sebbly = resident('sebbly', {
   hp: 10,
   name: () => text.name,
   mouth: { x: 24, y: -44 },
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcSebblyHit] }),
+  beaten: content.ibcSebblyHit,
   sprite() {
     const moth = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSebbly });
     // Down for half a second, then up for a whole one, and so on.

@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation } from '#engine/scene';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_yorv;
@@ -42,7 +42,7 @@ export const yorv = resident('yorv', {
   hp: 50,
   name: () => text.name,
   mouth: { x: 23, y: -54 },
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYorvHit] }),
+  beaten: content.ibcYorvHit,
   sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcYorvBody }),
   turn: {
     vars,

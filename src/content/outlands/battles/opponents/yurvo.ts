@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { befriend, charm, isPerishing, resident } from '#content/common';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
@@ -46,7 +46,7 @@ export const yurvo = resident('yurvo', {
   hp: 40,
   name: () => text.name,
   mouth: { x: 17, y: -54 },
-  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcYurvoHit] }),
+  beaten: content.ibcYurvoHit,
   sprite({ sparable }) {
     const figure = new KintarAnimation({
       active: sparable,

@@ -1,11 +1,11 @@
 // The gunner's attacks: it takes the heart between four shots, or shoots into the box from all around.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, pastBox, type SequenceState, trail } from '#content/common';
+import { boxCheck, bulletSequence, type Launched, pastBox, type SequenceState, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { type Launched, launch } from './launch';
+import { launch } from './launch';
 
 const SPEED = 7;
 

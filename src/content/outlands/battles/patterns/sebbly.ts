@@ -1,10 +1,10 @@
 // The moth's attacks: starflies stream through the box, or circle in it.
 import { content } from '#assets';
-import { bulletSequence, trail } from '#content/common';
+import { bulletSequence, type Launched, type LaunchOptions, trail } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { type Launched, type LaunchOptions, launch } from './launch';
+import { launch } from './launch';
 
 interface MothOptions {
   /** Whether others attack as well: then fewer come, and they leave more room. */

@@ -1,12 +1,12 @@
 // The frog's attacks: others of its kind hop across the lilies, or flies get caught. Alone it may try its charm.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, type SequenceState } from '#content/common';
+import { bulletSequence, bulletSetup, type Launched, type SequenceState } from '#content/common';
 import { KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { touched } from './fliers';
-import { DAMAGE, type Launched, launch } from './launch';
+import { DAMAGE, launch } from './launch';
 
 const CHARM_CHANCE = 1 / 100;
 

@@ -1,6 +1,5 @@
 import { at } from '#game/story';
-import { morvena } from '../lines';
-import { byPlot } from './by-plot';
+import { byPlot, morvena } from '../lines';
 
 /** She came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {

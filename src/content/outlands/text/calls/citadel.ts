@@ -1,6 +1,5 @@
 import { at } from '#game/story';
-import { morvena } from '../lines';
-import { byPlot } from './by-plot';
+import { byPlot, morvena } from '../lines';
 
 /** She left from there. The nearer the child comes to it, the less there is between her and that morning. */
 export const citadelCalls = {

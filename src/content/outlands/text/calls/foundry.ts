@@ -1,6 +1,5 @@
 import { at } from '#game/story';
-import { morvena } from '../lines';
-import { byPlot } from './by-plot';
+import { byPlot, morvena } from '../lines';
 
 /** It was a long walk, and she had nobody to tell. */
 export const foundryCalls = {

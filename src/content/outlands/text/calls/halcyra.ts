@@ -1,6 +1,5 @@
 import { at } from '#game/story';
-import { morvena } from '../lines';
-import { byPlot } from './by-plot';
+import { byPlot, morvena } from '../lines';
 
 /** She has a television now. It isn't the same as looking out of the window, but it shows the child. */
 export const halcyraCalls = {

@@ -1,7 +1,6 @@
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { morvena } from '../lines';
-import { byPlot } from './by-plot';
+import { byPlot, morvena } from '../lines';
 
 /** The child is back where she looks after things. She is practicing not to come and see. */
 export const outlandsCalls = {

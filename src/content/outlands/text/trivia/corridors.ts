@@ -1,7 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { isMoving, look, tell, think } from '../lines';
-import { sights } from './sights';
+import { isMoving, look, sights, tell, think } from '../lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 

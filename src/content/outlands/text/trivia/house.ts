@@ -2,8 +2,7 @@ import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { morvSV } from '../../story/morvena';
-import { dark, isDead, isMoving, look, tell, think } from '../lines';
-import { sights } from './sights';
+import { dark, isDead, isMoving, look, sights, tell, think } from '../lines';
 
 /** What a book by the fire falls open at. */
 const page = pager.create(

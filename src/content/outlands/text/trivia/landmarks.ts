@@ -1,4 +1,4 @@
-import { sights } from './sights';
+import { sights } from '../lines';
 
 /** What fell, what was drawn on the walls, and what grows. */
 export const landmarks = sights({

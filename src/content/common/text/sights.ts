@@ -1,0 +1,65 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { tavrininter } from '../story/tavrininter';
+import { dark, look, type Said, tavrin, tell, think } from './lines';
+
+/** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */
+interface Sight {
+  /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
+  rescued: string;
+  /** What he says to it then, once. */
+  remark?: Said<'tavrin1'>;
+  /** What he says beside a killer. From the second time on he has said it. */
+  beside?: Said<'tavrin2'>;
+  /** When the place has been emptied. */
+  empty?: string;
+  /** When whoever looked after the place is gone for good. */
+  dead?: string;
+  /** What the thing comes down to while everybody packs, if need be with another name for it. */
+  moving?: string | readonly [thing: string, turn: string];
+  /** The thing, and what it comes down to. */
+  usual: readonly [thing: string, turn: string];
+}
+
+/** What has become of an area. */
+interface Fate {
+  /** Whether nobody is left. */
+  isEmpty: () => boolean;
+  /** Whether whoever looked after it is gone for good. */
+  isOrphaned: () => boolean;
+  /** Whether everybody packs. */
+  isMoving: () => boolean;
+}
+
+const firstTime = (key: string): boolean => {
+  const times = tavrininter[key];
+  tavrininter[key] = times + 1;
+  return times === 0;
+};
+
+type Words = () => string[];
+
+/** Makes what an area's things say from tables: `sight` for one thing, `sights` for all of a place. */
+export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
+  const sight = (key: string, seen: Sight) => (): string[] => {
+    const [thing, turn] = seen.usual;
+    if (SAVE.data.b.svr) {
+      const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
+      return [...think(seen.rescued), ...said];
+    }
+    if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
+    if (seen.empty && isEmpty()) return tell(seen.empty);
+    if (seen.dead && isOrphaned()) return tell(seen.dead);
+    if (!seen.moving || !isMoving()) return look(thing, turn);
+    return typeof seen.moving === 'string' ? look(thing, seen.moving) : look(...seen.moving);
+  };
+  /** Some have a rule of their own. */
+  const sights = <Key extends string>(table: Record<Key, Sight | Words>) =>
+    Object.fromEntries(
+      Object.entries<Sight | Words>(table).map(([key, seen]) => [
+        key,
+        typeof seen === 'function' ? seen : sight(key, seen),
+      ]),
+    ) as Record<Key, Words>;
+  return { sight, sights };
+}

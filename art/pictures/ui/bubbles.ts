@@ -65,12 +65,12 @@ function crackling(): Drawing {
 }
 
 export const bubbles: Readonly<Record<string, () => Drawing>> = {
-  // Each holds three short rows of its speaker.
-  ibuBubbleDummy: () => bubble({ width: 200, height: 112, body: [12, 0, 162, 84], tail: '14,30 0,42 14,50' }),
+  // As wide as their speakers' rows are long. The game shows no more of their height than the words need.
+  ibuBubbleDummy: () => bubble({ width: 200, height: 112, body: [12, 0, 162, 112], tail: '14,30 0,42 14,50' }),
   // A ghost's tail is a wisp.
   ibuBubbleMoopy: () =>
-    bubble({ width: 200, height: 112, body: [12, 0, 200, 84], tail: '14,28 8,36 0,36 4,44 14,48', shade: 'lilac' }),
-  ibuBubbleZimble: () => bubble({ width: 220, height: 112, body: [14, 0, 220, 84], tail: '16,20 0,34 16,42' }),
+    bubble({ width: 200, height: 112, body: [12, 0, 200, 112], tail: '14,28 8,36 0,36 4,44 14,48', shade: 'lilac' }),
+  ibuBubbleZimble: () => bubble({ width: 244, height: 112, body: [14, 0, 244, 112], tail: '16,20 0,34 16,42' }),
   ibuBubbleVXO: () => bubble({ width: 178, height: 120, body: [0, 10, 178, 120], tail: '80,12 89,0 98,12' }),
   ibuBubbleShock: crackling,
   ibuBubbleDGU1: () => bubble({ width: 102, height: 56, body: [0, 0, 90, 56], tail: '88,16 102,26 88,34' }),

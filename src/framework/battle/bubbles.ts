@@ -1,7 +1,7 @@
 // What speech bubbles look like.
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
-import type { PointLike } from '#engine/core';
+import type { PlainPoint, PointLike } from '#engine/core';
 import { KintarObject, KintarSprite, type Style } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { game, speech } from '#game/core';
@@ -19,17 +19,30 @@ interface BubbleLook {
   /** Whether the tail is at the right. */
   mirrored?: boolean;
   /** Where the words begin. */
-  text: PointLike;
+  text: PlainPoint;
   ink?: number;
+  /** Whether the picture is shown as it is, however few the words. Others grow with their rows. */
+  rigid?: boolean;
 }
+
+/** The lower edge of a bubble's picture, and the least that is shown of its height: tail and edge. */
+const EDGE = 14;
+const SHORTEST = 64;
 
 /** The letters that need room between them; the others are set close. */
 const wide = new Set<Style['fontFamily']>([content.fOsbrick, content.fComicSans]);
 
 const design =
-  ({ anchor, image, ink = 0, mirrored = false, text: position }: BubbleLook): BubbleFactory =>
+  ({ anchor, image, ink = 0, mirrored = false, rigid = false, text: position }: BubbleLook): BubbleFactory =>
   (fontFamily = () => speech.state.fontFamily2, fontSize = () => speech.state.fontSize2, words = () => game.text) => {
     const text = new KintarText({ fill: ink, position, stroke: -1 });
+    const foot = new KintarSprite({ anchor, crop: { top: -EDGE }, frames: [image] });
+    const shape = new KintarSprite({
+      anchor,
+      frames: [image],
+      objects: rigid ? [] : [foot],
+      scale: { x: mirrored ? -0.5 : 0.5, y: 0.5 },
+    });
     text.on('tick', () => {
       text.fontFamily = fontFamily() ?? undefined;
       text.fontSize = fontSize();
@@ -37,8 +50,10 @@ const design =
       const isWide = wide.has(text.fontFamily);
       text.spacing.x = isWide ? 0 : -2;
       text.spacing.y = isWide ? 1 : 0;
+      if (rigid) return;
+      foot.position.y = Math.max(SHORTEST, 2 * (position.y + text.compute().y + 3)) - EDGE;
+      shape.crop.bottom = -foot.position.y;
     });
-    const shape = new KintarSprite({ anchor, frames: [image], scale: { x: mirrored ? -0.5 : 0.5, y: 0.5 } });
     return new KintarObject({ objects: [shape, text] });
   };
 
@@ -50,7 +65,13 @@ export const bubbles = {
   sullimoop: design({ image: ibuBubbleMoopy, text: { x: 10, y: 5 } }),
   sullimoop2: design({ anchor: { x: 1 }, image: ibuBubbleMoopy, mirrored: true, text: { x: 6, y: 5 } }),
   zimble: design({ image: ibuBubbleZimble, text: { x: 11, y: 5 } }),
-  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -103, y: 5 } }),
+  zimble2: design({ image: ibuBubbleZimble, mirrored: true, text: { x: -117, y: 5 } }),
   vxo: design({ anchor: { x: 0 }, image: ibuBubbleVXO, text: { x: -39.5, y: 9.5 } }),
-  vxophone: design({ anchor: { x: 0, y: 1 }, image: ibuBubbleShock, ink: 0xffffff, text: { x: -46, y: -69 } }),
+  vxophone: design({
+    anchor: { x: 0, y: 1 },
+    image: ibuBubbleShock,
+    ink: 0xffffff,
+    rigid: true,
+    text: { x: -46, y: -69 },
+  }),
 };

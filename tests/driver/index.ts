@@ -25,6 +25,8 @@ export interface GameOptions {
   answers?: string[];
   /** The page to open; the game's own by default. */
   path?: string;
+  /** Opens it on a phone with a screen of this size. */
+  phone?: { width: number; height: number };
 }
 
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
@@ -37,9 +39,10 @@ let browser: BrowserContext | undefined;
  * Opens the served game with its clock in the test's hands: nothing moves until the test lets ticks pass, and then
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
-export async function openGame({ params = {}, store = {}, answers = [], path = '' }: GameOptions = {}) {
+export async function openGame({ params = {}, store = {}, answers = [], path = '', phone }: GameOptions = {}) {
   browser ??= await openBrowser();
-  const page = await browser.newPage();
+  const device = phone && (await browser.browser()!.newContext({ hasTouch: true, isMobile: true, viewport: phone }));
+  const page = await (device ?? browser).newPage();
   await page.goto(`${inject('address')}store`);
   await page.evaluate(
     entries => {
@@ -55,8 +58,9 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
 }
 
 /** Goes on with a saved run, or begins a new one, without the title and the choice of a language before it. */
-export async function openRun(run: object = {}) {
+export async function openRun(run: object = {}, options: GameOptions = {}) {
   const game = await openGame({
+    ...options,
     params: { fast: '', namespace: 'DEDUZOREV' },
     store: { DEDUZOREV: JSON.stringify(run) },
   });

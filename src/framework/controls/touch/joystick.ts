@@ -137,7 +137,8 @@ export class MobileJoystick extends TouchControl {
     brush.lineWidth = 10;
     disc(RADIUS - 5, 'gray', FLOOR);
     if (x || y) this.#drawZone(brush);
-    disc(0.3 * RADIUS, 'white', KNOB, x, y);
+    // Its middle reaches the rim only in thought, so that all of it is seen.
+    disc(0.3 * RADIUS, 'white', KNOB, 0.68 * x, 0.68 * y);
     brush.setLineDash([16, 16]);
     disc(this.deadzone * RADIUS, 'yellow', 'transparent');
     brush.setLineDash([]);

@@ -1,13 +1,16 @@
 // All that happens in Brumewick.
-import { AreaStates, openArea } from '#content/common/stage';
-import { dressRoom } from './arrivals';
+import { openArea } from '#content/common/stage';
+import { arrivals, dressRoom } from './arrivals';
+import { script } from './scenes/script';
+import { brumewickStates } from './states';
 import { brumewickText } from './text';
 
 export const { enter: brumewickTPE, script: brumewickScript } = openArea({
   name: 'brumewick',
   letter: 's',
-  states: new AreaStates<object, object>(),
-  scenes: {},
+  states: brumewickStates,
+  scenes: script,
   trivia: brumewickText.a_brumewick.trivia,
+  arrivals,
   arrive: (_, to) => dressRoom(to),
 });

@@ -1,6 +1,12 @@
+import { brothers } from './brothers';
+import { guards } from './guards';
+import { opponents } from './opponents';
+import { puzzles } from './puzzles';
+import { roadside } from './roadside';
 import { trivia } from './trivia';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
-  a_brumewick: { trivia },
+  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia },
+  ...opponents,
 };

@@ -1,0 +1,3 @@
+import type { Arrivals } from '#content/common/stage';
+
+export const guards: Arrivals = {};

@@ -1,0 +1,3 @@
+import type { Scenes } from '#content/common/stage';
+
+export const brothers: Scenes = {};

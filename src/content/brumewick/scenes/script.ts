@@ -1,0 +1,8 @@
+// What happens in Brumewick: from the name that a room gives it to the scene.
+import type { Scenes } from '#content/common/stage';
+import { brothers } from './brothers';
+import { guards } from './guards';
+import { puzzles } from './puzzles';
+import { roadside } from './roadside';
+
+export const script: Scenes = { ...brothers, ...guards, ...puzzles, ...roadside };

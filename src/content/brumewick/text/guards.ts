@@ -1,0 +1,2 @@
+/** What happens with the dogs that guard the road. */
+export const guards = {};

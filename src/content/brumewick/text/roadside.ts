@@ -1,0 +1,2 @@
+/** What people along the road say. */
+export const roadside = {};

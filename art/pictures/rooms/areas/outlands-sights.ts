@@ -328,6 +328,38 @@ export function meadow({ site, floor, frame }: Room, beds: readonly Area[]): voi
     }
 }
 
+const fallen: readonly Colour[] = ['amber', 'copper', 'rust', 'honey', 'coral'];
+
+/** Somebody has swept the leaves to both sides, so that nobody has to ask which way the door is. */
+export function sweptPath(
+  { site, floor }: Room,
+  [left, right]: readonly [number, number],
+  top: number,
+  bottom: number,
+) {
+  for (let y = top; y < bottom; y += 2)
+    for (const [side, edge] of [left, right].entries())
+      for (let leaf = 0; leaf < 2; leaf++) {
+        const out = chanceAt(y, leaf + side * 5, 9);
+        if (out > 0.62) continue;
+        const x = edge + (side ? -1 : 1) * Math.round(out * out * 14);
+        if (!floor.has(x, y)) continue;
+        const colour = fallen[Math.floor(chanceAt(y, leaf, side + 3) * fallen.length)]!;
+        site.box(x, y, 2, 1, colour).set(x + 1, y + 1, mix(colour, 'bark', 0.5));
+      }
+}
+
+/** It leans by the door until tomorrow. */
+export function broom(site: Site, x: number, foot: number): void {
+  for (let up = 0; up < 26; up++)
+    site.box(x + (up >> 2), foot - 8 - up, 3, 1, 'ink').set(x + 1 + (up >> 2), foot - 8 - up, 'sand');
+  site
+    .box(x - 3, foot - 9, 8, 9, 'ink')
+    .box(x - 2, foot - 8, 6, 7, 'amber')
+    .box(x - 2, foot - 8, 6, 2, 'cherry');
+  for (const straw of [0, 2]) site.box(x - 1 + straw, foot - 5, 1, 4, 'copper');
+}
+
 /** Vegetables in a box of boards, in rows, with labels. */
 export function vegetables(site: Site, { x, y, width, height }: Area, kind: number): void {
   site.shade([x + width / 2 + 2, y + height], width / 2 + 3, 3, 'ink', 0.34);

@@ -30,6 +30,7 @@ import { gangway } from '../ways';
 import { home, morvenaRooms } from './homes';
 import {
   breath,
+  broom,
   danceFloor,
   footstool,
   frieze,
@@ -47,6 +48,7 @@ import {
   scarfOn,
   shrines,
   sidewaysStairs,
+  sweptPath,
   vegetables,
 } from './outlands-sights';
 
@@ -470,10 +472,16 @@ const dressings: Readonly<Record<string, Dressing>> = {
   w_wonder: { plan: { solid: ['taxibarrier'] }, style: dock },
   w_courtyard: {
     style: { door: () => undefined, open: 0.85, ...rimLamps(130) },
-    ground: room => meadow(room, lawns),
+    ground: room => {
+      meadow(room, lawns);
+      sweptPath(room, [243, 296], 150, 330);
+    },
     furnish: ({ bodies, site, exits }) => {
       for (const { door, area } of exits)
-        if (door) site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
+        if (door) {
+          site.put(cottage(), area.x + area.width / 2 - 88, area.y + area.height - 118);
+          broom(site, area.x - 12, area.y + area.height);
+        }
       for (const [index, bed] of bodies('garden').entries()) vegetables(site, bed, index % 2);
     },
   },

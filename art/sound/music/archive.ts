@@ -79,7 +79,7 @@ export const amBrumewickArchive: Score = {
     kept(
       'vi | iii | IV | V',
       'a.d.b.c.',
-      { lead: "6:3 7 1':2 6:2 | 5:3 3 5:4 | 4:2 6:2 1':4 | 7:8", far: '3:8 | 7,:8 | 6,:8 | 2:8' },
+      { lead: "6:2 7 1':3 6 5 | _:3 3 5:4 | 4:2 6:2 1':4 | 7:8", far: '3:8 | 7,:8 | 6,:8 | 2:8' },
       pulse,
     ),
     kept(
@@ -109,7 +109,7 @@ export const amFactoryArchive: Score = {
     kept(
       'bIII | bVII | iv | v',
       '1..1..5.',
-      { far: "5:3 b7 5:2 b3:2 | 4:3 5 4:2 2:2 | b6:3 1' b6:2 4:2 | 5:8" },
+      { far: "5:2 b7 5:3 b3 4 | _:3 5 4:2 2:2 | b6:3 1' b6:2 4:2 | 5:8" },
       pulse,
     ),
     kept(
@@ -123,7 +123,7 @@ export const amFactoryArchive: Score = {
     kept(
       'i | % | iv | v',
       '1..1..5.',
-      { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | 4' 4' 1':2 b6 5 4:2 | 5:8" },
+      { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | 4' 4' 1':2 b6 5 4 5 | _:8" },
       pulse,
     ),
     kept('i | % | % | %', '1..1..5.', { lead: `${works.inFour} | -:8 | ${works.inFour} | -:8` }),
@@ -136,13 +136,13 @@ export const amFactoryquietArchive: Score = {
   tonic: 'Eb',
   voices: { ...voices, grid: { on: 'keys' } },
   sections: [
-    kept('I | IV | I | V', 'a.cb.c.b', { lead: "1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 1' 1' 5:2 3 2 1:2 | 2:8" }),
-    kept('I | IV | V | I', 'a.cb.c.b', { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2:2 | 1:8' }),
-    kept('vi | iii | IV | V', 'a.cb.c.b', { far: "6:3 7 1':2 3':2 | 7:3 6 5:2 3:2 | 6:3 5 4:2 1':2 | 2':8" }, pulse),
+    kept('I | IV | I | V', 'a.cb.c.b', { lead: "1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 1' 1' 5:2 3 2 1 2 | _:8" }),
+    kept('I | IV | V | I', 'a.cb.c.b', { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2 1 | _:8' }),
+    kept('vi | iii | IV | V', 'a.cb.c.b', { far: "6:2 7 1':3 3' 7 | _:3 6 5:2 3:2 | 6:3 5 4:2 1':2 | 2':8" }, pulse),
     kept(
       'vi | iii | IV | V',
       'a.cb.c.b',
-      { far: "6:3 7 1':2 3':2 | 5':3 3' 7:2 5:2 | 6:3 1' 4':2 1':2 | 7:8", lead: "-:8 | -:8 | -:8 | -:4 5 7 2':2" },
+      { far: "6:3 7:3 1' 3' | 5':3 3' 7:2 5 6 | _:3 1' 4':2 1':2 | 7:8", lead: "-:8 | -:8 | -:8 | -:4 5 7 2':2" },
       pulse,
     ),
     kept('I | I7 | IV | iv', 'a...c...', { lead: '5:8 | b7:8 | 6:8 | b6:8' }),
@@ -150,7 +150,7 @@ export const amFactoryquietArchive: Score = {
     kept(
       'I | IV | V | I',
       'abcbdbcb',
-      { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2:2 | 1:8', far: "3':8 | 4':8 | 2':8 | 1':8" },
+      { lead: '1 1 5,:2 3 2 7,:2 | 1 1 4:2 6 5 4:2 | 7 7 5:2 4 3 2 1 | _:8', far: "3':8 | 4':8 | 2':8 | 1':8" },
       pulse,
     ),
     kept('IV | iv | I | I', 'a...c...', { far: "1':8 | b6:8 | 5:8 | -:8" }),
@@ -176,18 +176,18 @@ export const amHalcyraArchive: Score = {
       pulse,
     ),
     kept('II/1 | Imaj7 | II/1 | Imaj7', 'd.c.b.a.', { far: "2':8 | 7:8 | 6:8 | 5:8" }),
-    kept('V | I/3 | IV | V', 'a.c.b.d.', { lead: "2':3 1' 7:2 5:2 | 3':3 1' 5:4 | 1':3 7 6:2 4:2 | 5:8" }, pulse),
+    kept('V | I/3 | IV | V', 'a.c.b.d.', { lead: highWalk.away }, pulse),
     kept(
       'V | I/3 | II7 | V',
       'a.c.b.d.',
-      { lead: "2':3 1' 7:2 5:2 | 3':3 5' 3':4 | 2':3 1' 6:2 #4:2 | 5:8", far: '7,:8 | 1:8 | 2:8 | 2:8' },
+      { lead: "2':2 1' 7:3 5 3' | _:3 5' 3':4 | 2':3 1' 6:2 #4:2 | 5:8", far: '7,:8 | 1:8 | 2:8 | 2:8' },
       pulse,
     ),
     kept('II/1 | Imaj7 | II/1 | Imaj7', 'd.c.b.a.', { far: "#4':8 | 5':8 | 6:8 | 7:8" }),
     kept(
       'Imaj7 | vi II | IV V | I',
       'acbdacbd',
-      { lead: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2:2 | 3:8" },
+      { lead: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2 3 | _:8" },
       pulse,
     ),
     kept('Imaj7 | % | II/1 | %', 'a.......', { lead: '-:4 7:4 | -:8 | -:4 6:4 | -:8' }),
@@ -213,7 +213,7 @@ function beat(first: number, bars: number, thin = false): Section['drums'] {
   return { kick: words('13', false), snare: words('23', thin), hat: thin ? 'x...x...' : 'x.o.x.o.x.o.x.o.' };
 }
 
-const floating = '5:4 b3:2 2:2 | 1:6 -:2 | 4:4 b3:2 1:2 | b7,:8';
+const floating = '5:4 b3:2 2:2 | 1:6 -:2 | - 4:3 b3:2 1:2 | b7,:8';
 const swap = 'i7 | % | bVImaj7 | %';
 
 /** A ghost's memory of his best set: driven, glitchy, and exact to the sixteenth. */
@@ -231,7 +231,7 @@ export const amAmalgam: Score = {
     { chords: `${swap} | ${swap}`, figures: { bass: '1..1..1.1..1..5.', arp: 'a..b..c.b..a..b.' }, drums: beat(0, 8) },
     {
       chords: `${swap} | ${swap}`,
-      tunes: { lead: `${floating} | 5:4 b3:2 2:2 | 1:4 5:4 | 1':4 b7:2 5:2 | b6:8` },
+      tunes: { lead: `${floating} | 5:4 b3:2 2:2 | 1:4 5:3 1' | _:4 b7:2 5:2 | b6:8` },
       figures: { bass: '1..1..1.1..1..5.', arp: 'a..b..c.b..a..b.' },
       drums: beat(8, 8),
     },
@@ -331,7 +331,7 @@ export const amVeyracutscene: Score = {
   sections: [
     {
       chords: 'i | iv | bVII | bIII',
-      tunes: { step: 'b3:4 -:4 | 4:2 2:2 1:4 | 4:4 -:4 | 5:2 4:2 b3:4', late: '-:4 b3:4 | -:8 | -:4 4:4 | -:8' },
+      tunes: { step: 'b3:4 -:4 | 4:2 2:2 1:4 | - 4:3 -:4 | 5:2 4:2 b3:4', late: '-:4 b3:4 | -:8 | -:4 4:4 | -:8' },
       figures: { pad: '=x' },
     },
     {

@@ -3,8 +3,8 @@ import type { Score, Section } from '../score/score';
 import { crashFirst, grooves } from './grooves';
 import { ember, twoHorns } from './themes';
 
-const stepping = '1 2 4:2 b3:4 | 1 2 b7,:2 1:4 | 1 2 4:2 5:2 b7 5 | 4:3 b3 2:4';
-const arriving = '1 2 4:2 b3:4 | 1 2 b7,:2 1:2 5:2 | b6:2 5 4 5:2 b3:2 | 4 b3 2 b7, 1:4';
+const stepping = '1 2 4:2 b3:4 | 1 2 b7,:2 1:4 | 1 2 4:2 5:2 b7 5 | - 4:2 b3 2:4';
+const arriving = '1 2 4:2 b3:4 | 1 2 b7,:2 1:2 5 b6 | _:2 5 4 5:2 b3:2 | 4 b3 2 b7, 1:4';
 const fight: Section = {
   chords: 'i | bVI | bIII | bVII',
   figures: { strings: 'x..x..x.', bass: '1.1.8.1.' },
@@ -23,7 +23,7 @@ export const amBattle1: Score = {
       ...fight,
       chords: 'bIII | bVI | bVII | v',
       tunes: {
-        lead: "b3':3 2' 1':2 b7:2 | 1':3 b7 b6:4 | b7:3 1' 2':2 b7:2 | 5:6 -:2",
+        lead: "- 5 b7 b3':3 2' b7 | 1':3 b6:3 1':2 | - b7 2' 4':3 b3' 2' | b7:3 5:5",
         reed: '5:8 | b3:8 | 4:8 | 2:4 b7,:4',
       },
       figures: { bows: 'abcbabcb', bass: '1.1.8.1.' },
@@ -32,21 +32,21 @@ export const amBattle1: Score = {
       ...fight,
       chords: 'bIII | bVI | iv | V',
       tunes: {
-        lead: "b3':3 2' 1':2 b7:2 | 1':3 b3' 1':4 | 4':3 b3' 2':2 1':2 | 7:4 5:4",
+        lead: "- 5 b7 b3':3 4' 5' | b3':3 1':3 b6:2 | - 1' b3' 4':3 b3' 1' | 2':3 7:5",
         reed: "5:8 | b6:8 | 1':8 | 7:4 2:4",
       },
       figures: { bows: 'abcbabcb', bass: '1.1.8.1.' },
     },
     {
       ...fight,
-      tunes: { lead: "1' 2' 4':2 b3':4 | 1' 2' b7:2 1':4 | 1' 2' 4':2 5':2 4' b3' | 2':4 b7:4" },
+      tunes: { lead: "1' 2' 4':2 b3':4 | 1' 2' b7:2 1':4 | 1' 2' 4':2 5':2 4' b3' | - 2':3 b7:4" },
       seconds: { reed: 'lead' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       ...fight,
       chords: 'i | bVI | iv i | V',
-      tunes: { lead: "1' 2' 4':2 b3':4 | 1' 2' b7:2 1':4 | b6:2 5 4 5:2 b3:2 | 2 4 5 7 5:2 -:2" },
+      tunes: { lead: "1' 2' 4':2 b3':4 | 1' 2' b7:2 1':3 b6 | _:2 5 4 5:2 b3:2 | 2 4 5 7 5:2 -:2" },
       seconds: { reed: 'lead' },
       drums: grooves.charge,
     },
@@ -72,7 +72,7 @@ export const amBattle2: Score = {
     {
       ...thin,
       chords: 'iv | i | bII | V',
-      tunes: { wind: 'b6:6 5 4 | 5:8 | b6:6 4 b2 | 2:8', reed: '-:4 4 b3 1:2 | -:8 | -:4 b2 4 b6:2 | 5:8' },
+      tunes: { wind: 'b6:6 5 4 | 5:7 b6 | _:6 4 b2 | 2:8', reed: '-:4 4 b3 1:2 | -:8 | -:4 b2 4 b6:2 | 5:8' },
       figures: { tri: '1...1...', bows: 'a.a.b.b.' },
     },
     {
@@ -83,7 +83,7 @@ export const amBattle2: Score = {
     },
     {
       ...thin,
-      tunes: { reed: "5 b7 1':2 5:4 | 4 5 2:2 4:4 | b3 4 1:2 b3:4 | 1:8" },
+      tunes: { reed: "5 b7 1':2 5:4 | 4 5 2:2 4:4 | b3 4 1:2 b3:3 1 | _:8" },
       drums: { rim: '..x...x.', kick: 'x..x....', tick: 'x.x.x.x.' },
     },
     {
@@ -126,7 +126,7 @@ export const amMorvenaboss: Score = {
       chords: 'bVI | bIII | iv | bIII | bVI | bIII | bII | V7',
       tunes: {
         flute:
-          "b3':2 2' 1' b6:2 | b7:4 5:2 | b6:2 5 4 1':2 | b7:4 5:2 | b3':2 2' 1' b6:2 | b7:4 b3':2 | 4':2 b2' b6 4:2 | 5:6",
+          "b3':2 2' 1' b6 b7 | _:4 5:2 | b6:2 5 4 1':2 | b7:4 5:2 | b3':2 2' 1' b6 b7 | _:4 b3':2 | 4':2 b2' b6 4:2 | 5:6",
       },
       figures: { keys: 'a.b.c.', bass: '1..', pad: '=x' },
       drums: { brush: '.xx' },
@@ -135,7 +135,7 @@ export const amMorvenaboss: Score = {
     {
       ...plea,
       chords: 'i | bVI | V7 | V7',
-      tunes: { lead: "b3':2 2' b3' 5':2 | b6':4 5':2 | 4':2 2' 7 5:2 | 7:4 -:2" },
+      tunes: { lead: "b3':2 2' b3' 5' b6' | _:4 5':2 | 4':2 2' 7 5:2 | 7:4 -:2" },
       drums: { kick: 'x...x.', snare: '..x.xx', hat: 'xxxxxx' },
     },
   ],
@@ -195,14 +195,14 @@ export const amPreshock: Score = {
     },
     {
       chords: 'iv | i | bII | V',
-      tunes: { horn: "4:2 5 4 b3:2 1:2 | 5:8 | 4:2 b6:2 b2':4 | 7:8" },
+      tunes: { horn: "4:2 5 4 b3:2 1 5 | _:8 | 4:2 b6:2 b2':4 | 7:8" },
       figures: { bows: 'a.aba.ab', sub: '1-------' },
       drums: { tick: 'xxxxxxxx', thud: 'x...x...' },
     },
     {
       chords: 'i | bVII | bVI | V | i | V',
       tunes: {
-        horn: "1':4 5:4 | b7:4 4:4 | b6:4 b3:4 | 5:8 | 5:2 b6 5 4:2 b3:2 | 2:4 7,:4",
+        horn: "1':4 5:4 | b7:4 4:3 b6 | _:4 b3:4 | 5:8 | 5:2 b6 5 4:2 b3:2 | 2:4 7,:4",
         strings: "b3':8 | 2':8 | 1':8 | 7:8 | 1':8 | 7:8",
       },
       figures: { bows: 'abababab', sub: '1---1---' },
@@ -239,7 +239,7 @@ export const amShock: Score = {
     {
       chords: 'bVI | bVII | i | % | bVI | bVII | V | %',
       tunes: {
-        lead: "b3':3 1' b6:2 -:2 | 2':3 b7 4:2 -:2 | b3':3 1' 5:2 -:2 | 5' 4' b3' 1' 5:2 -:2 | b3':3 1' b6:2 -:2 | 4':3 2' b7:2 -:2 | 7 2' 5':2 4':2 2':2 | 7:4 5:4",
+        lead: "b3':3 1' b6:2 -:2 | 2':3 b7 4:2 -:2 | b3':3 1' 5:2 -:2 | 5' 4' b3' 1' 5:2 -:2 | b3':3 1' b6:2 -:2 | 4':3 2' b7:2 -:2 | 7 2' 5':2 4':2 2' 7 | _:4 5:4",
         shadow:
           '-:4 b6 b3 1:2 | -:4 b7 4 2:2 | -:4 5 b3 1:2 | -:4 5 b3 1:2 | -:4 b6 b3 1:2 | -:4 b7 4 2:2 | -:4 7 5 2:2 | 5:4 2:4',
       },
@@ -248,13 +248,13 @@ export const amShock: Score = {
     },
     {
       chords: 'i | bII | i | bII',
-      tunes: { lead: "5' 5' b6' 5' 4':2 b3':2 | 4' 4' b6' 4' b2':4 | 5' 5' b6' 5' 1':2 b3':2 | b2' b2' 4' b2' b6:4" },
+      tunes: { lead: "5' 5' b6' 5' 4':2 b3':2 | - 4' b6' 4' b2':4 | 5' 5' b6' 5' 1':2 b3':2 | b2' b2' 4' b2' b6:4" },
       figures: { bass: '1111111111111111', bows: 'x..x..x.' },
       drums: grooves.gallop,
     },
     {
       chords: 'i | bVII | iv | V',
-      tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:4 | 4':3 5' b6':2 4':2 | 5':2 2':2 7:2 5:2" },
+      tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:3 4' | _:3 5' b6':2 4':2 | 5':2 2':2 7:2 5:2" },
       seconds: { shadow: 'lead' },
       figures: { bass: '1.11.11.', bows: 'x..x..x.' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -270,14 +270,14 @@ export const amTerror: Score = {
   sections: [
     {
       chords: 'i | bII/1 | i | bII/1',
-      tunes: { low: '1:4 b2:4 | 1:4 b2:4 | 1:2 b2:2 1:2 b2:2 | 1 b2 1 b2 1 b2 1 b2' },
+      tunes: { low: '1:4 b2:3 1 | _:4 b2:4 | 1:2 b2:2 1:2 b2:2 | 1 b2 1 b2 1 b2 1 b2' },
       figures: { bass: '1.......' },
       drums: { floor: 'x...x...' },
       force: [0.8, 1],
     },
     {
       chords: 'io | bII | io | bII',
-      tunes: { grin: "5:2 #4 6:3 - 1 | 4 b6:2 4 b2:4 | 5:2 #4 6:3 - 1' | b6 4 b2 4 b6:4" },
+      tunes: { grin: "5:2 #4 6:3 - 1 | 4 b6:2 4 b2:3 5 | _:2 #4 6:3 - 1' | b6 4 b2 4 b6:4" },
       figures: { bass: '1.1.1.11', bows: 'x..x..x.' },
       drums: { kick: 'x.x...x.', snare: '....x...', floor: '......xx' },
     },
@@ -293,7 +293,7 @@ export const amTerror: Score = {
     {
       chords: 'io | bII | io | bII | V',
       tunes: {
-        grin: "b5':2 b3':2 1':4 | 4':2 b2':2 b6:4 | b5' b5' b3':2 1' 1' b5:2 | 4' 4' b2':2 b6 b6 4:2 | 7:2 -:6",
+        grin: "b5':2 b3':2 1':3 4' | _:2 b2':2 b6:4 | b5' b5' b3':2 1' 1' b5:2 | 4' 4' b2':2 b6 b6 4:2 | 7:2 -:6",
         low: '1:8 | b2:8 | 1:8 | b2:8 | 5,:8',
       },
       figures: { bass: '11111111', bows: 'xxxxxxxx' },

@@ -36,7 +36,7 @@ export const amOsbrick: Score = {
       ...parade,
       chords: 'bVII | IV | I | bVII | IV | V',
       tunes: {
-        reed: "4:3 2 b7,:2 2:2 | 4:2 6:2 1':4 | 5:3 3 1:2 3:2 | 4:2 b7:2 2':4 | 1' 6 4 6 1':2 6:2 | 7:2 - 5 5:2 -:2",
+        reed: "4:2 2 b7,:3 2 4 | _:2 6:2 1':4 | 5:3 3 1:2 3:2 | 4:2 b7:2 2':4 | 1' 6 4 6 1':2 6:2 | 7:2 - 5 5:2 -:2",
       },
       drums: { kick: 'x...x...', snare: 'x.xxx.xo x.xxx.xo x.xxx.xo x.xxx.xo x.xxx.xo x.x.xxxx' },
     },
@@ -59,33 +59,33 @@ export const amOsbrickboss: Score = {
     {
       ...bravado,
       chords: 'I | IV | I | bVII I',
-      tunes: { lead: "1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
+      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
       drums: { ...grooves.drive, crash: crashFirst(4) },
     },
     {
       ...bravado,
       chords: 'I | IV | I | bVII I',
-      tunes: { lead: "1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
+      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
       seconds: { brass: 'lead' },
     },
     {
       ...bravado,
       chords: 'vi | IV | I | V | vi | IV | bVII | V',
       tunes: {
-        lead: "1':3 7 1':2 3':2 | 4':2 3' 1' 6:4 | 5:3 6 5:2 3:2 | 2:2 3 4 5:4 | 1':3 7 1':2 3':2 | 4':2 3' 1' 6:4 | b7:3 1' 2':2 4':2 | 5':4 7:4",
+        lead: "- 1':2 7 1':2 3':2 | 4':2 3' 1' 6:4 | 5:3 6 5:2 3:2 | 2:2 3 4 5:4 | 1':3 7 1':2 3':2 | 4':2 3' 1' 6:3 b7 | _:3 1' 2':2 4':2 | 5':4 7:4",
       },
       drums: { ...grooves.charge, crash: crashFirst(8) },
     },
     {
       ...bravado,
       chords: 'IV | I | IV | V',
-      tunes: { brass: "6 6 1':2 6 4 6:2 | 5 5 3':2 1' 5 3:2 | 6 6 1':2 6 4 6:2 | 7:2 5:2 2':4" },
+      tunes: { brass: "6 6 1':2 6 4 6:2 | 5 5 3':2 1' 5 3:2 | 6 6 1':2 6 4 6 7 | _:2 5:2 2':4" },
       figures: { bows: 'abcbabcb', bass: '1.1.1.1.' },
     },
     {
       ...bravado,
       chords: 'I | IV | bVII | V',
-      tunes: { lead: "1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | b7 b7 4':2 2' b7 4:2 | 5:2 - 5 5 5 5:2" },
+      tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 4':2 2' b7 4:2 | 5:2 - 5 5 5 5:2" },
       drums: { ...grooves.drive, snare: '....X.......X..o ....X.......X..o ....X.......X..o X...X...X.X.XXXX' },
     },
   ],
@@ -107,20 +107,20 @@ export const amSpecatk: Score = {
     drumroll,
     {
       chords: 'I | bVII | IV | I',
-      tunes: { brass: "1 1 3:2 5 b7 5:2 | 4 4 b7:2 2' 4' 2':2 | 1' 1' 6:2 4 6 1':2 | 5:2 3:2 1:2 -:2" },
+      tunes: { brass: "1 1 3:2 5 b7 5:2 | 4 4 b7:2 2' 4' 2':2 | 1' 1' 6:2 4 6 1' 5 | _:2 3:2 1:2 -:2" },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
     },
     {
       chords: 'vi | II7 | ii | V',
-      tunes: { lead: "6 1' 3':2 1' 6 3':2 | #4 6 2':2 1' 6 #4:2 | 4 6 1':2 6 4 2:2 | 5 7 2':2 4':4" },
+      tunes: { lead: "6 1' 3':2 1' 6 3':2 | - 6 2':2 1' 6 #4:2 | 4 6 1':2 6 4 2:2 | 5 7 2':2 4':4" },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
       drums: grooves.gallop,
     },
     // And then he has to look something up.
     {
       chords: 'I | II7 | V7 | I',
-      tunes: { flute: '5 - 3 - 5 - 6:2 | #4:2 - 6 2:2 -:2 | 5 - 4 - 2 - 7,:2 | 1:2 -:2 -:4' },
+      tunes: { flute: '5 - 3 - 5 - 6 #4 | _:2 - 6 2:2 -:2 | 5 - 4 - 2 - 7,:2 | 1:2 -:2 -:4' },
       figures: { pluck: '1...5...', keys: '..x...x.' },
       drums: { rim: '..x...x.' },
       force: 0.75,
@@ -129,7 +129,7 @@ export const amSpecatk: Score = {
     {
       chords: 'I | bVII | IV | V | I | bVII | bVI | bVII',
       tunes: {
-        lead: "1' 1' 3':2 5' 3' 1':2 | 4' 2' b7:2 4' 2' b7:2 | 1' 6 4:2 1' 6 4:2 | 5 7 2':2 5':4 | 1' 1' 3':2 5' 3' 1':2 | 4' 2' b7:2 4' 2' b7:2 | b3':3 1' b6:4 | 4':3 2' b7:4",
+        lead: "1' 1' 3':2 5' 3' 1':2 | - 2' b7:2 4' 2' b7:2 | 1' 6 4:2 1' 6 4:2 | 5 7 2':2 5':4 | 1' 1' 3':2 5' 3' 1':2 | 4' 2' b7:2 4' 2' b7 b3' | _:3 1' b6:4 | 4':3 2' b7:4",
         brass: "1:4 5:4 | 4:4 b7:4 | 6:4 1':4 | 7:4 5:4 | 5:4 3:4 | 4:4 2:4 | 1:4 b3:4 | 2:4 4:4",
       },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
@@ -137,7 +137,7 @@ export const amSpecatk: Score = {
     },
     {
       chords: 'I | IV | II7 | V',
-      tunes: { lead: "1' - - 1' - - 1':2 | 6 - - 6 - - 6:2 | #4 6 1' 2' #4' 2' 1' 6 | 7:2 2':2 5':2 -:2" },
+      tunes: { lead: "1' - - 1' - - 1':2 | 6 - - 6 - - 6:2 | - 6 1' 2' #4' 2' 1' 6 | 7:2 2':2 5':2 -:2" },
       figures: { strings: 'X.......', bass: '1.......' },
       drums: { kick: 'x..x..x.', crash: 'x...', snare: '........ ........ ........ x.x.xxxx' },
     },
@@ -157,12 +157,12 @@ export const amDatingstart: Score = {
   swing: 0.58,
   voices: { bubbles: { on: 'glass', level: -5 } },
   sections: [
-    { ...corridor, tunes: { flute: "1 1 3:2 5 7 5:2 | 6:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
+    { ...corridor, tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
     {
       ...corridor,
       chords: 'I | vi | ii V7 | I',
       tunes: {
-        flute: "1 1 3:2 5 7 5:2 | 6:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 3:2 - 5 1':2 -:2",
+        flute: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 3:2 - 5 1':2 -:2",
         bubbles: "-:8 | -:4 6' 5' 3':2 | -:8 | -:4 - 5' 7' 1''",
       },
     },
@@ -178,12 +178,12 @@ export const amDatingstart: Score = {
     {
       ...corridor,
       chords: 'I7 | IV | iv | V7',
-      tunes: { flute: "b7:2 5 3 b7:2 5 3 | 6:2 1' 6 4:4 | b6:2 4 1 b6:2 4 1 | 7, 2 4 5 7:2 -:2" },
+      tunes: { flute: "b7:2 5 3 b7:2 5 3 | 6:2 1' 6 4:3 b6 | _:2 4 1 b6:2 4 1 | 7, 2 4 5 7:2 -:2" },
     },
     {
       ...corridor,
       chords: 'I | vi | ii V7 | I',
-      tunes: { flute: "1 1 3:2 5 7 5:2 | 6:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 1:2 5:2 1:2 -:2" },
+      tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 1:2 5:2 1:2 -:2" },
       seconds: { strings: 'flute' },
     },
   ],
@@ -197,14 +197,14 @@ export const amDatingtense: Score = {
   sections: [
     {
       chords: 'i | iv | i | V7',
-      tunes: { pluck: inMinor('1 1 3:2 - 5 - b7 | 6 - 5 - 4:2 -:2 | 1 1 3:2 - 5 - 5 | 4 - 3 - 2:2 -:2') },
+      tunes: { pluck: inMinor('1 1 3:2 - 5 - b7 | 6 - 5 - 4:2 -:2 | 1 1 3:2 - 5 - 5 | - - 3 - 2:2 -:2') },
       figures: { low: '1...5...' },
       drums: { tick: 'x...x...' },
     },
     {
       chords: 'i | iv | V7 | i',
       tunes: {
-        pluck: "1 1 b3:2 - 5 - b7 | 1' - b7 - b6:2 -:2 | 7 - 5 - 4 - 2 7, | 1:2 -:2 -:4",
+        pluck: '1 1 b3:2 - 5 - b7 | - - b7 - b6:2 -:2 | 7 - 5 - 4 - 2 7, | 1:2 -:2 -:4',
         bows: '-:8 | -:6 4:2 | 5:8 | b3:4 -:4',
       },
       figures: { low: '1...5...' },
@@ -240,19 +240,19 @@ export const amDatingfight: Score = {
   sections: [
     {
       ...duel,
-      tunes: { trumpet: "1:2 3 5 1':4 | 6:2 4 6 1':4 | 4:2 b7 2' 4':4 | 5':2 4' 2' 7:4" },
+      tunes: { trumpet: "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4" },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
     },
     {
       ...duel,
       chords: 'I | IV | bVII | V',
-      tunes: { trumpet: "1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | b7 b7 2':2 4' 2' b7:2 | 7:2 2':2 5:4" },
+      tunes: { trumpet: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 2':2 4' 2' b7:2 | 7:2 2':2 5:4" },
     },
     {
       ...duel,
       chords: 'vi | iii | IV | I | ii | vi | II7 | V7',
       tunes: {
-        strings: "3':4 1':4 | 7:4 5:4 | 6:3 7 1':2 6:2 | 5:8 | 4':4 2':4 | 1':4 6:4 | #4:3 6 1':2 2':2 | 2':8",
+        strings: "3':4 1':4 | 7:4 5:3 6 | _:3 7 1':2 6:2 | 5:8 | 4':4 2':3 1' | _:4 6:4 | #4:3 6 1':2 2':2 | 2':8",
         trumpet: '-:8 | -:4 5 5 5:2 | -:8 | -:4 5 3 1:2 | -:8 | -:4 6 6 6:2 | -:8 | 5 5 5:2 7:4',
       },
     },
@@ -260,7 +260,7 @@ export const amDatingfight: Score = {
       ...duel,
       chords: 'I | % | i | %',
       // For two bars it becomes serious. Nobody is sure whether that was planned.
-      tunes: { trumpet: "1':3 5 3:4 | 5 6 5 4 3:4 | b3':3 1' 5:4 | b6 5 4 b3 1:4" },
+      tunes: { trumpet: "1':3 5 3:4 | 5 6 5 4 3:3 b3' | _:3 1' 5:4 | b6 5 4 b3 1:4" },
       figures: { bows: 'aaaaaaaa', bass: '1...1...' },
       drums: { floor: 'x..x..x.' },
       force: 0.85,
@@ -270,7 +270,7 @@ export const amDatingfight: Score = {
       chords: 'I | IV | bVII | V | I | IV | V7 | I',
       tunes: {
         trumpet:
-          "1:2 3 5 1':4 | 6:2 4 6 1':4 | 4:2 b7 2' 4':4 | 5':2 4' 2' 7:4 | 1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 7 5 7:2 2' 4' 2':2 | 1':2 - 5 1:2 -:2",
+          "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4 | 1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 7 5 7:2 2' 4' 2':2 | 1':2 - 5 1:2 -:2",
       },
       seconds: { strings: 'trumpet' },
     },
@@ -296,14 +296,14 @@ export const amMuscle: Score = {
       ...bar,
       chords: 'I7 | VI7 | ii7 | V7',
       tunes: {
-        vibes: "3':2 1' 5 - b7 5:2 | #1' 6 - 5 3:4 | 4:2 6 1' - 3' 1':2 | 7 - 5 4 2:4",
+        vibes: "3':2 1' 5 - b7 5:2 | #1' 6 - 5 3:3 4 | _:2 6 1' - 3' 1':2 | 7 - 5 4 2:4",
         sax: '-:8 | -:8 | -:8 | -:8',
       },
     },
     {
       ...bar,
       chords: 'I7 | IV7 | ii7 V7 | I6',
-      tunes: { sax: 'b3 3 1:3 - 6,:2 | 1 b3 4:3 - 4 b5 | 4 2 - 4 - b3 2 7, | 1:3 - -:2 5,:2' },
+      tunes: { sax: 'b3 3 1:3 - 6,:2 | 1 b3 4:3 - 4 b5 | 4 2 - 4 - b3 2 7, | - 1:2 - -:2 5,:2' },
       seconds: { vibes: 'sax' },
     },
   ],
@@ -332,7 +332,7 @@ export const amGribbdate: Score = {
     },
     {
       chords: 'IVmaj7 | iii7 VI7 | ii9 | V7sus V7',
-      tunes: { flute: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | 5:6 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
+      tunes: { flute: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | _ 5:5 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
       figures: { keys: 'x--x----', bass: '1--.5-1-' },
       drums: { brush: 'x.xox.xo' },
     },
@@ -353,7 +353,7 @@ export const amGribbboss: Score = {
   voices: { sax: { on: 'reed' }, muted: { on: 'brass', level: -3 } },
   sections: [
     { ...smoke, force: 0.85 },
-    { ...smoke, tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | 5 b5 4 b3 1:4' } },
+    { ...smoke, tunes: { sax: 'b3 4 1:3 - b7,:2 | 1 5,:5 -:2 | b3 4 5:3 - b7:2 | - b5 4 b3 1:4' } },
     {
       ...smoke,
       chords: 'iv | % | i | %',
@@ -365,7 +365,7 @@ export const amGribbboss: Score = {
     {
       ...smoke,
       chords: 'bVI7 | V7 | bVI7 | V7',
-      tunes: { muted: "1':3 b6 1':4 | 7:3 5 4:4 | b3':3 1' b6:4 | 2':2 b2' 7 5:4" },
+      tunes: { muted: "1':3 b6 1':4 | 7:3 5 4:3 b3' | _:3 1' b6:4 | 2':2 b2' 7 5:4" },
       drums: { kick: 'x...x...', snare: '....X..o', hat: 'x.xox.xo' },
     },
     {
@@ -387,12 +387,12 @@ export const amSpookydate: Score = {
   sections: [
     {
       chords: 'i | iv | bVI | V',
-      tunes: { piano: 'b3:2 b3:2 1:4 | 4:6 1:2 | b3:4 b6,:4 | 7,:8' },
+      tunes: { piano: 'b3:2 b3:2 1:4 | - 4:5 1:2 | b3:4 b6,:4 | 7,:8' },
       figures: { sub: '1-------' },
     },
     {
       chords: 'i | iv | iiø | V7',
-      tunes: { piano: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | 2:4 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
+      tunes: { piano: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
       figures: { sub: '1-------' },
     },
     {

@@ -30,7 +30,7 @@ export const amBrumewick: Score = {
     {
       ...path,
       chords: 'IV | I/3 | ii V | I',
-      tunes: { reed: "6:3 1' 4':2 3':2 | 2':2 1' 7 5:4 | 4:2 6:2 5 4 2:2 | 1:4 -:2 5,:2" },
+      tunes: { reed: "- 6:2 1' 4':2 3':2 | 2':2 1' 7 5:4 | 4:2 6:2 5 4 2:2 | 1:4 -:2 5,:2" },
       seconds: { flute: 'reed' },
     },
   ],
@@ -55,25 +55,25 @@ export const amBrumewickTown: Score = {
   sections: [
     {
       ...stalls,
-      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | 1 3 5:2 3' 2' 5:2 | 6 5 4 3 2:4" },
+      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | - 3 5:2 3' 2' 5:2 | 6 5 4 3 2:4" },
     },
     {
       ...stalls,
       chords: 'I | IV | ii V | I',
-      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | 4 6 1' 6 7 5 4 2 | 1:2 3 5 1':2 -:2" },
+      tunes: { accordion: "1 3 5:2 3' 2' 5:2 | 6 1' 6 5 4:4 | - 6 1' 6 7 5 4 2 | 1:2 3 5 1':2 -:2" },
       seconds: { whistle: 'accordion' },
     },
     {
       ...stalls,
       chords: 'vi | II | V | I',
-      tunes: { whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 6:4 | 7:2 2':2 7 6 5:2 | 3 5 1':2 5:4" },
+      tunes: { whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 6:3 7 | _:2 2':2 7 6 5:2 | 3 5 1':2 5:4" },
       figures: { pluck: '1.x.5.x.', accordion: '.x.x.x.x', tri: '1...5...' },
     },
     {
       ...stalls,
       chords: 'vi | II | V | V7',
       tunes: {
-        whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 3':4 | 2':2 7:2 1' 7 6 5 | 4:2 6:2 5:4",
+        whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 3':3 2' | _:2 7:2 1' 7 6 5 | 4:2 6:2 5:4",
         bell: "-:8 | -:8 | 7:4 2':4 | 4':4 5:4",
       },
       figures: { pluck: '1.x.5.x.', accordion: '.x.x.x.x', tri: '1...5...' },

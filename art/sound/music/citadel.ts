@@ -35,7 +35,7 @@ export const amApproach: Score = {
       ...tread,
       chords: 'i | bVII | iv | i | i | bVII | iv | v',
       tunes: {
-        horn: `${twoHorns.inFour} | 5:3 b6 5:2 4 b3 | 4:4 2:4 | 1:3 b3 4:2 b6:2 | 5:8`,
+        horn: `${twoHorns.inFour} | 5:3 b6 5:2 4 b3 | _ 4:3 2:4 | 1:3 b3 4:2 b6:2 | 5:8`,
         bell: "1:8 | -:8 | 1':8 | -:8 | 1:8 | -:8 | 1':8 | -:8",
       },
     },
@@ -48,12 +48,12 @@ export const amApproach: Score = {
     {
       ...march,
       chords: 'bVI | bVII | i | % | bVI | bVII | V | %',
-      tunes: { horn: "1':4 b6:4 | 2':4 b7:4 | b3':3 2' 1':4 | 5:8 | 1':4 b6:4 | 2':4 4':4 | 2':3 1' 7:4 | 5:8" },
+      tunes: { horn: "1':4 b6:4 | 2':4 b7:4 | - b3':2 2' 1':4 | 5:8 | 1':4 b6:4 | 2':4 4':4 | - 2':2 1' 7:4 | 5:8" },
     },
     {
       ...march,
       chords: 'i | bVII | iv | i | i | bVII | iv | v',
-      tunes: { strings: `${twoHorns.inFour} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | b6:3 5 4:2 b6:2 | 5:8` },
+      tunes: { strings: `${twoHorns.inFour} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:3 b6 | _:3 5 4:2 b6:2 | 5:8` },
       seconds: { horn: 'strings' },
       figures: { tri: '1.1.1.1.', choir: '=x' },
     },
@@ -61,7 +61,7 @@ export const amApproach: Score = {
       ...march,
       chords: 'i | bII | i | bII | iv | i | bII | V',
       tunes: {
-        horn: "1:2 1:2 5:4 | b2:2 b2:2 b6:4 | 1:2 1:2 1':4 | b2:2 b2:2 b2':4 | 4:4 b6:4 | 5:4 b3:4 | 4:4 b2:4 | 5:8",
+        horn: "1:2 1:2 5:4 | b2:2 b2:2 b6:3 1 | _:2 1:2 1':4 | b2:2 b2:2 b2':4 | 4:4 b6:4 | _ 5:3 b3:4 | 4:4 b2:4 | 5:8",
       },
       figures: { tri: '1.1.1.1.', choir: '=x' },
       drums: { floor: 'x..xx..x', thud: '..o...oo' },
@@ -70,7 +70,7 @@ export const amApproach: Score = {
       ...march,
       chords: 'bVI | bVII | i | % | bVI | bVII | V | %',
       tunes: {
-        strings: "b3':4 1':4 | 4':4 2':4 | 5':3 4' b3':4 | 1':8 | b3':4 1':4 | 4':4 b7':4 | 5':3 4' 2':4 | 7:8",
+        strings: "b3':4 1':4 | - 4':3 2':4 | 5':3 4' b3':4 | 1':8 | b3':4 1':4 | 4':4 b7':4 | - 5':2 4' 2':4 | 7:8",
         horn: '1:8 | 2:8 | b3:8 | 5:8 | 1:8 | 2:8 | 2:8 | 5:8',
       },
       figures: { tri: '1.1.1.1.', choir: '=x' },
@@ -131,7 +131,7 @@ export const amChoice: Score = {
     { chords: 'i | v | iv | bVII', tunes: { piano: heavyCrown.call }, figures: { pad: '=x' } },
     {
       chords: 'i | v | bVI | v',
-      tunes: { piano: '1:4 b3:2 4:2 | 5:8 | b6:4 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
+      tunes: { piano: '1:4 b3:2 4:2 | 5:8 | - b6:3 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
       figures: { pad: '=x' },
     },
     {
@@ -153,12 +153,12 @@ export const amGameover: Score = {
   sections: [
     {
       chords: 'i | bVI | iv | bVII',
-      tunes: { lamp: '1:4 b3:2 4:2 | 5:4 b3:4 | 4:4 b3:2 1:2 | b7,:8' },
+      tunes: { lamp: '1:4 b3:2 4:2 | 5:4 b3:4 | 4:4 b3:2 1:2 | _ b7,:7' },
       figures: { choir: '=x' },
     },
     {
       chords: 'i | bVI | iv bVII | bIII',
-      tunes: { lamp: "1:4 b3:2 4:2 | 5:4 1':4 | b6:2 5:2 4:2 2:2 | b3:8" },
+      tunes: { lamp: "1:4 b3:2 4:2 | - 5:3 1':4 | b6:2 5:2 4:2 2:2 | b3:8" },
       figures: { choir: '=x' },
     },
     { chords: 'iv | V', tunes: { lamp: '4:4 b6:4 | 5:8' }, figures: { choir: '=x' } },
@@ -175,12 +175,12 @@ export const amSplendor: Score = {
   sections: [
     {
       chords: 'I | V/7 | IV | I',
-      tunes: { bell: '1:4 5:4 | 4:2 3:2 2:4 | 6:4 5:4 | 1:8' },
+      tunes: { bell: '1:4 5:4 | _ 4 3:2 2:4 | 6:4 5:4 | 1:8' },
       figures: { choir: '=x', keys: 'a.b.c.d.' },
     },
     {
       chords: 'vi | iii | IV | V',
-      tunes: { horn: "1':4 3':4 | 2':2 1':2 7:4 | 6:4 1':4 | 2':8", bell: "6:8 | 7:8 | 1':8 | 5:8" },
+      tunes: { horn: "1':4 3':4 | 2':2 1':2 7:4 | _ 6:3 1':4 | 2':8", bell: "6:8 | 7:8 | 1':8 | 5:8" },
       figures: { choir: '=x', keys: 'a.b.c.d.' },
     },
     {
@@ -208,14 +208,14 @@ export const amOrvald: Score = {
     },
     {
       chords: 'i | v i | bVI | V',
-      tunes: { strings: "1':4 b3':2 4':2 | 5':4 1':2 b7:2 | b6:4 5:2 4:2 | 5:8" },
+      tunes: { strings: "1':4 b3':2 4':2 | 5':4 1':2 b7:2 | _ b6:3 5:2 4:2 | 5:8" },
       seconds: { horn: 'strings' },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
       drums: { floor: 'x..xx.x.', snare: '....x...' },
     },
     {
       chords: 'bVI | bVII | i',
-      tunes: { horn: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | b3':4 5:4", bell: "1':8 | 2':8 | 1':8" },
+      tunes: { horn: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:4", bell: "1':8 | 2':8 | 1':8" },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },
       drums: { floor: 'x..xx.x.', snare: '....x..x' },
     },
@@ -278,7 +278,7 @@ export const amZorvane: Score = {
     // The ferry, and one night in a harbour.
     {
       chords: 'I | V/7 | vi | i | bVI | V',
-      tunes: { voice: "5:3 6 5:2 3:2 | 2:4 5:4 | 1':8 | b3':3 2' 1':4 | b6:3 1' b3':4 | 2':8" },
+      tunes: { voice: "5:3 6 5:2 3:2 | _ 2:3 5:4 | 1':8 | b3':3 2' 1':4 | b6:3 1' b3':4 | 2':8" },
       figures: { keys: 'a.b.c.b.' },
       drums: { floor: '........ ........ ........ x..x..x. x..x..x. x.......' },
     },
@@ -291,14 +291,14 @@ export const amZorvane: Score = {
     // Tea, and four cups. Whose chair this is.
     {
       chords: 'I | IV | V7 | I | vi | V',
-      tunes: { lamp: "3:3 2 3:2 5:2 | 6:4 5:4 | 4:2 3 2 3:4 | 1:8 | 1':4 6:4 | 5:8" },
+      tunes: { lamp: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4 3 2 3:4 | 1:8 | 1':4 6:4 | 5:8" },
       figures: { keys: 'a.bcd.cb', pad: '=x' },
     },
     // The garden, one birthday for two, a game that took too long.
     {
       chords: 'IV | I/3 | ii | V | i | bVI',
       tunes: {
-        lamp: "6:3 5 6:2 1':2 | 5:8 | 4:3 3 4:2 6:2 | 5:8 | b3:4 5:4 | b6:8",
+        lamp: "- 6:2 5 6:2 1':2 | 5:8 | 4:3 3 4:2 6:2 | 5:8 | b3:4 5:4 | b6:8",
         voice: '4:8 | 3:8 | 2:8 | 7,:8 | 1:8 | 1:8',
       },
       figures: { keys: 'a.bcd.cb a.bcd.cb a.bcd.cb a.bcd.cb a...c... x-------' },
@@ -321,7 +321,7 @@ export const amZorvane: Score = {
     // And the seventh.
     {
       chords: 'i | v | bVI | V | i | bVII',
-      tunes: { crown: "1:4 b3:2 4:2 | 5:4 b7:4 | b6:4 5:2 4:2 | 5:8 | b3':4 1':4 | 2':8" },
+      tunes: { crown: "1:4 b3:2 4:2 | 5:4 b7:4 | _ b6:3 5:2 4:2 | 5:8 | b3':4 1':4 | 2':8" },
       seconds: { voice: 'crown' },
       figures: { sub: '1-------', choir: '=x' },
     },

@@ -22,7 +22,7 @@ export const amCredits1: Score = {
     // The cast
     {
       ...road,
-      tunes: { sax: '1 1 3:2 5 3 1:2 | 6,:2 1:2 4:4 | 1 1 3:2 5 6 5:2 | 2:4 5,:4' },
+      tunes: { sax: '1 1 3:2 5 3 1:2 | 6,:2 1:2 4:4 | 1 1 3:2 5 6 5 2 | _:4 5,:4' },
       figures: { pluck: '1.x.5.x.' },
       drums: { brush: 'x.o.x.oo' },
     },
@@ -36,7 +36,7 @@ export const amCredits1: Score = {
     {
       ...road,
       chords: 'I7 | % | IV | V',
-      tunes: { sax: `b3 3 5:3 - 6:2 | 5 3 1:4 -:2 | 4 b5 4:2 6 1' 6:2 | 7:4 5:4` },
+      tunes: { sax: "b3 3 5:3 - 6:2 | 5 3 1:4 -:2 | 4 b5 4:2 6 1' 6 7 | _:4 5:4" },
       figures: { pluck: '1.x.5.x.' },
       drums: grooves.stroll,
     },
@@ -50,28 +50,28 @@ export const amCredits1: Score = {
     {
       ...road,
       chords: 'vi | iii | IV | V',
-      tunes: { flute: "1':3 7 6:2 3:2 | 5:3 3 7:4 | 6:3 1' 4':2 1':2 | 2':8" },
+      tunes: { flute: "1':3 7:3 6 3 | 5:3 3 7:3 6 | _:3 1' 4':2 1':2 | 2':8" },
       drums: { ...grooves.pop, snare: '..x...x. ..x...x. ..x...x. x.x.xxxx' },
       force: [0.95, 1.05],
     },
     // The drive
     {
       ...road,
-      tunes: { horn: "1 1 3:2 5 6 5:2 | 6:2 5 3 4:4 | 1' 1' 3':2 1' 6 5:2 | 7:2 5:2 2':4" },
+      tunes: { horn: "1 1 3:2 5 6 5:2 | 6:2 5 3 4:4 | 1' 1' 3':2 1' 6 5 7 | _:2 5:2 2':4" },
       seconds: { reed: 'horn' },
       drums: { ...grooves.pop, crash: crashFirst(4) },
     },
     {
       ...road,
       chords: 'vi | IV | I | V',
-      tunes: { reed: "3':3 1' 6:2 1':2 | 4':3 1' 6:4 | 5':3 3' 1':2 5:2 | 2':4 7:4" },
+      tunes: { reed: "- 3':2 1' 6:2 1':2 | 4':3 1' 6:4 | 5':3 3' 1':2 5:2 | 2':4 7:4" },
       seconds: { horn: 'reed' },
     },
     // The long page
     {
       ...road,
       chords: 'I | V/7 | vi | IV',
-      tunes: { flute: "5:4 1':4 | 2':3 7 5:4 | 1':3 3' 6:4 | 6:4 4:4" },
+      tunes: { flute: "5:4 1':4 | 2':3 7 5:3 1' | _:3 3' 6:4 | 6:4 4:4" },
       figures: { pluck: 'abcdcbcd', bass: '1...5...' },
     },
     {
@@ -92,13 +92,13 @@ export const amCredits1: Score = {
     {
       ...road,
       chords: 'vi | IV | ii | V7',
-      tunes: { sax: `6:2 5 3 1':4 | 6:2 4 1 4:4 | 2:2 4 6 1':4 | 7 5 4 2 5:4` },
+      tunes: { sax: "6:2 5 3 1':4 | 6:2 4 1 4:3 2 | _:2 4 6 1':4 | 7 5 4 2 5:4" },
       seconds: { flute: 'sax' },
     },
     {
       ...road,
       chords: 'IV | V | I | I',
-      tunes: { reed: "6:2 1':2 4':4 | 2':2 7:2 5:4 | 1 1 3:2 5 3 1:2 | 1:2 -:6" },
+      tunes: { reed: "6:2 1':2 4':3 2' | _:2 7:2 5:4 | 1 1 3:2 5 3 1:2 | 1:2 -:6" },
       figures: { pluck: 'x.xxx.xx x.xxx.xx x.x.x... x-------', bass: '1...5... 1...5... 1...5... 1-------' },
       drums: {
         kick: 'x..xx... x..xx... x..xx... x.......',
@@ -169,7 +169,7 @@ export const amCredits2: Score = {
     {
       ...bench,
       chords: 'vi7 | iii7 | IVmaj7 | V7sus',
-      tunes: { flute: "3':3 2' 1':2 6:2 | 7:4 5:4 | 6:3 1' 3':2 1':2 | 2':8" },
+      tunes: { flute: "3':3 2':3 1' 6 | 7:4 5:3 6 | _:3 1' 3':2 1':2 | 2':8" },
       seconds: { glass: 'flute' },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
@@ -177,7 +177,7 @@ export const amCredits2: Score = {
     {
       ...bench,
       chords: 'ii7 | V7 | Imaj7 | I6',
-      tunes: { flute: "4':3 3' 2':2 6:2 | 7:3 6 5:2 4:2 | 3:8 | -:8" },
+      tunes: { flute: "4':3 3':3 2' 6 | 7:3 6 5:2 4:2 | 3:8 | -:8" },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', hat: 'xoxoxoxo' },
     },
@@ -213,13 +213,13 @@ export const amCredits2: Score = {
     // The dance
     {
       ...party,
-      tunes: { lead: "5, 1 3 5:3 #5 6 | 7:4 5:4 | 6 1' 3' 1':3 7 6 | 6:4 4:4" },
+      tunes: { lead: "5, 1 3 5:3 #5 6 | - 7:3 5:4 | 6 1' 3' 1':3 7 6 | 6:4 4:4" },
       drums: { ...grooves.disco, crash: crashFirst(4) },
     },
     {
       ...party,
       chords: 'I | V | IV | V',
-      tunes: { lead: "5 1' 3' 5':3 3' 1' | 2':4 7:4 | 6 1' 4' 6':3 4' 1' | 7:2 2':2 5':4" },
+      tunes: { lead: "5 1' 3' 5':3 3' 1' | - 2':3 7:4 | 6 1' 4' 6':3 4' 1' | 7:2 2':2 5':4" },
       seconds: { horn: 'lead' },
     },
     // The long page: all of them cut in
@@ -227,7 +227,7 @@ export const amCredits2: Score = {
       ...party,
       chords: 'ii | V | iii | vi',
       tunes: {
-        horn: "4 6 1':2 6 4 2:2 | 5 7 2':2 7 5 2:2 | 3 5 7:2 5 3 7,:2 | 1:4 6:4",
+        horn: "4 6 1':2 6 4 2:2 | 5 7 2':2 7 5 2:2 | 3 5 7:2 5 3 7, 1 | _:4 6:4",
         flute: "4':8 | 5':8 | 5':8 | 3':8",
       },
     },
@@ -235,7 +235,7 @@ export const amCredits2: Score = {
       ...party,
       chords: 'IV | V | I | I',
       tunes: {
-        horn: "4 6 1':2 6 4 6:2 | 5 7 2':2 7 5 7:2 | 1 5 1':2 7 6 5:2 | 3 5 6:2 5:4",
+        horn: "4 6 1':2 6 4 6:2 | 5 7 2':2 7 5 7:2 | - 5 1':2 7 6 5:2 | 3 5 6:2 5:4",
         flute: "6':8 | 5':8 | 3':8 | 5':8",
       },
     },
@@ -243,13 +243,13 @@ export const amCredits2: Score = {
       ...party,
       tunes: {
         singer: "5:2 1':2 3':4 | 2':3 1' 7:4 | 1':3 2' 3':2 1':2 | 6:4 4:4",
-        glass: "3 - 3 5 - 1':3 | 2 - 2 5 - 7:3 | 3 - 3 6 - 1':3 | 4 - 4 6 - 1':3",
+        glass: "3 - 3 5 - 1':3 | 2 - 2 5 - 7:3 | - - 3 6 - 1':3 | 4 - 4 6 - 1':3",
       },
     },
     {
       ...party,
       chords: 'I | V | IV | V',
-      tunes: { singer: "5:2 1':2 3':4 | 5':3 3' 2':4 | 4':3 3' 1':2 6:2 | 7:8" },
+      tunes: { singer: "5:2 1':2 3':4 | 5':3 3' 2':3 4' | _:3 3' 1':2 6:2 | 7:8" },
       seconds: { lead: 'singer' },
     },
     // Between two dances they are back on the bench, out of breath.
@@ -264,7 +264,7 @@ export const amCredits2: Score = {
     {
       ...party,
       chords: 'bVI | bVII | I | V',
-      tunes: { lead: "1':3 b3' b6':4 | 2':3 4' b7':4 | 5':3 3' 1':4 | 7:2 2':2 5':4" },
+      tunes: { lead: "1':3 b3' b6':3 2' | _:3 4' b7':4 | 5':3 3' 1':4 | 7:2 2':2 5':4" },
       seconds: { horn: 'lead' },
       drums: grooves.drive,
     },
@@ -273,7 +273,7 @@ export const amCredits2: Score = {
       tunes: {
         lead: "5 1' 3' 5':3 3' 5' | 5':4 2':4 | 3' 6' 3' 1':3 3' 6' | 6':4 4':4",
         singer: "3':8 | 2':8 | 1':8 | 1':8",
-        horn: "1 5 1':2 7 6 5:2 | 5 7 2':2 7:4 | 6 1' 3':2 1' 6 3:2 | 4 6 1':2 6:4",
+        horn: "1 5 1':2 7 6 5:2 | 5 7 2':2 7:4 | - 1' 3':2 1' 6 3:2 | 4 6 1':2 6:4",
       },
       drums: { ...grooves.disco, crash: crashFirst(4) },
       force: 0.85,
@@ -281,7 +281,7 @@ export const amCredits2: Score = {
     {
       ...party,
       chords: 'IV | iv | I/5 | V7',
-      tunes: { lead: "6':4 4':4 | b6':4 4':4 | 5':4 3':4 | 4':4 2':4" },
+      tunes: { lead: "6':4 4':4 | b6':4 4':3 5' | _:4 3':4 | 4':4 2':4" },
       seconds: { singer: 'lead', horn: 'lead' },
       force: 0.85,
     },
@@ -320,18 +320,18 @@ export const amCredits3: Score = {
   sections: [
     {
       chords: 'I | IV | V7 | I',
-      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8' },
+      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8' },
       figures: { keys: 'a.bcd.cb', pad: '=x' },
     },
     {
       chords: 'vi | iii | IV | V',
-      tunes: { horn: '6,:4 1:2 2:2 | 3:6 4 3 | 4:4 1:2 6,:2 | 5,:8', flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8" },
+      tunes: { horn: '6,:4 1:2 2:2 | 3:6 4 3 | 4:4 1:2 6,:2 | _ 5,:7', flute: "-:4 3':4 | 2':4 7:4 | 1':4 6:4 | 7:8" },
       figures: { keys: 'a.bcd.cb', strings: '=x' },
     },
     // The last picture
     {
       chords: 'I | IV | IV V',
-      tunes: { strings: "3':3 2' 3':2 5':2 | 6':4 5':4 | 4':3 3' 2':2 7:2" },
+      tunes: { strings: "3':3 2' 3':2 5':2 | 6':4 5':4 | _ 4':2 3' 2':2 7:2" },
       seconds: { horn: 'strings' },
       figures: { keys: 'abcdcbcb', sub: '1-------' },
     },
@@ -339,7 +339,7 @@ export const amCredits3: Score = {
     // The closing words
     {
       chords: 'I | IV | iv',
-      tunes: { flute: '5:4 3:4 | 6:4 4:4 | b6:4 4:4' },
+      tunes: { flute: '5:4 3:4 | - 6:3 4:4 | b6:4 4:4' },
       figures: { pad: '=x', keys: 'a...c...' },
       force: [0.85, 0.7],
     },

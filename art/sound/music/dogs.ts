@@ -46,24 +46,24 @@ export const amDogdance: Score = {
   beats: 4,
   voices: { stab: { on: 'brass', level: -3 } },
   sections: [
-    { ...cage, tunes: { lead: "1 3 5 6 - 5 3:2 | 1 3 5 6 - 5 3:2 | 4 6 1' 6 - 4 6:2 | 5:2 4 2 5:4" } },
+    { ...cage, tunes: { lead: "1 3 5 6 - 5 3:2 | 1 3 5 6 - 5 3:2 | 4 6 1' 6 - 4 6 5 | _:2 4 2 5:4" } },
     {
       ...cage,
       tunes: {
-        lead: "1 3 5 6 - 5 3:2 | 1 3 5 6 - 1' 6:2 | 4 6 1' 2' - 1' 6:2 | 7:2 5:2 2:4",
+        lead: "1 3 5 6 - 5 3:2 | 1 3 5 6 - 1' 6:2 | 4 6 1' 2' - 1' 6 7 | _:2 5:2 2:4",
         stab: '-:7 5 | -:7 5 | -:7 6 | -:2 5 5 -:4',
       },
     },
     {
       ...cage,
       chords: 'vi | ii | V | I',
-      tunes: { stab: "6:3 5 3:4 | 4:3 3 2:4 | 2:3 4 5:4 | 3:2 5:2 1':4" },
+      tunes: { stab: "6:3 5 3:3 4 | _:3 3 2:4 | 2:3 4 5:4 | 3:2 5:2 1':4" },
       figures: { bass: '18181818', keys: 'abcbabcb' },
     },
     {
       ...cage,
       chords: 'vi | II7 | IV | V',
-      tunes: { stab: "1':3 7 6:4 | #4:3 6 1':4 | 6:3 5 4:4 | 5 5 5 - 7:4" },
+      tunes: { stab: "1':3 7 6:4 | #4:3 6 1':3 6 | _:3 5 4:4 | 5 5 5 - 7:4" },
       figures: { bass: '18181818', keys: 'abcbabcb' },
     },
   ],
@@ -76,26 +76,26 @@ export const amDogfreedom: Score = {
   sections: [
     {
       chords: 'I | V/7 | vi | IV',
-      tunes: { flute: "5:3 3 1:2 5:2 | 7:3 5 2:4 | 1':3 7 6:2 3:2 | 4:6 -:2" },
+      tunes: { flute: "5:3 3:3 1 5 | 7:3 5 2:3 1' | _:3 7 6:2 3:2 | 4:6 -:2" },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.brushes,
     },
     {
       chords: 'I | V/7 | IV V | I',
-      tunes: { flute: "5:3 3 1:2 5:2 | 7:3 1' 2':4 | 1':2 6:2 7:2 5:2 | 1':6 -:2" },
+      tunes: { flute: "5:2 3 1:3 5 7 | _:3 1' 2':4 | 1':2 6:2 7:2 5:2 | 1':6 -:2" },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.brushes,
     },
     {
       chords: 'IV | I | ii | V',
-      tunes: { flute: "6:2 1':2 6 5 4:2 | 3:2 5:2 3:4 | 4:2 6:2 4 3 2:2 | 5:8" },
+      tunes: { flute: "6:2 1':2 6 5 4:2 | 3:2 5:2 3:4 | 4:2 6:2 4 3 2 5 | _:8" },
       seconds: { strings: 'flute' },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.stroll,
     },
     {
       chords: 'IV | iii vi | ii V | I',
-      tunes: { flute: "6:2 1':2 3':2 1':2 | 7:2 5:2 6:4 | 4 6 1':2 7 5 2:2 | 1:6 -:2" },
+      tunes: { flute: "6:2 1':2 3':2 1':2 | 7:2 5:2 6:4 | 4 6 1':2 7 5 2 1 | _:6 -:2" },
       seconds: { strings: 'flute' },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.stroll,
@@ -112,12 +112,12 @@ export const amDogsigh: Score = {
   sections: [
     {
       chords: 'i | iv | V | i',
-      tunes: { sigh: '5:5 4 b3:2 | 4:5 b3 1:2 | 2:5 1 7,:2 | 1:6 -:2' },
+      tunes: { sigh: '5:5 4 b3:2 | 4:5 b3 1:2 | - 2:4 1 7,:2 | 1:6 -:2' },
       figures: { keys: 'x...x...' },
     },
     {
       chords: 'bVI | bIII | iiø V | i',
-      tunes: { sigh: "1':5 b7 b6:2 | b7:5 b6 5:2 | b6:2 4:2 5:2 2:2 | 1:6 -:2" },
+      tunes: { sigh: "1':5 b7 b6:2 | b7:5 b6 5:2 | b6:2 4:2 5:2 2:2 | _ 1:5 -:2" },
       figures: { keys: 'x...x...', sub: '1-------' },
     },
   ],
@@ -140,20 +140,20 @@ export const amDogsong: Score = {
       ...paws,
       chords: 'I | % | V7 | I',
       tunes: {
-        piano: "3 5 3 5 - 6 5:2 | 3 5 1' 7 6 5 3:2 | 2 4 5 4 - 3 2:2 | 1:2 5 5 1:2 -:2",
+        piano: "3 5 3 5 - 6 5:2 | 3 5 1' 7 6 5 3:2 | 2 4 5 4 - 3 2 1 | _:2 5 5 1:2 -:2",
         paw: '-:8 | -:8 | -:6 3:2 | 2:2 -:2 2:2 -:2',
       },
     },
     {
       ...paws,
       chords: 'IV | I | II7 | V7',
-      tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 5 3 - 5 1':2 | #4 1' 6 #4 - 6 2':2 | 5:2 6 7 5:2 -:2" },
+      tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 5 3 - 5 1':2 | #4 1' 6 #4 - 6 2' 5 | _:2 6 7 5:2 -:2" },
       drums: { shaker: 'x.x.x.x.', rim: '..x...x.' },
     },
     {
       ...paws,
       chords: 'IV | I/3 | V7 | I',
-      tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 3' 1' - 5 3:2 | 4 5 7 5 4 2 7,:2 | 1:2 5:2 1:2 -:2" },
+      tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 3' 1' - 5 3:2 | 4 5 7 5 4 2 7, 1 | _:2 5:2 1:2 -:2" },
       drums: { shaker: 'x.x.x.x.', rim: '..x...x.' },
     },
     // Somebody scratches an ear.

@@ -18,14 +18,14 @@ export const amEnding: Score = {
     {
       chords: 'vi | iii | IV | V',
       tunes: {
-        strings: "1':3 2' 3':2 1':2 | 7:3 6 5:4 | 6:3 5 4:2 1:2 | 2:8",
+        strings: "- 1':2 2' 3':2 1':2 | 7:3 6 5:4 | 6:3 5 4:2 1:2 | 2:8",
         keys: '-:8 | -:4 3 5 7:2 | -:8 | -:4 2 4 5:2',
       },
       figures: { pluck: 'a...c...' },
     },
     {
       chords: 'I IV | I/3 V | IV iv | I',
-      tunes: { keys: '5:3 1 2:2 4:2 | 3:3 4 5:4 | 4:3 3 b6:2 4:2 | 1:8' },
+      tunes: { keys: '5:3 1 2:2 4:2 | 3:3 4 5:4 | _ 4:2 3 b6:2 4:2 | 1:8' },
       seconds: { strings: 'keys' },
       figures: { pluck: 'a...c...' },
       force: [1, 0.85],
@@ -49,7 +49,7 @@ export const amEndingexcerpt: Score = {
     {
       chords: 'I | ii | I/3 | V | IV | V | vi | V',
       tunes: {
-        piano: "5:3 1 2:2 | 4:4 -:2 | 3:3 4 5:2 | 7:6 | 6:3 5 4:2 | 2:3 4 5:2 | 1':6 | 7:6",
+        piano: "5:3 1 2:2 | - 4:3 -:2 | 3:3 4 5:2 | 7:6 | 6:3 5 4:2 | 2:3 4 5:2 | 1':6 | _ 7:5",
         strings: '1:6 | 2:6 | 3:6 | 2:6 | 4:6 | 5:6 | 3:6 | 2:6',
       },
       figures: { bows: 'a.b.c.' },
@@ -57,7 +57,7 @@ export const amEndingexcerpt: Score = {
     },
     {
       chords: 'vi | iii | IV | I | vi | iii | IV | V',
-      tunes: { strings: "1':3 2' 3':2 | 7:4 5:2 | 6:3 7 1':2 | 5:6 | 1':3 2' 3':2 | 5':4 7:2 | 1':3 7 6:2 | 7:6" },
+      tunes: { strings: "1':3 2' 3':2 | - 7:3 5:2 | 6:3 7 1':2 | 5:6 | 1':3 2' 3':2 | 5':4 7:2 | - 1':2 7 6:2 | 7:6" },
       seconds: { horn: 'strings' },
       figures: { bows: 'a.b.c.', tri: '1.....' },
       drums: { floor: 'x.....', snare: '..o.oo' },
@@ -65,7 +65,7 @@ export const amEndingexcerpt: Score = {
     {
       chords: 'IV | V | iii | vi | ii | V | I | V',
       tunes: {
-        strings: "4':3 3' 1':2 | 2':3 3' 5':2 | 7:4 3':2 | 1':6 | 4':3 3' 2':2 | 7:3 1' 2':2 | 3':6 | 5:3 4 2:2",
+        strings: "4':3 3' 1':2 | 2':3 3' 5':2 | - 7:3 3':2 | 1':6 | 4':3 3' 2':2 | 7:3 1' 2':2 | - 3':5 | 5:3 4 2:2",
       },
       seconds: { horn: 'strings' },
       figures: { bows: 'abcbab', tri: '1...1.' },
@@ -75,7 +75,7 @@ export const amEndingexcerpt: Score = {
     {
       chords: 'I | ii | V | V | IV | ii | V | V',
       tunes: {
-        horn: '1:3 5 4:2 | 2:4 4:2 | 5:3 4 2:2 | 7,:6 | 1:3 5 6:2 | 4:4 6:2 | 5:6 | 7:4 5:2',
+        horn: '1:3 5 4:2 | - 2:3 4:2 | 5:3 4 2:2 | 7,:6 | 1:3 5 6:2 | 4:4 6:2 | _ 5:5 | 7:4 5:2',
         strings: "5':6 | 4':6 | 2':6 | 5':6 | 4':6 | 4':6 | 2':6 | 2':6",
       },
       figures: { bows: 'abcbab', tri: '1.1.1.' },
@@ -84,7 +84,8 @@ export const amEndingexcerpt: Score = {
     {
       chords: 'IV | V | vi | I/3 | IV | ii | V | V',
       tunes: {
-        strings: "6:3 1' 4':2 | 2':3 7 5:2 | 1':3 3' 6':2 | 5':6 | 4':3 1' 6:2 | 4':3 2' 6:2 | 7:3 2' 5':2 | 5:3 4 2:2",
+        strings:
+          "6:3 1' 4':2 | 2':3 7 5:2 | 1':3 3' 6':2 | _ 5':5 | 4':3 1' 6:2 | - 4':2 2' 6:2 | 7:3 2' 5':2 | 5:3 4 2:2",
       },
       seconds: { horn: 'strings' },
       figures: { bows: 'abcbab', tri: '1.1.1.' },
@@ -176,7 +177,7 @@ export const amNewworld: Score = {
   sections: [
     { chords: 'I IV | V', tunes: { keys: '1:3 5 4:2 2:2 | 3:3 2 7,:4' }, force: 0.8 },
     { chords: 'IV | V', tunes: { keys: '1:3 5 6:2 4:2 | 5:8' }, figures: { pad: '=x' }, force: 0.85 },
-    { chords: 'I | IV', tunes: { keys: '5:3 1 2:2 3:2 | 4:3 5 6:4' }, figures: { pad: '=x' } },
+    { chords: 'I | IV', tunes: { keys: '5:3 1 2:2 3 4 | _:3 5 6:4' }, figures: { pad: '=x' } },
     {
       chords: 'V/7 | I',
       tunes: { keys: '7:3 6 5:2 2:2 | 3:8', musicbox: "-:4 5:4 | -:4 1':4" },
@@ -184,12 +185,12 @@ export const amNewworld: Score = {
     },
     {
       chords: 'vi | iii',
-      tunes: { strings: "1':3 2' 3':2 1':2 | 7:4 5:4", musicbox: "-:4 6:4 | -:4 3':4" },
+      tunes: { strings: "1':3 2' 3':2 1' 7 | _:4 5:4", musicbox: "-:4 6:4 | -:4 3':4" },
       figures: { keys: 'a.b.c.b.' },
     },
     {
       chords: 'IV | I/3',
-      tunes: { strings: "6:3 7 1':2 4':2 | 3':4 1':4", musicbox: "-:4 4':4 | -:4 5':4" },
+      tunes: { strings: "6:3 7 1':2 4' 3' | _:4 1':4", musicbox: "-:4 4':4 | -:4 5':4" },
       figures: { keys: 'a.b.c.b.' },
     },
     {
@@ -225,7 +226,7 @@ export const amReunited: Score = {
     { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a.cbd.cb', tri: '1-----5-' } },
     {
       chords: 'I | IV | V7 | I',
-      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8' },
+      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8' },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
       drums: grooves.brushes,
     },
@@ -233,7 +234,7 @@ export const amReunited: Score = {
     {
       chords: 'I IV | V | IV V | I',
       tunes: {
-        strings: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | 4':3 3' 2':2 7:2 | 1':8",
+        strings: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | - 4':2 3' 2':2 7:2 | 1':8",
         flute: '3:3 2 4:2 6:2 | 5:4 5:4 | 6:3 5 4:2 2:2 | 3:8',
       },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
@@ -278,7 +279,7 @@ export const amTheend: Score = {
     {
       chords: 'I | IV | V7 | I | I | vi | IV | V',
       tunes: {
-        flute: "3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8 | 3:3 2 3:2 5:2 | 1':4 6:4 | 6:3 5 4:2 1:2 | 2:8",
+        flute: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8 | 3:3 2 3:2 5:2 | 1':4 6:4 | - 6:2 5 4:2 1:2 | 2:8",
       },
       figures: { keys: 'a.bcd.cb', pad: '=x' },
     },

@@ -34,14 +34,14 @@ export const amFactory: Score = {
       ...shift,
       chords: 'bIII | bVII | iv | v',
       tunes: {
-        worker: "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:4 | b6:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2",
+        worker: "5:3 b7 5:2 b3:4 | 4:3 5 4:2 2:3 b6 | _:3 1' b6:2 4:4 | 5:4 4:2 2:2 b7,:2",
         anvil: "-:10 | -:10 | 1':2 -:8 | 2':2 -:4 5:2 -:2",
       },
     },
     {
       ...shift,
       chords: 'i | bVI | iv | v',
-      tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2:2 | 5:6 5,:4" },
+      tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4" },
       seconds: { strings: 'worker' },
     },
   ],
@@ -86,13 +86,13 @@ export const amFactoryquiet: Score = {
     {
       ...supper,
       chords: 'vi | iii | IV | V',
-      tunes: { flute: "6:3 7 1':2 3':4 | 7:3 6 5:2 3:4 | 6:3 5 4:2 1':4 | 2':6 7:4" },
+      tunes: { flute: "6:3 7 1':2 3':4 | 7:3 6 5:2 3:4 | - 6:2 5 4:2 1':4 | 2':6 7:4" },
       figures: { pluck: '1..x..5.x.', tri: '1-----5---', keys: '=x' },
     },
     {
       ...supper,
       chords: 'I | IV | V | I',
-      tunes: { keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | 1:6 -:4" },
+      tunes: { keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | - 1:5 -:4" },
       seconds: { flute: 'keys' },
     },
   ],
@@ -165,7 +165,7 @@ export const amMushroomdance: Score = {
     {
       ...hop,
       chords: 'I | IV | V | I',
-      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 6 1':2 6 4 6:2 | 7 5 7 2' 4' 2' 7:2 | 1':2 5:2 1':2 -:2" },
+      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 6 1':2 6 4 6:2 | 7 5 7 2' 4' 2' 7 1' | _:2 5:2 1':2 -:2" },
       seconds: { reed: 'pipe' },
     },
     {
@@ -177,7 +177,7 @@ export const amMushroomdance: Score = {
     {
       ...hop,
       chords: 'I | IV | V | I',
-      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 1' 4' 1' 6 4 6:2 | 7 5 7 2' 4' 2' 7:2 | 1':2 5:2 1':2 -:2" },
+      tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 1' 4' 1' 6 4 6:2 | 7 5 7 2' 4' 2' 7 1' | _:2 5:2 1':2 -:2" },
       seconds: { reed: 'pipe' },
     },
     { ...hop, chords: 'IV | V', tunes: { reed: "6 6 6 1' 4':4 | 5 5 5 7 2':4" } },
@@ -198,49 +198,49 @@ export const amThundersnail: Score = {
   sections: [
     {
       chords: 'I | V | V7',
-      tunes: { trumpet: "5 5 5:2 1':4 | 5 5 5:2 2':4 | 5 5 5 5 5:4" },
+      tunes: { trumpet: "5 5 5:2 1':4 | 5 5 5:2 2':4 | - 5 5 5 5:4" },
       drums: { snare: 'x.xxx.x. x.xxx.x. xxxxxxxx' },
     },
     {
       ...race,
-      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | 1 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
+      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | - 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
     },
     {
       ...race,
       chords: 'I | % | IV V | I',
-      tunes: { xylo: "1 1 5 3 2 1 5, 7, | 1 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
+      tunes: { xylo: "1 1 5 3 2 1 5, 7, | - 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
     },
     {
       ...race,
       chords: 'vi | ii | V | I',
-      tunes: { trumpet: "6:2 1' 6 3:4 | 4:2 6 4 2:4 | 5:2 7 5 2':4 | 1':2 5:2 3:4" },
+      tunes: { trumpet: "6:2 1' 6 3:4 | 4:2 6 4 2:3 5 | _:2 7 5 2':4 | 1':2 5:2 3:4" },
       figures: { bass: '1.11.11.', xylo: 'abcdcbcb' },
     },
     {
       ...race,
       chords: 'vi | II7 | V | V7',
-      tunes: { trumpet: "1':2 3' 1' 6:4 | #4:2 6 1' 2':4 | 7:2 2' 7 5:4 | 5 5 5 5 4':4" },
+      tunes: { trumpet: "1':2 3' 1' 6:4 | #4:2 6 1' 2':3 7 | _:2 2' 7 5:4 | 5 5 5 5 4':4" },
       figures: { bass: '1.11.11.', xylo: 'abcdcbcb' },
     },
     // The last stretch goes up a step, as last stretches do.
     {
       ...race,
       shift: 2,
-      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | 1 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
+      tunes: { xylo: '1 1 5 3 2 1 5, 7, | 1 1 5 3 2 1 5,:2 | - 1 6 4 3 1 6, 1 | 2 4 3 2 5:2 -:2' },
       seconds: { trumpet: 'xylo' },
     },
     {
       ...race,
       shift: 2,
       chords: 'I | % | IV V | I',
-      tunes: { xylo: "1 1 5 3 2 1 5, 7, | 1 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
+      tunes: { xylo: "1 1 5 3 2 1 5, 7, | - 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
       seconds: { trumpet: 'xylo' },
     },
     {
       ...race,
       chords: 'bVI | bVII | I | V7',
-      tunes: { trumpet: "b6:2 1' b6 b3':4 | b7:2 2' b7 4':4 | 5':2 3' 1' 5:2 3:2 | 5 5 5 5 5:2 -:2" },
+      tunes: { trumpet: "b6:2 1' b6 b3':4 | b7:2 2' b7 4':3 5' | _:2 3' 1' 5:2 3:2 | 5 5 5 5 5:2 -:2" },
       drums: { ...grooves.gallop, crash: 'x... x... x... ....' },
     },
   ],
@@ -260,12 +260,12 @@ export const amScramble: Score = {
   sections: [
     {
       ...countdown,
-      tunes: { lead: '1 1 5,:2 b3 2 b7,:2 | 1 1 5,:2 b3 4 5:2 | b6 b6 5:2 4 b3 4:2 | 5:4 7:4' },
+      tunes: { lead: '1 1 5,:2 b3 2 b7,:2 | 1 1 5,:2 b3 4 5:2 | b6 b6 5:2 4 b3 4 5 | _:4 7:4' },
       drums: { ...grooves.charge, tick: 'xxxxxxxx' },
     },
     {
       ...countdown,
-      tunes: { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | b6' b6' 5':2 4' b3' 1':2 | 2':4 7:4" },
+      tunes: { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | b6' b6' 5':2 4' b3' 1' 2' | _:4 7:4" },
       drums: { ...grooves.charge, tick: 'xxxxxxxx' },
     },
     {
@@ -273,7 +273,7 @@ export const amScramble: Score = {
       chords: 'iv | i/3 | iiø | V | iv | i/3 | bII | V',
       tunes: {
         siren:
-          "4:3 5 b6:4 | 5:3 4 b3:4 | 4:3 5 b6:2 1':2 | 7:8 | 1':3 2' b3':4 | 5':3 b3' 1':4 | b2':3 1' b6:4 | 7:4 2':4",
+          "4:3 5 b6:4 | 5:3 4 b3:3 4 | _:3 5 b6:2 1':2 | 7:8 | 1':3 2' b3':3 5' | _:3 b3' 1':4 | b2':3 1' b6:4 | 7:4 2':4",
       },
     },
     {
@@ -286,7 +286,7 @@ export const amScramble: Score = {
       ...countdown,
       chords: 'i | bVII | bVI | V | i | bVII | bVI | V',
       tunes: {
-        lead: "1 1 5:2 b3' 2' b7:2 | 2' 2' b7:2 4 2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 | 7:2 5:2 2':4 | 1' 1' 5:2 b3' 2' 1':2 | 2' 2' b7:2 4' 2' b7:2 | b3' b3' 1':2 b6 1' b3':2 | 2' 7 5 7 2' 4' 5':2",
+        lead: "1 1 5:2 b3' 2' b7:2 | 2' 2' b7:2 4 2 b7:2 | 1' 1' b6:2 b3' 1' b6 7 | _:2 5:2 2':4 | 1' 1' 5:2 b3' 2' 1':2 | 2' 2' b7:2 4' 2' b7:2 | b3' b3' 1':2 b6 1' b3':2 | 2' 7 5 7 2' 4' 5':2",
       },
       seconds: { siren: 'lead' },
     },
@@ -307,36 +307,36 @@ export const amDummyboss: Score = {
   sections: [
     {
       ...stuffing,
-      tunes: { stamp: '1 1 5,:2 1 1 5,:2 | 1 1 5,:2 b3 2 1:2 | b6, b6, 1:2 b6, b6, b3:2 | 2 2 2 2 b7,:2 -:2' },
+      tunes: { stamp: '1 1 5,:2 1 1 5,:2 | 1 1 5,:2 b3 2 1:2 | - b6, 1:2 b6, b6, b3:2 | 2 2 2 2 b7,:2 -:2' },
     },
     {
       ...stuffing,
-      tunes: { lead: "1 1 5:2 1 1 5:2 | b7 5 4 b3 4:2 1:2 | b6 b6 b3:2 b6 b6 1':2 | b7 4 b7 2' b7:2 -:2" },
+      tunes: { lead: "1 1 5:2 1 1 5:2 | b7 5 4 b3 4:2 1:2 | - b6 b3:2 b6 b6 1':2 | b7 4 b7 2' b7:2 -:2" },
       seconds: { stamp: 'lead' },
     },
     {
       ...stuffing,
       chords: 'iv | i | iv | V7',
-      tunes: { lead: "4 4 b6:2 4 4 1':2 | b3' 2' 1' b7 5:4 | 4 4 b6:2 4 4 1':2 | 7 7 2' 2' 4':2 -:2" },
+      tunes: { lead: "4 4 b6:2 4 4 1':2 | - 2' 1' b7 5:4 | 4 4 b6:2 4 4 1':2 | 7 7 2' 2' 4':2 -:2" },
     },
     {
       ...stuffing,
       chords: 'bII | i | bII | V7',
-      tunes: { lead: "b2' - b2' - 4' - b6:2 | 5 - 5 - 1' - b3:2 | b2' b2' b2' b2' 4':4 | 5' 4' 2' 7 5:2 -:2" },
+      tunes: { lead: "b2' - b2' - 4' - b6:2 | 5 - 5 - 1' - b3:2 | - b2' b2' b2' 4':4 | 5' 4' 2' 7 5:2 -:2" },
       figures: { bass: '1.1.1.1.', strings: 'X...X...' },
     },
     {
       ...stuffing,
       chords: 'i | bVI | bIII | V',
       tunes: {
-        lead: "1 1 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | b7 b7 5:2 b3' b7 5:2 | 7 5 7 2' 7:2 -:2",
+        lead: "1 1 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | - b7 5:2 b3' b7 5:2 | 7 5 7 2' 7:2 -:2",
         stamp: '1:4 1:4 | b6,:4 b6,:4 | b3:4 b3:4 | 5,:4 5,:4',
       },
     },
     {
       ...stuffing,
       chords: 'i | bVI | bII V | i',
-      tunes: { lead: "1' 1' 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | b2' 4 b6 b2' 2' 7 5 4 | 1:2 1 1 1:2 -:2" },
+      tunes: { lead: "1' 1' 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | - 4 b6 b2' 2' 7 5 4 | 1:2 1 1 1:2 -:2" },
       seconds: { stamp: 'lead' },
     },
   ],
@@ -362,7 +362,7 @@ export const amPredummy: Score = {
     },
     {
       chords: 'iv | % | V | %',
-      tunes: { stamp: '4 4 1:2 4 4 1:2 | b6 5 4 1 4:4 | 5 5 2:2 5 5 2:2 | 7 5 4 2 7,:4' },
+      tunes: { stamp: '4 4 1:2 4 4 1:2 | b6 5 4 1 4:4 | - 5 2:2 5 5 2:2 | 7 5 4 2 7,:4' },
       figures: { bows: 'abababab', sub: '1---1---' },
       drums: { kick: 'x...x...', tom: '..x...xx' },
     },
@@ -370,7 +370,7 @@ export const amPredummy: Score = {
       chords: 'i | bII | i | bII',
       tunes: {
         strings: "5:8 | b6:8 | 1':8 | b2':8",
-        stamp: '1 1 5,:2 1 1 5,:2 | b2 b2 b6,:2 b2 b2 b6,:2 | 1 1 5,:2 1 1 5,:2 | b2 b2 b2 b2 b2:4',
+        stamp: '1 1 5,:2 1 1 5,:2 | - b2 b6,:2 b2 b2 b6,:2 | 1 1 5,:2 1 1 5,:2 | b2 b2 b2 b2 b2:4',
       },
       figures: { bows: 'abcbabcb', sub: '1---1---' },
       drums: { kick: 'x.x.x.x.', snare: '....x..x' },
@@ -379,7 +379,7 @@ export const amPredummy: Score = {
       chords: 'V | % | V7 | %',
       tunes: {
         strings: "2':8 | 2':4 5':4 | 4':8 | 4':6 -:2",
-        stamp: '5, 5, 5, 5, 5,:4 | 5, 5, 5, 5, 5,:4 | 5 5 5 5 5:4 | 5 5 5 5 5:2 -:2',
+        stamp: '5, 5, 5, 5, 5,:4 | 5, 5, 5, 5, 5,:4 | - 5 5 5 5:4 | 5 5 5 5 5:2 -:2',
       },
       figures: { sub: '1-1-1-1-' },
       drums: { kick: 'xxxxxxxx', snare: 'oooooooo xxxxxxxx' },

@@ -3,9 +3,9 @@ import type { Score, Section } from '../score/score';
 import { backwards } from '../score/tune';
 import { crashFirst, grooves } from './grooves';
 
-const cry = "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:2 b7 | 1' - b7 5 - 4:3";
-const rise = "5 - 5 b6 - 5:2 4 | 4 - 4 5 - b7:3 | b3' - b3' 1' - b6:2 b3' | 4' - 2' b7 - 4:3";
-const roar = "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 b7' | 4' - 2' b7 - 4':3";
+const cry = "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 1:3 | - - b3 4 - 5:2 b7 | 1' - b7 5 - 4:3";
+const rise = "5 - 5 b6 - 5:2 4 | - - 4 5 - b7:3 | b3' - b3' 1' - b6:2 b3' | 4' - 2' b7 - 4:3";
+const roar = "b3' - b3' 4' - 5':2 4' | - - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 b7' | 4' - 2' b7 - 4':3";
 const voices = {
   lead: { level: 1, echo: 0.1 },
   horn: { on: 'brass', octaves: -1, level: -1 },
@@ -65,7 +65,7 @@ export const amGalactomania: Score = {
       ...wild,
       chords: 'iv | i | iv | i | bVI | bVII | V | %',
       tunes: {
-        horn: "4 - 4 5 - b6:2 1' | 5:4 b3:4 | 4 - 4 5 - b6:2 4' | b3':4 1':4 | b3' - 1' b6 - 1':3 | 4' - 2' b7 - 2':3 | 7 2' 5' 2' 7 2' 5':2 | 7 2' 5' 2' 7':4",
+        horn: "4 - 4 5 - b6:2 1' | 5:4 b3:4 | 4 - 4 5 - b6:2 4' | - b3':3 1':4 | b3' - 1' b6 - 1':3 | 4' - 2' b7 - 2':3 | - 2' 5' 2' 7 2' 5':2 | 7 2' 5' 2' 7':4",
       },
       figures: { bass: '1.1.1.1.', arp: 'abcdcbabcdcbabcd' },
       drums: { ...grooves.drive, snare: '....x... ....x... ....x... ....x... ....x... ....x... x.x.x.x. xxxxxxxx' },
@@ -75,7 +75,7 @@ export const amGalactomania: Score = {
       ...wild,
       chords: 'i | bII | i | bII | iv | bII | V | %',
       tunes: {
-        lead: "5' - 5' 5' - b3':2 1' | 4' - 4' 4' - b2':2 b6 | 5' - 5' 5' - b3':2 5' | b6' - b6' 4' - b2':2 b6 | 1' - 1' 4' - b6':2 4' | b2' - b2' 4' - b6':2 4' | 2' 5' 7' 5' 2' 5' 7':2 | 5':4 -:4",
+        lead: "5' - 5' 5' - b3':2 1' | - - 4' 4' - b2':2 b6 | 5' - 5' 5' - b3':2 5' | b6' - b6' 4' - b2':2 b6 | 1' - 1' 4' - b6':2 4' | b2' - b2' 4' - b6':2 4' | 2' 5' 7' 5' 2' 5' 7' 5' | _:4 -:4",
       },
       seconds: { horn: 'lead' },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
@@ -109,7 +109,7 @@ export const amGalactomania: Score = {
       chords: 'bII | i | bII | i | bVI | v | bII | i',
       tunes: {
         lead: backwards(
-          "5 b3 1' 5 b3 1' 5 b3 | 4 b2 b6 4 b2 b6 4 b2 | 2 5 b7 2 5 b7 2 5 | b6 b3 1 b6 b3 1 b6 b3 | 1' 5 b3 1' 5 b3 1' 5 | b2' b6 4 b2' b6 4 b2' b6 | b3' 1' 5 b3' 1' 5 b3' 1' | 4' b2' b6 4' b2' b6 4' b2'",
+          "5 b3 1' 5 b3 1' 5 b3 | 4 b2 b6 4 b2 b6 4 b2 | - 5 b7 2 5 b7 2 5 | b6 b3 1 b6 b3 1 b6 b3 | 1' 5 b3 1' 5 b3 1' 5 | - b6 4 b2' b6 4 b2' b6 | b3' 1' 5 b3' 1' 5 b3' 1' | 4' b2' b6 4' b2' b6 4' b2'",
         ),
         horn: "b2':8 | 5:8 | b6:8 | 1':8 | 1':8 | b7:8 | b6:8 | 5:8",
       },
@@ -121,7 +121,7 @@ export const amGalactomania: Score = {
       ...wild,
       chords: 'i | bVII | bVI | V | i | bVII | bVI | V',
       tunes: {
-        lead: "b3' - b3' 4' - 5':2 4' | 2' - 2' 4' - b7:3 | 1' - 1' b3' - b6:2 1' | 7 - 7 2' - 5:3 | b3' - b3' 4' - 5':2 1'' | b7' - b7' 4' - 2':3 | b6' - b6' b3' - 1':2 b3' | 2' - 2' 5' - 7':3",
+        lead: "b3' - b3' 4' - 5':2 4' | - - 2' 4' - b7:3 | 1' - 1' b3' - b6:2 1' | 7 - 7 2' - 5:3 | b3' - b3' 4' - 5':2 1'' | b7' - b7' 4' - 2':3 | - - b6' b3' - 1':2 b3' | 2' - 2' 5' - 7':3",
         choir: "5:8 | 4:8 | b3:8 | 2:8 | 1':8 | 2':8 | b3':8 | 2':8",
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -148,7 +148,7 @@ export const amGalactomania: Score = {
       ...wild,
       chords: 'i | bII | i | bII | bVI | bVII | V | %',
       tunes: {
-        lead: "1 - 1 b3 - 5:2 b3 | b2 - b2 4 - b6:2 4 | 1' - 1' b3' - 5':2 b3' | b2' - b2' 4' - b6':2 4' | b3':2 1':2 b6:4 | 4':2 2':2 b7:4 | 5' 5' 5' 5' 5':4 | 5:2 -:6",
+        lead: "1 - 1 b3 - 5:2 b3 | b2 - b2 4 - b6:2 4 | - - 1' b3' - 5':2 b3' | b2' - b2' 4' - b6':2 4' | b3':2 1':2 b6:3 4' | _:2 2':2 b7:4 | 5' 5' 5' 5' 5':4 | 5:2 -:6",
       },
       drums: { ...grooves.drive, snare: '....x... ....x... ....x... ....x... x.x.x.x. x.x.x.x. xxxxxxxx xx......' },
       force: [0.85, 1.08],
@@ -179,7 +179,7 @@ export const amGalactomaniaQuiet: Score = {
     {
       chords: 'i | bVII | i | bVII | bVI | bVII | i | v',
       tunes: {
-        keys: "b3 - b3 4 - 5:3 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:3 | b7:4 4:4 | 1':4 b6:4 | 2':4 b7:4 | 5:8 | -:8",
+        keys: "b3 - b3 4 - 5:3 | 2 - 2 b3 - 1:3 | b3 - b3 4 - 5:2 b7 | _:4 4:4 | 1':4 b6:4 | 2':4 b7:4 | 5:8 | -:8",
       },
       figures: { pad: '=x', sub: '1-------' },
       force: 0.4,
@@ -196,7 +196,7 @@ export const amGalactomaniaQuiet: Score = {
     {
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
       tunes: {
-        lead: "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 4:3 | 4 - 4 5 - b6:2 1' | 5:8 | b3 - b3 4 - 5:2 b7 | 2':4 b7:4 | 1':4 b6:4 | 5:4 4 b3 2:2",
+        lead: "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 4:3 | 4 - 4 5 - b6:2 1' | - 5:7 | b3 - b3 4 - 5:2 b7 | 2':4 b7:4 | 1':4 b6:3 5 | _:4 4 b3 2:2",
       },
       figures: { bows: 'abcbabcb', sub: '1---1---' },
       drums: { thud: 'x.....x.', tick: 'x.x.x.x.' },
@@ -205,7 +205,7 @@ export const amGalactomaniaQuiet: Score = {
     {
       chords: 'i | bVII | iv | i | bIII | bVII | bVI | V',
       tunes: {
-        lead: "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 4':3 | 4' - 1' b6 - 4:2 b6 | 1':4 5:4 | 5':4 b7:4 | 4':4 b7:4 | b3':4 1':4 | 5:4 4 b3 2:2",
+        lead: "b3' - b3' 4' - 5':2 4' | 2' - 2' b3' - 4':3 | 4' - 1' b6 - 4:2 b6 | - 1':3 5:4 | 5':4 b7:4 | 4':4 b7:3 b3' | _:4 1':4 | 5:4 4 b3 2:2",
       },
       seconds: { horn: 'lead' },
       figures: { bows: 'abcbabcb', bass: '1...1...' },
@@ -241,7 +241,7 @@ export const amGalactomaniaFinal: Score = {
       ...wild,
       chords: 'i | iv | bII | V | i | iv | V | %',
       tunes: {
-        lead: "5' b3' 5' b3' 1':2 5:2 | b6' 4' b6' 4' 1':2 b6:2 | b6' 4' b6' 4' b2':2 b6:2 | 7' 5' 7' 5' 2':2 7:2 | 5' b3' 5' b3' 1'':2 5':2 | b6' 4' b6' 4' 1'':2 b6':2 | 7 2' 5' 2' 7 2' 5':2 | 5':4 4' b3' 2':2",
+        lead: "5' b3' 5' b3' 1':2 5:2 | b6' 4' b6' 4' 1':2 b6:2 | - 4' b6' 4' b2':2 b6:2 | 7' 5' 7' 5' 2':2 7:2 | 5' b3' 5' b3' 1'':2 5':2 | b6' 4' b6' 4' 1'':2 b6':2 | 7 2' 5' 2' 7 2' 5':2 | - 5':3 4' b3' 2':2",
         horn: "1:4 5:4 | 4:4 1':4 | b2:4 b6:4 | 5:4 7:4 | 1:4 5:4 | 4:4 b6:4 | 5:8 | 5:4 4 b3 2:2",
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -250,7 +250,7 @@ export const amGalactomaniaFinal: Score = {
       ...wild,
       chords: 'i | bVII | bVI | bVII | i | bVII | bVI | V',
       tunes: {
-        lead: "b3' - b3' 4' - 5':2 1'' | b7':4 4':4 | b6':2 b3':2 1':2 b3':2 | 4':4 2':4 | b3' - b3' 4' - 5':2 1'' | b7':4 4':4 | 1'':2 b6':2 b3':2 1':2 | 2':4 5':4",
+        lead: "b3' - b3' 4' - 5':2 1'' | b7':4 4':3 b6' | _:2 b3':2 1':2 b3':2 | 4':4 2':4 | b3' - b3' 4' - 5':2 1'' | b7':4 4':4 | 1'':2 b6':2 b3':2 1' 2' | _:4 5':4",
         bell: "1':8 | 2':8 | b3':8 | 4':8 | 1':8 | 2':8 | b3':8 | 2':8",
       },
       seconds: { horn: 'lead' },
@@ -261,7 +261,7 @@ export const amGalactomaniaFinal: Score = {
       ...wild,
       chords: 'iv | i | iv | i | bII | bVI | V | V',
       tunes: {
-        lead: "4':2 b6':2 4' 1' b6:2 | 5':2 b3':2 1':4 | 4':2 b6':2 1'':2 b6':2 | 5':2 1'':2 5':4 | b6':2 4':2 b2':4 | b6':2 b3':2 1':4 | 7 2' 5' 2' 7 2' 5':2 | 5':4 4' b3' 2':2",
+        lead: "4':2 b6':2 4' 1' b6 5' | _:2 b3':2 1':4 | 4':2 b6':2 1'':2 b6':2 | 5':2 1'':2 5':4 | b6':2 4':2 b2':3 b6' | _:2 b3':2 1':4 | 7 2' 5' 2' 7 2' 5':2 | 5':4 4' b3' 2':2",
         horn: "1':8 | b3':8 | 1':8 | 5:8 | b2':8 | 1':8 | 2':8 | 5:4 4 b3 2:2",
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },

@@ -30,13 +30,13 @@ export const amSullihouse: Score = {
     },
     {
       chords: 'Imaj7 | vi7 | II V7 | Imaj7',
-      tunes: { hum: '7:4 5:2 #4:2 | 3:6 -:2 | 6:2 5:2 3:2 2:2 | 1:8', lamp: "-:8 | -:4 5 3 1':2 | -:8 | -:8" },
+      tunes: { hum: '7:4 5:2 #4:2 | _ 3:5 -:2 | 6:2 5:2 3:2 2:2 | 1:8', lamp: "-:8 | -:4 5 3 1':2 | -:8 | -:8" },
       figures: { keys: 'x--.x---', bass: '1--.5---' },
       drums: grooves.brushes,
     },
     {
       chords: 'vi7 | II7 | V7sus',
-      tunes: { lamp: "3':4 1':2 5:2 | #4':4 1':2 6:2 | 5':4 4':2 2':2" },
+      tunes: { lamp: "3':4 1':2 5:2 | #4':4 1':2 6:2 | - 5':3 4':2 2':2" },
       figures: { keys: 'x--.x---', bass: '1--.5---' },
       drums: grooves.brushes,
     },
@@ -80,7 +80,7 @@ export const amMoopShop: Score = {
     },
     {
       chords: 'IVmaj7 | I/3 | ii7 | V7',
-      tunes: { reed: "6:3 5 4:2 1:2 | 5:3 4 3:4 | 4:2 6:2 1' 7 6 4 | 5:4 -:4" },
+      tunes: { reed: "- 6:2 5 4:2 1:2 | 5:3 4 3:4 | 4:2 6:2 1' 7 6 4 | 5:4 -:4" },
       figures: { keys: '..x...x.', tri: '1...5...' },
       drums: { brush: '..x...x.', rim: '......x.' },
     },
@@ -114,7 +114,7 @@ export const amGhostbattle: Score = {
     },
     {
       chords: 'vi | II | iii | II V',
-      tunes: { spook: "1':3 7 6:2 3:2 | #4:3 6 2':4 | 7:3 5 3':4 | 2':2 1' 6 7:2 -:2" },
+      tunes: { spook: "1':3 7:3 6 3 | #4:3 6 2':3 7 | _:3 5 3':4 | 2':2 1' 6 7:2 -:2" },
       figures: { pluck: '1.x..x.x', tri: '1...1.5.' },
       drums: { kick: 'x....x..', rim: '..x...x.', shaker: 'xoxoxoxo' },
     },
@@ -122,7 +122,7 @@ export const amGhostbattle: Score = {
     {
       chords: 'bVImaj7 | % | bII | V7',
       tunes: {
-        bows: '5:2 5 5 -:4 | b3:2 b3 b3 -:4 | 4:2 4 4 -:2 b6:2 | 5:2 4 2 7,:2 -:2',
+        bows: '5:2 5 5 -:4 | b3:2 b3 b3 -:4 | 4:2 4 4 -:2 b6 5 | _:2 4 2 7,:2 -:2',
         spook: "-:4 1':4 | -:4 b6:4 | -:4 b2':4 | -:8",
       },
       figures: { tri: '1...1...' },
@@ -130,13 +130,13 @@ export const amGhostbattle: Score = {
     },
     {
       chords: 'Imaj7 | II/1 | vi | II',
-      tunes: { spook: "7 5 7 2' #4':2 3' 2' | 1' 6 #4:2 6:2 1':2 | 3':3 1' 6:2 5:2 | #4 6 1' 2' #4':2 -:2" },
+      tunes: { spook: "7 5 7 2' #4':2 3' 2' | 1' 6 #4:2 6:2 1' 3' | _:3 1' 6:2 5:2 | #4 6 1' 2' #4':2 -:2" },
       figures: { pluck: '1.x..x.x', tri: '1.511.5.' },
       drums: { kick: 'x..x.x..', snare: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
       chords: 'IVmaj7 | iii7 | II7 | V7',
-      tunes: { spook: "1':3 7 6:2 4:2 | 7:3 6 5:2 3:2 | 6:2 #4:2 2:2 1:2 | 7,:2 2:2 4:2 -:2" },
+      tunes: { spook: "1':2 7 6:3 4 7 | _:3 6 5:2 3:2 | 6:2 #4:2 2:2 1:2 | 7,:2 2:2 4:2 -:2" },
       seconds: { bows: 'spook' },
       figures: { pluck: '1.x..x.x', tri: '1.511.5.' },
       drums: { kick: 'x..x.x..', snare: '..x...x.', hat: 'xoxoxoxo' },
@@ -210,7 +210,7 @@ export const amDjbeatLoop: Score = {
     { chords: 'ii9 | V7 | Imaj9 | vi7', figures: { keys: 'x..x..x.', bass: '1..5..1.' }, drums: lazy },
     {
       chords: 'ii9 | V7 | Imaj9 | vi7',
-      tunes: { hum: "4:3 3 2:2 4:2 | 7:3 6 5:4 | 7:2 5 #4 3:4 | 1':3 7 6:2 3:2" },
+      tunes: { hum: "4:3 3:3 2 4 | 7:3 6 5:3 7 | _:2 5 #4 3:4 | 1':3 7 6:2 3:2" },
       figures: { keys: 'x..x..x.', bass: '1..5..1.' },
       drums: lazy,
     },
@@ -225,13 +225,13 @@ export const amDjbeatLoop: Score = {
     },
     {
       chords: 'IVmaj7 | iv6 | iii7 | VI7',
-      tunes: { hum: "6:4 5 4 3:2 | b6:4 5 4 1:2 | 5:4 7:4 | #1':6 -:2" },
+      tunes: { hum: "6:4 5 4 3:2 | b6:4 5 4 1 5 | _:4 7:4 | #1':6 -:2" },
       figures: { keys: 'x--.x---', bass: '1-----5-' },
       drums: { rim: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
       chords: 'ii9 | V7 | Imaj9 | vi7',
-      tunes: { hum: "4:2 6 4 1':4 | 7:2 5 7 2':4 | 7:2 5 #4 3:4 | 6:8" },
+      tunes: { hum: "4:2 6 4 1':4 | 7:2 5 7 2':3 7 | _:2 5 #4 3:4 | 6:8" },
       seconds: { wah: 'hum' },
       figures: { keys: 'x..x..x.', bass: '1..5..1.' },
       drums: lazy,
@@ -251,29 +251,29 @@ export const amSpooktune: Score = {
   beats: 4,
   voices: { theremin: { on: 'flute', level: 1 }, lead: { octaves: -1 } },
   sections: [
-    { ...cellar, tunes: { lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | 5 b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2' } },
+    { ...cellar, tunes: { lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | - b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2' } },
     {
       ...cellar,
       tunes: {
-        lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | 5 b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2',
+        lead: '5 b7 - 5 - 4 b3:2 | 6 5 - 4 - 3 1:2 | - b7 - 5 - 4 b3:2 | 4 4 6:2 4 b3 1:2',
         theremin: "1':6 b7:2 | 6:8 | b3':6 2':2 | 1':8",
       },
     },
     {
       ...cellar,
       chords: 'bVImaj7 | bVII | i7 | %',
-      tunes: { theremin: "1':4 5:4 | 2':4 4':4 | b3':3 2' 1':4 | b7:2 5:2 1':4" },
+      tunes: { theremin: "1':4 5:4 | 2':4 4':3 b3' | _:3 2' 1':4 | b7:2 5:2 1':4" },
       figures: { bass: '1..1..5.', keys: 'x..x..x.' },
     },
     {
       ...cellar,
       chords: 'bVImaj7 | bVII | iv7 | V7',
-      tunes: { theremin: "1':4 5:4 | 2':4 4':4 | b6':3 5' 4':2 1':2 | 7:4 2':4" },
+      tunes: { theremin: "1':4 5:4 | 2':4 4':3 b6' | _:3 5' 4':2 1':2 | 7:4 2':4" },
       figures: { bass: '1..1..5.', keys: 'x..x..x.' },
     },
     {
       ...cellar,
-      tunes: { lead: "5 b7 1' 5 - 4 b3:2 | 6 1' - 6 - 4 3:2 | 5 b7 1' b3' - 1' b7:2 | 6 5 4 3 1:2 -:2" },
+      tunes: { lead: "5 b7 1' 5 - 4 b3:2 | 6 1' - 6 - 4 3:2 | - b7 1' b3' - 1' b7:2 | 6 5 4 3 1:2 -:2" },
       seconds: { theremin: 'lead' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx', crash: crashFirst(4) },
     },
@@ -294,19 +294,19 @@ export const amSpookwave: Score = {
     },
     {
       chords: 'Imaj7 | II | vi | IV',
-      tunes: { lead: "7:4 5:2 #4:2 | 6:8 | 3':4 1':2 7:2 | 6:8" },
+      tunes: { lead: "7:4 5:2 #4 6 | _:8 | 3':4 1':2 7:2 | 6:8" },
       figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x' },
     },
     {
       chords: 'ii | iii | IV | V',
-      tunes: { lead: "4:4 6:4 | 5:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
+      tunes: { lead: "4:4 6:3 5 | _:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
       figures: { arp: 'abcdcbabcdcbabcd', strings: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
     },
     {
       chords: 'Imaj7 | II | IV | V7sus',
-      tunes: { lead: "7:4 5:2 #4:2 | 6:4 2':4 | 1':2 7 6 4:4 | 5:8" },
+      tunes: { lead: "7:4 5:2 #4:2 | 6:4 2':4 | 1':2 7 6 4:3 5 | _:8" },
       figures: { arp: 'abcdcbabcdcbabcd', pad: '=x', bass: '1.1.1.1.' },
       drums: { kick: 'xxxx', clap: '.x.x', hat: '.x.x.x.x' },
     },
@@ -328,19 +328,19 @@ export const amSpookwaltz: Score = {
     {
       ...floor,
       chords: 'Imaj7 | vi | II | V | Imaj7 | iii | II7 | V7',
-      tunes: { waltz: "7:4 5:2 | 3:6 | 6:4 #4:2 | 2:6 | 7:4 5:2 | 7:4 2':2 | 1':2 6:2 #4:2 | 5:6" },
+      tunes: { waltz: "7:4 5:2 | 3:6 | 6:4 #4:2 | 2:6 | 7:4 5:2 | 7:4 2' 1' | _:2 6:2 #4:2 | 5:6" },
     },
     {
       ...floor,
       chords: 'Imaj7 | vi | II | V | iii | VI7 | II7 V7 | I',
-      tunes: { theremin: "7:4 5:2 | 3:6 | 6:4 #4:2 | 2:6 | 5:4 7:2 | #1':4 6:2 | #4 6 1' 2' 7:2 | 1':6" },
+      tunes: { theremin: "7:4 5:2 | 3:5 6 | _:4 #4:2 | 2:6 | 5:4 7 #1' | _:4 6:2 | #4 6 1' 2' 7:2 | 1':6" },
       seconds: { waltz: 'theremin' },
     },
     {
       ...floor,
       chords: 'vi | iii | vi | iii | IV | I/3 | II7 | V7',
       tunes: {
-        waltz: "3':2 1':2 6:2 | 7:4 5:2 | 3':2 1':2 6:2 | 5':4 7:2 | 6:2 1':2 4':2 | 3':4 1':2 | 2':2 1':2 #4:2 | 5:6",
+        waltz: "3':2 1':2 6 7 | _:4 5:2 | 3':2 1':2 6:2 | 5':4 7:2 | 6:2 1':2 4' 3' | _:4 1':2 | 2':2 1':2 #4:2 | 5:6",
         theremin: "-:6 | - 7 3' 5':3 | -:6 | -:6 | -:6 | - 5 1' 3':3 | -:6 | - 7 2' 4':3",
       },
     },
@@ -348,14 +348,14 @@ export const amSpookwaltz: Score = {
     {
       ...floor,
       chords: 'bVI | bII | V7 | Imaj7 | II/1 | V7',
-      tunes: { waltz: "1':4 b6:2 | 4:4 b2:2 | 7,:2 2:2 4:2 | 3:4 5:2 | #4:4 6:2 | 5:4 -:2" },
+      tunes: { waltz: "1':4 b6:2 | 4:4 b2:2 | 7,:2 2:2 4 3 | _:4 5:2 | #4:4 6:2 | 5:4 -:2" },
       force: [1, 0.8],
     },
   ],
 };
 
-const verse = '7:4 5:2 #4:2 | 3:4 -:2 3:2 | 6:3 5 3:2 5:2 | 2:6 -:2';
-const refrain = "3':3 2' 7:2 5:2 | 6:4 1':2 3':2 | 2':3 1' 6:2 #4:2 | 5:6 -:2";
+const verse = '7:4 5:2 #4 3 | _:4 -:2 3:2 | 6:3 5 3:2 5:2 | 2:6 -:2';
+const refrain = "3':3 2':3 7 5 | 6:4 1':2 3' 2' | _:3 1' 6:2 #4:2 | 5:6 -:2";
 
 /** The song he never shows. Played once, to the end, with the door shut. */
 export const amSecretsong: Score = {
@@ -369,7 +369,7 @@ export const amSecretsong: Score = {
     { chords: drift, tunes: { hum: verse }, figures: { keys: 'a.bcd.cb' } },
     {
       chords: 'Imaj7 | iii7 | IVmaj7 | V7sus V',
-      tunes: { hum: "7:4 5:2 #4:2 | 5:4 -:2 7:2 | 1':3 7 6:2 5:2 | 5:6 -:2" },
+      tunes: { hum: "7:4 5:2 #4 5 | _:4 -:2 7:2 | 1':3 7 6:2 5:2 | 5:6 -:2" },
       figures: { keys: 'a.bcd.cb', tri: '1-----5-' },
     },
     {
@@ -380,7 +380,7 @@ export const amSecretsong: Score = {
     },
     {
       chords: 'vi7 | IVmaj7 | ii7 V7 | Imaj7',
-      tunes: { hum: "3':3 2' 7:2 5:2 | 6:4 1':2 4':2 | 3':2 1':2 2':2 7:2 | 1':6 -:2" },
+      tunes: { hum: "3':3 2':3 7 5 | 6:4 1':2 4' 3' | _:2 1':2 2':2 7:2 | 1':6 -:2" },
       figures: { keys: 'abcdcbcd', tri: '1--.1-5-', strings: '=x' },
       drums: { brush: '..x...xo', thud: 'x....x..' },
     },
@@ -392,7 +392,7 @@ export const amSecretsong: Score = {
     },
     {
       chords: 'Imaj7 | iv6 | Imaj7 | Imaj9',
-      tunes: { hum: '7:4 5:2 #4:2 | 4:6 -:2 | 3:3 2 1:4 | 5:8' },
+      tunes: { hum: '7:4 5:2 #4:2 | 4:6 -:2 | 3:3 2 1:3 5 | _:8' },
       figures: { keys: 'x-------' },
       force: [0.85, 0.6],
     },
@@ -411,7 +411,7 @@ export const amSecretsongLoop: Score = {
     {
       chords: 'Imaj7 | iii7 | IVmaj7 | V7sus',
       tunes: {
-        hum: "7:4 5:2 #4:2 | 5:4 -:2 7:2 | 1':3 7 6:2 5:2 | 5:6 -:2",
+        hum: "7:4 5:2 #4 5 | _:4 -:2 7:2 | 1':3 7 6:2 5:2 | 5:6 -:2",
         reed: "-:8 | -:4 7 5 2':2 | -:8 | -:4 2' 1' 7:2",
       },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
@@ -426,7 +426,7 @@ export const amSecretsongLoop: Score = {
     },
     {
       chords: 'vi7 | IVmaj7 | ii7 V7 | Imaj7',
-      tunes: { hum: "3':3 2' 7:2 5:2 | 6:4 1':2 4':2 | 3':2 1':2 2':2 7:2 | 1':6 -:2" },
+      tunes: { hum: "3':3 2':3 7 5 | 6:4 1':2 4' 3' | _:2 1':2 2':2 7:2 | 1':6 -:2" },
       seconds: { reed: 'hum' },
       figures: { keys: '..x...x.', bass: '1..1..5.' },
       drums: lazy,

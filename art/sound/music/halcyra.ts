@@ -30,20 +30,20 @@ export const amHalcyra: Score = {
       ...air,
       chords: 'V | I/3 | IV | V',
       tunes: {
-        horn: "2':3 1' 7:2 5:2 | 3':3 1' 5:4 | 1':3 7 6:2 4:2 | 5:8",
+        horn: highWalk.away,
         bell: "-:8 | -:4 5 1' 3':2 | -:8 | - 7 2' 5' 7':4",
       },
     },
     {
       ...air,
       chords: 'IV | I/3 | II7 | V',
-      tunes: { horn: "6:3 7 1':2 4':2 | 3':3 1' 5:4 | #4:3 6 2':2 1':2 | 7:4 5:4" },
+      tunes: { horn: "6:3 7:3 1' 4' | 3':3 1' 5:3 #4 | _:3 6 2':2 1':2 | 7:4 5:4" },
       seconds: { flute: 'horn' },
     },
     {
       ...air,
       chords: 'Imaj7 | vi II | IV V | I',
-      tunes: { flute: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2:2 | 3:2 5:2 1':4" },
+      tunes: { flute: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2 3 | _:2 5:2 1':4" },
       seconds: { horn: 'flute' },
     },
   ],
@@ -84,23 +84,23 @@ export const amMall: Score = {
   level: -2,
   voices: { vibes: { on: 'glass', level: -1 }, keys: { level: 1 } },
   sections: [
-    { ...marble, tunes: { flute: "3 5 7:3 - 2':2 | #1':2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },
+    { ...marble, tunes: { flute: "3 5 7:3 - 2' #1' | _:2 7 6 5:2 -:2 | 4 6 1':3 - 3':2 | 2':2 1' 7 5:2 -:2" } },
     {
       ...marble,
       chords: 'Imaj7 | VI7 | ii9 V7 | I6',
-      tunes: { flute: "3 5 7:3 - 2':2 | #1':2 7 6 5:2 -:2 | 4 6 1' 3' 2' 7 5 4 | 3:4 -:4" },
+      tunes: { flute: "3 5 7:3 - 2' #1' | _:2 7 6 5:2 -:2 | 4 6 1' 3' 2' 7 5 4 | 3:4 -:4" },
       seconds: { vibes: 'flute' },
     },
     {
       ...marble,
       chords: 'IVmaj7 | iv6 | iii7 | VI7',
-      tunes: { vibes: "1':3 6 5:2 3:2 | 1':3 b6 4:4 | 7:3 5 3:2 2:2 | #1:4 3:4" },
+      tunes: { vibes: "- 1':2 6 5:2 3:2 | 1':3 b6 4:4 | 7:3 5 3:2 2:2 | #1:4 3:4" },
     },
     {
       ...marble,
       chords: 'ii9 | V7sus | Imaj7 | %',
       tunes: {
-        vibes: "4:3 6 1':2 3':2 | 2':3 1' 5:4 | 7:4 5:4 | 3:6 -:2",
+        vibes: "4:2 6 1':3 3' 2' | _:3 1' 5:4 | 7:4 5:4 | 3:6 -:2",
         flute: "-:8 | -:8 | -:4 3' 2' 7:2 | 5 7 2' 5' -:4",
       },
     },
@@ -141,7 +141,7 @@ export const amThriftShop: Score = {
     // They have found a subject.
     {
       chords: 'IV | #IVo7 | I/5 | VI7',
-      tunes: { yimmy: "6 1' 6 1' 4':2 1':2 | 6 1' 6 1' b3':2 1':2 | 5 1' 5 1' 3':2 1':2 | #1' 3' 5':2 3':2 #1':2" },
+      tunes: { yimmy: "6 1' 6 1' 4':2 1':2 | 6 1' 6 1' b3':2 1':2 | - 1' 5 1' 3':2 1':2 | #1' 3' 5':2 3':2 #1':2" },
       seconds: { pellox: 'yimmy' },
       figures: { keys: 'x.x.x.x.', bass: '1.1.1.1.' },
       drums: grooves.swing,
@@ -149,7 +149,7 @@ export const amThriftShop: Score = {
     {
       chords: 'ii7 | V7 | I | II7',
       tunes: {
-        yimmy: "4' 2' 1' 6 4:4 | 2' 7 5 4 2:4 | 3 5 7 5 -:4 | #4 6 1' 6 -:4",
+        yimmy: "4' 2' 1' 6 4:4 | 2' 7 5 4 2:4 | - 5 7 5 -:4 | #4 6 1' 6 -:4",
         pellox: "-:4 6 4 2:2 | -:4 7 5 4:2 | -:4 7 5 3:2 | -:4 2' 1' 6:2",
       },
       figures: { keys: '..x...x.', bass: '1...5...' },
@@ -179,12 +179,12 @@ export const amConfession: Score = {
     },
     {
       chords: 'Imaj7 | iii7 | ii7 | V7',
-      tunes: { one: "3:2 5:2 7:4 | 2':3 7 5:4 | 1':3 6 4:2 6:2 | 7:6 -:2", other: '1:8 | 7,:8 | 2:8 | 4:4 2:4' },
+      tunes: { one: "3:2 5:2 7:4 | - 2':2 7 5:4 | 1':3 6 4:2 6:2 | 7:6 -:2", other: '1:8 | 7,:8 | 2:8 | 4:4 2:4' },
       figures: { pluck: 'a.b.c.b.' },
     },
     {
       chords: 'vi7 | IV | ii7 V7 | I',
-      tunes: { one: "3':3 2' 1':2 7:2 | 6:4 1':4 | 4:2 6:2 7:2 5:2 | 1':6 -:2" },
+      tunes: { one: "- 3':2 2' 1':2 7:2 | 6:4 1':4 | 4:2 6:2 7:2 5:2 | 1':6 -:2" },
       seconds: { other: 'one' },
       figures: { pluck: 'a.bcd.cb', tri: '1-------' },
     },
@@ -208,39 +208,39 @@ export const amBattle3: Score = {
   },
   sections: [
     { ...drill, chords: 'i | %', force: [0.8, 1] },
-    { ...drill, tunes: { cat: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7:2 | 4:2 b7:2 2':4" } },
+    { ...drill, tunes: { cat: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7 4 | _:2 b7:2 2':4" } },
     {
       ...drill,
       tunes: {
-        bug: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7:2 | 4:2 b7:2 2':4",
+        bug: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7 4 | _:2 b7:2 2':4",
         cat: "-:6 5' 5' | -:6 b3' b3' | -:6 5' 5' | -:4 4' 2' b7:2",
       },
     },
     {
       ...drill,
       chords: 'iv | i | iv | V',
-      tunes: { cat: "1':3 b6 4:2 b6:2 | 5:3 b3 1:4 | 1':3 b6 4:2 1':2 | 7:4 5:4" },
+      tunes: { cat: "1':3 b6:3 4 b6 | 5:3 b3 1:3 1' | _:3 b6 4:2 1':2 | 7:4 5:4" },
       figures: { bows: 'abcbabcb', bass: '1...5...' },
       drums: grooves.half,
     },
     {
       ...drill,
       chords: 'iv | i | bVI | V',
-      tunes: { cat: "4':3 1' b6:2 1':2 | b3':3 1' 5:4 | b3':3 1' b6:2 1':2 | 7:2 2':2 5':4" },
+      tunes: { cat: "4':2 1' b6:3 1' b3' | _:3 1' 5:4 | b3':3 1' b6:2 1':2 | 7:2 2':2 5':4" },
       seconds: { bug: 'cat' },
       figures: { bows: 'abcbabcb', bass: '1...5...' },
       drums: { ...grooves.half, snare: '........X....... ........X....... ........X....... ..xx..xx..xxxxxx' },
     },
     {
       ...drill,
-      tunes: { cat: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7:2 | 4:2 b7:2 2':4" },
+      tunes: { cat: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7 4 | _:2 b7:2 2':4" },
       seconds: { bug: 'cat' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       ...drill,
       chords: 'i | bVI | bVII | V',
-      tunes: { cat: "5':3 b3' 1':4 | b3':3 1' b6:4 | 4':3 2' b7:4 | 2' 7 5 7 2':2 5:2" },
+      tunes: { cat: "5':3 b3' 1':3 b3' | _:3 1' b6:4 | 4':3 2' b7:4 | 2' 7 5 7 2':2 5:2" },
       drums: grooves.charge,
     },
   ],
@@ -258,25 +258,25 @@ export const amLab: Score = {
   beats: 4,
   voices: { glass: { octaves: 1, echo: 0.2 }, organ: { level: 1 } },
   sections: [
-    { ...bubbles, tunes: { glass: '3 - 3 4 - 5:2 4 | b6 - b6 4 - 1:3 | 3 - 3 4 - 5:2 6 | 5 - 4 2 - 7,:3' } },
+    { ...bubbles, tunes: { glass: '3 - 3 4 - 5:2 4 | - - b6 4 - 1:3 | 3 - 3 4 - 5:2 6 | 5 - 4 2 - 7,:3' } },
     {
       ...bubbles,
       tunes: {
-        glass: "3 - 3 4 - 5:2 4 | b6 - b6 1' - 4:3 | 3 - 3 4 - 5:2 1' | 7 - 5 4 - 2:3",
+        glass: "3 - 3 4 - 5:2 4 | - - b6 1' - 4:3 | 3 - 3 4 - 5:2 1' | 7 - 5 4 - 2:3",
         reed: '-:8 | -:6 1 4 | -:8 | -:6 2 7,',
       },
     },
     {
       ...bubbles,
       chords: 'vi | II7 | vi | II7',
-      tunes: { reed: "6 - 6 5 - 3:2 1 | #4 - 6 1' - 6:3 | 6 - 6 5 - 3:2 6 | 1' - 6 #4 - 2:3" },
+      tunes: { reed: "6 - 6 5 - 3:2 1 | #4 - 6 1' - 6:3 | - - 6 5 - 3:2 6 | 1' - 6 #4 - 2:3" },
       figures: { pluck: '1..5.1.5', organ: 'x...x...', glass: 'd...e...' },
     },
     {
       ...bubbles,
       chords: 'IV | iv | I | V7',
       tunes: {
-        reed: "1':2 6 4 - 6:3 | 1':2 b6 4 - b6:3 | 5 - 5 3 - 1:3 | 2 - 4 5 - 7:3",
+        reed: "1':2 6 4 - 6:2 1' | _:2 b6 4 - b6:3 | 5 - 5 3 - 1:3 | 2 - 4 5 - 7:3",
         glass: "-:7 1' | -:7 1' | -:8 | -:8",
       },
     },
@@ -305,27 +305,27 @@ export const amCore: Score = {
     {
       ...melt,
       tunes: {
-        horn: '1:2 5,:2 b3:3 2 | 1:4 b7,:4 | b2:2 b6,:2 4:3 b3 | 1:8',
+        horn: '1:2 5,:2 b3:3 2 | 1:4 b7,:3 b2 | _:2 b6,:2 4:3 b3 | 1:8',
         hammer: "1':4 -:4 | 1':4 -:4 | b2':4 -:4 | 1':4 1':4",
       },
     },
     {
       ...melt,
       chords: 'bVI | bVII | i | %',
-      tunes: { horn: "b3:3 4 b6:4 | 4:3 5 b7:4 | 5:3 b7 1':4 | b3':4 1':4" },
+      tunes: { horn: "b3:3 4 b6:4 | 4:3 5 b7:3 5 | _:3 b7 1':4 | b3':4 1':4" },
       figures: { bass: '1.11.11.1.11.1.5', bows: 'abcbabcb' },
     },
     {
       ...melt,
       chords: 'bVI | bVII | bII | V',
-      tunes: { lead: "1':3 b3' b6:4 | 2':3 4' b7:4 | b2':3 4' b6:4 | 7:2 2':2 5':4" },
+      tunes: { lead: "1':3 b3' b6:4 | 2':3 4' b7:3 b2' | _:3 4' b6:4 | 7:2 2':2 5':4" },
       seconds: { horn: 'lead' },
       figures: { bass: '1.11.11.1.11.1.5', bows: 'abcbabcb' },
     },
     {
       ...melt,
       tunes: {
-        lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 4' b3' 1':2 | b2' b2' b6:2 4' b3' b2':2 | 1':2 5:2 1:4",
+        lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 4' b3' 1':2 | b2' b2' b6:2 4' b3' b2' 1' | _:2 5:2 1:4",
         hammer: '1:4 1:4 | 1:4 1:4 | b2:4 b2:4 | 1:4 1:4',
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -334,7 +334,7 @@ export const amCore: Score = {
       ...melt,
       chords: 'i | bVII | bVI | V',
       tunes: {
-        horn: '5:3 4 b3:2 5:2 | 4:3 b3 2:2 4:2 | b3:3 2 1:2 b3:2 | 2:4 7,:4',
+        horn: '- 5:2 4 b3:2 5:2 | 4:3 b3 2:2 4:2 | b3:3 2 1:2 b3:2 | 2:4 7,:4',
         lead: "-:8 | -:4 2' b7 4':2 | -:8 | - 7 2' 4' 5':4",
       },
     },

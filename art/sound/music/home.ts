@@ -30,7 +30,7 @@ export const amHomeAlt: Score = {
   sections: [
     {
       chords: rooms[0],
-      tunes: { musicbox: '5:6 | 6:4 -:2 | 4:4 2:2 | 3:4 -:2' },
+      tunes: { musicbox: '5:6 | - 6:3 -:2 | 4:4 2:2 | 3:4 -:2' },
       figures: { breath: '=x', keys: '..a.b.' },
     },
     {
@@ -38,7 +38,7 @@ export const amHomeAlt: Score = {
       tunes: { musicbox: "5:6 | 1':4 -:2 | 6:4 4:2 | 5:4 -:2" },
       figures: { breath: '=x', keys: '..a.b.' },
     },
-    { chords: rooms[2], tunes: { musicbox: "1':4 6:2 | 5:6 | 6:4 4:2 | 2:6" }, figures: { breath: '=x' } },
+    { chords: rooms[2], tunes: { musicbox: "1':4 6:2 | 5:6 | - 6:3 4:2 | 2:6" }, figures: { breath: '=x' } },
     {
       chords: rooms[3],
       tunes: { musicbox: '6:4 4:2 | 3:6 | 4:2 3:2 2:2 | 1:4 -:2' },
@@ -68,7 +68,7 @@ export const amMorvena: Score = {
     },
     {
       chords: 'IV | V7 | I',
-      tunes: { flute: "1':2 6:2 4:2 | 5 4 3 2 3:2 | 1:6" },
+      tunes: { flute: "1':2 6:2 4:2 | 5 4 3 2 3:2 | - 1:5" },
       seconds: { reply: 'flute' },
       figures: { piano: '1.5.8.' },
     },

@@ -18,7 +18,7 @@ export const amFexabattle: Score = {
     {
       ...leash,
       tunes: {
-        lead: "5 4 b3 - 5 4 b3 - | 4 b3 2 - 4 b3 2 - | 5 4 b3 5 b7 5 1':2 | b7:2 5:2 4:2 2:2",
+        lead: "5 4 b3 - 5 4 b3 - | 4 b3 2 - 4 b3 2 - | 5 4 b3 5 b7 5 1' b7 | _:2 5:2 4:2 2:2",
         bark: '-:3 5 -:3 5 | -:3 4 -:3 4 | -:8 | -:8',
       },
     },
@@ -26,28 +26,28 @@ export const amFexabattle: Score = {
       ...leash,
       chords: 'i | bVII | bVI | V',
       tunes: {
-        lead: "5 4 b3 - 5 4 b3 - | 4 b3 2 - 4 b3 2 - | b3 4 5 b6 1' b3' 1':2 | 7:4 2':4",
+        lead: "5 4 b3 - 5 4 b3 - | 4 b3 2 - 4 b3 2 - | b3 4 5 b6 1' b3' 1' 7 | _:4 2':4",
         bark: '-:3 5 -:3 5 | -:3 4 -:3 4 | -:8 | -:8',
       },
     },
     {
       ...leash,
       chords: 'iv | i | iv | V',
-      tunes: { lead: "1':3 b7 b6:2 4:2 | 5:3 4 b3:4 | 1':3 2' b3':2 1':2 | 2':6 7:2" },
+      tunes: { lead: "1':3 b7:3 b6 4 | 5:3 4 b3:3 1' | _:3 2' b3':2 1':2 | 2':6 7:2" },
       figures: { bass: '1...5...', bows: 'abcbabcb' },
       drums: grooves.half,
     },
     {
       ...leash,
       chords: 'bVI | bVII | i | V',
-      tunes: { lead: "b3':3 1' b6:4 | 4':3 2' b7:4 | 5':2 b3':2 1':2 5:2 | 7 5 7 2' 7:4" },
+      tunes: { lead: "b3':3 1' b6:3 4' | _:3 2' b7:4 | 5':2 b3':2 1':2 5:2 | 7 5 7 2' 7:4" },
       figures: { bass: '1...5...', bows: 'abcbabcb' },
     },
     {
       ...leash,
       chords: 'i | bVII | i | bVI V',
       tunes: {
-        lead: "5' 4' b3' - 5' 4' b3' - | 4' b3' 2' - 4' b3' 2' - | 1' b7 5 b3 4 5 1':2 | b6:2 1':2 7:2 5:2",
+        lead: "5' 4' b3' - 5' 4' b3' - | 4' b3' 2' - 4' b3' 2' - | 1' b7 5 b3 4 5 1' b6 | _:2 1':2 7:2 5:2",
         bark: '-:3 5 -:3 5 | -:3 4 -:3 4 | -:8 | -:8',
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -71,13 +71,13 @@ export const amFexarelax: Score = {
   sections: [
     {
       chords: 'I | IV | I | V',
-      tunes: { flute: '5:2 4 3:5 | 4:2 3 1:5 | 5:2 4 3 5 6 5:2 | 2:6 -:2' },
+      tunes: { flute: '5:2 4 3:5 | 4:2 3 1:5 | 5:2 4 3 5 6 5:2 | - 2:5 -:2' },
       figures: { pluck: '1.x.5.x.' },
       drums: { thud: '......xx' },
     },
     {
       chords: 'I | IV | ii V | I',
-      tunes: { flute: "5:2 4 3:3 5:2 | 6:2 5 4:3 6:2 | 1':2 6:2 7 5 4 2 | 1:6 -:2" },
+      tunes: { flute: "5:2 4 3:3 5:2 | 6:2 5 4:3 6 1' | _:2 6:2 7 5 4 2 | 1:6 -:2" },
       figures: { pluck: '1.x.5.x.' },
       drums: { thud: '......xx' },
     },
@@ -106,40 +106,40 @@ export const amSpiderboss: Score = {
     squeeze: { on: 'reed' },
   },
   sections: [
-    { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | ~b3:2 1:2 5:2 -:2' } },
+    { ...tea, tunes: { squeeze: '5:3 b6 5 4 b3 2 | - 4:2 5 4 b3 2 7, | 2:3 4 b6 5 4 2 | ~b3:2 1:2 5:2 -:2' } },
     {
       ...tea,
       chords: 'i | V7 | V7 | i',
       tunes: {
-        squeeze: "5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 7 2' 7 5 4 2 7,:2 | 1:2 b3 5 1':2 -:2",
+        squeeze: "5:3 b6 5 4 b3 2 | 4:3 5 4 b3 2 7, | 7 2' 7 5 4 2 7, 1 | _:2 b3 5 1':2 -:2",
         web: "-:4 1' b3' 5':2 | -:8 | -:4 4' 2' 7:2 | -:8",
       },
     },
     {
       ...tea,
       chords: 'iv | i | II7 | V7',
-      tunes: { fiddle: "1':2 1' b7 b6 1' 4':2 | b3':2 b3' 2' 1' b3' 5':2 | #4':2 3' 2' 1' 6 #4:2 | 5:4 7:4" },
+      tunes: { fiddle: "1':2 1' b7 b6 1' 4':2 | b3':2 b3' 2' 1' b3' 5':2 | #4':2 3' 2' 1' 6 #4 5 | _:4 7:4" },
       seconds: { squeeze: 'fiddle' },
     },
     {
       ...tea,
       chords: 'bVI | bIII | iv | V7',
       tunes: {
-        fiddle: "b3':3 2' 1':2 b6:2 | b7:3 b6 5:2 b3:2 | 4:3 5 b6:2 1':2 | 7:2 2':2 5:2 -:2",
+        fiddle: "b3':2 2' 1':3 b6 b7 | _:3 b6 5:2 b3:2 | 4:3 5 b6:2 1':2 | 7:2 2':2 5:2 -:2",
         web: "-:8 | -:4 5' b3' b7:2 | -:8 | 7 2' 4' 5' -:4",
       },
     },
     // A polite pause: two spoons, then the knives are back.
     {
       chords: 'I | IV | I | V7',
-      tunes: { web: "5':2 3':2 1':2 5:2 | 6:2 1':2 4':4 | 5':2 3':2 1':2 3':2 | 2':4 7:4" },
+      tunes: { web: "5':2 3':2 1':2 5:2 | 6:2 1':2 4':3 5' | _:2 3':2 1':2 3':2 | 2':4 7:4" },
       figures: { pluck: '1.x.5.x.' },
       force: 0.85,
     },
     {
       ...tea,
       chords: 'i | bII | V7 | i',
-      tunes: { fiddle: "5':2 5' b6' 5' 4' b3':2 | 4':2 4' b2' b6 4 b2':2 | 2' 7 5 7 2' 4' 5':2 | 1' 1' 1':2 -:4" },
+      tunes: { fiddle: "5':2 5' b6' 5' 4' b3' 4' | _:2 4' b2' b6 4 b2':2 | 2' 7 5 7 2' 4' 5':2 | 1' 1' 1':2 -:4" },
       seconds: { squeeze: 'fiddle' },
       drums: { kick: 'x..x..x.', snare: '..x..xx.', shaker: 'xxxxxxxx', crash: crashFirst(4) },
     },
@@ -155,7 +155,7 @@ export const amSpiderrelax: Score = {
   sections: [
     {
       chords: 'I | V7 | V7 | I',
-      tunes: { web: '5:2 6 5 4 3 | 4:2 5 4 3 2 | 2:2 4 6 5 4 | 3:4 -:2' },
+      tunes: { web: '5:2 6 5 4 3 | 4:2 5 4 3 2 | 2:2 4 6 5 4 | - 3:3 -:2' },
       figures: { pluck: '1.x.x.' },
       drums: { shaker: '..x.x.' },
     },
@@ -167,12 +167,12 @@ export const amSpiderrelax: Score = {
     },
     {
       chords: 'IV | I | II7 | V7',
-      tunes: { flute: "1':2 1' 7 6 4 | 5:4 3:2 | #4:2 #4 6 1' 6 | 5:6" },
+      tunes: { flute: "1':2 1' 7 6 4 | - 5:3 3:2 | #4:2 #4 6 1' 6 | 5:6" },
       figures: { pluck: '1.x.x.', strings: '=x' },
     },
     {
       chords: 'IV | I | V7 | I',
-      tunes: { flute: "1':2 1' 7 6 4 | 5:4 3:2 | 4:2 3 4 2 7, | 1:6" },
+      tunes: { flute: "1':2 1' 7 6 4 | - 5:3 3:2 | 4:2 3 4 2 7, | 1:6" },
       seconds: { web: 'flute' },
       figures: { pluck: '1.x.x.', strings: '=x' },
     },
@@ -196,11 +196,11 @@ export const amYibbie: Score = {
     keys: { hold: 0.4 },
   },
   sections: [
-    { ...babble, tunes: { one: "3 5 3 5 1' 5 3 5 | 4 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" } },
+    { ...babble, tunes: { one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" } },
     {
       ...babble,
       tunes: {
-        one: "3 5 3 5 1' 5 3 5 | 4 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2",
+        one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2",
         two: "-:8 | -:4 - 6 1' 4' | -:8 | -:4 - 3' 5' 1'",
       },
     },
@@ -208,7 +208,7 @@ export const amYibbie: Score = {
       ...babble,
       chords: 'vi | iii | IV | V',
       tunes: {
-        two: "1' 3' 1' 6 3:2 6:2 | 7 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 7 2' 4' 2' 7:2 -:2",
+        two: "1' 3' 1' 6 3:2 6:2 | - 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 7 2' 4' 2' 7:2 -:2",
         three: "-:4 6' 3' 6':2 | -:4 5' 3' 5':2 | -:4 6' 4' 6':2 | -:8",
       },
     },
@@ -216,20 +216,20 @@ export const amYibbie: Score = {
       ...babble,
       chords: 'vi | iii | IV | V',
       tunes: {
-        two: "1' 3' 1' 6 3:2 6:2 | 7 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 5 5 5 5 5 5 5:2",
+        two: "1' 3' 1' 6 3:2 6:2 | - 3' 7 5 3:2 5:2 | 1' 4' 1' 6 4:2 6:2 | 5 5 5 5 5 5 5:2",
         three: "-:4 6' 3' 6':2 | -:4 5' 3' 5':2 | -:4 6' 4' 6':2 | -:8",
       },
     },
     {
       ...babble,
       shift: 2,
-      tunes: { one: "3 5 3 5 1' 5 3 5 | 4 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" },
+      tunes: { one: "3 5 3 5 1' 5 3 5 | - 6 4 6 1':2 -:2 | 2 5 2 5 7 5 2 5 | 3 5 1' 5 3:2 -:2" },
       seconds: { two: 'one' },
     },
     {
       ...babble,
       shift: 3,
-      tunes: { three: "1' 3' 5' 3' 1' 3' 5':2 | 4' 6' 1' 6' 4':2 -:2 | 7 2' 5' 2' 7 2' 5':2 | 3' 1' 5 1' 3':2 -:2" },
+      tunes: { three: "1' 3' 5' 3' 1' 3' 5':2 | 4' 6' 1' 6' 4':2 -:2 | 7 2' 5' 2' 7 2' 5':2 | - 1' 5 1' 3':2 -:2" },
       seconds: { one: 'three' },
     },
     // All of them notice the guest.
@@ -259,7 +259,7 @@ export const amYibbShop: Score = {
     {
       chords: 'I | I | IV V | I',
       tunes: {
-        lead: "5 5 5 - 6 6 6 - | 5 5 5 - 3 3 3 - | 6 6 4:2 7 7 5:2 | 1':2 -:6",
+        lead: "5 5 5 - 6 6 6 - | 5 5 5 - 3 3 3 - | 6 6 4:2 7 7 5 1' | _:2 -:6",
         till: "-:8 | -:8 | -:8 | -:4 5' 3' 1'':2",
       },
       figures: { bass: '1...5...', pluck: '..x...x.' },
@@ -267,7 +267,7 @@ export const amYibbShop: Score = {
     },
     {
       chords: 'bVII | IV | bVII | V',
-      tunes: { till: "4':2 2':2 b7:4 | 1':2 6:2 4:4 | 4':2 2':2 b7:2 2':2 | 7 2' 5' 2' 7:4" },
+      tunes: { till: "4':2 2':2 b7:4 | 1':2 6:2 4:3 4' | _:2 2':2 b7:2 2':2 | 7 2' 5' 2' 7:4" },
       figures: { bass: '1.1.1.1.', keys: 'x..x..x.' },
       drums: grooves.pop,
     },
@@ -280,7 +280,7 @@ export const amYibbShop: Score = {
     {
       chords: 'I | I | IV V | I | IV V | I',
       tunes: {
-        lead: "5 5 5 - 6 6 6 - | 5 5 5 - 3' 3' 3' - | 6 6 4:2 7 7 5:2 | 1':2 5:2 3:4 | 6 4 6 4 7 5 7 5 | 1':2 1 1 1:2 -:2",
+        lead: "5 5 5 - 6 6 6 - | 5 5 5 - 3' 3' 3' - | 6 6 4:2 7 7 5 1' | _:2 5:2 3:4 | 6 4 6 4 7 5 7 5 | 1':2 1 1 1:2 -:2",
       },
       seconds: { till: 'lead' },
       figures: { bass: '1...5...', pluck: '..x...x.' },
@@ -304,28 +304,28 @@ export const amRise: Score = {
     { ...wings, tunes: { flute: `${upAgain.call} | ${upAgain.answer}` } },
     {
       ...wings,
-      tunes: { flute: "1 2 3 5 1':2 - 2' | 7 5 2:2 -:2 5:2 | 6 1' 3' 1' 6:2 - 5 | 6:4 4:4" },
+      tunes: { flute: "1 2 3 5 1':2 - 2' | 7 5 2:2 -:2 5:2 | 6 1' 3' 1' 6:2 - 5 | - 6:3 4:4" },
       seconds: { strings: 'flute' },
     },
     {
       ...wings,
       chords: 'IV | V | iii | vi',
       tunes: {
-        strings: "6:3 5 6:2 1':2 | 2':3 1' 7:2 5:2 | 3':6 2' 7 | 1':8",
+        strings: "- 6:2 5 6:2 1':2 | 2':3 1' 7:2 5:2 | 3':6 2' 7 | 1':8",
         flute: "-:8 | -:4 5 7 2':2 | -:8 | -:4 3' 1' 6:2",
       },
     },
     {
       ...wings,
       chords: 'IV | V | IV | V',
-      tunes: { strings: "6:3 5 6:2 1':2 | 2':3 1' 2':2 4':2 | 6':6 4' 1' | 5':4 2':4" },
+      tunes: { strings: "- 6:2 5 6:2 1':2 | 2':3 1' 2':2 4':2 | 6':6 4' 1' | 5':4 2':4" },
       drums: { kick: 'x...x...', shaker: 'xoxxxoxx', snare: '........ ........ ....x.x. x.x.xxxx' },
     },
     {
       ...wings,
       chords: 'I | V/7 | vi | IV',
       tunes: {
-        strings: "1:2 2 3 5:4 | 5:2 7:2 2':4 | 3':4 1':4 | 6:4 1':4",
+        strings: "1:2 2 3 5:4 | 5:2 7:2 2':3 3' | _:4 1':4 | 6:4 1':4",
         flute: "3':4 5':4 | 2':4 5':4 | 1':4 6:4 | 4':4 6:4",
       },
       drums: { kick: 'x...x...', snare: '..x...x.', shaker: 'xoxxxoxx', crash: crashFirst(4) },
@@ -333,7 +333,7 @@ export const amRise: Score = {
     {
       ...wings,
       chords: 'I | V/7 | IV V | I | V7',
-      tunes: { flute: "1 2 3 5 3:2 - 6 | 5 7 2':2 -:2 5:2 | 6:2 1':2 7:2 2':2 | 1':4 -:4 | 5 6 7 2' 5:2 -:2" },
+      tunes: { flute: "1 2 3 5 3:2 - 6 | 5 7 2':2 -:2 5 6 | _:2 1':2 7:2 2':2 | 1':4 -:4 | 5 6 7 2' 5:2 -:2" },
       seconds: { strings: 'flute' },
     },
   ],

@@ -5,7 +5,7 @@ import type { Opening } from './record';
 import { farLamp, thrownSpear } from './themes';
 
 const spear = `${thrownSpear.call} | ${thrownSpear.answer}`;
-const high = "1' 5 1':2 b2' 3' 5':2 | 4' 3' b2':2 1':4 | 5' 4' 3':2 b2' 1' b7:2 | b6:2 b2':2 1':4";
+const high = "1' 5 1':2 b2' 3' 5':2 | 4' 3' b2':2 1':4 | 5' 4' 3':2 b2' 1' b7 b6 | _:2 b2':2 1':4";
 
 const ledge: Section = {
   chords: 'I | iv I | I | bII I',
@@ -46,7 +46,7 @@ export const amNerethboss: Score = {
   sections: [
     {
       chords: 'I | bII | I | bII',
-      tunes: { horn: "1:2 - 1 5:4 | b6:2 - 4 b2':4 | 1:2 - 1 5:4 | b6 5 4 b2 1:4" },
+      tunes: { horn: "1:2 - 1 5:4 | b6:2 - 4 b2':3 1 | _:2 - 1 5:4 | b6 5 4 b2 1:4" },
       figures: { strings: 'X..X..X.', bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', snare: '..x...xo', crash: 'x... .... x... ....' },
     },
@@ -56,7 +56,7 @@ export const amNerethboss: Score = {
       ...duel,
       chords: 'i | bVI | iv | V | i | bVI | bVII | V',
       tunes: {
-        lead: `${thrownSpear.away} | b3':3 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | b7:3 1' 2':2 4':2 | 5':4 7:4`,
+        lead: `${thrownSpear.away} | b3':3 2' 1':2 5' 4' | _:3 b3' 1':2 b6:2 | b7:3 1' 2':2 4':2 | 5':4 7:4`,
         horn: "5:8 | b6:8 | 1':8 | 7:8 | 5:8 | b6:8 | 4:4 b7:4 | 7:8",
       },
       figures: { strings: 'x..x..x.', bass: '1.1.5.1.' },
@@ -64,13 +64,13 @@ export const amNerethboss: Score = {
     },
     {
       ...duel,
-      tunes: { lead: "5 1' 5 3 5:2 1':2 | 4 b6 1' b6 5:4 | 1' 5 3 5 1':2 3':2 | b2' 1' b6 4 1':4" },
+      tunes: { lead: "5 1' 5 3 5:2 1':2 | 4 b6 1' b6 5:4 | - 5 3 5 1':2 3':2 | b2' 1' b6 4 1':4" },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       ...duel,
       chords: 'I | iv | bII | V',
-      tunes: { lead: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 1':4 | b2' 1' b6:2 4 b6 b2':2 | 2' 7 5 7 2':4" },
+      tunes: { lead: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 1':4 | - 1' b6:2 4 b6 b2':2 | 2' 7 5 7 2':4" },
       seconds: { horn: 'lead' },
       drums: { ...grooves.charge, snare: '....X..o....X.oo ....X..o....X.oo ....X..o....X.oo X...X...X.X.XXXX' },
     },
@@ -90,26 +90,26 @@ export const amNerethfast: Score = {
     },
     {
       chords: 'i | % | bVI | V',
-      tunes: { horn: "1:2 5:2 1':4 | b7 b6 5:2 4:4 | b6:2 b3:2 1':4 | 7:4 5:4" },
+      tunes: { horn: "1:2 5:2 1':4 | b7 b6 5:2 4:4 | b6:2 b3:2 1':3 7 | _:4 5:4" },
       figures: { bows: 'aabaacab', bass: '1.111.11' },
       drums: grooves.gallop,
     },
     {
       chords: 'I | iv I | I | bII I',
-      tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | 1' 5 1' 5 b7 b6 5:2 | 4 3 b2 3 1:4" },
+      tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | - 5 1' 5 b7 b6 5:2 | 4 3 b2 3 1:4" },
       figures: { strings: 'x..x..x.', bass: '1.111.11' },
       drums: grooves.gallop,
     },
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { lead: "b3':2 1' b3' 5':2 b3':2 | 2':2 b7 2' 4':2 2':2 | 1':2 b6 1' b3':2 1':2 | 7:2 5 7 2':4" },
+      tunes: { lead: "b3':2 1' b3' 5':2 b3':2 | 2':2 b7 2' 4':2 2' 1' | _:2 b6 1' b3':2 1':2 | 7:2 5 7 2':4" },
       seconds: { horn: 'lead' },
       figures: { bows: 'abababab', bass: '1.111.11' },
       drums: grooves.charge,
     },
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { lead: "5':3 4' b3':4 | 4':3 b3' 2':4 | b3':3 2' 1':4 | 2' 1' 7 1' 2':2 5:2" },
+      tunes: { lead: "5':3 4' b3':3 4' | _:3 b3' 2':4 | b3':3 2' 1':4 | 2' 1' 7 1' 2':2 5:2" },
       figures: { bows: 'abababab', bass: '1.111.11' },
       drums: grooves.charge,
     },
@@ -123,7 +123,7 @@ export const amNerethfast: Score = {
     },
     {
       chords: 'I | iv I | I | bII V',
-      tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | 1' 5 1' 3' 5' 4' 3':2 | b2' 1' b6 4 5:2 -:2" },
+      tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | - 5 1' 3' 5' 4' 3':2 | b2' 1' b6 4 5:2 -:2" },
       seconds: { horn: 'lead' },
       figures: { strings: 'x..x..x.', bass: '1.111.11' },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
@@ -147,7 +147,7 @@ export const amNerethhelmet: Score = {
     {
       ...iron,
       tunes: {
-        horn: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:4 | 4:2 b6:2 b2':4 | 1':6 -:2",
+        horn: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:3 4 | _:2 b6:2 b2':4 | 1':6 -:2",
         iron: '1:4 1:4 | 1:4 1:4 | b2:4 b2:4 | 1:4 1:4',
       },
     },
@@ -155,7 +155,7 @@ export const amNerethhelmet: Score = {
       ...iron,
       chords: 'iv | i | bII | V',
       tunes: {
-        horn: "1':4 b6:2 4:2 | 5:4 b3:4 | 4:3 b6 b2':4 | 2':4 7:4",
+        horn: "1':4 b6:2 4 5 | _:4 b3:4 | 4:3 b6 b2':4 | 2':4 7:4",
         iron: '4:4 4:4 | 1:4 1:4 | b2:4 b2:4 | 5,:4 5,:4',
       },
       drums: grooves.march,
@@ -163,13 +163,13 @@ export const amNerethhelmet: Score = {
     {
       ...iron,
       chords: 'bVI | % | bII | %',
-      tunes: { lead: "b3':3 1' b6:4 | 1':3 b6 b3:4 | 4':3 b2' b6:4 | b2':3 b6 4:4" },
+      tunes: { lead: "b3':3 1' b6:4 | 1':3 b6 b3:3 4' | _:3 b2' b6:4 | b2':3 b6 4:4" },
       drums: grooves.march,
     },
     {
       ...iron,
       chords: 'i | iv i | bII | i',
-      tunes: { lead: "1' 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:4 | b2':2 b6:2 4 b2 4 b6 | 5:2 b3:2 1:4" },
+      tunes: { lead: "1' 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:3 b2' | _:2 b6:2 4 b2 4 b6 | 5:2 b3:2 1:4" },
       seconds: { horn: 'lead' },
       drums: grooves.march,
     },
@@ -186,7 +186,7 @@ export const amNerethpiano: Score = {
   sections: [
     {
       chords: 'I | IV I | vi | V',
-      tunes: { piano: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 1' 7 6:2 3:2 6:2 | 5:4 -:4" },
+      tunes: { piano: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 1' 7 6:2 3:2 6:2 | _ 5:3 -:4" },
       figures: { left: '1.5.8.5.' },
     },
     {
@@ -196,7 +196,7 @@ export const amNerethpiano: Score = {
     },
     {
       chords: 'ii | V7 | I IV | I',
-      tunes: { piano: "4 6 1':2 6 4 2:2 | 5 4 2 7, 2:2 4:2 | 3:2 5:2 6 4 1:2 | 3:2 2 1 1:4" },
+      tunes: { piano: "4 6 1':2 6 4 2:2 | 5 4 2 7, 2:2 4:2 | _ 3 5:2 6 4 1:2 | 3:2 2 1 1:4" },
       figures: { left: '1.5.8.5.' },
     },
   ],
@@ -222,7 +222,7 @@ export const amNerethpre: Score = {
     },
     {
       chords: 'bVI | bII | i',
-      tunes: { horn: "1':4 b6:4 | b6:3 4 b2:4 | 1:8" },
+      tunes: { horn: "1':4 b6:4 | b6:3 4 b2:4 | _ 1:7" },
       figures: { sub: '1-------', bows: 'a...a...' },
       drums: { floor: 'x.......' },
     },
@@ -267,7 +267,7 @@ export const amNerethpreboss: Score = {
     },
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { horn: "5:4 1':4 | 4:4 b7:4 | b3:4 b6:4 | 5:4 7:4", strings: "1':8 | 2':8 | 1':8 | 2':8" },
+      tunes: { horn: "5:4 1':4 | 4:4 b7:3 b3 | _:4 b6:4 | 5:4 7:4", strings: "1':8 | 2':8 | 1':8 | 2':8" },
       figures: { bows: 'abcbabcb', bass: '1.1.1.1.' },
       drums: { kick: 'x...x...', snare: 'o.ooo.xo' },
       force: 0.9,
@@ -281,13 +281,13 @@ export const amNerethpreboss: Score = {
     },
     {
       chords: 'i | bVI | iv | V',
-      tunes: { lead: "b3':3 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | b6':3 5' 4':2 1':2 | 2':8" },
+      tunes: { lead: "- b3':2 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | b6':3 5' 4':2 1':2 | 2':8" },
       figures: { strings: 'x..x..x.', bass: '1..1..5.' },
       drums: grooves.drive,
     },
     {
       chords: 'I | % | bII | %',
-      tunes: { horn: "1 5 1':2 5 1' 3':2 | 5':8 | b2 b6 b2':2 b6 b2' 4':2 | b6':8" },
+      tunes: { horn: "1 5 1':2 5 1' 3' 5' | _:8 | b2 b6 b2':2 b6 b2' 4':2 | b6':8" },
       figures: { strings: 'x..x..x.', bass: '1..1..1.' },
       drums: grooves.charge,
     },
@@ -335,7 +335,7 @@ export const amNerethgeno: Score = {
   sections: [
     {
       chords: 'I | bII | I | bII',
-      tunes: { horn: "1:4 5:4 | b2:4 b6:4 | 1 5 1':2 -:4 | b6 4 b2:2 -:4" },
+      tunes: { horn: "1:4 5:3 b2 | _:4 b6:4 | 1 5 1':2 -:4 | b6 4 b2:2 -:4" },
       figures: { choir: '=x', bass: '1...1...' },
       drums: { kick: 'x...x...', floor: '....x.xx', crash: 'x... .... x... ....' },
     },
@@ -352,7 +352,7 @@ export const amNerethgeno: Score = {
     {
       ...stand,
       chords: 'i | bIII | v | V',
-      tunes: { lead: "5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 5:3 1' b7:2 4:2 | 5:8", lamp: '1:8 | b3:8 | 2:8 | 5:8' },
+      tunes: { lead: "5':3 1' 2':2 4':2 | b3':3 4' 5':3 5 | _:3 1' b7:2 4:2 | 5:8", lamp: '1:8 | b3:8 | 2:8 | 5:8' },
       figures: { choir: '=x', bass: '1.1.1.5.' },
       drums: grooves.half,
     },
@@ -361,7 +361,7 @@ export const amNerethgeno: Score = {
       ...stand,
       chords: 'i | bVI | iv | V',
       tunes: {
-        lead: "b3':3 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | 4:3 5 b6:2 b7:2 | 7:8",
+        lead: "- b3':2 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | 4:3 5 b6:2 b7:2 | 7:8",
         lamp: "5:8 | b6:8 | 1':8 | 2':8",
       },
       drums: grooves.charge,
@@ -369,7 +369,7 @@ export const amNerethgeno: Score = {
     {
       ...stand,
       chords: 'bVI | bVII | bVI | bVII',
-      tunes: { lead: "1':2 b3':2 1':4 | 2':2 4':2 2':4 | b3':2 5':2 b3':4 | 4':2 b7':2 4':4" },
+      tunes: { lead: "1':2 b3':2 1':3 2' | _:2 4':2 2':4 | b3':2 5':2 b3':4 | 4':2 b7':2 4':4" },
       seconds: { horn: 'lead' },
     },
     {

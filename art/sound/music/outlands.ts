@@ -51,12 +51,12 @@ export const amShop: Score = {
   level: -2,
   voices: { pluck: { octaves: 1, level: 1 }, tin: { on: 'glass', level: -6 } },
   sections: [
-    { ...counter, tunes: { pluck: '5 5 b7 6 5 - 4:2 | 3 4 2 - 1:2 -:2 | 1 1 3 2 1 - 6,:2 | 2 - 5, - 5:2 -:2' } },
+    { ...counter, tunes: { pluck: '5 5 b7 6 5 - 4:2 | - 4 2 - 1:2 -:2 | 1 1 3 2 1 - 6,:2 | 2 - 5, - 5:2 -:2' } },
     {
       ...counter,
       chords: 'I IV | I | ii V7 | I',
       tunes: {
-        pluck: "5 5 b7 6 5 - 4:2 | 3 4 5 - 1':2 -:2 | 6 6 4 6 5 - 2:2 | 1 - 5 - 1:2 -:2",
+        pluck: "5 5 b7 6 5 - 4:2 | - 4 5 - 1':2 -:2 | 6 6 4 6 5 - 2:2 | 1 - 5 - 1:2 -:2",
         tin: "-:8 | -:6 5' 3' | -:8 | - 3' - 5' 1':4",
       },
     },
@@ -64,7 +64,7 @@ export const amShop: Score = {
       ...counter,
       chords: 'IV | I/3 | II7 | V',
       tunes: {
-        reed: "6:3 1' 6:2 4:2 | 5:3 6 5:2 3:2 | #4:2 6:2 1' 7 6:2 | 5:2 4 3 2:2 -:2",
+        reed: "6:2 1' 6:3 4 5 | _:3 6 5:2 3:2 | #4:2 6:2 1' 7 6:2 | 5:2 4 3 2:2 -:2",
         tin: "1' - 1' - - - 4':2 | 1' - 1' - - - 3':2 | -:8 | -:8",
       },
       figures: { keys: '.x.x.x.x', tri: '1...5...' },
@@ -72,7 +72,7 @@ export const amShop: Score = {
     {
       ...counter,
       chords: 'I IV | I | ii V7 | I',
-      tunes: { pluck: "5 5 b7 6 5 - 4:2 | 3 4 5 - 1':2 -:2 | 6 6 4 6 5 - 2:2 | 1 - 5 - 1:2 -:2" },
+      tunes: { pluck: "5 5 b7 6 5 - 4:2 | - 4 5 - 1':2 -:2 | 6 6 4 6 5 - 2:2 | 1 - 5 - 1:2 -:2" },
       seconds: { reed: 'pluck' },
     },
     {
@@ -96,11 +96,11 @@ export const amTension: Score = {
   voices: { keys: { octaves: -1, echo: 0.3 } },
   sections: [
     { ...running, force: [0.9, 1] },
-    { ...running, tunes: { keys: '5:4 b7 6 5:2 | 4:8 | b3:4 4 2 1:2 | b7,:8' } },
+    { ...running, tunes: { keys: '5:4 b7 6 5 4 | _:8 | b3:4 4 2 1:2 | b7,:8' } },
     {
       ...running,
       chords: 'i | iv | bII | v',
-      tunes: { keys: '5:4 b7 6 5:2 | 4:6 b3:2 | b2:4 4 b3 b2:2 | 2:8', strings: "1':8 | b6:8 | b6:8 | 5:8" },
+      tunes: { keys: '5:4 b7 6 5:2 | 4:6 b3 b2 | _:4 4 b3 b2:2 | 2:8', strings: "1':8 | b6:8 | b6:8 | 5:8" },
       drums: { tick: 'xxxxxxxx', thud: 'x...x...' },
     },
     {
@@ -128,14 +128,16 @@ export const amRadiosong: Score = {
   sections: [
     {
       chords: 'I | I/3 | vi | V | ii | V7 | I | V7',
-      tunes: { singer: "1:2 5:2 3' 2' | ~5:6 | 6:2 3:2 5:2 | 5:4 -:2 | 4:2 6:2 1' 7 | 6:4 5:2 | 3:6 | - 5, 6, 7, 2 4" },
+      tunes: {
+        singer: "1:2 5:2 3' 2' | ~5:5 6 | _:2 3:2 5:2 | 5:4 -:2 | 4:2 6:2 1' 7 | 6:4 5:2 | 3:6 | - 5, 6, 7, 2 4",
+      },
       figures: { piano: '.xx', bass: '1--' },
       drums: grooves.waltz,
     },
     {
       chords: 'I | I7 | IV | iv | I/5 | V7 | I | %',
       tunes: {
-        singer: "1:2 5:2 3' 2' | 5:4 b7:2 | 6:2 5:2 6:2 | b6:4 4:2 | 5:2 3:2 5:2 | 4:2 2 3 2:2 | 1:6 | -:6",
+        singer: "1:2 5:2 3' 2' | 5:4 b7:2 | _ 6 5:2 6:2 | b6:4 4:2 | 5:2 3:2 5:2 | 4:2 2 3 2:2 | 1:6 | -:6",
         band: "-:6 | -:2 3 5 b7:2 | -:6 | -:2 1' b6 4:2 | -:6 | -:6 | - 3 5 6 1':2 | 6 5 3:4",
       },
       figures: { piano: '.xx', bass: '1--' },
@@ -143,7 +145,7 @@ export const amRadiosong: Score = {
     },
     {
       chords: 'IV | iv | vi II7 | V7',
-      tunes: { band: "6:3 1' 6 4 | b6:3 1' b6 4 | 3:2 6 #4:3 | 5:4 -:2" },
+      tunes: { band: "6:3 1' 6 4 | - b6:2 1' b6 4 | 3:2 6 #4:3 | 5:4 -:2" },
       figures: { piano: '.xx', bass: '1--' },
       drums: grooves.waltz,
     },
@@ -163,7 +165,7 @@ export const amLillop: Score = {
   level: -2,
   voices: { musicbox: { octaves: 1, level: 1 }, smile: { on: 'flute', level: -3 } },
   sections: [
-    { ...welcome, tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | 3 #4 5:2 1' 7 -:2 | 5:4 -:4" } },
+    { ...welcome, tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | - #4 5:2 1' 7 -:2 | 5:4 -:4" } },
     {
       ...welcome,
       chords: 'I | II/1 | IV V | I',
@@ -175,7 +177,7 @@ export const amLillop: Score = {
     {
       ...welcome,
       chords: 'vi | II | vi | V',
-      tunes: { smile: "1':3 7 6:2 3:2 | #4:3 3 #4:2 6:2 | 1':3 7 6:2 5 6 | 7:4 5:4" },
+      tunes: { smile: "1':3 7:3 6 3 | #4:3 3 #4:2 6 1' | _:3 7 6:2 5 6 | 7:4 5:4" },
       figures: { pluck: '1.x.5.x.', glass: 'a...c...' },
     },
     {

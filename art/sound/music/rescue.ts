@@ -13,17 +13,17 @@ export const amMemory: Score = {
   sections: [
     {
       chords: 'I | V/7 | ii | I',
-      tunes: { musicbox: '5:2 6 5 4 3 | 1:3 7,:3 | 4:2 5 3:2 2 | 1:6' },
+      tunes: { musicbox: '5:2 6 5 4 3 | - 1:2 7,:3 | 4:2 5 3:2 2 | 1:6' },
       figures: { key: '1.5.8.' },
     },
     {
       chords: 'I | V/7 | IV | V',
-      tunes: { musicbox: "5:2 6 5 7 1' | 2':3 5:3 | 6:2 5 4:2 3 | ~5:6" },
+      tunes: { musicbox: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 3 | ~5:6" },
       figures: { key: '1.5.8.' },
     },
     {
       chords: 'vi | iii | IV | I',
-      tunes: { musicbox: "1':2 7 6:2 3 | 5:3 3:3 | 6:2 5 4:2 1 | 3:6" },
+      tunes: { musicbox: "1':2 7 6:2 3 | - 5:2 3:3 | 6:2 5 4:2 1 | 3:6" },
       figures: { key: '1...5.' },
     },
     { chords: 'ii | V7 | I', tunes: { musicbox: '4:3 2:3 | 7,:4 5,:2 | 1:6' }, figures: { key: '1.....' } },
@@ -50,7 +50,7 @@ export const amDontgiveup: Score = {
   sections: [
     {
       chords: 'I | IV | V7 | I',
-      tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8' },
+      tunes: { flute: '3:3 2 3:2 5 6 | _:4 5:4 | 4:3 3 2:2 3:2 | 1:8' },
       figures: { keys: 'x.......', pad: '=x' },
       force: 0.65,
     },
@@ -83,7 +83,7 @@ export const amDontgiveup: Score = {
     {
       ...together,
       chords: 'vi | iii | IV | V',
-      tunes: { horn: "6:4 1':2 2':2 | 3':6 2' 7 | 1':4 6:2 4:2 | 5:8" },
+      tunes: { horn: "6:4 1':2 2':2 | 3':6 2' 7 | 1':4 6:2 4 5 | _:8" },
       seconds: { strings: 'horn' },
       drums: { ...grooves.pop, snare: '..x...x. ..x...x. ..x...x. x.x.xxxx' },
       force: [0.92, 1.05],
@@ -93,7 +93,7 @@ export const amDontgiveup: Score = {
       ...together,
       tunes: {
         lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:4 | 1':3 7 6:2 1':2 | 6:4 4:4",
-        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | 6 6 1':2 6:4 | 4 4 6:2 1':4",
+        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | - 6 1':2 6:4 | 4 4 6:2 1':4",
       },
       drums: { ...grooves.pop, crash: crashFirst(4) },
     },
@@ -102,14 +102,14 @@ export const amDontgiveup: Score = {
       chords: 'I | V | IV | V',
       tunes: {
         lead: "3':3 2' 3':2 5':2 | 7:2 2':2 5':4 | 6':3 5' 4':2 1':2 | 2':8",
-        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | 4:2 6:2 1':4 | 7:2 5:2 2:4",
+        horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':3 4 | _:2 6:2 1':4 | 7:2 5:2 2:4",
       },
       drums: grooves.pop,
     },
     {
       ...together,
       chords: 'IV | V | iii | vi',
-      tunes: { strings: "6:3 5 6:2 1':2 | 2':3 1' 2':2 5':2 | 3':4 7:4 | 1':8" },
+      tunes: { strings: "- 6:2 5 6:2 1':2 | 2':3 1' 2':2 5':2 | 3':4 7:4 | 1':8" },
       seconds: { horn: 'strings' },
       drums: grooves.drive,
     },
@@ -118,7 +118,7 @@ export const amDontgiveup: Score = {
       ...together,
       chords: 'I | V/7 | vi | IV',
       tunes: {
-        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:2 5:2 | 3':3 2' 1':2 6:2 | 4':4 1':4",
+        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:2 5 3' | _:3 2' 1':2 6:2 | 4':4 1':4",
         horn: "1':8 | 7:8 | 6:8 | 6:4 1':4",
       },
       figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
@@ -128,7 +128,7 @@ export const amDontgiveup: Score = {
       ...together,
       chords: 'I | III7 | vi | II7',
       tunes: {
-        lead: "3':3 2' 3':2 5':2 | 3':3 7 #5:4 | 1':3 3' 6':2 3':2 | #4':4 2':4",
+        lead: "3':3 2' 3':2 5' 3' | _:3 7 #5:4 | 1':3 3' 6':2 3':2 | #4':4 2':4",
         horn: "1':8 | 7:8 | 1':8 | 1':8",
       },
       figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
@@ -138,7 +138,7 @@ export const amDontgiveup: Score = {
       ...together,
       chords: 'IV | iv | I/5 | V',
       tunes: {
-        lead: "6':3 5' 4':2 1':2 | b6:3 1' 4':4 | 3':2 5':2 1':4 | 2':8",
+        lead: "6':3 5':3 4' 1' | b6:3 1' 4':3 3' | _:2 5':2 1':4 | 2':8",
         horn: '4:4 6:4 | 4:4 b6:4 | 5:8 | 5:4 7:4',
       },
       figures: { keys: 'abcdcbcd', bass: '1.1.1.5.', choir: '=x' },
@@ -162,7 +162,7 @@ export const amEmotion: Score = {
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
       tunes: {
         musicbox:
-          "5:3 6 5:2 4 3 | 2:4 7,:4 | 6,:3 1 3:2 5:2 | 4:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 3:2 | 2:8",
+          "5:3 6 5:2 4 3 | 2:4 7,:4 | _ 6,:2 1 3:2 5:2 | 4:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | _ 6:2 5 4:2 3:2 | 2:8",
       },
       figures: { pad: '=x', keys: 'a...c...' },
       force: 0.75,
@@ -172,7 +172,8 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'I | IV | I | bVII I | I7 | IV | I | V',
       tunes: {
-        flute: `1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1 1 3:2 5 b7 5:2 | 4:2 3 2 1:4 | b3 3 1:3 - 6,:2 | 1 6,:5 -:2 | b3 3 5:3 - 6:2 | 5:8`,
+        flute:
+          '1 1 3:2 5 b7 5:2 | 6:2 5 3 4:4 | 1 1 3:2 5 b7 5:2 | _ 4 3 2 1:4 | b3 3 1:3 - 6,:2 | 1 6,:5 -:2 | b3 3 5:3 - 6:2 | _ 5:7',
       },
     },
     // Nereth, then Tessop
@@ -181,7 +182,7 @@ export const amEmotion: Score = {
       chords: 'I | IV I | ii | V | I | V | vi | V',
       tunes: {
         horn: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 4 6 1':2 6 4 2:2 | 5:8 | -:8 | -:8 | -:8 | -:8",
-        flute: "-:8 | -:8 | -:8 | -:8 | 3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | 3 - 3 4 - 6:2 1' | 7 - 5 4 - 2:3",
+        flute: "-:8 | -:8 | -:8 | -:8 | 3 - 3 4 - 5:2 4 | 2 - 2 3 - 2:3 | - - 3 4 - 6:2 1' | 7 - 5 4 - 2:3",
       },
     },
     // Morvena
@@ -189,14 +190,16 @@ export const amEmotion: Score = {
       ...mild,
       chords: 'I | IV | V7 | I | IV | I/3 | ii | V',
       tunes: {
-        strings: "3:3 2 3:2 5:2 | 6:4 5:4 | 4:3 3 2:2 3:2 | 1:8 | 6:3 7 1':2 6:2 | 5:4 3:4 | 4:3 5 6:2 4:2 | 5:8",
+        strings: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8 | 6:3 7 1':2 6:2 | _ 5:3 3:4 | 4:3 5 6:2 4:2 | 5:8",
       },
     },
     // Orvald
     {
       ...mild,
       chords: 'vi | iii | ii | V | vi | iii | IV | V',
-      tunes: { horn: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | 5,:8 | 6,:4 1:2 2:2 | 3:4 7:2 5:2 | 6:4 4:2 1:2 | 2:8' },
+      tunes: {
+        horn: '6,:4 1:2 2:2 | 3:6 4 3 | 2:4 1:2 6,:2 | _ 5,:7 | 6,:4 1:2 2:2 | - 3:3 7:2 5:2 | 6:4 4:2 1:2 | 2:8',
+      },
       seconds: { strings: 'horn' },
       figures: { keys: 'abcdcbcb', sub: '1-------' },
     },
@@ -206,7 +209,7 @@ export const amEmotion: Score = {
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
       tunes: {
         strings:
-          "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 1' 3':2 1':2 | 6:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 6:2 | 7:8",
+          "5:3 6 5:2 4 3 | 2:4 5:4 | - 6:2 1' 3':2 1':2 | 6:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | _ 6:2 5 4:2 6:2 | 7:8",
         flute:
           "-:4 1 1 3:2 | -:4 5 4 2:2 | -:4 3 3 5:2 | -:4 6 4 1':2 | -:4 1' 1' 3':2 | -:4 5' 4' 2':2 | -:4 1' 6 4:2 | -:4 2' 7 5:2",
       },
@@ -217,7 +220,7 @@ export const amEmotion: Score = {
       chords: 'IV | V | iii | vi | IV | iv | I/5 | V',
       tunes: {
         strings:
-          "1':3 2' 1':2 6:2 | 2':3 3' 2':2 7:2 | 3':4 5':4 | 1':8 | 4':3 3' 1':2 6:2 | 4':3 3' 1':2 b6:2 | 5:4 1':4 | 2':8",
+          "- 1':2 2' 1':2 6:2 | 2':3 3' 2':2 7:2 | 3':4 5':4 | 1':8 | 4':3 3' 1':2 6:2 | 4':3 3' 1':2 b6:2 | _ 5:3 1':4 | 2':8",
       },
       seconds: { horn: 'strings' },
       figures: { keys: 'abcdcbcb', choir: '=x', tri: '1-----5-' },
@@ -229,7 +232,7 @@ export const amEmotion: Score = {
       chords: 'I | V/7 | vi | IV | I/5 | V | IV | V',
       tunes: {
         strings:
-          "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 1' 3':2 1':2 | 6:8 | 5':3 3' 1':2 5:2 | 7:3 1' 2':4 | 4':3 3' 1':2 6:2 | 7:8",
+          "5:3 6 5:2 4 3 | 2:4 5:4 | - 6:2 1' 3':2 1':2 | 6:8 | 5':3 3' 1':2 5:2 | - 7:2 1' 2':4 | 4':3 3' 1':2 6:2 | 7:8",
       },
       seconds: { flute: 'strings' },
       figures: { keys: 'abcdcbcb', choir: '=x', tri: '1-----5-' },
@@ -255,7 +258,8 @@ export const amSavetheworld: Score = {
     {
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
       tunes: {
-        glass: "5:3 6 5:2 4 3 | 2:4 7,:4 | 6,:3 1 3:2 1:2 | 6,:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:4 | 6:3 5 4:2 1:2 | 2:8",
+        glass:
+          "5:3 6 5:2 4 3 | 2:4 7,:3 6, | _:3 1 3:2 1:2 | 6,:8 | 5:3 6 5:2 7 1' | 2':3 1' 7:3 6 | _:3 5 4:2 1:2 | 2:8",
       },
       figures: { pad: '=x' },
       force: [0.6, 0.75],
@@ -270,7 +274,7 @@ export const amSavetheworld: Score = {
     {
       ...dawn,
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
-      tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8` },
+      tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':3 6' | _:3 5' 4':2 1':2 | 2':8` },
       drums: { ...grooves.charge, crash: crashFirst(8) },
     },
     {
@@ -284,7 +288,7 @@ export const amSavetheworld: Score = {
       ...dawn,
       chords: 'I IV | V | IV | V | I IV | I/3 V | IV V | I',
       tunes: {
-        bell: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | 1':3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | 3':3 4' 5':4 | 4':3 3' 2':2 7:2 | 1':8",
+        bell: "1':3 5' 4':2 2':2 | 3':3 2' 7:3 1' | _:3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4' 3' | _:3 4' 5':4 | 4':3 3' 2':2 7:2 | 1':8",
         horn: '1:4 1:4 | 2:4 5:4 | 4:4 6:4 | 7:4 5:4 | 3:4 4:4 | 5:4 7:4 | 6:4 5:4 | 3:8',
       },
       figures: { bows: 'abcbabcb', bass: '1...5...', choir: '=x' },
@@ -295,7 +299,7 @@ export const amSavetheworld: Score = {
       chords: 'vi | iii | IV | I | vi | iii | II7 | V',
       tunes: {
         strings:
-          "1':3 2' 3':2 6':2 | 5':3 3' 7:4 | 1':3 2' 4':2 6':2 | 5':8 | 1':3 2' 3':2 6':2 | 5':3 7' 3':4 | 2':3 3' #4':2 6':2 | 5':8",
+          "- 1':2 2' 3':2 6':2 | 5':3 3' 7:4 | 1':3 2' 4':2 6':2 | 5':8 | 1':3 2' 3':2 6':2 | 5':3 7' 3':3 2' | _:3 3' #4':2 6':2 | 5':8",
       },
       seconds: { horn: 'strings' },
       figures: { bass: '1.11.11.', keys: 'abcdcbcb' },
@@ -306,7 +310,7 @@ export const amSavetheworld: Score = {
       ...dawn,
       chords: 'IV | V | IV | V | IV | V | bVI | bVII',
       tunes: {
-        lead: "6 1' 4':2 -:4 | 7 2' 5':2 -:4 | 6' 4' 1':2 -:4 | 5' 2' 7:2 -:4 | 6 1' 4':2 1' 4' 6':2 | 7 2' 5':2 2' 5' 7':2 | b6':4 b3':4 | b7':4 4':4",
+        lead: "6 1' 4':2 -:4 | 7 2' 5':2 -:4 | 6' 4' 1':2 -:4 | 5' 2' 7:2 -:4 | 6 1' 4':2 1' 4' 6':2 | 7 2' 5':2 2' 5' 7':2 | b6':4 b3':3 b7' | _:4 4':4",
         horn: "-:4 4 6 1':2 | -:4 5 7 2':2 | -:4 1' 6 4:2 | -:4 7 5 2:2 | 4:8 | 5:8 | 1':8 | 2':8",
       },
       drums: grooves.gallop,
@@ -315,7 +319,7 @@ export const amSavetheworld: Score = {
       ...dawn,
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
       tunes: {
-        lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8`,
+        lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':3 6' | _:3 5' 4':2 1':2 | 2':8`,
         bell: "1':8 | 2':8 | 3':8 | 4':8 | 5':8 | 2':8 | 1':8 | 7:8",
       },
       seconds: { horn: 'lead' },
@@ -325,7 +329,7 @@ export const amSavetheworld: Score = {
     {
       chords: 'I | V/7 | vi | IV | I/5 | V | IV | iv',
       tunes: {
-        flute: "5:3 6 5:2 4 3 | 2:4 5:4 | 6:3 5 3:2 1:2 | 4:8 | 5:3 6 5:2 7 1' | 2':8 | 1':3 6 4:4 | 1':3 b6 4:4",
+        flute: "5:3 6 5:2 4 3 | 2:4 5:3 6 | _:3 5 3:2 1:2 | 4:8 | 5:3 6 5:2 7 1' | 2':8 | 1':3 6 4:3 1' | _:3 b6 4:4",
       },
       figures: { pad: '=x', keys: 'a.b.c.b.' },
       force: 0.65,
@@ -350,7 +354,7 @@ export const amSavetheworld: Score = {
       shift: 1,
       chords: 'IV | V | iii | vi | IV | V | I | I7',
       tunes: {
-        lead: "6':3 5' 4':2 1':2 | 2':3 5' 7':4 | 7':3 5' 3':4 | 6':2 3':2 1':4 | 6':3 5' 4':2 1':2 | 2':3 5' 7':4 | 1'':4 5':4 | 3':4 1':4",
+        lead: "6':3 5':3 4' 1' | 2':3 5' 7':4 | 7':3 5' 3':3 6' | _:2 3':2 1':4 | 6':3 5' 4':2 1' 2' | _:3 5' 7':4 | 1'':4 5':4 | 3':4 1':4",
         bell: "4':8 | 5':8 | 3':8 | 1':8 | 4':8 | 5':8 | 5':8 | b7:8",
       },
       seconds: { strings: 'lead' },
@@ -378,18 +382,18 @@ export const amUwa: Score = {
   sections: [
     {
       chords: 'I | V/7 | vi | IV',
-      tunes: { keys: '5:2 6 5 4 3 | 2:3 5:3 | 6:2 5 3:2 1 | 1:6' },
+      tunes: { keys: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
       figures: { pluck: 'a.cbdb' },
     },
     {
       chords: 'I | V/7 | IV | V',
-      tunes: { flute: "5:2 6 5 7 1' | 2':3 5:3 | 6:2 5 4:2 6 | 5:6" },
+      tunes: { flute: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 6 | 5:6" },
       figures: { pluck: 'a.cbdb', strings: '=x' },
     },
     {
       chords: 'IV | iii | ii | I',
       tunes: {
-        strings: "1':2 7 6:2 4 | 5:3 3:3 | 4:2 6 1':2 6 | 5:6",
+        strings: "1':2 7 6:2 4 | - 5:2 3:3 | 4:2 6 1':2 6 | 5:6",
         flute: "-:6 | - 3' 5' 7:3 | -:6 | - 3' 5' 1'':3",
       },
       figures: { pluck: 'a.cbdb', tri: '1.....' },
@@ -397,14 +401,14 @@ export const amUwa: Score = {
     },
     {
       chords: 'IV | V | vi | II7',
-      tunes: { strings: "1':2 2' 1':2 6 | 7:3 5:3 | 1':2 3' 1':2 6 | #4:6" },
+      tunes: { strings: "1':2 2' 1':2 6 | - 7:2 5:3 | 1':2 3' 1':2 6 | #4:6" },
       seconds: { flute: 'strings' },
       figures: { pluck: 'a.cbdb', tri: '1.....' },
       drums: { shaker: 'x.xx.x' },
     },
     {
       chords: 'I/5 | V | IV | I',
-      tunes: { flute: "5:2 6 5 7 1' | 2':3 5':3 | 4':2 3' 1':2 6 | 1':6" },
+      tunes: { flute: "5:2 6 5 7 1' | 2':3 5':3 | _ 4' 3' 1':2 6 | 1':6" },
       seconds: { strings: 'flute' },
       figures: { pluck: 'a.cbdb', tri: '1.....' },
       drums: { shaker: 'x.xx.x' },

@@ -20,12 +20,12 @@ export const amGameshow: Score = {
       figures: { brass: 'x.x.x.x.', bass: '1.5.1.5.' },
       drums: { snare: 'xxxxx.x.', crash: crashFirst(3) },
     },
-    { ...band, tunes: { host: "5, 1 3 5:3 #5 6 | 3':4 1':4 | 6, 2 4 6:3 #6 7 | 4':4 2':4" } },
+    { ...band, tunes: { host: "5, 1 3 5:3 #5 6 | - 3':3 1':4 | 6, 2 4 6:3 #6 7 | 4':4 2':4" } },
     {
       ...band,
       chords: 'I | vi | ii V7 | I',
       tunes: {
-        host: "5, 1 3 5:3 #5 6 | 3':4 1':4 | 4' 2' 6 4 7 5 4 2 | 1':2 5:2 1:4",
+        host: "5, 1 3 5:3 #5 6 | - 3':3 1':4 | 4' 2' 6 4 7 5 4 2 | 1':2 5:2 1:4",
         bulbs: "-:8 | -:4 3' 1' 6:2 | -:8 | -:2 3' 5' 1'':4",
       },
     },
@@ -33,7 +33,7 @@ export const amGameshow: Score = {
       ...band,
       chords: 'IV | #IVo7 | I/5 | VI7 | ii7 | V7',
       tunes: {
-        bulbs: "1':2 6:2 4':4 | 1':2 6:2 b3':4 | 1':2 5:2 3':4 | #1':2 5:2 3':4 | 4' 2' 1' 6 4:2 6:2 | 5 6 7 2' 4':4",
+        bulbs: "1':2 6:2 4':4 | 1':2 6:2 b3':3 1' | _:2 5:2 3':4 | #1':2 5:2 3':4 | 4' 2' 1' 6 4:2 6:2 | 5 6 7 2' 4':4",
         host: "-:8 | -:8 | -:8 | -:8 | -:8 | 2':2 7:2 5:4",
       },
     },
@@ -64,13 +64,13 @@ export const amOhmy: Score = {
     },
     {
       chords: 'I7 | IV7 | II7 | V7',
-      tunes: { lead: "5, 1 3 5:3 b7 5 | 6:4 1':4 | 6, 2 #4 6:3 1' 6 | 7:4 2':4" },
+      tunes: { lead: "5, 1 3 5:3 b7 5 | 6:4 1':4 | 6, 2 #4 6:3 1' 6 | - 7:3 2':4" },
       figures: { bows: 'abcbabcb', tri: '1.1.1.1.' },
       drums: { snare: 'oxoxoxox', kick: 'x...x...' },
     },
     {
       chords: 'bVI7 | % | V7 | %',
-      tunes: { lead: "b3':3 1' b6:4 | b3' 1' b6 1' b3':4 | 4':3 2' 7:4 | 2' 4' 5' 4' 2':2 7:2" },
+      tunes: { lead: "b3':3 1' b6:4 | b3' 1' b6 1' b3':3 4' | _:3 2' 7:4 | 2' 4' 5' 4' 2':2 7:2" },
       figures: { brass: 'x..x..x.', tri: '1.1.1.1.' },
       drums: { snare: 'xxxxxxxx', kick: 'x.x.x.x.' },
     },
@@ -85,7 +85,7 @@ export const amGrandfinale: Score = {
   sections: [
     {
       chords: 'bVI bVII | I | I',
-      tunes: { brass: "b6 b6 1' b3' b7 b7 2' 4' | 5':4 3' 1' 5':2 | 1':2 -:6" },
+      tunes: { brass: "b6 b6 1' b3' b7 b7 2' 4' | 5':4 3' 1' 5' 1' | _:2 -:6" },
       seconds: { strings: 'brass' },
       figures: { bass: '1.1.1.1. 1...5.5. 1.......' },
       drums: { snare: 'xxxxxxxx x...x.xx x.......', crash: '.... x... x...', kick: 'x...x... x...x... x.......' },
@@ -112,18 +112,18 @@ export const amForthefans: Score = {
       figures: { keys: 'abcdcbcb', pad: '=x' },
       force: [0.85, 1],
     },
-    { ...tears, tunes: { flute: "5:4 1':2 3':2 | 2':3 1' 7:4 | 1':3 7 6:2 4:2 | 5:8" } },
+    { ...tears, tunes: { flute: "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:3 7 6:2 4:2 | 5:8" } },
     {
       ...tears,
       chords: 'I | iii | IV V7 | I',
-      tunes: { flute: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2':2 | 1':8" },
+      tunes: { flute: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 1' | _:8" },
       figures: { ...tears.figures, pad: '=x' },
     },
     {
       ...tears,
       chords: 'vi | iii | IV | I | vi | iii | II7 | V7',
       tunes: {
-        strings: "6:4 3':4 | 2':3 1' 7:4 | 1':4 6:2 4:2 | 5:8 | 6:4 3':4 | 5':3 3' 7:4 | 6:3 7 1':2 #4':2 | 2':8",
+        strings: "6:4 3':4 | 2':3 1' 7:3 1' | _:4 6:2 4:2 | 5:8 | 6:4 3':3 5' | _:3 3' 7:4 | 6:3 7 1':2 #4':2 | 2':8",
       },
       seconds: { horn: 'strings' },
       drums: { kick: 'x..xx...', snare: '..x...x.', hat: 'xoxoxoxo' },
@@ -133,7 +133,7 @@ export const amForthefans: Score = {
       chords: 'I | iii | IV | iv | I/5 | VI7 | ii7 V7 | I',
       tunes: {
         strings:
-          "5:4 1':2 3':2 | 2':3 1' 7:4 | 1':4 4':4 | 1':4 b6:4 | 5':4 3' 1' 5:2 | #1':4 3':4 | 4':2 2':2 7:2 2':2 | 1':8",
+          "5:4 1':2 3':2 | 2':3 1' 7:3 1' | _:4 4':4 | 1':4 b6:4 | 5':4 3' 1' 5 #1' | _:4 3':4 | 4':2 2':2 7:2 2':2 | 1':8",
         horn: '1:8 | 7,:8 | 6,:8 | b6,:8 | 5:8 | 5:8 | 4:4 2:4 | 3:8',
       },
       drums: { kick: 'x..xx...', snare: '..x...x.', hat: 'xoxoxoxo', crash: crashFirst(8) },
@@ -143,7 +143,7 @@ export const amForthefans: Score = {
       ...tears,
       shift: 2,
       chords: 'I | iii | IV V7 | I',
-      tunes: { strings: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2':2 | 3':8" },
+      tunes: { strings: "5:4 1':2 3':2 | 5':3 3' 7:4 | 1':2 6:2 7:2 2' 3' | _:8" },
       seconds: { horn: 'strings' },
       drums: { kick: 'x..xx...', snare: '..x...x.', hat: 'xoxoxoxo', crash: crashFirst(4) },
     },
@@ -151,7 +151,7 @@ export const amForthefans: Score = {
       ...tears,
       shift: 2,
       chords: 'IV | iv | I | I',
-      tunes: { flute: "6:4 1':2 4':2 | b6:4 1':2 4':2 | 3':8 | 1':4 -:4" },
+      tunes: { flute: "6:4 1':2 4':2 | b6:4 1':2 4' 3' | _:8 | 1':4 -:4" },
       figures: { keys: 'a.b.c.d. a.b.c.d. x------- x---....' },
       drums: {},
       force: [0.9, 0.6],
@@ -182,19 +182,19 @@ export const amLetsflyajetpackwhydontwe: Score = {
     },
     {
       chords: 'I | V/7 | vi | IV',
-      tunes: { lead: '5,:2 1:2 3:4 | 5:4 2:4 | 3:3 2 1:2 6,:2 | 1:8' },
+      tunes: { lead: '5,:2 1:2 3:3 5 | _:4 2:4 | 3:3 2 1:2 6,:2 | 1:8' },
       figures: { bows: 'abcbdbcb', bass: '1...1...' },
       drums: { kick: 'x...x...', hat: 'o.o.o.o.' },
       force: [0.75, 1],
     },
     {
       ...wind,
-      tunes: { lead: "5, 1 3 5:3 #5 6 | 7:4 5:4 | 6 1' 3' 1':3 7 6 | 6:4 4:4" },
+      tunes: { lead: "5, 1 3 5:3 #5 6 | - 7:3 5:4 | 6 1' 3' 1':3 7 6 | 6:4 4:4" },
       drums: { ...grooves.pop, crash: crashFirst(4) },
     },
     {
       ...wind,
-      tunes: { lead: "5 1' 3' 5':3 3' 1' | 2':4 7:4 | 3' 1' 6 1':3 3' 5' | 4':4 1':4" },
+      tunes: { lead: "5 1' 3' 5':3 3' 1' | - 2':3 7:4 | 3' 1' 6 1':3 3' 5' | 4':4 1':4" },
       seconds: { horn: 'lead' },
     },
     {
@@ -209,7 +209,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
       ...wind,
       chords: 'bVI | bVII | I | V',
       tunes: {
-        strings: "b6':4 b3':4 | 4':4 b7':4 | 5':3 3' 1':4 | 2':4 7:4",
+        strings: "b6':4 b3':3 4' | _:4 b7':4 | 5':3 3' 1':4 | 2':4 7:4",
         horn: '1:4 b3:4 | 2:4 4:4 | 3:4 5:4 | 2:4 5:4',
       },
       drums: grooves.drive,
@@ -218,7 +218,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
       ...wind,
       chords: 'I | V | vi | IV | bVII | V',
       tunes: {
-        lead: "5 1' 3' 5':3 3' 5' | 5':4 2':4 | 6':3 3' 1':4 | 4' 6' 4' 1' 6:4 | b7:3 2' 4':4 | 5':2 2':2 7:2 5:2",
+        lead: "5 1' 3' 5':3 3' 5' | 5':4 2':3 6' | _:3 3' 1':4 | 4' 6' 4' 1' 6:4 | b7:3 2' 4':4 | 5':2 2':2 7:2 5:2",
       },
       seconds: { horn: 'lead' },
       drums: { ...grooves.charge, crash: crashFirst(6) },
@@ -250,32 +250,32 @@ export const amLetsmakeabombwhydontwe: Score = {
     },
     {
       ...kitchen,
-      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | 2' #1' 2' 6 #4 6 2':2 | 2' 1' 7 6 5:2 -:2" },
+      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | - #1' 2' 6 #4 6 2':2 | 2' 1' 7 6 5:2 -:2" },
     },
     {
       ...kitchen,
       chords: 'I | VI7 | II7 V7 | I',
-      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | 2' 1' 6 #4 7 5 4 2 | 1:2 5 5 1':2 -:2" },
+      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | - 1' 6 #4 7 5 4 2 | 1:2 5 5 1':2 -:2" },
       seconds: { host: 'xylo' },
     },
     {
       ...kitchen,
       chords: 'IV | I | II7 | V7',
       tunes: {
-        host: '6:3 5 4:2 6:2 | 5:3 #4 5:2 3:2 | #4:3 3 #4:2 6:2 | 5:4 -:4',
+        host: '- 6:2 5 4:2 6:2 | 5:3 #4 5:2 3:2 | #4:3 3 #4:2 6:2 | 5:4 -:4',
         xylo: "-:8 | -:8 | -:8 | - 2' 2' - 2' 2' 5':2",
       },
     },
     {
       ...kitchen,
       chords: 'IV | #IVo7 | I/5 VI7 | II7 V7',
-      tunes: { host: "6:3 5 4:2 6:2 | 6:3 5 b3:2 6:2 | 5:2 1':2 #1':2 5:2 | #4 6 1' 2' 7:2 5:2" },
+      tunes: { host: "- 6:2 5 4:2 6:2 | 6:3 5 b3:2 6:2 | 5:2 1':2 #1':2 5:2 | #4 6 1' 2' 7:2 5:2" },
       seconds: { xylo: 'host' },
     },
     {
       ...kitchen,
       chords: 'I | VI7 | II7 V7 | I',
-      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | 2' 1' 6 #4 7 5 4 2 | 1:2 5 5 1':2 -:2" },
+      tunes: { xylo: "1' 7 1' 5 3 5 1':2 | #1' 1' #1' 6 5 3 6:2 | - 1' 6 #4 7 5 4 2 | 1:2 5 5 1':2 -:2" },
       seconds: { host: 'xylo' },
       drums: grooves.pop,
     },
@@ -295,13 +295,13 @@ export const amLetsmakeabombwhydontwe: Score = {
     {
       chords: 'iv | i | iv | V',
       figures: { bass: '1.11.11.', strings: 'x..x..x.' },
-      tunes: { lead: "4':2 1':2 b6:2 4:2 | 5':2 b3':2 1':2 5:2 | 4':2 1':2 b6:2 1':2 | 7:2 2':2 5':4" },
+      tunes: { lead: "4':2 1':2 b6:2 4:2 | 5':2 b3':2 1':2 5 4' | _:2 1':2 b6:2 1':2 | 7:2 2':2 5':4" },
       drums: grooves.drive,
     },
     {
       chords: 'i | bII | V | V',
       figures: { bass: '1111111111111111', strings: 'x..x..x.' },
-      tunes: { lead: "1' 1' 1':2 5':4 | b2' b2' b2':2 b6':4 | 7 7 7:2 5':4 | 5 5 5 5 5:2 -:2" },
+      tunes: { lead: "1' 1' 1':2 5':4 | b2' b2' b2':2 b6':4 | - 7 7:2 5':4 | 5 5 5 5 5:2 -:2" },
       drums: { ...grooves.charge, tick: 'xxxxxxxx' },
     },
   ],
@@ -327,19 +327,19 @@ export const amSexyrectangle: Score = {
     },
     {
       chords: 'V7 | IV7 | I7 | V7',
-      tunes: { sax: "2':3 1' 7:2 5:2 | 1':3 b7 6:2 4:2 | 5 b3 3 5 b7 5 3:2 | 2:2 4:2 5:4" },
+      tunes: { sax: "- 2':2 1' 7:2 5:2 | 1':3 b7 6:2 4:2 | 5 b3 3 5 b7 5 3:2 | 2:2 4:2 5:4" },
       figures: { bass: '1..1.35.', brass: '...x..x.' },
       drums: { kick: 'x..x..x.', clap: '..x...x.', hat: 'xxxxxxxx' },
     },
     {
       chords: 'bVI7 | % | I7 | %',
-      tunes: { lead: "b3':4 1':4 | b6 b6 - b6 1' b3' 1':2 | 3':4 1':4 | 5 5 - 5 1' 3' 1':2" },
+      tunes: { lead: "b3':4 1':4 | b6 b6 - b6 1' b3' 1' 3' | _:4 1':4 | 5 5 - 5 1' 3' 1':2" },
       figures: { bass: '1.1.1.1.', organ: 'x-x-..x.' },
       drums: grooves.disco,
     },
     {
       chords: 'bVI7 | bVII7 | I7 | V7',
-      tunes: { lead: "b3':4 1':4 | 4':4 2':4 | 5':3 3' 1' 5 3:2 | 7:2 2':2 5:2 -:2" },
+      tunes: { lead: "b3':4 1':3 4' | _:4 2':4 | 5':3 3' 1' 5 3:2 | 7:2 2':2 5:2 -:2" },
       seconds: { sax: 'lead' },
       figures: { bass: '1.1.1.1.', organ: 'x-x-..x.' },
       drums: { ...grooves.disco, crash: crashFirst(4) },
@@ -362,7 +362,7 @@ export const amVexasuspense: Score = {
     },
     {
       chords: 'i | % | iv | V',
-      tunes: { low: "5,:2 1:2 b3:2 5:2 | b3':4 1':4 | b6:4 4:4 | 5:8", bell: "-:8 | -:8 | -:4 1':4 | -:4 2':4" },
+      tunes: { low: "5,:2 1:2 b3:2 5:2 | - b3':3 1':4 | b6:4 4:4 | 5:8", bell: "-:8 | -:8 | -:4 1':4 | -:4 2':4" },
       figures: { sub: '1-------', strings: '=x' },
     },
     {
@@ -389,21 +389,21 @@ export const amWrongenemy: Score = {
     {
       ...oops,
       tunes: {
-        lead: '5, 1 3 5:3 -:2 | 6 5 4 1:3 -:2 | 5, 7, 2 4:3 -:2 | 3 2 1 5,:3 -:2',
+        lead: '5, 1 3 5:3 -:2 | - 5 4 1:3 -:2 | 5, 7, 2 4:3 -:2 | 3 2 1 5,:3 -:2',
         hic: "-:7 5' | -:7 4' | -:7 5' | -:7 3'",
       },
     },
     {
       ...oops,
       tunes: {
-        lead: "5 1' 3' 1':3 -:2 | 1' 6 4 6:3 -:2 | 7 2' 4' 2':3 -:2 | 1' 5 3 1:3 -:2",
+        lead: "5 1' 3' 1':3 -:2 | 1' 6 4 6:3 -:2 | - 2' 4' 2':3 -:2 | 1' 5 3 1:3 -:2",
         hic: "-:6 5' 3' | -:6 4' 1' | -:6 5' 2' | -:7 3'",
       },
     },
     {
       ...oops,
       chords: 'vi | iii | IV | I',
-      tunes: { lead: "3' 1' 6 3:3 -:2 | 7 5 3 7,:3 -:2 | 1' 6 4 1:3 -:2 | 5:2 3:2 1:2 -:2" },
+      tunes: { lead: "3' 1' 6 3:3 -:2 | 7 5 3 7,:3 -:2 | - 6 4 1:3 -:2 | 5:2 3:2 1:2 -:2" },
       drums: grooves.drive,
     },
     // Both sides read the invitation again.
@@ -415,14 +415,14 @@ export const amWrongenemy: Score = {
     },
     {
       ...oops,
-      tunes: { lead: "5, 1 3 5:3 #5 6 | 1':2 6:2 4:2 -:2 | 6, 2 4 7:3 5 4 | 3:2 5:2 1:2 -:2" },
+      tunes: { lead: "5, 1 3 5:3 #5 6 | 1':2 6:2 4:2 -:2 | - 2 4 7:3 5 4 | 3:2 5:2 1:2 -:2" },
       drums: grooves.drive,
     },
     {
       ...oops,
       chords: 'bVI | bVII | I | V7',
       tunes: {
-        lead: "1' b3' 1' b6:3 -:2 | 2' 4' 2' b7:3 -:2 | 3' 5' 3' 1':3 -:2 | 2' 7 5 4 2:2 -:2",
+        lead: "1' b3' 1' b6:3 -:2 | 2' 4' 2' b7:3 -:2 | - 5' 3' 1':3 -:2 | 2' 7 5 4 2:2 -:2",
         hic: "-:7 b6' | -:7 b7' | -:7 5' | -:8",
       },
     },

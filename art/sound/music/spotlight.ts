@@ -29,14 +29,14 @@ export const amLegs: Score = {
     {
       ...kick,
       chords: 'iii | VI7 | ii7 V7 | I',
-      tunes: { lead: "7:2 5:2 3':4 | #1':2 6:2 5:4 | 4' 2' 6 4 5' 4' 2' 7 | 1':6 -:2" },
+      tunes: { lead: "7:2 5:2 3':3 #1' | _:2 6:2 5:4 | 4' 2' 6 4 5' 4' 2' 7 | 1':6 -:2" },
       seconds: { strings: 'lead' },
     },
     {
       ...kick,
       chords: 'IV | iv | I/3 | VI7',
       tunes: {
-        strings: "6:3 7 1':2 4':2 | b6:3 b7 1':2 4':2 | 5':3 3' 1':4 | 5:2 6 7 #1':4",
+        strings: "6:3 7:3 1' 4' | b6:3 b7 1':2 4' 5' | _:3 3' 1':4 | 5:2 6 7 #1':4",
         lead: "-:8 | -:8 | -:4 3' 5' 1'':2 | -:8",
       },
       drums: grooves.drive,
@@ -44,19 +44,19 @@ export const amLegs: Score = {
     {
       ...kick,
       chords: 'ii7 | II7 | V7sus | V7',
-      tunes: { strings: "4':3 2' 6:4 | #4':3 2' 1':4 | 5:2 1':2 2':2 4':2 | 7:8" },
+      tunes: { strings: "4':3 2' 6:3 #4' | _:3 2' 1':4 | 5:2 1':2 2':2 4':2 | 7:8" },
       drums: { ...grooves.drive, snare: '....X.......X..o ....X.......X..o X...X...X...X... XXXXXXXXXXXXXXXX' },
     },
     {
       ...kick,
-      tunes: { lead: "5 1' 3' 5':3 3' 5' | 6':4 3':4 | 6 2' 4' 6':3 4' 6' | 4':4 5':4" },
+      tunes: { lead: "5 1' 3' 5':3 3' 5' | 6':4 3':4 | 6 2' 4' 6':3 4' 6' | - 4':3 5':4" },
       seconds: { brass: 'lead' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       ...kick,
       chords: 'bVI | bVII | I | V7',
-      tunes: { brass: "1':3 b3' b6':4 | 2':3 4' b7':4 | 5':2 3':2 1':2 5:2 | 7 5 7 2' 4':2 -:2" },
+      tunes: { brass: "1':3 b3' b6':3 2' | _:3 4' b7':4 | 5':2 3':2 1':2 5:2 | 7 5 7 2' 4':2 -:2" },
     },
   ],
 };
@@ -86,7 +86,7 @@ export const amArms: Score = {
     },
     {
       chords: 'i | bVI | bVII | V',
-      tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | b7, 2 4 b7:3 5 4 | 2':4 7:4" },
+      tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | b7, 2 4 b7:3 5 4 | - 2':3 7:4" },
       figures: { strings: 'x..x..x.', bass: '11.11.15' },
       drums: { ...grooves.drive, crash: crashFirst(4) },
     },
@@ -100,21 +100,21 @@ export const amArms: Score = {
     {
       chords: 'iv | bVII | bIII | bVI | iiø | V7 | i | V',
       tunes: {
-        arm: "4:3 5 b6:2 1':2 | 2':3 1' b7:4 | 5:3 b6 b7:2 b3':2 | 1':6 b6:2 | 4:3 b6 2':4 | 7:3 5 4:4 | b3':4 1':4 | 7:2 5:2 2':4",
+        arm: "- 4:2 5 b6:2 1':2 | 2':3 1' b7:4 | 5:3 b6 b7:2 b3':2 | 1':6 b6:2 | 4:3 b6 2':4 | 7:3 5 4:3 b3' | _:4 1':4 | 7:2 5:2 2':4",
       },
       figures: { bows: 'abcbabcb', bass: '1...5...' },
       drums: grooves.half,
     },
     {
       chords: 'i | bVI | bVII | V',
-      tunes: { lead: "5 1' b3' 5':3 b6' 5' | b3':4 1':4 | 4 b7 2' 4':3 5' 4' | 2':4 5':4" },
+      tunes: { lead: "5 1' b3' 5':3 b6' 5' | - b3':3 1':4 | 4 b7 2' 4':3 5' 4' | 2':4 5':4" },
       seconds: { arm: 'lead' },
       figures: { strings: 'x..x..x.', bass: '11.11.15' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       chords: 'bVI | bVII | i | V',
-      tunes: { lead: "1':2 b3' 1' b6:4 | 2':2 4' 2' b7:4 | b3':2 5' b3' 1':4 | 7 7 7 7 5:2 -:2" },
+      tunes: { lead: "1':2 b3' 1' b6:3 2' | _:2 4' 2' b7:4 | b3':2 5' b3' 1':4 | 7 7 7 7 5:2 -:2" },
       figures: { strings: 'x..x..x.', bass: '11.11.15' },
       drums: { ...grooves.charge, tom: '........ ........ ........ ....xxxx' },
     },
@@ -138,7 +138,7 @@ export const amGloves: Score = {
     // Power-up.
     {
       chords: 'i | % | bII | V',
-      tunes: { lead: "1:6 b3:2 | 1:2 b3:2 5:4 | b2:2 4:2 b6:2 b2':2 | 5 7 2' 4' 5':4" },
+      tunes: { lead: "1:6 b3:2 | 1:2 b3:2 5:3 b2 | _:2 4:2 b6:2 b2':2 | 5 7 2' 4' 5':4" },
       figures: {
         strings: 'x--.x--. x--.x--. x.x.x.x. xxxxxxxx',
         choir: '=x',
@@ -154,12 +154,12 @@ export const amGloves: Score = {
     },
     {
       ...pain,
-      tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | 1 4 5 b6:3 5 4 | 2':4 7:4" },
+      tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | 1 4 5 b6:3 5 4 | - 2':3 7:4" },
       drums: { ...grooves.charge, crash: crashFirst(4) },
     },
     {
       ...pain,
-      tunes: { lead: "5 1' b3' 5':3 4' b3' | 1':4 b6:4 | 4 b6 1' 4':3 b3' 1' | 7:2 2':2 5':4" },
+      tunes: { lead: "5 1' b3' 5':3 4' b3' | - 1':3 b6:4 | 4 b6 1' 4':3 b3' 1' | 7:2 2':2 5':4" },
       seconds: { static: 'lead' },
     },
     {
@@ -181,14 +181,14 @@ export const amGloves: Score = {
       ...pain,
       chords: 'i | bII | i | bII',
       tunes: {
-        lead: "1' 1' 1':2 5 5 5:2 | b2' b2' b2':2 b6 b6 b6:2 | b3' b3' b3':2 1' 1' 1':2 | 4' 4' 4':2 b2':2 b6:2",
+        lead: "1' 1' 1':2 5 5 5:2 | b2' b2' b2':2 b6 b6 b6:2 | - b3' b3':2 1' 1' 1':2 | 4' 4' 4':2 b2':2 b6:2",
       },
       drums: grooves.gallop,
     },
     {
       ...pain,
       chords: 'bVI | bVII | V | V',
-      tunes: { lead: "b3' 1' b6 1' b3':4 | 4' 2' b7 2' 4':4 | 5' 2' 7 2' 5':4 | 5' 4' 2' 7 5:2 -:2" },
+      tunes: { lead: "b3' 1' b6 1' b3':4 | - 2' b7 2' 4':4 | 5' 2' 7 2' 5':4 | 5' 4' 2' 7 5:2 -:2" },
       seconds: { choir: 'lead' },
     },
   ],
@@ -206,7 +206,7 @@ export const amGlovesFinal: Score = {
     {
       ...pain,
       chords: 'bVI | bVII | i | V',
-      tunes: { choir: "1':3 b7 b6:4 | 2':3 1' b7:4 | b3':3 2' 1':4 | 7:8" },
+      tunes: { choir: "1':3 b7 b6:4 | 2':3 1' b7:3 b3' | _:3 2' 1':4 | 7:8" },
       seconds: { strings: 'choir' },
       figures: { bass: '1.11.11.1.11.11.' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -215,7 +215,7 @@ export const amGlovesFinal: Score = {
       ...pain,
       chords: 'bVI | bVII | I | I',
       tunes: {
-        lead: "1' b3' 1':2 b6 1' b3':2 | 2' 4' 2':2 b7 2' 4':2 | 5, 1 3 5:3 #5 6 | 3':4 1':4",
+        lead: "1' b3' 1':2 b6 1' b3':2 | 2' 4' 2':2 b7 2' 4':2 | 5, 1 3 5:3 #5 6 | - 3':3 1':4",
         choir: '1:8 | 2:8 | 3:8 | 5:8',
       },
       figures: { bass: '1.11.11.1.11.11.', strings: 'x..x..x.' },
@@ -223,7 +223,7 @@ export const amGlovesFinal: Score = {
     {
       ...pain,
       chords: 'IV | iv | I/5 | V7',
-      tunes: { lead: "4':3 1' 6:4 | 4':3 1' b6:4 | 3':3 1' 5:4 | 4' 2' 7 5 2':4", bell: '6:8 | b6:8 | 5:8 | 7:8' },
+      tunes: { lead: "4':3 1' 6:3 4' | _:3 1' b6:4 | 3':3 1' 5:4 | 4' 2' 7 5 2':4", bell: '6:8 | b6:8 | 5:8 | 7:8' },
       figures: { bass: '1.11.11.1.11.11.', strings: 'x..x..x.' },
       drums: grooves.drive,
     },

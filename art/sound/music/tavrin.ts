@@ -38,7 +38,7 @@ export const amTavrinboss: Score = {
     },
     {
       chords: 'i | bVII | iv | bVI | bVII | V',
-      tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:4 | 4:3 5 b3:2 2:2 | 1':8 | 2':8 | 7:8" },
+      tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:3 4 | _:3 5 b3:2 2:2 | 1':8 | 2':8 | 7:8" },
       figures: { pad: '=x', sub: '1-------' },
       force: [0.36, 0.6],
     },
@@ -52,14 +52,14 @@ export const amTavrinboss: Score = {
     {
       ...storm,
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
-      tunes: { lead: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | b6:3 5 4:2 b6:2 | 5:8` },
+      tunes: { lead: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:3 b6 | _:3 5 4:2 b6:2 | 5:8` },
       drums: { ...grooves.drive, crash: crashFirst(8) },
       force: 0.85,
     },
     {
       ...storm,
       chords: 'i | bVII | iv | i | bVI | bVII | V | %',
-      tunes: { lead: `${call} | b3':3 1' b6:4 | 4':3 2' b7:4 | 5':4 2':2 7:2 | 5:8` },
+      tunes: { lead: `${call} | b3':3 1' b6:3 4' | _:3 2' b7:4 | 5':4 2':2 7:2 | 5:8` },
       seconds: { horn: 'lead' },
       drums: { ...grooves.charge, crash: crashFirst(8) },
       force: 0.95,
@@ -69,7 +69,8 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'bIII | bVII | iv | i | bIII | bVII | iv | v',
       tunes: {
-        glass: "5:3 b7 b3':4 | 2':3 b7 4:4 | b6:3 1' 4':4 | b3':8 | 5:3 b7 b3':4 | 4':3 2' b7:4 | 1':3 b6 4:4 | 5:8",
+        glass:
+          "5:3 b7 b3':4 | 2':3 b7 4:3 b6 | _:3 1' 4':4 | b3':8 | 5:3 b7 b3':4 | 4':3 2' b7:3 1' | _:3 b6 4:4 | 5:8",
       },
       figures: { bows: 'abcbabcb', tri: '1...5...' },
       drums: { hat: 'x.o.x.o.', rim: '....x...' },
@@ -80,7 +81,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'i | bVII | bVI | V | i | bVII | bVI',
       tunes: {
-        horn: "1:2 5:2 1':4 | 2':3 b7 4:4 | b3':3 1' b6:4 | 5:8 | b3':3 4' 5':4 | 4':3 2' b7:4 | b3':3 1' b6:4",
+        horn: "1:2 5:2 1':3 2' | _:3 b7 4:4 | b3':3 1' b6:4 | 5:8 | b3':3 4' 5':4 | 4':3 2' b7:3 b3' | _:3 1' b6:4",
       },
       drums: grooves.drive,
       force: 0.9,
@@ -91,7 +92,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
       tunes: {
-        lead: `${answer} | 5':3 b6' 5':2 4' b3' | 2':3 1' b7:4 | b6:3 1' b3':2 1':2 | 7:8`,
+        lead: `${answer} | 5':3 b6' 5':2 4' b3' | 2':3 1' b7:3 b6 | _:3 1' b3':2 1':2 | 7:8`,
         bell: "1':8 | 2':8 | 1':8 | 5:8 | 1':8 | 2':8 | 1':8 | 7:8",
       },
       drums: { ...grooves.charge, crash: crashFirst(8) },
@@ -101,7 +102,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'bVI | bVII | i | i | bVI | bVII | I | V',
       tunes: {
-        lead: "b3':3 4' b3':2 1':2 | 4':3 5' 4':2 2':2 | 5':3 b6' 5':2 b3':2 | 1':4 5:4 | b3':3 4' b3':2 1':2 | 4':3 5' b7':2 4':2 | 3':8 | 5':4 7:4",
+        lead: "b3':3 4':3 b3' 1' | 4':3 5' 4':2 2' 5' | _:3 b6' 5':2 b3':2 | 1':4 5:4 | b3':3 4' b3':2 1' 4' | _:3 5' b7':2 4':2 | 3':8 | 5':4 7:4",
       },
       seconds: { horn: 'lead' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -138,7 +139,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'bIII | bVII | IV | i | bIII | bVII | bVI | V',
       tunes: {
-        lead: "b3':3 2' 1':2 b7:2 | 4':3 b3' 2':4 | 4':3 5' 6':2 4':2 | 5':8 | b3':3 2' 1':2 b7:2 | 4':3 5' b7':4 | b6':3 5' b3':2 1':2 | 2':8",
+        lead: "b3':3 2':3 1' b7 | 4':3 b3' 2':3 4' | _:3 5' 6':2 4':2 | 5':8 | b3':3 2' 1':2 b7 4' | _:3 5' b7':4 | b6':3 5' b3':2 1':2 | 2':8",
       },
       seconds: { horn: 'lead' },
       drums: grooves.charge,
@@ -148,7 +149,7 @@ export const amTavrinboss: Score = {
     {
       ...storm,
       chords: 'bVI | bVII | i | V',
-      tunes: { horn: "b6:2 1':2 b3':4 | b7:2 2':2 4':4 | 1':2 b3':2 5':4 | 7:2 2':2 5':4" },
+      tunes: { horn: "b6:2 1':2 b3':3 b7 | _:2 2':2 4':4 | 1':2 b3':2 5':4 | 7:2 2':2 5':4" },
       drums: { kick: 'x...x...', snare: 'oooooooooooooooo oooooooooooooooo xxxxxxxxxxxxxxxx xxxxxxxxxxxxxxxx' },
       force: [0.8, 1.05],
     },
@@ -167,8 +168,8 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'i | bVII | IV | v | i | bIII | bVII | i',
       tunes: {
-        lead: "1':3 5' 4':2 2':2 | b3':3 2' b7:4 | 1':3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 4':3 b3' 2':2 b7:2 | 1':8",
-        horn: "5:3 b6 5:2 4 b3 | 2:4 b7,:4 | 4:3 5 6:2 4:2 | 5:8 | 5:3 b6 5:2 b7 1' | b7:4 5:4 | 4:3 5 4:2 2:2 | 1:8",
+        lead: "1':3 5' 4':2 2':2 | b3':3 2' b7:3 1' | _:3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | b3':3 4' 5':3 4' | _:3 b3' 2':2 b7:2 | 1':8",
+        horn: "5:3 b6 5:2 4 b3 | 2:4 b7,:4 | 4:3 5 6:2 4 5 | _:8 | 5:3 b6 5:2 b7 1' | b7:4 5:3 4 | _:3 5 4:2 2:2 | 1:8",
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
       force: 1.05,
@@ -176,7 +177,7 @@ export const amTavrinboss: Score = {
     {
       ...storm,
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
-      tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':4 | 6':3 5' 4':2 1':2 | 2':8` },
+      tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':3 6' | _:3 5' 4':2 1':2 | 2':8` },
       seconds: { horn: 'lead', strings: 'lead' },
       figures: { bass: '1.11.11.', choir: '=x' },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -187,7 +188,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'bVI | bVII | i | i | bVI | bVII | i | V | V',
       tunes: {
-        lead: "b6':3 5' b3':2 1':2 | b7':3 4' 2':4 | 5':3 b6' 5':2 b3':2 | 1' b3' 5' b3' 1':4 | b6':3 5' b3':2 1':2 | b7':3 4' 2':4 | 5':2 b3':2 1'':4 | 7':8 | 5':4 2':4",
+        lead: "b6':3 5':3 b3' 1' | b7':3 4' 2':3 5' | _:3 b6' 5':2 b3':2 | 1' b3' 5' b3' 1':4 | b6':3 5' b3':2 1' b7' | _:3 4' 2':4 | 5':2 b3':2 1'':4 | 7':8 | 5':4 2':4",
         bell: "1':8 | 2':8 | 5:8 | b3':8 | 1':8 | 2':8 | 5:8 | 7:8 | 2':8",
       },
       seconds: { horn: 'lead' },
@@ -208,13 +209,13 @@ export const amDespair: Score = {
     {
       ...storm,
       chords: 'i | % | bII | %',
-      tunes: { horn: '5:3 b6 5:2 4 b3 | 1:8 | b6:3 b7 b6:2 4 b2 | b2:8' },
+      tunes: { horn: '5:3 b6 5:2 4 b3 | 1:7 b6 | _:3 b7 b6:2 4 b2 | b2:8' },
       drums: { ...grooves.gallop, crash: crashFirst(2) },
     },
     {
       ...storm,
       chords: 'i | bVII | iv | V',
-      tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:4 | 4':3 5' b3':2 1':2 | 7:8" },
+      tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:3 4' | _:3 5' b3':2 1':2 | 7:8" },
       seconds: { horn: 'lead' },
       drums: grooves.gallop,
     },
@@ -222,7 +223,7 @@ export const amDespair: Score = {
       ...storm,
       chords: 'bVI | bVII | i | bII | bVI | bVII | V | %',
       tunes: {
-        lead: "b3':3 1' b6:4 | 4':3 2' b7:4 | 5':3 b3' 1':4 | 4':3 b2' b6:4 | b3':3 1' b6:4 | 4':3 2' b7:4 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
+        lead: "b3':3 1' b6:4 | 4':3 2' b7:3 5' | _:3 b3' 1':4 | 4':3 b2' b6:4 | b3':3 1' b6:3 4' | _:3 2' b7:4 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
         bell: "1':8 | 2':8 | b3':8 | b2':8 | 1':8 | 2':8 | 7:8 | 2':8",
       },
       drums: { ...grooves.charge, crash: crashFirst(4) },
@@ -231,7 +232,7 @@ export const amDespair: Score = {
       ...storm,
       chords: 'i | iv | bII | V | i | bVI | V | %',
       tunes: {
-        lead: "5' b3' 1' 5 5' b3' 1' 5 | b6' 4' 1' b6 b6' 4' 1' b6 | b6' 4' b2' b6 b6' 4' b2' b6 | 7' 5' 2' 7 7' 5' 2' 7 | 5' b3' 1' 5 5' b3' 1' 5 | b6' b3' 1' b6 b6' b3' 1' b6 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
+        lead: "5' b3' 1' 5 5' b3' 1' 5 | b6' 4' 1' b6 b6' 4' 1' b6 | - 4' b2' b6 b6' 4' b2' b6 | 7' 5' 2' 7 7' 5' 2' 7 | 5' b3' 1' 5 5' b3' 1' 5 | - b3' 1' b6 b6' b3' 1' b6 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
         horn: "1:4 5:4 | 4:4 b6:4 | b2:4 b6:4 | 5:4 7:4 | 1':4 5:4 | b6:4 b3:4 | 5:8 | 7:8",
         bell: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | 7:8 | 2':8",
       },
@@ -264,7 +265,7 @@ export const amDespair2: Score = {
       ...broken,
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
       tunes: {
-        lead: "5':3 b6' 5' - 4' b3' | 1':3 - b7:3 - | 4':3 5' b3' - 2':2 | 1':4 -:4 | 5':3 b6' 5' - b7' 1'' | 2':3 - b7:3 - | b6:3 1' b3' - 1':2 | 7:4 -:4",
+        lead: "5':3 b6' 5' - 4' b3' | 1':3 - b7:3 - | 4':3 5' b3' - 2' 1' | _:4 -:4 | 5':3 b6' 5' - b7' 1'' | 2':3 - b7:3 - | b6:3 1' b3' - 1' 7 | _:4 -:4",
       },
     },
     {
@@ -295,7 +296,7 @@ export const amDespair2: Score = {
       ...storm,
       chords: 'bVI | bVII | i | bII | bVI | bVII | i | V',
       tunes: {
-        lead: "b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:4 | 5':2 5' b3' 1':4 | 4':2 4' b2' b6:4 | b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:4 | 5':2 b6' 5' b3':4 | 2':4 7:4",
+        lead: "b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:3 5' | _:2 5' b3' 1':4 | 4':2 4' b2' b6:4 | b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:3 5' | _:2 b6' 5' b3':4 | 2':4 7:4",
         horn: "b6:8 | b7:8 | 1':8 | b2':8 | b6:8 | b7:8 | 1':8 | 7:8",
       },
       drums: { ...grooves.gallop, crash: crashFirst(4) },
@@ -304,14 +305,14 @@ export const amDespair2: Score = {
       ...broken,
       chords: 'i | bII | i | bII | iv | bII | V | %',
       tunes: {
-        lead: "5' 5' - 5' 5' - b3':2 | 4' 4' - 4' 4' - b2':2 | 5' 5' - 5' 5' - 1'':2 | b6' b6' - b6' b6' - 4':2 | 4' 4' - 4' 4' - 1':2 | b2' b2' - b2' b2' - b6:2 | 7:4 2':4 | 5':8",
+        lead: "5' 5' - 5' 5' - b3':2 | 4' 4' - 4' 4' - b2':2 | - 5' - 5' 5' - 1'':2 | b6' b6' - b6' b6' - 4':2 | 4' 4' - 4' 4' - 1':2 | b2' b2' - b2' b2' - b6 7 | _:4 2':4 | 5':8",
       },
     },
     {
       ...broken,
       chords: 'i | % | bVI | % | iv | % | V | V',
       tunes: {
-        horn: '5:3 b6 5:2 4 b3 | 1:8 | b3:3 4 b3:2 1:2 | b6,:8 | 4:3 5 4:2 b3:2 | 1:8 | 7,:4 2:4 | 5:4 4 b3 2:2',
+        horn: '5:3 b6 5:2 4 b3 | 1:8 | b3:3 4 b3:2 1 b6, | _:8 | 4:3 5 4:2 b3:2 | 1:7 7, | _:4 2:4 | 5:4 4 b3 2:2',
       },
       force: [0.9, 1],
     },
@@ -320,7 +321,7 @@ export const amDespair2: Score = {
       ...storm,
       chords: 'i | bVI | iv | V | i | bVI | bII | V',
       tunes: {
-        lead: "5':3 b6' 5':2 4' b3' | 1':4 b6:4 | 4':3 5' b3':2 1':2 | 7:4 5:4 | 5':3 b6' 5':2 4' b3' | 1':4 b3':4 | b2':3 4' b6':4 | 2':4 7:4",
+        lead: "5':3 b6' 5':2 4' b3' | 1':4 b6:3 4' | _:3 5' b3':2 1':2 | 7:4 5:4 | 5':3 b6' 5':2 4' b3' | 1':4 b3':3 b2' | _:3 4' b6':4 | 2':4 7:4",
         choir: "1':8 | b3':8 | 1':8 | 2':8 | 1':8 | b3':8 | 4':8 | 2':8",
       },
       drums: { ...grooves.charge, crash: crashFirst(8) },
@@ -329,7 +330,7 @@ export const amDespair2: Score = {
       ...broken,
       chords: 'i | bVI | iv | V | i | bVI | V | V',
       tunes: {
-        horn: '5:3 b6 5:2 4 b3 | 1:4 b6,:4 | 4:3 5 b3:2 1:2 | 7,:8 | 5:3 b6 5:2 4 b3 | 1:4 b3:4 | 7,:4 2:4 | 5:4 4 b3 2:2',
+        horn: '5:3 b6 5:2 4 b3 | 1:4 b6,:3 4 | _:3 5 b3:2 1:2 | 7,:8 | 5:3 b6 5:2 4 b3 | 1:4 b3:3 7, | _:4 2:4 | 5:4 4 b3 2:2',
       },
     },
   ],

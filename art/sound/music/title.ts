@@ -64,14 +64,14 @@ export const amMenu2: Score = {
     {
       chords: 'vi | iii | IV | V7sus V',
       tunes: {
-        glass: "1':3 7 6:2 3:2 | 5:3 6 7:4 | 6:3 7 1':2 6:2 | 5:4 4 3 2:2",
+        glass: "- 1':2 7 6:2 3:2 | 5:3 6 7:4 | 6:3 7 1':2 6:2 | 5:4 4 3 2:2",
         reply: '-:8 | -:4 3 5 7:2 | -:8 | 1:4 2:4',
       },
       figures: { pad: '=x', tri: '1---5---' },
     },
     {
       ...home,
-      tunes: { ...home.tunes, reply: '3:4 4:4 | 5:4 7:4 | 6:4 5:4 | 3:2 4 5 1:4' },
+      tunes: { ...home.tunes, reply: '3:4 4:4 | 5:4 7:4 | _ 6:3 5:4 | 3:2 4 5 1:4' },
       figures: { pad: '=x', tri: '1---5---' },
     },
   ],
@@ -93,7 +93,7 @@ export const amMenu3: Score = {
     {
       chords: 'vi | V/7 | I | II7 V',
       tunes: {
-        glass: "3':3 2' 1':2 6:2 | 7:3 1' 2':4 | 1':3 7 5:2 3:2 | #4:4 5:4",
+        glass: "- 3':2 2' 1':2 6:2 | 7:3 1' 2':4 | 1':3 7 5:2 3:2 | #4:4 5:4",
         strings: "1':8 | 7:8 | 5:8 | 6:4 5:4",
       },
       figures: { street: 'a.cbd.cb', tri: '1-----v-' },
@@ -124,7 +124,7 @@ export const amMenu4: Score = {
     {
       chords: 'IV | V | iii vi | ii V',
       tunes: {
-        strings: "6:3 5 4 5 6:2 | 7:3 5 7 1' 2':2 | 3':3 2' 1':2 3:2 | 4:2 6 4 5:4",
+        strings: "6:3 5 4 5 6:2 | 7:3 5 7 1' 2':2 | - 3':2 2' 1':2 3:2 | 4:2 6 4 5:4",
         bell: '1:8 | 2:8 | 3:4 1:4 | 2:4 5:4',
       },
       figures: { choir: '=x', keys: 'abcdcbcd', tri: '1---1-v-' },
@@ -156,7 +156,7 @@ export const amStory: Score = {
     low: { on: 'strings', octaves: -1, level: -5 },
   },
   sections: [
-    { chords: 'I | IV | I/3 | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
+    { chords: 'I IV | V | IV | V', tunes: { musicbox: farLamp.major.call }, figures: { pad: '=x' }, force: [0.6, 0.9] },
     {
       chords: 'IV | V | vi | V',
       tunes: { musicbox: farLamp.major.away, strings: '4:8 | 5:4 7:4 | 1:8 | 2:4 7,:4' },
@@ -164,13 +164,13 @@ export const amStory: Score = {
     },
     {
       chords: 'i | bVI | iv | V7',
-      tunes: { low: '5:3 b6 5:4 | b3:8 | 4:3 5 b6:2 4:2 | 5:8' },
+      tunes: { low: '5:3 b6 5:4 | - b3:7 | 4:3 5 b6:2 4:2 | 5:8' },
       figures: { pad: '=x', sub: '1-------' },
       drums: { floor: 'x...o...' },
     },
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { low: "1':3 b7 b6:2 5:2 | 4:3 5 2:4 | b3:3 4 5:2 b3:2 | 2:8", far: '1:8 | 2:8 | b3:8 | 2:8' },
+      tunes: { low: "- 1':2 b7 b6:2 5:2 | 4:3 5 2:4 | b3:3 4 5:2 b3:2 | 2:8", far: '1:8 | 2:8 | b3:8 | 2:8' },
       figures: { sub: '1-------' },
       drums: { floor: 'x..xo.x.' },
     },

@@ -23,7 +23,7 @@ export const amIdiot: Score = {
       chords: 'I | II/1 | I | II/1 | bII | I | V7 | V7',
       tunes: {
         musicbox:
-          "5 3 6 5 3:2 | #4 2 6 #4 2:2 | 5 3 6 5 3:2 | 1' 6 #4:4 | b6 4 b2' b6 4:2 | 5 3 1':4 | 7 5 4 2 7,:2 | 2 4 5:4",
+          "5 3 6 5 3:2 | #4 2 6 #4 2:2 | - 3 6 5 3:2 | 1' 6 #4:4 | b6 4 b2' b6 4:2 | 5 3 1':4 | - 5 4 2 7,:2 | 2 4 5:4",
       },
       figures: { bass: '1.5.5.', pluck: '..x.x.' },
       drums: { shaker: 'x.x.x.', thud: 'x.....' },
@@ -32,7 +32,7 @@ export const amIdiot: Score = {
       chords: 'I | II/1 | I | II/1 | I | bII | I | V',
       tunes: {
         crowd:
-          "5 3 6 5 3:2 | #4 2 6 #4 2:2 | 5 5 3 3 6:2 | 6:2 #4:4 | 5' 3' 6' 5' 3':2 | 4' b2' b6' 4' b2':2 | 5' 3' 1' 5 3:2 | 2:2 5:4",
+          "5 3 6 5 3:2 | #4 2 6 #4 2:2 | - 5 3 3 6:2 | 6:2 #4:4 | 5' 3' 6' 5' 3':2 | 4' b2' b6' 4' b2':2 | 5' 3' 1' 5 3 2 | _:2 5:4",
       },
       seconds: { musicbox: 'crowd' },
       figures: { bass: '1.5.5.', keys: '.xx.xx' },
@@ -42,7 +42,7 @@ export const amIdiot: Score = {
       chords: 'bII | I | bII | I | IV | iv | V7 | V7',
       tunes: {
         crowd:
-          "4 b2 b6 4 b2:2 | 5 3 1':4 | 4' b2' b6 4 b2:2 | 3 5 1':4 | 6 4 1' 6 4:2 | b6 4 1' b6 4:2 | 7 5 4 2 7,:2 | 2 4 5:4",
+          "4 b2 b6 4 b2:2 | 5 3 1':4 | - b2' b6 4 b2:2 | 3 5 1':4 | 6 4 1' 6 4:2 | b6 4 1' b6 4:2 | - 5 4 2 7,:2 | 2 4 5:4",
       },
       seconds: { musicbox: 'crowd' },
       figures: { bass: '1.5.5.', keys: '.xx.xx' },
@@ -64,26 +64,28 @@ export const amSng1: Score = {
     { beats: 4, chords: 'i', figures: { brass: 'X...', bass: '1...' }, drums: { crash: 'X...', snare: '..xx' } },
     {
       chords: 'i | bII | i | bII',
-      tunes: { lead: "b3:2 #4:2 5:4 b3:2 1:2 b6:4 | 4:2 b6:2 4:4 b2:8 | b3:2 #4:2 5:4 b3:2 5:2 1':4 | b2':4 b6:4 4:8" },
+      tunes: {
+        lead: "b3:2 #4:2 5:4 b3:2 1:2 b6:4 | 4:2 b6:2 4:4 b2:8 | b3:2 #4:2 5:4 b3:2 5:2 1':2 b2':2 | _:4 b6:4 4:8",
+      },
       figures: { strings: 'x..x..x.x..x..x.', bass: '1.111.111.111.11' },
       drums: heavy,
     },
     {
       chords: 'i | bVI | iv | V',
-      tunes: { lead: "b3':2 #4':2 5':4 b3':2 1':2 b6:4 | b3':6 1':2 b6:8 | 4':4 1':4 b6:4 4:4 | 7:8 2':8" },
+      tunes: { lead: "b3':2 #4':2 5':4 b3':2 1':2 b6:2 b3':2 | _:6 1':2 b6:8 | 4':4 1':4 b6:4 4:4 | 7:8 2':8" },
       seconds: { horn: 'lead' },
       figures: { strings: 'x..x..x.x..x..x.', bass: '1.111.111.111.11' },
       drums: heavy,
     },
     {
       chords: 'bVI | bVII | i | i',
-      tunes: { horn: "1':6 b7:2 b6:8 | 2':6 1':2 b7:8 | b3':6 2':2 1':4 5:4 | 1':16" },
+      tunes: { horn: "1':6 b7:2 b6:8 | 2':6 1':2 b7:6 b3':2 | _:6 2':2 1':4 5:4 | 1':16" },
       figures: { choir: '=x', bass: '1...1...1...1...' },
       drums: { kick: 'x.......x.......', snare: '........X.......', floor: '............x.xx' },
     },
     {
       chords: 'bVI | bVII | bII | V | V',
-      tunes: { horn: "b3':6 2':2 1':8 | 4':6 b3':2 2':8 | b2':4 b6:4 4:8 | 7:8 5:8 | 5:2 5:2 5:2 5:2 7:8" },
+      tunes: { horn: "b3':6 2':2 1':8 | 4':6 b3':2 2':8 | b2':4 b6:4 4:6 7:2 | _:8 5:8 | 5:2 5:2 5:2 5:2 7:8" },
       figures: { choir: '=x', bass: '1.1.1.1.1.1.1.1.' },
       drums: { ...heavy, crash: crashFirst(5) },
     },
@@ -114,7 +116,7 @@ export const amSng2: Score = {
     },
     {
       chords: 'bIII | bVII | iv | V7',
-      tunes: { toy: "b7:4 5:4 b3:4 5:4 | 4:4 b7:4 2':8 | 1':2 b7:2 b6:2 5:2 4:4 b6:4 | 5:4 4:4 2:4 -:4" },
+      tunes: { toy: "b7:4 5:4 b3:4 5:4 | 4:4 b7:4 2':8 | 1':2 b7:2 b6:2 5:2 4:4 b6:2 5:2 | _:4 4:4 2:4 -:4" },
       figures: { pluck: '1...x...5...x...', organ: '....x.......x...' },
       drums: { block: 'x.xxx.x.x.xxx.x.', thud: 'x.......x.......' },
     },
@@ -146,7 +148,7 @@ export const amSng3: Score = {
     },
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { glass: "b3':4 1':4 5:8 | 2':4 b7:4 4:8 | 1':4 b6:4 b3:8 | 2':4 7:4 5:4 -:4" },
+      tunes: { glass: "b3':4 1':4 5:8 | 2':4 b7:4 4:6 1':2 | _:4 b6:4 b3:8 | 2':4 7:4 5:4 -:4" },
       figures: { bows: 'a...b...c...b...', bass: '1.....1.....1...' },
       drums: { kick: 'x.....x.....x...', snare: '........x.......', hat: 'x.x.x.x.x.x.x.x.' },
     },
@@ -169,7 +171,7 @@ export const amSng4: Score = {
     {
       chords: 'i | V | i | V',
       tunes: {
-        reed: "1:2 5:2 4:2 b3:2 5:2 1':2 7:4 | 7,:2 5:2 4:2 2:2 5:4 -:4 | 1:2 5:2 4:2 b3:2 5:2 1':2 b3':4 | 2':4 7:4 5:4 -:4",
+        reed: "1:2 5:2 4:2 b3:2 5:2 1':2 7:4 | 7,:2 5:2 4:2 2:2 5:4 -:4 | 1:2 5:2 4:2 b3:2 5:2 1':2 b3':2 2':2 | _:4 7:4 5:4 -:4",
         door: '-:12 1:4 | -:12 5,:4 | -:12 1:4 | -:12 5,:4',
       },
       figures: { bass: '1.......5.......', organ: '..x...x...x...x.' },
@@ -179,7 +181,7 @@ export const amSng4: Score = {
       shift: 1,
       chords: 'i | V | i | V',
       tunes: {
-        reed: "b3:2 5:2 1':2 5:2 b3':4 1':4 | 2':2 7:2 5:2 4:2 2:4 -:4 | b3:2 5:2 1':2 5:2 5':4 b3':4 | 2':4 7:4 5:4 -:4",
+        reed: "b3:2 5:2 1':2 5:2 b3':4 1':4 | 2':2 7:2 5:2 4:2 2:4 -:4 | b3:2 5:2 1':2 5:2 5':4 b3':2 2':2 | _:4 7:4 5:4 -:4",
         door: '-:12 1:4 | -:12 5,:4 | -:12 1:4 | -:12 5,:4',
       },
       figures: { bass: '1.......5.......', organ: '..x...x...x...x.' },
@@ -189,7 +191,7 @@ export const amSng4: Score = {
       shift: 2,
       chords: 'bVI | bIII | iiø | V',
       tunes: {
-        reed: "b3':4 1':4 b6:4 1':4 | b7:4 5:4 b3:8 | 4:2 b6:2 2':2 b6:2 4':4 2':4 | 7:4 5:4 2:4 -:4",
+        reed: "b3':4 1':4 b6:4 1':4 | b7:4 5:4 b3:8 | 4:2 b6:2 2':2 b6:2 4':4 2':2 7:2 | _:4 5:4 2:4 -:4",
         door: '-:12 b6,:4 | -:12 b3:4 | -:12 2:4 | 5,:4 5,:4 5,:4 -:4',
       },
       figures: { bass: '1.......5.......', organ: '..x...x...x...x.' },
@@ -216,7 +218,7 @@ export const amSng5: Score = {
     },
     {
       chords: 'iv | i | bII | V',
-      tunes: { horn: "b6:4 1':4 4':8 | 5:4 1':4 b3':8 | b6:4 b2':4 4':8 | 7:4 2':4 5':8" },
+      tunes: { horn: "b6:4 1':4 4':8 | 5:4 1':4 b3':6 b6:2 | _:4 b2':4 4':8 | 7:4 2':4 5':8" },
       figures: { bass: '1.11.11.1.11.11.', strings: 'x..x..x...x..x..' },
       drums: { kick: 'x..x..x...x..x..', snare: '....x.......x...', hat: 'xxxxxxxxxxxxxxxx' },
     },
@@ -231,7 +233,7 @@ export const amSng5: Score = {
     },
     {
       chords: 'iv | bVI | bII | V | V',
-      tunes: { horn: "4':6 b3':2 1':8 | b3':6 1':2 b6:8 | b2':6 b6:2 4:8 | 7:8 2':8 | 5':16" },
+      tunes: { horn: "4':6 b3':2 1':8 | b3':6 1':2 b6:6 b2':2 | _:6 b6:2 4:8 | 7:8 2':8 | 5':16" },
       figures: { bass: '1.......1.1.1.1.', strings: 'X.......X.......' },
       drums: { crash: 'x...', kick: 'x.......x.x.x.x.', snare: '............x.xx' },
     },
@@ -253,13 +255,13 @@ export const amSng6: Score = {
     {
       chords: 'bVI | % | V | %',
       figures: { arp: 'abcdcbabcdcbabcd cbabcdcbabcdcbab', bass: '1.....1.....1...' },
-      tunes: { lead: "b3:6 5:6 b6:4 | 1':12 -:4 | 2:6 5:6 7:4 | 2':12 -:4" },
+      tunes: { lead: "b3:6 5:6 b6:4 | 1':12 -:4 | 2:6 5:6 7:2 2':2 | _:12 -:4" },
       drums: { kick: 'x.....x.....x...', clap: '....x.......x...', hat: 'x.x.x.x.x.x.x.x.' },
     },
     {
       chords: 'i | bVII | bVI | V',
       figures: { arp: 'abcdcbabcdcbabcd cbabcdcbabcdcbab', bass: '1.....1.....1...' },
-      tunes: { lead: "5':6 b3':6 1':4 | 4':6 2':6 b7:4 | b3':6 1':6 b6:4 | 2':6 7:6 5:4" },
+      tunes: { lead: "5':6 b3':6 1':4 | 4':6 2':6 b7:2 b3':2 | _:6 1':6 b6:4 | 2':6 7:6 5:4" },
       drums: { kick: 'x.....x.....x...', clap: '....x.......x...', hat: 'x.x.x.x.x.x.x.x.' },
     },
   ],
@@ -274,13 +276,13 @@ export const amSng7: Score = {
     { beats: 4, chords: 'i', figures: { sub: '1---' }, drums: { floor: 'x.x.' } },
     {
       chords: 'i | bVI | bIII | bVII',
-      tunes: { wave: "1:4 b3:4 5:4 1':4 | b7:2 b6:2 5:4 b3:8 | 5:4 b7:4 b3':4 5':4 | 4':2 b3':2 2':4 b7:8" },
+      tunes: { wave: "1:4 b3:4 5:4 1':4 | b7:2 b6:2 5:4 b3:6 5:2 | _:4 b7:4 b3':4 5':4 | 4':2 b3':2 2':4 b7:8" },
       figures: { keys: 'abcdefedcbabcdef', sub: '1-------1-------' },
       drums: { thud: 'x.......x.x.....', brush: '....x.......x...' },
     },
     {
       chords: 'iv | i | bII | V',
-      tunes: { wave: "b6':4 4':4 1':4 b6:4 | 5':4 b3':4 1':8 | 4':4 b2':4 b6:4 4:4 | 5:8 7:8" },
+      tunes: { wave: "b6':4 4':4 1':4 b6:4 | 5':4 b3':4 1':8 | 4':4 b2':4 b6:4 4:2 5:2 | _:8 7:8" },
       figures: { keys: 'abcdefedcbabcdef', sub: '1-------1-------' },
       drums: { thud: 'x.......x.x.....', snare: '....x.......x...', hat: 'x.o.x.o.x.o.x.o.' },
     },
@@ -295,7 +297,7 @@ export const amSng7: Score = {
     },
     {
       chords: 'iv | bVI | bII | V | i',
-      tunes: { wave: "4':8 b6:8 | 1':8 b3':8 | b2':8 b6:8 | 7:4 2':4 5':8 | b3':16" },
+      tunes: { wave: "4':8 b6:8 | 1':8 b3':6 b2':2 | _:8 b6:8 | 7:4 2':4 5':8 | b3':16" },
       seconds: { lead: 'wave' },
       figures: { keys: 'abcdefedcbabcdef', sub: '1-------1-------' },
       drums: { thud: 'x.......x.x.....', snare: '....x.......x...', hat: 'x.o.x.o.x.o.x.o.' },
@@ -312,13 +314,13 @@ export const amSng8: Score = {
   sections: [
     {
       chords: 'i | % | V7 | i',
-      tunes: { horn: "1:2 1:2 5:4 4:2 b3:2 5:4 | 1:2 1:2 5:4 1':8 | 7:2 7:2 5:4 4:2 2:2 5:4 | b3:4 2:4 1:4 -:4" },
+      tunes: { horn: "1:2 1:2 5:4 4:2 b3:2 5:4 | 1:2 1:2 5:4 1':8 | 7:2 7:2 5:4 4:2 2:2 5:2 b3:2 | _:4 2:4 1:4 -:4" },
       figures: { bass: '1...5...1...5...', reed: '..x...x...x...x.' },
       drums: { snare: 'x.xxx.xxx.xxx.xx', kick: 'x...x...x...x...' },
     },
     {
       chords: 'bIII | bVII | V7 | i',
-      tunes: { horn: "b3':4 5:4 b7:4 b3':4 | 4':4 b7:4 2':8 | 2':2 2':2 7:4 5:2 4:2 2:4 | b3:4 5:4 1':4 -:4" },
+      tunes: { horn: "b3':4 5:4 b7:4 b3':2 4':2 | _:4 b7:4 2':8 | 2':2 2':2 7:4 5:2 4:2 2:4 | b3:4 5:4 1':4 -:4" },
       seconds: { reed: 'horn' },
       figures: { bass: '1...5...1...5...' },
       drums: { snare: 'x.xxx.xxx.xxx.xx', kick: 'x...x...x...x...' },
@@ -326,7 +328,7 @@ export const amSng8: Score = {
     {
       chords: 'iv | i | II7 | V7',
       tunes: {
-        reed: "4':4 1':2 b6:2 4:4 1':4 | b3':4 1':2 5:2 b3:8 | #4:2 6:2 1':2 6:2 2':4 #4:4 | 5:2 5:2 5:4 7:4 -:4",
+        reed: "4':4 1':2 b6:2 4:4 1':2 b3':2 | _:4 1':2 5:2 b3:8 | #4:2 6:2 1':2 6:2 2':4 #4:4 | 5:2 5:2 5:4 7:4 -:4",
       },
       figures: { bass: '1...5...1...5...', horn: '....x.......x...' },
       drums: { snare: 'x.xxx.xxx.xxx.xx', kick: 'x...x...x...x...' },
@@ -344,7 +346,7 @@ export const amSng9: Score = {
     {
       chords: 'i | V | i | V',
       tunes: {
-        left: "b3:2 4:2 5:2 b6:2 5:8 | 4:2 5:2 b6:2 5:2 4:8 | b3:2 4:2 5:2 1':2 b7:8 | 7:2 1':2 2':2 1':2 7:8",
+        left: "b3:2 4:2 5:2 b6:2 5:8 | 4:2 5:2 b6:2 5:2 4:8 | -:2 4:2 5:2 1':2 b7:8 | 7:2 1':2 2':2 1':2 7:8",
         right: "-:8 b3:2 4:2 5:2 b6:2 | -:8 2:2 4:2 5:2 4:2 | -:8 b3:2 4:2 5:2 1':2 | -:8 5:2 7:2 2':2 5:2",
       },
       figures: { tri: '1.1.1.1.1.1.1.1.' },
@@ -353,7 +355,7 @@ export const amSng9: Score = {
     {
       chords: 'bVI | iv | bII | V',
       tunes: {
-        left: "1':2 b3':2 1':2 b6:2 b3:8 | 1':2 4':2 1':2 b6:2 4:8 | b2':2 4':2 b2':2 b6:2 4:8 | 2':2 5':2 2':2 7:2 5:8",
+        left: "1':2 b3':2 1':2 b6:2 b3:8 | -:2 4':2 1':2 b6:2 4:8 | b2':2 4':2 b2':2 b6:2 4:8 | 2':2 5':2 2':2 7:2 5:8",
         right:
           "-:8 1':2 b3':2 1':2 b6:2 | -:8 1':2 4':2 1':2 b6:2 | -:8 b2':2 4':2 b2':2 b6:2 | -:8 2':2 5':2 2':2 7:2",
       },
@@ -389,7 +391,7 @@ export const amSng10: Score = {
   sections: [
     {
       chords: 'i | bVII | bVI | V',
-      tunes: { chime: "5:4 1':4 b3':4 1':4 | 4:4 b7:4 2':4 b7:4 | b3:4 b6:4 1':4 b6:4 | 2:4 5:4 7:8" },
+      tunes: { chime: "5:4 1':4 b3':4 1':4 | 4:4 b7:4 2':4 b7:2 b3:2 | _:4 b6:4 1':4 b6:4 | 2:4 5:4 7:8" },
       figures: { tri: '1...1...1...1...' },
       drums: { tick: 'x...x...x...x...', snare: '........x...xxxx' },
     },
@@ -406,7 +408,7 @@ export const amSng10: Score = {
     {
       chords: 'bIII | IV | bVI | V7',
       tunes: {
-        baton: "5:4 b7:4 b3':8 | 6:4 1':4 4':8 | b3':4 1':4 b6:8 | 7:2 2':2 4':2 2':2 7:4 -:4",
+        baton: "5:4 b7:4 b3':6 6:2 | _:4 1':4 4':8 | b3':4 1':4 b6:8 | 7:2 2':2 4':2 2':2 7:4 -:4",
         chime: "b3':8 5':8 | 4':8 6':8 | b6:8 1':8 | 5':8 -:8",
       },
       figures: { bass: '1...5...1...5...', organ: '..x...x...x...x.' },
@@ -424,14 +426,14 @@ export const amSng11: Score = {
     { beats: 4, chords: 'i', figures: { brass: 'x.xx' }, drums: { snare: 'x.xx' } },
     {
       chords: 'i | bVII | i | bVII',
-      tunes: { horn: "b3:4 5:2 b3:2 1:4 5:4 | 4:4 2:2 4:2 b7:8 | b3:4 5:2 b3:2 1:4 1':4 | 2':4 b7:4 4:8" },
+      tunes: { horn: "b3:4 5:2 b3:2 1:4 5:4 | 4:4 2:2 4:2 b7:6 b3:2 | _:4 5:2 b3:2 1:4 1':4 | 2':4 b7:4 4:8" },
       figures: { shield: 'x...x...x...x...', bass: '1...1...1...1...' },
       drums: { kick: 'x...x...x...x...', snare: '..xx....x.xx....' },
     },
     {
       chords: 'bIII | bVII | iv | v',
       tunes: {
-        horn: "b3':4 b7:4 5:4 b7:4 | 4':4 2':4 b7:8 | 1':4 b6:4 4:4 b6:4 | b7:4 5:4 2:8",
+        horn: "b3':4 b7:4 5:4 b7:4 | 4':4 2':4 b7:6 1':2 | _:4 b6:4 4:4 b6:4 | b7:4 5:4 2:8",
         bell: "5':16 | 4':16 | 4':16 | 2':16",
       },
       figures: { shield: '=x', bass: '1...1...1...1...' },
@@ -440,7 +442,7 @@ export const amSng11: Score = {
     {
       chords: 'bVI | bVII | I | I',
       tunes: {
-        horn: "1':6 b7:2 b6:4 1':4 | 2':6 1':2 b7:4 2':4 | 3':4 1':4 5:8 | 3':4 5':4 1':8",
+        horn: "1':6 b7:6 b6:2 1':2 | 2':6 1':2 b7:4 2':2 3':2 | _:4 1':4 5:8 | 3':4 5':4 1':8",
         bell: "b3':16 | 4':16 | 5':16 | 3':16",
       },
       figures: { strings: '=x', bass: '1.1.1.1.1.1.1.1.' },
@@ -448,7 +450,7 @@ export const amSng11: Score = {
     },
     {
       chords: 'bVI | bVII | i | V | i',
-      tunes: { horn: "b3':6 2':2 1':4 b6:4 | 4':6 b3':2 2':4 b7:4 | 5':4 b3':4 1':8 | 2':4 7:4 5:8 | 1':16" },
+      tunes: { horn: "-:2 b3':4 2':2 1':4 b6:4 | 4':6 b3':2 2':4 b7:4 | 5':4 b3':4 1':8 | 2':4 7:4 5:8 | 1':16" },
       seconds: { shield: 'horn' },
       figures: { strings: '=x', bass: '1.1.1.1.1.1.1.1.' },
       drums: { ...heavy, crash: crashFirst(5) },
@@ -478,7 +480,7 @@ export const amSng12: Score = {
     },
     {
       chords: 'iv | i | iv | V',
-      tunes: { musicbox: "b6:4 4:4 1:8 | 5:4 b3:4 1:8 | b6:4 4:4 1':8 | 7:16" },
+      tunes: { musicbox: "b6:4 4:4 1:8 | 5:4 b3:4 1:8 | b6:4 4:4 1':6 7:2 | _:16" },
       figures: { sub: '1...............', pad: '=x' },
       drums: { tick: 'x...x...x...x...' },
     },
@@ -525,7 +527,7 @@ export const amSng13: Score = {
       chords: 'i | bVII | IV | v | i | bIII | bVII | i',
       tunes: {
         first:
-          '1:6 5:2 4:4 2:4 | b3:6 2:2 b7,:8 | 1:6 5:2 6:4 4:4 | 5:16 | 5:6 1:2 2:4 4:4 | b3:6 4:2 5:8 | 4:6 b3:2 2:4 b7,:4 | 1:16',
+          '1:6 5:2 4:4 2:2 b3:2 | _:6 2:2 b7,:8 | 1:6 5:2 6:4 4:4 | 5:16 | 5:6 1:2 2:4 4:4 | b3:6 4:2 5:6 4:2 | _:6 b3:2 2:4 b7,:4 | 1:16',
       },
       figures: { pad: '=x' },
       force: 0.6,
@@ -534,7 +536,7 @@ export const amSng13: Score = {
       chords: 'bIII | IV | IV | v | IV | V/4 | I | V',
       tunes: {
         first:
-          "b3':6 2':2 1':4 b7:4 | 6:6 b7:2 5:8 | 4:6 5:2 6:4 4:4 | 5:16 | 6:6 5:2 4:4 1':4 | 7:16 | 3:8 5:8 | 2:8 5:8",
+          "-:2 b3':4 2':2 1':4 b7:4 | 6:6 b7:2 5:8 | 4:6 5:2 6:4 4:4 | 5:16 | 6:6 5:2 4:4 1':4 | 7:14 3:2 | _:8 5:8 | 2:8 5:8",
       },
       figures: { pad: '=x', keys: 'a...b...c...b...' },
       force: [0.6, 0.75],
@@ -604,7 +606,7 @@ export const amSng13: Score = {
       tunes: {
         sixth: "1':6 5':2 4':4 2':4 | 3':6 2':2 7:8 | 1':6 5':2 4':4 2':4 | 1':16",
         fourth: '5:8 6:8 | 7:8 5:8 | 6:8 7:8 | 5:16',
-        first: "1:2 2:2 4:4 6:8 | 5:2 4:2 2:4 7:8 | 1':2 2':2 4':4 2':8 | 1':16",
+        first: "1:2 2:2 4:4 6:8 | 5:2 4:2 2:4 7:8 | 1':2 2':2 4':4 2':6 1':2 | _:16",
         fifth: "3':8 4':8 | 5':8 2':8 | 4':8 2':8 | 3':16",
       },
       seconds: { third: 'sixth' },

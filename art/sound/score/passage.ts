@@ -90,7 +90,9 @@ export class Passage {
     const { octaves = 0 } = voiceOf(this.score, name);
     const { start, tonic } = this.around;
     for (const { at, length, pitch } of this.tunes.get(leader) ?? []) {
-      const below = chordNoteBelow(pitch, this.chordAt(at - start), tonic);
+      // A note that comes early belongs to the chord over which it is held.
+      const settled = at - start + Math.min(0.5, length / 2);
+      const below = chordNoteBelow(pitch, this.chordAt(settled), tonic);
       this.add(name, 'second', { at: at - start, length, pitch: below + 12 * octaves, stress: 0.9 });
     }
   }

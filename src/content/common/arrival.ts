@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarSprite } from '#engine/scene';
-import { instance, player, teleporter, temporary, world } from '#framework';
+import { forRoom, instance, player, teleporter, temporary, world } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { picture } from './pictures';
@@ -81,5 +81,5 @@ export function enterRoom(from: string, to: string): void {
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();
-  arrivals[to]?.(from);
+  forRoom(arrivals, to)?.(from);
 }

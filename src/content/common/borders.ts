@@ -38,17 +38,17 @@ type BorderKey = keyof typeof borders;
 
 /** The plot from which on each area's border can be chosen. */
 const areas: readonly [plot: number, border: BorderKey][] = [
-  [2, 'bOutlands'],
-  [8, 'bMorvena'],
-  [17, 'bBrumewick'],
-  [33, 'bFoundry'],
-  [49, 'bHalcyra'],
-  [64, 'bRecCenter'],
-  [66, 'bCore'],
-  [69, 'bCitadel'],
-  [70, 'bOrvald'],
-  [71.1, 'bArchive'],
-  [71.2, 'bTavrinBattle'],
+  [at.dance, 'bOutlands'],
+  [at.bedroom, 'bMorvena'],
+  [at.gribb, 'bBrumewick'],
+  [at.evening, 'bFoundry'],
+  [at.tessop, 'bHalcyra'],
+  [at.opera, 'bRecCenter'],
+  [at.hotel, 'bCore'],
+  [at.longRide, 'bCitadel'],
+  [at.kingWalks, 'bOrvald'],
+  [at.offer, 'bArchive'],
+  [at.archiveEnd, 'bTavrinBattle'],
 ];
 
 /** The same for the archive's own count. */
@@ -81,20 +81,28 @@ const places: readonly [beginning: RegExp, border: BorderKey][] = [
   [/(?:)/, 'bMain'],
 ];
 
-const layers = [0, 1].map(() => {
-  const layer = document.createElement('div');
-  layer.className = 'border';
-  return layer;
-});
-document.getElementById('border-container')?.prepend(...layers);
-
 /** Whether the companion has come into his power in the battle that runs. */
 const empowered = () => battler.volatile[0]?.container.objects[0]?.metadata.power === true;
 
-export const borderManager = {
+/** How long a border takes to give way to the next. */
+const TRANSITION = 1000;
+
+/** Shows the borders on two layers around the game, of which one fades in as the other goes. */
+export class BorderManager {
+  transitionDuration = TRANSITION;
   /** Whether the border follows the player from room to room. */
-  dynamic: false,
-  currentBorder: borders.none as Border,
+  dynamic = false;
+  currentBorder: Border = borders.none;
+  readonly container = document.getElementById('border-container');
+  activeBorder = this.#createLayer();
+  inactiveBorder = this.#createLayer();
+
+  #createLayer(): HTMLElement {
+    const layer = document.createElement('div');
+    layer.className = 'border';
+    this.container?.prepend(layer);
+    return layer;
+  }
 
   getAvaliableBorder(): Border[] {
     const { plot, state_citadel_archive: archive } = SAVE.ready ? SAVE.data.n : { plot: 0, state_citadel_archive: 0 };
@@ -104,7 +112,7 @@ export const borderManager = {
       plot >= at.fieldOpen ? 'bFrontier' : 'locked',
     ];
     return [borders.none, borders.dynamic, borders.bMain, ...reached.map(key => borders[key])];
-  },
+  }
 
   getDynamicBorder(room: string): Border {
     if (SAVE.ready) {
@@ -113,42 +121,45 @@ export const borderManager = {
       if (finale >= 3.1 && finale < 11) return finale >= 5 || empowered() ? borders.bTavrinBattle : borders.bSimple;
     }
     return borders[places.find(([beginning]) => beginning.test(room))![1]];
-  },
+  }
 
   /** Shows a border from the list. Beside the developers' panel there is no room for one. */
   handleUpdateBorder(choice: Border): void {
     const free = game.width === 640;
-    borderManager.dynamic = free && choice === borders.dynamic;
-    events.off('teleport', borderManager.updateBorder);
-    if (borderManager.dynamic) events.on('teleport', borderManager.updateBorder);
-    show(borderManager.dynamic ? borderManager.getDynamicBorder(game.room) : free ? choice : borders.none);
-  },
+    this.dynamic = free && choice === borders.dynamic;
+    events.off('teleport', this.updateBorder);
+    if (this.dynamic) events.on('teleport', this.updateBorder);
+    this.#show(this.dynamic ? this.getDynamicBorder(game.room) : free ? choice : borders.none);
+  }
 
   /** Shows the border that the player has chosen. */
   restoreBorder(): void {
-    const list = borderManager.getAvaliableBorder();
-    borderManager.handleUpdateBorder(list[SAVE.flag.n.$option_border] ?? list[list.length - 1]);
-  },
+    const list = this.getAvaliableBorder();
+    this.handleUpdateBorder(list[SAVE.flag.n.$option_border] ?? list[list.length - 1]);
+  }
 
   /** Looks again which border the room has. */
-  updateBorder(): void {
-    if (borderManager.dynamic) show(borderManager.getDynamicBorder(game.room));
-  },
-};
-frontEnder.borders = borderManager;
+  readonly updateBorder = (): void => {
+    if (this.dynamic) this.#show(this.getDynamicBorder(game.room));
+  };
 
-function show(border: Border): void {
-  const framed = border !== borders.none;
-  game.framewidth = framed ? 960 : game.width;
-  game.frameheight = framed ? 540 : 480;
-  game.resize();
-  if (border === borderManager.currentBorder) return;
-  borderManager.currentBorder = border;
-  // The old picture stays on the other layer while it fades.
-  layers.reverse();
-  const [next, last] = layers;
-  const [picture] = border;
-  next.style.backgroundImage = picture ? `url("${addressOf(`border-${picture}`)}")` : '';
-  next.style.opacity = '1';
-  last.style.opacity = '0';
+  #show(border: Border): void {
+    const framed = border !== borders.none;
+    game.framewidth = framed ? 960 : game.width;
+    game.frameheight = framed ? 540 : 480;
+    game.resize();
+    if (border === this.currentBorder) return;
+    this.currentBorder = border;
+    // The old picture stays on the other layer while it fades.
+    [this.activeBorder, this.inactiveBorder] = [this.inactiveBorder, this.activeBorder];
+    const [picture] = border;
+    for (const { style } of [this.activeBorder, this.inactiveBorder])
+      style.transitionDuration = `${this.transitionDuration}ms`;
+    this.activeBorder.style.backgroundImage = picture ? `url("${addressOf(`border-${picture}`)}")` : '';
+    this.activeBorder.style.opacity = '1';
+    this.inactiveBorder.style.opacity = '0';
+  }
 }
+
+export const borderManager = new BorderManager();
+frontEnder.borders = borderManager;

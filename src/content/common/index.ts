@@ -7,7 +7,7 @@ import './battles';
 import './area';
 
 export * from './battles';
-export { borderManager, borders } from './borders';
+export { BorderManager, borderManager, borders } from './borders';
 export { characters } from './characters';
 export { defineItems, type ItemRow } from './items';
 export * from './kit';

@@ -36,7 +36,7 @@ export { backSprite } from './rooms/back-sprite';
 export { character, fetchCharacters } from './rooms/characters';
 export { easyRoom, easyRooms } from './rooms/easy-room';
 export { instance, instances, type RoomInstance, type TalkFinder, talkFinder } from './rooms/instances';
-export type { RoomKey, RoomKeys } from './rooms/room-keys';
+export { type ByRoom, forRoom, type RoomKey, type RoomKeys } from './rooms/room-keys';
 export type { RoomObject, RoomRecord } from './rooms/room-record';
 
 export { type KeyItem, keyring, type PhoneContact, phone } from './run/contacts';

@@ -9,8 +9,6 @@ import { boxCheck } from './places';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
-    /** How long a bone is. One that hangs from the ceiling has a negative length. It may change at any time. */
-    length?: number;
     /** Whether a bone that grows and shrinks is shrinking just now. */
     alter?: boolean;
     /** Takes the bullet away once a certain dog has swallowed it. */
@@ -57,7 +55,7 @@ export async function osbrPattern(
     if (state.d) return new KintarHitbox();
     const [name, tint] = colors[color];
     const bone = createBone(tint);
-    bone.metadata = { bullet: true, color: name, damage, length: size, osbrick };
+    bone.metadata = { bullet: true, color: name, damage, osbrick, size };
     bone.position.x = box.x + (box.sx / 2 + 7) * (speed < 0 ? -1 : 1);
     bone.velocity.x = -speed * factor;
     const { detach, detached } = bulletSetup(bone);
@@ -88,7 +86,7 @@ function createBone(tint: number): KintarHitbox {
 
 /** Brings a bone to its present length; one end stays where it stands or hangs. */
 function stretch(bone: KintarHitbox): void {
-  const length = Math.round(1.2 * (bone.metadata.length ?? 0));
+  const length = Math.round(1.2 * Number(bone.metadata.size ?? 0));
   const pixels = Math.abs(length);
   const [shaft, top, bottom] = bone.children;
   bone.position.y = (length < 0 ? box.y1 : box.y2) - (length + 10) / 4;
@@ -111,8 +109,9 @@ export function osbrWaver(
     listener() {
       const { metadata } = this;
       metadata.alter ??= shrinking;
-      metadata.length = (metadata.length ?? 0) + (metadata.alter ? -step : step);
-      if (metadata.alter ? metadata.length < min : metadata.length > max) metadata.alter = !metadata.alter;
+      const size = Number(metadata.size ?? 0) + (metadata.alter ? -step : step);
+      metadata.size = size;
+      if (metadata.alter ? size < min : size > max) metadata.alter = !metadata.alter;
     },
   };
 }

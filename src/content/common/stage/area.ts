@@ -1,4 +1,5 @@
 import { loadLine, type Provider } from '#engine/core';
+import { type ByRoom, forRoom } from '#framework';
 import { events, game, typer } from '#game/core';
 import { roam, type Wilds } from '../battles/encounters';
 import { examine } from './examine';
@@ -21,8 +22,8 @@ export interface Area {
   arrivals?: Arrivals;
   /** Comes before that, and in the rooms of other areas, too. */
   arrive?: (from: string, to: string) => unknown;
-  /** Looks after its rooms all the time. */
-  keepUp?: () => unknown;
+  /** What looks after a room while the player is in it, all the time. */
+  keepUp?: ByRoom<() => unknown>;
   encounters?: Omit<Wilds, 'letter'>;
 
   /** What follows when the player uses, eats or throws away something, wherever that is. */
@@ -35,12 +36,12 @@ export interface Area {
 
 /** Lets an area happen. Gives what plays its scenes and what sets up its rooms. */
 export function openArea(area: Area) {
-  const { arrivals = {}, cues = {}, encounters, letter, name, scenes, states } = area;
+  const { arrivals = {}, cues = {}, encounters, keepUp = {}, letter, name, scenes, states } = area;
   const isHere = () => game.room.startsWith(letter);
 
   async function script(event: string, ...args: string[]): Promise<void> {
     states.rooms[game.room] ??= {};
-    if (event === 'tick') return void area.keepUp?.();
+    if (event === 'tick') return void forRoom(keepUp, game.room)?.();
     states.scripts[event] ??= {};
     if (Object.hasOwn(scenes, event)) await scenes[event](...args);
   }
@@ -49,7 +50,7 @@ export function openArea(area: Area) {
     const first = area.arrive?.(from, to);
     // Without a wait the room is dressed before anybody sees it.
     if (first instanceof Promise) await first;
-    if (Object.hasOwn(arrivals, to)) await arrivals[to](from);
+    await forRoom(arrivals, to)?.(from);
   }
 
   events.on('script', (called, ...args) => {

@@ -1,4 +1,4 @@
-import { teleporter } from '#framework';
+import { type ByRoom, teleporter } from '#framework';
 import { game } from '#game/core';
 
 /** What a room calls for, with the words that stand behind its name there. */
@@ -14,7 +14,7 @@ export type Scenes = Readonly<Record<string, Scene>>;
  * What the rooms set up when the player comes in, by their keys. What must be there when the room is first seen is set up
  * before the first wait.
  */
-export type Arrivals = Readonly<Record<string, (from: string) => unknown>>;
+export type Arrivals = ByRoom<(from: string) => unknown>;
 
 /** A scene for which the player has to be free to move, and that holds them still until it is over. */
 export function held(play: Scene): Scene {

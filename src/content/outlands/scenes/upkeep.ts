@@ -3,14 +3,14 @@
 import { music } from '#assets';
 import { areFew } from '#content/common';
 import { fadeIn, instanceDestroy } from '#content/common/stage';
-import { roomKills, world } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { type ByRoom, roomKills, world } from '#framework';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsStates } from '../states';
 import { haveLeft } from '../story/residents';
 
-const upkeep: Readonly<Record<string, () => void>> = {
+export const keepUp: ByRoom<() => void> = {
   w_pacing() {
     if (SAVE.data.b.oops) instanceDestroy(['w_xfrog']);
     if (areFew() || roomKills().w_pacing > 0 || SAVE.data.b.w_state_lateleave) instanceDestroy(['w_ifrog']);
@@ -27,10 +27,6 @@ const upkeep: Readonly<Record<string, () => void>> = {
     drone();
   },
 };
-
-export function keepUp(): void {
-  if (Object.hasOwn(upkeep, game.room)) upkeep[game.room]();
-}
 
 /** The last way out hums when nobody is left, until the Outlands lie behind. */
 async function drone(): Promise<void> {

@@ -3,7 +3,7 @@
 import { commonText } from '#content/common';
 import { bringUp, quickCall, sayBelow, topic } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
-import { instance, type PhoneContact, talkFinder, world } from '#framework';
+import { type ByRoom, forRoom, instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -72,7 +72,7 @@ function insult(): string[] {
 }
 
 /** Until when each puzzle is one. */
-const puzzles: Readonly<Record<string, number>> = {
+const puzzles: ByRoom<number> = {
   w_puzzle1: at.puzzle1,
   w_puzzle2: at.puzzle2,
   w_puzzle3: at.puzzle3,
@@ -167,7 +167,7 @@ export const contacts: Readonly<Record<string, PhoneContact>> = {
   },
   puzzle1: topic({
     answer: askForHelp,
-    display: () => SAVE.data.n.plot < (puzzles[game.room] ?? 0),
+    display: () => SAVE.data.n.plot < (forRoom(puzzles, game.room) ?? 0),
     name: () => outlandsText.c_name_outlands.puzzle,
     priority: 3.1,
   }),

@@ -8,3 +8,10 @@ export interface RoomKeys {
 }
 
 export type RoomKey = keyof RoomKeys;
+
+/** Something that some rooms have. */
+export type ByRoom<Value> = Readonly<Partial<Record<RoomKey, Value>>>;
+
+/** What the table says of a room, which may be any text, like `game.room`. */
+export const forRoom = <Value>(table: ByRoom<Value>, room: string): Value | undefined =>
+  Object.hasOwn(table, room) ? table[room as RoomKey] : undefined;

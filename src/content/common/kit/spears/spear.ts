@@ -21,13 +21,13 @@ export interface SpearOptions {
   /** The column that the spear flies in. */
   x?: number;
   /** Flashes when the spear hits. */
-  flash?: KintarSprite | null;
+  l?: KintarSprite | null;
   /** Somebody who catches the spear in the heart's place, as long as there is anybody. */
-  interceptor?: { value: (() => void) | null };
+  dogtrigger?: { value: (() => void) | null };
   /** Where the shield's side is noted. */
   vars?: ShieldHolder;
   /** Takes the spear away when it completes. */
-  stop?: Promise<unknown> | null;
+  p?: Promise<unknown> | null;
 }
 
 const ways: Readonly<Record<SpearSide, { x: number; y: number }>> = {
@@ -58,7 +58,7 @@ export function nrtSpear(
   side: SpearSide = 'up',
   speed = 4,
   damage = 5,
-  { cage = nrtCage, circular = true, flash, interceptor, stop, vars, x = 160 }: SpearOptions = {},
+  { cage = nrtCage, circular = true, dogtrigger: interceptor, l: flash, p: stop, vars, x = 160 }: SpearOptions = {},
 ): Promise<boolean> {
   const { promise, resolve } = KintarUtils.hyperpromise<boolean>();
   const target = new KintarPoint(x, 120);

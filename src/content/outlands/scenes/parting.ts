@@ -62,7 +62,7 @@ async function dieOut(morvena: KintarCharacter): Promise<void> {
     morvena.preset = characters.tavrin;
     morvena.position.y = 200;
     morvena.face = 'up';
-    keepUp();
+    keepUp.w_alley4?.();
     await renderer.pause(300);
     await morvena.walk(renderer, 3, { y: 160 });
     await morvena.alpha.modulate(renderer, 300, 0);

@@ -1,8 +1,8 @@
 import { KintarTyper } from '#engine/text';
 import { languageControls } from './language-controls';
 
-/** A box shows three rows, a speech bubble four. */
-const rowsAt = (width: number) => (width < 20 ? 4 : 3);
+/** A box shows three rows, and so does a speech bubble. The flower's holds four. */
+const rowsAt = (width: number) => (width > 14 && width < 20 ? 4 : 3);
 
 function fits(line: string): boolean {
   const [, width, text] = /^<#?(\d+)>(.*)/s.exec(line) ?? [];

@@ -188,9 +188,9 @@ const withEverybody = {
   balcony22a: bimm(['cutscene1', 'No, breakfasts. You left out the one with the goose.']),
   balcony23a1: double('You can hear me.'),
   balcony23a2: double("Don't look, please. I usually do the noticing."),
-  balcony24a: double('I thought that only two people knew. I have been standing in corners.'),
+  balcony24a: double('I thought only two people knew. I have been standing in corners.'),
   balcony25a: tavrin(['grateful', '$(name).\n* Whose did you think the extra spoon was?']),
-  balcony26a1: double('Oh.', 'I described that spoon.', 'I said that there was one more than there are people.'),
+  balcony26a1: double('Oh.', 'I described that spoon.', 'I said there was one more than there are people.'),
   balcony26a2: double(
     'I was good at things that are left ready for somebody.',
     'Chairs, plates, lamps. I could spot one across a room.',
@@ -219,7 +219,7 @@ const withEverybody = {
   ),
   balcony33a: double(
     'You would have to shut your eyes. All the way to a hundred.',
-    'I would be gone, and you would have to believe that I was somewhere.',
+    'I would be gone, and you would have to believe I was somewhere.',
     '...I do know a place. I have been saving it.',
   ),
 

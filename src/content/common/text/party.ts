@@ -37,7 +37,7 @@ export const bimmInBattle = {
       quavra: ways(
         'Bimm claps before there is anything to clap for.',
         'Bimm asks for the song with the la in it.',
-        'Bimm says that this is his first concert.',
+        'Bimm says this is his first concert.',
       ),
       lavvik: ways(
         'Bimm shows Lavvik a spot. It is a freckle.',
@@ -65,13 +65,13 @@ export const bimmInBattle = {
       ),
       lavvik: ways(
         'Bimm holds still to be washed. Then it tickles.',
-        'Bimm says that it smells nice here, twice.',
+        'Bimm says it smells nice here, twice.',
         'Bimm offers Lavvik his other knee.',
       ),
       bloxen: ways(
         'Bimm waves at the mirror. The mirror waves back.',
         'Bimm tries to find out which of them is left.',
-        'Bimm tells the mirror that it has a nice face.',
+        'Bimm tells the mirror it has a nice face.',
       ),
     },
     ways(
@@ -201,6 +201,6 @@ export const bimmInBattle = {
   mkBully3OW: after(['huh', 'Nobody wants to be in my diary.']),
 
   mkNope: bimm("I don't want a turn. Thank you."),
-  mkQuavraDeath: after(['huh', 'She was nearly singing it loud.'], ['cutscene1', "I don't know how it goes on."]),
+  mkQuavraDeath: after(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how it goes on."]),
   mkNobody: after(['huh', 'Nobody came. Are they all at home?']),
 };

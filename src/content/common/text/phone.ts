@@ -89,7 +89,7 @@ export const c_call_common = {
   ),
   flirt3: orvald(
     ['wat', 'First you call me Dad. Then you praise my ears.'],
-    ['hopeful', 'I think that is how a family works.'],
+    ['hopeful', "I think that's how a family works."],
     ['side', "I'll go and ask somebody."],
   ),
   insult1: () =>

@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { tavrininter } from '../story/tavrininter';
 import { dark, look, type Said, tavrin, tell, think } from './lines';
@@ -19,6 +19,8 @@ interface Sight {
   moving?: string | readonly [thing: string, turn: string];
   /** The thing, and what it comes down to. */
   usual: readonly [thing: string, turn: string];
+  /** For whoever looks twice. */
+  again?: string;
 }
 
 /** What has become of an area. */
@@ -39,19 +41,30 @@ const firstTime = (key: string): boolean => {
 
 type Words = () => string[];
 
+/** Has something else to tell to whoever looks twice, except in a marked run. */
+export const lookTwice = (thing: string, turn: string, again: string): Words =>
+  pager.create(
+    0,
+    () => look(thing, turn),
+    () => tell(SAVE.data.b.oops ? thing : again),
+  );
+
 /** Makes what an area's things say from tables: `sight` for one thing, `sights` for all of a place. */
 export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
-  const sight = (key: string, seen: Sight) => (): string[] => {
+  const sight = (key: string, seen: Sight): Words => {
     const [thing, turn] = seen.usual;
-    if (SAVE.data.b.svr) {
-      const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
-      return [...think(seen.rescued), ...said];
-    }
-    if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
-    if (seen.empty && isEmpty()) return tell(seen.empty);
-    if (seen.dead && isOrphaned()) return tell(seen.dead);
-    if (!seen.moving || !isMoving()) return look(thing, turn);
-    return typeof seen.moving === 'string' ? look(thing, seen.moving) : look(...seen.moving);
+    const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
+    return () => {
+      if (SAVE.data.b.svr) {
+        const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
+        return [...think(seen.rescued), ...said];
+      }
+      if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
+      if (seen.empty && isEmpty()) return tell(seen.empty);
+      if (seen.dead && isOrphaned()) return tell(seen.dead);
+      if (!seen.moving || !isMoving()) return usual();
+      return typeof seen.moving === 'string' ? look(thing, seen.moving) : look(...seen.moving);
+    };
   };
   /** Some have a rule of their own. */
   const sights = <Key extends string>(table: Record<Key, Sight | Words>) =>

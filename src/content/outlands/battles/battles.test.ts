@@ -79,8 +79,10 @@ test.each<[how: string, choice: BattleChoice, times: number, outcome: number, me
   meet(outlandsGroups.morvena);
   vi.spyOn(content.amVeyracutscene, 'load').mockResolvedValue();
   const [entry] = battler.volatile;
+  const told: string[] = [];
   for (let turn = 0; turn < times; turn++) {
     expect(SAVE.flag.n.state_morvena).toBe(0);
+    told.push(battler.status()[0]);
     let over = false;
     const answer = entry.opponent.handler!(choice, 0, entry) as Promise<void>;
     answer.then(() => {
@@ -88,6 +90,7 @@ test.each<[how: string, choice: BattleChoice, times: number, outcome: number, me
     });
     while (!over) await frames.run(1, 6);
   }
+  expect(told.slice(1).filter((line, turn) => line === told[turn])).toEqual([]);
   expect([SAVE.data.n.state_wastelands_morvena, SAVE.flag.n.state_morvena]).toEqual([outcome, memory]);
   // Whoever calls her home has done nothing to be sorry for.
   expect(SAVE.data.b.oops).toBe(outcome === 1);

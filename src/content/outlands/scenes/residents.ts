@@ -89,18 +89,15 @@ const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 /** Behind the table stands somebody who charges double when there is a concert, or nobody who charges anything. */
 async function visitTable(item?: string): Promise<void> {
   if (player.face === 'left' || player.face === 'right') return;
-  const dish = item === undefined ? undefined : dishes[item];
-  const taken = dish && SAVE.data.b[dish.taken];
+  // What is gone leaves the table as it is in the middle.
+  const dish = item !== undefined && !SAVE.data.b[dishes[item].taken] ? dishes[item] : undefined;
   if (areFew()) {
-    if (dish && !taken) await sayBelow(...helpYourself(item!, dish));
+    if (dish) await sayBelow(...helpYourself(item!, dish));
     return;
   }
   const say = (lines: string[]) => speakAs('w2_steaksalesman', ...lines);
-  if (dish) {
-    if (!taken) await sellDish(item!, dish, say);
-  } else {
-    await say(soldOut() ? text.steaksale.a1 : text.steaksale.a());
-  }
+  if (dish) await sellDish(item!, dish, say);
+  else await say(soldOut() ? text.steaksale.a1 : text.steaksale.a());
 }
 
 function helpYourself(item: string, dish: Dish): string[] {

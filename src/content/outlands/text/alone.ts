@@ -2,9 +2,9 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { ask, look, morvena, type Said, tell, think } from './lines';
 
-const RING = '<32>{#p/event}* Ring...';
+const RING = '<32>{#p/event}* Ring...{^30}{%}';
 /** While nothing else is going on the words have to ring by themselves. */
-const ring = '<32>{#s/phone}{#p/event}* Ring...';
+const ring = '<32>{#s/phone}{#p/event}* Ring...{^30}{%}';
 const insulted = () => SAVE.data.n.cell_insult > 2;
 
 /** A small dog has found her phone warm. */
@@ -16,17 +16,17 @@ const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross th
 export const alone = {
   indie1: () =>
     invite(
-      ['straightUp', 'This is the long room. Somebody forgot to tell it when to stop.'],
-      ['compassionSmile', "I'd like you to cross it by yourself. I'll be where it stops."],
+      ['straightUp', 'One day you will walk without me. This room is for practice.'],
+      ['compassionSmile', "Cross it by yourself. I'll be at the far end."],
     ),
   indie1a: () =>
     invite(
       ['lowConcern', 'No? It does look longer from this side.'],
-      ['compassionSmile', 'I could hum, so that you know where the end is.'],
+      ['compassionSmile', 'I could hum, so you know where the end is.'],
     ),
   indie1b: () =>
     invite(
-      ['concern', 'Are you frightened?\n* No. You look tired.'],
+      ['concern', 'You look tired, traveler. I ought to have seen that.'],
       ['lowConcern', 'You landed before lunch. That takes it out of anybody.'],
     ),
   // Crossing it. What is heard then is by no means the pipes.
@@ -43,21 +43,15 @@ export const alone = {
   ),
 
   // Met at the end of the room: at once, or after a way around.
-  indie3a: morvena(['XD', 'There you are! That took every spoonful I had.']),
+  indie3a: morvena(['XD', 'There you are! That took all three spoonfuls.']),
   indie3b: morvena(
     ['shock', 'You went out in the middle.'],
-    ['dreamworks', 'And came back in. Which was the test? The second, I think.'],
+    ['dreamworks', 'And then you came back. I think that was the test.'],
   ),
   indie4: () => [
-    ...morvena(
-      ['sincere', 'Nobody helped you. I watched very hard, and that is all I did.'],
-      ['straightUp', 'This is a phone. It knows one number. It is mine.'],
-    ),
+    ...morvena(['sincere', 'This is a phone. It knows one number. It is mine.']),
     ...think('You put it in your pocket.'),
-    ...morvena(
-      ['lowConcern', 'I have to see to something at home. Long? One chapter.'],
-      ['compassionSmile', "It's a short one. Wait for me here, would you?"],
-    ),
+    ...morvena(['compassionSmile', "I'm needed at home. Wait here for one chapter, would you?"]),
   ],
 
   // Whoever waits is called every five minutes. From the third call to the fifth somebody else has the phone.
@@ -94,13 +88,12 @@ export const alone = {
     ring,
     ...(first
       ? morvena(
-          ['concern', 'Is that an echo? No. It is boots.'],
-          ['dreamworks', "You're going on without me. I had got as far as the title."],
-          ['compassionSmile', 'Well, the doors are open. Be home before the tea is cold.'],
+          ['concern', 'Are those boots I hear? I had only read the title.'],
+          ['compassionSmile', 'My house is straight on, then. Be home before the tea is cold.'],
         )
       : morvena(
           ['compassionSmile', 'I hear boots. You waited all that time?'],
-          ['sincere', 'Then walk for a bit. I should, too. Say hello to people.'],
+          ['sincere', 'Then walk on. My house is straight ahead. Say hello to people.'],
         )),
   ],
   // She has come back for the one who waited, in the dark and then in the light.
@@ -121,7 +114,7 @@ export const alone = {
           )
         : morvena(
             ['smallXD', "It's only me. I'm holding this with my chin. There is flour."],
-            ['straightUp', 'A simple question. Plum or pear? There are no wrong ones.'],
+            ['straightUp', 'A simple question. Plum or pear? Neither is wrong.'],
           );
       return [RING, ...ask(answer, 'Plum or pear?', 'Plum', 'Pear')];
     },
@@ -129,7 +122,7 @@ export const alone = {
       RING,
       ...ask(
         morvena(
-          ['dreamworks', 'Me again. Suppose that somebody dropped a snail into something.'],
+          ['dreamworks', 'Me again. Suppose somebody dropped a snail into something.'],
           ['straightUp', 'Something round, with a crust. Would you mind?'],
         ),
         'Do you mind snails?',
@@ -137,8 +130,8 @@ export const alone = {
     ],
     b1: () =>
       insulted()
-        ? morvena(['straightUp', '{#v/1}Then they may go home. I shall tell them who said so.'])
-        : morvena(['smallXD', 'Then they have the evening off. They have already heard.']),
+        ? morvena(['straightUp', '{#v/1}Then the snails may go home. I shall tell them who said so.'])
+        : morvena(['smallXD', 'Then the snails have the evening off. They are delighted.']),
     b2: () =>
       insulted()
         ? morvena(['straightUp', '{#v/1}Hm. Snails are for polite people. I must think about that.'])
@@ -151,13 +144,13 @@ export const alone = {
       ...morvena(
         ['compassionSmile', "Don't worry. There's no question. I only wanted to hear you walk."],
         ['lowConcern', "Is it a long way with those boots? They sound like somebody else's."],
-        ['dreamworks', 'I smell something. I have to go. It was nearly a surprise.'],
+        ['dreamworks', "Something is burning! Forget I said so. It's a surprise."],
       ),
     ],
     d: [
       RING,
       ...morvena(
-        ['concern', 'Traveler? I said one chapter. I may have said it wrong.'],
+        ['concern', "I said one chapter, and it's been three. I'm coming to meet you."],
         ['lowConcern', 'Stay where there are people. They are loud, but they notice things.'],
       ),
     ],

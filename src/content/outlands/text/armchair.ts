@@ -1,7 +1,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { ask, dark, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
+import { ask, bagFull, dark, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;
 
@@ -17,7 +17,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        ['sincere', 'You came back for a nap! People go away for those, as a rule.'],
+        ['sincere', "You came all this way for a nap? I'm flattered."],
         ['compassionSmile', "The road isn't going anywhere. Well, it is. But slowly."],
       ),
       seated(['dreamworks', 'Off you go. I want to see how it looks when you come back again.']),
@@ -40,7 +40,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
       0,
       seated(
         ['lowConcern', 'There is a new burn on your sleeve. I shall not ask.'],
-        ['concern', 'Was it big? No, I said that I would not.'],
+        ['concern', "Was it big? No, I said I wouldn't ask."],
       ),
       seated(['straightUp', "I'm not asking. I'm threading a needle."]),
     ),
@@ -65,7 +65,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
         ['lowConcern', 'He will ask you to sit. See to it that he does, too.'],
         ['compassionSmile', 'And eat something first. He cooks with his mind elsewhere.'],
       ),
-      seated(['sad', 'Tell him... No. Tell him that the cloak is clean.']),
+      seated(['sad', 'Tell him... No. Tell him the cloak is clean.']),
     ),
   ],
 ];
@@ -84,12 +84,12 @@ function greet(): string[] {
     );
   if (world.population < 6)
     return seated(
-      ['lowConcern', 'I have written to the neighbors that you are really very nice.'],
+      ['lowConcern', 'I have told the neighbors you are really very nice.'],
       ['straightUp', 'Are you? Sit down. I would like to put in an example.'],
     );
   return seated(
     ['compassionSmile', 'There you are! I was reading the same line until you came.'],
-    ['straightUp', 'What is it, then? You have a question on your nose.'],
+    ['straightUp', 'What is it, then? You have a question all over your face.'],
   );
 }
 
@@ -142,19 +142,19 @@ export const armchair = {
     ),
   chair2a2: seated(
     ['XD', 'Sit anywhere! Not on that chair. Nor on the other one.'],
-    ['compassionSmile', 'One page. Perhaps two. They are slow to boil.'],
+    ['compassionSmile', 'It will take a page or two. Snails are slow to boil.'],
   ),
   chair2a3: () => ask(seated(['compassionSmile', 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
-      : seated(['compassionSmile', "It's on the table. It won't run. It can't, any more."]),
+      : seated(['compassionSmile', "Breakfast is on the table. It can't run away any more."]),
 
   // The book, by day. Nobody has ever heard the end of the chapter.
   chair2c1: () =>
     ask(
       seated(
-        ['compassionSmile', "It's about a lamp. Is anything else in it? A boat, later."],
+        ['compassionSmile', "It's about a lamp on a hill. Later there's a boat."],
         ['lowConcern', 'Quite a lot later.'],
       ),
       book,
@@ -188,13 +188,13 @@ export const armchair = {
   ],
   chair2d3: seated(['compassionSmile', 'One more day! I shall iron it.']),
   chair2d4: ask(
-    seated(['lowConcern', 'Home. You said that before. It has sat here with me ever since.']),
+    seated(['lowConcern', 'Home. You said that before. The word has sat here ever since.']),
     'Stay for one more day?',
   ),
   chair2d5: seated(['compassionSmile', 'Good. We shall give it the small cushion.']),
   chair2d6: seated(
     ['straightUp', 'No. Of course not.'],
-    ['lowConcern', "Stay by the fire, then. I'm only getting my coat."],
+    ['lowConcern', "The way out is past the courtyard. I'm getting my coat."],
   ),
 
   // Her chair without her.
@@ -210,7 +210,7 @@ export const armchair = {
     return look('Her armchair.', 'It used to face the fire. It faces the door.');
   },
   // Breakfast was ready while the child was out.
-  chair4: seated(['dreamworks', 'It was ready, and you were out. We have both watched the door.']),
+  chair4: seated(['dreamworks', "Good, you're back! Breakfast and I have been watching the door."]),
   food: () => {
     if (insulted()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
     if (SAVE.data.n.state_wastelands_mash > outcome.wastelands_mash.whole)
@@ -221,12 +221,12 @@ export const armchair = {
     return morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.']);
   },
   breakfast: think('You take the Breakfast Snails.', 'They were laid out in a smile.'),
-  breakslow: think("Your hands are full. They're in no hurry."),
+  breakslow: bagFull('The snails are in no hurry.'),
 
   // She sees what becomes of her cooking.
   drop_pie: seated(['shock', 'On the floor? Well. The floor has never had any.']),
-  drop_pie3: seated(['lowConcern', 'Leave it lying. It has been through enough.']),
-  drop_snails: seated(['dreamworks', "There they go. That's as far as they have ever got."]),
+  drop_pie3: seated(['lowConcern', 'Leave it there. It has been through enough.']),
+  drop_snails: seated(['dreamworks', "There go the snails. That's as far as they ever got."]),
   eat_pie: seated(['XD', "You're eating it! Where I can see! Do the crumbs as well."]),
   eat_snails: seated(['blush', 'You went back for the last one. So do I, if I am alone.']),
 };

@@ -155,12 +155,27 @@ export const calls = {
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
         : morvena(['dreamworks', 'I can see you from here, traveler. It is quicker with legs.']),
     // She sits in her chair.
-    c_call_morvena_late: () =>
-      insulted()
-        ? morvena(['straightUp', '{#v/1}I am in my chair. You know the way.'])
-        : morvena(
-            ['smallXD', 'How small you sound in there! I like you better life-size.'],
-            ['compassionSmile', 'I am in my chair. It is a short walk from anywhere.'],
-          ),
+    c_call_morvena_late: pager.create(
+      0,
+      () =>
+        insulted()
+          ? morvena(['straightUp', '{#v/1}I am in my chair. You know the way.'])
+          : morvena(
+              ['smallXD', 'How small you sound in there! I like you better life-size.'],
+              ['compassionSmile', "I'm in my chair, by the fire. It's a short walk from anywhere."],
+            ),
+      () =>
+        insulted()
+          ? morvena(['straightUp', '{#v/1}Still in my chair. Still cross. Supper is at six.'])
+          : morvena(['dreamworks', 'I ran to the phone from the chair, and now I have lost my page again.']),
+      () =>
+        insulted()
+          ? morvena(['straightUp', '{#v/1}Yes. I picked up. I always will.'])
+          : morvena(['XD', 'Shall we both shout? I can hear you through the wall.']),
+      () =>
+        insulted()
+          ? morvena(['straightUp', '{#v/1}Yes?'])
+          : morvena(['sincere', 'Come here and tell me. I have put the book down.']),
+    ),
   },
 };

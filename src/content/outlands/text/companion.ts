@@ -49,7 +49,7 @@ export const companion = {
       tavrin(
         ['sade1', "You needn't whisper. I'm not hiding."],
         ['sade2', 'I gave all those hearts back. It is getting rather quiet in here.'],
-        ['sade1', 'So I stand where one can see me from the door.'],
+        ['sade1', 'So I stand where you can see me from the door.'],
         ['grateful', 'And you saw me.\n* That makes one.'],
       ),
       tavrin(

@@ -43,25 +43,25 @@ export const departure = {
   // She walks ahead and says less each time.
   exit1: onTheWay(
     [
-      ['lowConcern', 'Nobody sweeps out here. It only leads away.'],
-      ['straightUp', 'Six guests have had breakfast with me. All six took this road.'],
+      ['lowConcern', 'This road leads to the king. Nobody gets home without him.'],
+      ['straightUp', 'Six guests had breakfast with me, and all six took this road.'],
     ],
     [
-      ['lowConcern', 'There were notes on all the doors this morning.'],
-      ['straightUp', '"Back when it is safe." In very small letters.'],
+      ['lowConcern', 'This road leads to the king. Nobody gets home without him.'],
+      ['straightUp', 'There were notes on all the doors today. "Back when it is safe."'],
     ],
     [
-      ['lowConcern', 'I knocked at the doors again as we passed. No answer.'],
-      ['everythingisfine', 'They will be hiding. They do love a game.'],
+      ['lowConcern', 'This road leads to the king. Nobody gets home without him.'],
+      ['everythingisfine', 'I knocked at all the doors again. They must be hiding.'],
     ],
   ),
   exit2: onTheWay(
-    [['lowConcern', 'I packed them something to eat. I am still six dishes short.']],
+    [['lowConcern', 'I packed lunch for all of them. I never got a dish back.']],
     [['compassionFrown', 'Safe from what? I have thought about it all the way here.']],
-    [['everythingisfine', 'I was good at it once. You listen for the giggling.']],
+    [['everythingisfine', 'I was good at hide-and-seek once. You listen for the giggling.']],
   ),
   exit3: onTheWay(
-    [['sad', 'I waved to all of them.']],
+    [['sad', 'I waved to all six.']],
     [['straightUp', 'You might have asked them to let you by.']],
     [['lowConcern', '...']],
   ),
@@ -74,7 +74,7 @@ export const departure = {
   // She has come out of hiding, or has only grown tired. Then she holds the child for a while.
   goodbye1a: morvena(
     ['cryLaugh', 'A hundred years in hiding, and I come out with my apron crooked.'],
-    ['compassionSmile', 'Where did you learn to call like that? No. I know the handwriting.'],
+    ['compassionSmile', 'Who taught you that call? No. I know whose diary it was in.'],
   ),
   goodbye1b: morvena(
     ['tired', 'There is nothing in my hands. I had forgotten how that feels.'],
@@ -82,11 +82,11 @@ export const departure = {
   ),
   // This time she is the one who leaves. She turns around once more.
   goodbye2: morvena(
-    ['lowConcern', 'Now one of us has to go first.'],
-    ['dreamworks', 'Shall I? I have never tried it.'],
+    ['straightUp', 'The king will ask you to stay. Say no, as kindly as he asks.'],
+    ['lowConcern', 'Now one of us has to go first. I have never tried it.'],
   ),
   goodbye3: morvena(
-    ['straightUp', 'That is the road.\n* It is yours.'],
+    ['straightUp', 'That road leads to the king. He keeps the way home.'],
     ['lowConcern', "Don't look back.\n* I am not ready to\n  be looked at."],
   ),
   goodbye4: morvena(['smallXD', 'You are supposed to wave.']),
@@ -123,7 +123,7 @@ export const departure = {
     if (outlandsKills() > 10)
       return zimble(
         ['nice', 'Congratulations! You have come home to stay. So quiet out there!'],
-        ['sassy', 'She lays sixteen plates every evening, and says that they are late.'],
+        ['sassy', 'She lays sixteen plates every evening, and says they are late.'],
         ['side', '{#v/1}You could tell her.\n* You never do.'],
         smallPrint,
       );

@@ -10,18 +10,25 @@ const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
 
 /** What he is sorry for most, by what there was, and whether the child has forgiven him. */
 function worst(): string {
-  if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say that it was all right. It wasn't. Thank you.";
+  if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say it was all right. It wasn't. Thank you.";
   return SAVE.flag.n.killed_gribb > 0
     ? 'And once I had you along. I said "walk", and you walked.'
-    : 'You said that it was all right. I have it here. I take it out at night.';
+    : 'You said it was all right. I have that here. I take it out at night.';
 }
 
 /** The end of a game that has gone on for a hundred years. The voice that walked along says "I" by now. */
 export const finale = {
   finaltext: {
     // On the way back to the first room.
-    a: tell('You have turned off the road.', "I hoped that you would. I didn't want to ask."),
-    b: tell('He is close. He is being very quiet.', 'He was never that quiet before.'),
+    a: tell(
+      "You have turned off the road. I hoped you would. I didn't want to ask.",
+      'Tavrin and I had a game. One of us hid. The other counted to a hundred, and looked.',
+      'I always left out the seventies. It stands at forty-one to six.',
+    ),
+    b: tell(
+      'There was one rule above the others. Nobody stops looking while the other one is out.',
+      'He has been out for a hundred years. He is close now.',
+    ),
     c: tell(
       'There he is.',
       'He is standing in the middle of the room, where anybody could see him.',
@@ -53,7 +60,7 @@ export const finale = {
     ),
     d12: tell('Three days. Yes.', 'I looked behind the bell twice. I looked in the king.'),
     d13: tavrin(['huh', 'In the king?']),
-    d14: tell('He was crying. It was like being under a wet tent.', 'I said excuse me, and went on.'),
+    d14: tell('Under his cloak. He was crying. It was like a wet tent.', 'I said excuse me, and went on.'),
     d15: tavrin(
       ['exhaust', 'I woke up in a pot.'],
       ['sade2', 'It was all there. You, the soup, your feet. It weighed nothing.'],
@@ -102,7 +109,7 @@ export const finale = {
       ['nervous', 'You are all knees. I had forgotten the knees.'],
       ['grateful', 'Nobody let go yet. I am only saying.'],
     ),
-    d39: slowly('Forty-two to six.'),
+    d39: slowly('That makes it forty-two to six.'),
     d40: tavrin(['kawaii', 'Again tomorrow?']),
 
     // To the child whose hands have done all the work.
@@ -136,10 +143,10 @@ export const finale = {
     d51: tavrin(
       ['nervous', 'You have seen them all already. It would be dull for you.'],
       ['ohReallyClosed', 'I shall say something at the larger places. I have a talent for it.'],
-      ['ohReally', '$(name) says that you are Tamsel, and that you mend things.'],
-      ['furrow', 'I said that I was a prince.'],
+      ['ohReally', '$(name) says you are Tamsel, and you mend things.'],
+      ['furrow', 'I said I was a prince.'],
       ['smirkHappy', 'They said: of what?'],
-      ['grateful', 'I have looked it up. It is somebody who walks where one can see them.'],
+      ['grateful', 'I have looked it up. It is somebody who walks where you can see them.'],
     ),
     d52: tavrin(
       ['determined', 'New rule.\n* Nobody hides.'],
@@ -178,8 +185,8 @@ export const finale = {
       ['grateful', 'And under that, for $(name). They never could do a flourish.'],
     ),
     e6: tavrin(
-      ['ohReally', 'Those flowers repeat the last thing that one has told them.'],
-      ['ohReallyClosed', 'I have told them that I am sorry, oh, hundreds of times.'],
+      ['ohReally', 'Those flowers repeat the last thing they were told.'],
+      ['ohReallyClosed', 'I have told them I am sorry, oh, hundreds of times.'],
       ['furrow', 'But then I always added something. "Idiots", as a rule.'],
       ['determined', 'I have just told them again.\n* Out. Quick. Not a word.'],
     ),
@@ -187,7 +194,7 @@ export const finale = {
       ...tavrin(
         ['ohReally', 'Do you know that Father has a radio? He talks into it in the evening.'],
         ['furrow', '"If anybody is out there." He never said who.'],
-        ['sade1', 'One hears it down here, in the pipes.'],
+        ['sade1', 'You can hear it down here, in the pipes.'],
         ['sade2', 'I used to answer. I said: yes. I said: it is me, and I am cold.'],
         ['ohReallyClosed', 'I had no radio. It was more of a remark.'],
         ['ohReally', "Your suit has one. Hasn't it? I saw the little lamp."],
@@ -201,7 +208,7 @@ export const finale = {
     ],
     e8: [
       ...tavrin(
-        ['ohReally', 'One sees your port from up here. That one. The yellow one that blinks.'],
+        ['ohReally', 'You can see your port from here. The yellow one that blinks.'],
         ['furrow', 'Which is your window?'],
       ),
       ...think("It's behind a workbench.", 'It has no window.'),
@@ -215,12 +222,12 @@ export const finale = {
     ],
     e9: tavrin(
       ['furrow', 'The captain has put me in her ballad. I asked for the villain.'],
-      ['ohReallyClosed', 'She said that there was none, only a misunderstanding.'],
+      ['ohReallyClosed', 'She said there was none, only a misunderstanding.'],
       ['ohReally', 'I have four lines. I am described as "late".'],
       ['smirkHappy', 'It rhymes with "wait". She was so pleased.'],
     ),
     e10: tavrin(
-      ['ohReally', 'I asked the doctor how likely it is that one is forgiven.'],
+      ['ohReally', 'I asked the doctor how likely it is to be forgiven.'],
       ['smirkHappy', 'Forty percent, she said. Then she looked at me.'],
       ['grateful', 'Then she said: with a margin of sixty.'],
     ),
@@ -237,15 +244,15 @@ export const finale = {
         ['exhaust', 'I killed people, Tamsel. They are well. And I killed them.'],
         ['sade1', 'They say: what do you mean? I was at home all day.'],
         ['sade2', worst()],
-        ['ohReally', 'I thought that it would go away, with a heart.'],
+        ['ohReally', 'I thought it would go away, with a heart.'],
         ['sade1', 'It is the other way around. Now it weighs something.'],
         ['grateful', 'I am glad. I looked for that for a hundred years.'],
         ['ohReally', 'So I have a plan. It has no steps.'],
-        ['furrow', 'I get up, I look who is there, and I do one thing for one of them.'],
+        ['furrow', 'I get up, I see who is there, and I do one thing for one of them.'],
         ['smirkHappy', 'Yesterday I held a ladder.'],
       ),
     e13: tavrin(
-      ['ohReally', 'The one with the slippers asked me in here how I plead.'],
+      ['ohReally', 'In here, the one with the slippers asked me how I plead.'],
       ['exhaust', 'I said: with both hands.'],
       ['grateful', 'He wrote me a receipt. "part paid. come again."'],
       ['determined', 'That was the last door. They have stopped singing. Listen.'],

@@ -1,6 +1,6 @@
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, dark, isMoving, look, tell, think } from './lines';
+import { ask, bagFull, dark, isMoving, look, tell, think } from './lines';
 
 const rescued = () => SAVE.data.b.svr;
 
@@ -12,7 +12,7 @@ const backpack = (...rest: string[]) =>
   rescued()
     ? [...think('The straps fit you.'), ...rest]
     : [
-        ...look('A backpack on a coat rack.', 'The straps are set for somebody of your size.'),
+        ...look('A backpack on a coat rack.', 'The straps are set for somebody your size.'),
         ...think('You look inside.'),
         ...rest,
       ];
@@ -45,10 +45,10 @@ export const finds = {
   candy6: () => {
     if (rescued()) return think('You wipe the dust off the buttons.');
     if (world.killed5) return tell('The machine is off.');
-    return look('The machine is off.', 'It gave until there was nothing to hum about.');
+    return look('The machine is off.', 'It has given you all it had.');
   },
   candy7: think('You need nothing right now.'),
-  candy8: think('Your hands are full.'),
+  candy8: bagFull('The machine hums on.'),
 
   // It counts who is here, and the frog's warm seats with them.
   terminal: {
@@ -74,7 +74,7 @@ export const finds = {
         ],
         'Carry it in your hand?',
       ),
-    b: think('Both hands are full. You leave the ladle.'),
+    b: bagFull('The ladle stays.'),
   },
   halo: {
     a: () =>
@@ -85,7 +85,7 @@ export const finds = {
         ],
         'Wear it?',
       ),
-    b: think('Your hands are full. You leave the hoop.'),
+    b: bagFull('The hoop stays.'),
   },
   backdesk: {
     a: () =>
@@ -96,10 +96,7 @@ export const finds = {
       ),
     b: () => backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), pocket('Nebbler B')),
     b2: () =>
-      backpack(
-        ...(rescued() ? [] : tell('A comic. It has been read in the rain.')),
-        ...think('You have no hand free.'),
-      ),
+      backpack(...(rescued() ? [] : tell('A comic. It has been read in the rain.')), ...bagFull('The comic stays.')),
   },
   closetrocket: {
     a: () =>
@@ -113,7 +110,7 @@ export const finds = {
     b2: () =>
       rocket(
         ...(rescued() ? [] : tell('In the glove box lies a comic, for long flights.')),
-        ...think('You have no hand free.'),
+        ...bagFull('The comic stays.'),
       ),
   },
 

@@ -13,8 +13,8 @@ export const flowerFarewell = {
   endzimbleB: () => {
     if (hasCalled())
       return zimble(
-        ['nice', 'Thank you for visiting the Outlands! We hope that you...'],
-        ['side', '{#v/1}You called it.'],
+        ['nice', 'Thank you for visiting the Outlands! We hope you...'],
+        ['side', '{#v/1}You called us home.'],
         ['plead', 'I was under the floor. I was halfway up before I remembered.'],
       );
     if (SAVE.data.b.w_state_lateleave)
@@ -50,7 +50,7 @@ export const flowerFarewell = {
   // ...by somebody who has killed one, several, or all that were left.
   endzimbleBB3: () =>
     zimble(
-      ['side', 'And there is one more thing on it. You hoped that I had not seen.'],
+      ['side', 'And there is one more thing on it. You hoped I had not seen it.'],
       ['grin', 'It is only one. One is how I began.'],
     ),
   endzimbleBB1: () =>
@@ -89,7 +89,7 @@ export const flowerFarewell = {
     ['side', 'The management is no longer available.'],
   ),
   endzimbleIA: zimble(
-    ['plain', "Don't look at your hands. Page two says that it may happen."],
+    ['plain', "Don't look at your hands. Page two says this may happen."],
     ['side', 'She has left the kettle on.'],
     ['plead', '{#v/1}Somebody ought to take it off.\n* I have no hands.'],
   ),
@@ -109,7 +109,7 @@ export const flowerFarewell = {
   ),
   endzimbleEA: zimble(
     ['plain', 'And today you pressed the other button. It was there.'],
-    ['evil', '{#v/1}I pressed it as well, once. I said that it was for science.'],
+    ['evil', '{#v/1}I pressed it as well, once. I said it was for science.'],
   ),
   endzimbleEB: zimble(['plain', 'And today you pressed the other button. On everybody.']),
   // ...and back, and forth.
@@ -128,7 +128,7 @@ export const flowerFarewell = {
       ['sassy', 'I had a speech ready. It was about habits.'],
       hasCalled()
         ? ['plead', '{#v/1}And you called. Warn me before you call that.']
-        : ['side', 'I suppose that I can use it on somebody else.'],
+        : ['side', 'I suppose I can use it on somebody else.'],
     ),
   endzimbleJ: zimble(
     ['gonk', 'Oh. That is new.'],
@@ -167,7 +167,7 @@ export const flowerFarewell = {
     ['plain', 'I did it for eighty years. I know all her last words by heart.'],
     ['evil', '{#v/1}First you stop being sorry. Then you stop being curious.'],
   ),
-  endzimbleL1: bare(['side', 'I have nothing on this. Go up.']),
+  endzimbleL1: bare(['side', 'There is no page for this. Go up.']),
 
   // Began to kill everybody in an earlier run, and stopped.
   endzimbleA1: bare(
@@ -182,7 +182,7 @@ export const flowerFarewell = {
           ['side', 'No leaflet today.'],
           ['plead', 'We had got all the way. One door was left.'],
           ['pissed', 'And you are back on page one, being nice to frogs.'],
-          ['evil', 'I have saved this for you. This morning, this road, and me on it.'],
+          ['evil', 'I have saved your game. This morning, this road, and me on it.'],
           ['evil', 'Now it has happened. See how you like that.'],
         )
       : bare(
@@ -190,7 +190,7 @@ export const flowerFarewell = {
           ['pissed', 'You wake me up. You let me stand in a doorway, on feet.'],
           ['pissed', 'Then you think better of it, and I am a flower again.'],
           ['plead', 'How often? I count.\n* It is all I do.'],
-          ['evil', 'I have saved this for you. I can do that, too.'],
+          ['evil', 'I have saved your game. I can do that, too.'],
           ['evil', 'Try and think better of it now.'],
         ),
 

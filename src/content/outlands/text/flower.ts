@@ -8,18 +8,17 @@ const inBox = (...lines: Said<'zimble'>[]) =>
 /** The welcome in the second room: a flower's, and then a better one. */
 export const flower = {
   // The flower rises. First and second appearance begin alike; the second notices.
-  zimble1: zimble(['nice', 'Thank you for choosing the Outlands!'], ['wink', 'Crashing counts as choosing.']),
+  zimble1: zimble(['nice', 'Thank you for choosing the Outlands! Crashing counts as choosing.']),
   zimble2: zimble(
     // first time ever
     ['nice', "I'm Zimble. I come free with every guest."],
-    ['plain', "You won't need the spanner. Contents: one child, one SOUL."],
-    ['grin', 'Step one: hold it out where I can see it.'],
+    ['grin', 'Step one: hold out your SOUL, where I can see it.'],
   ),
   zimble3: zimble(
     // second: broke off before anything happened
     ['side', "...You've had this leaflet."],
     ['sassy', 'You closed it halfway. I was reading aloud.'],
-    ['nice', 'From step one, then. Hold it out.'],
+    ['nice', 'From step one, then. Hold out your SOUL.'],
   ),
   zimble4: zimble(
     // third
@@ -28,11 +27,11 @@ export const flower = {
   ),
   zimble5: zimble(
     // every later time
-    ['plain', 'Hold it out.'],
+    ['plain', 'SOUL. Out. Hold it.'],
   ),
 
   // In the battle box. x2 brings the pellets, x1 sends them: keep some thirty letters between the two.
-  zimble10: inBox(['plain', 'Look, a whole one! Some models come without.'], ['nice', 'Step two: take it for a walk.']),
+  zimble10: inBox(['nice', 'Look, a whole one! Step two: take it for a walk.']),
   zimble11: inBox(['nice', 'Step three: {#x2}samples! Stay where you are. {#x1}We deliver.']),
   zimble12: inBox(['nice', '{#x2}We called. You were out. {#x1}Try being in.']),
   zimble13: inBox(['side', '{#x2}Third time. Nobody is out {#x1}three times.']),
@@ -82,18 +81,12 @@ export const flower = {
 
   // The fireball. She glides in beside the battle box; no portrait, her figure talks.
   zimble19: ['<18>{#p/morvena}Go home, whoever you are. Somebody is waiting up for you.'], // to the flower
-  zimble20: [
-    // to the child
-    '<18>{#p/morvena}Now then. Are you in one piece? Very nearly.',
-    '<18>Very nearly is no trouble. Hold still.',
-  ],
+  zimble20: ['<18>{#p/morvena}Are you in one piece? Nearly. Hold still.'], // to the child
   zimble22: morvena(
     // in the room, healed
     ['smallXD', 'There. That fire was for my kettle. Tea will be late.'],
-    ['straightUp', "I'm Morvena. I look after the Outlands, and whoever lands in them."],
-    ['dreamworks', 'Every month I unpack a drone. Flour, mostly.'],
-    ['sincere', "You're the first thing in one that blinked."],
-    ['compassionSmile', "Come along, traveler. It's three spoonfuls of patience from here."],
+    ['straightUp', "I'm Morvena. I look after whoever lands here. Mostly flour."],
+    ['compassionSmile', 'Come home with me. It takes three spoonfuls of patience.'],
   ),
   zimble21: morvena(
     // in a later run: no flower, no fire, and she is early

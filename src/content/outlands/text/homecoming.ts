@@ -16,12 +16,9 @@ export const homecoming = {
     if (world.killed5)
       return morvena(
         ['shock', 'There you are! I came by way of the hall.'],
-        ['lowConcern', 'I have never heard my own coat before.'],
+        ['lowConcern', 'It was so quiet that I could hear my coat.'],
       );
-    return morvena(
-      ['shock', 'You are here already. And I am late.'],
-      ['lowConcern', 'I said one chapter. It was four.'],
-    );
+    return morvena(['shock', "You're here already! And I'm late."], ['lowConcern', 'I said one chapter. It was four.']);
   },
   // Not a scratch.
   return2a: () =>
@@ -56,7 +53,7 @@ export const homecoming = {
   // In the morning she is on the phone: with the ghost, or with nobody.
   front1: morvena(
     ['compassionSmile', "No, dear. You needn't be good. You need only be audible."],
-    ['dreamworks', "Yes, I'll ask. No, I won't say that you asked."],
+    ['dreamworks', "Yes, I'll ask. No, I won't say you asked."],
   ),
   front1x: morvena(['lowConcern', 'It rings and rings. Am I holding it wrong? I am not.']),
   front2: () =>
@@ -69,20 +66,20 @@ export const homecoming = {
         : morvena(
             ['XD', 'Good morning! You slept through three kettles.'],
             ['compassionSmile', "There's a concert next door. A ghost is playing."],
-            ['dreamworks', "He says that you needn't come. He has said it four times."],
+            ['dreamworks', "He says you needn't come. He has said it four times."],
           ),
       'Go to the concert?',
     ),
   front2a: morvena(['smallXD', "I'll get my good apron.\n* This is my good apron."]),
   front2b: morvena(
-    ['lowConcern', "Then I'll tell him that you couldn't find your boots."],
+    ['lowConcern', "Then I'll tell him you couldn't find your boots."],
     ['compassionSmile', 'He will understand boots.'],
   ),
   // No concert: he was struck, or is shy of somebody he has never met.
   front3: () => {
     if (world.sad_ghost)
       return morvena(
-        ['straightUp', 'There was to be music. He says that something went right through him.'],
+        ['straightUp', 'There was to be music. He says something went right through him.'],
         ['lowConcern', "Was that you? Don't tell me before breakfast."],
       );
     const start = ['compassionSmile', 'Good morning. There was to be music next door.'] as const;
@@ -100,10 +97,10 @@ export const homecoming = {
         )
       : morvena(
           ['compassionSmile', 'Good morning. I have been next door, to borrow an egg.'],
-          ['everythingisfine', 'They were out. So was next door to that. I tried them all.'],
-          ['everythingisfine', 'It will be a surprise party. They do love those.'],
+          ['everythingisfine', 'They were out. So was the next door. I tried them all.'],
+          ['everythingisfine', 'It must be a surprise party. They do love those.'],
         ),
-  evac: think('No coughs behind the wall. They have left in the night.'),
+  evac: think('No coughs behind the wall. They left in the night.'),
 
   // The concert. In the dark; then somebody gets up for each new part of it, and at last everybody stands still.
   supervisor: {

@@ -2,7 +2,7 @@ import { tavrininter } from '#content/common';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { ask, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
+import { ask, bagFull, dark, isDead, isMoving, look, morvena, onTheSpot, tavrin, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;
 const rescued = () => SAVE.data.b.svr;
@@ -17,7 +17,7 @@ function pieNote(): string {
   // Who was carried to bed was never asked.
   if (n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.unmet)
     return 'The note says: PLUM AND PEAR. I NEVER GOT TO ASK.';
-  return `The note says: ${n.choice_flavor === 0 ? 'PLUM' : 'PEAR'}. I REMEMBERED.`;
+  return n.choice_flavor === 0 ? 'The note says: PLUM. I REMEMBERED.' : 'The note says: PEAR. I REMEMBERED.';
 }
 
 /** What there is in the pan, or was. */
@@ -27,12 +27,12 @@ function pan(): string[] {
   if (world.hornkin) return dark(['furrow', 'It smells of... It is a p-pan.']);
   if (mash === 2) return tell('It was a pie.');
   if (isDead()) return tell('The pie has gone cold.');
-  if (isMoving()) return look('An empty pan.', 'There is a list of who has had a slice. It has everybody on it.');
+  if (isMoving()) return look('An empty pan.', 'A list says who has had a slice. Everybody is on it.');
   if (plot < at.bedroom) return look('A clear spot on the counter.', 'It is exactly as wide as a pie.');
   if (mash === 1) return tell('The counter has been wiped. It is very clean there.');
   if (plot < at.firstNight)
     return look('A pie, cooling down.', 'A face has been cut into the crust. It has your hair.');
-  return look('A pie with one slice missing.', "She hasn't cut another. The gap is for you.");
+  return look('A pie with one slice missing.', 'The slice went to your room.');
 }
 
 const isTempted = () => {
@@ -62,7 +62,7 @@ export const house = {
   ),
 
   pie: () => [...think('You take the pie.'), ...tell(pieNote())],
-  denie: think('Your hands are full. It waits.'),
+  denie: bagFull('The pie can wait.'),
   piecheck: () => (isTempted() ? ask(pan(), 'Smash it?') : pan()),
   piesmash1: think('You put the spanner away.'),
   piesmash2: think('You lift the spanner.'),
@@ -86,14 +86,14 @@ export const house = {
     b1: think('You put the milk back in front of it.'),
     b2: () => [
       ...think('You take the Chocolate Bar.'),
-      ...(rescued() ? [] : tell('On the wrapper stands: FOR WHOEVER LOOKS.')),
+      ...(rescued() ? [] : tell('The wrapper says: FOR WHOEVER LOOKS.')),
     ],
     c: () => {
       if (rescued()) return think('Milk. And a gap.');
       if (isDead()) return tell('The fridge hums to itself.');
       return look('The fridge.', 'Where the chocolate was there is a note: GOOD.');
     },
-    d: think('You have no hand free. You leave the milk in front of it.'),
+    d: bagFull('The chocolate stays.'),
   },
 
   fireplace1: () => {
@@ -107,18 +107,22 @@ export const house = {
   },
   fireplace2a: think('You stay out here.'),
   fireplace2b: () => {
-    const inside = think('You crawl in. It is warm.', 'It would be a good hiding place.');
+    const inside = think('You crawl in. It is warm.', 'A good place to hide. It is one step back out.');
     if (rescued()) {
       const times = tavrininter.fireplace2b;
       tavrininter.fireplace2b = times + 1;
-      return times < 1 ? [...inside, ...tavrin(['ohReally', 'I can see you. I am only mentioning it.'])] : inside;
+      return times < 1 ? [...inside, ...tavrin(['ohReally', 'I can see you. Come out, it is only one step.'])] : inside;
     }
     if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
-      return [...inside, ...dark(['furrow', 'C-come out of there. One does not come out of there by oneself.'])];
+      return [...inside, ...dark(['furrow', 'C-come out of there. You can. It is only one step.'])];
     return inside;
   },
-  fireplace2c: onTheSpot(['shock', 'Traveler? The fire has grown feet.']),
-  fireplace2d: tell('You sit very still.', 'It takes a while until you notice that nobody is counting.'),
+  fireplace2c: onTheSpot(['shock', 'The fire has grown feet! Are they coming out, traveler?']),
+  fireplace2d: tell(
+    'You sit very still.',
+    'It takes you a while to notice that nobody is counting.',
+    'You may as well step out.',
+  ),
 
   // A drawer in her room, and what lies behind the smallest pair.
   socks0: think('Socks. You leave them in pairs.'),

@@ -1,53 +1,53 @@
-import { outlandsKills, world } from '#framework';
+import { choicer, outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isDummyGone } from '../story/lessons';
-import { ask, dark, look, morvena, tell, think } from './lines';
+import { dark, look, morvena, tell, think } from './lines';
 
 /** Whether the one who was to jump out at the child is dead. She had asked him to. */
 const hasKilled = () => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
 const hasSkipped = () => SAVE.data.b.w_state_riddleskip;
 
+const riddle = () => tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?');
+
+/** What the screen shows when it has had its answer. */
+const solved = () => [
+  ...riddle(),
+  ...(hasSkipped()
+    ? tell('The answer given: CHAIR.')
+    : look('The answer given: LAMP.', 'And below that: THANK YOU. NOW I SEE IT EVERYWHERE.')),
+];
+
 /** The way to the first evening, in four rooms. */
 export const lessons = {
   // A door that opens to a dance. She knows the steps.
-  lobby_puzzle1: morvena(
-    ['compassionSmile', 'This door opens for whoever knows the steps.'],
-    ['dreamworks', "Whose idea was that? A king's, on a wet Sunday. Watch my feet."],
-  ),
+  lobby_puzzle1: morvena(['dreamworks', 'This door opens to a dance. The king made it up. Watch my feet.']),
   lobby_puzzle2: morvena(['smallXD', "It's a waltz, if you limp."]),
   lobby_puzzle3: morvena(['XD', 'Still quick on my toes! Come, before it asks for another.']),
 
   // Three gates. She steps on the right-hand button of each pair, the child on the left.
-  tutorial_puzzle1: morvena(
-    ['straightUp', 'Now then. Three gates, two buttons each.'],
-    ['compassionSmile', 'One for you, one for me. Doors like to be asked by two people.'],
-  ),
-  tutorial_puzzle2: morvena(['smallXD', 'That one was mine. The other has been waiting for you.']),
+  tutorial_puzzle1: morvena(['straightUp', 'Now then. Three gates, two buttons each. One for you, one for me.']),
+  tutorial_puzzle2: morvena(['smallXD', 'That one was mine. The one on the left is waiting for you.']),
   tutorial_puzzle2a: morvena(['smallXD', 'Mine again. I think it missed me.']),
-  tutorial_puzzle3: morvena(['XD', 'Hear that? It said thank you.']),
-  tutorial_puzzle4: morvena(
-    ['dreamworks', "When I'm alone, a chair stands on yours."],
-    ['straightUp', "It does its best. It isn't a talker."],
-  ),
+  tutorial_puzzle3: morvena(['XD', 'There! Doors like to be asked by two people.']),
+  tutorial_puzzle4: morvena(['dreamworks', "When I'm alone, a chair does your part. It isn't a talker."]),
   tutorial_puzzle4a: morvena(['compassionSmile', 'Whenever you like. The chair took longer.']),
   tutorial_puzzle5: morvena(['dreamworks', "That's two. Don't tell the chair."]),
   tutorial_puzzle6: morvena(['smallXD', 'Three, and nobody carried any furniture.']),
-  tutorial_puzzle7: morvena(['sincere', 'For nine years I\n  thought this was\n  a long corridor.']),
+  tutorial_puzzle7: morvena(['sincere', 'For nine years I have walked this way with a chair.']),
   tutorial_puzzle8a: morvena(['compassionSmile', "Yours is on the left. I'd do both, but there's only one of me."]),
   tutorial_puzzle8b: morvena(['straightUp', 'Left again. I have three spoonfuls of patience.']),
   tutorial_puzzle8c: morvena(['dreamworks', "That was the last spoonful. I know where there's more."]),
 
   // The practice dummy. She bars the way out until they have met.
   dummy1: morvena(
-    ['straightUp', 'Now then. The practice dummy. He has his good hat on.'],
-    ['compassion', 'People here say hello by showing you what they can do.'],
-    ['concern', "It can sting a little. They're out of practice with guests."],
+    ['straightUp', 'This is the practice dummy. He has his good hat on.'],
+    ['compassion', 'People say hello by fighting here, and they mean it well.'],
   ),
-  dummy2: morvena(['smallXD', "Go and say hello back. I'll stand in the doorway and not look."]),
-  dummy3: morvena(['dreamworks', 'Past me? Of course. After you have met him.']),
+  dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT, and talk to him. I won't look."]),
+  dummy3: morvena(['dreamworks', 'Past me? Of course. After you have met the dummy.']),
   dummy4: morvena(['compassionSmile', "He doesn't bite. He used to be a mattress."]),
-  dummy5: morvena(['straightUp', "He's still there.\n* So am I."]),
+  dummy5: morvena(['straightUp', 'The dummy is still there.\n* So am I.']),
   // Struck: he has flown off.
   dummy6: morvena(
     ['compassionFrown', "He'll come down. I have thread."],
@@ -96,25 +96,22 @@ export const lessons = {
     isDummyGone()
       ? morvena(
           ['straightUp', 'People live along here, traveler. Some of them have stuffing, too.'],
-          ['compassionSmile', "If one shouts at you, it's hello. You needn't shout back."],
-          ['lowConcern', "I'll be over there, by the screen. I can hear very well from there."],
+          ['compassionSmile', "If one of them shouts at you, it's hello. You needn't shout back."],
+          ['lowConcern', "Show them MERCY. I'll be by the screen. I can hear you there."],
         )
       : morvena(
-          ['straightUp', 'People live along here. Will they mind us? Loudly.'],
-          ['compassionSmile', 'The Tadrook shouts when it is pleased. Be pleased back.'],
-          ['smallXD', "Then let it go. I'll be by the screen, admiring my handwriting."],
+          ['compassionSmile', 'The Tadrook shouts when it is pleased. Say something nice to it.'],
+          ['smallXD', "Then show it MERCY. I'll be by the screen, admiring my riddle."],
         ),
   morvenadanger: {
-    a: morvena(['dreamworks', "It's only a riddle. Is it hard? How would I know? I wrote it."]),
+    a: morvena(['dreamworks', "It's only a riddle. Do read it. I'm told it's very hard."]),
     b: morvena(['compassionSmile', 'Read it once for the words, and once for the answer.']),
   },
   danger_puzzle2() {
     const { plot } = SAVE.data.n;
+    if (plot > at.riddleReady) return solved();
     if (plot === at.riddleRead || plot === at.riddleReady) return tell('WHAT AM I?\n* It still wants to know.');
-    return tell(
-      'I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?',
-      'There are six nose prints on the glass.',
-    );
+    return [...riddle(), ...tell('Six nose prints on the glass. Nobody got it at the first reading.')];
   },
   danger_puzzle3() {
     if (hasKilled())
@@ -126,24 +123,17 @@ export const lessons = {
       ? morvena(['straightUp', "It doesn't open if you hit it. I'm coming."])
       : morvena(['dreamworks', 'Stuck? Everybody was. I was so proud of that.']);
   },
-  danger_puzzle4: () =>
-    ask(
-      hasKilled()
-        ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.'])
-        : morvena(['compassionSmile', 'Kept for somebody, and no use without them. Shall we think aloud?']),
-      'Think aloud with her?',
-    ),
-  danger_puzzle5a: morvena(['compassionSmile', 'Stand back a little. Everybody presses their nose to it.']),
-  danger_puzzle5b: [
-    ...morvena(['compassionSmile', 'People have it at home. What do you have at home?']),
-    ...think("There's one over the workbench.", 'You say: a lamp.'),
-    ...morvena(['shock', 'A lamp.'], ['lowConcern', 'I had written: a chair.']),
+  danger_puzzle4: () => [
+    ...(hasKilled() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
+    choicer.create('* (Think aloud with her?)', 'Yes', 'No'),
   ],
-  danger_puzzle5c: morvena(
-    ['sincere', 'A chair only waits. Yours does something about it.'],
-    ['compassionSmile', "I'm putting yours in."],
-  ),
-  danger_puzzle5d: morvena(['compassionSmile', "Yours is better. I'm putting it in."]),
+  danger_puzzle5a: morvena(['compassionSmile', 'People have it at home. What do you have at home?']),
+  danger_puzzle5b: [
+    ...think("There's one over the workbench.", 'You say: a lamp.'),
+    ...morvena(['shock', 'A lamp! I had written: a chair.']),
+  ],
+  danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),
+  danger_puzzle5d: morvena(['compassionSmile', "A lamp is better. I'm putting it in."]),
   danger_puzzle5e: () =>
     isDummyGone() || hasKilled()
       ? morvena(['straightUp', '{#v/1}No. I see. We are a person of few words and quick hands.'])
@@ -159,13 +149,8 @@ export const lessons = {
     if (hasKilled()) return morvena(['straightUp', '{#v/1}This way. I shall come back here for him.']);
     return hasSkipped()
       ? morvena(['straightUp', 'This way. The next room is long. It has no riddles.'])
-      : morvena(['compassionSmile', 'Six posts, all gone to bed. This way, my riddle-maker.']);
+      : morvena(['compassionSmile', 'The posts are down. This way, my riddle-maker.']);
   },
   // Read on a later visit.
-  danger_puzzle8() {
-    if (SAVE.data.b.svr) return think('Seven nose prints. The last is yours.');
-    const riddle = tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?');
-    if (hasSkipped()) return [...riddle, ...tell('Below it stands: CHAIR.')];
-    return [...riddle, ...look('Below it stands: LAMP.', 'And below that: THANK YOU. NOW I SEE IT EVERYWHERE.')];
-  },
+  danger_puzzle8: () => (SAVE.data.b.svr ? think('Seven nose prints. The last is yours.') : solved()),
 };

@@ -1,7 +1,7 @@
 // Who says what in the Outlands, and what that depends on.
 
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { morvena, plain, portrayed } from '#content/common/text/lines';
+import { morvena, plain, portrayed, think } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -26,6 +26,9 @@ export const seated = portrayed('morvena', '{#n1}');
 export const onTheSpot = portrayed('morvena', '{#npc/a}');
 /** A resident, whose picture moves. */
 export const resident = plain('basic}{#n1');
+
+/** The player can carry no more. `rest` says what becomes of the thing. */
+export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 
 export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
 /** After the ending everybody packs, unless they have fled from the player. */

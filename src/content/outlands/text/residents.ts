@@ -1,10 +1,73 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, resident, think } from './lines';
+import { ask, bagFull, resident, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** The frog's later talks. Whoever asks again hears something else. */
+const frog = {
+  hosts: pager.create(
+    0,
+    [
+      '<32>{#p/basic}{#n1}* They came back! All of them, all at once, all hungry!',
+      '<32>* And every seat was warm.',
+      "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
+      "<32>* So I'm on one. I've put a cushion on it.",
+    ],
+    resident("Do say you'll be right back. I'd like to hear it once, and not mind."),
+  ),
+  sawHerLeave: pager.create(
+    0,
+    [
+      '<32>{#p/basic}{#n1}* The caretaker just came through here with her coat on.',
+      "<33>* I asked if she'd be right back.",
+      '<32>* She said,\n  not without the child.',
+    ],
+    resident("I haven't counted her. She took a spare scarf. It was a small one."),
+  ),
+  missesHer: pager.create(
+    0,
+    [
+      '<32>{#p/basic}{#n1}* The caretaker took the taxi. She said we were out of flour.',
+      '<32>* We have flour.',
+      "<32>* She asked if you'd said when you'd be back. I told her you don't count.",
+      '<32>* I meant it kindly.',
+    ],
+    resident("I've put her down as number twenty. In pencil."),
+  ),
+  wentOut: pager.create(
+    0,
+    [
+      "<32>{#p/basic}{#n1}* There's a taxi up there. It goes to the market.",
+      "<32>* I tried it. I told myself I'd be right back.",
+      '<32>* And I was!',
+      "<32>* I'd never had to subtract before. I had to sit down.",
+    ],
+    resident("You're back! I hadn't even warmed your seat."),
+  ),
+  leavesSeats: pager.create(
+    0,
+    [
+      '<32>{#p/basic}{#n1}* So the field is open. They say that was you.',
+      '<32>* Anybody could walk in now.',
+      "<32>* I've left the seats out.",
+      '<33>* You can have one. Not that one.',
+    ],
+    resident('Not that one, either.'),
+  ),
+  countsItself: pager.create(
+    0,
+    [
+      "<33>{#p/basic}{#n1}* I've stopped counting who left.",
+      "<32>* I count who's here.",
+      '<32>* One.',
+      "<32>* Two, with you.\n* I'd rather say one.",
+    ],
+    resident('One.'),
+  ),
+};
 
 /** Those who live here. Each wants one thing, in every state of the story. */
 export const residents = {
@@ -16,48 +79,12 @@ export const residents = {
       '<32>* I keep all their seats warm.',
       '<32>* In turns.',
     ],
-    b: () => {
-      if (isOver())
-        return [
-          '<32>{#p/basic}{#n1}* They came back! All of them, all at once, all hungry!',
-          '<32>* And every seat was warm.',
-          "<32>* Only the caretaker is out. She's gone to look at something she's afraid of.",
-          "<32>* So I'm on one. I've put a cushion on it.",
-        ];
-      if (SAVE.data.n.plot === at.archiveEnd)
-        return [
-          '<32>{#p/basic}{#n1}* The caretaker just came through here with her coat on.',
-          "<33>* I asked if she'd be right back.",
-          '<32>* She said,\n  not without the child.',
-        ];
-      if (SAVE.data.b.w_state_lateleave)
-        return [
-          '<32>{#p/basic}{#n1}* The caretaker took the taxi. She said we were out of flour.',
-          '<32>* We have flour.',
-          "<32>* She asked if you'd said when you'd be back. I told her you don't count.",
-          '<32>* I meant it kindly.',
-        ];
-      return [
-        "<32>{#p/basic}{#n1}* There's a taxi up there. It goes to the market.",
-        "<32>* I tried it. I told myself I'd be right back.",
-        '<32>* And I was!',
-        "<32>* I'd never had to subtract before. I had to sit down.",
-      ];
+    b() {
+      if (isOver()) return frog.hosts();
+      if (SAVE.data.n.plot === at.archiveEnd) return frog.sawHerLeave();
+      return SAVE.data.b.w_state_lateleave ? frog.missesHer() : frog.wentOut();
     },
-    c: () =>
-      isOver()
-        ? [
-            '<32>{#p/basic}{#n1}* So the field is open. They say that was you.',
-            '<32>* Anybody could walk in now.',
-            "<32>* I've left the seats out.",
-            '<33>* You can have one. Not that one.',
-          ]
-        : [
-            "<33>{#p/basic}{#n1}* I've stopped counting who left.",
-            "<32>* I count who's here.",
-            '<32>* One.',
-            "<32>* Two, with you.\n* I'd rather say one.",
-          ],
+    c: () => (isOver() ? frog.leavesSeats() : frog.countsItself()),
     d: ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", '<32>* Twenty.'],
   },
   /** Has just seen somebody die, the first or the second time. */
@@ -102,14 +129,18 @@ export const residents = {
       'They all ran past here. I saw what they were running from.',
       "So I'm not looking.",
     ),
-    e: () =>
-      SAVE.data.b.oops
-        ? resident("They say there's weather out there. It looks at everybody.", "I'm going to look back.")
-        : resident(
-            "They say there's a sky out there. It goes all the way round!",
-            "I've only got the one eye.",
-            'I shall start on the left.',
-          ),
+    e: pager.create(
+      0,
+      () =>
+        SAVE.data.b.oops
+          ? resident("They say there's weather out there. It looks at everybody.", "I'm going to look back.")
+          : resident(
+              "They say there's a sky out there. It goes all the way round!",
+              "I've only got the one eye.",
+              'I shall start on the left.',
+            ),
+      resident("Don't stand in front of the sky, please. I'm practicing."),
+    ),
   },
 
   // Sells comics. Reads them first, and can't help telling how they end.
@@ -128,7 +159,10 @@ export const residents = {
     c: resident('Very wise. You know too much about it already.'),
     d: resident("You'll love it! Especially when the boots...", '...are mentioned. In passing. Go away, quickly.'),
     e: resident('Have you got to page three?', "He doesn't."),
-    f: resident('Your hands are full. Shall I hold it open for you?', "I'd only turn to the back."),
+    f: resident(
+      "Your bag is full! Use something, or drop it. I'll keep the comic for you.",
+      'I know how it ends. Oh, bother.',
+    ),
     g: resident(
       "There's a human on television, they say. With a spanner. Everybody's talking about it.",
       "Don't tell me how it ends.",
@@ -159,16 +193,23 @@ export const residents = {
 
   // Every steak is his last. Once it has heard a concert it is culture, and costs double.
   steaksale: {
-    a: () =>
-      hasPlayed()
-        ? resident('Do you see how it lies there? It was never so tender before the slow part.')
-        : resident(
-            'My last steak! On the left!',
-            'I have only ever had the one.',
-            'Then I sell it, and there is another last one. It keeps a man young.',
-          ),
+    a: pager.create(
+      0,
+      () =>
+        hasPlayed()
+          ? resident('Do you see how the steak lies there? It was never so tender before the slow part.')
+          : resident(
+              'My last steak! On the left!',
+              'I have only ever had the one.',
+              'Then I sell it, and there is another last one. It keeps a man young.',
+            ),
+      () =>
+        hasPlayed()
+          ? resident("Please don't clap at the food. It gets ideas.")
+          : resident('Still my last one. Nothing has changed since you asked.'),
+    ),
     a1: resident(
-      'Sold out. I have a sign for that. I never thought that I would live to turn it around.',
+      "Sold out. I have a sign for that. I never thought I'd live to turn it around.",
       'It says OPEN on both sides.',
     ),
     b: () =>
@@ -190,12 +231,12 @@ export const residents = {
       hasPlayed()
         ? resident('Culture is always short of money. But so are you.')
         : resident("That's less than it costs. I could sell you the smell. No, I need the smell."),
-    e: () => resident('And where would you put it? On your head? It has its pride.'),
+    e: () => resident('Your bag is full! Use something, or drop it. This one travels alone.'),
     // Nobody stands behind the table any more.
     f: think('Nobody is there to be paid.', 'You take the steak.'),
     g: think('It has gone warm.', 'You take the soda.'),
-    h: think('You can carry no more. It stays.'),
-    i: resident('Both of them. Together. I am glad that they have each other.'),
+    h: bagFull('This stays here.'),
+    i: resident("Both of them. Together. I'm glad they have each other."),
   },
   drop_soda: resident('On the floor! It had such high hopes. They were mostly bubbles.'),
   drop_steak: resident('That was the last one!', '...Give me a minute. There is going to be another.'),
@@ -206,7 +247,7 @@ export const residents = {
   goner: {
     a1: () => ['<32>{#p/basic}* I was going to land here, too.'],
     a2: () => [
-      world.trueKills > 0 ? '<32>{#p/basic}* Good that I was late.' : '<32>{#p/basic}* You can have my chair.',
+      world.trueKills > 0 ? '<32>{#p/basic}* Just as well I was late.' : '<32>{#p/basic}* You can have my chair.',
     ],
   },
   // Whoever looks at the stars for long enough is spoken to.

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Vow } from '#engine/core';
+import { pager } from '#framework';
 import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../../common/text';
@@ -95,5 +96,8 @@ test.for<[what: string, room: string, state: Record<string, number>, text: () =>
   SAVE.state = { n };
   game.room = room;
   expect(listed()).toContain('morvena');
-  expect(ring('morvena')).toEqual(answers(text()));
+  const heard = ring('morvena');
+  // Asked again, she would have more to say.
+  pager.reset();
+  expect(heard).toEqual(answers(text()));
 });

@@ -1,7 +1,7 @@
 // The fight that nobody wants to win. Whoever holds back for long enough is let through.
 
 import { resetBox } from '#content/common';
-import { battler, oops, selectElement } from '#framework';
+import { battler, oops } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -129,7 +129,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     events.fire('exit');
     return;
   }
-  const open = [() => text.status2, () => text.status3, () => text.status4];
-  battler.status = notes.vulnerable ? () => text.status5 : selectElement(open);
+  if (notes.vulnerable) battler.status = () => [text.status5[notes.mercy - TIRED]];
+  else battler.tellNext([...text.status2, ...text.status3, ...text.status4].map(line => () => [line]));
   await battler.resume(notes.vulnerable ? undefined : () => lightFire(notes));
 }

@@ -7,8 +7,8 @@ export const brumewickCalls = {
     [at.crossroads, ['concern', 'Fog, already? Turn your collar up. Higher. That is your nose.']],
     [
       Infinity,
-      ['compassionSmile', 'That is the first bit of road from here. I can nearly see it.'],
-      ['compassionSmile', 'I am on a chair.'],
+      ['compassionSmile', 'I can nearly see that road from my window.'],
+      ['compassionSmile', "I'm standing on a chair."],
     ],
   ),
   s_gribb: morvena(
@@ -130,7 +130,7 @@ export const brumewickCalls = {
   ),
   s_bonehouse: morvena(
     ['straightUp', "You are in somebody's house. Did you wipe your boots?"],
-    ['straightUp', 'Did you say that it smells good?'],
+    ['straightUp', 'Did you say it smells good?'],
   ),
   s_gribbroom: morvena(['dreamworks', 'That sounds like a room with one sock in it.']),
   s_gribbcloset: morvena(

@@ -6,7 +6,7 @@ export const citadelCalls = {
   c_start: morvena(
     ['blank', 'So you are there.'],
     ['lowConcern', 'I left early in the morning.'],
-    ['lowConcern', 'I had said that I was going for flour.'],
+    ['lowConcern', 'I had said I was going for flour.'],
   ),
   c_elevator1: morvena(
     ['lowConcern', 'He came after me as far as the lift.'],
@@ -43,14 +43,14 @@ export const citadelCalls = {
   c_orvald_kitchen: byPlot(
     [
       at.judgement,
-      ['lowConcern', 'It was in there that I told him. I said that we were out of flour.'],
+      ['lowConcern', 'It was in there that I told him. I said we were out of flour.'],
       ['sad', '"We have flour," he said. And he showed it to me.'],
     ],
     [
       Infinity,
       ['dreamworks', 'He puts the large spoons in with the small ones.'],
       ['dreamworks', 'Would you sort them?'],
-      ['lowConcern', 'He will think that it was me.'],
+      ['lowConcern', 'He will think it was me.'],
     ],
   ),
   c_orvald_living: morvena(

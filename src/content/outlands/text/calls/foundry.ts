@@ -67,8 +67,8 @@ export const foundryCalls = {
     ],
     [
       Infinity,
-      ['compassionSmile', 'At the shop again? I left a teapot lid there, to be fetched.'],
-      ['lowConcern', 'They said that the pot would turn up one day.'],
+      ['compassionSmile', 'At the shop again? I left them a teapot lid. Just the lid.'],
+      ['lowConcern', 'They said the pot would turn up one day.'],
       ['lowConcern', 'I do like people who say that.'],
     ],
   ),

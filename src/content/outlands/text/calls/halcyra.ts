@@ -9,7 +9,7 @@ export const halcyraCalls = {
     ['compassionSmile', 'It may want to come in, too.'],
   ),
   a_lab_main: morvena(['concern', 'So many fans! Is somebody hot, or is it thinking?']),
-  a_lab_downstairs: morvena(['lowConcern', 'Something is gurgling. I hope that it has a name, and not a number.']),
+  a_lab_downstairs: morvena(['lowConcern', 'Something is gurgling. I hope it has a name, and not a number.']),
   a_lab_upstairs: morvena(
     ['dreamworks', 'A bed beside a desk.'],
     ['dreamworks', 'Whoever that is says "five more minutes" to both.'],
@@ -56,7 +56,7 @@ export const halcyraCalls = {
     [
       Infinity,
       ['lowConcern', 'I sat down on my suitcase there and took my shoes off.'],
-      ['lowConcern', 'Nobody had ever told me that I could.'],
+      ['lowConcern', 'Nobody had ever told me I could.'],
     ],
   ),
   a_barricade1: morvena(
@@ -124,7 +124,7 @@ export const halcyraCalls = {
   a_hub1: morvena(['XD', 'A hotel! Have they got the small soap? Bring me a small soap!']),
   a_hub2: morvena(
     ['dreamworks', 'The halls are on a slant? Lean with them.'],
-    ['dreamworks', 'People will think that you live there.'],
+    ['dreamworks', 'People will think you live there.'],
   ),
   a_hub3: morvena(
     ['straightUp', 'Put us down for breakfast. Say two.'],

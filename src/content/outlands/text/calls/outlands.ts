@@ -52,7 +52,7 @@ export const outlandsCalls = {
   ),
   w_puzzle3: morvena(
     ['lowConcern', 'This board has one row more than the other.'],
-    ['lowConcern', 'I thought that somebody might grow.'],
+    ['lowConcern', 'I thought somebody might grow.'],
     ['sincere', 'Stand beside it. There. I knew it.'],
   ),
   w_puzzle4: morvena(['smallXD', "Is the floor winking at you? It's only being friendly. I wink back."]),

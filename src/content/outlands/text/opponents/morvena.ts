@@ -3,6 +3,9 @@ import { morvena as aloud, bubbles } from '#content/common/text/lines';
 /** What the caretaker says in her bubble, each line with her face for it. */
 const says = bubbles('morvena', 14);
 
+/** Lines above the menu, of which one is shown at a time. */
+const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
+
 /** How the flower and whoever comes after it speak there. */
 const flower = (...lines: string[]) => bubbles('zimble', 16)(...lines.map(line => ['capping', line] as const));
 const prince = bubbles('tavrin2', 16);
@@ -11,71 +14,68 @@ const prince = bubbles('tavrin2', 16);
 export const morvena = {
   name: '* Morvena',
   act_check: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Knows the way out. Stands in it.'],
-  act_check2: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Cross with you. She looked at your laces first.'],
+  act_check2: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Cross with you. She asked about your laces first.'],
   act_check3: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Is trying very hard to miss.'],
-  act_check4: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Has put down the spoon.'],
+  act_check4: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Has put away the spoon.'],
   act_check5: ['<32>{#p/story}* MORVENA - ATK 9 DEF 9\n* Kept what you said on the phone. It has its own pocket.'],
 
-  talk1: ['<32>{#p/human}* (You say that you want to go home.)', '<32>{#p/story}* Morvena points. Home is behind you.'],
-  talk2: ['<32>{#p/human}* (You say that somebody is waiting.)', '<32>{#p/story}* She asks who. She gives you time.'],
+  talk1: ['<32>{#p/human}* (You say you want to go home.)', '<32>{#p/story}* Morvena says home is behind you.'],
+  talk2: ['<32>{#p/human}* (You say somebody is waiting.)', '<32>{#p/story}* She asks who. She gives you time.'],
   talk3: ['<32>{#p/human}* (You have no name to give her.)', "<32>{#p/story}* She doesn't ask again."],
   talk4: [
-    '<32>{#p/human}* (You say that you can look after yourself.)',
-    '<32>{#p/story}* She looks at your left boot. It has come undone.',
+    '<32>{#p/human}* (You say you can look after yourself.)',
+    '<32>{#p/story}* She says your left boot has come undone.',
   ],
   talk5: ['<32>{#p/human}* (You tie the boot.)', '<32>{#p/story}* The fire waits until you are finished.'],
   talk6: [
-    '<32>{#p/human}* (You ask what is out there.)',
-    '<32>{#p/story}* Somebody kind, she says. She says it like a warning.',
+    '<32>{#p/human}* (You ask who is out there.)',
+    '<32>{#p/story}* The king, she says. He is kind. She says it like a warning.',
   ],
   talk7: ['<32>{#p/human}* (You say it once more. Home.)', "<32>{#p/story}* She has heard you. It isn't her ears."],
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
   // She was out to teach a lesson.
-  spareTalk1: says(['straightUp', "That isn't how we say hello."]),
-  spareTalk2: says(['straightUp', 'You show what you can do.']),
-  spareTalk3: says(['dreamworks', 'Standing about is not a skill.']),
-  spareTalk4: says(['straightUp', 'Is that all? No. You dodge, too.']),
+  spareTalk1: says(['straightUp', "Hit me back, traveler. It's polite."]),
+  spareTalk2: says(['straightUp', 'Show me what you can do.']),
+  spareTalk3: says(['dreamworks', "Standing there isn't a skill."]),
+  spareTalk4: says(['shock', 'Oh. You dodge.']),
   spareTalk5: says(['concern', 'You dodge rather well.']),
   // Six others have stood there.
   spareTalk6: says(['straightUp', 'So did the other six.']),
   spareTalk7: says(['lowConcern', 'I let them by. I waved.']),
-  spareTalk8: says(['lowConcern', 'It is a long bridge for waving.']),
+  spareTalk8: says(['lowConcern', 'None of them came back.']),
   spareTalk9: says(['concern', 'Do you know who is at the end?']),
-  spareTalk10: says(['compassionFrown', 'A man who asks you to stay.']),
-  spareTalk11: says(['compassionFrown', 'He asks so kindly.']),
+  spareTalk10: says(['compassionFrown', 'The king. The only way out is past him.']),
+  spareTalk11: says(['compassionFrown', 'He asks you to stay. So kindly.']),
   spareTalk12: says(['sad', 'They all said yes.']),
   spareTalk13: says(['sad', 'So did I, once.']),
   spareTalk14: says(['sad', 'Hit me, or turn around. Please.']),
   // The fire has gone out.
-  spareTalk15: says(['tired', '...'], ['tired', 'My arms are tired. It is only that.']),
-  spareTalk16: says(['straightUp', 'Well? There is no more fire.']),
+  spareTalk15: says(['tired', '...'], ['tired', "My arms are tired. It's only that."]),
+  spareTalk16: says(['straightUp', 'Well? The fire is out.']),
   spareTalk17: says(['concern', 'Why are you still here?']),
   spareTalk18: says(['shock', 'Are you waiting for me?']),
-  spareTalk19: says(['lowConcern', 'Nobody has done that before.']),
-  spareTalk20: says(['dreamworks', 'I am slow at this. I only know how to wave.']),
+  spareTalk19: says(['lowConcern', 'Nobody ever waited for me.']),
+  spareTalk20: says(['dreamworks', "I'm slow at letting go."]),
   spareTalk21: says(['lowConcern', 'Your bed will want airing.']),
   spareTalk22: says(['sincere', 'I can do that while you are out.']),
-  spareTalk23: says(['smallXD', 'It is easier without you in it.']),
-  spareTalk24: says(['compassion', 'One moment. I am nearly there.']),
+  spareTalk23: says(['smallXD', "It's easier without you in it."]),
+  spareTalk24: says(['compassion', "One moment. I'm nearly there."]),
   spareTalk28b: says(['compassionSmile', 'There.'], ['sincere', 'You waited longer than I could.']),
   // She sees the child breathe in, and everything goes dark.
   spareTalk28c: says(['concern', 'What are you breathing in for?'], ['shock', 'My child, what are you...']),
 
   spannerText: ['<32>{#p/human}* (You hold out the spanner.)'],
   spannerTalk: says(['dreamworks', "I don't come apart there, traveler."]),
-  spannerTalkRepeat: says(['straightUp', 'It is still a spanner. I am still me.']),
+  spannerTalkRepeat: says(['straightUp', "It's still a spanner. I'm still me."]),
 
   // The call that ends the game. The voice that walks along joins in.
-  cutscene1: [
-    '<32>{#p/human}* (You call it, as loud as it stands in the diary.)',
-    "<32>{#p/basic}* All home, light's on!",
-  ],
+  cutscene1: ['<32>{#p/human}* (You call it, as loud as the diary says.)', "<32>{#p/basic}* All home, light's on!"],
   cutscene2: aloud(
-    ['shock', 'Nobody has called that for a hundred years.'],
-    ['sad', 'I was the last.\n* From every window.\n* For three days.'],
+    ['shock', 'Nobody has called that in a hundred years.'],
+    ['sad', 'I called it last. From every window, for three days.'],
     ['cry', 'They never came out.'],
-    ['sincere', "So I came here, to meet people. It's a very good hiding place."],
+    ['sincere', "So I moved out here. It's a very good hiding place."],
     ['cryLaugh', "All right.\n* I'm coming out."],
   ),
 
@@ -83,17 +83,17 @@ export const morvena = {
   death1: says(
     ['shock', 'Oh. I had put everything down.'],
     ['lowConcern', "{#x2}The stove is on. For when you'd be back."],
-    ['sincere', '{#x3}Turn it off, would you. It is the left...'],
+    ['sincere', "{#x3}Turn it off. It's the left..."],
   ),
   death2: says(
     ['sad', 'I knocked at every door today.'],
-    ['lowConcern', '{#x2}I thought that they were hiding.'],
+    ['lowConcern', '{#x2}I thought they were hiding.'],
     ['cry', '{#x3}I went on knocking.'],
   ),
   death3: says(
     ['sincere', "So strong. I needn't have worried."],
-    ['lowConcern', '{#x2}There is a book by my chair. With a boat.'],
-    ['compassionSmile', '{#x3}It gets in. I read ahead.'],
+    ['lowConcern', '{#x2}Take my book. The one with the boat.'],
+    ['compassionSmile', '{#x3}The boat gets in. I read ahead.'],
   ),
 
   theft: flower('The spare part!', 'A hundred years on order.', 'You may keep the box.'),
@@ -111,9 +111,34 @@ export const morvena = {
   magic1: prince(['smirk', 'We shall not be needing that one.']),
 
   status1: ['<32>{#p/story}* Morvena bars the way. Her apron is still on.'],
-  status2: ['<32>{#p/story}* It is a good fire. It was meant for bread.'],
-  status3: ['<32>{#p/story}* Morvena looks past you, at the road home.'],
-  status4: ["<32>{#p/story}* There's a smell of cinnamon, and of something burning."],
-  status5: ['<32>{#p/story}* Morvena is in the way, but only just. She needs a little longer.'],
-  assistStatus: ['<32>{#p/story}* There is a call that ends it. You have read it.'],
+  // While she fights, each turn shows another one of these.
+  status2: told(
+    "It's a good fire. It was meant for bread.",
+    'Something on her apron is burning. She says it can wait.',
+    'You could hit back. You could also wait until she is tired.',
+  ),
+  status3: told(
+    'Morvena misses you by a foot. You hear her breathe out.',
+    'You can hear her counting your scratches.',
+    'A fire burns down, if you give it time.',
+  ),
+  status4: told(
+    "There's a smell of cinnamon, and of something burning.",
+    'She tells you to mind your sleeve. Then she throws more fire.',
+    "You don't have to win this. You only have to stay.",
+  ),
+  // When she has given up she shows, turn by turn, how far she is.
+  status5: told(
+    'She has nothing left to throw. You waited for that.',
+    'The spoon is back in the apron.',
+    "Morvena's hands are empty. She doesn't know where to put them.",
+    'The smoke has cleared. It smells of cinnamon again.',
+    'She has moved to one side, by an inch.',
+    "Two inches. You can't rush her.",
+    'A draft could get past her now. You are larger than a draft.',
+    'A child could get past her now. She pretends not to know.',
+    'You could run. You stay where you are. She notices.',
+    "One more moment. That's all she needs.",
+  ),
+  assistStatus: ['<32>{#p/story}* There is a call that ends it. You read it in the diary.'],
 };

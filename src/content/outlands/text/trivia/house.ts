@@ -1,3 +1,4 @@
+import { lookTwice } from '#content/common/text/sights';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -13,13 +14,25 @@ const page = pager.create(
   tell('"HOW TO FOLD A MAP." The last chapter is a letter of apology.'),
 );
 
+const family = lookTwice(
+  'Four people behind glass.',
+  'A thumb has worn the frame.',
+  'One of the children has blinked. Nobody took a second picture.',
+);
+const mirror = lookTwice('A mirror.', 'It shows one of you.', 'You wave. One of you waves back.');
+const drawing = lookTwice(
+  'Two children in crayon.',
+  'One has horns. The other insisted.',
+  'On the back it says: AGAIN TOMORROW.',
+);
+
 /** In the caretaker's house. */
 export const house = sights({
   photoframe: () => {
     if (SAVE.data.b.svr) return think('You hang the frame straight.');
     if (world.hornkin) return dark(['focusSide', 'You are blinking in that one, $(name).']);
     if (isMoving()) return look('An empty frame.', 'The four of them are packed.');
-    return look('Four people behind glass.', 'A thumb has worn the frame.');
+    return family();
   },
   w_tf_table: {
     rescued: 'You wipe out the dish.',
@@ -32,6 +45,7 @@ export const house = sights({
   w_tf_window: {
     rescued: 'A fingerprint. Yours fits it.',
     usual: ['Stars.', 'One of them has a small fingerprint on it.'],
+    again: 'You put your finger on a star. It goes out, and comes back.',
   },
   w_tf_couch: {
     rescued: 'You sit down at the other end.',
@@ -40,6 +54,7 @@ export const house = sights({
     dead: 'A sofa. You can see the door from it.',
     moving: 'Somebody has measured it, and then the door, and then sat down on it.',
     usual: ['A sofa.', 'One end is worn thin. It is the end that sees the door.'],
+    again: 'You sit down at the worn end. You see the door.',
   },
   w_th_door: {
     rescued: 'You try the handle. A wall.',
@@ -52,11 +67,11 @@ export const house = sights({
   w_th_mirror: () => {
     if (SAVE.data.b.svr) return think('You wait. Nobody joins you.');
     if (world.hornkin) return dark(['smirkHappy', 'We look well together.']);
-    return look('A mirror.', 'It shows one of you.');
+    return mirror();
   },
   w_th_plant: {
     rescued: 'You tell it where everybody is.',
-    remark: ['smirkHappy', 'Speak up. One hears badly in a pot. I mean that I can imagine.'],
+    remark: ['smirkHappy', "Speak up. It's hard to hear in a pot. I imagine."],
     beside: ['furrow', 'It looks comfortable. W-we were never that comfortable.'],
     dead: 'A fern. The soil is dry.',
     moving: 'It has been told. It took it standing.',
@@ -69,10 +84,11 @@ export const house = sights({
     dead: 'Reeds in a jug.',
     moving: 'The bitten one goes in the good box.',
     usual: ['Reeds that look like sausages.', 'One of them has been bitten, to make sure.'],
+    again: 'You smell one. Reeds.',
   },
   w_th_table1: {
     rescued: 'You put in a button of yours.',
-    remark: ['nervous', 'The red one is off my poncho. I said that a bird took it.'],
+    remark: ['nervous', 'The red one is off my poncho. I said a bird took it.'],
     beside: ['focusSide', 'One of those is ours. L-leave it in the bowl.'],
     dead: 'A bowl of buttons. It will go on being full.',
     moving: 'It is empty. The coats have all come.',
@@ -84,7 +100,7 @@ export const house = sights({
     beside: ['ohReallyClosed', 'Two tables for one hallway. The caretaker never could choose.'],
     dead: 'A second hall table. There is nothing on it.',
     moving: 'The two tables are stacked for the trip. They seem to like it.',
-    usual: ['A second hall table.', 'It was bought so that the first one would have somebody.'],
+    usual: ['A second hall table.', 'You bump into it. There is a dent where everybody does.'],
   },
   w_tk_counter: {
     rescued: 'You leave the page open.',
@@ -100,7 +116,7 @@ export const house = sights({
     beside: ['focusSide', 'Two cups. We take ours with... We take nothing.'],
     dead: 'Two cups by the sink. One is still wet.',
     moving: 'They are rolled up in one sweater.',
-    usual: ['Two cups by the sink.', 'One was used. Both were washed.'],
+    usual: ['Two cups by the sink.', 'One of them says: NOT FOR PAINT.'],
   },
   w_tk_stove: {
     rescued: 'You check the rings. Off.',
@@ -110,7 +126,7 @@ export const house = sights({
   },
   w_tk_trash: {
     rescued: 'You tie up the bag.',
-    remark: ['smirk', 'I hid in that once. She let me believe that it worked.'],
+    remark: ['smirk', 'I hid in that once. She let me believe it worked.'],
     beside: ['furrow', 'We hid in that once. She walked past it f-four times. Slowly.'],
     dead: 'A bag of trash, tied up and ready to go out.',
     moving: 'It holds one long list, with every line crossed out.',
@@ -119,6 +135,7 @@ export const house = sights({
   w_tl_tavychair: {
     rescued: 'It would fit. You leave it.',
     usual: ['The smallest chair.', 'Nobody ever grew out of it.'],
+    again: 'You try it. Your knees come up to your ears.',
   },
   w_tl_valdychair: {
     rescued: 'You press the label flat.',
@@ -147,9 +164,9 @@ export const house = sights({
     rescued: 'You hang the poker straight.',
     remark: ['cocky', 'I was never allowed to touch those. Watch this.'],
     beside: ['ohReallyClosed', 'We were never allowed to touch those. Who is to stop us now?'],
-    dead: 'Tools for the fire. They are cold.',
+    dead: 'A poker and tongs. They are cold.',
     moving: 'The spoon is packed with them, so that they can learn.',
-    usual: ['Tools for the fire, as good as new.', 'She uses a spoon.'],
+    usual: ['A poker and tongs, as good as new.', 'She uses a spoon.'],
   },
   w_tl_bookshelf: () => {
     if (SAVE.data.b.svr) return think('You put the tall one back.');
@@ -164,6 +181,7 @@ export const house = sights({
     rescued: 'You smooth both halves.',
     dead: 'A wide bed. Both halves are smooth.',
     usual: ['A wide bed.', 'One half is slept in. The other is ironed.'],
+    again: 'You press the ironed half. It springs back.',
   },
   w_tt_bookshelf: {
     rescued: 'You put them in order.',
@@ -171,7 +189,7 @@ export const house = sights({
     beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
     moving: ['She has drawn in one more ship.', 'It leaves when everybody is on it.'],
-    usual: ['A shelf of timetables.', 'No ferry has run for a hundred years. She has them by heart.'],
+    usual: ['A shelf of timetables.', 'You look up today. Nothing leaves.'],
   },
   w_tt_cactus: {
     rescued: 'You pat the pot.',
@@ -180,10 +198,11 @@ export const house = sights({
     dead: 'A cactus. It can wait for a long time.',
     moving: 'It is traveling on her lap.',
     usual: ['A cactus.', 'It was hugged once. They both learned from it.'],
+    again: 'You touch it. Now you have learned from it, too.',
   },
   w_tt_chair: {
     rescued: 'You shake out the cushion.',
-    remark: ['ohReally', 'That is his cloak. She told him that it was lost in the wash.'],
+    remark: ['ohReally', 'That is his cloak. She told him it was lost in the wash.'],
     beside: ['ohReallyClosed', "The king's cloak. She sat on it for a century. We approve."],
     dead: 'A desk chair, with a cloak on it.',
     moving: 'The cushion has been unfolded. It has been ironed.',
@@ -206,9 +225,9 @@ export const house = sights({
     rescued: 'You turn it toward the light.',
     remark: ['exhaust', 'I once stood in that pot. She watered me, and said good night.'],
     beside: ['furrow', 'We once stood in that pot. She said g-good... It is a pot.'],
-    dead: 'A pot plant. It has grown toward the desk. Nobody sits there.',
+    dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
     moving: 'It has been told about the sun. It wants to see that first.',
-    usual: ['A pot plant.', 'It grows toward the desk, which is where she sits.'],
+    usual: ['A potted plant.', 'It grows toward the desk, which is where she sits.'],
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
@@ -232,7 +251,7 @@ export const house = sights({
   w_ta_paper: () => {
     if (SAVE.data.b.svr) return think("There's a third child now. With a spanner.");
     if (world.hornkin) return dark(['cocky', 'You wanted horns. We granted them.']);
-    return look('Two children in crayon.', 'One has horns. The other insisted.');
+    return drawing();
   },
   w_ta_cabinet: {
     rescued: 'The largest one fits you.',
@@ -249,6 +268,7 @@ export const house = sights({
     dead: 'A toy box. Everything is in it.',
     moving: 'It is empty. Somebody has filled their pockets.',
     usual: ['A toy box.', 'Each thing in it has two sets of tooth marks.'],
+    again: 'You try a block. Three sets.',
   },
   w_ta_frame: {
     rescued: 'The boat is nearly there.',

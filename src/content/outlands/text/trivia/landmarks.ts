@@ -7,6 +7,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'I saw it fall. I thought: at last, a step four.'],
     moving: 'Somebody has packed the door.',
     usual: ['A supply drone.', 'The door is the only part that works.'],
+    again: 'You open and shut the door. You did that one well.',
   },
   w_frieze: {
     rescued: 'There is room behind the last one.',
@@ -24,7 +25,7 @@ export const landmarks = sights({
   w_idle: {
     rescued: 'It asks for nobody. You pat it.',
     empty: 'A terminal. It waits for a number.',
-    moving: 'It has been told that it may come along.',
+    moving: 'It has been told it may come along.',
     usual: ['A terminal, asleep.', 'Somebody dusts it on tiptoe.'],
   },
   w_garden: {
@@ -43,6 +44,7 @@ export const landmarks = sights({
     rescued: 'You leave half a biscuit.',
     dead: 'A lunch tin in chalk. There are crumbs on the shelf, and dust.',
     usual: ['A lunch tin in chalk.', 'There are fresh crumbs on the shelf.'],
+    again: 'Now you are hungry.',
   },
   w_raincoat: {
     rescued: 'Still no rain. You check.',
@@ -58,10 +60,12 @@ export const landmarks = sights({
     rescued: 'You draw it some more string.',
     dead: 'A kite in chalk. It hangs low.',
     usual: ['A kite in chalk.', 'There is no wind, and the string is tight.'],
+    again: 'You blow on it. The string holds.',
   },
   w_knitting: {
     rescued: 'You count the rows. One more than before.',
     dead: 'Knitting in chalk. The last row stops halfway.',
     usual: ['Half a scarf, in chalk.', 'Every day it is a row longer.'],
+    again: 'You count the rows. You lose count, and begin again.',
   },
 });

@@ -1,11 +1,27 @@
-import type { languageControls } from '#game/texts';
+import { languageControls } from '#game/texts';
 import { letterGrid } from '#game/texts/letter-grid';
+import { simplifiedNames, traditionalNames } from './chinese-names';
 import { wide, wideFormat } from './wide-format';
 
 export type Controls = Partial<typeof languageControls>;
 
 const grid = (columns: number, capitals: string, small = capitals.toLowerCase()): Controls =>
   letterGrid(columns, capitals.split(' '), small.split(' '));
+
+/** Slips that are as common as the names, where these are foreign. */
+const slips = new Map([
+  ['gbrib', 'grib'],
+  ['girbb', 'grib'],
+  ['glimmy', 'gwyrm'],
+  ['rimey', 'rwyrm'],
+  ['vexo', 'vexa'],
+  ['zmble', 'zimbl'],
+]);
+
+const { nameValueTranslator: english } = languageControls;
+
+/** The key of a name in letters. */
+const keyOf = (name: string) => slips.get(english(name)) ?? english(name);
 
 /** The room that a text takes beside labels, in letters. */
 const lengthBy = (sign: number) => (text: string) =>
@@ -24,6 +40,7 @@ const wideControls: Controls = {
   loadSettingsX: 1,
   loadTrueResetX: 16,
   nameLetterMap: [],
+  nameValueTranslator: keyOf,
   nameConfirmX: -4,
   nameNoX: 4,
   nameYesX: 3,
@@ -42,13 +59,14 @@ const japanese: Controls = {
   textLengthPrecise: lengthBy(1.875),
 };
 
-const chinese: Controls = {
+const chinese = (names: ReadonlyMap<string, string>): Controls => ({
   ...wideControls,
+  nameValueTranslator: name => names.get(name) ?? keyOf(name),
   namePromptX: 20,
   nameLetterValidation: text => /\S/.test(text),
   textLength: text => [...text].length,
   textLengthPrecise: lengthBy(1.75),
-};
+});
 
 /** What else differs between languages than words and pictures. All the rest is as in English. */
 export const controls: Readonly<Record<string, Controls>> = {
@@ -67,8 +85,8 @@ export const controls: Readonly<Record<string, Controls>> = {
     statBoxSizeX: 24,
   },
   ja_JP: japanese,
-  zh_CN: chinese,
-  'zh_CN-alt': chinese,
-  zh_TW: chinese,
-  'zh_TW-alt': chinese,
+  zh_CN: chinese(simplifiedNames),
+  'zh_CN-alt': chinese(simplifiedNames),
+  zh_TW: chinese(traditionalNames),
+  'zh_TW-alt': chinese(traditionalNames),
 };

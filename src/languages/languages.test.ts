@@ -1,7 +1,10 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { outlandsText } from '#content/outlands';
+import * as brumewick from '#content/brumewick';
+import * as common from '#content/common';
+import * as outlands from '#content/outlands';
 import { stories } from '#content/outlands/text/stories.fixture';
 import { pager } from '#framework';
+import * as core from '#game/core';
 import { SAVE } from '#game/save';
 import { languageControls, systemsText } from '#game/texts';
 import { misfits } from '#game/texts/misfits.fixture';
@@ -35,8 +38,31 @@ test.for(Object.entries(translator.words))('every line of %s fits its place', as
   for (const [, state] of talks ? stories : []) {
     SAVE.state = state;
     pager.reset();
-    expect(misfits(outlandsText)).toEqual([]);
+    expect(misfits(outlands.outlandsText)).toEqual([]);
   }
+});
+
+/** Where something holds a text itself, which a change of language would not reach. */
+function copies(holder: object, texts: ReadonlySet<unknown>, seen = new Set<unknown>(), path = ''): string[] {
+  if (seen.has(holder)) return [];
+  seen.add(holder);
+  const members = Object.entries(Object.getOwnPropertyDescriptors(holder)).map(([key, { value }]) => [key, value]);
+  return [...members, ...(holder instanceof Map ? holder : [])].flatMap(([key, value]) => {
+    if (texts.has(value)) return `${path}.${key}`;
+    return typeof value === 'object' && value ? copies(value, texts, seen, `${path}.${key}`) : [];
+  });
+}
+
+test('nobody keeps a text that was read before the language was chosen', () => {
+  const branches = new Set<unknown>();
+  const leaves = (tree: object): unknown[] => {
+    branches.add(tree);
+    return Object.values(tree).flatMap(member =>
+      member && typeof member === 'object' && !Array.isArray(member) ? leaves(member) : [member],
+    );
+  };
+  const texts = translator.texts.flatMap(([, tree]) => leaves(tree)).filter(leaf => typeof leaf !== 'string');
+  expect(copies({ ...common, ...outlands, ...brumewick, ...core }, new Set(texts), branches)).toEqual([]);
 });
 
 test.for([

@@ -24,7 +24,7 @@ export const commonGroups = addGroups({
       [squelbin, { x: 38, y: 120 }],
       [squelbin, { x: 188, y: 120 }],
     ],
-    status: b_opponent_squelbin.status1,
+    status: () => b_opponent_squelbin.status1(),
     statusOfRest: () => b_opponent_squelbin.status6,
     size: () => ({ x: 80 + 20 * battler.alive.length, y: 65 }),
     async assault() {

@@ -29,12 +29,16 @@ const gates = [
   'dangerPylon',
   'morvbarrier',
   'security_field',
+  'lasercheckpoint',
   's_drift',
   'w_puzzle1_pylon',
   'w_puzzle3_pylon',
 ];
 /** Before the taxi comes, its place is shut. */
 const absent = ['riverboi_x'];
+
+/** Where else a machine takes the player. */
+const lifts: Readonly<Record<string, Place>> = { s_gribb: [415, 197] };
 
 const objectsOf = (room: string): RoomObject[] => Object.values(rooms[room].layers ?? {}).flat();
 const boxesOf = <Kind extends 'barriers' | 'interacts' | 'triggers'>(room: string, kind: Kind, gone: string[]) =>
@@ -110,7 +114,7 @@ const arrivals = Object.entries(rooms).flatMap(([room, { spawn }]): [room: strin
   ),
 ]);
 
-test('the first area leads from the crash to the road, to everything that can be examined, and never through a wall', () => {
+test('the way leads from the crash to the bridge before the town, to everything that can be examined, and never through a wall', () => {
   const faults: string[] = [];
   const reached = new Set(['w_start']);
   for (const room of reached) {
@@ -122,9 +126,9 @@ test('the first area leads from the crash to the road, to everything that can be
       if (touches(walked, shape, [feet])) reached.add(way[0]);
       else faults.push(`${room}: no way to ${way[0]}`);
     }
+    const all = new Set([...walked, ...(lifts[room] ? walk(room, lifts[room]) : [])]);
     for (const { box, shape } of boxesOf(room, 'interacts', absent))
-      if (!touches(walked, shape, Object.values(hands)))
-        faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
+      if (!touches(all, shape, Object.values(hands))) faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
   }
   expect(faults).toEqual([]);
   expect([...reached].sort()).toEqual(Object.keys(rooms).sort());

@@ -2,7 +2,28 @@ import { addMap } from '#content/common';
 import { easyRooms, type RoomRecord } from '#framework';
 
 /** In the order in which they are walked. */
-const keys = ['s_start'] as const;
+const keys = [
+  's_start',
+  's_gribb',
+  's_crossroads',
+  's_human',
+  's_osbrick',
+  's_vesto',
+  's_robot',
+  's_maze',
+  's_dogs',
+  's_lesser',
+  's_spaghetti',
+  's_bros',
+  's_puzzle1',
+  's_puzzle2',
+  's_jenga',
+  's_pacing',
+  's_puzzle3',
+  's_greater',
+  's_math',
+  's_secret',
+] as const;
 
 type BrumewickRoom = (typeof keys)[number];
 

@@ -27,5 +27,10 @@ export default defineConfig({
   optimizeDeps: {
     include: ['object-inspect', 'pixi.js', 'pixi.js/advanced-blend-modes', 'pixi.js/filters', 'pixi-filters', 'sat'],
   },
-  build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 4000,
+    // Developers read the names of classes in the built game, too.
+    rolldownOptions: { output: { minify: { mangle: { keepNames: { class: true, function: false } } } } },
+  },
 });

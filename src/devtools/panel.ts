@@ -38,9 +38,11 @@ export function panelSetup(): void {
 /** A panel beside the game, from which its developers steer it. */
 export const panel = Object.assign(shell, {
   activate(): void {
-    if (panel.userError) return;
-    if (panel.active) panel.stop();
-    else panel.start();
+    // Until an error has been seen to, it stays.
+    if (!panel.userError) {
+      if (panel.active) panel.stop();
+      else panel.start();
+    }
     releaseMobileControls();
   },
 

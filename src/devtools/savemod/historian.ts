@@ -44,7 +44,6 @@ const parseNumber = (text: string): number => (text.trim() === '' ? Number.NaN :
 
 /** Brings the running program in line with the settings, which lie among the flags. */
 function applySettings(): void {
-  frontEnder.updateMobileConfig();
   if (flag.s.$gamepad_input_f) frontEnder.updateDeadzone();
   frontEnder.updateEpilepsy();
   frontEnder.updateFancy();
@@ -109,7 +108,10 @@ export const historian = {
     const number = parseNumber(value);
     if (!SAVE.ready || (isNumeric(domain) && Number.isNaN(number))) return;
     (stores[domain] as Record<string, number | string>)[key] = isNumeric(domain) ? number : value;
-    if (domain === 'flagNumber') applySettings();
+    if (domain === 'flagNumber') {
+      frontEnder.updateMobileConfig();
+      applySettings();
+    }
     // The streams go on from what is saved only when the game is loaded.
     const stream = domain === 'dataNumber' && /^base_(\w+)$/.exec(key)?.[1];
     if (stream) rng[stream as keyof typeof rng].value = number;

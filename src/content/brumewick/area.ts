@@ -12,5 +12,5 @@ export const { enter: brumewickTPE, script: brumewickScript } = openArea({
   scenes: script,
   trivia: brumewickText.a_brumewick.trivia,
   arrivals,
-  arrive: (_, to) => dressRoom(to),
+  arrive: dressRoom,
 });

@@ -2,5 +2,9 @@
 import './world';
 import './area';
 
+export { brumewickScript, brumewickTPE } from './area';
 export { brumewickMap, brumewickRooms } from './rooms';
+export * from './stage';
+export { brumewickStates } from './states';
+export * from './story';
 export { brumewickText } from './text';

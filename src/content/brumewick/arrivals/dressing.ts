@@ -1,7 +1,10 @@
+import { sounds } from '#assets';
 import type { KintarAnimation } from '#engine/scene';
-import { instances } from '#framework';
+import { forRoom, instances } from '#framework';
+import { renderer } from '#game/core';
 import { showDome } from '../stage/dome';
 import { wakeTrees } from '../stage/trees';
+import { dressings } from './rooms';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -12,11 +15,21 @@ declare module '#engine/scene/metadata' {
 
 const FLAMES = 6;
 
+/** Rooms with a door that falls shut. */
+const doors: ReadonlySet<string> = new Set([
+  ...['w_coffin', 'w_morvena_tavrin', 'w_morvena_morvena'],
+  ...['s_backrooms', 's_osbrickroom', 's_gribbroom', 'f_sullimoop', 'f_wendimoop'],
+  ...['a_sleeping2', 'a_sleeping3', 'c_orvald_tavrin', 'c_orvald_orvald'],
+]);
+
 /** What rooms get when the player comes in, wherever that is. */
-export function dressRoom(room: string): void {
-  showDome(room);
+export function dressRoom(from: string, to: string): void {
+  showDome(to);
   lightLamps();
-  if (room.startsWith('s')) wakeTrees();
+  // Whoever is carried into a dream goes through no door.
+  if ((doors.has(from) || doors.has(to)) && from !== '_void' && to !== '_void') sounds.doorClose.instance(renderer);
+  if (to.startsWith('s')) wakeTrees();
+  forRoom(dressings, to)?.(from);
 }
 
 /** Lamps that flicker in step look like one. */

@@ -1,0 +1,27 @@
+import { sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { autozoom, player } from '#framework';
+import { game, renderer } from '#game/core';
+
+const FAST = 266;
+
+/** The picture jumps at whoever has just made a joke, a drum comments on it, and the picture goes back. */
+export async function comedy(target: PlainPoint): Promise<void> {
+  const { region } = renderer;
+  const here = player.position.clamp(...region).value();
+  const camera = new KintarObject({ position: here });
+  const look = (zoom: number, place: PlainPoint) =>
+    Promise.all([autozoom(zoom, FAST), camera.position.modulate(renderer, FAST, place)]);
+  renderer.region = [
+    { x: Number.NEGATIVE_INFINITY, y: Number.NEGATIVE_INFINITY },
+    { x: Number.POSITIVE_INFINITY, y: Number.POSITIVE_INFINITY },
+  ];
+  game.camera = camera;
+  await look(1.8, target);
+  sounds.rimshot.instance(renderer);
+  await renderer.pause(850);
+  await look(1, here);
+  renderer.region = region;
+  game.camera = player;
+}

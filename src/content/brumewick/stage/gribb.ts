@@ -1,0 +1,49 @@
+import { characters, hornkin } from '#content/common';
+import type { PlainPoint } from '#engine/core';
+import type { CharacterOptions, KintarCharacter } from '#engine/scene';
+import { character, player, temporary, ultimaFacer, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+// Gribb stands by the road and looks at whoever talks to him.
+
+const place = (position: PlainPoint, options: Partial<CharacterOptions> = {}): KintarCharacter =>
+  temporary(character('gribb', characters.gribb, position, 'down', options, null), 'main');
+
+const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
+  anchor: { x: 0, y: 1 },
+  metadata: { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick', tags },
+  size: { x: 25, y: 5 },
+});
+
+/** He has time for a word until the story has come so far. */
+export function sas(position: PlainPoint, until: number = at.brumewickEnd): KintarCharacter | undefined {
+  const isOver = () => SAVE.data.n.plot >= until;
+  if (world.genocide || isOver()) return undefined;
+  const gribb = place(position, waiting());
+  gribb.on('tick', () => {
+    gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
+    if (isOver()) renderer.detach('main', gribb);
+  });
+  return gribb;
+}
+
+/** After he has been met he stays where he is. Once the child has gone on, he no longer turns his head. */
+export function gribby(gribb = place({ x: 380, y: 380 }, waiting(['gribby']))): KintarCharacter {
+  gribb.on('tick', () => {
+    gribb.face = gribb.talk && SAVE.data.n.plot < at.crossroads ? ultimaFacer(gribb) : 'down';
+  });
+  return gribb;
+}
+
+/** Somebody small and dark crosses the road ahead, and is gone. */
+export async function shadowyboi(): Promise<void> {
+  const walker = world.genocide ? hornkin : player;
+  const shadow = place({ x: walker.x + 170, y: 60 });
+  shadow.face = 'right';
+  shadow.tint = 0;
+  await renderer.pause(200);
+  await shadow.walk(renderer, 4, { x: shadow.x + 70 });
+  renderer.detach('main', shadow);
+}

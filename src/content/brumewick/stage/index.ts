@@ -1,0 +1,8 @@
+// What several scenes of Brumewick play with.
+export { aussieregion } from './ceiling';
+export { depower, unlockPuzzle } from './checkpoint';
+export { comedy } from './comedy';
+export { gribby, sas, shadowyboi } from './gribb';
+export { leap } from './leap';
+export { navscript } from './navscript';
+export { osbrickEmotes } from './osbrick';

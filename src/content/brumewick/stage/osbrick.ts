@@ -1,0 +1,30 @@
+import { characters } from '#content/common';
+import type { Face, KintarCharacter } from '#engine/scene';
+import { speech } from '#game/core';
+
+type Pose = readonly [preset: keyof typeof characters, face: Face, talks: boolean];
+
+const plain: Pose = ['osbrick', 'left', true];
+const poses: Readonly<Record<string, Pose>> = {
+  'p/osbrick': plain,
+  x1: plain,
+  x2: ['osbrickMad', 'left', true],
+  // Gestures, which go on while he is silent.
+  x3: ['osbrickSpecial', 'down', false],
+  x4: ['osbrickSpecial', 'left', false],
+};
+
+/** A listener for the marks in spoken words that lets Osbrick act what he says. */
+export const osbrickEmotes =
+  (osbrick: KintarCharacter) =>
+  (mark: string): void => {
+    if (!Object.hasOwn(poses, mark)) return;
+    const [preset, face, talks] = poses[mark];
+    osbrick.preset = characters[preset];
+    osbrick.face = face;
+    osbrick.talk = talks;
+    if (talks) return;
+    const gesture = osbrick.preset.talk[face];
+    gesture.enable();
+    speech.targets.delete(gesture);
+  };

@@ -1,13 +1,13 @@
 // Fights that anybody may run into, and what is heard just before them.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { ember, twoHorns } from './themes';
 
 const stepping = '1 2 4:2 b3:4 | 1 2 b7,:2 1:4 | 1 2 4:2 5:2 b7 5 | - 4:2 b3 2:4';
 const arriving = '1 2 4:2 b3:4 | 1 2 b7,:2 1:2 5 b6 | _:2 5 4 5:2 b3:2 | 4 b3 2 b7, 1:4';
 const fight: Section = {
   chords: 'i | bVI | bIII | bVII',
-  figures: { strings: 'x..x..x.', bass: '1.1.8.1.' },
+  figures: { strings: 'xxx.x...', bass: '1.1.8.1.' },
   drums: grooves.drive,
 };
 
@@ -20,6 +20,7 @@ export const amBattle1: Score = {
     { ...fight, tunes: { lead: stepping }, drums: { ...grooves.drive, crash: crashFirst(4) } },
     { ...fight, chords: 'i | bVI | iv i | bVII i', tunes: { lead: arriving } },
     {
+      players: 'few',
       ...fight,
       chords: 'bIII | bVI | bVII | v',
       tunes: {
@@ -38,6 +39,7 @@ export const amBattle1: Score = {
       figures: { bows: 'abcbabcb', bass: '1.1.8.1.' },
     },
     {
+      players: 'all',
       ...fight,
       tunes: { lead: "1' 2' 4':2 b3':4 | 1' 2' b7:2 1':4 | 1' 2' 4':2 5':2 4' b3' | - 2':3 b7:4" },
       seconds: { reed: 'lead' },
@@ -70,6 +72,7 @@ export const amBattle2: Score = {
     { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:8 | 1 2 b7,:2 1:4 | -:8' } },
     { ...thin, tunes: { reed: '1 2 4:2 b3:4 | -:4 2 4 b7,:2 | 1 2 b7,:2 1:4 | -:8', wind: '5:8 | 4:8 | b3:8 | 1:8' } },
     {
+      players: 'few',
       ...thin,
       chords: 'iv | i | bII | V',
       tunes: { wind: 'b6:6 5 4 | 5:7 b6 | _:6 4 b2 | 2:8', reed: '-:4 4 b3 1:2 | -:8 | -:4 b2 4 b6:2 | 5:8' },
@@ -82,6 +85,7 @@ export const amBattle2: Score = {
       figures: { tri: '1...1...', bows: 'a.a.b.b.' },
     },
     {
+      players: 'all',
       ...thin,
       tunes: { reed: "5 b7 1':2 5:4 | 4 5 2:2 4:4 | b3 4 1:2 b3:3 1 | _:8" },
       drums: { rim: '..x...x.', kick: 'x..x....', tick: 'x.x.x.x.' },
@@ -122,6 +126,7 @@ export const amMorvenaboss: Score = {
     },
     // For eight bars she remembers how it goes.
     {
+      players: 'few',
       ...plea,
       chords: 'bVI | bIII | iv | bIII | bVI | bIII | bII | V7',
       tunes: {
@@ -133,6 +138,7 @@ export const amMorvenaboss: Score = {
       force: 0.9,
     },
     {
+      players: 'all',
       ...plea,
       chords: 'i | bVI | V7 | V7',
       tunes: { lead: "b3':2 2' b3' 5' b6' | _:4 5':2 | 4':2 2' 7 5:2 | 7:4 -:2" },
@@ -219,21 +225,21 @@ export const amShock: Score = {
   sections: [
     {
       chords: 'i | bII',
-      figures: { bass: '1.11.11.', bows: 'x..x..x.' },
+      figures: { bass: '1.11.11.', bows: beats.tavrin.chords },
       drums: { kick: 'x..x..x.', snare: '........ ..x.xxxx', crash: 'x... ....' },
     },
     {
       chords: 'i | bVII | iv | i',
       tunes: { lead: twoHorns.inFour },
-      figures: { bass: '1.11.11.', bows: 'x..x..x.' },
-      drums: grooves.charge,
+      figures: { bass: '1.11.11.', bows: beats.tavrin.chords },
+      drums: beats.tavrin.charge,
     },
     {
       chords: 'i | bVII | iv | v',
       tunes: { lead: twoHorns.answerInFour },
       seconds: { shadow: 'lead' },
-      figures: { bass: '1.11.11.', bows: 'x..x..x.' },
-      drums: grooves.charge,
+      figures: { bass: '1.11.11.', bows: beats.tavrin.chords },
+      drums: beats.tavrin.charge,
     },
     // The second one answers before the first has finished.
     {
@@ -244,20 +250,20 @@ export const amShock: Score = {
           '-:4 b6 b3 1:2 | -:4 b7 4 2:2 | -:4 5 b3 1:2 | -:4 5 b3 1:2 | -:4 b6 b3 1:2 | -:4 b7 4 2:2 | -:4 7 5 2:2 | 5:4 2:4',
       },
       figures: { bass: '1.1.1.1.', strings: '=x' },
-      drums: grooves.drive,
+      drums: beats.tavrin.drive,
     },
     {
       chords: 'i | bII | i | bII',
       tunes: { lead: "5' 5' b6' 5' 4':2 b3':2 | - 4' b6' 4' b2':4 | 5' 5' b6' 5' 1':2 b3':2 | b2' b2' 4' b2' b6:4" },
-      figures: { bass: '1111111111111111', bows: 'x..x..x.' },
-      drums: grooves.gallop,
+      figures: { bass: '1111111111111111', bows: beats.tavrin.chords },
+      drums: beats.tavrin.charge,
     },
     {
       chords: 'i | bVII | iv | V',
       tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:3 4' | _:3 5' b6':2 4':2 | 5':2 2':2 7:2 5:2" },
       seconds: { shadow: 'lead' },
-      figures: { bass: '1.11.11.', bows: 'x..x..x.' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      figures: { bass: '1.11.11.', bows: beats.tavrin.chords },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
   ],
 };
@@ -276,9 +282,10 @@ export const amTerror: Score = {
       force: [0.8, 1],
     },
     {
+      players: 'few',
       chords: 'io | bII | io | bII',
       tunes: { grin: "5:2 #4 6:3 - 1 | 4 b6:2 4 b2:3 5 | _:2 #4 6:3 - 1' | b6 4 b2 4 b6:4" },
-      figures: { bass: '1.1.1.11', bows: 'x..x..x.' },
+      figures: { bass: '1.1.1.11', bows: 'xxx.xx..' },
       drums: { kick: 'x.x...x.', snare: '....x...', floor: '......xx' },
     },
     {
@@ -287,10 +294,11 @@ export const amTerror: Score = {
         low: "4:3 b6 1':4 | b5:3 b3 1:4 | b2:3 4 b6:4 | 5:4 7,:4",
         grin: "-:4 1' b6 4:2 | -:4 b5 b3 1:2 | -:4 b2' b6 4:2 | 7 5 7 2' 5':2 -:2",
       },
-      figures: { bass: '1.1.1.11', bows: 'x..x..x.' },
+      figures: { bass: '1.1.1.11', bows: 'xxx.xx..' },
       drums: { kick: 'x.x...x.', snare: '....x...', floor: '......xx' },
     },
     {
+      players: 'all',
       chords: 'io | bII | io | bII | V',
       tunes: {
         grin: "b5':2 b3':2 1':3 4' | _:2 b2':2 b6:4 | b5' b5' b3':2 1' 1' b5:2 | 4' 4' b2':2 b6 b6 4:2 | 7:2 -:6",

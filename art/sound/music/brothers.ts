@@ -1,7 +1,7 @@
 // The skeleton brothers. Osbrick marches, Gribb has a break; the road between them is never closed.
 import type { Score, Section } from '../score/score';
 import { inMinor } from '../score/tune';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { grandPlan, noHurry } from './themes';
 
 const parade: Section = {
@@ -22,11 +22,13 @@ export const amOsbrick: Score = {
       tunes: { reed: `${grandPlan.call} | ${grandPlan.answer}`, ladle: "- 1' - 1' - 3' - 3' | - 4' - 4' - 1' - 1'" },
     },
     {
+      players: 'few',
       ...parade,
       chords: 'IV | I | II7 | V',
       tunes: { reed: grandPlan.away, ladle: "-:8 | - 5 - 3' - 5' - 3' | -:8 | 5' 4' 2' 7 5:4" },
     },
     {
+      players: 'all',
       ...parade,
       tunes: { brass: `${grandPlan.call} | ${grandPlan.answer}` },
       seconds: { reed: 'brass' },
@@ -45,8 +47,8 @@ export const amOsbrick: Score = {
 
 const bravado: Section = {
   chords: 'I | bVII | IV | V',
-  figures: { strings: 'x..x..x.', bass: '11.11.15' },
-  drums: grooves.drive,
+  figures: { strings: beats.osbrick.chords, bass: '11.11.15' },
+  drums: beats.osbrick.drive,
 };
 
 /** Bones and bravado: the parade has been practising for this. */
@@ -60,7 +62,7 @@ export const amOsbrickboss: Score = {
       ...bravado,
       chords: 'I | IV | I | bVII I',
       tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | 1' 1' b7:2 5 6 b7:2 | 2':2 b7:2 1':4" },
-      drums: { ...grooves.drive, crash: crashFirst(4) },
+      drums: { ...beats.osbrick.drive, crash: crashFirst(4) },
     },
     {
       ...bravado,
@@ -74,7 +76,7 @@ export const amOsbrickboss: Score = {
       tunes: {
         lead: "- 1':2 7 1':2 3':2 | 4':2 3' 1' 6:4 | 5:3 6 5:2 3:2 | 2:2 3 4 5:4 | 1':3 7 1':2 3':2 | 4':2 3' 1' 6:3 b7 | _:3 1' 2':2 4':2 | 5':4 7:4",
       },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(8) },
     },
     {
       ...bravado,
@@ -86,7 +88,7 @@ export const amOsbrickboss: Score = {
       ...bravado,
       chords: 'I | IV | bVII | V',
       tunes: { lead: "1 1 3:2 5 b7 5 6 | _:2 5 3 4:4 | b7 b7 4':2 2' b7 4:2 | 5:2 - 5 5 5 5:2" },
-      drums: { ...grooves.drive, snare: '....X.......X..o ....X.......X..o ....X.......X..o X...X...X.X.XXXX' },
+      drums: { ...beats.osbrick.drive, snare: '....X.......X..o ....X.......X..o ....X.......X..o X...X...X.X.XXXX' },
     },
   ],
 };
@@ -109,13 +111,13 @@ export const amSpecatk: Score = {
       chords: 'I | bVII | IV | I',
       tunes: { brass: "1 1 3:2 5 b7 5:2 | 4 4 b7:2 2' 4' 2':2 | 1' 1' 6:2 4 6 1' 5 | _:2 3:2 1:2 -:2" },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
     },
     {
       chords: 'vi | II7 | ii | V',
       tunes: { lead: "6 1' 3':2 1' 6 3':2 | - 6 2':2 1' 6 #4:2 | 4 6 1':2 6 4 2:2 | 5 7 2':2 4':4" },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
-      drums: grooves.gallop,
+      drums: beats.osbrick.charge,
     },
     // And then he has to look something up.
     {
@@ -133,7 +135,7 @@ export const amSpecatk: Score = {
         brass: "1:4 5:4 | 4:4 b7:4 | 6:4 1':4 | 7:4 5:4 | 5:4 3:4 | 4:4 2:4 | 1:4 b3:4 | 2:4 4:4",
       },
       figures: { strings: 'x.xx.xx.', bass: '1.511.51' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
     },
     {
       chords: 'I | IV | II7 | V',
@@ -167,6 +169,7 @@ export const amDatingstart: Score = {
       },
     },
     {
+      players: 'few',
       ...corridor,
       chords: 'IV | I | II7 | V',
       tunes: {
@@ -181,6 +184,7 @@ export const amDatingstart: Score = {
       tunes: { flute: "b7:2 5 3 b7:2 5 3 | 6:2 1' 6 4:3 b6 | _:2 4 1 b6:2 4 1 | 7, 2 4 5 7:2 -:2" },
     },
     {
+      players: 'all',
       ...corridor,
       chords: 'I | vi | ii V7 | I',
       tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 1' 7 6:4 | 4 6 1' 6 7 5 4 2 | 1:2 5:2 1:2 -:2" },
@@ -196,12 +200,14 @@ export const amDatingtense: Score = {
   voices: { pluck: { level: 2, echo: 0.2 }, low: { on: 'pluck', octaves: -1, level: -3 } },
   sections: [
     {
+      players: 'few',
       chords: 'i | iv | i | V7',
       tunes: { pluck: inMinor('1 1 3:2 - 5 - b7 | 6 - 5 - 4:2 -:2 | 1 1 3:2 - 5 - 5 | - - 3 - 2:2 -:2') },
       figures: { low: '1...5...' },
       drums: { tick: 'x...x...' },
     },
     {
+      players: 'all',
       chords: 'i | iv | V7 | i',
       tunes: {
         pluck: '1 1 b3:2 - 5 - b7 | - - b7 - b6:2 -:2 | 7 - 5 - 4 - 2 7, | 1:2 -:2 -:4',
@@ -229,7 +235,7 @@ export const amDatingtense: Score = {
 const duel: Section = {
   chords: 'I | IV | bVII | V',
   figures: { bows: 'abcbabcb', brass: 'x.....x.', bass: '1.1.5.5.' },
-  drums: grooves.gallop,
+  drums: beats.osbrick.charge,
 };
 
 /** Mock heroics: the date has reached the part with the swords. */
@@ -241,7 +247,7 @@ export const amDatingfight: Score = {
     {
       ...duel,
       tunes: { trumpet: "1:2 3 5 1':4 | 6:2 4 6 1':3 4 | _:2 b7 2' 4':4 | 5':2 4' 2' 7:4" },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.osbrick.charge, crash: crashFirst(4) },
     },
     {
       ...duel,
@@ -257,6 +263,7 @@ export const amDatingfight: Score = {
       },
     },
     {
+      players: 'few',
       ...duel,
       chords: 'I | % | i | %',
       // For two bars it becomes serious. Nobody is sure whether that was planned.
@@ -266,6 +273,7 @@ export const amDatingfight: Score = {
       force: 0.85,
     },
     {
+      players: 'all',
       ...duel,
       chords: 'I | IV | bVII | V | I | IV | V7 | I',
       tunes: {
@@ -293,6 +301,7 @@ export const amMuscle: Score = {
     { ...bar, tunes: { sax: `${noHurry.call} | ${noHurry.answer}` } },
     { ...bar, chords: 'IV7 | I7 | IV7 | V7', tunes: { sax: noHurry.away } },
     {
+      players: 'few',
       ...bar,
       chords: 'I7 | VI7 | ii7 | V7',
       tunes: {
@@ -301,6 +310,7 @@ export const amMuscle: Score = {
       },
     },
     {
+      players: 'all',
       ...bar,
       chords: 'I7 | IV7 | ii7 V7 | I6',
       tunes: { sax: 'b3 3 1:3 - 6,:2 | 1 b3 4:3 - 4 b5 | 4 2 - 4 - b3 2 7, | - 1:2 - -:2 5,:2' },
@@ -319,6 +329,7 @@ export const amGribbdate: Score = {
   voices: { vibes: { on: 'glass', octaves: 1 }, keys: { level: 1 }, flute: { level: -4 } },
   sections: [
     {
+      players: 'few',
       chords: 'Imaj9 | vi9 | ii9 | V7sus V7b9',
       tunes: { vibes: '-:2 b3 3 5:4 | 6:3 5 3:4 | -:2 3 4 6:4 | 5:4 b6:4' },
       figures: { keys: 'x--x----', bass: '1--.5-1-' },
@@ -331,6 +342,7 @@ export const amGribbdate: Score = {
       drums: { brush: 'x.xox.xo' },
     },
     {
+      players: 'all',
       chords: 'IVmaj7 | iii7 VI7 | ii9 | V7sus V7',
       tunes: { flute: '6:4 5 4 3:2 | 5:4 3:2 #1:2 | 2:3 4 6:4 | _ 5:5 -:2', vibes: "-:8 | -:8 | -:8 | -:4 2' 7 5 4" },
       figures: { keys: 'x--x----', bass: '1--.5-1-' },
@@ -386,11 +398,13 @@ export const amSpookydate: Score = {
   voices: { piano: { octaves: -1 }, thread: { on: 'strings', level: -6 } },
   sections: [
     {
+      players: 'few',
       chords: 'i | iv | bVI | V',
       tunes: { piano: 'b3:2 b3:2 1:4 | - 4:5 1:2 | b3:4 b6,:4 | 7,:8' },
       figures: { sub: '1-------' },
     },
     {
+      players: 'all',
       chords: 'i | iv | iiø | V7',
       tunes: { piano: 'b3:2 4:2 1:4 | b6:4 5 4 1:2 | - 2:3 4:4 | 5:6 -:2', thread: "1':8 | 1':8 | b6:8 | 7:8" },
       figures: { sub: '1-------' },

@@ -22,12 +22,14 @@ export const amBrumewick: Score = {
       tunes: { reed: `${lamps.call} | ${lamps.close}`, bells: "-:8 | -:8 | -:8 | -:4 3':2 5':2" },
     },
     {
+      players: 'few',
       ...path,
       chords: 'vi | iii | ii | V',
       tunes: { flute: lamps.away, bells: "1':8 | 7:8 | 6:8 | 7:8" },
       figures: { organ: '=x', tri: '1...5...' },
     },
     {
+      players: 'all',
       ...path,
       chords: 'IV | I/3 | ii V | I',
       tunes: { reed: "- 6:2 1' 4':2 3':2 | 2':2 1' 7 5:4 | 4:2 6:2 5 4 2:2 | 1:4 -:2 5,:2" },
@@ -64,12 +66,14 @@ export const amBrumewickTown: Score = {
       seconds: { whistle: 'accordion' },
     },
     {
+      players: 'few',
       ...stalls,
       chords: 'vi | II | V | I',
       tunes: { whistle: "1':2 3':2 1' 7 6:2 | #4 6 1':2 6:3 7 | _:2 2':2 7 6 5:2 | 3 5 1':2 5:4" },
       figures: { pluck: '1.x.5.x.', accordion: '.x.x.x.x', tri: '1...5...' },
     },
     {
+      players: 'all',
       ...stalls,
       chords: 'vi | II | V | V7',
       tunes: {

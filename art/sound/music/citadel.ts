@@ -128,8 +128,9 @@ export const amChoice: Score = {
   room: hall,
   voices: { piano: { octaves: -1 }, breath: { on: 'strings', level: -3 } },
   sections: [
-    { chords: 'i | v | iv | bVII', tunes: { piano: heavyCrown.call }, figures: { pad: '=x' } },
+    { chords: 'i | v | iv | bVII', tunes: { piano: heavyCrown.call }, figures: { pad: '=x' }, players: 'few' },
     {
+      players: 'all',
       chords: 'i | v | bVI | v',
       tunes: { piano: '1:4 b3:2 4:2 | 5:8 | - b6:3 5:2 4:2 | 5:8', breath: "1':8 | b7:8 | 1':8 | 2':8" },
       figures: { pad: '=x' },
@@ -174,6 +175,7 @@ export const amSplendor: Score = {
   voices: { choir: { level: 2 }, horn: { on: 'brass', octaves: -1, level: -2 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | V/7 | IV | I',
       tunes: { bell: '1:4 5:4 | _ 4 3:2 2:4 | 6:4 5:4 | 1:8' },
       figures: { choir: '=x', keys: 'a.b.c.d.' },
@@ -184,6 +186,7 @@ export const amSplendor: Score = {
       figures: { choir: '=x', keys: 'a.b.c.d.' },
     },
     {
+      players: 'all',
       chords: 'bVI | bVII | I | V',
       tunes: { horn: "b3':4 1':4 | 4':4 2':4 | 3':4 5':4 | 2':8", bell: "1':8 | 2':8 | 1':4 5:4 | 7:8" },
       figures: { choir: '=x', strings: '=x', keys: 'abcdcbcb' },
@@ -207,6 +210,7 @@ export const amOrvald: Score = {
       drums: { floor: 'x..xx.x.', snare: '....x...', crash: 'x... .... .... ....' },
     },
     {
+      players: 'few',
       chords: 'i | v i | bVI | V',
       tunes: { strings: "1':4 b3':2 4':2 | 5':4 1':2 b7:2 | _ b6:3 5:2 4:2 | 5:8" },
       seconds: { horn: 'strings' },
@@ -214,6 +218,7 @@ export const amOrvald: Score = {
       drums: { floor: 'x..xx.x.', snare: '....x...' },
     },
     {
+      players: 'all',
       chords: 'bVI | bVII | i',
       tunes: { horn: "1':4 b6:2 1':2 | 2':4 b7:2 4':2 | _ b3':3 5:4", bell: "1':8 | 2':8 | 1':8" },
       figures: { sub: '1---1---', bows: 'abcbabcb', choir: '=x' },

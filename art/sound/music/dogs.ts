@@ -55,12 +55,14 @@ export const amDogdance: Score = {
       },
     },
     {
+      players: 'few',
       ...cage,
       chords: 'vi | ii | V | I',
       tunes: { stab: "6:3 5 3:3 4 | _:3 3 2:4 | 2:3 4 5:4 | 3:2 5:2 1':4" },
       figures: { bass: '18181818', keys: 'abcbabcb' },
     },
     {
+      players: 'all',
       ...cage,
       chords: 'vi | II7 | IV | V',
       tunes: { stab: "1':3 7 6:4 | #4:3 6 1':3 6 | _:3 5 4:4 | 5 5 5 - 7:4" },
@@ -75,6 +77,7 @@ export const amDogfreedom: Score = {
   beats: 4,
   sections: [
     {
+      players: 'few',
       chords: 'I | V/7 | vi | IV',
       tunes: { flute: "5:3 3:3 1 5 | 7:3 5 2:3 1' | _:3 7 6:2 3:2 | 4:6 -:2" },
       figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
@@ -94,6 +97,7 @@ export const amDogfreedom: Score = {
       drums: grooves.stroll,
     },
     {
+      players: 'all',
       chords: 'IV | iii vi | ii V | I',
       tunes: { flute: "6:2 1':2 3':2 1':2 | 7:2 5:2 6:4 | 4 6 1':2 7 5 2 1 | _:6 -:2" },
       seconds: { strings: 'flute' },
@@ -145,12 +149,14 @@ export const amDogsong: Score = {
       },
     },
     {
+      players: 'few',
       ...paws,
       chords: 'IV | I | II7 | V7',
       tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 5 3 - 5 1':2 | #4 1' 6 #4 - 6 2' 5 | _:2 6 7 5:2 -:2" },
       drums: { shaker: 'x.x.x.x.', rim: '..x...x.' },
     },
     {
+      players: 'all',
       ...paws,
       chords: 'IV | I/3 | V7 | I',
       tunes: { piano: "6 1' 6 4 - 6 1':2 | 5 1' 3' 1' - 5 3:2 | 4 5 7 5 4 2 7, 1 | _:2 5:2 1:2 -:2" },

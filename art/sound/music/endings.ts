@@ -14,8 +14,9 @@ export const amEnding: Score = {
   room: hall,
   voices: { keys: { level: 1 } },
   sections: [
-    { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a...c...' } },
+    { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a...c...' }, players: 'few' },
     {
+      players: 'all',
       chords: 'vi | iii | IV | V',
       tunes: {
         strings: "- 1':2 2' 3':2 1':2 | 7:3 6 5:4 | 6:3 5 4:2 1:2 | 2:8",
@@ -223,7 +224,12 @@ export const amReunited: Score = {
   room: { seconds: 1.4 },
   voices: { keys: { level: 1 } },
   sections: [
-    { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a.cbd.cb', tri: '1-----5-' } },
+    {
+      chords: 'I IV | V | IV | V',
+      tunes: { keys: major.call },
+      figures: { pluck: 'a.cbd.cb', tri: '1-----5-' },
+      players: 'few',
+    },
     {
       chords: 'I | IV | V7 | I',
       tunes: { flute: '3:3 2 3:2 5:2 | 6:4 5:4 | _ 4:2 3 2:2 3:2 | 1:8' },
@@ -232,6 +238,7 @@ export const amReunited: Score = {
     },
     // The lamp and the kitchen, at the same table.
     {
+      players: 'all',
       chords: 'I IV | V | IV V | I',
       tunes: {
         strings: "1':3 5' 4':2 2':2 | 3':3 2' 7:4 | - 4':2 3' 2':2 7:2 | 1':8",

@@ -1,7 +1,7 @@
 // The Foundry: works that go on making parts for ships nobody will fly again, and people who live between the machines.
 import type { Score, Section } from '../score/score';
 import { inMajor, remains } from '../score/tune';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { works } from './themes';
 
 const belt = { kick: 'x.....x...', hat: '..x.x...x.' };
@@ -82,7 +82,11 @@ export const amFactoryquiet: Score = {
   level: -2,
   voices: { keys: { level: 1 } },
   sections: [
-    { ...supper, tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) } },
+    {
+      ...supper,
+      tunes: { keys: inMajor(`${works.call} | 1 1 4:2 6 5 4:2 6:2 | 1' 1' 5:2 3 2 1:2 3:2 | 2:6 5,:4`) },
+      players: 'few',
+    },
     {
       ...supper,
       chords: 'vi | iii | IV | V',
@@ -90,6 +94,7 @@ export const amFactoryquiet: Score = {
       figures: { pluck: '1..x..5.x.', tri: '1-----5---', keys: '=x' },
     },
     {
+      players: 'all',
       ...supper,
       chords: 'I | IV | V | I',
       tunes: { keys: "1 1 5:2 3' 2' 1':2 5:2 | 1' 1' 6:2 5 4 6:2 4:2 | 7 7 5:2 4 3 2:2 7,:2 | - 1:5 -:4" },
@@ -169,12 +174,14 @@ export const amMushroomdance: Score = {
       seconds: { reed: 'pipe' },
     },
     {
+      players: 'few',
       ...hop,
       chords: 'vi | iii | IV | V',
       tunes: { reed: "6 - 6 1' - 6 3:2 | 5 - 5 7 - 5 3:2 | 4 - 4 6 - 1' 6:2 | 5 4 3 4 5:4" },
       figures: { bass: '1.5.1.5.', pluck: 'abcbabcb' },
     },
     {
+      players: 'all',
       ...hop,
       chords: 'I | IV | V | I',
       tunes: { pipe: "1' 1' 5:2 3' 2' 5:2 | 6 1' 4' 1' 6 4 6:2 | 7 5 7 2' 4' 2' 7 1' | _:2 5:2 1':2 -:2" },
@@ -212,6 +219,7 @@ export const amThundersnail: Score = {
       tunes: { xylo: "1 1 5 3 2 1 5, 7, | - 3 5 1' 3' 1' 5:2 | 6 4 1' 6 7 5 2' 7 | 1':2 5 5 1:2 -:2" },
     },
     {
+      players: 'few',
       ...race,
       chords: 'vi | ii | V | I',
       tunes: { trumpet: "6:2 1' 6 3:4 | 4:2 6 4 2:3 5 | _:2 7 5 2':4 | 1':2 5:2 3:4" },
@@ -238,6 +246,7 @@ export const amThundersnail: Score = {
       seconds: { trumpet: 'xylo' },
     },
     {
+      players: 'all',
       ...race,
       chords: 'bVI | bVII | I | V7',
       tunes: { trumpet: "b6:2 1' b6 b3':4 | b7:2 2' b7 4':3 5' | _:2 3' 1' 5:2 3:2 | 5 5 5 5 5:2 -:2" },
@@ -249,7 +258,7 @@ export const amThundersnail: Score = {
 const countdown: Section = {
   chords: 'i | % | bVI | V',
   figures: { bass: '1111111111111111', bows: 'a..a..a.' },
-  drums: grooves.charge,
+  drums: beats.works.charge,
 };
 
 /** Fifteen seconds left, for somebody else. */
@@ -261,12 +270,12 @@ export const amScramble: Score = {
     {
       ...countdown,
       tunes: { lead: '1 1 5,:2 b3 2 b7,:2 | 1 1 5,:2 b3 4 5:2 | b6 b6 5:2 4 b3 4 5 | _:4 7:4' },
-      drums: { ...grooves.charge, tick: 'xxxxxxxx' },
+      drums: { ...beats.works.charge, tick: 'xxxxxxxx' },
     },
     {
       ...countdown,
       tunes: { lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 b3' 4' 5':2 | b6' b6' 5':2 4' b3' 1' 2' | _:4 7:4" },
-      drums: { ...grooves.charge, tick: 'xxxxxxxx' },
+      drums: { ...beats.works.charge, tick: 'xxxxxxxx' },
     },
     {
       ...countdown,
@@ -277,12 +286,14 @@ export const amScramble: Score = {
       },
     },
     {
+      players: 'few',
       ...countdown,
       chords: 'i | bII | i | bII',
       tunes: { lead: "1 1 1 b3 1 1 1 5 | b2 b2 b2 4 b2 b2 b2 b6 | 1' 1' 1' b3' 1' 1' 1' 5 | b2' b2' b2' 4' b2':4" },
-      figures: { bass: '1.1.1.1.', bows: 'x..x..x.' },
+      figures: { bass: '1.1.1.1.', bows: beats.works.chords },
     },
     {
+      players: 'all',
       ...countdown,
       chords: 'i | bVII | bVI | V | i | bVII | bVI | V',
       tunes: {
@@ -295,7 +306,7 @@ export const amScramble: Score = {
 
 const stuffing: Section = {
   chords: 'i | % | bVI | bVII',
-  figures: { bass: '1.1.3.1.', strings: 'x..x..x.' },
+  figures: { bass: '1.1.3.1.', strings: 'xx..xx..' },
   drums: { kick: 'x.x...x.x.x.....', snare: '....X.......X...', floor: '..............xx' },
 };
 
@@ -320,6 +331,7 @@ export const amDummyboss: Score = {
       tunes: { lead: "4 4 b6:2 4 4 1':2 | - 2' 1' b7 5:4 | 4 4 b6:2 4 4 1':2 | 7 7 2' 2' 4':2 -:2" },
     },
     {
+      players: 'few',
       ...stuffing,
       chords: 'bII | i | bII | V7',
       tunes: { lead: "b2' - b2' - 4' - b6:2 | 5 - 5 - 1' - b3:2 | - b2' b2' b2' 4':4 | 5' 4' 2' 7 5:2 -:2" },
@@ -334,6 +346,7 @@ export const amDummyboss: Score = {
       },
     },
     {
+      players: 'all',
       ...stuffing,
       chords: 'i | bVI | bII V | i',
       tunes: { lead: "1' 1' 5:2 b3' 2' 1':2 | 1' 1' b6:2 4' b3' 1':2 | - 4 b6 b2' 2' 7 5 4 | 1:2 1 1 1:2 -:2" },

@@ -1,7 +1,7 @@
 // Tessop has stopped rounding. Her "um, so" has become a battle cry, and the laboratory answers.
 import type { Score, Section } from '../score/score';
 import { backwards } from '../score/tune';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst } from './grooves';
 
 const cry = "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 1:3 | - - b3 4 - 5:2 b7 | 1' - b7 5 - 4:3";
 const rise = "5 - 5 b6 - 5:2 4 | - - 4 5 - b7:3 | b3' - b3' 1' - b6:2 b3' | 4' - 2' b7 - 4:3";
@@ -19,8 +19,8 @@ const lab: Section = {
 };
 const wild: Section = {
   chords: 'i | bVII | i | bVII',
-  figures: { bass: '1111511111115111', bows: 'x..x..x.', arp: 'abcdcbabcdcbabcd' },
-  drums: grooves.charge,
+  figures: { bass: '1111511111115111', bows: beats.tessop.chords, arp: 'abcdcbabcdcbabcd' },
+  drums: beats.tessop.charge,
 };
 
 /**
@@ -44,14 +44,17 @@ export const amGalactomania: Score = {
       chords: 'i | bVII | i | bVII | bVI | bVII | V | %',
       tunes: { lead: `${cry} | b3' 1' b6:2 1':4 | 4' 2' b7:2 2':4 | 7:4 2':4 | 5':8` },
       figures: { arp: 'abcdcbabcdcbabcd', bass: '1.1.1.1.' },
-      drums: { ...grooves.drive, snare: '........ ........ ....x... ....x... ....x... ....x... x.x.x.x. xxxxxxxx' },
+      drums: {
+        ...beats.tessop.drive,
+        snare: '........ ........ ....x... ....x... ....x... ....x... x.x.x.x. xxxxxxxx',
+      },
       force: [0.7, 1],
     },
     {
       ...wild,
       chords: 'i | bVII | i | bVII | i | bVII | bVI | bVII',
       tunes: { lead: `${cry} | ${rise}` },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(8) },
     },
     {
       ...wild,
@@ -68,7 +71,10 @@ export const amGalactomania: Score = {
         horn: "4 - 4 5 - b6:2 1' | 5:4 b3:4 | 4 - 4 5 - b6:2 4' | - b3':3 1':4 | b3' - 1' b6 - 1':3 | 4' - 2' b7 - 2':3 | - 2' 5' 2' 7 2' 5':2 | 7 2' 5' 2' 7':4",
       },
       figures: { bass: '1.1.1.1.', arp: 'abcdcbabcdcbabcd' },
-      drums: { ...grooves.drive, snare: '....x... ....x... ....x... ....x... ....x... ....x... x.x.x.x. xxxxxxxx' },
+      drums: {
+        ...beats.tessop.drive,
+        snare: '....x... ....x... ....x... ....x... ....x... ....x... x.x.x.x. xxxxxxxx',
+      },
       force: [0.8, 1.05],
     },
     {
@@ -78,7 +84,7 @@ export const amGalactomania: Score = {
         lead: "5' - 5' 5' - b3':2 1' | - - 4' 4' - b2':2 b6 | 5' - 5' 5' - b3':2 5' | b6' - b6' 4' - b2':2 b6 | 1' - 1' 4' - b6':2 4' | b2' - b2' 4' - b6':2 4' | 2' 5' 7' 5' 2' 5' 7' 5' | _:4 -:4",
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
       force: 1.05,
     },
     {
@@ -124,7 +130,7 @@ export const amGalactomania: Score = {
         lead: "b3' - b3' 4' - 5':2 4' | - - 2' 4' - b7:3 | 1' - 1' b3' - b6:2 1' | 7 - 7 2' - 5:3 | b3' - b3' 4' - 5':2 1'' | b7' - b7' 4' - 2':3 | - - b6' b3' - 1':2 b3' | 2' - 2' 5' - 7':3",
         choir: "5:8 | 4:8 | b3:8 | 2:8 | 1':8 | 2':8 | b3':8 | 2':8",
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
     {
       ...wild,
@@ -134,14 +140,14 @@ export const amGalactomania: Score = {
         lead: `${roar} | 5':2 b7':2 5' b3' b7:2 | 4':2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2`,
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
     {
       ...lab,
       chords: 'bVI | % | bVII | % | bVI | % | V | %',
       tunes: { horn: "b6:4 1':4 | b3':8 | b7:4 2':4 | 4':8 | 1':4 b3':4 | b6':8 | 7:4 2':4 | 5':8" },
       figures: { arp: 'abcdcbabcdcbabcd', bass: '1.1.1.1.' },
-      drums: { ...grooves.drive, snare: '........ ....x...' },
+      drums: { ...beats.tessop.drive, snare: '........ ....x...' },
       force: [0.7, 0.95],
     },
     {
@@ -150,7 +156,10 @@ export const amGalactomania: Score = {
       tunes: {
         lead: "1 - 1 b3 - 5:2 b3 | b2 - b2 4 - b6:2 4 | - - 1' b3' - 5':2 b3' | b2' - b2' 4' - b6':2 4' | b3':2 1':2 b6:3 4' | _:2 2':2 b7:4 | 5' 5' 5' 5' 5':4 | 5:2 -:6",
       },
-      drums: { ...grooves.drive, snare: '....x... ....x... ....x... ....x... x.x.x.x. x.x.x.x. xxxxxxxx xx......' },
+      drums: {
+        ...beats.tessop.drive,
+        snare: '....x... ....x... ....x... ....x... x.x.x.x. x.x.x.x. xxxxxxxx xx......',
+      },
       force: [0.85, 1.08],
     },
   ],
@@ -235,7 +244,7 @@ export const amGalactomaniaFinal: Score = {
       tunes: {
         lead: `${roar} | 5':2 b7':2 5' b3' b7:2 | 4':2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2`,
       },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
     {
       ...wild,
@@ -244,7 +253,7 @@ export const amGalactomaniaFinal: Score = {
         lead: "5' b3' 5' b3' 1':2 5:2 | b6' 4' b6' 4' 1':2 b6:2 | - 4' b6' 4' b2':2 b6:2 | 7' 5' 7' 5' 2':2 7:2 | 5' b3' 5' b3' 1'':2 5':2 | b6' 4' b6' 4' 1'':2 b6':2 | 7 2' 5' 2' 7 2' 5':2 | - 5':3 4' b3' 2':2",
         horn: "1:4 5:4 | 4:4 1':4 | b2:4 b6:4 | 5:4 7:4 | 1:4 5:4 | 4:4 b6:4 | 5:8 | 5:4 4 b3 2:2",
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
     {
       ...wild,
@@ -254,8 +263,8 @@ export const amGalactomaniaFinal: Score = {
         bell: "1':8 | 2':8 | b3':8 | 4':8 | 1':8 | 2':8 | b3':8 | 2':8",
       },
       seconds: { horn: 'lead' },
-      figures: { bass: '1111511111115111', choir: '=x', bows: 'x..x..x.' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      figures: { bass: '1111511111115111', choir: '=x', bows: beats.tessop.chords },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
     {
       ...wild,
@@ -264,7 +273,7 @@ export const amGalactomaniaFinal: Score = {
         lead: "4':2 b6':2 4' 1' b6 5' | _:2 b3':2 1':4 | 4':2 b6':2 1'':2 b6':2 | 5':2 1'':2 5':4 | b6':2 4':2 b2':3 b6' | _:2 b3':2 1':4 | 7 2' 5' 2' 7 2' 5':2 | 5':4 4' b3' 2':2",
         horn: "1':8 | b3':8 | 1':8 | 5:8 | b2':8 | 1':8 | 2':8 | 5:4 4 b3 2:2",
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },
   ],
 };

@@ -73,12 +73,14 @@ export const amMoopShop: Score = {
   voices: { till: { on: 'glass', octaves: 1 }, keys: { hold: 0.5 } },
   sections: [
     {
+      players: 'few',
       chords: 'Imaj7 | II7 | Imaj7 | II7',
       tunes: { till: "7:2 5 #4 3:2 -:2 | 6 - 6 - #4:2 -:2 | 7:2 5 #4 3:2 -:2 | 1' - 1' - 6:2 -:2" },
       figures: { keys: '..x...x.', tri: '1...5...' },
       drums: { brush: '..x...x.' },
     },
     {
+      players: 'all',
       chords: 'IVmaj7 | I/3 | ii7 | V7',
       tunes: { reed: "- 6:2 5 4:2 1:2 | 5:3 4 3:4 | 4:2 6:2 1' 7 6 4 | 5:4 -:4" },
       figures: { keys: '..x...x.', tri: '1...5...' },
@@ -120,6 +122,7 @@ export const amGhostbattle: Score = {
     },
     // He looks away; so does the tune.
     {
+      players: 'few',
       chords: 'bVImaj7 | % | bII | V7',
       tunes: {
         bows: '5:2 5 5 -:4 | b3:2 b3 b3 -:4 | 4:2 4 4 -:2 b6 5 | _:2 4 2 7,:2 -:2',
@@ -135,6 +138,7 @@ export const amGhostbattle: Score = {
       drums: { kick: 'x..x.x..', snare: '..x...x.', hat: 'xoxoxoxo' },
     },
     {
+      players: 'all',
       chords: 'IVmaj7 | iii7 | II7 | V7',
       tunes: { spook: "1':2 7 6:3 4 7 | _:3 6 5:2 3:2 | 6:2 #4:2 2:2 1:2 | 7,:2 2:2 4:2 -:2" },
       seconds: { bows: 'spook' },
@@ -260,6 +264,7 @@ export const amSpooktune: Score = {
       },
     },
     {
+      players: 'few',
       ...cellar,
       chords: 'bVImaj7 | bVII | i7 | %',
       tunes: { theremin: "1':4 5:4 | 2':4 4':3 b3' | _:3 2' 1':4 | b7:2 5:2 1':4" },
@@ -272,6 +277,7 @@ export const amSpooktune: Score = {
       figures: { bass: '1..1..5.', keys: 'x..x..x.' },
     },
     {
+      players: 'all',
       ...cellar,
       tunes: { lead: "5 b7 1' 5 - 4 b3:2 | 6 1' - 6 - 4 3:2 | - b7 1' b3' - 1' b7:2 | 6 5 4 3 1:2 -:2" },
       seconds: { theremin: 'lead' },
@@ -299,6 +305,7 @@ export const amSpookwave: Score = {
       drums: { kick: 'xxxx', clap: '.x.x' },
     },
     {
+      players: 'all',
       chords: 'ii | iii | IV | V',
       tunes: { lead: "4:4 6:3 5 | _:4 7:4 | 1':3 7 6:2 1':2 | 2':8" },
       figures: { arp: 'abcdcbabcdcbabcd', strings: '=x', bass: '1.1.1.1.' },
@@ -331,12 +338,14 @@ export const amSpookwaltz: Score = {
       tunes: { waltz: "7:4 5:2 | 3:6 | 6:4 #4:2 | 2:6 | 7:4 5:2 | 7:4 2' 1' | _:2 6:2 #4:2 | 5:6" },
     },
     {
+      players: 'all',
       ...floor,
       chords: 'Imaj7 | vi | II | V | iii | VI7 | II7 V7 | I',
       tunes: { theremin: "7:4 5:2 | 3:5 6 | _:4 #4:2 | 2:6 | 5:4 7 #1' | _:4 6:2 | #4 6 1' 2' 7:2 | 1':6" },
       seconds: { waltz: 'theremin' },
     },
     {
+      players: 'few',
       ...floor,
       chords: 'vi | iii | vi | iii | IV | I/3 | II7 | V7',
       tunes: {
@@ -418,6 +427,7 @@ export const amSecretsongLoop: Score = {
       drums: lazy,
     },
     {
+      players: 'few',
       chords: 'vi7 | IVmaj7 | II7 | V7sus',
       tunes: { hum: refrain },
       seconds: { reed: 'hum' },
@@ -425,6 +435,7 @@ export const amSecretsongLoop: Score = {
       drums: lazy,
     },
     {
+      players: 'all',
       chords: 'vi7 | IVmaj7 | ii7 V7 | Imaj7',
       tunes: { hum: "3':3 2':3 7 5 | 6:4 1':2 4' 3' | _:2 1':2 2':2 7:2 | 1':6 -:2" },
       seconds: { reed: 'hum' },

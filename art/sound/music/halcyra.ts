@@ -1,7 +1,7 @@
 // Halcyra: high walks, a hotel full of strangers, a laboratory that hums, and far below the core.
 import type { Score, Section } from '../score/score';
 import { inMinor, remains } from '../score/tune';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { highWalk, works } from './themes';
 
 const air: Section = {
@@ -27,6 +27,7 @@ export const amHalcyra: Score = {
       tunes: { flute: `${highWalk.call} | ${highWalk.answer}`, horn: '1:4 3:4 | 1:4 2:4 | 1:4 3:4 | 2:4 1:4' },
     },
     {
+      players: 'few',
       ...air,
       chords: 'V | I/3 | IV | V',
       tunes: {
@@ -41,6 +42,7 @@ export const amHalcyra: Score = {
       seconds: { flute: 'horn' },
     },
     {
+      players: 'all',
       ...air,
       chords: 'Imaj7 | vi II | IV V | I',
       tunes: { flute: "3 5 7:2 2':2 7:2 | 6 5 3:2 #4:2 6:2 | 1' 6 4:2 7 5 2 3 | _:2 5:2 1':4" },
@@ -92,11 +94,13 @@ export const amMall: Score = {
       seconds: { vibes: 'flute' },
     },
     {
+      players: 'few',
       ...marble,
       chords: 'IVmaj7 | iv6 | iii7 | VI7',
       tunes: { vibes: "- 1':2 6 5:2 3:2 | 1':3 b6 4:4 | 7:3 5 3:2 2:2 | #1:4 3:4" },
     },
     {
+      players: 'all',
       ...marble,
       chords: 'ii9 | V7sus | Imaj7 | %',
       tunes: {
@@ -140,6 +144,7 @@ export const amThriftShop: Score = {
     },
     // They have found a subject.
     {
+      players: 'all',
       chords: 'IV | #IVo7 | I/5 | VI7',
       tunes: { yimmy: "6 1' 6 1' 4':2 1':2 | 6 1' 6 1' b3':2 1':2 | - 1' 5 1' 3':2 1':2 | #1' 3' 5':2 3':2 #1':2" },
       seconds: { pellox: 'yimmy' },
@@ -173,11 +178,13 @@ export const amConfession: Score = {
   voices: { one: { on: 'keys', level: 1 }, other: { on: 'strings', octaves: -1 } },
   sections: [
     {
+      players: 'few',
       chords: 'Imaj7 | vi7 | IVmaj7 | V7sus',
       tunes: { one: '3:2 5:2 7:4 | 6:2 5:2 3:4 | -:8 | -:8', other: '-:8 | -:8 | 3:2 5:2 6:4 | 5:6 -:2' },
       figures: { pluck: 'a.b.c.b.' },
     },
     {
+      players: 'all',
       chords: 'Imaj7 | iii7 | ii7 | V7',
       tunes: { one: "3:2 5:2 7:4 | - 2':2 7 5:4 | 1':3 6 4:2 6:2 | 7:6 -:2", other: '1:8 | 7,:8 | 2:8 | 4:4 2:4' },
       figures: { pluck: 'a.b.c.b.' },
@@ -196,6 +203,8 @@ const drill: Section = {
   figures: { brass: 'x..xx...', bass: '1.1.1.51' },
   drums: { kick: 'x...x...', snare: 'x.xxx.xxx.x.xxxx', hat: '..x...x.' },
 };
+
+const doubleTime = { ...drill.drums, kick: 'x.x.x...x...x...', hat: 'x.x.x.x.' };
 
 /** A drilled march: left, right, and neither of them looks at the other. */
 export const amBattle3: Score = {
@@ -235,13 +244,13 @@ export const amBattle3: Score = {
       ...drill,
       tunes: { cat: "b3 5 b7:2 2':2 b7:2 | b6 5 b3:2 4:2 b3:2 | b3 5 b7:2 b3':2 b7 4 | _:2 b7:2 2':4" },
       seconds: { bug: 'cat' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...doubleTime, crash: crashFirst(4) },
     },
     {
       ...drill,
       chords: 'i | bVI | bVII | V',
       tunes: { cat: "5':3 b3' 1':3 b3' | _:3 1' b6:4 | 4':3 2' b7:4 | 2' 7 5 7 2':2 5:2" },
-      drums: grooves.charge,
+      drums: doubleTime,
     },
   ],
 };
@@ -267,12 +276,14 @@ export const amLab: Score = {
       },
     },
     {
+      players: 'few',
       ...bubbles,
       chords: 'vi | II7 | vi | II7',
       tunes: { reed: "6 - 6 5 - 3:2 1 | #4 - 6 1' - 6:3 | - - 6 5 - 3:2 6 | 1' - 6 #4 - 2:3" },
       figures: { pluck: '1..5.1.5', organ: 'x...x...', glass: 'd...e...' },
     },
     {
+      players: 'all',
       ...bubbles,
       chords: 'IV | iv | I | V7',
       tunes: {
@@ -310,6 +321,7 @@ export const amCore: Score = {
       },
     },
     {
+      players: 'few',
       ...melt,
       chords: 'bVI | bVII | i | %',
       tunes: { horn: "b3:3 4 b6:4 | 4:3 5 b7:3 5 | _:3 b7 1':4 | b3':4 1':4" },
@@ -323,12 +335,13 @@ export const amCore: Score = {
       figures: { bass: '1.11.11.1.11.1.5', bows: 'abcbabcb' },
     },
     {
+      players: 'all',
       ...melt,
       tunes: {
         lead: "1' 1' 5:2 b3' 2' b7:2 | 1' 1' 5:2 4' b3' 1':2 | b2' b2' b6:2 4' b3' b2' 1' | _:2 5:2 1:4",
         hammer: '1:4 1:4 | 1:4 1:4 | b2:4 b2:4 | 1:4 1:4',
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.works.charge, crash: crashFirst(4) },
     },
     {
       ...melt,

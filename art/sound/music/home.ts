@@ -13,10 +13,10 @@ export const amHome: Score = {
   level: -2,
   voices: { pluck: { level: 1 }, tune: { on: 'keys', level: 1 }, window: { on: 'strings', level: -5 } },
   sections: [
-    { ...fire, tunes: { tune: ember.call } },
+    { ...fire, tunes: { tune: ember.call }, players: 'few' },
     { ...fire, chords: rooms[1], tunes: { tune: ember.answer, window: '5:6 | 3:6 | 1:6 | 7,:6' } },
     { ...fire, chords: rooms[2], tunes: { window: ember.away, tune: '-:6 | - 5 6 5 3:2 | -:6 | - 5 4 3 2:2' } },
-    { ...fire, chords: rooms[3], tunes: { tune: ember.home }, seconds: { window: 'tune' } },
+    { ...fire, chords: rooms[3], tunes: { tune: ember.home }, seconds: { window: 'tune' }, players: 'all' },
   ],
 };
 
@@ -29,6 +29,7 @@ export const amHomeAlt: Score = {
   voices: { breath: { on: 'pad' } },
   sections: [
     {
+      players: 'few',
       chords: rooms[0],
       tunes: { musicbox: '5:6 | - 6:3 -:2 | 4:4 2:2 | 3:4 -:2' },
       figures: { breath: '=x', keys: '..a.b.' },
@@ -40,6 +41,7 @@ export const amHomeAlt: Score = {
     },
     { chords: rooms[2], tunes: { musicbox: "1':4 6:2 | 5:6 | - 6:3 4:2 | 2:6" }, figures: { breath: '=x' } },
     {
+      players: 'all',
       chords: rooms[3],
       tunes: { musicbox: '6:4 4:2 | 3:6 | 4:2 3:2 2:2 | 1:4 -:2' },
       figures: { breath: '=x', keys: '..a.b.' },
@@ -55,13 +57,14 @@ export const amMorvena: Score = {
   room: { seconds: 1.4 },
   voices: { reply: { on: 'strings', octaves: -1, level: -3 } },
   sections: [
-    { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' } },
+    { chords: 'I | IV | V7 | I', tunes: { flute: ember.call }, figures: { piano: '1.5.8.' }, players: 'few' },
     {
       chords: 'I | vi | IV | V',
       tunes: { flute: ember.answer, reply: '3:6 | 1:4 3:2 | 4:4 6:2 | 5:6' },
       figures: { piano: '1.5.8.' },
     },
     {
+      players: 'all',
       chords: 'IV | iii | ii | V',
       tunes: { flute: ember.away, reply: '1:4 4:2 | 3:6 | 6,:4 2:2 | 7,:6' },
       figures: { piano: '1.5.8.' },

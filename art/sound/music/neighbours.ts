@@ -1,12 +1,12 @@
 // Who lives between the machines: a guard dog, a spider with manners, the Yibbies, and a very small ferry bird.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { upAgain } from './themes';
 
 const leash: Section = {
   chords: 'i | bVII | i | v',
-  figures: { bass: '1.1.8.1.', pluck: 'x..x..x.' },
-  drums: grooves.charge,
+  figures: { bass: '1.1.8.1.', pluck: beats.fexa.chords },
+  drums: beats.fexa.charge,
 };
 
 /** A snapping run: three steps, a bark, three steps. */
@@ -31,6 +31,7 @@ export const amFexabattle: Score = {
       },
     },
     {
+      players: 'few',
       ...leash,
       chords: 'iv | i | iv | V',
       tunes: { lead: "1':3 b7:3 b6 4 | 5:3 4 b3:3 1' | _:3 2' b3':2 1':2 | 2':6 7:2" },
@@ -50,9 +51,10 @@ export const amFexabattle: Score = {
         lead: "5' 4' b3' - 5' 4' b3' - | 4' b3' 2' - 4' b3' 2' - | 1' b7 5 b3 4 5 1' b6 | _:2 1':2 7:2 5:2",
         bark: '-:3 5 -:3 5 | -:3 4 -:3 4 | -:8 | -:8',
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.fexa.charge, crash: crashFirst(4) },
     },
     {
+      players: 'all',
       ...leash,
       chords: 'i | iv | V | i',
       tunes: { lead: "b3 5 1' - b3 5 1' - | 4 b6 1' - 4 b6 1' - | 7 5 4 2 7:2 5:2 | 1 1 1:2 -:4" },
@@ -70,12 +72,14 @@ export const amFexarelax: Score = {
   voices: { flute: { octaves: -1 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | IV | I | V',
       tunes: { flute: '5:2 4 3:5 | 4:2 3 1:5 | 5:2 4 3 5 6 5:2 | - 2:5 -:2' },
       figures: { pluck: '1.x.5.x.' },
       drums: { thud: '......xx' },
     },
     {
+      players: 'all',
       chords: 'I | IV | ii V | I',
       tunes: { flute: "5:2 4 3:3 5:2 | 6:2 5 4:3 6 1' | _:2 6:2 7 5 4 2 | 1:6 -:2" },
       figures: { pluck: '1.x.5.x.' },
@@ -154,6 +158,7 @@ export const amSpiderrelax: Score = {
   voices: { web: { on: 'musicbox', octaves: 1 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | V7 | V7 | I',
       tunes: { web: '5:2 6 5 4 3 | 4:2 5 4 3 2 | 2:2 4 6 5 4 | - 3:3 -:2' },
       figures: { pluck: '1.x.x.' },
@@ -171,6 +176,7 @@ export const amSpiderrelax: Score = {
       figures: { pluck: '1.x.x.', strings: '=x' },
     },
     {
+      players: 'all',
       chords: 'IV | I | V7 | I',
       tunes: { flute: "1':2 1' 7 6 4 | - 5:3 3:2 | 4:2 3 4 2 7, | 1:6" },
       seconds: { web: 'flute' },
@@ -213,6 +219,7 @@ export const amYibbie: Score = {
       },
     },
     {
+      players: 'few',
       ...babble,
       chords: 'vi | iii | IV | V',
       tunes: {
@@ -227,6 +234,7 @@ export const amYibbie: Score = {
       seconds: { two: 'one' },
     },
     {
+      players: 'all',
       ...babble,
       shift: 3,
       tunes: { three: "1' 3' 5' 3' 1' 3' 5':2 | 4' 6' 1' 6' 4':2 -:2 | 7 2' 5' 2' 7 2' 5':2 | - 1' 5 1' 3':2 -:2" },
@@ -266,6 +274,7 @@ export const amYibbShop: Score = {
       drums: grooves.pop,
     },
     {
+      players: 'few',
       chords: 'bVII | IV | bVII | V',
       tunes: { till: "4':2 2':2 b7:4 | 1':2 6:2 4:3 4' | _:2 2':2 b7:2 2':2 | 7 2' 5' 2' 7:4" },
       figures: { bass: '1.1.1.1.', keys: 'x..x..x.' },
@@ -278,6 +287,7 @@ export const amYibbShop: Score = {
       drums: grooves.pop,
     },
     {
+      players: 'all',
       chords: 'I | I | IV V | I | IV V | I',
       tunes: {
         lead: "5 5 5 - 6 6 6 - | 5 5 5 - 3' 3' 3' - | 6 6 4:2 7 7 5 1' | _:2 5:2 3:4 | 6 4 6 4 7 5 7 5 | 1':2 1 1 1:2 -:2",
@@ -301,7 +311,7 @@ export const amRise: Score = {
   beats: 4,
   voices: { strings: { level: -1 } },
   sections: [
-    { ...wings, tunes: { flute: `${upAgain.call} | ${upAgain.answer}` } },
+    { ...wings, tunes: { flute: `${upAgain.call} | ${upAgain.answer}` }, players: 'few' },
     {
       ...wings,
       tunes: { flute: "1 2 3 5 1':2 - 2' | 7 5 2:2 -:2 5:2 | 6 1' 3' 1' 6:2 - 5 | - 6:3 4:4" },
@@ -322,6 +332,7 @@ export const amRise: Score = {
       drums: { kick: 'x...x...', shaker: 'xoxxxoxx', snare: '........ ........ ....x.x. x.x.xxxx' },
     },
     {
+      players: 'all',
       ...wings,
       chords: 'I | V/7 | vi | IV',
       tunes: {

@@ -1,6 +1,6 @@
 // Captain Nereth. She throws, she sings about it, and she never strikes first.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import type { Opening } from './record';
 import { farLamp, thrownSpear } from './themes';
 
@@ -9,7 +9,7 @@ const high = "1' 5 1':2 b2' 3' 5':2 | 4' 3' b2':2 1':4 | 5' 4' 3':2 b2' 1' b7 b6
 
 const ledge: Section = {
   chords: 'I | iv I | I | bII I',
-  figures: { strings: 'x..x..x.', tri: '1..1..5.' },
+  figures: { strings: beats.nereth.chords, tri: '1..1..5.' },
   drums: { kick: 'x..x..x.', snare: 'o.x.o.xo', floor: 'x.......' },
 };
 
@@ -21,8 +21,20 @@ export const amNereth: Score = {
   sections: [
     { ...ledge, chords: 'I | bII | I | bII', figures: { tri: '1..1..5.', bows: 'a..a..a.' } },
     { ...ledge, tunes: { horn: spear } },
-    { ...ledge, chords: 'i | bVI | iv | V', tunes: { lead: thrownSpear.away }, drums: grooves.drive },
-    { ...ledge, tunes: { lead: spear }, seconds: { horn: 'lead' }, drums: { ...grooves.drive, crash: crashFirst(4) } },
+    {
+      ...ledge,
+      chords: 'i | bVI | iv | V',
+      tunes: { lead: thrownSpear.away },
+      drums: beats.nereth.drive,
+      players: 'few',
+    },
+    {
+      ...ledge,
+      tunes: { lead: spear },
+      seconds: { horn: 'lead' },
+      drums: { ...beats.nereth.drive, crash: crashFirst(4) },
+      players: 'all',
+    },
     {
       ...ledge,
       chords: 'bII | V',
@@ -35,7 +47,7 @@ export const amNereth: Score = {
 const duel: Section = {
   chords: 'I | iv I | I | bII I',
   figures: { bows: 'abcbabcb', bass: '1.1.5.1.' },
-  drums: grooves.drive,
+  drums: beats.nereth.drive,
 };
 
 /** A duel with honour: her ballad, seven verses, and the last one missing. */
@@ -53,26 +65,28 @@ export const amNerethboss: Score = {
     { ...duel, tunes: { lead: spear } },
     { ...duel, tunes: { lead: high }, seconds: { horn: 'lead' } },
     {
+      players: 'few',
       ...duel,
       chords: 'i | bVI | iv | V | i | bVI | bVII | V',
       tunes: {
         lead: `${thrownSpear.away} | b3':3 2' 1':2 5' 4' | _:3 b3' 1':2 b6:2 | b7:3 1' 2':2 4':2 | 5':4 7:4`,
         horn: "5:8 | b6:8 | 1':8 | 7:8 | 5:8 | b6:8 | 4:4 b7:4 | 7:8",
       },
-      figures: { strings: 'x..x..x.', bass: '1.1.5.1.' },
+      figures: { strings: beats.nereth.chords, bass: '1.1.5.1.' },
       drums: { ...grooves.half, crash: crashFirst(8) },
     },
     {
       ...duel,
       tunes: { lead: "5 1' 5 3 5:2 1':2 | 4 b6 1' b6 5:4 | - 5 3 5 1':2 3':2 | b2' 1' b6 4 1':4" },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.nereth.charge, crash: crashFirst(4) },
     },
     {
+      players: 'all',
       ...duel,
       chords: 'I | iv | bII | V',
       tunes: { lead: "1 5 1':2 b7 b6 5:2 | 4 5 b6:2 1':4 | - 1' b6:2 4 b6 b2':2 | 2' 7 5 7 2':4" },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, snare: '....X..o....X.oo ....X..o....X.oo ....X..o....X.oo X...X...X.X.XXXX' },
+      drums: { ...beats.nereth.charge, snare: '....X..o....X.oo ....X..o....X.oo ....X..o....X.oo X...X...X.X.XXXX' },
     },
   ],
 };
@@ -86,32 +100,32 @@ export const amNerethfast: Score = {
     {
       chords: 'i | % | bVI | V',
       figures: { bows: 'aabaacab', bass: '1.111.11' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.nereth.charge, crash: crashFirst(4) },
     },
     {
       chords: 'i | % | bVI | V',
       tunes: { horn: "1:2 5:2 1':4 | b7 b6 5:2 4:4 | b6:2 b3:2 1':3 7 | _:4 5:4" },
       figures: { bows: 'aabaacab', bass: '1.111.11' },
-      drums: grooves.gallop,
+      drums: beats.nereth.charge,
     },
     {
       chords: 'I | iv I | I | bII I',
       tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | - 5 1' 5 b7 b6 5:2 | 4 3 b2 3 1:4" },
-      figures: { strings: 'x..x..x.', bass: '1.111.11' },
-      drums: grooves.gallop,
+      figures: { strings: beats.nereth.chords, bass: '1.111.11' },
+      drums: beats.nereth.charge,
     },
     {
       chords: 'i | bVII | bVI | V',
       tunes: { lead: "b3':2 1' b3' 5':2 b3':2 | 2':2 b7 2' 4':2 2' 1' | _:2 b6 1' b3':2 1':2 | 7:2 5 7 2':4" },
       seconds: { horn: 'lead' },
       figures: { bows: 'abababab', bass: '1.111.11' },
-      drums: grooves.charge,
+      drums: beats.nereth.charge,
     },
     {
       chords: 'i | bVII | bVI | V',
       tunes: { lead: "5':3 4' b3':3 4' | _:3 b3' 2':4 | b3':3 2' 1':4 | 2' 1' 7 1' 2':2 5:2" },
       figures: { bows: 'abababab', bass: '1.111.11' },
-      drums: grooves.charge,
+      drums: beats.nereth.charge,
     },
     // She has stopped. No: she has jumped.
     {
@@ -122,11 +136,12 @@ export const amNerethfast: Score = {
       force: [0.75, 1],
     },
     {
+      players: 'all',
       chords: 'I | iv I | I | bII V',
       tunes: { lead: "1' 5 1' 5 b7 b6 5:2 | 4 5 b6 5 5:4 | - 5 1' 3' 5' 4' 3':2 | b2' 1' b6 4 5:2 -:2" },
       seconds: { horn: 'lead' },
-      figures: { strings: 'x..x..x.', bass: '1.111.11' },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      figures: { strings: beats.nereth.chords, bass: '1.111.11' },
+      drums: { ...beats.nereth.charge, crash: crashFirst(4) },
     },
   ],
 };
@@ -143,7 +158,7 @@ export const amNerethhelmet: Score = {
   beats: 4,
   voices: { iron: { on: 'anvil', level: 1 }, horn: { on: 'brass' } },
   sections: [
-    { ...iron, tunes: { iron: "1 5 1':2 -:4 | -:4 b7 b6 5:2 | b2:4 b6:4 | 5:2 -:2 1:2 -:2" } },
+    { ...iron, tunes: { iron: "1 5 1':2 -:4 | -:4 b7 b6 5:2 | b2:4 b6:4 | 5:2 -:2 1:2 -:2" }, players: 'few' },
     {
       ...iron,
       tunes: {
@@ -167,6 +182,7 @@ export const amNerethhelmet: Score = {
       drums: grooves.march,
     },
     {
+      players: 'all',
       ...iron,
       chords: 'i | iv i | bII | i',
       tunes: { lead: "1' 5 1':2 b7 b6 5:2 | 4 5 b6:2 5:3 b2' | _:2 b6:2 4 b2 4 b6 | 5:2 b3:2 1:4" },
@@ -185,6 +201,7 @@ export const amNerethpiano: Score = {
   voices: { piano: { octaves: -1, level: 1 }, left: { on: 'piano', octaves: -1, level: 1 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | IV I | vi | V',
       tunes: { piano: "1 5 1':2 7 6 5:2 | 4 5 6:2 5:4 | 1' 7 6:2 3:2 6:2 | _ 5:3 -:4" },
       figures: { left: '1.5.8.5.' },
@@ -195,6 +212,7 @@ export const amNerethpiano: Score = {
       figures: { left: '1.5.8.5. 1.5.8.5. 1.5.8.5. 1.5.....' },
     },
     {
+      players: 'all',
       chords: 'ii | V7 | I IV | I',
       tunes: { piano: "4 6 1':2 6 4 2:2 | 5 4 2 7, 2:2 4:2 | _ 3 5:2 6 4 1:2 | 3:2 2 1 1:4" },
       figures: { left: '1.5.8.5.' },
@@ -211,6 +229,7 @@ export const amNerethpre: Score = {
   voices: { horn: { on: 'brass', octaves: -1 }, second: { on: 'reed', octaves: -1, level: -3 } },
   sections: [
     {
+      players: 'few',
       chords: 'i | % | bII | %',
       tunes: { horn: '1:2 5:2 1:4 | -:8 | -:8 | -:8', second: '-:8 | -:2 b3 3 5:2 b7:2 | -:8 | -:2 4 4 b2:4' },
       figures: { sub: '1-------', bows: 'a.......' },
@@ -221,6 +240,7 @@ export const amNerethpre: Score = {
       figures: { sub: '1-------', bows: 'a...a...' },
     },
     {
+      players: 'all',
       chords: 'bVI | bII | i',
       tunes: { horn: "1':4 b6:4 | b6:3 4 b2:4 | _ 1:7" },
       figures: { sub: '1-------', bows: 'a...a...' },
@@ -248,7 +268,7 @@ export const amNerethpreboss: Score = {
     {
       chords: 'I | % | bII | %',
       tunes: { lead: "1:2 5:2 1':4 | 3':6 -:2 | b2':4 4':4 | b6':6 -:2" },
-      figures: { strings: 'x..x..x.', bass: '1..1..1.' },
+      figures: { strings: beats.nereth.chords, bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', crash: 'x... .... x... ....' },
     },
     {
@@ -276,20 +296,20 @@ export const amNerethpreboss: Score = {
       chords: 'I | iv I | I | bII I',
       tunes: { lead: spear },
       seconds: { horn: 'lead' },
-      figures: { strings: 'x..x..x.', bass: '1..1..5.' },
-      drums: grooves.drive,
+      figures: { strings: beats.nereth.chords, bass: '1..1..5.' },
+      drums: beats.nereth.drive,
     },
     {
       chords: 'i | bVI | iv | V',
       tunes: { lead: "- b3':2 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | b6':3 5' 4':2 1':2 | 2':8" },
-      figures: { strings: 'x..x..x.', bass: '1..1..5.' },
-      drums: grooves.drive,
+      figures: { strings: beats.nereth.chords, bass: '1..1..5.' },
+      drums: beats.nereth.drive,
     },
     {
       chords: 'I | % | bII | %',
       tunes: { horn: "1 5 1':2 5 1' 3' 5' | _:8 | b2 b6 b2':2 b6 b2' 4':2 | b6':8" },
-      figures: { strings: 'x..x..x.', bass: '1..1..1.' },
-      drums: grooves.charge,
+      figures: { strings: beats.nereth.chords, bass: '1..1..1.' },
+      drums: beats.nereth.charge,
     },
     {
       chords: 'V | %',
@@ -318,8 +338,8 @@ export const amNerethpregeno: Score = {
 
 const stand: Section = {
   chords: 'I | iv I | I | bII I',
-  figures: { strings: 'x..x..x.', bass: '1.1.1.5.', organ: '=x' },
-  drums: grooves.drive,
+  figures: { strings: beats.nereth.chords, bass: '1.1.1.5.', organ: '=x' },
+  drums: beats.nereth.drive,
 };
 
 /** One against the end of everything. The first time round, the opening has already been heard on its own. */
@@ -350,21 +370,28 @@ export const amNerethgeno: Score = {
       drums: { ...grooves.half, crash: crashFirst(4) },
     },
     {
+      players: 'few',
       ...stand,
       chords: 'i | bIII | v | V',
       tunes: { lead: "5':3 1' 2':2 4':2 | b3':3 4' 5':3 5 | _:3 1' b7:2 4:2 | 5:8", lamp: '1:8 | b3:8 | 2:8 | 5:8' },
       figures: { choir: '=x', bass: '1.1.1.5.' },
       drums: grooves.half,
     },
-    { ...stand, tunes: { lead: high }, seconds: { horn: 'lead' }, drums: { ...grooves.charge, crash: crashFirst(4) } },
     {
+      ...stand,
+      tunes: { lead: high },
+      seconds: { horn: 'lead' },
+      drums: { ...beats.nereth.charge, crash: crashFirst(4) },
+    },
+    {
+      players: 'all',
       ...stand,
       chords: 'i | bVI | iv | V',
       tunes: {
         lead: "- b3':2 2' 1':2 5':2 | 4':3 b3' 1':2 b6:2 | 4:3 5 b6:2 b7:2 | 7:8",
         lamp: "5:8 | b6:8 | 1':8 | 2':8",
       },
-      drums: grooves.charge,
+      drums: beats.nereth.charge,
     },
     {
       ...stand,

@@ -15,7 +15,7 @@ export const amOutlands: Score = {
   beats: 4,
   voices: { reed: { echo: 0.2 }, reply: { on: 'flute', level: -5, octaves: -1 } },
   sections: [
-    { ...steps, tunes: { reed: `${dust.call} | ${dust.answer}` } },
+    { ...steps, tunes: { reed: `${dust.call} | ${dust.answer}` }, players: 'few' },
     {
       ...steps,
       chords: 'i | IV i | IV bVII | v i',
@@ -23,6 +23,7 @@ export const amOutlands: Score = {
       drums: grooves.stroll,
     },
     {
+      players: 'all',
       ...steps,
       chords: 'IV | ii | bIII | v',
       tunes: { reed: dust.away, reply: '4:4 6 5 4:2 | 4:8 | 5:4 b7:2 5:2 | 2:4 b7,:4' },
@@ -61,6 +62,7 @@ export const amShop: Score = {
       },
     },
     {
+      players: 'few',
       ...counter,
       chords: 'IV | I/3 | II7 | V',
       tunes: {
@@ -70,6 +72,7 @@ export const amShop: Score = {
       figures: { keys: '.x.x.x.x', tri: '1...5...' },
     },
     {
+      players: 'all',
       ...counter,
       chords: 'I IV | I | ii V7 | I',
       tunes: { pluck: "5 5 b7 6 5 - 4:2 | - 4 5 - 1':2 -:2 | 6 6 4 6 5 - 2:2 | 1 - 5 - 1:2 -:2" },
@@ -127,6 +130,7 @@ export const amRadiosong: Score = {
   voices: { singer: { on: 'reed', octaves: -1, wet: 0.4 }, band: { on: 'brass', level: -2 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | I/3 | vi | V | ii | V7 | I | V7',
       tunes: {
         singer: "1:2 5:2 3' 2' | ~5:5 6 | _:2 3:2 5:2 | 5:4 -:2 | 4:2 6:2 1' 7 | 6:4 5:2 | 3:6 | - 5, 6, 7, 2 4",
@@ -135,6 +139,7 @@ export const amRadiosong: Score = {
       drums: grooves.waltz,
     },
     {
+      players: 'all',
       chords: 'I | I7 | IV | iv | I/5 | V7 | I | %',
       tunes: {
         singer: "1:2 5:2 3' 2' | 5:4 b7:2 | _ 6 5:2 6:2 | b6:4 4:2 | 5:2 3:2 5:2 | 4:2 2 3 2:2 | 1:6 | -:6",
@@ -165,8 +170,13 @@ export const amLillop: Score = {
   level: -2,
   voices: { musicbox: { octaves: 1, level: 1 }, smile: { on: 'flute', level: -3 } },
   sections: [
-    { ...welcome, tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | - #4 5:2 1' 7 -:2 | 5:4 -:4" } },
     {
+      ...welcome,
+      tunes: { musicbox: "3 #4 5:2 3 1 -:2 | 6:3 #4 5:2 -:2 | - #4 5:2 1' 7 -:2 | 5:4 -:4" },
+      players: 'few',
+    },
+    {
+      players: 'all',
       ...welcome,
       chords: 'I | II/1 | IV V | I',
       tunes: {

@@ -1,6 +1,6 @@
 // Nobody is left behind: friends walk in with their tunes, and one by one everybody is remembered.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import { grandPlan, noHurry, thrownSpear, twoHorns, umSo } from './themes';
 
 /** A music box winds down. Somebody will have to turn the key. */
@@ -12,11 +12,13 @@ export const amMemory: Score = {
   voices: { musicbox: { octaves: 1, level: 1 }, key: { on: 'musicbox', octaves: -1, level: -2 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | V/7 | ii | I',
       tunes: { musicbox: '5:2 6 5 4 3 | - 1:2 7,:3 | 4:2 5 3:2 2 | 1:6' },
       figures: { key: '1.5.8.' },
     },
     {
+      players: 'all',
       chords: 'I | V/7 | IV | V',
       tunes: { musicbox: "5:2 6 5 7 1' | - 2':2 5:3 | 6:2 5 4:2 3 | ~5:6" },
       figures: { key: '1.5.8.' },
@@ -243,8 +245,8 @@ export const amEmotion: Score = {
 
 const dawn: Section = {
   chords: 'I | V/7 | vi | IV',
-  figures: { strings: 'x..x..x.', bass: '1.11.11.', choir: '=x' },
-  drums: grooves.charge,
+  figures: { strings: beats.tavrin.chords, bass: '1.11.11.', choir: '=x' },
+  drums: beats.tavrin.charge,
 };
 
 /** All lamps at once. */
@@ -275,7 +277,7 @@ export const amSavetheworld: Score = {
       ...dawn,
       chords: 'I | V/7 | vi | IV | I | V/7 | IV | V',
       tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':3 6' | _:3 5' 4':2 1':2 | 2':8` },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
     },
     {
       ...dawn,
@@ -303,7 +305,7 @@ export const amSavetheworld: Score = {
       },
       seconds: { horn: 'strings' },
       figures: { bass: '1.11.11.', keys: 'abcdcbcb' },
-      drums: grooves.drive,
+      drums: beats.tavrin.drive,
     },
     // Voices one can tell apart: step by step, one answer each
     {
@@ -313,7 +315,7 @@ export const amSavetheworld: Score = {
         lead: "6 1' 4':2 -:4 | 7 2' 5':2 -:4 | 6' 4' 1':2 -:4 | 5' 2' 7:2 -:4 | 6 1' 4':2 1' 4' 6':2 | 7 2' 5':2 2' 5' 7':2 | b6':4 b3':3 b7' | _:4 4':4",
         horn: "-:4 4 6 1':2 | -:4 5 7 2':2 | -:4 1' 6 4:2 | -:4 7 5 2:2 | 4:8 | 5:8 | 1':8 | 2':8",
       },
-      drums: grooves.gallop,
+      drums: beats.tavrin.charge,
     },
     {
       ...dawn,
@@ -323,7 +325,7 @@ export const amSavetheworld: Score = {
         bell: "1':8 | 2':8 | 3':8 | 4':8 | 5':8 | 2':8 | 1':8 | 7:8",
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
     // Nobody fights back any more
     {
@@ -347,7 +349,7 @@ export const amSavetheworld: Score = {
       chords: 'I | V/7 | vi | IV | I | III7 | vi IV | V',
       tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 3':4 | 1':2 3':2 4':2 6':2 | 5':8` },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
     {
       ...dawn,
@@ -366,7 +368,7 @@ export const amSavetheworld: Score = {
       tunes: { horn: "1':4 4':4 | 2':4 5':4 | b3':4 1':4 | 4':4 2':4 | 1':8 | 7:8" },
       figures: { bows: 'abcbabcb', bass: '1.1.1.1.' },
       drums: {
-        ...grooves.drive,
+        ...beats.tavrin.drive,
         snare: '....X.......X..o ....X.......X..o ....X.......X..o ....X.......X..o xxxxxxxx xxxxxxxx',
       },
     },
@@ -381,6 +383,7 @@ export const amUwa: Score = {
   room: { seconds: 1.4 },
   sections: [
     {
+      players: 'few',
       chords: 'I | V/7 | vi | IV',
       tunes: { keys: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
       figures: { pluck: 'a.cbdb' },
@@ -391,6 +394,7 @@ export const amUwa: Score = {
       figures: { pluck: 'a.cbdb', strings: '=x' },
     },
     {
+      players: 'all',
       chords: 'IV | iii | ii | I',
       tunes: {
         strings: "1':2 7 6:2 4 | - 5:2 3:3 | 4:2 6 1':2 6 | 5:6",

@@ -1,6 +1,6 @@
 // Vexalon is on air. Whatever happens, there is a band.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 
 const band: Section = {
   chords: 'I | vi | ii | V7',
@@ -30,6 +30,7 @@ export const amGameshow: Score = {
       },
     },
     {
+      players: 'few',
       ...band,
       chords: 'IV | #IVo7 | I/5 | VI7 | ii7 | V7',
       tunes: {
@@ -38,6 +39,7 @@ export const amGameshow: Score = {
       },
     },
     {
+      players: 'all',
       ...band,
       tunes: { host: "5 1' 3' 5':3 3' 1' | 6 1' 3' 6':3 3' 1' | 4 6 2' 4':3 2' 6 | 5 7 2' 4':2 5 7:2" },
       seconds: { bulbs: 'host' },
@@ -212,7 +214,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
         strings: "b6':4 b3':3 4' | _:4 b7':4 | 5':3 3' 1':4 | 2':4 7:4",
         horn: '1:4 b3:4 | 2:4 4:4 | 3:4 5:4 | 2:4 5:4',
       },
-      drums: grooves.drive,
+      drums: beats.vexalon.drive,
     },
     {
       ...wind,
@@ -221,7 +223,7 @@ export const amLetsflyajetpackwhydontwe: Score = {
         lead: "5 1' 3' 5':3 3' 5' | 5':4 2':3 6' | _:3 3' 1':4 | 4' 6' 4' 1' 6:4 | b7:3 2' 4':4 | 5':2 2':2 7:2 5:2",
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(6) },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(6) },
     },
   ],
 };
@@ -259,6 +261,7 @@ export const amLetsmakeabombwhydontwe: Score = {
       seconds: { host: 'xylo' },
     },
     {
+      players: 'few',
       ...kitchen,
       chords: 'IV | I | II7 | V7',
       tunes: {
@@ -294,15 +297,16 @@ export const amLetsmakeabombwhydontwe: Score = {
     },
     {
       chords: 'iv | i | iv | V',
-      figures: { bass: '1.11.11.', strings: 'x..x..x.' },
+      figures: { bass: '1.11.11.', strings: beats.vexalon.chords },
       tunes: { lead: "4':2 1':2 b6:2 4:2 | 5':2 b3':2 1':2 5 4' | _:2 1':2 b6:2 1':2 | 7:2 2':2 5':4" },
-      drums: grooves.drive,
+      drums: beats.vexalon.drive,
     },
     {
+      players: 'all',
       chords: 'i | bII | V | V',
-      figures: { bass: '1111111111111111', strings: 'x..x..x.' },
+      figures: { bass: '1111111111111111', strings: beats.vexalon.chords },
       tunes: { lead: "1' 1' 1':2 5':4 | b2' b2' b2':2 b6':4 | - 7 7:2 5':4 | 5 5 5 5 5:2 -:2" },
-      drums: { ...grooves.charge, tick: 'xxxxxxxx' },
+      drums: { ...beats.vexalon.charge, tick: 'xxxxxxxx' },
     },
   ],
 };
@@ -356,6 +360,7 @@ export const amVexasuspense: Score = {
   voices: { low: { on: 'brass', octaves: -1 }, bell: { level: -2 } },
   sections: [
     {
+      players: 'few',
       chords: 'i | % | bVI | V',
       tunes: { low: '5,:2 1:2 b3:2 5:2 | b6:4 5:4 | -:8 | -:8', bell: "-:8 | -:8 | b3':4 1':4 | 7:8" },
       figures: { sub: '1-------', strings: '=x' },
@@ -366,6 +371,7 @@ export const amVexasuspense: Score = {
       figures: { sub: '1-------', strings: '=x' },
     },
     {
+      players: 'all',
       chords: 'bVI | bII | V | V',
       tunes: { low: "1':4 b6:4 | b2':4 b6:4 | 7:4 2':4 | 5:8" },
       figures: { sub: '1---1---', strings: '=x' },

@@ -1,13 +1,13 @@
 // Vexalon fights on stage. Each number has an entrance, which is heard on its own before the number goes round.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst, grooves } from './grooves';
 import type { Opening } from './record';
 import { onAir } from './themes';
 
 const kick: Section = {
   chords: 'I | vi | ii | V7',
   figures: { brass: '..x...x.', bass: '1.5.1.5.' },
-  drums: grooves.charge,
+  drums: beats.vexalon.charge,
 };
 
 /** High kicks. The show starts behind the stairs, so its first four bars are heard again only on the second round. */
@@ -25,7 +25,11 @@ export const amLegs: Score = {
       drums: { kick: 'xxxxx...', snare: '....X.xx', crash: '..x.' },
       force: 1.1,
     },
-    { ...kick, tunes: { lead: `${onAir.call} | ${onAir.answer}` }, drums: { ...grooves.charge, crash: crashFirst(4) } },
+    {
+      ...kick,
+      tunes: { lead: `${onAir.call} | ${onAir.answer}` },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
+    },
     {
       ...kick,
       chords: 'iii | VI7 | ii7 V7 | I',
@@ -39,19 +43,21 @@ export const amLegs: Score = {
         strings: "6:3 7:3 1' 4' | b6:3 b7 1':2 4' 5' | _:3 3' 1':4 | 5:2 6 7 #1':4",
         lead: "-:8 | -:8 | -:4 3' 5' 1'':2 | -:8",
       },
-      drums: grooves.drive,
+      drums: beats.vexalon.drive,
     },
     {
+      players: 'few',
       ...kick,
       chords: 'ii7 | II7 | V7sus | V7',
       tunes: { strings: "4':3 2' 6:3 #4' | _:3 2' 1':4 | 5:2 1':2 2':2 4':2 | 7:8" },
-      drums: { ...grooves.drive, snare: '....X.......X..o ....X.......X..o X...X...X...X... XXXXXXXXXXXXXXXX' },
+      drums: { ...beats.vexalon.drive, snare: '....X.......X..o ....X.......X..o X...X...X...X... XXXXXXXXXXXXXXXX' },
     },
     {
+      players: 'all',
       ...kick,
       tunes: { lead: "5 1' 3' 5':3 3' 5' | 6':4 3':4 | 6 2' 4' 6':3 4' 6' | - 4':3 5':4" },
       seconds: { brass: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
     {
       ...kick,
@@ -87,17 +93,18 @@ export const amArms: Score = {
     {
       chords: 'i | bVI | bVII | V',
       tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | b7, 2 4 b7:3 5 4 | - 2':3 7:4" },
-      figures: { strings: 'x..x..x.', bass: '11.11.15' },
-      drums: { ...grooves.drive, crash: crashFirst(4) },
+      figures: { strings: beats.vexalon.chords, bass: '11.11.15' },
+      drums: { ...beats.vexalon.drive, crash: crashFirst(4) },
     },
     {
       chords: 'i | bVI | bVII | V',
       tunes: { lead: "1' b3' 5':2 b3' 1' 5:2 | b3' 1' b6:2 1' b6 b3:2 | 2' 4' 2':2 b7 4 b7:2 | 7 2' 5':2 2':4" },
       seconds: { arm: 'lead' },
-      figures: { strings: 'x..x..x.', bass: '11.11.15' },
-      drums: grooves.drive,
+      figures: { strings: beats.vexalon.chords, bass: '11.11.15' },
+      drums: beats.vexalon.drive,
     },
     {
+      players: 'few',
       chords: 'iv | bVII | bIII | bVI | iiø | V7 | i | V',
       tunes: {
         arm: "- 4:2 5 b6:2 1':2 | 2':3 1' b7:4 | 5:3 b6 b7:2 b3':2 | 1':6 b6:2 | 4:3 b6 2':4 | 7:3 5 4:3 b3' | _:4 1':4 | 7:2 5:2 2':4",
@@ -109,14 +116,15 @@ export const amArms: Score = {
       chords: 'i | bVI | bVII | V',
       tunes: { lead: "5 1' b3' 5':3 b6' 5' | - b3':3 1':4 | 4 b7 2' 4':3 5' 4' | 2':4 5':4" },
       seconds: { arm: 'lead' },
-      figures: { strings: 'x..x..x.', bass: '11.11.15' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      figures: { strings: beats.vexalon.chords, bass: '11.11.15' },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
     {
+      players: 'all',
       chords: 'bVI | bVII | i | V',
       tunes: { lead: "1':2 b3' 1' b6:3 2' | _:2 4' 2' b7:4 | b3':2 5' b3' 1':4 | 7 7 7 7 5:2 -:2" },
-      figures: { strings: 'x..x..x.', bass: '11.11.15' },
-      drums: { ...grooves.charge, tom: '........ ........ ........ ....xxxx' },
+      figures: { strings: beats.vexalon.chords, bass: '11.11.15' },
+      drums: { ...beats.vexalon.charge, tom: '........ ........ ........ ....xxxx' },
     },
   ],
 };
@@ -125,8 +133,8 @@ export const amArmsIntro: Opening = { openingOf: 'amArms', beats: 16 };
 
 const pain: Section = {
   chords: 'i | bVI | iv | V',
-  figures: { bass: '1111111111111111', strings: 'x..x..x.' },
-  drums: grooves.charge,
+  figures: { bass: '1111111111111111', strings: beats.vexalon.chords },
+  drums: beats.vexalon.charge,
 };
 
 /** A machine in pain, smiling for the camera. */
@@ -155,7 +163,7 @@ export const amGloves: Score = {
     {
       ...pain,
       tunes: { lead: "5, 1 b3 5:3 b6 5 | b3':4 1':4 | 1 4 5 b6:3 5 4 | - 2':3 7:4" },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
     {
       ...pain,
@@ -163,6 +171,7 @@ export const amGloves: Score = {
       seconds: { static: 'lead' },
     },
     {
+      players: 'few',
       ...pain,
       chords: 'bVI | bVII | i | %',
       tunes: {
@@ -178,12 +187,13 @@ export const amGloves: Score = {
       drums: grooves.half,
     },
     {
+      players: 'all',
       ...pain,
       chords: 'i | bII | i | bII',
       tunes: {
         lead: "1' 1' 1':2 5 5 5:2 | b2' b2' b2':2 b6 b6 b6:2 | - b3' b3':2 1' 1' 1':2 | 4' 4' 4':2 b2':2 b6:2",
       },
-      drums: grooves.gallop,
+      drums: beats.vexalon.charge,
     },
     {
       ...pain,
@@ -209,7 +219,7 @@ export const amGlovesFinal: Score = {
       tunes: { choir: "1':3 b7 b6:4 | 2':3 1' b7:3 b3' | _:3 2' 1':4 | 7:8" },
       seconds: { strings: 'choir' },
       figures: { bass: '1.11.11.1.11.11.' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
     {
       ...pain,
@@ -218,20 +228,22 @@ export const amGlovesFinal: Score = {
         lead: "1' b3' 1':2 b6 1' b3':2 | 2' 4' 2':2 b7 2' 4':2 | 5, 1 3 5:3 #5 6 | - 3':3 1':4",
         choir: '1:8 | 2:8 | 3:8 | 5:8',
       },
-      figures: { bass: '1.11.11.1.11.11.', strings: 'x..x..x.' },
+      figures: { bass: '1.11.11.1.11.11.', strings: beats.vexalon.chords },
     },
     {
+      players: 'few',
       ...pain,
       chords: 'IV | iv | I/5 | V7',
       tunes: { lead: "4':3 1' 6:3 4' | _:3 1' b6:4 | 3':3 1' 5:4 | 4' 2' 7 5 2':4", bell: '6:8 | b6:8 | 5:8 | 7:8' },
-      figures: { bass: '1.11.11.1.11.11.', strings: 'x..x..x.' },
-      drums: grooves.drive,
+      figures: { bass: '1.11.11.1.11.11.', strings: beats.vexalon.chords },
+      drums: beats.vexalon.drive,
     },
     {
+      players: 'all',
       ...pain,
       chords: 'i | bVI | iv | V',
       tunes: { lead: "5' b3' 1' 5 b3' 1' 5 b3 | b3' 1' b6 b3 1' b6 b3 1 | 4' 1' b6 4 1' b6 4 1 | 5' 2' 7 5 2' 7 5 2" },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.vexalon.charge, crash: crashFirst(4) },
     },
     {
       ...pain,
@@ -240,7 +252,7 @@ export const amGlovesFinal: Score = {
         choir: "b2':4 4':4 | b6:8 | 7:4 2':4 | 5:8",
         lead: "- b2' 4' b6' - b2' 4' b6' | - b2' 4' b6' - b2' 4' b6' | - 7 2' 5' - 7 2' 5' | 5' 4' 2' 7 5':2 -:2",
       },
-      drums: grooves.gallop,
+      drums: beats.vexalon.charge,
     },
     {
       ...pain,

@@ -1,13 +1,13 @@
 // Tavrin wants to be found, and makes it as hard as he can.
 import type { Score, Section } from '../score/score';
-import { crashFirst, grooves } from './grooves';
+import { beats, crashFirst } from './grooves';
 import { farLamp, twoHorns } from './themes';
 
 const horns = { on: 'brass', octaves: -1 } as const;
 const storm: Section = {
   chords: 'i | bVII | iv | i',
-  figures: { strings: 'x..x..x.', bass: '1.11.11.', choir: '=x' },
-  drums: grooves.charge,
+  figures: { strings: beats.tavrin.chords, bass: '1.11.11.', choir: '=x' },
+  drums: beats.tavrin.charge,
 };
 
 const call = twoHorns.inFour;
@@ -53,7 +53,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
       tunes: { lead: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:3 b6 | _:3 5 4:2 b6:2 | 5:8` },
-      drums: { ...grooves.drive, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.drive, crash: crashFirst(8) },
       force: 0.85,
     },
     {
@@ -61,7 +61,7 @@ export const amTavrinboss: Score = {
       chords: 'i | bVII | iv | i | bVI | bVII | V | %',
       tunes: { lead: `${call} | b3':3 1' b6:3 4' | _:3 2' b7:4 | 5':4 2':2 7:2 | 5:8` },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
       force: 0.95,
     },
     // 8 light
@@ -83,7 +83,7 @@ export const amTavrinboss: Score = {
       tunes: {
         horn: "1:2 5:2 1':3 2' | _:3 b7 4:4 | b3':3 1' b6:4 | 5:8 | b3':3 4' 5':4 | 4':3 2' b7:3 b3' | _:3 1' b6:4",
       },
-      drums: grooves.drive,
+      drums: beats.tavrin.drive,
       force: 0.9,
     },
     { chords: 'V', tunes: { glass: '7:2 5:2 2:4' }, figures: { pad: '=x' }, force: 0.36 },
@@ -95,7 +95,7 @@ export const amTavrinboss: Score = {
         lead: `${answer} | 5':3 b6' 5':2 4' b3' | 2':3 1' b7:3 b6 | _:3 1' b3':2 1':2 | 7:8`,
         bell: "1':8 | 2':8 | 1':8 | 5:8 | 1':8 | 2':8 | 1':8 | 7:8",
       },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
       force: 0.95,
     },
     {
@@ -105,7 +105,7 @@ export const amTavrinboss: Score = {
         lead: "b3':3 4':3 b3' 1' | 4':3 5' 4':2 2' 5' | _:3 b6' 5':2 b3':2 | 1':4 5:4 | b3':3 4' b3':2 1' 4' | _:3 5' b7':2 4':2 | 3':8 | 5':4 7:4",
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
       force: 1.05,
     },
     // 8 hushed, 6 calm: for a moment he hears the title
@@ -132,7 +132,7 @@ export const amTavrinboss: Score = {
       ...storm,
       chords: 'i | bVII | IV | v | i | bIII | v | V',
       tunes: { lead: `${farLamp.call} | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 5':3 1' b7:2 4:2 | 5:8` },
-      drums: { ...grooves.drive, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.drive, crash: crashFirst(8) },
       force: 0.9,
     },
     {
@@ -142,7 +142,7 @@ export const amTavrinboss: Score = {
         lead: "b3':3 2':3 1' b7 | 4':3 b3' 2':3 4' | _:3 5' 6':2 4':2 | 5':8 | b3':3 2' 1':2 b7 4' | _:3 5' b7':4 | b6':3 5' b3':2 1':2 | 2':8",
       },
       seconds: { horn: 'lead' },
-      drums: grooves.charge,
+      drums: beats.tavrin.charge,
       force: 0.97,
     },
     // 4 rising, 8 stronger
@@ -160,7 +160,7 @@ export const amTavrinboss: Score = {
         lead: `${call} | ${answer}`,
         horn: '1:4 5:4 | 4:4 2:4 | 1:4 4:4 | 5:4 b3:4 | 1:4 5:4 | 4:4 b7:4 | b3:4 b6:4 | 5:4 7:4',
       },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
       force: 0.97,
     },
     // 16 very strong: both tunes together
@@ -171,7 +171,7 @@ export const amTavrinboss: Score = {
         lead: "1':3 5' 4':2 2':2 | b3':3 2' b7:3 1' | _:3 5' 6':2 4':2 | 5':8 | 5':3 1' 2':2 4':2 | b3':3 4' 5':3 4' | _:3 b3' 2':2 b7:2 | 1':8",
         horn: "5:3 b6 5:2 4 b3 | 2:4 b7,:4 | 4:3 5 6:2 4 5 | _:8 | 5:3 b6 5:2 b7 1' | b7:4 5:3 4 | _:3 5 4:2 2:2 | 1:8",
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
       force: 1.05,
     },
     {
@@ -180,7 +180,7 @@ export const amTavrinboss: Score = {
       tunes: { lead: `${twoHorns.found} | 5':3 6' 5':2 7' 1'' | 7':3 5' 2':3 6' | _:3 5' 4':2 1':2 | 2':8` },
       seconds: { horn: 'lead', strings: 'lead' },
       figures: { bass: '1.11.11.', choir: '=x' },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
       force: 1.05,
     },
     // 9 peak, 1 calm
@@ -192,7 +192,7 @@ export const amTavrinboss: Score = {
         bell: "1':8 | 2':8 | 5:8 | b3':8 | 1':8 | 2':8 | 5:8 | 7:8 | 2':8",
       },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.gallop, crash: crashFirst(2) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(2) },
       force: 1.12,
     },
     { chords: 'v', tunes: { keys: '2:4 b7,:4' }, figures: { pad: '=x' }, force: 0.36 },
@@ -210,14 +210,14 @@ export const amDespair: Score = {
       ...storm,
       chords: 'i | % | bII | %',
       tunes: { horn: '5:3 b6 5:2 4 b3 | 1:7 b6 | _:3 b7 b6:2 4 b2 | b2:8' },
-      drums: { ...grooves.gallop, crash: crashFirst(2) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(2) },
     },
     {
       ...storm,
       chords: 'i | bVII | iv | V',
       tunes: { lead: "5':3 b6' 5':2 4' b3' | 1':4 b7:3 4' | _:3 5' b3':2 1':2 | 7:8" },
       seconds: { horn: 'lead' },
-      drums: grooves.gallop,
+      drums: beats.tavrin.charge,
     },
     {
       ...storm,
@@ -226,7 +226,7 @@ export const amDespair: Score = {
         lead: "b3':3 1' b6:4 | 4':3 2' b7:3 5' | _:3 b3' 1':4 | 4':3 b2' b6:4 | b3':3 1' b6:3 4' | _:3 2' b7:4 | 7:2 2':2 5':4 | 5' 4' 2' 7 5:4",
         bell: "1':8 | 2':8 | b3':8 | b2':8 | 1':8 | 2':8 | 7:8 | 2':8",
       },
-      drums: { ...grooves.charge, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
     {
       ...storm,
@@ -236,7 +236,7 @@ export const amDespair: Score = {
         horn: "1:4 5:4 | 4:4 b6:4 | b2:4 b6:4 | 5:4 7:4 | 1':4 5:4 | b6:4 b3:4 | 5:8 | 7:8",
         bell: "-:8 | -:8 | -:8 | -:8 | -:8 | -:8 | 7:8 | 2':8",
       },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
   ],
 };
@@ -275,7 +275,7 @@ export const amDespair2: Score = {
         horn: "1':4 b6:4 | b3':8 | 2':4 b7:4 | 4':8 | b3':4 1':4 | 5':8 | 2':4 7:4 | 5:8",
         lead: "-:4 b3' 1' b6:2 | - b3' 1' b6 b3:4 | -:4 4' 2' b7:2 | - 4' 2' b7 4:4 | -:4 5' b3' 1':2 | - 5' b3' 1' 5:4 | -:4 5' 2' 7:2 | - 5' 2' 7 5:4",
       },
-      drums: { ...grooves.drive, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.drive, crash: crashFirst(4) },
     },
     {
       ...broken,
@@ -290,7 +290,7 @@ export const amDespair2: Score = {
       chords: 'i | bVII | iv | i | i | bVII | bVI | V',
       tunes: { lead: `${call} | ${answer}` },
       seconds: { horn: 'lead' },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
     },
     {
       ...storm,
@@ -299,7 +299,7 @@ export const amDespair2: Score = {
         lead: "b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:3 5' | _:2 5' b3' 1':4 | 4':2 4' b2' b6:4 | b3':2 b3' 1' b6:4 | 4':2 4' 2' b7:3 5' | _:2 b6' 5' b3':4 | 2':4 7:4",
         horn: "b6:8 | b7:8 | 1':8 | b2':8 | b6:8 | b7:8 | 1':8 | 7:8",
       },
-      drums: { ...grooves.gallop, crash: crashFirst(4) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(4) },
     },
     {
       ...broken,
@@ -324,7 +324,7 @@ export const amDespair2: Score = {
         lead: "5':3 b6' 5':2 4' b3' | 1':4 b6:3 4' | _:3 5' b3':2 1':2 | 7:4 5:4 | 5':3 b6' 5':2 4' b3' | 1':4 b3':3 b2' | _:3 4' b6':4 | 2':4 7:4",
         choir: "1':8 | b3':8 | 1':8 | 2':8 | 1':8 | b3':8 | 4':8 | 2':8",
       },
-      drums: { ...grooves.charge, crash: crashFirst(8) },
+      drums: { ...beats.tavrin.charge, crash: crashFirst(8) },
     },
     {
       ...broken,

@@ -36,11 +36,13 @@ export const amMenu1: Score = {
       figures: { pad: '=x' },
     },
     {
+      players: 'few',
       ...away,
       tunes: { ...away.tunes, reply: '-:4 1:2 6,:2 | 7,:8 | -:4 3:2 5:2 | 2:2 7, 2 5,:4' },
       figures: { pad: '=x' },
     },
     {
+      players: 'all',
       ...home,
       tunes: { ...home.tunes, reply: '-:8 | 1:4 7,:4 | 6,:4 5,:4 | -:2 3 2 1:2 5,:2' },
       figures: { pad: '=x' },
@@ -62,6 +64,7 @@ export const amMenu2: Score = {
       figures: { pad: '=x', tri: '1---5---' },
     },
     {
+      players: 'few',
       chords: 'vi | iii | IV | V7sus V',
       tunes: {
         glass: "- 1':2 7 6:2 3:2 | 5:3 6 7:4 | 6:3 7 1':2 6:2 | 5:4 4 3 2:2",
@@ -70,6 +73,7 @@ export const amMenu2: Score = {
       figures: { pad: '=x', tri: '1---5---' },
     },
     {
+      players: 'all',
       ...home,
       tunes: { ...home.tunes, reply: '3:4 4:4 | 5:4 7:4 | _ 6:3 5:4 | 3:2 4 5 1:4' },
       figures: { pad: '=x', tri: '1---5---' },
@@ -91,6 +95,7 @@ export const amMenu3: Score = {
       drums: { brush: '..x...xo' },
     },
     {
+      players: 'few',
       chords: 'vi | V/7 | I | II7 V',
       tunes: {
         glass: "- 3':2 2' 1':2 6:2 | 7:3 1' 2':4 | 1':3 7 5:2 3:2 | #4:4 5:4",
@@ -100,6 +105,7 @@ export const amMenu3: Score = {
       drums: { brush: '..x...xo' },
     },
     {
+      players: 'all',
       ...home,
       seconds: { strings: 'glass' },
       figures: { street: 'a.cbd.cb', tri: '1---5-1-' },
@@ -122,6 +128,7 @@ export const amMenu4: Score = {
       drums: { thud: 'x...x..o', brush: '..x...xo', crash: 'x... .... .... ....' },
     },
     {
+      players: 'few',
       chords: 'IV | V | iii vi | ii V',
       tunes: {
         strings: "6:3 5 4 5 6:2 | 7:3 5 7 1' 2':2 | - 3':2 2' 1':2 3:2 | 4:2 6 4 5:4",
@@ -131,6 +138,7 @@ export const amMenu4: Score = {
       drums: { thud: 'x...x..o', brush: '..x...xo' },
     },
     {
+      players: 'all',
       ...home,
       tunes: { strings: farLamp.major.home, glass: "3':4 4':4 | 5':4 2':4 | 4':4 2':4 | 3' 2' 1' 5 3:4" },
       seconds: { brass: 'strings' },

@@ -11,6 +11,7 @@ export const amIdiot: Score = {
   voices: { musicbox: { octaves: 1, level: 1 }, crowd: { on: 'reed', level: -1 } },
   sections: [
     {
+      players: 'few',
       chords: 'I | II/1 | I | II/1 | I | bII | I | V',
       tunes: {
         musicbox: `${sweetTooth.call} | ${sweetTooth.answer} | 3 #4 5:2 3 1 | 4:3 b6 b2':2 | 5:2 #4 6:3 | 2 4 5:4`,
@@ -39,6 +40,7 @@ export const amIdiot: Score = {
       drums: { kick: 'x.....', clap: '..x.x.', shaker: 'xxxxxx' },
     },
     {
+      players: 'all',
       chords: 'bII | I | bII | I | IV | iv | V7 | V7',
       tunes: {
         crowd:
@@ -53,7 +55,7 @@ export const amIdiot: Score = {
 
 const boss = { beats: 8, level: 1 } as const;
 const horn = { on: 'brass', octaves: -1 } as const;
-const heavy = { kick: 'x.....x.x.x.....', snare: '....X.......X..o', hat: 'x.x.x.x.x.x.x.x.' };
+const heavy = { kick: 'x.x.x.....x.x...', snare: '....X.......X..o', hat: 'x.x.x.x.x.x.x.x.' };
 
 /** Red: the sun overhead. */
 export const amSng1: Score = {
@@ -67,14 +69,14 @@ export const amSng1: Score = {
       tunes: {
         lead: "b3:2 #4:2 5:4 b3:2 1:2 b6:4 | 4:2 b6:2 4:4 b2:8 | b3:2 #4:2 5:4 b3:2 5:2 1':2 b2':2 | _:4 b6:4 4:8",
       },
-      figures: { strings: 'x..x..x.x..x..x.', bass: '1.111.111.111.11' },
+      figures: { strings: 'x.x.x...x.x.x...', bass: '1.111.111.111.11' },
       drums: heavy,
     },
     {
       chords: 'i | bVI | iv | V',
       tunes: { lead: "b3':2 #4':2 5':4 b3':2 1':2 b6:2 b3':2 | _:6 1':2 b6:8 | 4':4 1':4 b6:4 4:4 | 7:8 2':8" },
       seconds: { horn: 'lead' },
-      figures: { strings: 'x..x..x.x..x..x.', bass: '1.111.111.111.11' },
+      figures: { strings: 'x.x.x...x.x.x...', bass: '1.111.111.111.11' },
       drums: heavy,
     },
     {

@@ -52,11 +52,13 @@ export class Passage {
   }
 
   play(): Played[] {
-    const { tunes = {}, seconds = {}, figures = {}, drums: hits = {} } = this.section;
-    for (const [voice, text] of Object.entries(tunes)) this.sing(voice, text);
-    for (const [voice, leader] of Object.entries(seconds)) this.follow(voice, leader);
-    for (const [voice, text] of Object.entries(figures)) this.accompany(voice, text);
-    this.drum(hits);
+    const { tunes = {}, seconds = {}, figures = {}, drums: hits = {}, players } = this.section;
+    const few = players === 'few';
+    const some = <T>(parts: Record<string, T>) => Object.entries(parts).slice(0, few ? 1 : undefined);
+    for (const [voice, text] of some(tunes)) this.sing(voice, text);
+    for (const [voice, leader] of some(few ? {} : seconds)) this.follow(voice, leader);
+    for (const [voice, text] of some(figures)) this.accompany(voice, text);
+    this.drum(few ? {} : hits);
     return this.notes;
   }
 
@@ -184,10 +186,11 @@ export class Passage {
     part: Part,
     { at, length, pitch, stress = 1 }: { at: number; length: number; pitch: number; stress?: number },
   ): Played {
-    const { force = 1 } = this.section;
+    const { force = 1, players } = this.section;
     const [from, to] = typeof force === 'number' ? [force, force] : force;
+    const effort = { few: 0.85, all: 1.2, usual: 1 }[players ?? 'usual'];
     const swell = from + ((to - from) * at) / this.length;
-    const played = 0.82 * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
+    const played = 0.82 * effort * swell * stress * metre(at % this.beats) * unevenness(at, pitch);
     const note = { voice, part, at: this.around.start + at, length, pitch, force: Math.min(1, played) };
     this.notes.push(note);
     return note;

@@ -53,6 +53,8 @@ export interface Section {
   shift?: number;
   /** No bar differs from the next, as with machines and clocks; what is played softly stands still anyway. */
   still?: boolean;
+  /** "few" leaves the first tune with the first figure, a little softer; with "all", everybody gives more. */
+  players?: 'few' | 'all';
   /** How hard it is played, 1 by default; a pair grows or dies away. */
   force?: number | readonly [number, number];
 }

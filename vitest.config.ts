@@ -12,6 +12,8 @@ export default defineConfig({
   ...base,
   test: {
     silent: 'passed-only',
+    // Read for all projects at once.
+    browser: { connectTimeout: patience.testTimeout },
     projects: [
       {
         extends: true,

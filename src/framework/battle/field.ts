@@ -39,6 +39,7 @@ export function reset(boxWidth = 282.5, flee = true): void {
     invulnerable: 0,
     music: null,
     patterns: {},
+    told: new Set(),
     volatile: [],
   } satisfies Partial<typeof battle>);
   battle.alpha.value = 1;

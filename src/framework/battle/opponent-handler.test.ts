@@ -59,10 +59,13 @@ test('the menu never tells the same twice in a row, and two of a kind never say 
   battler.multitext.active = true;
   for (const x of [0, 100]) battler.add(new ZorvaneOpponent({ handler }), { x, y: 0 });
   const [first] = battler.volatile;
-  for (let turn = 0, before = ''; turn < 20; turn++, before = battler.status()[0]) {
+  const told: string[] = [];
+  for (let turn = 0; turn < 12; turn++) {
     said.length = 0;
     await handler.call(first.opponent, { type: 'fake' }, 0, first);
     expect(new Set(said).size).toBe(2);
-    expect(battler.status()[0]).not.toBe(before);
+    told.push(battler.status()[0]);
   }
+  expect(told.filter((line, turn) => line === told[turn + 1])).toEqual([]);
+  expect(new Set(told.slice(0, 3)).size).toBe(3);
 });

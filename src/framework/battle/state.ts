@@ -36,6 +36,8 @@ export const battle = {
   music: null as KintarInstance | null,
   /** The lines that are typed whenever the menu opens. */
   status: (): string[] => [],
+  /** Those that have had their turn. */
+  told: new Set<string>(),
   /** Fades everything but the opponents. */
   alpha: new KintarValue(1),
   /** Holds the opponents. */

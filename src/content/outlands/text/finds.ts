@@ -106,10 +106,10 @@ export const finds = {
           : look('The glove box is open.', 'Inside: no gloves, one crumb.')),
       ),
     b: () =>
-      rocket(...(rescued() ? [] : tell('In the glove box lies a comic, for long flights.')), pocket('Nebbler C')),
+      rocket(...(rescued() ? [] : tell('There is a comic in the glove box, for long flights.')), pocket('Nebbler C')),
     b2: () =>
       rocket(
-        ...(rescued() ? [] : tell('In the glove box lies a comic, for long flights.')),
+        ...(rescued() ? [] : tell('There is a comic in the glove box, for long flights.')),
         ...bagFull('The comic stays.'),
       ),
   },

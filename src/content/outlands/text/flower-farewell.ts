@@ -31,9 +31,9 @@ export const flowerFarewell = {
   },
   // ...by somebody who killed her in the run before.
   endzimbleBC: zimble(
-    ['side', 'Last time it said something else here.'],
-    ['plain', 'You wanted to see if it goes the other way. It goes eleven ways.'],
-    ['grin', 'I have tried them all. You will tell me if you see a twelfth.'],
+    ['side', 'Last time, you killed her.'],
+    ['plain', 'You wanted to see the other way. There are eleven.'],
+    ['grin', 'I have tried them all. Tell me if you see a twelfth.'],
   ),
   // ...by somebody who has hurt nobody.
   endzimbleBA: () =>
@@ -50,8 +50,8 @@ export const flowerFarewell = {
   // ...by somebody who has killed one, several, or all that were left.
   endzimbleBB3: () =>
     zimble(
-      ['side', 'And there is one more thing on it. You hoped I had not seen it.'],
-      ['grin', 'It is only one. One is how I began.'],
+      ['side', 'There is one more line on it. You hoped I had not seen.'],
+      ['grin', 'You killed one. One is how I began.'],
     ),
   endzimbleBB1: () =>
     zimble(
@@ -150,8 +150,8 @@ export const flowerFarewell = {
     ['side', 'And nobody hurt. You do it as if somebody were watching.'],
     ['plain', 'Somebody is, as it happens.'],
   ),
-  endzimbleKB: zimble(['side', 'And one who is not here to see it. The same one as last time?']),
-  endzimbleKC: zimble(['plain', 'And some of them are missing. Were you careless? Or careful?']),
+  endzimbleKB: zimble(['side', 'One of the others is dead, though. The same one as last time?']),
+  endzimbleKC: zimble(['plain', 'Some of the others are dead. Were you careless, or careful?']),
   endzimbleKD: zimble(['grin', 'And nobody left for her to go home to. She has not noticed yet.']),
   endzimbleK1: zimble(
     ['side', 'Spared. Yes. I know.'],

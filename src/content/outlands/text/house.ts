@@ -80,7 +80,7 @@ export const house = {
       ask(
         rescued()
           ? think('Behind the milk: a chocolate bar.')
-          : tell('A chocolate bar lies behind the milk. Only somebody your height would see it.'),
+          : tell("There's a chocolate bar behind the milk. Only somebody your height would see it."),
         'Take it?',
       ),
     b1: think('You put the milk back in front of it.'),

@@ -145,16 +145,31 @@ export const residents = {
 
   // Sells comics. Reads them first, and can't help telling how they end.
   pellaya: {
-    a: () => {
-      const half = 'Half price! Since the concert I feel that everything ends well.';
-      if (hasPlayed()) return ask(resident(half, 'This one, for example. Oh, bother.'), 'Buy the comic for 5G?');
-      const blunder = resident(
-        'Comics! Nebbler and the Last Rocket!',
-        'He misses it.',
-        "I didn't say that. You read it on my face.",
-      );
-      return ask(blunder, 'Buy the comic for 10G?');
-    },
+    a: pager.create(
+      0,
+      () =>
+        hasPlayed()
+          ? ask(
+              resident(
+                'Half price! Since the concert I feel that everything ends well.',
+                'This one, for example. Oh, bother.',
+              ),
+              'Buy the comic for 5G?',
+            )
+          : ask(
+              resident(
+                'Comics! Nebbler and the Last Rocket!',
+                'He misses it.',
+                "I didn't say that. You read it on my face.",
+              ),
+              'Buy the comic for 10G?',
+            ),
+      () =>
+        ask(
+          resident("I've made myself forget how it ends. The rocket leaves without him. Oh!"),
+          hasPlayed() ? 'Buy the comic for 5G?' : 'Buy the comic for 10G?',
+        ),
+    ),
     b: () => resident("That isn't enough. I could tell you the end for nothing.", 'I usually do.'),
     c: resident('Very wise. You know too much about it already.'),
     d: resident("You'll love it! Especially when the boots...", '...are mentioned. In passing. Go away, quickly.'),

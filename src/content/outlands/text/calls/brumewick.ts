@@ -56,7 +56,7 @@ export const brumewickCalls = {
   s_robot: morvena(
     ['lowConcern', 'A small machine down there wanted to be taken along.'],
     ['lowConcern', 'My hands were full.'],
-    ['sad', 'I can still feel how full. Stop there for a minute, would you?'],
+    ['sad', 'I can still feel how full. Stop with it for a minute, would you?'],
   ),
   s_jenga: morvena(['dreamworks', 'A tower? Is it leaning? Perhaps it is you.']),
   s_puzzle3: morvena(['smallXD', 'Is the floor in all colors? I had that as a skirt.']),
@@ -112,7 +112,7 @@ export const brumewickCalls = {
   ),
   s_exit: morvena(
     ['lowConcern', 'I looked back there, to see how far I had come. There was only fog.'],
-    ['lowConcern', 'I took its word.'],
+    ['lowConcern', 'So I suppose it was far.'],
   ),
   s_torvashs: morvena(
     ['blush', 'Is that a bar? Have the one with a cherry.'],

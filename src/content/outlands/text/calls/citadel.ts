@@ -23,7 +23,7 @@ export const citadelCalls = {
   ),
   c_pacing: morvena(
     ['dreamworks', 'The curtains there will look at you. Nod to them.'],
-    ['dreamworks', 'They mean it well.'],
+    ['dreamworks', 'They mean well.'],
   ),
   c_elevator2: morvena(['blank', 'That lift and I are not on speaking terms.']),
   c_courtroom: morvena(['lowConcern', 'I took my shoes off in there. It repeats everything you do.']),

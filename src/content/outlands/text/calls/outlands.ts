@@ -33,8 +33,8 @@ export const outlandsCalls = {
     ['sincere', "Don't stay too long. It has had a great deal of company from me."],
   ),
   w_danger: morvena(
-    ['dreamworks', "I've put a new riddle on the screen. I don't know the answer yet."],
-    ['dreamworks', 'Do write if you do.'],
+    ['dreamworks', 'Are you by my riddle? Somebody reads it aloud every day now.'],
+    ['dreamworks', "It's mostly me."],
   ),
   w_zigzag: morvena(
     ['straightUp', 'You cross the long room, and I wait at the end. Of a phone.'],

@@ -11,6 +11,7 @@ export const corridors = sights({
     empty: 'WELCOME, says the wall. Nobody else does.',
     moving: 'Somebody has chalked underneath: WE WERE.',
     usual: ['WELCOME, says the wall.', 'More often painted than read.'],
+    again: 'Still WELCOME.',
   },
   w_tutorial1: {
     rescued: 'There are two of you. You press both.',
@@ -27,12 +28,14 @@ export const corridors = sights({
     beside: ['focusSide', 'We know this glass from the other side.'],
     moving: 'The cloth is packed. The stars are on their own.',
     usual: ['A window.', 'A cloth hangs beside it, in case a star needs wiping.'],
+    again: 'You wipe a star. It comes off. It was a spot.',
   },
   w_tadrook_view: {
     rescued: 'You breathe on it. A face appears.',
     remark: ['furrow', 'I drew that. I waited for somebody to draw one back.'],
     beside: ['plainClosed', 'A hundred years of noses on this glass. All ours.'],
     usual: ['A window.', 'Somebody has breathed on it. From the outside.'],
+    again: "You breathe on your side. Now you can't see a thing.",
   },
   w_puzzle1_view: {
     rescued: 'No ship. You wave, in case.',
@@ -41,6 +44,7 @@ export const corridors = sights({
     empty: 'A long window. A ship could come in now, and nobody would know.',
     moving: 'There is a ship in it.',
     usual: ['You could see a ship come in from here.', 'The sill is worn where elbows go.'],
+    again: 'You wait a bit. No ship.',
   },
   w_puzzle3_view: {
     rescued: 'The other window. Nobody is missing from it.',
@@ -54,6 +58,7 @@ export const corridors = sights({
     beside: ['ohReally', 'Somebody has drawn a face in the fog. It is a poor likeness.'],
     empty: 'A row of windows. They show the hall.',
     usual: ['A row of windows.', "A face has been drawn in the fog. It's practicing a smile."],
+    again: 'The smile is coming along.',
   },
   // Three of them sing a round. Whoever strikes somebody loses them the first voice.
   w_pacing1: () => {
@@ -97,6 +102,7 @@ export const corridors = sights({
     empty: 'THAT WAS THE LONG ONE, says the sign.',
     moving: 'The SORRY below has been crossed out.',
     usual: ['THAT WAS THE LONG ONE, says the sign.', 'Below: SORRY.'],
+    again: 'Still SORRY.',
   },
   w_paintblaster: {
     rescued: 'It says WELCOME on your boot now.',
@@ -105,12 +111,14 @@ export const corridors = sights({
     empty: 'A machine paints WELCOME on the floor, and then on that.',
     moving: 'It is packed. It has welcomed the crate.',
     usual: ['A machine that paints WELCOME on things.', 'The mushroom has been welcomed twice.'],
+    again: 'You step back. It was about to welcome you.',
   },
   w_djtable: {
     rescued: 'No dust where the records lay.',
     beside: ['ohReallyClosed', 'Two turntables. In our day we hummed.'],
     empty: 'Two turntables. One of them is still turning.',
     usual: ['Two turntables.', 'The records say: SLOW, and SLOWER.'],
+    again: 'You give one of them a push. Slower.',
   },
   w_security: () => tell('A security field. It leans a little. She never liked putting those up.'),
 });

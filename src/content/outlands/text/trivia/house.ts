@@ -41,6 +41,7 @@ export const house = sights({
     dead: 'A dish for keys. The door is open.',
     moving: 'Somebody has left one key in it. It fits nothing any more.',
     usual: ['A dish for keys, and no keys.', 'She has never locked up.'],
+    again: 'You put your spanner in the dish. It looks lost. You take it back.',
   },
   w_tf_window: {
     rescued: 'A fingerprint. Yours fits it.',
@@ -63,6 +64,7 @@ export const house = sights({
     dead: 'A door with two boards across it. It will stay that way.',
     moving: 'The door is coming along. There will be a room for it.',
     usual: ['A door with two boards across it.', 'There is no room behind it yet. The door came first.'],
+    again: 'You knock. It sounds like a wall.',
   },
   w_th_mirror: () => {
     if (SAVE.data.b.svr) return think('You wait. Nobody joins you.');
@@ -76,6 +78,7 @@ export const house = sights({
     dead: 'A fern. The soil is dry.',
     moving: 'It has been told. It took it standing.',
     usual: ['A fern.', 'It hears everything in this hallway, and has never told.'],
+    again: 'You tell it a secret. It keeps it.',
   },
   w_th_sausage: {
     rescued: 'Still not sausages.',
@@ -93,6 +96,7 @@ export const house = sights({
     dead: 'A bowl of buttons. It will go on being full.',
     moving: 'It is empty. The coats have all come.',
     usual: ['A bowl of buttons.', 'No two are the same. She is waiting for the coats.'],
+    again: 'You look for two that match. You give up.',
   },
   w_th_table2: {
     rescued: 'You push it nearer to the other.',
@@ -109,6 +113,7 @@ export const house = sights({
     dead: 'A recipe for four lies open. The butter has melted.',
     moving: 'Nothing is halved. It says: TWICE.',
     usual: ['A recipe for four lies open.', 'She halves it, and then halves it again.'],
+    again: 'The last step says: CALL EVERYBODY TWICE.',
   },
   w_tk_sink: {
     rescued: 'You dry the second cup.',
@@ -117,12 +122,14 @@ export const house = sights({
     dead: 'Two cups by the sink. One is still wet.',
     moving: 'They are rolled up in one sweater.',
     usual: ['Two cups by the sink.', 'One of them says: NOT FOR PAINT.'],
+    again: 'You turn the tap on, and off. It works.',
   },
   w_tk_stove: {
     rescued: 'You check the rings. Off.',
     dead: 'The kettle is still full.',
     moving: ['The kettle is empty.', 'It has never traveled before.'],
     usual: ['The kettle is filled for two.', 'It can wait.'],
+    again: 'You listen to the kettle. It has nothing to say yet.',
   },
   w_tk_trash: {
     rescued: 'You tie up the bag.',
@@ -131,6 +138,7 @@ export const house = sights({
     dead: 'A bag of trash, tied up and ready to go out.',
     moving: 'It holds one long list, with every line crossed out.',
     usual: ['The trash can.', 'A potato peel, all in one piece. She was thinking of something else.'],
+    again: 'You put the lid back on.',
   },
   w_tl_tavychair: {
     rescued: 'It would fit. You leave it.',
@@ -142,6 +150,7 @@ export const house = sights({
     dead: "The largest chair. It's dusty.",
     moving: 'It wears a label: COMING WITH US.',
     usual: ['The largest chair.', "It's dusted daily and never sat in."],
+    again: "You climb up. Your feet don't reach the floor.",
   },
   w_tl_morvchair: {
     rescued: 'You push it in.',
@@ -150,6 +159,7 @@ export const house = sights({
     dead: 'The middle chair. It stands as it was pushed back.',
     moving: 'It wears a label: ME.',
     usual: ['The middle chair.', 'It has worn two lines in the floor, as far as the kitchen.'],
+    again: 'You follow the lines with your boot. They end at the stove.',
   },
   // The fourth is the one that helps with the gates.
   w_tl_table: {
@@ -159,6 +169,7 @@ export const house = sights({
     dead: 'A table, laid for two.',
     moving: ['The fourth chair is back.', "It doesn't know what to do with its legs."],
     usual: ['A table for four, and three chairs.', 'The fourth one works on a button.'],
+    again: 'You count the chairs again. Still three.',
   },
   w_tl_tools: {
     rescued: 'You hang the poker straight.',
@@ -167,6 +178,7 @@ export const house = sights({
     dead: 'A poker and tongs. They are cold.',
     moving: 'The spoon is packed with them, so that they can learn.',
     usual: ['A poker and tongs, as good as new.', 'She uses a spoon.'],
+    again: 'You snap the tongs twice. Everybody does.',
   },
   w_tl_bookshelf: () => {
     if (SAVE.data.b.svr) return think('You put the tall one back.');
@@ -190,6 +202,7 @@ export const house = sights({
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
     moving: ['She has drawn in one more ship.', 'It leaves when everybody is on it.'],
     usual: ['A shelf of timetables.', 'You look up today. Nothing leaves.'],
+    again: 'You look up tomorrow. Nothing leaves then, either.',
   },
   w_tt_cactus: {
     rescued: 'You pat the pot.',
@@ -207,6 +220,7 @@ export const house = sights({
     dead: 'A desk chair, with a cloak on it.',
     moving: 'The cushion has been unfolded. It has been ironed.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
+    again: 'You turn the chair around once. It squeaks.',
   },
   w_tt_diary: () => {
     if (SAVE.data.b.svr) return think("You don't read it.");
@@ -228,6 +242,7 @@ export const house = sights({
     dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
     moving: 'It has been told about the sun. It wants to see that first.',
     usual: ['A potted plant.', 'It grows toward the desk, which is where she sits.'],
+    again: 'You water it. It had been watered.',
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
@@ -236,6 +251,7 @@ export const house = sights({
     dead: 'A trash can full of letters. They all stop after DEAR.',
     moving: 'One is missing. She has sent it.',
     usual: ['A trash can full of letters.', 'They all stop after DEAR.'],
+    again: 'You unfold one more. DEAR.',
   },
   // Where she is when she doesn't want to be asked how she is.
   w_morvena_morvena: () =>
@@ -260,6 +276,7 @@ export const house = sights({
     dead: 'A chest of drawers. Sweaters, in every size up to eleven.',
     moving: 'She has begun to knit a twelve.',
     usual: ['A chest of drawers.', 'Sweaters, in every size up to eleven.'],
+    again: 'You hold the eleven up against you. It would fit.',
   },
   w_ta_box: {
     rescued: 'You leave the lid open.',
@@ -277,5 +294,6 @@ export const house = sights({
     dead: 'A small picture of a boat.',
     moving: ['The boat has been turned around.', 'On the back there is a hill, with a lamp.'],
     usual: ['A small picture of a boat.', 'It has been under way for so long that the sea has cracked.'],
+    again: "You watch the boat for a while. It doesn't move.",
   },
 });

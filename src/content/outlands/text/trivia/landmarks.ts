@@ -21,6 +21,7 @@ export const landmarks = sights({
     empty: 'MIND THE FOOTSTOOL. It stands alone.',
     moving: 'It has been minded, and is ready to go.',
     usual: ['The footstool.', 'You mind it. It seems pleased.'],
+    again: 'You mind it again.',
   },
   w_idle: {
     rescued: 'It asks for nobody. You pat it.',
@@ -33,12 +34,14 @@ export const landmarks = sights({
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
     moving: 'Each plant has a pot, and each pot a ticket.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
+    again: 'You take your time.',
   },
   // Six went this way before. She draws what each of them wouldn't let her carry, and lights a candle.
   w_whistle: {
     rescued: 'You straighten the candle.',
     dead: 'A whistle in chalk. Nobody trims the candle.',
     usual: ['A whistle in chalk.', 'The mouthpiece has been drawn with great care.'],
+    again: 'You whistle. Somewhere, a frog answers.',
   },
   w_lunch: {
     rescued: 'You leave half a biscuit.',
@@ -50,11 +53,13 @@ export const landmarks = sights({
     rescued: 'Still no rain. You check.',
     dead: 'A raincoat in chalk. It has faded.',
     usual: ['A raincoat in chalk.', 'It never rains here. Somebody was ready.'],
+    again: 'You hold out a hand. No rain.',
   },
   w_compass: {
     rescued: 'The needle points home. Or out.',
     dead: 'A compass in chalk. The needle is gone.',
     usual: ['A compass in chalk.', 'The needle was rubbed out and drawn again.'],
+    again: 'You turn around. The needle is still chalk.',
   },
   w_kite: {
     rescued: 'You draw it some more string.',

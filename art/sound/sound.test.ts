@@ -10,8 +10,9 @@ import { clashes } from './score/clashes.fixture';
 import { perform } from './score/perform';
 import type { Performance } from './score/performance';
 import type { Score } from './score/score';
+import { Filter } from './synth/filter';
 import { instruments } from './synth/instruments';
-import { balancedLoudness, peak } from './synth/loudness';
+import { balancedLoudness, heardLoudness, peak } from './synth/loudness';
 
 const pieces = (Object.keys(timetable) as MusicKey[]).flatMap(key => {
   const score = music[key];
@@ -107,6 +108,12 @@ describe('finished recordings', () => {
     const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key]);
     expect(peak(samples)).toBeLessThan(0.9);
     expect(loudness).toBeGreaterThan(-45);
+    if (key.startsWith('av')) {
+      // Small loudspeakers play nothing below.
+      const small = samples.slice();
+      new Filter('high', rate, 250).run(small);
+      expect(heardLoudness(small, rate) - heardLoudness(samples, rate)).toBeGreaterThan(-6);
+    }
     if (!(key in timetable)) return;
 
     const { tempo, seconds, loop, spare = 0 }: Timing = timetable[key as MusicKey];

@@ -25,4 +25,10 @@ export const effects: Record<EffectKey, () => Take> = {
   ...stage,
 };
 
-export const recordEffect = (key: EffectKey): Recording => effects[key]().recording(contentGains[key]);
+/** A reward has to rise above a fight: by so many dB more than the usual. */
+const rewards: Partial<Record<EffectKey, number>> = { asHeal: 4, asUpgrade: 4, asHero: 5 };
+
+export function recordEffect(key: EffectKey): Recording {
+  const gameGain = contentGains[key] * 10 ** (-(rewards[key] ?? 0) / 20);
+  return effects[key]().recording(gameGain);
+}

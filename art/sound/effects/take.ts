@@ -190,10 +190,16 @@ export class Take {
     return this;
   }
 
-  /** The finished sound, levelled for the gain with which the game plays its file. */
-  recording(gameGain: number): Recording {
-    // Most sounds are levelled by their peak. A steady tone would be too loud that way.
-    const level = Math.min(-14 - decibels(peak(this.samples)), -19 - heardLoudness(this.samples, rate));
+  /** How loud it seems, in dB. */
+  loudness(): number {
+    return heardLoudness(this.samples, rate);
+  }
+
+  /**
+   * The finished sound, for the gain with which the game plays its file. `level` is by how much it is turned up, in dB.
+   * Most sounds are levelled by their peak; a steady tone would be too loud that way.
+   */
+  recording(gameGain: number, level = Math.min(-14 - decibels(peak(this.samples)), -19 - this.loudness())): Recording {
     const factor = 10 ** (level / 20) / gameGain;
     return { rate, channels: [this.samples.map(sample => sample * factor)] };
   }

@@ -35,9 +35,12 @@ const voices: Record<VoiceKey, () => Take> = {
     take(0.045)
       .tone({ shape: 'square', hz: [520, 540, 680], loud: said })
       .filter('low', 3400),
+  // The two deep ones need overtones, or a small loudspeaker would swallow every word.
   avGribb: () =>
     take(0.07)
       .tone({ shape: 'triangle', hz: [114, 106], loud: murmured })
+      .tone({ hz: [342, 318], loud: [0.05, 0.4, 0.5, 0.3, 0.1, 0] })
+      .tone({ hz: [570, 530], loud: [0.02, 0.25, 0.2, 0.08, 0] })
       .filter('low', 900),
   avGrivena: () => take(0.06).tone({ hz: 300, loud: said }).tone({ hz: 424, loud: said }),
   avMorvena: () =>
@@ -56,12 +59,15 @@ const voices: Record<VoiceKey, () => Take> = {
     take(0.08)
       .tone({ hz: [108, 102], loud: murmured })
       .tone({ shape: 'triangle', hz: [108, 102], loud: murmured })
-      .tone({ hz: 210, loud: [0.1, 0.3, 0.1, 0] }),
+      .tone({ hz: 210, loud: [0.1, 0.3, 0.1, 0] })
+      .tone({ hz: [324, 306], loud: [0.1, 0.7, 0.8, 0.4, 0.1, 0] })
+      .tone({ hz: [432, 408], loud: [0.05, 0.45, 0.4, 0.15, 0] })
+      .tone({ hz: [648, 612], loud: [0.02, 0.2, 0.12, 0] }),
   /** A jaw like a drawer. */
   avOsbrick: () =>
     take(0.055)
       .tone({ hz: [186, 176], loud: [1, 0.5, 0.2, 0] })
-      .tone({ hz: 470, loud: [0.7, 0.2, 0.05, 0] })
+      .tone({ hz: 470, loud: [1, 0.5, 0.15, 0] })
       .noise({ hz: 1300, seconds: 0.006, loud: 0.5 })
       .drive(2.5),
   avSullimoop: () =>
@@ -125,4 +131,16 @@ const voices: Record<VoiceKey, () => Take> = {
       .tone({ hz: [431, 452, 530], loud: said }),
 };
 
-export const recordVoice = (key: VoiceKey): Recording => voices[key]().recording(contentGains[key]);
+/** How loud anybody is while their words appear, in dB. */
+const spokenLevel = -22.8;
+/** Syllables a second at the usual speed of text: one for each letter, save with those who let them ring. */
+const pace = (key: VoiceKey) => (key.startsWith('avVexalon') ? 7.5 : key === 'avMythwright' ? 15 : 30);
+
+/** Levelled by a sentence, since that is what one hears. A shout stands for itself. */
+export function recordVoice(key: VoiceKey): Recording {
+  const syllable = voices[key]();
+  if (key === 'avTavrin3') return syllable.recording(contentGains[key]);
+  const sentence = take(1.2);
+  for (let at = 0; at < 1.2; at += 1 / pace(key)) sentence.mix(syllable, { at });
+  return syllable.recording(contentGains[key], spokenLevel - sentence.loudness());
+}

@@ -1,7 +1,7 @@
 import type { ItemDefinition } from '#game/core';
 
 /** An item's row in its area's table. */
-export interface ItemRow extends Pick<ItemDefinition, 'value'> {
+export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'value'> {
   /** The two prices that others pay for it. */
   sell: readonly [number, number];
   /** It can be eaten, unless told otherwise. */
@@ -15,7 +15,10 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
   texts: Texts,
   table: Readonly<Record<Key<Texts>, ItemRow>>,
 ): Record<string, ItemDefinition> {
-  const define = ([key, { sell, type = 'consumable', value }]: [string, ItemRow]): [string, ItemDefinition] => [
+  const define = ([key, { healSFX, sell, type = 'consumable', value }]: [string, ItemRow]): [
+    string,
+    ItemDefinition,
+  ] => [
     key,
     {
       type,
@@ -23,6 +26,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
       sell1: sell[0],
       sell2: sell[1],
       text: texts[`i_${key as Key<Texts>}`],
+      healSFX,
       useSFX: type === 'consumable' ? undefined : true,
     },
   ];

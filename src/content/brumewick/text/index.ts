@@ -1,12 +1,18 @@
 import { brothers } from './brothers';
 import { guards } from './guards';
+import { items } from './items';
+import { keys } from './keys';
 import { opponents } from './opponents';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
+import { s_save_brumewick } from './save-points';
 import { trivia } from './trivia';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
   a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia },
+  ...items,
+  ...keys,
   ...opponents,
+  s_save_brumewick,
 };

@@ -18,6 +18,7 @@ export const bubbles =
     lines.map(([look, line]) => `<${width}>{#p/${speaker}}${face(speaker, look)}{~}${line}`);
 
 export const bimm = portrayed('bimm');
+export const gribb = portrayed('gribb');
 export const morvena = portrayed('morvena');
 export const orvald = portrayed('orvald');
 export const zimble = portrayed('zimble');
@@ -26,6 +27,10 @@ export const bare = portrayed('zimble', '{#v/1}');
 /** Tavrin as he walks out beside a killer, and as himself. */
 export const dark = portrayed('tavrin2');
 export const tavrin = portrayed('tavrin1');
+
+/** He announces, in large letters and without a star. */
+export const osbrick = (...lines: Said<'osbrick'>[]): string[] =>
+  lines.map(([look, line], index) => `<18>${index ? '' : '{#p/osbrick}'}${face('osbrick', look)}${line}`);
 
 /** Makes the lines of somebody without a face. */
 export const plain =

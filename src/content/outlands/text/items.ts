@@ -1,52 +1,13 @@
-import { battler, calcHP, choicer } from '#framework';
+import { eat, food, item, minds, type Words } from '#content/common/text/items';
+import { battler, choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { tell, think } from './lines';
-
-interface Words {
-  name: string;
-  /** What the narrow list in a battle has room for. */
-  short?: string;
-  /** What it does, as a number. */
-  effect: string;
-  /** Why one would keep it. */
-  note: string;
-  use: string[] | (() => string[]);
-  drop: string;
-}
-
-/** When everybody has gone ahead, or been left behind, only the number counts. */
-const isBleak = () => SAVE.data.b.svr || SAVE.data.b.ufokinwotm8;
-
-const item = ({ drop, effect, name, note, short = name, use }: Words) => ({
-  name,
-  battle: { name: short, description: `${effect}. ${note}` },
-  info: () => (isBleak() ? think(`${effect}.`) : tell(`"${name}" (${effect})\n* ${note}`)),
-  use,
-  drop: think(drop),
-});
-
-/** What food is like, and what it is like for somebody who has all their HP already. */
-interface Taste {
-  use: string;
-  spare: string;
-}
-
-const eat =
-  ({ use, spare }: Taste) =>
-  () =>
-    think(SAVE.data.n.hp < calcHP() ? use : spare);
-
-const food = (hp: number, { use, spare, ...words }: Omit<Words, 'effect' | 'use'> & Taste) =>
-  item({ ...words, effect: `${hp} HP`, use: eat({ use, spare }) });
 
 const comic = (
   number: string,
   words: Pick<Words, 'name' | 'note' | 'drop'>,
   unread = () => think('No time to read.'),
 ) => item({ ...words, effect: `${number} of three`, use: () => (battler.active ? unread() : []) });
-
-/** Whether somebody in the battle has an opinion on what is used. */
-const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);
 
 export const items = {
   i_candy: food(10, {

@@ -1,0 +1,298 @@
+import { eat, food, isBleak, item, type Words } from '#content/common/text/items';
+import { battler, calcHP, fetchCharacters, instance, pager, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { dateready } from '../story';
+import { gribb, osbrick, tavrin, tell, think } from './lines';
+
+/** What the vendor has written on the wrapper, to himself. */
+const wrapper = (message: string) => () =>
+  SAVE.data.b.svr ? think(`The wrapper says: ${message}`) : tell(`You unwrap the Ice Dream.\n* "${message}"`);
+
+/** Tavrin has kept the chip company since its owner went ahead. */
+const remember = () =>
+  SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(['grateful', 'It wanted to see the sky. I held it up.']) : [];
+
+/** Whether somebody with that name is close enough to see what becomes of a plate. */
+function isNear(name: string): boolean {
+  const view = game.camera.position.clamp(...renderer.region);
+  return fetchCharacters().some(({ key, position }) => key === name && view.extentOf(position) < 240);
+}
+
+interface Reactions {
+  osbrick: () => string[];
+  gribb: () => string[];
+}
+
+/** Whoever has cooked for somebody minds what they do with it. Before he has offered it, nobody knows that it is his. */
+function react(answers: Reactions): string[] {
+  const { plot, state_osbrick_spaghet } = SAVE.data.n;
+  if (game.room === 's_jenga' && plot < at.machine) return [];
+  if (world.genocide || world.runaway || (!state_osbrick_spaghet && game.room !== 's_bros')) return [];
+  if (isNear('osbrick') || (game.room === 's_bonehouse' && dateready())) return answers.osbrick();
+  return isNear('gribb') || instance('main', 'sentryskeleton') ? answers.gribb() : [];
+}
+
+/** What Osbrick says when the spaghetti is eaten: unoffered, as promised, or after a no. */
+function seeEaten(): string[] {
+  const { n } = SAVE.data;
+  if (n.state_osbrick_spaghet === 0) {
+    n.state_osbrick_spaghet = 2;
+    return osbrick(
+      ['battleShock', 'HALT! THAT IS SPAGHETTI!'],
+      ['isThatSo', 'IT LOOKS LIKE MINE. IT IS BENT LIKE MINE.'],
+      ['battleSweat', 'YOU FINISHED IT? ALL OF IT?'],
+      ['battleHapp', 'REGULATION TWELVE: SECONDS ARE AVAILABLE!'],
+    );
+  }
+  return n.state_osbrick_spaghet === 1
+    ? osbrick(
+        ['battleSide', 'WE SAID WE WOULD SHARE IT.'],
+        ['battleHapp', 'BUT I SHALL COUNT WATCHING AS A SMALL PORTION!'],
+      )
+    : osbrick(
+        ['battleShock', 'YOU SAID NO TO THAT PLATE!'],
+        ['battleBlush', 'AND THEN YOU ATE IT. I SHALL FRAME THE FORK.'],
+      );
+}
+
+const burger = (name: string, left: string, use: string, drop: string) =>
+  food(15, { name, note: left, use, spare: `${use} You weren't hungry.`, drop });
+
+const pop: Words = {
+  name: 'Vortex Pop',
+  effect: '11 HP',
+  note: 'In a fight, time goes flat.',
+  use() {
+    const drink = think('You drink the pop. It goes down in a spiral.');
+    if (!battler.active) return [...drink, ...tell('Time stays as it was. There was nothing to run from.')];
+    if (game.vortex) return [...drink, ...tell('Time is as slow as it gets.')];
+    return [...drink, '<32>{#p/story}* FOCUS up for two turns!'];
+  },
+  drop: 'You put it down. It goes on turning.',
+};
+
+/** How much is left of the corn dog after each bite. */
+const bites = [
+  'The tip is gone.',
+  'Half of the blade is gone.',
+  'It is a dagger now.',
+  'It is a knife now, for butter.',
+  'It is a stick.',
+];
+
+function biteSword(): string[] {
+  const { corndogger } = battler.alive[0]?.opponent.metadata ?? {};
+  if (!battler.active || !corndogger)
+    return tell('You draw the sword.', "It isn't impressed. The threat level is too low.");
+  const stage = Math.min(SAVE.data.n.corndogger++, bites.length - 1);
+  return tell(
+    'You raise the sword.',
+    'The sword smells danger. You smell corn.',
+    bites[stage]!,
+    'You feel whole again.',
+  );
+}
+
+export const items = {
+  i_berry: food(7, {
+    name: 'Brumeberry',
+    note: 'It grew in fog. It is still looking for the sun.',
+    use: 'You eat the berry. It pops politely.',
+    spare: 'You eat the berry. It was only being polite.',
+    drop: 'You roll the berry into the fog. It knows the way.',
+  }),
+  i_mooppie: {
+    ...food(99, {
+      name: 'Brumeberry Pie',
+      short: 'Berry Pie',
+      note: 'Every berry in it has been introduced.',
+      use: 'You eat the pie. Your teeth turn blue.',
+      spare: 'You eat the pie. Now you are full, and blue.',
+      drop: 'You put the pie down. Your fingers stay blue.',
+    }),
+    use: () => [
+      ...eat({
+        use: 'You eat the pie. Your teeth turn blue.',
+        spare: 'You eat the pie. Now you are full, and blue.',
+      })(),
+      ...watch("you ate it... it's okay... that's what it's for..."),
+    ],
+    drop: () => [
+      ...think('You put the pie down. Your fingers stay blue.'),
+      ...watch('oh... it was a bit heavy, i guess...'),
+    ],
+  },
+  i_chip: {
+    ...item({
+      name: 'Computer Chip',
+      short: 'Chip',
+      effect: '45 HP',
+      note: 'It would like to see something.',
+      use() {
+        const eaten = think('You eat the chip. It is crisp.');
+        if (SAVE.data.b.svr) return [...eaten, ...remember()];
+        if (world.darker || isBleak()) return eaten;
+        const helps = calcHP() - SAVE.data.n.hp > 45;
+        return [
+          ...eaten,
+          ...tell(helps ? 'You remember a road that you never walked.' : 'You know what 98 times 86 is.'),
+        ];
+      },
+      drop: '',
+    }),
+    drop: () => [...think('You put the chip down, with a view.'), ...remember()],
+  },
+  i_eye: item({
+    name: 'Field Emitter',
+    short: 'Emitter',
+    effect: 'DF 7',
+    note: 'It hums when something comes too near.',
+    use: think('You clip the emitter on. Your hair stands up.'),
+    drop: 'You switch it off. Your hair lies down.',
+  }),
+  i_eye_x: item({
+    name: 'Field Emitter?',
+    short: 'Emitter?',
+    effect: 'DF 5',
+    note: 'It hums along with the other one.',
+    use: think('You clip it on. Half of your hair stands up.'),
+    drop: 'You switch it off. It was off.',
+  }),
+  i_fruit: food(15, {
+    name: 'Ghost Fruit',
+    note: 'You can see your hand through it.',
+    use: 'You bite into the fruit, you think.',
+    spare: 'You bite into the fruit. Nothing was missing before.',
+    drop: 'You let the fruit go. It goes up.',
+  }),
+  i_glove: item({
+    name: 'Power Glove',
+    effect: 'AT 5',
+    note: 'Press again for another punch. And again.',
+    use: think('You put the glove on. It makes the fist for you.'),
+    drop: 'You take the glove off. It waves.',
+  }),
+  i_glove_x: item({
+    name: 'Power Glove?',
+    short: 'Glove?',
+    effect: 'AT 3',
+    note: 'It is in more of a hurry than the other one.',
+    use: think('You put the glove on. The thumb is on the wrong side.'),
+    drop: 'You take the glove off. Your thumb is relieved.',
+  }),
+  i_milkshake: item({
+    name: 'Milkshake',
+    effect: '18 HP',
+    note: 'It shakes by itself.',
+    use: () => [
+      ...think('You drink the milkshake.'),
+      ...(world.darker || isBleak() ? [] : tell('It takes a while to stop shaking. So do you.')),
+    ],
+    drop: 'You put the cup down. It shuffles off.',
+  }),
+  i_frostello: item({
+    name: 'Ice Dream',
+    effect: '15 HP',
+    note: 'The vendor has written on the wrapper.',
+    use: pager.create(
+      2,
+      wrapper('Somebody will come today.'),
+      wrapper('You look nice in fog.'),
+      wrapper('It is good weather for ice cream somewhere.'),
+      wrapper('Smile! They can hear it.'),
+      wrapper('Yesterday was slow. Today is resting, too.'),
+      wrapper('If you can read this, I sold one!'),
+      wrapper('Remember to buy milk.'),
+      think('You unwrap the Ice Dream. There is a drawing of you.'),
+    ),
+    drop: 'You put the Ice Dream down. It is in no hurry to melt.',
+  }),
+  i_pop: item(pop),
+  i_spaghetti: {
+    ...item({
+      name: 'Spaghetti',
+      effect: '16 HP',
+      note: 'It keeps the shape of the plate.',
+      use: () => [
+        ...think('You eat the spaghetti. It is one piece.'),
+        ...(battler.active
+          ? []
+          : react({
+              osbrick: seeEaten,
+              gribb: () =>
+                gribb(['laugh1', 'you ate the display model.'], ['wink', 'no refunds. he never took money.']),
+            })),
+      ],
+      drop: '',
+    }),
+    drop: () => [
+      ...think('You put the spaghetti down. It stands.'),
+      ...react({
+        osbrick: () =>
+          osbrick(
+            ['battleNooo', 'MY SPAGHETTI! ON THE ROAD!'],
+            ['battleSweat', 'IT IS ALL RIGHT. IT HAS BEEN COLDER.'],
+          ),
+        gribb: () =>
+          gribb(['normal', 'that aisle is closed for cleaning now.'], ['blink', "i'll tell him a bird took it."]),
+      }),
+    ],
+  },
+  i_swirl: food(22, {
+    name: 'Radiant Swirl',
+    short: 'Swirl',
+    note: 'It is still warm from being looked at.',
+    use: 'You eat the swirl from the outside in.',
+    spare: 'You eat the swirl. You meant to eat only half.',
+    drop: 'You put the swirl down. It unrolls a little.',
+  }),
+  i_voidy: item({
+    name: 'Sanctuary',
+    effect: 'A small room',
+    note: 'Open it anywhere but in a fight.',
+    use: () =>
+      battler.active
+        ? [...think('You look for the door.'), ...tell('It stays shut. There is a fight on this side.')]
+        : think('You open the door.'),
+    drop: 'You close the door behind you, from outside.',
+  }),
+  i_corndog_sword: {
+    ...item({
+      name: 'Corn Dog Sword',
+      short: 'Dog Sword',
+      effect: 'A sword',
+      note: 'For one great danger, and for lunch.',
+      use: biteSword,
+      drop: '',
+    }),
+    drop: tell('You throw the sword away.', 'It comes back. It is half dog.'),
+  },
+  i_fryz: food(30, {
+    name: "Flamin' Torvash",
+    short: 'Torvash',
+    note: 'He has never said what is in it.',
+    use: 'You eat the fries. Your ears get warm.',
+    spare: 'You eat the fries. You only wanted one.',
+    drop: 'You put the fries down. The floor gets warm.',
+  }),
+  i_burgerz: burger(
+    'Slider Trio',
+    'Three left. They came together.',
+    'You eat one of the three.',
+    'You let all three go.',
+  ),
+  i_burgerz_use1: burger(
+    'Slider Duo',
+    'Two left. They have moved closer.',
+    'You eat one of the two.',
+    'You let both go.',
+  ),
+  i_burgerz_use2: burger('Slider', 'One left. It has the box to itself.', 'You eat the last one.', 'You let it go.'),
+};
+
+/** The ghost sees what becomes of its pie, if it is there. */
+function watch(words: string): string[] {
+  return instance('main', 'moopishly') ? [`<32>{#p/sullimoop}* ${words}`] : [];
+}

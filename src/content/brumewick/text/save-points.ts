@@ -1,0 +1,41 @@
+import { sight } from './lines';
+
+/** Where a game can be saved. Something has been left ready there for a stranger. */
+export const s_save_brumewick = {
+  s_crossroads: {
+    name: 'Crossroads',
+    text: sight('s_crossroads', {
+      rescued: 'You straighten the arrow that says HERE.',
+      remark: ['smirkHappy', 'Four arrows, and all of them say TOWN. Osbrick is thorough.'],
+      beside: ['plainClosed', 'All the arrows say TOWN. How helpful of him.'],
+      empty: 'The arrows say TOWN. The town has gone out.',
+      dead: 'The paint on the arrows has begun to peel.',
+      moving: ['A fifth arrow says: AWAY.', 'It has a little heart on it.'],
+      usual: ['Four arrows point four ways. All of them say TOWN.', 'So nobody can get it wrong.'],
+      again: 'One arrow is still wet. Somebody has been thinking about it.',
+    }),
+  },
+  s_spaghetti: {
+    name: 'Table for Two',
+    text: sight('s_spaghetti', {
+      rescued: 'You fold the napkins again. Both.',
+      remark: ['kawaii', 'He has folded the napkin into a traffic cone.'],
+      beside: ['focusSide', 'Two napkins. He can count, at least.'],
+      empty: 'Two napkins. The fog has made them heavy.',
+      dead: 'Two napkins lie here. One has never been unfolded.',
+      moving: ['The napkins are packed.', 'The crumbs are staying.'],
+      usual: ['Two napkins lie ready, folded into traffic cones.', 'Yours has been ironed.'],
+    }),
+  },
+  s_pacing: {
+    name: 'Rest Stop',
+    text: sight('s_pacing', {
+      rescued: 'You sit down on the dry half of the bench.',
+      remark: ['grateful', 'The rocks have left their bench. I did not know they could.'],
+      beside: ['plainClosed', 'Two rocks keep a bench. We do not need a bench.'],
+      empty: 'Half of the bench is dry. There is nobody to sit on it.',
+      moving: ['The bench is taken.', 'Two rocks sit on it, with a suitcase.'],
+      usual: ['A bench. Half of it has been wiped dry.', 'Sit there. The rocks did it without hands.'],
+    }),
+  },
+};

@@ -1,0 +1,44 @@
+// What is said of things that can be carried.
+import { battler, calcHP } from '#framework';
+import { SAVE } from '#game/save';
+import { tell, think } from './lines';
+
+export interface Words {
+  name: string;
+  /** What the narrow list in a battle has room for. */
+  short?: string;
+  /** What it does, as a number. */
+  effect: string;
+  /** Why one would keep it. */
+  note: string;
+  use: string[] | (() => string[]);
+  drop: string;
+}
+
+/** When everybody has gone ahead, or been left behind, only the number counts. */
+export const isBleak = () => SAVE.data.b.svr || SAVE.data.b.ufokinwotm8;
+
+export const item = ({ drop, effect, name, note, short = name, use }: Words) => ({
+  name,
+  battle: { name: short, description: `${effect}. ${note}` },
+  info: () => (isBleak() ? think(`${effect}.`) : tell(`"${name}" (${effect})\n* ${note}`)),
+  use,
+  drop: think(drop),
+});
+
+/** What food is like, and what it is like for somebody who has all their HP already. */
+export interface Taste {
+  use: string;
+  spare: string;
+}
+
+export const eat =
+  ({ use, spare }: Taste) =>
+  () =>
+    think(SAVE.data.n.hp < calcHP() ? use : spare);
+
+export const food = (hp: number, { use, spare, ...words }: Omit<Words, 'effect' | 'use'> & Taste) =>
+  item({ ...words, effect: `${hp} HP`, use: eat({ use, spare }) });
+
+/** Whether somebody in the battle has an opinion on what is used. */
+export const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);

@@ -1,0 +1,35 @@
+import { speech } from '#game/core';
+import { misfits } from '#game/texts/misfits.fixture';
+
+/** The lines of a text tree, list by list. Functions answer for the present story. */
+function lists(texts: unknown): string[][] {
+  if (typeof texts === 'function') return lists(texts());
+  if (!texts || typeof texts !== 'object') return [];
+  const list = Array.isArray(texts) ? texts.filter(line => typeof line === 'string') : [];
+  return list.length > 0 ? [list] : Object.values(texts).flatMap(lists);
+}
+
+/** The faces that a list asks for and nobody has, as "speaker/number". */
+function strangers(list: string[]): string[] {
+  let speaker = '';
+  return list
+    .flatMap(line => [...line.matchAll(/\{#([pf])\/(\w+)\}/g)])
+    .map(([, code, name]) => (code === 'p' ? `${(speaker = name)}/0` : `${speaker}/${name}`))
+    .filter(cue => {
+      const [name, face] = cue.split('/');
+      return speech.presets.get(name)?.faces[Number(face)] === undefined;
+    });
+}
+
+/** A question and its answers share three rows. */
+const isTall = (line: string): boolean => {
+  const [, question, answers] = /^\{#p\/human\}([^{]*)\{#c\/\d+([^}]*)\}$/.exec(line) ?? [];
+  if (question === undefined) return false;
+  return question.split('\n').length + Math.ceil(answers.split('/').slice(1).length / 2) > 3;
+};
+
+/** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
+export function slips(texts: object): string[] {
+  const spoken = lists(texts);
+  return [...misfits(texts), ...spoken.flatMap(strangers), ...spoken.flat().filter(isTall)];
+}

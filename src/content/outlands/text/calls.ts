@@ -167,7 +167,7 @@ export const calls = {
       () =>
         insulted()
           ? morvena(['straightUp', '{#v/1}Still in my chair. Still cross. Supper is at six.'])
-          : morvena(['dreamworks', 'I ran to the phone from the chair, and now I have lost my page again.']),
+          : morvena(['dreamworks', 'I ran to the phone, and now I have lost my page again.']),
       () =>
         insulted()
           ? morvena(['straightUp', '{#v/1}Yes. I picked up. I always will.'])

@@ -56,7 +56,7 @@ const japanese: Controls = {
   nameValueY: 14,
   nameLetterValidation: text => /[A-Za-z\u3040-\u30ff\uff66-\uff9f]/.test(text),
   textLength: lengthBy(1.5),
-  textLengthPrecise: lengthBy(1.875),
+  textLengthPrecise: lengthBy(2),
 };
 
 const chinese = (names: ReadonlyMap<string, string>): Controls => ({
@@ -65,7 +65,7 @@ const chinese = (names: ReadonlyMap<string, string>): Controls => ({
   namePromptX: 20,
   nameLetterValidation: text => /\S/.test(text),
   textLength: text => [...text].length,
-  textLengthPrecise: lengthBy(1.75),
+  textLengthPrecise: lengthBy(2),
 });
 
 /** What else differs between languages than words and pictures. All the rest is as in English. */

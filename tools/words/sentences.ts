@@ -20,8 +20,8 @@ const isNode = (value: unknown): value is Node => typeof (value as Node | null)?
 /** What the typewriter, the display or a table reads in a text, and nobody else. */
 export const code = /<#?\d+>|\{[^}]*\}|§[^§]*§|\$\(\w+\)|\$\{\d+\}/g;
 
-/** A bare name is one for the program, unless it stands where texts do. */
-const isName = (text: string) => /^[a-z_$][\w$]*$/.test(text);
+/** A bare name is one for the program, unless it stands where texts do. Two faces have theirs in capitals. */
+const isName = (text: string) => /^([a-z_$][\w$]*|XD|AYAYA)$/.test(text);
 
 /** Everything that a module says, in its order; a sentence comes before those in its holes. */
 export function sentencesIn(source: string): Sentence[] {

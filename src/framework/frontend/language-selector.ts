@@ -140,7 +140,7 @@ async function choose(renderer: KintarRenderer<'menu'>, speakers: readonly Speak
 
 /** Tells of the flashing pictures, and after a while how to go on. */
 async function warn(renderer: KintarRenderer<'menu'>, { font, keys: hint, notice }: Speaker): Promise<void> {
-  const text = createText(128, { content: notice, fontFamily: font });
+  const text = createText(128, { content: notice, fontFamily: font, spacing: { x: 0, y: 2 } });
   renderer.attach('menu', text);
   await renderer.pause(3000);
   text.content += hint;

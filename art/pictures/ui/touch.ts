@@ -20,17 +20,19 @@ function drawKey(sign: (canvas: Canvas) => unknown, edge: Colour = 'aqua'): Draw
 }
 
 const word = (text: string, edge?: Colour): Drawing =>
-  drawKey(canvas => {
-    const letters = lettering(text, 'bone', { scale: text.length > 1 ? 5 : 7 });
-    const [left, top] = [Math.round(64 - letters.width / 2), Math.round(63 - letters.height / 2)];
-    canvas
-      .put(
-        letters.copy().each(() => shadow),
-        left,
-        top + 5,
-      )
-      .put(letters, left, top);
-  }, edge);
+  drawKey(canvas => write(canvas, text, text.length > 1 ? 5 : 7), edge);
+
+function write(canvas: Canvas, text: string, scale: number): void {
+  const letters = lettering(text, 'bone', { scale });
+  const [left, top] = [Math.round(64 - letters.width / 2), Math.round(63 - letters.height / 2)];
+  canvas
+    .put(
+      letters.copy().each(() => shadow),
+      left,
+      top + 5,
+    )
+    .put(letters, left, top);
+}
 const shadow = new Canvas(1, 1).set(0, 0, 'abyss').get(0, 0);
 
 const shape = (shapes: (aside: number) => Shapes, edge?: Colour): Drawing =>
@@ -58,7 +60,21 @@ export const touchKeys: Readonly<Record<string, () => Drawing>> = {
   ieButtonX: () => word('X', 'coral'),
   ieButtonZ: () => word('Z', 'lime'),
   ieButtonLK: () => word('L', 'lime'),
-  ieButtonRK: () => word('R', 'coral'),
+  // R for what it brings back, within an arrow that turns back.
+  ieButtonRK: () =>
+    drawKey(canvas => {
+      const arrow = (aside: number) => [
+        rope(
+          Array.from({ length: 25 }, (_, step) => {
+            const turn = ((step * 11.5 - 68) * Math.PI) / 180;
+            return [64 + 39 * Math.cos(turn), 63 + 39 * Math.sin(turn) + aside, 4] as const;
+          }),
+        ),
+        moved('57,25 78,12 78,39', aside),
+      ];
+      canvas.fill(arrow(4), 'abyss').fill(arrow(0), 'bone');
+      write(canvas, 'R', 4);
+    }, 'coral'),
   ieButtonR: () => shape(aside => moved('40,50 62,50 62,32 96,62 62,92 62,74 40,74', aside)),
   ieButtonTR: () => shape(aside => moved('88,36 88,78 75,65 54,86 40,72 61,51 48,36', aside)),
   // Four corners that pull apart.

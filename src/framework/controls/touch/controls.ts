@@ -31,11 +31,11 @@ export const mobileFunctionKeys = [
 
 /** Each of them brings up a layout of its own. */
 export const mobileConfigKeys = [
-  createBtn2('function-keys', 16, 16, 9, 'ieButton0'),
-  createBtn2('function-keys', 6, 26, 9, 'ieButton1'),
-  createBtn2('function-keys', 16, 26, 9, 'ieButton2'),
-  createBtn2('function-keys', 6, 36, 9, 'ieButton3'),
-  createBtn2('function-keys', 16, 36, 9, 'ieButton4'),
+  createBtn2('function-keys', 16, 16, thumb / 2, 'ieButton0'),
+  createBtn2('function-keys', 6, 26, thumb / 2, 'ieButton1'),
+  createBtn2('function-keys', 16, 26, thumb / 2, 'ieButton2'),
+  createBtn2('function-keys', 6, 36, thumb / 2, 'ieButton3'),
+  createBtn2('function-keys', 16, 36, thumb / 2, 'ieButton4'),
 ];
 
 /** Left, up, right and down. */
@@ -43,9 +43,9 @@ export const mobileArrowKeys = createArrowBtn('arrow-keys', x, y, arrowsize, arr
 /** From the upper left one on, clockwise. */
 export const mobileDiagonalKeys = createArrowBtn('arrow-keys', x, y, diagsize, diagradius, true);
 
-export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, 9, 'ieButtonF');
-export const mobileResetKey = createBtn2('function-keys', -6, 6, 9, 'ieButtonRK');
-export const mobileDebugKey = createBtn2('function-keys', 6, 16, 9, 'ieButtonDEBUG');
+export const mobileFullscreenKey = createBtn2('function-keys', 6, 6, thumb / 2, 'ieButtonF');
+export const mobileResetKey = createBtn2('function-keys', -6, 6, thumb / 2, 'ieButtonRK');
+export const mobileDebugKey = createBtn2('function-keys', 6, 16, thumb / 2, 'ieButtonDEBUG');
 
 export const mobileJoystick = new MobileJoystick({
   group: 'joystick',
@@ -99,6 +99,9 @@ export function disableMobileControls(): void {
 export function enableMobileControls(): void {
   for (const control of ordinary) control.enabled = true;
 }
+
+// A finger that rests on a button doesn't ask for the browser's menu.
+document.getElementById('mobile-controller')?.addEventListener('contextmenu', event => event.preventDefault());
 
 /** The controls are for fingers: they show on a device with a touch screen, and anywhere from the first touch on. */
 function showControls(): void {

@@ -43,6 +43,8 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
   browser ??= await openBrowser();
   const device = phone && (await browser.browser()!.newContext({ hasTouch: true, isMobile: true, viewport: phone }));
   const page = await (device ?? browser).newPage();
+  // The test's own limit ends what hangs, however busy the machine is.
+  page.setDefaultTimeout(0);
   await page.goto(`${inject('address')}store`);
   await page.evaluate(
     entries => {

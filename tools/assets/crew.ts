@@ -8,8 +8,13 @@ interface Job {
   failed: (error: Error) => void;
 }
 
-/** As many threads as there are cores, each started when there is work for it. */
+/**
+ * Threads that make files with one module, each started when there is work for it. All crews together have as many as
+ * there are cores, since each thread holds all of its module's sources in memory; but no crew waits for its first one.
+ */
 export class Crew {
+  static readonly #all = new Set<Crew>();
+
   readonly #script: string;
   readonly #queue: Job[] = [];
   readonly #idle: Worker[] = [];
@@ -19,6 +24,7 @@ export class Crew {
   /** @param script address of the module whose `make` does the work */
   constructor(script: string) {
     this.#script = script;
+    Crew.#all.add(this);
   }
 
   make(work: Work): Promise<Uint8Array[]> {
@@ -34,15 +40,41 @@ export class Crew {
     this.#next();
   }
 
+  get #size(): number {
+    return this.#idle.length + this.#busy.size;
+  }
+
+  /** Whether there is room for another thread, if need be in the place of one that has nothing to do elsewhere. */
+  #findPlace(): boolean {
+    let taken = 0;
+    for (const crew of Crew.#all) taken += crew.#size;
+    if (this.#size === 0 || taken < availableParallelism()) return true;
+    for (const crew of Crew.#all) {
+      const worker = crew.#idle.pop();
+      if (!worker) continue;
+      void worker.terminate();
+      return true;
+    }
+    return false;
+  }
+
   #next() {
-    while (this.#queue.length && (this.#idle.length || this.#busy.size < availableParallelism())) {
+    while (this.#queue.length && (this.#idle.length || this.#findPlace())) {
       const worker = this.#idle.pop() ?? this.#hire();
       const job = this.#queue.shift()!;
       this.#busy.set(worker, job);
       worker.ref();
       worker.postMessage(job.work);
     }
-    if (this.#closing) for (const worker of this.#idle.splice(0)) void worker.terminate();
+    if (!this.#closing) return;
+    for (const worker of this.#idle.splice(0)) void worker.terminate();
+    if (this.#size === 0) Crew.#all.delete(this);
+  }
+
+  /** A thread has finished. Whoever has work left takes its place. */
+  #pass() {
+    this.#next();
+    for (const crew of Crew.#all) crew.#next();
   }
 
   #hire(): Worker {
@@ -55,12 +87,12 @@ export class Crew {
       worker.unref();
       if (error === undefined) done(files);
       else failed(new Error(`${work.key} (${work.variant}) can't be made: ${error}`));
-      this.#next();
+      this.#pass();
     });
     worker.on('error', error => {
       this.#busy.get(worker)?.failed(error instanceof Error ? error : new Error(String(error)));
       this.#busy.delete(worker);
-      this.#next();
+      this.#pass();
     });
     return worker;
   }

@@ -7,8 +7,9 @@ import { common } from './areas/common';
 import { foundry } from './areas/foundry';
 import { halcyra } from './areas/halcyra';
 import { outlands } from './areas/outlands';
-import { paintRoom, type Quarter } from './painter';
+import { type Dressing, paintRoom, type Quarter } from './painter';
 import { planRoom } from './plan';
+import type { Area } from './region';
 
 type Records = Readonly<Record<string, RoomRecord>>;
 
@@ -20,18 +21,41 @@ const records: Records = Object.fromEntries(
 interface Atlas {
   quarter: Quarter;
   has: (room: string) => boolean;
+  /** What the map shows of a room's picture, if it isn't all. */
+  turn?: (picture: Canvas, frame: Area, dressing: Dressing) => Canvas;
 }
+
+/** Only what stands before the walkers, to lie above them. */
+const foreground: Atlas['turn'] = (picture, { x, y }, { covers = [] }) => {
+  const cut = new Canvas(picture.width, picture.height);
+  for (const area of covers)
+    for (let row = area.y - y; row < area.y - y + area.height; row++)
+      for (let column = area.x - x; column < area.x - x + area.width; column++)
+        cut.set(column, row, picture.get(column, row));
+  return cut;
+};
 
 /** The hotel and the core lie on a map of their own. */
 const upper = /^a_(aftershow|auditorium|citadelevator|core_|dining|elevator[45]|hub|lookout|plaza|sleeping)/;
+
+/** Whether something in the room stands before the walkers. */
+const covered = ({ dressings }: Quarter, letter: string, room: string) =>
+  room.startsWith(letter) && Boolean(dressings[room]?.covers);
 
 const atlases: Readonly<Record<string, Atlas>> = {
   im_: { quarter: common, has: room => room.startsWith('_') && room !== '_taxi' },
   imBrumewick: { quarter: brumewick, has: room => room.startsWith('s_') },
   imFoundry: { quarter: foundry, has: room => room.startsWith('f_') },
+  imFoundryOverlay: { quarter: foundry, has: room => covered(foundry, 'f_', room), turn: foreground },
   imCitadel: { quarter: citadel, has: room => room.startsWith('c_') },
   imHalcyraA: { quarter: halcyra, has: room => room.startsWith('a_') && !upper.test(room) },
+  imHalcyraAOverlay: {
+    quarter: halcyra,
+    has: room => covered(halcyra, 'a_', room) && !upper.test(room),
+    turn: foreground,
+  },
   imHalcyraB: { quarter: halcyra, has: room => upper.test(room) },
+  imHalcyraBDark: { quarter: halcyra, has: room => upper.test(room), turn: picture => darkened(picture) },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 
@@ -41,16 +65,17 @@ export function drawMap(key: string, from = records): Drawing {
   const rooms = atlas ? Object.keys(from).filter(atlas.has).sort() : [];
   if (!atlas || !rooms.length) return { ...still(new Canvas(1, 1)), tags: [] };
   return {
-    frames: rooms.map(room => drawRoom(room, atlas.quarter, from)),
+    frames: rooms.map(room => drawRoom(room, atlas, from)),
     tags: rooms.map((room, index) => ({ name: `r:${room}`, from: index, to: index })),
   };
 }
 
-function drawRoom(room: string, { style, dressings, doors }: Quarter, from: Records): Frame {
+function drawRoom(room: string, { quarter: { style, dressings, doors }, turn }: Atlas, from: Records): Frame {
   const dressing = dressings[room] ?? {};
   const plan = planRoom(from[room]!, { doors, arrivals: arrivalsIn(room, from), ...dressing.plan });
   const { x, y } = plan.frame;
-  return { ...paintRoom(room, plan, style, dressing).frame(), offset: { x, y } };
+  const picture = paintRoom(room, plan, style, dressing);
+  return { ...(turn?.(picture, plan.frame, dressing) ?? picture).frame(), offset: { x, y } };
 }
 
 /** Where other rooms' doors let people out in this one. */
@@ -64,8 +89,8 @@ function arrivalsIn(room: string, from: Records): (readonly [number, number])[] 
 
 /** Where a child slept, on a night without it: gently blue, or without any comfort. */
 export function drawEmptyRoom(): Drawing {
-  const [room, { quarter }] = ['w_morvena_tavrin', atlases.imOutlands!] as const;
-  const { width, height, pixels, offset } = drawRoom(room, quarter, records);
+  const room = 'w_morvena_tavrin';
+  const { width, height, pixels, offset } = drawRoom(room, atlases.imOutlands!, records);
   const painted = new Canvas(width, height);
   painted.pixels.set(new Uint32Array(pixels.buffer));
   const whole = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink').put(painted, offset!.x, offset!.y);

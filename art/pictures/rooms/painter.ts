@@ -52,6 +52,8 @@ export interface Dressing {
   ground?: (room: Room) => void;
   /** On the walls and before them, from back to front. */
   furnish?: (room: Room) => void;
+  /** Parts of the picture that stand before the walkers: lintels, near rails. */
+  covers?: readonly Area[];
   /** What becomes of the finished picture. */
   finish?: (picture: Canvas) => Canvas;
 }

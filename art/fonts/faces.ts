@@ -25,8 +25,17 @@ const faces = {
 
 export type FontKey = keyof typeof faces;
 
+const bilingualFaces = new Map<string, Typeface>();
+
 /** The letters of a font in one of its languages. */
 export function faceOf(key: FontKey, variant: Variant): Typeface {
   const script = scriptOf(variant);
-  return script ? bilingual(faces[key], script) : faces[key];
+  if (!script) return faces[key];
+  const name = `${key} ${script}`;
+  const face = bilingualFaces.get(name) ?? bilingual(faces[key], script);
+  bilingualFaces.set(name, face);
+  return face;
 }
+
+export const facesOf = (variant: Variant): Typeface[] =>
+  (Object.keys(faces) as FontKey[]).map(key => faceOf(key, variant));

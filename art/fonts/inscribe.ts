@@ -19,15 +19,15 @@ export function inscribe(text: string, options: InscriptionOptions = {}): Dots {
   const face = faceOf(font, latin.test(text) ? 'plain' : variant);
   const letters = [...text].flatMap(sign => face.letter(sign) ?? []);
   const length = letters.reduce((sum, { dots }) => sum + dots.width + 2, 0);
-  const line = new Dots(Math.max(1, length), Math.max(0, ...letters.map(({ dots }) => dots.height)));
+  const line = new Dots(Math.max(1, length), Math.max(0, ...letters.map(({ dots, lower = 0 }) => dots.height + lower)));
   let pen = 0;
   let edge = Number.NEGATIVE_INFINITY;
-  for (const { dots, advance } of letters) {
+  for (const { dots, advance, lower = 0 } of letters) {
     const [first, last] = dots.extent ?? [0, 0];
     // However close they are set, letters don't touch.
     pen = Math.max(pen, edge + 2 - first);
     if (dots.extent) edge = pen + last;
-    line.add(dots, pen);
+    line.add(dots, pen, lower);
     pen += Math.round(advance) + spacing;
   }
   const [left, right] = line.extent ?? [0, 0];

@@ -4,6 +4,8 @@ import type { Dots } from './dots';
 export interface Letter {
   dots: Dots;
   advance: number;
+  /** Empty rows above the dots. */
+  lower?: number;
 }
 
 export interface Typeface {

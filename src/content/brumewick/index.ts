@@ -3,6 +3,7 @@ import './world';
 import './area';
 
 export { brumewickScript, brumewickTPE } from './area';
+export { brumewickGroups, brumewickOpponents, brumewickPatterns } from './battles';
 export { brumewickMap, brumewickRooms } from './rooms';
 export * from './stage';
 export { brumewickStates } from './states';

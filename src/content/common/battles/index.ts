@@ -11,4 +11,4 @@ export { type BimmOutcome, bimmFight, bimmHandler, bimmReaction, bimmReactionBul
 export { commonPatterns, type RingOptions } from './patterns';
 export { befriend, charm, isPerishing, type Resident, resident, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
-export { type Assault, defaultSetup, idleTurn, spareFlee, turnSkip } from './turn';
+export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

@@ -38,9 +38,17 @@ export function turnSkip(): boolean {
 /** A turn in which nobody does anything is over soon. */
 export const idleTurn = (): Promise<void> => renderer.pause(450);
 
+/** The enemy's turn, in a box of that size. With `recentre` the box grows upwards from where the menu's is. */
+export const enemyTurn = (size: PlainPoint, recentre: boolean, assault: () => unknown): Promise<void> =>
+  battler.resume(async () => {
+    await standardSize(size, recentre);
+    standardPos(recentre);
+    await assault();
+    await resetBox(recentre);
+  });
+
 /**
  * Makes the handler of a group: it lets go whoever may leave, and those who are left attack in a box of that size.
- * With `recentre` the box grows upwards from where the menu's is.
  */
 export function defaultSetup(
   assault: Assault,
@@ -53,11 +61,6 @@ export function defaultSetup(
       endMusic();
       return;
     }
-    await battler.resume(async () => {
-      await standardSize(KintarUtils.provide(size), recentre);
-      standardPos(recentre);
-      await assault(choice, target, entry);
-      await resetBox(recentre);
-    });
+    await enemyTurn(KintarUtils.provide(size), recentre, () => assault(choice, target, entry));
   };
 }

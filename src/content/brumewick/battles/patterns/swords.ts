@@ -1,0 +1,28 @@
+import { content } from '#assets';
+import type { PointLike } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import type { BulletColor } from '#framework';
+import { launch } from './launch';
+
+const tints: Partial<Record<BulletColor, number>> = { blue: 0x00a2e8, orange: 0xff993d };
+
+interface SwordOptions {
+  anchor?: PointLike;
+  color?: BulletColor;
+  damage?: number;
+  position: PointLike;
+  rotation?: number;
+  velocity?: PointLike;
+}
+
+/** A sword, as the guards carry it. It points up. */
+export const sword = ({ anchor = 0, color = 'white', damage, ...options }: SwordOptions) =>
+  launch({
+    anchor,
+    metadata: damage === undefined ? { color } : { color, damage },
+    objects: [new KintarSprite({ anchor, frames: [content.ibbSword] })],
+    scale: 0.5,
+    size: { x: 9, y: 94 },
+    tint: tints[color],
+    ...options,
+  });

@@ -1,0 +1,21 @@
+import { battler } from '#framework';
+
+/** After the heart has moved. */
+const LATE = 1;
+
+/** Tells at each tick how far the heart has come on its longer axis. The answer ends that. */
+export function watchHeart(see: (distance: number) => void): () => void {
+  const { SOUL } = battler;
+  let { x, y } = SOUL.position;
+  const watch = {
+    listener() {
+      const { position } = SOUL;
+      const distance = Math.max(Math.abs(position.x - x), Math.abs(position.y - y));
+      ({ x, y } = position);
+      see(distance);
+    },
+    priority: LATE,
+  };
+  SOUL.on('tick', watch);
+  return () => SOUL.off('tick', watch);
+}

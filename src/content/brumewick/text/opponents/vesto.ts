@@ -1,0 +1,96 @@
+import { status } from '#content/common/text/opponents/company';
+
+/** What he says in his bubble. */
+const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : '{#p/basic}'}{~}${line}`);
+
+/** A guard who sees only what moves. A friend who keeps still must be the fog. */
+export const vesto = {
+  name: '* Vesto',
+  act_check: status({
+    tavrin: 'He sees only what moves. An easy audience.',
+    alone: 'VESTO - ATK 12 DEF 1\n* Sees only what moves.',
+  }),
+  act_check2: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Would like to know what that was.'],
+  act_check3: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Never knew fog could be like this.'],
+  act_check4: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* The fog thinks he is handsome.'],
+  act_flirt: ['<32>{#p/human}* (You say a road has never been guarded so well.)'],
+  act_cuddle: () => [
+    '<32>{#p/human}* (You put both arms around him.)',
+    '<32>{#p/story}* Vesto hugs back, first with the one paw, then with the sword.',
+  ],
+
+  status1: status({
+    tavrin: 'He sees only what moves. So does everybody, in the end.',
+    alone: 'A guard dog looks up and down the road. He sees only what moves.',
+  }),
+  normaStatus: status({
+    tavrin: 'He has seen you. How very alert.',
+    alone: 'Vesto is looking right at you. Keep still, and he will lose you again.',
+  }),
+  normaStatus2: status({
+    tavrin: 'His nose points at you. Do something about it.',
+    alone: "Vesto's nose follows your hands. He saw them move.",
+  }),
+  invisStatus: status({
+    tavrin: 'He has lost you. We have not.',
+    alone: 'Vesto looks straight through you. You could pet him now.',
+  }),
+  invisStatus2: status({
+    tavrin: 'He takes you for a post. Posts do not usually bite.',
+    alone: 'Vesto counts the posts along the road. He counts you, too.',
+  }),
+  petStatus: status({
+    tavrin: 'You are petting it. We shall wait.',
+    alone: 'Vesto leans against the fog. The fog scratches his ear.',
+  }),
+  petStatus2: status({
+    tavrin: 'It drools on the sword. Charming.',
+    alone: 'Vesto guards the road with one eye. The other one has closed.',
+  }),
+  petStatus3: status({
+    tavrin: 'Is there a point to this?',
+    alone: 'There is a smell of wet dog and good weather.',
+  }),
+
+  // He keeps order on the road, and says how.
+  query1: says('Blue sword? Stand still!', 'Orange sword? Walk on, slowly!'),
+  query2: says("There! It runs! It's a human!"),
+  query3: says('Blue: stand. Orange: walk.'),
+  query4: says('Nothing moves. Good road.'),
+  query5: says('Four posts. One of them is short.'),
+  sussy: status({
+    tavrin: 'He saw that hand. Everybody did.',
+    alone: 'You reach out, and he sees the hand move. Wait until he looks through you.',
+  }),
+
+  pet: () => ['<32>{#p/human}* (You pet him. Slowly.)'],
+  petTalk1: says('Somebody is petting me!'),
+  petTalk2: says("But there's nobody here!"),
+  petTalk3: says('Is that you, fog?'),
+  petTalk4: says('Good fog! Left ear, please.'),
+  petTalk5: says('The other ear. Be fair, fog.'),
+  petTalk6: says('Nine years of fog, and now this!'),
+  petTalk7: says('My leg is dancing without me!'),
+  petTalk8: says("I'm on duty. Don't stop."),
+  petTalk9: says('Fog, you have very warm hands.'),
+  petTalk10: says('Wait. Fog has no hands.'),
+  petTalk11: says('Is somebody there? Say yes!'),
+  petTalk12: says('Nobody said yes. So it IS fog!'),
+  petTalk13: says("I'll write it down: good fog."),
+  petTalk14: says('Good, good, good fog.'),
+  flirt1: says("The fog says I'm handsome!"),
+  cuddle: () => says("These are arms! I'll be strict later."),
+
+  fetch: () => [
+    '<32>{#p/human}* (You throw the spanner.)',
+    '<32>{#p/story}* It moves! Vesto brings it back, and forgets the sword.',
+  ],
+  fetchTalk: () => says('It flew! Did you see it FLY?'),
+  fetchTalkX1: says('Is it time? Is it time now?'),
+  fetchTalkX2: says('I see you. You are the thrower!'),
+  fetchStatus: ['<32>{#p/story}* Vesto watches the spanner the way he used to watch the road.'],
+  fetchStatus2: ['<32>{#p/story}* The sword lies in the rime. Nobody is guarding it.'],
+  fetchpet: ['<32>{#p/human}* (You pet him.)', '<32>{#p/story}* This time he watches you do it.'],
+  fetchflirt: ['<32>{#p/human}* (You praise the catch.)', '<32>{#p/story}* He shows it to you again, from the side.'],
+  fetchcuddle: ['<32>{#p/human}* (You hug him.)', '<32>{#p/story}* The spanner is in the way. It stays there.'],
+};

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { exchange } from './sentences.ts';
-import { readTable, tableName, tablePath } from './tables.ts';
+import { modulePath, readTable, tableName, tablePath } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
@@ -70,9 +70,21 @@ export function words(options: { marked?: boolean } = {}): Plugin {
     transform(source, id) {
       const [words = '', language] = query.exec(id) ?? [];
       if (!language) return undefined;
-      const path = tableOf(language, normalizePath(id.slice(0, -words.length)));
-      if (existsSync(path)) this.addWatchFile(path);
-      return { code: exchange(source, wording(language, readTable(path))), map: null };
+      const table = readTable(tableOf(language, normalizePath(id.slice(0, -words.length))));
+      return { code: exchange(source, wording(language, table)), map: null };
+    },
+    // A table that is saved, or written for the first time, changes the texts that it belongs to.
+    hotUpdate({ file, modules }) {
+      const [, language, name] = /\/src\/languages\/([^/]+)\/(.+)\.json$/.exec(file) ?? [];
+      if (!name) return undefined;
+      const graph = this.environment.moduleGraph;
+      const texts = [...(graph.getModulesByFile(normalizePath(modulePath(root, name))) ?? [])];
+      const fetched = graph.getModuleById(`\0${list}`);
+      return [
+        ...modules,
+        ...texts.filter(({ id }) => id?.endsWith(`?words=${language}`)),
+        ...(fetched ? [fetched] : []),
+      ];
     },
   };
 }

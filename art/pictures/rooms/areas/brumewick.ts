@@ -7,6 +7,7 @@ import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import { hedge, icicles, rime } from '../rime';
 import type { Site } from '../site';
 import { braidedRug, runner } from '../textiles';
+import { landmarks, road } from './brumewick-road';
 import { type HomeColours, home, woodenDoor } from './homes';
 
 const fronts = ['Bonehouse', 'Capture', 'House', 'Innshop', 'Moopshop', 'Police', 'Tomery', 'Torvashs'] as const;
@@ -49,11 +50,13 @@ const drift: PaintThing = ({ site }, { x, y, width, height }) => {
     mix('mist', 'white', 0.5),
     'white',
   ];
+  // It is higher than a child, however narrow the road.
+  const high = Math.max(2, 66 - height);
   for (let i = 0; i < width; i++) {
     const swell = clouds(i / 13, 1, 8) * 11 + clouds(i / 5, 4, 8) * 3;
     const steep = Math.sqrt(Math.min(1, (i + 3) / 44));
-    const foot = y + height - Math.round((1 - steep) * 26);
-    const top = y + Math.round((1 - steep) * 34 - steep * (2 + swell));
+    const foot = y + height - Math.round((1 - steep) * height * 0.3);
+    const top = y + Math.round((1 - steep) * height * 0.38 - steep * (high + swell));
     for (let j = top; j < foot; j++) {
       const way = (j - top) / (foot - top);
       const bulge = clouds(i / 24, j / 13, 6) - 0.5;
@@ -62,7 +65,7 @@ const drift: PaintThing = ({ site }, { x, y, width, height }) => {
     }
     site.set(x + i, foot, mix('navy', 'ink', 0.3)).tint(x + i, foot + 1, 'navy', 0.3);
   }
-  const [i, j] = [x + 17, y + 30];
+  const [i, j] = [x + 17, y + Math.round(height / 3)];
   site
     .box(i - 1, j - 20, 4, 27, 'ink')
     .box(i, j - 19, 2, 26, 'clay')
@@ -75,7 +78,7 @@ const drift: PaintThing = ({ site }, { x, y, width, height }) => {
 
 const style: Style = {
   open: 0,
-  things: { s_drift: drift },
+  things: { ...landmarks, s_drift: drift },
   floor: rime,
   wall: { heights: [19, 17], surface: hedge, cap: [] },
   edge: {
@@ -195,11 +198,7 @@ const rug =
     braidedRug(site, { x, y, width, height }, rings);
 
 const dressings: Readonly<Record<string, Dressing>> = {
-  // Its sky is a picture of its own, and the hedge ends where that begins.
-  s_start: {
-    plan: { frame: { x: 0, y: 0, width: 1000, height: 140 } },
-    style: { wall: { ...style.wall, heights: [15, 15] } },
-  },
+  ...road,
   s_torvashs: room(
     {
       paper: paper('wine', 'cherry', 'coral'),

@@ -13,6 +13,7 @@ const places: Readonly<Record<string, number>> = {
   s_human: 1990,
   s_osbrick: 2310,
   s_vesto: 2630,
+  s_robot: 2630,
   s_maze: 3130,
   s_dogs: 3450,
   s_lesser: 3770,

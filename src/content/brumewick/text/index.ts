@@ -2,6 +2,7 @@ import { brothers } from './brothers';
 import { guards } from './guards';
 import { items } from './items';
 import { keys } from './keys';
+import { landmarks } from './landmarks';
 import { opponents } from './opponents';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
@@ -10,7 +11,7 @@ import { trivia } from './trivia';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
-  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia },
+  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia: { ...landmarks, ...trivia } },
   ...items,
   ...keys,
   ...opponents,

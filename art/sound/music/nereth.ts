@@ -62,10 +62,9 @@ export const amNerethboss: Score = {
       figures: { strings: 'X..X..X.', bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', snare: '..x...xo', crash: 'x... .... x... ....' },
     },
-    { ...duel, tunes: { lead: spear } },
+    { ...duel, tunes: { lead: spear }, players: 'few' },
     { ...duel, tunes: { lead: high }, seconds: { horn: 'lead' } },
     {
-      players: 'few',
       ...duel,
       chords: 'i | bVI | iv | V | i | bVI | bVII | V',
       tunes: {

@@ -97,6 +97,7 @@ export const amArms: Score = {
       drums: { ...beats.vexalon.drive, crash: crashFirst(4) },
     },
     {
+      players: 'few',
       chords: 'i | bVI | bVII | V',
       tunes: { lead: "1' b3' 5':2 b3' 1' 5:2 | b3' 1' b6:2 1' b6 b3:2 | 2' 4' 2':2 b7 4 b7:2 | 7 2' 5':2 2':4" },
       seconds: { arm: 'lead' },
@@ -104,7 +105,6 @@ export const amArms: Score = {
       drums: beats.vexalon.drive,
     },
     {
-      players: 'few',
       chords: 'iv | bVII | bIII | bVI | iiø | V7 | i | V',
       tunes: {
         arm: "- 4:2 5 b6:2 1':2 | 2':3 1' b7:4 | 5:3 b6 b7:2 b3':2 | 1':6 b6:2 | 4:3 b6 2':4 | 7:3 5 4:3 b3' | _:4 1':4 | 7:2 5:2 2':4",

@@ -1,5 +1,4 @@
-import { heardLoudness } from '../synth/loudness';
-import { scale } from '../synth/master';
+import { heardPowers, loudnessOf, stretchSeconds } from '../synth/loudness';
 import type { Part } from './performance';
 
 /** The place of each part, in dB below a tune. Instruments differ in loudness; the mixer evens that out. */
@@ -26,26 +25,30 @@ export class Mixer {
   /** Brings a track to its place, `level` dB above or below the usual one. */
   place(track: Float32Array, part: Exclude<Part, 'drums'>, level: number): void {
     const { starts, rate, tunes } = this;
-    const wanted = tuneLoudness + places[part] + level;
-    scale(track, 10 ** ((wanted - heardLoudness(track, rate)) / 20));
-    const heard = starts.map((start, n) => heardLoudness(track.subarray(start, starts[n + 1]), rate));
-    if (part === 'tune') for (const [n, loudness] of heard.entries()) tunes[n] = Math.max(tunes[n], loudness);
-    else this.ride(track, (n: number) => (tunes[n] > silence ? Math.min(0, tunes[n] - respect - heard[n]) : 0));
+    const powers = heardPowers(track, rate);
+    const gain = tuneLoudness + places[part] + level - loudnessOf(powers);
+    const stretch = rate * stretchSeconds;
+    const gains = starts.map((start, n) => {
+      // Only whole stretches: the last note of another passage would count as one of this.
+      const own = powers.slice(Math.ceil(start / stretch), Math.floor((starts[n + 1] ?? track.length) / stretch));
+      const heard = gain + loudnessOf(own);
+      if (part === 'tune') tunes[n] = Math.max(tunes[n], heard);
+      else if (tunes[n] > silence) return gain + Math.min(0, tunes[n] - respect - heard);
+      return gain;
+    });
+    this.ride(track, gains);
   }
 
   /** Moves the fader from passage to passage, just before each one begins. */
-  private ride(track: Float32Array, decibels: (passage: number) => number) {
-    const { starts, rate } = this;
-    const way = Math.round(0.04 * rate);
-    for (const [n, start] of starts.entries()) {
-      const gain = 10 ** (decibels(n) / 20);
-      const last = n === starts.length - 1;
-      const end = last ? track.length : starts[n + 1];
-      const next = last ? gain : 10 ** (decibels(n + 1) / 20);
-      for (let i = start; i < end; i++) {
-        const share = Math.max(0, 1 - (end - i) / way);
-        track[i] *= gain + (next - gain) * share;
-      }
+  private ride(track: Float32Array, decibels: readonly number[]) {
+    const way = Math.round(0.04 * this.rate);
+    for (const [n, start] of this.starts.entries()) {
+      const end = this.starts[n + 1] ?? track.length;
+      const gain = 10 ** (decibels[n] / 20);
+      const next = 10 ** ((decibels[n + 1] ?? decibels[n]) / 20);
+      const turn = Math.max(start, end - way);
+      for (let i = start; i < turn; i++) track[i] *= gain;
+      for (let i = turn; i < end; i++) track[i] *= gain + ((next - gain) * (i - turn)) / way;
     }
   }
 }

@@ -104,7 +104,8 @@ export class Passage {
     const lowest = floor + 12 * octaves;
     const part: Part = /x/i.test(text) ? 'chords' : lowest < 45 ? 'bass' : 'figure';
     const strokes = this.strokes(text);
-    const walked = part === 'bass' && !text.startsWith('=') ? this.walk(strokes, lowest) : new Map<Stroke, number>();
+    const written = text.startsWith('=') || text.split(' ').length > 3;
+    const walked = part === 'bass' && !written ? this.walk(strokes, lowest) : new Map<Stroke, number>();
     for (const [{ at, length }, pitch] of walked) this.add(name, part, { at, length, pitch });
     for (const stroke of strokes) {
       if (walked.has(stroke)) continue;
@@ -127,7 +128,7 @@ export class Passage {
     }
   }
 
-  /** A bass line that leads from chord to chord. What is written out for a whole phrase stays as it is. */
+  /** The notes of a bass line that lead from chord to chord, with their pitches. */
   private walk(strokes: readonly Stroke[], lowest: number): Map<Stroke, number> {
     const { beats, bars, endings, around } = this;
     const scale = this.chords.flatMap(({ chord }) => classesOf(chord, around.tonic));

@@ -14,12 +14,12 @@ export function peak(samples: Float32Array): number {
   return top;
 }
 
-/**
- * Loudness as ears have it: rumble counts little, the upper middle more, and pauses not at all.
- * Measured in stretches of 100 ms, of which those 20 dB below the loudest are left out.
- */
-export function heardLoudness(samples: Float32Array, rate: number): number {
-  const stretch = Math.round(rate / 10);
+/** Stretches of sound, each this many seconds long, are measured one by one. */
+export const stretchSeconds = 0.1;
+
+/** The power of each stretch as ears have it: rumble counts little, the upper middle more. */
+export function heardPowers(samples: Float32Array, rate: number): number[] {
+  const stretch = Math.round(rate * stretchSeconds);
   const rumble = 1 - Math.exp((-2 * Math.PI * 120) / rate);
   const dull = 1 - Math.exp((-2 * Math.PI * 1600) / rate);
   const powers: number[] = [];
@@ -37,10 +37,17 @@ export function heardLoudness(samples: Float32Array, rate: number): number {
     }
     powers.push(sum / stretch);
   }
+  return powers;
+}
+
+/** Their loudness in dB. Pauses don't count: what is 20 dB below the loudest stretch is left out. */
+export function loudnessOf(powers: readonly number[]): number {
   const gate = Math.max(0, ...powers) / 100;
   const loud = powers.filter(power => power > gate);
   return 10 * Math.log10(loud.reduce((sum, power) => sum + power, 0) / Math.max(1, loud.length) + 1e-20);
 }
+
+export const heardLoudness = (samples: Float32Array, rate: number) => loudnessOf(heardPowers(samples, rate));
 
 /** What music is levelled by: mostly its plain power, and partly how loud it seems. Bass alone would fool the first. */
 export const balancedLoudness = (samples: Float32Array, rate: number) =>

@@ -228,7 +228,6 @@ export const amNerethpre: Score = {
   voices: { horn: { on: 'brass', octaves: -1 }, second: { on: 'reed', octaves: -1, level: -3 } },
   sections: [
     {
-      players: 'few',
       chords: 'i | % | bII | %',
       tunes: { horn: '1:2 5:2 1:4 | -:8 | -:8 | -:8', second: '-:8 | -:2 b3 3 5:2 b7:2 | -:8 | -:2 4 4 b2:4' },
       figures: { sub: '1-------', bows: 'a.......' },

@@ -32,7 +32,7 @@ export const amTavrinboss: Score = {
     // 14 calm
     {
       chords: 'i | bVII | iv | i | i | bVII | bVI | bVI',
-      tunes: { keys: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:4 | 1':3 b7 b6:2 5:2 | b3:8` },
+      tunes: { keys: `${call} | 5:3 b6 5:2 b7 1' | 2':3 1' b7:3 1' | _:3 b7 b6:2 5:2 | b3:8` },
       figures: { pad: '=x' },
       force: 0.36,
     },

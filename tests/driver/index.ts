@@ -40,23 +40,26 @@ let browser: BrowserContext | undefined;
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
 export async function openGame({ params = {}, store = {}, answers = [], path = '', phone }: GameOptions = {}) {
+  const page = await openPage({ [LANGUAGE]: '"default"', ...store }, phone);
+  const game = new Game(page, answers);
+  await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
+  await page.goto(`${inject('address')}${path}?${new URLSearchParams(params)}`, { waitUntil: 'load' });
+  return game;
+}
+
+/** A page with nothing in it but a filled store. */
+export async function openPage(store: Record<string, string>, phone?: GameOptions['phone']): Promise<Page> {
   browser ??= await openBrowser();
   const device = phone && (await browser.browser()!.newContext({ hasTouch: true, isMobile: true, viewport: phone }));
   const page = await (device ?? browser).newPage();
   // The test's own limit ends what hangs, however busy the machine is.
   page.setDefaultTimeout(0);
   await page.goto(`${inject('address')}store`);
-  await page.evaluate(
-    entries => {
-      localStorage.clear();
-      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
-    },
-    { [LANGUAGE]: '"default"', ...store },
-  );
-  const game = new Game(page, answers);
-  await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
-  await page.goto(`${inject('address')}${path}?${new URLSearchParams(params)}`, { waitUntil: 'load' });
-  return game;
+  await page.evaluate(entries => {
+    localStorage.clear();
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+  }, store);
+  return page;
 }
 
 /** Goes on with a saved run, or begins a new one, without the title and the choice of a language before it. */

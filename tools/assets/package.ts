@@ -1,6 +1,7 @@
 import { cp, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
+import { greeting } from '../../src/assets/catalog/greeting.ts';
 import { indexId, indexModule, resolveId } from './index-module.ts';
 import { hashOf } from './keep.ts';
 import { baseName } from './names.ts';
@@ -11,6 +12,8 @@ export function packageFiles(): Plugin {
   let config: ResolvedConfig;
   /** By name. */
   const packaged = new Map<string, Uint8Array>();
+  /** By key. */
+  const names: Record<string, string> = {};
   return {
     name: 'package-asset-files',
     apply: 'build',
@@ -26,7 +29,6 @@ export function packageFiles(): Plugin {
       const files = [...stock.files.values()];
       const contents = await makeAll(files, config);
       stock.close();
-      const names: Record<string, string> = {};
       /** What is the same in several places is packaged once. */
       const known = new Map<string, string>();
       for (const [index, { id, ending }] of files.entries()) {
@@ -39,6 +41,14 @@ export function packageFiles(): Plugin {
       }
       return indexModule(`import.meta.url.replace(/[^/]*$/, '')`, names);
     },
+    transformIndexHtml: () =>
+      greeting
+        .flatMap(key => [names[key], names[`${key}$info`] ?? []].flat())
+        .map(name => ({
+          tag: 'link',
+          injectTo: 'head' as const,
+          attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${config.build.assetsDir}/${name}` },
+        })),
     // Handed to the bundler, the files would make a list of thousands of lines.
     async writeBundle({ dir = '' }) {
       const folder = join(dir, config.build.assetsDir);

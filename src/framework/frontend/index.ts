@@ -27,6 +27,7 @@ export { langSelector } from './language-selector';
 export { escText } from './quit-countdown';
 export { splash } from './splash';
 export type { BorderEntry, WindowBorders } from './state';
+export { menuLoader } from './title/loading';
 
 /** The screens before the game and the settings: their state together with what others may ask of them. */
 export const frontEnder = Object.assign(frontEnd, {

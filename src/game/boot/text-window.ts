@@ -1,5 +1,3 @@
-import './text-window.css';
-
 export interface TextWindow {
   /** Stands above the text. */
   message: string;

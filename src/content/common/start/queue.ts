@@ -1,13 +1,11 @@
 import { inventories } from '#assets';
 import type { KintarAsset } from '#engine/assets';
-import { fastAssets } from '#framework';
+import { fastAssets, menuLoader } from '#framework';
 import { events, launch } from '#game/core';
 import { updateMusic } from './dark-world';
 
-/** What is needed everywhere begins to load behind the title. */
-export const lazyLoader = events
-  .on('titled')
-  .then(() => (launch.overworld ? inventories.lazyAssets.load() : undefined));
+/** What is needed everywhere begins to load behind the title, once that has what it needs. */
+export const lazyLoader = menuLoader.then(() => (launch.overworld ? inventories.lazyAssets.load() : undefined));
 
 /** What has to be loaded before the game goes on. */
 export const queue = {
@@ -15,6 +13,7 @@ export const queue = {
   assets: [] as KintarAsset[],
 
   async load(): Promise<void> {
+    await menuLoader;
     await Promise.all([lazyLoader, ...[...fastAssets(), ...queue.assets].map(asset => asset.load())]);
   },
 };

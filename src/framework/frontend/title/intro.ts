@@ -1,10 +1,10 @@
 // The way from the start of the program into the game.
-import { inventories, music } from '#assets';
-import { atlas, events, game, init, launch, renderer } from '#game/core';
+import { atlas, events, game, init, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { antiAteThreshold, ateThreshold } from '../../overworld/story/population';
 import { world } from '../../overworld/story/world';
 import { firstMenu, frontEnd } from '../state';
+import { legendLoader, menuLoader } from './loading';
 
 declare module '#game/core/events' {
   interface GameEvents {
@@ -12,8 +12,6 @@ declare module '#game/core/events' {
     spawn: [];
   }
 }
-
-const menuLoader = events.on('titled').then(() => (launch.intro ? inventories.menuAssets.load() : undefined));
 
 /** How fast the title music plays: it drags where the player has left few alive. */
 function pace(): number {
@@ -25,7 +23,7 @@ function pace(): number {
 events.on('init-intro', async () => {
   const spawned = events.on('spawn');
   const song = frontEnd.menuMusicResource;
-  await Promise.all([menuLoader, frontEnd.nostory ? song.audio.load() : undefined]);
+  await (frontEnd.nostory ? Promise.all([menuLoader, song.audio.load()]) : legendLoader);
   init();
   await renderer.pause(100);
 
@@ -45,10 +43,4 @@ events.on('init-intro', async () => {
   game.input = false;
   renderer.alpha.value = 0;
   atlas.switch(null);
-});
-
-// Whether the title was seen or not: the slot may have turned it off while it was loading.
-events.on('init-between', () => {
-  inventories.menuAssets.unload();
-  for (const piece of [music.menu0, music.menu1, music.menu2, music.menu3, music.menu4]) piece.audio.unload();
 });

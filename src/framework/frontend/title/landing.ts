@@ -7,6 +7,7 @@ import { addMenu } from '../../menus/add-menu';
 import { menuText } from '../../menus/widgets/menu-text';
 import { createBackground } from '../backdrop';
 import { firstMenu, frontEnd } from '../state';
+import { menuLoader } from './loading';
 import { light } from './story';
 
 const prompt = menuText(240, 358, () => systemsText.general.landing1, {
@@ -31,6 +32,7 @@ async function land(): Promise<void> {
   typer.reset(true);
   game.text = '';
   await Promise.all([
+    menuLoader,
     frontEnd.menuMusicResource.audio.load(),
     frontEnd.introMusic?.gain.modulate(renderer, 1000, 0),
     light.modulate(renderer, 1000, 0),

@@ -71,14 +71,14 @@ story.on('from', () => {
   tell();
 });
 
+/** How often it has been told. */
+let times = 0;
+
 async function tell(): Promise<void> {
-  const song = music.story.instance(renderer);
-  frontEnd.introMusic = song;
-  const { value } = song.gain;
-  song.gain.value = 0.75 * value;
-  song.gain.modulate(renderer, 300, value);
+  const time = ++times;
   // Whoever skips the story may be back for it before a line of it has ended.
-  const heard = () => atlas.target === 'frontEnd' && frontEnd.introMusic === song;
+  const heard = () => atlas.target === 'frontEnd' && times === time;
+  accompany(heard);
 
   while (heard()) {
     light.modulate(renderer, FADE, 1);
@@ -93,4 +93,15 @@ async function tell(): Promise<void> {
   await frontEnd.scroll.modulate(renderer, 4000, 1);
   await renderer.pause(4000);
   if (heard()) atlas.switch('frontEndLanding');
+}
+
+/** The music joins in as soon as it is there. */
+async function accompany(heard: () => boolean): Promise<void> {
+  await music.story.audio.load();
+  if (!heard()) return;
+  const song = music.story.instance(renderer);
+  frontEnd.introMusic = song;
+  const { value } = song.gain;
+  song.gain.value = 0.75 * value;
+  song.gain.modulate(renderer, 300, value);
 }

@@ -19,7 +19,6 @@ import { bindTyping } from './typing';
 export async function saveSelector(): Promise<void> {
   const assets = new KintarInventory(
     content.ieSplashBackground,
-    content.amRedacted,
     content.asMenu,
     content.asSelect,
     ...(maps.has('_') ? [maps.of('_')] : []),
@@ -55,6 +54,7 @@ export async function saveSelector(): Promise<void> {
   if (isNobody(selector.name)) becomeNobody();
   else {
     assets.unload();
+    content.amRedacted.unload();
     SAVE.namespace = origin === 'timeline' ? slotNamespace(selector.slot[0]) : SAVE.canon;
   }
   showWindowTitle();

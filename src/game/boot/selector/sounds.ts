@@ -14,16 +14,23 @@ export function createSounds(renderer: KintarRenderer) {
   const moved = earlySound(sounds.menu, '$option_sfx');
   const chosen = earlySound(sounds.select, '$option_sfx');
 
+  let open = false;
+
   return {
     move: () => void moved.instance(renderer),
     choose: () => void chosen.instance(renderer),
-    start(): void {
+    /** The music joins in as soon as it is there. */
+    async start(): Promise<void> {
+      open = true;
       reverb.connect(context);
+      await tune.audio.load();
+      if (!open) return;
       const { gain } = tune.instance(renderer);
       gain.value = tune.gain / 10;
       gain.modulate(renderer, 200, tune.gain);
     },
     stop(): void {
+      open = false;
       tune.stop();
       reverb.disconnect(context);
     },

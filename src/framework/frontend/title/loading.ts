@@ -1,0 +1,25 @@
+// The first words come before everything that isn't read, seen or heard with them.
+import { content, inventories, music } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import { events, launch } from '#game/core';
+
+const beginning = new KintarInventory(content.ieStory, content.avMythwright, content.asMenu);
+beginning.name = 'legendAssets';
+
+/** What the legend begins with. */
+export const legendLoader = events
+  .on('titled')
+  .then(() => (launch.intro ? Promise.all([inventories.fontAssets.load(), beginning.load()]) : undefined));
+
+/** The rest of the title, which is fetched while the legend is read. */
+export const menuLoader = legendLoader.then(() => (launch.intro ? inventories.menuAssets.load() : undefined));
+
+// Whether the title was seen or not: the slot may have turned it off while it was loading.
+events.on('init-between', () => {
+  menuLoader.then(() => {
+    beginning.unload();
+    inventories.menuAssets.unload();
+  });
+  const { menu0, menu1, menu2, menu3, menu4, story } = music;
+  for (const piece of [menu0, menu1, menu2, menu3, menu4, story]) piece.audio.unload();
+});

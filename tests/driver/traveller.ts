@@ -66,15 +66,15 @@ export class Traveller {
         ({ atlas, battler, game }, old) => game.room !== old || atlas.target || battler.active || game.movement,
         old,
       );
-      const now = await this.place();
-      if (now.room === room) {
-        // Whatever begins here begins with the first steps.
-        await this.free();
-        await this.game.ticks(3);
-        await this.meet();
-        return;
-      }
-      if (!now.walks) await this.meet();
+      // Some have a last word for whoever goes through a door.
+      const { room: now, walks } = await this.place();
+      if (now === old && !walks) await this.meet();
+      if ((await this.place()).room !== room) continue;
+      // Whatever begins here begins with the first steps.
+      await this.free();
+      await this.game.ticks(3);
+      await this.meet();
+      return;
     }
     throw new Error(`Never got to ${room}: ${JSON.stringify(await this.place())}`);
   }

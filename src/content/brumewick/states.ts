@@ -1,8 +1,27 @@
 // What Brumewick remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
 
-type RoomStates = Record<never, object>;
+interface RoomStates {
+  /**
+   * The crossword: whether it was read, and which of the brothers the child agreed with, and whether
+   * Gribb has come back to it.
+   */
+  s_bros: { checked?: boolean; choice?: number; recalled?: boolean };
+  /** The maze of fire; see its scene. */
+  s_maze: {
+    fired?: boolean;
+    /** The row of each column's gap. */
+    cycles?: number[];
+    ablaze?: boolean;
+    fail?: boolean;
+    step?: boolean;
+  };
+}
 
-type ScriptStates = Record<never, object>;
+interface ScriptStates {
+  /** Whether somebody keeps pace with the child. */
+  fog: { active?: boolean };
+  jumptrap: { sprung?: boolean };
+}
 
 export const brumewickStates = new AreaStates<RoomStates, ScriptStates>();

@@ -1,3 +1,14 @@
 import type { Arrivals } from '#content/common/stage';
+import { enterCrossword } from '../scenes/brothers/crossword';
+import { walkThroughFog } from '../scenes/brothers/fog';
+import { enterMaze } from '../scenes/brothers/maze';
+import { meetBrothers } from '../scenes/brothers/meeting';
 
-export const brothers: Arrivals = {};
+/** The road on which the two brothers wait for somebody. */
+export const brothers: Arrivals = {
+  s_start: walkThroughFog,
+  s_gribb: walkThroughFog,
+  s_human: meetBrothers,
+  s_maze: enterMaze,
+  s_bros: enterCrossword,
+};

@@ -6,8 +6,11 @@ import { game, renderer } from '#game/core';
 
 const FAST = 266;
 
-/** The picture jumps at whoever has just made a joke, a drum comments on it, and the picture goes back. */
-export async function comedy(target: PlainPoint): Promise<void> {
+/**
+ * The picture jumps at whoever has just made a joke, a drum comments on it, and the picture goes back. With `cut` somebody
+ * puts an end to it after so many milliseconds.
+ */
+export async function comedy(target: PlainPoint, cut?: number): Promise<void> {
   const { region } = renderer;
   const here = player.position.clamp(...region).value();
   const camera = new KintarObject({ position: here });
@@ -19,9 +22,13 @@ export async function comedy(target: PlainPoint): Promise<void> {
   ];
   game.camera = camera;
   await look(1.8, target);
-  sounds.rimshot.instance(renderer);
-  await renderer.pause(850);
-  await look(1, here);
+  const drum = sounds.rimshot.instance(renderer);
+  await renderer.pause(cut ?? 850);
+  if (cut === undefined) await look(1, here);
+  else {
+    drum.stop();
+    renderer.zoom.value = 1;
+  }
   renderer.region = region;
   game.camera = player;
 }

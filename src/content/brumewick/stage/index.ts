@@ -3,6 +3,7 @@ export { aussieregion } from './ceiling';
 export { depower, unlockPuzzle } from './checkpoint';
 export { comedy } from './comedy';
 export { gribby, sas, shadowyboi } from './gribb';
+export { interlude, reaches } from './interlude';
 export { leap } from './leap';
 export { navscript } from './navscript';
 export { osbrickEmotes } from './osbrick';

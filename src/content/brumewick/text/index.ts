@@ -8,10 +8,11 @@ import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { s_save_brumewick } from './save-points';
 import { trivia } from './trivia';
+import { truetext } from './truetext';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
-  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia: { ...landmarks, ...trivia } },
+  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia: { ...landmarks, ...trivia }, truetext },
   ...items,
   ...keys,
   ...opponents,

@@ -9,21 +9,21 @@ import { menuBox } from '../../menus/widgets/menu-box';
 import { Portrait } from './portrait';
 import { skipLine } from './reading';
 
-/** The fonts that are set closer or higher than the others. */
+/** The fonts that are set closer or higher than the others. Capitals without a star keep away from the portrait. */
 const settings = new Map([
-  [content.fOsbrick, { top: 7, x: -0.375, y: 3 }],
-  [content.fComicSans, { top: 9, x: 0, y: 3 }],
+  [content.fOsbrick, { left: 5, top: 7, x: -0.375, y: 3 }],
+  [content.fComicSans, { left: 0, top: 9, x: 0, y: 3 }],
 ]);
-const standard = { top: 9, x: 0, y: 5 };
+const standard = { left: 0, top: 9, x: 0, y: 5 };
 
 /** What a dialogue box holds: the portrait, and the text beside it. */
 export function dialogueObjects(): [portrait: KintarObject, text: KintarText] {
   const text = new KintarText({ fill: 0xffffff, stroke: -1 });
   text.on('tick', () => {
     const { face, fontFamily1 } = speech.state;
-    const { top, x, y } = (fontFamily1 && settings.get(fontFamily1)) ?? standard;
+    const { left, top, x, y } = (fontFamily1 && settings.get(fontFamily1)) ?? standard;
     text.content = game.text;
-    text.position.set(face ? 69 : 11, top);
+    text.position.set(face ? 69 + left : 11, top);
     text.spacing.x = x;
     text.spacing.y = y;
   });

@@ -1,0 +1,14 @@
+import { characters } from '#content/common';
+import type { KintarCharacter } from '#engine/scene';
+import { character, temporary } from '#framework';
+import type { Facing } from '#game/records';
+
+type Actor = 'gribb' | 'osbrick';
+
+/** Lets one of the brothers stand in the room, until the player leaves it. He speaks with the voice of his name. */
+export const enter = (
+  who: Actor,
+  [x, y]: readonly [x: number, y: number],
+  face: Facing,
+  look: keyof typeof characters = who,
+): KintarCharacter => temporary(character(who, characters[look], { x, y }, face, {}, null), 'main');

@@ -1,0 +1,164 @@
+// A sheet of paper on a wide road, which is a puzzle for whoever wants one.
+import { content, music, sounds } from '#assets';
+import { characters, hornkin } from '#content/common';
+import { fadeOut, held, type Scenes, sayBelow, walkOff } from '#content/common/stage';
+import { type KintarCharacter, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
+import { antifreeze, choicer, dialogue, player, temporary, ultimaFacer, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { interlude, reaches } from '../../stage';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+import { enter } from './cast';
+import { mourningSong } from './maze';
+
+const text = brumewickText.a_brumewick;
+
+export async function enterCrossword(): Promise<void> {
+  if (SAVE.data.n.plot >= at.crossword) return;
+  await (world.genocide ? accuse() : showCrossword());
+}
+
+/** Lets the camera leave the child and look along the road. The answer brings it back. */
+async function lookAhead(x: number): Promise<() => Promise<void>> {
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  game.camera = camera;
+  await camera.position.modulate(renderer, 1000, { x });
+  return async () => {
+    const { x } = player.position.clamp(...renderer.region);
+    await camera.position.modulate(renderer, 1000, { x });
+    game.camera = player;
+  };
+}
+
+/** Talked to afterwards, he comes back to what was said. */
+const listener = { args: ['sandinter'], barrier: true, interact: false, name: 'brumewick' };
+
+function layPaper(): void {
+  const paper = new KintarHitbox({
+    anchor: 0,
+    metadata: { args: ['crossword'], interact: true, name: 'brumewick' },
+    objects: [new KintarSprite({ anchor: 0, frames: [content.iooSCrossword] })],
+    position: { x: 360, y: 160 },
+    priority: -9999,
+    size: { x: 15, y: 20 },
+  });
+  temporary(paper, 'main');
+}
+
+/** Whoever turns back is told about the puzzle. */
+async function callBack(): Promise<void> {
+  const { checked } = brumewickStates.room('s_bros');
+  await dialogue('auto', ...(checked ? text.crossword4b() : text.crossword4a()));
+  player.position.x += 3;
+  player.face = 'right';
+}
+
+/** The child may read it, or walk around it. */
+async function letPass(): Promise<void> {
+  const watch = () => void (game.movement && player.x < 205 && callBack());
+  renderer.on('tick', watch);
+  game.movement = true;
+  await renderer.when(() => player.x > 480 && game.movement);
+  renderer.off('tick', watch);
+  game.movement = false;
+}
+
+async function showCrossword(): Promise<void> {
+  const isAlone = world.edgy;
+  const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
+  const loading = track.load();
+  const gribb = enter('gribb', [490, isAlone ? 160 : 168], 'left');
+  gribb.anchor.set(0, 1);
+  gribb.size.set(25, 5);
+  Object.assign(gribb.metadata, listener);
+  const osbrick = isAlone ? undefined : enter('osbrick', [506, 154], 'left');
+  layPaper();
+  if (!(await reaches(230))) return;
+
+  const state = brumewickStates.room('s_bros');
+  await interlude(async () => {
+    await renderer.pause(650);
+    const lookBack = await lookAhead(360);
+    await antifreeze([loading, renderer.pause(650)]);
+    await dialogue('auto', ...text.crossword0());
+    if (osbrick) {
+      await renderer.pause(650);
+      osbrick.face = 'down';
+      gribb.face = 'up';
+      await renderer.pause(850);
+    }
+    const song = piece.instance(renderer);
+    if (isAlone) await renderer.pause(1250);
+    await dialogue('auto', ...text.crossword1());
+    gribb.face = 'left';
+    if (osbrick) osbrick.face = 'left';
+
+    await letPass();
+    await dialogue('auto', ...text.crossword2(state.checked === true));
+    if (osbrick) {
+      state.choice = choicer.result;
+      await dialogue('auto', ...(state.choice === 0 ? text.crossword3a : text.crossword3b));
+    }
+    fadeOut(song, 1000).then(() => track.unload());
+    if (osbrick) {
+      leave(osbrick);
+      await renderer.pause(850);
+    }
+    await gribb.walk(renderer, 3, { y: 145 });
+    gribb.face = 'down';
+    if (osbrick) await dialogue('auto', ...text.crossword3c);
+    gribb.on('tick', () => {
+      gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
+    });
+    await lookBack();
+    if (!SAVE.data.b.oops) await dialogue('auto', ...(state.checked ? text.truetext.gribb6 : text.truetext.gribb5));
+    SAVE.data.n.plot = at.crossword;
+    gribb.metadata.interact = true;
+  });
+}
+
+/** He goes off around the corner. */
+function leave(osbrick: KintarCharacter): void {
+  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 620, y: 160 }, { y: 65 }));
+}
+
+/** There is no puzzle. He has something to deliver, and something to say. */
+async function accuse(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const osbrick = enter('osbrick', [510, 160], 'left', 'osbrickStark');
+  if (!(await reaches(230))) return;
+
+  SAVE.data.n.plot = at.crossword;
+  await interlude(async () => {
+    await renderer.pause(650);
+    hornkin.face = 'right';
+    const [lookBack] = await Promise.all([lookAhead(360), loading]);
+    const song = mourningSong();
+    await renderer.pause(650);
+    await sayBelow(...text.genotext.osbrickSolo2a);
+    osbrick.preset = characters.osbrickMad;
+    leave(osbrick);
+    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+    await lookBack();
+    await sayBelow(...text.genotext.tavrin17());
+  });
+}
+
+/** Holds the paper close. */
+async function readCrossword(): Promise<void> {
+  brumewickStates.room('s_bros').checked = true;
+  const sheet = new KintarSprite({
+    anchor: { x: 0 },
+    frames: [content.iooSCrosswordScreen],
+    position: { x: 160, y: -12 },
+    priority: -1,
+  });
+  sounds.rustle.instance(renderer);
+  renderer.attach('menu', sheet);
+  await sayBelow(...text.crosswordSheet());
+  renderer.detach('menu', sheet);
+}
+
+export const crossword: Scenes = { crossword: held(readCrossword) };

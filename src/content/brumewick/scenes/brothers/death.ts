@@ -1,0 +1,222 @@
+// Two visitors come to a road on which somebody has waited nine years for one.
+import { content, inventories, music, sounds } from '#assets';
+import { addOpponents, hornkin, resetBox } from '#content/common';
+import { fadeOut, say } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { antifreeze, battler, choicer, dropShake, fader, notifier, player, quickresume, shake } from '#framework';
+import { atlas, events, game, renderer, speech } from '#game/core';
+import { ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { reaches } from '../../stage';
+import { brumewickText } from '../../text';
+import { enter } from './cast';
+
+const text = brumewickText.a_brumewick;
+
+const assets = new KintarInventory(
+  inventories.battleAssets,
+  inventories.ibcOsbrickHead,
+  content.amOsbrick,
+  content.asCymbal,
+  content.avGribb,
+  content.ibcGribbDeath,
+  content.ibcOsbrickBattle,
+);
+assets.name = 'gribbDeathAssets';
+
+/** Gribb, who has come back from his break. */
+const { shockgribb } = addOpponents({
+  shockgribb: new ZorvaneOpponent({
+    dramatic: true,
+    hp: 1,
+    sprite: () => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcGribbDeath }),
+  }),
+});
+
+/** Osbrick's head in a fight. Texts set its face, and it speaks when he does. */
+function osbrickHead(): KintarSprite {
+  speech.emoters.osbrick ??= new KintarSprite({ position: { x: 19, y: 3 } }).on('tick', function () {
+    const preset = speech.presets.of('osbrick');
+    const face = preset.faces[this.index] ?? undefined;
+    this.objects = face ? [face] : [];
+    if (speech.state.preset === preset) speech.state.face = face ?? null;
+  });
+  return speech.emoters.osbrick;
+}
+
+/** On the killing route they come upon Osbrick, who is alone at his brother's stand. */
+export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
+  const loading = assets.load();
+  const osbrick = enter('osbrick', [462, 405], 'right');
+  if (!(await reaches(330))) {
+    fadeOut(fogSong);
+    return;
+  }
+  const { n } = SAVE.data;
+  n.plot = at.fog;
+  game.movement = false;
+  player.face = 'right';
+  fadeOut(fogSong, 1500);
+  await antifreeze([loading, renderer.pause(1250)]);
+  // He hums.
+  const song = music.osbrick.instance(renderer);
+  song.gain.value = 0;
+  song.gain.modulate(renderer, 1500, music.osbrick.gain / 4);
+  await renderer.pause(1250);
+  await say(...text.genotext.tavrin2());
+  await say(...text.genotext.tavrin3());
+
+  hornkin.metadata.override = true;
+  await hornkin.walk(renderer, 2, { y: 405 }, { x: 425 });
+  hornkin.face = 'right';
+  await say(...text.genotext.tavrin4);
+  notifier(osbrick, true, 45);
+  osbrick.face = 'left';
+  song.gain.modulate(renderer, 650, music.osbrick.gain);
+  await renderer.pause(650);
+  await say(...text.genotext.tavrin5);
+
+  await battler.battlefall(player);
+  await battler.simple(() => gribbsEnd(song));
+  renderer.detach('main', osbrick);
+  fadeOut(song, 3000).then(() => assets.unload());
+  await renderer.pause(1650);
+  await say(...text.genotext.tavrin6());
+  hornkin.metadata.override = false;
+  n.plot = at.gribb;
+  game.movement = true;
+  quickresume(true);
+}
+
+const FLICKER = 7;
+
+/** What happens in the box, from Osbrick's welcome to his last question. */
+async function gribbsEnd(song: KintarInstance): Promise<void> {
+  const osbrick = new KintarAnimation({
+    active: true,
+    objects: [osbrickHead()],
+    position: { x: 130, y: 14 },
+    priority: 1,
+    resources: content.ibcOsbrickBattle,
+  });
+  const speak = (lines: readonly string[]) =>
+    battler.monster(false, osbrick.position.add(60, 6), battler.bubbles.zimble, ...lines);
+  renderer.attach('menu', osbrick);
+  await Promise.all([events.on('battle'), renderer.pause(1250)]);
+  renderer.detach('menu', osbrick);
+  osbrick.priority.value = 0;
+  renderer.attach('menu', osbrick);
+
+  await speak(text.shockosbrick0a);
+  await renderer.pause(1650);
+  await speak(text.shockosbrick0b);
+  await renderer.pause(450);
+  await speak(text.shockosbrick0c);
+  await resetBox();
+  await askForAnswer();
+  song.gain.value = 0;
+  await strike(osbrick);
+
+  const target = battler.add(shockgribb, { x: 160, y: 120 });
+  const entry = battler.volatile[target];
+  const { container } = entry;
+  const gribb = container.objects[0] as KintarAnimation;
+  const mumble = (lines: readonly string[]) =>
+    battler.monster(false, container.position.add(25, -73), battler.bubbles.zimble, ...lines);
+  for (let count = 0; count < FLICKER; count++) {
+    gribb.index = count % 2;
+    await renderer.pause(100);
+  }
+  gribb.index = 2;
+  shake(2, 700);
+  SAVE.flag.n.killed_gribb++;
+  await battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: -21 });
+  await renderer.pause(350);
+  gribb.index = 3;
+  container.position.y += 3;
+  dropShake(container);
+  await battler.alpha.modulate(renderer, 850, 0);
+  await renderer.pause(350);
+
+  await speak(text.gribbDeath1);
+  await mumble(text.gribbDeath2);
+  gribb.index = 4;
+  await renderer.pause(1650);
+  await mumble(text.gribbDeath3);
+  await renderer.pause(1000);
+  gribb.index = 3;
+  await speak(text.gribbDeath4);
+  await renderer.pause(650);
+  gribb.index = 5;
+  await renderer.pause(1250);
+  await mumble(text.gribbDeath5);
+  await renderer.pause(950);
+  gribb.index = 6;
+  await renderer.pause(1250);
+  // Osbrick's tune, so slow that it is another one.
+  song.rate.value = 0.25;
+  song.gain.modulate(renderer, 2000, music.osbrick.gain);
+  await mumble(text.gribbDeath6);
+  await renderer.pause(650);
+  gribb.index = 7;
+  await mumble(text.gribbDeath7);
+
+  SAVE.data.n.exp += 200;
+  await battler.vaporize(gribb);
+  await renderer.pause(350);
+  await speak(text.gribbDeath8);
+  await osbrick.position.modulate(renderer, 1350, { x: 100 });
+  await renderer.pause(650);
+  await osbrick.position.modulate(renderer, 1000, { x: 420 });
+  battler.overlay.objects = [];
+  renderer.detach('menu', osbrick, battler.overlay);
+  await renderer.pause(1000);
+  events.fire('exit');
+}
+
+/** Tavrin asks what he shall do, though he has made up his mind. Later on he doesn't ask. */
+async function askForAnswer(): Promise<void> {
+  const isNew = SAVE.flag.n.ga_tavrinOsbrick === 0;
+  const { shockosbrick2a, shockosbrick2b, shockosbrick2c, shockosbrick2d } = text;
+  atlas.attach(renderer, 'menu', 'battlerAdvancedText');
+  await battler.human(...text.shockosbrick1());
+  SAVE.flag.n.ga_tavrinOsbrick++;
+  if (isNew) await battler.human(...[shockosbrick2a, shockosbrick2b, shockosbrick2c, shockosbrick2d][choicer.result]);
+  atlas.detach(renderer, 'menu', 'battlerAdvancedText');
+}
+
+/** He strikes. When it is light again, somebody stands in between. */
+async function strike(osbrick: KintarAnimation): Promise<void> {
+  sounds.swing.instance(renderer);
+  const slash = new KintarAnimation({
+    active: true,
+    anchor: { x: 0 },
+    position: osbrick.position.add(30, -2.5),
+    resources: content.ibuSwing,
+    scale: 0.5,
+    tint: 0xff6969,
+  });
+  slash.on('tick', () => {
+    if (slash.index === 5 && slash.step === slash.duration - 1) renderer.detach('menu', slash);
+  });
+  renderer.attach('menu', slash);
+
+  const flash = fader({ fill: 0xffffff, priority: 10 });
+  const cymbal = sounds.cymbal.instance(renderer, 1.5);
+  const { value: level } = cymbal.gain;
+  cymbal.gain.value = level / 4;
+  cymbal.gain.modulate(renderer, 2, level);
+  await flash.alpha.modulate(renderer, 3000, 1);
+  flash.fill = 0;
+  cymbal.stop();
+  sounds.noise.instance(renderer);
+  await renderer.pause(300);
+  osbrickHead().index = 27;
+  osbrick.position.x = 55;
+  renderer.detach('menu', flash);
+  renderer.attach('menu', battler.overlay);
+  sounds.noise.instance(renderer);
+}

@@ -1,0 +1,213 @@
+// A maze of fire, in which nobody is supposed to get burned.
+import { content, music, sounds } from '#assets';
+import { characters, hornkin } from '#content/common';
+import { fadeOut, walkOff } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { antifreeze, choicer, dialogue, notifier, player, world } from '#framework';
+import { game, renderer, speech, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { comedy, interlude, osbrickEmotes, reaches } from '../../stage';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+import { enter } from './cast';
+import { feelFire, layFire } from './fire';
+
+const text = brumewickText.a_brumewick;
+
+export async function enterMaze(): Promise<void> {
+  layFire();
+  if (SAVE.data.n.plot >= at.maze) return;
+  if (world.genocide) await missBrother();
+  else if (world.edgy) await showMazeAlone();
+  else await showMaze();
+}
+
+/** How long they watch somebody stand there without a word. */
+const PATIENCE = 5000;
+
+interface Watchers {
+  /** What they do once they have said something. */
+  calm?: () => void;
+  /** What they say to somebody who waits before the fire. */
+  remarks?: readonly string[][];
+}
+
+/** The child is on their own with the fire, until they have come through it or a flame has got them. */
+async function letThrough({ calm = () => {}, remarks = [] }: Watchers): Promise<void> {
+  const maze = brumewickStates.room('s_maze');
+  let patience = renderer.time + PATIENCE;
+  let isOver = false;
+
+  const callBack = async () => {
+    patience = Number.POSITIVE_INFINITY;
+    await dialogue('auto', ...text.maze6());
+    patience = renderer.time + 3000;
+    calm();
+    player.position.x += 3;
+    player.face = 'right';
+  };
+  const watch = () => {
+    feelFire();
+    if (game.movement && player.x < 25) callBack();
+  };
+  const remark = async () => {
+    for (const lines of remarks) {
+      await renderer.when(() => isOver || (renderer.time > patience && !maze.step && game.movement));
+      if (isOver) return;
+      await dialogue('auto', ...lines);
+      calm();
+      patience = renderer.time + PATIENCE;
+    }
+  };
+
+  renderer.on('tick', watch);
+  game.movement = true;
+  remark();
+  await renderer.when(() => maze.fail || player.x > 240);
+  isOver = true;
+  renderer.off('tick', watch);
+  await renderer.when(() => game.movement);
+  game.movement = false;
+  SAVE.data.b.osbrick_fire = maze.fail === true;
+  SAVE.data.n.plot = at.maze;
+  sounds.noise.instance(renderer);
+  maze.ablaze = false;
+}
+
+async function light(): Promise<void> {
+  const maze = brumewickStates.room('s_maze');
+  maze.fail = false;
+  await renderer.pause(450);
+  sounds.noise.instance(renderer);
+  maze.ablaze = true;
+  await renderer.pause(850);
+}
+
+/** What is said when it is over. */
+const verdict = () => (SAVE.data.b.osbrick_fire ? text.maze8 : text.maze9);
+
+async function farewell(): Promise<void> {
+  const { gribb3, gribb4 } = text.truetext;
+  if (!SAVE.data.b.oops) await dialogue('auto', ...(SAVE.data.b.osbrick_fire ? gribb3 : gribb4));
+}
+
+async function showMaze(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const gribb = enter('gribb', [262, 84], 'right');
+  const osbrick = enter('osbrick', [284, 110], 'right');
+  if (!(await reaches(50))) return;
+
+  await interlude(async () => {
+    await renderer.pause(450);
+    gribb.face = osbrick.face = 'left';
+    await antifreeze([loading, renderer.pause(850)]);
+    const song = music.osbrick.instance(renderer);
+    const act = osbrickEmotes(osbrick);
+    const calm = () => act('x1');
+    typer.on('header', act);
+
+    await dialogue('auto', ...text.maze1());
+    await dialogue('auto', ...(choicer.result === 0 ? text.maze2a : text.maze2b), ...text.maze3);
+    calm();
+    await light();
+    await dialogue('auto', ...text.maze3a);
+    gribb.preset = characters.gribbSpecial;
+    gribb.face = 'down';
+    await comedy({ x: gribb.x, y: gribb.y - 20 }, 450);
+    await dialogue('auto', ...text.maze4);
+    calm();
+    gribb.preset = characters.gribb;
+    gribb.face = 'left';
+    await dialogue('auto', ...text.maze5());
+    calm();
+
+    await letThrough({ calm, remarks: text.maze7 });
+    await dialogue('auto', ...verdict());
+    // He has to see whether his brother has seen it, too.
+    calm();
+    await renderer.pause(450);
+    osbrick.face = 'right';
+    await renderer.pause(650);
+    osbrick.face = 'left';
+    await renderer.pause(850);
+    await dialogue('auto', ...text.maze10());
+    calm();
+    typer.off('header', act);
+    speech.targets.clear();
+    fadeOut(song, 1000).then(() => content.amOsbrick.unload());
+
+    await osbrick.walk(renderer, 4, { x: 340 });
+    await renderer.pause(1000);
+    osbrick.preset = characters.osbrickMad;
+    await osbrick.walk(renderer, 2, { x: 300 });
+    osbrick.face = 'left';
+    await renderer.pause(850);
+    await dialogue('auto', ...text.maze11);
+    await Promise.all([osbrick, gribb].map(brother => brother.walk(renderer, 4, { x: 340 })));
+    renderer.detach('main', osbrick, gribb);
+    await farewell();
+  });
+}
+
+/** Gribb has seen to it that his brother isn't here. */
+async function showMazeAlone(): Promise<void> {
+  const loading = content.amMuscle.load();
+  const gribb = enter('gribb', [270, 100], 'right');
+  if (!(await reaches(50))) return;
+
+  await interlude(async () => {
+    await renderer.pause(450);
+    gribb.face = 'left';
+    await antifreeze([loading, renderer.pause(850)]);
+    const song = music.muscle.instance(renderer);
+    await dialogue('auto', ...text.maze1());
+    await light();
+    await dialogue('auto', ...text.maze5());
+    await letThrough({});
+    await dialogue('auto', ...verdict());
+    await renderer.pause(850);
+    await dialogue('auto', ...text.maze10());
+    fadeOut(song, 1000).then(() => content.amMuscle.unload());
+    await gribb.walk(renderer, 3, { x: 340 });
+    renderer.detach('main', gribb);
+    await farewell();
+  });
+}
+
+/** Osbrick is at his post, and nobody lights the fire. */
+async function missBrother(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const osbrick = enter('osbrick', [270, 100], 'right', 'osbrickStark');
+  if (!(await reaches(50))) return;
+
+  await interlude(async () => {
+    if (SAVE.flag.n.ga_tavrin9++ < 1) {
+      await renderer.pause(850);
+      await dialogue('auto', ...text.genotext.tavrin9);
+    }
+    await renderer.pause(450);
+    hornkin.face = 'right';
+    await antifreeze([loading, notifier(osbrick, true, 45)]);
+    osbrick.face = 'left';
+    const song = mourningSong();
+    await renderer.pause(1250);
+    await dialogue('auto', ...text.genotext.osbrickSolo1a);
+    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+    leave(osbrick);
+    await renderer.pause(1650);
+    await dialogue('auto', ...text.genotext.tavrin10());
+    SAVE.data.n.plot = at.maze;
+  });
+}
+
+function leave(osbrick: KintarCharacter): void {
+  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
+}
+
+/** His own tune, at a third of its pace. */
+export function mourningSong() {
+  const song = music.osbrick.instance(renderer);
+  song.rate.value = 0.325;
+  return song;
+}

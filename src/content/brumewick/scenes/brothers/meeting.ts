@@ -1,0 +1,80 @@
+// Osbrick meets the first human of his life, and can't believe his eyes.
+import { content, music } from '#assets';
+import { fadeOut, walkOff } from '#content/common/stage';
+import { KintarValue } from '#engine/core';
+import type { Face } from '#engine/scene';
+import { antifreeze, dialogue, player, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { interlude, reaches } from '../../stage';
+import { brumewickText } from '../../text';
+import { enter } from './cast';
+
+const text = brumewickText.a_brumewick;
+
+const leftTurn: Readonly<Record<Face, Face>> = { left: 'down', down: 'right', right: 'up', up: 'left' };
+const rightTurn: Readonly<Record<Face, Face>> = { left: 'up', up: 'right', right: 'down', down: 'left' };
+
+/** The longest time between two glances, in ticks. */
+const SLOW = 30;
+
+export async function meetBrothers(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.brothers) return;
+  if (world.edgy) {
+    n.plot = at.brothers;
+    return;
+  }
+  const loading = content.amOsbrick.load();
+  const gribb = enter('gribb', [272, 128], 'up');
+  const osbrick = enter('osbrick', [292, 118], 'down');
+  const both = [gribb, osbrick];
+  if (!(await reaches(40))) return;
+
+  n.plot = at.brothers;
+  await interlude(async () => {
+    await antifreeze([loading, dialogue('auto', ...text.osbrick1)]);
+    const song = music.osbrick.instance(renderer);
+
+    // They look at the child, at each other, at the child, faster and faster.
+    const pace = new KintarValue(0);
+    let count = 0;
+    let spins = false;
+    const glance = () => {
+      if (spins) {
+        gribb.face = leftTurn[gribb.face];
+        osbrick.face = rightTurn[osbrick.face];
+      } else if (++count > SLOW * (1 - pace.value)) {
+        count = 0;
+        const looksLeft = gribb.face !== 'left';
+        gribb.face = looksLeft ? 'left' : 'up';
+        osbrick.face = looksLeft ? 'left' : 'down';
+      }
+    };
+    const look = (...faces: readonly [Face, Face]) =>
+      both.forEach((brother, index) => void (brother.face = faces[index]));
+    look('left', 'left');
+    renderer.on('tick', glance);
+    await pace.modulate(renderer, 6000, 1);
+    spins = true;
+    await renderer.pause(2000);
+    renderer.off('tick', glance);
+    look('left', 'left');
+
+    await renderer.pause(650);
+    look('up', 'down');
+    await renderer.pause(450);
+    await dialogue('auto', ...text.osbrick2);
+    look('left', 'left');
+    await renderer.pause(950);
+    await dialogue('auto', ...text.osbrick3);
+    fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+    walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 310 }));
+
+    await dialogue('auto', ...text.osbrick4);
+    await gribb.walk(renderer, 3, { x: player.x + 25, y: player.y });
+    await dialogue('auto', ...text.osbrick5);
+    walkOff(gribb, () => gribb.walk(renderer, 3, { x: 10, y: player.y + (player.y < 120 ? 10 : -10) }));
+  });
+}

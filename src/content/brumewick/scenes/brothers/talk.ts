@@ -1,0 +1,43 @@
+// Gribb, wherever he stands by the road.
+import type { Scenes } from '#content/common/stage';
+import { dialogue, world } from '#framework';
+import { events, game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick;
+
+/** Whether he has already told what he thinks of the answer that the child gave. */
+function recallCrossword(): string[] | undefined {
+  const state = brumewickStates.room('s_bros');
+  const { checked, choice } = state;
+  if (choice === undefined) return undefined;
+  const isSudoku = choice === 0;
+  if (!state.recalled) {
+    state.recalled = true;
+    return isSudoku ? text.crossword5a : text.crossword5b;
+  }
+  if (isSudoku) return checked ? text.crossword6a : text.crossword6b;
+  return checked ? text.crossword6c : text.crossword6d;
+}
+
+async function chat(): Promise<void> {
+  if (!game.movement) return;
+  const says = text.sandinter;
+  const { room } = game;
+  const lines =
+    (room === 's_bros' && recallCrossword()) || (Object.hasOwn(says, room) && says[room as keyof typeof says]());
+  if (lines) await dialogue('auto', ...lines);
+}
+
+/** He has one more thing to say to whoever goes on. */
+events.on('teleport-pre', async (_, to) => {
+  const { n } = SAVE.data;
+  if (to !== 's_crossroads' || n.plot >= at.crossroads) return;
+  n.plot = at.crossroads;
+  if (!world.edgy) await dialogue('auto', ...text.gribb10);
+});
+
+export const talk: Scenes = { sandinter: chat };

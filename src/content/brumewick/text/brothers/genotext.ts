@@ -1,0 +1,170 @@
+import { SAVE } from '#game/save';
+import { dark, osbrick, type Said } from '../lines';
+
+type Words = Said<'tavrin2'>[];
+type Counter = `ga_tavrin${1 | 6 | 10 | 17 | 24 | 26}`;
+
+/** Each time the slot hears it, there is less to say. */
+const heardBefore =
+  (counter: Counter, ...pages: Words[]) =>
+  (): string[] =>
+    dark(...pages[Math.min(SAVE.flag.n[counter]++, pages.length - 1)]);
+
+/** Likewise for those who have seen Gribb die before. */
+const seenBefore = (first: Words, again: Words) => (): string[] => dark(...(SAVE.flag.n.killed_gribb ? again : first));
+
+/** Lets a speaker be cut off by the next one. */
+const cutOff = (lines: string[]): string[] => lines.map(line => `${line.replace('}', '}{|}')}{%}`);
+
+/** Tavrin leads, and Osbrick goes on with his duties without his brother. */
+export const genotext = {
+  // In the fog, and on the way to somebody who sweeps the road.
+  tavrin1: heardBefore(
+    'ga_tavrin1',
+    [['cocky', 'Somebody in the fog runs ahead of us. How polite.']],
+    [['ohReallyClosed', 'There runs the short one.']],
+  ),
+  tavrin2: seenBefore(
+    [['evilClosed', 'Listen. Somebody is humming. He sweeps the road for us.']],
+    [['plain', 'He is sweeping again.']],
+  ),
+  tavrin3: seenBefore(
+    [['evil', 'Let us introduce ourselves.']],
+    [['plainClosed', 'We know him. He does not know us.']],
+  ),
+  tavrin4: [`${dark(['smirk', 'Good evening. We are...'])[0].replace('}', '}{*}')}{^5}{%}`],
+  tavrin5: [`${osbrick(['AYAYA', 'IS THAT SOMEBODY? ON MY...'])[0].replace('}', '}{*}')}{%}`],
+  // Afterwards.
+  tavrin6: heardBefore(
+    'ga_tavrin6',
+    [
+      ['ohReally', 'That was not the one I aimed at, $(name).'],
+      ['smirkHappy', 'A fine entrance. Ha. Quite unrehearsed.'],
+      ['furrow', 'Why is my hand...'],
+      ['ohReallyClosed', 'It is cold here. That is all.'],
+      ['smirkHappy', 'From now on you strike, and I conduct.'],
+    ],
+    [['ohReallyClosed', 'You strike. I conduct.']],
+    [['furrow', 'My hand again. Go on.']],
+    [['furrow', '...']],
+  ),
+
+  // The maze of fire, which his brother used to light.
+  tavrin9: dark(['focusSide', 'Stand still. I want to see what he does.']),
+  osbrickSolo1a: [
+    ...osbrick(
+      ['sad', 'TRAVELERS. HERE MY BROTHER LIGHTS THE FIRE.'],
+      ['nervousLaugh', 'GRIBB! THEY ARE HERE. IT IS YOUR TURN.'],
+      ['sadSweat', 'HE SAID: BACK IN FIVE. HE DID NOT SAY FIVE WHAT.'],
+      ['sad', 'I SWEPT HIS SIDE OF THE ROAD.'],
+      ['nervousLaugh', 'GRIBB? MAKE YOUR JOKE. I WILL NOT BE CROSS.'],
+    ),
+    ...dark(['plain', 'Your brother is dead.']),
+    ...cutOff(osbrick(['nervousLaugh', 'HE IS ONLY ON HIS...'])),
+    ...dark(['plain', 'He is dead. You stood behind him.']),
+    ...osbrick(['nervousSweat', 'I KNOW.'], ['sad', 'I KNOW. I LAID THE TABLE FOR HIM ANYWAY.']),
+    ...dark(['focusSide', 'And your fire?'], ['cocky', 'Light it. We have come a long way.']),
+    ...osbrick(['sad', 'THERE IS NO FIRE TODAY.'], ['disbeef', 'GRIBB HAS THE MATCHES.']),
+  ],
+  tavrin10: heardBefore(
+    'ga_tavrin10',
+    [
+      ['furrow', 'He laid the table.'],
+      ['ohReallyClosed', 'That has nothing to do with us.'],
+      ['ohReally', 'Does it, $(name)?'],
+      ['evil', 'Come. We are keeping a whole town waiting.'],
+    ],
+    [['ohReallyClosed', 'The one with the matches. Yes. Come.']],
+  ),
+
+  // Where there would have been a crossword.
+  osbrickSolo2a: [
+    ...osbrick(['nyeh', 'I MADE MY REPORT. THIS TIME THE KING CALLED BACK.']),
+    ...dark(['focus', 'What did he want?']),
+    ...osbrick(['nyeh', 'I SAID: ONE HUMAN, AND ONE BOY WITH HORNS.'], ['sad', 'HE DROPPED THE PHONE.']),
+    ...dark(['focusSide', 'He drops many things.']),
+    ...osbrick(['nyeh', 'HE SAYS YOU ARE HIS SON.']),
+    ...cutOff(dark(['ohReallyClosed', 'We have no...'])),
+    ...osbrick(['nyeh', 'HE SAYS: COME HOME, TAVRIN. THERE IS TEA.']),
+    ...dark(['focusClosed', 'A hundred years. And it is tea.']),
+    ...osbrick(['sad', 'HE WANTS TO SEE YOU. ONLY ONCE.']),
+    ...dark(['plainClosed', 'Is that all?']),
+    ...osbrick(['disbeef', 'THAT WAS THE KING. NOW COMES MY PART.']),
+    ...dark(['plain', 'Then be short.']),
+    ...osbrick(
+      ['nyeh', 'I SWEPT THIS ROAD FOR NINE YEARS.'],
+      ['sad', 'I SWEPT IT FOR YOU. I DID NOT KNOW THAT IT WAS YOU.'],
+    ),
+    ...dark(['plain', 'Nobody asked you to.']),
+    ...osbrick(['disbeef', 'YOU WITH THE HORNS. YOU STRUCK MY BROTHER.']),
+    ...dark(['evil', 'We did.']),
+    ...osbrick(['disbeef', 'AND YOU IN THE HELMET. YOU STOOD THERE.'], ['isThatSo', 'YOU HAD BOTH HANDS FREE.']),
+    ...dark(['focusSide', 'Do not answer him.']),
+    ...osbrick(['nyeh', 'I MADE A NEW REGULATION. IT IS ONE WORD LONG.']),
+    ...dark(['plainClosed', 'Which?']),
+    ...osbrick(['isThatSo', 'WHY?']),
+    ...dark(['plain', 'That is a question.']),
+    ...osbrick(['disbeef', 'YES. BRING ME THE ANSWER TO MY NEXT PUZZLE.']),
+  ],
+  tavrin17: heardBefore(
+    'ga_tavrin17',
+    [['ohReallyClosed', 'Tea. Can you imagine, $(name)?']],
+    [['plainClosed', 'Tea, again.']],
+  ),
+
+  // Beside the machine that answers with a number. At x1 he turns around.
+  osbrickSolo3: dark(['plain', 'There he is. He has dusted the machine.']),
+  osbrickSolo3a: () => [
+    ...osbrick(
+      ['sad', 'MY BROTHER KEPT A BOOK. I READ IT LAST NIGHT.'],
+      ['isThatSo', 'IT SAYS THE DAYS COME BACK. SOMEBODY TURNS THEM.'],
+    ),
+    ...dark(['focus', 'Your brother read his own handwriting. Few do.']),
+    ...cutOff(osbrick(['sadSweat', '{#x1}THEN TURN IT BACK! LET ME STAND WHERE...'])),
+    ...dark(['plain', 'No.']),
+    ...cutOff(osbrick(['sadSweat', 'ONLY THAT DAY. I STAND IN FRONT, AND HE...'])),
+    ...dark(refusal()),
+    ...osbrick(['sad', 'HE STOOD UP FOR ME. HE NEVER STOOD UP BEFORE NOON.']),
+    ...dark(['plainClosed', '...']),
+    ...dark(['focusSide', 'Step aside, keeper.']),
+    ...osbrick(['nyeh', 'NOT YET. FIRST THERE IS A PUZZLE.']),
+    ...dark(['ohReally', 'You still show us puzzles?']),
+    ...osbrick(['sad', 'IT IS MY JOB. IT IS THE PART THAT IS LEFT.']),
+    ...dark(['evil', 'We could simply walk past you.']),
+    ...cutOff(osbrick(['isThatSo', 'YES. BUT THEN YOU WOULD NEVER HEAR THE...'])),
+    ...dark(['focus', 'Hear what?']),
+    ...osbrick(
+      ['nyeh', 'THE MACHINE. IT COUNTS WHAT YOU ASK IT TO COUNT.'],
+      ['sad', 'GRIBB WANTED TO ASK HOW LONG A BREAK CAN BE.'],
+    ),
+    ...dark(['furrow', 'Ask it something else.']),
+    ...osbrick(['isThatSo', 'I SHALL ASK WHO IS LEFT ON MY ROAD.']),
+    ...dark(['evilClosed', 'That we can tell you.']),
+    ...osbrick(['disbeef', 'I WANT TO HEAR IT FROM SOMEBODY WHO CAN COUNT.']),
+    ...dark(['plain', 'Then let it count.']),
+    ...osbrick(['nyeh', 'IT TAKES TEN SECONDS. NOBODY SPEAKS.'], ['isThatSo', 'THAT IS A REGULATION.']),
+    ...dark(['ohReally', 'Ten seconds. For what?']),
+    ...osbrick(['sad', 'FOR EVERYBODY.']),
+  ],
+  // It has shown a zero.
+  tavrin24: heardBefore('ga_tavrin24', [['plainClosed', 'It counted correctly.']], [['plain', 'Zero. As before.']]),
+
+  // After the last dog.
+  tavrin26: heardBefore(
+    'ga_tavrin26',
+    [
+      ['plain', 'That was the last of the dogs.'],
+      ['plainClosed', 'Nobody rings a bell for us now.'],
+      ['evil', 'The town lies past one more bridge.'],
+    ],
+    [['plain', 'The last dog. Then the bridge.']],
+  ),
+};
+
+/** What comes of turning back a day, to somebody who has tried it often. */
+function refusal(): Said<'tavrin2'> {
+  const { genocide_milestone: reached } = SAVE.flag.n;
+  if (reached < 5) return ['plain', 'No. It would only be the same day.'];
+  if (reached < 6) return ['plain', 'No. Though the scientist would be glad of it.'];
+  return ['plain', 'No. The scientist asked, too. She dies all the same.'];
+}

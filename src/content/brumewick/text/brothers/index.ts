@@ -1,0 +1,9 @@
+import { crossword } from './crossword';
+import { death } from './death';
+import { genotext } from './genotext';
+import { gribbTalk } from './gribb';
+import { maze } from './maze';
+import { meeting } from './meeting';
+
+/** What the two brothers say on the road, and what is said of them. */
+export const brothers = { ...gribbTalk, ...meeting, ...maze, ...crossword, ...death, genotext };

@@ -15,10 +15,15 @@ const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross th
 /** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
   indie1: () =>
-    invite(
-      ['straightUp', 'One day you will walk without me. This room is for practice.'],
-      ['compassionSmile', "Cross it by yourself. I'll be at the far end."],
-    ),
+    world.trueKills > 0
+      ? invite(
+          ['straightUp', 'One day you will walk without me. I want to know how you do it.'],
+          ['lowConcern', 'Cross this room by yourself. If you meet somebody, let them by.'],
+        )
+      : invite(
+          ['straightUp', 'One day you will walk without me. This room is for practice.'],
+          ['compassionSmile', "Cross it by yourself. I'll be at the far end."],
+        ),
   indie1a: () =>
     invite(
       ['lowConcern', 'No? It does look longer from this side.'],
@@ -30,7 +35,7 @@ export const alone = {
       ['lowConcern', 'You landed before lunch. That takes it out of anybody.'],
     ),
   // Crossing it. What is heard then is by no means the pipes.
-  indie2a: morvena(['smallXD', 'Good! If you hear music, that is only the pipes.']),
+  indie2a: morvena(['smallXD', "I'll go ahead. If you hear music, that's only the pipes."]),
   // Refused three times. She puts away the lesson and takes the child home.
   indie2b: morvena(['tired', '...']),
   indie2b1: morvena(

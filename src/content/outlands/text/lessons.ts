@@ -127,13 +127,13 @@ export const lessons = {
     ...(hasKilled() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
     choicer.create('* (Think aloud with her?)', 'Yes', 'No'),
   ],
-  danger_puzzle5a: morvena(['compassionSmile', 'People have it at home. What do you have at home?']),
+  danger_puzzle5a: morvena(['straightUp', 'People have it at home. What do you have at home?']),
   danger_puzzle5b: [
     ...think("There's one over the workbench.", 'You say: a lamp.'),
-    ...morvena(['shock', 'A lamp! I had written: a chair.']),
+    ...morvena(['lowConcern', 'A lamp. I had written: a chair.']),
   ],
   danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),
-  danger_puzzle5d: morvena(['compassionSmile', "A lamp is better. I'm putting it in."]),
+  danger_puzzle5d: morvena(['straightUp', "A lamp is better. I'm putting it in."]),
   danger_puzzle5e: () =>
     isDummyGone() || hasKilled()
       ? morvena(['straightUp', '{#v/1}No. I see. We are a person of few words and quick hands.'])

@@ -210,18 +210,23 @@ export const residents = {
   steaksale: {
     a: pager.create(
       0,
-      () =>
-        hasPlayed()
+      () => {
+        if (SAVE.data.b.w_state_steak)
+          return resident('There it went, my last steak.', 'There is going to be another. Give me a minute.');
+        return hasPlayed()
           ? resident('Do you see how the steak lies there? It was never so tender before the slow part.')
           : resident(
               'My last steak! On the left!',
               'I have only ever had the one.',
               'Then I sell it, and there is another last one. It keeps a man young.',
-            ),
-      () =>
-        hasPlayed()
+            );
+      },
+      () => {
+        if (SAVE.data.b.w_state_steak) return resident('I keep looking to the left.');
+        return hasPlayed()
           ? resident("Please don't clap at the food. It gets ideas.")
-          : resident('Still my last one. Nothing has changed since you asked.'),
+          : resident('Still my last one. Nothing has changed since you asked.');
+      },
     ),
     a1: resident(
       "Sold out. I have a sign for that. I never thought I'd live to turn it around.",

@@ -110,7 +110,7 @@ export function opponentHandler<Vars extends object>(options: OpponentOptions<Va
       await others;
       if (entry.alive) {
         await options.prestatus?.(turn);
-        chooseStatus(turn);
+        chooseStatus(turn, options.defaultStatus);
         await options.poststatus?.(turn);
       }
       if (turn.pacify) entry.sparable = true;
@@ -212,8 +212,10 @@ const beingSaid = new Set<string>();
 
 const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
 
-function chooseStatus<Vars>(turn: OpponentTurn<Vars>): void {
-  const status = turn.status(turn);
+/** Something special isn't told twice in a row, if there is anything usual to tell. */
+function chooseStatus<Vars>(turn: OpponentTurn<Vars>, usual = turn.status): void {
+  let status = turn.status(turn);
+  if (typeof status === 'function' && `${status()}` === `${battle.status()}`) status = usual(turn);
   if (typeof status === 'function') battle.status = status;
   else if (status.length) tellNext(status);
 }

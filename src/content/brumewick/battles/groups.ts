@@ -9,6 +9,7 @@ import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
 import { brumewickText } from '../text';
 import { brumewickOpponents } from './opponents';
+import { residentPlans } from './residents';
 
 const { vesto } = brumewickOpponents;
 
@@ -38,6 +39,7 @@ const guards = ({ assets, init, song, ...group }: GuardPlan): ZorvaneGroup =>
 
 /** All who are met in Brumewick, by chance or because the story wants it. */
 export const brumewickGroups = addGroups({
+  ...residentPlans,
   vesto: guards({
     assets: [content.amBattle1, content.amBattle2],
     opponents: [[vesto, { x: 160, y: 120 }]],

@@ -1,5 +1,5 @@
 import { type KintarAsset, type KintarImage, KintarInventory } from '#engine/assets';
-import type { PlainPoint } from '#engine/core';
+import { KintarUtils, type PlainPoint, type Provider } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { battler, type OpponentOptions, world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -25,6 +25,8 @@ interface ResidentOptions<Vars>
   beaten?: KintarImage;
   /** Where its words come from, as seen from where it stands. */
   mouth: PlainPoint;
+  /** What else follows when it has been scared away. */
+  scared?: () => unknown;
   /** How it answers. */
   turn: OpponentOptions<Vars>;
 }
@@ -48,23 +50,28 @@ export function charm(key: Resident, entry: BattleEntry): void {
   entry.flirted = true;
 }
 
-/** Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. */
+/**
+ * Makes an opponent of somebody who lives in an area and is met by chance. Nearly all of them can be scared away. Whoever
+ * changes in the course of the story is remembered by more than one key.
+ */
 export function resident<Vars extends object>(
-  key: Resident,
-  { assets, beaten, bullyable = true, mouth, turn, ...options }: ResidentOptions<Vars>,
+  key: Provider<Resident>,
+  { assets, beaten, bullyable = true, mouth, scared, turn, ...options }: ResidentOptions<Vars>,
 ): ZorvaneOpponent {
-  const bullied = `bullied_${key as Resident & Named<'bullied'>}` as const;
+  const name = () => KintarUtils.provide(key);
+  const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;
   return new ZorvaneOpponent({
     goodbye: beaten ? () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [beaten] }) : null,
     ...options,
     assets: new KintarInventory(...assets),
-    bullied: () => bullyable && SAVE.data.b[bullied],
+    bullied: () => bullyable && SAVE.data.b[bullied()],
     bully() {
-      SAVE.data.b[bullied] = true;
+      SAVE.data.b[bullied()] = true;
       world.bully();
+      scared?.();
     },
     bullyable,
-    flirted: () => SAVE.data.b[`flirt_${key}`],
+    flirted: () => SAVE.data.b[`flirt_${name()}`],
     handler: battler.opponentHandler({
       bubble: ({ x, y }) => [{ x: x + mouth.x, y: y + mouth.y }, battler.bubbles.dummy],
       kill: () => world.kill(),

@@ -1,0 +1,78 @@
+import { content } from '#assets';
+import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import { battler, world } from '#framework';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.b_opponent_burlo;
+
+/** Who has charmed so many knows how it is done. */
+const PRACTISED = 5;
+
+const isAlone = (): boolean => battler.alive.length === 1;
+
+/** Whoever was a colleague once is one whenever they meet. */
+export function saveBurlo(): void {
+  if (!SAVE.data.b.spared_burlo) return;
+  for (const entry of battler.volatile) if (entry.opponent === burlo) entry.sparable = true;
+}
+
+/** He tags along, and harms nobody. One can lose him in the fog, or tell him something that he would have said himself. */
+export const burlo = resident('burlo', {
+  acts: () => [
+    ['check', () => text.act_check],
+    SAVE.data.b.spared_burlo ? ['kiss', () => text.act_kiss] : ['ditch', () => text.act_ditch],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [content.ibcBurloMain, content.ibcBurloHurt, content.ibuBossSOUL],
+  beaten: content.ibcBurloHurt,
+  bullyable: false,
+  df: 8,
+  exp: 1,
+  g: 8,
+  hp: 80,
+  mouth: { x: 23, y: -54 },
+  name: () => text.name,
+  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcBurloMain }),
+  turn: {
+    defaultTalk: () =>
+      isAlone()
+        ? [text.idleTalkSolo1(), text.idleTalkSolo2(), text.idleTalkSolo3(), text.idleTalkSolo4()]
+        : [text.idleTalk1(), text.idleTalk2(), text.idleTalk3(), text.idleTalk4()],
+    defaultStatus: () =>
+      world.hornkin
+        ? [() => text.genoStatus, () => text.genoStatus2]
+        : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    fight: takeBlow,
+    act: {
+      async ditch({ target, volatile }) {
+        volatile.sparable = true;
+        battler.spare(target);
+        if (battler.alive.length) await battler.human(...text.ditchResult());
+      },
+      async kiss(turn) {
+        turn.talk = text.kissTalk;
+        turn.status = () => () => text.kissStatus;
+        if (!isAlone()) await battler.human(...text.kissResult());
+      },
+      flirt(turn) {
+        const { volatile } = turn;
+        if (volatile.sparable) return;
+        volatile.sparable = true;
+        charm('burlo', volatile);
+        if (world.flirt >= PRACTISED) {
+          befriend('burlo', volatile);
+          turn.talk = text.flirtTalk;
+          turn.status = () => () => text.flirtStatus;
+        } else {
+          turn.talk = text.flirtTalkWeird;
+          turn.status = () => () => text.flirtStatusWeird;
+        }
+      },
+    },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

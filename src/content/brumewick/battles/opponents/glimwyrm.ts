@@ -1,0 +1,181 @@
+import { content, sounds } from '#assets';
+import { befriend, charm, isPerishing, resident, takeBlow } from '#content/common';
+import { KintarMath } from '#engine/core';
+import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { battler, type OpponentTurn, oops, selectElement, world } from '#framework';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.b_opponent_glimwyrm;
+
+/** Once one of them is gone for good, the others are somebody else. */
+const isCold = () => SAVE.data.b.s_state_rimewyrm;
+const form = () => (isCold() ? 'rimewyrm' : 'glimwyrm');
+const turnCold = () => {
+  SAVE.data.b.s_state_rimewyrm = true;
+};
+
+const vars = {
+  /** Whether it has told a joke that somebody could laugh at. */
+  joke: false,
+  /** Whether it sulks, for how many of its turns already, and how often somebody has interrupted it. */
+  heckled: false,
+  heckledTurns: 0,
+  heckledCounter: 0,
+  /** Whether somebody has laughed, and whether it has spoken of its father. */
+  laughed: false,
+  daddyissues: false,
+  /** Whether the last that it heard was a compliment. */
+  weirdo: false,
+};
+
+type Turn = OpponentTurn<typeof vars>;
+
+const jokes = () => [
+  text.idleTalk1,
+  text.idleTalk2,
+  text.idleTalk3,
+  text.idleTalk4,
+  text.idleTalk5,
+  text.idleTalk6,
+  text.idleTalk7,
+];
+
+/** How long it sulks. */
+const SULK = 3;
+
+async function laugh(turn: Turn): Promise<void> {
+  const { vars, volatile } = turn;
+  if (!vars.joke || vars.heckled) {
+    await battler.human(...(vars.weirdo ? text.jokeText0() : text.jokeText1()));
+    const answer = vars.weirdo ? text.jokeTalk0() : text.jokeTalk1();
+    // Whoever laughs too early hears right away what there was to laugh at.
+    turn.talk = vars.heckled ? answer : [...answer, ...selectElement(jokes())()];
+    vars.joke = true;
+    return;
+  }
+  befriend(form(), volatile);
+  await battler.human(...(vars.laughed ? text.jokeText3() : text.jokeText2()));
+  turn.talk = vars.daddyissues ? [text.jokeTalk2(), text.jokeTalk3(), text.jokeTalk4()] : text.jokeTalk2();
+  vars.laughed = vars.daddyissues = true;
+}
+
+async function heckle({ target, vars, volatile }: Turn): Promise<void> {
+  vars.heckled = true;
+  vars.heckledTurns = 0;
+  await battler.human(...[text.heckleText1, text.heckleText2, text.heckleText3][vars.heckledCounter++]());
+  if (vars.heckledCounter < 3) return;
+  oops();
+  volatile.sparable = true;
+  battler.spare(target);
+}
+
+function flirt(turn: Turn): void {
+  turn.vars.weirdo = true;
+  turn.talk = turn.vars.heckled ? text.flirtTalk2 : text.flirtTalk1;
+  if (!turn.vars.heckled) charm(form(), turn.volatile);
+}
+
+/** Lets a part of the figure rise and fall. */
+function sway(part: KintarObject): void {
+  const start = renderer.time;
+  part.on('tick', () => {
+    const phase = KintarMath.wave(((renderer.time - start) % 2500) / 2500);
+    part.position.y = 3 * KintarMath.bezier(phase, 0, 0.1, 0.4, 0.75, 1);
+  });
+}
+
+const anchor = { x: 0, y: 1 };
+
+function figure(): KintarSprite {
+  const frost = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmRimewyrm] });
+  const head = new KintarAnimation({ active: true, anchor, resources: content.ibcGlimwyrmHead });
+  if (isCold()) head.attach(frost);
+  const body = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmBody], objects: [head] });
+  sway(body);
+  sway(head);
+  const toes = new KintarSprite({ anchor, frames: [content.ibcGlimwyrmLegsOver] });
+  return new KintarSprite({ anchor, frames: [content.ibcGlimwyrmLegs], objects: [body, toes] });
+}
+
+/** It lives for one laugh. Somebody has to wait for the joke, though. */
+export const glimwyrm = resident(form, {
+  acts: () => [
+    [
+      'check',
+      entry => {
+        if (world.hornkin) return text.act_check();
+        if (isPerishing(entry)) return text.act_check2();
+        if (entry.sparable) return text.act_check4();
+        return entry.flirted ? text.act_check3() : text.act_check();
+      },
+    ],
+    ['joke', () => text.punText1],
+    [isCold() ? 'agree' : 'laugh', []],
+    [isCold() ? 'telloff' : 'heckle', []],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [
+    content.ibcGlimwyrmRimewyrmHurt,
+    content.ibcGlimwyrmRimewyrm,
+    content.ibcGlimwyrmHead,
+    content.ibcGlimwyrmBody,
+    content.ibcGlimwyrmLegs,
+    content.ibcGlimwyrmLegsOver,
+    content.ibcGlimwyrmHurt,
+    content.ibbMoon,
+    content.ibbPipe,
+    content.asMonsterHurt2,
+    content.asAppear,
+  ],
+  df: 2,
+  exp: 22,
+  g: 18,
+  goodbye: () =>
+    new KintarSprite({ anchor, frames: [isCold() ? content.ibcGlimwyrmRimewyrmHurt : content.ibcGlimwyrmHurt] }),
+  hp: 74,
+  hurt: sounds.monsterHurt2,
+  mouth: { x: 29, y: -92 },
+  name: () => text.name(),
+  scared: () => events.on('battle-exit').then(turnCold),
+  sprite: figure,
+  turn: {
+    vars,
+    defaultTalk({ vars }) {
+      if (vars.heckled) return [text.heckleTalk1(), text.heckleTalk2(), text.heckleTalk3()];
+      vars.joke = true;
+      return jokes().map(joke => joke());
+    },
+    defaultStatus({ vars }) {
+      if (world.hornkin) return [text.genoStatus, text.genoStatus2];
+      if (vars.laughed) return [text.jokeStatus, text.jokeStatus2];
+      return [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5];
+    },
+    fight: takeBlow,
+    kill() {
+      world.kill();
+      turnCold();
+    },
+    act: {
+      joke(turn) {
+        turn.talk = [text.punTalk1(), text.punTalk2(), text.punTalk3()];
+      },
+      laugh,
+      agree: laugh,
+      heckle,
+      telloff: heckle,
+      flirt,
+    },
+    postchoice({ choice, vars }) {
+      if (choice.type !== 'act' || choice.act !== 'flirt') vars.weirdo = false;
+    },
+    posttalk({ vars }) {
+      if (vars.heckled && ++vars.heckledTurns === SULK) vars.heckled = false;
+    },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+      else if (turn.vars.heckled) turn.status = () => text.heckleStatus;
+    },
+  },
+});

@@ -1,0 +1,135 @@
+import { content, sounds } from '#assets';
+import { befriend, charm, isPerishing, resident } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import { battler, fader, type OpponentTurn, oops, world } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.b_opponent_mouse;
+
+const vars = {
+  /** How many questions have reminded it of itself; at two it knows. */
+  remind: 0,
+  /** How often somebody has pulled at the mane. */
+  disown: 0,
+};
+
+type Turn = OpponentTurn<typeof vars>;
+
+/** In a flash of white, the mask comes down. */
+async function unmask({ container }: BattleEntry): Promise<void> {
+  const flash = fader({ fill: 0xffffff, priority: 1000 });
+  await flash.alpha.modulate(renderer, 300, 1);
+  sounds.upgrade.instance(renderer);
+  await renderer.pause(300);
+  (container.objects[0] as KintarAnimation).reset().use(content.ibcMouseHead).enable();
+  await flash.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', flash);
+  await renderer.pause(1000);
+}
+
+async function askTrivia(turn: Turn): Promise<void> {
+  const { vars, volatile } = turn;
+  switch (vars.remind) {
+    case 0:
+      vars.remind = 1;
+      await battler.human(...text.act_direct);
+      turn.talk = [text.remindTalk1, text.remindTalk2];
+      turn.status = () => text.remindStatus;
+      return;
+    case 1:
+      vars.remind = 2;
+      await battler.human(...text.act_direct2);
+      await unmask(volatile);
+      befriend('mouse', volatile);
+      turn.talk = text.remindTalk3;
+      return;
+    default:
+      await battler.human(...text.act_direct3);
+  }
+}
+
+async function pluck(turn: Turn): Promise<void> {
+  const { target, vars, volatile } = turn;
+  if (vars.remind === 2) return battler.human(...text.act_disown3);
+  if (vars.disown++ > 0) {
+    await battler.human(...text.act_disown2);
+    oops();
+    volatile.sparable = true;
+    battler.spare(target);
+    return;
+  }
+  vars.remind = 0;
+  await battler.human(...text.act_disown);
+  turn.talk = text.disownTalk1;
+  turn.status = () => text.disownStatus;
+}
+
+/** It has forgotten that it is one, until somebody asks the right questions. */
+export const mouse = resident('mouse', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (world.hornkin) return text.act_check();
+        if (isPerishing(entry)) return text.act_check2;
+        if (entry.flirted) return text.act_check4;
+        return entry.sparable ? text.act_check3 : text.act_check();
+      },
+    ],
+    ['pluck', []],
+    ['trivia', []],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [
+    content.ibcMouseHead,
+    content.ibcMouseBody,
+    content.ibcMouseHurt,
+    content.ibbMouse,
+    content.ibbCheese,
+    content.ibbFrogstar,
+    content.asUpgrade,
+    content.asArrow,
+    content.asBomb,
+    content.asSqueak,
+  ],
+  df: 3,
+  exp: 35,
+  g: 25,
+  beaten: content.ibcMouseHurt,
+  hp: 114,
+  mouth: { x: 22, y: -55 },
+  name: () => text.name,
+  sprite: ({ sparable }) =>
+    new KintarAnimation({
+      active: true,
+      anchor: { x: 0, y: 1 },
+      resources: sparable ? content.ibcMouseHead : content.ibcMouseBody,
+    }),
+  turn: {
+    vars,
+    defaultTalk({ vars, volatile }) {
+      if (volatile.sparable) return [text.safeTalk1, text.safeTalk2];
+      return vars.remind > 0
+        ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
+        : [text.initTalk1, text.initTalk2, text.initTalk3, text.initTalk4];
+    },
+    defaultStatus({ volatile }) {
+      if (volatile.sparable) return [text.safeStatus, text.safeStatus2];
+      if (world.hornkin) return [() => text.genoStatus, () => text.genoStatus2];
+      return [() => text.randStatus1, () => text.randStatus2, () => text.randStatus3, () => text.randStatus4];
+    },
+    act: {
+      pluck,
+      trivia: askTrivia,
+      flirt(turn) {
+        turn.talk = turn.volatile.sparable ? text.flirtTalk2 : text.flirtTalk;
+        if (turn.volatile.sparable) charm('mouse', turn.volatile);
+      },
+    },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

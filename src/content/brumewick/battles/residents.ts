@@ -1,0 +1,117 @@
+// Who of those that live along the road comes together, and what happens when their bullets meet.
+import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
+import { battler, world } from '#framework';
+import type { ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../text';
+import { brumewickOpponents } from './opponents';
+import { saveBurlo } from './opponents/burlo';
+import { brumewickPatterns } from './patterns';
+
+const { burlo, glimwyrm, mouse } = brumewickOpponents;
+const { gyrolla, space } = commonOpponents;
+const { b_group_brumewick: shared, b_opponent_burlo, b_opponent_glimwyrm, b_opponent_mouse } = brumewickText;
+
+const TURN = 7000;
+
+/** How much longer a turn gets with somebody who can't go home, and how much shorter with a colleague. */
+const DETOUR = 2000;
+
+/** Where they stand: so that each has room for a speech bubble on its right. */
+const ground = (x: number) => ({ x, y: 120 });
+
+const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
+
+const isColleague = () => SAVE.data.b.spared_burlo;
+
+/** A turn in which nobody attacks: he only walks along. */
+async function stroll(): Promise<void> {
+  brumewickPatterns.burlo();
+  await battler.turnTimer(isColleague() ? 225 : 900);
+}
+
+/** Whoever is left of the joker, the dancer and the charmer. Bombs and moons come in the same way, and blasts throw moons about. */
+async function perform(): Promise<void> {
+  const [jokes, dances, strolls] = [isHere(glimwyrm), isHere(gyrolla), isHere(burlo)];
+  if (!jokes && !dances) return strolls ? stroll() : idleTurn();
+  const variant = jokes ? battler.pattern('glimwyrm', [0, 1]) : undefined;
+  if (jokes) brumewickPatterns.glimwyrm(variant, dances);
+  if (dances) commonPatterns.gyrolla(variant, jokes);
+  if (strolls) brumewickPatterns.burlo();
+  await battler.turnTimer(TURN + (strolls ? DETOUR * (isColleague() ? -1 : 1) : 0));
+}
+
+/** What the menu tells when one of two, or of three, is left. */
+function lastStatus(): string[] {
+  if (isHere(space)) return shared.glimwyrmGyrolla2c();
+  if (isHere(gyrolla)) return shared.glimwyrmGyrolla2b();
+  return isHere(burlo) ? shared.glimwyrmGyrolla2d() : shared.glimwyrmGyrolla2a();
+}
+
+export const residentPlans = {
+  glimwyrm: {
+    id: 10,
+    opponents: [[glimwyrm, ground(135)]],
+    status: () => (world.hornkin ? b_opponent_glimwyrm.genoStatus() : b_opponent_glimwyrm.status1()),
+    assault() {
+      brumewickPatterns.glimwyrm();
+      return battler.turnTimer(TURN);
+    },
+  },
+  mouse: {
+    id: 11,
+    opponents: [[mouse, ground(135)]],
+    status: () => (world.hornkin ? b_opponent_mouse.genoStatus : b_opponent_mouse.status1),
+    size: { x: 100, y: 100 },
+    recentre: true,
+    assault(_choice, _target, { sparable }) {
+      if (sparable) return idleTurn();
+      brumewickPatterns.mouse();
+      return battler.turnTimer(TURN);
+    },
+  },
+  burlo: {
+    id: 12,
+    opponents: [[burlo, ground(135)]],
+    status: () => (world.hornkin ? b_opponent_burlo.genoStatus : b_opponent_burlo.status1),
+    init: saveBurlo,
+    assault: stroll,
+  },
+  glimwyrmGyrolla: {
+    id: 13,
+    opponents: [
+      [glimwyrm, ground(70)],
+      [gyrolla, ground(204)],
+    ],
+    status: () => shared.glimwyrmGyrolla(),
+    statusOfRest: lastStatus,
+    assault: perform,
+  },
+  gyrollaBurlo: {
+    id: 14,
+    opponents: [
+      [gyrolla, ground(56)],
+      [burlo, ground(196)],
+    ],
+    status: () => shared.gyrollaBurlo(),
+    statusOfRest: lastStatus,
+    init: saveBurlo,
+    assault: perform,
+  },
+  glimwyrmGyrollaBurlo: {
+    id: 15,
+    opponents: [
+      [glimwyrm, ground(40)],
+      [burlo, ground(124)],
+      [gyrolla, ground(216)],
+    ],
+    status: () => shared.glimwyrmGyrollaBurlo(),
+    statusOfRest() {
+      if (battler.alive.length < 2) return lastStatus();
+      if (!isHere(burlo)) return shared.glimwyrmGyrollaBurlo2a();
+      return isHere(glimwyrm) ? shared.glimwyrmGyrollaBurlo2c() : shared.glimwyrmGyrollaBurlo2b();
+    },
+    init: saveBurlo,
+    assault: perform,
+  },
+} satisfies Readonly<Record<string, GroupPlan>>;

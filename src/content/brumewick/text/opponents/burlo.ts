@@ -1,0 +1,49 @@
+// He goes wherever you go, and thinks that you asked him to.
+import { status } from '#content/common/text/opponents/company';
+import { SAVE } from '#game/save';
+
+/** Whoever charms as well as he does is a colleague, for the rest of the run. */
+const unlessColleague = (usual: string, colleague: string) => (): string[] =>
+  SAVE.data.b.spared_burlo ? [colleague] : [usual];
+
+export const burlo = {
+  name: '* Burlo',
+  act_check: ['<32>{#p/story}* BURLO - ATK 0 DEF 8\n* Is going your way, whichever that is.'],
+  act_ditch: [
+    "<32>{#p/human}* (You point into the fog. Isn't that a band?)",
+    '<32>{#p/story}* Burlo runs to catch it. He shouts that you should keep up.',
+  ],
+  act_flirt: ['<32>{#p/human}* (You tell him the fog does his curl justice.)'],
+  act_kiss: ['<32>{#p/human}* (You blow him a kiss from your hand, as they do on a stage.)'],
+
+  // In company, and alone with the player.
+  idleTalk1: unlessColleague('<11>{#p/basic}{~}We should do this weekly!', '<11>{#p/basic}{~}Look! My colleague!'),
+  idleTalk2: () => ["<11>{#p/basic}{~}I'm with them. All of them."],
+  idleTalk3: () => ["<11>{#p/basic}{~}Introduce me! No, I'll do it."],
+  idleTalk4: () => ['<11>{#p/basic}{~}More of us! This is a parade!'],
+  idleTalkSolo1: unlessColleague('<11>{#p/basic}{~}Which way? Me, too!', '<11>{#p/basic}{~}Colleague! The usual way?'),
+  idleTalkSolo2: () => ["<11>{#p/basic}{~}I'm not following. I'm early."],
+  idleTalkSolo3: () => ["<11>{#p/basic}{~}You hum, and I'll do the words."],
+  idleTalkSolo4: () => ['<11>{#p/basic}{~}You were saying? Me, too!'],
+
+  ditchResult: () => ['<32>{#p/story}* The others had only just got used to him.'],
+  kissResult: () => ['<32>{#p/story}* The others look into their own hands.'],
+  kissTalk: ['<11>{#p/basic}{~}Got it! Top pocket!'],
+  kissStatus: ["<32>{#p/story}* Burlo pats his top pocket. It's still in there."],
+  flirtTalk: ['<11>{#p/basic}{~}A colleague! At last!'],
+  flirtTalkWeird: ['<11>{#p/basic}{~}Bold! Wrong, but bold!'],
+  flirtStatus: ['<32>{#p/story}* Burlo bows. You bow. Somebody will have to stop.'],
+  flirtStatusWeird: ['<32>{#p/story}* Burlo says it kindly: next time, with less elbow.'],
+
+  status1: ["<32>{#p/story}* Burlo falls into step with you. You weren't walking."],
+  randStatus1: () => ['<32>{#p/story}* Burlo laughs at something you were going to say.'],
+  randStatus2: () => ['<32>{#p/story}* Burlo has thought of a name for the two of you.'],
+  randStatus3: () => ["<32>{#p/story}* There's a smell of rose water. It's always one step behind."],
+  randStatus4: () => ["<32>{#p/story}* One quick corner, and he'd be somebody else's company."],
+  hurtStatus: status({
+    tavrin: 'He is still beside us. Why is he still beside us?',
+    alone: 'Burlo limps. He does it in step with you.',
+  }),
+  genoStatus: ['<32>{#p/tavrin2}* He says that he is with us. He is not with us.'],
+  genoStatus2: ['<32>{#p/tavrin2}* He has asked me if I come here often.'],
+};

@@ -1,0 +1,62 @@
+// What there is to see when several come together, and when some of them have gone.
+import { status } from '#content/common/text/opponents/company';
+import { SAVE } from '#game/save';
+
+/** The second form of the joker changes the evening. */
+const unlessCold = (usual: () => string[], cold: () => string[]) => (): string[] =>
+  SAVE.data.b.s_state_rimewyrm ? cold() : usual();
+
+export const residents = {
+  glimwyrmGyrolla: unlessCold(
+    status({
+      tavrin: 'A joke and a song. We are invited to a show.',
+      alone: "Glimwyrm tells a joke. Gyrolla's radio laughs at something else.",
+    }),
+    status({
+      tavrin: 'The same show. Half of it is new.',
+      alone: 'Rimewyrm tells a joke. Gyrolla turns the music down for it.',
+    }),
+  ),
+  glimwyrmGyrolla2a: unlessCold(
+    status({
+      tavrin: 'The music has stopped. It is still smiling at us.',
+      alone: "The music's gone. Now Glimwyrm can hear nobody laugh.",
+    }),
+    status({
+      tavrin: 'One is left. This is not the first time for it.',
+      alone: "The music's gone. Rimewyrm had counted on that.",
+    }),
+  ),
+  glimwyrmGyrolla2b: status({
+    tavrin: 'A song, and nobody who interrupts it.',
+    alone: "Gyrolla's song has a gap in it, where the joke was.",
+  }),
+  glimwyrmGyrolla2c: status({
+    tavrin: 'It is only a stone now. It still looks at us.',
+    alone: 'The crystal is left. It asks the fog what was fair.',
+  }),
+  glimwyrmGyrolla2d: status({
+    tavrin: 'He thinks that we have stayed for him.',
+    alone: 'Only Burlo is left. He says it was getting crowded.',
+  }),
+  gyrollaBurlo: status({
+    tavrin: 'One of them did not come with the other. He does not know it.',
+    alone: 'Gyrolla dances out of the fog. Burlo says they came together.',
+  }),
+  glimwyrmGyrollaBurlo: status({
+    tavrin: 'Three. They have come to cheer us up.',
+    alone: 'A joke, a song, and somebody who claps in the wrong places.',
+  }),
+  glimwyrmGyrollaBurlo2a: status({
+    tavrin: 'Nobody claps any more.',
+    alone: 'Nobody claps in the wrong places now.',
+  }),
+  glimwyrmGyrollaBurlo2b: status({
+    tavrin: 'No more jokes. Keep it that way.',
+    alone: 'The jokes are over. Burlo still laughs at the last one.',
+  }),
+  glimwyrmGyrollaBurlo2c: status({
+    tavrin: 'He hums. Make him stop.',
+    alone: 'The music has stopped. Burlo hums it, nearly.',
+  }),
+};

@@ -1,0 +1,86 @@
+// It has forgotten that it is one. It takes itself for a lion, and holds up the face of one.
+import { status } from '#content/common/text/opponents/company';
+import { world } from '#framework';
+
+export const mouse = {
+  name: '* Mouse',
+  act_check: () =>
+    world.hornkin
+      ? ['<32>{#p/tavrin2}* A mouse that thinks it is a king. I know the type.']
+      : ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Has forgotten who it is. It's in the name."],
+  act_check2: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Lions don't cry. It's having doubts."],
+  act_check3: ['<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Itself again, all the way up to the ears.'],
+  act_check4: ["<32>{#p/story}* MOUSE - ATK 9 DEF 3\n* Asks if you've met its ears."],
+
+  // Two questions, and then one more.
+  act_direct: [
+    "<32>{#p/human}* (You ask: who's afraid of cats?)",
+    '<32>{#p/story}* The lion puts up a paw. It looks at the paw.',
+  ],
+  act_direct2: [
+    "<32>{#p/human}* (You ask: what's yellow and full of holes?)",
+    '<32>{#p/story}* Cheese, says a very small voice. The lion looks round for it.',
+  ],
+  act_direct3: [
+    "<32>{#p/human}* (You ask: who's the bravest one here?)",
+    '<32>{#p/story}* Mouse puts up its paw. It looks at nobody first.',
+  ],
+  act_disown: [
+    '<32>{#p/human}* (You pluck at the mane. A piece comes off.)',
+    '<32>{#p/story}* Paper. The lion roars until it has forgotten that.',
+  ],
+  act_disown2: [
+    '<32>{#p/human}* (You pluck the mane bare.)',
+    "<32>{#p/story}* Behind it there's a paper plate, and nobody who wants to be seen.",
+  ],
+  act_disown3: [
+    '<32>{#p/human}* (You pull at the mask.)',
+    '<32>{#p/story}* Mouse lets you try it on. It tells you that you look like a lion.',
+  ],
+  act_flirt: ['<32>{#p/human}* (You praise its noble profile.)'],
+
+  initTalk1: ['<11>{#p/basic}{~}ROAR! That was it.'],
+  initTalk2: ["<11>{#p/basic}{~}I'm a lion! Ask anybody!"],
+  initTalk3: ['<11>{#p/basic}{~}King of all this! Up to that tree!'],
+  initTalk4: ['<11>{#p/basic}{~}Rrr! Rrreek! Rrr!'],
+  remindTalk1: ['<11>{#p/basic}{~}Me! Why me?'],
+  remindTalk2: ['<11>{#p/basic}{~}Lions know that, too!'],
+  idleTalk1: ['<11>{#p/basic}{~}Why do I like cheese so much?'],
+  idleTalk2: ['<11>{#p/basic}{~}Lions live in holes. Small ones.'],
+  idleTalk3: ["<11>{#p/basic}{~}Whose tail is that? It's pink!"],
+  idleTalk4: ['<11>{#p/basic}{~}Ask me another! Not THAT!'],
+  remindTalk3: ["<11>{#p/basic}{~}I'm a MOUSE!", "<11>{~}It's so much less work!"],
+  safeTalk1: ['<11>{#p/basic}{~}Squeak! It just comes out!'],
+  safeTalk2: ['<11>{#p/basic}{~}The face is for parties now.'],
+  disownTalk1: ['<11>{#p/basic}{~}That was my best side!'],
+  flirtTalk: ["<11>{#p/basic}{~}Lions don't blush. Paper does."],
+  flirtTalk2: ['<11>{#p/basic}{~}My ears! They go pink!'],
+
+  status1: ["<32>{#p/story}* A lion steps out of the fog. It's lower than you expected."],
+  randStatus1: ['<32>{#p/story}* The lion roars. The fog asks it to repeat that.'],
+  randStatus2: ['<32>{#p/story}* A long pink tail sticks out behind the lion.'],
+  randStatus3: ['<32>{#p/story}* The lion shakes its mane. It holds on to it meanwhile.'],
+  randStatus4: ['<32>{#p/story}* A few simple questions, and it might remember.'],
+  remindStatus: status({
+    tavrin: 'You are reminding it. Of what? That it is small?',
+    alone: 'The lion is thinking. Its whiskers got there first.',
+  }),
+  safeStatus: status({
+    tavrin: 'It knows who it is. How nice for it.',
+    alone: 'Mouse takes a very small step. It fits.',
+  }),
+  safeStatus2: status({
+    tavrin: 'It was easier to look at with the mask on.',
+    alone: 'Now and then Mouse says its name, to hear it.',
+  }),
+  disownStatus: status({
+    tavrin: 'Paper. Pull harder.',
+    alone: "The lion holds on to what's left of its mane.",
+  }),
+  hurtStatus: status({
+    tavrin: 'It breathes like something small.',
+    alone: 'Somebody breathes fast, and hopes you think it is the lion.',
+  }),
+  genoStatus: ['<32>{#p/tavrin2}* Its teeth are paper. Ours are not.'],
+  genoStatus2: ['<32>{#p/tavrin2}* It is holding up its own face.'],
+};

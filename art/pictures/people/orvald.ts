@@ -1,9 +1,9 @@
 import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
-import { gait, type Person, type Pose, posed, soles, together } from './pose';
+import { gait, type Person, type Pose, posed, soles, standing, together } from './pose';
 import { tavrin } from './tavrin';
 
-const { bone, copper, fur, gold, jade, petrol, sand, wine } = stuff;
+const { bone, copper, fur, gold, jade, petrol, salmon, sand, wine } = stuff;
 const yoke = '30.5,19,2.2 37,18.4,2.5 40.2,13,2.2 38,7,1.7 32,5,1.1';
 const yokeLeft = '13.5,19,2.2 7,18.4,2.5 3.8,13,2.2 6,7,1.7 12,5,1.1';
 const crown = polygon('12,2 16,5 19,1.5 22,5 25,1.5 28,5 32,2 31,10 13,10');
@@ -18,14 +18,44 @@ function folds(c: Canvas, strands: readonly (readonly [x: number, top: number, b
   }
 }
 
-/** His head from the front, the crown at a place and turn of its own, or already gone. */
-function headAhead(c: Canvas, { talks, traits }: Pose, crowned = true): void {
+type Face = readonly string[];
+/** Eyes pressed shut, brows drawn up to the middle, teeth clenched. */
+const pained: Face = [
+  '....oo..oo....',
+  '..oo......oo..',
+  '.o..........o.',
+  '..oo......oo..',
+  '.oo..eeee..oo.',
+  '......ee......',
+  '....eeeeee....',
+  '...eeCCCCee...',
+  '...eCCCCCCe...',
+  '....eeeeee....',
+];
+const still: Face = [
+  '..oo......oo..',
+  '.o..o....o..o.',
+  '.oooo....oooo.',
+  '..............',
+  '.....eeee.....',
+  '......ee......',
+  '..............',
+  '.....iiii.....',
+  '....ii..ii....',
+];
+
+/** His head from the front; whoever is struck has lost the crown, and perhaps lies on one of the horns. */
+function headAhead(c: Canvas, { talks, traits }: Pose, struck?: { face: Face; horns: readonly string[] }): void {
   c.part(fur, [ellipse(22, 24, 9.8, 7.8), ellipse(22, 28, 7, 5)], { depth: 3, drop: 1, line: 'abyss' });
   c.part(petrol, blob('12,24 12.5,17 18,14.4 22,14 26,14.4 31.5,17 32,24 29.6,20 26,18.4 22,20 18,18.4 14.4,20'));
-  for (const horn of [yokeLeft, yoke])
+  for (const horn of struck?.horns ?? [yokeLeft, yoke])
     c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
-  if (crowned) c.part(copper, crown);
+  if (!struck) c.part(copper, crown);
   c.part(bone, ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
+  if (struck) {
+    c.rows(15, 21, struck.face);
+    return;
+  }
   const [happy, sad] = [traits.has('Happy'), traits.has('Sad')];
   c.rows(15, 22, [
     sad ? '...ii....ii...' : happy ? '..ii......ii..' : '.iii......iii.',
@@ -145,57 +175,109 @@ function bound(tight: number): Canvas {
   );
 }
 
-interface Fall {
-  /** How far the head has sunk on the chest. */
+const lyingCrown = polygon('44,57 48,59 51,55 54,59 58,57 57,64 45,64');
+const shards = ['w......w...', 'ww..f..wf.w', 'wff.pppppwf', '.pppppppp..'];
+
+/** Upper arm and forearm, and a paw that arrives. */
+function reach(c: Canvas, arm: string, [x, y]: readonly [x: number, y: number]) {
+  const [shoulder, elbow, wrist] = arm.split(' ');
+  c.part(wine, [rope(`${shoulder},3.6 ${elbow},3.2`), rope(`${elbow},3.2 ${wrist},2.8`)], { depth: 1, line: 'plum' });
+  c.part(fur, ellipse(x, y, 3.6, 3.2), { depth: 1, line: 'abyss' });
+}
+
+interface Kneeling {
+  /** How far the head has sunk on the chest, and how far he leans over, to his left. */
   bow: number;
-  crown?: string;
-  cup?: readonly [x: number, y: number];
-  spilt?: number;
+  lean?: number;
+  hands: 'floor' | 'heart';
 }
 
-/** On his knees: the robe spreads, both paws find the floor, and what he carried lies about him. */
-function kneeling({ bow, crown: fallen, cup: dropped, spilt = 0 }: Fall): Canvas {
+/** On his knees, the robe spread about him. */
+function kneeling({ bow, lean = 0, hands }: Kneeling): Canvas {
   const c = new Canvas(60, 66);
-  c.part(petrol, lathe(30, '30,10 36,15 46,19 56,23 64,25'), { depth: 5 });
-  c.part(wine, lathe(30, '43,9 50,12 58,14 64,16'), { depth: 4, drop: 0, line: 'abyss' });
-  c.part(gold, box(29, 40, 2, 24), { depth: 1, line: 'plum' });
-  for (const side of [-1, 1]) {
-    const x = (out: number) => 30 + side * out;
-    c.part(wine, [rope(`${x(12)},44,3.4 ${x(16)},51,3.2`), rope(`${x(16)},51,3.2 ${x(14)},58,2.8`)], {
-      depth: 1,
-      line: 'abyss',
-    });
-    c.part(fur, ellipse(x(14), 61.4, 4, 2.6), { depth: 1, line: 'abyss' });
-  }
-  const head = new Canvas(44, 40);
-  headAhead(head, posed({}, 'Sad'), false);
-  c.put(head, 8, 14 + bow, 'abyss');
-  c.outline('ink');
-  return c.overlay(things => {
-    if (fallen) things.part(copper, polygon(fallen), { depth: 1 });
-    if (spilt) things.fill(ellipse(10, 64, spilt, 1), 'copper');
-    if (dropped) things.rows(dropped[0], dropped[1], cup);
+  const at = (y: number) => lean * ((64 - y) / 34) ** 1.4;
+  c.part(
+    petrol,
+    blob(
+      `${30 + at(30)},28 ${40 + at(34)},34 ${45 + at(46)},46 52,57 53,64.4 30,64.8 7,64.4 9,57 ${15 + at(46)},46 ${20 + at(34)},34`,
+    ),
+    { depth: 5 },
+  );
+  c.part(wine, blob(`${22 + at(38)},38 ${38 + at(38)},38 ${42 + at(50)},50 47,64 13,64 ${18 + at(50)},50`), {
+    depth: 4,
+    drop: 0,
+    line: 'abyss',
   });
+  c.part(gold, rope(`${30 + at(40)},40,1 ${30 + at(52)},52,1 30,64,1`), { depth: 1, line: 'plum' });
+  if (hands === 'heart') {
+    reach(c, `${18 + at(42)},42 ${13 + at(50)},51 12,58`, [12, 61]);
+    reach(c, `${42 + at(42)},42 ${45 + at(50)},51 ${36 + at(50)},51`, [32 + at(49), 49]);
+  } else
+    for (const side of [-1, 1])
+      reach(c, `${30 + side * 12},44 ${30 + side * 16},51 ${30 + side * 14},58`, [30 + side * 14, 61]);
+  const head = new Canvas(44, 40);
+  headAhead(head, standing, { face: pained, horns: [yokeLeft, yoke] });
+  return c.put(head, Math.round(8 + at(34)), 12 + bow, 'abyss').outline('ink');
 }
 
-/** What he dies of takes the crown first, then the cup, then him. */
-const falls: readonly Fall[] = [
-  { bow: 0, crown: '19,13 24,15 28,10.6 31,15 36,12 36,20 20,21', cup: [4, 44] },
-  { bow: 2, crown: '44,26 49,27 54,23 55,28 59,29 54,36 43,32', cup: [3, 57], spilt: 3 },
-  { bow: 6, crown: '44,57 48,59 51,55 54,59 58,57 57,64 45,64', cup: [3, 58], spilt: 7 },
-  { bow: 11, crown: '44,57 48,59 51,55 54,59 58,57 57,64 45,64', cup: [3, 58], spilt: 9 },
+/** The blow: he clutches his heart, the cup flies out of the other hand. */
+function struck(): Canvas {
+  const c = new Canvas(60, 66);
+  c.part(fur, pair(30, ellipse(35.5, 63, 4.4, 2.2)), { depth: 1 });
+  c.part(petrol, blob('31,14 41,22 48,36 51,50 48,61 30,63 13,61 12,50 16,36 22,22'), { depth: 5 });
+  c.part(wine, lathe(30, '35,9.4 50,11.6 61,11'), { depth: 4, drop: 0 });
+  c.part(gold, box(29, 36, 2, 25), { depth: 1, line: 'plum' });
+  reach(c, '20,40 11,43 6,37', [5, 34]);
+  reach(c, '40,40 44,48 36,48', [32, 46]);
+  const head = new Canvas(44, 40);
+  headAhead(head, standing, { face: pained, horns: [yokeLeft, yoke] });
+  return c.put(head, 9, 6, 'abyss').outline('ink');
+}
+
+/** Down: cheek on the floor, one paw still stretched out. */
+function lying(): Canvas {
+  const c = new Canvas(60, 66);
+  c.part(fur, [ellipse(4, 55, 2.6, 4), ellipse(4, 61, 2.6, 3.6)], { depth: 1 });
+  c.part(wine, blob('5,52 14,46 26,46 34,52 34,64.6 6,64.6'), { depth: 3 });
+  c.part(petrol, blob('8,52 12,44 22,38 33,39 39,46 38,54 30,51 20,51 14,56'), { depth: 4 });
+  const head = new Canvas(44, 40);
+  headAhead(head, standing, { face: still, horns: [yokeLeft] });
+  c.put(head.turned(), 23, 32, 'abyss');
+  reach(c, '26,55 20,61 26,62.4', [30, 62]);
+  return c.outline('ink');
+}
+
+const fallen = (c: Canvas) => c.overlay(things => things.part(copper, lyingCrown, { depth: 1 }).rows(1, 61, shards));
+
+/** What he dies of takes the cup first, then the crown, then him. */
+const falls = (): Canvas[] => [
+  struck().overlay(c =>
+    c
+      .part(copper, polygon('33,2 38,5 42,1 44,6 49,4 47,12 34,9'), { depth: 1 })
+      .rows(1, 18, cup)
+      .rows(0, 14, ['.p..p', 'p..p.', '..p..']),
+  ),
+  kneeling({ bow: 2, lean: 4, hands: 'heart' }).overlay(c =>
+    c.part(copper, polygon('50,26 55,28 55,22 59,25 58,36 49,34'), { depth: 1 }).rows(
+      0,
+      50,
+      cup.map(row => row.slice(0, 9)),
+    ),
+  ),
+  fallen(kneeling({ bow: 10, lean: 9, hands: 'heart' })),
+  fallen(lying()),
 ];
 
-/** The boy is seen from behind, and the king's paws lie on his back. */
+/** The boy's cheek lies on his chest and his arm goes as far round him as it will; the king's paw holds his back. */
 const hug = (sway: number) => {
   const c = together(48, 66, [orvald(posed({}, 'Happy')), 0]);
-  c.part(wine, pair(24, rope('37,40,3.2 42,47,3.2'), rope(`42,47,3.2 38,${56 + sway},3`)), { depth: 1, line: 'ink' });
-  c.put(tavrin(posed({ facing: 'up' })), 5, 33);
-  return c.overlay(paws => {
-    for (const side of [-1, 1]) {
-      paws.part(wine, rope(`${24 + side * 12},${58 + sway},2.4 ${24 + side * 8},${57 + sway},2.2`), { depth: 1 });
-      paws.part(fur, ellipse(24 + side * 4.4, 56 + sway, 3.4, 2.8), { depth: 1 });
-    }
+  c.part(wine, [rope('10,38,3.4 6,47,3.2'), rope(`6,47,3.2 12,${57 + sway},3`)], { depth: 1, line: 'plum' });
+  c.put(tavrin(posed({ facing: 'left' }, 'Shut')), 9, 33);
+  return c.overlay(arms => {
+    arms.part(salmon, [rope(`24,54,1.8 18,${57 + sway},1.8`), rope(`18,${57 + sway},1.8 10,${54 + sway},2.4`)], {
+      depth: 1,
+    });
+    reach(arms, `39,39 43,${49 + sway} 39,${56 + sway}`, [34, 56 + sway]);
   });
 };
 
@@ -204,11 +286,14 @@ export const person: Person = {
   scenes: {
     Bound: () => animation([bound(0), bound(1)], 12),
     Break: () =>
-      animation([kneeling({ ...falls[0]!, cup: undefined }), kneeling({ bow: 2, crown: falls[0]!.crown })], 12),
-    Death: () => animation(falls.map(kneeling), 12),
+      animation(
+        [0, 2].map(bow => kneeling({ bow, hands: 'floor' }).overlay(c => c.part(copper, lyingCrown, { depth: 1 }))),
+        12,
+      ),
+    Death: () => animation(falls(), 12),
     DeathAlt: () =>
       animation(
-        falls.map(fall => darkened(kneeling(fall), 'copper')),
+        falls().map(fall => darkened(fall, 'copper')),
         12,
       ),
     Tavrinhug: () => animation([hug(0), hug(1)], 20),

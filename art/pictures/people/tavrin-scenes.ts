@@ -36,19 +36,22 @@ const of = (...traits: string[]) => tavrin(posed({}, ...traits));
 const lower = (figure: Canvas, by: number) =>
   new Canvas(figure.width, figure.height).put(figure.crop(0, 0, figure.width, figure.height - by), 0, by);
 
-/** Both paws over his eyes, and tears that run out below them. */
+/** Ears down, eyes pressed shut; he sobs into both paws, and the tears run over them. */
 const crying = (frame: number) => {
-  const c = of('Shut');
+  const c = of('Shut', 'Crying');
   const sob = frame % 2;
+  c.fill(ellipse(19, 14, 7, 5.4), 'salmon');
+  c.rows(12, 10, ['....o....o....', '..ooo....ooo..', '.oo........oo.']);
+  c.fill(box(14, 18, 10, 2), 'salmon');
+  c.rows(16, 13, ['.tttt.', '..tt..', sob ? 'AAAAAA' : '......', sob ? 'AccccA' : 'AAAAAA', 'AccccA', '.AAAA.']);
   for (const side of [-1, 1]) {
     const x = (out: number) => 19 + side * out;
-    c.part(fur, rope(`${x(6.6)},24,1.9 ${x(4.6)},17,1.9`), { depth: 1, line: 'petrol' });
-    c.part(fur, ellipse(x(4), 13.4 + sob, 4, 3.8), { depth: 1, line: 'petrol' });
-    for (const toe of [2.4, 4.6]) c.fill(box(Math.floor(x(toe)), 10 + sob, 1, 3), 'coral');
+    c.part(fur, rope(`${x(8.6)},25,1.9 ${x(6.4)},21,1.9`), { depth: 1, line: 'petrol' });
+    c.part(['salmon', 'blush', 'white'], ellipse(x(5.4), 19.4 + sob * 0.6, 2.6, 2.4), { depth: 1, line: 'petrol' });
+    const [left, drop] = [side < 0 ? 13 : 23, (frame + side + 1) % 4];
+    c.fill(box(left, 13, 2, 6), 'teal').fill(box(left, 13 + drop, 2, 2), 'white');
   }
-  const fall = frame % 4;
-  c.rows(11, 15 + fall, ['T', 'T']);
-  return c.rows(26, 15 + ((fall + 2) % 4), ['T', 'T']);
+  return c;
 };
 
 /** Rising: the poncho fills with air and stands out on both sides like a kite. */

@@ -38,11 +38,12 @@ function front(c: Canvas, { facing, talks, traits }: Pose) {
   const shut = traits.has('Shut');
   const sad = traits.has('Sad') || shut;
   (traits.has('Home') ? cardigan : poncho)(c, false);
-  const tip = sad ? 17 : 13;
-  const ear = rope(`13,13,2 7.5,${sad ? 13.4 : 11.4},2.6 3.4,${tip},1.3`);
+  const hangs = traits.has('Crying');
+  const [out, tip] = hangs ? [5, 21] : [2, sad ? 17 : 13];
+  const ear = hangs ? rope('13,12,2 8,14,2.6 6.4,21,1.6') : rope(`13,13,2 7.5,${sad ? 13.4 : 11.4},2.6 3.4,${tip},1.3`);
   c.part(fur, pair(19, ear), { depth: 1 });
-  c.rows(2, tip + 2, tassel);
-  c.rows(35, tip + 2, tassel);
+  c.rows(out, tip + 2, tassel);
+  c.rows(37 - out, tip + 2, tassel);
   c.part(mane, blob('10,17 9.6,10 28.4,10 28,17 26,22 22.6,20.6 19,23 15.4,20.6 12,22'), { depth: 1 });
   if (!back) c.part(fur, ellipse(19, 13.6, 8, 6.8), { depth: 1, drop: 1, line: 'petrol' });
   c.part(horn, pair(19, rope('14.5,6,1.3 13.5,2.4,1.1')), { depth: 1, line: 'petrol' });
@@ -82,7 +83,8 @@ function side(c: Canvas, { talks, traits }: Pose) {
   const tip = sad ? 18.5 : 15;
   c.part(fur, rope(`21,11.6,2 24.6,12.6,2.6 27.6,${tip},1.4`), { depth: 1, line: 'petrol' });
   c.rows(27, tip + 2, tassel);
-  c.rows(8, 11, [sad ? '....oo' : '....wo', '....oo', 'tt..oo', 'ttk...', 'kkk..u', talks ? '.kAc..' : '.kAA..']);
+  const eye = traits.has('Shut') ? ['......', '...o..o', 'tt..oo'] : [sad ? '....oo' : '....wo', '....oo', 'tt..oo'];
+  c.rows(8, 11, [...eye, 'ttk...', 'kkk..u', talks ? '.kAc..' : '.kAA..']);
 }
 
 export function tavrin(pose: Pose): Canvas {

@@ -15,7 +15,9 @@ function skull(mood: Mood, talks: boolean): Canvas {
   const c = new Canvas(24, 36);
   const x = 12;
   const gape = talks || mood.mouth === 'open' || mood.mouth === 'o' ? 4 : 0;
-  const bend = { smile: 2, open: 2, grin: 2, smirk: 1, frown: -2, wave: -1, line: 0, teeth: 0, o: 0 }[mood.mouth];
+  const bend = { smile: 2, open: 2, grin: 2, smirk: 1, frown: -2, wave: -1, line: 0, teeth: 0, grit: -2, o: 0 }[
+    mood.mouth
+  ];
   if (gape) c.fill(box(5, 22, 14, gape + 3), 'wine');
   c.part(bone, box(4, 24 + gape, 16, 7), { line: 'iron' });
   c.part(bone, lathe(x, `1.4,7.6 3,9.4 6,10 15,10 18,9 20,8 ${24 + (gape ? -1 : 0)},7.6`), { depth: 3, line: 'ink' });

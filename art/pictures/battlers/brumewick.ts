@@ -45,6 +45,8 @@ const paw = (c: Canvas, x: number, y: number) =>
 /** They hang behind the body: one paw on the hip, the other beside him with the sword upright. */
 const vestoArms = () => {
   const c = new Canvas(104, 88);
+  // The neck, which the vest leaves free.
+  c.part(copper, lathe(52, '44,9 50,15 58,19 70,15'), { depth: 5 });
   c.part(white, polygon('85,62 92,62 92,7 88.5,1 85,7'), { depth: 3 });
   c.part(gold, box(79, 61, 19, 3), { depth: 1 });
   c.part(bark, box(86, 64, 5, 13), { depth: 1 });
@@ -58,8 +60,7 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
   const x = look === 'turned' ? 34 : 30;
   c.part(copper, ellipse(30, 17, 16, 14), { depth: 4 });
   // A short, broad muzzle: jowls hang over a lower jaw that stands out in front.
-  if (look === 'hurt') c.part(wine, ellipse(x, 32, 5, 5), { depth: 0 }).rows(x - 3, 29, ['w....w', 'w....w']);
-  else c.part(cream, ellipse(x, 33.4, 5.4, 3.6), { depth: 1, line: 'ink' }).rows(x - 3, 31, ['w....w']);
+  if (look !== 'hurt') c.part(cream, ellipse(x, 33.4, 5.4, 3.6), { depth: 1, line: 'ink' }).rows(x - 3, 31, ['w....w']);
   if (look === 'bliss') c.part(rose, rope(`${x},32,2.8 ${x},35.4,2.8`), { depth: 1 });
   c.part(cream, [pair(x, ellipse(x + 6, 26, 7, 6)), ellipse(x, 21, 6, 5)], { depth: 2 });
   c.rows(x - 5, 17, [
@@ -74,9 +75,21 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
   ]);
   c.rows(x - 11, 25, ['B..B', '..B.']).rows(x + 7, 25, ['B..B', '.B..']);
   if (look === 'hurt')
+    c.rows(x - 8, 27, [
+      '.....oooooo.....',
+      '..ooowwowwoooo..',
+      '.owwowwowwowwoo.',
+      'oowwowwowwowwwoo',
+      'ooooooooooooooooo',
+      'oo............oo',
+    ]);
+  if (look === 'hurt')
     c.part(bark, blob('14,13 12,4 19,6 22,0 28,4 34,0 38,5 46,3 46,13 38,9 30,11 22,9'), { depth: 2 })
-      .rows(19, 13, ['oo...', '..oo.', 'oo...'])
-      .rows(37, 13, ['...oo', '.oo..', '...oo']);
+      .rows(17, 10, ['....bbb', '.bbb...', 'b......'])
+      .rows(36, 10, ['bbb....', '...bbb.', '......b'])
+      .rows(18, 14, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....'])
+      .rows(36, 14, ['..oo..', '.owwo.', 'oowwoo', 'oooooo', '.oooo.'])
+      .rows(47, 3, ['..S..', '.SSS.', 'SwSSS', '.SSS.']);
   // The fringe hides his eyes; only a twinkle betrays what he watches.
   else {
     c.part(bark, blob('14,15 17,6 30,2 43,6 46,15 43,20 38,15 34,18 30,13 26,18 22,15 17,20'), {
@@ -405,7 +418,7 @@ export const brumewick: Pictures = {
     return c.outline('bone');
   }),
   ibcVestoArms: once(vestoArms),
-  ibcVestoBodyHurt: once(() => leaning(vesto())),
+  ibcVestoBodyHurt: once(() => leaning(vesto(), -12)),
   ibcVestoHead: frames(2, frame => vestoHead(frame ? 'turned' : 'alert'), 20),
   ibcVestoHeadWan: frames(2, () => vestoHead('bliss'), 10),
   ibcDogsAxe: once(axe),

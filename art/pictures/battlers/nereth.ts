@@ -148,8 +148,26 @@ const droppedArm: Part = (c, form) => {
   c.put(arm.mirrored());
 };
 
+/** A blow throws both arms wide; she never lets go of the spear. */
+const flungArm: Part = (c, form) => {
+  c.part(fur, rope(`${axis + 18},47,4 ${axis + 31},51,3.6 ${axis + 41},41,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 34},48.6,4.2 ${axis + 39},43,4.4`));
+  c.part(fur, ellipse(axis + 42.6, 37, 4.6), { line: 'plum' }).rows(axis + 40, 32, ['F.F.F', 'F.F.F']);
+};
+const flungSpear: Part = (c, form) => {
+  c.part(fur, rope(`${axis - 18},47,4 ${axis - 31},53,3.6 ${axis - 40},46,3.4`), { line: 'plum' });
+  c.part(steel, rope(`${axis - 54},84,1.4 ${axis - 31},11,1.4`), { depth: 1, raw: true });
+  c.part(ice, polygon(`${axis - 35},13 ${axis - 33.6},7 ${axis - 27.4},1.4 ${axis - 26},8 ${axis - 30},16`), {
+    depth: 2,
+    glows: true,
+  });
+  c.part(suits[form].metal, rope(`${axis - 33.4},52,4.2 ${axis - 38},48,4.4`));
+  c.part(fur, ellipse(axis - 42, 44, 4.6), { line: 'plum' }).rows(axis - 44, 42, ['F.F.', '.F.F']);
+};
+
 interface Stand {
   expression?: Expression;
+  struck?: boolean;
   armed?: boolean;
   wave?: number;
 }
@@ -160,9 +178,10 @@ type Layer = (typeof layers)[number];
 const painters: Readonly<Record<Layer, (c: Canvas, form: Form, stand: Stand) => unknown>> = {
   boots,
   hair: (c, form, { wave = 0 }) => hair(c, form, wave),
-  head: (c, form, { expression }) => (form === 'helmet' && !expression ? visor(c) : head(c, expression ?? 'neutral')),
-  restingArm,
-  spearArm: (c, form, { armed = true }) => (armed ? spearArm : droppedArm)(c, form),
+  head: (c, form, { expression, struck }) =>
+    form === 'helmet' && !expression ? visor(c, struck) : head(c, expression ?? 'neutral'),
+  restingArm: (c, form, { struck }) => (struck ? flungArm : restingArm)(c, form),
+  spearArm: (c, form, { armed = true, struck }) => (!armed ? droppedArm : struck ? flungSpear : spearArm)(c, form),
   chest,
   sheath,
 };
@@ -196,11 +215,11 @@ const piece = (layer: Layer, form: Form): Draw => once(() => fitted(layer, form)
 /** The whole captain in one picture, for the moments when she is hit. */
 const whole = (form: Form, stand: Stand = {}) => {
   const c = new Canvas(width, height);
-  for (const layer of layers) c.put(fitted(layer, form, stand));
-  return c;
+  for (const layer of ['sheath', ...layers.slice(0, -1)] as const) c.put(bare(layer, form, stand), 0, 0, 'ink');
+  return c.outline('bone');
 };
 
-const visor = (c: Canvas) => {
+const visor = (c: Canvas, struck = false) => {
   c.part(
     copper,
     [pair(axis, polygon(`${axis - 12},18 ${axis - 15},1.4 ${axis - 1},10`)), ellipse(axis, 19.6, 13.6, 12)],
@@ -209,9 +228,18 @@ const visor = (c: Canvas) => {
   c.rows(
     axis - 10,
     17,
-    ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
+    struck
+      ? [
+          'oooooooooooooooooooo',
+          'ooqqooooooooooooqqoo',
+          'ooooqqqooooooqqqoooo',
+          'ooqqooooooooooooqqoo',
+          '.oooooooooooooooooo.',
+        ]
+      : ['oooooooooooooooooooo', 'ooqqqooooooooooqqqoo', '.ooqqqqooooooqqqqoo.', '..oooooooooooooooo..'],
     { glows: true },
   );
+  if (struck) c.fill(rope(`${axis + 3},8,.6 ${axis + 1},11,.8 ${axis + 5},13,.8 ${axis + 3},16,.6`), 'ink');
   return c.fill(
     [
       rope(`${axis},22,.8 ${axis},31,.8`),
@@ -269,7 +297,7 @@ const faces: readonly Expression[] = [
   'sly',
   ['sad', { lids: undefined, mouth: 'line', sweat: true }],
   ['evil', { eyes: 'open' }],
-  ['cry', { tear: false, mouth: 'teeth', air: 'startled' }],
+  'pain',
   ['strain', { tear: true }],
   'laugh',
   'blank',
@@ -300,16 +328,21 @@ const dissolving = (frame: number) => {
 
 const bandage = (c: Canvas, x: number, y: number) =>
   c.part(white, ellipse(x, y, 4.6), { line: 'iron' }).rows(x - 3, y - 2, ['.f..f.', 'f..f..', '..f..f', '.f..f.']);
-const legs = (c: Canvas, top: number, spread: number) => {
+const legs = (c: Canvas) => {
   for (const side of [-1, 1]) {
     const hip = axis + side * 7;
-    c.part(
-      cobalt,
-      rope(`${hip},${top},6 ${hip + side * spread},${(top + 92) / 2},5.4 ${hip + side * spread * 0.8},92,4.6`),
-      { depth: 3 },
-    );
-    c.part(white, ellipse(hip + side * (spread * 0.8 + 2), 95, 7, 3.6));
+    c.part(cobalt, rope(`${hip},62,6 ${hip + side * 2},77,5.4 ${hip + side * 1.6},92,4.6`), { depth: 3 });
+    c.part(white, ellipse(hip + side * 3.6, 95, 7, 3.6));
   }
+};
+/** A lunge: one knee towards the guest, the other leg stretched far behind. */
+const lunge = (c: Canvas) => {
+  c.part(cobalt, rope(`${axis + 6},70,6.2 ${axis + 20},81,5.4 ${axis + 33},91,4.2`), { depth: 3 });
+  c.part(white, ellipse(axis + 37, 94.6, 7, 3.8));
+  c.part(cobalt, [rope(`${axis - 5},70,6.6 ${axis - 21},73,5.8`), rope(`${axis - 21},73,5.8 ${axis - 20},91,4.4`)], {
+    depth: 3,
+  });
+  c.part(white, ellipse(axis - 23, 95, 7.4, 3.6));
 };
 const shirt = (c: Canvas, top: number, bottom: number) =>
   c
@@ -393,15 +426,21 @@ export const nerethBattle: Pictures = {
   ibcNerethHelmet: piece('head', 'helmet'),
   ibcNerethLaugh: frames(2, frame => laughing(frame === 1), 3),
   ibcNerethEyebeam: once(() =>
-    new Canvas(90, 9).fill(polygon('0,4 90,0 90,9 0,5'), 'aqua').shining().fill(polygon('0,4 90,3 90,6 0,5'), 'white'),
+    new Canvas(90, 9)
+      .fill([ellipse(4, 4.5, 4.5), polygon('0,2 90,0 90,9 0,7')], 'teal')
+      .fill([ellipse(4, 4.5, 3.5), polygon('0,3 90,1 90,8 0,6')], 'signalCyan')
+      .shining()
+      .fill([ellipse(4, 4.5, 2.2), polygon('0,4 90,3 90,6 0,5')], 'white'),
   ),
-  ibcNerethMain: once(() => leaning(whole('plain', { expression: faces[39]! }))),
-  ibcNerethMainPain: once(() => leaning(whole('plain', { expression: 'strain' }), 6)),
+  ibcNerethMain: once(() => leaning(whole('plain', { expression: 'pain', struck: true }), 9)),
+  ibcNerethMainPain: once(() =>
+    leaning(whole('plain', { expression: ['pain', { eyes: 'squeezed', tear: true }], struck: true }), 12),
+  ),
   ibcNerethMainSad: once(() => leaning(whole('plain', { expression: 'cry', armed: false }))),
-  ibcNerethMainHelmet: once(() => leaning(whole('helmet'))),
+  ibcNerethMainHelmet: once(() => leaning(whole('helmet', { struck: true }), 9)),
   ibcNerethMainPause: once(() => whole('helmet')),
   ibcNerethMainEx: frames(3, frame =>
-    cracks(leaning(whole('ex', { expression: faces[39]!, armed: frame < 2 })), 2 + frame * 3),
+    cracks(leaning(whole('ex', { expression: 'pain', armed: frame < 2, struck: true }), 9), 2 + frame * 3),
   ),
   ibcNerethShocked: once(() => whole('plain', { expression: 'shock', armed: false })),
   ibcNerethFatal: frames(
@@ -416,7 +455,7 @@ export const nerethBattle: Pictures = {
   ibcNerethSmear: frames(3, slash, 2),
   ibcNerethDate: once(() => {
     const c = new Canvas(width, 100);
-    legs(c, 62, 2);
+    legs(c);
     for (const side of [-1, 1]) {
       c.part(fur, rope(`${axis + side * 13},28,3.8 ${axis + side * 20},40,3.4 ${axis + side * 18},51,3.2`), {
         line: 'cherry',
@@ -431,7 +470,7 @@ export const nerethBattle: Pictures = {
     dated((c, frame) => dateArm(c, frame * 2)),
     8,
   ),
-  ibcNerethDateLegs: once(() => dated(c => legs(c, 70, 12))(0)),
+  ibcNerethDateLegs: once(() => dated(lunge)(0)),
   ibcNerethDateTorso: once(() => dated(c => shirt(c, 41, 71))(0)),
   ibcNerethDateSpear: frames(
     2,

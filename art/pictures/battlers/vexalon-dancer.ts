@@ -99,6 +99,7 @@ const lips: Readonly<Record<Mouth, readonly string[]>> = {
   frown: ['...CC.CC...', '.CCCCCCCCC.', 'CCccccccCCC', 'C.........C'],
   wave: ['.CCC...CCC.', 'CCCCCCCCCCC', 'cc..ccc..cc'],
   teeth: ['.CCCCCCCCCCC.', 'CwowwowwowwoC', 'CoooooooooooC', 'CwowwowwowwoC', '.ccccccccccc.'],
+  grit: ['...CCCCCCC...', '.CCwowwowwCC.', 'CwwowwowwowwC', 'CCccccccccccC', '.c.........c.'],
   o: ['..CC.CC..', '.CCWWWCC.', '.CWWWWWC.', '.cWWWWWc.', '..ccccc..'],
 };
 

@@ -82,6 +82,12 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     c.fill(rope(`${cx - baseX},${cy},.8 ${cx},${cy + bow},.9 ${cx + baseX},${cy},.8`), tints.line);
     return;
   }
+  if (kind === 'squeezed') {
+    const [outer, inner] = [cx + side * baseX, cx - side * baseX];
+    c.fill(rope(`${outer},${cy - baseY * 0.6},.9 ${inner},${cy + 0.4},.9`), tints.line);
+    c.fill(rope(`${inner},${cy + 0.4},.9 ${outer},${cy + baseY * 0.7},.9`), tints.line);
+    return;
+  }
   const [rx, ry] = wide ? [baseX + 0.5, baseY + 0.5] : [baseX, baseY];
   const ball = c.blank();
   const small = baseX === 4;
@@ -163,6 +169,10 @@ const smallMouths: Readonly<Record<Mouth, readonly [readonly string[], readonly 
     ['.oooooooooo.', 'owwowwwwowwo', 'oooooooooooo', 'owwowwwwowwo', '.oooooooooo.'],
     ['.oooooooooo.', 'owwowwwwowwo', 'ommmmmmmmmmo', 'owwowwwwowwo', '.oooooooooo.'],
   ],
+  grit: [
+    ['...oooooo...', '.oowwowwooo.', 'owwowwowwowo', 'owoooooooowo', 'oo........oo'],
+    ['...oooooo...', '.oowwowwooo.', 'owwowwowwowo', 'ommmmmmmmmmo', 'owwoooooowwo', 'oo........oo'],
+  ],
   o: [
     ['..oooo..', '.ommmmo.', '.ommmmo.', '.orrrro.', '..oooo..'],
     ['..oooo..', '.ommmmo.', 'ommmmmmo', 'ommmmmmo', '.orrrro.', '..oooo..'],
@@ -207,6 +217,14 @@ function wideMouth(c: Canvas, x: number, y: number, half: number, mouth: Mouth, 
         .map((part, index) => `${x + half * part},${y + (index % 2 ? -1.2 : 1.2) - more / 3},.8`)
         .join(' '),
     );
+  } else if (mouth === 'grit') {
+    const arch = (inset: number) =>
+      where(
+        (px, py) =>
+          Math.abs(px - x) < half + 1 - inset && Math.abs(py - y - ((px - x) / half) ** 2 * 3) < 3 + more / 2 - inset,
+      );
+    c.fill(arch(0), tints.line).fill(arch(1), tints.teeth);
+    for (let tooth = -half + 2; tooth < half; tooth += 3) c.fill(box(Math.round(x + tooth), y - 2, 1, 7), tints.line);
   } else if (mouth === 'teeth') {
     const wide = Math.round(half) + 1;
     c.fill(box(x - wide, y - 2, 2 * wide, 5 + more), tints.line);

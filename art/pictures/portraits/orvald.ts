@@ -131,7 +131,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Pensive: ['tired', { lids: [0.36, 0.4] }],
   PensiveSmile: ['tired', { lids: [0.36, 0.4], mouth: 'smile', air: 'glad' }],
   Side: 'side',
-  Smacked: ['cry', { tear: false, mouth: 'open', sweat: true }],
+  Smacked: ['pain', { air: 'startled' }],
   Wat: ['doubt', { mouth: 'o' }],
   WhatHaveYouDone: ['fear', { sweat: false, air: 'startled' }],
   WhatYouDoin: ['think', { mouth: 'frown' }],

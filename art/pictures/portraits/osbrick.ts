@@ -9,7 +9,7 @@ const { bone, gold } = stuff;
 /** How far the drawer stands open, and how the edge over it bends. */
 function drawer(mood: Mood, talks: boolean): readonly [open: number, bend: number] {
   const { mouth } = mood;
-  const bend = { smile: 5, open: 5, grin: 5, smirk: 2, frown: -4, wave: -3, line: 0, teeth: 0, o: 0 }[mouth];
+  const bend = { smile: 5, open: 5, grin: 5, smirk: 2, frown: -4, wave: -3, line: 0, teeth: 0, grit: -2, o: 0 }[mouth];
   const open = mouth === 'o' ? 8 : mouth === 'open' ? 5 : mouth === 'smile' ? 1 : 0;
   return talks ? [open + 4, Math.max(0, bend - 2)] : [open, bend];
 }

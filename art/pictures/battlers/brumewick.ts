@@ -88,7 +88,8 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
       .rows(17, 10, ['....bbb', '.bbb...', 'b......'])
       .rows(36, 10, ['bbb....', '...bbb.', '......b'])
       .rows(18, 14, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....'])
-      .rows(36, 14, ['..oo..', '.owwo.', 'oowwoo', 'oooooo', '.oooo.'])
+      .rows(36, 14, ['....oo', '..ooo.', 'oo....', '..ooo.', '....oo'])
+      .rows(16, 19, ['S.', 'SS', 'wS'])
       .rows(47, 3, ['..S..', '.SSS.', 'SwSSS', '.SSS.']);
   // The fringe hides his eyes; only a twinkle betrays what he watches.
   else {
@@ -162,15 +163,21 @@ const axe = () => {
 // ---- Lesserdog: terrier in a bucket; kindness goes into the neck.
 
 const terrierTail = (c: Canvas, wag = 0) =>
-  c.part(white, rope(`59,68,4 66,${62 - wag * 3},3.4 67.6,${52 + wag * 4},2.8`));
+  c.part(white, rope(`16,86,3.6 8,${80 - wag * 3},3.2 6,${70 + wag * 3},2.4`));
+/** He sits, as dogs do before a hand that might have something in it. */
 const terrierBody = (c: Canvas) => {
-  c.part(white, [rope('28,78,4.6 27,90,4'), rope('56,78,4.6 57,90,4')]);
-  c.part(white, [ellipse(42, 70, 21, 13), ellipse(31, 66, 11, 12)], { depth: 5, drop: 3 });
   // The neck begins here and goes on for as long as he is petted.
-  c.part(white, box(23, 46, 18, 18), { depth: 2 });
-  c.part(steel, lathe(42, '59,13 65,20 74,20 80,13'), { depth: 4 });
-  c.part(cherry, ellipse(42, 70, 4.6));
-  c.rows(39, 68, ['w.w.w', '.www.', 'w.w.w']);
+  c.part(white, [box(23, 46, 18, 12), blob('23,50 41,50 47,60 48,72 44,88 20,92 11,86 11,74 17,62')], {
+    depth: 4,
+    drop: 2,
+  });
+  c.part(steel, blob('21,55 42,55 49,64 47,74 36,79 22,76 15,68'), { depth: 4 });
+  c.part(cherry, ellipse(41, 66, 4.6));
+  c.rows(38, 64, ['w.w.w', '.www.', 'w.w.w']);
+  c.part(white, [ellipse(21, 83, 11, 9.4), ellipse(26, 91.4, 9, 3.2)], { depth: 3, line: 'mist' });
+  c.part(white, [rope('38,76,4 39,88,3.4'), ellipse(42, 91.4, 6, 3.2)], { depth: 2, line: 'mist' });
+  c.part(white, [rope('46,74,4 48,88,3.4'), ellipse(51, 91.4, 6, 3.2)], { depth: 2, line: 'mist' });
+  c.rows(43, 91, ['F..F', 'F..F']).rows(52, 91, ['F..F', 'F..F']).rows(30, 91, ['F..F', 'F..F']);
 };
 const terrierHead = (hurt: boolean) => {
   const c = new Canvas(40, 38);
@@ -180,10 +187,11 @@ const terrierHead = (hurt: boolean) => {
   if (hurt) c.part(wine, ellipse(27, 31.4, 5, 3.4), { depth: 1, line: false }).rows(13, 24, ['S', 'S']);
   const beard = hurt ? '21,33 31,35 31,37 27,36 25,37 21,37' : '22,31 33,32 33,36 29,34 28,37 25,34 22,36';
   c.part(white, blob(beard), { depth: 1, line: 'mist' });
-  c.part(clay, blob('4,19 11,19 10,29 6,31 3,26'), { depth: 2 });
+  c.part(clay, blob('3,18 12,18 13,27 9,34 4,32 1.6,25'), { depth: 3 });
   c.fill(ellipse(35, 27.4, 2.4, 2.2), 'ink');
   c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
-  c.part(copper, rope('2.4,17,1 6,3.6,1.1 19,3.6,1.1 22.6,17,1'), { depth: 0, raw: true });
+  // The handle goes under his chin.
+  c.part(copper, rope('13.6,19,.9 16,30,.9 20,35,.9'), { depth: 0, raw: true, line: false });
   c.rows(17, 20, hurt ? ['o..o', '.oo.', 'o..o'] : ['.oo.', 'owoo', 'oooo']);
   return c.outline('bone').fill(box(1, 37, 18, 1), 'white');
 };

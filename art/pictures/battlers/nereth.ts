@@ -150,9 +150,9 @@ const droppedArm: Part = (c, form) => {
 
 /** A blow throws both arms wide; she never lets go of the spear. */
 const flungArm: Part = (c, form) => {
-  c.part(fur, rope(`${axis + 18},47,4 ${axis + 31},51,3.6 ${axis + 41},41,3.4`), { depth: 2, line: 'plum' });
-  c.part(suits[form].metal, rope(`${axis + 34},48.6,4.2 ${axis + 39},43,4.4`));
-  c.part(fur, ellipse(axis + 42.6, 37, 4.6), { line: 'plum' }).rows(axis + 40, 32, ['F.F.F', 'F.F.F']);
+  c.part(fur, rope(`${axis + 18},47,4 ${axis + 30},48,3.6 ${axis + 40},56,3.4`), { depth: 2, line: 'plum' });
+  c.part(suits[form].metal, rope(`${axis + 33},50,4.2 ${axis + 38},54,4.4`));
+  c.part(fur, ellipse(axis + 43.6, 59.6, 4.8), { line: 'plum' }).rows(axis + 43, 58, ['.F.', 'F.F', '.F.']);
 };
 const flungSpear: Part = (c, form) => {
   c.part(fur, rope(`${axis - 18},47,4 ${axis - 31},53,3.6 ${axis - 40},46,3.4`), { line: 'plum' });

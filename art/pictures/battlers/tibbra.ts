@@ -8,6 +8,9 @@ const { bark, cherry, copper, cream, gold, plum, rose, violet, white } = stuff;
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
 
+/** A spider's leg is ringed, and dark at the tip. */
+const banded = (part: Canvas) => part.weave('copper', 'bark', (x, y) => (x + y) % 9 < 3);
+
 const spider = {
   legs: () => {
     const c = new Canvas(44, 20);
@@ -47,23 +50,23 @@ const spider = {
   /** The eyes are parts of their own; here is what they look out of, and the fangs above the collar. */
   head: (hurt = false) => {
     const c = new Canvas(56, 38)
-      .part(bark, pair(28, rope('36,8,5 44,7,3.6')), { depth: 2 })
-      .part(copper, [ellipse(28, 16.6, 16, 15), ellipse(28, 28, 9, 9)], { depth: 4, drop: 3 })
-      .fill(pair(28, ellipse(40, 20, 2.6, 1.8)), 'salmon');
-    if (hurt) c.fill(ellipse(28, 23.4, 6, 4.4), 'wine');
-    return c
-      .rows(20, 20, [
-        'o..............o',
-        'oo............oo',
-        '.oooooooooooooo.',
-        '.owwwo....owwwo.',
-        '.owwwo....owwwo.',
-        '..owwo....owwo..',
-        '..owwo....owwo..',
-        '...owo....owo...',
-        '...ow......wo...',
-      ])
-      .outline('bone');
+      .part(bark, [ellipse(28, 13, 19, 12), pair(28, rope('44,14,3.4 45,24,2.2'))], { depth: 3 })
+      .part(copper, [ellipse(28, 17.4, 15, 14.4), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3 });
+    // The smallest two of her eight eyes; the others blink by themselves. No mouth: two jaws, and on each a fang.
+    c.fill(pair(28, ellipse(40, 20.5, 1.7)), 'ink');
+    const apart = hurt ? 5.4 : 3.6;
+    c.part(bark, pair(28, ellipse(28 + apart, 25.4, 3.6, 4.6)), { depth: 1 });
+    for (const side of [-1, 1])
+      c.part(
+        white,
+        polygon(`${28 + side * (apart + 2)},28 ${28 + side * (apart - 2)},28 ${28 + side * (apart - 1)},32`),
+        {
+          depth: 0,
+          raw: true,
+          line: 'ink',
+        },
+      );
+    return c.outline('bone');
   },
   /** A bun, rolled like a pastry and held by a pin. */
   hair: () =>
@@ -75,22 +78,20 @@ const spider = {
       .outline('bone'),
   arm1: (wave: number) =>
     new Canvas(36, 24)
-      .part(copper, rope(`3.6,8,2.6 16,${16 - wave},2.4 28,${10 + wave},2.4`))
-      .part(white, ellipse(31, 9 + wave, 3.4), { depth: 1 })
+      .part(copper, rope(`3.6,8,2.6 17,${5 - wave / 2},2.2 31,${19 + wave},1.2`), { depth: 1, detail: banded })
       .outline('bone'),
   upper: (width: number, height: number) =>
     new Canvas(width, height)
-      .part(copper, rope(`3.4,4,2.4 ${width - 3},${height - 3},2.4`), { depth: 1 })
+      .part(copper, rope(`3.4,4,2.4 ${width - 3},${height - 3},2.2`), { depth: 1, detail: banded })
       .outline('bone'),
   fore: () =>
     new Canvas(10, 13)
-      .part(copper, rope('3,10,2 6.4,5,2'), { depth: 1 })
-      .part(white, ellipse(6.4, 4, 2.6), { depth: 1 })
+      .part(copper, rope('3,10,2.2 6.4,3,1.2'), { depth: 1 })
+      .part(bark, ellipse(6.6, 3, 1.6), { depth: 1 })
       .outline('bone'),
   arm3: () =>
     new Canvas(20, 30)
-      .part(copper, rope('3.4,27,2.4 13,20,2.3 13,8,2.3'), { depth: 1 })
-      .part(white, ellipse(13, 5, 3.4), { depth: 1 })
+      .part(copper, rope('3.4,27,2.2 14,19,2.2 10,3,1.1'), { depth: 1, detail: banded })
       .outline('bone'),
   teapot: () =>
     new Canvas(28, 22)
@@ -110,7 +111,6 @@ const spiderEye = (size: number) => (frame: number) => {
   const middle = size / 2;
   if (frame) return c.fill(rope(`1,${middle},.8 ${middle},${middle + 1},.9 ${size - 1},${middle},.8`), 'ink');
   c.fill(ellipse(middle, middle, middle), 'ink');
-  c.fill(ellipse(middle, size * 0.74, size / 3.4, size / 7), 'orchid');
   return c.fill(box(Math.round(size * 0.25), Math.round(size * 0.2), size > 6 ? 2 : 1, size > 6 ? 2 : 1), 'white');
 };
 /** Put together as the game does it, her eyes squeezed shut. */
@@ -124,15 +124,38 @@ const struck = () => {
   both(spider.arm1(2), 9, 36);
   both(spider.upper(13, 15), 8, 44);
   both(spider.fore(), 21, 42);
-  both(spider.teapot(), 30, 52);
+  // Both pots have left her hands.
+  both(spider.teapot().turned(), 34, 84);
   both(spider.upper(14, 16), 2, 59);
   both(spider.arm3(), 16, 73);
   place(spider.pants(), -32, 48);
   both(spider.hair(), 18, 107);
   place(spider.head(true), -28, 89);
   place(spider.shirt(), -20, 60);
-  c.rows(66, 38, ['o..o..........o..o', '.oo............oo.', 'o..o..........o..o']);
-  return c.rows(69, 32, ['oo.......oo', '...........', '....ooo....']);
+  for (const [x, y] of [
+    [31, 62],
+    [27, 70],
+    [117, 62],
+    [122, 71],
+  ] as const)
+    c.part(copper, ellipse(x, y, 1.6, 2.6), { depth: 1 });
+  c.rows(62, 36, [
+    'ooo....................ooo',
+    '..ooo................ooo..',
+    '....ooo............ooo....',
+    '..ooo................ooo..',
+    'ooo....................ooo',
+    'S.......................S.',
+    'SS.....................SS.',
+    'wS.....................wS.',
+  ]);
+  return c.rows(67, 31, [
+    'o.o..........o.o',
+    '.o............o.',
+    'o.o...o.o....o.o',
+    '.......o........',
+    '......o.o.......',
+  ]);
 };
 const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
   for (const side of [-1, 1])
@@ -179,7 +202,7 @@ export const tibbraPictures: Pictures = {
   ibcTibbraEye1: frames(3, frame => spiderEye(9)(frame % 2), 2),
   ibcTibbraEye2: frames(3, frame => spiderEye(5)(frame % 2), 2),
   ibcTibbraEye3: frames(3, frame => spiderEye(5)(frame % 2), 2),
-  ibcTibbraHurt: once(() => leaning(struck())),
+  ibcTibbraHurt: once(() => leaning(struck(), 10)),
   ibcTibbraDustrus: once(() =>
     new Canvas(26, 40)
       .part(violet, lathe(13, '1,.6 12,4 24,10 32,11 38,6'), { depth: 4, rim: 2 })

@@ -7,7 +7,8 @@ import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import { hedge, icicles, rime } from '../rime';
 import type { Site } from '../site';
 import { braidedRug, runner } from '../textiles';
-import { landmarks, road } from './brumewick-road';
+import { road } from './brumewick-road';
+import { landmarks } from './brumewick-sights';
 import { type HomeColours, home, woodenDoor } from './homes';
 
 const fronts = ['Bonehouse', 'Capture', 'House', 'Innshop', 'Moopshop', 'Police', 'Tomery', 'Torvashs'] as const;

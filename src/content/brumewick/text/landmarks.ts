@@ -23,7 +23,7 @@ export const landmarks = sights({
     beside: ['plain', 'Five capes. He only has the one neck.'],
     dead: 'Five capes hang on the line. They have been there a while.',
     moving: ['Four capes hang on the line.', 'The fifth is packed. It took two people to fold it.'],
-    usual: ['Five capes hang on a line, frozen stiff.', 'Each has a tag: MONDAY, TUESDAY, HERO, THURSDAY, FRIDAY.'],
+    usual: ['Five capes hang on a line, frozen stiff.', 'The tags say MONDAY, TUESDAY, HERO.'],
   },
   s_vesto_view: {
     rescued: 'You count the windows of the town. All of them are dark, and nobody minds.',
@@ -53,7 +53,7 @@ export const landmarks = sights({
     beside: ['plainClosed', 'It says: zero. He is about to be right.'],
     dead: 'TRAVELERS STOPPED, says the board. The chalk has run.',
     moving: ['TRAVELERS STOPPED: 1.', 'TRAVELERS WHO BECAME FRIENDS: 1. The second one is framed.'],
-    usual: ['TRAVELERS STOPPED SO FAR: 0.', 'A 1 has been chalked over it, and wiped off again. It was a bird.'],
+    usual: ['TRAVELERS STOPPED SO FAR: 0.', 'There was a 1, but that was a bird.'],
   },
   s_pacing_bench: {
     rescued: 'You sit down. The bench creaks hello.',

@@ -56,35 +56,6 @@ const crosswordScreen = (variant: Variant): Drawing => {
   return still(c.outline('ink'));
 };
 
-/** A board of tiles: which are lit tells how far the puzzle has come. */
-const chips = (columns: number, rows: number, count: number) =>
-  moving([columns * 14 + 12, rows * 14 + 12], count, 4, (c, frame) => {
-    c.fill(box(1, 1, c.width - 2, c.height - 2), 'iron')
-      .fill(box(1, 1, c.width - 2, 1), 'mist')
-      .fill(box(4, 4, c.width - 8, c.height - 8), 'ink');
-    const solved = frame === count - 2;
-    const hint = frame === count - 7;
-    for (let row = 0; row < rows; row++)
-      for (let column = 0; column < columns; column++) {
-        const index = column + row * columns;
-        const lit = solved || (frame < count - 2 && chanceAt(index, frame, 12) < 0.3 + (0.5 * frame) / count);
-        const colour: Colour =
-          frame === count - 1
-            ? 'signalRed'
-            : hint && index === columns - 1
-              ? 'signalYellow'
-              : solved
-                ? 'signalGreen'
-                : 'signalCyan';
-        const [x, y] = [7 + column * 14, 7 + row * 14];
-        c.fill(box(x, y, 12, 12), lit || hint ? mix(colour, 'ink', 0.45) : 'pitch').fill(
-          box(x + 1, y + 1, 10, 10),
-          lit || (hint && index === columns - 1) || frame === count - 1 ? colour : 'slate',
-        );
-        c.fill(box(x + 2, y + 2, 4, 1), lit ? 'white' : 'iron');
-      }
-  });
-
 const tile = moving([20, 20], 2, 4, (c, frame) => {
   c.fill(box(1, 1, 18, 18), frame ? 'teal' : 'slate')
     .fill(box(1, 1, 18, 1), frame ? 'ice' : 'iron')
@@ -161,8 +132,6 @@ export const brumewickScreens: Pictures = {
   iooSNoise: noise,
   iooSCrossword: note,
   iooSCrosswordScreen: crosswordScreen,
-  iooSPuzzle1: chips(5, 3, 6),
-  iooSPuzzle2: chips(6, 4, 13),
   iooSPuzzle3Tile: tile,
   iooSTindralo: tindralo,
   iooSWidescreen: widescreen,

@@ -1,5 +1,6 @@
 import type { Drawing, Variant } from '#art/types';
 import type { Pictures } from '../forms';
+import { brumewickChips } from './brumewick-chips';
 import { brumewickRooms } from './brumewick-rooms';
 import { brumewickScreens } from './brumewick-screens';
 import { brumewickStreet } from './brumewick-street';
@@ -18,6 +19,7 @@ const props: Pictures = {
   ...outlands,
   ...brumewickStreet,
   ...brumewickRooms,
+  ...brumewickChips,
   ...brumewickScreens,
   ...foundryHomes,
   ...foundryWorks,

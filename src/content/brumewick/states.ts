@@ -1,5 +1,8 @@
 // What Brumewick remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
+import type { KintarRectangle } from '#engine/scene';
+import type { KintarText } from '#engine/text';
+import type { Tile } from './story/tiles';
 
 interface RoomStates {
   /**
@@ -15,6 +18,13 @@ interface RoomStates {
     ablaze?: boolean;
     fail?: boolean;
     step?: boolean;
+  };
+  /** The sixteen tiles: which of them are to be lit, the line that has been chosen, and what shows all that. */
+  s_puzzle3: {
+    isWanted?: (tile: Tile) => boolean;
+    chosen?: Tile[number];
+    beam?: KintarRectangle;
+    signs?: KintarText[];
   };
 }
 

@@ -1,7 +1,8 @@
 import type { Face, KintarCharacter } from '#engine/scene';
 import { renderer } from '#game/core';
 
-const next: Readonly<Record<Face, Face>> = { up: 'left', left: 'down', down: 'right', right: 'up' };
+/** How somebody turns around themselves. */
+export const nextFace: Readonly<Record<Face, Face>> = { up: 'left', left: 'down', down: 'right', right: 'up' };
 
 /** The hole in the road: where one takes off, and where one lands. */
 const edges = { left: { takeOff: 235, landing: 230 }, right: { takeOff: 285, landing: 290 } };
@@ -27,7 +28,7 @@ export async function leap(
     // Fastest at the top.
     const below = jumper.y - top;
     await renderer.pause(below > 20 ? 133 : below > 10 ? 99 : 66);
-    jumper.face = next[jumper.face];
+    jumper.face = nextFace[jumper.face];
   }
   await flight;
   if (end !== undefined) {

@@ -8,4 +8,10 @@ export const truetext = {
   // The crossword: walked around it, or read it.
   gribb5: tell('That paper was ironed. Somebody made an effort.'),
   gribb6: tell('Eight letters. It can only be APPROVED.'),
+  // The machine has counted how dangerous the child is, or was not allowed to.
+  gribb7: tell('Zero. Now he has no reason to catch you, and he knows it.'),
+  gribb8: tell('He asked twice, and he took no for an answer.'),
+
+  // Osbrick has asked about his spaghetti.
+  osbrick1: tell('He has two forks in his belt. One of them still has its price tag.'),
 };

@@ -1,6 +1,6 @@
 // Floors that have to be remembered: a button in each column, shown one after the other.
 import { sounds } from '#assets';
-import { held, pictureOf, sayBelow, tagged } from '#content/common/stage';
+import { blink, held, pictureOf, sayBelow, tagged } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation } from '#engine/scene';
 import { player } from '#framework';
@@ -147,17 +147,4 @@ export class Board {
     await blink(show, [button.wrong, button.wrongToo], button.idle);
     sounds.noise.instance(renderer);
   }
-}
-
-/** How something that has been done wrong flashes before it is as it was. */
-export async function blink(show: (frame: number) => void, [a, b]: readonly [number, number], rest: number) {
-  show(a);
-  await renderer.pause(200);
-  for (const frame of [b, a, b]) {
-    show(frame);
-    await renderer.pause(75);
-  }
-  show(a);
-  await renderer.pause(350);
-  show(rest);
 }

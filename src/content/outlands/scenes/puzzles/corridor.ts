@@ -1,13 +1,12 @@
 // Corridors with pads that wake up when somebody comes near. They can be crossed while they blink, at a walk.
 import { sounds } from '#assets';
-import { pictureOf, tagged } from '#content/common/stage';
+import { blink, pictureOf, tagged } from '#content/common/stage';
 import type { KintarValueRandom, PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { player, rand_rad } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { phase } from '../../stage/phase';
-import { blink } from './board';
 
 interface CorridorOptions {
   room: string;

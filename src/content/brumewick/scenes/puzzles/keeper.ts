@@ -1,0 +1,115 @@
+// Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
+import { walkOff } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { choicer, dialogue, notifier, player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { reaches } from '../../stage';
+import { trueSpaghettiState } from '../../story';
+import { brumewickText } from '../../text';
+import { enter } from '../brothers/cast';
+import { isPastGap } from './boards';
+
+const text = brumewickText.a_brumewick;
+
+/** He goes on ahead, and fades into the fog. */
+export const goAhead = (osbrick: KintarCharacter, x: number): Promise<void> =>
+  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x }));
+
+/** Left a plate on the road, and waits behind the gate to hear about it. */
+export async function askAboutSpaghetti(): Promise<void> {
+  const { n } = SAVE.data;
+  if (world.genocide || n.state_osbrick_spaghet >= 1) return;
+  if (world.edgy) {
+    n.state_osbrick_spaghet = 2;
+    return;
+  }
+  const osbrick = enter('osbrick', [565, 80], 'right');
+  if (!(await reaches(osbrick.x - 50))) return;
+
+  game.movement = false;
+  player.face = 'right';
+  await notifier(osbrick, false, 45);
+  osbrick.face = 'left';
+  const carried = SAVE.storage.inventory.contents.includes('spaghetti');
+  const isGone = !carried && trueSpaghettiState() === 2;
+  await dialogue('auto', ...(carried ? text.osbrspaghet1a() : text.osbrspaghet1(isGone)));
+  const answer = choicer.result;
+  n.state_osbrick_spaghet = isGone || answer === 1 ? 2 : 1;
+  await dialogue('auto', ...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
+  goAhead(osbrick, 590);
+  if (!SAVE.data.b.oops) await dialogue('auto', ...text.truetext.osbrick1);
+  game.movement = true;
+}
+
+/** He shows his second board, and stays to see somebody solve it. */
+export async function showSecondBoard(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.moreChipsSolved || world.edgy) return;
+  const isNew = n.plot < at.moreChips;
+  const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
+  osbrick.anchor.set(0, 1);
+  osbrick.size.set(25, 5);
+  Object.assign(osbrick.metadata, { args: ['osbrsinter'], barrier: true, interact: true, name: 'brumewick' });
+  if (isNew) introduceBoard(osbrick);
+  if (!world.postnoot) await congratulate(osbrick);
+}
+
+async function introduceBoard(osbrick: KintarCharacter): Promise<void> {
+  const { n } = SAVE.data;
+  if (!(await reaches(60))) return;
+  game.movement = false;
+  n.plot = at.moreChips;
+  player.face = 'right';
+  await dialogue('dialoguerBottom', ...text.osbrpuzzle1);
+  if (world.postnoot) {
+    n.plot = at.moreChipsSolved;
+    world.nootflags.add('s_puzzle2');
+    await osbrick.walk(renderer, 4, { x: 180 });
+    await renderer.pause(850);
+    osbrick.face = 'left';
+    await renderer.pause(1250);
+    await dialogue('dialoguerBottom', ...text.osbrpuzzle1b);
+    goAhead(osbrick, 490);
+  } else {
+    await osbrick.walk(renderer, 4, { x: 230 }, { y: 25 });
+    osbrick.face = 'down';
+    await renderer.pause(850);
+    await dialogue('dialoguerBottom', ...text.osbrpuzzle1a);
+  }
+  game.movement = true;
+}
+
+async function congratulate(osbrick: KintarCharacter): Promise<void> {
+  const { n } = SAVE.data;
+  const { room } = game;
+  await renderer.when(() => game.room !== room || (n.plot >= at.moreChipsSolved && game.movement));
+  if (game.room !== room) return;
+  game.movement = false;
+  const { osbrpuzzle2a: alone, osbrpuzzle2b: helped, osbrpuzzle2c: told } = text;
+  const share = [alone, helped, helped, helped, told][n.plot_puzzlecheck];
+  await dialogue('auto', ...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
+  osbrick.metadata.barrier = osbrick.metadata.interact = false;
+  walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
+  game.movement = true;
+}
+
+/** Three hints, each a little bigger, and then the answer, if somebody really wants it. */
+export async function help(): Promise<void> {
+  const { n } = SAVE.data;
+  const say = (lines: string[]) => dialogue('auto', ...lines);
+  if (n.plot_puzzlecheck < 2) {
+    await say(n.plot_puzzlecheck === 0 ? text.osbrsolu1 : text.osbrsolu2);
+    n.plot_puzzlecheck++;
+  } else if (n.plot_puzzlecheck < 4) {
+    const isNew = n.plot_puzzlecheck === 2;
+    if (isNew) await say(text.osbrsolu3);
+    n.plot_puzzlecheck = 3;
+    await say(text.osbrsolu3a());
+    if (choicer.result === 0) {
+      await say(text.osbrsolu3a1());
+      n.plot_puzzlecheck = 4;
+    } else if (isNew) await say(text.osbrsolu3a2);
+  } else await say(isPastGap() ? text.osbrsolu5 : text.osbrsolu4);
+}

@@ -1,0 +1,208 @@
+// A machine that counts whatever somebody wants to know. It takes ten seconds, and everybody holds their breath.
+import { content, music, sounds } from '#assets';
+import { characters, hornkin } from '#content/common';
+import { fadeAway, fadeOut } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import { type KintarCharacter, KintarSprite } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import {
+  antifreeze,
+  choicer,
+  dialogue,
+  instance,
+  notifier,
+  postSIGMA,
+  temporary,
+  ultimaFacer,
+  world,
+} from '#framework';
+import { events, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { interlude, nextFace, reaches } from '../../stage';
+import { brumewickText } from '../../text';
+import { enter } from '../brothers/cast';
+import { mourningSong } from '../brothers/maze';
+
+const text = brumewickText.a_brumewick;
+const say = (lines: string[]) => dialogue('auto', ...lines);
+
+/** The machine's screen, with what it shows at the moment. */
+function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
+  const count = new KintarText({
+    alpha: 0.8,
+    anchor: 0,
+    content: shown,
+    fill: 0xf0f0dd,
+    fontFamily: content.fOsbrick,
+    fontSize: 20,
+    position: { x: 21, y: 5.25 },
+    spacing: { x: -2 },
+  });
+  const screen = new KintarSprite({
+    frames: [content.iooSSmallscreen],
+    objects: [count],
+    position: { x: 141, y: -29 },
+    priority: 9999,
+  });
+  return { screen, count };
+}
+
+const showNote = () => instance('main', 'puzzlenote')!.object.alpha.set(Number(hasNote()));
+const hasNote = () => SAVE.data.b.s_state_puzzlenote && SAVE.data.n.plot !== at.fieldOpen;
+
+export async function enterMachineRoom(): Promise<void> {
+  showNote();
+  if (SAVE.data.n.plot < at.machine) await (world.genocide ? countForEverybody() : world.edgy ? walkAway() : present());
+  else if (!postSIGMA() && (world.genocide || (!world.edgy && !SAVE.data.b.s_state_puzzlenote)))
+    temporary(smallScreen('0').screen, 'main');
+}
+
+/** Osbrick shows his favorite machine, and asks it about the child. */
+async function present(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const gribb = enter('gribb', [250, 65], 'left');
+  gribb.anchor.set(0, 1);
+  gribb.size.set(25, 5);
+  Object.assign(gribb.metadata, { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick' });
+  const osbrick = enter('osbrick', [250, 105], 'left');
+  if (!(await reaches(70))) return;
+
+  SAVE.data.n.plot = at.machine;
+  await interlude(async () => {
+    await antifreeze([loading, renderer.pause(850)]);
+    const song = music.osbrick.instance(renderer);
+    await renderer.pause(650);
+    await say(text.osbrick6());
+    if (choicer.result === 1) await say(text.osbrick7());
+    const refuses = choicer.result === 1;
+    if (refuses) {
+      fadeOut(song, 1500).then(() => content.amOsbrick.unload());
+      await say(text.osbrick8);
+      SAVE.data.b.s_state_puzzlenote = true;
+      showNote();
+    } else await smallScreenRoll(osbrick, song);
+    gribb.face = 'right';
+    await spinAway(osbrick);
+    await renderer.pause(650);
+    gribb.face = 'left';
+    await renderer.pause(450);
+    await gribb.walk(renderer, 3, { x: 160 }, { y: 47 });
+    gribb.face = 'down';
+    gribb.on('tick', () => {
+      gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
+    });
+    if (!SAVE.data.b.oops) await say(refuses ? text.truetext.gribb8 : text.truetext.gribb7);
+  });
+}
+
+/** He has heard what has happened behind the child, and can't think of a puzzle for it. */
+async function walkAway(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const osbrick = enter('osbrick', [250, 80], 'right', 'osbrickStark');
+  if (!(await reaches(70))) return;
+
+  SAVE.data.n.plot = at.machine;
+  await interlude(async () => {
+    await antifreeze([loading, renderer.pause(1250)]);
+    osbrick.face = 'left';
+    await say(text.osbrick6x1);
+    osbrick.preset = characters.osbrick;
+    const song = music.osbrick.instance(renderer);
+    await renderer.pause(850);
+    await say(text.osbrick6x2);
+    await renderer.pause(450);
+    osbrick.face = 'right';
+    await renderer.pause(650);
+    osbrick.face = 'left';
+    await renderer.pause(850);
+    await say(text.osbrick6x3);
+    song.stop();
+    content.amOsbrick.unload();
+    notifier(osbrick, false, 45);
+    await say(text.osbrick6x4);
+    await renderer.pause(350);
+    await osbrick.walk(renderer, 4, { x: 310 });
+    await fadeAway(osbrick);
+  });
+}
+
+/** He asks it who is left on his road. */
+async function countForEverybody(): Promise<void> {
+  const loading = content.amOsbrick.load();
+  const osbrick = enter('osbrick', [250, 80], 'right', 'osbrickStark');
+  if (!(await reaches(70))) return;
+
+  SAVE.data.n.plot = at.machine;
+  await interlude(async () => {
+    hornkin.face = 'right';
+    await antifreeze([loading, say(text.genotext.osbrickSolo3)]);
+    const song = mourningSong();
+    await renderer.pause(850);
+    const turn = (mark: string) => void (mark === 'x1' && (osbrick.face = 'left'));
+    typer.on('header', turn);
+    await say(text.genotext.osbrickSolo3a());
+    typer.off('header', turn);
+    await smallScreenRoll(osbrick, song, false);
+    await spinAway(osbrick);
+    await renderer.pause(650);
+    await say(text.genotext.tavrin24());
+  });
+}
+
+/** How long it counts, and how its numbers come faster and faster. */
+const TEN_SECONDS = 10_000;
+
+/** He switches the machine on. It counts for ten seconds, and the answer is 0. */
+export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
+  const loading = content.asComputer.load();
+  if (speaks) await say(text.osbrick9);
+  await keeper.walk(renderer, 4, { x: 160 });
+  keeper.face = 'up';
+  const back = keeper.sprite;
+  back.alpha.value = 1;
+  back.reset();
+  await antifreeze([loading, renderer.pause(650)]);
+  sounds.equip.instance(renderer).rate.value = 1.25;
+  renderer.pause(950).then(async () => {
+    await keeper.walk(renderer, 4, { x: 250 });
+    keeper.face = 'left';
+  });
+
+  const { count, screen } = smallScreen();
+  renderer.attach('main', screen);
+  const noise = sounds.computer.instance(renderer);
+  song.gain.value /= 2;
+  const start = renderer.time;
+  for (;;) {
+    const passed = (10 * (renderer.time - start)) / TEN_SECONDS;
+    if (passed >= 10) break;
+    count.content = String(Math.floor(Math.random() * 999));
+    noise.rate.value = 1 + passed / 20;
+    await renderer.pause(1000 / (Math.max(passed, 1) * 3));
+  }
+  noise.stop();
+  content.asComputer.unload();
+  count.content = '0';
+  song.stop();
+  content.amOsbrick.unload();
+  events.on('teleport').then(() => renderer.detach('main', screen));
+  await renderer.pause(1650);
+}
+
+const GONE = 310;
+
+/** He leaves without moving his legs, and turns around himself. */
+async function spinAway(osbrick: KintarCharacter): Promise<void> {
+  const turn = async () => {
+    while (osbrick.x < GONE) {
+      osbrick.face = nextFace[osbrick.face];
+      await renderer.pause(100);
+    }
+  };
+  turn();
+  osbrick.velocity.x = 2;
+  await renderer.when(() => osbrick.x >= GONE);
+  osbrick.velocity.x = 0;
+  await fadeAway(osbrick);
+}

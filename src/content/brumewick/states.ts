@@ -2,7 +2,7 @@
 import { AreaStates } from '#content/common/stage';
 import type { KintarRectangle } from '#engine/scene';
 import type { KintarText } from '#engine/text';
-import type { Tile } from './story/tiles';
+import type { Line, Tile } from './story/tiles';
 
 interface RoomStates {
   /**
@@ -22,7 +22,7 @@ interface RoomStates {
   /** The sixteen tiles: which of them are to be lit, the line that has been chosen, and what shows all that. */
   s_puzzle3: {
     isWanted?: (tile: Tile) => boolean;
-    chosen?: Tile[number];
+    chosen?: Line;
     beam?: KintarRectangle;
     signs?: KintarText[];
   };

@@ -1,5 +1,5 @@
 import { choicer } from '#framework';
-import { ask, gribb, osbrick, sight, tell, think } from './lines';
+import { ask, dark, gribb, osbrick, sight, tell, think } from './lines';
 
 /** Osbrick, and the boards that he has laid in the road. */
 const boards = {
@@ -60,6 +60,15 @@ const boards = {
   }),
 };
 
+/** The tower that begins the tiles anew. Nobody has left a note for those who come with Tavrin. */
+const tiles = {
+  tilesHint: dark(
+    ['focus', 'Two towers turn over the tile where they meet.'],
+    ['plain', 'The numbers say how many shine side by side.'],
+    ['plainClosed', 'He used to leave notes for that.'],
+  ),
+};
+
 /** The machine that counts whatever somebody wants to know. */
 const machine = {
   osbrick6: () => [
@@ -93,6 +102,16 @@ const machine = {
   osbrick6x4: osbrick(['nervousLaugh', 'OH! MY STOVE IS ON. IT MUST BE. GOODBYE!']),
 };
 
+/** The tower with a game in it. */
+const game = {
+  xtowerBroken: sight('s_xtower', {
+    rescued: 'Still out of order. You press a button anyway.',
+    beside: ['plainClosed', 'A toy. It is broken. We are not here to mend.'],
+    usual: ['A tower with a game in it. OUT OF ORDER, says a note.', 'High score: OSBRICK, 3.'],
+    again: 'You press every button. The note was right.',
+  }),
+};
+
 /** The tower that asks how much something comes to. */
 const tower = {
   mathTower: sight('s_mathTower', {
@@ -101,7 +120,7 @@ const tower = {
     usual: ['The screen lights up. It wants a number.', 'It has wanted one for years.'],
     again: 'It still wants a number.',
   }),
-  mathSum: '9 x 365 x 24 x 60 x 1000 x 0 = ?',
+  mathSum: '365 x 24 x 60 x 100 x 0 = ?',
   mathLess: 'LESS.',
   mathRight: () => tell('CORRECT, says the screen.', 'The machine down the road needs ten seconds for that.'),
   mathLater: () => tell('The screen says: NO HURRY.'),
@@ -172,4 +191,4 @@ const review = {
   ),
 };
 
-export const puzzles = { ...boards, ...machine, ...tower, ...supper, ...review };
+export const puzzles = { ...boards, ...tiles, ...machine, ...game, ...tower, ...supper, ...review };

@@ -1,6 +1,186 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { dark, sights, tell, think } from './lines';
+
+const isKilled = (who: 'dogs' | 'greatdog' | 'vesto') =>
+  SAVE.data.n[`state_brumewick_${who}`] === outcome[`brumewick_${who}`].killed;
+
+/** Posts that somebody kept, and what they come down to without them. */
+const posts = sights({
+  doginfo: {
+    rescued: 'You stand still and read it to the end.',
+    remark: ['smirkHappy', 'I stood still here for an hour once. He never knew. It was lovely.'],
+    beside: ['focusSide', 'It wants us to stand still. He did, in the end.'],
+    usual: ['IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.', 'THANK YOU.'],
+    again: 'You are still standing still.',
+  },
+  s_dogstandA: {
+    rescued: 'You turn the board to OFF DUTY.',
+    beside: ['plainClosed', 'It says seven to four. It is later than that.'],
+    usual: ['TARRAK, SEVEN TO FOUR, says the board.', 'In another hand: COME HOME AT FOUR.'],
+  },
+  s_dogstandB: {
+    rescued: 'You turn this one, too.',
+    beside: ['plainClosed', 'The other one. They stood ten steps apart and wrote letters.'],
+    usual: ['TARRELINA, SEVEN TO FOUR, says the board.', "In another hand: I'M RIGHT HERE."],
+  },
+  s_doghouse: {
+    rescued: 'You shake out the blanket.',
+    beside: ['focusSide', 'A very small house. We do not look in.'],
+    moving: ['The doghouse is packed.', 'It fits into a hat box.'],
+    usual: ['GREATDOG, says the doghouse.', 'You could wear it as a hat.'],
+    again: 'You try it on. It has an echo.',
+  },
+});
+
+/** What a post says once whoever kept it is dead. Those who were there have their own words for it. */
+const kept = (who: Parameters<typeof isKilled>[0], post: () => string[], empty: string) => (): string[] =>
+  isKilled(who) && !SAVE.data.b.svr && !world.hornkin ? tell(empty) : post();
+
+const road = sights({
+  lamppost: {
+    rescued: 'You tuck in its scarf.',
+    beside: ['plainClosed', 'It wears a scarf. Nobody asked it to.'],
+    dead: 'A lamp post. Its scarf has come undone.',
+    usual: ['A lamp post in a scarf.', 'The scarf has been mended.'],
+    again: 'You tie the scarf properly.',
+  },
+  s_sentry_gribb: {
+    rescued: 'The five minutes are over. You turn the card around.',
+    remark: ['smirkHappy', 'The other side says: BACK IN TEN.'],
+    beside: ['focusSide', 'The card says five minutes.\n* Come.'],
+    dead: 'BACK IN FIVE MINUTES, says the card. It has begun to curl.',
+    usual: ["Gribb's booth. BACK IN FIVE MINUTES, says the card.", 'The card is nine years old.'],
+    again: 'You wait five minutes. You wait nearly one.',
+  },
+  s_sentry_osbrick: {
+    rescued: 'You beat the doormat. HALT, it says.',
+    remark: ['kawaii', 'I always halted. It seemed rude not to.'],
+    beside: ['ohReally', 'A doormat. He defends the road with a doormat.'],
+    dead: "Osbrick's post. Leaves have halted on the doormat.",
+    usual: ["Osbrick's post has a doormat.", 'The doormat says: HALT.'],
+    again: 'You wipe your feet.',
+  },
+  s_crossroads_sign: {
+    rescued: 'LOST? WAIT HERE. You are not lost.',
+    remark: ['sade1', 'He came by every day at six, in case. I never saw him find anybody.'],
+    beside: ['plainClosed', 'We are not lost.'],
+    dead: 'LOST? WAIT HERE, says the sign. Nobody comes by any more.',
+    moving: ['LOST? WAIT HERE, says the sign.', 'Below: OR JUST COME ALONG!'],
+    usual: ['LOST? WAIT HERE, says the sign.', 'Below: I COME BY EVERY DAY AT SIX.'],
+    again: "It isn't six.",
+  },
+  s_phonecard: {
+    rescued: 'You take it. Now there are none.',
+    beside: ['plain', 'We know where he lives.'],
+    dead: 'OSBRICK, ROAD KEEPER, says the card. The ink has run.',
+    usual: ['OSBRICK, ROAD KEEPER, says the card. PLEASE TAKE ONE.', 'There is only one.'],
+    again: 'You put it back so that the next person sees it.',
+  },
+  s_helipad: {
+    rescued: 'You switch it off. It has done enough.',
+    beside: ['focus', 'It calls for a ship. It should call louder.'],
+    moving: ['A beacon for ships.', 'It shines as if it had done this by itself.'],
+    usual: ['A beacon for ships. It blinks at the dome.', 'The dome blinks back.'],
+    again: 'You blink. Nobody minds.',
+  },
+  s_town_camera1: {
+    rescued: 'You wave. There is nobody at the other end.',
+    remark: ['nervous', 'I used to dig these up. I thought they were after me.'],
+    beside: ['evil', 'It has an eye. Good. Let them watch.'],
+    empty: 'A flower with a lens. It looks the other way.',
+    usual: ['A flower. It has a lens.', 'It looks at your knees.'],
+    again: 'You smile. The flower hums, and zooms in.',
+  },
+  s_dogs_sign: {
+    rescued: 'You smell your glove. Dog, mostly.',
+    beside: ['ohReallyClosed', 'We smell of dust. They will notice.'],
+    usual: ['DOGS AHEAD, says the sign.', 'Below: PLEASE SMELL NORMAL.'],
+    again: 'You smell your sleeve. Hard to say.',
+  },
+  s_dogstandC: {
+    rescued: 'You ring once, for old times.',
+    beside: ['plainClosed', 'Do not ring.'],
+    empty: 'RING FOR A DOG, says the board. You could ring.',
+    usual: ['RING FOR A DOG, says the board.', 'Below: IF IT IS URGENT, THROW SOMETHING.'],
+  },
+  s_pacing_sign: {
+    rescued: 'HALFWAY. You are past that now.',
+    beside: ['focus', 'Halfway. Good.'],
+    dead: 'YOU ARE HALFWAY, says the sign. The paint is peeling.',
+    usual: ['YOU ARE HALFWAY, says the sign.', 'Below: I MEASURED IT FROM BOTH ENDS.'],
+    again: 'You look back. That does look like half.',
+  },
+});
+
+/** At the machines. Whatever is needed to use them stands in the first sentence. */
+const machines = sights({
+  s_puzzle1_sign: {
+    rescued: 'You know the way. So does the light.',
+    beside: ['ohReally', 'Touch the towers as the wire runs. He made it easy for us.'],
+    usual: ['THE BOARD IS A MAP, says the sign. TOUCH THE TOWERS AS THE WIRE RUNS.', 'ENJOY!'],
+  },
+  s_puzzle2_sign: {
+    rescued: 'You wave at the tree.',
+    remark: ['smirkHappy', 'That tree has kept one secret in its life. He told everybody.'],
+    beside: ['focusSide', 'The wire leaves the board. Follow it.'],
+    usual: ['THE WIRE IS LONGER THAN THE BOARD, says the sign.', 'Below: I MEASURED THE WRONG ONE.'],
+  },
+  ntower: {
+    rescued: 'You ask it how long it took. It says: 0.',
+    beside: ['plainClosed', 'It has nothing left to count.'],
+    usual: ['A machine that can count everything.', 'It is still warm from thinking.'],
+    again: 'You count the machine. One.',
+  },
+  s_jenga_sign: {
+    rescued: 'ONE QUESTION AT A TIME. You have none left.',
+    beside: ['plain', 'We have no questions.'],
+    usual: ['ONE QUESTION AT A TIME, says the sign.', 'In pencil: how many is one?'],
+    again: 'You think about it. One.',
+  },
+  s_math_sign: {
+    rescued: 'You do the sum once more, for fun.',
+    beside: ['ohReallyClosed', 'More signs. Somebody here was never interrupted.'],
+    usual: ['NO COUNTING MACHINES, says the sign.', 'Below: THE LAST ONE HAD TO LIE DOWN.'],
+  },
+  s_secret_sign: {
+    rescued: 'DO NOT FEED. You look for crumbs in your pocket.',
+    beside: ['huh', 'What is that?\n* No. Do not tell me.'],
+    usual: ['DO NOT FEED, says the sign.', 'Half a biscuit lies below it, with a note: SORRY.'],
+    again: 'You have half a mind to finish the biscuit.',
+  },
+});
+
+/** Sheets of paper that somebody has left for the child. */
+const notes = {
+  s_spagnote: () => {
+    if (SAVE.data.b.svr) return think('You fold the note. You keep it.');
+    if (world.hornkin) return dark(['ohReally', '"This is not a trap." Then what is he waiting for?']);
+    return tell('"TRAVELER! THIS IS NOT A TRAP. IT IS SUPPER."', '"PLEASE SIT HERE UNTIL I COME AND CATCH YOU."');
+  },
+  s_puzzlenote: () =>
+    tell(
+      '"HOW TO USE THE MACHINE. ONE: ASK IT. TWO: WAIT TEN SECONDS."',
+      '"THREE: IF YOU DO NOT LIKE THE NUMBER, ASK SOMEBODY ELSE."',
+    ),
+  s_puzzle3_note: () =>
+    tell(
+      '"TOUCH TWO TOWERS, AND THE TILE WHERE THEY MEET TURNS OVER."',
+      '"THE NUMBERS SAY HOW MANY TILES SHINE IN A ROW."',
+      '"2 1 MEANS TWO, A GAP, AND ONE. IT IS NOT TWENTY-ONE. I ASKED."',
+    ),
+};
+
 /** What there is to say about the things of Brumewick. */
 export const trivia = {
-  lamppost: ['<32>{#p/basic}* A lamp post. It wears a scarf, and the scarf has been mended.'],
+  ...road,
+  ...machines,
+  ...notes,
+  doginfo: kept('vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
+  s_dogstandA: kept('dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
+  s_dogstandB: kept('dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
+  s_doghouse: kept('greatdog', posts.s_doghouse, 'GREATDOG, says the doghouse. The blanket is cold.'),
   s_drift: [
     '<32>{#p/basic}* Frozen fog lies across the road, higher than you.',
     '<32>{#p/basic}* A spade stands in it. The note says:\n* "BACK WITH A BIGGER SPADE."',

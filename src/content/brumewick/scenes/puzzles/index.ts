@@ -1,11 +1,16 @@
 // The machines that bar the road, and what stands by it to be used.
-import type { Scenes } from '#content/common/stage';
+import { held, type Scenes, say } from '#content/common/stage';
 import { game } from '#game/core';
+import type { Line } from '../../story/tiles';
+import { brumewickText } from '../../text';
 import { boards, pressHiddenSwitch } from './boards';
 import { help } from './keeper';
 import { useMicrowave, useTable } from './supper';
-import { type Line, useTower } from './tiles';
+import { useTower } from './tiles';
 import { answerTower } from './tower';
+
+const text = brumewickText.a_brumewick;
+const posts = { s_gribb: text.trivia.s_sentry_gribb, s_osbrick: text.trivia.s_sentry_osbrick };
 
 export const puzzles: Scenes = {
   puzzlechip: tower => boards[game.room as keyof typeof boards].touch(tower),
@@ -15,4 +20,7 @@ export const puzzles: Scenes = {
   ctower: answerTower,
   spagtable: useTable,
   microwave: useMicrowave,
+  sentry: held(() => say(...posts[game.room as keyof typeof posts]())),
+  // Out of order.
+  xtower: held(() => say(...text.xtowerBroken())),
 };

@@ -48,8 +48,13 @@ function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
   return { screen, count };
 }
 
-const showNote = () => instance('main', 'puzzlenote')!.object.alpha.set(Number(hasNote()));
-const hasNote = () => SAVE.data.b.s_state_puzzlenote && SAVE.data.n.plot !== at.fieldOpen;
+/** The instructions lie there if he has left them. */
+function showNote(): void {
+  const note = instance('main', 'puzzlenote')!.object;
+  const isThere = SAVE.data.b.s_state_puzzlenote && SAVE.data.n.plot !== at.fieldOpen;
+  note.alpha.value = Number(isThere);
+  for (const { metadata } of note.objects) if (metadata.name) metadata.interact = isThere;
+}
 
 export async function enterMachineRoom(): Promise<void> {
   showNote();

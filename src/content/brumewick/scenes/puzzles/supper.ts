@@ -47,7 +47,7 @@ export const useMicrowave = held(async () => {
   await renderer.pause(1500);
   SAVE.data.n.state_brumewick_spaghetti = plate.thawed;
   layTable();
-  sounds.bell.instance(renderer);
+  sounds.landing.instance(renderer);
   await renderer.pause(450);
   return say(...text.microwave2);
 });

@@ -3,37 +3,21 @@ import { content, sounds } from '#assets';
 import { held, pictureOf, say, tagged } from '#content/common/stage';
 import { KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { temporary } from '#framework';
+import { temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { depower, unlockPuzzle } from '../../stage';
 import { brumewickStates } from '../../states';
-import { set_gen, type Tile } from '../../story';
+import { set_gen } from '../../story';
+import { columns, isRow, type Line, rows, runs, type Tile, tilesOf } from '../../story/tiles';
 import { brumewickText } from '../../text';
 import { lightTowers } from './towers';
 
 const text = brumewickText.a_brumewick;
 
-const rows = ['r1', 'r2', 'r3', 'r4'] as const;
-const columns = ['c1', 'c2', 'c3', 'c4'] as const;
-export type Line = Tile[number];
-
-const isRow = (line: Line): line is Tile[0] => line.startsWith('r');
-const tilesOf = (line: Line): Tile[] =>
-  isRow(line) ? columns.map(column => [line, column]) : rows.map(row => [row, line as Tile[1]]);
 const all = rows.flatMap(tilesOf);
 const lines: readonly Line[] = [...rows, ...columns];
-
-/** How many tiles of a line stand side by side: '2 1' for two, a gap, and one. */
-const runs = (line: Line, isIn: (tile: Tile) => boolean): string =>
-  tilesOf(line)
-    .map(tile => (isIn(tile) ? '#' : ' '))
-    .join('')
-    .split(' ')
-    .filter(Boolean)
-    .map(run => run.length)
-    .join(' ');
 
 const pictureAt = (tile: Tile) => pictureOf(tagged('puzzle3tile', ...tile)[0]);
 const isLit = (tile: Tile) => pictureAt(tile).index === 1;
@@ -112,6 +96,7 @@ export async function useTower(line?: Line): Promise<void> {
     picture.index = 1 - picture.index;
   }
   check();
+  if (!line && world.genocide) await say(...text.tilesHint);
   if (all.every(tile => isLit(tile) === isWanted!(tile))) await open();
 }
 

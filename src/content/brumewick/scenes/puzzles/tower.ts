@@ -56,7 +56,7 @@ function dial(): Promise<0 | undefined> {
       sign.fill = index === chosen ? 0xffff00 : 0xffffff;
     });
   };
-  const panel = menuBox(52, 40, 524, 156, 6, {
+  const panel = menuBox(52, 290, 524, 156, 6, {
     fontFamily: content.fKorrimono,
     fontSize: 16,
     objects: [

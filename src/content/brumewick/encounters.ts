@@ -1,0 +1,51 @@
+// Whom the player runs into on the road, until the town is near.
+
+import { commonGroups, type Wilds } from '#content/common';
+import type { Area } from '#content/common/stage';
+import { player, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickGroups } from './battles';
+import { noFrostelloForU } from './story';
+
+const { burlo, glimwyrm, glimwyrmGyrolla, glimwyrmGyrollaBurlo, gyrollaBurlo, mouse } = brumewickGroups;
+
+/** Nobody disturbs a scene that is still to come. */
+const after = (point: number) => () => SAVE.data.n.plot >= point;
+/** With somebody whom all avoid, there is none. */
+const afterOrAlone = (point: number) => () => SAVE.data.n.plot >= point || world.edgy;
+
+const rooms: Wilds['rooms'] = {
+  s_gribb: () => SAVE.data.n.plot >= at.crossroads && player.x >= 260,
+  s_crossroads: true,
+  s_human: after(at.brothers),
+  s_osbrick: afterOrAlone(at.vesto),
+  s_vesto: after(at.vesto),
+  s_robot: true,
+  s_maze: after(at.maze),
+  s_dogs: afterOrAlone(at.lesserdog),
+  // The ice-cream vendor keeps his customers safe.
+  s_lesser: () => SAVE.data.n.plot >= at.lesserdog && noFrostelloForU(),
+  s_spaghetti: true,
+  s_bros: after(at.crossword),
+  s_puzzle1: () => SAVE.data.n.plot >= at.chips || (SAVE.data.n.plot >= at.dogCouple && player.x < 140),
+  s_puzzle2: after(at.moreChipsSolved),
+  s_jenga: after(at.machine),
+  s_pacing: true,
+  s_puzzle3: after(at.tiles),
+  s_greater: after(at.greatdog),
+};
+
+export const encounters: NonNullable<Area['encounters']> = {
+  open: () => SAVE.data.n.plot < (world.edgy ? at.greatdog : at.bridge),
+  rooms,
+  candidates: [
+    [burlo, 4],
+    [glimwyrm, 4],
+    [commonGroups.gyrolla, 4],
+    [glimwyrmGyrollaBurlo, 5],
+    [glimwyrmGyrolla, 5],
+    [gyrollaBurlo, 5],
+    [mouse, 5],
+  ],
+};

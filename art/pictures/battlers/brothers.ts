@@ -153,10 +153,25 @@ function dressedUp(): Canvas {
   c.part(gold, box(22, 74, 25, 5), { depth: 1 });
   c.rows(32, 74, ['wwww', 'w..w', 'w..w', 'wwww']);
   c.part(bone, [rope('15,54,3 8,68,2.6 17,80,2.2'), rope('56,56,3 60,72,2.6 59,90,2.2')], { line: 'iron' });
-  c.part(copper, [ellipse(15, 53, 5.6, 8), ellipse(56.5, 56, 8, 8.6)], { depth: 3 });
+  // Pads for a game that nobody has explained to him: two shells, one over the other.
+  for (const [x, y, half] of [
+    [15, 46, 6],
+    [56.5, 48, 8.6],
+  ] as const)
+    for (const [drop, wide] of [
+      [7, 0],
+      [0, -1],
+    ] as const)
+      c.part(
+        white,
+        lathe(x, `${y + drop},${half * 0.4} ${y + drop + 2},${half * 0.8 + wide} ${y + drop + 8},${half + wide}`),
+        {
+          depth: 2,
+          line: 'cherry',
+        },
+      );
   c.part(white, [ellipse(17, 80, 5.4, 3.6), ellipse(59.5, 91.5, 7.4, 4.6)], { line: 'slate' });
-  c.rows(11, 50, ['.y.', 'yyy', '.y.']);
-  c.rows(54, 52, ['..y..', 'yyyyy', '.yyy.', 'y...y']);
+  c.rows(54, 50, ['..C..', 'CCCCC', '.CCC.', 'C...C']);
   // A scarf, one end thrown over the shoulder.
   c.part(cherry, [rope('23,49,3 34,51.4,3.2 46,49,3'), rope('45,50,2.8 47,58,2.8 46,66,3')], { depth: 2 });
   c.weave('cherry', 'honey', (x, y) => y > 60 && y < 66 && y % 3 === 0 && x > 42);

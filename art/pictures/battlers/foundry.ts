@@ -18,6 +18,7 @@ const {
   orchid,
   petrol,
   plum,
+  rose,
   rust,
   sky,
   steel,
@@ -246,7 +247,15 @@ const quavra = (view: Singer) => (sway: number) => {
   c.weave('orchid', 'violet', (x, y) => y > 34 && (x + y * 2) % 9 === 0);
   c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
   c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
-  if (view !== 'back') {
+  if (view === 'back') {
+    // Folded wings, a tail, and the tip of a beak that is turned away.
+    c.part(amber, polygon('8,19 0.6,23 8,26'), { depth: 1 });
+    c.part(orchid, pair(20, blob('21,33 29,30 34,38 31,49 24,55')), { depth: 2, line: 'plum' });
+    c.part(plum, [rope('18,48,1.8 16,58,2'), rope('22,48,1.8 24,58,2'), rope('20,48,1.8 20,60,1.8')], {
+      depth: 1,
+      line: 'orchid',
+    });
+  } else {
     c.part(cream, ellipse(20, 21, 9.4, 8.6), { depth: 2, line: 'violet' });
     face(
       c,
@@ -263,9 +272,17 @@ const quavra = (view: Singer) => (sway: number) => {
     petrol,
     parted
       ? pair(20, curtain)
-      : blob(`20,5 8,8 3,18 3,34 6,${42 + sway} 11,38 16,${44 - sway} 20,40 24,44 29,38 34,42 37,34 37,18 32,8`),
+      : blob(
+          `20,5 9,8 5,17 6,27 8,${33 + sway} 12,30 15,${36 - sway} 20,32 25,${36 + sway} 28,30 32,${33 - sway} 34,27 35,17 31,8`,
+        ),
     { depth: 3 },
   );
+  if (!parted) {
+    for (const x of [12, 17, 23, 28]) c.fill(rope(`${20 + (x - 20) * 0.4},9,.6 ${x},20,.7 ${x},29,.5`), 'teal');
+    c.part(rose, [ellipse(15.6, 21, 4, 3), ellipse(24.4, 21, 4, 3)], { depth: 1 }).part(rose, ellipse(20, 21.4, 1.8), {
+      depth: 0,
+    });
+  }
   // Only who sings dares to lift a wing.
   if (view === 'wave')
     c.part(orchid, rope(`27,40,3 33,${37 - sway},3 34.6,${26 - sway * 2},2.8 ${33 - sway},${17 - sway},1.6`), {

@@ -35,21 +35,20 @@ const fire: Ramp = ['cherry', 'coral', 'honey'];
 
 const ring = (frame: number) => {
   const c = new Canvas(62, 62);
-  const [y, half] = [8 + frame * 8.6, [10, 14, 17, 18, 16, 12][frame]!];
-  // Flames lick up at both ends; between them the coil glows from inside.
-  for (const side of [-1, 1])
-    c.part(
-      fire,
-      blob(
-        `${31 + side * (half - 6)},${y} ${31 + side * (half - 3)},${y - 4} ${31 + side * (half + 3)},${y - 6} ${31 + side * (half + 1)},${y - 2} ${31 + side * half},${y + 2}`,
-      ),
-      { depth: 1 },
-    );
-  c.part(['cherry', frame % 2 ? 'coral' : 'amber', 'honey'], ellipse(31, y, half, 5.2), { depth: 2 });
-  for (let twist = 5 - half; twist < half - 3; twist += 6)
-    c.fill(rope(`${32 + twist},${y},.7 ${29 + twist},${y + 4},.7`), 'cherry');
-  c.part(gold, ellipse(31, y - 1.6, half * 0.6, 1.9), { depth: 1, line: 'cherry' });
-  return c.outline('bone');
+  const [y, half] = [8 + frame * 8.6, [11, 15, 19, 22, 24, 21][frame]!];
+  // Each ring is a wreath of tongues, the outer ones longest; together they are one blaze.
+  const tongues: (readonly [number, number])[] = [[31 + half, y + 4]];
+  for (let tongue = 3; tongue >= -3; tongue--) {
+    const x = 31 + (tongue * half) / 3;
+    const long = 5 + Math.abs(tongue) * 1.6 + ((tongue + frame) % 2 ? 2 : 0);
+    tongues.push([x + Math.sign(tongue) * 2, Math.max(1, y - long)], [x - half / 6, y - 1]);
+  }
+  tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
+  c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
+  return c.part(['coral', frame > 3 ? 'coral' : 'amber', 'honey'], ellipse(31, y + 4, half * 0.62, 3), {
+    depth: 1,
+    line: false,
+  });
 };
 const burning = (flicker: number, mood: Expression = 'sweat') => {
   const c = new Canvas(46, 52);
@@ -86,8 +85,8 @@ const drip = () =>
     .outline('bone');
 const fulgrinHurt = () => {
   const c = new Canvas(62, 92);
-  for (let frame = 5; frame >= 0; frame--) c.put(ring(frame), 0, 30);
-  return leaning(c.put(burning(0, 'cry'), 8, 0));
+  for (let frame = 0; frame < 6; frame++) c.put(ring(frame), 0, 30);
+  return leaning(c.put(burning(0, 'pain'), 8, 0));
 };
 
 // ---- Single figures.
@@ -194,10 +193,24 @@ const gallomere = ({ armed = true, struck = false } = {}) => {
   c.part(cream, [ellipse(57, 28, 13, 13), lathe(56, '34,11 42,14 48,17 52,12')], { depth: 4 });
   c.part(amber, polygon('67,26 82,31 67,35'), { depth: 1 });
   c.part(cherry, ellipse(68, 40, 4, 5.6));
-  c.part(slate, [rope('46,21,1 69,24,1')], { depth: 0 });
-  c.part(slate, ellipse(54, 24, 4.6), { depth: 1 });
-  c.rows(61, 23, struck ? ['o..o', '.oo.', 'o..o'] : ['.ooo', 'oowo', 'oooo', '.oo.']);
-  return struck ? leaning(c.outline('bone')) : c.outline('bone');
+  const shades = struck ? -17 : 0;
+  c.part(slate, [rope(`46,${21 + shades},1 69,${24 + shades * 1.2},1`)], { depth: 0 });
+  c.part(slate, ellipse(54, 24 + shades, 4.6), { depth: 1 });
+  if (struck) {
+    // The glasses fly, the beak gapes, feathers everywhere.
+    c.part(amber, polygon('67,31 80,40 66,39'), { depth: 1 });
+    c.rows(58, 20, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....']);
+    for (const [x, y] of [
+      [26, 30],
+      [33, 18],
+      [88, 22],
+      [92, 76],
+    ] as const)
+      c.part(rust, blob(`${x},${y} ${x + 5},${y - 4} ${x + 8},${y - 2} ${x + 4},${y + 3}`), { depth: 1 });
+    return leaning(c.outline('bone'), -12);
+  }
+  c.rows(61, 23, ['.ooo', 'oowo', 'oooo', '.oo.']);
+  return c.outline('bone');
 };
 
 /** A tin gull that flies itself; its pilot would rather not be looked at. */
@@ -283,9 +296,12 @@ const zeffaMoods: readonly Expression[] = [
 ];
 const zeffaBody = (expression: Expression) => {
   const c = new Canvas(60, 66);
-  c.part(cobalt, blob('30,2 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2 });
+  c.part(cobalt, pair(30, rope('37,12,4 41,5,2.6 39,2,1.4')), { depth: 2 });
+  c.part(cobalt, blob('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2 });
   c.part(rose, [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')], { depth: 1 });
-  c.part(white, ellipse(30, 38, 13, 9), { depth: 2, line: 'navy' });
+  // The pale underside of a ray, with its gills.
+  c.part(white, blob('12,35 30,31 48,35 41,48 30,53 19,48'), { depth: 2, line: 'navy' });
+  for (const y of [42, 45, 48]) c.fill(pair(30, rope(`${62 - y * 0.46},${y},.6 ${66 - y * 0.46},${y - 1},.6`)), 'fog');
   face(
     c,
     {
@@ -306,8 +322,8 @@ const zeffaBody = (expression: Expression) => {
 };
 const zeffaWing = () =>
   new Canvas(56, 56)
-    .part(cobalt, blob('2,54 2,26 18,10 36,16 54,4 46,26 50,42 32,38 20,50'), { depth: 4, rim: 2 })
-    .fill([rope('4,48,.8 22,28,.8 50,8,.8'), rope('6,50,.8 26,38,.8 46,38,.8')], 'sky')
+    .part(cobalt, blob('2,54 2,24 18,19 38,17 54,4 51,22 38,38 20,50'), { depth: 4, rim: 2 })
+    .fill([ellipse(14, 30, 3, 2), ellipse(26, 27, 2.4, 1.6), ellipse(36, 23, 1.8, 1.2), ellipse(20, 38, 2, 1.4)], 'sky')
     .outline('bone');
 const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
 const zeffaHurt = (frame: number) => {

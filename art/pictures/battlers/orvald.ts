@@ -1,7 +1,7 @@
 import { box, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { moodOf } from '../portraits/moods';
-import { head, portrait } from '../portraits/orvald';
+import { calm, head, portrait } from '../portraits/orvald';
 import { wrapped } from './bound';
 import { breathing, frames, once, type Pictures, pressed } from './stage';
 
@@ -42,10 +42,21 @@ function body(): Canvas {
     depth: 1,
     line: 'plum',
   });
-  c.part(fur, pair(x, ellipse(55, 86, 7, 7.6)), { depth: 3, line: 'abyss' });
   for (let link = 0; link < 9; link++)
     c.set(x - 14 + link * 1.4, 52 + link * 2, 'honey').set(x + 13 - link * 1.4, 52 + link * 2, 'honey');
-  c.rows(x - 8, 70, cup, { line: 'plum' });
+  // One paw under the cup, the other at its handle.
+  const sleeve = (shape: string) => c.part(wine, rope(shape), { depth: 3, line: 'ink' });
+  sleeve('16,56,6 10,70,6 14,84,5.4').part(wine, rope('14,84,5.4 24,86,5'), { depth: 2, line: false });
+  sleeve('54,56,6 60,70,6 57,80,5.4').part(wine, rope('57,80,5.4 50,79,5'), { depth: 2, line: false });
+  c.part(fur, ellipse(30, 83, 7, 4.6), { depth: 2, line: 'ink' });
+  c.rows(x - 9, 70, cup, { line: 'plum' });
+  c.part(fur, ellipse(46, 76, 4.4, 5.4), { depth: 2, line: 'ink' }).rows(43, 73, [
+    'FFF..',
+    '.....',
+    'FFF..',
+    '.....',
+    'FFF..',
+  ]);
   return c.outline('bone');
 }
 
@@ -61,7 +72,7 @@ const crown = () =>
 /** Struck down he kneels: the robe spreads, the head sinks on the chest, and the crown rolls away. */
 const whole = (struck: boolean) => {
   const c = new Canvas(96, 126);
-  if (!struck) return c.put(body(), 13, 11).put(head(moodOf('neutral'), false), 15, 1);
+  if (!struck) return c.put(body(), 13, 11).put(head(moodOf(calm), false), 15, 1);
   c.part(petrol, lathe(48, '70,26 92,36 112,42 124,44'), { depth: 9, drop: 2, rim: 2 });
   c.part(wine, lathe(48, '84,16 104,22 122,27'), { depth: 7, drop: 1, line: 'abyss' });
   c.part(gold, box(46, 84, 4, 38), { depth: 1, line: 'plum' });
@@ -70,7 +81,7 @@ const whole = (struck: boolean) => {
   c.part(fur, ellipse(21, 117, 8, 5.4), { depth: 3, line: 'abyss' });
   c.part(wine, [rope('72,84,7 76,98,6.4'), rope('76,98,6.4 62,102,5.6')], { depth: 3, line: 'abyss' });
   c.part(fur, ellipse(56, 102, 7, 6.4), { depth: 3, line: 'abyss' });
-  c.outline('bone').put(head(moodOf(['cry', { mouth: 'open' }]), false), 12, 32);
+  c.outline('bone').put(head(moodOf('pain'), false), 12, 32);
   return c.overlay(
     fallen => fallen.part(copper, polygon('70,112 78,112 83,105 87,111 94,107 94,122 74,124'), { depth: 3 }),
     'bone',

@@ -2,7 +2,7 @@ import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope } fro
 import { stuff } from '../materials';
 import { breathing, frames, leaning, once, type Pictures } from './stage';
 
-const { bark, bone, cherry, copper, cream, gold, iron, jade, sky, slate, steel, white } = stuff;
+const { bark, bone, cherry, cream, gold, iron, jade, sky, slate, steel, white } = stuff;
 
 // ---- Royal guards: pepper pots in pairs, with beasts on their helmets.
 
@@ -46,7 +46,28 @@ const heads = {
     slits.narrow,
     5,
   ),
-  Dragon: helmet(copper, c => c.part(cream, pair(25, rope('34,20,3 43,15,2.6 44,4,1.2')), { depth: 1 }), slits.narrow),
+  Dragon: () => {
+    const scales: Ramp = ['moss', 'jade', 'mint'];
+    // Horns lie back, a crest runs over the dome, and the snout stands out below the eyes.
+    const c = helmet(
+      scales,
+      c => {
+        c.part(cream, pair(25, rope('32,17,3 37,9,2.2 44,6,1')), { depth: 1 });
+        c.part(scales, pair(25, polygon('38,23 48,20 40,31')), { depth: 1 });
+        c.part(gold, [polygon('21,15 25,2 29,15')], { depth: 1 });
+      },
+      slits.narrow,
+      2,
+    )();
+    const snout = new Canvas(50, 43).part(scales, [ellipse(25, 36, 12, 5.6), pair(25, ellipse(31, 32, 3.4, 2.6))], {
+      depth: 3,
+      drop: 1,
+    });
+    snout
+      .rows(18, 31, ['oo..........oo'])
+      .rows(15, 38, ['oooooooooooooooooooo', '.wo.wo.wo..ow.ow.ow.', '..w..w..w..w..w..w..']);
+    return c.put(snout, 0, 0, 'pine');
+  },
 };
 const plate = (breath: number) => {
   const c = new Canvas(62, 27);

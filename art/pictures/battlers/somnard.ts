@@ -1,8 +1,8 @@
-import { blob, box, Canvas, ellipse, lathe, pair, rope } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { frames, leaning, once, type Pictures } from './stage';
 
-const { bark, clay, cobalt, gold, sky, white } = stuff;
+const { bark, clay, cobalt, dark, gold, steel, white } = stuff;
 
 // ---- Somnard: a knight made of his bed, a pillow for a visor.
 
@@ -17,7 +17,12 @@ const bedstead = () => {
   c.part(cobalt, lathe(60, '30,24 40,33 70,37 96,36 104,33'), { depth: 8, drop: 3, rim: 2 });
   for (let y = 40; y < 102; y += 12)
     for (let x = 28; x < 94; x += 12) if (c.get(x, y)) c.rows(x, y, ['.y.', 'yyy', '.y.']);
-  c.part(sky, lathe(60, '40,20 48,24 60,25 66,22'), { depth: 3, line: 'navy' });
+  // A helmet and two shoulder plates look out of the quilt: he lay down in full armour.
+  c.part(steel, pair(60, ellipse(88, 72, 12, 9)), { depth: 4, rim: 2 });
+  c.part(steel, lathe(60, '24,12 30,20 42,25 60,25 70,19'), { depth: 6, drop: 3, rim: 2 });
+  c.part(steel, box(58, 26, 4, 18), { depth: 1 });
+  c.part(dark, box(39, 43, 42, 13), { depth: 0, line: 'slate' });
+  for (const x of [46, 52, 66, 72]) c.fill([box(x, 59, 2, 2), box(x, 63, 2, 2)], 'ink');
   c.part(bark, pair(60, ellipse(78, 106, 12, 4.6)), { depth: 3 });
   // His sleeve reaches over the bedpost, to the staff that stands beside.
   c.part(cobalt, rope('34,62,5 16,66,4.6 0,58,4.4'), { depth: 3 });
@@ -28,11 +33,11 @@ const sleepyEyes = (frame: number) =>
     2,
     0,
     frame
-      ? ['oooooo......................oooooo', '.oooo........................oooo.']
+      ? ['..................................', '....yyyyyy..............yyyyyy....']
       : [
-          '.oooo........................oooo.',
-          'owwoo........................owwoo',
-          '.oooo........................oooo.',
+          '....aaaaaa..............aaaaaa....',
+          '....ykkkky..............ykkkky....',
+          '.....yyyy................yyyy.....',
         ],
   );
 const pillow = (closed: number) => {
@@ -58,8 +63,18 @@ const staff = () =>
     .outline('bone');
 const ball = (breath: number) =>
   new Canvas(28, 28)
-    .part(white, ellipse(14, 14, 11 + breath * 0.6), { depth: 4 })
-    .rows(9, 10, ['SSSSS', '...S.', '..S..', '.S...', 'SSSSS'])
+    .part(
+      gold,
+      [
+        polygon('14,0.6 17,6 11,6'),
+        polygon('14,27.4 17,22 11,22'),
+        polygon('0.6,14 6,11 6,17'),
+        polygon('27.4,14 22,11 22,17'),
+      ],
+      { depth: 1 },
+    )
+    .part(steel, ellipse(14, 14, 9.6 + breath * 0.6), { depth: 4 })
+    .rows(12, 12, ['wwww', '..w.', '.w..', 'wwww'])
     .outline('bone');
 
 export const somnard: Pictures = {
@@ -73,7 +88,7 @@ export const somnard: Pictures = {
         .part(
           white,
           blob(
-            `4,3 54,3 52,14 47,${10 + frame} 43,20 37,${14 + frame} 29,26 21,${14 + frame} 15,20 11,${10 + frame} 6,14`,
+            `3,14 10,10 29,13 48,10 55,14 53,${22 + frame} 46,20 40,${25 + frame} 33,22 25,${25 + frame} 18,21 12,${24 + frame} 5,21`,
           ),
           { depth: 3 },
         )
@@ -99,10 +114,12 @@ export const somnard: Pictures = {
         .put(staff(), 5, 27)
         .put(ball(0), -1, 75)
         .put(pillow(1), 59, 2)
-        .rows(64, 46, [
-          'oo...oo..................oo...oo',
-          '..ooo......................ooo..',
-          'oo...oo..................oo...oo',
+        .rows(66, 45, [
+          'yyy......................yyy',
+          '..yyy..................yyy..',
+          '....yy................yy....',
+          '..yyy..................yyy..',
+          'yyy......................yyy',
         ]),
     ),
   ),

@@ -1,4 +1,4 @@
-import { Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
+import { box, Canvas, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
@@ -13,6 +13,8 @@ const sorvak = {
     new Canvas(64, 48)
       .part(plum, lathe(32, '1,8 10,18 26,25 40,29 46,28'), { depth: 5, rim: 2 })
       .fill(rope('20,16,.8 16,30,.9 13,44,.8'), 'violet')
+      .rows(8, 34, ['.y.', 'yyy', '.y.'])
+      .rows(52, 30, ['.y.', 'yyy', '.y.'])
       .outline('bone'),
   Dress: () =>
     new Canvas(44, 38)
@@ -26,12 +28,17 @@ const sorvak = {
       .part(gold, rope('8.6,16,3.6 5,18,3 3.4,13.6,1.4'), { depth: 1 })
       .outline('bone'),
   Lapel: () => new Canvas(20, 16).part(gold, polygon('1,15 17,1 18,12'), { depth: 2 }).outline('bone'),
-  Orb: () => new Canvas(16, 16).part(['teal', 'aqua', 'white'], ellipse(8, 8, 6.4), { depth: 3 }).outline('bone'),
+  Orb: () =>
+    new Canvas(16, 16)
+      .part(['teal', 'aqua', 'white'], ellipse(8, 8, 6.4), { depth: 3 })
+      .rows(6, 6, ['..w..', 'wwwww', '.www.', 'w...w'])
+      .outline('bone'),
   Hat: () =>
     new Canvas(46, 24)
-      .part(white, lathe(23, '8,7 11,14 17,19 22,20'), { depth: 4 })
-      .part(white, ellipse(23, 5, 4.4))
-      .weave('white', 'cobalt', (x, y) => y > 15 && y < 19 && x % 5 < 3)
+      .part(white, lathe(23, '9,6 11,12 15,17 19,19'), { depth: 4 })
+      .rows(11, 13, ['O..OO...OO...OO...OO..O', '.OO..O.O..O.O..O.O..OO.'])
+      .part(gold, [ellipse(23, 5, 3.6), box(21, 8, 4, 2)], { depth: 1 })
+      .part(gold, rope('3,20.4,1.5 43,20.4,1.5'), { depth: 1 })
       .outline('bone'),
   Head: (struck = false) => {
     const c = new Canvas(32, 30)
@@ -50,7 +57,7 @@ const sorvak = {
         brows: { colour: 'moss', thick: 0.9 },
         mouth: false,
       },
-      moodOf(struck ? 'cry' : ['sly', { eyes: 'open' }]),
+      moodOf(struck ? 'pain' : ['sly', { eyes: 'open' }]),
     );
     return c.outline('bone');
   },
@@ -68,7 +75,7 @@ const sorvakWhole = () => {
     [sorvak.Orb(), 79, 34],
   ] as const)
     c.put(part, x, y);
-  return leaning(c);
+  return leaning(c, 10);
 };
 
 export const sorvakPictures: Pictures = {

@@ -136,26 +136,32 @@ function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
   return c.outline('white');
 }
 
-/** His paws have come loose and follow him on a string of stars: they turn about the end of it. */
+/** The mane has grown arms: two comets that begin in it, whichever way they turn, and end in his own paws. */
 const hyperArm = (frame: number) => {
   const c = new Canvas(60, 180);
-  for (const [far, r] of [
-    [12, 0],
-    [21, 1],
-    [31, 1],
-    [42, 2],
-  ] as const)
-    sparkle(c, 30 + (far % 2 ? frame : -frame), 90 + far, r);
-  const paw = c.blank();
-  paw.part(fur, ellipse(30, 155, 10, 9.4), { depth: 3 });
+  const bend = frame * 2;
+  const trail = `30,88,5 ${31 + bend},104,7 ${29 - bend},122,8 30,140,7.4`;
+  c.part(
+    ['petrol', 'teal', 'white'],
+    [
+      rope(trail),
+      polygon(`24,92 ${17 - bend},116 25,110`),
+      polygon(`36,92 ${43 + bend},112 35,108`),
+      polygon(`23,112 ${15 - bend},134 25,130`),
+      polygon(`37,110 ${45 + bend},131 35,128`),
+    ],
+    { depth: 3, rim: 2 },
+  );
+  for (const x of [27, 33]) c.fill(rope(`${x},96,.7 ${x + bend - 1},114,1 ${x},134,.7`), 'white');
+  c.part(fur, ellipse(30, 155, 10, 9.4), { depth: 3 });
   for (const [x, y] of [
     [22, 162],
     [30, 165],
     [38, 162],
   ] as const)
-    paw.part(fur, ellipse(x, y + frame, 4, 4.4), { depth: 1 });
-  paw.part(wool, lathe(30, '139,9 143,11 149,10'), { depth: 3 }).fill(box(20, 143, 20, 2), 'teal');
-  return c.put(paw.outline('white'));
+    c.part(fur, ellipse(x, y + frame, 4, 4.4), { depth: 1 });
+  c.part(wool, lathe(30, '137,9 143,11 149,10'), { depth: 3 }).fill(box(20, 143, 20, 2), 'teal');
+  return c.outline('white');
 };
 
 /** Five lines to a wing, and the notes that he could not say. */

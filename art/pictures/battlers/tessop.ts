@@ -1,4 +1,4 @@
-import { Canvas, ellipse, lathe, pixel, rope } from '#art/kit';
+import { box, Canvas, ellipse, lathe, pixel, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head } from '../portraits/tessop';
@@ -42,9 +42,19 @@ const torso = (c: Canvas, pose = 0) => {
   });
   c.rows(axis - 9, 51, pens, { glows: true });
   for (const hand of hands[pose]!) c.part(jade, rope(hand), { line: 'moss' });
-  if (pose === 2) c.part(jade, rope('21,38,1.4 20,33,1.4'), { depth: 1 });
-  if (pose === 3) c.part(jade, rope('71,38,1.4 72,33,1.4'), { depth: 1 });
+  if (pose === 2) thumb(c, 21);
+  if (pose === 3) thumb(c, 71);
   return c;
+};
+/** A broad thumb at the near edge of a fist whose fingers lie across. */
+const thumb = (c: Canvas, x: number) => {
+  const inwards = x < axis ? 1 : -1;
+  c.part(jade, box(x - 5, 37, 10, 10), { depth: 2, line: 'pine' });
+  c.part(jade, rope(`${x + inwards * 2.4},38,2.4 ${x + inwards * 3},34,2.6 ${x + inwards * 2},31.6,2.3`), {
+    depth: 1,
+    line: 'pine',
+  });
+  for (const y of [40, 43]) c.fill(box(x - (inwards > 0 ? 5 : 2), y, 7, 1), 'pine');
 };
 const standing = (c: Canvas) => new Canvas(width, height).put(c.outline('bone'), 0, height - tall);
 const canvas = () => new Canvas(width, tall);

@@ -165,7 +165,10 @@ const rocket = (frame: number) => {
 const gloves = {
   open: ['-3,-3,2 -7,-7,1.7', '-1,-4,2 -2,-10,1.7', '3,-4,2 4,-9,1.7', '5,0,1.8 8,-3,1.5'],
   hang: ['-3,3,2 -5,8,1.7', '0,4,2 0,10,1.7', '3,3,2 5,8,1.7', '5,0,1.8 8,3,1.5'],
-  point: ['0,-4,2 0,-12,1.8', '5,0,1.8 7,-3,1.5'],
+  /** The forefinger, beside three folded ones and a thumb. */
+  point: ['3,-3,2.2 4,-12,1.9', '-3,-3,2 -3,0,2', '0,-3,2 0,0,2', '4,2,1.9 9,0,1.6'],
+  /** Thumb and forefinger apart, for a chin to rest in. */
+  chin: ['-2,-3,2 -8,-8,1.8', '3,-3,2 8,-8,1.7', '-3,0,2 -2,3,2', '1,0,2 2,3,2'],
   fist: ['-3,-3,2.2 3,-3,2.2', '5,0,1.8 3,3,1.8'],
 } as const;
 export type Glove = keyof typeof gloves;
@@ -246,6 +249,11 @@ const card = (c: Canvas) =>
     { line: 'ink' },
   );
 
+const question = (c: Canvas) =>
+  c.rows(108, 8, ['.yyyy.', 'yy..yy', '....yy', '...yy.', '..yy..', '..yy..', '......', '..yy..', '..yy..'], {
+    line: 'ink',
+  });
+
 export const vexalonBattle: Pictures = {
   ibcVexalonBody: frames(5, frame => onAir((['smile', 'graph', 'frown', 'flat', 'stars'] as const)[frame]!), 8),
   ibcVexalonBodySOUL: frames(2, frame => onAir(frame ? 'pulse' : 'heart'), 10),
@@ -258,7 +266,7 @@ export const vexalonBattle: Pictures = {
   ibcVexalonArmsWelcomeBack: arms([62, 32, 'open'], [62, 32, 'open']),
   ibcVexalonArmsWhatevs: arms([58, 44, 'open'], [58, 44, 'open']),
   ibcVexalonArmsNoticard: arms([52, 52, 'open'], [16, 56, 'fist'], card),
-  ibcVexalonArmsThonk: arms([20, 74, 'fist'], [12, 44, 'point']),
+  ibcVexalonArmsThonk: arms([30, 72, 'hang'], [2, 60, 'chin'], question),
   ibcVexalonArmsWhaaat: arms([46, 10, 'open'], [46, 10, 'open']),
   ibcVexalonArmsBruh: arms([44, 78, 'hang'], [44, 78, 'hang']),
 };

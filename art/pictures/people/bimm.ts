@@ -21,21 +21,28 @@ export function bimm(pose: Pose): Canvas {
   const c = new Canvas(28, 28);
   const { facing, talks, traits } = pose;
   const aside = facing === 'left';
-  const sad = traits.has('Sad');
+  const scared = traits.has('Scared');
+  const sad = scared || traits.has('Sad');
   for (const boot of soles(pose, { aside: [12, 16], ahead: [10, 18], y: 25, rx: 3.4, ry: 2.5 }))
     c.part(cherry, boot, { depth: 1 });
   const upper = c.blank();
-  const up = sad
+  const up = scared
     ? [
         [8, 17, 1.8],
-        [5, 20, 1.6],
-        [4.6, 23, 1.9],
+        [4.6, 19.4, 1.6],
+        [2.4, 22.4, 1.9],
       ]
-    : [
-        [8, 17, 1.8],
-        [4, 13, 1.6],
-        [3, 8.5, 1.9],
-      ];
+    : sad
+      ? [
+          [8, 17, 1.8],
+          [5, 20, 1.6],
+          [4.6, 23, 1.9],
+        ]
+      : [
+          [8, 17, 1.8],
+          [4, 13, 1.6],
+          [3, 8.5, 1.9],
+        ];
   if (!aside) upper.part(clay, pair(14, rope(up)), { depth: 1 });
   upper.part(clay, lathe(14, aside ? '13,4 17,6 19.5,6 23.4,4' : '13,5 17,7.2 19.5,7 23.4,4.5'), {
     depth: 0,
@@ -49,14 +56,25 @@ export function bimm(pose: Pose): Canvas {
   );
   if (facing === 'down') {
     upper.part(sand, ellipse(14, 9.8, 5.7, 4.6), { depth: 1, line: 'moss' });
-    upper.rows(10, 7, [
-      sad ? 'oo....oo' : 'we....we',
-      'oo....oo',
-      sad ? '........' : 'oo....oo',
-      sad ? '.......' : 'u..oo..u',
-      talks ? '..oCCo..' : sad ? '..oooo..' : '...cc...',
-      talks ? '...oo...' : sad ? '.o....o.' : '........',
-    ]);
+    if (scared)
+      upper.rows(9, 6, [
+        '.ooo..ooo.',
+        'owwo..owwo',
+        'owoo..oowo',
+        '.oo....oo.',
+        'S..oooo..S',
+        'S.oCCCCo.S',
+        '..o....o..',
+      ]);
+    else
+      upper.rows(10, 7, [
+        sad ? 'oo....oo' : 'we....we',
+        'oo....oo',
+        sad ? '........' : 'oo....oo',
+        sad ? '.......' : 'u..oo..u',
+        talks ? '..oCCo..' : sad ? '..oooo..' : '...cc...',
+        talks ? '...oo...' : sad ? '.o....o.' : '........',
+      ]);
   }
   if (aside) {
     upper.part(sand, ellipse(10, 9.8, 4.4, 4.6), { depth: 1, line: 'moss' });

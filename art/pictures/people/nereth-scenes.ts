@@ -90,7 +90,7 @@ function grabbed(frame: number): Canvas {
     86,
     54,
     [captain, 0],
-    [bimm(posed({ talks: true }, held ? '' : 'Sad')), 28 + (held ? frame % 2 : 0), held ? 18 : 0],
+    [bimm(posed({ talks: true }, held ? 'Scared' : 'Sad')), 28 + (held ? frame % 2 : 0), held ? 18 : 0],
   );
 }
 

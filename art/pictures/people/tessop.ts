@@ -87,10 +87,21 @@ export function tessop(pose: Pose): Canvas {
   return c.outline('ink');
 }
 
+/** Stiff with fright: arms pressed down and spread, eyes all white, and a scream that pulls the mouth down. */
 const freaked = () =>
-  tessop(posed({ talks: true }, 'Sad')).overlay(c =>
-    c.part(jade, [rope('18,18,1.6 14,15,1.5 14.6,11.6,1.7'), rope('30,18,1.6 34,15,1.5 33.4,11.6,1.7')], { depth: 1 }),
-  );
+  tessop(posed({}, 'Sad'))
+    .overlay(c => c.part(jade, [rope('18.4,18,1.6 12,23.6,1.6'), rope('29.6,18,1.6 36,23.6,1.6')], { depth: 1 }))
+    .rows(14, 3, [
+      '..wwwww......wwwww..',
+      '.wwwwwww....wwwwwww.',
+      '.wwweeww....wweewww.',
+      '.wwweeww....wweewww.',
+      '.wwwwwww....wwwwwww.',
+      '..wwwww......wwwww..',
+    ])
+    .rows(16, 10, ['......GGGG......', '....GGccccGG....', '...GccCCCCccG...', '..GcCCCCCCCCcG..', '..GGGGGGGGGGGG..'])
+    .rows(9, 3, ['.S', 'SS', 'SS'])
+    .rows(37, 1, ['S.', 'SS', 'SS']);
 
 /** On the bench: the feet hang, the apron folds over the knees. */
 function sitting(red: number, ...traits: string[]): Canvas {

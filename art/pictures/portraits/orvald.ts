@@ -88,7 +88,7 @@ export const portrait =
     };
     if (horns === 'wide') yoke();
     // Whoever struck him struck the crown off as well.
-    const crowned = !(mood.air === 'low' && mood.mouth === 'open');
+    const crowned = !(mood.air === 'low' && (mood.mouth === 'open' || mood.mouth === 'grit'));
     const pressed = slip(mood)[0] > 4;
     if (crowned && !pressed) crown(c, mood);
     c.part(fur, [ellipse(33, 35, 16.4, 14), ellipse(33, 42, 14, 10)], { depth: 4, drop: 3, line: 'abyss' });
@@ -109,6 +109,9 @@ export const portrait =
 
 export const head = portrait('wide');
 
+/** At rest he looks like somebody who has just had tea. */
+export const calm: Expression = ['neutral', { lids: [0.26, 0.22], brows: [2, 1, 1.6], mouth: 'smile' }];
+
 export const faces: Readonly<Record<string, Expression>> = {
   Blank: ['blank', { air: 'low' }],
   Bound: ['angry', { eyes: 'shut', sweat: true }],
@@ -118,7 +121,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   Contemplative: ['shut', { brows: [-1, -1, 0], air: 'low' }],
   Cry1: ['sad', { tear: true }],
   Cry2: 'cry',
-  Cutscene1: 'neutral',
+  Cutscene1: calm,
   Funni: ['laugh', { blush: false }],
   Hmph: ['neutral', { brows: [3, 0, -1], mouth: 'frown', air: 'fierce' }],
   HmphClosed: ['shut', { brows: [3, 0, -1], mouth: 'frown', air: 'fierce' }],

@@ -18,7 +18,7 @@ import { stuff } from '../materials';
 import { chanceAt, halo } from '../sky';
 import { vendingMachine } from './outlands';
 
-const { amber, aqua, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
+const { amber, aqua, bone, cherry, clay, copper, gold, iron, rust, slate, steel, teal, white } = stuff;
 const glass: Ramp = ['petrol', 'aqua', 'ice'];
 
 /** The head's light tells what the beam has found. */
@@ -585,66 +585,77 @@ const distantCity = (): Canvas => {
   return c;
 };
 
-/** Rock that towers over everybody: only the captain would climb it to make a speech. */
+/** Rock that towers over everybody: the captain's lookout, with her colours over the edge and rungs up the side. */
 const tower = (): Canvas => {
   const c = new Canvas(190, 514);
   const roll = random('iooFAsteroid1');
   const violet = mix('plum', 'iron', 0.5);
-  /** A broken ledge: what lies on top is lit, and an edge runs down its front. */
-  const ledge = (x: number, y: number, wide: number, high: number) => {
-    const [left, right, edge] = [x - wide / 2, x + wide / 2, x + wide * (roll() * 0.4 - 0.1)];
-    const [slope, lip] = [roll.int(-5, 5), roll.int(4, 8)];
-    const foot = y + high;
-    const front = [left, y + slope, edge, y + lip, right, y - slope] as const;
-    const face = (tone: Colour, ...corners: readonly (readonly [number, number])[]) => c.fill(polygon(corners), tone);
-    face(violet, [front[0], front[1]], [front[2], front[3]], [edge - 4, foot], [left + wide * 0.14, foot - high * 0.2]);
-    face(
-      'plum',
-      [front[2], front[3]],
-      [front[4], front[5]],
-      [right - wide * 0.12, foot - high * 0.3],
-      [edge - 4, foot],
-    );
-    face(
-      'iron',
-      [front[0], front[1]],
-      [left + wide * 0.3, y - 4],
-      [right - wide * 0.2, y - 5],
-      [front[4], front[5]],
-      [front[2], front[3]],
-    );
-    c.fill(
-      rope([
-        [front[0], front[1], 0.7],
-        [front[2], front[3], 0.7],
-      ]),
-      'fog',
-    );
-    // Where frost has split it.
-    const crack = left + wide * (0.15 + roll() * 0.2);
-    c.fill(
-      rope([
-        [crack, y + lip + 4, 0.6],
-        [crack + 3, y + high * 0.4, 0.7],
-        [crack + 1, y + high * 0.62, 0.5],
-      ]),
-      'pitch',
-    );
-  };
-  c.fill(polygon('66,16 124,16 142,200 158,360 178,514 14,514 34,340 50,180'), 'pitch');
-  for (let y = 40; y < 500; y += 17) {
-    const half = 34 + y * 0.092;
-    const side = roll.chance(0.5) ? 1 : -1;
-    ledge(95 - side * half * 0.5, y, half * (0.9 + roll() * 0.4), roll.int(34, 62));
-    ledge(95 + side * half * (0.2 + roll() * 0.4), y + 9, half * (0.7 + roll() * 0.5), roll.int(26, 50));
+  // One broken mass: a waist below the platform, a broad foot, and facets that turn with the light.
+  const girth = [
+    [9, 50],
+    [34, 58],
+    [66, 42],
+    [112, 33],
+    [164, 40],
+    [208, 36],
+    [262, 52],
+    [318, 50],
+    [372, 66],
+    [432, 70],
+    [514, 90],
+  ] as const;
+  const rows = girth.map(([y, half]) =>
+    [-1, -0.42, 0.16, 0.62, 1].map((out, column) => {
+      const loose = y > 9 && y < 514 ? 1 : 0;
+      const inner = column > 0 && column < 4 ? 1 : 0;
+      return [
+        95 + half * (out + (roll() - 0.5) * 0.24 * loose),
+        y + (roll() - 0.5) * 34 * loose * (inner || 0.6),
+      ] as const;
+    }),
+  );
+  const tones = [mix(violet, 'fog', 0.42), mix(violet, 'iron', 0.5), 'plum', mix('plum', 'ink', 0.45)] as const;
+  for (let row = 0; row + 1 < rows.length; row++)
+    for (let column = 0; column < 4; column++) {
+      const [a, b] = [rows[row]![column]!, rows[row]![column + 1]!];
+      const [d, e] = [rows[row + 1]![column]!, rows[row + 1]![column + 1]!];
+      const tone = tones[column]!;
+      c.fill(polygon([a, b, e, d]), tone);
+      c.fill(polygon(roll.chance(0.5) ? [a, b, d] : [b, e, d]), mix(tone, roll.chance(0.6) ? 'plum' : 'fog', 0.22));
+      if (column < 2 && roll.chance(0.7))
+        c.fill(
+          rope([
+            [...a, 0.6],
+            [...d, 0.5],
+          ]),
+          mix(tone, 'mist', 0.5),
+        );
+    }
+  c.fill(polygon('46,10 60,3 132,3 145,10 128,17 62,18'), 'iron').fill(
+    rope('47,10,.7 62,18,.7 128,17,.7 144,10,.7'),
+    'mist',
+  );
+  // Rungs, let into the rock where the light turns.
+  for (let y = 44; y < 506; y += 12) {
+    const next = girth.findIndex(([foot]) => foot > y);
+    const [[from, narrow], [to, wide]] = [girth[next - 1]!, girth[next]!];
+    const x = Math.round(95 + 0.34 * (narrow + ((wide - narrow) * (y - from)) / (to - from)));
+    c.fill(box(x - 6, y + 1, 13, 2), 'ink')
+      .fill(box(x - 6, y, 12, 2), 'copper')
+      .fill(box(x - 6, y, 12, 1), 'amber');
   }
-  ledge(95, 9, 84, 50);
+  c.part(cherry, polygon('60,17 94,18 94,78 77,66 60,78'), { depth: 4, drop: 1, line: 'ink' });
+  c.part(gold, rope('57,18,1.4 97,18.6,1.4'), { depth: 1, line: 'ink' });
+  // Ears, a mane, a spear: nobody asks whose rock this is.
+  c.part(bone, [polygon('68,44 67,30 74,37'), polygon('86,44 87,30 80,37'), ellipse(77, 44, 9, 7.4)], {
+    depth: 2,
+    line: 'wine',
+  });
+  c.rows(72, 42, ['oo.......oo', 'oo.......oo', '....RRR....', '.....R.....']);
   for (const [x, y, high] of [
-    [70, 128, 15],
-    [118, 236, 19],
-    [62, 322, 14],
-    [126, 404, 20],
-    [84, 466, 16],
+    [66, 236, 17],
+    [72, 400, 20],
+    [44, 498, 16],
   ] as const)
     for (const [aside, part] of [
       [-6, 0.6],

@@ -17,7 +17,6 @@ const {
   iron,
   leaf,
   lilac,
-  lime,
   mint,
   navy,
   orchid,
@@ -241,12 +240,13 @@ const punk: Draw = (c, { talks }) => {
   c.part(copper, ellipse(10, 12, 7.4, 5.8), { depth: 2 });
   // Cheeks full of seeds; he shares them with nobody.
   c.part(cream, [ellipse(6.4, 14.6, 3.8, 3), ellipse(13.6, 14.6, 3.8, 3)], { depth: 1, line: false });
-  c.part(lime, [polygon('7,8 6.4,3 9.6,7'), polygon('8.6,8 10,1 11.6,8'), polygon('10.6,7 13.8,3 13,8')], {
+  // One stiff comb of hair, from the forehead to the neck.
+  c.part(['magenta', 'rose', 'blush'], polygon('8,8 7.4,4 8.6,5 8.4,0.6 10,3 11.6,0.6 11.4,5 12.6,4 12,8'), {
     depth: 0,
     raw: true,
-    line: 'moss',
+    line: 'wine',
   });
-  c.rows(5, 9, ['o........o', '.oo....oo.', '.wo....ow.']).rows(9, 12, ['mm']);
+  c.rows(5, 9, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 11, ['RR']);
   c.rows(8, 14, talks ? ['oooo', 'owwo', 'oCCo'] : ['o..o', '.ww.', '.ww.']);
   c.rows(4, 19, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 21.6, 1.7), ellipse(14, 21.6, 1.7)], {
     depth: 0,

@@ -60,16 +60,20 @@ const supervisor: Draw = (c, { frame, talks }) => {
 /** Mop above, mop below. */
 const cleaner: Draw = (c, { frame, talks }) => {
   const push = frame % 2 ? 2 : 0;
-  c.part(slate, [ellipse(14, 37, 3.4, 1.8), ellipse(21, 37, 3.4, 1.8)], { depth: 1 });
-  c.part(sky, lathe(17.5, '17,5 23,7.4 35,8.4'), { depth: 3 });
-  c.part(white, box(12, 24, 11, 9), { depth: 1 });
+  c.part(slate, [ellipse(13, 37, 4, 1.8), ellipse(22, 37, 4, 1.8)], { depth: 1 });
+  c.part(cream, lathe(17.5, '17,5 23,7.4 28,7'), { depth: 2 });
+  c.part(sky, [box(11, 26, 13, 5), box(11, 30, 5.4, 6), box(18.6, 30, 5.4, 6), box(13, 21, 9, 6)], { depth: 1 });
+  c.fill([box(13, 18, 1, 4), box(21, 18, 1, 4)], 'cobalt').rows(16, 23, ['OOO', 'O.O']);
   c.fill(rope(`${5 - push},4,.9 ${8 + push},35,.9`), 'clay');
   c.part(bone, blob(`${4 + push},33 ${12 + push},33 ${14 + push},38 ${3 + push},38`), { depth: 1 });
-  c.part(sky, rope(`11,22,1.9 ${7 + push / 2},25,1.8`), { depth: 1 });
+  c.part(cream, rope(`11,22,1.9 ${7 + push / 2},25,1.8`), { depth: 1 });
   c.part(sand, ellipse(17.5, 13, 6.4, 6), { depth: 1 });
   gaze(c, 17.5, 13, talks, { gap: 4, look: 'tired' })
-    .part(bone, blob('9,15 9,6 14,2.4 21,2.4 26,6 26,16 23,13 21,9 17.5,12 14,9 12,13'), { depth: 2 })
-    .fill([rope('12,5,.6 11,12,.6'), rope('22,5,.6 24,12,.6')], 'fog');
+    .part(bone, blob('17.5,2 23,3 27,8 28,17 25,19 24,14 21,15 19,11 17,15 14.6,12 12,15 11,19 7.6,17 8,8 12,3'), {
+      depth: 2,
+    })
+    .fill([rope('14,4,.6 11,10,.6 10,17,.6'), rope('17,4,.6 16,12,.6'), rope('20,4,.6 24,10,.6 25.6,17,.6')], 'fog')
+    .part(cherry, rope('11,5.4,1 17.5,3.4,1.2 24,5.4,1'), { depth: 0 });
   c.part(steel, lathe(38, '27,6.4 37,5'), { depth: 2 });
   c.fill(rope('32,27,.7 38,20,.7 44,27,.7'), 'fog');
   c.fill(ellipse(38, 28, 5, 1.2), 'sky');

@@ -232,17 +232,20 @@ const hen =
 const drum: Draw = (c, { frame, talks }) => {
   const beat = frame % 2;
   c.part(cherry, [rope('12,31,2 12,35,2'), rope('24,31,2 24,35,2')], { depth: 1 });
-  c.part(bone, pair(18, rope('27,13,2.4 31,9,1.9 30,4,1')), { depth: 1 });
-  c.part(cherry, lathe(18, '12,11.6 18,13 25,13 32,11.6'), { depth: 4 });
-  // Cords run up and down between both hoops: a drum is laced.
-  c.fill(pair(18, rope('25,15,.6 27,28,.6'), rope('27,28,.6 29.4,15,.6')), 'honey');
-  c.part(gold, [lathe(18, '28,12.4 31,12')], { depth: 1 });
-  c.part(gold, ellipse(18, 12.6, 12.6, 4), { depth: 1 }).part(cream, ellipse(18, 11.6, 11, 3), {
-    depth: 1,
-    line: 'rust',
-  });
-  c.rows(12, 17, ['oo........oo', '.ooo....ooo.', '.wwo....oww.', '.wwo....oww.']);
-  c.rows(14, 23, talks ? ['oooooooo', 'owCCCCwo', '.oooooo.'] : ['oooooooo', '.w....w.']);
+  c.part(bone, pair(18, rope('25,12,2.6 30,8,2 30,2,1')), { depth: 1 });
+  // A drum on its side: the skin is his face, with nails all round.
+  c.part(cherry, ellipse(18, 21, 13, 12.4), { depth: 3 });
+  for (let nail = 0; nail < 14; nail++)
+    c.set(18 + 11.6 * Math.cos(nail * 0.449), 21 + 11 * Math.sin(nail * 0.449), 'honey');
+  c.part(cream, ellipse(18, 21, 10, 9.4), { depth: 2, line: 'rust' });
+  c.rows(12, 15, ['oo........oo', '.ooo....ooo.', '..oo....oo..', '..oo....oo..']);
+  c.rows(
+    12,
+    22,
+    talks
+      ? ['.w........w.', 'owwooooooowwo'.slice(0, 12), '.ooCCCCCCoo.', '..oCCCCCCo..', '...oooooo...']
+      : ['.w........w.', 'owwoooooowwo', '..o......o..'],
+  );
   for (const side of [-1, 1]) {
     const up = side > 0 ? 3 * beat : 3 - 3 * beat;
     c.part(cherry, rope(`${18 + side * 13},22,1.7 ${18 + side * 15.4},${17 - up},1.6`), { depth: 1 });
@@ -386,7 +389,7 @@ const log: Draw = (c, { talks }) => {
 // ---- Royal guards in the overworld: pepper pots that walk in pairs.
 
 type Beast = 'bug' | 'cat' | 'dragon' | 'rabbit';
-const metals: Readonly<Record<Beast, Ramp>> = { bug: iron, cat: steel, dragon: copper, rabbit: bone };
+const metals: Readonly<Record<Beast, Ramp>> = { bug: iron, cat: steel, dragon: jade, rabbit: bone };
 
 /** What tells the four apart from every side: ears, horns or feelers behind the helmet. */
 const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
@@ -405,8 +408,12 @@ const crests: Readonly<Record<Beast, (c: Canvas, aside: boolean) => Canvas>> = {
       : c.part(steel, pair(18.5, polygon('20,13 28,3 28,17')), { depth: 1 }),
   dragon: (c, aside) =>
     aside
-      ? c.part(cream, rope('20,13,1.8 28,11,1.7 32,6,1'), { depth: 1 })
-      : c.part(cream, pair(18.5, rope('25,14,1.8 31,11,1.6 33,6,1')), { depth: 1 }),
+      ? c
+          .part(gold, polygon('15,9 20,1 25,9 29,7 28,16'), { depth: 1 })
+          .part(cream, rope('19,13,1.8 26,8,1.5 32,7,.9'), { depth: 1 })
+      : c
+          .part(gold, polygon('16,10 18.5,1 21,10'), { depth: 1 })
+          .part(cream, pair(18.5, rope('23,12,1.8 26,6,1.5 31,4,.9')), { depth: 1 }),
   rabbit: (c, aside) => {
     const ears = aside ? ['16,12,2 16,4,2', '21,12,2.2 25,4,2.2'] : ['15,12,2.2 13,4,2.2', '22,12,2.2 24,4,2.2'];
     for (const ear of ears) c.part(bone, rope(ear), { depth: 1 });
@@ -435,6 +442,11 @@ const guard = (beast: Beast, aside: boolean) => (step: number) => {
   body.part(metal, lathe(18.5, '4,3 6,6.6 10,8.4 19,8.4'), { depth: 2 });
   body.rows(14, 7, ['o...o...o', '..o...o..']);
   body.rows(aside ? 10 : 11, 12, aside ? ['ooooooo', 'oqqoooo'] : ['ooooooooooooooo', 'ooqqoooooooqqoo']);
+  if (beast === 'dragon')
+    body
+      .part(metal, ellipse(aside ? 9 : 18.5, 17, aside ? 5 : 6.4, 3), { depth: 1 })
+      .rows(aside ? 5 : 15, 15, aside ? ['oo'] : ['oo...oo'])
+      .rows(aside ? 4 : 13, 18, aside ? ['wowowowo'] : ['wowowowowowo']);
   c.put(body, 0, sink, 'slate');
   const whole = new Canvas(38, 47);
   crests[beast](whole, aside);

@@ -94,9 +94,9 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
   for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
-  // What brings a barrier of its own doesn't stand on another, and who watches from afar is behind a wall.
+  // What brings a barrier of its own doesn't stand on another, and some are seen beyond the walls.
   const stands = objects
-    .filter(({ attachments, barriers, tags }) => attachments?.length && !barriers?.length && !tags?.includes('stalker'))
+    .filter(({ attachments, barriers, tags = [] }) => attachments?.length && !barriers?.length && !tags.some(isAfar))
     .map(({ position = {} }) => position);
   const furniture = barriers.filter(
     ({ area: place }) =>
@@ -154,6 +154,9 @@ function viewOf({ region }: RoomRecord): Area {
 /** Texts are found by their key alone, scenes by all that they are told, or by their name. */
 const wordsOf = ({ name = '', args = [] }: ScriptBox): string =>
   name === 'trivia' ? (args[0] ?? '') : args.join(' ') || name;
+
+/** Who watches from afar, and trees of light. */
+const isAfar = (tag: string): boolean => tag === 'stalker' || tag === 'holotree';
 
 /** What scripts move or remove, and what has a picture of its own, stands on the floor. */
 const isWall = ({ attachments = [], tags = [] }: RoomObject, solid: readonly string[] = []): boolean =>

@@ -22,7 +22,7 @@ const banks = ({ site, floor }: Room): void => {
       if (i >= width || depth[i]! < deep) covered++;
       if (i < 2 * reach || depth[i - 2 * reach]! < deep) covered--;
       const at = i - reach;
-      if (at < 0 || depth[at]! < 14 || depth[at]! >= deep) continue;
+      if (at < 0 || y < top + height / 2 || depth[at]! < 14 || depth[at]! >= deep) continue;
       const aside = Math.max(0, 0.9 - covered / (2 * reach));
       const thick = clouds((left + at) / 120, y / 9, 21) - depth[at]! / 900 - aside / 2;
       if (thick > 0.6) site.set(left + at, y, tones[thick > 0.68 ? 1 : 0]!);
@@ -195,6 +195,8 @@ export const road: Readonly<Record<string, Dressing>> = {
     gaps: [
       [-60, 0, 160, 55],
       [240, 0, 140, 55],
+      [-60, 145, 160, 60],
+      [240, 145, 140, 60],
     ],
     ways: ['-40,100 60,100 90,100', '250,100 290,100 360,100'],
   }),

@@ -1,3 +1,108 @@
-import type { Scenes } from '#content/common/stage';
+// Whoever stands along the road, and what stands there for whoever comes by.
+import { handsFull, held, pictureWith, receive, type Scenes, talkerEngine, talkWith } from '#content/common/stage';
+import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer, talkFinder } from '#framework';
+import { atlas, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickText } from '../text';
 
-export const roadside: Scenes = {};
+const text = brumewickText.a_brumewick;
+
+/** Whoever stands in the room says their words of the moment. The two rocks only talk together, whoever is asked. */
+async function chat(tag: string): Promise<void> {
+  const isRock = tag.startsWith('s_moonrocks');
+  const second = isRock ? instance('main', 's_moonrocks2')?.object : undefined;
+  const mouth = second && talkFinder()(second);
+  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
+  const words = text.npcinter[(isRock ? 's_moonrocks1' : tag) as keyof typeof text.npcinter];
+  await talkWith(instance('main', isRock ? 's_moonrocks1' : tag)?.object, 'auto', ...words());
+  talker.end();
+}
+
+/** The robot stands low on the screen. */
+const tellAsRobot = (words: string[]): Promise<void> =>
+  talkWith(instance('main', 's_npc98')?.object, 'dialoguerTop', ...words);
+
+const hasChip = (): boolean =>
+  (['inventory', 'dimboxA', 'dimboxB'] as const).some(store => SAVE.storage[store].has('chip'));
+
+/** Gives the chip that was asked for, if there is room for it. */
+async function takeChip(state: number, words: () => string[]): Promise<void> {
+  if (!receive('chip')) return tellAsRobot(text.robot3);
+  SAVE.data.n.state_brumewick_npc98 = state;
+  await tellAsRobot(words());
+}
+
+/** The robot has two chips to give, one after the other, and a good memory for what becomes of them. */
+async function meetRobot(): Promise<void> {
+  const { n } = SAVE.data;
+  const say = tellAsRobot;
+  if (n.plot === at.fieldOpen) return say(text.robotx());
+  switch (n.state_brumewick_npc98) {
+    case 0:
+      await say(text.robot1());
+      return choicer.result === 1 ? say(text.robot4()) : takeChip(1, () => text.robot2());
+    case 1:
+      if (hasChip()) return say(text.robot5());
+      await say(text.robot6());
+      return choicer.result === 1 ? say(text.robot8) : takeChip(2, () => text.robot7);
+    case 2:
+      if (hasChip()) return say(text.robot9());
+      n.state_brumewick_npc98 = 3;
+      return say(text.robot10);
+    case 3:
+      return say(text.robot11);
+    default:
+      return say(text.robot12);
+  }
+}
+
+const PRICE = 8;
+
+async function buyBerry(): Promise<void> {
+  const say = (words: string[]) => dialogue('auto', ...words);
+  await say(text.candy1());
+  if (postSIGMA()) return;
+  if (choicer.result !== 0) return say(text.candy5);
+  if (handsFull()) return say(text.candy3);
+  if (saver.gold < PRICE) return say(text.candy2);
+  saver.gold -= PRICE;
+  receive('berry');
+  await say(text.candy4);
+}
+
+const HIDDEN = 3;
+
+/** A leek comes out to talk, and goes in again. */
+async function wakeLeek(): Promise<void> {
+  const leek = pictureWith('s_sproutlin')!;
+  if (leek.index === HIDDEN) return dialogue('auto', ...text.sproutlinx());
+  leek.index = 1;
+  leek.enable();
+  await renderer.when(() => reached(leek, 2));
+  leek.disable().step = 0;
+  await dialogue('auto', ...text.sproutlin());
+  leek.reverse = true;
+  leek.index = 1;
+  leek.enable();
+  await renderer.when(() => leek.index === 0);
+  leek.reverse = false;
+  leek.reset();
+}
+
+/** What is put into it in one place can be taken out in others. The menu gives the player back their legs. */
+function openBox(): void {
+  if (!game.movement) return;
+  game.movement = false;
+  sidebarrer.dimbox = 'dimboxA';
+  atlas.switch('sidebarCellBox');
+}
+
+export const roadside: Scenes = {
+  npc: held(chat),
+  npc98: held(meetRobot),
+  candy: held(buyBerry),
+  sproutlin: held(wakeLeek),
+  dimbox: openBox,
+  gravometric: held(() => dialogue('auto', ...text.gravo1())),
+};

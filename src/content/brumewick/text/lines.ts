@@ -8,7 +8,7 @@ import { at } from '#game/story';
 export { ask, dark, gribb, look, osbrick, type Said, tavrin, tell, think } from '#content/common/text/lines';
 
 /** A resident, whose picture moves. */
-export const resident = plain('basic}{#npc/a');
+export const resident = plain('basic}{#n1');
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.killed0 || world.runaway,

@@ -27,9 +27,9 @@ export interface Area {
   encounters?: Omit<Wilds, 'letter'>;
 
   /** What follows when the player uses, eats or throws away something, wherever that is. */
-  use?: (item: string) => unknown;
-  consume?: (item: string) => unknown;
-  drop?: (item: string) => unknown;
+  use?: (item: string, slot: number) => unknown;
+  consume?: (item: string, slot: number) => unknown;
+  drop?: (item: string, slot: number) => unknown;
   /** What happens at the marks in spoken words. */
   cues?: Readonly<Record<string, () => unknown>>;
 }

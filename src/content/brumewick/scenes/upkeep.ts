@@ -1,0 +1,18 @@
+// What the rooms look after all the time.
+import { instanceDestroy } from '#content/common/stage';
+import type { ByRoom } from '#framework';
+import { type Bystander, hasLeft } from '../story/bystanders';
+
+/** The fewer people are left, the fewer dare to stand about. */
+const seeOff =
+  (...bystanders: Bystander[]) =>
+  () => {
+    for (const who of bystanders) if (hasLeft(who)) instanceDestroy([who]);
+  };
+
+export const keepUp: ByRoom<() => void> = {
+  s_vesto: seeOff('s_flurwyrm'),
+  s_robot: seeOff('s_npc98'),
+  s_pacing: seeOff('s_moonrocks1', 's_moonrocks2'),
+  s_greater: seeOff('s_faun'),
+};

@@ -1,0 +1,92 @@
+// What follows when something from Brumewick is used, eaten or thrown away, wherever the player is.
+import { sounds } from '#assets';
+import { talkWith } from '#content/common/stage';
+import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, world } from '#framework';
+import { events, game, renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickText } from '../text';
+import { noFrostelloForU } from '.';
+
+const text = brumewickText.a_brumewick;
+
+/** The robot sees what becomes of its memory. */
+async function loseChip(words: string[]): Promise<void> {
+  const { n } = SAVE.data;
+  if (game.room !== 's_robot' || player.y <= 160 || n.plot === at.fieldOpen || world.runaway) return;
+  if (n.state_brumewick_npc98 === 1) n.state_brumewick_npc98 = 4;
+  else if (n.state_brumewick_npc98 === 2) n.state_brumewick_npc98 = 4.1;
+  await talkWith(instance('main', 's_npc98')?.object, 'dialoguerTop', ...words);
+  oops();
+}
+
+async function tellVendor(words: string[]): Promise<void> {
+  if (!noFrostelloForU()) await talkWith(instance('main', 's_frostello')?.object, 'auto', ...words);
+}
+
+/** Into a quiet room that is nowhere, or back to where the player was. */
+async function enterSanctuary(): Promise<void> {
+  const { metadata } = player;
+  const { room } = game;
+  if (room === '_void') {
+    if (!metadata.voidkey) return;
+    const { face, position, room } = metadata.voidkey;
+    metadata.voidkey = null;
+    return teleport(room as RoomKey, face, position.x, position.y, world);
+  }
+  metadata.voidkey = { room, face: player.face, position: player.position.value() };
+  rooms.of('_void').neighbors = [room, ...rooms.of(room).neighbors];
+  await (metadata.reverse ? teleport('_void', 'up', 180, 10, world) : teleport('_void', 'up', 140, 230, world));
+}
+
+/** Two enemy turns of slower time, if the battle lasts that long. */
+async function slowDown(factor: number): Promise<void> {
+  if (!battler.active || game.vortex) return;
+  const { speed } = renderer;
+  const glide = (goal: number) => speed.modulate(renderer, 300, goal);
+  game.vortex = true;
+  game.vortex_factor = factor;
+  glide(speed.value * factor);
+  const isOver = await Promise.race([
+    events
+      .on('resume')
+      .then(() => events.on('resume'))
+      .then(() => false),
+    ...(['escape', 'victory', 'exit'] as const).map(end => events.on(end).then(() => true)),
+  ]);
+  game.vortex = false;
+  const goal = speed.value / factor;
+  if (isOver) speed.value = goal;
+  else glide(goal);
+}
+
+const uses: Readonly<Record<string, (slot: number) => unknown>> = {
+  burgerz: () => saver.add('burgerz_use1'),
+  burgerz_use1: () => saver.add('burgerz_use2'),
+  // What goes on in a battle doesn't wait for the time to run as usual again.
+  pop: () => void slowDown(0.85),
+  super_pop: () => void slowDown(0.7),
+  corndog_sword(slot) {
+    if (SAVE.data.n.corndogger === 5) SAVE.storage.inventory.remove(slot);
+  },
+  voidy: () => battler.active || enterSanctuary(),
+  chip: () => battler.active || loseChip(text.eat_chip),
+  frostello: () => battler.active || tellVendor(text.eat_cream),
+};
+
+const drops: Readonly<Record<string, () => unknown>> = {
+  chip: () => loseChip(text.drop_chip),
+  frostello: () => tellVendor(text.drop_cream),
+  // It won't be thrown away.
+  corndog_sword: () => saver.add('corndog_sword'),
+};
+
+export const followUse = (item: string, slot: number): unknown => uses[item]?.(slot);
+export const followDrop = (item: string): unknown => drops[item]?.();
+
+/** Whom it takes a legendary sword to beat lets the player finish it in peace. */
+export function followBite(item: string): void {
+  if (item !== 'corndog_sword' || !battler.active || !battler.alive[0]?.opponent.metadata.corndogger) return;
+  sounds.swallow.instance(renderer);
+  renderer.pause(300).then(() => heal(undefined, sounds.dogsword));
+}

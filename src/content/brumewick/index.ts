@@ -1,5 +1,6 @@
 // The second area: the road under the dome, and the town at its end.
 import './world';
+import './battles';
 import './area';
 
 export { brumewickScript, brumewickTPE } from './area';

@@ -372,7 +372,7 @@ const burlo = (breath: number, hurt = false) => {
       brows: { colour: 'bark', thick: 0.9, rise: 0.8 },
       mouth: { y: 28, half: 3 },
     },
-    moodOf(hurt ? 'cry' : ['sly', { mouth: 'smile' }]),
+    moodOf(hurt ? 'pain' : ['sly', { mouth: 'smile' }]),
   );
   return hurt ? leaning(c.outline('bone')) : c.outline('bone');
 };
@@ -389,7 +389,7 @@ const mouse = (mask: 'up' | 'down' | 'hurt') => (breath: number) => {
   face(
     c,
     { x: 30, y: 21, gap: 5, skin: 'iron', iris: 'ice', brows: false, mouth: { y: 29, half: 3 } },
-    moodOf(mask === 'hurt' ? 'cry' : mask === 'down' ? 'star' : 'neutral'),
+    moodOf(mask === 'hurt' ? 'pain' : mask === 'down' ? 'star' : 'neutral'),
   );
   const y = mask === 'up' ? 22 + breath : 44;
   const x = mask === 'up' ? 30 : 17;
@@ -447,9 +447,9 @@ export const brumewick: Pictures = {
   ibcGlimwyrmLegsOver: once(() => wyrm(wyrmToes)),
   ibcGlimwyrmBody: once(() => wyrm(wyrmBody)),
   ibcGlimwyrmHead: frames(2, frame => wyrm(c => wyrmHead(c, frame)), 10),
-  ibcGlimwyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'cry')))),
+  ibcGlimwyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'pain')))),
   ibcGlimwyrmRimewyrm: once(() => wyrm(frozen)),
-  ibcGlimwyrmRimewyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'cry'), frozen))),
+  ibcGlimwyrmRimewyrmHurt: once(() => leaning(wyrm(wyrmLegs, wyrmBody, wyrmToes, c => wyrmHead(c, 0, 'pain'), frozen))),
   ibcGyrolla: frames(4, frame => gyrolla([0, 1, 0, -1][frame]!), 5),
   ibcGyrollaHurt: once(() => gyrolla(0, true)),
   ibcGyrollaCrystal: once(crystal),

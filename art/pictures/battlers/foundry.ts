@@ -121,7 +121,7 @@ const lavvik = {
     face(
       c,
       { x: 45, y: 21, gap: 7, rx: 3, ry: 3.4, skin: 'clay', iris: 'aqua', brows: false, mouth: { y: 29, half: 3 } },
-      moodOf(struck ? 'cry' : 'shut'),
+      moodOf(struck ? 'pain' : 'shut'),
     );
     return c;
   },
@@ -322,7 +322,7 @@ const squelgorHead = (wobble: number) => {
 export const foundry: Pictures = {
   ibcFexa: frames(2, frame => doubled(fexa(frame, frame ? ['neutral', { mouth: 'smile' }] : 'neutral')), 7),
   ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame]!)), 5),
-  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'cry'))))),
+  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 7))),
   ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),
   ibcLavvikBody: once(() => lavvikPart(lavvik.Body)),
   ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame]!)), 5),
@@ -345,7 +345,7 @@ export const foundry: Pictures = {
   ),
   ibcBloxen: breathing(breath => bloxen(breath)),
   ibcBloxenTail: breathing(sway => behindBloxen(bloxenTail(sway * 2))),
-  ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, 'cry')))),
+  ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, 'pain')), 8)),
   ibcQuavraBattleAgent: frames(2, frame => agent(frame === 1), 10),
   ibcQuavraBattleBack: breathing(quavra('back')),
   ibcQuavraBattleFront: breathing(quavra('front')),

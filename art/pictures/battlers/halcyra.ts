@@ -227,8 +227,14 @@ const blushwing = (struck = false) => {
   c.rows(
     79,
     41,
-    struck ? ['o.o....o.o', '.o......o.', 'o.o....o.o'] : ['.oo....oo.', '.ow....ow.', '..........', '....oo....'],
+    struck
+      ? ['o.o....o.o', '.o......o.', 'o.o....o.o', '...oooo...', '..o....o..']
+      : ['.oo....oo.', '.ow....ow.', '..........', '....oo....'],
   );
+  if (struck) {
+    c.fill([rope('40,28,.8 48,34,1 44,40,.8 54,46,1'), rope('88,29,.6 84,34,.7 90,38,.6')], 'ink');
+    c.part(steel, [ellipse(9, 22, 5), ellipse(16, 13, 6.4), ellipse(27, 8, 5)], { depth: 2, line: false });
+  }
   return c.outline('bone');
 };
 
@@ -331,7 +337,7 @@ const zeffaHurt = (frame: number) => {
   const c = new Canvas(120, 65)
     .put(wing.mirrored(), 4, 4)
     .put(wing, 60, 4)
-    .put(zeffaBody('cry').crop(0, 0, 60, 62), 30, 2);
+    .put(zeffaBody('pain').crop(0, 0, 60, 62), 30, 2);
   return frame % 2 ? c.upended().mirrored() : c;
 };
 
@@ -365,7 +371,7 @@ const zenthra = (snip: number, struck = false) => {
     24,
     struck ? ['o...o', '.o.o.', '..o..', '.o.o.', 'o...o'] : ['.ooo.', 'oowwo', 'ooowo', 'ooooo', '.ooo.'],
   );
-  return struck ? leaning(c.outline('bone')) : c.outline('bone');
+  return struck ? leaning(c.outline('bone'), -11) : c.outline('bone');
 };
 
 // ---- Two men of the past, in the colours of a memory.
@@ -475,7 +481,7 @@ export const halcyra: Pictures = {
   ibcBlinkrelHurt: once(() => blinkrel(0, true)),
   ibcYurvoel: frames(3, frame => yurvoel(frame)),
   ibcYurvoelHappi: frames(2, frame => yurvoel(frame * 3, 'laugh'), 6),
-  ibcYurvoelHurt: once(() => leaning(yurvoel(0, 'cry'))),
+  ibcYurvoelHurt: once(() => leaning(yurvoel(0, 'pain'))),
   ibcYurvoelLegs: once(() =>
     new Canvas(64, 66)
       .part(sand, pair(32, rope('37,50,1.6 39,60,1.4 44,64,1.4'), rope('44,48,1.5 50,56,1.3 54,64,1.3')), { depth: 1 })
@@ -492,7 +498,7 @@ export const halcyra: Pictures = {
   ibcZeffaWingLeft: once(() => doubled(zeffaWing().mirrored())),
   ibcZeffaWingRight: once(() => doubled(zeffaWing())),
   ibcZenthraBody: frames(2, frame => zenthra(frame), 6),
-  ibcZenthraHurt: once(() => zenthra(1, true)),
+  ibcZenthraHurt: once(() => zenthra(2, true)),
   ibcDrogmelValor: once(drogmel),
   ibcQuellanMain: once(quellan),
 };

@@ -22,7 +22,7 @@ const armPoses: readonly (readonly [joints: Points, glove: Glove])[] = [
   ['47,61,4 34,44,3.4 40,20,2.8', 'open'],
   ['47,61,4 27,68,3.4 39,80,2.8', 'fist'],
   ['47,61,4 29,52,3.4 15,64,2.8', 'hang'],
-  ['47,61,4 34,72,3.4 45,60,2.8', 'point'],
+  ['47,61,4 34,72,3.4 45,60,2.8', 'chin'],
 ];
 const arm = (frame: number) => {
   const [joints, shape] = armPoses[frame]!;

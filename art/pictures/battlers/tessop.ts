@@ -50,7 +50,7 @@ const torso = (c: Canvas, pose = 0) => {
 const thumb = (c: Canvas, x: number) => {
   const inwards = x < axis ? 1 : -1;
   c.part(jade, box(x - 5, 37, 10, 10), { depth: 2, line: 'pine' });
-  c.part(jade, rope(`${x + inwards * 2.4},38,2.4 ${x + inwards * 3},34,2.6 ${x + inwards * 2},31.6,2.3`), {
+  c.part(jade, rope(`${x + inwards * 2.4},38,2.4 ${x + inwards * 3},35,3 ${x + inwards * 2},32.4,2.7`), {
     depth: 1,
     line: 'pine',
   });

@@ -4,7 +4,7 @@ import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
 import { frames, leaning, once, type Pictures } from './stage';
 
-const { bark, cherry, copper, cream, gold, plum, rose, violet, white } = stuff;
+const { bark, cherry, copper, cream, gold, plum, rose, teal, violet, white } = stuff;
 
 // ---- Tibbra: a copper spider who bakes. Every joint hangs on the next.
 
@@ -50,16 +50,16 @@ const spider = {
   /** The eyes are parts of their own; here is what they look out of, and the fangs above the collar. */
   head: (hurt = false) => {
     const c = new Canvas(56, 38)
-      .part(bark, [ellipse(28, 13, 19, 12), pair(28, rope('44,14,3.4 45,24,2.2'))], { depth: 3 })
+      .part(bark, [ellipse(28, 12, 18.4, 11), pair(28, rope('40,5,1.8 49,3.4,1.4'))], { depth: 3 })
       .part(copper, [ellipse(28, 17.4, 15, 14.4), ellipse(28, 28, 8, 8)], { depth: 4, drop: 3 });
     // The smallest two of her eight eyes; the others blink by themselves. No mouth: two jaws, and on each a fang.
     c.fill(pair(28, ellipse(40, 20.5, 1.7)), 'ink');
     const apart = hurt ? 5.4 : 3.6;
-    c.part(bark, pair(28, ellipse(28 + apart, 25.4, 3.6, 4.6)), { depth: 1 });
+    c.part(teal, pair(28, ellipse(28 + apart, 22.4, 3.8, 4)), { depth: 1, line: 'ink' });
     for (const side of [-1, 1])
       c.part(
         white,
-        polygon(`${28 + side * (apart + 2)},28 ${28 + side * (apart - 2)},28 ${28 + side * (apart - 1)},32`),
+        polygon(`${28 + side * (apart + 2)},25 ${28 + side * (apart - 2)},25 ${28 + side * (apart - 1)},30`),
         {
           depth: 0,
           raw: true,

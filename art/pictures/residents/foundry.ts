@@ -203,7 +203,7 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
     [`22,23,1.2 28,23,1.2 30,${20 + y},1.2`, [30.4, 19 + y]],
     ['21,25,1.2 28,28,1.2 29,31,1.2', [29, 32]],
   ] as const)
-    c.part(copper, pair(17, rope(path)), { depth: 0 }).part(white, pair(17, ellipse(hand[0], hand[1], 1.6)), {
+    c.part(copper, pair(17, rope(path)), { depth: 0 }).part(bark, pair(17, ellipse(hand[0], hand[1], 1.3)), {
       depth: 0,
     });
   if (!back) rump();
@@ -222,14 +222,14 @@ const tibbra: Draw = (c, { frame, talks, back }) => {
     c.rows(
       12,
       8 + y,
-      laughing ? ['...o..o...', '.oo....oo.', 'o..o..o..o'] : ['...o..o...', '.wo....wo.', '.oo....oo.', '.oo....oo.'],
+      laughing ? ['...o..o...', '.oo....oo.', 'o..o..o..o'] : ['...o..o...', 'owoo..owoo', 'oooo..oooo', '.oo....oo.'],
     );
     c.rows(
       12,
       13 + y,
       talks || laughing
-        ? ['oooooooooo', '.owoCCowo.', '.owoCCowo.', '..w.oo.w..']
-        : ['o........o', '.oooooooo.', '..w....w..', '..w....w..'],
+        ? ['..TT..TT..', '.TqtCCTqt.', '.TttCCTtt.', '..w.CC.w..', '..w....w..']
+        : ['...TTTT...', '..TqTTqt..', '..TttTtt..', '...w..w...'],
     );
   }
   // Two buns, rolled like pastries, a pin through each.

@@ -5,6 +5,10 @@ import type { KintarText } from '#engine/text';
 import type { Line, Tile } from './story/tiles';
 
 interface RoomStates {
+  /** The player has been there: the couple's ambush is over. */
+  s_puzzle1: { active?: boolean };
+  /** The guard still knows whom he has just met. */
+  s_vesto: { awake?: boolean };
   /**
    * The crossword: whether it was read, and which of the brothers the child agreed with, and whether
    * Gribb has come back to it.

@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
 import { takeFrames } from '#engine/scene/frames.fixture';
+import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { game, renderer } from '#game/core';
 import type { BattleChoice } from '#game/records';
 import { SAVE } from '#game/save';
 import { brumewickGroups, brumewickPatterns } from '.';
@@ -14,7 +15,7 @@ renderer.start();
 beforeEach(() => {
   const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
   vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
-  vi.spyOn(typer, 'text').mockResolvedValue(undefined as never);
+  vi.spyOn(KintarTyper.prototype, 'text').mockResolvedValue(undefined as never);
   SAVE.ready = true;
   SAVE.state = {};
   SAVE.data.n.hp = 20;
@@ -48,10 +49,12 @@ async function take(who: Guards, deeds: string): Promise<void> {
     const turn = async () => {
       await entry.opponent.handler?.(choice, Number(target), entry);
       await group.handler?.(choice, Number(target), entry);
-      over = true;
     };
-    turn();
+    const done = turn().finally(() => {
+      over = true;
+    });
     while (!over) await frames.run(1, 6);
+    await done;
   }
 }
 
@@ -61,6 +64,18 @@ test.each<[who: Guards, deeds: string, end: 'won' | 'gone' | 'met']>([
   ['vesto', 'check pet', 'won'],
   ['vesto', 'check pet cuddle', 'met'],
   ['vesto', 'spanner spare', 'gone'],
+  ['lesserdog', 'pet flirt handshake', 'met'],
+  ['lesserdog', 'pet flirt handshake inquire', 'won'],
+  // What one of them has smelled the other one knows.
+  ['dogs', 'resniff roll pet:0 pet:1', 'met'],
+  ['dogs', 'roll:1 resniff:0 pet:0 pet:0', 'met'],
+  ['dogs', 'roll:1 resniff:0 pet:1 pet:0', 'won'],
+  ['dogs', 'spanner spare', 'gone'],
+  ['greatdog', 'beckon pet pet pet pet', 'met'],
+  ['greatdog', 'beckon pet play pet', 'met'],
+  ['greatdog', 'pet pet play pet pet', 'won'],
+  ['greatdog', 'check play pet', 'met'],
+  ['greatdog', 'check play check', 'gone'],
 ])('%s after "%s" is %s', async (who, deeds, end) => {
   meet(who);
   await take(who, deeds);

@@ -1,23 +1,25 @@
 // Who comes together, and what happens when their bullets meet.
-import { content, music } from '#assets';
+import { content, filters, music } from '#assets';
 import { addGroups, standardMusic } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import { loadLine } from '#engine/core';
 import { battler, world } from '#framework';
-import { renderer } from '#game/core';
+import { atlas, events, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
 import { brumewickText } from '../text';
+import { bringAxe, couple } from './couple';
 import { brumewickOpponents } from './opponents';
 import { residentPlans } from './residents';
 
-const { vesto } = brumewickOpponents;
+const { greatdog, lesserdog, tarrak, tarrelina, vesto } = brumewickOpponents;
 
 interface GuardPlan extends Pick<ZorvaneGroup, 'opponents' | 'status'> {
   /** What they fight to, if it isn't the music of the area. */
   song?: KintarDaemon;
   assets: readonly KintarAsset[];
   init?: () => void;
+  handler?: ZorvaneGroup['handler'];
 }
 
 /** Nobody runs away from a guard. With a killer on the road all of them fight to the same piece. */
@@ -37,6 +39,17 @@ const guards = ({ assets, init, song, ...group }: GuardPlan): ZorvaneGroup =>
     },
   });
 
+/** Its neck may grow down behind the buttons, which then need an edge. */
+function edgeHud(): void {
+  const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+  hud.area = { x: 0, y: 400, width: 640, height: 80 };
+  hud.filters = [filters.outline];
+  events.on('battle-exit').then(() => {
+    hud.area = undefined;
+    hud.filters = [];
+  });
+}
+
 /** All who are met in Brumewick, by chance or because the story wants it. */
 export const brumewickGroups = addGroups({
   ...residentPlans,
@@ -44,6 +57,29 @@ export const brumewickGroups = addGroups({
     assets: [content.amBattle1, content.amBattle2],
     opponents: [[vesto, { x: 160, y: 120 }]],
     status: () => brumewickText.b_opponent_vesto.status1(),
+  }),
+  lesserdog: guards({
+    assets: [content.amDogsong],
+    opponents: [[lesserdog, { x: 122.5, y: 120 }]],
+    song: music.dogsong,
+    status: () => brumewickText.b_opponent_lesserdog.status0(),
+    init: edgeHud,
+  }),
+  dogs: guards({
+    assets: [content.amBattle1, content.amBattle2],
+    opponents: [
+      [tarrak, { x: 100, y: 120 }],
+      [tarrelina, { x: 125, y: 120 }],
+    ],
+    status: () => brumewickText.b_group_brumewick.dogs(),
+    init: bringAxe,
+    handler: couple,
+  }),
+  greatdog: guards({
+    assets: [content.amDogsong],
+    opponents: [[greatdog, { x: 160, y: 120 }]],
+    song: music.dogsong,
+    status: () => brumewickText.b_opponent_greatdog.status1(),
   }),
 });
 

@@ -1,2 +1,66 @@
-/** What happens with the dogs that guard the road. */
-export const guards = {};
+import { pager } from '#framework';
+import { tell, think } from './lines';
+
+/** The guards along the road, and those who stand beside them. */
+export const guards = {
+  // Vesto inspects the road, with the child on it.
+  vesto1: tell(
+    'Guard Vesto! Nine years on this road! Nothing moves past me!',
+    'One sign. One tree. One post in a space suit. All in order.',
+    'This post is breathing.',
+  ),
+  vesto2: [
+    tell('Pass, fog! The road is yours.', 'It was always yours, I suppose.'),
+    tell("Take it with you. If it stays here, I'll never guard again.", 'Throw it for the others. They work so hard.'),
+    [],
+    tell('I saw nothing!', "I'm going to go and see nothing somewhere else!"),
+  ],
+  vesto3: pager.create(
+    0,
+    tell('Is that you, fog? You came back!'),
+    tell('I told Tarrak about you. He says fog has no gloves.'),
+    tell('Tarrelina says you smell like a child. I said: fog is young here.'),
+    tell('In nine years only leaves came by. I arrested one.'),
+    tell("Don't tell me who you are. I like it this way."),
+    tell('Good fog.'),
+  ),
+  vesto3x: tell('He sleeps standing, with open eyes. If anything moves, he dreams about it.'),
+
+  lesserdog1: tell('A small dog in a bucket comes up to you. It looks at your hand.'),
+  lesserdog2: tell('The dog has gone home. The neck is still going.'),
+
+  greatdog1: tell(
+    'A dog comes out of the doghouse.',
+    'It goes on coming out.',
+    'That was the dog. The doghouse looks relieved.',
+  ),
+  greatdog2: tell('It goes back in. You look away, to be polite.'),
+
+  // Tarrak and Tarrelina, in turn.
+  marriage1: tell(
+    'Halt, stranger!',
+    'He says that so well.',
+    "We're the guards here. First we show you our dance, then our axe.",
+  ),
+  marriage2: tell('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
+  marriage3a: tell('Come and see us in town, neighbor!', "He means it. We've a third cushion."),
+  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. It had a spanner.'),
+  marriage3c: tell('Run, dear!', 'I am running! Hold up your end!'),
+  marriage3d: tell('It smelled like a neighbor, dear.', "We'll move."),
+  marriage3e: tell('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
+  // The same two, when they have smelled where the child comes from.
+  marriage4: tell(
+    'What is that smell, dear?',
+    'Dust. It is on both of them.',
+    'We dance all the same. We said always.',
+  ),
+  marriage5: tell('Not one wrong step, dear.', 'Stay close.'),
+
+  // The ice-cream vendor has his first customer.
+  cream_hello: tell("Ice cream! Who wants... you want? You're the first! It's on the house!"),
+  cream_get: think('You got an Ice Dream.', 'It is colder than the fog, but only just.'),
+  cream_full: think('Your hands are full. He holds it, and waits.'),
+  cream_deny: tell('One each, please! Think of the people behind you!'),
+  cream_gone: tell('The cart is shut. He took the cone off the sign.'),
+  xtower0: tell('An arcade machine. The note says: "OUT OF ORDER. SO IS THE HIGH SCORE."'),
+};

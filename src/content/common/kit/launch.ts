@@ -1,4 +1,4 @@
-import { KintarHitbox, type SizedOptions } from '#engine/scene';
+import { KintarHitbox, type KintarObject, type SizedOptions } from '#engine/scene';
 import { type Bullet, bulletSetup } from './bullets';
 
 export interface Launched extends Bullet<KintarHitbox> {
@@ -9,14 +9,16 @@ export interface Launched extends Bullet<KintarHitbox> {
 export interface LaunchOptions extends SizedOptions {
   /** Lets it go on hurting after a hit. */
   lasting?: boolean;
+  /** Where it flies, as `bulletSetup` takes it; in the box if nothing is said. */
+  place?: boolean | KintarObject;
 }
 
-/** Sends a bullet into the box. An area has a usual `damage` of its own. */
+/** Sends a bullet on its way. An area has a usual `damage` of its own. */
 export const launcher =
   (damage: number) =>
-  ({ lasting = false, metadata, ...options }: LaunchOptions): Launched => {
+  ({ lasting = false, metadata, place = false, ...options }: LaunchOptions): Launched => {
     const bullet = new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage, ...metadata }, ...options });
-    const launched = Object.assign(bulletSetup(bullet, false, lasting ? null : bullet), { gone: false });
+    const launched = Object.assign(bulletSetup(bullet, place, lasting ? null : bullet), { gone: false });
     launched.detached.then(() => {
       launched.gone = true;
     });

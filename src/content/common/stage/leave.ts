@@ -1,4 +1,4 @@
-import type { KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarEntity, KintarObject } from '#engine/scene';
 import { events, renderer } from '#game/core';
 import type { LayerName } from '#game/records';
 
@@ -9,7 +9,7 @@ export async function fadeAway(thing: KintarObject, duration = 300, layer: Layer
 }
 
 /** Lets somebody go off on their way, fade and be gone; at once, if the player changes the room meanwhile. */
-export async function walkOff(somebody: KintarCharacter, way: () => Promise<unknown>): Promise<void> {
+export async function walkOff(somebody: KintarEntity, way: () => Promise<unknown>): Promise<void> {
   const left = events.on('teleport');
   await Promise.race([left, way().then(() => somebody.alpha.modulate(renderer, 300, 0))]);
   renderer.detach('main', somebody);

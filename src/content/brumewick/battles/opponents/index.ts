@@ -1,11 +1,24 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { burlo } from './burlo';
+import { dogs, tarrak, tarrelina } from './couple';
 import { glimwyrm } from './glimwyrm';
+import { greatdog } from './greatdog';
+import { lesserdog } from './lesserdog';
 import { mouse } from './mouse';
 import { vesto } from './vesto';
 
 /** Whom Brumewick can bring to a battle. */
-export const brumewickOpponents = addOpponents({ glimwyrm, burlo, mouse, vesto });
+export const brumewickOpponents = addOpponents({
+  glimwyrm,
+  burlo,
+  mouse,
+  vesto,
+  lesserdog,
+  tarrak,
+  tarrelina,
+  dogs,
+  greatdog,
+});
 
 loadLine('BRUMEWICK OPPONENTS');

@@ -2,10 +2,13 @@
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { burlo } from './burlo';
+import { dogs } from './dogs';
 import { glimwyrm } from './glimwyrm';
+import { greatdog } from './greatdog';
+import { lesserdog } from './lesserdog';
 import { mouse } from './mouse';
 import { vesto } from './vesto';
 
-export const brumewickPatterns = addPatterns({ burlo, glimwyrm, mouse, vesto });
+export const brumewickPatterns = addPatterns({ burlo, glimwyrm, mouse, vesto, lesserdog, dogs, greatdog });
 
 loadLine('BRUMEWICK PATTERNS');

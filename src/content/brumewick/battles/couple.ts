@@ -1,0 +1,282 @@
+// The fight with the two guards who share an axe: they trust their noses, and whoever smells like the road.
+import { AlphaFilter } from 'pixi.js';
+import { content } from '#assets';
+import { endMusic, enemyTurn, idleTurn } from '#content/common';
+import { type KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, type StatusLines, selectElement, world } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import type { BattleEntry, BattleHandler, ZorvaneGroup } from '#game/records';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { brumewickText } from '../text';
+import { tarrak, tarrelina } from './opponents/couple';
+import { brumewickPatterns } from './patterns';
+
+const outcomes = outcome.brumewick_dogs;
+const { b_opponent_tarrak: his, b_opponent_tarrelina: hers } = brumewickText;
+
+/** How far one has come with both of them. */
+interface Notes {
+  /** 1 when the player has rolled in the rime, 2 when they have smelled that. */
+  sequence: number;
+  /** There is a spanner to run after. */
+  fetch: boolean;
+  /** Who has been petted. */
+  tarrak: boolean;
+  tarrelina: boolean;
+  tarrakaxe: KintarSprite;
+}
+
+const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: false, tarrelina: false };
+
+/** The first of them keeps what both know, even when he has gone. */
+const notesOf = () => battler.volatile[0].vars as unknown as Notes;
+
+const isAlone = () => battler.alive.length < 2;
+const pictureOf = ({ container }: BattleEntry) => container.objects[0] as KintarAnimation;
+
+/** The axe lies in the paws of both. It goes along when he is shaken. */
+export function bringAxe(): void {
+  battler.multitext.active = true;
+  const [{ container, vars }] = battler.volatile;
+  const place = container.position.clone();
+  const axe = new KintarSprite({
+    anchor: { x: -1, y: 1 },
+    frames: [content.ibcDogsAxe],
+    position: place,
+    priority: 200,
+  });
+  axe.on('tick', () => {
+    axe.position.x = place.x + container.objects[0].x;
+  });
+  Object.assign(vars, start, { tarrakaxe: axe });
+  battler.overlay.attach(axe);
+  battler.garbage.push([battler.overlay, axe]);
+}
+
+interface Turn {
+  target: BattleEntry;
+  notes: Notes;
+  story: string[];
+  /** What each of them says, out of several things. Who has nothing to say is silent. */
+  his: string[][];
+  hers: string[][];
+  status: StatusLines[];
+}
+
+const isHis = ({ target }: Turn) => target.opponent === tarrak;
+const textOf = (turn: Turn) => (isHis(turn) ? his : hers);
+const arePetted = ({ notes }: Turn) => notes.tarrak && notes.tarrelina;
+const isWary = ({ notes }: Turn) => !notes.fetch && notes.sequence < 2;
+
+const say = (turn: Turn, ...[he, she]: [string[], string[]]) => Object.assign(turn, { his: [he], hers: [she] });
+
+/** What they say and do of their own accord. */
+function begin(target: BattleEntry): Turn {
+  const notes = notesOf();
+  const turn: Turn = { target, notes, story: [], his: [], hers: [], status: [] };
+  if (isAlone()) {
+    mourn(turn);
+    return turn;
+  }
+  const petted = arePetted(turn);
+  if (notes.fetch || petted) say(turn, his.otherPet, hers.otherPet);
+  else {
+    turn.his = [his.randTalk1(), his.randTalk2(), his.randTalk3(), his.randTalk4()];
+    turn.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
+  }
+  if (notes.fetch) turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  else turn.status = petted ? [his.petStatus] : [...hints(notes), his.status1, his.status2, his.status3, his.status4];
+  return turn;
+}
+
+/** What the next step could be. */
+function hints({ sequence, tarrak, tarrelina }: Notes): StatusLines[] {
+  if (tarrak) return [his.petNeedStatus];
+  if (tarrelina) return [hers.petNeedStatus];
+  return sequence === 1 ? [his.rollStatus] : [];
+}
+
+/** One is left. What there is to see is the empty place. */
+function mourn(turn: Turn): void {
+  const isHe = battler.alive.some(({ opponent }) => opponent === tarrak);
+  turn.his = isHe ? [his.loneTalk1, his.loneTalk2] : [];
+  turn.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2];
+  turn.status = [isHe ? hers.loneStatus : his.loneStatus];
+}
+
+const trustBoth = () => {
+  for (const entry of battler.alive) entry.sparable = true;
+};
+
+/** They have smelled a stranger's hand. */
+function shy(turn: Turn): void {
+  if (isHis(turn)) say(turn, isWary(turn) ? his.petTalk1 : his.petTalk1x, hers.petTalk1);
+  else say(turn, his.petTalk3, hers.petTalk3);
+}
+
+const acts: Readonly<Record<string, (turn: Turn) => void>> = {
+  roll(turn) {
+    const { notes } = turn;
+    if (isAlone()) {
+      turn.story = textOf(turn).rollTextLone();
+      return;
+    }
+    turn.story = notes.sequence === 0 ? his.rollText() : his.rollText2;
+    notes.sequence ||= 1;
+    if (!notes.fetch) turn.status = [his.rollStatus];
+  },
+
+  resniff(turn) {
+    const { notes } = turn;
+    if (isAlone()) {
+      turn.story = textOf(turn).resmellTextLone;
+      if (isHis(turn)) turn.his = [his.otherPet];
+      else turn.hers = [hers.resmellTalkLone];
+    } else if (notes.fetch) turn.story = his.resmellTextFetch;
+    else if (notes.sequence === 0) {
+      say(turn, his.smellTalk1, hers.smellTalk1);
+      turn.story = his.resmellText1;
+    } else if (arePetted(turn)) say(turn, his.smellTalk3, hers.smellTalk3);
+    else {
+      say(turn, his.smellTalk2, hers.smellTalk2);
+      turn.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
+      notes.sequence = 2;
+    }
+  },
+
+  pet(turn) {
+    const { notes } = turn;
+    if (isAlone()) turn.story = textOf(turn).petTextLone;
+    else if (isWary(turn)) {
+      shy(turn);
+      turn.story = his.susText;
+    } else if (arePetted(turn)) say(turn, his.petTalk5, hers.petTalk5);
+    else {
+      if (isHis(turn)) say(turn, his.petTalk2, notes.tarrelina ? hers.otherPet : hers.petTalk2);
+      else say(turn, notes.tarrak ? his.otherPet : his.petTalk4, hers.petTalk4);
+      notes[isHis(turn) ? 'tarrak' : 'tarrelina'] = true;
+      turn.story = textOf(turn).petText;
+      turn.status = [textOf(turn).petNeedStatus];
+      if (!arePetted(turn)) return;
+      turn.status = [his.petStatus];
+      trustBoth();
+    }
+  },
+
+  flirt(turn) {
+    const { notes, target } = turn;
+    if (isAlone()) {
+      turn.story = textOf(turn).flirtTextLone;
+      return;
+    }
+    turn.story = textOf(turn).flirtText;
+    const [first, second] = isHis(turn)
+      ? (['flirtTalk1', 'flirtTalk2'] as const)
+      : (['flirtTalk3', 'flirtTalk4'] as const);
+    const talk = notes.sequence < 2 ? first : second;
+    say(turn, his[talk], hers[talk]);
+    if (notes.sequence < 2) return;
+    target.flirted = SAVE.data.b[isHis(turn) ? 'flirt_tarrak' : 'flirt_tarrelina'] = true;
+  },
+};
+
+function fetch(turn: Turn): void {
+  const { notes } = turn;
+  if (isAlone() || world.genocide) {
+    turn.story = textOf(turn).fetchTextLone();
+    SAVE.storage.inventory.remove('spanner');
+    return;
+  }
+  const petted = arePetted(turn);
+  turn.story = his.fetchText;
+  turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
+  if (petted) say(turn, his.fetchTalkX, hers.fetchTalkX);
+  else say(turn, his.fetchTalk, hers.fetchTalk);
+  notes.fetch = true;
+  SAVE.data.n.state_brumewick_dogs = outcomes.fetched;
+  trustBoth();
+}
+
+/** Alone, he doesn't defend himself any more, and she does it for both. */
+async function strike(turn: Turn, score: number): Promise<void> {
+  const { notes, target } = turn;
+  const pictures = battler.alive.map(pictureOf);
+  for (const picture of pictures) picture.reset();
+  const killed = await battler.attack(target, {
+    ...(target.sparable ? { operation: 'multiply', power: 0 } : { power: score }),
+    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.5) : 1,
+    noVaporize: isHis(turn),
+    noVictory: isHis(turn),
+  });
+  if (killed) {
+    for (const { opponent } of battler.volatile) opponent.bullyable = false;
+    if (isHis(turn)) {
+      await Promise.all([battler.vaporize(pictureOf(target)), battler.vaporize(notes.tarrakaxe)]);
+      if (!battler.alive.length) events.fire('victory');
+    }
+    Object.assign(notes, { fetch: false, tarrak: false, tarrelina: false });
+    SAVE.data.n.state_brumewick_dogs = outcomes.killed;
+    for (const entry of battler.alive) entry.sparable = false;
+    mourn(turn);
+    return;
+  }
+  const { hurt } = battler;
+  if (battler.volatile.every(entry => hurt.includes(entry)))
+    for (const { opponent } of battler.volatile) opponent.bullyable = true;
+  if (!isAlone()) shy(turn);
+  for (const picture of pictures) picture.enable();
+}
+
+/** They leave as they have come, together; tells whether they do. */
+function leave({ target }: Turn): boolean {
+  const { alive, bullied } = battler;
+  if (!target.sparable) {
+    if (!alive.every(entry => bullied.includes(entry))) return false;
+    SAVE.data.n.state_brumewick_dogs = outcomes.bullied;
+  }
+  // The axe pales with them.
+  battler.overlay.area = renderer.area;
+  battler.overlay.filters = [new AlphaFilter({ alpha: 0.5 })];
+  battler.spare(-1, { noFade: true });
+  endMusic();
+  return true;
+}
+
+/** Both talk at once, and about the same thing. */
+async function talk({ hers, his }: Turn): Promise<void> {
+  const roll = Math.min(his.length, hers.length) > 1 ? rng.dialogue.next() : 0;
+  const pick = (lines: string[][]) =>
+    his.length && hers.length ? lines[Math.floor(roll * lines.length)] : selectElement(lines);
+  const { bubbles, monster } = battler;
+  const isHere = (who: typeof tarrak) => battler.opponents.includes(who);
+  if (isAlone()) for (const entry of battler.alive) pictureOf(entry).metadata.alt = true;
+  await Promise.all([
+    his.length && isHere(tarrak) && monster(false, { x: 30, y: 32 }, bubbles.sullimoop2, ...pick(his)),
+    hers.length && isHere(tarrelina) && monster(false, { x: 210, y: 32 }, bubbles.sullimoop, ...pick(hers)),
+  ]);
+}
+
+function attack(turn: Turn, variant: 0 | 1): Promise<void> {
+  if (turn.notes.fetch || arePetted(turn)) return idleTurn();
+  const [survivor] = battler.opponents;
+  brumewickPatterns.dogs(variant, isAlone() ? (survivor === tarrak ? 'tarrak' : 'tarrelina') : undefined);
+  return battler.turnTimer(7000);
+}
+
+export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => {
+  const turn = begin(target);
+  if (choice.type === 'act') acts[choice.act]?.(turn);
+  else if (choice.type === 'item' && choice.item === 'spanner') fetch(turn);
+  else if (choice.type === 'fight') await strike(turn, choice.score);
+  else if (choice.type === 'spare' && leave(turn)) return;
+  if (!battler.alive.length) {
+    endMusic();
+    return;
+  }
+  if (turn.story.length) await battler.human(...turn.story);
+  await talk(turn);
+  battler.tellNext(turn.status);
+  const variant = isAlone() ? 1 : battler.pattern('dogs', [0, 1] as const);
+  await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(turn, variant));
+};

@@ -1,0 +1,206 @@
+// The two who share an axe chop with it, or send love, which is hard to stand still for.
+import { content, sounds } from '#assets';
+import { bulletSequence, bulletSetup, screenCheck, starGenerator, trail } from '#content/common';
+import { KintarPoint, KintarValue } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { battler, box, rand_rad, shake } from '#framework';
+import { renderer, rng } from '#game/core';
+import { launch } from './launch';
+import { pup } from './pup';
+
+type Survivor = 'tarrak' | 'tarrelina';
+
+/** Begins one of their attacks, or that of the one who is left. */
+export function dogs(variant: 0 | 1, survivor?: Survivor): void {
+  if (variant === 0) chop();
+  else if (survivor === 'tarrelina') pounce();
+  else sendLove(survivor === 'tarrak');
+}
+
+// ---- Axes: one from each side. Between them there is always room.
+
+/** What of an axe hurts, along its picture: the pole, and the blade at its end. */
+const edges = [
+  { position: { x: 0, y: -5 }, size: { x: 197, y: 11 } },
+  { position: { x: 133, y: -5 }, size: { x: 50, y: 44 } },
+  { position: { x: 125, y: 39 }, size: { x: 66, y: 24 } },
+];
+
+/** An axe with its grip at its place. The one on the right is the mirror image. */
+function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
+  const parts = edges.map(edge => new KintarHitbox({ ...edge, anchor: -1, metadata: { bullet: true, damage: 5 } }));
+  const picture = new KintarAnimation({
+    anchor: { x: -1, y: 0 },
+    index: side > 0 ? 0 : 1,
+    resources: content.ibbAx,
+  });
+  const axe = new KintarObject({
+    objects: [picture, ...parts],
+    position: { y: box.y1 + 5 },
+    priority: 2,
+    scale: { x: side / 2, y: 0.5 },
+  });
+  const { detach } = bulletSetup(axe, false, null);
+  const blunt = () => {
+    for (const { metadata } of parts) metadata.bullet = false;
+  };
+  return { axe, blunt, remove: detach };
+}
+
+function chop(): Promise<void> {
+  return bulletSequence(async (stoppers, state) => {
+    const spin = new KintarValue(360);
+    const gap = new KintarValue(box.sx / 2);
+    const middle = box.x + 80 * rng.attack.next() - 40;
+    let swift = false;
+    const pair = ([1, -1] as const).map(side => {
+      const swung = swing(side);
+      const { axe } = swung;
+      const place = () => {
+        axe.position.x = middle - side * (gap.value + 140.5);
+        axe.rotation.value = side * spin.value;
+      };
+      place();
+      axe.on('tick', () => {
+        place();
+        if (swift) trail(axe);
+      });
+      stoppers.push(swung.remove);
+      return swung;
+    });
+    sounds.appear.instance(renderer);
+    await gap.modulate(renderer, 800, -15, -15);
+    if (!state.b) return;
+    swift = true;
+    await spin.modulate(renderer, 1000, 360, -15, -15);
+    if (!state.b) return;
+    await spin.modulate(renderer, 300, -15, 25);
+    if (!state.b) return;
+    swift = false;
+    sounds.bomb.instance(renderer);
+    sounds.noise.instance(renderer);
+    shake();
+    renderer.pause(500).then(async () => {
+      for (const { blunt } of pair) blunt();
+      await Promise.all(pair.map(({ axe }) => axe.alpha.modulate(renderer, 500, 0)));
+      for (const { remove } of pair) remove();
+    });
+    await renderer.pause(1000);
+  });
+}
+
+// ---- Hearts: a star of them crosses the box. Orange ones let through whoever moves.
+
+const HEARTS = 30;
+const colors = { orange: 2, white: 0 } as const;
+
+/** When the star changes its colour, and to which. It flares up once before it does. */
+const together = [
+  [500, 'orange'],
+  [600, 'white'],
+  [700, 'orange'],
+  [1300, 'white'],
+  [1900, 'orange'],
+  [2500, 'white'],
+  [3100, 'orange'],
+  [3700, 'white'],
+] as const;
+/** Alone, he can't keep it up. */
+const alone = together.slice(0, 3);
+
+function sendLove(isLeft: boolean): Promise<void> {
+  const [rest, bark] = isLeft ? [content.ibbPomSad, content.ibbPombarkSad] : [content.ibbPomwag, content.ibbPombark];
+  const small = [40, 280].slice(0, isLeft ? 1 : 2).map(x => pup(rest, { x: 0, y: 1 }, { x, y: 181 }));
+  // The picture looks to the left.
+  small[0].scale.x *= -1;
+  renderer.attach('menu', ...small);
+  return bulletSequence(async (stoppers, state) => {
+    stoppers.push(() => renderer.detach('menu', ...small));
+    const pace = isLeft ? 2 : 1;
+    const centre = new KintarPoint(45, 170);
+    const radius = new KintarValue();
+    const turn = new KintarValue(360 * rng.attack.next());
+    const scatter = new KintarValue();
+    let color: keyof typeof colors = 'white';
+    const hearts = Array.from({ length: HEARTS }, (_, index) => {
+      const luck = rand_rad(rng.attack.next());
+      const hold = luck.next();
+      const picture = new KintarAnimation({ anchor: 0, resources: content.ibbHeart });
+      const heart = launch({
+        lasting: true,
+        objects: [picture],
+        place: true,
+        position: centre,
+        priority: 1000,
+        scale: 0.5,
+        size: 8,
+      });
+      const { bullet } = heart;
+      let loose = false;
+      bullet.on('tick', () => {
+        if (loose) {
+          if (screenCheck(bullet.position, 10)) heart.detach();
+          return;
+        }
+        bullet.metadata.color = color;
+        picture.index = colors[color];
+        const jitter = () => 3 * scatter.value * (2 * luck.next() - 1);
+        const place = starGenerator(radius.value, radius.value, 5, (index / HEARTS) * 360, turn.value);
+        bullet.position.set(centre.add(place).add(jitter(), jitter()));
+        if (scatter.value <= hold) return;
+        loose = true;
+        bullet.velocity.set(2 * luck.next() - 1, 0.5 - 0.5 * luck.next());
+        bullet.gravity.y = 0.2;
+      });
+      stoppers.push(heart.detach);
+      return heart;
+    });
+
+    sounds.bark.instance(renderer);
+    small[0].use(bark);
+    renderer.pause(150).then(() => small[0].use(rest));
+    if (isLeft) scatter.modulate(renderer, 6000, 0, 0, 1);
+    for (const [ms, next] of isLeft ? alone : together)
+      renderer.pause(ms).then(() => {
+        if (!state.b) return;
+        color = next;
+        if (ms < 1000 && next === 'orange') sounds.noise.instance(renderer);
+      });
+    radius.modulate(renderer, 750 * pace, 20).then(async () => {
+      if (isLeft) return;
+      await renderer.pause(2500);
+      radius.modulate(renderer, 750, 0);
+    });
+    turn.modulate(renderer, 4000 * pace, turn.value + 180 / pace);
+    await centre.modulate(renderer, 4000 * pace, { x: 275 });
+    for (const { detach } of hearts) detach();
+  });
+}
+
+/** She has only the small dog left, which goes for whoever is there. */
+function pounce(): Promise<void> {
+  const look = pup(content.ibbPomwalkSad, { x: 0, y: 1 }, { x: 0, y: 1 });
+  const { bullet: small, detach } = launch({
+    anchor: { x: 0, y: 1 },
+    lasting: true,
+    objects: [look],
+    position: { x: 280, y: 180 },
+    size: { x: 17, y: 15 },
+  });
+  let crouching = true;
+  const offset = small.offsets[0];
+  small.on('tick', () => {
+    const jitter = () => (crouching ? 2 * Math.random() - 1 : 0);
+    offset.set(jitter(), jitter());
+  });
+  return bulletSequence(async stoppers => {
+    stoppers.push(detach);
+    await renderer.pause(200);
+    crouching = false;
+    sounds.bark.instance(renderer);
+    look.use(content.ibbPomjumpSad);
+    renderer.pause(400).then(() => look.use(content.ibbPomwalkSad));
+    await small.position.modulate(renderer, 700, battler.SOUL.position.value());
+    crouching = true;
+  });
+}

@@ -1,0 +1,50 @@
+// The small guard's swords come from the right, at the floor and at the ceiling.
+import { type Bullet, boxCheck, bulletSequence } from '#content/common';
+import type { PlainPoint } from '#engine/core';
+import type { KintarHitbox } from '#engine/scene';
+import { battler, box } from '#framework';
+import { renderer, rng } from '#game/core';
+import { sword } from './swords';
+
+/** A sword comes in, pointing up from its place or down. */
+function carry(y: number, points: 'down' | 'up', speed: number): Bullet<KintarHitbox> {
+  const carried = sword({
+    anchor: { x: 0, y: 1 },
+    position: { x: box.x2 + 10, y },
+    rotation: points === 'up' ? 0 : 180,
+    velocity: { x: -speed },
+  });
+  const { bullet } = carried;
+  const level = ({ x }: PlainPoint) => ({ x, y: box.y });
+  bullet.on('tick', () => {
+    if (boxCheck(level(bullet.position), 10)) carried.detach();
+  });
+  return carried;
+}
+
+/** Now low, now high, mostly in turn. */
+function hurdles(): Promise<void> {
+  let lane = rng.attack.int(2);
+  return bulletSequence(async stoppers => {
+    const low = lane === 0;
+    if (rng.attack.next() < 3 / 4) lane = 1 - lane;
+    const speed = 2 + 0.8 * rng.attack.next();
+    stoppers.push(carry(low ? box.y2 - 10 : box.y1 + 10, low ? 'up' : 'down', speed).detach);
+    await renderer.pause(850 + 350 * rng.attack.next());
+  });
+}
+
+/** Two at a time, with a gap between them. */
+function gates(): Promise<void> {
+  return bulletSequence(async stoppers => {
+    const gap = box.y1 + 10 + rng.attack.next() * (box.sy - 20);
+    stoppers.push(carry(gap - 10, 'up', 2).detach, carry(gap + 10, 'down', 2).detach);
+    await renderer.pause(650);
+  });
+}
+
+/** Begins one of its attacks. */
+export function lesserdog(variant = battler.pattern('lesserdog', [0, 1] as const)): void {
+  if (variant === 0) hurdles();
+  else gates();
+}

@@ -1,3 +1,0 @@
-import type { Scenes } from '#content/common/stage';
-
-export const guards: Scenes = {};

@@ -1,0 +1,30 @@
+// The clearing with the ice-cream cart: nobody wants ice cream in the fog.
+import { content } from '#assets';
+import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick;
+
+const isOpen = () =>
+  SAVE.data.n.state_brumewick_lesserdog !== outcome.brumewick_lesserdog.killed &&
+  (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) &&
+  !world.runaway;
+
+/** He gives the first customer an ice cream, and keeps the rest for the others. */
+export const frostello = held(async () => {
+  const { n } = SAVE.data;
+  if (!isOpen()) return say(...text.cream_gone);
+  if (n.state_brumewick_frostello > 0) return say(...text.cream_deny);
+  await say(...text.cream_hello);
+  if (handsFull()) return say(...text.cream_full);
+  receive('frostello');
+  n.state_brumewick_frostello = 1;
+  pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
+  return say(...text.cream_get);
+});
+
+/** The arcade machine beside it waits for somebody to mend it. */
+export const xtower = held(() => say(...text.xtower0));

@@ -1,0 +1,162 @@
+import { status } from '#content/common/text/opponents/company';
+import { battler, world } from '#framework';
+
+const says = (line: string) => [`<14>{#p/basic}{~}${line}`];
+/** Talk over the work. Whoever has come from the emptied Outlands brings another smell. */
+const chat = (line: string, dark: string) => () => says(world.genocide ? dark : line);
+
+const tell = (deed: string, ...lines: string[]) => [
+  `<32>{#p/human}* (${deed})`,
+  ...lines.map(line => `<32>{#p/story}* ${line}`),
+];
+
+// What they say at the same time has the same number: his half first, then hers.
+
+/** A guard who trusts two noses, his and his wife's. He also tells what concerns both. */
+export const tarrak = {
+  name: '* Tarrak',
+  act_check: status({
+    tavrin: 'He goes by smell. He should know better by now.',
+    alone: 'TARRAK - ATK 12 DEF 4\n* Trusts his nose. Also hers.',
+  }),
+  act_check2: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Is not guarding anything now.'],
+  act_check3: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Smells a neighbor.'],
+  act_check4: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Has a noble nose. It was mentioned.'],
+  act_check5: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Smells that she is hurt.'],
+
+  status1: status({
+    tavrin: 'They sniff at us. They will not like it.',
+    alone: 'Two noses go over you, from both ends.',
+  }),
+  status2: status({
+    tavrin: 'One axe for two. How economical.',
+    alone: 'They hold the axe together. It takes longer, and is nicer.',
+  }),
+  status3: status({
+    tavrin: 'You smell of the Outlands. So do we.',
+    alone: 'They go by smell, and you smell of far away.',
+  }),
+  status4: status({
+    tavrin: 'A duet. We know how those end.',
+    alone: 'Rime lies all over the road. Everybody here smells of it.',
+  }),
+  rollText: () => tell('You roll around in the rime.', 'Now you smell of the road. Both noses twitch.'),
+  rollText2: tell('You roll around some more.', 'You had missed a spot.'),
+  rollTextLone: () => tell('You roll around in the rime.', 'He does not sniff.'),
+  rollStatus: status({
+    tavrin: 'There is rime in your hair.',
+    alone: 'You smell of the road. They would have to sniff you again.',
+  }),
+
+  resmellText1: tell('You let them sniff you.', 'Still far away. Something from around here would help.'),
+  resmellText2: tell('You let them sniff you.', 'Rime! Road! You must live around here. You may pet them.'),
+  resmellText3: tell('You let them sniff you.', 'You smell as good as before. They check twice.'),
+  resmellTextFetch: tell('You let them sniff you.', 'They smell only spanner.'),
+  resmellTextLone: tell('You hold out your hand.', 'He sniffs it. It smells of her.'),
+  smellTalk1: says('Nobody we know, dear.'),
+  smellTalk2: says("That's our road, dear!"),
+  smellTalk3: says('Our neighbor! Again!'),
+
+  susText: tell('You reach out.', 'Two noses stop your hand. It smells of far away.'),
+  petText: tell('You pet Tarrak.', 'He closes his eyes. She watches, and waits.'),
+  petTextLone: tell('You pet him.', 'He does not notice.'),
+  petTalk1: says('That hand is a stranger!'),
+  petTalk1x: says('Ow! We had just met you!'),
+  petTalk2: says('Oh! Dear, you must try this.'),
+  petTalk3: says("That's my wife you're touching!"),
+  petTalk4: says('Is it nice, dear?'),
+  petTalk5: says('One more, and then work.'),
+  /** Glad or sad, it's all he says then. */
+  otherPet: ['<14>{#p/basic}{~}\u0000*sniff*'],
+  petNeedStatus: status({
+    tavrin: 'You have done the one. Do the other.',
+    alone: 'Tarrak has been petted. Tarrelina has not.',
+  }),
+  petStatus: status({
+    tavrin: 'They trust you. That is the moment.',
+    alone: 'Nobody is holding the axe. It stands there by itself.',
+  }),
+
+  flirtText: tell('You say he has a noble nose.'),
+  flirtTextLone: tell('You begin to say something.', 'He holds his cloak shut.'),
+  flirtTalk1: says("I'm a married dog!"),
+  flirtTalk2: says('Did you hear that, dear?'),
+  flirtTalk3: says("She's a married dog!"),
+  flirtTalk4: says("I've said so for years."),
+
+  fetchText: tell('You throw the spanner.', 'They drop the axe and run. Each brings back one end of it.'),
+  fetchTextLone: () =>
+    tell(
+      'You throw the spanner.',
+      battler.alive.length > 1 ? 'Neither of them looks after it. They look at you.' : 'It lies where it fell.',
+    ),
+  fetchTalk: says('I have it!'),
+  fetchTalkX: says('Petted, and now this!'),
+  fetchStatus: ['<32>{#p/story}* They hold the spanner as they held the axe.'],
+  fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
+
+  randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
+  randTalk2: chat('You take the left side, love.', 'Stay on my side, love.'),
+  randTalk3: chat('It smells of far away.', 'It smells of many people.'),
+  randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
+  loneTalk1: says('She did the left side.'),
+  loneTalk2: says("I can't smell her."),
+  /** When she is left. */
+  loneStatus: status({
+    tavrin: 'Half a duet. She is off key.',
+    alone: 'The axe has gone with him. She does not look for it.',
+  }),
+};
+
+/** A guard who trusts two noses, hers and her husband's. */
+export const tarrelina = {
+  name: '* Tarrelina',
+  act_check: status({
+    tavrin: 'She stands behind him. Or he before her. It will not matter.',
+    alone: 'TARRELINA - ATK 12 DEF 4\n* Trusts her nose. Also his.',
+  }),
+  act_check2: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Guards nothing but you.'],
+  act_check3: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Would have you over for supper.'],
+  act_check4: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Wears the finest cloak on the road. You said it.'],
+  act_check5: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Smells that he is hurt.'],
+
+  rollTextLone: () => tell('You roll around in the rime.', 'She knows what is under it.'),
+  resmellTalkLone: says('I know that smell.'),
+  resmellTextLone: tell('You hold out your hand.', 'It smells of him.'),
+  smellTalk1: says('And it needs a wash.'),
+  smellTalk2: says("That's our neighbor!"),
+  smellTalk3: says('With cold ears, poor thing.'),
+
+  petText: tell('You pet Tarrelina.', 'Her tail drums on the axe.'),
+  petTextLone: tell('You reach out.', 'She bites the air where your hand was.'),
+  petTalk1: says("That's my husband you're touching!"),
+  petTalk2: says("I'm waiting, dear."),
+  petTalk3: says("That hand isn't from here!"),
+  petTalk4: says('Very. You may watch.'),
+  petTalk5: says('He says that every time.'),
+  otherPet: ['<14>{#p/basic}{~}\u0000*wag, wag*'],
+  petNeedStatus: status({
+    tavrin: 'He is looking at you, too. They are like that.',
+    alone: 'Tarrelina has been petted. Tarrak says he does not mind.',
+  }),
+
+  flirtText: tell('You say her cloak is the finest on the road.'),
+  flirtTextLone: tell('You begin to say something.', 'She does not hear words now.'),
+  flirtTalk1: says('He is. I was there.'),
+  flirtTalk2: says("I've smelled it, dear."),
+  flirtTalk3: says('I can speak, dear.'),
+  flirtTalk4: says('You never said a word!'),
+
+  fetchTextLone: () => tell('You throw the spanner.', 'She steps on it.'),
+  fetchTalk: says('WE have it, dear!'),
+  fetchTalkX: says('We should work more often!'),
+
+  randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
+  randTalk2: chat('And you the right. As always.', 'I always am.'),
+  randTalk3: chat("We've never been there.", "I can't find one alive."),
+  randTalk4: chat('It never was, dear.', 'Hold the axe higher.'),
+  loneTalk1: says('He held the other end.'),
+  loneTalk2: says('Stand where he stood.'),
+  /** When he is left. */
+  loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),
+};

@@ -1,0 +1,101 @@
+import { status } from '#content/common/text/opponents/company';
+
+/** The largest guard, who would like to be the smallest. */
+export const greatdog = {
+  name: '* Greatdog',
+  act_check: status({
+    tavrin: 'A great deal of dog. It wants to be called. Do not.',
+    alone: 'GREATDOG - ATK 12 DEF 4\n* Wants to be called, petted and played with. In that order.',
+  }),
+  act_check2: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has come closer, in case you forgot it.'],
+  act_check3: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has had everything. Would take it again.'],
+  act_flirt: [
+    '<32>{#p/human}* (You say it has lost weight.)',
+    '<32>{#p/story}* It looks behind itself. It is all still there.',
+  ],
+
+  status1: status({
+    tavrin: 'It fills the road. We could go through it.',
+    alone: 'A dog the size of a hill waits to be called.',
+  }),
+  status2: status({
+    tavrin: 'The thimble on its head is a helmet. Evidently.',
+    alone: 'Greatdog lies down and makes itself small. It is not good at that.',
+  }),
+  status3: status({
+    tavrin: 'It looks at your hands. So do we.',
+    alone: 'The tail knocks on the road. Somebody far away says "Come in".',
+  }),
+  closeStatus: status({
+    tavrin: 'Now it is near. Now would be easy.',
+    alone: 'Greatdog has put its nose where your hand is.',
+  }),
+  ignoreStatus1: status({ alone: 'Greatdog has come closer by itself. It would like a hand.' }),
+  ignoreStatus2: status({ alone: 'Greatdog is all there is to see. It still hopes.' }),
+  petStatus1: status({
+    tavrin: 'It is bouncing. The road is bouncing.',
+    alone: 'Greatdog is awake now, every hill of it. It wants to play.',
+  }),
+  petStatus2: status({
+    tavrin: 'It is out of breath. So were the others.',
+    alone: 'Greatdog pants. After a game it likes to be petted.',
+  }),
+  petStatus3: status({
+    tavrin: 'You are under a dog. This is not dignified.',
+    alone: 'Greatdog lies on you. One more pat, and it would get up.',
+  }),
+  petStatus4: status({
+    tavrin: 'It smiles. Get it over with.',
+    alone: 'Greatdog has everything it wanted. It looks around for you to thank.',
+  }),
+  hurtStatus: status({
+    tavrin: 'It lies down. For good, if you like.',
+    alone: 'Greatdog lies down. This time it is small.',
+  }),
+
+  beckonText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It comes. It had packed.'],
+  closeText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It is here. It comes a little more, to be sure.'],
+  waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits nearer.'],
+  doneText: [
+    '<32>{#p/story}* No pat has come. Greatdog picks up its thimble.',
+    '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
+  ],
+  petText0: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It is too far away. Call it first.'],
+  petText1: ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* It jumps up. Now it wants to play.'],
+  petText2: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It has no time to be petted. It wants to play!'],
+  petText3: [
+    '<32>{#p/human}* (You pet the dog.)',
+    '<32>{#p/story}* It climbs into your lap. Your lap was not made for this. You can hardly move.',
+  ],
+  petText4: [
+    '<32>{#p/human}* (You pet the dog, from below.)',
+    '<32>{#p/story}* It sighs, and gets off you. It has never been a lap dog for so long.',
+  ],
+  petText5: [
+    '<32>{#p/human}* (You pet the dog.)',
+    '<32>{#p/story}* There is always a place that has not had its turn.',
+  ],
+  playText1: [
+    '<32>{#p/human}* (You throw a ball of rime.)',
+    '<32>{#p/story}* It does not know you well enough to fetch that. Pet it first.',
+  ],
+  playText2: [
+    '<32>{#p/human}* (You throw a ball of rime.)',
+    '<32>{#p/story}* It brings back rime, a fence and a sign. Then it flops down.',
+  ],
+  playText3: [
+    '<32>{#p/human}* (You throw a ball of rime.)',
+    '<32>{#p/story}* It watches that with one eye. It would rather be petted.',
+  ],
+  playText4: [
+    '<32>{#p/human}* (You throw a ball of rime.)',
+    '<32>{#p/story}* It is not the spanner. It is only polite to it.',
+  ],
+
+  fetch: status({
+    tavrin: 'You threw our spanner. It has eaten it. Well done.',
+    alone: 'You throw the spanner. The hill gets up and brings it back!',
+  }),
+  fetchStatus: ['<32>{#p/story}* Greatdog has put the spanner on your foot. All of it.'],
+  fetchStatus2: ['<32>{#p/story}* Greatdog looks from your hand to the spanner, and back.'],
+};

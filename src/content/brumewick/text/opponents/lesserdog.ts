@@ -1,0 +1,203 @@
+import { status } from '#content/common/text/opponents/company';
+import { battler } from '#framework';
+
+const barks = (bark: string) => [`<14>{#p/basic}{~}${bark}`];
+const tell = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
+
+/** Where a step of affection takes several acts, each has a line of its own. */
+const inTurn = (...lines: string[]) => {
+  const affection = Number(battler.volatile[0]?.vars.mercymod ?? 0);
+  return tell(lines[Math.round(affection / 50) % lines.length]);
+};
+
+/** A small guard whose neck grows with every kindness, up to the dome and down again on the other side. */
+export const lesserdog = {
+  name: '* Lesserdog',
+  act_check: status({
+    tavrin: 'A bucket with a dog in it. Mind the swords.',
+    alone: 'LESSERDOG - ATK 12 DEF 0\n* Its neck grows when somebody is nice.',
+  }),
+  act_check2: ['<32>{#p/story}* LESSERDOG - ATK 12 DEF 0\n* Has no neck at all now.'],
+  act_check3: ['<32>{#p/story}* LESSERDOG - ATK 12 DEF 0\n* Has never seen the road from up here.'],
+  act_check4: ['<32>{#p/story}* LESSERDOG - ATK 12 DEF 0\n* Blushes under the bucket.'],
+  act_check5: ['<32>{#p/story}* LESSERDOG - ATK 12 DEF 0\n* Guards the road, the sky and the road.'],
+  act_flirt: ['<32>{#p/human}* (You say the bucket suits it.)', '<32>{#p/story}* The bucket rises, to be seen better.'],
+  act_handshake: [
+    '<32>{#p/human}* (You shake its paw.)',
+    '<32>{#p/story}* It gives you the other one, too. And more neck.',
+  ],
+  act_inquire: [
+    '<32>{#p/human}* (You ask how the shift was.)',
+    '<32>{#p/story}* Nobody ever asked. It needs more neck for the answer.',
+  ],
+
+  status0: status({
+    tavrin: 'A very small guard. This will be a short piece.',
+    alone: 'A small dog bars the road. It wears a bucket, and looks at your hands.',
+  }),
+  status1: status({
+    tavrin: 'It wags. It has not been told about us.',
+    alone: 'Lesserdog stands as tall as it can. It could be taller.',
+  }),
+  status2: status({
+    tavrin: 'The bucket is on crooked. So is everything here.',
+    alone: 'The tail wags. The rest of the dog is on duty.',
+  }),
+  status3: status({
+    tavrin: 'It carries the swords like sticks.',
+    alone: 'Lesserdog puts its head where a hand might be.',
+  }),
+  status4: status({
+    tavrin: 'Something rattles. It is the brave one.',
+    alone: 'It smells of bucket.',
+  }),
+  // One to four kind acts.
+  status5: () =>
+    inTurn(
+      'The neck holds still, and waits for the next one.',
+      "Lesserdog's neck is longer than it was. It hopes you noticed.",
+      'The tail has lost count. It wags on.',
+    ),
+  status6: () =>
+    inTurn(
+      'Lesserdog looks down at you, kindly.',
+      'The bucket is getting hard to read.',
+      'It could look over any fence now. There are none.',
+    ),
+  // The head has left the picture.
+  status7: () =>
+    inTurn(
+      'You are fighting a neck.',
+      'Far up, somebody is having a very good day.',
+      'A little rime falls from above. Then a bark.',
+    ),
+  status8: () =>
+    inTurn(
+      'It goes up here and comes down there. It is one dog.',
+      'Lesserdog has met its own tail. They get on.',
+      'The road is guarded from both sides.',
+      'Two ends of a dog look at each other, and then at you.',
+    ),
+  status9: () => tell('The head has passed its own feet. It said hello.'),
+  status10: () =>
+    inTurn(
+      'There is more dog than road.',
+      'Somewhere below, the bucket knocks on something.',
+      'You try to remember how this began. With a hand.',
+    ),
+  status11: () => inTurn('The head looks for a way under the road.', 'The dog goes on below. Please hold.'),
+  status12: () => inTurn('Warm air comes from underneath. It pants.', 'The tail is a blur, and humming.'),
+  status13: () => inTurn('The dog is complete.', 'Nothing more fits into the picture. It is all dog.'),
+  statusX: ['<32>{#p/story}* It trusts you.'],
+  hurtStatus: status({
+    tavrin: 'It has gone into its bucket. One more.',
+    alone: 'The neck has gone. The bucket shakes.',
+  }),
+
+  petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],
+  petText2: () => ['<32>{#p/human}* (You pet it again.)', '<32>{#p/story}* Another hand. It really is the petting.'],
+  petText3: () => ['<32>{#p/human}* (You pet it.)', '<32>{#p/story}* Lesserdog can see your collar from above.'],
+  petText4: () => [
+    '<32>{#p/human}* (You reach up and pet it.)',
+    '<32>{#p/story}* It has put the swords down to look around.',
+  ],
+  petText5: () => [
+    '<32>{#p/human}* (You stand on your toes.)',
+    '<32>{#p/story}* You reach the chin. The chin is delighted.',
+  ],
+  petText6: () => [
+    '<32>{#p/human}* (You jump, and pet it.)',
+    '<32>{#p/story}* The neck jumps, too. You land. It stays.',
+  ],
+  petText7: () => [
+    '<32>{#p/human}* (You pet what you can reach.)',
+    '<32>{#p/story}* A happy shiver runs up the neck. It takes a while to arrive.',
+  ],
+  petText8: () => ['<32>{#p/human}* (You pet the neck.)', '<32>{#p/story}* The bucket has gone into the fog.'],
+  petText9: () => ['<32>{#p/human}* (You pet the neck.)', '<32>{#p/story}* The head is above the weather now.'],
+  petText10: () => [
+    '<32>{#p/human}* (You pet the neck.)',
+    '<32>{#p/story}* High up, a bucket goes "clonk". That was the dome.',
+  ],
+  petText11: () => [
+    '<32>{#p/human}* (You pet the neck.)',
+    '<32>{#p/story}* It can only turn around up there. It does.',
+  ],
+  petText12: () => [
+    '<32>{#p/human}* (You pet the neck.)',
+    '<32>{#p/story}* A bucket comes down out of the fog, the wrong way up.',
+  ],
+  petText13: () => [
+    '<32>{#p/human}* (You pet the neck.)',
+    '<32>{#p/story}* There is a dog in the bucket. It is this dog.',
+  ],
+  petText14: () => [
+    '<32>{#p/human}* (You pet both ends.)',
+    ...inTurn(
+      'They sniff each other, and are pleased.',
+      'The upper end drools on the lower one.',
+      'It barks at itself, and is answered.',
+      'You need both hands now. It has planned for that.',
+      'Each end thinks the other one was petted more.',
+    ),
+  ],
+  petText15: () => [
+    '<32>{#p/human}* (You go on petting.)',
+    ...inTurn(
+      'The head comes lower, with its tongue out.',
+      'It passes your face, and licks it on the way.',
+      'A robot goes by, looks, and takes another road.',
+      'The neck hums when you pluck it.',
+      'You meet the ear that you petted at the start.',
+    ),
+  ],
+  petText16: () => [
+    '<32>{#p/human}* (You pet the dog.)',
+    ...inTurn(
+      'It goes on downward. It has a plan, or a smell.',
+      'Your hand is warm. So is half the road.',
+      'This stretch of neck is new. It says hello.',
+      'You could hang out the washing on it.',
+    ),
+  ],
+  petText17: () => [
+    '<32>{#p/human}* (You pet the dog.)',
+    '<32>{#p/story}* The head has found a way through the floor.',
+  ],
+  petText18: () => [
+    '<32>{#p/human}* (You pet what is here.)',
+    ...inTurn(
+      'Below, something barks at a lower floor.',
+      'The neck runs past you like a train.',
+      'You wave at it. It takes some time to wave back.',
+    ),
+  ],
+  petText19: () => [
+    '<32>{#p/human}* (You pet the dog.)',
+    '<32>{#p/story}* No more neck comes. Lesserdog is as long as it has ever wanted to be.',
+  ],
+  petText20: () => [
+    '<32>{#p/human}* (You pet the dog.)',
+    ...inTurn('It is perfect. It cannot be helped any further.', 'It only wags now. So would you.'),
+  ],
+
+  petTalk1: barks('Arf!'),
+  petTalk2: barks('Wuff.'),
+  petTalk3: barks('Arf? Arf.'),
+  petTalk4: barks('\u0000*pant pant*'),
+  petTalk5: barks('Arf, arf!'),
+  petTalk6: barks('ARF!'),
+  petTalk7: barks('(arf!)'),
+  petTalk8: barks('(...arf.)'),
+  petTalk9: barks('(...)'),
+  petTalk10: barks('\u0000*clonk*'),
+  petTalk11: barks('(...arf?)'),
+  petTalk12: barks('!frA'),
+
+  fetch: () => [
+    '<32>{#p/human}* (You throw the spanner.)',
+    '<32>{#p/story}* The head fetches it. The feet stay where they are.',
+  ],
+  fetchTalk: barks('Mmf! Mmf!'),
+  fetchStatus: ['<32>{#p/story}* It waits for the next throw.'],
+};

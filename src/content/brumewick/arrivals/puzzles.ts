@@ -18,10 +18,10 @@ export const puzzles: Arrivals = {
     await askAboutSpaghetti();
   },
   async s_puzzle2() {
-    layCable();
     const isSolved = boards.s_puzzle2.isSolved || world.postnoot;
     if (isSolved && world.edgy) SAVE.data.n.plot = Math.max(SAVE.data.n.plot, at.moreChipsSolved);
     boards.s_puzzle2.setUp(isSolved);
+    layCable();
     await showSecondBoard();
   },
   s_puzzle3() {

@@ -35,9 +35,9 @@ function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
     content: shown,
     fill: 0xf0f0dd,
     fontFamily: content.fOsbrick,
-    fontSize: 20,
+    fontSize: 10,
     position: { x: 21, y: 5.25 },
-    spacing: { x: -2 },
+    spacing: { x: -1 },
   });
   const screen = new KintarSprite({
     frames: [content.iooSSmallscreen],

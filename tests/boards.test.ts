@@ -12,6 +12,9 @@ test('whoever follows the wire, looks behind the tree and reads the numbers gets
   await game.ask(({ player }) => void player.position.set(340, 100));
   const touch = async (board: string, ...towers: string[]) => {
     for (const tower of towers) await ode.examine('brumewick', board, tower);
+    // The light runs to the gate.
+    await ode.free();
+    await game.ticks(3);
   };
 
   await touch('puzzlechip', '3', '4');
@@ -23,7 +26,7 @@ test('whoever follows the wire, looks behind the tree and reads the numbers gets
   await touch('puzzlechip', '6', '2', '3');
   await ode.examine('brumewick', 'trickswitch');
   await touch('puzzlechip', '1', '4', '5');
-  await game.ticks(90);
+  await ode.read();
   await ode.enter('s_jenga');
   await ode.enter('s_pacing');
   await ode.enter('s_puzzle3');

@@ -36,7 +36,7 @@ function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
     fill: 0xf0f0dd,
     fontFamily: content.fOsbrick,
     fontSize: 10,
-    position: { x: 21, y: 5.25 },
+    position: { x: 21, y: 7 },
     spacing: { x: -1 },
   });
   const screen = new KintarSprite({

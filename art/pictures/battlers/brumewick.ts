@@ -82,9 +82,8 @@ const vestoHead = (look: 'alert' | 'turned' | 'bliss' | 'hurt') => {
       'oowwowwowwowwwoo',
       'ooooooooooooooooo',
       'oo............oo',
-    ]);
-  if (look === 'hurt')
-    c.part(bark, blob('14,13 12,4 19,6 22,0 28,4 34,0 38,5 46,3 46,13 38,9 30,11 22,9'), { depth: 2 })
+    ])
+      .part(bark, blob('14,13 12,4 19,6 22,0 28,4 34,0 38,5 46,3 46,13 38,9 30,11 22,9'), { depth: 2 })
       .rows(17, 10, ['....bbb', '.bbb...', 'b......'])
       .rows(36, 10, ['bbb....', '...bbb.', '......b'])
       .rows(18, 14, ['oo....', '..ooo.', '....oo', '..ooo.', 'oo....'])
@@ -184,7 +183,6 @@ const terrierHead = (hurt: boolean) => {
   c.part(white, box(1, 24, 18, 14), { depth: 2 });
   c.part(white, [ellipse(12.5, 23, 11, 9.6), rope('18,26,6 28,28,4.4 32,29,3.6')], { depth: 3 });
   // Wiry whiskers, and one ear that found no room in the bucket.
-  if (hurt) c.part(wine, ellipse(27, 31.4, 5, 3.4), { depth: 1, line: false }).rows(13, 24, ['S', 'S']);
   const beard = hurt ? '21,33 31,35 31,37 27,36 25,37 21,37' : '22,31 33,32 33,36 29,34 28,37 25,34 22,36';
   c.part(white, blob(beard), { depth: 1, line: 'mist' });
   c.part(clay, blob('3,18 12,18 13,27 9,34 4,32 1.6,25'), { depth: 3 });
@@ -192,7 +190,8 @@ const terrierHead = (hurt: boolean) => {
   c.part(steel, lathe(12.5, '4,8.4 6,9.4 16,11 19,11.4'), { depth: 4, drop: 1 });
   // The handle goes under his chin.
   c.part(copper, rope('13.6,19,.9 16,30,.9 20,35,.9'), { depth: 0, raw: true, line: false });
-  c.rows(17, 20, hurt ? ['o..o', '.oo.', 'o..o'] : ['.oo.', 'owoo', 'oooo']);
+  c.rows(17, 20, hurt ? ['oo...', '..oo.', 'oo...', '.S...', 'SS...', 'SS...'] : ['.oo.', 'owoo', 'oooo']);
+  if (hurt) c.rows(23, 30, ['..ooooooo', '.owowowoo', 'oowowowo.', 'oooooooo.']);
   return c.outline('bone').fill(box(1, 37, 18, 1), 'white');
 };
 const lesserdog = (...parts: ((c: Canvas) => unknown)[]) => {
@@ -439,7 +438,7 @@ export const brumewick: Pictures = {
   ibcLesserdogBody: frames(2, () => lesserdog(terrierBody), 10),
   ibcLesserdogTail: frames(4, frame => lesserdog(c => terrierTail(c, [0, 1, 0, -1][frame]!)), 2),
   ibcLesserdogHead: frames(2, () => terrierHead(false), 10),
-  ibcLesserdogHurt: frames(2, frame => leaning(lesserWhole(), 3 + frame), 3),
+  ibcLesserdogHurt: frames(2, frame => leaning(lesserWhole(), 7 + 2 * frame), 3),
   ibcLesserdogHurtHead: frames(2, () => terrierHead(true), 3),
   ibcGreatdog: breathing(breath => greatdog(breath), 15),
   ibcGreatdogSleep: once(() => greatdog(0, true)),

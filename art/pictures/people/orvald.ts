@@ -19,7 +19,7 @@ function folds(c: Canvas, strands: readonly (readonly [x: number, top: number, b
 }
 
 type Face = readonly string[];
-/** Eyes pressed shut, brows drawn up to the middle, teeth clenched. */
+/** Eyes pressed shut, brows drawn up to the middle, a cry that pulls the mouth down. */
 const pained: Face = [
   '....oo..oo....',
   '..oo......oo..',
@@ -32,7 +32,7 @@ const pained: Face = [
   '...eCCCCCCe...',
   '....eeeeee....',
 ];
-const still: Face = [
+const lifeless: Face = [
   '..oo......oo..',
   '.o..o....o..o.',
   '.oooo....oooo.',
@@ -44,8 +44,8 @@ const still: Face = [
   '....ii..ii....',
 ];
 
-/** His head from the front; whoever is struck has lost the crown, and perhaps lies on one of the horns. */
-function headAhead(c: Canvas, { talks, traits }: Pose, struck?: { face: Face; horns: readonly string[] }): void {
+/** His head from the front; once struck he has lost the crown, and in the end lies on one of the horns. */
+function headAhead(c: Canvas, { talks, traits }: Pose, struck?: { face: Face; horns?: readonly string[] }): void {
   c.part(fur, [ellipse(22, 24, 9.8, 7.8), ellipse(22, 28, 7, 5)], { depth: 3, drop: 1, line: 'abyss' });
   c.part(petrol, blob('12,24 12.5,17 18,14.4 22,14 26,14.4 31.5,17 32,24 29.6,20 26,18.4 22,20 18,18.4 14.4,20'));
   for (const horn of struck?.horns ?? [yokeLeft, yoke])
@@ -216,7 +216,7 @@ function kneeling({ bow, lean = 0, hands }: Kneeling): Canvas {
     for (const side of [-1, 1])
       reach(c, `${30 + side * 12},44 ${30 + side * 16},51 ${30 + side * 14},58`, [30 + side * 14, 61]);
   const head = new Canvas(44, 40);
-  headAhead(head, standing, { face: pained, horns: [yokeLeft, yoke] });
+  headAhead(head, standing, { face: pained });
   return c.put(head, Math.round(8 + at(34)), 12 + bow, 'abyss').outline('ink');
 }
 
@@ -230,7 +230,7 @@ function struck(): Canvas {
   reach(c, '20,40 11,43 6,37', [5, 34]);
   reach(c, '40,40 44,48 36,48', [32, 46]);
   const head = new Canvas(44, 40);
-  headAhead(head, standing, { face: pained, horns: [yokeLeft, yoke] });
+  headAhead(head, standing, { face: pained });
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
@@ -241,7 +241,7 @@ function lying(): Canvas {
   c.part(wine, blob('5,52 14,46 26,46 34,52 34,64.6 6,64.6'), { depth: 3 });
   c.part(petrol, blob('8,52 12,44 22,38 33,39 39,46 38,54 30,51 20,51 14,56'), { depth: 4 });
   const head = new Canvas(44, 40);
-  headAhead(head, standing, { face: still, horns: [yokeLeft] });
+  headAhead(head, standing, { face: lifeless, horns: [yokeLeft] });
   c.put(head.turned(), 23, 32, 'abyss');
   reach(c, '26,55 20,61 26,62.4', [30, 62]);
   return c.outline('ink');

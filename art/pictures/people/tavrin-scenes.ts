@@ -36,7 +36,7 @@ const of = (...traits: string[]) => tavrin(posed({}, ...traits));
 const lower = (figure: Canvas, by: number) =>
   new Canvas(figure.width, figure.height).put(figure.crop(0, 0, figure.width, figure.height - by), 0, by);
 
-/** Ears down, eyes pressed shut; he sobs into both paws, and the tears run over them. */
+/** Ears down, eyes pressed shut; he holds his cheeks, and the tears run down into both paws. */
 const crying = (frame: number) => {
   const c = of('Shut', 'Crying');
   const sob = frame % 2;

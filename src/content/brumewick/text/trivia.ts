@@ -103,13 +103,13 @@ const road = sights({
     rescued: 'You ring once, for old times.',
     beside: ['plainClosed', 'Do not ring.'],
     empty: 'RING FOR A DOG, says the board. You could ring.',
-    usual: ['RING FOR A DOG, says the board.', 'Below: IF IT IS URGENT, THROW SOMETHING.'],
+    usual: ['RING FOR A DOG, says the board.', 'The stick beside it is for emergencies.'],
   },
   s_pacing_sign: {
     rescued: 'HALFWAY. You are past that now.',
     beside: ['focus', 'Halfway. Good.'],
     dead: 'YOU ARE HALFWAY, says the sign. The paint is peeling.',
-    usual: ['YOU ARE HALFWAY, says the sign.', 'Below: I MEASURED IT FROM BOTH ENDS.'],
+    usual: ['YOU ARE HALFWAY, says the sign.', 'One step to the left is the hole where it stood before.'],
     again: 'You look back. That does look like half.',
   },
 });
@@ -128,10 +128,10 @@ const machines = sights({
     usual: ['THE WIRE IS LONGER THAN THE BOARD, says the sign.', 'Below: I MEASURED THE WRONG ONE.'],
   },
   ntower: {
-    rescued: 'You ask it how long it took. It says: 0.',
+    rescued: 'You ask it who is on the road. It says: 2.',
     beside: ['plainClosed', 'It has nothing left to count.'],
     usual: ['A machine that can count everything.', 'It is still warm from thinking.'],
-    again: 'You count the machine. One.',
+    again: 'You ask it the time. It says: 0.',
   },
   s_jenga_sign: {
     rescued: 'ONE QUESTION AT A TIME. You have none left.',
@@ -142,7 +142,7 @@ const machines = sights({
   s_math_sign: {
     rescued: 'You do the sum once more, for fun.',
     beside: ['ohReallyClosed', 'More signs. Somebody here was never interrupted.'],
-    usual: ['NO COUNTING MACHINES, says the sign.', 'Below: THE LAST ONE HAD TO LIE DOWN.'],
+    usual: ['NO COUNTING MACHINES, says the sign.', 'A machine has been drawn below, lying down.'],
   },
   s_secret_sign: {
     rescued: 'DO NOT FEED. You look for crumbs in your pocket.',

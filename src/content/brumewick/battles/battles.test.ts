@@ -24,6 +24,7 @@ beforeEach(() => {
 
 /** What the player does: an act, with the number of whom it is for if that isn't the first, or a throw of the spanner. */
 function choiceOf(deed: string): BattleChoice {
+  if (deed === 'fight') return { type: deed, score: 1 };
   if (deed === 'spanner') return { type: 'item', item: deed };
   return deed === 'spare' ? { type: deed } : { type: 'act', act: deed };
 }
@@ -58,7 +59,7 @@ async function take(who: Guards, deeds: string): Promise<void> {
   }
 }
 
-test.each<[who: Guards, deeds: string, end: 'won' | 'gone' | 'met']>([
+test.each<[who: Guards, deeds: string, end: string]>([
   // He sees whoever hasn't kept still yet.
   ['vesto', 'pet', 'met'],
   ['vesto', 'check pet', 'won'],
@@ -67,10 +68,12 @@ test.each<[who: Guards, deeds: string, end: 'won' | 'gone' | 'met']>([
   ['lesserdog', 'pet flirt handshake', 'met'],
   ['lesserdog', 'pet flirt handshake inquire', 'won'],
   // What one of them has smelled the other one knows.
-  ['dogs', 'resniff roll pet:0 pet:1', 'met'],
-  ['dogs', 'roll:1 resniff:0 pet:0 pet:0', 'met'],
-  ['dogs', 'roll:1 resniff:0 pet:1 pet:0', 'won'],
-  ['dogs', 'spanner spare', 'gone'],
+  ['dogs', 'resniff roll pet:0 pet:1', 'met met'],
+  ['dogs', 'roll:1 resniff:0 pet:0 pet:0', 'met met'],
+  ['dogs', 'roll:1 resniff:0 pet:1 pet:0', 'won won'],
+  ['dogs', 'spanner spare', 'gone gone'],
+  // Whoever is left has nobody to trust any more.
+  ['dogs', 'roll resniff pet:0 pet:1 fight:0 pet:1 spare:1', 'gone met'],
   ['greatdog', 'beckon pet pet pet pet', 'met'],
   ['greatdog', 'beckon pet play pet', 'met'],
   ['greatdog', 'pet pet play pet pet', 'won'],
@@ -80,5 +83,5 @@ test.each<[who: Guards, deeds: string, end: 'won' | 'gone' | 'met']>([
   meet(who);
   await take(who, deeds);
   const states = battler.volatile.map(({ alive, sparable }) => (alive ? (sparable ? 'won' : 'met') : 'gone'));
-  expect(new Set(states)).toEqual(new Set([end]));
+  expect(states.join(' ')).toBe(end);
 });

@@ -1,6 +1,6 @@
 // What Brumewick remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
-import type { KintarRectangle } from '#engine/scene';
+import type { KintarCharacter, KintarRectangle } from '#engine/scene';
 import type { KintarText } from '#engine/text';
 import type { Line, Tile } from './story/tiles';
 
@@ -10,8 +10,8 @@ interface RoomStates {
   /** The guard still knows whom he has just met. */
   s_vesto: { awake?: boolean };
   /**
-   * The crossword: whether it was read, and which of the brothers the child agreed with, and whether
-   * Gribb has come back to it.
+   * The crossword: whether it was read, which of the brothers the child agreed with, and whether Gribb has come back
+   * to it.
    */
   s_bros: { checked?: boolean; choice?: number; recalled?: boolean };
   /** The maze of fire; see its scene. */
@@ -33,8 +33,8 @@ interface RoomStates {
 }
 
 interface ScriptStates {
-  /** Whether somebody keeps pace with the child. */
-  fog: { active?: boolean };
+  /** Whether somebody keeps pace with the child, and who sweeps the road ahead of a killer. */
+  fog: { active?: boolean; osbrick?: KintarCharacter };
   jumptrap: { sprung?: boolean };
 }
 

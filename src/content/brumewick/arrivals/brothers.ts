@@ -1,5 +1,6 @@
 import type { Arrivals } from '#content/common/stage';
 import { enterCrossword } from '../scenes/brothers/crossword';
+import { sweepRoad } from '../scenes/brothers/death';
 import { walkThroughFog } from '../scenes/brothers/fog';
 import { enterMaze } from '../scenes/brothers/maze';
 import { meetBrothers } from '../scenes/brothers/meeting';
@@ -7,7 +8,10 @@ import { meetBrothers } from '../scenes/brothers/meeting';
 /** The road on which the two brothers wait for somebody. */
 export const brothers: Arrivals = {
   s_start: walkThroughFog,
-  s_gribb: walkThroughFog,
+  s_gribb() {
+    sweepRoad();
+    return walkThroughFog();
+  },
   s_human: meetBrothers,
   s_maze: enterMaze,
   s_bros: enterCrossword,

@@ -69,11 +69,11 @@ async function showCrossword(): Promise<void> {
   const isAlone = world.edgy;
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
-  const gribb = enter('gribb', [490, isAlone ? 160 : 168], 'left');
+  const gribb = enter('gribb', [484, isAlone ? 160 : 168], 'left');
   gribb.anchor.set(0, 1);
   gribb.size.set(25, 5);
   Object.assign(gribb.metadata, listener);
-  const osbrick = isAlone ? undefined : enter('osbrick', [506, 154], 'left');
+  const osbrick = isAlone ? undefined : enter('osbrick', [500, 154], 'left');
   layPaper();
   if (!(await reaches(230))) return;
 
@@ -127,7 +127,7 @@ function leave(osbrick: KintarCharacter): void {
 /** There is no puzzle. He has something to deliver, and something to say. */
 async function accuse(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const osbrick = enter('osbrick', [510, 160], 'left', 'osbrickStark');
+  const osbrick = enter('osbrick', [490, 160], 'left', 'osbrickStark');
   if (!(await reaches(230))) return;
 
   SAVE.data.n.plot = at.crossword;

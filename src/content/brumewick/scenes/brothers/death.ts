@@ -5,12 +5,23 @@ import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { antifreeze, battler, choicer, dropShake, fader, notifier, player, quickresume, shake } from '#framework';
+import {
+  antifreeze,
+  battler,
+  choicer,
+  dropShake,
+  fader,
+  notifier,
+  player,
+  quickresume,
+  shake,
+  world,
+} from '#framework';
 import { atlas, events, game, renderer, speech } from '#game/core';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { reaches } from '../../stage';
+import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enter } from './cast';
 
@@ -36,26 +47,32 @@ const { shockgribb } = addOpponents({
   }),
 });
 
+// Numbers of his faces.
+const GLAD_FACE = 10;
+const USUAL_FACE = 27;
+
 /** Osbrick's head in a fight. Texts set its face, and it speaks when he does. */
 function osbrickHead(): KintarSprite {
-  speech.emoters.osbrick ??= new KintarSprite({ position: { x: 19, y: 3 } }).on('tick', function () {
+  speech.emoters.osbrick ??= new KintarSprite({ index: USUAL_FACE, position: { x: 19, y: 3 } }).on('tick', function () {
     const preset = speech.presets.of('osbrick');
-    const face = preset.faces[this.index] ?? undefined;
-    this.objects = face ? [face] : [];
-    if (speech.state.preset === preset) speech.state.face = face ?? null;
+    const face = preset.faces[this.index] ?? null;
+    if (this.children[0] !== (face ?? undefined)) this.objects = face ? [face] : [];
+    if (speech.state.preset === preset && speech.state.face !== face) speech.state.face = face;
   });
   return speech.emoters.osbrick;
 }
 
-/** On the killing route they come upon Osbrick, who is alone at his brother's stand. */
+/** On the killing route he sweeps before his brother's stand, which is open and empty. */
+export function sweepRoad(): void {
+  if (world.genocide && SAVE.data.n.plot < at.gribb)
+    brumewickStates.script('fog').osbrick = enter('osbrick', [462, 405], 'right');
+}
+
+/** They have come up to him. */
 export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
-  const loading = assets.load();
-  const osbrick = enter('osbrick', [462, 405], 'right');
-  if (!(await reaches(330))) {
-    fadeOut(fogSong);
-    return;
-  }
   const { n } = SAVE.data;
+  const osbrick = brumewickStates.script('fog').osbrick!;
+  const loading = assets.load();
   n.plot = at.fog;
   game.movement = false;
   player.face = 'right';
@@ -79,7 +96,7 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   await renderer.pause(650);
   await say(...text.genotext.tavrin5);
 
-  await battler.battlefall(player);
+  await battler.battlefall(player, MIDDLE);
   await battler.simple(() => gribbsEnd(song));
   renderer.detach('main', osbrick);
   fadeOut(song, 3000).then(() => assets.unload());
@@ -90,6 +107,9 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   game.movement = true;
   quickresume(true);
 }
+
+/** Where the heart waits, in the middle of the box. */
+const MIDDLE = { x: 160, y: 160 };
 
 const FLICKER = 7;
 
@@ -103,7 +123,8 @@ async function gribbsEnd(song: KintarInstance): Promise<void> {
     resources: content.ibcOsbrickBattle,
   });
   const speak = (lines: readonly string[]) =>
-    battler.monster(false, osbrick.position.add(60, 6), battler.bubbles.zimble, ...lines);
+    battler.monster(false, osbrick.position.add(60, -4), battler.bubbles.zimble, ...lines);
+  osbrickHead().index = GLAD_FACE;
   renderer.attach('menu', osbrick);
   await Promise.all([events.on('battle'), renderer.pause(1250)]);
   renderer.detach('menu', osbrick);
@@ -214,7 +235,7 @@ async function strike(osbrick: KintarAnimation): Promise<void> {
   cymbal.stop();
   sounds.noise.instance(renderer);
   await renderer.pause(300);
-  osbrickHead().index = 27;
+  osbrickHead().index = USUAL_FACE;
   osbrick.position.x = 55;
   renderer.detach('menu', flash);
   renderer.attach('menu', battler.overlay);

@@ -28,6 +28,12 @@ const isAt = (room: string, x: number) => game.room === room && player.x > x;
 /** Whoever turns back leaves the fog behind, and it begins anew when they return. */
 const hasLeft = () => game.room !== 's_start' && game.room !== 's_gribb';
 
+/** Waits until the child is so far along Gribb's part of the road, and tells whether they have come there. */
+async function comesTo(x: number): Promise<boolean> {
+  await renderer.when(() => hasLeft() || (game.movement && isAt('s_gribb', x)));
+  return !hasLeft();
+}
+
 export async function walkThroughFog(): Promise<void> {
   const fog = brumewickStates.script('fog');
   if (fog.active || SAVE.data.n.plot >= at.gribb) return;
@@ -39,12 +45,11 @@ export async function walkThroughFog(): Promise<void> {
   const song = fadeIn(music.preshock, 2000, 0);
   song.rate.value = sightings[SAVE.data.n.shadowgribb - 1]?.rate ?? SLOWEST;
   await bePursued(song);
-  await renderer.when(() => hasLeft() || (game.movement && isAt('s_gribb', 220)));
+  if (world.genocide) {
+    if (await comesTo(220)) scareOff();
+    if (await comesTo(330)) await meetOsbrick(song);
+  } else if (await comesTo(220)) await meetGribb(song);
   if (hasLeft()) fadeOut(song);
-  else if (world.genocide) {
-    await scareOff();
-    await meetOsbrick(song);
-  } else await meetGribb(song);
   fog.active = false;
 }
 

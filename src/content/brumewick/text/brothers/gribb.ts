@@ -23,7 +23,7 @@ export const gribbTalk = {
     ...(isChasedAway() ? gribb(['blink', 'half the outlands ran past, too. bought nothing.']) : []),
     ...gribb(
       ['normal', 'my brother guards this road. his job is catching humans.'],
-      ['normal', 'the last one came by nine years ago. he was at lunch.'],
+      ['normal', 'the last one came by nine years ago. my brother was at lunch.'],
       ['blink', "he hasn't had lunch since."],
       ['wink', 'so do me a favor. let him nearly catch you.'],
     ),

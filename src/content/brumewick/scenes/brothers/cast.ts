@@ -12,3 +12,10 @@ export const enter = (
   face: Facing,
   look: keyof typeof characters = who,
 ): KintarCharacter => temporary(character(who, characters[look], { x, y }, face, {}, null), 'main');
+
+/** Lets the player talk to him, which plays that scene. */
+export function listen(brother: KintarCharacter, scene = 'sandinter'): void {
+  brother.anchor.set(0, 1);
+  brother.size.set(25, 5);
+  Object.assign(brother.metadata, { args: [scene], barrier: true, interact: true, name: 'brumewick' });
+}

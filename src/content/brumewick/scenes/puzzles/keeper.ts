@@ -8,7 +8,7 @@ import { at } from '#game/story';
 import { reaches } from '../../stage';
 import { trueSpaghettiState } from '../../story';
 import { brumewickText } from '../../text';
-import { enter } from '../brothers/cast';
+import { enter, listen } from '../brothers/cast';
 import { isPastGap } from './boards';
 
 const text = brumewickText.a_brumewick;
@@ -49,9 +49,7 @@ export async function showSecondBoard(): Promise<void> {
   if (n.plot >= at.moreChipsSolved || world.edgy) return;
   const isNew = n.plot < at.moreChips;
   const osbrick = enter('osbrick', isNew ? [120, 100] : [230, 25], isNew ? 'left' : 'down');
-  osbrick.anchor.set(0, 1);
-  osbrick.size.set(25, 5);
-  Object.assign(osbrick.metadata, { args: ['osbrsinter'], barrier: true, interact: true, name: 'brumewick' });
+  listen(osbrick, 'osbrsinter');
   if (isNew) introduceBoard(osbrick);
   if (!world.postnoot) await congratulate(osbrick);
 }

@@ -21,7 +21,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { interlude, nextFace, reaches } from '../../stage';
 import { brumewickText } from '../../text';
-import { enter } from '../brothers/cast';
+import { enter, listen } from '../brothers/cast';
 import { mourningSong } from '../brothers/maze';
 
 const text = brumewickText.a_brumewick;
@@ -67,9 +67,7 @@ export async function enterMachineRoom(): Promise<void> {
 async function present(): Promise<void> {
   const loading = content.amOsbrick.load();
   const gribb = enter('gribb', [250, 65], 'left');
-  gribb.anchor.set(0, 1);
-  gribb.size.set(25, 5);
-  Object.assign(gribb.metadata, { args: ['sandinter'], barrier: true, interact: true, name: 'brumewick' });
+  listen(gribb);
   const osbrick = enter('osbrick', [250, 105], 'left');
   if (!(await reaches(70))) return;
 

@@ -6,7 +6,10 @@ import { KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 
-const launch = launcher(4);
+/** Whoever stands still for a whole turn should live to learn from it. */
+export const DAMAGE = 3;
+
+const launch = launcher(DAMAGE);
 
 /** Begins one of its attacks. With a Gyrolla around, which blows moons off their way, there are fewer. */
 export function glimwyrm(variant = battler.pattern('glimwyrm', [0, 1]), paired = false): void {
@@ -83,7 +86,7 @@ function close(paired: boolean): Promise<void> {
       };
       fly();
     }
-    await renderer.pause(paired ? 1300 : 900);
+    await renderer.pause(paired ? 1300 : 1200);
   });
 }
 

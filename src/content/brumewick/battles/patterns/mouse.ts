@@ -5,8 +5,8 @@ import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarRectangle, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
+import { DAMAGE } from './glimwyrm';
 
-const DAMAGE = 4;
 const launch = launcher(DAMAGE);
 
 type Stoppers = (() => void)[];

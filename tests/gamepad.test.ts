@@ -38,7 +38,7 @@ function unplug() {
   dispatchEvent(Object.assign(new Event('gamepaddisconnected'), { gamepad }));
 }
 
-const asks = () => game.ask(({ gamepadder }) => gamepadder.screen !== null);
+const asks = () => game.ask(({ gamepadder }) => gamepadder.renderer !== null);
 const place = () => game.ask(({ player }) => player.x);
 
 /** Gives each action its control, used once to assign it and once to confirm. */

@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 
@@ -33,6 +34,10 @@ export const inspector = {
   opened: undefined as SceneItem | undefined,
   /** What was chosen last. */
   target: undefined as SceneItem | undefined,
+  /** The lines around what is chosen and what is switched on. */
+  hitboxGraphics: new Graphics(),
+  /** The hue of what is chosen: it goes round, so that it stands out from everything. */
+  hitboxTint: 0,
 
   /** The list that is shown. Where the scene has changed meanwhile, the way ends earlier. */
   resolvePath(): readonly SceneItem[] {

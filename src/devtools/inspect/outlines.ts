@@ -1,5 +1,4 @@
 // Lines over the game's picture: around what is chosen, and around all objects of the kinds that are switched on.
-import { Graphics } from 'pixi.js';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, type PlainPoint, type Transform } from '#engine/core';
 import { KintarAnchoredObject, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -27,13 +26,10 @@ const kinds = [
   [KintarText, 'text', stroke(1 / 4)],
 ] as const;
 
-const graphics = new Graphics();
+const { hitboxGraphics: graphics } = inspector;
 
 /** The middle of the screen, and half its size, in logical pixels. */
 const CENTRE = renderer.size.divide(renderer.scale).divide(2);
-
-/** The hue of what is chosen: it goes round, so that it stands out from everything. */
-let hue = 0;
 
 /** Where the layer's own point (0, 0) and its unit are on the screen. */
 type View = Transform;
@@ -76,7 +72,7 @@ function visit(object: KintarObject, parent: Transform, view: View, camera: Plai
   chosen ||= object === inspector.target;
   const transform = KintarMath.transform(parent, object, camera);
   const style = chosen
-    ? stroke(1, KintarImageUtils.color.of(`hsl(${hue},100%,50%)`))
+    ? stroke(1, KintarImageUtils.color.of(`hsl(${inspector.hitboxTint},100%,50%)`))
     : on && kinds.find(([kind, name]) => object instanceof kind && inspector.switches[name])?.[2];
   if (style && object instanceof KintarAnchoredObject) {
     graphics.poly(outline(object, parent, transform)).stroke(style);
@@ -102,7 +98,7 @@ function drawRegion(camera: KintarPoint): void {
 
 function draw(): void {
   graphics.clear();
-  hue = (hue + 1) % 360;
+  inspector.hitboxTint = (inspector.hitboxTint + 1) % 360;
   const camera = renderer.resolve(CENTRE);
   const { switches, target } = inspector;
   const kindsOn = switches.hitbox || switches.sprite || switches.text;

@@ -23,7 +23,7 @@ export const gamepadder = {
   index: null as number | null,
   mappings: null as Mapping[] | null,
   /** Where the player sets up a pad at this moment. */
-  screen: null as SetupScreen | null,
+  renderer: null as SetupScreen | null,
 
   /** The pad as it is at this moment. */
   get gamepad(): Gamepad | null {
@@ -37,11 +37,11 @@ export const gamepadder = {
     gamepadder.index = pad.index;
     const controls = gamepadder.controls(pad);
     const screen = new SetupScreen(controls);
-    gamepadder.screen = screen;
+    gamepadder.renderer = screen;
     const known = padActions.every(action => readControls(action, controls.length).length > 0);
     const ready = await screen.run(known);
     // Without its pad the screen has been taken away, and perhaps another one has come.
-    if (gamepadder.screen !== screen) return;
+    if (gamepadder.renderer !== screen) return;
     if (!ready) {
       gamepadder.disconnect();
       return;
@@ -90,8 +90,8 @@ export const gamepadder = {
 
   /** Takes the set-up off the screen. */
   stop(): void {
-    gamepadder.screen?.close();
-    gamepadder.screen = null;
+    gamepadder.renderer?.stop();
+    gamepadder.renderer = null;
   },
 
   /** Passes on what the pad does. To run once a tick, before anybody looks at the keys. */

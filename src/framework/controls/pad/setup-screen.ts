@@ -23,16 +23,7 @@ const createText = (y: number, fontSize: number) =>
   });
 
 /** Lies over the game, which goes on, and asks the player which of a gamepad's controls does what. */
-export class SetupScreen {
-  readonly renderer = new KintarRenderer<'main'>({
-    height: 480,
-    layers: { main: [] },
-    position: { x: 160, y: 120 },
-    scale: 2,
-    width: 640,
-    wrapper: '#wrapper',
-  });
-
+export class SetupScreen extends KintarRenderer<'main'> {
   readonly #title = createText(30, 24);
   readonly #description = createText(90, 16);
   readonly #label = createText(180, 24);
@@ -42,9 +33,17 @@ export class SetupScreen {
   #stored = false;
 
   constructor(readonly controls: readonly PadControl[]) {
-    this.renderer.canvas.style.zIndex = '99';
+    super({
+      height: 480,
+      layers: { main: [] },
+      position: { x: 160, y: 120 },
+      scale: 2,
+      width: 640,
+      wrapper: '#wrapper',
+    });
+    this.canvas.style.zIndex = '99';
     const shade = new KintarRectangle({ alpha: 223 / 255, fill: 0, size: { x: 320, y: 240 } });
-    this.renderer.attach('main', shade, this.#title, this.#description, this.#label, this.#counter);
+    this.attach('main', shade, this.#title, this.#description, this.#label, this.#counter);
   }
 
   /** Tells whether the pad can be used: not if the player skips this. `known` if its controls are stored already. */
@@ -56,12 +55,12 @@ export class SetupScreen {
     return Promise.race([skipped, this.#setUp(known)]);
   }
 
-  close(): void {
-    this.renderer.stop();
+  override stop(): void {
+    super.stop();
     content.fKorrisoft.unload(this);
   }
 
-  #press = () => nextPress(this.renderer, this.controls);
+  #press = () => nextPress(this, this.controls);
 
   async #setUp(known: boolean): Promise<boolean> {
     if (known) {
@@ -69,7 +68,7 @@ export class SetupScreen {
       await this.#press();
       if (!(await this.#pressedTwice())) return true;
       this.#description.content = '';
-      await this.renderer.pause(500);
+      await this.pause(500);
     }
     this.#description.content = systemsText.gamepad.prompt_desc;
     const chosen = new Map<(typeof padActions)[number], Set<number>>();
@@ -88,7 +87,7 @@ export class SetupScreen {
     const twice = this.#press()
       .then(this.#press)
       .then(() => true);
-    return Promise.race([twice, this.renderer.pause(QUICK).then(() => false)]);
+    return Promise.race([twice, this.pause(QUICK).then(() => false)]);
   }
 
   /** Takes controls for an action until one of them is used again. */
@@ -105,7 +104,7 @@ export class SetupScreen {
       count();
     }
     this.#label.fill = GREEN;
-    await this.renderer.pause(500);
+    await this.pause(500);
     this.#label.fill = this.#counter.fill = WHITE;
     return numbers;
   }

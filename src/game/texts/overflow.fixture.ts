@@ -8,12 +8,14 @@ type Place = [place: string, texts: string[], font: KintarFont, size: number, wi
 /** Texts, how they are set, and the room that they have on a screen of 320 pixels. */
 function places(): Place[] {
   const { credits, final_frontier: cast, real1 } = systemsText.extra;
-  const { fCryptOfTomorrow, fKorrimono, fKorrisoft } = content;
+  const help = Object.entries(systemsText.menu.mobile).filter(([key]) => key.startsWith('helper_'));
+  const { fCryptOfTomorrow, fDiaryOfAn8BitMage, fKorrimono, fKorrisoft } = content;
   const { nameChoiceCameos, nameChoiceFonts, textFormat } = languageControls;
   return [
     ['title footer', [systemsText.menu.footer], fCryptOfTomorrow, 8, 310],
     ['credits', credits.flat(), fKorrimono, 16, 300],
     ['letter', real1.flat(), fKorrisoft, 16, 280],
+    ['help for touch', help.map(([, text]) => text), fDiaryOfAn8BitMage, 10, 300],
     ['cast', Object.values(cast.opponents).flatMap(({ text }) => Object.values(text)), fKorrisoft, 16, 148],
     ['cast names', Object.values(cast.swords).map(({ name }) => name), fKorrisoft, 24, 148],
     ...Object.entries(nameChoiceCameos).map(([name, reply]): Place => {

@@ -6,12 +6,15 @@ export const guards = {
   // Vesto inspects the road, with the child on it.
   vesto1: tell(
     'Guard Vesto! Nine years on this road! Nothing moves past me!',
-    'One sign. One tree. One post in a space suit. All in order.',
+    'One sign. One tree. One post in a spacesuit. All in order.',
     'This post is breathing.',
   ),
   vesto2: [
     tell('Pass, fog! The road is yours.', 'It was always yours, I suppose.'),
-    tell("Take it with you. If it stays here, I'll never guard again.", 'Throw it for the others. They work so hard.'),
+    tell(
+      "Take that spanner with you. If it stays here, I'll never guard again.",
+      'Throw it for the others. They work so hard.',
+    ),
     [],
     tell('I saw nothing!', "I'm going to go and see nothing somewhere else!"),
   ],
@@ -20,7 +23,7 @@ export const guards = {
     tell('Is that you, fog? You came back!'),
     tell('I told Tarrak about you. He says fog has no gloves.'),
     tell('Tarrelina says you smell like a child. I said: fog is young here.'),
-    tell('In nine years only leaves came by. I arrested one.'),
+    tell("Mostly it's leaves that come by. I arrested one."),
     tell("Don't tell me who you are. I like it this way."),
     tell('Good fog.'),
   ),
@@ -34,7 +37,7 @@ export const guards = {
     'It goes on coming out.',
     'That was the dog. The doghouse looks relieved.',
   ),
-  greatdog2: tell('It goes back in. You look away, to be polite.'),
+  greatdog2: tell('The dog goes back in. You look away, to be polite.'),
 
   // Tarrak and Tarrelina, in turn.
   marriage1: tell(
@@ -43,10 +46,10 @@ export const guards = {
     "We're the guards here. First we show you our dance, then our axe.",
   ),
   marriage2: tell('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
-  marriage3a: tell('Come and see us in town, neighbor!', "He means it. We've a third cushion."),
-  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. It had a spanner.'),
+  marriage3a: tell('Come and see us in town, neighbor!', "He means it. We've got a third cushion."),
+  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. Somebody with a spanner.'),
   marriage3c: tell('Run, dear!', 'I am running! Hold up your end!'),
-  marriage3d: tell('It smelled like a neighbor, dear.', "We'll move."),
+  marriage3d: tell('That smelled like a neighbor, dear.', "We'll move."),
   marriage3e: tell('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
   // The same two, when they have smelled where the child comes from.
   marriage4: tell(
@@ -62,5 +65,4 @@ export const guards = {
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
   cream_gone: tell('The cart is shut. He took the cone off the sign.'),
-  xtower0: tell('An arcade machine. The note says: "OUT OF ORDER. SO IS THE HIGH SCORE."'),
 };

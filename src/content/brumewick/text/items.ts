@@ -63,7 +63,7 @@ const burger = (name: string, left: string, use: string, drop: string) =>
 const pop: Words = {
   name: 'Vortex Pop',
   effect: '11 HP',
-  note: 'In a fight, time goes flat.',
+  note: 'Slows a fight down. Then it goes flat.',
   use() {
     const drink = think('You drink the pop. It goes down in a spiral.');
     if (!battler.active) return [...drink, ...tell('Time stays as it was. There was nothing to run from.')];
@@ -85,7 +85,7 @@ const bites = [
 function biteSword(): string[] {
   const { corndogger } = battler.alive[0]?.opponent.metadata ?? {};
   if (!battler.active || !corndogger)
-    return tell('You draw the sword.', "It isn't impressed. The threat level is too low.");
+    return tell('You draw the sword.', 'It stays a corn dog. Nothing here is dangerous enough.');
   const stage = Math.min(SAVE.data.n.corndogger++, bites.length - 1);
   return tell(
     'You raise the sword.',
@@ -117,11 +117,11 @@ export const items = {
         use: 'You eat the pie. Your teeth turn blue.',
         spare: 'You eat the pie. Now you are full, and blue.',
       })(),
-      ...watch("you ate it... it's okay... that's what it's for..."),
+      ...watch("It's Sullimoop. I watched you eat the pie. You needn't say how it was."),
     ],
     drop: () => [
       ...think('You put the pie down. Your fingers stay blue.'),
-      ...watch('oh... it was a bit heavy, i guess...'),
+      ...watch("It's Sullimoop. You put the pie down. I'd have put it down, too."),
     ],
   },
   i_chip: {
@@ -164,7 +164,7 @@ export const items = {
     name: 'Ghost Fruit',
     note: 'You can see your hand through it.',
     use: 'You bite into the fruit, you think.',
-    spare: 'You bite into the fruit. Nothing was missing before.',
+    spare: 'You eat the fruit. You feel no fuller, and no less full.',
     drop: 'You let the fruit go. It goes up.',
   }),
   i_glove: item({
@@ -216,7 +216,7 @@ export const items = {
       effect: '16 HP',
       note: 'It keeps the shape of the plate.',
       use: () => [
-        ...think('You eat the spaghetti. It is one piece.'),
+        ...think('You eat the spaghetti. It comes in one piece.'),
         ...(battler.active
           ? []
           : react({

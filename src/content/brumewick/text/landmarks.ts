@@ -4,7 +4,7 @@ import { sights } from './lines';
 export const landmarks = sights({
   s_start_stop: {
     rescued: 'You wait for a minute. It is that kind of place.',
-    remark: ['smirkHappy', 'The next bus is in nine years. We could walk.'],
+    remark: ['smirkHappy', 'The next bus is the one we have missed. We could walk.'],
     beside: ['plainClosed', 'Nothing stops here. Neither do we.'],
     empty: 'A bus stop. The timetable has fallen off.',
     usual: ['A bus stop. The last bus has gone.', 'The timetable says sorry, at ten past every hour.'],
@@ -28,13 +28,13 @@ export const landmarks = sights({
   s_vesto_view: {
     rescued: 'You count the windows of the town. All of them are dark, and nobody minds.',
     remark: ['grateful', 'They have all gone ahead. One forgot to turn the jukebox off.'],
-    beside: ['evil', 'You can see the town from here. It can not see us.'],
+    beside: ['evil', 'You can see the town from here. It cannot see us.'],
     empty: 'You can see the town from here. You count no windows.',
     usual: ['You can see the town from here: seven windows.', 'One goes out. Then it changes its mind.'],
   },
   s_robot_parts: {
     rescued: 'You put the lids on the boxes.',
-    remark: ['kawaii', 'It took only one screw along. A favorite, it said.'],
+    remark: ['kawaii', 'Vop took only one screw along. A favorite, it said.'],
     beside: ['plainClosed', 'Screws. They do not scream.'],
     empty: 'Boxes of parts. Somebody has stopped sorting.',
     usual: ['Boxes of parts, sorted by what they would like to be.', 'The third one says: UNDECIDED.'],
@@ -42,7 +42,7 @@ export const landmarks = sights({
   s_dogs_dig: {
     rescued: 'You look into the hole. It has been tidied.',
     remark: ['smirkHappy', 'They filled it in before they left. Then they dug it up to check.'],
-    beside: ['focusSide', 'A hole. Watch your step. I do not carry.'],
+    beside: ['focusSide', 'A hole. Fall in, and I go on alone.'],
     empty: 'A hole. Nobody has come back for what is in it.',
     usual: ['A hole, with a flag.', 'At the bottom is a smaller hole, for practice.'],
     again: 'You look again. Something at the bottom has been licked.',
@@ -57,9 +57,9 @@ export const landmarks = sights({
   },
   s_pacing_bench: {
     rescued: 'You sit down. The bench creaks hello.',
-    remark: ['kawaii', 'I sat here with the rocks once. I talked. They agreed.'],
+    remark: ['kawaii', 'I sat here once and talked to the rocks. They agreed with me.'],
     beside: ['plainClosed', 'We are not tired.'],
     empty: 'A bench. All of it is white now.',
-    usual: ['A bench. One half has been wiped.', 'You sit for a moment. It is a good half.'],
+    usual: ['You sit down. Two rocks are racing to this bench.', 'It is close.'],
   },
 });

@@ -144,7 +144,7 @@ export const roadside = {
   robot12: resident('I remember what you did with it.', 'I wish I had somewhere to put that.'),
   robotx: () =>
     SAVE.data.n.state_brumewick_npc98 < 3
-      ? resident("The field's open! There's going to be so much to remember!", 'I am taking a second screw.')
+      ? resident("The field's open! There's going to be so much to remember!", "I'm packing light. One screw.")
       : resident("They say it's all new out there.", 'It was all new here, too, this morning.'),
   drop_chip: resident('It knows this view.', 'It was hoping for yours.'),
   eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste of anything?'),

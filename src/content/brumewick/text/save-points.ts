@@ -31,11 +31,11 @@ export const s_save_brumewick = {
     name: 'Rest Stop',
     text: sight('s_pacing', {
       rescued: 'You sit down on the dry half of the bench.',
-      remark: ['grateful', 'The rocks have left their bench. I did not know they could.'],
-      beside: ['plainClosed', 'Two rocks keep a bench. We do not need a bench.'],
+      remark: ['grateful', 'It was reserved for two rocks. They took the ship instead.'],
+      beside: ['plainClosed', 'A bench, reserved for rocks. We do not need a bench.'],
       empty: 'Half of the bench is dry. There is nobody to sit on it.',
-      moving: ['The bench is taken.', 'Two rocks sit on it, with a suitcase.'],
-      usual: ['A bench. Half of it has been wiped dry.', 'Sit there. The rocks did it without hands.'],
+      moving: ['A suitcase waits on the bench.', 'The rocks are right behind it.'],
+      usual: ['A bench. Half of it has been wiped dry.', 'The other half is reserved for two rocks.'],
     }),
   },
 };

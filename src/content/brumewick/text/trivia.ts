@@ -29,7 +29,7 @@ const posts = sights({
     rescued: 'You shake out the blanket.',
     beside: ['focusSide', 'A very small house. We do not look in.'],
     moving: ['The doghouse is packed.', 'It fits into a hat box.'],
-    usual: ['GREATDOG, says the doghouse.', 'You could wear it as a hat.'],
+    usual: ['A doghouse as small as a hat.', 'The name over the door is GREATDOG.'],
     again: 'You try it on. It has an echo.',
   },
 });
@@ -72,11 +72,11 @@ const road = sights({
     again: "It isn't six.",
   },
   s_phonecard: {
-    rescued: 'You take it. Now there are none.',
+    rescued: 'You take the last card.',
     beside: ['plain', 'We know where he lives.'],
     dead: 'OSBRICK, ROAD KEEPER, says the card. The ink has run.',
-    usual: ['OSBRICK, ROAD KEEPER, says the card. PLEASE TAKE ONE.', 'There is only one.'],
-    again: 'You put it back so that the next person sees it.',
+    usual: ['A stack of cards: OSBRICK, ROAD KEEPER. PLEASE TAKE ONE.', 'The stack is one card high.'],
+    again: 'You take the stack. You put the stack back.',
   },
   s_helipad: {
     rescued: 'You switch it off. It has done enough.',
@@ -90,13 +90,13 @@ const road = sights({
     remark: ['nervous', 'I used to dig these up. I thought they were after me.'],
     beside: ['evil', 'It has an eye. Good. Let them watch.'],
     empty: 'A flower with a lens. It looks the other way.',
-    usual: ['A flower. It has a lens.', 'It looks at your knees.'],
+    usual: ['A flower. It has a lens.', 'It is filming your boots.'],
     again: 'You smile. The flower hums, and zooms in.',
   },
   s_dogs_sign: {
     rescued: 'You smell your glove. Dog, mostly.',
     beside: ['ohReallyClosed', 'We smell of dust. They will notice.'],
-    usual: ['DOGS AHEAD, says the sign.', 'Below: PLEASE SMELL NORMAL.'],
+    usual: ['The sign says: DOGS AHEAD.', 'PLEASE SMELL NORMAL.'],
     again: 'You smell your sleeve. Hard to say.',
   },
   s_dogstandC: {
@@ -118,14 +118,14 @@ const road = sights({
 const machines = sights({
   s_puzzle1_sign: {
     rescued: 'You know the way. So does the light.',
-    beside: ['ohReally', 'Touch the towers as the wire runs. He made it easy for us.'],
-    usual: ['THE BOARD IS A MAP, says the sign. TOUCH THE TOWERS AS THE WIRE RUNS.', 'ENJOY!'],
+    beside: ['ohReally', 'Follow the wire from tower to tower. He made it easy for us.'],
+    usual: ['THE BOARD IS A MAP. TOUCH THE TOWERS IN THE ORDER OF THE WIRE.', 'ENJOY!'],
   },
   s_puzzle2_sign: {
     rescued: 'You wave at the tree.',
     remark: ['smirkHappy', 'That tree has kept one secret in its life. He told everybody.'],
     beside: ['focusSide', 'The wire leaves the board. Follow it.'],
-    usual: ['THE WIRE IS LONGER THAN THE BOARD, says the sign.', 'Below: I MEASURED THE WRONG ONE.'],
+    usual: ['THE WIRE IS LONGER THAN THE BOARD, says the sign.', 'SORRY. I MEASURED THE WRONG ONE.'],
   },
   ntower: {
     rescued: 'You ask it who is on the road. It says: 2.',
@@ -142,7 +142,7 @@ const machines = sights({
   s_math_sign: {
     rescued: 'You do the sum once more, for fun.',
     beside: ['ohReallyClosed', 'More signs. Somebody here was never interrupted.'],
-    usual: ['NO COUNTING MACHINES, says the sign.', 'A machine has been drawn below, lying down.'],
+    usual: ['NO COUNTING MACHINES, says the sign.', 'The counting machine had to sign it.'],
   },
   s_secret_sign: {
     rescued: 'DO NOT FEED. You look for crumbs in your pocket.',
@@ -180,7 +180,7 @@ export const trivia = {
   doginfo: kept('vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),
   s_dogstandA: kept('dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
   s_dogstandB: kept('dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
-  s_doghouse: kept('greatdog', posts.s_doghouse, 'GREATDOG, says the doghouse. The blanket is cold.'),
+  s_doghouse: kept('greatdog', posts.s_doghouse, 'A doghouse as small as a hat. The blanket is cold.'),
   s_drift: [
     '<32>{#p/basic}* Frozen fog lies across the road, higher than you.',
     '<32>{#p/basic}* A spade stands in it. The note says:\n* "BACK WITH A BIGGER SPADE."',

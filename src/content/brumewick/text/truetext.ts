@@ -3,11 +3,11 @@ import { tell } from './lines';
 /** What is said last, by the voice that walks along, to those who have hurt nobody. */
 export const truetext = {
   // The guards: trusted by the couple, after a throw of the spanner, and when all of them have fetched it.
-  dogs1: tell('Two noses have discussed you. They agree: from around here.'),
-  fetch: () => tell('That spanner is wet. It never had such a day.'),
+  dogs1: tell('Two noses have discussed you. They agree: you are from around here.'),
+  fetch: () => tell('That spanner is wet. It has never had such a day.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.
-  gribb3: tell("It doesn't hurt. The dial beside the fire is set to SOUP."),
+  gribb3: tell("It doesn't hurt for long. The dial beside the fire is set to SOUP."),
   gribb4: tell("There's a bucket of water for every flame. He filled them this morning."),
   // The crossword: walked around it, or read it.
   gribb5: tell('That paper was ironed. Somebody made an effort.'),

@@ -25,6 +25,3 @@ export const frostello = held(async () => {
   pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
   return say(...text.cream_get);
 });
-
-/** The arcade machine beside it waits for somebody to mend it. */
-export const xtower = held(() => say(...text.xtower0));

@@ -1,8 +1,8 @@
 // The guard dogs' posts along the road, and what stands beside them.
 import type { Scenes } from '#content/common/stage';
 import { dogbell } from './bells';
-import { frostello, xtower } from './cart';
+import { frostello } from './cart';
 import { lesserdog } from './lesserdog';
 import { vesto } from './vesto';
 
-export const guards: Scenes = { dogbell, frostello, lesserdog, vesto, xtower };
+export const guards: Scenes = { dogbell, frostello, lesserdog, vesto };

@@ -93,7 +93,7 @@ export const glimwyrm = {
   punTalk3: both(['<11>{#p/basic}{~}Good! Too good! My turn!'], ['<11>{#p/basic}{~}The duck gets home. Good.']),
 
   heckleTalk1: both(['<11>{#p/basic}{~}Fine. YOU tell one.'], ['<11>{#p/basic}{~}Go on. I know.']),
-  heckleTalk2: both(['<11>{#p/basic}{~}The fog ate the end.'], ['<11>{#p/basic}{~}Say it to the bells.']),
+  heckleTalk2: both(['<11>{#p/basic}{~}The fog ate the end.'], ['<11>{#p/basic}{~}Say that to his hat.']),
   heckleTalk3: both(['<11>{#p/basic}{~}That one took me all week.'], ["<11>{#p/basic}{~}I don't cry. It freezes."]),
   heckleText1: both(
     [
@@ -110,7 +110,7 @@ export const glimwyrm = {
     ['<32>{#p/human}* (You boo.)', '<32>{#p/story}* Glimwyrm takes its hat off. It was only for the show.'],
     [
       '<32>{#p/human}* (You tell it to go home.)',
-      '<32>{#p/story}* Rimewyrm looks down the road. It takes the other one.',
+      '<32>{#p/story}* Rimewyrm looks down the road home. It takes the other one.',
     ],
   ),
 

@@ -20,7 +20,7 @@ export const greatdog = {
   }),
   status2: status({
     tavrin: 'The thimble on its head is a helmet. Evidently.',
-    alone: 'Greatdog lies down and makes itself small. It is not good at that.',
+    alone: "Greatdog lies down and makes itself small. It isn't good at that.",
   }),
   status3: status({
     tavrin: 'It looks at your hands. So do we.',
@@ -76,20 +76,20 @@ export const greatdog = {
     '<32>{#p/story}* There is always a place that has not had its turn.',
   ],
   playText1: [
-    '<32>{#p/human}* (You throw a ball of rime.)',
-    '<32>{#p/story}* It does not know you well enough to fetch that. Pet it first.',
+    '<32>{#p/human}* (You throw a ball of frozen fog.)',
+    "<32>{#p/story}* It doesn't know you well enough to fetch that. Pet it first.",
   ],
   playText2: [
-    '<32>{#p/human}* (You throw a ball of rime.)',
-    '<32>{#p/story}* It brings back rime, a fence and a sign. Then it flops down.',
+    '<32>{#p/human}* (You throw a ball of frozen fog.)',
+    '<32>{#p/story}* It brings back the ball, a fence and a sign. Then it flops down.',
   ],
   playText3: [
-    '<32>{#p/human}* (You throw a ball of rime.)',
+    '<32>{#p/human}* (You throw a ball of frozen fog.)',
     '<32>{#p/story}* It watches that with one eye. It would rather be petted.',
   ],
   playText4: [
-    '<32>{#p/human}* (You throw a ball of rime.)',
-    '<32>{#p/story}* It is not the spanner. It is only polite to it.',
+    '<32>{#p/human}* (You throw a ball of frozen fog.)',
+    '<32>{#p/story}* It fetches that, too, to be polite. It liked the spanner better.',
   ],
 
   fetch: status({

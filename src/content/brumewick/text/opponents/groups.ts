@@ -40,7 +40,7 @@ export const residents = {
     alone: 'Only Burlo is left. He says it was getting crowded.',
   }),
   gyrollaBurlo: status({
-    tavrin: 'One of them did not come with the other. He does not know it.',
+    tavrin: 'He says that they came together. The other one has not noticed.',
     alone: 'Gyrolla dances out of the fog. Burlo says they came together.',
   }),
   glimwyrmGyrollaBurlo: status({

@@ -48,7 +48,7 @@ export const lesserdog = {
     alone: 'Lesserdog puts its head where a hand might be.',
   }),
   status4: status({
-    tavrin: 'Something rattles. It is the brave one.',
+    tavrin: 'Something rattles in the bucket. It is the guard.',
     alone: 'It smells of bucket.',
   }),
   // One to four kind acts.
@@ -121,7 +121,7 @@ export const lesserdog = {
   ],
   petText11: () => [
     '<32>{#p/human}* (You pet the neck.)',
-    '<32>{#p/story}* It can only turn around up there. It does.',
+    "<32>{#p/story}* There's no way past the dome. The neck turns around.",
   ],
   petText12: () => [
     '<32>{#p/human}* (You pet the neck.)',
@@ -178,7 +178,7 @@ export const lesserdog = {
   ],
   petText20: () => [
     '<32>{#p/human}* (You pet the dog.)',
-    ...inTurn('It is perfect. It cannot be helped any further.', 'It only wags now. So would you.'),
+    ...inTurn('It is perfect. There is nothing left to pet into it.', 'It only wags now. So would you.'),
   ],
 
   petTalk1: barks('Arf!'),

@@ -23,7 +23,7 @@ export const mouse = {
   ],
   act_direct3: [
     "<32>{#p/human}* (You ask: who's the bravest one here?)",
-    '<32>{#p/story}* Mouse puts up its paw. It looks at nobody first.',
+    "<32>{#p/story}* Mouse puts up its paw. It doesn't look round first.",
   ],
   act_disown: [
     '<32>{#p/human}* (You pluck at the mane. A piece comes off.)',
@@ -31,7 +31,7 @@ export const mouse = {
   ],
   act_disown2: [
     '<32>{#p/human}* (You pluck the mane bare.)',
-    "<32>{#p/story}* Behind it there's a paper plate, and nobody who wants to be seen.",
+    "<32>{#p/story}* Behind it there's a paper plate, and somebody who'd rather not be seen.",
   ],
   act_disown3: [
     '<32>{#p/human}* (You pull at the mask.)',
@@ -59,7 +59,7 @@ export const mouse = {
   status1: ["<32>{#p/story}* A lion steps out of the fog. It's lower than you expected."],
   randStatus1: ['<32>{#p/story}* The lion roars. The fog asks it to repeat that.'],
   randStatus2: ['<32>{#p/story}* A long pink tail sticks out behind the lion.'],
-  randStatus3: ['<32>{#p/story}* The lion shakes its mane. It holds on to it meanwhile.'],
+  randStatus3: ['<32>{#p/story}* The lion shakes its mane, and holds it on with one paw.'],
   randStatus4: ['<32>{#p/story}* A few simple questions, and it might remember.'],
   remindStatus: status({
     tavrin: 'You are reminding it. Of what? That it is small?',

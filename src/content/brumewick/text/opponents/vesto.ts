@@ -16,7 +16,7 @@ export const vesto = {
   act_flirt: ['<32>{#p/human}* (You say a road has never been guarded so well.)'],
   act_cuddle: () => [
     '<32>{#p/human}* (You put both arms around him.)',
-    '<32>{#p/story}* Vesto hugs back, first with the one paw, then with the sword.',
+    '<32>{#p/story}* Vesto hugs back, first with one paw, then with the sword.',
   ],
 
   status1: status({
@@ -40,11 +40,11 @@ export const vesto = {
     alone: 'Vesto counts the posts along the road. He counts you, too.',
   }),
   petStatus: status({
-    tavrin: 'You are petting it. We shall wait.',
+    tavrin: 'You are petting him. I shall wait.',
     alone: 'Vesto leans against the fog. The fog scratches his ear.',
   }),
   petStatus2: status({
-    tavrin: 'It drools on the sword. Charming.',
+    tavrin: 'He drools on the sword. Charming.',
     alone: 'Vesto guards the road with one eye. The other one has closed.',
   }),
   petStatus3: status({

@@ -10,7 +10,7 @@ import { at } from '#game/story';
 import { interlude, reaches } from '../../stage';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
-import { enter } from './cast';
+import { enter, listen } from './cast';
 import { mourningSong } from './maze';
 
 const text = brumewickText.a_brumewick;
@@ -31,9 +31,6 @@ async function lookAhead(x: number): Promise<() => Promise<void>> {
     game.camera = player;
   };
 }
-
-/** Talked to afterwards, he comes back to what was said. */
-const listener = { args: ['sandinter'], barrier: true, interact: false, name: 'brumewick' };
 
 function layPaper(): void {
   const paper = new KintarHitbox({
@@ -70,9 +67,9 @@ async function showCrossword(): Promise<void> {
   const [track, piece] = isAlone ? [content.amMuscle, music.muscle] : [content.amOsbrick, music.osbrick];
   const loading = track.load();
   const gribb = enter('gribb', [484, isAlone ? 160 : 168], 'left');
-  gribb.anchor.set(0, 1);
-  gribb.size.set(25, 5);
-  Object.assign(gribb.metadata, listener);
+  listen(gribb);
+  // Talked to afterwards, he comes back to what was said.
+  gribb.metadata.interact = false;
   const osbrick = isAlone ? undefined : enter('osbrick', [500, 154], 'left');
   layPaper();
   if (!(await reaches(230))) return;

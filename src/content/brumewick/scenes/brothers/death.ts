@@ -15,6 +15,7 @@ import {
   player,
   quickresume,
   shake,
+  tracker,
   world,
 } from '#framework';
 import { atlas, events, game, renderer, speech } from '#game/core';
@@ -102,6 +103,9 @@ export async function meetOsbrick(fogSong: KintarInstance): Promise<void> {
   fadeOut(song, 3000).then(() => assets.unload());
   await renderer.pause(1650);
   await say(...text.genotext.tavrin6());
+  // Back to where he walks behind the child.
+  const [, place] = tracker.interpolate(7);
+  await hornkin.walk(renderer, 3, { y: place.y }, { x: place.x });
   hornkin.metadata.override = false;
   n.plot = at.gribb;
   game.movement = true;

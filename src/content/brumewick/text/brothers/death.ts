@@ -46,7 +46,7 @@ export const death = {
 
   // Somebody has stepped in between.
   gribbDeath1: osbrick([27, 'GRIBB?'], [27, 'YOU ARE ON YOUR BREAK.']),
-  gribbDeath2: [...gribb('yeah.', 'i came back early.'), osbrickLooks(22)],
+  gribbDeath2: [...gribb('yeah.', 'i came back early.'), osbrickLooks(23)],
   gribbDeath3: [...gribb('bro. the plate.', 'the one for the guest.'), osbrickLooks(24)],
   gribbDeath4: osbrick([27, 'IT WAS EMPTY AGAIN TODAY. SOMEBODY CAME.']),
   gribbDeath5: [...gribb('no, bro.', 'that was me.'), osbrickLooks(21)],

@@ -52,7 +52,7 @@ export const landmarks = sights({
     remark: ['grateful', 'He counts me as a half. He apologized for the chalk.'],
     beside: ['plainClosed', 'It says: zero. He is about to be right.'],
     dead: 'TRAVELERS STOPPED, says the board. The chalk has run.',
-    moving: ['TRAVELERS STOPPED: 1.', 'TRAVELERS WHO BECAME FRIENDS: 1. The second one is framed.'],
+    moving: ['TRAVELERS STOPPED: 1. FRIENDS MADE: 1.', 'The second line has a frame.'],
     usual: ['TRAVELERS STOPPED SO FAR: 0.', 'There was a 1, but that was a bird.'],
   },
   s_pacing_bench: {

@@ -15,12 +15,12 @@ const boards = {
   // In a later run it is solved before anybody has touched it.
   osbrpuzzle1b: osbrick(
     ['whatchaGonnaDo', 'THE GATE IS OPEN. WHO DID THAT?'],
-    ['nervousLaugh', 'STRANGE. I FEEL AS IF WE HAD HAD FUN.'],
+    ['nervousLaugh', 'STRANGE. I FEEL AS IF WE ALREADY HAD FUN.'],
   ),
   osbrpuzzle2: osbrick(['AYAYA', 'THE LIGHT WENT ALL THE WAY! DID YOU SEE IT GO?']),
   osbrpuzzle2a: osbrick(
     ['isThatSo', 'YOU NEVER ASKED FOR A HINT. I HAD THREE.'],
-    ['nervousSweat', 'I PRACTICED THEM ON GRIBB. HE FELL ASLEEP AT TWO.'],
+    ['nervousSweat', 'I PRACTICED THEM ON GRIBB. HE ASKED FOR FEWER.'],
   ),
   osbrpuzzle2b: osbrick(
     ['ayoo', 'YOU USED MY HINTS! THEY WERE FRESH.'],
@@ -31,7 +31,7 @@ const boards = {
     ['isThatSo', 'IT IS MY FIRST. WHO KEEPS THE MEDAL?'],
   ),
   osbrpuzzle2d: osbrick(
-    ['cutscene1', 'COME ALONG! NOW COMES MY FAVORITE MACHINE.'],
+    ['cutscene1', 'COME ALONG! MY FAVORITE MACHINE IS NEXT.'],
     ['nervousSweat', 'DO NOT BE AFRAID. IT IS ONLY ACCURATE.'],
   ),
 
@@ -48,7 +48,7 @@ const boards = {
       ['AYAYA', 'FOLLOW THE CABLE! THERE IS A SWITCH BEHIND THE TREE.'],
       ['nervousLaugh', 'I HID IT FROM GRIBB. HE NEVER LOOKED.'],
     ),
-  osbrsolu3a2: osbrick(['nyeh', 'GOOD! THEN I GO ON LOOKING AT THE TREE.']),
+  osbrsolu3a2: osbrick(['nyeh', 'GOOD! THEN I SHALL KEEP LOOKING AT THE TREE.']),
   osbrsolu4: osbrick(['nervousSweat', 'THE TREE, TRAVELER. THE ONE WITH THE CABLE.']),
   osbrsolu5: osbrick(['ayoo', 'YOU FOUND THE SWITCH! NOW FOLLOW THE REST.']),
 
@@ -63,7 +63,7 @@ const boards = {
 /** The tower that begins the tiles anew. Nobody has left a note for those who come with Tavrin. */
 const tiles = {
   tilesHint: dark(
-    ['focus', 'Two towers turn over the tile where they meet.'],
+    ['focus', 'Two towers turn over the tile where their lines cross.'],
     ['plain', 'The numbers say how many shine side by side.'],
     ['plainClosed', 'He used to leave notes for that.'],
   ),
@@ -89,7 +89,7 @@ const machine = {
     ),
   osbrick8: osbrick(
     ['isThatSo', 'VERY WELL. NOBODY HAS TO BE COUNTED.'],
-    ['nervousLaugh', 'I LEAVE YOU THE INSTRUCTIONS. YOU MAY WONDER AT NIGHT.'],
+    ['nervousLaugh', 'I SHALL LEAVE A NOTE, IN CASE YOU WONDER.'],
   ),
   osbrick9: osbrick(['AYAYA', 'THEN NOBODY BREATHE! IT LOSES COUNT.']),
   // To somebody who has done harm. He turns to the machine, and back.
@@ -139,7 +139,7 @@ const supper = {
   }),
   spagtable2: () => ask(tell('The spaghetti has come loose.'), 'Take it?'),
   spagtableTaken: () => think('You have some spaghetti now. It stands up by itself.'),
-  spagtableFull: think('Your bag is full. Spaghetti is bad at squeezing in.'),
+  spagtableFull: think("Your bag is full. This spaghetti doesn't bend."),
   spagtable3: sight('s_spagtableEmpty', {
     rescued: 'You wipe the table.',
     beside: ['plainClosed', 'An empty table. We have seen better ones.'],

@@ -74,10 +74,13 @@ const moonrocks = {
 /** What the robot hears of its chip depends on how far that has come. */
 function asksAfterChip(): string[] {
   const { plot } = SAVE.data.n;
-  if (plot < at.maze) return resident('Has it seen anything yet? A corner? What did it think of the corner?');
+  if (plot < at.maze) return resident('Has my chip seen anything yet? A corner? What did it think of the corner?');
   if (plot < at.bridge)
-    return resident('It has been through the FIRE?', 'It used to be afraid of the toaster. I should know. I am one.');
-  return resident('It has been to town! I only know the town from the back of a leaflet.', 'Is there really a bar?');
+    return resident('My chip has been through the FIRE?', 'It used to be afraid of toasters. I should know. I am one.');
+  return resident(
+    'My chip has been to town! I only know the town from the back of a leaflet.',
+    'Is there really a bar?',
+  );
 }
 
 /** What people along the road say. */
@@ -133,12 +136,12 @@ export const roadside = {
   robot5: asksAfterChip,
   robot6: () =>
     ask(
-      resident("You haven't got it on you.", 'I have one more. The same road, seen the other way round.'),
+      resident("You haven't got my chip on you.", 'I have one more. The same road, seen the other way round.'),
       'Take the second chip?',
     ),
   robot7: resident("Now I don't know what this place looks like. You'll have to come and tell me."),
   robot8: resident("I'll keep it, then. It's used to me."),
-  robot9: () => resident('Is it well? Do they get on, you two?'),
+  robot9: () => resident('Is the chip well? Do you two get on?'),
   robot10: resident('That one, too?', "That's all right. It was a nice road. I don't know how I know."),
   robot11: resident("Hello! I'm Vop. I hope we've met."),
   robot12: resident('I remember what you did with it.', 'I wish I had somewhere to put that.'),

@@ -103,13 +103,13 @@ const road = sights({
     rescued: 'You ring once, for old times.',
     beside: ['plainClosed', 'Do not ring.'],
     empty: 'RING FOR A DOG, says the board. You could ring.',
-    usual: ['RING FOR A DOG, says the board.', 'The stick beside it is for emergencies.'],
+    usual: ['There is a bell on this board: RING FOR A DOG.', 'The stick beside it is for emergencies.'],
   },
   s_pacing_sign: {
     rescued: 'HALFWAY. You are past that now.',
     beside: ['focus', 'Halfway. Good.'],
     dead: 'YOU ARE HALFWAY, says the sign. The paint is peeling.',
-    usual: ['YOU ARE HALFWAY, says the sign.', 'One step to the left is the hole where it stood before.'],
+    usual: ['YOU ARE HALFWAY. The sign has been moved.', 'The old hole is one step to the left.'],
     again: 'You look back. That does look like half.',
   },
 });
@@ -125,7 +125,7 @@ const machines = sights({
     rescued: 'You wave at the tree.',
     remark: ['smirkHappy', 'That tree has kept one secret in its life. He told everybody.'],
     beside: ['focusSide', 'The wire leaves the board. Follow it.'],
-    usual: ['THE WIRE IS LONGER THAN THE BOARD, says the sign.', 'SORRY. I MEASURED THE WRONG ONE.'],
+    usual: ['THE WIRE IS LONGER THAN THE BOARD.', 'SORRY. I MEASURED THE WRONG ONE.'],
   },
   ntower: {
     rescued: 'You ask it who is on the road. It says: 2.',
@@ -136,13 +136,13 @@ const machines = sights({
   s_jenga_sign: {
     rescued: 'ONE QUESTION AT A TIME. You have none left.',
     beside: ['plain', 'We have no questions.'],
-    usual: ['ONE QUESTION AT A TIME, says the sign.', 'In pencil: how many is one?'],
+    usual: ['A sign: ONE QUESTION AT A TIME.', 'Under it, in pencil: how many is one?'],
     again: 'You think about it. One.',
   },
   s_math_sign: {
     rescued: 'You do the sum once more, for fun.',
     beside: ['ohReallyClosed', 'More signs. Somebody here was never interrupted.'],
-    usual: ['NO COUNTING MACHINES, says the sign.', 'The counting machine had to sign it.'],
+    usual: ['The sign forbids counting machines.', 'The counting machine had to sign it.'],
   },
   s_secret_sign: {
     rescued: 'DO NOT FEED. You look for crumbs in your pocket.',
@@ -166,7 +166,7 @@ const notes = {
     ),
   s_puzzle3_note: () =>
     tell(
-      '"TOUCH TWO TOWERS, AND THE TILE WHERE THEY MEET TURNS OVER."',
+      '"TOUCH TWO TOWERS, AND THE TILE WHERE THEIR LINES CROSS TURNS OVER."',
       '"THE NUMBERS SAY HOW MANY TILES SHINE IN A ROW."',
       '"2 1 MEANS TWO, A GAP, AND ONE. IT IS NOT TWENTY-ONE. I ASKED."',
     ),

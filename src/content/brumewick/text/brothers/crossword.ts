@@ -7,7 +7,7 @@ export const crossword = {
     world.edgy
       ? gribb(['normal', "this is my puzzle. it's a crossword."], ['blink', "it's the one thing here you can't hurt."])
       : osbrick(
-          ['whatchaGonnaDo', 'GRIBB. WHERE IS YOUR PUZZLE? YOU SAID IT IS HUGE.'],
+          ['whatchaGonnaDo', 'GRIBB. WHERE IS YOUR PUZZLE? YOU SAID IT WAS HUGE.'],
           ['whatchaGonnaDo', 'I SEE A ROAD. I SEE A PIECE OF PAPER.'],
           ['isThatSo', '...GRIBB.'],
         ),
@@ -75,7 +75,7 @@ export const crossword = {
     ['disbeef', 'SUDOKU?'],
     ['isThatSo', 'NINE IN ONE BOX, AND NOBODY FIGHTS. HM.'],
     ['nervousLaugh', 'REGULATION 14: I AM NEVER OFFENDED.'],
-    ['nervousSweat', 'I SHALL GO AND BE NOT OFFENDED SOMEWHERE ELSE.'],
+    ['nervousSweat', 'I SHALL GO AND NOT BE OFFENDED SOMEWHERE ELSE.'],
   ),
   crossword3b: osbrick(
     ['AYAYA', 'KAKURO! DID YOU HEAR THAT, GRIBB?'],

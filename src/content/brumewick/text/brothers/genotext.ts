@@ -22,7 +22,7 @@ export const genotext = {
   tavrin1: heardBefore(
     'ga_tavrin1',
     [['cocky', 'Somebody in the fog runs ahead of us. How polite.']],
-    [['ohReallyClosed', 'There runs the short one.']],
+    [['ohReallyClosed', 'There goes the short one.']],
   ),
   tavrin2: seenBefore(
     [['evilClosed', 'Listen. Somebody is humming. He sweeps the road for us.']],
@@ -89,7 +89,7 @@ export const genotext = {
     ...dark(['focusClosed', 'A hundred years. And it is tea.']),
     ...osbrick(['sad', 'HE WANTS TO SEE YOU. ONLY ONCE.']),
     ...dark(['plainClosed', 'Is that all?']),
-    ...osbrick(['isThatSo', 'THAT WAS THE KING. NOW COMES MY PART.']),
+    ...osbrick(['isThatSo', 'THAT WAS THE KING. THIS IS ME.']),
     ...dark(['plain', 'Then be short.']),
     ...osbrick(['isThatSo', 'I SWEPT THIS ROAD FOR NINE YEARS.'], ['sad', 'I SWEPT IT FOR YOU. I DID NOT KNOW THAT.']),
     ...dark(['plain', 'Nobody asked you to.']),
@@ -114,10 +114,10 @@ export const genotext = {
   osbrickSolo3a: () => [
     ...osbrick(
       ['sad', 'MY BROTHER KEPT A BOOK. I READ IT LAST NIGHT.'],
-      ['isThatSo', 'IT SAYS THE DAYS COME BACK. SOMEBODY TURNS THEM.'],
+      ['isThatSo', 'IT SAYS SOMEBODY HERE CAN TURN BACK THE DAYS.'],
     ),
     ...dark(['focus', 'Your brother read his own handwriting. Few do.']),
-    ...cutOff(osbrick(['sadSweat', '{#x1}THEN TURN IT BACK! LET ME STAND WHERE...'])),
+    ...cutOff(osbrick(['sadSweat', '{#x1}THEN TURN ONE BACK! LET ME STAND WHERE...'])),
     ...dark(['plain', 'No.']),
     ...cutOff(osbrick(['sadSweat', 'ONLY THAT DAY. I STAND IN FRONT, AND HE...'])),
     ...dark(refusal()),

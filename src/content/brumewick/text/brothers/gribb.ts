@@ -14,7 +14,7 @@ export const gribbTalk = {
   gribb2: () =>
     ask(gribb(['normal', "number seven. that's you."], ['wink', "take a ticket. you're the line."]), 'Take a ticket?'),
   gribb3a: [...think('The ticket says 7.'), ...gribb(['blink', 'number six was nine years ago. slow day.'])],
-  gribb3b: gribb(['normal', "no rush. i'll hold it for you."], ['blink', "i've held it for nine years."]),
+  gribb3b: gribb(['normal', "no rush. i'll hold it for you."], ['blink', 'holding things is most of my job.']),
   gribb4: () => [
     ...gribb(
       ['normal', "i'm gribb. you saw somebody run ahead of you."],
@@ -22,9 +22,9 @@ export const gribbTalk = {
     ),
     ...(isChasedAway() ? gribb(['blink', 'half the outlands ran past, too. bought nothing.']) : []),
     ...gribb(
-      ['normal', 'my brother guards this road. his job is catching humans.'],
-      ['normal', 'the last one came by nine years ago. my brother was at lunch.'],
-      ['blink', "he hasn't had lunch since."],
+      ['normal', "there's one road to town. my brother guards it."],
+      ['normal', 'he catches humans. the last one came while he was at lunch.'],
+      ['blink', "that was nine years ago. he hasn't had lunch since."],
       ['wink', 'so do me a favor. let him nearly catch you.'],
     ),
   ],
@@ -51,7 +51,7 @@ export const gribbTalk = {
     ...gribb(['wink', "that's why i'm taking my time."]),
   ],
   alarm3: [
-    ...think('A plate sinks under your boot. It makes no sound.'),
+    ...think('A floor plate sinks under your boot. It makes no sound.'),
     ...gribb(['normal', 'i switched off the alarm. he comes running when he hears it.']),
   ],
 

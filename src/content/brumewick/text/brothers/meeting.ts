@@ -12,7 +12,7 @@ export const meeting = {
   osbrick2: [
     ...osbrick(['ayoo', 'GRIBB! I HAVE A CHECKLIST FOR THIS.'], ['isThatSo', 'TWO ARMS. TWO LEGS. ONE FACE.']),
     ...gribb(['blink', 'could still be me.']),
-    ...osbrick(['whatchaGonnaDo', 'NO. IT IS STANDING UP STRAIGHT.']),
+    ...osbrick(['whatchaGonnaDo', 'NO. THIS ONE STANDS UP STRAIGHT.']),
   ],
   osbrick3: osbrick(
     ['AYAYA', 'HALT, TRAVELER. I AM OSBRICK, AND I CATCH HUMANS!'],

@@ -57,7 +57,7 @@ export const greatdog = {
   closeText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It is here. It comes a little more, to be sure.'],
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits nearer.'],
   doneText: [
-    '<32>{#p/story}* No pat has come. Greatdog picks up its thimble.',
+    '<32>{#p/story}* No pat has come. Greatdog picks up its tiny helmet.',
     '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
   ],
   petText0: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It is too far away. Call it first.'],

@@ -61,7 +61,7 @@ export const lesserdog = {
   status6: () =>
     inTurn(
       'Lesserdog looks down at you, kindly.',
-      'The bucket is getting hard to read.',
+      'The bucket looks very small up there.',
       'It could look over any fence now. There are none.',
     ),
   // The head has left the picture.
@@ -95,7 +95,10 @@ export const lesserdog = {
   }),
 
   petText1: () => ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* Its neck grows by the width of your hand.'],
-  petText2: () => ['<32>{#p/human}* (You pet it again.)', '<32>{#p/story}* Another hand. It really is the petting.'],
+  petText2: () => [
+    '<32>{#p/human}* (You pet it again.)',
+    '<32>{#p/story}* It grows by another hand. So it really is the petting.',
+  ],
   petText3: () => ['<32>{#p/human}* (You pet it.)', '<32>{#p/story}* Lesserdog can see your collar from above.'],
   petText4: () => [
     '<32>{#p/human}* (You reach up and pet it.)',

@@ -37,6 +37,7 @@ export const calls: Arrivals = {
     return call(1, async () => {
       await say(...text.plot_call.a());
       SAVE.data.n.choice_flavor = choicer.result;
+      await say(...text.plot_call.a1());
     });
   },
   w_puzzle2() {

@@ -46,6 +46,10 @@ const unlessRoachDances = (assault: () => unknown) => async (): Promise<void> =>
   }
 };
 
+/** What is told of those who are left: after a death, or when the others have gone home. */
+const afterLoss = (death: string[], farewell: string[]): string[] =>
+  battler.volatile.some(({ hp }) => hp <= 0) ? death : farewell;
+
 const roachStatus = outlandsText.b_opponent_yurvo;
 
 const plans = {
@@ -71,7 +75,10 @@ const plans = {
       [sebbly, air(185)],
     ],
     status: () => shared.tadrookSebbly,
-    statusOfRest: () => (isHere(tadrook) ? shared.tadrookSebbly2a : shared.tadrookSebbly2b),
+    statusOfRest: () =>
+      isHere(tadrook)
+        ? afterLoss(shared.tadrookSebbly2a, shared.tadrookSebbly2aHome)
+        : afterLoss(shared.tadrookSebbly2b, shared.tadrookSebbly2bHome),
     assault() {
       if (!isHere(sebbly)) return frogTurn();
       if (isHere(tadrook)) {
@@ -106,7 +113,10 @@ const plans = {
       [yorv, ground(196)],
     ],
     status: () => outlandsText.b_opponent_yorv.status1,
-    statusOfRest: () => outlandsText.b_opponent_yorv.status7,
+    statusOfRest() {
+      const { status7, status7Home } = outlandsText.b_opponent_yorv;
+      return afterLoss(status7, status7Home);
+    },
     assault() {
       if (battler.alive.length > 1) {
         outlandsPatterns.yorv(0);
@@ -137,7 +147,9 @@ const plans = {
     status: () => shared.yorvYurvoSebbly,
     statusOfRest() {
       if (loneRoach()) return roachStatus.soloStatus;
-      return battler.alive.length > 1 ? shared.yorvYurvoSebbly2 : shared.yorvYurvoSebbly3;
+      return battler.alive.length > 1
+        ? afterLoss(shared.yorvYurvoSebbly2, shared.yorvYurvoSebbly2Home)
+        : shared.yorvYurvoSebbly3;
     },
     assault: unlessRoachDances(() => {
       const [roaches, starflies] = [isHere(yurvo), isHere(sebbly)];

@@ -1,6 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, look, morvena, type Said, tell, think } from './lines';
+import { ask, hasSeenKilling, look, morvena, type Said, tell, think } from './lines';
 
 const RING = '<32>{#p/event}* Ring...{^30}{%}';
 /** While nothing else is going on the words have to ring by themselves. */
@@ -11,6 +11,33 @@ const insulted = () => SAVE.data.n.cell_insult > 2;
 const dog = (...noises: string[]) => [ring, ...tell(...noises)];
 
 const invite = (...lines: Said<'morvena'>[]) => ask(morvena(...lines), 'Cross the long room alone?');
+
+/** She wants to know what to put into a pie, without saying that there will be one. */
+function offerPie(): string[] {
+  if (insulted())
+    return morvena(
+      ['straightUp', '{#v/1}It is I. I am baking. That has nothing to do with you.'],
+      ['straightUp', 'Plum or pear?'],
+    );
+  if (hasSeenKilling())
+    return morvena(
+      ['lowConcern', "{#v/1}It's me. I'm baking. It gives my hands something to do."],
+      ['straightUp', '{#v/1}Plum or pear?'],
+    );
+  return morvena(
+    ['smallXD', "It's only me. I'm holding this with my chin. There is flour."],
+    ['straightUp', 'A simple question. Plum or pear? Neither is wrong.'],
+  );
+}
+
+function offerSnails(): string[] {
+  return hasSeenKilling()
+    ? morvena(['lowConcern', '{#v/1}Me again. It could have snails in it. Would you mind?'])
+    : morvena(
+        ['dreamworks', 'Me again. Suppose somebody dropped a snail into something.'],
+        ['straightUp', 'Something round, with a crust. Would you mind?'],
+      );
+}
 
 /** The long way: first asked to go alone, then left alone, and called on the phone. */
 export const alone = {
@@ -89,18 +116,28 @@ export const alone = {
     ],
   ],
   /** The child walks off, before the first call or after one. */
-  indie6: (first: boolean): string[] => [
-    ring,
-    ...(first
-      ? morvena(
-          ['concern', 'Are those boots I hear? I had only read the title.'],
-          ['compassionSmile', 'My house is straight on, then. Be home before the tea is cold.'],
-        )
-      : morvena(
-          ['compassionSmile', 'I hear boots. You waited all that time?'],
-          ['sincere', 'Then walk on. My house is straight ahead. Say hello to people.'],
-        )),
-  ],
+  indie6: (first: boolean): string[] => {
+    if (hasSeenKilling())
+      return [
+        ring,
+        ...morvena(
+          ['lowConcern', '{#v/1}I hear boots.'],
+          ['straightUp', '{#v/1}My house is straight on. If you meet somebody, let them by.'],
+        ),
+      ];
+    return [
+      ring,
+      ...(first
+        ? morvena(
+            ['concern', 'Are those boots I hear? I had only read the title.'],
+            ['compassionSmile', 'My house is straight on, then. Be home before the tea is cold.'],
+          )
+        : morvena(
+            ['compassionSmile', 'I hear boots. You waited all that time?'],
+            ['sincere', 'Then walk on. My house is straight ahead. Say hello to people.'],
+          )),
+    ];
+  },
   // She has come back for the one who waited, in the dark and then in the light.
   indie7: morvena(['shock', '{#v/1}Hello? Keep talking, I am coming around the corner.']),
   indie8: morvena(
@@ -111,39 +148,31 @@ export const alone = {
 
   // On the way through the puzzles she thinks of things that can't wait.
   plot_call: {
-    a: () => {
-      const answer = insulted()
-        ? morvena(
-            ['straightUp', '{#v/1}It is I. I am baking. That has nothing to do with you.'],
-            ['straightUp', 'Plum or pear?'],
-          )
-        : morvena(
-            ['smallXD', "It's only me. I'm holding this with my chin. There is flour."],
-            ['straightUp', 'A simple question. Plum or pear? Neither is wrong.'],
-          );
-      return [RING, ...ask(answer, 'Plum or pear?', 'Plum', 'Pear')];
+    a: () => [RING, ...ask(offerPie(), 'Plum or pear?', 'Plum', 'Pear')],
+    /** She has been told which. */
+    a1: () => {
+      const isPlum = SAVE.data.n.choice_flavor === 0;
+      if (insulted() || hasSeenKilling()) return morvena(['straightUp', isPlum ? '{#v/1}Plum.' : '{#v/1}Pear.']);
+      return morvena(['smallXD', isPlum ? 'Plum! The pear will be brave.' : "Pear! I'll break it to the plum."]);
     },
-    b: () => [
-      RING,
-      ...ask(
-        morvena(
-          ['dreamworks', 'Me again. Suppose somebody dropped a snail into something.'],
-          ['straightUp', 'Something round, with a crust. Would you mind?'],
-        ),
-        'Do you mind snails?',
-      ),
-    ],
-    b1: () =>
-      insulted()
-        ? morvena(['straightUp', '{#v/1}Then the snails may go home. I shall tell them who said so.'])
-        : morvena(['smallXD', 'Then the snails have the evening off. They are delighted.']),
-    b2: () =>
-      insulted()
-        ? morvena(['straightUp', '{#v/1}Hm. Snails are for polite people. I must think about that.'])
+    b: () => [RING, ...ask(offerSnails(), 'Do you mind snails?')],
+    b1: () => {
+      if (insulted())
+        return morvena(['straightUp', '{#v/1}Then the snails may go home. I shall tell them who said so.']);
+      return hasSeenKilling()
+        ? morvena(['lowConcern', '{#v/1}Then nothing will happen to the snails.'])
+        : morvena(['smallXD', 'Then the snails have the evening off. They are delighted.']);
+    },
+    b2: () => {
+      if (insulted())
+        return morvena(['straightUp', '{#v/1}Hm. Snails are for polite people. I must think about that.']);
+      return hasSeenKilling()
+        ? morvena(['lowConcern', "{#v/1}No. I didn't think you would."])
         : morvena(
             ['XD', "You don't? I have waited years for somebody who doesn't."],
             ['blush', 'I mean, how nice. It was only a question.'],
-          ),
+          );
+    },
     c: [
       RING,
       ...morvena(

@@ -142,7 +142,7 @@ export const armchair = {
     ),
   chair2a2: seated(
     ['XD', 'Sit anywhere! Not on that chair. Nor on the other one.'],
-    ['compassionSmile', 'It will take a page or two. Snails are slow to boil.'],
+    ['compassionSmile', "It will take a page or two. It's a slow sort of breakfast."],
   ),
   chair2a3: () => ask(seated(['compassionSmile', 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
   chair2a4: () =>
@@ -218,7 +218,9 @@ export const armchair = {
         ['lowConcern', 'I had to wipe the kitchen first. A pie had met with something.'],
         ['compassionSmile', 'It is done. Eat.'],
       );
-    return morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.']);
+    return SAVE.data.b.snail_pie
+      ? morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.'])
+      : morvena(['XD', "Breakfast! They're snails. You may call them dumplings."]);
   },
   breakfast: think('You take the Breakfast Snails.', 'They were laid out in a smile.'),
   breakslow: bagFull('The snails are in no hurry.'),

@@ -58,7 +58,7 @@ export const departure = {
   exit2: onTheWay(
     [['lowConcern', 'I packed lunch for all of them. I never got a dish back.']],
     [['compassionFrown', 'Safe from what? I have thought about it all the way here.']],
-    [['everythingisfine', 'I was good at hide-and-seek once. You listen for the giggling.']],
+    [['everythingisfine', 'I was good at hide-and-seek. You wait for the giggling.']],
   ),
   exit3: onTheWay(
     [['sad', 'I waved to all six.']],

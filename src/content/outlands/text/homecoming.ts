@@ -1,6 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, morvena, tell, think } from './lines';
+import { ask, hasSeenKilling, morvena, tell, think } from './lines';
 
 /** Three rude calls change every line, not the hand. */
 const insulted = () => SAVE.data.n.cell_insult > 2;
@@ -18,26 +18,39 @@ export const homecoming = {
         ['shock', 'There you are! I came by way of the hall.'],
         ['lowConcern', 'It was so quiet that I could hear my coat.'],
       );
+    if (hasSeenKilling())
+      return morvena(
+        ['lowConcern', 'There you are.'],
+        ['straightUp', "A frog showed me the way. It wouldn't come any closer."],
+      );
     return morvena(['shock', "You're here already! And I'm late."], ['lowConcern', 'I said one chapter. It was four.']);
   },
   // Not a scratch.
-  return2a: () =>
-    insulted()
-      ? morvena(['straightUp', "{#v/1}You aren't hurt. Good."])
-      : morvena(['smallXD', 'Not a scratch. And I brought nine bandages.']),
+  return2a: () => {
+    if (insulted()) return morvena(['straightUp', "{#v/1}You aren't hurt. Good."]);
+    return hasSeenKilling()
+      ? morvena(['lowConcern', 'Not a scratch on you.'])
+      : morvena(['smallXD', 'Not a scratch. And I brought nine bandages.']);
+  },
   // Hurt; she heals.
-  return2b: () =>
-    insulted()
-      ? morvena(['straightUp', "{#v/1}You're hurt. Hold still."])
-      : morvena(['compassionSmile', "You've scraped a knee. That's what knees are for. Hold still."]),
+  return2b: () => {
+    if (insulted()) return morvena(['straightUp', "{#v/1}You're hurt. Hold still."]);
+    return hasSeenKilling()
+      ? morvena(['lowConcern', "You're hurt. Somebody was afraid of you. Hold still."])
+      : morvena(['compassionSmile', "You've scraped a knee. That's what knees are for. Hold still."]);
+  },
   return2c: morvena(['shock', '{#v/1}You can hardly stand. My child. Take hold of my sleeve.']),
-  return3: () =>
-    insulted()
-      ? morvena(['straightUp', '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.'])
-      : morvena(['sincere', "Give me your hand.\n* The path is safe.\n* I'd just like one."]),
+  return3: () => {
+    if (insulted()) return morvena(['straightUp', '{#v/1}Your hand, please.\n* I can be cross\n  and hold it.']);
+    return hasSeenKilling()
+      ? morvena(['lowConcern', "Give me your hand.\n* I'd like to know\n  where it is."])
+      : morvena(['sincere', "Give me your hand.\n* The path is safe.\n* I'd just like one."]);
+  },
   // Inside.
   return4: () => {
     if (insulted()) return morvena(['straightUp', "{#v/1}There's a bed down the hall. I made it before you phoned."]);
+    if (hasSeenKilling())
+      return morvena(['lowConcern', "This way. There's a bed for you. There is one for everybody."]);
     const welcome = ['compassionSmile', "This way. I'd like you to meet a room."] as const;
     return SAVE.data.b.morvena_zimble
       ? morvena(['smallXD', "That's the kettle. I said tea would be late."], welcome)

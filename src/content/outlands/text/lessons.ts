@@ -2,10 +2,8 @@ import { choicer, outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { isDummyGone } from '../story/lessons';
-import { dark, look, morvena, tell, think } from './lines';
+import { dark, hasSeenKilling, look, morvena, tell, think } from './lines';
 
-/** Whether the one who was to jump out at the child is dead. She had asked him to. */
-const hasKilled = () => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
 const hasSkipped = () => SAVE.data.b.w_state_riddleskip;
 
 const riddle = () => tell('I AM KEPT FOR SOMEBODY.\n* WITHOUT THEM I AM NO USE.\n* WHAT AM I?');
@@ -114,7 +112,7 @@ export const lessons = {
     return [...riddle(), ...tell('Six nose prints on the glass. Nobody got it at the first reading.')];
   },
   danger_puzzle3() {
-    if (hasKilled())
+    if (hasSeenKilling())
       return morvena(
         ['sad', '{#v/1}I had asked him to jump out at you. He practiced all morning.'],
         ['straightUp', "{#v/1}Leave the screen. I'm coming."],
@@ -124,7 +122,7 @@ export const lessons = {
       : morvena(['dreamworks', 'Stuck? Everybody was. I was so proud of that.']);
   },
   danger_puzzle4: () => [
-    ...(hasKilled() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
+    ...(hasSeenKilling() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
     choicer.create('* (Think aloud with her?)', 'Yes', 'No'),
   ],
   danger_puzzle5a: morvena(['straightUp', 'People have it at home. What do you have at home?']),
@@ -135,18 +133,18 @@ export const lessons = {
   danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),
   danger_puzzle5d: morvena(['straightUp', "A lamp is better. I'm putting it in."]),
   danger_puzzle5e: () =>
-    isDummyGone() || hasKilled()
+    isDummyGone() || hasSeenKilling()
       ? morvena(['straightUp', '{#v/1}No. I see. We are a person of few words and quick hands.'])
       : morvena(['lowConcern', 'No? Then I shall have to answer it myself. I always win.']),
   // x1 lowers the posts.
   danger_puzzle6() {
-    if (hasKilled()) return morvena(['straightUp', '{#v/1}{#x1}There.']);
+    if (hasSeenKilling()) return morvena(['straightUp', '{#v/1}{#x1}There.']);
     return hasSkipped()
       ? morvena(['straightUp', 'C, H, A, I, R. {#x1}There. It knows my typing.'])
       : morvena(['smallXD', 'L, A, M, P. {#x1}There!\n* It had to think about that one.']);
   },
   danger_puzzle7() {
-    if (hasKilled()) return morvena(['straightUp', '{#v/1}This way. I shall come back here for him.']);
+    if (hasSeenKilling()) return morvena(['straightUp', '{#v/1}This way. I shall come back here for him.']);
     return hasSkipped()
       ? morvena(['straightUp', 'This way. The next room is long. It has no riddles.'])
       : morvena(['compassionSmile', 'The posts are down. This way, my riddle-maker.']);

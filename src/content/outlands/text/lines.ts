@@ -31,6 +31,8 @@ export const resident = plain('basic}{#n1');
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 
 export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
+/** Whether the frog that was to jump out at the child is dead. The caretaker had asked it to, and was there. */
+export const hasSeenKilling = (): boolean => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
 /** After the ending everybody packs, unless they have fled from the player. */
 export const isMoving = (): boolean => SAVE.data.n.plot === at.fieldOpen && !isDead() && !world.runaway;
 

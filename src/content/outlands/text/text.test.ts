@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '.';
 import { stories } from './stories.fixture';
@@ -10,6 +11,8 @@ const { a_outlands: text } = outlandsText;
 
 beforeEach(() => {
   SAVE.ready = true;
+  // Whoever is left is counted where the player is.
+  game.room = 'w_alley1';
   pager.reset();
 });
 

@@ -21,7 +21,10 @@ export const morvena = {
 
   talk1: ['<32>{#p/human}* (You say you want to go home.)', '<32>{#p/story}* Morvena says home is behind you.'],
   talk2: ['<32>{#p/human}* (You say somebody is waiting.)', '<32>{#p/story}* She asks who. She gives you time.'],
-  talk3: ['<32>{#p/human}* (You have no name to give her.)', "<32>{#p/story}* She doesn't ask again."],
+  talk3: [
+    '<32>{#p/human}* (You have no name to give her.)',
+    "<32>{#p/story}* Talk won't move her. Show her MERCY, and stay.",
+  ],
   talk4: [
     '<32>{#p/human}* (You say you can look after yourself.)',
     '<32>{#p/story}* She says your left boot has come undone.',
@@ -31,15 +34,18 @@ export const morvena = {
     '<32>{#p/human}* (You ask who is out there.)',
     '<32>{#p/story}* The king, she says. He is kind. She says it like a warning.',
   ],
-  talk7: ['<32>{#p/human}* (You say it once more. Home.)', "<32>{#p/story}* She has heard you. It isn't her ears."],
+  talk7: [
+    '<32>{#p/human}* (You say it once more. Home.)',
+    '<32>{#p/story}* She has heard you. Now it takes MERCY, and time.',
+  ],
   talk8: ["<32>{#p/human}* (You don't know what to say.)", '<32>{#p/story}* Neither does she.'],
 
   // She was out to teach a lesson.
   spareTalk1: says(['straightUp', "Hit me back, traveler. It's polite."]),
   spareTalk2: says(['straightUp', 'Show me what you can do.']),
   spareTalk3: says(['dreamworks', "Standing there isn't a skill."]),
-  spareTalk4: says(['shock', 'Oh. You dodge.']),
-  spareTalk5: says(['concern', 'You dodge rather well.']),
+  spareTalk4: says(['shock', "Oh. You're still standing."]),
+  spareTalk5: says(['concern', 'Perhaps it is a skill.']),
   // Six others have stood there.
   spareTalk6: says(['straightUp', 'So did the other six.']),
   spareTalk7: says(['lowConcern', 'I let them by. I waved.']),
@@ -115,17 +121,17 @@ export const morvena = {
   status2: told(
     "It's a good fire. It was meant for bread.",
     'Something on her apron is burning. She says it can wait.',
-    'You could hit back. You could also wait until she is tired.',
+    'You could hit back. You could also show MERCY until she is tired.',
   ),
   status3: told(
     'Morvena misses you by a foot. You hear her breathe out.',
     'You can hear her counting your scratches.',
-    'A fire burns down, if you give it time.',
+    'A fire burns down. Each MERCY gives it time.',
   ),
   status4: told(
     "There's a smell of cinnamon, and of something burning.",
     'She tells you to mind your sleeve. Then she throws more fire.',
-    "You don't have to win this. You only have to stay.",
+    "You don't have to win this. Show MERCY, and stay.",
   ),
   // When she has given up she shows, turn by turn, how far she is.
   status5: told(

@@ -29,6 +29,7 @@ export const yorv = {
   status5: ["<32>{#p/story}* There's a smell of lamp oil and eye drops."],
   status6: ['<32>{#p/story}* One good, long look would make its day.'],
   status7: ['<32>{#p/story}* One eye is left. It saw what happened.'],
+  status7Home: ['<32>{#p/story}* One eye is left. It watches the other one go home.'],
   hurtStatus: ['<32>{#p/story}* Yorv looks at you. It would rather not.'],
   spareStatus: ['<32>{#p/story}* Yorv has been looked at. That will last for weeks.'],
 };

@@ -21,7 +21,7 @@ const family = lookTwice(
 );
 const mirror = lookTwice('A mirror.', 'It shows one of you.', 'You wave. One of you waves back.');
 const drawing = lookTwice(
-  'Two children in crayon.',
+  'Two children in crayon. Signed: TAVRIN VANDRELL.',
   'One has horns. The other insisted.',
   'On the back it says: AGAIN TOMORROW.',
 );
@@ -142,7 +142,7 @@ export const house = sights({
   },
   w_tl_tavychair: {
     rescued: 'It would fit. You leave it.',
-    usual: ['The smallest chair.', 'Nobody ever grew out of it.'],
+    usual: ['The smallest chair. TAVRIN, says the back.', 'Nobody ever grew out of it.'],
     again: 'You try it. Your knees come up to your ears.',
   },
   w_tl_valdychair: {

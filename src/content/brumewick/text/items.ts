@@ -40,7 +40,7 @@ function seeEaten(): string[] {
   if (n.state_osbrick_spaghet === 0) {
     n.state_osbrick_spaghet = 2;
     return osbrick(
-      ['battleShock', 'HALT! THAT IS SPAGHETTI!'],
+      ['battleShock', 'WAIT. THAT IS SPAGHETTI!'],
       ['isThatSo', 'IT LOOKS LIKE MINE. IT IS BENT LIKE MINE.'],
       ['battleSweat', 'YOU FINISHED IT? ALL OF IT?'],
       ['battleHapp', 'REGULATION TWELVE: SECONDS ARE AVAILABLE!'],
@@ -77,9 +77,9 @@ const pop: Words = {
 const bites = [
   'The tip is gone.',
   'Half of the blade is gone.',
-  'It is a dagger now.',
-  'It is a knife now, for butter.',
-  'It is a stick.',
+  "It's a dagger now.",
+  "It's a knife now, for butter.",
+  "It's a stick.",
 ];
 
 function biteSword(): string[] {
@@ -98,7 +98,7 @@ function biteSword(): string[] {
 export const items = {
   i_berry: food(7, {
     name: 'Brumeberry',
-    note: 'It grew in fog. It is still looking for the sun.',
+    note: "It grew in fog. It's still looking for the sun.",
     use: 'You eat the berry. It pops politely.',
     spare: 'You eat the berry. It was only being polite.',
     drop: 'You roll the berry into the fog. It knows the way.',
@@ -178,7 +178,7 @@ export const items = {
     name: 'Power Glove?',
     short: 'Glove?',
     effect: 'AT 3',
-    note: 'It is in more of a hurry than the other one.',
+    note: 'In more of a hurry than the other one.',
     use: think('You put the glove on. The thumb is on the wrong side.'),
     drop: 'You take the glove off. Your thumb is relieved.',
   }),
@@ -200,14 +200,14 @@ export const items = {
       2,
       wrapper('Somebody will come today.'),
       wrapper('You look nice in fog.'),
-      wrapper('It is good weather for ice cream somewhere.'),
+      wrapper("It's ice-cream weather somewhere."),
       wrapper('Smile! They can hear it.'),
       wrapper('Yesterday was slow. Today is resting, too.'),
       wrapper('If you can read this, I sold one!'),
       wrapper('Remember to buy milk.'),
-      think('You unwrap the Ice Dream. There is a drawing of you.'),
+      think('You unwrap the Ice Dream. Inside is a drawing of you.'),
     ),
-    drop: 'You put the Ice Dream down. It is in no hurry to melt.',
+    drop: "You put the Ice Dream down. It's in no hurry to melt.",
   }),
   i_pop: item(pop),
   i_spaghetti: {
@@ -232,7 +232,7 @@ export const items = {
       ...react({
         osbrick: () =>
           osbrick(
-            ['battleNooo', 'MY SPAGHETTI! ON THE ROAD!'],
+            ['battleNooo', 'MY SPAGHETTI. ON THE ROAD!'],
             ['battleSweat', 'IT IS ALL RIGHT. IT HAS BEEN COLDER.'],
           ),
         gribb: () =>
@@ -243,7 +243,7 @@ export const items = {
   i_swirl: food(22, {
     name: 'Radiant Swirl',
     short: 'Swirl',
-    note: 'It is still warm from being looked at.',
+    note: "It's still warm from being looked at.",
     use: 'You eat the swirl from the outside in.',
     spare: 'You eat the swirl. You meant to eat only half.',
     drop: 'You put the swirl down. It unrolls a little.',
@@ -254,7 +254,7 @@ export const items = {
     note: 'Open it anywhere but in a fight.',
     use: () =>
       battler.active
-        ? [...think('You look for the door.'), ...tell('It stays shut. There is a fight on this side.')]
+        ? [...think('You look for the door.'), ...tell("It stays shut. There's a fight on this side.")]
         : think('You open the door.'),
     drop: 'You close the door behind you, from outside.',
   }),
@@ -267,7 +267,7 @@ export const items = {
       use: biteSword,
       drop: '',
     }),
-    drop: tell('You throw the sword away.', 'It comes back. It is half dog.'),
+    drop: tell('You throw the sword away.', "It comes back. It's half dog."),
   },
   i_fryz: food(30, {
     name: "Flamin' Torvash",

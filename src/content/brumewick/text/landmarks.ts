@@ -60,6 +60,6 @@ export const landmarks = sights({
     remark: ['kawaii', 'I sat here once and talked to the rocks. They agreed with me.'],
     beside: ['plainClosed', 'We are not tired.'],
     empty: 'A bench. All of it is white now.',
-    usual: ['You sit down. Two rocks are racing to this bench.', 'It is close.'],
+    usual: ['You sit down. Two rocks are racing to this bench.', "It's close."],
   },
 });

@@ -99,7 +99,7 @@ const machine = {
     ['cutscene1', 'THIS MACHINE TELLS ME HOW DANGEROUS YOU ARE.'],
   ),
   osbrick6x3: osbrick(['nervousSweat', 'I DO NOT WANT TO KNOW.']),
-  osbrick6x4: osbrick(['nervousLaugh', 'OH! MY STOVE IS ON. IT MUST BE. GOODBYE!']),
+  osbrick6x4: osbrick(['nervousLaugh', 'OH. MY STOVE IS ON. IT MUST BE. GOODBYE!']),
 };
 
 /** The tower with a game in it. */
@@ -175,13 +175,13 @@ const review = {
   osbrspaghet1a: () =>
     ask(
       osbrick(
-        ['ayoo', 'TRAVELER! YOU ARE CARRYING MY SPAGHETTI!'],
+        ['ayoo', 'TRAVELER, YOU ARE CARRYING MY SPAGHETTI!'],
         ['nervousLaugh', 'YOU ARE SAVING IT. FOR A SPECIAL DAY.'],
       ),
       'Will you eat it?',
     ),
   osbrspaghet2a: osbrick(
-    ['AYAYA', 'YES! YOU SAID YES!'],
+    ['AYAYA', 'YES. YOU SAID YES!'],
     ['nervousLaugh', 'GRIBB ONLY EVER SAID: IS THAT FOOD?'],
     ['nyeh', 'I MUST BUY A BIGGER POT!'],
   ),

@@ -13,7 +13,7 @@ const posts = sights({
     remark: ['smirkHappy', 'I stood still here for an hour once. He never knew. It was lovely.'],
     beside: ['focusSide', 'It wants us to stand still. He did, in the end.'],
     usual: ['IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.', 'THANK YOU.'],
-    again: 'You are still standing still.',
+    again: "You're still standing still.",
   },
   s_dogstandA: {
     rescued: 'You turn the board to OFF DUTY.',
@@ -103,7 +103,7 @@ const road = sights({
     rescued: 'You ring once, for old times.',
     beside: ['plainClosed', 'Do not ring.'],
     empty: 'RING FOR A DOG, says the board. You could ring.',
-    usual: ['There is a bell on this board: RING FOR A DOG.', 'The stick beside it is for emergencies.'],
+    usual: ["There's a bell on this board: RING FOR A DOG.", 'The stick beside it is for emergencies.'],
   },
   s_pacing_sign: {
     rescued: 'HALFWAY. You are past that now.',
@@ -130,7 +130,7 @@ const machines = sights({
   ntower: {
     rescued: 'You ask it who is on the road. It says: 2.',
     beside: ['plainClosed', 'It has nothing left to count.'],
-    usual: ['A machine that can count everything.', 'It is still warm from thinking.'],
+    usual: ['A machine that can count everything.', "It's still warm from thinking."],
     again: 'You ask it the time. It says: 0.',
   },
   s_jenga_sign: {

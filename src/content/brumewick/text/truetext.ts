@@ -3,7 +3,7 @@ import { tell } from './lines';
 /** What is said last, by the voice that walks along, to those who have hurt nobody. */
 export const truetext = {
   // The guards: trusted by the couple, after a throw of the spanner, and when all of them have fetched it.
-  dogs1: tell('Two noses have discussed you. They agree: you are from around here.'),
+  dogs1: tell("Two noses have discussed you. They agree: you're from around here."),
   fetch: () => tell('That spanner is wet. It has never had such a day.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.

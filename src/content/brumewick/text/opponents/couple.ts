@@ -19,7 +19,7 @@ export const tarrak = {
     tavrin: 'He goes by smell. He should know better by now.',
     alone: 'TARRAK - ATK 12 DEF 4\n* Trusts his nose. Also hers.',
   }),
-  act_check2: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Is not guarding anything now.'],
+  act_check2: ["<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Isn't guarding anything now."],
   act_check3: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Smells a neighbor.'],
   act_check4: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Has a noble nose. It was mentioned.'],
   act_check5: ['<32>{#p/story}* TARRAK - ATK 12 DEF 4\n* Smells that she is hurt.'],
@@ -70,7 +70,7 @@ export const tarrak = {
   otherPet: ['<14>{#p/basic}{~}\u0000*sniff*'],
   petNeedStatus: status({
     tavrin: 'You have done the one. Do the other.',
-    alone: 'Tarrak has been petted. Tarrelina has not.',
+    alone: "Tarrak has been petted. Tarrelina hasn't.",
   }),
   petStatus: status({
     tavrin: 'They trust you. That is the moment.',
@@ -137,7 +137,7 @@ export const tarrelina = {
   otherPet: ['<14>{#p/basic}{~}\u0000*wag, wag*'],
   petNeedStatus: status({
     tavrin: 'He is looking at you, too. They are like that.',
-    alone: 'Tarrelina has been petted. Tarrak says he does not mind.',
+    alone: "Tarrelina has been petted. Tarrak says he doesn't mind.",
   }),
 
   flirtText: tell('You say her cloak is the finest on the road.'),

@@ -11,7 +11,7 @@ export const greatdog = {
   act_check3: ['<32>{#p/story}* GREATDOG - ATK 12 DEF 4\n* Has had everything. Would take it again.'],
   act_flirt: [
     '<32>{#p/human}* (You say it has lost weight.)',
-    '<32>{#p/story}* It looks behind itself. It is all still there.',
+    "<32>{#p/story}* It looks behind itself. It's all still there.",
   ],
 
   status1: status({
@@ -54,13 +54,16 @@ export const greatdog = {
   }),
 
   beckonText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It comes. It had packed.'],
-  closeText: ['<32>{#p/human}* (You call the dog.)', '<32>{#p/story}* It is here. It comes a little more, to be sure.'],
+  closeText: [
+    '<32>{#p/human}* (You call the dog.)',
+    "<32>{#p/story}* It's already here. It comes a bit closer, to be sure.",
+  ],
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits nearer.'],
   doneText: [
     '<32>{#p/story}* No pat has come. Greatdog picks up its tiny helmet.',
     '<32>{#p/story}* It goes home the long way, and looks back at each corner.',
   ],
-  petText0: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It is too far away. Call it first.'],
+  petText0: ['<32>{#p/human}* (You reach out.)', "<32>{#p/story}* It's too far away. Call it first."],
   petText1: ['<32>{#p/human}* (You pet the dog.)', '<32>{#p/story}* It jumps up. Now it wants to play.'],
   petText2: ['<32>{#p/human}* (You reach out.)', '<32>{#p/story}* It has no time to be petted. It wants to play!'],
   petText3: [
@@ -71,10 +74,7 @@ export const greatdog = {
     '<32>{#p/human}* (You pet the dog, from below.)',
     '<32>{#p/story}* It sighs, and gets off you. It has never been a lap dog for so long.',
   ],
-  petText5: [
-    '<32>{#p/human}* (You pet the dog.)',
-    '<32>{#p/story}* There is always a place that has not had its turn.',
-  ],
+  petText5: ['<32>{#p/human}* (You pet the dog.)', "<32>{#p/story}* There's always a spot that hasn't had its turn."],
   playText1: [
     '<32>{#p/human}* (You throw a ball of frozen fog.)',
     "<32>{#p/story}* It doesn't know you well enough to fetch that. Pet it first.",

@@ -67,7 +67,7 @@ export const lesserdog = {
   // The head has left the picture.
   status7: () =>
     inTurn(
-      'You are fighting a neck.',
+      "You're fighting a neck.",
       'Far up, somebody is having a very good day.',
       'A little rime falls from above. Then a bark.',
     ),
@@ -81,13 +81,13 @@ export const lesserdog = {
   status9: () => tell('The head has passed its own feet. It said hello.'),
   status10: () =>
     inTurn(
-      'There is more dog than road.',
+      "There's more dog than road.",
       'Somewhere below, the bucket knocks on something.',
       'You try to remember how this began. With a hand.',
     ),
   status11: () => inTurn('The head looks for a way under the road.', 'The dog goes on below. Please hold.'),
   status12: () => inTurn('Warm air comes from underneath. It pants.', 'The tail is a blur, and humming.'),
-  status13: () => inTurn('The dog is complete.', 'Nothing more fits into the picture. It is all dog.'),
+  status13: () => inTurn('The dog is complete.', "Nothing else fits in the picture. It's all dog."),
   statusX: ['<32>{#p/story}* It trusts you.'],
   hurtStatus: status({
     tavrin: 'It has gone into its bucket. One more.',
@@ -181,7 +181,7 @@ export const lesserdog = {
   ],
   petText20: () => [
     '<32>{#p/human}* (You pet the dog.)',
-    ...inTurn('It is perfect. There is nothing left to pet into it.', 'It only wags now. So would you.'),
+    ...inTurn("It's perfect. There's nothing left to pet into it.", 'It only wags now. So would you.'),
   ],
 
   petTalk1: barks('Arf!'),

@@ -79,7 +79,7 @@ export const mouse = {
   }),
   hurtStatus: status({
     tavrin: 'It breathes like something small.',
-    alone: 'Somebody breathes fast, and hopes you think it is the lion.',
+    alone: "Somebody breathes fast, and hopes you'll think it's the lion.",
   }),
   genoStatus: ['<32>{#p/tavrin2}* Its teeth are paper. Ours are not.'],
   genoStatus2: ['<32>{#p/tavrin2}* It is holding up its own face.'],

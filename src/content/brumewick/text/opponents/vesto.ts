@@ -49,7 +49,7 @@ export const vesto = {
   }),
   petStatus3: status({
     tavrin: 'Is there a point to this?',
-    alone: 'There is a smell of wet dog and good weather.',
+    alone: 'It smells of wet dog and good weather.',
   }),
 
   // He keeps order on the road, and says how.
@@ -87,7 +87,7 @@ export const vesto = {
   ],
   fetchTalk: () => says('It flew! Did you see it FLY?'),
   fetchTalkX1: says('Is it time? Is it time now?'),
-  fetchTalkX2: says('I see you. You are the thrower!'),
+  fetchTalkX2: says("I see you! You're the thrower!"),
   fetchStatus: ['<32>{#p/story}* Vesto watches the spanner the way he used to watch the road.'],
   fetchStatus2: ['<32>{#p/story}* The sword lies in the rime. Nobody is guarding it.'],
   fetchpet: ['<32>{#p/human}* (You pet him.)', '<32>{#p/story}* This time he watches you do it.'],

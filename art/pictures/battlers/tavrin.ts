@@ -110,6 +110,16 @@ function hyperBody(wave: number): Canvas {
   });
   return c.outline('white');
 }
+
+/** Tears from both eyes, light and lined: his fur is light, and his mane has the colour of water. */
+const streams = (c: Canvas, top: number, long: number, flow: number) => {
+  for (const left of [41, 66]) {
+    c.fill([box(left - 1, top, 5, long), box(left, top + long, 3, 1)], 'teal').fill(box(left, top, 3, long), 'white');
+    for (let wave = flow; wave < long - 2; wave += 6) c.fill(box(left + 1, top + 1 + wave, 1, 2), 'teal');
+  }
+  return c;
+};
+
 function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
   const c = new Canvas(110, 100);
   // The mane burns upwards, like a comet that has found out where it wants to go.
@@ -130,37 +140,45 @@ function hyperFace(expression: Expression, talks = false, tears = 0): Canvas {
       };
       c.fill(rope(`${at(from)},1.2 ${at(to)},.6`), 'white');
     }
-  c.put(head(moodOf(expression), talks), 22, 7);
-  for (let drop = 0; drop < tears * 3; drop++)
-    c.fill(ellipse(37 + (drop % 2) * 34 + (drop % 3), 51 + ((drop * 11) % 34), 1.4, 2.2), 'teal');
-  return c.outline('white');
+  const mood = moodOf(expression);
+  c.put(head({ ...mood, tear: false }, talks), 22, 7);
+  if (mood.tear) streams(c, mood.eyes === 'shut' ? 44 : 48, 9, 0);
+  const spray = c.blank();
+  for (let drop = 0; drop < tears * 2; drop++) {
+    const out = (drop % 2 ? 1 : -1) * (21 + ((drop * 2) % 5));
+    spray.fill(ellipse(55 + out, 32 + drop * 4.5 + (tears % 2) * 3, 1.6, 2.4), 'white');
+  }
+  return c.put(spray, 0, 0, 'abyss').outline('white');
 }
 
-/** The mane has grown arms: two comets that begin in it, whichever way they turn, and end in his own paws. */
+/** All that he never said, at once: eyes pressed shut, the jaw dropped, and tears in two streams. */
+function screaming(frame: number): Canvas {
+  const c = hyperFace(['cry', { eyes: 'squeezed', brows: [-4, -1, 4], tear: false }], false, 3 + frame);
+  c.part(fur, lathe(55, '46,13 52,12.6 58,11.4 63,9'), { depth: 2, line: 'petrol' });
+  c.rows(51, 46, ['.tttttt.', 'ttwttttt', '.tttttt.']);
+  const [top, deep] = [50, 11 + frame];
+  c.fill(box(46, top, 18, deep), 'ink').fill(box(47, top + 1, 16, deep - 2), 'abyss');
+  c.fill(box(47, top + 1, 16, 2), 'white').fill(ellipse(55, top + deep - 1, 6, 3.4), 'coral');
+  c.fill(box(46, top + deep - 1, 18, 1), 'ink');
+  return streams(c, 45, 17, frame * 3).outline('white');
+}
+
+/** The mane has grown arms: a wide sleeve that is lost in it, whichever way it turns, and his own soft arm and paw. */
 const hyperArm = (frame: number) => {
   const c = new Canvas(60, 180);
-  const bend = frame * 2;
-  const trail = `30,88,5 ${31 + bend},104,7 ${29 - bend},122,8 30,140,7.4`;
+  c.part(fur, [rope('28,112,5 26,130,5.4'), rope('26,130,5.4 32,148,5')], { depth: 3 });
+  c.part(fur, ellipse(33, 155, 8.6, 8), { depth: 3 });
+  for (const [x, y] of [
+    [27, 161],
+    [33, 163.4],
+    [39, 161],
+  ] as const)
+    c.part(fur, ellipse(x, y + frame / 2, 3.4, 3.2), { depth: 1 });
   c.part(
     ['petrol', 'teal', 'white'],
-    [
-      rope(trail),
-      polygon(`24,92 ${17 - bend},116 25,110`),
-      polygon(`36,92 ${43 + bend},112 35,108`),
-      polygon(`23,112 ${15 - bend},134 25,130`),
-      polygon(`37,110 ${45 + bend},131 35,128`),
-    ],
-    { depth: 3, rim: 2 },
+    blob(`27,90 34,90 37,104 40,118 ${43 + frame},131 35,128 ${30 + frame},137 25,128 ${15 - frame},133 19,117 23,102`),
+    { depth: 3, rim: 1 },
   );
-  for (const x of [27, 33]) c.fill(rope(`${x},96,.7 ${x + bend - 1},114,1 ${x},134,.7`), 'white');
-  c.part(fur, ellipse(30, 155, 10, 9.4), { depth: 3 });
-  for (const [x, y] of [
-    [22, 162],
-    [30, 165],
-    [38, 162],
-  ] as const)
-    c.part(fur, ellipse(x, y + frame, 4, 4.4), { depth: 1 });
-  c.part(wool, lathe(30, '137,9 143,11 149,10'), { depth: 3 }).fill(box(20, 143, 20, 2), 'teal');
   return c.outline('white');
 };
 
@@ -253,7 +271,7 @@ const appearing = (frame: number) => {
 };
 
 const hyperFaces: readonly Expression[] = [
-  ['sly', { mouth: 'grin' }],
+  ['neutral', { lids: [0.3, 0.16], brows: [-2, -1, 1], mouth: 'smile' }],
   ['angry', { mouth: 'grin' }],
   'angry',
   ['sad', { mouth: 'line' }],
@@ -295,7 +313,7 @@ export const tavrinBattle: Pictures = {
   ibcTavrinHyperbody: frames(2, frame => hyperBody(frame * 2), 8),
   ibcTavrinHyperhead: frames(12, frame => hyperFace(hyperFaces[frame]!), 6),
   ibcTavrinHypersob: frames(2, frame => hyperFace(['cry', { mouth: frame ? 'wave' : 'frown' }], false, 1 + frame), 6),
-  ibcTavrinHypersobex: frames(2, frame => hyperFace(['cry', { mouth: 'open' }], frame === 1, 3), 3),
+  ibcTavrinHypersobex: frames(2, screaming, 3),
   ibcTavrinHyperwing: frames(2, wing, 10),
   ibcTavrinMagic: once(() => {
     const c = whole(['angry', { mouth: 'open' }], { hands: 'raised' });

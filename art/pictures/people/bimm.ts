@@ -22,9 +22,13 @@ export function bimm(pose: Pose): Canvas {
   const { facing, talks, traits } = pose;
   const aside = facing === 'left';
   const scared = traits.has('Scared');
+  const struggles = traits.has('Struggling');
   const sad = scared || traits.has('Sad');
-  for (const boot of soles(pose, { aside: [12, 16], ahead: [10, 18], y: 25, rx: 3.4, ry: 2.5 }))
-    c.part(cherry, boot, { depth: 1 });
+  const kick = gait(pose).stride;
+  const boots = struggles
+    ? [ellipse(9 - kick, 23.6 + kick, 3.4, 2.5), ellipse(19 - kick, 23.6 - kick, 3.4, 2.5)]
+    : soles(pose, { aside: [12, 16], ahead: [10, 18], y: 25, rx: 3.4, ry: 2.5 });
+  for (const boot of boots) c.part(cherry, boot, { depth: 1 });
   const upper = c.blank();
   const up = scared
     ? [
@@ -43,7 +47,15 @@ export function bimm(pose: Pose): Canvas {
           [4, 13, 1.6],
           [3, 8.5, 1.9],
         ];
-  if (!aside) upper.part(clay, pair(14, rope(up)), { depth: 1 });
+  if (struggles)
+    upper.part(
+      clay,
+      [rope('9,18,1.8 5.4,20.4,1.6 5,17,1.9'), rope(`19,18,1.8 23,${17 + kick},1.6 25.4,${13 + kick * 2},1.9`)],
+      {
+        depth: 1,
+      },
+    );
+  else if (!aside) upper.part(clay, pair(14, rope(up)), { depth: 1 });
   upper.part(clay, lathe(14, aside ? '13,4 17,6 19.5,6 23.4,4' : '13,5 17,7.2 19.5,7 23.4,4.5'), {
     depth: 0,
     rim: 0,
@@ -56,7 +68,17 @@ export function bimm(pose: Pose): Canvas {
   );
   if (facing === 'down') {
     upper.part(sand, ellipse(14, 9.8, 5.7, 4.6), { depth: 1, line: 'moss' });
-    if (scared)
+    if (struggles)
+      upper.rows(9, 6, [
+        'oo......oo',
+        '..oo..oo..',
+        'oo......oo',
+        '..........',
+        '...oooo...',
+        '..oCCCCo..',
+        '..oooooo..',
+      ]);
+    else if (scared)
       upper.rows(9, 6, [
         '.ooo..ooo.',
         'owwo..owwo',

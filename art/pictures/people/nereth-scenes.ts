@@ -1,11 +1,11 @@
-import { animation, Canvas, ellipse, still } from '#art/kit';
+import { animation, Canvas, ellipse, rope, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { stuff } from '../materials';
 import { bimm } from './bimm';
 import { head, legs, mane, nereth, type Stance, trunk } from './nereth';
 import { count, type Person, posed, together } from './pose';
 
-const { cherry, sky } = stuff;
+const { bone: fur, cherry, copper, sky } = stuff;
 const date = posed({}, 'Date');
 const flexed = '15,28,1.8 8.6,27,2.3 9,21,1.9 12,19,1.9';
 const flexedRight = '31,28,1.8 37.4,27,2.3 37,21,1.9 34,19,1.9';
@@ -84,14 +84,26 @@ const soot = (c: Canvas) =>
 /** The captain holds the boy high and shakes the truth out of him. */
 function grabbed(frame: number): Canvas {
   const held = frame > 0 && frame < 29;
-  const arm = held ? '31,28,1.8 36,22,1.7 39,16,1.9' : hangingRight;
-  const captain = nereth(posed({ talks: frame % 4 > 1 }), { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', arm] });
-  return together(
-    86,
-    54,
-    [captain, 0],
-    [bimm(posed({ talks: true }, held ? 'Scared' : 'Sad')), 28 + (held ? frame % 2 : 0), held ? 18 : 0],
-  );
+  const stance = { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', hangingRight] } as const;
+  if (!held) return together(86, 54, [nereth(posed({}, 'Stern'), stance), 0], [bimm(posed({}, 'Sad')), 28]);
+  const shaken = frame % 2;
+  const captain = nereth(posed({ talks: frame % 8 > 3 }, 'Stern'), { arms: [stance.arms[0], '31,28,1 32,28,1'] });
+  const boy = bimm(posed({ step: shaken ? 1 : 3 }, 'Struggling'));
+  const x = 57 + shaken;
+  return new Canvas(86, 54)
+    .put(captain, 20)
+    .put(boy, x, 12)
+    .overlay(c => {
+      // Her arm is straight; the hood bunches up in her fist, and he pushes against it with both hands.
+      c.part(fur, [rope('51,28,2 56,30.4,1.9'), rope(`56,30.4,1.9 ${x + 5},27.6,1.8`)], { depth: 1 });
+      c.part(copper, ellipse(51, 26.8, 3.2, 2.8), { depth: 1 });
+      c.part(fur, ellipse(x + 7.4, 27, 3.2, 3), { depth: 1, line: 'ink' }).rows(x + 7, 25, [
+        '..F',
+        '.F.',
+        '..F',
+        '.F.',
+      ]);
+    });
 }
 
 /** Nothing but the head: the faces of the bench scene, one after another. */

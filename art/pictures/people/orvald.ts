@@ -1,4 +1,4 @@
-import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, rope } from '#art/kit';
+import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, type Ramp, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { gait, type Person, type Pose, posed, soles, standing, together } from './pose';
 import { tavrin } from './tavrin';
@@ -32,16 +32,17 @@ const pained: Face = [
   '...eCCCCCCe...',
   '....eeeeee....',
 ];
+/** Asleep, as far as anybody can tell. */
 const lifeless: Face = [
-  '..oo......oo..',
-  '.o..o....o..o.',
-  '.oooo....oooo.',
+  '..............',
+  '.o...o..o...o.',
+  '..ooo....ooo..',
   '..............',
   '.....eeee.....',
   '......ee......',
   '..............',
+  '....i....i....',
   '.....iiii.....',
-  '....ii..ii....',
 ];
 
 /** His head from the front; once struck he has lost the crown, and in the end lies on one of the horns. */
@@ -234,14 +235,18 @@ function struck(): Canvas {
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
+const darkMane: Ramp = ['ink', 'abyss', 'petrol'];
+
 /** Down: cheek on the floor, one paw still stretched out. */
 function lying(): Canvas {
   const c = new Canvas(60, 66);
   c.part(fur, [ellipse(4, 55, 2.6, 4), ellipse(4, 61, 2.6, 3.6)], { depth: 1 });
   c.part(wine, blob('5,52 14,46 26,46 34,52 34,64.6 6,64.6'), { depth: 3 });
-  c.part(petrol, blob('8,52 12,44 22,38 33,39 39,46 38,54 30,51 20,51 14,56'), { depth: 4 });
+  c.part(darkMane, blob('8,52 12,44 22,38 33,39 39,46 38,54 30,51 20,51 14,56'), { depth: 4 });
+  for (const strand of ['12,50,.6 18,43,.7 30,41,.6', '17,50,.6 24,46,.7 35,46,.6']) c.fill(rope(strand), 'petrol');
   const head = new Canvas(44, 40);
   headAhead(head, standing, { face: lifeless, horns: [yokeLeft] });
+  head.swap({ teal: 'petrol', petrol: 'abyss' });
   c.put(head.turned(), 23, 32, 'abyss');
   reach(c, '26,55 20,61 26,62.4', [30, 62]);
   return c.outline('ink');

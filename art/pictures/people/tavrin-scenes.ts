@@ -36,22 +36,27 @@ const of = (...traits: string[]) => tavrin(posed({}, ...traits));
 const lower = (figure: Canvas, by: number) =>
   new Canvas(figure.width, figure.height).put(figure.crop(0, 0, figure.width, figure.height - by), 0, by);
 
-/** Ears down, eyes pressed shut; he holds his cheeks, and the tears run down into both paws. */
+/** Ears down: now the tears run, now he rubs his eyes with both paws and they spray. */
 const crying = (frame: number) => {
   const c = of('Shut', 'Crying');
-  const sob = frame % 2;
-  c.fill(ellipse(19, 14, 7, 5.4), 'salmon');
-  c.rows(12, 10, ['....o....o....', '..ooo....ooo..', '.oo........oo.']);
-  c.fill(box(14, 18, 10, 2), 'salmon');
-  c.rows(16, 13, ['.tttt.', '..tt..', sob ? 'AAAAAA' : '......', sob ? 'AccccA' : 'AAAAAA', 'AccccA', '.AAAA.']);
+  c.fill([ellipse(19, 14, 7, 5.4), box(13, 17, 12, 3)], 'salmon');
+  c.rows(16, 13, ['.tttt.', '..tt..', '......', '.oooo.', 'o....o']);
+  if (frame % 2 === 0) {
+    c.rows(13, 8, ['...oo..oo...', '.oo......oo.', '............', 'o..oo..oo..o', '.oo......oo.']);
+    for (const left of [14, 22]) c.fill(box(left, 13, 2, 7), 'white').fill(box(left, 14 + frame, 2, 1), 'teal');
+    return c;
+  }
   for (const side of [-1, 1]) {
     const x = (out: number) => 19 + side * out;
-    c.part(fur, rope(`${x(8.6)},25,1.9 ${x(6.4)},21,1.9`), { depth: 1, line: 'petrol' });
-    c.part(['salmon', 'blush', 'white'], ellipse(x(5.4), 19.4 + sob * 0.6, 2.6, 2.4), { depth: 1, line: 'petrol' });
-    const [left, drop] = [side < 0 ? 13 : 23, (frame + side + 1) % 4];
-    c.fill(box(left, 13, 2, 6), 'teal').fill(box(left, 13 + drop, 2, 2), 'white');
+    c.part(wool, rope(`${x(8.4)},24,2.2 ${x(7)},18,2`), { depth: 1, line: 'petrol' });
+    c.part(fur, ellipse(x(4.4), 12.4, 3.6, 3.2), { depth: 1, line: 'petrol' });
+    c.fill(box(x(3.6) - 0.5, 9, 1, 2), 'coral').fill(box(x(5.6) - 0.5, 9, 1, 2), 'coral');
   }
-  return c;
+  const up = frame > 1 ? 1 : 0;
+  return c.overlay(
+    spray => spray.rows(4, 5 - up, ['w..', 'ww.', '.ww']).rows(31, 5 - up, ['..w', '.ww', 'ww.']),
+    'petrol',
+  );
 };
 
 /** Rising: the poncho fills with air and stands out on both sides like a kite. */

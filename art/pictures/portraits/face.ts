@@ -21,6 +21,8 @@ interface Features {
   blushIn?: number;
   sweat?: readonly [x: number, y: number];
   wet?: Colour;
+  /** The line round tears, where skin and tears are both light. */
+  rill?: Colour;
 }
 
 interface Tints {
@@ -289,8 +291,10 @@ export function face(c: Canvas, features: Features, mood: Mood, talks = false): 
   if (mood.blush)
     c.fill([ellipse(x - cheek, y + ry + 2.5, 2.4, 1.4), ellipse(x + cheek, y + ry + 2.5, 2.4, 1.4)], tints.blush);
   if (mood.tear) {
+    const tears = c.blank();
     for (const side of [-1, 1])
-      stamp(c, x + side * (gap / 2 + rx * 1.1) - 2, y + ry - 1, ['.s.', '.s.', 'sws', 'sss', '.s.'], drop);
+      stamp(tears, x + side * (gap / 2 + rx * 1.1) - 2, y + ry - 1, ['.s.', '.s.', 'sws', 'sss', '.s.'], drop);
+    c.put(tears, 0, 0, features.rill);
   }
   const [sweatX, sweatY] = features.sweat ?? [x + gap / 2 + rx * 2 + 2, y - ry - 4];
   if (mood.sweat) stamp(c, sweatX, sweatY, ['..s..', '.sss.', 'swsss', 'swsss', '.sss.'], drop);

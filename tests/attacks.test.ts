@@ -55,4 +55,4 @@ test('attacks take as many random numbers as ever, for themselves and for the ch
     furious4: '51 0',
   });
   expect(game.errors).toEqual([]);
-}, 600_000);
+});

@@ -84,4 +84,4 @@ test('the mad dummy goes through its phases, and somebody weeps on it in the end
   await talk();
   await readToTheEnd();
   expect(game.errors).toEqual([]);
-}, 300_000);
+});

@@ -1,18 +1,15 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import type { ModdingInterface } from '../src/game/boot/modding-interface';
-import { closeBrowser, type Game, openRun } from './driver';
+import { closeBrowser, openRun } from './driver';
 import { type Intent, Traveller } from './driver/traveller';
 import { crossPads, solveBoard } from './fixtures/puzzles';
 
 // Through the whole of the Outlands, from the crash to the way out, once for each way of treating people.
 
-let game: Game;
-
-afterEach(() => game.close());
 afterAll(closeBrowser);
 
 async function crash(intent: Intent): Promise<Traveller> {
-  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
+  const game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
   return new Traveller(game, intent);
 }
 
@@ -62,8 +59,8 @@ async function walkAlone(ode: Traveller) {
 /** Walks up and down until so many have been met. */
 async function clearOut(ode: Traveller, count: (parts: ModdingInterface) => number, all: number) {
   await ode.enter('w_pacing');
-  for (let way = 0; (await game.ask(count)) < all; way++) {
-    if (way > 200) throw new Error(`Only ${await game.ask(count)} of ${all} have been met`);
+  for (let way = 0; (await ode.game.ask(count)) < all; way++) {
+    if (way > 200) throw new Error(`Only ${await ode.game.ask(count)} of ${all} have been met`);
     await ode.reach({ place: { x: way % 2 ? 80 : 200, y: 200 } });
   }
   await ode.enter('w_junction');
@@ -168,8 +165,9 @@ const ways: Record<string, Way> = {
   },
 };
 
-test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end, outcome, score }) => {
+test.concurrent.for(Object.entries(ways))('%s', async ([, { intent, evening, morning, end, outcome, score }]) => {
   const ode = await crash(intent);
+  const { game } = ode;
   if (score) await game.page.evaluate("import('/tests/fixtures/score.ts')");
   await learn(ode);
   await walkAlone(ode);
@@ -190,4 +188,5 @@ test.each(Object.entries(ways))('%s', async (_, { intent, evening, morning, end,
   if (score)
     expect(await game.page.evaluate("import('/tests/fixtures/score.ts').then(({ heard }) => heard)")).toEqual(score);
   expect(game.errors).toEqual([]);
+  await game.close();
 });

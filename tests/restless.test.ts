@@ -41,4 +41,4 @@ test(`no fight gets stuck, whatever ${INPUTS} keys are pressed`, async () => {
     }
   }, INPUTS);
   expect([...new Set(game.errors)]).toEqual([]);
-}, 300_000);
+});

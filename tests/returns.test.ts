@@ -1,18 +1,18 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type Game, openRun } from './driver';
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, openRun } from './driver';
 import { Traveller } from './driver/traveller';
 
 // Whoever breaks off in the Outlands and comes back is remembered, and finds everything as the story left it.
 
-let game: Game;
-
-afterEach(() => game.close());
 afterAll(closeBrowser);
 
+async function comeBack(n: object, room: string): Promise<Traveller> {
+  return new Traveller(await openRun({ n: { hp: 20, ...n }, s: { name: 'Ode', room } }));
+}
+
 /** Walks up to the flower, and tells by their keys which words are said at first, and how far it is with the player then. */
-async function meetFlower(n: Record<string, number>) {
-  await game.ask(({ SAVE }, n) => void Object.assign(SAVE.flag.n, n), n);
-  const ode = new Traveller(game);
+async function meetFlower(ode: Traveller) {
+  const { game } = ode;
   await ode.walk({ trigger: ['teleport', 'w_zimble'] });
   await ode.free();
   await game.ask(({ outlandsText, typer }) => {
@@ -32,31 +32,55 @@ async function meetFlower(n: Record<string, number>) {
   return game.ask(({ SAVE }) => [document.title, SAVE.flag.n.progress_zimble]);
 }
 
-test('the flower remembers how often it has been left, hurt somebody, or been killed for', async () => {
-  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
-  const meetings: [flags: Record<string, number>, words: string, progress: number][] = [
-    [{}, 'zimble1,zimble2', 0],
-    [{}, 'zimble1,zimble3', 0],
-    [{}, 'zimble4', 0],
-    [{ progress_zimble: 1 }, 'zimble6,zimble8', 2],
-    [{}, 'zimble7,zimble8', 2],
-    [{ progress_zimble: 1.5 }, 'zimble6a,zimble8', 2],
-    [{ progress_zimble: 3 }, 'zimble9', 4],
-    [{}, 'zimble21', 4],
-    [{ genocide_milestone: 2, genocide_zimble: 1, progress_zimble: 3 }, 'zimble9a,zimble9a3,zimble9a8', 4],
-  ];
+test.concurrent.for<[who: string, flags: Record<string, number>, meetings: [words: string, progress: number][]]>([
+  [
+    'has left it',
+    {},
+    [
+      ['zimble1,zimble2', 0],
+      ['zimble1,zimble3', 0],
+      ['zimble4', 0],
+    ],
+  ],
+  [
+    'was hurt by it',
+    { progress_zimble: 1 },
+    [
+      ['zimble6,zimble8', 2],
+      ['zimble7,zimble8', 2],
+    ],
+  ],
+  ['was hurt by it twice', { progress_zimble: 1.5 }, [['zimble6a,zimble8', 2]]],
+  [
+    'has been through it all',
+    { progress_zimble: 3 },
+    [
+      ['zimble9', 4],
+      ['zimble21', 4],
+    ],
+  ],
+  [
+    'has killed for it',
+    { genocide_milestone: 2, genocide_zimble: 1, progress_zimble: 3 },
+    [['zimble9a,zimble9a3,zimble9a8', 4]],
+  ],
+])('the flower remembers who %s', async ([, flags, meetings]) => {
+  const ode = await comeBack({}, 'w_start');
+  const { game } = ode;
+  await game.ask(({ SAVE }, flags) => void Object.assign(SAVE.flag.n, flags), flags);
   const met: unknown[] = [];
-  for (const [flags] of meetings) {
-    met.push(await meetFlower(flags));
-    await game.reload(true);
+  for (const _ of meetings) {
+    if (met.length) await game.reload(true);
+    met.push(await meetFlower(ode));
   }
-  expect(met).toEqual(meetings.map(([, words, progress]) => [words, progress]));
+  expect(met).toEqual(meetings);
   expect(game.errors).toEqual([]);
+  await game.close();
 });
 
-test('whoever is out three times is asked whether it is a game, and has time to read that', async () => {
-  game = await openRun({ n: { hp: 20 }, s: { name: 'Ode', room: 'w_start' } });
-  const ode = new Traveller(game);
+test.concurrent('whoever is out three times is asked whether it is a game, and has time to read that', async () => {
+  const ode = await comeBack({}, 'w_start');
+  const { game } = ode;
   await ode.walk({ trigger: ['teleport', 'w_zimble'] });
   await ode.free();
   await ode.walk({ trigger: ['outlands', 'zimble'] });
@@ -70,6 +94,7 @@ test('whoever is out three times is asked whether it is a game, and has time to 
   };
   for (let page = 0; !(await readOn()); page++) expect(page).toBeLessThan(200);
   for (let page = 0; page < 5; page++) expect(await readOn()).toBe(true);
+  await game.close();
 });
 
 /** What the player does in a room, wherever it was broken off. */
@@ -92,14 +117,7 @@ const lessons = {
   w_moopy: () => {},
 };
 
-/** Begins in the middle of the Outlands, in a room of them. */
-async function beginIn(room: keyof typeof lessons, plot: number, x: number, y: number): Promise<Traveller> {
-  game = await openRun({ n: { hp: 20, plot }, s: { name: 'Ode', room: 'w_entrance' } });
-  await goTo(room, x, y);
-  return new Traveller(game);
-}
-
-async function goTo(room: keyof typeof lessons, x: number, y: number) {
+async function goTo({ game }: Traveller, room: keyof typeof lessons, x: number, y: number) {
   await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
     room,
     x,
@@ -108,7 +126,9 @@ async function goTo(room: keyof typeof lessons, x: number, y: number) {
   await game.until(({ game }, room) => game.room === room, room);
 }
 
-test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]>([
+test.concurrent.for<
+  [room: keyof typeof lessons, plot: number, from: [x: number, y: number], next: string, then: number]
+>([
   ['w_tutorial', 2.1, [90, 170], 'w_dummy', 2.3],
   ['w_tutorial', 2.12, [90, 170], 'w_dummy', 2.3],
   ['w_dummy', 2.32, [60, 160], 'w_danger', 2.5],
@@ -116,15 +136,10 @@ test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number
   ['w_zigzag', 2.71, [280, 580], 'w_tadrook', 5],
   ['w_puzzle1', 5.1, [60, 160], 'w_puzzle2', 5.1],
   ['w_moopy', 6.1, [40, 190], 'w_pacing', 6.1],
-])('whoever comes back to %s at %d can go on from there', async (room, plot, [x, y], next, then) => {
-  game = await openRun({ n: { hp: 20, plot }, s: { name: 'Ode', room: 'w_entrance' } });
-  const ode = new Traveller(game);
-  await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
-    room,
-    x,
-    y,
-  ] as const);
-  await game.until(({ game }, room) => game.room === room, room);
+])('whoever comes back to %s at %d can go on from there', async ([room, plot, [x, y], next, then]) => {
+  const ode = await comeBack({ plot }, 'w_entrance');
+  const { game } = ode;
+  await goTo(ode, room, x, y);
   await ode.free();
   await game.ticks(3);
   await ode.meet();
@@ -139,15 +154,18 @@ test.each<[room: keyof typeof lessons, plot: number, from: [x: number, y: number
     morvenas: plot < 5 ? 1 : 0,
     plot: then,
   });
+  await game.close();
 });
 
-test('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
-  const ode = await beginIn('w_zigzag', 2.62, 280, 580);
-  await game.ticks(3);
+test.concurrent('whoever was taken home from the long room can cross it later, and nobody tests them', async () => {
+  const ode = await comeBack({ plot: 2.62 }, 'w_entrance');
+  await goTo(ode, 'w_zigzag', 280, 580);
+  await ode.game.ticks(3);
   await ode.read(1, 1, 1);
   expect(await ode.place()).toMatchObject({ plot: 8.1, room: 'w_morvena_tavrin' });
-  await goTo('w_zigzag', 280, 580);
+  await goTo(ode, 'w_zigzag', 280, 580);
   await ode.free();
   expect(await ode.walk({ place: { x: 810, y: 125 } })).toBe(true);
   expect((await ode.place()).plot).toBe(8.1);
+  await ode.game.close();
 });

@@ -27,8 +27,12 @@ export function ensureChromium() {
   process.exit(1);
 }
 
+/** Parts of the browser's own window that would be loaded for each page, though nobody ever sees them. */
+const unseen = ['PreloadTopChromeWebUI', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'WebUIOmniboxPopup'];
+
 /** A quiet browser that draws in software and may make sound without a click. */
 export const chromiumFlags = [
+  `--disable-features=${unseen}`,
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',

@@ -28,7 +28,7 @@ function framesOf(key: string): readonly Frame[] | undefined {
 beforeAll(() => {
   const measured = measures.map(([key]) => key!.split(' ')[0]!);
   for (const key of new Set([...figures, ...measured])) drawings.set(key, draw(key, 'plain'));
-}, 240_000);
+});
 
 /** "~" marks a size that only follows from what stands around the picture. */
 function fits(stated: string | undefined, actual: number): boolean {

@@ -102,7 +102,7 @@ function strength(samples: Float32Array, turn: number): number {
 }
 
 describe('finished recordings', () => {
-  it.each(played)('%s can be heard and is clean', { timeout: 60_000 }, key => {
+  it.each(played)('%s can be heard and is clean', key => {
     const { rate, channels } = record(key);
     const [samples] = channels;
     const loudness = balancedLoudness(samples, rate) + 20 * Math.log10(contentGains[key]);

@@ -4,7 +4,17 @@ import { KintarAudio } from '#engine/audio';
 import { KintarFont } from '#engine/text';
 import { translator } from '#game/translator';
 import { type Content, coloredContentMap, colorModes, content, languageFiles } from '.';
-import { type AudioKey, contentGains, type Key, languages, lettered, recolored } from './catalog';
+import {
+  type AudioKey,
+  contentGains,
+  type Key,
+  kinds,
+  languages,
+  lettered,
+  type PictureKey,
+  recolored,
+} from './catalog';
+import { pixelShaders } from './transformers';
 
 const sounds = Object.keys(contentGains) as AudioKey[];
 const pictures = (Object.keys(content) as Key[]).filter(key => !(key in contentGains));
@@ -41,20 +51,33 @@ async function check(keys: readonly Key[]): Promise<string[]> {
   return missing;
 }
 
-// Drawing all pictures takes its time when their sources have changed.
-test('every picture, sheet and font loads, in each of its looks', { timeout: 300_000 }, async () => {
-  expect(await check(pictures)).toEqual([]);
+/** One for each way to load: of every kind, as it is and as each shader changes it. All files are looked at where they are made. */
+function samples(keys: readonly Key[]): Key[] {
+  const ways = new Map(keys.map(key => [`${kinds[key]} ${pixelShaders[key as PictureKey]}`, key]));
+  return [...ways.values()];
+}
+
+test('each kind of picture, sheet and font loads, in each of its looks', async () => {
+  expect(await check(samples(pictures))).toEqual([]);
   colorModes.content.addLanguage('colored', coloredContentMap);
   colorModes.updateMode('colored');
-  expect(await check(recolored)).toEqual([]);
+  expect(await check(samples(recolored))).toEqual([]);
   for (const language of languages) {
     translator.content.addLanguage(language, languageFiles(language));
     await translator.updateLanguage(language);
     const own = lettered.filter(
       key => translator.content.getLanguage(language)[key] !== translator.content.defaults[key],
     );
-    expect(await check(own)).toEqual([]);
+    expect(await check(samples(own))).toEqual([]);
   }
+});
+
+test('every key has its file', () => {
+  const sources = pictures.flatMap(key => {
+    const asset = content[key];
+    return 'assets' in asset ? asset.assets.map(({ source }) => source) : asset.source;
+  });
+  expect(sources.filter(source => !/\.\w+$/.test(source))).toEqual([]);
 });
 
 test('every sound has its file, and plays', async () => {

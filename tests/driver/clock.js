@@ -2,6 +2,10 @@
 // for the screen, for sound or for the clock follows it. A plain script, since it must be in place before any module.
 (() => {
   const SUBTICK = 1000 / 60;
+  /** "Info", the mark of the frame that describes a sound file. */
+  const INFO = 0x496e666f;
+  /** Samples a second, enough to know the place. */
+  const COARSE = 8000;
   let now = 0;
   let frames = new Map();
   let frameId = 0;
@@ -37,7 +41,22 @@
 
   // Sound: nodes keep who feeds them, sources keep their place. Nothing is heard, but all that can be read is right.
   const contexts = new Set();
-  const decoder = new OfflineAudioContext(1, 1, 44100);
+
+  /** Silence as long as the file, whose first frame tells how many samples the others hold: decoding takes its time. */
+  async function decode(bytes) {
+    const view = new DataView(bytes);
+    const at = [13, 21, 36].find(at => view.byteLength > at + 144 && view.getUint32(at) === INFO);
+    if (!at) return new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes);
+    const full = (view.getUint8(1) & 8) > 0;
+    const rate = [44100, 48000, 32000][(view.getUint8(2) >> 2) & 3] / (full ? 1 : 2);
+    const around = view.getUint32(at + 141) >> 8;
+    const samples = view.getUint32(at + 8) * (full ? 1152 : 576) - (around >> 12) - (around & 0xfff);
+    return new AudioBuffer({
+      length: Math.max(1, Math.round((samples / rate) * COARSE)),
+      numberOfChannels: view.getUint8(3) >> 6 === 3 ? 1 : 2,
+      sampleRate: COARSE,
+    });
+  }
   const param = value => ({
     value,
     setValueAtTime(v) {
@@ -173,7 +192,7 @@
     createAnalyser = () => this.node({}, Analyser);
     createBuffer = (numberOfChannels, length, sampleRate) =>
       new AudioBuffer({ numberOfChannels, length: Math.max(1, length), sampleRate });
-    decodeAudioData = bytes => counted(decoder.decodeAudioData(bytes));
+    decodeAudioData = bytes => counted(decode(bytes));
     resume = async () => void (this.state = 'running');
     suspend = async () => void (this.state = 'suspended');
     close = async () => void contexts.delete(this);

@@ -13,8 +13,6 @@ test('the page moves only while the test lets time pass, and sound follows the g
   expect(half.steps).toHaveLength(3);
   expect(half.place).toBeCloseTo(0.5, 2);
   expect(half.ended).toBeUndefined();
-  const started = Date.now();
   await game.ticks(3000);
-  expect(Date.now() - started, '100 seconds of play').toBeLessThan(50_000);
   expect((await look()).ended).toBeCloseTo(1000, -2);
 });

@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { type BrowserContext, chromium, type Page } from 'playwright';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { inject } from 'vitest';
 import type { ModdingInterface } from '../../src/game/boot/modding-interface';
 import { chromiumFlags, findChromium } from '../../tools/chromium.mjs';
@@ -32,8 +32,9 @@ export interface GameOptions {
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 export const LANGUAGE = 'UNIVERSAL:s:$option_language';
 
-/** The browser of this test file. Its pages share what they have loaded, but no store. */
-let browser: BrowserContext | undefined;
+/** The browser of this test file, and its windows that are free: games that run side by side share no store. */
+let browser: Promise<Browser> | undefined;
+let windows: BrowserContext[] = [];
 
 /**
  * Opens the served game with its clock in the test's hands: nothing moves until the test lets ticks pass, and then
@@ -49,9 +50,15 @@ export async function openGame({ params = {}, store = {}, answers = [], path = '
 
 /** A page with nothing in it but a filled store. */
 export async function openPage(store: Record<string, string>, phone?: GameOptions['phone']): Promise<Page> {
-  browser ??= await openBrowser();
-  const device = phone && (await browser.browser()!.newContext({ hasTouch: true, isMobile: true, viewport: phone }));
-  const page = await (device ?? browser).newPage();
+  // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
+  const args = [...chromiumFlags, '--disable-gpu-compositing'];
+  browser ??= chromium.launch({ executablePath: findChromium(), args });
+  const device = phone
+    ? { hasTouch: true, isMobile: true, viewport: phone }
+    : { viewport: { width: 960, height: 540 } };
+  const window = (!phone && windows.pop()) || (await (await browser).newContext(device));
+  const page = await window.newPage();
+  if (!phone) page.on('close', () => windows.push(window));
   // The test's own limit ends what hangs, however busy the machine is.
   page.setDefaultTimeout(0);
   await page.goto(`${inject('address')}store`);
@@ -73,17 +80,11 @@ export async function openRun(run: object = {}, options: GameOptions = {}) {
   return game;
 }
 
-async function openBrowser(): Promise<BrowserContext> {
-  // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
-  const args = [...chromiumFlags, '--disable-gpu-compositing'];
-  const browser = await chromium.launch({ executablePath: findChromium(), args });
-  return browser.newContext({ viewport: { width: 960, height: 540 } });
-}
-
 /** Ends the browser that this test file used. */
 export async function closeBrowser() {
-  await browser?.browser()?.close();
+  await (await browser)?.close();
   browser = undefined;
+  windows = [];
 }
 
 /** The code of a call in the page: functions from here are sent there as text. */

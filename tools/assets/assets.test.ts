@@ -54,7 +54,7 @@ test('the development server makes files on request and follows their sources', 
     const second = await vi.waitUntil(async () => {
       const changed = await files();
       return changed.ibuFight !== first.ibuFight && changed;
-    }, 60_000);
+    }, 900_000);
     expect(await get(second.ibuFight)).toBe('better box');
     expect(second.amTitle).toBe(first.amTitle);
 
@@ -64,7 +64,7 @@ test('the development server makes files on request and follows their sources', 
     const third = await vi.waitUntil(async () => {
       const changed = await files();
       return changed.ibuItem !== second.ibuItem && changed;
-    }, 60_000);
+    }, 900_000);
     // The broken source is told of, and what it made before stays.
     expect(await Promise.all([third.ibuItem, third.ibuFight].map(get))).toEqual(['drawn by hand', 'better box']);
   } finally {

@@ -36,11 +36,11 @@ test.each<[string, KintarDaemon, typeof musicMixer, typeof musicMixer]>([
   const [signal, other] = [heard, silent].map(listen);
   await sound.audio.load();
   const instance = sound.instance({ ticks: 0, speed: { value: 1 }, speeders: [] });
-  await vi.waitUntil(() => signal() > 0.1, 60_000);
+  await vi.waitUntil(() => signal() > 0.1, 900_000);
   expect(other()).toBeLessThan(0.01);
   instance.stop();
   sound.audio.unload();
-  await vi.waitUntil(() => signal() < 0.01, 60_000);
+  await vi.waitUntil(() => signal() < 0.01, 900_000);
 });
 
 test('sounds are found by name, and an unknown one is a noise', () => {

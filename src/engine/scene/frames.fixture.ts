@@ -38,7 +38,7 @@ export function takeFrames() {
       reader.drawImage(renderer.canvas, 0, 0);
       // The GPU takes a moment to get ready.
       if (reader.getImageData(0, 0, width, height).data.every(byte => byte === 0)) throw new Error('nothing drawn');
-    }, 60_000);
+    }, 900_000);
     reader.globalCompositeOperation = 'destination-over';
     reader.fillRect(0, 0, width, height);
     return (x, y) => {

@@ -163,6 +163,7 @@ export const amPrebattle: Score = {
       chords: 'i | % | bII/1 | i',
       figures: { eye: '=x', bows: 'a.a.a.a.', tri: '1.......' },
       tunes: { glass: '-:4 5:4 | -:4 b3:4 | -:4 b6:4 | -:4 5:4' },
+      force: [0.7, 0.85],
     },
     {
       chords: 'i | bVI | bII | V',
@@ -230,7 +231,7 @@ export const amShock: Score = {
     },
     {
       chords: 'i | bVII | iv | i',
-      tunes: { lead: twoHorns.inFour },
+      tunes: { lead: '5:3 b6 5:2 4 b3 | 1:4 b7,:3 4 | _:3 5 b3:2 2:2 | 1:8' },
       figures: { bass: '1.11.11.', bows: beats.tavrin.chords },
       drums: beats.tavrin.charge,
     },

@@ -177,6 +177,7 @@ export const amDatingstart: Score = {
         bubbles: "1' 4' 6' 4' 1' 4' 6' 4' | 1' 3' 5' 3' 1' 3' 5' 3' | 1' 2' #4' 6' 1' 2' #4' 6' | 7 2' 4' 5' -:4",
       },
       figures: { pluck: '1...5...' },
+      force: 0.75,
     },
     {
       ...corridor,
@@ -205,6 +206,7 @@ export const amDatingtense: Score = {
       tunes: { pluck: inMinor('1 1 3:2 - 5 - b7 | 6 - 5 - 4:2 -:2 | 1 1 3:2 - 5 - 5 | - - 3 - 2:2 -:2') },
       figures: { low: '1...5...' },
       drums: { tick: 'x...x...' },
+      force: 0.9,
     },
     {
       players: 'all',

@@ -27,6 +27,7 @@ export const amBrumewick: Score = {
       chords: 'vi | iii | ii | V',
       tunes: { flute: lamps.away, bells: "1':8 | 7:8 | 6:8 | 7:8" },
       figures: { organ: '=x', tri: '1...5...' },
+      force: 0.85,
     },
     {
       players: 'all',

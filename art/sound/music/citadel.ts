@@ -12,7 +12,7 @@ const march: Section = {
 };
 
 /** The last bar before the loop and the last bar inside it are the same, so the walk never stumbles. */
-const turn = { horn: '5:4 4 b3 2:2', bell: '5:8' };
+const turn = { horn: '_:4 4 b3 2:2', bell: '5:8' };
 
 /**
  * Doom that walks beside you. It gathers one instrument every eight bars; from the tenth round on it only marks time,
@@ -28,7 +28,7 @@ export const amApproach: Score = {
     {
       ...tread,
       chords: 'i | % | % | % | i | % | iv | v',
-      tunes: { bell: '1:8 | -:8 | 5:8 | -:8 | 1:8 | -:8 | 4:8 | 5:8' },
+      tunes: { bell: '1:8 | -:8 | 5:8 | -:8 | 1:8 | -:8 | 4:8 | -:4 5:4' },
     },
     { ...tread, chords: 'i | iv v | bVI | i | i | iv | bVII | v', tunes: { bell: `${bells.call} | ${bells.answer}` } },
     {
@@ -283,27 +283,27 @@ export const amZorvane: Score = {
     // The ferry, and one night in a harbour.
     {
       chords: 'I | V/7 | vi | i | bVI | V',
-      tunes: { voice: "5:3 6 5:2 3:2 | _ 2:3 5:4 | 1':8 | b3':3 2' 1':4 | b6:3 1' b3':4 | 2':8" },
+      tunes: { voice: "5:3 6 5:2 3:2 | _ 2:3 5:4 | 1':8 | b3':3 2' 1':4 | _:3 b6 b3':4 | 2':8" },
       figures: { keys: 'a.b.c.b.' },
       drums: { floor: '........ ........ ........ x..x..x. x..x..x. x.......' },
     },
     // An agreement; a hearth for guests.
     {
       chords: 'i | iv v | bVI | i | IV | I',
-      tunes: { bell: `${bells.call} | 6:4 4:4 | 3:8`, voice: "-:8 | -:8 | -:8 | -:8 | 1':4 6:4 | 5:8" },
+      tunes: { bell: `${bells.call} | 6:4 4:4 | 3:8`, voice: "-:8 | -:8 | -:8 | -:8 | 1':4 6:4 | _:2 5:6" },
       figures: { pad: '=x' },
     },
     // Tea, and four cups. Whose chair this is.
     {
       chords: 'I | IV | V7 | I | vi | V',
-      tunes: { lamp: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4 3 2 3:4 | 1:8 | 1':4 6:4 | 5:8" },
+      tunes: { lamp: "3:3 2 3:2 5:2 | 6:4 5:4 | _ 4 3 2 3:4 | 1:8 | 1':4 6:4 | _:2 5:6" },
       figures: { keys: 'a.bcd.cb', pad: '=x' },
     },
     // The garden, one birthday for two, a game that took too long.
     {
       chords: 'IV | I/3 | ii | V | i | bVI',
       tunes: {
-        lamp: "- 6:2 5 6:2 1':2 | 5:8 | 4:3 3 4:2 6:2 | 5:8 | b3:4 5:4 | b6:8",
+        lamp: "- 6:2 5 6:2 1':2 | 5:8 | 4:3 3 4:2 6:2 | 5:8 | b3:4 5:4 | -:2 b6:6",
         voice: '4:8 | 3:8 | 2:8 | 7,:8 | 1:8 | 1:8',
       },
       figures: { keys: 'a.bcd.cb a.bcd.cb a.bcd.cb a.bcd.cb a...c... x-------' },

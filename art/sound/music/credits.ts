@@ -135,20 +135,20 @@ export const amCredits2: Score = {
     { ...bench, drums: {}, force: 0.8 },
     {
       ...bench,
-      tunes: { horn: "1 5 1':2 7 6 5:2 | 3 5 6:2 5:4 | -:8 | -:8", glass: '-:8 | -:8 | 3 - 3 4 - 6:3 | 5 - 4 2 - 2:3' },
+      tunes: { horn: "1 5 1':2 7 6 5:2 | 3 5 6:2 5:4 | -:8 | -:8", glass: '-:8 | -:8 | 3 - 3 4 - 6:3 | - 5 4 2 - 2:3' },
     },
     {
       ...bench,
       chords: 'ii7 | V7 | iii7 | vi7',
       tunes: {
         glass: '6 - 6 4 - 2:3 | 7 - 5 4 - 2:3 | -:8 | -:8',
-        horn: "-:8 | -:8 | 5 7 2':2 7 5 3:2 | 1' 6 5:2 3:4",
+        horn: "-:8 | -:8 | 5 7 2':2 7 5 3 1' | _ 6 5:2 3:4",
       },
     },
     {
       ...bench,
       chords: 'IVmaj7 | iv6 | I/5 | V7',
-      tunes: { horn: "6:4 1':4 | b6:4 1':4 | 5:8 | 7:8", glass: '4:4 6:4 | 4:4 b6:4 | 3:8 | 2:8' },
+      tunes: { horn: "6:4 1':4 | _:2 b6:2 1':4 | 5:8 | 7:8", glass: '4:4 6:4 | 4:4 b6:4 | 3:8 | 2:8' },
       force: [1, 0.85],
     },
     // A page, and the ghost at the piano

@@ -14,7 +14,13 @@ export const amEnding: Score = {
   room: hall,
   voices: { keys: { level: 1 } },
   sections: [
-    { chords: 'I IV | V | IV | V', tunes: { keys: major.call }, figures: { pluck: 'a...c...' }, players: 'few' },
+    {
+      chords: 'I IV | V | IV | V',
+      tunes: { keys: major.call },
+      figures: { pluck: 'a...c...' },
+      players: 'few',
+      force: 0.9,
+    },
     {
       players: 'all',
       chords: 'vi | iii | IV | V',
@@ -43,7 +49,7 @@ export const amEndingexcerpt: Score = {
   sections: [
     {
       chords: 'I | ii | V | V | IV | ii | V | V7',
-      tunes: { piano: '1:3 5 4:2 | 2:4 -:2 | 2:3 4 2:2 | 7,:6 | 1:3 5 6:2 | 4:4 -:2 | 5:6 | -:6' },
+      tunes: { piano: '1:3 5 4:2 | 2:4 -:2 | 2:3 4 2:2 | 7,:6 | 1:3 5 6:2 | - 4:3 -:2 | 5:6 | -:6' },
       figures: { pad: '=x' },
       force: 0.7,
     },
@@ -207,7 +213,7 @@ export const amNewworld: Score = {
     },
     {
       chords: 'IV V | I',
-      tunes: { strings: "4':3 3' 2':2 7:2 | 1':8" },
+      tunes: { strings: "4':3 3' 2':2 7 1' | _:8" },
       figures: { keys: 'a.b.c.b.', sub: '1-------' },
       force: 0.9,
     },
@@ -292,7 +298,7 @@ export const amTheend: Score = {
     },
     {
       chords: 'IV | V/7 | vi | V | IV | I/3 | ii | V',
-      tunes: { strings: `${major.away} | 6:3 7 1':2 4':2 | 3':4 1':4 | 4':3 3' 2':2 6:2 | 5:6 4 2` },
+      tunes: { strings: `${major.away} | 6:3 7 1':2 4' 3' | _:4 1':4 | 4':3 3' 2':2 6:2 | 5:6 4 2` },
       seconds: { flute: 'strings' },
       figures: { keys: 'abcdcbcb', tri: '1-------' },
     },

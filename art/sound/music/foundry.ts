@@ -39,6 +39,7 @@ export const amFactory: Score = {
       },
     },
     {
+      players: 'all',
       ...shift,
       chords: 'i | bVI | iv | v',
       tunes: { worker: "1 1 5:2 b3' 2' 1':2 b7:2 | 1' 1' b6:2 b3' 1' b6:2 4:2 | b6 b6 5:2 4 b3 4:2 2 5 | _:6 5,:4" },

@@ -5,7 +5,8 @@ import { beats, crashFirst } from './grooves';
 
 const cry = "b3 - b3 4 - 5:2 4 | 2 - 2 b3 - 1:3 | - - b3 4 - 5:2 b7 | 1' - b7 5 - 4:3";
 const rise = "5 - 5 b6 - 5:2 4 | - - 4 5 - b7:3 | b3' - b3' 1' - b6:2 b3' | 4' - 2' b7 - 4:3";
-const roar = "b3' - b3' 4' - 5':2 4' | - - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 b7' | 4' - 2' b7 - 4':3";
+const roar =
+  "b3' - b3' 4' - 5':2 4' | - - 2' b3' - 1':3 | b3' - b3' 4' - 5':2 b7' | 4' - 2' b7 - 4':3 | 5':2 b7':2 5' b3' b7 4' | _:2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2";
 const voices = {
   lead: { level: 1, echo: 0.1 },
   horn: { on: 'brass', octaves: -1, level: -1 },
@@ -60,7 +61,7 @@ export const amGalactomania: Score = {
       ...wild,
       chords: 'i | bVII | i | bVII | bIII | bVII | bVI | V',
       tunes: {
-        lead: `${roar} | 5':2 b7':2 5' b3' b7:2 | 4':2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2`,
+        lead: roar,
       },
       seconds: { horn: 'lead' },
     },
@@ -90,14 +91,14 @@ export const amGalactomania: Score = {
     {
       ...lab,
       chords: 'i | % | bVI | % | iv | % | bII | v',
-      tunes: { horn: "5:8 | b3:4 4:4 | b6:8 | 1':4 b6:4 | 4:8 | b6:4 4:4 | b2:8 | 2:8" },
+      tunes: { horn: "5:8 | b3:4 4:4 | b6:8 | 1':4 b6:4 | _:4 4:4 | b6:4 4:4 | b2:8 | 2:8" },
       figures: { arp: 'a...b...c...b...', pad: '=x' },
       force: 0.55,
     },
     {
       ...lab,
       chords: 'i | bVII | i | bVII | bVI | % | bVII | %',
-      tunes: { keys: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | 4:8` },
+      tunes: { keys: `${cry} | 1':4 b6:4 | b3:8 | 2':4 b7:4 | _:4 4:4` },
       figures: { pad: '=x' },
       force: 0.6,
     },
@@ -137,7 +138,7 @@ export const amGalactomania: Score = {
       shift: 2,
       chords: 'i | bVII | i | bVII | bIII | bVII | bVI | V',
       tunes: {
-        lead: `${roar} | 5':2 b7':2 5' b3' b7:2 | 4':2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2`,
+        lead: roar,
       },
       seconds: { horn: 'lead' },
       drums: { ...beats.tessop.charge, crash: crashFirst(4) },
@@ -145,7 +146,7 @@ export const amGalactomania: Score = {
     {
       ...lab,
       chords: 'bVI | % | bVII | % | bVI | % | V | %',
-      tunes: { horn: "b6:4 1':4 | b3':8 | b7:4 2':4 | 4':8 | 1':4 b3':4 | b6':8 | 7:4 2':4 | 5':8" },
+      tunes: { horn: "b6:4 1':4 | _:4 b3':4 | b7:4 2':4 | 4':8 | 1':4 b3':4 | _:4 b6':4 | 7:4 2':4 | 5':8" },
       figures: { arp: 'abcdcbabcdcbabcd', bass: '1.1.1.1.' },
       drums: { ...beats.tessop.drive, snare: '........ ....x...' },
       force: [0.7, 0.95],
@@ -196,7 +197,7 @@ export const amGalactomaniaQuiet: Score = {
     {
       chords: 'bVI | bVII | i | % | bVI | bVII | V | %',
       tunes: {
-        horn: "b3:4 b6:4 | 4:4 b7:4 | 5:4 1':4 | b3':8 | b3':4 1':4 | 4':4 2':4 | 2':8 | 7:8",
+        horn: "b3:4 b6:4 | 4:4 b7:4 | 5:4 1':4 | _:4 b3':4 | b3':4 1':4 | 4':4 2':4 | 2':8 | 7:8",
         shard: '-:4 1:4 | -:4 2:4 | -:4 b3:4 | -:8 | -:4 1:4 | -:4 2:4 | -:4 5:4 | -:8',
       },
       figures: { pad: '=x', sub: '1---1---' },
@@ -242,7 +243,7 @@ export const amGalactomaniaFinal: Score = {
       ...wild,
       chords: 'i | bVII | i | bVII | bIII | bVII | bVI | V',
       tunes: {
-        lead: `${roar} | 5':2 b7':2 5' b3' b7:2 | 4':2 b7':2 4' 2' b7:2 | b3':2 b6':2 b3' 1' b6:2 | 2' 7 5 7 2':2 5':2`,
+        lead: roar,
       },
       drums: { ...beats.tessop.charge, crash: crashFirst(4) },
     },

@@ -165,6 +165,7 @@ export const amThriftShop: Score = {
       tunes: { yimmy: "2' - 2' - 2' - 2':2 | -:8", pellox: '- 7 - 7 - 7 -:2 | -:2 5 6 7:2 5:2' },
       figures: { bass: '1...5...' },
       drums: { brush: 'x.x.x.xo' },
+      force: 0.9,
     },
   ],
 };

@@ -2,7 +2,7 @@
 import type { Score, Section } from '../score/score';
 import { beats, crashFirst, grooves } from './grooves';
 import type { Opening } from './record';
-import { farLamp, thrownSpear } from './themes';
+import { thrownSpear } from './themes';
 
 const spear = `${thrownSpear.call} | ${thrownSpear.answer}`;
 const high = "1' 5 1':2 b2' 3' 5':2 | 4' 3' b2':2 1':4 | 5' 4' 3':2 b2' 1' b7 b6 | _:2 b2':2 1':4";
@@ -265,7 +265,7 @@ export const amNerethpreboss: Score = {
     { chords: 'V | %', figures: { strings: '=x' }, drums: { swell: 'x------- ........' }, force: [0.4, 1] },
     {
       chords: 'I | % | bII | %',
-      tunes: { lead: "1:2 5:2 1':4 | 3':6 -:2 | b2':4 4':4 | b6':6 -:2" },
+      tunes: { lead: "1:2 5:2 1':4 | 3':6 -:2 | b2':4 4':4 | _:2 b6':4 -:2" },
       figures: { strings: beats.nereth.chords, bass: '1..1..1.' },
       drums: { kick: 'x..x..x.', crash: 'x... .... x... ....' },
     },
@@ -363,7 +363,10 @@ export const amNerethgeno: Score = {
     {
       ...stand,
       chords: 'i | bVII | IV | V',
-      tunes: { lamp: farLamp.call, horn: "1 5 1:2 -:4 | b7, 4 b7,:2 -:4 | 4 1' 4:2 -:4 | 5 2 5:2 -:4" },
+      tunes: {
+        lamp: '1:3 5 4:2 2:2 | b3:3 2 b7,:3 1 | _:3 5 6:2 4:2 | 5:8',
+        horn: "1 5 1:2 -:4 | b7, 4 b7,:2 -:4 | 4 1' 4:2 -:4 | 5 2 5:2 -:4",
+      },
       figures: { choir: '=x', bass: '1.1.1.5.' },
       drums: { ...grooves.half, crash: crashFirst(4) },
     },

@@ -70,6 +70,7 @@ export const amShop: Score = {
         tin: "1' - 1' - - - 4':2 | 1' - 1' - - - 3':2 | -:8 | -:8",
       },
       figures: { keys: '.x.x.x.x', tri: '1...5...' },
+      force: 0.85,
     },
     {
       players: 'all',

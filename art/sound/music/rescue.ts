@@ -73,7 +73,7 @@ export const amDontgiveup: Score = {
     {
       ...together,
       chords: 'I | iv I | bVI | bVII',
-      tunes: { horn: `${thrownSpear.call} | 1':3 b7 b6:2 b3':2 | 2':4 4':4` },
+      tunes: { horn: `${thrownSpear.call} | 1':3 b7 b6:2 b3' 2' | _:4 4':4` },
       force: 0.88,
     },
     {
@@ -94,7 +94,7 @@ export const amDontgiveup: Score = {
     {
       ...together,
       tunes: {
-        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:4 | 1':3 7 6:2 1':2 | 6:4 4:4",
+        lead: "3':3 2' 3':2 5':2 | 2':3 1' 7:3 1' | _:3 7 6:2 1':2 | 6:4 4:4",
         horn: "1 1 3:2 5 6 5:2 | 5 5 7:2 2':4 | - 6 1':2 6:4 | 4 4 6:2 1':4",
       },
       drums: { ...grooves.pop, crash: crashFirst(4) },
@@ -387,6 +387,7 @@ export const amUwa: Score = {
       chords: 'I | V/7 | vi | IV',
       tunes: { keys: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
       figures: { pluck: 'a.cbdb' },
+      force: 0.9,
     },
     {
       chords: 'I | V/7 | IV | V',

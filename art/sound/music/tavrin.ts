@@ -38,7 +38,7 @@ export const amTavrinboss: Score = {
     },
     {
       chords: 'i | bVII | iv | bVI | bVII | V',
-      tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:3 4 | _:3 5 b3:2 2:2 | 1':8 | 2':8 | 7:8" },
+      tunes: { glass: "5:3 b6 5:2 4 b3 | 1:4 b7,:3 4 | _:3 5 b3:2 2:2 | 1':8 | 2':8 | _:4 7:4" },
       figures: { pad: '=x', sub: '1-------' },
       force: [0.36, 0.6],
     },
@@ -117,7 +117,7 @@ export const amTavrinboss: Score = {
     },
     {
       chords: 'bVI | bVII | i | % | bVI | V',
-      tunes: { keys: "b3':4 1':4 | 2':4 b7:4 | 1':8 | 5:8 | b3':4 1':4 | 7:8" },
+      tunes: { keys: "b3':4 1':4 | 2':4 b7:4 | 1':8 | _:4 5:4 | b3':4 1':4 | _:2 7:6" },
       figures: { pad: '=x' },
       force: 0.36,
     },
@@ -131,7 +131,7 @@ export const amTavrinboss: Score = {
     {
       ...storm,
       chords: 'i | bVII | IV | v | i | bIII | v | V',
-      tunes: { lead: `${farLamp.call} | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | 5':3 1' b7:2 4:2 | 5:8` },
+      tunes: { lead: `${farLamp.call} | 5':3 1' 2':2 4':2 | b3':3 4' 5':4 | _:3 1' b7:2 4:2 | 5:8` },
       drums: { ...beats.tavrin.drive, crash: crashFirst(8) },
       force: 0.9,
     },
@@ -211,6 +211,7 @@ export const amDespair: Score = {
       chords: 'i | % | bII | %',
       tunes: { horn: '5:3 b6 5:2 4 b3 | 1:7 b6 | _:3 b7 b6:2 4 b2 | b2:8' },
       drums: { ...beats.tavrin.charge, crash: crashFirst(2) },
+      force: [0.7, 1],
     },
     {
       ...storm,
@@ -280,7 +281,7 @@ export const amDespair2: Score = {
     {
       ...broken,
       chords: 'iv | i | iv | i | bII | i | bII | V',
-      tunes: { choir: "4:4 b6:4 | 5:4 b3:4 | 4:4 1':4 | b3':8 | b2':4 b6:4 | 5:8 | b2':4 4':4 | 7:8" },
+      tunes: { choir: "4:4 b6:4 | 5:4 b3:4 | 4:4 1':4 | _:4 b3':4 | b2':4 b6:4 | -:2 5:6 | b2':4 4':4 | 7:8" },
       figures: { bass: '1.......', bows: 'a..a..a.' },
       drums: { floor: 'x..x..x.' },
       force: 0.85,

@@ -14,7 +14,7 @@ export const amIdiot: Score = {
       players: 'few',
       chords: 'I | II/1 | I | II/1 | I | bII | I | V',
       tunes: {
-        musicbox: `${sweetTooth.call} | ${sweetTooth.answer} | 3 #4 5:2 3 1 | 4:3 b6 b2':2 | 5:2 #4 6:3 | 2 4 5:4`,
+        musicbox: `${sweetTooth.call} | ${sweetTooth.answer} | 3 #4 5:2 3 1 | - 4:2 b6 b2':2 | 5:2 #4 6:3 | 2 4 5:4`,
       },
       figures: { bass: '1.5.5.' },
       drums: { shaker: 'x.x.x.' },
@@ -103,7 +103,7 @@ export const amSng2: Score = {
     {
       chords: 'i | % | iv | V7',
       tunes: {
-        toy: "b3:2 4:2 5:2 -:2 b3:2 1:2 5:2 -:2 | b3:2 4:2 5:2 -:2 1':4 -:4 | b6:2 5:2 4:2 -:2 1:2 4:2 b6:2 -:2 | 5:4 2:4 7,:4 -:4",
+        toy: "b3:2 4:2 5:2 -:2 b3:2 1:2 5:2 -:2 | -:2 4:2 5:2 -:2 1':4 -:4 | b6:2 5:2 4:2 -:2 1:2 4:2 b6:2 -:2 | 5:4 2:4 7,:4 -:4",
       },
       figures: { pluck: '1...x...5...x...' },
       drums: { block: 'x.x.x.x.x.x.x.x.', thud: 'x.......x.......' },
@@ -143,7 +143,7 @@ export const amSng3: Score = {
     {
       chords: 'bVI | v | iv | V',
       tunes: {
-        glass: "b3:2 4:2 5:2 b6:2 1':4 -:4 | 2:2 4:2 5:2 b7:2 2':4 -:4 | 4:2 b6:2 1':2 b6:2 4':4 -:4 | 7:8 -:8",
+        glass: "b3:2 4:2 5:2 b6:2 1':4 -:4 | -:2 4:2 5:2 b7:2 2':4 -:4 | 4:2 b6:2 1':2 b6:2 4':4 -:4 | 7:8 -:8",
       },
       figures: { breath: '=x', sub: '1.....1.....1...' },
       drums: { kick: 'x.....x.....x...', rim: '....x.......x...', tick: 'x...x...x...x...' },
@@ -376,8 +376,8 @@ export const amSng9: Score = {
     {
       chords: 'bVI | bVII | i | V | V',
       tunes: {
-        right: "b3':8 1':8 | 4':8 2':8 | 5':8 b3':8 | 2':8 7:8 | 5:16",
-        left: "b6 1' b3' 1' b6 1' b3' 1' b6 1' b3' 1' b6:4 | b7 2' 4' 2' b7 2' 4' 2' b7 2' 4' 2' b7:4 | 1' b3' 5' b3' 1' b3' 5' b3' 1' b3' 5' b3' 1':4 | 7 2' 5' 2' 7 2' 5' 2' 7 2' 5' 2' 7:4 | 5:2 7:2 2':2 5':2 2':8",
+        right: "b3':8 1':8 | 4':8 2':8 | -:2 5':6 b3':8 | 2':8 7:8 | 5:16",
+        left: "b6 1' b3' 1' b6 1' b3' 1' b6 1' b3' 1' b6:4 | b7 2' 4' 2' b7 2' 4' 2' b7 2' 4' 2' b7:4 | - b3' 5' b3' 1' b3' 5' b3' 1' b3' 5' b3' 1':4 | 7 2' 5' 2' 7 2' 5' 2' 7 2' 5' 2' 7:4 | 5:2 7:2 2':2 5':2 2':8",
       },
       figures: { tri: '1.1.1.1.1.1.1.1.' },
       drums: heavy,

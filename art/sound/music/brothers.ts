@@ -157,7 +157,7 @@ export const amDatingstart: Score = {
   tonic: 'A',
   beats: 4,
   swing: 0.58,
-  voices: { bubbles: { on: 'glass', level: -5 } },
+  voices: { strings: { level: -3 }, bubbles: { on: 'glass', level: -5 } },
   sections: [
     { ...corridor, tunes: { flute: "1 1 3:2 5 7 5 6 | _:2 5 3 1:4 | 2 2 4:2 6 1' 6:2 | 5:2 4 2 7,:4" } },
     {
@@ -177,7 +177,6 @@ export const amDatingstart: Score = {
         bubbles: "1' 4' 6' 4' 1' 4' 6' 4' | 1' 3' 5' 3' 1' 3' 5' 3' | 1' 2' #4' 6' 1' 2' #4' 6' | 7 2' 4' 5' -:4",
       },
       figures: { pluck: '1...5...' },
-      force: 0.75,
     },
     {
       ...corridor,

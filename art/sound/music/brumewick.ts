@@ -13,7 +13,7 @@ const path: Section = {
 export const amBrumewick: Score = {
   tonic: 'E',
   beats: 4,
-  voices: { organ: { level: -3 }, glass: { level: -2 }, bells: { on: 'bell', level: -5 } },
+  voices: { flute: { level: -1 }, organ: { level: -3 }, glass: { level: -2 }, bells: { on: 'bell', level: -5 } },
   sections: [
     { ...path, tunes: { reed: `${lamps.call} | ${lamps.answer}` } },
     {
@@ -27,7 +27,6 @@ export const amBrumewick: Score = {
       chords: 'vi | iii | ii | V',
       tunes: { flute: lamps.away, bells: "1':8 | 7:8 | 6:8 | 7:8" },
       figures: { organ: '=x', tri: '1...5...' },
-      force: 0.85,
     },
     {
       players: 'all',

@@ -22,6 +22,7 @@ export const amFactory: Score = {
       ...shift,
       tunes: { anvil: `${works.call} | ${works.answer} | ${works.third} | ${works.close}` },
       figures: { tri: '1..1..1.5.', pluck: 'a.b.c.b.c.' },
+      force: 0.9,
     },
     {
       ...shift,

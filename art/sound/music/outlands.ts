@@ -50,7 +50,7 @@ export const amShop: Score = {
   tonic: 'C',
   beats: 4,
   level: -2,
-  voices: { pluck: { octaves: 1, level: 1 }, tin: { on: 'glass', level: -6 } },
+  voices: { pluck: { octaves: 1, level: 1 }, reed: { level: -1 }, tin: { on: 'glass', level: -6 } },
   sections: [
     { ...counter, tunes: { pluck: '5 5 b7 6 5 - 4:2 | - 4 2 - 1:2 -:2 | 1 1 3 2 1 - 6,:2 | 2 - 5, - 5:2 -:2' } },
     {
@@ -70,7 +70,6 @@ export const amShop: Score = {
         tin: "1' - 1' - - - 4':2 | 1' - 1' - - - 3':2 | -:8 | -:8",
       },
       figures: { keys: '.x.x.x.x', tri: '1...5...' },
-      force: 0.85,
     },
     {
       players: 'all',

@@ -381,13 +381,13 @@ export const amUwa: Score = {
   beats: 3,
   level: -3,
   room: { seconds: 1.4 },
+  voices: { keys: { level: -1 } },
   sections: [
     {
       players: 'few',
       chords: 'I | V/7 | vi | IV',
       tunes: { keys: '5:2 6 5 4 3 | - 2:2 5:3 | 6:2 5 3:2 1 | 1:6' },
       figures: { pluck: 'a.cbdb' },
-      force: 0.9,
     },
     {
       chords: 'I | V/7 | IV | V',

@@ -116,7 +116,7 @@ export const amGalactomania: Score = {
       chords: 'bII | i | bII | i | bVI | v | bII | i',
       tunes: {
         lead: backwards(
-          "5 b3 1' 5 b3 1' 5 b3 | 4 b2 b6 4 b2 b6 4 b2 | - 5 b7 2 5 b7 2 5 | b6 b3 1 b6 b3 1 b6 b3 | 1' 5 b3 1' 5 b3 1' 5 | - b6 4 b2' b6 4 b2' b6 | b3' 1' 5 b3' 1' 5 b3' 1' | 4' b2' b6 4' b2' b6 4' b2'",
+          "5 b3 1' 5 b3 1' 5 b3 | 4 b2 b6 4 b2 b6 4 b2 | - 5 b7 2 5 b7 2 5 | b6 b3 1 b6 b3 1 b6 b3 | 1' 5 b3 1' 5 b3 1' - | - b6 4 b2' b6 4 b2' b6 | b3' 1' 5 b3' 1' 5 b3' 1' | 4' b2' b6 4' b2' b6 4' b2'",
         ),
         horn: "b2':8 | 5:8 | b6:8 | 1':8 | 1':8 | b7:8 | b6:8 | 5:8",
       },

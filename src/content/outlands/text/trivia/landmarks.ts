@@ -16,6 +16,22 @@ export const landmarks = sights({
     moving: 'The house has smoke now.',
     usual: ['Somebody large leads six small ones home, in chalk.', 'It is not far now.'],
   },
+  // All along the room that is to be crossed alone.
+  w_scarf: {
+    rescued: 'You wind some of it around you both.',
+    remark: ['smirkHappy', 'She never could stop. Neither could I. I asked for one more color.'],
+    empty: 'A scarf, as long as the room. It could have gone around everybody.',
+    moving: 'It has a crate of its own. It has two.',
+    usual: ['A scarf, as long as the room.', 'Nobody told her how long a neck is.'],
+    again: 'You try it on. You are now part of the wall.',
+  },
+  w_needles: {
+    rescued: 'You knit one row. It shows.',
+    dead: 'Two needles. The wool has slipped off.',
+    moving: 'A label says: STILL GROWING. THIS WAY UP.',
+    usual: ['Two needles, and the end of the scarf.', 'It is the end for today.'],
+    again: 'You add a stitch. It takes you longer than the room did.',
+  },
   w_footstool: {
     rescued: 'You mind it.',
     empty: 'MIND THE FOOTSTOOL. It stands alone.',

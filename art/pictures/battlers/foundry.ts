@@ -18,7 +18,6 @@ const {
   orchid,
   petrol,
   plum,
-  rose,
   rust,
   sky,
   steel,
@@ -138,9 +137,10 @@ const tiles = (c: Canvas, tones: readonly (readonly [ColourName, ColourName])[])
   for (const [tone, joint] of tones) c.weave(tone, joint, (x, y) => x % 5 === 0 || y % 5 === 0);
   return c;
 };
-const bloxenTail = (sway: number) => {
+const bloxenTail = (sway: number, lost: readonly number[] = []) => {
   const c = new Canvas(104, 104);
   for (let feather = 0; feather < 7; feather++) {
+    if (lost.includes(feather)) continue;
     const turn = Math.PI * (0.06 + feather * 0.147) + sway * 0.02;
     const at = (reach: number, radius: number) =>
       `${52 + reach * Math.cos(turn)},${66 - reach * Math.sin(turn)},${radius}`;
@@ -155,7 +155,7 @@ const bloxenTail = (sway: number) => {
     ['jade', 'moss'],
   ]).outline('bone');
 };
-const bloxen = (breath: number, mood: Expression = 'shut') => {
+const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
   const c = new Canvas(104, 104);
   c.part(
     ['copper', 'amber', 'honey'],
@@ -174,11 +174,26 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
   );
   c.part(ice, ellipse(82, 40, 8), { depth: 2, line: 'amber' });
   c.fill(rope('79,43,1 85,36,1'), 'white');
+  if (struck)
+    c.fill(
+      [
+        rope('83,31,.8 80,37,.8 84,41,.8 81,48,.8'),
+        rope('74,38,.7 80,37,.7'),
+        rope('84,41,.7 90,38,.7'),
+        rope('84,41,.7 88,46,.7'),
+      ],
+      'ink',
+    );
   c.part(gold, rope('81,49,1.6 80,56,1.6'), { depth: 1 });
   const head = c
     .blank()
     .part(teal, ellipse(52, 30, 12, 11), { depth: 3 })
-    .part(amber, polygon('47,32 57,32 52,40'), { depth: 1 });
+    .part(amber, polygon(struck ? '46,30 58,30 52,36' : '47,32 57,32 52,40'), { depth: 1 });
+  if (struck)
+    head
+      .part(amber, polygon('46,38 58,38 52,47'), { depth: 1 })
+      .fill(polygon('46,34 50,35 52,37 54,35 58,34 57,40 52,42 47,40'), 'wine')
+      .fill(ellipse(52, 40, 2.4, 1.4), 'coral');
   for (const [x, y] of [
     [45, 12],
     [52, 9],
@@ -204,6 +219,24 @@ const bloxen = (breath: number, mood: Expression = 'shut') => {
   );
   c.put(head, 0, breath);
   return c.outline('bone');
+};
+
+/** A blow costs him three feathers, his composure and the mirror. */
+const bloxenStruck = () => {
+  const c = leaning(bloxenTail(0, [1, 3, 5]).put(bloxen(0, ['pain', { eyes: 'squeezed' }], true)), 6);
+  return c.overlay(loose => {
+    for (const [ramp, quill, eye] of [
+      [teal, '24,6,.8 17,13,3 11,20,4.6', [11, 20]],
+      [jade, '40,20,.8 33,13,2.6 28,10,4', [28, 22]],
+      [cobalt, '92,18,.8 88,11,2.6 84,6,4.4', [84, 6]],
+      [teal, '6,84,.8 13,87,2.6 20,88,4.4', [20, 88]],
+    ] as const)
+      loose
+        .part(ramp, rope(quill), { depth: 1 })
+        .part(gold, ellipse(eye[0], eye[1], 2.4), { depth: 0 })
+        .fill(ellipse(eye[0], eye[1], 1.1), 'navy');
+    loose.fill([polygon('88,72 94,70 92,77'), polygon('80,80 85,83 79,87'), polygon('94,84 98,88 92,89')], 'ice');
+  }, 'bone');
 };
 
 /** The game lays the fan on the bird, so the fan leaves it out. */
@@ -248,13 +281,16 @@ const quavra = (view: Singer) => (sway: number) => {
   c.part(gold, lathe(20, '40,2 44,4 49,5.6 50,6'), { depth: 2 });
   c.part(orchid, ellipse(20, 19, 13, 12), { depth: 3 });
   if (view === 'back') {
-    // Folded wings, a tail, and the tip of a beak that is turned away.
-    c.part(amber, polygon('8,19 0.6,23 8,26'), { depth: 1 });
+    // Folded wings and a fan of tail feathers.
     c.part(orchid, pair(20, blob('21,33 29,30 34,38 31,49 24,55')), { depth: 2, line: 'plum' });
-    c.part(plum, [rope('18,48,1.8 16,58,2'), rope('22,48,1.8 24,58,2'), rope('20,48,1.8 20,60,1.8')], {
-      depth: 1,
-      line: 'orchid',
-    });
+    for (const [x, y] of [
+      [7, 54],
+      [33, 54],
+      [13, 58],
+      [27, 58],
+      [20, 58.6],
+    ] as const)
+      c.part(orchid, rope(`20,46,1.4 ${x},${y},2.6`), { depth: 1, line: 'plum' }).fill(ellipse(x, y, 1.4), 'blush');
   } else {
     c.part(cream, ellipse(20, 21, 9.4, 8.6), { depth: 2, line: 'violet' });
     face(
@@ -273,15 +309,15 @@ const quavra = (view: Singer) => (sway: number) => {
     parted
       ? pair(20, curtain)
       : blob(
-          `20,5 9,8 5,17 6,27 8,${33 + sway} 12,30 15,${36 - sway} 20,32 25,${36 + sway} 28,30 32,${33 - sway} 34,27 35,17 31,8`,
+          `21,5 13,8 11,17 11,26 10,${33 + sway} 14,30 15,${36 - sway} 20,32 25,${36 + sway} 28,30 32,${33 - sway} 34,27 35,17 31,8`,
         ),
     { depth: 3 },
   );
   if (!parted) {
     for (const x of [12, 17, 23, 28]) c.fill(rope(`${20 + (x - 20) * 0.4},9,.6 ${x},20,.7 ${x},29,.5`), 'teal');
-    c.part(rose, [ellipse(15.6, 21, 4, 3), ellipse(24.4, 21, 4, 3)], { depth: 1 }).part(rose, ellipse(20, 21.4, 1.8), {
-      depth: 0,
-    });
+    // Her head is half turned: a cheek, and the beak that listens.
+    c.part(cream, ellipse(8.6, 20.6, 3, 5.4), { depth: 1, line: 'violet' });
+    c.part(amber, polygon('8,17 0.6,21.6 8,25'), { depth: 1 });
   }
   // Only who sings dares to lift a wing.
   if (view === 'wave')
@@ -345,7 +381,7 @@ export const foundry: Pictures = {
   ),
   ibcBloxen: breathing(breath => bloxen(breath)),
   ibcBloxenTail: breathing(sway => behindBloxen(bloxenTail(sway * 2))),
-  ibcBloxenHurt: once(() => leaning(bloxenTail(0).put(bloxen(0, 'pain')), 8)),
+  ibcBloxenHurt: once(bloxenStruck),
   ibcQuavraBattleAgent: frames(2, frame => agent(frame === 1), 10),
   ibcQuavraBattleBack: breathing(quavra('back')),
   ibcQuavraBattleFront: breathing(quavra('front')),

@@ -1,4 +1,4 @@
-import { blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, where } from '#art/kit';
+import { blob, box, Canvas, ellipse, lathe, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -45,35 +45,54 @@ const ring = (frame: number) => {
   }
   tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
   c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
-  return c.part(['coral', frame > 3 ? 'coral' : 'amber', 'honey'], ellipse(31, y + 4, half * 0.62, 3), {
-    depth: 1,
-    line: false,
-  });
+  // Inside the wreath lies a turn of the rope that burns.
+  c.part(sand, ellipse(31, y + 4, half * 0.7, 3.4), { depth: 1, line: 'bark' });
+  for (let x = 33 - half * 0.6; x < 31 + half * 0.6; x += 4)
+    c.fill(rope(`${x},${y + 2},.6 ${x - 2},${y + 6},.6`), 'clay');
+  return c;
 };
-const burning = (flicker: number, mood: Expression = 'sweat') => {
+/** A knot of rope with its mouth open in fright; the wind of his flight blows the flame off his head. */
+const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', sweat: false }]) => {
   const c = new Canvas(46, 52);
-  c.part(sand, rope(`23,12,1.6 ${24 + flicker},6,1.5 28,2,1.3`), { depth: 0 });
-  c.part(fire, blob(`23,${8 + flicker} 32,14 38,10 41,24 38,40 23,48 8,40 5,24 9,${12 - flicker} 15,15`), {
-    depth: 4,
-    rim: 2,
-  });
-  c.part(['amber', 'honey', 'white'], ellipse(23, 32, 12, 11), { depth: 2, line: false });
+  const [up, down] = [4 - flicker, 4 + flicker];
+  c.part(
+    fire,
+    blob(`7,32 8,19 17,${8 + up} 29,${up} 27,8 42,${down} 37,13 45,${13 + up} 39,24 44,${24 + down} 36,40 22,46`),
+    {
+      depth: 4,
+      rim: 2,
+    },
+  );
+  c.part(
+    ['amber', 'honey', 'white'],
+    blob(`11,28 14,19 21,13 31,${8 + flicker} 30,15 38,${16 + flicker} 34,24 36,32`),
+    {
+      depth: 2,
+      line: false,
+    },
+  );
+  c.part(sand, ellipse(21, 35, 15, 14), { depth: 3, line: 'bark' });
+  for (let strand = 0; strand < 16; strand++) {
+    const at = (turn: number, reach: number) =>
+      `${21 + reach * Math.cos(turn)},${35 + reach * 0.93 * Math.sin(turn)},.6`;
+    c.fill(rope(`${at(strand * 0.393, 14.4)} ${at(strand * 0.393 + 0.24, 11.6)}`), 'clay');
+  }
   face(
     c,
     {
-      x: 23,
-      y: 30,
-      gap: 4,
+      x: 21,
+      y: 32,
+      gap: 3,
       rx: 3.6,
       ry: 4,
-      skin: 'honey',
+      skin: 'sand',
       iris: 'coral',
-      brows: { colour: 'rust', thick: 0.9 },
-      mouth: { y: 39, half: 3 },
-      sweat: [36, 10],
+      brows: { colour: 'bark', thick: 0.9 },
+      mouth: false,
     },
     moodOf(mood),
   );
+  c.rows(16, 38, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
   return c.outline('bone');
 };
 /** A loose end of the rope, frayed and already glowing. */
@@ -86,7 +105,7 @@ const drip = () =>
 const fulgrinHurt = () => {
   const c = new Canvas(62, 92);
   for (let frame = 0; frame < 6; frame++) c.put(ring(frame), 0, 30);
-  return leaning(c.put(burning(0, 'pain'), 8, 0));
+  return leaning(c.put(burning(0, ['fear', { eyes: 'squeezed', mouth: 'frown' }]), 8, 0));
 };
 
 // ---- Single figures.
@@ -300,10 +319,12 @@ const zeffaMoods: readonly Expression[] = [
   'sad',
   'laugh',
 ];
-const zeffaBody = (expression: Expression) => {
+const zeffaBody = (expression: Expression, joined = true) => {
   const c = new Canvas(60, 66);
+  // The left wing ends where the body is widest, so a shoulder leads over to it.
+  if (joined) c.part(cobalt, polygon('0,17 18,11 18,48 0,41'), { depth: 0, rim: 0, line: false });
   c.part(cobalt, pair(30, rope('37,12,4 41,5,2.6 39,2,1.4')), { depth: 2 });
-  c.part(cobalt, blob('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2 });
+  c.part(cobalt, blob('30,7 46,14 54,34 42,50 30,56 18,50 6,34 14,14'), { depth: 5, drop: 3, rim: 2, line: 'navy' });
   c.part(rose, [polygon('30,54 36,60 24,60'), polygon('30,59 35,65 25,65')], { depth: 1 });
   // The pale underside of a ray, with its gills.
   c.part(white, blob('12,35 30,31 48,35 41,48 30,53 19,48'), { depth: 2, line: 'navy' });
@@ -324,20 +345,25 @@ const zeffaBody = (expression: Expression) => {
     },
     moodOf(expression),
   );
-  return c.outline('bone');
+  // Along the flanks skin goes over into skin.
+  return c
+    .outline('bone')
+    .each((value, x, y) => (value === pixel('bone') && x > 44 && y > 11 && y < 42 ? pixel('navy') : value));
 };
 const zeffaWing = () =>
   new Canvas(56, 56)
-    .part(cobalt, blob('2,54 2,24 18,19 38,17 54,4 51,22 38,38 20,50'), { depth: 4, rim: 2 })
+    .part(cobalt, blob('-4,52 -4,30 8,25 20,20 38,17 54,4 51,22 38,38 20,50 8,53'), { depth: 4, rim: 2 })
     .fill([ellipse(14, 30, 3, 2), ellipse(26, 27, 2.4, 1.6), ellipse(36, 23, 1.8, 1.2), ellipse(20, 38, 2, 1.4)], 'sky')
-    .outline('bone');
+    .outline('bone')
+    // At its root it goes over into the body, without an edge that would catch the light.
+    .each((value, x, y) => (x < 3 && y > 31 && value === pixel('sky') ? pixel('cobalt') : value));
 const doubled = (c: Canvas) => c.scaled(c.width * 2, c.height * 2);
 const zeffaHurt = (frame: number) => {
   const wing = zeffaWing();
   const c = new Canvas(120, 65)
     .put(wing.mirrored(), 4, 4)
     .put(wing, 60, 4)
-    .put(zeffaBody('pain').crop(0, 0, 60, 62), 30, 2);
+    .put(zeffaBody('pain', false).crop(0, 0, 60, 62), 30, 2);
   return frame % 2 ? c.upended().mirrored() : c;
 };
 

@@ -1,4 +1,18 @@
-import { blob, box, Canvas, ellipse, lathe, mix, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
+import {
+  blob,
+  box,
+  Canvas,
+  ellipse,
+  lathe,
+  mix,
+  pair,
+  pixel,
+  polygon,
+  type Ramp,
+  rope,
+  where,
+  without,
+} from '#art/kit';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -53,7 +67,8 @@ const chest: Part = (c, form) => {
   const { cloth, metal } = suits[form];
   c.part(cloth, lathe(axis, '39,10 46,15 55,14 62,10 68,13 77,17'), { depth: 6, drop: 2, rim: 2 });
   // A collar up to the chin: whoever lives by the spear looks after her neck.
-  c.part(metal, lathe(axis, '31,9 34,8.6 38,10 43,13'), { depth: 3, drop: 1 });
+  c.part(fur, box(axis - 7, 31, 14, 6), { depth: 2, line: false });
+  c.part(metal, [lathe(axis, '31,9 34,8.6 38,10 43,13'), without(ellipse(axis, 30, 7, 5))], { depth: 3, drop: 1 });
   c.fill(pair(axis, rope(`${axis + 1},40,.5 ${axis + 8},36.6,.6`)), metal[0]);
   c.part(metal, lathe(axis, '41,12 49,14.6 56,12 60,6'), { depth: 4, drop: 2 });
   c.part(metal, box(axis - 12, 63, 24, 4), { depth: 1 });
@@ -134,7 +149,7 @@ function head(c: Canvas, expression: Expression, talks = false) {
       skin: 'bone',
       iris: 'aqua',
       brows,
-      mouth: { y: 28, half: 3 },
+      mouth: { y: 27, half: 3 },
       sweat: [axis + 14, 8],
     },
     moodOf(expression),
@@ -258,7 +273,7 @@ const laughing = (talks: boolean) => {
 
 /** Face by frame, as the scripts count them. */
 const faces: readonly Expression[] = [
-  'neutral',
+  ['neutral', { lids: [0.36, 0.32], brows: [3, 2, 2] }],
   ['angry', { mouth: 'line' }],
   ['angry', { mouth: 'frown', tear: true }],
   'smile',

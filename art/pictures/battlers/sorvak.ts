@@ -4,15 +4,15 @@ import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
 import { leaning, once, type Pictures } from './stage';
 
-const { bark, gold, lime, magenta, plum, white } = stuff;
+const { bark, gold, lime, magenta, white } = stuff;
 
 // ---- Sorvak juggles without hands, under the lid of a teapot.
 
 const sorvak = {
   Cape: () =>
     new Canvas(64, 48)
-      .part(plum, lathe(32, '1,8 10,18 26,25 40,29 46,28'), { depth: 5, rim: 2 })
-      .fill(rope('20,16,.8 16,30,.9 13,44,.8'), 'violet')
+      .part(['violet', 'orchid', 'lilac'], lathe(32, '1,8 10,18 26,25 40,29 46,28'), { depth: 4, rim: 2 })
+      .fill(pair(32, rope('20,16,.8 16,30,.9 13,44,.8'), rope('27,30,.8 26,38,.9 25,46,.8')), 'violet')
       .rows(8, 34, ['.y.', 'yyy', '.y.'])
       .rows(52, 30, ['.y.', 'yyy', '.y.'])
       .outline('bone'),

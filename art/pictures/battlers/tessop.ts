@@ -1,4 +1,4 @@
-import { box, Canvas, ellipse, lathe, pixel, rope } from '#art/kit';
+import { box, Canvas, ellipse, lathe, pixel, points, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { type Expression, moodOf } from '../portraits/moods';
 import { head } from '../portraits/tessop';
@@ -29,10 +29,20 @@ const hands = [
   ['33,45,3.6 21,42,3.2 13,34,3.4', '59,45,3.6 71,42,3.2 79,34,3.4'],
 ] as const;
 
+/** The round ends of fingers and toes, with which she walks on ceilings. */
+const pads = (c: Canvas, ends: readonly (readonly [x: number, y: number])[]) => {
+  for (const [x, y] of ends) c.part(jade, ellipse(x, y, 2.7, 2.5), { depth: 1, line: 'pine' });
+  return c;
+};
+
 const feet = (c: Canvas) => {
   c.part(jade, rope(tail), { depth: 3 });
   c.part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
-  return c.part(jade, [ellipse(36, 76, 9, 3.4), ellipse(56, 76, 9, 3.4)]);
+  c.part(jade, [ellipse(36, 75.4, 8, 3), ellipse(56, 75.4, 8, 3)]);
+  return pads(
+    c,
+    [28.4, 35, 41.6, 50.4, 57, 63.6].map(x => [x, 76.6] as const),
+  );
 };
 const torso = (c: Canvas, pose = 0) => {
   c.part(jade, lathe(axis, '36,9 44,12 54,15 64,16'), { depth: 4 });
@@ -41,7 +51,16 @@ const torso = (c: Canvas, pose = 0) => {
     drop: 1,
   });
   c.rows(axis - 9, 51, pens, { glows: true });
-  for (const hand of hands[pose]!) c.part(jade, rope(hand), { line: 'moss' });
+  for (const [side, hand] of hands[pose]!.entries()) {
+    c.part(jade, rope(hand), { line: 'moss' });
+    const [x, y] = points(hand).at(-1)! as [number, number];
+    const way = y < 45 ? -1 : 1;
+    if (pose !== side + 2)
+      pads(
+        c,
+        [-4.4, 0, 4.4].map(out => [x + out, y + way * (out ? 3 : 5)] as const),
+      );
+  }
   if (pose === 2) thumb(c, 21);
   if (pose === 3) thumb(c, 71);
   return c;

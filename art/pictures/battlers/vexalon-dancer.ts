@@ -132,7 +132,7 @@ const exFaces: readonly Expression[] = [
   ['sad', { mouth: 'o' }],
   ['neutral', { mouth: 'frown' }],
   ['angry', { mouth: 'grin', vein: true }],
-  ['cry', { mouth: 'smile' }],
+  ['cry', { mouth: 'frown' }],
 ];
 
 /** A broad face with painted lids and lips: a star is read from the last row. */

@@ -34,23 +34,29 @@ function front(c: Canvas, pose: Pose) {
     ]);
     return;
   }
-  c.part(jade, [ellipse(24, 11, 9.6, 4.9), ellipse(18.4, 7, 3.9, 3.9), ellipse(29.6, 7, 3.9, 3.9)], { drop: 1 });
+  c.part(
+    jade,
+    [ellipse(24, 9.4, 9, 4.6), ellipse(24, 13, 6.8, 4.7), ellipse(15.4, 8.4, 3.9), ellipse(32.6, 8.4, 3.9)],
+    {
+      drop: 1,
+    },
+  );
   const sad = pose.traits.has('Sad');
-  c.rows(16, 4, [
-    sad ? '.jjw......wjj.' : '.www......www.',
-    sad ? 'jjwww....wwwjj' : 'wwwww....wwwww',
-    'wwwee....eewww',
-    'wwwee....eewww',
-    '.wwee....eeww.',
+  c.rows(13, 6, [
+    sad ? '.jjw..............wjj.' : '.www..............www.',
+    'wweew............weeww',
+    'wweew............weeww',
+    '.www..............www.',
   ]);
+  c.rows(22, 10, ['g..g']);
   c.rows(
-    16,
-    11,
+    17,
+    12,
     pose.talks
-      ? ['u............u', '...GGGGGGGG...', '....GccccG....', '.....GGGG.....']
+      ? ['u..........u', '.GGGGGGGGGG.', '..GccccccG..', '...GGGGGG...']
       : sad
-        ? ['..............', '....GGGGGG....', '..GG......GG..', '.G..........G.']
-        : ['u............u', '.G..........G.', '..GG......GG..', '....GGGGGG....'],
+        ? ['............', '...GGGGGG...', '.GG......GG.', '............']
+        : ['u..........u', '.G........G.', '..GG....GG..', '....GGGG....'],
   );
   c.rows(22, 2, lamp, { glows: true });
 }
@@ -61,11 +67,11 @@ function side(c: Canvas, pose: Pose) {
   c.rows(18, 18, ['R.q.w', 'r.r.r', 'rrrrr'], { glows: true });
   const { stride } = gait(pose);
   c.part(jade, rope(`25,17,1.7 ${25 + stride},20,1.6 ${22 - 2 * stride},23,1.7`), { depth: 1 });
-  c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(16, 12, 4, 3), ellipse(23, 7, 4.2, 4)], { drop: 1 });
+  c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(15.4, 12.4, 4.8, 3.2), ellipse(23, 7, 4.2, 4)], { drop: 1 });
   const sad = pose.traits.has('Sad');
   c.rows(20, 4, [sad ? '.wjj.' : '.www.', 'wwwww', 'eewww', 'eewww', '.eww.']);
   c.rows(
-    12,
+    11,
     11,
     pose.talks
       ? ['........u', '.GGGGGG..', '.GccccG..', '..GGGG...']
@@ -91,17 +97,17 @@ export function tessop(pose: Pose): Canvas {
 const freaked = () =>
   tessop(posed({}, 'Sad'))
     .overlay(c => c.part(jade, [rope('18.4,18,1.6 12,23.6,1.6'), rope('29.6,18,1.6 36,23.6,1.6')], { depth: 1 }))
-    .rows(14, 3, [
-      '..wwwww......wwwww..',
-      '.wwwwwww....wwwwwww.',
-      '.wwweeww....wweewww.',
-      '.wwweeww....wweewww.',
-      '.wwwwwww....wwwwwww.',
-      '..wwwww......wwwww..',
+    .rows(12, 5, [
+      '.wwww..............wwww.',
+      'wwwwww............wwwwww',
+      'wwweww............wwewww',
+      'wwwwww............wwwwww',
+      'wwwwww............wwwwww',
+      '.wwww..............wwww.',
     ])
-    .rows(16, 10, ['......GGGG......', '....GGccccGG....', '...GccCCCCccG...', '..GcCCCCCCCCcG..', '..GGGGGGGGGGGG..'])
-    .rows(9, 3, ['.S', 'SS', 'SS'])
-    .rows(37, 1, ['S.', 'SS', 'SS']);
+    .rows(17, 11, ['....GGGG....', '..GGccccGG..', '.GcCCCCCCcG.', '.GCCCCCCCCG.', 'GGGGGGGGGGGG'])
+    .rows(7, 2, ['.S', 'SS', 'SS'])
+    .rows(39, 1, ['S.', 'SS', 'SS']);
 
 /** On the bench: the feet hang, the apron folds over the knees. */
 function sitting(red: number, ...traits: string[]): Canvas {

@@ -1,4 +1,4 @@
-import { Canvas, ellipse } from '#art/kit';
+import { blob, Canvas, ellipse } from '#art/kit';
 import { stuff } from '../materials';
 import { face } from './face';
 import { type Head, size } from './heads';
@@ -20,25 +20,26 @@ const lamp = [
 export const head: Head = (mood, talks) => {
   const c = new Canvas(size, size);
   const bulge = mood.eyes === 'wide' ? 1 : 0;
+  // Eyes at the sides, and between them a long snout that narrows to the nostrils.
   c.part(
     jade,
     [
-      ellipse(33, 41, 21, 11.5),
-      ellipse(33, 32, 18, 13),
-      ellipse(21.5, 24 - bulge, 10.6, 11.6),
-      ellipse(44.5, 24 - bulge, 10.6, 11.6),
+      ellipse(33, 29, 19, 11),
+      blob('13,28 53,28 51,39 46,49 39,55 27,55 20,49 15,39'),
+      ellipse(15, 25 - bulge, 10, 11.6),
+      ellipse(51, 25 - bulge, 10, 11.6),
     ],
     { depth: 4, drop: 3 },
   );
-  c.part(mint, ellipse(33, 47.5, 14, 4.6), { line: false });
-  c.rows(29, 37, ['g......g']);
-  c.rows(14, 37, ['.MM.', 'MMMM', '.MM.', '......M']);
-  c.rows(47, 38, ['.MM.', 'MMMM', '.MM.']);
-  const brows = { colour: 'pine', thick: 1.1, inner: 2.5 } as const;
-  const eyes = { rx: 7, ry: 7, pupil: 0.5, cross: 0.6, ball: 'white', iris: 'ice' } as const;
+  c.part(mint, ellipse(33, 51.6, 9, 2.8), { line: false });
+  c.rows(28, 39, ['gg......gg']);
+  c.rows(24, 33, ['.M..', 'MM..', '...M']);
+  c.rows(38, 33, ['..M.', '..MM', 'M...']);
+  const brows = { colour: 'pine', thick: 1.1, inner: 1, rise: 2 } as const;
+  const eyes = { rx: 6.6, ry: 7, pupil: 0.5, cross: 0.6, ball: 'white', iris: 'ice' } as const;
   face(
     c,
-    { y: 26, gap: 8, ...eyes, skin: 'jade', brows, mouth: { y: 43, half: 9 }, blushIn: -1, sweat: [57, 12] },
+    { y: 26, gap: 22, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 10 }, blushIn: 6, sweat: [59, 9] },
     mood,
     talks,
   );

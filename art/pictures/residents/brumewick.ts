@@ -235,11 +235,11 @@ const hedgehog: Draw = (c, { talks }) => {
   );
 };
 const punk: Draw = (c, { talks }) => {
-  c.part(copper, pair(10, ellipse(15.4, 7.4, 2.6)), { depth: 1 }).fill(pair(10, ellipse(15.4, 7.6, 1.2)), 'salmon');
-  c.part(slate, lathe(10, '15,6 20,7 25,6'), { depth: 2 });
-  c.part(copper, ellipse(10, 12, 7.4, 5.8), { depth: 2 });
+  c.part(copper, pair(10, ellipse(14.8, 6.8, 1.9)), { depth: 1 }).fill(pair(10, box(14, 6, 1, 1)), 'salmon');
+  c.part(slate, lathe(10, '16,6 20,7 25,6'), { depth: 2 });
   // Cheeks full of seeds; he shares them with nobody.
-  c.part(cream, [ellipse(6.4, 14.6, 3.8, 3), ellipse(13.6, 14.6, 3.8, 3)], { depth: 1, line: false });
+  c.part(copper, [ellipse(10, 11.6, 7, 5.6), pair(10, ellipse(15, 14, 4, 3.8))], { depth: 1 });
+  c.part(cream, [pair(10, ellipse(15, 14.6, 3.2, 2.7)), ellipse(10, 13.6, 2.6, 2.4)], { depth: 0, line: false });
   // One stiff comb of hair, from the forehead to the neck.
   c.part(['magenta', 'rose', 'blush'], polygon('8,8 7.4,4 8.6,5 8.4,0.6 10,3 11.6,0.6 11.4,5 12.6,4 12,8'), {
     depth: 0,
@@ -247,7 +247,7 @@ const punk: Draw = (c, { talks }) => {
     line: 'wine',
   });
   c.rows(5, 9, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 11, ['RR']);
-  c.rows(8, 14, talks ? ['oooo', 'owwo', 'oCCo'] : ['o..o', '.ww.', '.ww.']);
+  c.rows(8, 13, talks ? ['oooo', 'owwo', 'owwo', 'oCCo'] : ['oooo', 'owwo', 'owwo', '.oo.']);
   c.rows(4, 19, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 21.6, 1.7), ellipse(14, 21.6, 1.7)], {
     depth: 0,
     line: 'pitch',

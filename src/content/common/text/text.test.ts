@@ -3,6 +3,8 @@ import { pager } from '#framework';
 import { SAVE } from '#game/save';
 import { misfits } from '#game/texts/misfits.fixture';
 import { commonText } from '.';
+import { slips } from './slips.fixture';
+import '..';
 
 const { trivia } = commonText.a_common;
 
@@ -31,7 +33,7 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with Tavrin along, and the Outlands emptied', { b: { genocide: true }, n: { plot: 20, kills_wastelands: 16 } }],
 ])('%s, every line fits its box', ([, state]) => {
   SAVE.state = state;
-  expect(misfits(commonText)).toEqual([]);
+  expect(slips(commonText)).toEqual([]);
 });
 
 const [alone, rescued, bleak] = [{}, { svr: true }, { ufokinwotm8: true }];

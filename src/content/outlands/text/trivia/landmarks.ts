@@ -19,7 +19,7 @@ export const landmarks = sights({
   // All along the room that is to be crossed alone.
   w_scarf: {
     rescued: 'You wind some of it around you both.',
-    remark: ['smirkHappy', 'She never could stop. Neither could I. I asked for one more color.'],
+    remark: ['smirkHappy', 'She never could stop. Nor could I. I asked for one more color.'],
     empty: 'A scarf, as long as the room. It could have gone around everybody.',
     moving: 'It has a crate of its own. It has two.',
     usual: ['A scarf, as long as the room.', 'Nobody told her how long a neck is.'],

@@ -271,6 +271,10 @@ const numbers = Object.fromEntries(
   ]),
 );
 
+/** The number of a face, for whatever shows it outside the dialogue's box. */
+export const faceNumber = <Speaker extends Portrayed>(speaker: Speaker, look: Look<Speaker>): number =>
+  Number(numbers[speaker][look as string]);
+
 /** The code that gives a line its face. */
 export const face = <Speaker extends Portrayed>(speaker: Speaker, look: Look<Speaker>): string =>
-  `{#f/${numbers[speaker][look as string]}}`;
+  `{#f/${faceNumber(speaker, look)}}`;

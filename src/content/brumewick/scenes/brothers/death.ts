@@ -1,6 +1,8 @@
 // Two visitors come to a road on which somebody has waited nine years for one.
+
 import { content, inventories, music, sounds } from '#assets';
 import { addOpponents, hornkin, resetBox } from '#content/common';
+import { faceNumber } from '#content/common/speech/expressions';
 import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
@@ -48,9 +50,8 @@ const { shockgribb } = addOpponents({
   }),
 });
 
-// Numbers of his faces.
-const GLAD_FACE = 10;
-const USUAL_FACE = 27;
+const GLAD_FACE = faceNumber('osbrick', 'battleHapp');
+const USUAL_FACE = faceNumber('osbrick', 'battleSweat');
 
 /** Osbrick's head in a fight. Texts set its face, and it speaks when he does. */
 function osbrickHead(): KintarSprite {

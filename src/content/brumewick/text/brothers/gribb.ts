@@ -76,7 +76,7 @@ export const gribbTalk = {
       0,
       gribb(
         ['normal', "i'm looking after my brother's post. it hasn't run off."],
-        ['normal', "the guard up ahead only sees what hurries. so don't."],
+        ['normal', 'the guard up ahead only sees what moves. so go slow.'],
       ),
       gribb(['wink', "he hasn't seen me since spring. we share a bench."]),
       gribb(['blink', "shh. i'm not here."]),

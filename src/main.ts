@@ -9,6 +9,7 @@ import '#framework';
 import '#content/common';
 import '#content/outlands';
 import '#content/brumewick';
+import '#content/foundry';
 // Lists what all areas have brought.
 import '#devtools';
 import '#languages';

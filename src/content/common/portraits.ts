@@ -1,6 +1,8 @@
-import type { PictureKey } from '#assets';
+import { content, type PictureKey } from '#assets';
 import type { KintarSprite } from '#engine/scene';
 import { keepActive } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { picture } from './pictures';
 
 /** The faces of the cast, by the names that texts use, and the picture of each. */
@@ -222,6 +224,29 @@ const pictures = {
   gribbNormal: 'idcGribbNormal',
   gribbWink: 'idcGribbWink',
   gribbWinkTomato: 'idcGribbWinkTomato',
+
+  nerethCutscene1: 'idcNerethCutscene1',
+  nerethAngryTomato: 'idcNerethAngryTomato',
+  nerethDafuq: 'idcNerethDafuq',
+  nerethGrr: 'idcNerethGrr',
+  nerethGrrSide: 'idcNerethGrrSide',
+  nerethHappyTomato: 'idcNerethHappyTomato',
+  nerethImOntoYouPunk: 'idcNerethImOntoYouPunk',
+  nerethLaughcrazy: 'idcNerethLaughcrazy',
+  nerethPensive: 'idcNerethPensive',
+  nerethSquidgames: 'idcNerethSquidgames',
+  nerethSus: 'idcNerethSus',
+  nerethSweating: 'idcNerethSweating',
+  nerethTheHell: 'idcNerethTheHell',
+  nerethBeingAwesomeForTenMinutesStraight: 'idcNerethBeingAwesomeForTenMinutesStraight',
+  nerethUwu: 'idcNerethUwu',
+  nerethWhatevs: 'idcNerethWhatevs',
+  nerethWtfbro: 'idcNerethWtfbro',
+  nerethYouKilledHim: 'idcNerethYouKilledHim',
+  nerethYouKilledHimPensive: 'idcNerethYouKilledHimPensive',
+  nerethYouKilledHimSide: 'idcNerethYouKilledHimSide',
+  nerethYouKilledHimSmile: 'idcNerethYouKilledHimSmile',
+  nerethYouKilledHimStare: 'idcNerethYouKilledHimStare',
 } as const satisfies Record<string, PictureKey>;
 
 export type FaceKey = keyof typeof pictures;
@@ -237,3 +262,13 @@ export const faces = Object.fromEntries(
 // These move on while their owner is silent.
 for (const name of ['zimbleBroken', 'zimbleDead', 'gribbEye'] as const) faces[name].on('tick', keepActive);
 faces.gribbEye.enable();
+
+/** The captain's head turns on a body, which wears armour until the armour is put away. */
+function nerethDialogue(head: KintarSprite): void {
+  const torso = picture('idcNerethBattleTorso', { anchor: 0 });
+  torso.on('tick', () => {
+    torso.frames = [SAVE.data.n.plot < at.captain ? content.idcNerethBattleTorso : content.idcNerethDateTorsoBody];
+  });
+  head.attach(torso);
+}
+for (const name of Object.keys(faces) as FaceKey[]) if (name.startsWith('nereth')) nerethDialogue(faces[name]);

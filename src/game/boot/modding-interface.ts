@@ -1,6 +1,7 @@
 import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
+import * as foundry from '#content/foundry';
 import * as outlands from '#content/outlands';
 import * as devtools from '#devtools';
 import { mythwright } from '#engine';
@@ -18,7 +19,13 @@ import { saveSelector } from './selector';
 /** What the areas bring besides their battles, in one table of each kind. */
 const tables = {
   shops: {} as Record<string, ZorvaneShop>,
-  text: { ...systemsText, ...common.commonText, ...outlands.outlandsText, ...brumewick.brumewickText },
+  text: {
+    ...systemsText,
+    ...common.commonText,
+    ...outlands.outlandsText,
+    ...brumewick.brumewickText,
+    ...foundry.foundryText,
+  },
 };
 
 /**
@@ -33,6 +40,7 @@ export const moddingInterface = {
   ...common,
   ...outlands,
   ...brumewick,
+  ...foundry,
   ...devtools,
   ...parts,
   saveSelector,

@@ -234,13 +234,37 @@ export const expressions = {
     8: 'gribbBlinkTomato',
     9: 'gribbWinkTomato',
   },
+  nereth: {
+    1: 'nerethCutscene1',
+    2: 'nerethAngryTomato',
+    3: 'nerethDafuq',
+    4: 'nerethGrr',
+    5: 'nerethGrrSide',
+    6: 'nerethHappyTomato',
+    7: 'nerethImOntoYouPunk',
+    8: 'nerethLaughcrazy',
+    9: 'nerethPensive',
+    10: 'nerethSquidgames',
+    11: 'nerethSus',
+    12: 'nerethSweating',
+    13: 'nerethTheHell',
+    14: 'nerethBeingAwesomeForTenMinutesStraight',
+    15: 'nerethUwu',
+    16: 'nerethWhatevs',
+    17: 'nerethWtfbro',
+    18: 'nerethYouKilledHim',
+    19: 'nerethYouKilledHimPensive',
+    20: 'nerethYouKilledHimSide',
+    21: 'nerethYouKilledHimSmile',
+    22: 'nerethYouKilledHimStare',
+  },
 } satisfies Record<string, Faces>;
 
 export type Portrayed = keyof typeof expressions;
 
 /** What a picture shows, without whose face it is: 'concern' for `morvenaConcern`. */
 type LookIn<Key> =
-  Key extends `${'bimm' | 'gribb' | 'morvena' | 'orvald' | 'osbrick' | 'tavrin' | 'tessop' | 'zimble'}${infer Look}`
+  Key extends `${'bimm' | 'gribb' | 'morvena' | 'nereth' | 'orvald' | 'osbrick' | 'tavrin' | 'tessop' | 'zimble'}${infer Look}`
     ? Small<Look extends `${infer Bare}True` ? Bare : Look>
     : Key;
 type Small<Look> = Look extends `${string}${infer Second}${string}`

@@ -18,7 +18,7 @@ export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { hangMirror, type Mirror } from './mirror';
 export { freeBox, say, sayAbove, sayBelow } from './say';
-export { type Arrivals, held, onEntry, type Scene, type Scenes } from './scene';
+export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';
 export { AreaStates } from './states';

@@ -1,4 +1,4 @@
-import { type ByRoom, teleporter } from '#framework';
+import { type ByRoom, type RoomKey, teleporter } from '#framework';
 import { game } from '#game/core';
 
 /** What a room calls for, with the words that stand behind its name there. */
@@ -15,6 +15,13 @@ export type Scenes = Readonly<Record<string, Scene>>;
  * before the first wait.
  */
 export type Arrivals = ByRoom<(from: string) => unknown>;
+
+/** Joins what several tables set up. In a room that stands in more than one, they begin in this order. */
+export function together(...tables: Arrivals[]): Arrivals {
+  const rooms = new Set(tables.flatMap(Object.keys)) as Set<RoomKey>;
+  const setUp = (room: RoomKey) => (from: string) => Promise.all(tables.map(table => table[room]?.(from)));
+  return Object.fromEntries([...rooms].map(room => [room, setUp(room)]));
+}
 
 /** A scene for which the player has to be free to move, and that holds them still until it is over. */
 export function held(play: Scene): Scene {

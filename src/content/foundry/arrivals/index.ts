@@ -1,0 +1,5 @@
+// What the rooms set up when the player comes in.
+import { type Arrivals, together } from '#content/common/stage';
+
+/** By room. Where several have something to set up in the same one, they begin in this order. */
+export const arrivals: Arrivals = together();

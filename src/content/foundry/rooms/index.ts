@@ -1,0 +1,68 @@
+import { addMap } from '#content/common';
+import { easyRooms, type RoomRecord } from '#framework';
+
+/** In the order in which they are walked; the last ones lead past what is told before them. */
+const keys = [
+  'f_start',
+  'f_gribb',
+  'f_corridor',
+  'f_fexa',
+  'f_puzzle1',
+  'f_quiche',
+  'f_bird',
+  'f_puzzle2',
+  'f_story1',
+  'f_prechase',
+  'f_chase',
+  'f_entrance',
+  'f_lobby',
+  'f_error',
+  'f_telescope',
+  'f_stand',
+  'f_abyss',
+  'f_tibbra',
+  'f_quavra',
+  'f_statue',
+  'f_piano',
+  'f_artifact',
+  'f_truth',
+  'f_path',
+  'f_view',
+  'f_prespear',
+  'f_spear',
+  'f_plank',
+  'f_tunnel',
+  'f_chute',
+  'f_dummy',
+  'f_village',
+  'f_hub',
+  'f_nereth',
+  'f_kitchen',
+  'f_moopy',
+  'f_snail',
+  'f_sullimoop',
+  'f_wendimoop',
+  'f_prepuzzle',
+  'f_puzzle3',
+  'f_taxi',
+  'f_corner',
+  'f_story2',
+  'f_pacing',
+  'f_battle',
+  'f_exit',
+] as const;
+
+type FoundryRoom = (typeof keys)[number];
+
+declare module '#framework/overworld/rooms/room-keys' {
+  interface RoomKeys extends Record<FoundryRoom, unknown> {}
+}
+
+export const foundryMap = addMap('foundry', 'imFoundry');
+/** What hangs before the player, like pipes and the edges of the dark. */
+export const foundryOverlayMap = addMap('foundry-overlay', 'imFoundryOverlay');
+
+const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
+const standing = keys.filter(key => `./${key}.json` in files);
+
+export const foundryRooms = easyRooms(foundryMap, standing, files);

@@ -1,0 +1,49 @@
+// What the Foundry's texts, fights, shops and scenes ask about the run.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+/** What the armour costs by how often the player has fallen: from a number of times on, a price less so much each. */
+const prices = [
+  [30, 500, 0],
+  [25, 750, 0],
+  [20, 1000, 0],
+  [17, 1400, 150],
+  [9, 3000, 200],
+  [5, 5000, 500],
+  [1, 9000, 1000],
+  [0, 9999, 0],
+] as const;
+
+/** Whoever falls often enough can afford not to. */
+export function armorprice(): number {
+  const deaths = SAVE.flag.n._deaths;
+  const [from, price, less] = prices.find(([times]) => deaths >= times) ?? prices[prices.length - 1];
+  return price - less * (deaths - from);
+}
+
+/** Whether the village is deserted. */
+export const yibbgone = (): boolean =>
+  SAVE.data.b.svr || world.runaway || SAVE.data.s.state_foundry_deathroom === 'f_village';
+
+/** Whether the captain finds a rival in the player: somebody who beats all and kills nobody. */
+export const respecc = (): boolean =>
+  world.trueKills === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
+
+/** Whether the spider has heard enough to fight in earnest. */
+export const badSpider = (): boolean => world.genocide || world.population < 6;
+
+/** Whether Brumewick was emptied by killing. */
+export const brumewickATE = (): boolean => world.population_area('s') < 6 && !world.bullied_area('s');
+
+export const geno = (): boolean => world.genocide || brumewickATE();
+
+/** Whether the ghosts celebrate while everybody packs. */
+export const ghostpartyCondition = (): boolean =>
+  SAVE.data.n.plot === at.fieldOpen && SAVE.data.b.a_state_wendimoop && !SAVE.data.b.svr && !world.runaway;
+
+/** Whether the guard dog smells Osbrick and his town on the player. */
+export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
+
+/** Whether the guard dog fights in earnest. */
+export const fexacon = (): boolean => fexax() || world.dead_canine;

@@ -1,0 +1,8 @@
+import { s_save_foundry } from './save-points';
+import { trivia } from './trivia';
+
+/** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
+export const foundryText = {
+  a_foundry: { trivia },
+  s_save_foundry,
+};

@@ -1,0 +1,2 @@
+/** What there is to say about the things of the Foundry. */
+export const trivia = {};

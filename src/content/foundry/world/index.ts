@@ -1,0 +1,16 @@
+// Makes the things, places and words of the Foundry known to the game.
+import { loadLine } from '#engine/core';
+import { saver } from '#framework';
+import { rooms, speech } from '#game/core';
+import { translator } from '#game/translator';
+import { foundryRooms } from '../rooms';
+import { foundryText } from '../text';
+import { speakers } from './speakers';
+
+rooms.register(foundryRooms);
+saver.locations.register(foundryText.s_save_foundry);
+speech.presets.register(speakers);
+
+translator.addText('foundry', foundryText);
+
+loadLine('FOUNDRY BOOTSTRAP');

@@ -57,6 +57,9 @@ function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}
   ]).setAngle((rotation * Math.PI) / 180);
 }
 
+/** Where a scene carries the player who has found no way there. */
+const cells: Readonly<Record<string, Place>> = { s_capture: [182, 92] };
+
 /** The places of a room, a pixel apart, by their number. */
 const grid = { left: 200, top: 200, width: 1600, height: 1700 };
 const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
@@ -109,14 +112,15 @@ const doorsOf = (room: string) =>
 const arrivals = Object.entries(rooms).flatMap(([room, { spawn }]): [room: string, place: Place][] => [
   ...doorsOf(room).map(({ way: [next, x, y] }): [string, Place] => [next, [x, y]]),
   ...(spawn ? [[room, [spawn.x, spawn.y]] as [string, Place]] : []),
+  ...(cells[room] ? [[room, cells[room]] as [string, Place]] : []),
   ...objectsOf(room).flatMap(({ position: { x = 0, y = 0 } = {}, tags }): [string, Place][] =>
     tags?.includes('spawn') ? [[room, [x, y + 7]]] : [],
   ),
 ]);
 
-test('the way leads from the crash to the bridge before the town, to everything that can be examined, and never through a wall', () => {
+test('the way leads from the crash through the fog to the gate of the works, to everything that can be examined, and never through a wall', () => {
   const faults: string[] = [];
-  const reached = new Set(['w_start']);
+  const reached = new Set(['w_start', ...Object.keys(cells)]);
   for (const room of reached) {
     const [first, ...others] = arrivals.filter(([key]) => key === room).map(([, place]) => place);
     const walked = walk(room, first);

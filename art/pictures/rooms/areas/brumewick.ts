@@ -11,19 +11,30 @@ import { road } from './brumewick-road';
 import { landmarks } from './brumewick-sights';
 import { type HomeColours, home, woodenDoor } from './homes';
 
-const fronts = ['Bonehouse', 'Capture', 'House', 'Innshop', 'Moopshop', 'Police', 'Tomery', 'Torvashs'] as const;
+/** Where the houses of the town have their doors and their lit windows, from the left. */
+const fronts: Readonly<Record<string, { doors: readonly number[]; panes: readonly number[] }>> = {
+  iooSTownBonehouse: { doors: [90], panes: [35, 145] },
+  iooSTownCapture: { doors: [55], panes: [] },
+  iooSTownHouse: { doors: [70], panes: [36, 104] },
+  iooSTownInnshop: { doors: [62, 142], panes: [33, 91, 183] },
+  iooSTownMoopshop: { doors: [40], panes: [92] },
+  iooSTownPolice: { doors: [70], panes: [36, 104] },
+  iooSTownTomery: { doors: [70], panes: [36, 104] },
+  iooSTownTorvashs: { doors: [70], panes: [36, 104] },
+};
 
 /** Lamp posts, lanterns, and whatever falls out of doors and windows. */
 const lights = (room: Room): Spot[] => [
   ...room.shown('iooSLamp').map(([x, y]): Spot => ({ x, y, rx: 46, ry: 24, strength: 1 })),
   ...room.lanterns.map(([x, y]): Spot => ({ x, y, rx: 40, ry: 22, strength: 1 })),
-  ...fronts
-    .flatMap(name => room.shown(`iooSTown${name}`))
-    .flatMap(([x, y]): Spot[] => [
-      { x: x + 70, y: y + 121, rx: 22, ry: 34, strength: 1 },
-      { x: x + 36, y: y + 121, rx: 24, ry: 14, strength: 0.6 },
-      { x: x + 104, y: y + 121, rx: 24, ry: 14, strength: 0.6 },
-    ]),
+  ...Object.entries(fronts).flatMap(([front, { doors, panes }]) =>
+    room
+      .shown(front)
+      .flatMap(([x, y]): Spot[] => [
+        ...doors.map(door => ({ x: x + door, y: y + 1, rx: 22, ry: 34, strength: 1 })),
+        ...panes.map(pane => ({ x: x + pane, y: y + 1, rx: 24, ry: 14, strength: 0.6 })),
+      ]),
+  ),
 ];
 
 /** Sledges leave by the same ways as everybody. */

@@ -23,6 +23,12 @@ const keys = [
   's_greater',
   's_math',
   's_secret',
+  's_bridge',
+  's_town1',
+  's_town2',
+  's_capture',
+  's_battle',
+  's_exit',
 ] as const;
 
 type BrumewickRoom = (typeof keys)[number];

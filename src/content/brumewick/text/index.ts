@@ -7,12 +7,20 @@ import { opponents } from './opponents';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { s_save_brumewick } from './save-points';
+import { streetTrivia } from './streets';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
 
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
-  a_brumewick: { ...brothers, ...guards, ...puzzles, ...roadside, trivia: { ...landmarks, ...trivia }, truetext },
+  a_brumewick: {
+    ...brothers,
+    ...guards,
+    ...puzzles,
+    ...roadside,
+    trivia: { ...landmarks, ...streetTrivia, ...trivia },
+    truetext,
+  },
   ...items,
   ...keys,
   ...opponents,

@@ -6,7 +6,7 @@ import { keyOf } from './fixtures/test-rooms';
 
 // Walks through the rooms on their records alone, as the player does, to whatever can be examined.
 
-const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick}/rooms/*.json', {
+const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick,foundry}/rooms/*.json', {
   eager: true,
   import: 'default',
 });
@@ -16,11 +16,12 @@ type Place = readonly [x: number, y: number];
 
 /** Doors that a scene opens: where they lead, and where the player arrives. */
 const scenes: Readonly<Record<string, readonly [room: string, x: number, y: number]>> = {
-  secret: ['w_coffin', 480, 180],
-  beddoor: ['w_morvena_tavrin', 218.5, 231],
-  morvena_tavrin_exit: ['w_morvena_hallway', 170.5, 122],
-  exit: ['s_start', 60, 130],
-  backtracker: ['w_alley4', 230, 165],
+  'outlands secret': ['w_coffin', 480, 180],
+  'outlands beddoor': ['w_morvena_tavrin', 218.5, 231],
+  'outlands morvena_tavrin_exit': ['w_morvena_hallway', 170.5, 122],
+  'outlands exit': ['s_start', 60, 130],
+  'outlands backtracker': ['w_alley4', 230, 165],
+  'brumewick exit': ['f_start', 160, 490],
 };
 
 /** What scenes take out of the way, by their tags. */
@@ -61,7 +62,7 @@ function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}
 const cells: Readonly<Record<string, Place>> = { s_capture: [182, 92] };
 
 /** The places of a room, a pixel apart, by their number. */
-const grid = { left: 200, top: 200, width: 1600, height: 1700 };
+const grid = { left: 200, top: 200, width: 1900, height: 1700 };
 const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
 
 /** All places from which the player touches a shape. Shared edges are no touch. */
@@ -104,7 +105,8 @@ const touches = (walked: Set<number>, shape: Polygon, sides: readonly Sides[]) =
 /** The ways out of a room, with the places where they lead. */
 const doorsOf = (room: string) =>
   boxesOf(room, 'triggers', []).flatMap(({ box: { name, args = [] }, shape }) => {
-    const way = name === 'teleport' ? ([args[0], Number(args[2]), Number(args[3])] as const) : scenes[args[0]];
+    const way =
+      name === 'teleport' ? ([args[0], Number(args[2]), Number(args[3])] as const) : scenes[[name, ...args].join(' ')];
     return way ? [{ way, shape }] : [];
   });
 

@@ -172,6 +172,10 @@ const style: Style = {
   adorn,
 };
 
-const dressings: Readonly<Record<string, Dressing>> = {};
+const dressings: Readonly<Record<string, Dressing>> = {
+  // Brumewick's last scene brings the player in.
+  f_start: { plan: { arrivals: [[160, 490]] } },
+  f_taxi: { plan: { solid: ['taxibarrier'] } },
+};
 
 export const foundry: Quarter = { style, dressings };

@@ -7,12 +7,15 @@ import { loadLine } from '#engine/core';
 import { battler, world } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
+import { osbrreal } from '../story';
 import { brumewickText } from '../text';
 import { bringAxe, couple } from './couple';
 import { brumewickOpponents } from './opponents';
+import { appear } from './opponents/shock';
+import { meetOsbrick } from './osbrick';
 import { residentPlans } from './residents';
 
-const { greatdog, lesserdog, tarrak, tarrelina, vesto } = brumewickOpponents;
+const { greatdog, lesserdog, osbrick, shockorvald, tarrak, tarrelina, vesto } = brumewickOpponents;
 
 interface GuardPlan extends Pick<ZorvaneGroup, 'opponents' | 'status'> {
   /** What they fight to, if it isn't the music of the area. */
@@ -80,6 +83,25 @@ export const brumewickGroups = addGroups({
     opponents: [[greatdog, { x: 160, y: 120 }]],
     song: music.dogsong,
     status: () => brumewickText.b_opponent_greatdog.status1(),
+  }),
+  osbrick: new ZorvaneGroup({
+    assets: new KintarInventory(content.amOsbrick, content.amOsbrickboss, content.amSpecatk),
+    flee: false,
+    opponents: [[osbrick, { x: 130, y: 14 }]],
+    status: () => (osbrreal() ? brumewickText.b_opponent_osbrick.status1 : brumewickText.b_opponent_osbrick.status2),
+    init() {
+      meetOsbrick();
+      return true;
+    },
+  }),
+  shockorvald: new ZorvaneGroup({
+    assets: new KintarInventory(content.amShock),
+    flee: false,
+    opponents: [[shockorvald, { x: 160, y: 122.5 }]],
+    init() {
+      appear();
+      return false;
+    },
   }),
 });
 

@@ -5,6 +5,7 @@ export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
 export { float } from './float';
 export { commonGroups } from './groups';
+export { Head } from './head';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
 export { type BimmOutcome, bimmFight, bimmHandler, bimmReaction, bimmReactionBully, bimmTurn } from './party';

@@ -1,11 +1,13 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { osbrick } from '../osbrick';
 import { burlo } from './burlo';
 import { dogs, tarrak, tarrelina } from './couple';
 import { glimwyrm } from './glimwyrm';
 import { greatdog } from './greatdog';
 import { lesserdog } from './lesserdog';
 import { mouse } from './mouse';
+import { shockgribb, shockorvald } from './shock';
 import { vesto } from './vesto';
 
 /** Whom Brumewick can bring to a battle. */
@@ -19,6 +21,9 @@ export const brumewickOpponents = addOpponents({
   tarrelina,
   dogs,
   greatdog,
+  osbrick,
+  shockgribb,
+  shockorvald,
 });
 
 loadLine('BRUMEWICK OPPONENTS');

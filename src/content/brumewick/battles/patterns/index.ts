@@ -7,8 +7,9 @@ import { glimwyrm } from './glimwyrm';
 import { greatdog } from './greatdog';
 import { lesserdog } from './lesserdog';
 import { mouse } from './mouse';
+import { osbrick } from './osbrick';
 import { vesto } from './vesto';
 
-export const brumewickPatterns = addPatterns({ burlo, glimwyrm, mouse, vesto, lesserdog, dogs, greatdog });
+export const brumewickPatterns = addPatterns({ burlo, glimwyrm, mouse, vesto, lesserdog, dogs, greatdog, osbrick });
 
 loadLine('BRUMEWICK PATTERNS');

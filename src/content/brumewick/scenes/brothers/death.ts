@@ -1,7 +1,7 @@
 // Two visitors come to a road on which somebody has waited nine years for one.
 
 import { content, inventories, music, sounds } from '#assets';
-import { addOpponents, hornkin, resetBox } from '#content/common';
+import { hornkin, resetBox } from '#content/common';
 import { faceNumber } from '#content/common/speech/expressions';
 import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
@@ -21,9 +21,9 @@ import {
   world,
 } from '#framework';
 import { atlas, events, game, renderer, speech } from '#game/core';
-import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { brumewickOpponents } from '../../battles';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enter } from './cast';
@@ -40,15 +40,6 @@ const assets = new KintarInventory(
   content.ibcOsbrickBattle,
 );
 assets.name = 'gribbDeathAssets';
-
-/** Gribb, who has come back from his break. */
-const { shockgribb } = addOpponents({
-  shockgribb: new ZorvaneOpponent({
-    dramatic: true,
-    hp: 1,
-    sprite: () => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcGribbDeath }),
-  }),
-});
 
 const GLAD_FACE = faceNumber('osbrick', 'battleHapp');
 const USUAL_FACE = faceNumber('osbrick', 'battleSweat');
@@ -146,7 +137,7 @@ async function gribbsEnd(song: KintarInstance): Promise<void> {
   song.gain.value = 0;
   await strike(osbrick);
 
-  const target = battler.add(shockgribb, { x: 160, y: 120 });
+  const target = battler.add(brumewickOpponents.shockgribb, { x: 160, y: 120 });
   const entry = battler.volatile[target];
   const { container } = entry;
   const gribb = container.objects[0] as KintarAnimation;

@@ -6,6 +6,8 @@ import { greatdog } from './greatdog';
 import { residents } from './groups';
 import { lesserdog } from './lesserdog';
 import { mouse } from './mouse';
+import { osbrick } from './osbrick';
+import { shockorvald } from './shock';
 import { vesto } from './vesto';
 
 /** What is said and done in fights. */
@@ -25,4 +27,6 @@ export const opponents = {
   b_opponent_tarrak: tarrak,
   b_opponent_tarrelina: tarrelina,
   b_opponent_greatdog: greatdog,
+  b_opponent_osbrick: osbrick,
+  b_opponent_shockorvald: shockorvald,
 };

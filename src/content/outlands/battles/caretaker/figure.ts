@@ -1,9 +1,8 @@
 import { content } from '#assets';
-import type { FaceKey } from '#content/common';
+import { type FaceKey, Head } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import type { BattleEntry } from '#game/records';
 import { falls } from './falls';
-import { Head } from './head';
 import { notesOn } from './notes';
 
 const HEAD = -84.5;
@@ -13,7 +12,7 @@ export class Caretaker extends KintarAnimation {
   readonly head: Head;
 
   constructor(resources: KintarAnimation['resources'], face: FaceKey) {
-    const head = new Head(HEAD, face);
+    const head = new Head(face, { y: HEAD });
     super({ anchor: { x: 0, y: 1 }, metadata: { size: { x: 72, y: 102 } }, objects: [head], resources });
     this.head = head;
   }

@@ -1,13 +1,12 @@
 // The flower has waited for a heart like hers. It makes somebody of it.
 import { content, sounds } from '#assets';
-import { faces } from '#content/common';
+import { faces, Head } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, fader, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../../text';
-import { Head } from './head';
 
 const text = outlandsText.b_opponent_morvena;
 
@@ -29,7 +28,7 @@ async function snatch(heart: KintarSprite, loading: unknown): Promise<KintarObje
   battler.SOUL.alpha.value = 0;
   blink(0);
   const start = renderer.time;
-  const flower = new Head(0, 'zimbleCapping');
+  const flower = new Head('zimbleCapping');
   flower.position.x = 160;
   flower.on('tick', () => {
     flower.position.y = sineWaver(start, 2500, 80, 85);
@@ -59,7 +58,7 @@ const heights = [13, 21, 31, 39];
 /** Tavrin gets up. How much he says depends on how often he has done so. */
 async function awaken(white: KintarObject): Promise<KintarAnimation> {
   const { b, n } = SAVE.flag;
-  const head = new Head(0, 'tavrinPlainClosed');
+  const head = new Head('tavrinPlainClosed');
   head.position.x = -0.5;
   head.alpha.value = 0;
   const tavrin = new KintarAnimation({

@@ -1,14 +1,16 @@
-import { type FaceKey, faces } from '#content/common';
-import type { PlainPoint } from '#engine/core';
+import type { PlainPoint, PointLike } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { speech } from '#game/core';
+import { type FaceKey, faces } from '../portraits';
 
 /** A picture of its own, since a face can only be in one place. */
-const copy = (face: KintarSprite): KintarSprite =>
-  face instanceof KintarAnimation
-    ? new KintarAnimation({ anchor: 0, resources: face.resources })
-    : new KintarSprite({ anchor: 0, frames: face.frames.filter(frame => frame !== undefined) });
+const copy = (face: KintarSprite): KintarSprite => {
+  const { anchor } = face;
+  return face instanceof KintarAnimation
+    ? new KintarAnimation({ anchor, resources: face.resources })
+    : new KintarSprite({ anchor, frames: face.frames.filter(frame => frame !== undefined) });
+};
 
 /** The head of a figure in battle. It speaks with the faces that the text calls for, and keeps the last one. */
 export class Head extends KintarObject {
@@ -18,9 +20,9 @@ export class Head extends KintarObject {
     if (speech.state.face) this.wear(speech.state.face);
   };
 
-  constructor(y: number, face: FaceKey) {
+  constructor(face: FaceKey, position: PointLike = 0) {
     const picture = copy(faces[face]);
-    super({ objects: [picture], position: { y } });
+    super({ objects: [picture], position });
     this.picture = picture;
   }
 

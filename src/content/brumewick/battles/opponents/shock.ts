@@ -1,0 +1,123 @@
+// Two who can't be fought, at the end of a road that has been emptied.
+import { GlitchFilter } from 'pixi-filters';
+import { content, music } from '#assets';
+import { Head } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { KintarValue } from '#engine/core';
+import { KintarAnimation } from '#engine/scene';
+import { battler, selectElement } from '#framework';
+import { events, renderer } from '#game/core';
+import { type BattleChoice, type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.b_opponent_shockorvald;
+
+/** Gribb, who has come back from his break. The scene of it shows how he is. */
+export const shockgribb = new ZorvaneOpponent({
+  dramatic: true,
+  hp: 1,
+  sprite: () => new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ibcGribbDeath }),
+});
+
+/** The king's picture, whose body hardly moves and whose face does. */
+class Apparition extends KintarAnimation {
+  readonly head = new Head('orvaldCutscene1', { y: -92.5 });
+
+  constructor() {
+    super({ anchor: { x: 0, y: 1 }, resources: content.ibcOrvaldStatic });
+    this.attach(this.head);
+  }
+}
+
+const say = ({ container }: BattleEntry, lines: string[]) =>
+  (container.objects[0] as Apparition).head.say({ x: 220, y: 10 }, 'sullimoop', lines);
+
+/** He speaks first, and only then the menu opens. */
+export async function appear(): Promise<void> {
+  battler.SOUL.alpha.value = 0;
+  await events.on('battle');
+  await renderer.pause(1000);
+  await say(battler.volatile[0], text.idleText1);
+  battler.music = music.shock.instance(renderer);
+  battler.status = () => text.status1;
+  await battler.resume();
+}
+
+/** The picture tears, and comes together again. */
+async function glitch({ container }: BattleEntry, strength: number): Promise<void> {
+  battler.music?.stop();
+  const filter = new GlitchFilter({ offset: 0, slices: 20 });
+  const offset = new KintarValue((SAVE.flag.b.$option_epilepsy ? 10 : 20) * strength);
+  const tear = () => {
+    filter.offset = offset.value;
+    filter.refresh();
+  };
+  container.area = renderer.area;
+  container.filters = [filter];
+  renderer.on('tick', tear);
+  await offset.modulate(renderer, 1000, 3 * strength, strength);
+  await offset.modulate(renderer, 1000, strength, 0, 0);
+  renderer.off('tick', tear);
+  container.filters = [];
+  filter.destroy();
+}
+
+const foods: ReadonlySet<string> = new Set(['pie', 'pie2', 'pie3', 'pie4', 'snails']);
+
+/** Tells whether that was too much for the picture. */
+async function disturb(choice: BattleChoice, entry: BattleEntry): Promise<boolean> {
+  if (choice.type === 'fight') {
+    await Promise.all([
+      glitch(entry, 2),
+      battler.attack(entry, { noVaporize: true, noVictory: true, operation: 'add', power: 0 }),
+    ]);
+    return true;
+  }
+  if (choice.type === 'act' && choice.act === 'hug') {
+    await Promise.all([glitch(entry, 1), battler.human(...text.hugText)]);
+    return true;
+  }
+  if (choice.type === 'item' && choice.item === 'spanner') {
+    SAVE.storage.inventory.remove('spanner');
+    await Promise.all([glitch(entry, 1), battler.human(...text.stickText)]);
+    return true;
+  }
+  return false;
+}
+
+/** The first thing from home reminds him of it; otherwise he goes on as before. */
+function reply(choice: BattleChoice, { vars }: BattleEntry): string[] {
+  if (choice.type !== 'item' || !foods.has(choice.item) || vars.foodreaction)
+    return selectElement([text.idleText2, text.idleText3, text.idleText4]);
+  vars.foodreaction = true;
+  return text.foodText;
+}
+
+async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
+  if (await disturb(choice, entry)) {
+    SAVE.flag.n.ga_tavrin30x++;
+    await battler.alpha.modulate(renderer, 1000, 0);
+    await say(entry, text.miss);
+    events.fire('exit');
+    return;
+  }
+  await say(entry, reply(choice, entry));
+  battler.status = () => text.status2;
+  await battler.resume();
+}
+
+/** The king can't come, and so he sends a picture. Nothing that is meant for him reaches it. */
+export const shockorvald = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check],
+    ['hug', () => text.act_hug],
+  ],
+  assets: new KintarInventory(content.ibcOrvaldStatic),
+  ghost: true,
+  handler: answer,
+  hp: 1,
+  metadata: { reactSpanner: true },
+  name: () => text.name,
+  sprite: () => new Apparition(),
+});

@@ -1,0 +1,56 @@
+// On the killing route he has asked why. Whoever goes on talking to him lets him live.
+import { endMusic } from '#content/common';
+import { events, renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { brumewickText } from '../../text';
+import { figureOf } from './figure';
+import { notesOn } from './notes';
+
+const text = brumewickText.b_opponent_osbrick;
+
+/** After how many lines he has heard enough. */
+const ENOUGH = 6;
+
+interface Reply {
+  lines: string[];
+  /** What he says before he leaves, if this was the last word. */
+  farewell?: string[];
+}
+
+/** Praise counts always. Scorn doesn't if it follows on praise. */
+function reply(entry: BattleEntry, isScorn: boolean): Reply {
+  const notes = notesOn(entry);
+  const { epic, epicstyle } = notes;
+  const changes = epic > 0 && (epicstyle === 1) !== isScorn;
+  notes.epicstyle = Number(isScorn);
+  const line = (epic + 1) as 2;
+  if (isScorn && changes)
+    return { lines: text[`secretFlirt${line}x`], farewell: epic === ENOUGH - 1 ? text.secretFlirt8 : undefined };
+  notes.epic++;
+  const isOver = notes.epic === ENOUGH;
+  if (isScorn) return { lines: text[`secretInsult${line}`], farewell: isOver ? text.secretInsult7 : undefined };
+  return {
+    lines: changes ? text[`secretInsult${line}x`] : text[`secretFlirt${line}`],
+    farewell: isOver ? text.secretFlirt7 : undefined,
+  };
+}
+
+/** He answers to praise or scorn; tells whether he has left. */
+export async function confide(entry: BattleEntry, isScorn: boolean): Promise<boolean> {
+  const figure = figureOf(entry);
+  const { farewell, lines } = reply(entry, isScorn);
+  await figure.say(lines);
+  if (!farewell) return false;
+
+  endMusic();
+  figure.rise();
+  await renderer.pause(1400);
+  await figure.say(farewell);
+  await entry.container.position.modulate(renderer, 1000, { x: -80 });
+  SAVE.data.b.osbrick_secret = true;
+  SAVE.data.n.state_brumewick_osbrick = outcome.brumewick_osbrick.killed;
+  events.fire('exit');
+  return true;
+}

@@ -1,0 +1,25 @@
+// He arrests people by a list, and each point of it is an attack. All of them can be seen coming.
+import type { BoneState } from '#content/common';
+import { battler } from '#framework';
+import { finale } from './finale';
+import { longJump, points } from './points';
+import { afterYou, special, turnBlue } from './staged';
+import { play } from './steps';
+
+const scenes: Readonly<Record<number, (state: BoneState) => Promise<void>>> = {
+  0: turnBlue,
+  async 10(state) {
+    for (const jump of longJump) await play(state, jump);
+  },
+  18: afterYou,
+  19: special,
+  24: finale,
+};
+
+/** Plays a point of the list, from 0 to 24. The state ends it early. */
+export async function osbrick(state: BoneState, attack: number): Promise<void> {
+  const { SOUL, stat } = battler;
+  stat.invulnerability.modifiers.push(['multiply', 3, 1]);
+  if (SOUL.metadata.color === 'blue') SOUL.velocity.y = -1;
+  await (scenes[attack]?.(state) ?? play(state, points[attack] ?? []));
+}

@@ -1,0 +1,100 @@
+// The points of his list that are small scenes.
+import { content, sounds } from '#assets';
+import { type BoneState, osbrBlaster, osbrPattern } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, fader, rand_rad, shake } from '#framework';
+import { renderer, rng } from '#game/core';
+import { play, white } from './steps';
+
+/** The height at which the blue heart stands on the floor. */
+const FLOOR = 188;
+
+const fadeMusic = () => battler.music?.gain.modulate(renderer, 2000, 0);
+
+/** Harmless blue bones fly about. When they have gone, the heart is blue, too, and falls. */
+export async function turnBlue(state: BoneState): Promise<void> {
+  const { SOUL } = battler;
+  const random = rand_rad(rng.attack.next());
+  await osbrPattern(state, async spawn => {
+    for (let count = 0; count < 20 && !state.d; count++) {
+      const side = random.next() < 0.5 ? -1 : 1;
+      const size = side * (20 + 60 * random.next());
+      spawn(1, size, (1 + 2 * random.next()) * 1.6, 0);
+      await renderer.pause((200 + 600 * random.next()) / 1.6);
+    }
+    await fadeMusic();
+  });
+  if (state.d) return;
+
+  sounds.bell.instance(renderer);
+  const echo = new KintarAnimation({ alpha: 0.8, anchor: 0, resources: content.ibuBlueSOUL, scale: 0.5 });
+  SOUL.attach(echo);
+  Promise.all([echo.alpha.modulate(renderer, 500, 0), echo.scale.modulate(renderer, 500, 1)]).then(() =>
+    SOUL.detach(echo),
+  );
+  SOUL.metadata.color = 'blue';
+  if (SOUL.y < FLOOR) SOUL.velocity.y = -1;
+  await renderer.when(() => SOUL.y > FLOOR - 20);
+  await play(state, [white(13, 4)]);
+  await renderer.pause(1000);
+}
+
+/** How close it comes to somebody whom it lets go first. */
+const POLITE = 20;
+
+/** It waits until the child has jumped. It can also be shown the way out. */
+export function afterYou(state: BoneState): Promise<void> {
+  const { SOUL } = battler;
+  return osbrPattern(state, async spawn => {
+    await renderer.pause(600);
+    const bone = spawn(0, 30, 3);
+    let manners: 'coming' | 'waiting' | 'watching' | 'going' = 'coming';
+    bone.on('tick', () => {
+      const isInAir = SOUL.y < FLOOR;
+      if (manners === 'coming' && bone.x - SOUL.x < POLITE) {
+        manners = 'waiting';
+        bone.velocity.x = 0;
+      } else if (manners === 'waiting' && isInAir) {
+        manners = 'watching';
+      } else if (manners === 'watching' && !isInAir) {
+        manners = 'going';
+        bone.velocity.x = -6;
+      }
+      if (manners === 'waiting' || manners === 'watching') bone.position.x = Math.max(bone.x, SOUL.x + POLITE);
+    });
+  });
+}
+
+/** He throws a bone high up, and it hits a pot. */
+export async function special(state: BoneState): Promise<void> {
+  const { container } = battler.alive[0];
+  const { x, y } = container.position;
+  const step = (x: number) => container.position.modulate(renderer, 750, { x, y }, { x, y });
+  fadeMusic();
+  await renderer.pause(500);
+  await step(40);
+  await renderer.pause(250);
+  const bone = new KintarSprite({
+    anchor: 0,
+    frames: [content.ibbSpecatkBone],
+    position: { x: 160, y: 260 },
+    priority: -1,
+    spin: 15,
+  });
+  battler.overlay.attach(bone);
+  await bone.position.modulate(renderer, 2000, { x: 160, y: -60 }, { x: 160, y: 60 });
+  sounds.landing.instance(renderer);
+  shake(2, 750);
+  await renderer.pause(250);
+
+  const flash = fader({ fill: 0xffffff, priority: 999 });
+  await flash.alpha.modulate(renderer, 300, 1);
+  battler.overlay.detach(bone);
+  sounds.upgrade.instance(renderer);
+  await renderer.pause(300);
+  flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+  const place = { x: 160, y: 60 };
+  await osbrBlaster(state, { aim: 0, charge: 1000, from: place, move: 0, rotation: 0, scale: 1.5, to: place });
+  await renderer.pause(500);
+  await step(x);
+}

@@ -1,0 +1,244 @@
+import { bubbles } from '#content/common/text/lines';
+import { battler, choicer, world } from '#framework';
+import { osbrreal } from '../../story';
+
+/** What he says in his bubble, each line with his face for it. */
+const says = bubbles('osbrick', 15);
+
+/** What there is to see above the menu. */
+const told = (line: string) => [`<32>{#p/story}* ${line}`];
+
+/** Whether the next blow met somebody who had stopped fighting. */
+const hadStopped = (): boolean => battler.volatile.some(({ sparable }) => sparable);
+
+/** The keeper of the road, who arrests people by a list and would like it to be longer. */
+export const osbrick = {
+  name: '* Osbrick',
+  act_check: () =>
+    osbrreal()
+      ? told('OSBRICK - ATK 8 DEF 2\n* Keeps a road. There was more on it yesterday.')
+      : told('OSBRICK - ATK 8 DEF 2\n* Has never caught anybody. Has practiced on his brother.'),
+  act_check2: told("OSBRICK - ATK 8 DEF 2\n* Can't take much more. Won't say so."),
+  act_check3: told("OSBRICK - ATK 8 DEF 2\n* Says he has no pencil. It's behind his back."),
+  act_flirt: ['<32>{#p/human}* (You say no road was ever kept like this one.)'],
+  act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
+  checkTalk: says(['battleHapp', 'AN INSPECTION! AM I IN ORDER?'], ['battleConfident', 'I AM. I CHECKED TWICE.']),
+
+  // His answer to the first blow, or to the first MERCY.
+  turnTalk0a: says(['battleShock', 'OW! I WAS STILL UNFOLDING MY LIST.']),
+  turnTalk0b: says(['battleShock', 'MERCY? BUT YOU ARE NOT CAUGHT YET.']),
+  turnTalk0c: says(
+    ['battleDetermined', 'AN ARREST HAS 25 POINTS. I HAVE A LIST!'],
+    ['battleConfident', 'POINT ONE: BLUE BONES. STAND STILL.'],
+  ),
+  turnTalk0x: says(
+    ['battleAnime', 'IT WORKED! NOW YOU ARE BLUE.'],
+    ['battleConfident', 'BLUE HEARTS ARE HEAVY. PRESS UP TO JUMP!'],
+  ),
+  // Before each of the others; b to a flatterer.
+  turnTalk1a: says(['battleConfident', 'POINT TWO: JUMP OVER A BONE. I FOUND SMALL ONES.']),
+  turnTalk1b: says(['battleBlushRefuse', 'POINT TWO: JUMP. I POLISHED THE BONES FOR THIS.']),
+  turnTalk2a: says(['battleHapp', 'POINT THREE: A HILL. HOLD UP TO JUMP HIGHER.']),
+  turnTalk2b: says(['battleTopBlush', 'POINT THREE: A HILL. HOLD UP. IT SUITS YOU.']),
+  turnTalk3: says(['battleSly', 'POINT FOUR: LOW BRIDGE. STAY DOWN, THEN JUMP.']),
+  turnTalk4: says(['battleConfident', 'POINT FIVE IS POINT FOUR, BUT LATE FOR LUNCH.']),
+  turnTalk5: says(['battleDetermined', 'POINT SIX: A BLUE BONE. STAND STILL! THEN JUMP.']),
+  turnTalk6: says(['battleHapp', 'POINT SEVEN: A GATE. I LEFT A GAP FOR YOU.']),
+  turnTalk7: says(['battleSly', 'POINT EIGHT IS POINT SIX. THEN IT TURNS AROUND.']),
+  turnTalk8: says(['battleConfident', 'POINT NINE: STAIRS. ONCE UP, ONCE DOWN.']),
+  turnTalk9: says(
+    ['battleDetermined', 'POINT TEN HAS AN ORANGE BONE.'],
+    ['battleConfident', 'ORANGE IS SHY. WALK RIGHT INTO IT!'],
+  ),
+  turnTalk10: says(
+    ['battleAnime', 'POINT ELEVEN! I NEVER HAD TO TURN THE PAGE BEFORE.'],
+    ['battleSus', 'IT SAYS: A VERY LONG JUMP.'],
+  ),
+  turnTalk11a: says(['battleHapp', 'POINT TWELVE COMES FROM BOTH SIDES. LIKE A HUG.']),
+  turnTalk11b: says(['battleBlush', 'POINT TWELVE IS A HUG. OF BONES. FOR THE ARREST!']),
+  turnTalk12: says(['battleSly', 'POINT 13: NOW FROM THE LEFT. MY RIGHT ARM IS TIRED.']),
+  turnTalk13a: says(['battleHapp', 'POINT 14: BLUE, ORANGE, HILL. SAY IT WITH ME!']),
+  turnTalk13b: says(['battleTopBlush', 'POINT 14: BLUE, ORANGE, HILL. YOU SAY IT WELL.']),
+  turnTalk14: says(['battleHappAgain', 'POINT 15 IS THE HUG, FIVE TIMES. I LIKED THE HUG.']),
+  turnTalk15: says(['battleConfident', 'POINT 16 WAVES AT YOU. IT IS ONLY POLITE.']),
+  turnTalk16: says(
+    ['battleHapp', 'POINT 17: THE STAIRS AGAIN. I PAINTED THEM.'],
+    ['battleConfident', 'JUMP INTO ORANGE. SIT STILL IN BLUE.'],
+  ),
+  turnTalk17: says(['battleWeary', 'POINT 18 IS SLOW. I AM OUT OF BREATH. I NEVER HAD ANY.']),
+  turnTalk18: says(
+    ['battleSly', 'POINT 19 IS ONE POLITE BONE. IT SAYS: AFTER YOU.'],
+    ['battleConfident', 'IT WAITS UNTIL YOU JUMP. STEP BACK FIRST.'],
+  ),
+  turnTalk19: says(
+    ['battleAnime', 'POINT 20! MY SPECIAL ATTACK!'],
+    ['battleSide', 'IT SAYS HERE: SPECIAL ATTACK.'],
+    ['battleSweat', 'AND BELOW IT: THINK OF ONE.'],
+    ['battleDetermined', 'I SHALL THROW A BONE AND SEE WHAT IT HITS.'],
+  ),
+  turnTalk19x: says(
+    ['battleShock', 'IT HIT MY SPAGHETTI POT.'],
+    ['battleSide', 'IT NEVER DID THAT AT HOME.'],
+    ['battleAnime', 'I HAVE MORE POTS!'],
+  ),
+  turnTalk20: says(['battleHapp', 'POINT 21: STEAM! STAND WHERE NO POT IS LOOKING.']),
+  turnTalk21: says(['battleConfident', 'POINT 22: BONES AND POTS. THAT IS HOW SOUP BEGINS.']),
+  turnTalk22: says(['battleSly', 'POINT 23: A HOT FLOOR. JUMP. THEN LEAVE THE MIDDLE.']),
+  turnTalk23: says(['battleSide', 'POINT 24. I COULD DO IT SLOWER, IF YOU LIKE.']),
+  turnTalk24: says(
+    ['battleSide', 'POINT 25. AFTER THAT THE PAPER IS WHITE.'],
+    ['battleDetermined', 'I WROTE IT NINE YEARS AGO. IT HAS BLIMPS!'],
+  ),
+  turnTalk24x: says(
+    ['battleWeary', 'THAT WAS ALL OF IT.'],
+    ['battleHappAgain', 'NOBODY EVER STAYED FOR ALL OF IT.'],
+    ['battleSide', 'NOW I ONLY TICK THE BOX: HUMAN CAUGHT.'],
+    ['battleSweat', 'I CAN NOT TICK IT. I HAVE NO PENCIL.'],
+  ),
+
+  // Praise for the road, and what he makes of it.
+  flirt0: told('Osbrick looks behind him, to see who you mean.'),
+  flirt1: says(
+    ['battleShock', 'ME?'],
+    ['battleBlush', 'REGULATION 41: PRAISE MUST BE CHECKED.'],
+    ['battleSus', 'I HAVE A FORM FOR THAT. FILL IT IN.'],
+  ),
+  flirt2: () => [
+    '<32>{#p/story}* The form has one question.',
+    choicer.create('* (WHAT ARE YOU GOOD AT?)', 'Mending', 'Nothing'),
+  ],
+  flirt3a: says(['battleAnime', 'MENDING! THE WHOLE ROAD SQUEAKS!']),
+  flirt3b: says(['battleShock', 'I WROTE THE SAME!'], ['battleBlush', 'THEN I GOT A BROOM.']),
+  flirt4: says(
+    ['battleConfident', 'YOUR PRAISE IS APPROVED! IT COMES WITH SUPPER.'],
+    ['battleDetermined', 'FIRST COMES THE ARREST. IT IS ALPHABETICAL.'],
+  ),
+  flirt5: says(['battleBlushRefuse', 'TWICE IN ONE DAY? I ONLY BROUGHT ONE FORM.']),
+  flirt6: told('Osbrick has put away the forms. He would like to begin.'),
+  flirt7: told('Osbrick bows, and nearly drops a bone.'),
+
+  insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
+  insult2: says(['battleSus', 'YOU ARE STILL STANDING ON IT.']),
+  insult3: told("Osbrick doesn't hear you. He's sweeping around your feet."),
+  insult4: told('You say it to a bone that is coming your way.'),
+
+  // When he has stopped fighting; x if he never began. The third is for both.
+  sparableFlirt1: says(['battleBlush', 'THANK YOU. I AM OUT OF FORMS.']),
+  sparableFlirt1x: says(['battleSide', 'YOU ARE KIND TO ME. WHY ONLY TO ME?']),
+  sparableFlirt2: says(['battleTopBlush', 'STOP. I HAVE NO CHEEKS, AND THEY ARE WARM.']),
+  sparableFlirt2x: says(['battleSide', 'THE OTHERS KEPT GOOD ROADS, TOO.']),
+  sparableFlirt3: says(['battleClosed', 'I HEARD YOU.']),
+  sparableInsult1: says(['battleHappAgain', 'YOU WALKED ALL OF IT.']),
+  sparableInsult1x: says(['battleSide', 'TODAY YOU MAY BE RIGHT.']),
+  sparableInsult2: says(['battleHapp', 'AND YOU ARE STILL HERE.']),
+  sparableInsult2x: says(['battleSide', 'I SHALL SWEEP IT ANYWAY.']),
+  sparableInsult3: says(['battleClosed', 'I HEARD YOU.']),
+
+  // Somebody who has stood by in silence all the way speaks to him. Kindness first.
+  secretFlirt1: says(['battleSide', 'SO YOU CAN TALK.']),
+  secretFlirt2: says(['battleSus', 'THE ONE WITH THE HORNS TALKS. YOU STAND THERE.']),
+  secretFlirt3: says(['battleSide', 'GRIBB LIKED THE ROAD, TOO. HE NEVER SAID SO.']),
+  secretFlirt4: says(['battleSide', 'DID YOU PRAISE THE OTHERS, TOO? BEFORE?']),
+  secretFlirt5: says(['battleClosed', 'I THINK NOBODY TOLD YOU THAT YOU MAY STOP.']),
+  secretFlirt6: says(['battleDeadpan', 'YOU MAY STOP.']),
+  secretFlirt7: says(['battleDeadpan', 'I ASKED YOU WHY. YOU NEED NOT TELL ME.'], ['battleClosed', 'TELL SOMEBODY.']),
+  // Kind words after hard ones.
+  secretInsult2x: says(['battleSus', 'NOW YOU SAY THE OPPOSITE.']),
+  secretInsult3x: says(['battleSus', 'WHICH OF THE TWO DO YOU MEAN?']),
+  secretInsult4x: says(['battleSide', 'YOU ARE TRYING BOTH DOORS. I BUILD PUZZLES. I KNOW.']),
+  secretInsult5x: says(['battleSide', 'THAT ONE TOOK YOU LONGER.']),
+  secretInsult6x: says(['battleClosed', 'THAT ONE I BELIEVE.']),
+
+  // He thinks over who needs a road.
+  secretInsult1: says(['battleSide', 'NOT ANY MORE.']),
+  secretInsult2: says(['battleSide', 'THE DOGS NEEDED IT. THEY WENT HOME ON IT.']),
+  secretInsult3: says(['battleSide', 'THE ICE CART NEEDED IT. IT HAS WHEELS.']),
+  secretInsult4: says(['battleClosed', 'GRIBB NEEDED IT. TO BE LATE ON.']),
+  secretInsult5: says(['battleSus', 'YOU NEEDED IT. HOW ELSE DID YOU GET HERE?']),
+  secretInsult6: says(['battleDeadpan', 'SO YOU ARE WRONG.']),
+  secretInsult7: says(['battleDeadpan', 'SOMEBODY NEEDS THIS ROAD.'], ['battleClosed', 'I AM GOING TO WALK ON IT.']),
+  // Hard words after kind ones.
+  secretFlirt2x: says(['battleSide', 'YES. THAT SOUNDS MORE LIKE TODAY.']),
+  secretFlirt3x: says(['battleSus', 'BEFORE, YOU SAID SOMETHING ELSE.']),
+  secretFlirt4x: says(['battleSus', 'DID SOMEBODY TELL YOU TO SAY THAT?']),
+  secretFlirt5x: says(['battleSide', 'IT WAS EASIER THAN BEING KIND. I SAW IT.']),
+  secretFlirt6x: says(['battleDeadpan', 'NO.']),
+  secretFlirt8: says(['battleDeadpan', 'FIVE KIND THINGS, AND THEN THAT.'], ['battleClosed', 'I KEEP THE FIVE.']),
+
+  spanner: ['<32>{#p/human}* (You hold out the spanner.)'],
+  spannerTalk1: says(
+    ['battleHapp', 'SIZE TEN! MY KNEES ARE SIZE TEN.'],
+    ['battleConfident', 'THANK YOU. HERE IT IS BACK.'],
+  ),
+  spannerTalk2: says(['battleSus', 'DOES SOMETHING RATTLE?'], ['battleSide', 'IT IS ME. I ALWAYS RATTLE.']),
+  spannerTalk3: says(['battleSweat', 'NOW IT IS TOO TIGHT. I CAN NOT BEND.']),
+  spannerTalk4: says(['battleBlushRefuse', 'MY KNEES ARE FINE. LET US FIGHT.']),
+  sparableSpannerTalk1: says(['battleSide', 'NO. NOTHING IS LOOSE.']),
+  sparableSpannerTalk2: says(['battleClosed', 'KEEP IT. SOMETHING ALWAYS COMES LOOSE.']),
+
+  spaghetti1: () =>
+    osbrreal()
+      ? says(['battleSide', 'THAT WAS FOR A GUEST.'])
+      : says(['battleAnime', 'MY SPAGHETTI! YOU KEPT IT!'], ['battleBlush', 'NOBODY EVER ATE IT WHERE I COULD SEE.']),
+  spaghetti2: told('Osbrick waits until you have swallowed. He counts the bites.'),
+
+  idleTalk: says(['battleSweat', 'SHOW ME MERCY, BEFORE I FIND MY PENCIL!']),
+  // Beaten until he can't go on.
+  bullySpareTalk: says(['battleWeary', 'PLEASE STOP.'], ['battleSide', 'THIS WAS NOT ON THE LIST.']),
+  idleTalkBullied: says(['battleWeary', 'YOU CAN GO BY. I WILL NOT LOOK.']),
+
+  capture1: says(
+    ['battleAnime', 'CAUGHT! POINT... IT DOES NOT MATTER WHICH!'],
+    ['battleShock', 'ARE YOU ALL RIGHT?'],
+    ['battleHapp', 'YOU GET A CHAIR. IN THE WAITING ROOM!'],
+  ),
+  capture2: says(['battleHapp', 'CAUGHT AGAIN! YOUR CHAIR IS STILL WARM.']),
+  capture3: says(['battleConfident', 'THREE TIMES! THREE TIMES IS A TRADITION.']),
+  capture4: says(['battleSus', 'DO YOU DO THIS FOR THE CHAIR?']),
+  capture5: says(['battleHappAgain', 'YOU COULD SIMPLY VISIT. BUT THIS IS FINE.']),
+
+  // What is left to say: to a killer, to somebody who struck when it was over, and to any other.
+  death1: () => {
+    if (world.genocide) return says(['battleOwwie', 'I ASKED YOU WHY.'], ['battleClosed', 'SO THAT IS THE ANSWER.']);
+    if (osbrreal()) return says(['battleOwwie', 'AND I SWEPT FOR YOU TODAY.']);
+    return hadStopped()
+      ? says(['battleOwwie', 'OH.'], ['battleClosed', 'I DID HAVE A PENCIL. I HID IT.'])
+      : says(['battleOwwie', 'OH.'], ['battleSide', 'WAIT. THERE ARE STILL POINTS LEFT.']);
+  },
+  death2: () =>
+    world.dead_skeleton
+      ? says(['battleHappAgain', 'GRIBB? IS IT FIVE ALREADY?'])
+      : says(['battleSide', 'I COOKED FOR TWO.'], ['battleClosed', 'TELL GRIBB HE CAN HAVE...']),
+
+  status1: told("Osbrick isn't going to fight you. You can show him MERCY."),
+  status2: told('Osbrick bars the road. He has dressed up for it.'),
+  hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
+  randomStatus1: told('Osbrick ticks a box. The pencil squeaks.'),
+  randomStatus2: told("You needn't hit him. You only have to last until point 25."),
+  randomStatus3: told('A bone rolls back to Osbrick. He thanks it.'),
+  randomStatus4: told('Osbrick licks his thumb and turns the page. He has no tongue.'),
+  randomStatus5: told("Osbrick wants to know if you're having a good time."),
+  randomStatus6: told('The fog smells of polish.'),
+  randomStatus7: told('Osbrick dusts the next bone before he throws it.'),
+  randomStatus8: told("There's a stool beside the road, in case you need a rest. It's reserved for you."),
+  randomStatus9: told('Osbrick practices the word CAUGHT without a sound.'),
+  // From the special attack on.
+  specialStatus0: told('Osbrick looks at the next point, and then at the back of the page.'),
+  specialStatus1: told('Somewhere in the fog a lid is still spinning.'),
+  specialStatus2: told('The fog smells of spaghetti water.'),
+  specialStatus3: told('Osbrick stirs one of the pots, then remembers the fight.'),
+  specialStatus4: told("Osbrick counts the points that are left. It doesn't take long."),
+  specialStatus5: told('One more point. Osbrick holds the page as if the wind wanted it.'),
+  // To a flatterer, attack by attack.
+  flirtStatus1: told('Osbrick has filed your form under A, for AT LAST.'),
+  flirtStatus2: told('Osbrick stands very straight. He has been doing that since the form.'),
+  flirtStatus3: told('Osbrick repeats what you said about the road, to see if it holds.'),
+  flirtStatus4: told("You needn't hit him. You only have to last until point 25."),
+  flirtStatus5: told('Osbrick throws with one hand and sweeps with the other.'),
+  flirtStatus6: told('Osbrick picks a pebble off the road that was kept like no other.'),
+  flirtStatus7: told('Osbrick has drawn a tick next to your name. There was no box.'),
+  flirtStatus8: told("Osbrick asks if the bones are too hard. He can't do anything about it."),
+  flirtStatus9: told('The fog smells of polish, and faintly of supper.'),
+  flirtStatus10: told('Osbrick turns the page with care. Your form is glued in there.'),
+  flirtStatus11: told("Osbrick has lost his place in the list. He doesn't seem to mind."),
+};

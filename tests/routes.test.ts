@@ -22,12 +22,15 @@ const scenes: Readonly<Record<string, readonly [room: string, x: number, y: numb
   'outlands exit': ['s_start', 60, 130],
   'outlands backtracker': ['w_alley4', 230, 165],
   'brumewick exit': ['f_start', 160, 490],
+  'foundry nerethfight truetp': ['f_exit', 20, 100],
+  'foundry wendidoor': ['f_wendimoop', 170, 230],
 };
 
 /** What scenes take out of the way, by their tags. */
 const gates = [
   'barrier',
   'dangerPylon',
+  'ebar',
   'morvbarrier',
   'security_field',
   'lasercheckpoint',
@@ -38,8 +41,8 @@ const gates = [
 /** Before the taxi comes, its place is shut. */
 const absent = ['riverboi_x'];
 
-/** Where else a machine takes the player. */
-const lifts: Readonly<Record<string, Place>> = { s_gribb: [415, 197] };
+/** Where else a machine or a bird takes the player. */
+const lifts: Readonly<Record<string, Place>> = { f_bird: [115, 140], s_gribb: [415, 197] };
 
 const objectsOf = (room: string): RoomObject[] => Object.values(rooms[room].layers ?? {}).flat();
 const boxesOf = <Kind extends 'barriers' | 'interacts' | 'triggers'>(room: string, kind: Kind, gone: string[]) =>
@@ -59,7 +62,7 @@ function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}
 }
 
 /** Where a scene carries the player who has found no way there. */
-const cells: Readonly<Record<string, Place>> = { s_capture: [182, 92] };
+const cells: Readonly<Record<string, Place>> = { f_kitchen: [160, 230], f_tunnel: [160, 152], s_capture: [182, 92] };
 
 /** The places of a room, a pixel apart, by their number. */
 const grid = { left: 200, top: 200, width: 1900, height: 1700 };
@@ -125,16 +128,16 @@ test('the way leads from the crash through the fog to the gate of the works, to 
   const reached = new Set(['w_start', ...Object.keys(cells)]);
   for (const room of reached) {
     const [first, ...others] = arrivals.filter(([key]) => key === room).map(([, place]) => place);
-    const walked = walk(room, first);
+    const walked = new Set([...walk(room, first), ...(lifts[room] ? walk(room, lifts[room]) : [])]);
     for (const place of others)
       if (!walked.has(numberOf(place))) faults.push(`${room}: no way from ${first} to ${place}`);
     for (const { way, shape } of doorsOf(room)) {
       if (touches(walked, shape, [feet])) reached.add(way[0]);
       else faults.push(`${room}: no way to ${way[0]}`);
     }
-    const all = new Set([...walked, ...(lifts[room] ? walk(room, lifts[room]) : [])]);
     for (const { box, shape } of boxesOf(room, 'interacts', absent))
-      if (!touches(all, shape, Object.values(hands))) faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
+      if (!touches(walked, shape, Object.values(hands)))
+        faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
   }
   expect(faults).toEqual([]);
   expect([...reached].sort()).toEqual(Object.keys(rooms).sort());

@@ -174,8 +174,13 @@ const style: Style = {
 
 const dressings: Readonly<Record<string, Dressing>> = {
   // Brumewick's last scene brings the player in.
+  f_kitchen: { plan: { arrivals: [[160, 230]] } },
   f_start: { plan: { arrivals: [[160, 490]] } },
   f_taxi: { plan: { solid: ['taxibarrier'] } },
 };
 
-export const foundry: Quarter = { style, dressings };
+export const foundry: Quarter = {
+  style,
+  dressings,
+  doors: ['exit', 'nerethfight truetp', 'shop tortoise', 'shop yibb', 'wendidoor'],
+};

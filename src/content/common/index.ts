@@ -31,4 +31,5 @@ export { epilogueOverride } from './story/epilogue';
 export { helmetneth, helmetnethAttack, helmetoverride } from './story/helmet';
 export { areFew } from './story/population';
 export { tavrininter } from './story/tavrininter';
+export { jitter, strikeAt } from './strike';
 export { commonText } from './text';

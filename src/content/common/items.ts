@@ -1,9 +1,9 @@
 import type { ItemDefinition } from '#game/core';
 
 /** An item's row in its area's table. */
-export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'value'> {
-  /** The two prices that others pay for it. */
-  sell: readonly [number, number];
+export interface ItemRow extends Pick<ItemDefinition, 'healSFX' | 'inv' | 'value'> {
+  /** The two prices that others pay for it, if they want it. */
+  sell?: readonly [number, number];
   /** It can be eaten, unless told otherwise. */
   type?: ItemDefinition['type'];
 }
@@ -15,7 +15,7 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
   texts: Texts,
   table: Readonly<Record<Key<Texts>, ItemRow>>,
 ): Record<string, ItemDefinition> {
-  const define = ([key, { healSFX, sell, type = 'consumable', value }]: [string, ItemRow]): [
+  const define = ([key, { healSFX, inv, sell, type = 'consumable', value }]: [string, ItemRow]): [
     string,
     ItemDefinition,
   ] => [
@@ -23,8 +23,9 @@ export function defineItems<Texts extends Record<`i_${Key<Texts>}`, ItemDefiniti
     {
       type,
       value,
-      sell1: sell[0],
-      sell2: sell[1],
+      inv,
+      sell1: sell?.[0],
+      sell2: sell?.[1],
       text: texts[`i_${key as Key<Texts>}`],
       healSFX,
       useSFX: type === 'consumable' ? undefined : true,

@@ -28,7 +28,7 @@ export interface AttackOptions {
 }
 
 /** The score from which on all bars have been stopped in the middle. */
-const PERFECT = 1 - mechanics.span.min / mechanics.span.range;
+export const PERFECT = 1 - mechanics.span.min / mechanics.span.range;
 
 /** The damage that the player does with a score. */
 export function calculate(entry: BattleEntry, score: number, multiplier = 1, weapon = SAVE.data.s.weapon): number {

@@ -1,6 +1,6 @@
-import { eat, food, isBleak, item, type Words } from '#content/common/text/items';
-import { battler, calcHP, fetchCharacters, instance, pager, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { eat, food, isBleak, isNear, item, type Words } from '#content/common/text/items';
+import { battler, calcHP, instance, pager, world } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { dateready } from '../story';
@@ -13,12 +13,6 @@ const wrapper = (message: string) => () =>
 /** Tavrin has kept the chip company since its owner went ahead. */
 const remember = () =>
   SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(['grateful', 'It wanted to see the sky. I held it up.']) : [];
-
-/** Whether somebody with that name is close enough to see what becomes of a plate. */
-function isNear(name: string): boolean {
-  const view = game.camera.position.clamp(...renderer.region);
-  return fetchCharacters().some(({ key, position }) => key === name && view.extentOf(position) < 240);
-}
 
 interface Reactions {
   osbrick: () => string[];

@@ -1,5 +1,6 @@
 import { content, sounds } from '#assets';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { jitter, strikeAt } from '#content/common';
+import { KintarSprite } from '#engine/scene';
 import { battler, shake } from '#framework';
 import type { Strike, WeaponDefinition } from '#framework/battle/weapons';
 import { keys, renderer } from '#game/core';
@@ -8,32 +9,12 @@ const MOST = 4;
 /** For how many milliseconds the button to press is there, and then not. */
 const BLINK = 500;
 
-const random = () => 2 * Math.random() - 1;
-
-/** A trembling fist. Tells when it has landed, and when it is gone. */
-function throwFist(strike: Strike, isLast: boolean, landed: () => void, gone: () => void): void {
-  const { halfSize, topLeft } = strike;
-  const aside = isLast ? { x: 0, y: 0 } : { x: halfSize.x * random(), y: halfSize.y * random() };
-  const fist = new KintarAnimation({
-    active: true,
-    anchor: 0,
-    position: topLeft.add(halfSize).add(aside),
-    resources: isLast ? content.ibuFist2 : content.ibuFist1,
-    scale: 0.5,
-  });
-  const hit = isLast ? 3 : 2;
-  let hasLanded = false;
-  fist.on('tick', () => {
-    fist.position.set(fist.position.add(random(), random()));
-    if (!hasLanded && fist.index >= hit) {
-      hasLanded = true;
-      landed();
-    }
-    if (fist.index < 4 || fist.step < fist.duration - 1) return;
-    renderer.detach('menu', fist);
-    gone();
-  });
-  renderer.attach('menu', fist);
+/** Throws a fist, the last one at the middle of the target. */
+function throwFist({ halfSize, topLeft }: Strike, isLast: boolean) {
+  const centre = topLeft.add(halfSize);
+  return isLast
+    ? strikeAt(centre, 'ibuFist2', { hit: 3 })
+    : strikeAt(centre.add(halfSize.x * jitter(), halfSize.y * jitter()), 'ibuFist1', { hit: 2 });
 }
 
 /** The first punch is thrown by itself, up to three more at a press each while there is time. Each adds to the blow. */
@@ -61,14 +42,11 @@ const punch =
     while (!isOver && thrown < MOST) {
       const isLast = ++thrown === MOST;
       let isWaiting = asks && !isLast;
-      throwFist(
-        strike,
-        isLast,
-        () => landed++,
-        () => {
-          if (isWaiting) renderer.attach('menu', prompt);
-        },
-      );
+      const fist = throwFist(strike, isLast);
+      fist.landed.then(() => landed++);
+      fist.gone.then(() => {
+        if (isWaiting) renderer.attach('menu', prompt);
+      });
       (isLast ? sounds.punch2 : sounds.punch1).instance(renderer);
       if (isLast) {
         shake(2, 600);

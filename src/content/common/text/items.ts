@@ -1,5 +1,6 @@
 // What is said of things that can be carried.
-import { battler, calcHP } from '#framework';
+import { battler, calcHP, fetchCharacters } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { tell, think } from './lines';
 
@@ -42,3 +43,9 @@ export const food = (hp: number, { use, spare, ...words }: Omit<Words, 'effect' 
 
 /** Whether somebody in the battle has an opinion on what is used. */
 export const minds = (mark: string) => battler.active && battler.opponents.some(({ metadata }) => metadata[mark]);
+
+/** Whether somebody with that name is close enough to see what becomes of a plate. */
+export function isNear(name: string): boolean {
+  const view = game.camera.position.clamp(...renderer.region);
+  return fetchCharacters().some(({ key, position }) => key === name && view.extentOf(position) < 240);
+}

@@ -1,12 +1,16 @@
 // Makes the things, places and words of the Foundry known to the game.
 import { loadLine } from '#engine/core';
-import { saver } from '#framework';
-import { rooms, speech } from '#game/core';
+import { battler, saver } from '#framework';
+import { items, rooms, speech } from '#game/core';
 import { translator } from '#game/translator';
 import { foundryRooms } from '../rooms';
 import { foundryText } from '../text';
+import { foundryItems } from './items';
 import { speakers } from './speakers';
+import { foundryWeapons } from './weapons';
 
+battler.weapons.register(foundryWeapons);
+items.register(foundryItems);
 rooms.register(foundryRooms);
 saver.locations.register(foundryText.s_save_foundry);
 speech.presets.register(speakers);

@@ -1,0 +1,257 @@
+import { food, isBleak, isNear, item, type Words } from '#content/common/text/items';
+import { battler, instance, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { gribb, nereth, tell, think } from './lines';
+
+/** When there is nobody left to be pleased, things are only used up. */
+const isGrim = () => isBleak() || world.darker;
+
+/** Something that only does its work in a battle, by what it is good for outside. */
+const inBattle = (effect: () => string, idle: string): string[] =>
+  battler.active ? [`<32>{#p/story}* ${effect()}`] : tell(idle);
+
+/** A small dog in a cage of light has opinions about the artifact. */
+function askDog(): string[] | undefined {
+  if (SAVE.data.b.svr || game.room !== 's_secret' || SAVE.data.n.state_brumewick_trashprogress >= 2) return undefined;
+  return SAVE.data.b.s_state_osbrsink
+    ? tell('The dog puts a paw on it. The paw stays there.')
+    : tell("The dog smells it. It isn't a bone.");
+}
+
+const isAnswered = () =>
+  battler.active
+    ? Boolean(battler.alive[0]?.opponent.metadata.reactArtifact)
+    : game.room === 'f_truth' && SAVE.data.n.epiphany < 1 && !SAVE.data.b.svr && !world.runaway;
+
+/** Whoever sells quiches by a sentry post sees what becomes of them. */
+const seenByGribb = (...says: string[]): string[] =>
+  !battler.active && (instance('main', 'sentryskeleton') || isNear('gribb')) ? says : [];
+
+const headset = (name: string, short: string, df: number, note: string, use: string, drop: string) =>
+  item({ name, short, effect: `DF ${df}`, note, use: think(use), drop });
+
+const datapad = (name: string, at: number, note: string, use: string, drop: string) =>
+  item({ name, effect: `AT ${at}`, note, use: think(use), drop });
+
+const chew: Words = {
+  name: 'TZN Chew',
+  effect: '17 HP',
+  note: 'It chews back a little.',
+  use: () => [
+    ...think('You eat the chew. It takes a while to agree.'),
+    ...(world.meanie
+      ? [
+          ...tell('Your jaw feels strong. So do you.'),
+          ...inBattle(() => `AT up by ${4 + battler.at_bonus}!`, 'There is nobody here to show it to.'),
+        ]
+      : []),
+  ],
+  drop: 'You stick the chew under a pipe. There are others.',
+};
+
+export const items = {
+  i_artifact: {
+    ...item({
+      name: 'Legendary Artifact',
+      short: 'Artifact',
+      effect: 'Old',
+      note: 'It looks a lot like a door latch.',
+      use: () => [
+        ...think('You hold the artifact up. It clicks.'),
+        ...(isAnswered() ? [] : (askDog() ?? tell('No door opens. There was no door.'))),
+      ],
+      drop: '',
+    }),
+    drop: () => [...think('You put the artifact down. It latches on to the floor.'), ...(askDog() ?? [])],
+  },
+  i_epiphany: item({
+    name: 'Epiphany',
+    effect: 'An idea',
+    note: 'Open it at somebody who needs one.',
+    use() {
+      if (battler.active) return [];
+      if (SAVE.data.b.ufokinwotm8) return think('You open the book.', 'You know how it ends.');
+      if (SAVE.data.b.svr) return think('You open the book.', 'It says what you were about to do.');
+      return [...think('You open the book.'), ...tell('You understand everything. Then you turn the page.')];
+    },
+    drop: 'You leave the book open for somebody else.',
+  }),
+  i_astrofood: food(24, {
+    name: 'Dried Dinner',
+    short: 'Dinner',
+    note: 'Soup, roast and pudding, in one brick.',
+    use: 'You bite off the soup. The pudding comes along.',
+    spare: 'You eat the brick. It was mostly roast.',
+    drop: 'You put the dinner down. It makes a clonk.',
+  }),
+  i_sap: food(35, {
+    name: 'Crystal Sap',
+    short: 'Sap',
+    note: 'In a fight it goes on healing you.',
+    use: 'You drink the sap. You hum for a moment.',
+    spare: 'You drink the sap. Somewhere a crystal hums back.',
+    drop: 'You pour the sap out. It sets, and points up.',
+  }),
+  i_goggles: headset(
+    'Headset',
+    'Headset',
+    6,
+    'All you hear is what you need to.',
+    'You put the headset on. The machines go quiet.',
+    'You take the headset off. The machines have missed you.',
+  ),
+  i_goggles_x: headset(
+    'Headset?',
+    'Headset?',
+    4,
+    'The left ear is for show.',
+    'You put the headset on. Half of the machines go quiet.',
+    'You take the headset off. Your left ear notices nothing.',
+  ),
+  i_padd: datapad(
+    'Datapad',
+    2,
+    'Four strokes, and the last one counts.',
+    'You pick up the datapad. It wants your name first.',
+    'You put the datapad down. It logs that.',
+  ),
+  i_padd_x: datapad(
+    'Datapad?',
+    0,
+    "It's a notebook with a switch drawn on.",
+    'You pick up the datapad. You press the drawing.',
+    'You put the datapad down. You press OFF, to be polite.',
+  ),
+  i_punchcard: item({
+    name: 'Punch Card',
+    effect: 'A card',
+    note: 'Good for one punch, it says.',
+    use() {
+      if (!world.meanie)
+        return battler.active ? think('You hold up the card. Now would be a bad time for ice cream.') : [];
+      return [
+        ...think('You punch the card. It was only paper.'),
+        ...inBattle(() => `AT up by ${2 + battler.at_bonus}!`, "That was it. It's used up."),
+      ];
+    },
+    drop: 'You let the card go. It sails badly, because of the hole.',
+  }),
+  i_quiche: {
+    ...item({
+      name: 'Quiche',
+      effect: '45 HP',
+      note: 'Somebody left it on a bench, and meant to.',
+      use: () => [
+        ...think('You eat the quiche. Nobody comes to claim it.'),
+        ...seenByGribb(...gribb(['normal', 'that was the deposit.'], ['wink', "you've eaten into your savings."])),
+      ],
+      drop: '',
+    }),
+    drop: () => [
+      ...think('You put the quiche down, on something soft.'),
+      ...(isGrim() ? [] : tell('It looks used to that.')),
+      ...seenByGribb(
+        ...gribb(
+          ['blink', 'left it on the floor? bold. floor models sell last.'],
+          ['normal', "i'll give it a good home."],
+        ),
+      ),
+    ],
+  },
+  i_crisp: food(18, {
+    name: 'Crisps',
+    note: 'Mostly air. It was good air.',
+    use: 'You eat the crisps. The whole Foundry hears it.',
+    spare: 'You eat the crisps. You were only after the noise.',
+    drop: 'You put the crisps down. You step on them.',
+  }),
+  i_rations: food(30, {
+    name: 'Rations',
+    note: 'For one person, or for a long queue.',
+    use: 'You eat the rations. You chew each bite forty times. You have to.',
+    spare: 'You eat the rations. Now they last even longer.',
+    drop: 'You leave the rations. They will keep.',
+  }),
+  i_tea: item({
+    name: 'Brisk Tea',
+    short: 'Tea',
+    effect: '15 HP',
+    note: 'Puts a spring in your step, in a fight.',
+    use: () => [
+      ...think('You drink the tea. It is gone before you are done.'),
+      ...inBattle(() => 'SPEED up!', 'Your foot taps. It has nowhere to be.'),
+    ],
+    drop: 'You put the tea down. It hurries off.',
+  }),
+  i_tzn: item(chew),
+  i_boots: item({
+    name: 'Work Boots',
+    short: 'Boots',
+    effect: 'AT 7',
+    note: 'Left, right, and the one that hurts.',
+    use: think('You put the boots on. They have opinions about floors.'),
+    drop: 'You take the boots off. You are shorter now.',
+  }),
+  i_flight_suit: item({
+    name: 'Flight Suit',
+    effect: 'DF 10',
+    note: 'Twelve pockets, and one zip for all of them.',
+    use: think('You put the flight suit on. You stay on the ground.'),
+    drop: 'You take the flight suit off. It flops, like somebody who has landed.',
+  }),
+  i_flakes: food(2, {
+    name: 'Yibbie Flakes',
+    short: 'Flakes',
+    note: 'One flake. The name is an estimate.',
+    use: 'You eat the flake.',
+    spare: 'You eat the flake. You were full, and still are.',
+    drop: 'You drop the flake. You can no longer tell which one it was.',
+  }),
+  i_yibbyarmor: {
+    ...item({
+      name: 'Yibbie Armor',
+      short: 'Yib Armor',
+      effect: 'DF 20',
+      note: 'It has more powers than pockets.',
+      use: think('You put the armor on. It has your size already.'),
+      drop: 'You take the armor off. It looks concerned.',
+    }),
+    info: () =>
+      isBleak()
+        ? think('DF 20.')
+        : tell(
+            '"Yibbie Armor" (DF 20)\n* It has a label. The label has more powers than pockets.',
+            'ONE: You hit ten points harder.',
+            'TWO: Your aim has all the time in the world.',
+            'THREE: After a hit you are left in peace for longer.',
+            'FOUR: Half of what hurt grows back. Every tenth hit was good for you all along.',
+            "FIVE: Wipe clean. SIX: That's all. Six is a good number.",
+          ),
+  },
+  i_snack: {
+    ...item({
+      name: 'Snack',
+      effect: '15 HP',
+      note: 'It was on her table. It was for you.',
+      use() {
+        const eaten = think('You eat the snack in one bite.');
+        if (game.room === 'f_kitchen')
+          return [
+            ...eaten,
+            ...(SAVE.data.b.nereth_respecc
+              ? nereth(['cutscene1', 'In one bite! THAT is how it is done!'])
+              : nereth(['beingAwesomeForTenMinutesStraight', 'You ATE it! I cut that myself! With a sword!'])),
+          ];
+        return [...eaten, ...(isGrim() ? [] : tell('Crunch.'))];
+      },
+      drop: '',
+    }),
+    drop() {
+      const dropped = think('You put the snack down. It rolls under something.');
+      if (game.room !== 'f_kitchen') return dropped;
+      SAVE.data.b.drop_snack = true;
+      return [...dropped, ...nereth(['wtfbro', 'The FLOOR? Fine! The floor was hungry, too!'])];
+    },
+  },
+};

@@ -1,0 +1,25 @@
+import { beforeEach, expect, test } from 'vitest';
+import { slips } from '#content/common/text/slips.fixture';
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { foundryText } from '.';
+import '..';
+
+beforeEach(() => {
+  SAVE.ready = true;
+  pager.reset();
+});
+
+test.for<[story: string, state: typeof SAVE.state]>([
+  ['at first', { n: { plot: 33 } }],
+  ['after a first blow', { b: { oops: true }, n: { plot: 41 } }],
+  ['with everybody chased away', { b: { oops: true }, n: { bully: 24, bully_foundry: 11, plot: 46 } }],
+  ['with nobody left', { b: { oops: true }, n: { kills: 11, kills_foundry: 11, plot: 46 } }],
+  ['with Tavrin along', { b: { genocide: true, oops: true }, n: { kills_wastelands: 16, plot: 36 } }],
+  ['after the captain', { n: { plot: 50, state_foundry_nereth: 2 } }],
+  ['while everybody packs', { n: { plot: 72 } }],
+  ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
+])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
+  SAVE.state = state;
+  expect(slips(foundryText)).toEqual([]);
+});

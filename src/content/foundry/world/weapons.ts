@@ -1,0 +1,62 @@
+import { content, sounds } from '#assets';
+import { jitter, strikeAt } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, shake } from '#framework';
+import { PERFECT } from '#framework/battle/attack';
+import type { Strike, WeaponDefinition } from '#framework/battle/weapons';
+import { renderer } from '#game/core';
+
+const GOLD = 0xffee6d;
+const NEXT_BAR = 500;
+
+type Hit = (strike: Strike, tint?: number) => Promise<void>;
+
+/** Each bar bursts; the hit itself is seen on the last one, and is golden after a perfect swing. */
+const swing = (targets: number, crit: number, hit: Hit): WeaponDefinition => ({
+  crit,
+  speed: 1,
+  targets,
+  animation(strike) {
+    battler.hitbar2(strike.barObject, strike.crit);
+    if (strike.bar < targets - 1) return renderer.pause(NEXT_BAR);
+    const isPerfect = strike.meanScore >= PERFECT;
+    if (isPerfect) sounds.saber3.instance(renderer);
+    return hit(strike, isPerfect ? GOLD : undefined);
+  },
+});
+
+/** Work boots. Whoever swings badly only scrapes. */
+const kick: Hit = ({ halfSize, meanScore, topLeft }, tint) => {
+  const centre = topLeft.add(halfSize);
+  const sound = sounds.punch2.instance(renderer);
+  if (meanScore > 0.5) {
+    shake(2, 600);
+    return strikeAt(centre, 'ibuBoot2', { hit: 3, tint }).landed;
+  }
+  sound.gain.value /= 2;
+  const aside = centre.add(halfSize.x * jitter(), halfSize.y * jitter());
+  return strikeAt(aside, 'ibuBoot1', { hit: 2, tint }).landed;
+};
+
+/** A page is turned, and its last line leaves an impression. */
+const look: Hit = async ({ halfSize, topLeft }, tint) => {
+  const at = { anchor: 0, position: topLeft.add(halfSize), tint };
+  const page = new KintarSprite({ ...at, frames: [content.ibuNotebook] });
+  renderer.attach('menu', page);
+  sounds.bookspin.instance(renderer);
+  await page.scale.modulate(renderer, 200, { x: -1 });
+  await page.scale.modulate(renderer, 200, { x: 1 });
+  renderer.detach('menu', page);
+
+  const star = new KintarAnimation({ ...at, active: true, resources: content.ibuStar });
+  renderer.attach('menu', star);
+  sounds.punch2.instance(renderer);
+  star.scale.modulate(renderer, 400, { x: 2, y: 2 });
+  star.alpha.modulate(renderer, 400, 0).then(() => renderer.detach('menu', star));
+};
+
+export const foundryWeapons: Readonly<Record<string, WeaponDefinition>> = {
+  boots: swing(3, 2.8, kick),
+  padd: swing(4, 2.6, look),
+  padd_x: swing(4, 2.3, look),
+};

@@ -8,6 +8,18 @@ const launchOptions = { executablePath: findChromium(), args: chromiumFlags };
 /** No test is about its own duration: these limits only end what hangs, however busy the machine is. */
 const patience = { testTimeout: 900_000, hookTimeout: 900_000 };
 
+/** Each project gets its own, since it is written into. */
+const chromium = () => ({
+  enabled: true,
+  headless: true,
+  screenshotFailures: false,
+  provider: playwright({ launchOptions }),
+  instances: [{ browser: 'chromium' as const }],
+});
+
+/** The tests that need all areas. */
+const areas = 'src/content/**/*.test.ts';
+
 export default defineConfig({
   ...base,
   test: {
@@ -21,13 +33,20 @@ export default defineConfig({
           ...patience,
           name: 'game',
           include: ['src/**/*.test.ts'],
-          browser: {
-            enabled: true,
-            headless: true,
-            screenshotFailures: false,
-            provider: playwright({ launchOptions }),
-            instances: [{ browser: 'chromium' }],
-          },
+          exclude: [areas],
+          browser: chromium(),
+        },
+      },
+      {
+        extends: true,
+        test: {
+          ...patience,
+          name: 'areas',
+          include: [areas],
+          browser: chromium(),
+          // The whole game takes far longer to load than to test, so they share a page and leave it as they found it.
+          isolate: false,
+          setupFiles: 'src/content/shared-page.fixture.ts',
         },
       },
       {

@@ -1,17 +1,26 @@
-import { vi } from 'vitest';
+import { afterAll, beforeAll, vi } from 'vitest';
 import type { KintarRenderer } from './renderer';
 
 /** Takes the page's frames and clock in hand, so that nothing moves until the test lets a frame pass. */
 export function takeFrames() {
-  let now = 0;
+  let now = performance.now();
   let callbacks = new Map<number, FrameRequestCallback>();
   let last = 0;
-  vi.spyOn(performance, 'now').mockImplementation(() => now);
-  vi.stubGlobal('requestAnimationFrame', (callback: FrameRequestCallback) => {
+  const { cancelAnimationFrame, requestAnimationFrame } = window;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  window.requestAnimationFrame = callback => {
     callbacks.set(++last, callback);
     return last;
+  };
+  window.cancelAnimationFrame = id => void callbacks.delete(id);
+
+  // Tests that share a page find its clocks running, and whoever waits for a frame goes on waiting.
+  beforeAll(() => new Promise<void>(resolve => requestAnimationFrame(() => resolve())));
+  afterAll(() => {
+    clock.mockRestore();
+    Object.assign(window, { cancelAnimationFrame, requestAnimationFrame });
+    for (const callback of callbacks.values()) requestAnimationFrame(callback);
   });
-  vi.stubGlobal('cancelAnimationFrame', (id: number) => callbacks.delete(id));
 
   function pass(units: number): void {
     now += (units * 1000) / 60;

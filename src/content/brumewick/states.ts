@@ -23,6 +23,8 @@ interface RoomStates {
     fail?: boolean;
     step?: boolean;
   };
+  /** The two streets of the town: whether its kid is about, and whether it has just been fled from. */
+  s_town1: { spawnedThaKid?: boolean; fled?: boolean };
   /** The sixteen tiles: which of them are to be lit, the line that has been chosen, and what shows all that. */
   s_puzzle3: {
     isWanted?: (tile: Tile) => boolean;
@@ -33,6 +35,8 @@ interface RoomStates {
 }
 
 interface ScriptStates {
+  /** When the kid of the town has time again for whoever runs into him. */
+  bimmTalk: { cooldown?: number };
   /** Whether somebody keeps pace with the child, and who sweeps the road ahead of a killer. */
   fog: { active?: boolean; osbrick?: KintarCharacter };
   jumptrap: { sprung?: boolean };

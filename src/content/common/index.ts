@@ -28,6 +28,7 @@ export { oversaver } from './start/oversaver';
 export { lazyLoader, queue, queueLoader } from './start/queue';
 export { cs_state } from './story/archive';
 export { epilogueOverride } from './story/epilogue';
+export { evacuate } from './story/evacuate';
 export { helmetneth, helmetnethAttack, helmetoverride } from './story/helmet';
 export { areFew } from './story/population';
 export { tavrininter } from './story/tavrininter';

@@ -4,5 +4,6 @@ import { brothers } from './brothers';
 import { guards } from './guards';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
+import { streets } from './streets';
 
-export const script: Scenes = { ...brothers, ...guards, ...puzzles, ...roadside };
+export const script: Scenes = { ...brothers, ...guards, ...puzzles, ...roadside, ...streets };

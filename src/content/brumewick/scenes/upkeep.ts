@@ -17,6 +17,8 @@ export const keepUp: ByRoom<() => void> = {
   s_vesto: seeOff('s_flurwyrm'),
   s_robot: seeOff('s_npc98'),
   s_pacing: seeOff('s_moonrocks1', 's_moonrocks2'),
+  s_town1: seeOff('t_icewolf', 't_rabbit'),
+  s_town2: seeOff('t_politics'),
   s_greater() {
     seeOffFaun();
     watchDoghouse();

@@ -9,6 +9,9 @@ const courage = {
   s_moonrocks2: 6,
   s_faun: 4,
   s_npc98: 1,
+  t_icewolf: 6,
+  t_politics: 6,
+  t_rabbit: 4,
 } as const;
 
 export type Bystander = keyof typeof courage;

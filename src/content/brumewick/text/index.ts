@@ -7,7 +7,7 @@ import { opponents } from './opponents';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { s_save_brumewick } from './save-points';
-import { streetTrivia } from './streets';
+import { streetText, streetTrivia } from './streets';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
 
@@ -18,6 +18,7 @@ export const brumewickText = {
     ...guards,
     ...puzzles,
     ...roadside,
+    ...streetText,
     trivia: { ...landmarks, ...streetTrivia, ...trivia },
     truetext,
   },

@@ -2,6 +2,7 @@ import { pager, postSIGMA, roomKills, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, dark, resident, sight, tell, think } from './lines';
+import { townsfolk } from './streets';
 
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 
@@ -104,6 +105,7 @@ export const roadside = {
         return ['<32>{#p/basic}{#n1}* We are leaving. Minor says so.', '<32>{#n2!}{#n1}* I agree.'];
       return isOver() ? moonrocks.over() : moonrocks.usual();
     },
+    ...townsfolk,
   },
 
   // They have just seen somebody die.

@@ -1,8 +1,13 @@
+import { bimm } from '#content/common/text/lines';
 import { lookTwice } from '#content/common/text/sights';
-import { look, sights, tell } from './lines';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, look, resident, sight, sights, tell, think } from './lines';
 
-/** What there is to look at in the streets. */
-const streets = sights({
+// There is something to look at in every street.
+
+const town = sights({
   s_town_sign: {
     rescued: 'WE ARE ALL OUT, says the sign. You leave it as it is.',
     remark: ['smirkHappy', 'They voted on that sentence. It took three evenings, and cake.'],
@@ -65,4 +70,198 @@ const cell = {
 /** What says so at a door that stays shut. */
 const shut = { s_shut: () => tell('The door is shut. A note says: BACK IN A MINUTE.') };
 
-export const streetTrivia = { ...streets, ...cell, ...shut };
+export const streetTrivia = { ...town, ...cell, ...shut };
+
+interface Chat {
+  usual: () => string[];
+  /** Since Osbrick has a friend. */
+  later: () => string[];
+  /** Since there are people who don't come by any more. */
+  missing: () => string[];
+  /** While everybody packs. */
+  over: () => string[];
+}
+
+const chat =
+  ({ later, missing, over, usual }: Chat) =>
+  (): string[] => {
+    const { kills_brumewick, plot } = SAVE.data.n;
+    if (kills_brumewick > 2) return missing();
+    if (plot === at.fieldOpen) return over();
+    return plot < at.osbrick || world.dead_skeleton ? usual() : later();
+  };
+
+/** Whoever stands about in the streets. */
+export const townsfolk = {
+  // A rabbit that lives next to everybody.
+  t_rabbit: chat({
+    usual: pager.create(
+      0,
+      resident(
+        "I'm the neighbor. Everybody comes to me to borrow sugar.",
+        'Nobody has ever brought any back. I have one cup left, and a lot of friends.',
+      ),
+      resident("Do you need sugar? You'd be the first human who owes me."),
+    ),
+    later: pager.create(
+      0,
+      resident(
+        "Osbrick came for sugar. It was for a SPAGHETTI SAUCE. I didn't ask.",
+        "He says you're his friend! Then you're my neighbor.",
+      ),
+      resident("I've put the last cup aside for you. I hope you never need it."),
+    ),
+    missing: () => resident('I have sugar left over this week.', "I'd rather not know why."),
+    over: pager.create(
+      0,
+      resident(
+        'They have all brought the sugar back! On the last day! Every cup!',
+        'So now I have eleven cups of sugar, and one suitcase.',
+      ),
+      resident("I'm moving in next to everybody again. I've asked."),
+    ),
+  }),
+  // A wolf that sells ice, in a town of frozen fog.
+  t_icewolf: chat({
+    usual: pager.create(
+      0,
+      resident('Ice! Fresh ice! Only 5G a block!', '...People always say that they have some.'),
+      resident("I've sold one, in nine years. It was to myself. I wanted to know what it's like."),
+    ),
+    later: pager.create(
+      0,
+      resident(
+        'An ORDER! Somebody in the Foundry wants ice! She wants ALL of it!',
+        'She says it gets hot in armor. I said: I know nothing about heat. I was so happy.',
+      ),
+      resident('I carry one block over every day. It arrives as a glass of water.'),
+    ),
+    missing: () => resident('Nobody buys ice.', 'Nobody bought any before. But they used to say good morning.'),
+    over: pager.create(
+      0,
+      resident('The new place has SUMMERS.', "I've had it explained to me twice. I cried both times."),
+      resident("I'm taking the first block along. It's for whoever says good morning."),
+    ),
+  }),
+  // A hedgehog on a crate, who makes promises.
+  t_politics: chat({
+    usual: pager.create(
+      0,
+      resident('Citizens! Vote for me, and there will be LESS FOG!', '...Are you listening? To me?'),
+      resident("Nobody has ever listened this far. I've only written the first half."),
+      resident('Citizens! Thank you! That was the first half!'),
+    ),
+    later: pager.create(
+      0,
+      resident('Citizens! Osbrick has caught a human, and made a FRIEND!', 'I take full responsibility!'),
+      resident('I have also promised him a longer road.'),
+    ),
+    missing: () => resident('I had a speech. It begins: "My many friends."', "I'm changing the beginning."),
+    over: pager.create(
+      0,
+      resident(
+        'Citizens! I promised you a whole new WORLD! Week three! I have it in writing!',
+        'I only said it because nobody was listening.',
+      ),
+      resident("They've elected me. I'm allowed to carry the crate."),
+    ),
+  }),
+};
+
+/** A kid who runs, and writes down whatever he does for the first time. */
+const runs = pager.create(
+  0,
+  bimm(['starstruck', 'Sorry! First time I ran into a human! Did it hurt? Was it a good one?']),
+  bimm(['determined', 'Sorry! Two whole rounds and I only fell twice a round!']),
+  bimm(['side', "Sorry! Can't stop! I mean, I can, but then I'm late!"]),
+);
+const rests = pager.create(
+  0,
+  bimm(
+    ['starstruck', "You're the human! I'm Bimm! I wrote you down when you came over the bridge!"],
+    ['determined', "I'm training, because one day I'll see a hero close by, and they walk so FAST!"],
+    ['huh', 'Do you know any heroes? Do they trip, too?'],
+  ),
+  bimm(
+    ['side', 'There are two bad stones in town, and I know exactly where they are.'],
+    ['aww', 'They know where I am, too.'],
+  ),
+  bimm(['serene', 'I nearly have my breath back. Do you want some?']),
+);
+const isLonely = () => world.population < 6;
+
+export const streetText = {
+  bimm1: () => (isLonely() ? bimm(['neutral', 'Sorry. I was counting the lit windows.']) : runs()),
+  bimm2: () =>
+    isLonely()
+      ? bimm(
+          ['side', 'I used to stop at the door with the best smell.'],
+          ['neutral', 'Now I stop where a light is on.'],
+        )
+      : rests(),
+
+  /** Nobody is where somebody should be. */
+  gonezo: sight('gonezo', {
+    rescued: 'Nobody is here. They have all gone ahead.',
+    beside: ['plainClosed', 'Gone. They learn.'],
+    usual: ['Nobody is here.', 'The place is still warm.'],
+    empty: 'Nobody is here.',
+  }),
+
+  /** At the door of somebody who usually stands before it. */
+  houz: sight('houz', {
+    rescued: 'You knock. There is a cup of sugar on the step, with your name on it.',
+    beside: ['plainClosed', 'Nobody opens. They have heard of us.'],
+    empty: 'Nobody opens. A cup of sugar stands on the step.',
+    usual: ['Nobody opens.', 'A paw comes out, and takes the sugar in.'],
+  }),
+
+  police: sight('police', {
+    rescued: 'You try the door. They left it open, in case of crime.',
+    beside: ['smirk', 'The police are out. So are we.'],
+    moving: ['POLICE, says the door. CASE CLOSED.', 'NOBODY DID IT.'],
+    usual: ['POLICE, says the door. OUT ON PATROL.', 'The patrol is playing cards in the bar.'],
+  }),
+  policeKey: () =>
+    SAVE.data.b.svr
+      ? think('There is a nail in the wall. The key has gone along.')
+      : look('Behind the police station a key hangs on a nail.', 'Somebody is watching from a window.'),
+  capstation1: think(
+    'A key hangs on a nail behind the station. Nobody is watching.',
+    '{#s/equip}You put the Rusty Key on your keyring.',
+    'Your phone shows all your keys.',
+  ),
+  capstation2: [...think('You feel for another key.'), ...tell('There is only the nail.')],
+
+  /** The front door of the brothers' house, as long as neither is in. */
+  housebloc: sight('housebloc', {
+    rescued: 'The door is locked.',
+    dead: 'The door is locked. Inside, the table is laid for two.',
+    usual: ['The door is locked. A note says: OUT, CATCHING A HUMAN!', 'SUPPER IS AT SEVEN.'],
+    again: 'You read the note again. There is a PS: FOR THREE!',
+  }),
+  objinter: {
+    osbrmail1: () => {
+      if (SAVE.data.b.svr) return think('The mailbox is empty. Its flag is up.');
+      return ask(
+        tell(
+          world.dead_skeleton
+            ? 'The mailbox of Osbrick and Gribb. Its flag is up.'
+            : "The brothers' mailbox. Gribb's half is stuffed. Osbrick's half is dusted.",
+        ),
+        'Look inside?',
+      );
+    },
+    osbrmail2: () => {
+      if (world.dead_skeleton) return tell('One letter, to Osbrick. He sent it to himself.');
+      if (SAVE.data.n.plot < at.osbrick)
+        return look('Nine birthday cards to Osbrick.', 'They all come from OSBRICK, ROAD KEEPER.');
+      return look('A letter to Osbrick, with no stamp: "hi. from upstairs."', "It's been read a lot.");
+    },
+    osbrmail3: think('You leave the mail alone.'),
+  },
+
+  noteleport: tell("The pad has no power. For now it's a rug."),
+  /** The town has emptied before a killer. */
+  evac: think('A cup on a doorstep is still steaming. Everybody has fled.'),
+};

@@ -1,6 +1,7 @@
 // Sleeping in the child's room, and what a first night changes.
 
 import { content, musicConvolver } from '#assets';
+import { evacuate } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
@@ -44,21 +45,12 @@ export async function showAsleep(dark: KintarObject): Promise<void> {
   renderer.detach('above', blanket);
 }
 
-/** Whoever is left of a people that has been killed leaves in the first night. */
-function flee(): void {
-  if (!world.killed5) return;
-  while (world.population > 0) {
-    world.bully();
-    SAVE.data.n.evac_wastelands++;
-  }
-}
-
 /** The night after the first day: there is pie in the morning. */
 export function passFirstNight(): void {
   SAVE.data.n.plot = at.firstNight;
   SAVE.data.n.state_pie = outcome.pie.waiting;
   lampOut();
-  flee();
+  evacuate('wastelands');
   layPie();
 }
 

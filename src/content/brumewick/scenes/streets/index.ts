@@ -1,0 +1,119 @@
+// What happens in the two streets of the town.
+import { sounds } from '#assets';
+import { epilogueOverride } from '#content/common';
+import { held, type Scenes, say, way } from '#content/common/stage';
+import { choicer, dialogue, instance, player, postSIGMA, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+import { kidBody, pushOut } from './kid';
+
+const text = brumewickText.a_brumewick;
+
+const COOLDOWN = 1000;
+
+/** The player runs into the kid, or finds him out of breath. Just after a talk he runs past. */
+async function talkToKid(): Promise<void> {
+  const kid = kidBody();
+  if (!kid || (kid.metadata.barrier && pushOut(kid)) || !game.movement) return;
+  const memory = brumewickStates.script('bimmTalk');
+  const { wait } = kid.metadata;
+  if (!wait && renderer.time < (memory.cooldown ?? 0)) return;
+  game.movement = false;
+  kid.metadata.pause = true;
+  await dialogue('auto', ...(wait ? text.bimm2() : text.bimm1()));
+  kid.metadata.pause = false;
+  memory.cooldown = renderer.time + COOLDOWN;
+  game.movement = true;
+}
+
+/** The police leave a key where only somebody behind their house can see it. As long as anybody is about, it stays there. */
+function searchStation(): Promise<void> {
+  const isBehind = player.face === 'down';
+  if (!epilogueOverride(world.population < 4)) return say(...(isBehind ? text.policeKey() : text.police()));
+  if (!isBehind) return say(...text.gonezo());
+  const { b } = SAVE.data;
+  const isFound = b.s_state_capstation;
+  b.s_state_capstation = true;
+  return say(...(isFound ? text.capstation2 : text.capstation1));
+}
+
+/** The streets meet in two places, one right below the other. */
+const passages = { s_town1: ['s_town2', 'down', 20], s_town2: ['s_town1', 'up', 360] } as const;
+
+/** Takes the player to the same place of the other street. */
+async function swapStreets(): Promise<void> {
+  const [street, face, y] = passages[game.room as keyof typeof passages];
+  await teleport(street, face, player.x, y, world);
+}
+
+const padHere = () => instance('main', 'teleportpad')!.object;
+
+/** The player steps onto the pad, becomes very thin, and is gone. */
+async function vanish(): Promise<void> {
+  const { x, y } = padHere().position;
+  const isBeside = Math.abs(player.x - x) > 5;
+  await way(player, 3, player.x > x ? `left ${x}` : `right ${x}`);
+  player.position.x = x;
+  player.face = 'up';
+  if (isBeside) await renderer.pause(450);
+  player.priority.value = y + 1;
+  await player.walk(renderer, 1, { y: y - 11 });
+  await renderer.pause(300);
+  sounds.phase.instance(renderer);
+  await player.scale.modulate(renderer, 125, { x: 1.05, y: 1 });
+  player.alpha.modulate(renderer, 100, 0.8);
+  await player.scale.modulate(renderer, 50, { x: 0, y: 1 });
+  await flicker(0, 1);
+}
+
+/** The same the other way round, and they step down. */
+async function appear(): Promise<void> {
+  const { x, y } = padHere().position;
+  player.priority.value = y + 1;
+  player.position.set(x, y - 11);
+  player.face = 'up';
+  await renderer.pause(450);
+  sounds.dephase.instance(renderer);
+  await player.scale.modulate(renderer, 50, { x: 1.05, y: 1 });
+  await player.scale.modulate(renderer, 125, { x: 1, y: 1 });
+  await renderer.pause(35);
+  await flicker(0, 0.8);
+  await player.alpha.modulate(renderer, 100, 1);
+  await renderer.pause(300);
+  await player.walk(renderer, 1, { y: y + 11 });
+  player.priority.value = 0;
+}
+
+async function flicker(first: number, then: number): Promise<void> {
+  player.alpha.value = first;
+  await renderer.pause(40);
+  player.alpha.value = then;
+  await renderer.pause(35);
+}
+
+const ridePad = held(async () => {
+  if (player.face !== 'up') return;
+  if (SAVE.data.b.svr || postSIGMA()) return say(...text.noteleport);
+  await vanish();
+  await swapStreets();
+  await appear();
+});
+
+const openMailbox = held(async () => {
+  const { osbrmail1, osbrmail2, osbrmail3 } = text.objinter;
+  await say(...osbrmail1());
+  if (!SAVE.data.b.svr) await say(...(choicer.result === 0 ? osbrmail2() : osbrmail3));
+});
+
+export const streets: Scenes = {
+  bimmTalk: talkToKid,
+  capstation: held(searchStation),
+  // Whoever lives there stands before the door.
+  house: held(() => (instance('main', 't_rabbit') ? undefined : say(...text.houz()))),
+  housebloc: held(() => say(...text.housebloc())),
+  osbrmail: openMailbox,
+  teleportpad: ridePad,
+  townswap: swapStreets,
+};

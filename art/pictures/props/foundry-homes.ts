@@ -3,7 +3,7 @@ import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
-import { foundryWall } from '../rooms/areas/foundry';
+import { foundryWall } from '../rooms/areas/foundry-places';
 import { closedWall } from '../rooms/closed';
 import { chanceAt } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';

@@ -7,9 +7,8 @@ import { common } from './areas/common';
 import { foundry } from './areas/foundry';
 import { halcyra } from './areas/halcyra';
 import { outlands } from './areas/outlands';
-import { type Dressing, paintRoom, type Quarter } from './painter';
+import { paintForeground, paintRoom, type Quarter } from './painter';
 import { planRoom } from './plan';
-import type { Area } from './region';
 
 type Records = Readonly<Record<string, RoomRecord>>;
 
@@ -21,41 +20,31 @@ const records: Records = Object.fromEntries(
 interface Atlas {
   quarter: Quarter;
   has: (room: string) => boolean;
-  /** What the map shows of a room's picture, if it isn't all. */
-  turn?: (picture: Canvas, frame: Area, dressing: Dressing) => Canvas;
+  /** What the map shows of a room, if it isn't all. */
+  paint?: typeof paintForeground;
 }
-
-/** Only what stands before the walkers, to lie above them. */
-const foreground: Atlas['turn'] = (picture, { x, y }, { covers = [] }) => {
-  const cut = new Canvas(picture.width, picture.height);
-  for (const area of covers)
-    for (let row = area.y - y; row < area.y - y + area.height; row++)
-      for (let column = area.x - x; column < area.x - x + area.width; column++)
-        cut.set(column, row, picture.get(column, row));
-  return cut;
-};
 
 /** The hotel and the core lie on a map of their own. */
 const upper = /^a_(aftershow|auditorium|citadelevator|core_|dining|elevator[45]|hub|lookout|plaza|sleeping)/;
 
 /** Whether something in the room stands before the walkers. */
 const covered = ({ dressings }: Quarter, letter: string, room: string) =>
-  room.startsWith(letter) && Boolean(dressings[room]?.covers);
+  room.startsWith(letter) && Boolean(dressings[room]?.covers ?? dressings[room]?.above);
 
 const atlases: Readonly<Record<string, Atlas>> = {
   im_: { quarter: common, has: room => room.startsWith('_') && room !== '_taxi' },
   imBrumewick: { quarter: brumewick, has: room => room.startsWith('s_') },
   imFoundry: { quarter: foundry, has: room => room.startsWith('f_') },
-  imFoundryOverlay: { quarter: foundry, has: room => covered(foundry, 'f_', room), turn: foreground },
+  imFoundryOverlay: { quarter: foundry, has: room => covered(foundry, 'f_', room), paint: paintForeground },
   imCitadel: { quarter: citadel, has: room => room.startsWith('c_') },
   imHalcyraA: { quarter: halcyra, has: room => room.startsWith('a_') && !upper.test(room) },
   imHalcyraAOverlay: {
     quarter: halcyra,
     has: room => covered(halcyra, 'a_', room) && !upper.test(room),
-    turn: foreground,
+    paint: paintForeground,
   },
   imHalcyraB: { quarter: halcyra, has: room => upper.test(room) },
-  imHalcyraBDark: { quarter: halcyra, has: room => upper.test(room), turn: picture => darkened(picture) },
+  imHalcyraBDark: { quarter: halcyra, has: room => upper.test(room), paint: (...room) => darkened(paintRoom(...room)) },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 
@@ -70,12 +59,15 @@ export function drawMap(key: string, from = records): Drawing {
   };
 }
 
-function drawRoom(room: string, { quarter: { style, dressings, doors }, turn }: Atlas, from: Records): Frame {
+function drawRoom(
+  room: string,
+  { quarter: { style, dressings, doors }, paint = paintRoom }: Atlas,
+  from: Records,
+): Frame {
   const dressing = dressings[room] ?? {};
   const plan = planRoom(from[room]!, { doors, arrivals: arrivalsIn(room, from), ...dressing.plan });
   const { x, y } = plan.frame;
-  const picture = paintRoom(room, plan, style, dressing);
-  return { ...(turn?.(picture, plan.frame, dressing) ?? picture).frame(), offset: { x, y } };
+  return { ...paint(room, plan, style, dressing).frame(), offset: { x, y } };
 }
 
 /** Where other rooms' doors let people out in this one. */

@@ -18,12 +18,15 @@ export class Light {
   /** How many places of the floor lie above and left of each. */
   readonly #sums: Int32Array;
 
-  /** @param open what the middle of a wide floor gets without any lamp */
+  /**
+   * @param open what the middle of a wide floor gets without any lamp
+   * @param gloom how dark it is at a place, from 0 to 1
+   */
   constructor(
     readonly spots: readonly Spot[],
     readonly ground: Region,
     readonly open: number,
-    readonly gloom = 0,
+    readonly gloom: (x: number, y: number) => number = () => 0,
   ) {
     const { width, height } = ground.area;
     this.#sums = new Int32Array((width + 1) * (height + 1));
@@ -39,14 +42,14 @@ export class Light {
   at(x: number, y: number): number {
     let light = this.open * this.#wideness(x, y);
     for (const spot of this.spots) if (!spot.wall) light += spot.strength * fall(spot, x, y);
-    return Math.min(1.3, light) * (1 - this.gloom);
+    return Math.min(1.3, light) * (1 - this.gloom(x, y));
   }
 
   /** The same for a place on a wall, given by the floor before it. */
   onWall(x: number, base: number, up: number): number {
     let light = this.at(x, base) * 0.25;
     for (const spot of this.spots) if (spot.wall) light += spot.strength * fall(spot, x, base - up);
-    return Math.min(1.3, light) * (1 - this.gloom * 0.6);
+    return Math.min(1.3, light) * (1 - this.gloom(x, base) * 0.6);
   }
 
   /** The share of floor round a place: little at the rim of a room and in corridors. */

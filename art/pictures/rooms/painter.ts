@@ -48,12 +48,16 @@ export interface Dressing {
   mend?: (floor: Region) => unknown;
   style?: Partial<Style>;
   lights?: readonly Spot[];
+  /** How dark it is at a place, from 0 to 1, if that changes on the way through the room. */
+  gloom?: (x: number, y: number) => number;
   /** On the floor, under everything that stands there: rugs, tracks. */
   ground?: (room: Room) => void;
   /** On the walls and before them, from back to front. */
   furnish?: (room: Room) => void;
   /** Parts of the picture that stand before the walkers: lintels, near rails. */
   covers?: readonly Area[];
+  /** What hangs or stands before the walkers and isn't part of the room's own picture. */
+  above?: (room: Room) => void;
   /** What becomes of the finished picture. */
   finish?: (picture: Canvas) => Canvas;
 }
@@ -66,16 +70,22 @@ export interface Quarter {
   doors?: readonly string[];
 }
 
-export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: Dressing = {}): Canvas {
-  if (dressing.whole) return dressing.whole(plan.frame);
-  const style: Style = { ...areaStyle, ...dressing.style };
-  const { exits, floor, frame, lanterns, things } = plan;
-  const site = new Site(frame);
-  dressing.mend?.(floor);
+/** What is known before anything is painted. */
+function survey(key: string, plan: Plan, areaStyle: Style, { mend, style: changes }: Dressing) {
+  const style: Style = { ...areaStyle, ...changes };
+  const { exits, floor, frame } = plan;
+  mend?.(floor);
   for (const { door, area } of exits) if (door) floor.mark(area, 0);
   const passages = findPassages(plan);
   const open = style.passage.own ? regionOf(passages, floor.area) : new Region(floor.area);
-  const room: Room = { ...plan, key, site, faces: findFaces(floor, style.wall.heights, open) };
+  const room: Room = { ...plan, key, site: new Site(frame), faces: findFaces(floor, style.wall.heights, open) };
+  return { open, passages, room, style };
+}
+
+export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: Dressing = {}): Canvas {
+  if (dressing.whole) return dressing.whole(plan.frame);
+  const { open, passages, room, style } = survey(key, plan, areaStyle, dressing);
+  const { exits, floor, lanterns, site, things } = room;
   const light = new Light(
     [
       ...lanterns.map(lanternLight),
@@ -85,7 +95,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
     ],
     floor,
     style.open,
-    style.dims ? plan.gloom : 0,
+    dressing.gloom ?? (() => (style.dims ? plan.gloom : 0)),
   );
   style.behind?.(room);
   paintEdges(site, floor, open, style.edge, light);
@@ -99,6 +109,22 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   for (const thing of things) paintThing(room, thing, style.things);
   dressing.furnish?.(room);
   return dressing.finish?.(site.canvas) ?? site.canvas;
+}
+
+/** Only what lies above the walkers, in the same place as in the room. */
+export function paintForeground(key: string, plan: Plan, style: Style, dressing: Dressing): Canvas {
+  const { covers = [], above } = dressing;
+  const { room } = survey(key, plan, style, dressing);
+  if (covers.length) {
+    const { x, y } = plan.frame;
+    const whole = paintRoom(key, plan, style, dressing);
+    for (const area of covers)
+      for (let row = area.y; row < area.y + area.height; row++)
+        for (let column = area.x; column < area.x + area.width; column++)
+          room.site.set(column, row, whole.get(column - x, row - y));
+  }
+  above?.(room);
+  return room.site.canvas;
 }
 
 function paintThing(room: Room, { name, area }: Thing, painters: Style['things'] = {}): void {

@@ -1,0 +1,170 @@
+import { type Colour, mix, random } from '#art/kit';
+import { chanceAt, hills } from '../../sky';
+import type { Room } from '../painter';
+import type { Site } from '../site';
+import { tonesOf } from '../tones';
+
+// The works themselves: what runs on in the dark under the rooms and behind them.
+
+/** From the edge in shadow to the light along a pipe. */
+const round = [0, 0.8, 1.7, 2.6, 3, 2.7, 2.2, 1.7, 1.2, 0.7, 0.3];
+
+const rampOf = (near: number, metal: readonly Colour[]) => tonesOf(metal.map(colour => mix('ink', colour, near)));
+const iron: readonly Colour[] = ['ink', 'pitch', 'abyss', mix('abyss', 'petrol', 0.7), mix('petrol', 'iron', 0.4)];
+const brass: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper'];
+
+interface Pipe {
+  /** Where its middle runs, across its way. */
+  at: number;
+  thick: number;
+  upright: boolean;
+  from: number;
+  to: number;
+  /** From 0, lost in the dark, to 1. */
+  near: number;
+}
+
+export function greatPipe(site: Site, { at, thick, upright, from, to, near }: Pipe): void {
+  const tones = rampOf(near, iron);
+  const rings = rampOf(near, brass);
+  const every = 52 + thick;
+  for (let along = from; along < to; along++) {
+    const joint = (((along + at * 7) % every) + every) % every;
+    const ring = joint < 7;
+    const wide = thick + (ring ? 4 : 0);
+    for (let across = 0; across < wide; across++) {
+      const shape = round[Math.floor(((across + 0.5) / wide) * round.length)]!;
+      const edge = joint === 0 || joint === 6 ? 0.8 : 0;
+      const tone = ring ? rings(shape - edge) : tones(shape - (joint === 7 ? 0.9 : 0));
+      const place = at - (wide >> 1) + across;
+      if (upright) site.set(place, along, tone);
+      else site.set(along, place, tone);
+    }
+  }
+}
+
+/** A wheel with teeth. Nobody remembers what it drives. */
+export function cog(site: Site, cx: number, cy: number, radius: number, near: number, turn = 0): void {
+  const tones = rampOf(near, brass);
+  const teeth = Math.round(radius / 2.4);
+  for (let j = -radius - 4; j <= radius + 4; j++)
+    for (let i = -radius - 4; i <= radius + 4; i++) {
+      const away = Math.hypot(i, j);
+      const angle = Math.atan2(j, i) + turn;
+      const tooth = Math.cos(angle * teeth) > 0.1 ? 4 : 0;
+      if (away > radius + tooth || away < radius * 0.16) continue;
+      const spoke = Math.abs(Math.sin(angle * 2.5)) * away < 4;
+      if (away < radius * 0.68 && away > radius * 0.3 && !spoke) continue;
+      const lit = (-i - j) / (radius * 1.5);
+      const rim = away > radius + tooth - 1.5 || Math.abs(away - radius * 0.68) < 1;
+      site.set(cx + i, cy + j, tones(1.7 + lit + (rim ? 0.8 : 0)));
+    }
+}
+
+/** A fire behind bars. Its light reaches what is near. */
+export function furnace(site: Site, x: number, y: number, width = 22, height = 15): void {
+  const [left, top] = [x - (width >> 1), y - height];
+  site
+    .halo([x, y - height / 2], width * 1.7, 'rust', { strength: 0.36, rings: 3, flat: 0.8 })
+    .box(left - 3, top - 3, width + 6, height + 6, 'ink')
+    .box(left - 2, top - 2, width + 4, height + 4, 'bark')
+    .box(left - 2, top - 2, width + 4, 1, 'copper')
+    .box(left - 2, top - 2, 1, height + 4, 'rust');
+  const fire = tonesOf(['wine', 'rust', 'copper', 'amber', 'honey', 'cream']);
+  for (let j = 0; j < height; j++)
+    for (let i = 0; i < width; i++) {
+      const flame = chanceAt((left + i) >> 1, 3, 7) * 0.5 + Math.sin((left + i) / 2.3) * 0.16;
+      const up = (height - j) / height;
+      const middle = 1 - Math.abs(i - width / 2 + 0.5) / (width / 2);
+      site.set(left + i, top + j, i % 5 === 2 ? 'ink' : fire(4.7 - up * 4.6 + flame + middle * 1.4));
+    }
+  site.box(left, top + (height >> 1), width, 1, 'ink');
+}
+
+/** A chain with a hook, on which something may have hung. */
+export function chain(site: Site, x: number, from: number, to: number, near = 0.5): void {
+  const [light, dark] = [mix('ink', 'fog', near), mix('ink', 'slate', near)];
+  for (let y = from; y < to; y++) {
+    const link = (((y - to) % 5) + 5) % 5;
+    if (link < 3) site.set(x - 1, y, light).set(x + 1, y, dark);
+    else site.set(x, y, light);
+  }
+  for (const [i, j] of [
+    [0, 0],
+    [0, 1],
+    [0, 2],
+    [1, 3],
+    [2, 3],
+    [3, 2],
+    [3, 1],
+  ] as const)
+    site.set(x + i, to + j, light).set(x + i + 1, to + j, dark);
+}
+
+interface MachineryOptions {
+  /** How near the pipes are. */
+  near?: number;
+  /** Fires to a screen. */
+  fires?: number;
+  wheels?: number;
+}
+
+/** Pipes that pass below the floor, wheels and fires wherever the room leaves space for them. */
+export const machinery =
+  ({ near = 0.62, fires = 1, wheels = 1 }: MachineryOptions = {}) =>
+  ({ site, floor, frame, key }: Room): void => {
+    const chance = random(`works ${key}`);
+    const { x: left, y: top, width, height } = frame;
+    const [right, bottom] = [left + width, top + height];
+    for (const depth of [0.4, 0.7, 1]) {
+      const thick = () => Math.round(chance.int(7, 12) * (0.6 + depth));
+      for (let x = left + chance.int(10, 70); x < right; x += chance.int(90, 230))
+        greatPipe(site, { at: x, thick: thick(), upright: true, from: top, to: bottom, near: near * depth });
+      for (let y = top + chance.int(10, 80); y < bottom; y += chance.int(130, 270))
+        greatPipe(site, { at: y, thick: thick(), upright: false, from: left, to: right, near: near * depth });
+    }
+    const taken: [number, number][] = [];
+    const clear = (x: number, y: number, reach: number, up: number) => {
+      if (taken.some(([i, j]) => Math.hypot(i - x, j - y) < 90)) return false;
+      for (let j = -up; j <= reach + 46; j += 5)
+        for (let i = -reach; i <= reach; i += 5) if (floor.has(x + i, y + j)) return false;
+      taken.push([x, y]);
+      return true;
+    };
+    const spread = (count: number, reach: number, paint: (x: number, y: number) => void) => {
+      let rest = Math.round((count * width * height) / 76_800);
+      for (let attempt = 0; attempt < 60 && rest > 0; attempt++) {
+        const [x, y] = [chance.int(left + 6, right - 6), chance.int(top + 12, bottom - 6)];
+        if (!clear(x, y, reach, 26)) continue;
+        paint(x, y);
+        rest--;
+      }
+    };
+    spread(wheels, 30, (x, y) => cog(site, x, y, chance.int(18, 34), near * 0.8, chance()));
+    spread(fires, 24, (x, y) => furnace(site, x, y, 12 + 5 * chance.int(0, 3), chance.int(10, 15)));
+  };
+
+/** Nothing but depth: a few cables, and far below the lights of those who went down to look. */
+export function chasm(room: Room): void {
+  const { site, floor, frame, key } = room;
+  const chance = random(`chasm ${key}`);
+  const { x: left, y: top, width, height } = frame;
+  const rock = rampOf(0.5, ['ink', 'pitch', mix('abyss', 'plum', 0.3), mix('petrol', 'plum', 0.4)]);
+  // Cliffs at the sides of the dark, in flat layers.
+  for (let layer = 0; layer < 3; layer++)
+    for (let x = left; x < left + width; x++) {
+      const rise = hills(x / (70 - layer * 16), layer * 9 + 2, 5) * (70 - layer * 14) + layer * 18;
+      const from = Math.round(top + height - rise);
+      for (let y = from; y < top + height; y++)
+        site.set(x, y, rock(y - from < 2 ? 2.4 - layer * 0.5 : 1.5 - layer * 0.45));
+    }
+  for (let index = 0; index < (width * height) / 14_000; index++) {
+    const [x, y] = [left + chance.int(8, width - 8), top + chance.int(Math.round(height * 0.4), height - 6)];
+    if (floor.has(x, y) || floor.has(x, y - 40)) continue;
+    const light = chance.chance(0.75) ? 'aqua' : 'amber';
+    site.box(x, y, 2, 1, light).halo([x + 1, y], chance.int(5, 9), light, { strength: 0.2, rings: 2 });
+  }
+  for (let x = left + chance.int(30, 120); x < left + width; x += chance.int(120, 260)) {
+    if (!floor.has(x, top)) chain(site, x, top, top + chance.int(20, Math.round(height * 0.45)), 0.35);
+  }
+}

@@ -390,6 +390,19 @@ function shopWindow(c: Canvas, x: number, width: number, goods: readonly Colour[
   c.fill(box(x + (width >> 1), y, 1, 18), 'bark').fill(box(x - 3, y + 19, width + 6, 2), 'white');
 }
 
+/** Boards before an upper door, on two posts. The rail is a picture of its own, for people stand behind it. */
+function balcony(c: Canvas, x: number, y: number): Canvas {
+  const width = 70;
+  for (const at of [x + 3, x + width - 7])
+    c.fill(box(at, y + 30, 5, 48), 'ink')
+      .fill(box(at + 1, y + 30, 3, 47), 'clay')
+      .fill(box(at + 1, y + 30, 1, 47), 'sand');
+  c.fill(box(x, y - 1, width, 34), 'ink').fill(box(x + 1, y, width - 2, 27), 'clay');
+  for (let row = 0; row < 27; row += 6)
+    c.fill(box(x + 1, y + row, width - 2, 1), 'sand').fill(box(x + 1, y + row + 5, width - 2, 1), 'bark');
+  return c.fill(box(x + 1, y + 28, width - 2, 4), 'bark').fill(box(x + 1, y + 28, width - 2, 1), 'white');
+}
+
 const town: Pictures = {
   iooSTownInnshop: (variant: Variant) => {
     // Two houses that share a wall: one sells, the other puts to bed.
@@ -510,24 +523,24 @@ const town: Pictures = {
     }
     return still(c);
   },
-  /** The brothers' house: below it is tidy, above it flies flags. */
+  /** The brothers' house: below it is tidy, above it flies flags, and has a door onto a balcony. */
   iooSTownBonehouse: () => {
     const c = drawHouse({
-      size: [180, 150],
-      wall: 80,
+      size: [180, 182],
+      wall: 112,
       roof: 48,
       ridge: 60,
       panes: [
         { x: 26, curtain: 'honey' },
         { x: 136, curtain: 'honey' },
-        { x: 66, up: 70, curtain: 'cobalt' },
-        { x: 98, up: 70, curtain: 'rust' },
+        { x: 40, up: 92, curtain: 'cobalt' },
+        { x: 92, up: 92, curtain: 'rust' },
       ],
       door: { x: 90, colour: 'cobalt' },
       chimney: 132,
     });
-    for (let x = 14; x < 168; x++) {
-      const y = Math.round(78 + 4 * Math.sin((((x - 14) % 50) / 50) * Math.PI));
+    for (let x = 14; x < 124; x++) {
+      const y = Math.round(120 + 5 * Math.sin((((x - 14) % 55) / 55) * Math.PI));
       c.set(x, y, 'ink');
       if (x % 8 === 3)
         c.fill(
@@ -535,8 +548,8 @@ const town: Pictures = {
           (['signalRed', 'signalGreen', 'signalYellow', 'signalBlue'] as const)[(x >> 3) % 4]!,
         ).set(x - 1, y + 1, 'white');
     }
-    paintDoor(c, 150, 106, 'cherry', { rime: false });
-    return still(c);
+    paintDoor(c, 150, 105, 'cherry', { rime: false });
+    return still(balcony(new Canvas(200, 182).put(c, 0, 0), 128, 104));
   },
   iooSTownBonerail: prop([64, 26], c => {
     c.fill(box(1, 4, 62, 3), 'clay')

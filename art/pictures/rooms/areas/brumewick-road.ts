@@ -4,6 +4,8 @@ import type { Dressing, Room } from '../painter';
 import type { Region } from '../region';
 import { hedge, icicles } from '../rime';
 import { round } from '../rounding';
+import { bridge } from './brumewick-bridge';
+import { paving, pond } from './brumewick-town';
 
 // The road to the town: ground that the frost has made, and where people have gone for years.
 
@@ -256,6 +258,7 @@ export const road: Readonly<Record<string, Dressing>> = {
     clear: true,
     ways: ['60,150 60,100 60,60'],
   }),
+  s_bridge: stretch(bridge),
   s_battle: stretch({
     ways: ['-40,50 200,54 420,46 640,54 860,48 1040,50'],
   }),
@@ -264,6 +267,10 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_town1: stretch({
     size: [1000, 380],
+    ground(room) {
+      paving(room, [520, 272, 84, 42]);
+      pond(room, [376, 284, 62, 27]);
+    },
     ways: [
       '-40,170 90,172 250,160 420,150 600,154 780,150 1040,150',
       '250,160 246,260 250,420',
@@ -272,6 +279,7 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_town2: stretch({
     size: [1000, 400],
+    ground: room => paving(room, [500, 318, 92, 42]),
     ways: ['250,-40 250,120 270,216 460,230 620,226 750,216 750,100 750,-40', '750,216 840,226 1040,230'],
   }),
 };

@@ -1,6 +1,7 @@
 // The fight that nobody loses for good: he wants to catch the child, and to be seen doing it.
 import { music } from '#assets';
 import { endMusic, idleTurn, resetBox, standardPos, standardSize } from '#content/common';
+import type { KintarDaemon } from '#engine/audio';
 import { battler, world } from '#framework';
 import { events, renderer } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
@@ -23,6 +24,12 @@ const LAST = 24;
 
 const isBullied = (entry: BattleEntry) => battler.bullied.includes(entry);
 
+/** Plays a song that can tell how far it has come. */
+function play(song: KintarDaemon): void {
+  endMusic();
+  battler.music = song.instance(renderer, 0, true);
+}
+
 /** Before the menu opens. Whoever has been caught before goes on from where it became serious. */
 export function begin(): void {
   const [entry] = battler.volatile;
@@ -31,7 +38,7 @@ export function begin(): void {
     return;
   }
   const isNew = SAVE.data.n.state_osbrick_capture++ === 0;
-  battler.music = (isNew ? music.osbrick : music.osbrickboss).instance(renderer);
+  play(isNew ? music.osbrick : music.osbrickboss);
   if (isNew) return;
   Object.assign(notesOn(entry), { phase: 2, turns: BLUE + 1 });
   battler.SOUL.metadata.color = 'blue';
@@ -140,8 +147,34 @@ async function attack(entry: BattleEntry, token: object): Promise<object | undef
   return undefined;
 }
 
+/** The seconds between two beats of the songs that he fights to. */
+const beats = new Map([
+  [music.osbrickboss, 60 / 150],
+  [music.specatk, 60 / 168],
+]);
+
+/** The seconds from the start of an attack until something comes. */
+const LEAD = 0.6;
+
+/** Waits until what comes first will come in on a beat. */
+async function listen(): Promise<void> {
+  const song = battler.music;
+  const beat = song && beats.get(song.daemon);
+  if (!beat) return;
+  let last = 0;
+  const isTime = () => {
+    const place = (song.position + LEAD) % beat;
+    const isOver = place < last;
+    last = place;
+    return isOver;
+  };
+  // Where nothing is heard, the song stands still.
+  await Promise.race([renderer.when(isTime), renderer.pause(1000 * beat)]);
+}
+
 /** Plays the next point of his list; tells whether the child has come through. His attacks never take the last HP. */
 async function playPoint(notes: Notes): Promise<boolean> {
+  await listen();
   const state = { d: false };
   const watch = () => {
     if (SAVE.data.n.hp > 0) return;
@@ -165,24 +198,19 @@ async function capture(entry: BattleEntry): Promise<void> {
 /** Some points surprise even him. */
 async function comment(entry: BattleEntry): Promise<void> {
   const figure = figureOf(entry);
-  const change = (song: typeof music.osbrickboss) => {
-    endMusic();
-    battler.music = song.instance(renderer);
-  };
   switch (notesOn(entry).turns - 1) {
     case BLUE:
       await figure.say(text.turnTalk0x);
-      change(music.osbrickboss);
+      play(music.osbrickboss);
       break;
     case SPECIAL:
       SAVE.data.b.osbrick_specatk = true;
       await figure.say(text.turnTalk19x);
-      change(music.specatk);
+      play(music.specatk);
       break;
     case LAST:
       await figure.say(text.turnTalk24x);
       entry.sparable = true;
-      entry.opponent.bullyable = false;
   }
 }
 

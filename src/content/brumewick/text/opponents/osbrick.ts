@@ -60,7 +60,7 @@ export const osbrick = {
   turnTalk13a: says(['battleHapp', 'POINT 14: BLUE, ORANGE, HILL. SAY IT WITH ME!']),
   turnTalk13b: says(['battleTopBlush', 'POINT 14: BLUE, ORANGE, HILL. YOU SAY IT WELL.']),
   turnTalk14: says(['battleHappAgain', 'POINT 15 IS THE HUG, FIVE TIMES. I LIKED THE HUG.']),
-  turnTalk15: says(['battleConfident', 'POINT 16 WAVES AT YOU. IT IS ONLY POLITE.']),
+  turnTalk15: says(['battleConfident', 'POINT 16 WAVES AT YOU. JUMP, AND GO TO MEET IT.']),
   turnTalk16: says(
     ['battleHapp', 'POINT 17: THE STAIRS AGAIN. I PAINTED THEM.'],
     ['battleConfident', 'JUMP INTO ORANGE. SIT STILL IN BLUE.'],

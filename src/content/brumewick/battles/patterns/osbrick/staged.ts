@@ -4,7 +4,7 @@ import { type BoneState, osbrBlaster, osbrPattern } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, fader, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { play, white } from './steps';
+import { DAMAGE, play, white } from './steps';
 
 /** The height at which the blue heart stands on the floor. */
 const FLOOR = 188;
@@ -47,7 +47,7 @@ export function afterYou(state: BoneState): Promise<void> {
   const { SOUL } = battler;
   return osbrPattern(state, async spawn => {
     await renderer.pause(600);
-    const bone = spawn(0, 30, 3);
+    const bone = spawn(0, 30, 3, DAMAGE);
     let manners: 'coming' | 'waiting' | 'watching' | 'going' = 'coming';
     bone.on('tick', () => {
       const isInAir = SOUL.y < FLOOR;
@@ -94,7 +94,16 @@ export async function special(state: BoneState): Promise<void> {
   await renderer.pause(300);
   flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
   const place = { x: 160, y: 60 };
-  await osbrBlaster(state, { aim: 0, charge: 1000, from: place, move: 0, rotation: 0, scale: 1.5, to: place });
+  await osbrBlaster(state, {
+    aim: 0,
+    charge: 1000,
+    damage: DAMAGE,
+    from: place,
+    move: 0,
+    rotation: 0,
+    scale: 1.5,
+    to: place,
+  });
   await renderer.pause(500);
   await step(x);
 }

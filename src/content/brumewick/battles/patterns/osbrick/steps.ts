@@ -1,5 +1,12 @@
 // What his attacks are written in: what comes, from where and how fast, and the milliseconds in between.
-import { type BlasterOptions, type BoneState, osbrBlaster, osbrPattern, osbrWaver } from '#content/common';
+import {
+  type BlasterOptions,
+  type BoneSpawner,
+  type BoneState,
+  osbrBlaster,
+  osbrPattern,
+  osbrWaver,
+} from '#content/common';
 import { renderer } from '#game/core';
 
 const colors = { white: 0, blue: 1, orange: 2 } as const;
@@ -56,9 +63,12 @@ export const spaced = (pause: number, ...parts: (Step | Step[])[]): Step[] =>
 
 export const times = <Part>(count: number, part: Part): Part[] => Array.from({ length: count }, () => part);
 
+/** What anything of his does to a child. There is a lot of it, and he wants to be seen to the end. */
+export const DAMAGE = 3;
+
 /** Runs the steps. Done when all that came is gone, or soon after the state has ended. */
 export function play(state: BoneState, steps: readonly Step[]): Promise<void> {
-  return osbrPattern(state, async spawn => {
+  const script = async (spawn: BoneSpawner) => {
     const pots: Promise<void>[] = [];
     const run = async (steps: readonly Step[]): Promise<void> => {
       for (const step of steps) {
@@ -71,11 +81,12 @@ export function play(state: BoneState, steps: readonly Step[]): Promise<void> {
           const bone = spawn(colors[step.color], step.size, step.speed);
           if (step.swing) bone.on('tick', osbrWaver(...step.swing));
         } else {
-          pots.push(osbrBlaster(state, step));
+          pots.push(osbrBlaster(state, { damage: DAMAGE, ...step }));
         }
       }
     };
     await run(steps);
     await Promise.all(pots);
-  });
+  };
+  return osbrPattern(state, script, { damage: DAMAGE });
 }

@@ -24,6 +24,8 @@ const scenes: Readonly<Record<string, readonly [room: string, x: number, y: numb
   'brumewick exit': ['f_start', 160, 490],
   'foundry nerethfight truetp': ['f_exit', 20, 100],
   'foundry wendidoor': ['f_wendimoop', 170, 230],
+  'brumewick beddoor': ['s_beddinng', 150, 230],
+  'brumewick innkeep leave': ['s_innterior', 90, 80],
 };
 
 /** What scenes take out of the way, by their tags. */

@@ -583,17 +583,21 @@ const sleep: Pictures = {
           'white',
         );
   }),
-  /** The inn's counter. Behind its left half stands the keeper; at the right a place is always kept. */
+  /** The inn's counter. The keeper stands on its left half; on the cushion at the right lies a very small rabbit. */
   iooSDrusk: variant => {
-    const c = new Canvas(110, 62);
-    // The room paints that place over with these two blues when nobody stands there.
-    c.fill(box(60, 40, 34, 20), 0xffae360c).fill(box(60, 54, 34, 2), 0xff9e2d06);
-    solid(c, { x: 1, y: 36, width: 60, height: 24, top: 8 }, cobalt);
-    c.fill(box(6, 47, 50, 2), 'honey')
-      .fill(ellipse(48, 36, 4, 2.4), 'amber')
-      .fill(box(47, 32, 2, 2), 'honey')
-      .fill(box(10, 37, 16, 5), 'white')
-      .fill(box(12, 39, 11, 1), 'fog');
+    const c = new Canvas(110, 80);
+    // The room paints that place over with these two blues when nobody lies there.
+    c.fill(box(60, 44, 34, 34), 0xffae360c).fill(box(60, 54, 34, 2), 0xff9e2d06);
+    c.fill([ellipse(75, 57, 5, 3), ellipse(69.5, 57, 3, 2.6), box(70, 53, 4, 1.6)], 'sand')
+      .fill(ellipse(79, 56, 1.4), 'white')
+      .fill(box(72, 53, 2, 1), 'blush')
+      .fill(box(68, 57, 2, 1), 'ink');
+    solid(c, { x: 1, y: 50, width: 60, height: 28, top: 12 }, cobalt);
+    c.fill(box(6, 67, 50, 2), 'honey')
+      .fill(ellipse(49, 54, 4, 2.4), 'amber')
+      .fill(box(48, 50, 2, 2), 'honey')
+      .fill(box(4, 53, 14, 6), 'white')
+      .fill(box(6, 55, 10, 1), 'fog');
     const sign = written(pictureWords.iooSDrusk, variant, 'honey', 70);
     const width = sign.width + 10;
     c.fill(box(30 - (width >> 1), 2, width, sign.height + 6), 'bark')

@@ -1,11 +1,16 @@
 // All that happens in Brumewick, and what it follows wherever the player is.
-import { openArea } from '#content/common/stage';
-import { roomReaction, world } from '#framework';
+import { music } from '#assets';
+import { fadeOut, openArea } from '#content/common/stage';
+import { postSIGMA, roomReaction, world } from '#framework';
 import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
+import { enterShop } from './scenes/town';
 import { keepUp } from './scenes/upkeep';
+import { stopEpilogue, updateJukebox } from './stage';
 import { brumewickStates } from './states';
 import { followBite, followDrop, followUse } from './story/belongings';
 import { mourning } from './story/mourning';
@@ -38,4 +43,19 @@ export const { enter: brumewickTPE, script: brumewickScript } = openArea({
   cues: { 's.stop': stopMusic, 's.resume': resumeMusic },
 });
 
+events.on('script', (called, ...args) => {
+  if (called === 'shop') return enterShop(...(args as [key: string, face: string, x: string, y: string]));
+  return undefined;
+});
 events.on('battle', () => void roomReaction(mourning));
+
+const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA();
+events.on('loaded').then(() => {
+  if (isJukeboxOn()) updateJukebox();
+});
+// What is heard everywhere once everybody packs makes way for it.
+events.on('teleport-start', (_, to) => {
+  if (to !== 's_torvashs' || SAVE.data.n.plot !== at.fieldOpen || !isJukeboxOn()) return;
+  const { reunited, uwa } = music;
+  fadeOut((SAVE.data.b.svr ? uwa : reunited).instances[0]).then(stopEpilogue);
+});

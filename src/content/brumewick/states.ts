@@ -1,5 +1,6 @@
 // What Brumewick remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarRectangle } from '#engine/scene';
 import type { KintarText } from '#engine/text';
 import type { Line, Tile } from './story/tiles';
@@ -32,6 +33,8 @@ interface RoomStates {
     beam?: KintarRectangle;
     signs?: KintarText[];
   };
+  /** The bar: the track that the jukebox plays, and how loud it is. */
+  s_torvashs: { customs?: KintarInstance; customsLevel?: number };
 }
 
 interface ScriptStates {

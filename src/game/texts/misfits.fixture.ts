@@ -1,8 +1,8 @@
 import { KintarTyper } from '#engine/text';
 import { languageControls } from './language-controls';
 
-/** A box shows three rows, and so does a speech bubble. The flower's holds four. */
-const rowsAt = (width: number) => (width > 14 && width < 20 ? 4 : 3);
+/** A box shows three rows, and so does a speech bubble. The flower's holds four, and so do those in which keepers pose. */
+const rowsAt = (width: number, text: string) => ((width > 14 && width < 20) || text.includes('{#k/') ? 4 : 3);
 
 function fits(line: string): boolean {
   const [, width, text] = /^<#?(\d+)>(.*)/s.exec(line) ?? [];
@@ -11,7 +11,7 @@ function fits(line: string): boolean {
   // Signs go on in the next row wherever one is full; letters would have to be cut.
   const longest = Math.max(...spoken.split(/[ \n\u3000-\uffff]/).map(word => word.length));
   const rows = languageControls.textFormat(spoken, Number(width), true).split('\n');
-  return longest <= Number(width) && rows.length <= rowsAt(Number(width));
+  return longest <= Number(width) && rows.length <= rowsAt(Number(width), text);
 }
 
 /** The lines of a text tree that take more room than they have. Functions answer for the present state of the story. */

@@ -134,6 +134,39 @@ const arrows = ({ site, floor }: Room): void => {
     }
 };
 
+/** Dark water up to the far bank, and a bit of light on it. */
+const river = (room: Room): void => {
+  banks(room);
+  const { site } = room;
+  const { x: left, width } = site.frame;
+  for (let y = 0; y < 160; y++)
+    // Behind the dock it bends.
+    for (let x = y < 40 ? left : 230; x < left + width; x++) {
+      const swell = clouds(x / 26, y / 3, 14) + (y < 4 ? 0.1 : 0);
+      site.set(x, y, swell > 0.68 ? mix('sky', 'navy', 0.5) : swell > 0.54 ? mix('cobalt', 'navy', 0.6) : 'navy');
+    }
+};
+
+/** Boards along the water, on posts, with a rope for whoever comes. */
+const jetty = ({ site }: Room): void => {
+  for (let x = 108; x < 214; x += 9) {
+    const tone = chanceAt(x, 2, 8) > 0.5 ? 'clay' : mix('clay', 'sand', 0.4);
+    site
+      .box(x, 13, 9, 20, 'ink')
+      .box(x, 14, 8, 18, tone)
+      .box(x, 14, 8, 1, 'sand')
+      .box(x, 15, 1, 17, mix(tone, 'sand', 0.5));
+    site.set(x + 2, 17, 'bark').set(x + 2, 28, 'bark');
+  }
+  for (const x of [104, 211])
+    site
+      .box(x, 4, 6, 28, 'ink')
+      .box(x + 1, 5, 4, 26, 'bark')
+      .box(x + 1, 5, 1, 26, 'clay')
+      .box(x, 3, 6, 3, 'white')
+      .box(x, 14, 6, 3, 'cream');
+};
+
 /** The part of Gribb's post on which one walks upside down. */
 const ceiling = { x: 370, y: 0, width: 250, height: 245 };
 
@@ -264,6 +297,13 @@ export const road: Readonly<Record<string, Dressing>> = {
   }),
   s_exit: stretch({
     ways: ['-40,170 80,172 170,160 200,130 200,60'],
+  }),
+  // A jetty on the river, where the taxi lies when there is one.
+  s_taxi: stretch({
+    plan: { frame: { x: 0, y: 0, width: 320, height: 160 }, solid: ['taxibarrier'] },
+    style: { behind: river },
+    ways: ['-40,70 60,72 120,62 160,40'],
+    furnish: jetty,
   }),
   s_town1: stretch({
     size: [1000, 380],

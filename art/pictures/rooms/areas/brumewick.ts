@@ -1,7 +1,9 @@
 import { type Colour, mix } from '#art/kit';
+import { stuff } from '../../materials';
+import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
 import { chanceAt, clouds } from '../../sky';
-import { bed, bookshelf, drawers, fridge, pictureFrame, stove, table } from '../furniture';
+import { bed, bookshelf, drawers, fern, fridge, pictureFrame, stove, table } from '../furniture';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import { hedge, icicles, rime } from '../rime';
@@ -151,6 +153,19 @@ const bottles: PaintThing = ({ site }, { x, y, width, height }) => {
   shelf(site, x + 2, top + 25, width - 4, ['honey', 'coral', 'leaf', 'cobalt', 'amber']);
 };
 
+const barrel = (site: Site, x: number, y: number) => {
+  site.shade([x + 10, y], 12, 3);
+  site
+    .box(x, y - 25, 19, 25, 'ink')
+    .box(x + 1, y - 24, 17, 23, 'clay')
+    .box(x + 1, y - 24, 4, 23, 'sand');
+  for (const hoop of [20, 8]) site.box(x, y - hoop, 19, 3, 'ink').box(x + 1, y - hoop, 17, 2, 'iron');
+  site
+    .box(x + 2, y - 24, 15, 3, 'bark')
+    .box(x + 8, y - 13, 3, 3, 'ink')
+    .box(x + 9, y - 12, 2, 2, 'honey');
+};
+
 const window: PaintThing = ({ site }, { x, y, width }) => {
   paintPane(site.canvas, { x: x - site.frame.x, y: y - 4 - site.frame.y, width, height: 16, curtain: 'coral' }, true);
 };
@@ -162,8 +177,35 @@ const books =
 
 const things: Readonly<Record<string, PaintThing>> = {
   s_torvashs_shelf: bottles,
-  s_beddinng_table: ({ site }, area) => table(site, area, undefined, area.height + 10, 'cream'),
-  innkeep_sleep: ({ site }, area) =>
+  s_beddinng_table: ({ site }, area) => {
+    table(site, area, undefined, area.height + 10, 'cream');
+    // Breakfast, and the menu.
+    const [x, y] = [area.x, area.y - 8];
+    site.put(cup('coral'), x + 4, y + 8).put(bowl(stuff.teal, ['cream', 'honey']), x + 4, y + 24);
+    site
+      .box(x + 6, y + 42, 12, 10, 'ink')
+      .box(x + 7, y + 43, 10, 8, 'white')
+      .box(x + 9, y + 45, 6, 1, 'cherry');
+  },
+  s_redbook: ({ site }, { x, y, height }) =>
+    site
+      .box(x, y + height - 3, 15, 2, 'ink')
+      .box(x, y + height - 4, 15, 2, 'sand')
+      .box(x + 4, y - 8, 7, height + 4, 'ink')
+      .box(x + 5, y - 7, 5, height + 2, 'cherry')
+      .box(x + 5, y - 5, 5, 1, 'honey')
+      .box(x + 5, y - 7, 1, height + 2, 'coral'),
+  // It is in the wall that nobody sees from inside: its sill, and its light on the boards.
+  s_library_window: ({ site }, { x, y, width }) => {
+    for (let row = 1; row < 26; row++)
+      for (let i = x + 3 + (row >> 2); i < x + width - 3 - (row >> 2); i++)
+        if ((i - x) % 23 > 1 && row !== 12) site.tint(i, y - row, 'honey', 0.42 - row / 80);
+    site
+      .box(x - 2, y - 1, width + 4, 5, 'ink')
+      .box(x - 1, y, width + 2, 3, 'sand')
+      .box(x - 1, y, width + 2, 1, 'cream');
+  },
+  'innkeep sleep': ({ site }, area) =>
     bed(site, area, { frame: ['sand', 'clay'], cover: ['lilac', 'orchid', 'violet'] }, 2),
   bedbook: ({ site }, area) =>
     drawers(site, area, {
@@ -204,6 +246,10 @@ const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing 
   style: { ...inside(colours), ...dressing.style },
 });
 
+/** The same with walls that are higher than usual. */
+const highRoom = (height: number, colours: Partial<HomeColours>, dressing: Dressing): Dressing =>
+  room(colours, { ...dressing, style: { wall: { ...inside(colours).wall, heights: [height, 0] } } });
+
 const rug =
   (x: number, y: number, width: number, height: number, rings: readonly Colour[]) =>
   ({ site }: Room) =>
@@ -211,18 +257,35 @@ const rug =
 
 const dressings: Readonly<Record<string, Dressing>> = {
   ...road,
+  // Behind a counter there is floor, too, on which only its keeper stands.
   s_torvashs: room(
     {
       paper: paper('wine', 'cherry', 'coral'),
       print: ['copper', 'amber'],
       panel: ['ink', 'bark', 'clay', 'sand', 'cream', 'cream'],
     },
-    { ground: ({ site }) => runner(site, { x: 132, y: 196, width: 90, height: 20 }, ['honey', 'cherry', 'wine']) },
+    {
+      mend: floor => floor.mark({ x: 92, y: 47, width: 140, height: 57 }),
+      ground: ({ site }) => runner(site, { x: 132, y: 204, width: 90, height: 20 }, ['honey', 'cherry', 'wine']),
+    },
   ),
-  s_backrooms: room({ paper: paper('bark', 'clay', 'sand') }),
+  s_backrooms: room(
+    { paper: paper('bark', 'clay', 'sand') },
+    {
+      ground: rug(110, 146, 92, 36, ['wine', 'cherry', 'honey', 'cherry', 'wine']),
+      furnish: current => {
+        bottles(current, { x: 98, y: 76, width: 66, height: 30 });
+        for (const x of [174, 196]) barrel(current.site, x, 116);
+      },
+    },
+  ),
   s_innterior: room(
     { paper: paper('navy', 'cobalt', 'sky'), print: ['sky', 'ice'] },
-    { ground: rug(110, 140, 110, 56, ['navy', 'cobalt', 'sky', 'white', 'cobalt', 'honey', 'cobalt']) },
+    {
+      mend: floor => floor.mark({ x: 155, y: 69, width: 125, height: 49 }),
+      ground: rug(110, 150, 110, 56, ['navy', 'cobalt', 'sky', 'white', 'cobalt', 'honey', 'cobalt']),
+      furnish: ({ site }) => site.stand(fern(), 264, 117, 9),
+    },
   ),
   s_beddinng: room({ paper: paper('violet', 'orchid', 'lilac'), print: ['lilac', 'white'] }),
   s_bonehouse: room(
@@ -236,7 +299,8 @@ const dressings: Readonly<Record<string, Dressing>> = {
   s_gribbroom: room({ paper: paper('bark', 'rust', 'copper'), print: ['amber', 'copper'] }),
   s_gribbcloset: room({ paper: paper('abyss', 'petrol', 'teal'), print: ['aqua', 'teal'] }),
   s_capture: room({ paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] }),
-  s_tomery: room(
+  s_tomery: highRoom(
+    60,
     { paper: paper('pine', 'moss', 'leaf'), print: ['leaf', 'lime'] },
     {
       ground: ({ site }) => runner(site, { x: 88, y: 130, width: 150, height: 34 }, ['honey', 'moss', 'pine']),
@@ -252,9 +316,9 @@ const dressings: Readonly<Record<string, Dressing>> = {
           ] as const
         ).entries())
           books(colour, light)(current, { x: 45 + index * 36, y: 74, width: index === 4 ? 22 : 32, height: 10 });
-        for (let y = 36; y < 90; y += 7) current.site.box(258, y, 15, 2, 'sand');
-        for (const x of [257, 272]) current.site.box(x - 1, 32, 4, 60, 'ink').box(x, 33, 2, 58, 'clay');
-        window(current, { x: 214, y: 30, width: 30, height: 20 });
+        for (let y = 34; y < 90; y += 7) current.site.box(258, y, 15, 2, 'sand');
+        for (const x of [257, 272]) current.site.box(x - 1, 29, 4, 63, 'ink').box(x, 30, 2, 61, 'clay');
+        window(current, { x: 229, y: 42, width: 26, height: 20 });
       },
     },
   ),

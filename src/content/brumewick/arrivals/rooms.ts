@@ -6,6 +6,7 @@ import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { aussieregion, gribby, sas } from '../stage';
+import { dealCards, fillBar, openInn } from './town';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -31,6 +32,11 @@ export const dressings: Arrivals = {
   s_dogs: () => chat(290, 145, at.lesserdog),
   s_lesser: parkCart,
   s_secret: hangCage,
+  s_innterior: openInn,
+  s_torvashs: fillBar,
+  s_backrooms: dealCards,
+  // The taxi doesn't come here yet.
+  s_taxi: () => instance('below', 'riverboi_x')?.destroy(),
 };
 
 /** Gribb waits for whoever has left somebody to talk about. */

@@ -29,6 +29,12 @@ const keys = [
   's_capture',
   's_battle',
   's_exit',
+  's_taxi',
+  's_innterior',
+  's_beddinng',
+  's_torvashs',
+  's_backrooms',
+  's_tomery',
 ] as const;
 
 type BrumewickRoom = (typeof keys)[number];

@@ -1,23 +1,12 @@
 // Whoever stands along the road, and what stands there for whoever comes by.
-import { handsFull, held, pictureWith, receive, type Scenes, talkerEngine, talkWith } from '#content/common/stage';
-import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer, talkFinder } from '#framework';
+import { handsFull, held, pictureWith, receive, type Scenes, talkWith } from '#content/common/stage';
+import { choicer, dialogue, instance, postSIGMA, reached, saver, sidebarrer } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickText } from '../text';
 
 const text = brumewickText.a_brumewick;
-
-/** Whoever stands in the room says their words of the moment. The two rocks only talk together, whoever is asked. */
-async function chat(tag: string): Promise<void> {
-  const isRock = tag.startsWith('s_moonrocks');
-  const second = isRock ? instance('main', 's_moonrocks2')?.object : undefined;
-  const mouth = second && talkFinder()(second);
-  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
-  const words = text.npcinter[(isRock ? 's_moonrocks1' : tag) as keyof typeof text.npcinter];
-  await talkWith(instance('main', isRock ? 's_moonrocks1' : tag)?.object, 'auto', ...words());
-  talker.end();
-}
 
 /** The robot stands low on the screen. */
 const tellAsRobot = (words: string[]): Promise<void> =>
@@ -99,7 +88,6 @@ function openBox(): void {
 }
 
 export const roadside: Scenes = {
-  npc: held(chat),
   npc98: held(meetRobot),
   candy: held(buyBerry),
   sproutlin: held(wakeLeek),

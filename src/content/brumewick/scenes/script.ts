@@ -5,5 +5,6 @@ import { guards } from './guards';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { streets } from './streets';
+import { town } from './town';
 
-export const script: Scenes = { ...brothers, ...guards, ...puzzles, ...roadside, ...streets };
+export const script: Scenes = { ...brothers, ...guards, ...puzzles, ...roadside, ...streets, ...town };

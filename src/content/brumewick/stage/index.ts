@@ -4,6 +4,7 @@ export { depower, unlockPuzzle } from './checkpoint';
 export { comedy } from './comedy';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
+export { barmusic, resumeEpilogue, stopEpilogue, updateJukebox } from './jukebox';
 export { leap, nextFace } from './leap';
 export { navscript } from './navscript';
 export { osbrickEmotes } from './osbrick';

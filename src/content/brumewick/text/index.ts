@@ -7,7 +7,9 @@ import { opponents } from './opponents';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { s_save_brumewick } from './save-points';
+import { shops } from './shops';
 import { streetText, streetTrivia } from './streets';
+import { rooms, seated, town } from './town';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
 
@@ -19,11 +21,14 @@ export const brumewickText = {
     ...puzzles,
     ...roadside,
     ...streetText,
-    trivia: { ...landmarks, ...streetTrivia, ...trivia },
+    ...town,
+    npcinter: { ...roadside.npcinter, ...seated },
+    trivia: { ...landmarks, ...rooms, ...streetTrivia, ...trivia },
     truetext,
   },
   ...items,
   ...keys,
   ...opponents,
+  ...shops,
   s_save_brumewick,
 };

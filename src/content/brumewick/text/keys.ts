@@ -16,7 +16,7 @@ export const keys = {
     'Premium Membership Voucher',
     () => SAVE.data.b.f_state_voucher,
     'Has been stamped. You are somebody now.',
-    'Came with the meal. It wants to be stamped.',
+    'A present from Bimm. It wants to be stamped.',
   ),
   k_security: key(
     'Rusty Key',

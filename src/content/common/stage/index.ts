@@ -6,6 +6,7 @@
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   songs      pieces that begin and end softly
+//   shop       a shop from its wares and words
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Area, openArea } from './area';
@@ -19,6 +20,7 @@ export { fadeAway, walkOff } from './leave';
 export { hangMirror, type Mirror } from './mirror';
 export { freeBox, say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
+export { keepShop, type ShopWords, type Ware } from './shop';
 export { endWithRoom, fadeIn, fadeOut } from './songs';
 export { Spotlight } from './spotlight';
 export { AreaStates } from './states';

@@ -1,0 +1,66 @@
+// How the rooms of the town look, by what has become of those who belong there.
+import { content, musicConvolver, musicFilter } from '#assets';
+import { instanceDestroy, pictureOf, pictureWith } from '#content/common/stage';
+import { KintarRectangle, type KintarSprite } from '#engine/scene';
+import { instance, postSIGMA, teleporter, temporary, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { barmusic, updateJukebox } from '../stage';
+import { brumewickStates } from '../states';
+import { absentGuests, isInnKept } from '../story/town';
+
+/** Without guests nobody keeps the desk, and the cushion beside it is empty. */
+export function openInn(): void {
+  if (isInnKept()) return;
+  instance('main', 'i_innkeep')?.destroy();
+  const stripe = new KintarRectangle({ fill: 0x062d9e, position: { x: 0, y: 2 }, size: { x: 14, y: 2 } });
+  const cushion = { fill: 0x0c36ae, objects: [stripe], position: { x: 221, y: 92 }, size: { x: 14, y: 8 } };
+  temporary(new KintarRectangle(cushion), 'below');
+}
+
+/** What is heard in the bar: the track that the player has chosen, unless Gribb has brought them here. */
+function playJukebox(from: string): void {
+  const { n } = SAVE.data;
+  if (from === 'f_gribb') {
+    if (n.state_brumewick_jukebox === 0) return;
+    const [bar, track] = updateJukebox(true);
+    n.state_brumewick_jukebox = 0;
+    track.unload(bar);
+  } else if (n.state_brumewick_jukebox > 0 && !postSIGMA()) {
+    teleporter.nomusic = true;
+    musicFilter.value = musicConvolver.value = 0;
+    barmusic(brumewickStates.room('s_torvashs'));
+  } else if (world.genocide || world.killed0) {
+    game.music?.stop();
+  }
+}
+
+/** The last three poses of the great dog are those of somebody who has lost his friends. */
+const LONELY = 3;
+
+export function fillBar(from: string): void {
+  playJukebox(from);
+  for (const guest of absentGuests()) instanceDestroy([guest]);
+  const { b, n } = SAVE.data;
+  const dog = pictureWith('g_greatdog');
+  const isLonely = n.state_brumewick_greatdog === outcome.brumewick_greatdog.bullied || world.population < 2;
+  if (dog) dog.index = isLonely ? LONELY : 0;
+  serveDish(n.plot === at.evening && !b.item_fast_food);
+}
+
+/** Two plates stand ready on an evening with Gribb. The second one is his, and empty. */
+function serveDish(isServed: boolean): void {
+  const { object } = instance('main', 'foodz')!;
+  object.alpha.value = isServed ? 1 : 0;
+  if (!isServed) return;
+  object.children[1].alpha.value = 0;
+  const plate: KintarSprite = pictureOf(object);
+  if (SAVE.data.b.fryz) plate.frames[0] = content.iooFFries;
+}
+
+/** The small dog has gone home, or is nowhere any more. */
+export function dealCards(): void {
+  const isDead = SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
+  if (isDead || SAVE.data.b.svr || world.runaway || world.population < 2) instanceDestroy(['lesser']);
+}

@@ -1,0 +1,129 @@
+// The inn: its keeper, the way to the bedroom, and the night there.
+import { content } from '#assets';
+import { tavrinAlong } from '#content/common/party';
+import { held, type Scenes, speakAs } from '#content/common/stage';
+import { KintarSprite } from '#engine/scene';
+import { calcBonusHP, calcHP, choicer, dialogue, fader, player, saver, teleport, tracker, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isInnKept } from '../../story/town';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick;
+const PRICE = 60;
+/** Whoever had too little the first time never pays. Else the money is counted each time. */
+const stay = { never: 0, free: 1, paid: 2 } as const;
+
+const say = (lines: string[]) => dialogue('auto', ...lines);
+const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
+const enterBedroom = () => teleport('s_beddinng', 'up', 150, 230, world);
+
+/** Settles the matter of the money, and gives what the keeper says to it. */
+function charge(): { accepted: boolean; words: string[] } {
+  const { n } = SAVE.data;
+  if (n.state_brumewick_sleep === stay.free) return { accepted: true, words: text.innkeep2b };
+  const isNew = n.state_brumewick_sleep === stay.never;
+  if (saver.gold < PRICE) {
+    if (isNew) n.state_brumewick_sleep = stay.free;
+    return isNew ? { accepted: true, words: text.innkeep2a } : { accepted: false, words: text.innkeep2c };
+  }
+  saver.gold -= PRICE;
+  n.state_brumewick_sleep = stay.paid;
+  return { accepted: true, words: text.innkeep2b };
+}
+
+async function askForBed(): Promise<void> {
+  const { plot, state_brumewick_sleep: state } = SAVE.data.n;
+  if (plot === at.fieldOpen) return speak(...(state === stay.free ? text.innkeep6 : text.innkeep5));
+  await speak(...[text.innkeep1a, text.innkeep1c, text.innkeep1b][state]());
+  if (choicer.result !== 0) return speak(...text.innkeep4);
+  const { accepted, words } = charge();
+  await speak(...words);
+  if (!accepted) return;
+  await renderer.alpha.modulate(renderer, 500, 0);
+  await renderer.pause(500);
+  await enterBedroom();
+}
+
+/** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
+async function sleep(): Promise<void> {
+  const night = fader();
+  await night.alpha.modulate(renderer, 1000, 1);
+  const friend = tavrinAlong();
+  player.face = friend ? 'right' : 'down';
+  player.position.set(friend ? 127 : 132, 130);
+  if (friend) {
+    friend.metadata.override = true;
+    friend.position.set(137, 130);
+    friend.face = 'left';
+    friend.sprite.reset();
+  }
+  await renderer.pause(1000);
+  const cover = new KintarSprite({ frames: [content.iooSBedcover], position: { x: 113, y: 112 } });
+  renderer.attach('above', cover);
+  await night.alpha.modulate(renderer, 1000, 0);
+  await renderer.pause(2000);
+  await night.alpha.modulate(renderer, 1000, 1);
+
+  SAVE.data.n.hp = Math.max(SAVE.data.n.hp, Math.min(calcHP() + calcBonusHP(), 99));
+  renderer.detach('above', cover);
+  player.face = 'right';
+  player.position.x = 163;
+  tracker.gather(player.face, player.position);
+  if (friend) friend.metadata.override = false;
+  await renderer.pause(2000);
+  await night.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', night);
+}
+
+/** The keeper has looked in on the child, and only charges for what they saw. */
+async function leaveBedroom(): Promise<void> {
+  const isKept = isInnKept();
+  if (isKept) {
+    await renderer.alpha.modulate(renderer, 500, 0);
+    await renderer.pause(650);
+  }
+  await teleport('s_innterior', 'down', 90, 80, world);
+  if (!isKept) return;
+  await renderer.pause(650);
+  await speak(...text.innkeep3a, ...text.innkeep3b);
+  const isFree = SAVE.data.n.state_brumewick_sleep === stay.free;
+  await speak(...(isFree ? text.innkeep3c : text.innkeep3d));
+  if (!isFree) saver.gold += PRICE;
+}
+
+function visitInn(mode?: string): unknown {
+  if (mode === undefined) return askForBed();
+  if (mode === 'leave') return leaveBedroom();
+  if (mode === 'sleep') return player.face === 'up' ? undefined : sleep();
+  // The desk itself has something to say only once nobody stands behind it.
+  return isInnKept() || SAVE.data.b.svr ? undefined : say(text.gonezo());
+}
+
+/** Nobody goes in without the keeper's leave while there is one. */
+async function tryBedroom(): Promise<void> {
+  if (!isInnKept()) return enterBedroom();
+  const { plot, state_brumewick_sleep: state } = SAVE.data.n;
+  await say(plot === at.fieldOpen ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2);
+  player.position.y += 3;
+  player.face = 'down';
+}
+
+/** One page was written by a child, a hundred years ago. */
+async function readDreams(): Promise<void> {
+  await say(text.bedbook1());
+  const { b } = SAVE.data;
+  if (b.svr || b.oops) return;
+  await say([...(b.s_state_veyrareader ? text.bedbook3b : text.bedbook3a), ...text.bedbook4()]);
+  if (choicer.result !== 0) return say(text.bedbook6);
+  b.s_state_veyrareader = true;
+  await say(text.bedbook5);
+}
+
+export const inn: Scenes = {
+  innkeep: held(visitInn),
+  beddoor: held(tryBedroom),
+  bedbook: held(readDreams),
+  hoppet: held(() => (isInnKept() ? say(text.hoppet()) : undefined)),
+};

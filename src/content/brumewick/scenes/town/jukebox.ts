@@ -1,0 +1,89 @@
+// The jukebox in the bar, and what its guests say to the music.
+import { sounds } from '#assets';
+import { talkWith } from '#content/common/stage';
+import { antifreeze, choicer, type DialogueBox, dialogue, instance, postSIGMA, quickresume, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { barmusic, resumeEpilogue, updateJukebox } from '../../stage';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick;
+const say = (lines: string[]) => dialogue('auto', ...lines);
+const click = () => sounds.equip.instance(renderer).rate.set(1.25);
+
+/** The tracks: whether the player has heard them anywhere, what is said if not, and what remembers that they were played. */
+const tracks = [
+  { isKnown: () => SAVE.data.b.sulli_performance, unknown: () => text.jukebox1x1(), played: 's_state_barmusic1' },
+  {
+    isKnown: () => SAVE.data.n.state_foundry_swansong >= 2,
+    unknown: () => text.jukebox1x2(),
+    played: 's_state_barmusic2',
+  },
+  {
+    isKnown: () => SAVE.data.n.state_brumewick_trashprogress >= 2,
+    unknown: () => text.jukebox1x3(),
+    played: 's_state_barmusic3',
+  },
+] as const;
+
+type Remark = readonly [tag: string, box: DialogueBox, words: () => string[]];
+
+/** Who has an opinion on which track. Nobody speaks unless all of them are there. */
+const opinions: readonly (readonly Remark[])[] = [
+  [
+    ['g_tarrak', 'dialoguerTop', () => text.jukebox3a1],
+    ['g_tarrelina', 'dialoguerTop', () => text.jukebox3a2],
+  ],
+  [['g_punkhamster', 'dialoguerBottom', () => text.jukebox3b]],
+  [['g_redbird', 'dialoguerBottom', () => text.jukebox3c]],
+];
+
+async function remark(...remarks: readonly Remark[]): Promise<void> {
+  const figures = remarks.map(([tag]) => instance('main', tag)?.object);
+  if (figures.includes(undefined)) return;
+  await renderer.pause(850);
+  for (const [index, [, box, words]] of remarks.entries()) await talkWith(figures[index], box, ...words());
+}
+
+async function play(number: number): Promise<void> {
+  const track = tracks[number];
+  if (!track.isKnown()) return say(track.unknown());
+  const { b, n } = SAVE.data;
+  click();
+  n.state_brumewick_jukebox = number + 1;
+  const [bar, file] = updateJukebox();
+  await antifreeze([file.load(bar), say(text.jukebox1y)]);
+  barmusic(brumewickStates.room('s_torvashs'));
+  const isNew = !b[track.played];
+  b[track.played] = true;
+  if (!isNew) return;
+  await remark(...opinions[number]);
+  if (tracks.every(({ played }) => b[played])) await remark(['g_bigmouth', 'dialoguerTop', () => text.jukebox3d]);
+}
+
+function stop(): void {
+  const bar = brumewickStates.room('s_torvashs');
+  click();
+  const [owner, file] = updateJukebox(true);
+  SAVE.data.n.state_brumewick_jukebox = 0;
+  const { customs } = bar;
+  bar.customs = bar.customsLevel = undefined;
+  customs?.stop();
+  file.unload(owner);
+  if (world.genocide || world.killed0) return;
+  if (SAVE.data.n.plot !== at.fieldOpen) quickresume(true);
+  else if (customs) resumeEpilogue();
+}
+
+export async function useJukebox(): Promise<void> {
+  if (postSIGMA()) return say(text.jukebox0);
+  if (SAVE.data.n.state_brumewick_jukebox > 0) {
+    await say(text.jukebox2());
+    if (choicer.result === 0) stop();
+    return;
+  }
+  await say(text.jukebox1());
+  if (choicer.result < tracks.length) await play(choicer.result);
+}

@@ -1,0 +1,77 @@
+// Those who have a seat somewhere, and the seats that they have left.
+import { sounds } from '#assets';
+import { handsFull, held, pictureWith, receive, type Scenes, talkerEngine, talkWith } from '#content/common/stage';
+import { dialogue, instance, player, talkFinder, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickStates } from '../../states';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick;
+const say = (lines: string[]) => dialogue('auto', ...lines);
+
+/** Who speaks, and who puts in a word. Of the two rocks always the same one begins, and the bar's owner has a bird for it. */
+const voices: Readonly<Record<string, readonly [first: string, second?: string]>> = {
+  s_moonrocks1: ['s_moonrocks1', 's_moonrocks2'],
+  s_moonrocks2: ['s_moonrocks1', 's_moonrocks2'],
+  g_tarrak: ['g_tarrak', 'g_tarrelina'],
+  g_tarrelina: ['g_tarrelina', 'g_tarrak'],
+  g_torvash: ['g_redbird'],
+};
+
+/** Whoever stands or sits in the room says their words of the moment. */
+async function chat(tag: string): Promise<void> {
+  const [first, second] = voices[tag] ?? [tag];
+  const other = second && instance('main', second)?.object;
+  const mouth = other && talkFinder()(other);
+  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
+  const words = text.npcinter[(tag === 's_moonrocks2' ? first : tag) as keyof typeof text.npcinter];
+  await talkWith(instance('main', first)?.object, 'auto', ...words());
+  talker.end();
+  if (tag === 'g_torvash' && SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food) await takeDish();
+}
+
+/** Gribb has left something on the bar. */
+async function takeDish(): Promise<void> {
+  if (handsFull()) return say(text.fast_food2);
+  SAVE.data.b.item_fast_food = true;
+  const dish = pictureWith('foodz');
+  if (dish) dish.alpha.value = 0;
+  receive(SAVE.data.b.fryz ? 'fryz' : 'burgerz');
+  await say(text.fast_food1());
+}
+
+/** From some sides a seat can't be seen. It is worth a word only once nobody sits there. */
+function lookAtSeat(tag: string, rule: string): Promise<void> | undefined {
+  if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return undefined;
+  if (instance('main', tag)) return undefined;
+  return say(SAVE.data.b.svr ? text.garbanzo : text.gonezo());
+}
+
+function lookAtTable(): Promise<void> | undefined {
+  if (instance('main', 'tabler')) return undefined;
+  return say(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2());
+}
+
+/** The great dog springs up, and all holds its breath, the music included. */
+async function springUp(): Promise<void> {
+  const dog = pictureWith('g_greatdog')!;
+  const track = brumewickStates.room('s_torvashs').customs;
+  const song = track ?? game.music;
+  dog.index++;
+  song?.rate.set(0);
+  await renderer.pause(450);
+  dog.index++;
+  sounds.boing.instance(renderer);
+  await renderer.pause(850);
+  dog.index -= 2;
+  song?.rate.set(track ? track.daemon.rate : world.ambiance);
+}
+
+export const people: Scenes = {
+  npc: held(chat),
+  stool: held(lookAtSeat),
+  emptytable: held(lookAtTable),
+  greatdog: held(springUp),
+};

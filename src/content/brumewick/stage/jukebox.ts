@@ -1,0 +1,60 @@
+import { content, type Key, music, musicRegistry } from '#assets';
+import { fadeIn } from '#content/common/stage';
+import type { KintarAsset, KintarInventory } from '#engine/assets';
+import { epilogue } from '#framework';
+import { events, game, renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import type { brumewickStates } from '../states';
+
+type Bar = ReturnType<typeof brumewickStates.room<'s_torvashs'>>;
+
+/** What the jukebox has, by the number that the save keeps of the choice. */
+const tracks = [
+  { piece: 'djbeatLoop', file: 'amDjbeatLoop' },
+  { piece: 'secretsongLoop', file: 'amSecretsongLoop' },
+  { piece: 'gribbboss', file: 'amGribbboss' },
+] as const satisfies readonly { piece: keyof typeof music; file: Key }[];
+
+const chosen = () => tracks[SAVE.data.n.state_brumewick_jukebox - 1];
+
+/** Has the chosen track loaded with the bar from now on, or no longer. Gives both. */
+export function updateJukebox(remove = false): [bar: KintarInventory, track: KintarAsset] {
+  const { preload } = rooms.of('s_torvashs');
+  const track: KintarAsset = content[chosen().file];
+  const assets = preload.assets as KintarAsset[];
+  const index = assets.indexOf(track);
+  if (!remove) assets.push(track);
+  else if (index >= 0) assets.splice(index, 1);
+  return [preload, track];
+}
+
+/** Ends the music that goes on through all rooms once everybody packs. */
+export function stopEpilogue(): void {
+  music.uwa.stop();
+  music.reunited.stop();
+}
+
+/** Lets that music begin again, softly. */
+export function resumeEpilogue(): void {
+  const song = epilogue();
+  song.gain.value = 0;
+  song.gain.modulate(renderer, 300, song.daemon.gain);
+}
+
+/** Plays the chosen track in place of the room's music, for as long as the player stays or lets it. */
+export function barmusic(bar: Bar): void {
+  game.music?.stop();
+  stopEpilogue();
+  const song = fadeIn(musicRegistry.of(chosen().piece));
+  bar.customs = song;
+  bar.customsLevel = song.daemon.gain;
+  events.on('teleport-start').then(() => void song.gain.modulate(renderer, 300, 0));
+  events.on('teleport').then(() => {
+    song.stop();
+    // It may have been switched off, or another one be playing.
+    if (bar.customs !== song) return;
+    bar.customs = bar.customsLevel = undefined;
+    if (SAVE.data.n.plot === at.fieldOpen) resumeEpilogue();
+  });
+}

@@ -1,0 +1,142 @@
+import type { ShopWords } from '#content/common/stage';
+import { shelf, shopBoards } from '#content/common/text/shop';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { hareGone, hareWares } from '../../story/wares';
+import { items } from '../items';
+import { tell, think } from '../lines';
+
+/** The hare's pose comes with the first line, and with any that begins with another one. */
+const hare = (pose: number, ...lines: string[]): string[] =>
+  lines.map((line, index) => `<30>${index ? '' : `{#p/basic}{#k/${pose}}`}* ${line}`);
+
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** Runs the general store, and misses everything that she has sold. */
+export const n_shop_hare: ShopWords = {
+  ...shopBoards(hareGone),
+  item: () => shelf(hareWares(), hareGone(), item => items[`i_${item}` as 'i_pop'].name),
+  itemInfo: () => [
+    'WEAPON\n($(x) AT)\nPunches,\nin a hurry.',
+    SAVE.data.b.item_eye ? 'ARMOR\n($(x) DF)\nMisses the\nother one.' : 'ARMOR\n($(x) DF)\nHums at\ndanger.',
+    'Heals 11 HP\nSlows a\nfight down.',
+    'Heals 22 HP\nStill warm.',
+  ],
+  menuPrompt1: "<23>{#p/basic}{#k/1}* Hello! Have a look. Please don't like anything too much.",
+  menuPrompt2: '<23>{#p/basic}{#k/0}* Is that all? Oh, good.\n* I mean, take your time.',
+  itemPrompt: '<09>{#p/basic}{#k/10}* Which one has to go?',
+  talkPrompt: '<09>{#p/basic}{#k/2}* Talk is free. I keep it.',
+  itemPurchase: [
+    '<09>{#p/basic}{#k/7}* Be good out there, you.',
+    '<09>{#p/basic}{#k/2}* It can stay!',
+    "<09>{#p/basic}{#k/11}* That's too little. Phew!",
+    '<09>{#p/basic}{#k/5}* Your bag says no.',
+  ],
+  sell1() {
+    if (hareGone()) return think('You take 758G from behind the counter.');
+    return world.meanie
+      ? [...hare(8, 'You want what is in the till.'), ...hare(7, "Gold I don't miss. Leave me the teapot.")]
+      : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
+  },
+  sell2() {
+    if (hareGone()) return think('There is nothing left to take.');
+    return world.meanie ? hare(7, "I've sat down on the till.") : hare(1, "No, keep it. It's used to you.");
+  },
+  note() {
+    if (world.runaway) return tell('"I TOOK WHAT I COULD CARRY."', '"PLEASE DON\'T SHOUT AT THE REST OF IT."');
+    if (isOver()) return tell('"GONE TO THE SHIPS. TAKE WHAT YOU NEED."', '"IT NEEDS SOMEBODY, TOO."');
+    return tell('"WE HEARD YOU COMING. THE DOOR IS OPEN."', '"SO YOU WON\'T HAVE TO BREAK IT."');
+  },
+  talk: () =>
+    isOver()
+      ? ['Say Hello', 'What Happened', 'Outlands', 'The Future', 'Exit']
+      : ['Say Hello', 'What To Do Here', 'Town History', 'Your Life', 'Exit'],
+  talkText: [
+    pager.create(
+      0,
+      () => {
+        if (isOver())
+          return hare(
+            4,
+            'Everything must go! It says so on the sign.',
+            'I said goodbye to each shelf. That took a day.',
+          );
+        if (world.dead_skeleton)
+          return [
+            ...hare(6, 'Osbrick bought a second chair from me. On Monday.'),
+            ...hare(7, 'I never asked who it was for.'),
+          ];
+        return hare(
+          1,
+          'Hello! I sell things, and then I think about them.',
+          'Last year I sold an umbrella. It never rains here.',
+          'I do hope it found something to do.',
+        );
+      },
+      () =>
+        isOver()
+          ? hare(2, 'The sofa is still here. Nobody wants it. Oh, good!')
+          : world.dead_skeleton
+            ? hare(7, 'It was a nice chair.')
+            : hare(12, 'Did you see an umbrella on your way?'),
+    ),
+    pager.create(
+      0,
+      () =>
+        isOver()
+          ? hare(8, 'The field went out, and there were STARS!', 'I tried to count them. I ran out of beads.')
+          : [
+              ...hare(
+                1,
+                'The bar has a jukebox. It only plays what you have heard before, somewhere.',
+                "There's the library, and the inn. You pay there for the dream.",
+              ),
+              ...hare(11, 'And a telescope, down at the dock. I sold it to the dock.'),
+            ],
+      () => (isOver() ? hare(4, 'I was one short.') : hare(6, 'Say hello to the telescope.')),
+    ),
+    pager.create(
+      0,
+      () => {
+        if (!isOver())
+          return hare(
+            0,
+            'Nobody ever meant to live here. This was a bus stop.',
+            'Then the fog came, and somebody had just put the kettle on.',
+            'That was a hundred years ago.',
+          );
+        return world.darker
+          ? hare(7, "I've kept a big suitcase back for the caretaker.", 'Nobody has come for it.')
+          : hare(
+              2,
+              'The caretaker came by! She bought one suitcase, and then another.',
+              'She said the second one was for surprises.',
+            );
+      },
+      () => {
+        if (!isOver()) return hare(3, "We're still only changing buses.");
+        return world.darker ? hare(6, "I'll carry it to the ship myself.") : hare(2, 'It was the red one.');
+      },
+    ),
+    pager.create(
+      0,
+      () =>
+        isOver()
+          ? hare(
+              4,
+              "I'm going to open a shop where people bring things in.",
+              'I look after them for a while, and then they take them home again!',
+              "It won't make any money at all!",
+            )
+          : hare(
+              5,
+              'I once stopped selling, and kept everything.',
+              'After a week there was no room for the customers.',
+              'Then I missed those.',
+            ),
+      () => (isOver() ? hare(11, "You'll be my first. Bring something small.") : hare(0, 'So I sell. But I wave.')),
+    ),
+  ],
+  exit: hare(11, 'Goodbye! And bring them back for a visit!'),
+};

@@ -1,0 +1,232 @@
+import type { ShopWords } from '#content/common/stage';
+import { shelf, shopBoards } from '#content/common/text/shop';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { moopGone } from '../../story';
+import { moopWares } from '../../story/wares';
+import { items } from '../items';
+import { tell, think } from '../lines';
+
+/** The ghost's pose comes with the first line. */
+const moop = (pose: number, ...lines: string[]): string[] =>
+  lines.map((line, index) => `<30>${index ? '' : `{#p/sullimoop}{#k/${pose}}`}* ${line}`);
+
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** What he can be asked about besides the usual. The latest thing comes first. */
+const topics: readonly { isNew: () => boolean; name: string; talk: () => string[] }[] = [
+  {
+    isNew: () => SAVE.data.n.plot >= at.lastShow && SAVE.data.b.a_state_wendimoop,
+    name: 'Family',
+    talk: pager.create(
+      0,
+      moop(2, 'We had supper, all four of us. Nobody said anything.', "It's the best evening I've ever had."),
+      moop(1, "On Friday we're going to say nothing again."),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.n.plot >= at.operaEnd,
+    name: 'Your Life',
+    talk: pager.create(
+      0,
+      moop(1, 'Somebody next door has begun to hum. I hum back.', "We've never agreed on a song. It works."),
+      moop(0, 'Once he stopped for a moment. I held the note.'),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.n.plot >= at.cousins && SAVE.data.b.a_state_wendimoop,
+    name: 'Vexalon',
+    talk: pager.create(
+      0,
+      moop(3, 'Vexalon is my cousin. You know that now, so there are three of us who do.', 'Two was a lonely number.'),
+      moop(1, 'I watch his show with the sound off. He looks well.'),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.n.plot >= at.priceShowEnd,
+    name: 'Purrla Doll',
+    talk: pager.create(
+      0,
+      moop(
+        3,
+        'I saw that doll on television. I want it.',
+        "I don't know why. I asked the others. They don't know, either.",
+      ),
+      moop(0, "I'd put it beside the till."),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.n.plot >= at.captain,
+    name: 'Travels',
+    talk: pager.create(
+      0,
+      moop(
+        0,
+        'I live in the Foundry. I come up here every morning, through the walls.',
+        'I say sorry to each of them.',
+      ),
+      moop(1, 'There are forty. One of them says it back.'),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.b.sulli_performance,
+    name: 'DJ Moopy?',
+    talk: pager.create(
+      0,
+      moop(
+        1,
+        'You were at the concert. I saw you from the stage.',
+        'I was under the table. The table was on the stage.',
+      ),
+      moop(2, "Somebody clapped. I've kept it."),
+    ),
+  },
+  {
+    isNew: () => SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.cheered,
+    name: 'Dapper Moop?',
+    talk: pager.create(
+      0,
+      moop(
+        3,
+        'You mean the hat. I can only wear it when I cry.',
+        "I haven't had it on since. I thought you'd like to know.",
+      ),
+      moop(1, 'I do miss the hat.'),
+    ),
+  },
+  {
+    isNew: () => true,
+    name: 'Your Life',
+    talk: pager.create(
+      0,
+      moop(
+        0,
+        'I write music. Mostly the part before the music begins.',
+        "People say they can't wait. I think that's good.",
+      ),
+      moop(3, "I'm at minute nine. Nothing has happened yet."),
+    ),
+  },
+];
+const newest = () => topics.find(({ isNew }) => isNew())!;
+
+/** Keeps a shop, and would rather not be looked at while he does. */
+export const n_shop_moop: ShopWords = {
+  ...shopBoards(moopGone),
+  item: () => shelf(moopWares(), moopGone(), item => items[`i_${item}` as 'i_fruit'].name),
+  itemInfo: [
+    'A small room.\nOpen it to\ngo in. Open\nit to leave.',
+    'Heals 99 HP\nThey have\nall been\nintroduced.',
+    'Heals 15 HP\nIt is there.\nLook again.',
+    'Heals 18 HP\nShakes by\nitself.',
+  ],
+  itemUnavailable: () => (moopGone() ? '<09>{#p/basic}...' : '<09>{#p/sullimoop}{#k/3}* That was the only one.'),
+  menuPrompt1: () =>
+    [
+      '<23>{#p/sullimoop}{#k/1}* Hello. I was well for a whole day. That was you.',
+      '<23>{#p/sullimoop}{#k/6}* Hello. I played your message on Sunday. I dusted first.',
+      "<23>{#p/sullimoop}{#k/7}* Hello. I've moved the till. It's between us now.",
+      "<23>{#p/sullimoop}{#k/3}* Hello. We've met. Neither of us knew where to look.",
+      "<23>{#p/sullimoop}{#k/0}* Hello. You've reached a shop. I'm behind the counter. I like the counter.",
+    ][Math.min(SAVE.data.n.state_wastelands_sullimoop, 4)],
+  menuPrompt2: "<23>{#p/sullimoop}{#k/0}* You're still here. That's all right. So am I.",
+  itemPrompt: "<09>{#p/sullimoop}{#k/0}* I'll look away.",
+  talkPrompt: '<09>{#p/sullimoop}{#k/1}* Speak after the beep.',
+  itemPurchase: [
+    '<09>{#p/sullimoop}{#k/2}* Thank you. Sorry.',
+    "<09>{#p/sullimoop}{#k/0}* It's used to me.",
+    "<09>{#p/sullimoop}{#k/3}* That's not quite enough.",
+    '<09>{#p/sullimoop}{#k/0}* Your bag is full.',
+  ],
+  sell1() {
+    if (moopGone()) return think('You take 42G from behind the counter.');
+    if (!world.meanie)
+      return moop(3, "I don't buy things. I would have to tell them that they can stay.", "And I'm never sure.");
+    return [
+      ...moop(
+        7,
+        'You want to rob me. I thought that somebody would.',
+        "There's 42G in the till. I put it there so you wouldn't come for nothing.",
+      ),
+      ...(SAVE.data.b.item_voidy
+        ? moop(4, "You've got my small room already. I stand up a lot now.")
+        : moop(4, 'Please leave me the small room. I sit in it when it gets loud.')),
+    ];
+  },
+  sell2() {
+    if (moopGone()) return think('There is nothing left to take. Not even an echo.');
+    return world.meanie
+      ? moop(7, "I'm not here. This is a recording.")
+      : moop(0, "The shop's full. I know it doesn't look it.");
+  },
+  note() {
+    if (['f_moopy', 'f_sullimoop'].includes(SAVE.data.s.state_foundry_deathroom)) return think('There is no note.');
+    if (SAVE.data.b.killed_vexalon)
+      return tell('"CLOSED. MY COUSIN HAS HAD AN ACCIDENT AT WORK."', '"PLEASE DON\'T LEAVE A MESSAGE."');
+    if (world.runaway) return tell('"GONE. I WAS GOING TO SAY GOODBYE AFTER THE BEEP."', '"BEEP."');
+    return tell('"YOU HAVE REACHED AN EMPTY SHOP. THE LAMP GOES OUT BY ITSELF."', '"I HOPE SOMEBODY IS WITH YOU."');
+  },
+  talk: name =>
+    isOver()
+      ? ['Say Hello', 'What Happened', name, 'The Future', 'Exit']
+      : ['Say Hello', 'Ghosts', 'Sanctuary', newest().name, 'Exit'],
+  talkText: [
+    pager.create(
+      0,
+      () =>
+        isOver()
+          ? moop(1, "Hello. I'm coming along. I told everybody.", 'Nobody said no. I waited a while, to be sure.')
+          : moop(0, 'This is the part where we say hello.', 'Hello.', 'I practiced that with the lamp off.'),
+      () => moop(2, 'Hello. That makes two today. I should sit down.'),
+    ),
+    pager.create(
+      0,
+      () =>
+        isOver()
+          ? moop(5, 'The field stopped humming.', 'All those years I thought that was me.')
+          : moop(
+              0,
+              "Ghosts don't need a body. Some of us get one all the same.",
+              'One of my cousins did. He wanted to be looked at.',
+              "I have a till. It's enough for me.",
+            ),
+      () => (isOver() ? moop(1, "It's so quiet. I can hear the others.") : moop(3, 'The till is warm, too.')),
+    ),
+    pager.create(
+      0,
+      () => {
+        if (isOver())
+          return moop(
+            3,
+            'The king told me about $(name). There was never a goodbye.',
+            "So I've written one. It's a single note.",
+            "It's a long one.",
+          );
+        return SAVE.data.b.item_voidy
+          ? moop(
+              1,
+              "You've got my small room now. Does it rain in there?",
+              "It should rain. I like it when it's raining and I'm not in it.",
+            )
+          : moop(
+              0,
+              "It's a small room you can take along. Open it, and you're in it. Open it again, and you're back.",
+              'I made it so that I could be alone.',
+              'Then I noticed that I was.',
+            );
+      },
+      () => (isOver() ? moop(0, "I haven't got to the end of it yet.") : moop(0, 'It has a window. I painted it.')),
+    ),
+    () =>
+      isOver()
+        ? moop(
+            6,
+            "I'm going to play where people can see me.",
+            "I've asked them to sit a bit further back.",
+            'Further. There.',
+          )
+        : newest().talk(),
+  ],
+  exit: moop(0, 'Goodbye. You hang up first.'),
+};

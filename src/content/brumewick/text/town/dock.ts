@@ -1,0 +1,47 @@
+import { bimm } from '#content/common/text/lines';
+import { choicer } from '#framework';
+import { SAVE } from '#game/save';
+import { tavrin, tell, think } from '../lines';
+
+/** At the telescope by the water. */
+export const dock = {
+  telescope1: () => [
+    ...(SAVE.data.b.svr ? [] : tell('A telescope. It points up, past the fog.')),
+    choicer.create('* (Look through it?)', 'Yes', 'No'),
+  ],
+  telescope2(): string[] {
+    const { b } = SAVE.data;
+    if (b.svr) return tavrin(['smirkHappy', 'It was never my turn. They counted to a hundred, slowly.']);
+    if (b.oops || b.s_state_chargazer) return tell('A blue planet, very far away.');
+    b.s_state_chargazer = true;
+    return tell(
+      'A blue planet, very far away. Somebody has scratched a mark on the glass, right beside it.',
+      "The stand has two dents, low down, where a child's elbows go.",
+      'Whoever stood here knew where to look.',
+    );
+  },
+
+  // Bimm stands in the way (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).
+  telescopeMeetup1: bimm(['neutral', "Hello! Can you see me? I'm right in FRONT of it!"]),
+  telescopeMeetup2: bimm(
+    ['starstruck', "You're the human! First human! And you saw me first, and I was HUGE!"],
+    ['neutral', "I'm Bimm. I ran all the way around, so I could come from the front."],
+  ),
+  telescopeMeetup3: [
+    ...bimm(
+      ['determined', "I've got something for you! I won it! I don't know what it does."],
+      ['neutral', 'It says PREMIUM MEMBER. So whoever has it belongs to something!'],
+      ['side', 'I belong here already, and I thought... do you belong to anything yet?'],
+    ),
+    ...think('You got the Premium Membership Voucher.{#s/equip}'),
+    ...bimm(
+      ['aww', "Now you're a member! You look like one! Do you feel like one?"],
+      ['neutral', "It needs a stamp, and I don't know where! That's the good part!"],
+    ),
+  ],
+  telescopeMeetup4: bimm(
+    ['huh', "Oh no, my round! It doesn't go past here, so I'm late!"],
+    ['neutral', "I'm going to write this down! First present I ever gave to a member!"],
+  ),
+  telescopeMeetup5: bimm(['serene', "I'm fine! First time on THIS spot!"]),
+};

@@ -1,0 +1,73 @@
+import { choicer, pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, resident, tell, think } from '../lines';
+
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** A candle keeps the inn, and charges by the dream. */
+export const inn = {
+  // To somebody new, to somebody who has paid before, and to somebody who hasn't.
+  innkeep1a: () =>
+    ask(
+      world.dead_skeleton
+        ? resident(
+            'A bed? Yes. People still need beds.',
+            "It's 60G for a dream. I don't think that anybody has one tonight.",
+          )
+        : resident('Welcome to the inn! The bed costs nothing here.', "You pay for the dream. That's 60G."),
+      'Stay at the inn?',
+    ),
+  innkeep1b: () => ask(resident("Once more? It's 60G, if anything comes of it."), 'Stay at the inn?'),
+  innkeep1c: () => ask(resident('Your bed is still warm. I leaned over it.'), 'Stay at the inn?'),
+  innkeep2a: resident(
+    "You haven't got 60G? Then dream a small one.",
+    "It's the first door. It's only dark until you get used to it.",
+  ),
+  innkeep2b: resident("It's the first door. Sleep well. If you need a light, call me.", "I'm a candle."),
+  innkeep2c: resident("That isn't 60G. And last time you dreamed like a king."),
+  // In the morning.
+  innkeep3a: resident("Good morning! I looked in on you. I go past, and it gets bright. I can't help it."),
+  innkeep3b: resident('There was no dream in there. Not a flicker. You were just asleep.'),
+  innkeep3c: resident('So you owe me nothing. And you paid me nothing.', 'I love it when it comes out even.'),
+  innkeep3d: resident("I don't charge for that. Here are your 60G."),
+  innkeep4: resident("I'll leave myself on for you."),
+  innkeep5: resident(
+    'The inn is closed. I want to see a sunrise.',
+    'It does it all by itself, they say, and for EVERYBODY. What does that cost?',
+  ),
+  innkeep6: resident(
+    'The inn is closed, and the beds are on the ship.',
+    "The one you had has a label on it. It's yours. You never did pay for it.",
+  ),
+
+  // Before the bedroom.
+  beddoor1: resident('Psst! Dreams are at the desk.'),
+  beddoor2: resident('The bed is being aired. Ask at the desk.'),
+  beddoor3: tell('The room behind this door is empty. It echoes when you knock.'),
+
+  // A book in which guests have written down their dreams. One page is a hundred years old.
+  bedbook1: () =>
+    SAVE.data.b.svr
+      ? think('You write down the date. You leave the rest free.')
+      : tell('A book lies by the bed: DREAMS OF OUR GUESTS. PLEASE WRITE CLEARLY.'),
+  bedbook3a: tell('One page is much older than the others. It was written by a child.'),
+  bedbook3b: tell('The old page has been read so often that it opens by itself.'),
+  bedbook4: () => [choicer.create('* (Let $(name) read it to you?)', 'Yes', 'No')],
+  bedbook5: tell(
+    '"I DREAMED THAT I LOOKED FOR HIM EVERYWHERE. EVEN BEHIND THE MOON."',
+    '"THEN I WOKE UP, AND HE WAS SITTING ON MY FEET."',
+    'Somebody has drawn two horns in the corner. One is better than the other.',
+  ),
+  bedbook6: tell('The page can wait. It is good at it.'),
+
+  // A very small rabbit on a cushion beside the desk.
+  hoppet: pager.create(
+    0,
+    () =>
+      isOver()
+        ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everybody comes running.')
+        : resident("I'm the night porter.", "It isn't night. So I'm asleep."),
+    () => (isOver() ? resident('Ding. Sorry.') : resident('Zzz.', '...Was that good?')),
+  ),
+};

@@ -1,0 +1,46 @@
+// What people in the town say changes with what has happened, and with how often they are asked.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+/** How things are in the town, from the way it was to the way it ends. */
+type Mood =
+  /** Osbrick still waits for somebody outside the town. */
+  | 'usual'
+  /** He has met the human. */
+  | 'settled'
+  /** The human has been on television. */
+  | 'famous'
+  /** Many have left, or worse. */
+  | 'few'
+  /** Osbrick is dead. */
+  | 'mourning'
+  /** Everybody packs. */
+  | 'over';
+
+function mood(): Mood {
+  const { plot } = SAVE.data.n;
+  if (world.dead_skeleton) return 'mourning';
+  if (plot === at.fieldOpen) return 'over';
+  if (world.population_area('s') < 6) return 'few';
+  if (plot >= at.craftShow) return 'famous';
+  return plot < at.osbrick ? 'usual' : 'settled';
+}
+
+/** In each mood, what is said the first time, the second, and from then on. */
+type Pages = readonly string[][];
+
+/** Makes the words of somebody who has something to say to each turn of the story. */
+export function moods(pages: Record<Mood, Pages>): () => string[] {
+  const pagers = Object.fromEntries(
+    Object.entries(pages).map(([mood, talks]) => [mood, pager.create(0, ...talks)]),
+  ) as Record<Mood, () => string[]>;
+  return () => pagers[mood()]();
+}
+
+/** Two who belong together speak in turn, whoever of them is asked first. */
+export const inTurn = (...lines: string[]): string[] =>
+  lines.map((line, index) => {
+    if (index === 0) return `<32>{#p/basic}{#n1}* ${line}`;
+    return index % 2 ? `<32>{#n1!}{#n2}* ${line}` : `<32>{#n2!}{#n1}* ${line}`;
+  });

@@ -1,0 +1,114 @@
+import { sights } from '../lines';
+
+/** Things in the bar and behind it, in the inn and in the library. */
+export const rooms = sights({
+  s_torvashs_shelf: {
+    rescued: 'You turn the labels to the front.',
+    remark: ['smirkHappy', 'I had the green one. It tasted green.'],
+    beside: ['plainClosed', 'Bottles. There is nobody left to pour.'],
+    empty: 'The bottles are full. They have been dusted for nobody.',
+    moving: ['The bottles are packed in socks.', 'Nobody asks whose.'],
+    usual: ['Each bottle says what it goes well with.', 'RAIN. BROTHERS. WEDNESDAY.'],
+    again: 'The orange one says: EMERGENCY. It is orange juice.',
+  },
+  s_torvashs_drinks: {
+    rescued: 'You carry the glasses to the bar.',
+    beside: ['plain', 'Still cold. They left quickly.'],
+    empty: 'Three glasses, half full. Or half empty. Nobody is here to argue.',
+    usual: ['Three glasses stand here, half full.', 'Or half empty. That is why the table is free.'],
+    again: 'You look closely. The middle one could go either way.',
+  },
+  s_torvashs_smolstool: {
+    rescued: 'You spin it once.',
+    beside: ['ohReally', 'A stool. It says that it is for small people.'],
+    usual: ['A stool for small people.', "It's as high as all the others. Nobody has told them."],
+  },
+  s_torvashs_beegstool: {
+    rescued: 'You spin this one the other way.',
+    beside: ['plainClosed', 'And one for tall people. We shall stand.'],
+    usual: ['A stool for tall people.', 'It ducks a little.'],
+  },
+  s_torvashs_sidestool: {
+    rescued: 'You push it a bit closer to the others.',
+    beside: ['focusSide', 'It stands apart. Sensible stool.'],
+    usual: ['A stool on its own, in the draft.', 'It hears everything.'],
+  },
+  ogkxsaucer: {
+    rescued: 'You dry it. You leave it parked.',
+    remark: ['kawaii', 'I was told that there were tiny people inside. I waved for an hour.'],
+    beside: ['huh', 'It is a saucer. Why is it parked?'],
+    usual: ['A very small saucer.', 'Somebody has parked it between two lines.'],
+  },
+  s_backrooms_lessdog: {
+    rescued: 'You shuffle for whoever comes next.',
+    usual: ['Lesserdog plays cards against itself.', 'It has lost. It shakes its own paw.'],
+    again: 'It would like another game. It agrees at once.',
+  },
+  s_backrooms_lesstable: {
+    rescued: 'You shuffle for whoever comes next.',
+    usual: ['The cards have been dealt for two.', 'The dog runs around the table when it is its turn.'],
+  },
+  s_beddinng_table: {
+    rescued: 'You fold the menu.',
+    beside: ['plainClosed', 'We are not hungry.'],
+    empty: 'A table, laid for one. The porridge has a skin.',
+    moving: ['The table is still laid.', 'Somebody did not want you to leave without breakfast.'],
+    usual: ['Breakfast is laid out here, with a menu.', 'The menu says: THIS.'],
+    again: 'You read the back of the menu. It says: ALSO THIS.',
+  },
+  s_tomery_purpleBooks: {
+    rescued: 'You take the thin one along.',
+    beside: ['smirk', 'Poetry. None of it scans.'],
+    usual: ['Poetry. Most of it is about fog.', 'The rest is hard to make out.'],
+  },
+  s_tomery_blueBooks: {
+    rescued: 'You write your name in the last one. Small.',
+    beside: ['plainClosed', 'History. We are not in it yet.'],
+    moving: ['HISTORY, one to nine.', 'The tenth is lying open. Somebody has begun.'],
+    usual: ['HISTORY, one to nine.', 'The tenth is blank, and has a pencil on a string.'],
+    again: 'Nobody has dared yet. The pencil is sharp.',
+  },
+  s_tomery_yellowBooks: {
+    rescued: 'MORE SPAGHETTI, says page one. You nod.',
+    beside: ['focusSide', 'He has written in all of them. In capitals.'],
+    dead: 'Cookbooks. The margins are full of capitals. Nobody may rub them out.',
+    usual: ['Cookbooks. Osbrick has corrected them.', 'The cakes have spaghetti in them now.'],
+  },
+  s_tomery_pinkBooks: {
+    rescued: 'You wipe the fingerprints off page ninety.',
+    beside: ['ohReallyClosed', 'Love stories. We have no time for... put it back.'],
+    usual: ['Love stories. They all open at the same page.', 'They hold hands on it.'],
+  },
+  s_tomery_greenBooks: {
+    rescued: 'You take the one with the tomatoes.',
+    remark: ['kawaii', 'They have actual soil there. Mother has asked me not to eat it.'],
+    beside: ['plain', 'Gardening. Under a roof.'],
+    moving: ['GARDENING UNDER A DOME.', 'UNDER A DOME has been crossed out.'],
+    usual: ['GARDENING UNDER A DOME.', 'It has one page, and the page says: TRY KNITTING.'],
+  },
+  s_tomery_ladder: {
+    rescued: 'You climb up, for the view.',
+    beside: ['plainClosed', 'She had wings. What was the ladder for?'],
+    usual: ['A ladder, for the top shelf.', 'The librarian flies up. The ladder is for her tea.'],
+  },
+  s_redbook: {
+    rescued: 'You jump. You have it!',
+    beside: ['smirk', 'We could reach it. We choose not to.'],
+    usual: ['A red book, high up on the wall.', "It's called HOW TO REACH THINGS."],
+    again: 'You jump. Chapter one remains a secret.',
+  },
+  s_library_window: {
+    rescued: 'You draw a face in the mist. With a hat.',
+    beside: ['evil', 'Nobody looks in.'],
+    empty: 'There is a face in the mist on the glass. It has run.',
+    usual: ['Somebody has drawn a face in the mist on this window.', 'Somebody outside has drawn the hat.'],
+    again: 'You add a mustache. It was missing that.',
+  },
+  s_tomery_desk: {
+    rescued: 'You stamp your own hand. RETURNED.',
+    beside: ['focusSide', 'A card with our height on it. It is nearly right.'],
+    empty: 'A stack of cards. All of them say: RETURNED.',
+    usual: ['A library card is ready for you.', 'NAME: HUMAN. HEIGHT: MEDIUM. BITES BOOKS: WE HOPE NOT.'],
+    again: 'You try not to look as if you bite.',
+  },
+});

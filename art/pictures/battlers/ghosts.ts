@@ -54,7 +54,8 @@ function sullimoop(sway: number): Canvas {
     },
     moodOf(['sad', { mouth: 'line', lids: [0.02, 0.24] }]),
   );
-  return c.outline('bone');
+  // A lantern has the same colours in any light.
+  return c.outline('bone').shining();
 }
 
 /** The cousin: taller, rose, used to being looked at. */

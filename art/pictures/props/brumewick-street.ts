@@ -15,6 +15,21 @@ const frost = mix('mist', 'lilac', 0.35);
 const rimed = (c: Canvas, x: number, y: number, width: number): Canvas =>
   c.fill(box(x, y - 1, width, 2), 'white').fill(box(x + 1, y + 1, width - 2, 1), 'ice');
 
+/** A bank of fog, in flat layers that fray at the rim. */
+const fog = (): Canvas => {
+  const haze = mix('mist', 'lilac', 0.35);
+  const [width, height] = [300, 56];
+  const c = new Canvas(width, height);
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      const [u, v] = [(2 * x) / width - 1, (2 * y) / height - 1];
+      const thick = (1 - u * u) * (1 - v * v) * (0.55 + 0.95 * clouds(x / 54, y / 9, 17));
+      const layers = Math.min(3, Math.floor(thick * 4));
+      if (layers > 0) c.blend(x, y, haze, 0.2 * layers);
+    }
+  return c;
+};
+
 /** The dome from inside: a lattice of ribs, fog in flat bands, far hills. It is tinted, so all of it is light. */
 const biodome = (): Canvas => {
   const c = new Canvas(400, 240);
@@ -631,6 +646,7 @@ export const brumewickStreet: Pictures = {
   ...sentries,
   ...town,
   iooSBiodome: () => still(biodome()),
+  iooSFog: () => still(fog()),
   iooSHolotree: () => still(holotree(40, 74)),
   iooSLamp: lamp,
   iooSSign: prop([18, 30], sign),

@@ -274,6 +274,17 @@ export function bed(
   block(site, { x, y: foot, width, height: 5 }, board, shine);
 }
 
+/** Something upholstered: a block without corners. */
+function cushion(site: Site, { height, width, x, y }: Area, tone: Colour, shine: Colour): void {
+  site
+    .box(x + 1, y, width - 2, height, 'ink')
+    .box(x, y + 1, width, height - 2, 'ink')
+    .box(x + 2, y + 1, width - 4, height - 2, tone)
+    .box(x + 1, y + 2, width - 2, height - 4, tone)
+    .box(x + 2, y + 1, width - 4, 2, shine)
+    .box(x + 1, y + 2, 1, height - 5, shine);
+}
+
 /** A sofa or armchair seen from its side, facing right. */
 export function sofaSide(
   site: Site,
@@ -281,14 +292,27 @@ export function sofaSide(
   [light, middle, dark]: readonly [Colour, Colour, Colour],
 ): void {
   site.shade([x + width / 2 + 2, y + height], width / 2 + 3, 3, 'ink', 0.34);
-  block(site, { x, y: y - 14, width: 9, height: height + 12 }, middle, light);
-  site.box(x + 1, y - 13, 2, height + 10, light);
-  block(site, { x: x + 8, y: y + 2, width: width - 8, height: height - 6 }, mix(middle, light, 0.3), light);
-  for (let seam = y + 2 + (height >> 1) - 3; seam < y + height - 8; seam += height)
-    site.box(x + 9, seam, width - 10, 1, dark);
-  for (const arm of [y - 6, y + height - 10]) {
-    block(site, { x: x + 6, y: arm, width: width - 6, height: 9 }, middle, light);
-    site.box(x + 7, arm + 8, width - 8, 1, dark);
+  const [top, bottom] = [y + 1, y + height - 9];
+  // Plump seats, each for one: in one piece it would be a cupboard.
+  const seats = Math.max(1, Math.round((bottom - top) / 18));
+  site.box(x + 6, top, width - 5, bottom - top, 'ink').box(x + width - 3, top, 2, bottom - top, dark);
+  for (let seat = 0; seat < seats; seat++) {
+    const [from, to] = [
+      Math.round(top + (seat * (bottom - top)) / seats),
+      Math.round(top + ((seat + 1) * (bottom - top)) / seats),
+    ];
+    cushion(
+      site,
+      { x: x + 7, y: from, width: width - 9, height: to - from },
+      mix(middle, light, 0.6),
+      mix(light, 'white', 0.35),
+    );
+  }
+  cushion(site, { x: x - 1, y: y - 13, width: 10, height: height + 10 }, middle, light);
+  for (const arm of [y - 7, y + height - 11]) {
+    cushion(site, { x: x + 4, y: arm, width: width - 2, height: 10 }, middle, light);
+    // The end of the roll.
+    site.box(x + width - 4, arm + 3, 4, 4, dark).box(x + width - 3, arm + 4, 2, 2, light);
   }
 }
 

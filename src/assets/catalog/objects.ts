@@ -355,6 +355,7 @@ export const objects = {
   iooSExteriorLesserHead: 'image',
   iooSExteriorLesserNeck: 'image',
   iooSFlower: 'image',
+  iooSFog: 'image',
   iooSFoundry: 'image',
   iooSGauntletBlaster: 'image',
   iooSGauntletCollarsword: 'image',

@@ -365,12 +365,12 @@ export const homeThings: Readonly<Record<string, PaintThing>> = {
   w_tf_table: smallTable(() => bowl(stuff.teal)),
   w_tf_window: bigWindow,
   w_tf_couch: ({ site }, area) => {
-    sofaSide(site, area, ['aqua', 'teal', 'petrol']);
+    sofaSide(site, area, ['coral', 'cherry', 'wine']);
     // Worn thin at the end from which one sees the door.
-    const [x, y] = [area.x + 12, area.y + area.height - 24];
+    const [x, y] = [area.x + 11, area.y + area.height - 23];
     for (let row = 0; row < 11; row++)
       for (let i = row % 2; i < area.width - 15; i += 2)
-        if (Math.hypot(i - 4, row - 5) < 6) site.set(x + i, y + row, row % 4 ? 'aqua' : 'ice');
+        if (Math.hypot(i - 4, row - 5) < 6) site.set(x + i, y + row, row % 4 ? 'coral' : 'blush');
   },
   w_th_table1: smallTable(() => bowl(stuff.cobalt, buttons)),
   w_th_table2: smallTable(),

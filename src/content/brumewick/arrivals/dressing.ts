@@ -3,6 +3,7 @@ import type { KintarAnimation } from '#engine/scene';
 import { forRoom, instances } from '#framework';
 import { renderer } from '#game/core';
 import { showDome } from '../stage/dome';
+import { showFog } from '../stage/fog';
 import { wakeTrees } from '../stage/trees';
 import { dressings } from './rooms';
 
@@ -25,6 +26,7 @@ const doors: ReadonlySet<string> = new Set([
 /** What rooms get when the player comes in, wherever that is. */
 export function dressRoom(from: string, to: string): void {
   showDome(to);
+  showFog(to);
   lightLamps();
   // Whoever is carried into a dream goes through no door.
   if ((doors.has(from) || doors.has(to)) && from !== '_void' && to !== '_void') sounds.doorClose.instance(renderer);

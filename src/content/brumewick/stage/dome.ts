@@ -36,6 +36,11 @@ const places: Readonly<Record<string, number>> = {
 };
 const roadLength = 10590;
 
+export const isUnderDome = (room: string): boolean => room in places;
+
+/** How far along the road the middle of the picture is. */
+export const wayAlong = (): number => places[game.room] + renderer.resolve({ x: 160, y: 120 }).x;
+
 /** Coming out of the Outlands one sees it through their haze. */
 const haze: Readonly<Record<string, number>> = { w_alley4: 1 / 2, w_bridge: 2 / 3, w_exit: 5 / 6 };
 
@@ -45,22 +50,21 @@ const dome = new KintarSprite({
   frames: [content.iooSBiodome],
   parallax: 1,
   priority: -99999,
-  tint: 0x6f6faf,
+  tint: 0x8f8fc8,
 });
 dome.on('tick', () => {
   const { room } = game;
-  if (!(room in places)) {
+  if (!isUnderDome(room)) {
     renderer.detach('below', dome);
     return;
   }
   const scale = 1 / renderer.zoom.value;
-  const way = places[room] + renderer.resolve({ x: 160, y: 120 }).x;
   dome.alpha.value = haze[room] ?? 1;
   dome.scale.set(scale);
-  dome.position.x = scale * ((-80 * way) / roadLength - 160);
+  dome.position.x = scale * ((-80 * wayAlong()) / roadLength - 160);
 });
 
 export function showDome(room: string): void {
-  if (room in places) renderer.attach('below', dome);
+  if (isUnderDome(room)) renderer.attach('below', dome);
   else renderer.detach('below', dome);
 }

@@ -42,8 +42,8 @@ function seat(name: Listener): KintarSprite {
   return new KintarAnimation({ ...place, active: name === 'lavvik', resources: picture as KintarAnimationResources });
 }
 
-/** How dark the hall is while they dance, as a part of what it is otherwise. */
-const DUSK = 0.55;
+/** How dark the hall is while they dance and when they have stopped, as a part of what it is at first. */
+const [DANCE, HUSH] = [0.2, 0.55];
 
 /** Lets everybody move as the piece goes on, and be seen at it. Done when it has ended. */
 async function perform(
@@ -56,12 +56,12 @@ async function perform(
   const reached = (seconds: number) => renderer.when(() => renderer.time - start > 1000 * seconds);
   for (const [at, line, who] of beats) {
     await reached(at);
+    light.alpha.modulate(renderer, FADE, DANCE);
     if (line) await sayBelow(...supervisor[line]);
     audience[who].enable();
-    light.alpha.modulate(renderer, FADE, DUSK);
   }
   await reached(49);
-  light.alpha.modulate(renderer, FADE, 1);
+  light.alpha.modulate(renderer, FADE, HUSH);
   for (const listener of Object.values(audience)) {
     listener.reset();
     await renderer.pause(66);

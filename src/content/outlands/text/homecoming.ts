@@ -115,14 +115,14 @@ export const homecoming = {
         ),
   evac: think('No coughs behind the wall. They left in the night.'),
 
-  // The concert. In the dark; then somebody gets up for each new part of it, and at last everybody stands still.
+  // The concert. In the dark at first; then somebody gets up for each new part of it, and at last everybody stands still.
   supervisor: {
-    a: tell('"Quiet, everybody! He can hear us looking forward to it!"'),
+    a: morvena(['smallXD', 'Quiet, everybody! He can hear us looking forward to it!']),
     b: onStage('Hello. This is a concert.', "You needn't turn around. You're facing the right way, but still."),
-    c1: tell('"In the middle it gets faster!\n  Oh! Sorry!"'),
-    c2: tell('"Is this for ME? I had no idea!"'),
-    c3: tell('"Hold up the steak! It has never heard anything like it!"'),
-    c4: tell('"And here you simply..."\n* "...and let go."'),
+    c1: tell('Pellaya: "In the middle it gets faster! Oh! Sorry!"'),
+    c2: tell('Plugbelly: "Is this for ME? I had no idea!"'),
+    c3: tell('The steak salesman: "Hold up the steak! It has never heard music!"'),
+    c4: tell('Mutelo: "And here you simply..."\n* "...and let go."'),
     c5: tell("Nobody claps. They don't want to frighten it."),
     d: onStage("That was all of it. There isn't usually anybody here by then.", 'I looked up once. It was all right.'),
     e: morvena(

@@ -1,6 +1,10 @@
 import { evacuate } from '#content/common';
 import { type Arrivals, say } from '#content/common/stage';
+import { KintarRectangle } from '#engine/scene';
+import { temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { letKidOut } from '../scenes/streets/kid';
 import { brumewickStates } from '../states';
 import { brumewickText } from '../text';
@@ -12,10 +16,21 @@ export const streets: Arrivals = {
   },
   s_town1() {
     letKidOut();
+    dim();
     return findTownEmpty();
   },
-  s_town2: letKidOut,
+  s_town2() {
+    letKidOut();
+    dim();
+  },
 };
+
+/** Where nobody is left, nobody tends the lamps. */
+function dim(): void {
+  if (SAVE.data.n.plot === at.fieldOpen || !world.killed0) return;
+  const dusk = { alpha: 0.62, fill: 0x0a0c2a, position: { y: -60 }, size: { x: 1000, y: 460 } };
+  temporary(new KintarRectangle(dusk), 'above');
+}
 
 /** Whoever sees a killer on the bridge has told the others. */
 async function findTownEmpty(): Promise<void> {

@@ -12,7 +12,7 @@ const town = sights({
     rescued: 'WE ARE ALL OUT, says the sign. You leave it as it is.',
     remark: ['smirkHappy', 'They voted on that sentence. It took three evenings, and cake.'],
     beside: ['evil', 'It says that they are all in. Good.'],
-    empty: 'WE ARE ALL IN, says the sign. The windows are dark.',
+    empty: 'WE ARE ALL IN, says the sign. Nobody is.',
     moving: ["BRUMEWICK. WE'RE ALL OUT, says the sign.", 'The paint is wet.'],
     usual: ['BRUMEWICK. WE ARE ALL IN, says the sign.', 'Below, smaller: KNOCK LOUDER.'],
   },
@@ -171,21 +171,18 @@ export const townsfolk = {
 /** A kid who runs, and writes down whatever he does for the first time. */
 const runs = pager.create(
   0,
-  bimm(['starstruck', 'Sorry! First time I ran into a human! Did it hurt? Was it a good one?']),
+  bimm(['starstruck', 'Sorry! First time I ran into a human! Did it hurt?']),
   bimm(['determined', 'Sorry! Two whole rounds and I only fell twice a round!']),
   bimm(['side', "Sorry! Can't stop! I mean, I can, but then I'm late!"]),
 );
 const rests = pager.create(
   0,
   bimm(
-    ['starstruck', "You're the human! I'm Bimm! I wrote you down when you came over the bridge!"],
-    ['determined', "I'm training, because one day I'll see a hero close by, and they walk so FAST!"],
+    ['starstruck', "You're the human! I'm Bimm! I wrote you down!"],
+    ['determined', "I'm training! One day I'll see a hero close by, and they walk FAST!"],
     ['huh', 'Do you know any heroes? Do they trip, too?'],
   ),
-  bimm(
-    ['side', 'There are two bad stones in town, and I know exactly where they are.'],
-    ['aww', 'They know where I am, too.'],
-  ),
+  bimm(['side', 'There are two bad stones in town. I know where they are.'], ['aww', 'They know where I am, too.']),
   bimm(['serene', 'I nearly have my breath back. Do you want some?']),
 );
 const isLonely = () => world.population < 6;

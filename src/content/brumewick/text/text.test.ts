@@ -19,6 +19,7 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['while everybody packs', { n: { plot: 72 } }],
   ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
 ])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
-  SAVE.state = state;
+  // Who is left is asked of the area in which the player is.
+  SAVE.state = { ...state, s: { room: 's_town1' } };
   expect(slips(brumewickText)).toEqual([]);
 });

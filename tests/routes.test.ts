@@ -36,7 +36,6 @@ const gates = [
   'morvbarrier',
   'security_field',
   'lasercheckpoint',
-  's_drift',
   'w_puzzle1_pylon',
   'w_puzzle3_pylon',
 ];

@@ -2,7 +2,7 @@ import { type Colour, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
-import { chanceAt, clouds } from '../../sky';
+import { chanceAt } from '../../sky';
 import { bed, bookshelf, drawers, fern, fridge, pictureFrame, stove, table } from '../furniture';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
@@ -55,44 +55,9 @@ function tracks({ site, floor, exits }: Room): void {
   }
 }
 
-/** A heap of rime across the whole road, a spade in it, and a note on the spade. */
-const drift: PaintThing = ({ site }, { x, y, width, height }) => {
-  const tones: readonly Colour[] = [
-    mix('navy', 'fog', 0.5),
-    mix('fog', 'lilac', 0.4),
-    mix('mist', 'lilac', 0.4),
-    mix('mist', 'white', 0.5),
-    'white',
-  ];
-  // It is higher than a child, however narrow the road.
-  const high = Math.max(2, 66 - height);
-  for (let i = 0; i < width; i++) {
-    const swell = clouds(i / 13, 1, 8) * 11 + clouds(i / 5, 4, 8) * 3;
-    const steep = Math.sqrt(Math.min(1, (i + 3) / 44));
-    const foot = y + height - Math.round((1 - steep) * height * 0.3);
-    const top = y + Math.round((1 - steep) * height * 0.38 - steep * (high + swell));
-    for (let j = top; j < foot; j++) {
-      const way = (j - top) / (foot - top);
-      const bulge = clouds(i / 24, j / 13, 6) - 0.5;
-      const tone = 4.4 - way * 3.4 + bulge * 2.2 - (i < 4 ? 1 : 0);
-      site.set(x + i, j, j < top + 2 ? 'white' : tones[Math.max(0, Math.min(4, Math.floor(tone)))]!);
-    }
-    site.set(x + i, foot, mix('navy', 'ink', 0.3)).tint(x + i, foot + 1, 'navy', 0.3);
-  }
-  const [i, j] = [x + 17, y + Math.round(height / 3)];
-  site
-    .box(i - 1, j - 20, 4, 27, 'ink')
-    .box(i, j - 19, 2, 26, 'clay')
-    .box(i, j - 19, 1, 26, 'sand');
-  site.box(i - 4, j - 23, 10, 4, 'ink').box(i - 3, j - 22, 8, 2, 'copper');
-  site.box(i + 3, j - 12, 10, 9, 'ink').box(i + 4, j - 11, 8, 7, 'cream');
-  for (const row of [0, 2, 4]) site.box(i + 5, j - 10 + row, row === 4 ? 3 : 6, 1, 'fog');
-  site.box(i - 3, j + 5, 9, 4, 'white').box(i - 5, j + 8, 14, 2, 'ice');
-};
-
 const style: Style = {
   open: 0,
-  things: { ...landmarks, s_drift: drift },
+  things: landmarks,
   floor: rime,
   wall: { heights: [19, 17], surface: hedge, cap: [] },
   edge: {

@@ -67,10 +67,7 @@ const cell = {
   ),
 };
 
-/** What says so at a door that stays shut. */
-const shut = { s_shut: () => tell('The door is shut. A note says: BACK IN A MINUTE.') };
-
-export const streetTrivia = { ...town, ...cell, ...shut };
+export const streetTrivia = { ...town, ...cell };
 
 interface Chat {
   usual: () => string[];

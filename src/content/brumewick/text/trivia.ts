@@ -181,8 +181,4 @@ export const trivia = {
   s_dogstandA: kept('dogs', posts.s_dogstandA, 'TARRAK, SEVEN TO FOUR, says the board.'),
   s_dogstandB: kept('dogs', posts.s_dogstandB, 'TARRELINA, SEVEN TO FOUR, says the board.'),
   s_doghouse: kept('greatdog', posts.s_doghouse, 'A doghouse as small as a hat. The blanket is cold.'),
-  s_drift: [
-    '<32>{#p/basic}* Frozen fog lies across the road, higher than you.',
-    '<32>{#p/basic}* A spade stands in it. The note says:\n* "BACK WITH A BIGGER SPADE."',
-  ],
 };

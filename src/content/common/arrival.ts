@@ -1,9 +1,10 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, type KintarSprite } from '#engine/scene';
-import { forRoom, instance, player, teleporter, temporary, world } from '#framework';
+import { forRoom, instance, instances, player, teleporter, temporary, world } from '#framework';
 import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { picture } from './pictures';
 import { stepOntoBalcony } from './scenes/balcony';
 import { boardShip } from './scenes/cockpit';
@@ -76,8 +77,19 @@ function turnSanctuary(): void {
   walls.position.set(reverse ? { x: 320, y: 200 } : { x: 0, y: 40 });
 }
 
+/** Most things belong to the story, and some to the days after it. Those of the other time aren't there. */
+function keepTimes(): void {
+  const hasEnded = SAVE.data.n.plot === at.fieldOpen;
+  const isAfter = hasEnded && !world.runaway && !SAVE.data.b.svr;
+  for (const layer of ['below', 'main', 'above'] as const) {
+    if (hasEnded) for (const thing of instances(layer, 'xobject')) thing.destroy();
+    if (!isAfter) for (const thing of instances(layer, 'eobject')) thing.destroy();
+  }
+}
+
 /** Sets up what any room has, and what this one has of its own. */
 export function enterRoom(from: string, to: string): void {
+  keepTimes();
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();

@@ -1,10 +1,24 @@
 // All that happens in the Foundry, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { arrivals } from './arrivals';
+import { battler } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { arrivals, dressRoom } from './arrivals';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
+import { endVision } from './stage/vision';
 import { foundryStates } from './states';
+import { followUse } from './story/belongings';
+import { react } from './story/mourning';
 import { foundryText } from './text';
+
+/** Lets the music of a battle wait while something is said. */
+function stopMusic(): void {
+  battler.music?.gain.set(0);
+}
+function resumeMusic(): void {
+  battler.music?.gain.modulate(renderer, 1000, battler.music.daemon.gain);
+}
 
 export const { enter: foundryTPE, script: foundryScript } = openArea({
   name: 'foundry',
@@ -13,5 +27,15 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
   scenes: script,
   trivia: foundryText.a_foundry.trivia,
   arrivals,
+  arrive: dressRoom,
   keepUp,
+  use: followUse,
+  cues: { 'f.batmusic1': stopMusic, 'f.batmusic2': resumeMusic },
+});
+
+events.on('battle', () => {
+  if (game.room.startsWith('f')) react();
+});
+events.on('teleport-start', from => {
+  if (from === 'f_truth' && SAVE.data.n.epiphany === 1) endVision();
 });

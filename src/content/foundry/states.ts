@@ -1,8 +1,21 @@
 // What the Foundry remembers until the program is closed. What must last longer lives in the save store.
+import type { AdvancedBloomFilter } from 'pixi-filters';
 import { AreaStates } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import type { PlainPoint } from '#engine/core';
+import type { KintarObject } from '#engine/scene';
 
-// biome-ignore lint/suspicious/noEmptyInterface: rooms are added as their scenes come
-interface RoomStates {}
+interface RoomStates {
+  /** The ferry bird, while it waits. */
+  f_bird: { bird?: KintarObject };
+  /** The light and the music of the vision, and what gives the room its own back. */
+  f_truth: { fi?: AdvancedBloomFilter; muzi?: KintarInstance; resume?: () => void };
+  /** The last steps of the player, and whether Bimm follows them, looks at the city, or is on his way. */
+  f_view: { trail?: PlainPoint[]; mode?: 'follow' | 'transition' | 'onlook' };
+  /** How often these corridors have been longer than they are. */
+  f_spear: { phaser?: number };
+  f_battle: { phaser?: number };
+}
 
 // biome-ignore lint/suspicious/noEmptyInterface: scenes are added as they come
 interface ScriptStates {}

@@ -11,7 +11,7 @@ import type { Resident } from './resident';
 const intents = ['spare', 'kind', 'kill', 'gold'] as const;
 
 /** Kindness means something else for each player. */
-function kindness(): 'bully' | 'flirt' | 'befriend' | 'hug' {
+export function kindness(): 'bully' | 'flirt' | 'befriend' | 'hug' {
   if (world.meanie) return 'bully';
   if (!SAVE.data.b.oops) return 'hug';
   return world.flirt > 9 ? 'flirt' : 'befriend';

@@ -2,7 +2,7 @@
 import './patterns';
 
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
-export { type EpiphanyOptions, enlighten, epiphany } from './epiphany';
+export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';
 export { float } from './float';
 export { commonGroups } from './groups';
 export { Head } from './head';

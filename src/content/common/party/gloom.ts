@@ -23,7 +23,7 @@ interface Exceptions {
   always?: boolean;
 }
 
-const isDarkRoute = () => world.genocide || SAVE.data.b.svr || postSIGMA();
+export const isDarkRoute = () => world.genocide || SAVE.data.b.svr || postSIGMA();
 
 /** Makes somebody as dark as the present room is. */
 export function dim(somebody: KintarObject, { always = false, black = [], free }: Exceptions = {}): void {

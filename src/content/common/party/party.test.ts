@@ -55,3 +55,20 @@ test('the chaser gives the player a start, and catches up with one who stands', 
   pass(20);
   expect(behind(ulneth)).toBe(21);
 });
+
+test.each([
+  ['f_entrance', 100, 140, 0x757575],
+  ['f_entrance', 200, 140, 0xbababa],
+  ['f_entrance', 300, 140, 0xffffff],
+  ['f_dummy', 60, 300, 0x555555],
+  // The lamps of the streets are only out when the world has gone dark.
+  ['a_hub1', 100, 90, 0x999999],
+  ['a_hub1', 270, 110, 0xcccccc],
+])('in %s at %d, %d a walker looks as bright as the place', (room, x, y, tint) => {
+  game.room = room;
+  player.position.set(x, y);
+  renderer.attach('main', player);
+  pass(1);
+  expect(player.tint).toBe(tint);
+  game.room = '';
+});

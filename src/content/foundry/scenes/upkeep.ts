@@ -1,4 +1,75 @@
 // What the rooms look after all the time.
-import type { ByRoom } from '#framework';
+import { ulneth } from '#content/common';
+import { instanceDestroy } from '#content/common/stage';
+import { type ByRoom, instance, player, tracker, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryStates } from '../states';
+import { type Bystander, hasLeft } from '../story/bystanders';
+import { letBimmLook } from './view';
 
-export const keepUp: ByRoom<() => unknown> = {};
+/** The fewer people are left, the fewer dare to stand about. */
+const seeOff =
+  (...bystanders: Bystander[]) =>
+  () => {
+    for (const who of bystanders) if (hasLeft(who)) instanceDestroy([who]);
+  };
+
+interface Loop {
+  room: 'f_battle' | 'f_spear';
+  axis: 'x' | 'y';
+  /** Before the first of these the corridor is new; behind the last it is done with. */
+  ends: readonly [first: number, last: number];
+  /** Whoever crosses the one or the other finds themselves a stretch farther back. */
+  seam: readonly [back: number, forth: number];
+  stretch: number;
+  /** Whether it is longer than it is. */
+  isLong: () => boolean;
+  /** What else is moved along. */
+  along: () => readonly ({ position: { x: number; y: number } } | undefined)[];
+}
+
+const TIMES = 12;
+
+/** A corridor that is walked twelve times, and looks like one long way. */
+const stretch =
+  ({ along, axis, ends, isLong, room, seam, stretch }: Loop) =>
+  () => {
+    const memory = foundryStates.room(room);
+    const most = isLong() ? TIMES : 0;
+    const { metadata, position } = player;
+    const place = position[axis];
+    const passed = (memory.phaser ??= 0);
+    let shift = 0;
+    if (place < ends[0]) memory.phaser = 0;
+    else if (place > ends[1]) memory.phaser = most;
+    else if (place < seam[0] && passed > 0) {
+      memory.phaser--;
+      shift = stretch;
+    } else if (place > seam[1] && passed < most) {
+      memory.phaser++;
+      shift = -stretch;
+    }
+    if (!shift) return;
+    position[axis] += shift;
+    metadata[axis] = position[axis];
+    for (const [, print] of tracker.history) print[axis] += shift;
+    for (const thing of along()) if (thing) thing.position[axis] += shift;
+  };
+
+export const keepUp: ByRoom<() => void> = {
+  f_view: letBimmLook,
+  f_stand: seeOff('f_shortsy', 'f_longsy'),
+  f_telescope: seeOff('f_voidreaver'),
+  f_spear: stretch({
+    ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },
+    isLong: () => SAVE.data.n.plot <= at.thirdBeams && !world.genocide,
+    along: () => renderer.layers.main.list.filter(({ metadata }) => metadata.shiftable),
+  }),
+  f_battle: stretch({
+    ...{ room: 'f_battle', axis: 'x', ends: [960, 1020], seam: [980, 1000], stretch: 20 },
+    isLong: () => SAVE.data.n.nereth_phase < 3 && SAVE.data.n.plot < at.captain,
+    along: () => [ulneth, instance('main', 'feesh')?.object],
+  }),
+};

@@ -1,7 +1,7 @@
 // What the Foundry's texts, fights, shops and scenes ask about the run.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 
 /** What the armour costs by how often the player has fallen: from a number of times on, a price less so much each. */
 const prices = [
@@ -47,3 +47,9 @@ export const fexax = (): boolean => world.dead_skeleton && brumewickATE();
 
 /** Whether the guard dog fights in earnest. */
 export const fexacon = (): boolean => fexax() || world.dead_canine;
+
+/** Whether the ice-cream vendor has lost too many customers to come here. */
+export const noCream = (): boolean =>
+  SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed ||
+  world.genocide ||
+  world.population_area('s') < 6;

@@ -1,2 +1,96 @@
+import { sight } from './lines';
+
 /** Where a game can be saved. Something has been left ready there for a stranger. */
-export const s_save_foundry = {};
+export const s_save_foundry = {
+  f_gribb: {
+    name: 'First Shift',
+    text: sight('f_gribb', {
+      rescued: 'You put the earplugs in your pocket. It is quiet without them.',
+      remark: ['smirkHappy', 'The machines have stopped. I miss them slightly. Tell nobody.'],
+      beside: ['plainClosed', 'Earplugs. They would rather not hear us coming.'],
+      empty: 'Earplugs lie here. There is nothing left to hear.',
+      moving: ['The earplugs are packed.', 'Everybody shouts goodbye.'],
+      usual: ['Earplugs lie here for visitors.', 'The machines asked for them.'],
+      again: 'You try one. The machines wave, or shake.',
+    }),
+  },
+  f_prechase: {
+    name: 'Long Bridge',
+    text: sight('f_prechase', {
+      rescued: 'You tighten one bolt of the bridge. You have the spanner for it.',
+      remark: ['kawaii', 'It held! I had prepared a sentence for the other case.'],
+      beside: ['focusSide', 'A long way across, and we can be seen all along it.'],
+      empty: "There is a sandwich here. It was somebody's lunch.",
+      moving: ['Somebody has left a sandwich for the road.', 'It has had one bite, as a test.'],
+      usual: ['A sandwich lies here, cut in two.', 'One half has a label: YOU.'],
+    }),
+  },
+  f_lobby: {
+    name: 'Lobby',
+    text: sight('f_lobby', {
+      rescued: 'You sweep the corner. It was swept.',
+      remark: ['smirkHappy', 'Somebody sweeps this corner every day. They must have expected a small person.'],
+      beside: ['plain', 'They have swept for us. We leave marks.'],
+      empty: 'One corner is still clean. Dust has reached the other three.',
+      moving: ['The broom is packed.', 'Somebody unpacked it, for one last corner.'],
+      usual: ['One corner of the lobby has been swept.', "It's about your size."],
+      again: "You stand in it. It's exactly your size.",
+    }),
+  },
+  f_abyss: {
+    name: 'Echo Ledge',
+    text: sight('f_abyss', {
+      rescued: 'You coil up the rope. Nobody fell.',
+      remark: ['grateful', 'They hung the loop low, so that a child can reach it.'],
+      empty: 'A rope is tied to the edge. Nobody would hear you hold it.',
+      moving: ['The rope is staying here.', 'You never know, says the tag.'],
+      usual: ['A rope is tied to the edge, with a loop to hold on to.', 'The loop hangs low.'],
+    }),
+  },
+  f_quavra: {
+    name: 'Backstage',
+    text: sight('f_quavra', {
+      rescued: 'You find a ticket. You tear it, to be correct.',
+      remark: ['smirkHappy', 'Front row! It is the only row, but one does not say so.'],
+      empty: 'A ticket lies here. The show has been called off.',
+      moving: ['A ticket, for tonight.', '"Tonight" has been crossed out. Now it says: UP THERE.'],
+      usual: ['Somebody has left you a ticket.', 'FRONT ROW, it says. There is one row.'],
+    }),
+  },
+  f_tunnel: {
+    name: 'Dump',
+    text: sight('f_tunnel', {
+      rescued: 'You hang the towel up again.',
+      remark: ['nervous', 'I came down that chute once. I said it was on purpose.'],
+      beside: ['plainClosed', 'You fell. I looked for you. Do not do it again.'],
+      empty: 'A towel hangs here. It has been dry for a long time.',
+      moving: ['The towel is packed.', "It's the one thing from the dump that somebody wanted."],
+      usual: ['A dry towel hangs here.', 'Things come down that chute quite often.'],
+      again: 'You dry your ears. It was about time.',
+    }),
+  },
+  f_hub: {
+    name: 'Works Yard',
+    text: sight('f_hub', {
+      rescued: 'You hang your spanner on the hook. You take it off again.',
+      remark: ['smirkHappy', 'In a hundred years nobody used that hook. They always met to lend.'],
+      beside: ['focusSide', 'They lend their tools to strangers. Imagine.'],
+      empty: 'A row of tools, all of them borrowed from people who are gone.',
+      dead: 'A row of tools. Nobody has borrowed one since.',
+      moving: ['The tools are going back to their owners.', 'Nobody knows who that was.'],
+      usual: ['BORROW ME, says a hammer on a string.', 'The hook for giving back is as good as new.'],
+    }),
+  },
+  f_battle: {
+    name: 'Foot of the Hill',
+    text: sight('f_battle', {
+      rescued: 'You close the box. Every bandage is in its place.',
+      remark: ['grateful', 'She checked this box each morning. She never let anybody see it.'],
+      beside: ['ohReally', 'Bandages, for whoever loses. She is a polite one.'],
+      empty: 'A box of bandages. It is full.',
+      dead: 'A box of bandages. Whoever filled it is gone.',
+      moving: ['The box of bandages is empty.', 'They made good bunting.'],
+      usual: ['A box of bandages. It was filled this morning.', 'It was filled again at noon.'],
+    }),
+  },
+};

@@ -1,0 +1,66 @@
+// Who waits for the player where, for a while.
+import { characters, picture } from '#content/common';
+import type { Arrivals } from '#content/common/stage';
+import { instanceDestroy } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { character, player, roomKills, temporary, ultimaFacer, world } from '#framework';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { wakeStatue } from '../scenes/statue';
+import { showCity } from '../scenes/view';
+import { despawnDummy, destroyHouse } from '../stage';
+import { foundryStates } from '../states';
+import { hasLeft } from '../story/bystanders';
+
+/** Gribb stands at one of his posts until the player leaves the room, and turns to whoever talks to him. */
+function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: string): KintarCharacter {
+  const gribb = character('gribb', characters.gribb, position, 'down', {
+    anchor: { x: 0, y: 1 },
+    metadata: { barrier: true, interact: true, name: 'foundry', args: [scene], tags: [tag] },
+    size,
+  });
+  gribb.on('tick', () => {
+    gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
+  });
+  events.on('teleport').then(() => renderer.detach('main', gribb));
+  return gribb;
+}
+
+/** The ferry bird waits on the player's side of the gap. */
+function landBird(): void {
+  const { n, s } = SAVE.data;
+  const isAway = () => s.state_foundry_deathroom === 'f_bird';
+  if (world.runaway || world.genocide || n.plot <= at.plank || n.plot === at.captainHunts || isAway()) return;
+  const bird = new KintarHitbox({
+    anchor: 0,
+    metadata: { barrier: true, interact: true, name: 'foundry', args: ['birdcheck'] },
+    position: { x: player.x > 750 ? 1360 : 140, y: 140 },
+    size: { x: 20, y: 20 },
+  });
+  bird.attach(picture('ionFBird', { active: true, anchor: { x: 0, y: 1 } }));
+  bird.on('tick', () => {
+    if (isAway()) renderer.detach('main', bird);
+  });
+  foundryStates.room('f_bird').bird = temporary(bird, 'main');
+}
+
+export const figures: Arrivals = {
+  f_telescope() {
+    const isWelcome = !world.edgy_xxx && !world.dead_skeleton && roomKills().f_telescope < 1;
+    if (SAVE.data.n.plot < at.tibbra && isWelcome)
+      postGribb({ x: 135, y: 105 }, 'sandinter', { x: 25, y: 5 }, 'telescoper');
+  },
+  f_gribb() {
+    if (hasLeft('f_echodude')) instanceDestroy(['f_echodude']);
+    if (SAVE.data.n.plot >= at.fexa) instanceDestroy(['f_bimm']);
+  },
+  f_bird: landBird,
+  f_statue: wakeStatue,
+  f_view: showCity,
+  f_nereth() {
+    if (SAVE.data.n.plot_date >= 2) destroyHouse();
+    despawnDummy();
+  },
+};

@@ -1,0 +1,63 @@
+// What those say who walk along, once, when they see a place for the first time.
+import { bimmo } from '#content/common';
+import { type Arrivals, held, onEntry, say } from '#content/common/stage';
+import { player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { foundryText } from '../text';
+
+const text = foundryText.a_foundry.walktext;
+
+type Remark = 'f_state_bimm_bird' | 'f_state_bimm_nerethcom' | 'f_state_narrator_bird';
+
+interface Occasion {
+  room: string;
+  /** Whether it still fits, which is asked again when the player has come so far. */
+  fits: () => boolean;
+  /** How far the player has to come. */
+  place?: () => boolean;
+  words: () => string[];
+}
+
+/** Waits in the room until the player has come far enough, and says it once in a run. */
+async function remarkOn(mark: Remark, { fits, place = () => true, room, words }: Occasion): Promise<void> {
+  const isDue = () => !SAVE.data.b[mark] && fits();
+  if (!isDue()) return;
+  await renderer.when(() => game.room !== room || (game.movement && place()));
+  if (game.room !== room || !isDue()) return;
+  SAVE.data.b[mark] = true;
+  await held(() => say(...words()))();
+}
+
+export const remarks: Arrivals = {
+  async f_bird() {
+    const { n } = SAVE.data;
+    if (n.plot === at.captainHunts) return;
+    await remarkOn('f_state_bimm_bird', {
+      room: 'f_bird',
+      fits: () =>
+        SAVE.data.n.plot < at.plank && world.bimmo && n.state_foundry_tibbra !== outcome.foundry_tibbra.killed,
+      place: () => player.x > 135,
+      words: () => text.bird(),
+    });
+    await remarkOn('f_state_narrator_bird', {
+      room: 'f_bird',
+      fits: () => SAVE.data.n.plot > at.plank && world.genocide,
+      place: () => player.x < 1365,
+      words: () => text.birdx,
+    });
+  },
+  f_nereth: () =>
+    remarkOn('f_state_bimm_nerethcom', {
+      room: 'f_nereth',
+      fits: () => world.genocide && world.hornkin && world.bimmo,
+      words: () => text.nerethcom,
+    }),
+  async f_chase() {
+    const { b, n } = SAVE.data;
+    if (b.f_state_bimm_prechase || n.plot <= at.raft || !renderer.layers.main.list.includes(bimmo)) return;
+    b.f_state_bimm_prechase = true;
+    await onEntry(() => say(...text.prechase));
+  },
+};

@@ -1,0 +1,132 @@
+import { content, tints } from '#assets';
+import { picture } from '#content/common';
+import { type Arrivals, instanceDestroy, pictureOf } from '#content/common/stage';
+import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { flickerTable } from '../stage/cheese';
+import { reopenHoles, stabbieHole } from '../stage/holes';
+import { resumeVision } from '../stage/vision';
+import { noCream } from '../story';
+
+/** How rooms look that change with the story, by their keys. Their scenes begin after this. */
+export const dressings: Arrivals = {
+  f_corridor() {
+    for (const { object } of instances('main', 'dark2')) object.tint = tints.dark02;
+  },
+  f_quiche() {
+    if (SAVE.data.n.plot < at.fexa) layDownDog();
+  },
+  f_prechase: layBridge,
+  f_chase() {
+    closeIn();
+    reopenHoles();
+  },
+  f_lobby() {
+    if (SAVE.data.b.svr || postSIGMA()) instance('main', 'f_cheesetable')?.destroy();
+    else flickerTable();
+  },
+  f_stand: parkCart,
+  f_quavra() {
+    if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset();
+  },
+  f_piano() {
+    if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40);
+    if (!SAVE.data.b.f_state_truth) wallUp('truthbarrier', 'iooFPianoOver2', 220);
+  },
+  f_truth() {
+    if (SAVE.data.n.epiphany === 1) resumeVision();
+    if (SAVE.data.n.epiphany === 2) pictureOf(instance('main', 'tomebox')!.object).index = 1;
+  },
+  f_corner() {
+    if (SAVE.data.n.plot > at.thirdBeams && !world.genocide)
+      for (const x of [120, 140, 160, 180]) stabbieHole({ x, y: 240 });
+  },
+  f_bird() {
+    for (const { object } of instances('main', 'hovercrystal')) object.priority.value = -999999;
+  },
+  f_exit() {
+    if (SAVE.data.n.plot < at.tessop && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying)
+      layDownCaptain();
+  },
+};
+
+/** The guard dog dreams of charging at somebody. */
+function layDownDog(): void {
+  const dog = new KintarAnimation({
+    ...{ active: true, duration: 20, extrapolate: false },
+    ...{ anchor: { x: 0, y: 1 }, position: { x: 160, y: 90 }, tint: tints.dark02 },
+    resources: content.ionFFexa,
+  });
+  dog.attach(
+    new KintarHitbox({
+      anchor: { x: 0, y: 1 },
+      metadata: { barrier: true, interact: true, name: 'trivia', args: ['sleepingdogs'] },
+      size: { x: 20, y: 4 },
+    }),
+  );
+  temporary(dog, 'main');
+}
+
+function layDownCaptain(): void {
+  const captain = new KintarHitbox({
+    anchor: 0,
+    metadata: { barrier: true, interact: true, name: 'foundry', args: ['fallenfish2'] },
+    position: { x: 60, y: 100 },
+    size: { x: 49, y: 5 },
+  });
+  captain.attach(picture('iocNerethFallen', { anchor: { x: 0, y: 1 } }));
+  temporary(captain, 'main');
+}
+
+/** The bridge is built once nobody has to be kept from crossing it. */
+function layBridge(): void {
+  if (SAVE.data.n.plot < at.captain || world.genocide) {
+    for (const layer of ['below', 'main'] as const) for (const part of instances(layer, 'bridge')) part.destroy();
+    return;
+  }
+  instance('below', 'bridgeblocker')?.destroy();
+  if (SAVE.data.b.svr || world.runaway) for (const neighbor of ['f_shortsy', 'f_longsy']) instanceDestroy([neighbor]);
+}
+
+/** In the maze nobody sees farther than a few steps. */
+function closeIn(): void {
+  const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
+  const follow = () => night.position.set(player.x, player.y - 15);
+  night.on('tick', follow);
+  follow();
+  temporary(night, 'above');
+}
+
+/** A way that only opens to music. */
+function wallUp(tag: string, over: 'iooFPianoOver1' | 'iooFPianoOver2', x: number): void {
+  const wall = new KintarObject({ metadata: { tags: [tag] }, priority: 8000 });
+  wall.attach(
+    new KintarHitbox({ metadata: { barrier: true }, position: { x: x + 20, y: 180 }, size: { x: 20, y: 40 } }),
+    picture(over, { position: { x, y: 100 } }),
+  );
+  temporary(wall, 'main');
+}
+
+/** The vendor of Brumewick has moved on to where people work. Nobody knows what to do with his sign without him. */
+function parkCart(): void {
+  const { n } = SAVE.data;
+  const sign = instance('below', '21flavors');
+  const vendor = instance('main', 's_frostello');
+  const hasReason = (n.plot === at.fieldOpen || world.population >= 6) && !world.runaway;
+  const isMourning = noCream();
+  const hasMovedOn = n.plot > at.secondCorridorEnd && hasReason;
+  if (isMourning || hasMovedOn) {
+    vendor?.destroy();
+    instance('below', 'xtrabarrier')?.destroy();
+    if (isMourning) instanceDestroy(['dimbox']);
+    if (isMourning || n.plot === at.fieldOpen) pictureOf(sign!.object).frames = [content.iooFWallsign];
+    else sign?.destroy();
+    return;
+  }
+  if (!hasReason) instance('below', 'xtrabarrier')?.destroy();
+  if (!vendor) return;
+  const mood = SAVE.data.b.f_state_frostello_purchase ? content.ionSFrostelloHappi : content.ionSFrostelloSad;
+  pictureOf(vendor.object).use(hasReason ? mood : content.ionSFrostello);
+}

@@ -1,0 +1,122 @@
+// From one place on the way the city can be seen. It flickers, and whoever looks at it stands in its light.
+import { content, filters, music } from '#assets';
+import { bimmo, galaxy, hornkinTrue } from '#content/common';
+import { fadeOut } from '#content/common/stage';
+import { KintarImageUtils } from '#engine/assets';
+import { KintarMath, type PlainPoint } from '#engine/core';
+import { type KintarObject, KintarSprite } from '#engine/scene';
+import { player, temporary, tracker, world } from '#framework';
+import { renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { foundryStates } from '../states';
+
+/** Where it is seen best. */
+const SPOT: PlainPoint = { x: 500, y: 85 };
+const NEAR = 140;
+
+const distance = () => Math.abs(SPOT.x - player.x);
+
+/** Hangs up the far city, which grows clearer and louder towards the best place. */
+export function showCity(): void {
+  const [{ x: left = 0 }, { x: right = 0 }] = rooms.of('f_view').region as [Partial<PlainPoint>, Partial<PlainPoint>];
+  const depth = (right - 30) / right;
+  const city = new KintarSprite({
+    ...{ alpha: 0.65, anchor: { x: 0, y: 1 }, scale: 0.5 },
+    area: renderer.area,
+    filters: [filters.bloomX],
+    frames: [content.iooFViewBackdrop],
+    parallax: { x: depth },
+    position: { x: 175 - depth * left, y: 20 },
+  });
+  const isQuiet = SAVE.data.b.svr || world.runaway;
+  const song = isQuiet ? undefined : music.splendor.instance(renderer);
+  if (song) song.gain.value = 0;
+  const [ground] = renderer.layers.below.list;
+
+  city.on('tick', () => {
+    const far = distance();
+    const clear = KintarMath.bezier(Math.min(far, 400) / 400, 0.95, 1, 1);
+    const flicker = SAVE.flag.b.$option_epilepsy ? 0.05 : Math.random() * 0.1;
+    city.alpha.value = KintarMath.remap(clear, 0, 0.65 + flicker, 1, 0.95);
+    const light = Math.min(Math.max(300 - far, 0) / 250, 1);
+    const isEpilogue = SAVE.data.n.plot === at.fieldOpen;
+    if (song) song.gain.value = isEpilogue ? 0 : light / 2;
+    galaxy.alpha.value = light * (isEpilogue ? 0.75 : 0.25);
+    const tint = KintarImageUtils.gradient(0xffffff, 0x353535, light);
+    for (const lit of [bimmo, player, hornkinTrue, ground]) lit.tint = tint;
+  });
+  temporary(city, 'main', () => void fadeOut(song));
+}
+
+/** How far Bimm has come with the view: he has seen it, or has been called away from it. */
+const view = { seen: 3.3, left: 4 };
+
+const isBarrier = ({ metadata }: KintarObject) => metadata.barrier === true;
+
+const STEP = 4.5;
+const BESIDE = 21;
+
+/** A step towards a place, by at most so much each way. */
+function strideTo(goal: PlainPoint, most: number): PlainPoint {
+  const limit = (way: number) => Math.min(Math.max(way, -most), most);
+  return { x: limit(goal.x - bimmo.x), y: limit(goal.y - bimmo.y) };
+}
+
+/** Bimm runs ahead to look, and catches up when the player goes on without him. */
+export function letBimmLook(): void {
+  const { n } = SAVE.data;
+  if (!world.bimmo || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
+  const memory = foundryStates.room('f_view');
+  memory.trail ??= [];
+  memory.trail.push(player.position.value());
+  if (memory.trail.length > 7) memory.trail.shift();
+  memory.mode ??= 'follow';
+
+  const isNear = distance() < NEAR;
+  if (n.plot_bimm < view.left && memory.mode === (isNear ? 'follow' : 'onlook')) {
+    memory.mode = 'transition';
+    bimmo.metadata.barrier = false;
+    bimmo.metadata.override = true;
+    if (!isNear && player.x > SPOT.x) n.plot_bimm = view.left;
+  }
+  if (memory.mode !== 'transition') return;
+  if (isNear) runAhead(memory);
+  else catchUp(memory);
+}
+
+type Memory = NonNullable<(typeof foundryStates.rooms)['f_view']>;
+
+function runAhead(memory: Memory): void {
+  bimmo.sprite.duration = 4;
+  bimmo.move(strideTo(SPOT, 4));
+  if (bimmo.x !== SPOT.x || bimmo.y !== SPOT.y) return;
+  bimmo.face = 'up';
+  bimmo.sprite.reset();
+  memory.mode = 'onlook';
+  Object.assign(bimmo.metadata, { args: ['f_view'], barrier: true, interact: true, name: 'trivia' });
+  if (SAVE.data.n.plot_bimm >= view.left) SAVE.data.n.plot_bimm = view.seen;
+  makeRoom();
+}
+
+/** Nobody is left standing inside of him. */
+function makeRoom(): void {
+  const reach = bimmo.size.x / 2 + player.size.x / 2;
+  const aside = player.x - bimmo.x;
+  if (Math.abs(aside) < reach && Math.abs(player.y - bimmo.y) < bimmo.size.y)
+    player.position.x = bimmo.x + (aside < 0 ? -reach : reach);
+}
+
+function catchUp(memory: Memory): void {
+  const { metadata, position } = bimmo;
+  const back = player.x < SPOT.x;
+  if (position.extentOf(player.position) > BESIDE + STEP) {
+    bimmo.move(strideTo(memory.trail![0], STEP), renderer, ['below', 'main'], isBarrier);
+    return;
+  }
+  position.set(player.x + (back ? BESIDE : -BESIDE), player.y);
+  bimmo.face = player.face;
+  memory.mode = 'follow';
+  Object.assign(metadata, { args: [], barrier: false, interact: false, move: 0, name: '', override: false });
+  tracker.supplant(back ? 'left' : 'right');
+}

@@ -1,0 +1,3 @@
+// What several scenes of the Foundry play with.
+export { reopenHoles, stabbieHole } from './holes';
+export { despawnDummy, destroyHouse } from './house';

@@ -1,0 +1,38 @@
+import { music } from '#assets';
+import type { KintarInstance } from '#engine/audio';
+import { quickresume, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+/** After the end of the story one piece plays in all rooms. */
+function epilogueSong(): KintarInstance | undefined {
+  if (SAVE.data.n.plot !== at.fieldOpen) return undefined;
+  return (SAVE.data.b.svr ? music.uwa : music.reunited).instances[0];
+}
+
+/** Stops time for whatever plays, and gives what lets it go on. */
+export function holdMusic(): () => void {
+  const song = epilogueSong() ?? game.music;
+  song?.rate.set(0);
+  return () => {
+    const epilogue = epilogueSong();
+    if (!epilogue) game.music?.rate.set(world.ambiance);
+    else epilogue.rate.value = epilogue.daemon.rate * (world.runaway && !SAVE.data.b.svr ? 0.4 : 1);
+  };
+}
+
+/** Silences whatever plays, and gives what starts it again. */
+export function hush(): () => void {
+  const song = epilogueSong();
+  if (!song) {
+    game.music?.stop();
+    return () => quickresume(true);
+  }
+  const resume = holdMusic();
+  song.gain.value = 0;
+  return () => {
+    resume();
+    song.gain.modulate(renderer, 300, song.daemon.gain);
+  };
+}

@@ -1,0 +1,75 @@
+// What follows when something from the Foundry is used, wherever the player is.
+import { content } from '#assets';
+import { KintarSprite } from '#engine/scene';
+import { battler, choicer, dialogue, world } from '#framework';
+import { atlas, events, game, keys, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { beginVision } from '../stage/vision';
+import { foundryText } from '../text';
+
+const text = foundryText.a_foundry;
+
+async function raiseArtifact(): Promise<void> {
+  if (game.room !== 'f_truth' || SAVE.data.n.epiphany >= 1 || battler.active) return;
+  SAVE.storage.inventory.remove('artifact');
+  await beginVision();
+}
+
+/** The player picks somebody, and what they are to understand. Whoever can be won over takes it from there. */
+async function openTome(): Promise<void> {
+  if (!battler.active) return;
+  const targets = atlas.navigators.of('battlerAdvancedTarget');
+  targets.setpos();
+  battler.SOUL.alpha.value = 1;
+  const left = targets.on('to');
+  atlas.switch('battlerAdvancedTarget');
+  const [next] = await left;
+  if (next !== null) {
+    battler.noItemChoice = true;
+    return;
+  }
+  const target = Number(targets.selection());
+  events.fire('select', 'item', 'epiphany');
+  battler.SOUL.alpha.value = 0;
+  battler.targetOverride = target;
+  await dialogue('battlerAdvancedText', ...text.tome4());
+  const meant = [text.tome5a, text.tome5b(), text.tome5c, text.tome5d][choicer.result];
+  const isDeaf = battler.volatile[target].opponent.metadata.noEpiphany;
+  await dialogue('battlerAdvancedText', ...(isDeaf ? [`${meant}${text.tome5f}`] : [meant, text.tome5e]));
+  atlas.detach(renderer, 'menu', 'battlerAdvancedText');
+}
+
+/** A punch card is for looking at, or for whoever takes it at its word. */
+async function punchCard(slot: number): Promise<void> {
+  if (world.meanie) {
+    if (battler.active) battler.at += 2 + battler.at_bonus;
+    SAVE.storage.inventory.remove(slot);
+    return;
+  }
+  if (battler.active) return;
+  await content.iePunchcard.load();
+  const card = new KintarSprite({ frames: [content.iePunchcard] });
+  renderer.attach('menu', card);
+  // The key that closes it is one that an open menu would take as well.
+  await renderer.post();
+  await Promise.race([keys.interactKey, keys.specialKey].map(key => key.on('down')));
+  renderer.detach('menu', card);
+  content.iePunchcard.unload();
+}
+
+const uses: Readonly<Record<string, (slot: number) => unknown>> = {
+  artifact: raiseArtifact,
+  epiphany: openTome,
+  punchcard: punchCard,
+  tea() {
+    if (battler.active) battler.stat.speed.modifiers.push(['add', 0.5, Number.POSITIVE_INFINITY]);
+  },
+  tzn() {
+    if (battler.active) battler.at += 4 + battler.at_bonus;
+  },
+  sap() {
+    if (battler.active) battler.regen.time = 60;
+  },
+};
+
+export const followUse = (item: string, slot: number): unknown => uses[item]?.(slot);

@@ -1,0 +1,36 @@
+// What follows in the Foundry when somebody has died there, or nobody has come.
+import { commonGroups, commonText } from '#content/common';
+import { say, speakAs } from '#content/common/stage';
+import { battler, type RoomReaction, roomKills, roomReaction, world } from '#framework';
+import { events, game } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { foundryText } from '../text';
+import { hasFled } from './bystanders';
+
+const mourning: Readonly<Record<string, RoomReaction>> = {
+  f_stand() {
+    roomKills().f_stand++;
+  },
+  async f_telescope(hold) {
+    const isFirst = roomKills().f_telescope++ === 0;
+    if (!isFirst || hasFled()) return;
+    hold();
+    await speakAs('f_voidreaver', ...foundryText.a_foundry.voidreaver);
+  },
+};
+
+/** Bimm wonders, once, where everybody is. */
+async function missEverybody(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!world.bimmo || b.f_state_bimm_nobody || n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return;
+  b.f_state_bimm_nobody = true;
+  await events.on('battle-exit');
+  battler.encounter_state.movement = false;
+  await say(...commonText.b_party_bimm.mkNobody);
+  game.movement = true;
+}
+
+/** Lets those who are there react to the battle that has begun. */
+export const react = (): Promise<void> =>
+  battler.groups[0] === commonGroups.nobody ? missEverybody() : roomReaction(mourning);

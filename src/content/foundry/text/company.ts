@@ -1,0 +1,30 @@
+import { bimm, resident, tell } from './lines';
+
+/** What those say who walk along, at places that they pass. */
+export const company = {
+  bimmStatue: bimm(
+    ['huh', 'Two buttons and two of us, and nobody told them we were coming?'],
+    ['starstruck', "I'll take that one! First time somebody needed me to stand still!"],
+  ),
+  /** The terrible name at the telescope, who is a mild person. */
+  voidreaver: resident(
+    'I saw that. I was looking through the wrong end.',
+    "It was very small, and I still wish it hadn't happened.",
+  ),
+  walktext: {
+    bird: () =>
+      bimm(
+        ['shocked', "That's a really long way to the other side and there's really no bridge."],
+        ['aww', 'Do you fly? You can tell me. I would tell you, if I did.'],
+      ),
+    birdx: tell("There's a nest at the edge, as small as a cup. It's empty."),
+    prechase: bimm(
+      ['neutral', "It's really dark in here and I can hear you, so you're there, right?"],
+      ['determined', "I'll keep talking, so you know I'm there, too. I'm there. I'm there."],
+    ),
+    nerethcom: bimm(
+      ['neutralSlave', 'That is her house.'],
+      ['huhSlave', 'I was going to knock there one day. I had a sentence ready.'],
+    ),
+  },
+};

@@ -1,2 +1,0 @@
-/** What there is to say about the things of the Foundry. */
-export const trivia = {};

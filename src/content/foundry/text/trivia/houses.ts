@@ -1,0 +1,91 @@
+import { look, sights, tell } from '../lines';
+
+/** The captain's kitchen, in which everything is ready for a fight. */
+const kitchen = sights({
+  k_sink: {
+    rescued: 'Two cups in the sink. You wash one. You leave the other, it looks happy.',
+    usual: ['The sink. Two cups have been washed.', 'One has surrendered its handle.'],
+  },
+  k_bonedrawer: {
+    rescued: 'One bone is left. You put it where a dog can reach it.',
+    usual: ['A drawer full of bones, for the guards.', 'Osbrick has asked her to label it.'],
+    again: 'GUARDS, says the label. NOT OSBRICK.',
+  },
+  k_stove: {
+    rescued: 'The stove is off. You check again. It is still off.',
+    remark: ['smirkHappy', 'She can boil water from across the room. Not on purpose.'],
+    usual: ['The stove has one setting.', 'It says: MORE.'],
+  },
+  k_otherdrawer: {
+    rescued: 'Forks, knives, spoons. She took the spear.',
+    usual: ['Forks, knives, spoons, and a spear.', 'The spear is in the fork section.'],
+  },
+  k_fridge: {
+    rescued: 'The fridge hums a march. You close it.',
+    usual: ['The fridge is held shut by a belt.', 'Something in it is doing push-ups.'],
+    again: 'You count along. Forty. You are a little ashamed.',
+  },
+  k_window: {
+    rescued: 'You look out, as she did. You would have seen you coming, too.',
+    usual: ['From this window she can see whoever comes up the path.', 'There is a nose print on it.'],
+  },
+  k_closet: {
+    rescued: 'One hanger is empty. It was the good dress. She took it.',
+    remark: ['grateful', 'She wore it on the ship! Somebody told her it was nice, with a margin of ten percent.'],
+    usual: ['A closet with nine suits of armor.', 'Behind them hangs a dress. It has never been out.'],
+  },
+  k_piano: {
+    rescued: 'The last verse is there now. You play one note of it.',
+    usual: ['A piano. On it lies a song with forty verses.', 'Verse forty-one is a title and a coffee stain.'],
+    again: 'The title is: HOW IT ENDS.',
+  },
+});
+
+/** The room that somebody left because it was too quiet. He wrote down how quiet. */
+const cousin = sights({
+  wendibed: {
+    rescued: 'You make the bed. Somebody may come home.',
+    usual: ['A bed. It has been made every day.', 'By somebody from next door.'],
+  },
+  wenditv: {
+    rescued: 'You switch it on. It is him, on every channel.',
+    usual: ['A television, very clean but for one mark.', 'Somebody has pressed a face to it.'],
+  },
+  wendiwindow: {
+    rescued: 'You wave. There is nobody there to wave back. You wave longer.',
+    usual: ['A card hangs in the window: SHOW AT FOUR.', 'It is turned to the yard.'],
+  },
+  wendiposter: {
+    rescued: 'A poster. He has signed it, to himself.',
+    usual: ['A poster of a star.', 'The star is drawn. The audience took him much longer.'],
+    again: 'You find the ghost from next door in it. Front row.',
+  },
+  wendicouch: {
+    rescued: 'You sit down. You clap once. It gets out of hand.',
+    usual: ['A red couch, for the audience.', 'One end has been sat on. The same end, every time.'],
+  },
+});
+
+const page =
+  (...lines: string[]) =>
+  () =>
+    tell(...lines);
+
+const diary = {
+  wendibook1: page('A diary. "Sang for the snails today. The snails left early. It took them an hour."'),
+  wendibook2: page('"My cousin says he likes it quiet. I said: so do I. I said it very loudly."'),
+  wendibook3: page('"Met a lizard who builds bodies. She asked what I would like. I made a list."'),
+  wendibook4: page('"The list: legs. A voice. Lights. More lights. A way to turn off the lights."'),
+  wendibook5: page("\"I can't tell him. He'd say it was fine, and then he'd write a song about it.\""),
+  wendibook6: page(
+    '"I have locked my door, so that nobody sees that it\'s empty."',
+    'The last page has a phone number on it. It is the one from next door.',
+  ),
+};
+
+export const houses = {
+  ...kitchen,
+  ...cousin,
+  ...diary,
+  sullicouch: () => look('The far end of the sofa is worn.', 'Tonight there are people at both ends.'),
+};

@@ -1,0 +1,177 @@
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { noCream } from '../../story';
+import { bimm, look, sights, tavrin, tell, think } from '../lines';
+
+const isFexaDead = () => SAVE.data.n.state_foundry_fexa === outcome.foundry_fexa.killed;
+
+const post = sights({
+  f_fexa1: {
+    rescued: 'GUARD DOG. You look around for her. You were looking forward to it.',
+    remark: ['smirkHappy', 'Stand still! No, wait. That was the other dogs.'],
+    beside: ['smirk', 'A guard dog. Let her guard.'],
+    moving: ['GUARD DOG, says the sign.', 'NOT ON DUTY. PLEASE PET.'],
+    usual: ['GUARD DOG AHEAD, says the sign.', 'SHE HAS SEEN YOU.'],
+  },
+  f_fexa3: {
+    rescued: 'SHE IS COUNTING TO TEN. You count along.',
+    beside: ['focusSide', 'She gives us ten seconds. We need none.'],
+    usual: ['SHE IS COUNTING TO TEN, says the sign.', 'THAT IS ONLY FAIR.'],
+  },
+  f_fexa5: {
+    rescued: 'SHE ONLY KNOWS FIVE. You wait for six anyway.',
+    remark: ['kawaii', 'I tried to teach her six. She buried it.'],
+    beside: ['ohReallyClosed', 'She can only count to five. Then it is five.'],
+    usual: ['SHE ONLY KNOWS THE NUMBERS UP TO FIVE, says the sign.', 'SORRY.'],
+  },
+  f_fexa_sign: {
+    rescued: 'You sign below. NO LEAVES.',
+    remark: ['smirkHappy', 'She spoke to a leaf for an hour. It confessed.'],
+    beside: ['plain', 'She has checked every room. She never found anything like us.'],
+    usual: ['GUARD FEXA HAS CHECKED THIS ROOM, says the sign.', 'RESULT: IT IS A ROOM.'],
+    again: 'You check, too. She was right.',
+  },
+});
+
+/** What the guard dog's signs say once nobody charges at anybody there. */
+const guarded = (sign: () => string[], after: string) => (): string[] =>
+  isFexaDead() && !SAVE.data.b.svr ? tell(after) : sign();
+
+const signs = sights({
+  f_armor_sign: {
+    rescued: 'HAVE YOU SEEN THIS HUMAN? You tick YES.',
+    remark: ['kawaii', 'Horns! They have drawn the wrong one of us.'],
+    beside: ['smirk', 'They are looking for us. They cannot draw.'],
+    dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking any more.',
+    moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has ticked YES.'],
+    usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. IF SO, CALL FOR ARMOR.', 'The human has nine arms.'],
+    again: 'You count your arms. Seven short. You should be safe.',
+  },
+  f_puzzle1_sign: {
+    rescued: 'You push one, for old times. It sighs.',
+    remark: ['smirkHappy', 'They complain when they are pushed. I thought that was me.'],
+    beside: ['plain', 'Push, and throw the switch. The light will do as it is told.'],
+    usual: ['PUSH THE PYLONS, THEN THROW THE SWITCH. LIGHT TURNS WHERE IT HITS A PYLON.', 'PUSH KINDLY.'],
+  },
+  f_puzzle2_sign: {
+    rescued: 'Each of them has had a turn. You pat the last one.',
+    beside: ['focusSide', 'It says that all of them have to take part. So they will.'],
+    usual: ['THE LIGHT HAS TO VISIT EVERY PYLON, says the sign.', 'THEY SULK.'],
+  },
+  f_puzzle3_sign: {
+    rescued: 'Six pylons. They look tired, and proud.',
+    remark: ['exhaust', 'I never solved this one. I told everybody I had no time.'],
+    beside: ['ohReally', 'Six of them. Somebody wants us to stay.'],
+    usual: ['SIX PYLONS, ONE LIGHT. FOUR OF THEM ONLY GO IN CIRCLES.', 'WE HAVE ALL HAD DAYS LIKE THAT.'],
+  },
+  f_path1: {
+    rescued: 'LAST PUZZLE AHEAD. It is behind you, really.',
+    beside: ['plainClosed', 'One more puzzle. They are running out of ideas.'],
+    usual: ['LAST PUZZLE AHEAD, says the sign.', 'PEOPLE HAVE SOLVED IT.'],
+  },
+  f_path2: {
+    rescued: 'IT WAS TWO PEOPLE. You wonder who.',
+    remark: ['nervous', 'Not me. I held the list.'],
+    beside: ['plain', 'Two people, in a hundred years. Nobody here is in a hurry.'],
+    usual: ['IT WAS TWO PEOPLE, says the second sign.', 'ONE OF THEM BUILT IT.'],
+  },
+  f_path3: {
+    rescued: 'THE OTHER ONE LEANED ON IT. You lean on the wall.',
+    beside: ['plainClosed', 'Leaning. We could do that.'],
+    usual: ['THE OTHER ONE LEANED ON IT, says the third sign.', 'WE COUNTED THAT.'],
+  },
+  wallsign4: {
+    rescued: 'You drink some water. You have been told.',
+    remark: ['sade1', 'She read this every day, and never took a cup. It would not have looked good in the song.'],
+    beside: ['focusSide', 'Heat ahead. It will not trouble us. She wears armor.'],
+    dead: 'HOT AHEAD, says the sign. Somebody should have read it to her.',
+    moving: ['HOT AHEAD, says the sign.', "The captain's cup hangs beside it now. It has been used."],
+    usual: ['HOT AHEAD. DRINK SOMETHING, says the sign.', 'Below, in pencil: ARMOR IS NOT A DRINK.'],
+  },
+  f_backsign: {
+    rescued: 'It still says OTHER SIDE. You trust it.',
+    remark: ['kawaii', 'The other side says it, too. I ran round to look.'],
+    beside: ['ohReallyClosed', 'The back of a sign. We are not missing anything.'],
+    usual: ['You see the back of a sign.', 'OTHER SIDE, it says.'],
+    again: "You lean over. You can't see the other side. You can see a long way down.",
+  },
+  f_hub_sign: {
+    rescued: 'You know the way to all of them. Nobody is in.',
+    remark: [
+      'smirkHappy',
+      'I used to turn the arrows round at night. Somebody always turned them back and added a biscuit.',
+    ],
+    beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
+    empty: 'Four arrows. Nobody lives at the end of any of them.',
+    moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
+    usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: ON.', "PLEASE DON'T MIX THEM UP."],
+  },
+});
+
+const things = sights({
+  f_lobbywindow: {
+    rescued: 'You wipe the pane with your sleeve. More crystals.',
+    remark: ['grateful', 'That one waved. I am nearly sure that it waved.'],
+    beside: ['focus', 'Crystals. They go up and down. They never go anywhere.'],
+    usual: ['From this window you can see crystals go up and down.', 'One is late.'],
+    again: 'It has caught up.',
+  },
+  f_cheesetable: {
+    beside: ['huh', 'That table was something else just now.\n* So were we.'],
+    rescued: 'You keep an eye on the cheese.',
+    moving: ['A table with a cheese.', 'Nobody wants to be on a ship with it.'],
+    usual: ['A table with a cheese on it.', "For a moment it wasn't."],
+    again: 'You look away, and back. Cheese. You look away. You look back very fast. Cheese.',
+  },
+  f_telescope: {
+    rescued: 'You look through it. One star is moving. It is theirs.',
+    remark: ['grateful', 'Let me see. Let me see! ...They have curtains.'],
+    beside: ['focusSide', 'We need nothing to look up to.'],
+    moving: ['A telescope.', 'You can see where everybody is going.'],
+    usual: ['A telescope. You see a lot of dark, close up.', 'You take the cap off.'],
+    again: 'Stars. They were behind the cap the whole time.',
+  },
+  fstatue: {
+    rescued: 'You put your hands over your eyes, too. You count to three.',
+    remark: ['sade1', 'Somebody made me count. It was always my turn to hide.'],
+    beside: ['plainClosed', '...We do not know him.'],
+    usual: ['A boy of stone, with horns. He holds his hands over his eyes.', 'He has been counting for a long while.'],
+    again: "You look where he would look if he stopped. There's nothing there yet.",
+  },
+});
+
+/** Bimm helps by standing on something, and by looking at something. */
+const companions = {
+  f_statue_bimm: () =>
+    SAVE.data.b.svr
+      ? tavrin(['smirkHappy', 'I am standing on it. You take the other one. As always.'])
+      : bimm(
+          ['starstruck', "I'm standing on it! First button I ever stood on by myself!"],
+          ['huh', "There's another one over there and it looks sort of lonely?"],
+        ),
+  f_view: () =>
+    bimm(
+      ['starstruck', "A whole city! And I'm looking at it and it doesn't even know!"],
+      ['aww', 'My mom says I waved at it before I could walk. I still do. See?'],
+    ),
+};
+
+/** The vendor's picture of an ice cream, or the plain sign that hangs there without him. */
+function creamSign(): string[] {
+  if (SAVE.data.b.svr) return think('There is a clean patch where the sign hung. It is shaped like a cone.');
+  if (noCream()) return tell('The wall is empty, apart from four screws and a little pink paint.');
+  if (SAVE.data.n.plot === at.fieldOpen) return look('GONE UP, says the sign.', 'FOLLOW THE DRIPS.');
+  return look('21 FLAVORS, says the sign.', 'The small print says: SO FAR, ONE.');
+}
+
+export const works = {
+  ...signs,
+  ...things,
+  ...companions,
+  f_creamsign: creamSign,
+  f_fexa1: guarded(post.f_fexa1, 'GUARD DOG AHEAD, says the sign. It needs changing.'),
+  f_fexa3: guarded(post.f_fexa3, 'SHE IS COUNTING TO TEN, says the sign. It is very quiet.'),
+  f_fexa5: guarded(post.f_fexa5, 'Nobody here counts any more.'),
+  f_fexa_sign: guarded(post.f_fexa_sign, 'GUARD FEXA HAS CHECKED THIS ROOM. There is a date. It is the last one.'),
+  sleepingdogs: () => look('A guard dog. She is running in her sleep.', "She's winning."),
+};

@@ -1,0 +1,119 @@
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { yibbgone } from '../../story';
+import { look, sights, tell, think } from '../lines';
+
+/** Where everything lands that is dropped from the bridges. */
+const dump = sights({
+  f_trash: {
+    rescued: 'You find a left glove. You leave a right one.',
+    remark: ['nervous', 'That is my ball! I dropped that ninety years ago. I said it was stolen.'],
+    beside: ['plainClosed', 'What nobody wants ends up here. We did not stay.'],
+    moving: ['The heap is smaller today.', 'People have come back for things.'],
+    usual: ['Whatever falls off the bridges lands here.', 'Mostly gloves. Today, you.'],
+    again: 'You look for a second glove. There never is one.',
+  },
+  f_shinycab: {
+    rescued: 'You try the doors once more. They have waited for that.',
+    remark: ['smirkHappy', 'I know what is in it. No, it is funnier if you do not.'],
+    beside: ['ohReally', 'Gold, in a dump. Somebody is hiding it badly.'],
+    usual: ['A golden cabinet. It is locked.', "It's the only thing here that is."],
+    again: 'You knock. Something inside knocks back, more politely.',
+  },
+  f_trash1: {
+    rescued: 'A crossword. You fill in 3 DOWN: HELP.',
+    beside: ['plain', 'Words in boxes. There is a prison for everything.'],
+    usual: ['A crossword. Somebody gave up at 3 DOWN.', 'It asks for what you shout when you fall.'],
+  },
+  f_trash2: {
+    rescued: 'Another crossword. You fill in 2 DOWN: SORRY.',
+    beside: ['plainClosed', 'Another one.'],
+    usual: ['Another crossword. Somebody gave up at 2 DOWN.', 'By now the pen was dry.'],
+  },
+  f_trash3: {
+    rescued: 'The last crossword. You take it with you, for the trip.',
+    remark: ['kawaii', 'We could do one together! I shall take the vowels.'],
+    beside: ['focusSide', 'Nobody has written on this one. Leave it.'],
+    usual: ['A crossword. Nobody has started it.', '1 DOWN asks for a beginning, with five letters.'],
+    again: 'You count on your fingers. It would fit.',
+  },
+});
+
+const hub = sights({
+  f_drogmelshop: {
+    rescued: 'THINGS. You straighten the sign. It was straight.',
+    remark: ['grateful', 'He bought my drum back for me, twice. I never asked where it had been.'],
+    beside: ['focusSide', 'He has seen worse than us. He says so himself.'],
+    empty: 'THINGS, says the sign. It has not been turned to OPEN.',
+    moving: ['THINGS, says the sign.', 'FREE TO WHOEVER CAN CARRY THEM.'],
+    usual: ['THINGS, says the sign.', 'ALSO: OTHER THINGS.'],
+    again: 'You wonder where things end and other things begin.',
+  },
+  f_bbox: () => look('A glass bed from the Citadel. Drogmel wants 40G for it.', 'Nobody wants to lie down.'),
+});
+
+/** Every dummy has heard how the first one was treated. */
+function dummy(): string[] {
+  if (SAVE.data.b.svr) return think('You salute. It salutes, a little late.');
+  const { hugged, slapped, struck } = outcome.wastelands_dummy;
+  switch (SAVE.data.n.state_wastelands_dummy) {
+    case hugged:
+      return look("The captain's practice dummy.", 'It has heard that you hug. It has moved its arms.');
+    case struck:
+    case slapped:
+      return look("The captain's practice dummy.", 'It has heard of you. It looks at the captain for help.');
+    default:
+      return look("The captain's practice dummy.", 'It stands to attention. It had no choice.');
+  }
+}
+
+/** The Yibbies write as they talk. */
+const village = sights({
+  f_village_sign1: {
+    rescued: 'WELCOME WELCOME WELCOME. You say thank you three times.',
+    beside: ['huh', 'It welcomes us. Three times.'],
+    moving: 'GOODBYE HELLO, says the sign.',
+    usual: ['YIBB VILLAGE WELCOME WELCOME WELCOME, says the sign.', 'There was no room for a fourth.'],
+  },
+  f_village_sign2: {
+    rescued: 'SHOP ON THE RIGHT. You check. It is.',
+    beside: ['plainClosed', 'A shop.'],
+    usual: ['SHOP ON THE RIGHT, says the sign.', "You haven't asked yet."],
+  },
+  f_village_sign3: {
+    rescued: 'SHOP ON THE LEFT. Both signs are right.',
+    beside: ['ohReallyClosed', 'The same shop. They are proud of it.'],
+    usual: ['SHOP ON THE LEFT, says the sign.', 'Between the two signs is the shop. It looks flattered.'],
+  },
+  f_yibbhistory: {
+    rescued: 'You write at the end: AND THEN THEY WENT.',
+    remark: ['smirkHappy', 'I am in it! I am the one who came by and was asked to hold a ladder.'],
+    beside: ['focusSide', 'A history without one war in it. It is short.'],
+    moving: ['FIRST WE WERE HERE THEN WE STAYED, says the wall.', 'THEN WE WENT IT WAS EASY.'],
+    usual: ['OUR HISTORY: FIRST WE WERE HERE THEN WE STAYED.', 'There is room for more.'],
+  },
+  f_village_egg: {
+    rescued: 'An egg. It has been left a blanket and a ticket.',
+    remark: ['kawaii', 'It looked at me. Does it have a... Did you see it look?'],
+    usual: ['An egg.', 'It agrees with you.'],
+    again: 'You have changed your mind. So has the egg.',
+  },
+});
+
+export const yards = {
+  ...dump,
+  ...hub,
+  ...village,
+  f_nerethdummy: dummy,
+  f_village_egg: () => (yibbgone() && !SAVE.data.b.svr ? tell('A round mark in the dust.') : village.f_village_egg()),
+  f_yibbhole() {
+    if (SAVE.data.b.svr) return think('You look through the hole. They have swept the other side.');
+    if (yibbgone()) return tell('A hole in the wall. All of them went through it, one after the other.');
+    return look('This bit of wall sounds hollow.', 'You knock. Six voices say that it is a wall.');
+  },
+  /** Where the way over the abyss ends. */
+  plankstop: () =>
+    SAVE.data.n.plot < at.plank
+      ? look('The way goes on over there.', 'Between here and there it takes a break.')
+      : look('The plank has not come back up.', 'You did.'),
+};

@@ -194,8 +194,8 @@ export function rimOf({ floor, frame, exits, faces }: Room, every: number): (rea
       ({ area, way }) =>
         (x < area.x - (way === 'right' ? 30 : 14) && way !== 'left') ||
         (x > area.x + area.width + (way === 'left' ? 30 : 14) && way !== 'right') ||
-        y < area.y - 14 ||
-        y > area.y + area.height + 14,
+        (y < area.y - 14 && way !== 'up') ||
+        (y > area.y + area.height + 14 && way !== 'down'),
     ) &&
     faces.every(face => x < face.from - 6 || x > face.to + 6 || y < face.base - face.height || y > face.base + 14);
   for (let y = frame.y + 12; y < frame.y + frame.height - 4; y += 2)

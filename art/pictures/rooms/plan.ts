@@ -155,8 +155,8 @@ function viewOf({ region }: RoomRecord): Area {
 const wordsOf = ({ name = '', args = [] }: ScriptBox): string =>
   name === 'trivia' ? (args[0] ?? '') : args.join(' ') || name;
 
-/** Who watches from afar, and trees of light. */
-const isAfar = (tag: string): boolean => tag === 'stalker' || tag === 'holotree';
+/** Who watches from afar, trees of light, and the captain's rock. */
+const isAfar = (tag: string): boolean => ['epic', 'holotree', 'stalker'].includes(tag);
 
 /** What scripts move or remove, and what has a picture of its own, stands on the floor. */
 const isWall = ({ attachments = [], tags = [] }: RoomObject, solid: readonly string[] = []): boolean =>

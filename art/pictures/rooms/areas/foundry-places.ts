@@ -1,4 +1,4 @@
-import { type Colour, mix, random } from '#art/kit';
+import { type Canvas, type Colour, mix, random } from '#art/kit';
 import { ivy, jarLamp } from '../../props/household';
 import { chanceAt, clouds } from '../../sky';
 import { archway, gapsOf, placesOn, rimOf } from '../decor';
@@ -10,7 +10,7 @@ import type { Site } from '../site';
 import { panels, pipes, stones } from '../surfaces';
 import type { WallStyle } from '../walls';
 import { gangway } from '../ways';
-import { chasm, machinery } from './foundry-works';
+import { chasm, machinery, slag } from './foundry-works';
 
 // How the Foundry is built: first the works, then whatever has grown in them and whoever has moved in.
 
@@ -27,7 +27,7 @@ const plates: Laying = function* ({ x, y, width, height }) {
       };
 };
 
-const steel: readonly Colour[] = [
+export const steel: readonly Colour[] = [
   'ink',
   'abyss',
   mix('abyss', 'slate', 0.5),
@@ -45,6 +45,23 @@ const rusty: readonly Colour[] = [
   mix('rust', 'fog', 0.3),
   'copper',
 ];
+
+/** Pieces that are the same every 20 pixels: some ways seem to have no end. */
+export const evenPlates: Laying = function* ({ x, y, width, height }) {
+  for (let row = Math.floor(y / 20); row * 20 < y + height; row++)
+    for (let column = Math.floor(x / 20); column * 20 < x + width; column++)
+      yield { x: column * 20, y: row * 20, width: 20, height: 20, shift: (chanceAt(row % 8, 2, 3) - 0.5) * 0.3 };
+};
+
+/** Repeats a stretch of a picture, so that nobody sees when they are put back by its length. */
+export function repeated(picture: Canvas, length: number, way: 'right' | 'down', from = 0, to = 10_000): Canvas {
+  const source = picture.copy();
+  const stepped = (at: number) => (at < from || at >= to ? at : from + ((at - from) % length));
+  for (let y = 0; y < picture.height; y++)
+    for (let x = 0; x < picture.width; x++)
+      picture.set(x, y, way === 'right' ? source.get(stepped(x), y) : source.get(x, stepped(y)));
+  return picture;
+}
 
 export const foundryWall: WallStyle = {
   heights: [40, 24],
@@ -377,4 +394,66 @@ export const gallery: Style = {
   wall: { heights: [17, 17], surface: rail({ metal: ['amber', 'copper', 'rust'], bars: 'petrol' }), cap: [] },
   lamps: room => rimOf(room, 90).map(([x, y]): Spot => ({ x, y, rx: 70, ry: 46, strength: 0.3 })),
   adorn: room => flowersAlong(room, 0, 90),
+};
+
+/** Silk on everything, and the smell of cake. */
+export const webbed: Style = {
+  ...wild,
+  floor: laid(
+    slabs(20, 0.3),
+    [
+      'ink',
+      mix('plum', 'ink', 0.4),
+      mix('plum', 'slate', 0.4),
+      mix('violet', 'slate', 0.55),
+      mix('orchid', 'iron', 0.5),
+      mix('lilac', 'fog', 0.4),
+      'white',
+    ],
+    { dark: 1.7, range: 2.3, warm: ['blush', 0.2] },
+  ),
+  wall: { ...wild.wall, cap: ['white', 'mist', 'fog', 'iron', 'slate'] },
+  edge: { ...wild.edge, ramp: ['ink', 'plum', 'violet', 'orchid', 'lilac'] },
+  lamps: room =>
+    placesOn(room, 120).map(
+      ({ x, face }): Spot => ({ x, y: face.base + 24, rx: 80, ry: 50, strength: 0.5, warm: true }),
+    ),
+  adorn: room => {
+    for (const { x, from, to, face } of placesOn(room, 120)) {
+      const top = face.base - face.height;
+      // Threads from nail to nail, and a lamp in paper.
+      for (let i = from; i < to; i++) {
+        const way = (i - from) / (to - from);
+        room.site.set(i, top + 3 + Math.round(40 * way * (1 - way)), mix('fog', 'ink', 0.3));
+        room.site.set(i, top + 3 + Math.round(22 * way * (1 - way)), mix('fog', 'ink', 0.5));
+      }
+      cageLamp(room.site, x, top + 12, 'blush');
+    }
+  },
+};
+
+/** Here even steam finds it too hot to stay. */
+export const molten: Style = {
+  ...works,
+  open: 0.8,
+  behind: current => {
+    machinery({ near: 0.5, fires: 0, wheels: 0.6 })(current);
+    const { x, y, width, height } = current.frame;
+    slag(current.site, x, x + width, y + 14, 26);
+    slag(current.site, x, x + width, y + height - 22, 22);
+  },
+  floor: laid(
+    plates,
+    ['ink', 'bark', mix('bark', 'rust', 0.6), 'rust', mix('rust', 'copper', 0.6), 'copper', 'amber'],
+    {
+      dark: 1.5,
+      range: 2.4,
+      warm: ['honey', 0.25],
+    },
+  ),
+  wall: {
+    ...foundryWall,
+    surface: pipes({ ramp: ['ink', 'bark', 'wine', 'rust', 'copper', 'amber'], ring: ['rust', 'honey'] }),
+    cap: ['honey', 'amber', 'coral', 'rust', 'bark'],
+  },
 };

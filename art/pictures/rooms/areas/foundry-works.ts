@@ -1,6 +1,7 @@
 import { type Colour, mix, random } from '#art/kit';
 import { chanceAt, hills } from '../../sky';
 import type { Room } from '../painter';
+import type { Area } from '../region';
 import type { Site } from '../site';
 import { tonesOf } from '../tones';
 
@@ -166,5 +167,97 @@ export function chasm(room: Room): void {
   }
   for (let x = left + chance.int(30, 120); x < left + width; x += chance.int(120, 260)) {
     if (!floor.has(x, top)) chain(site, x, top, top + chance.int(20, Math.round(height * 0.45)), 0.35);
+  }
+}
+
+/** Dark water, on which light lies in short strokes. */
+export function river(site: Site, { x, y, width, height }: Area, light: Colour): void {
+  for (let j = y; j < y + height; j++)
+    for (let i = x; i < x + width; i++) {
+      const wave = hills(i / 26 + j / 7, j / 3, 4);
+      const glint = wave > 0.8 && chanceAt(i >> 3, j, 5) > 0.55;
+      const depth = (j - y) / height;
+      site.set(
+        i,
+        j,
+        glint
+          ? mix(light, 'abyss', 0.55 + depth * 0.3)
+          : mix('abyss', 'ink', wave > 0.55 ? 0.35 + depth / 3 : 0.6 + depth / 4),
+      );
+    }
+}
+
+/** A bed of glowing slag that runs where the room has no floor. */
+export function slag(site: Site, from: number, to: number, y: number, high: number): void {
+  for (let x = from; x < to; x++)
+    for (let j = 0; j < high; j++) {
+      const crust = hills(x / 9 + j / 5, j / 3, 6);
+      const middle = 1 - Math.abs(j / high - 0.5) * 1.7;
+      site.set(
+        x,
+        y + j,
+        j === 0 || j === high - 1
+          ? 'ink'
+          : crust > 0.62
+            ? 'bark'
+            : mix('rust', crust < 0.35 ? 'honey' : 'amber', middle * 0.8),
+      );
+    }
+  for (let x = from + 30; x < to; x += 60)
+    site.halo([x, y + high / 2], 46, 'rust', { strength: 0.22, rings: 3, flat: 0.6 });
+}
+
+/** Water that somebody has forgotten to turn off. */
+export function falls(site: Site, x: number, from: number, to: number, width = 9): void {
+  for (let y = from; y < to; y++)
+    for (let i = 0; i < width; i++) {
+      const streak = chanceAt(x + i, (y + i * 5) >> 4, 12);
+      const edge = i === 0 || i === width - 1;
+      site.set(x + i, y, edge ? 'abyss' : mix('petrol', streak > 0.6 ? 'aqua' : 'abyss', streak > 0.6 ? 0.55 : 0.5));
+    }
+  site.box(x - 2, from, width + 4, 6, 'rust').box(x - 2, from, width + 4, 1, 'copper');
+  for (let drop = -8; drop < width + 8; drop += 3)
+    site.box(x + drop, to - 2 + (Math.abs(drop) % 4), 2, 1, 'aqua').box(x + drop, to + 2, 4, 1, 'teal');
+}
+
+/** What is left of a bridge: a pier every 100 pixels, and cables that hold nothing. */
+export function piers(site: Site, from: number, to: number, top: number, bottom: number): void {
+  const metal = rampOf(0.62, brass);
+  const stone = rampOf(0.75, iron);
+  for (let x = from; x < to; x++) {
+    const along = (((x - 50) % 100) + 100) % 100;
+    const sag = Math.round(34 * (1 - ((along - 50) / 50) ** 2));
+    site.set(x, top - 30 + sag, metal(3)).set(x, top - 29 + sag, metal(1));
+    const side = Math.min(along, 100 - along);
+    if (side < 9)
+      for (let y = top - 34; y < bottom; y++) {
+        const brace = (y - top + 200) % 26 < 3;
+        if (side > 5 || brace || y < top - 30 || (y > top && y < top + 8))
+          site.set(x, y, side > 7 ? metal(2.6) : stone(brace ? 3 : 2));
+      }
+    if (side === 0)
+      site.box(x - 1, top - 39, 3, 4, 'aqua').halo([x + 0.5, top - 37], 9, 'aqua', { strength: 0.2, rings: 2 });
+  }
+}
+
+/** Cables from tower to tower, and a hanger every 20 pixels. */
+export function suspension(
+  site: Site,
+  from: number,
+  to: number,
+  top: number,
+  bottom: number,
+  towers: readonly number[],
+): void {
+  const metal = rampOf(0.6, brass);
+  for (let x = from; x < to; x++) {
+    for (const [up, tone] of [3, 2, 1, 0].entries())
+      site.set(x, top + up, metal(tone)).set(x, bottom + up, metal(tone));
+    if (((x % 20) + 20) % 20 === 1)
+      for (let y = top + 4; y < bottom; y++) site.set(x, y, metal(1.6)).set(x + 1, y, 'ink');
+  }
+  for (const x of towers) {
+    greatPipe(site, { at: x, thick: 18, upright: true, from: top - 60, to: bottom + 60, near: 0.95 });
+    site.box(x - 3, top - 58, 6, 6, 'amber').halo([x, top - 55], 16, 'amber', { strength: 0.26, rings: 2 });
   }
 }

@@ -1,0 +1,457 @@
+import { box, Canvas, type Colour, ellipse, mix, polygon, rope, where } from '#art/kit';
+import { stuff } from '../../materials';
+import { chanceAt } from '../../sky';
+import type { PaintThing, Room } from '../painter';
+import type { Area } from '../region';
+import type { Site } from '../site';
+import { steam } from './foundry-places';
+import { greatPipe } from './foundry-works';
+
+// What one remembers of a room, and finds it by in the dark.
+
+/** A kettle as large as a house. Its tea is for the night shift. */
+export function boiler(site: Site, x: number, base: number): void {
+  const c = new Canvas(86, 40)
+    .part(
+      stuff.copper,
+      rope([
+        [62, 26, 4],
+        [72, 20, 3],
+        [78, 10, 2.5],
+      ]),
+      { depth: 2, line: 'ink' },
+    )
+    .part(stuff.copper, [ellipse(38, 24, 28, 15), box(12, 24, 52, 15)], { depth: 5, line: 'ink' })
+    .part(stuff.rust, [ellipse(38, 11, 15, 4)], { depth: 2, line: 'ink' })
+    .part(stuff.iron, ellipse(38, 6, 3), { depth: 1, line: 'ink' })
+    .fill(box(12, 33, 52, 1), 'rust')
+    .fill(ellipse(30, 25, 7), 'ink')
+    .fill(ellipse(30, 25, 6), 'cream')
+    .fill(
+      rope([
+        [30, 25, 0.6],
+        [33, 21, 0.6],
+      ]),
+      'cherry',
+    );
+  for (let rivet = 14; rivet < 64; rivet += 6) c.set(rivet, 36, 'amber');
+  c.fill(box(46, 23, 12, 8), 'ink')
+    .fill(box(47, 24, 10, 6), 'amber')
+    .fill(box(48, 26, 8, 4), 'honey');
+  for (const bar of [50, 54]) c.fill(box(bar, 24, 1, 6), 'ink');
+  site.put(c, x - 38, base - 39);
+  site.halo([x + 14, base - 12], 18, 'amber', { strength: 0.24, rings: 2 });
+  steam(site, x + 40, base - 31, 1.2);
+}
+
+/** Blades before a fire, which is how the air gets warm. */
+export function ventilator(
+  site: Site,
+  x: number,
+  y: number,
+  radius: number,
+  light: Colour = 'amber',
+  turn = 0.3,
+): void {
+  site.halo([x, y], radius * 1.9, light, { strength: 0.3, rings: 3 });
+  for (let j = -radius - 2; j <= radius + 2; j++)
+    for (let i = -radius - 2; i <= radius + 2; i++) {
+      const away = Math.hypot(i, j);
+      if (away > radius + 2.4) continue;
+      const blade = Math.sin(Math.atan2(j, i) * 5 + turn + away / 7) > -0.15;
+      const colour =
+        away > radius + 1.2
+          ? 'ink'
+          : away > radius - 1.4
+            ? i + j < 0
+              ? 'copper'
+              : 'rust'
+            : away < 3
+              ? 'copper'
+              : blade
+                ? mix('ink', 'bark', 0.6)
+                : mix(light, away < radius * 0.55 ? 'cream' : 'rust', 0.45);
+      site.set(x + i, y + j, colour);
+    }
+}
+
+/** The hour of the shift. It has been five to six for years. */
+export function shiftClock(site: Site, x: number, y: number, radius: number): void {
+  site.halo([x, y], radius * 1.7, 'amber', { strength: 0.2, rings: 3 });
+  for (let j = -radius - 4; j <= radius + 4; j++)
+    for (let i = -radius - 4; i <= radius + 4; i++) {
+      const away = Math.hypot(i, j);
+      if (away > radius + 4) continue;
+      const hour = Math.abs((((Math.atan2(j, i) * 6) / Math.PI + 12.5) % 1) - 0.5) < 0.09;
+      site.set(
+        x + i,
+        y + j,
+        away > radius + 3
+          ? 'ink'
+          : away > radius
+            ? i + j < 0
+              ? 'copper'
+              : 'rust'
+            : hour && away > radius * 0.76 && away < radius * 0.92
+              ? 'bark'
+              : mix(
+                  'honey',
+                  i + j < -radius * 0.5 ? 'cream' : 'rust',
+                  i + j < -radius * 0.5 ? 0.6 : (away / radius) * 0.5,
+                ),
+      );
+    }
+  const hand = (angle: number, length: number, thick: number) => {
+    for (let step = 0; step < length; step++)
+      site.box(Math.round(x + Math.cos(angle) * step), Math.round(y + Math.sin(angle) * step), thick, thick, 'ink');
+  };
+  hand(Math.PI / 2 - 0.06, radius * 0.5, 3);
+  hand(-Math.PI / 2 - Math.PI / 6, radius * 0.78, 2);
+  site.box(x - 1, y - 1, 5, 5, 'cherry');
+}
+
+/** Pots on a chain that goes up, or down. They will be helmets. */
+export function helmets(site: Site, x: number, from: number, to: number, every = 46): void {
+  greatPipe(site, { at: x, thick: 4, upright: true, from, to, near: 0.9 });
+  for (let y = from + 12, index = 0; y < to - 12; y += every, index++) {
+    const side = index % 2 ? 1 : -1;
+    const cx = x + side * 13;
+    site.box(Math.min(x, cx), y - 8, 13, 1, 'fog');
+    const ramp = index % 3 === 1 ? stuff.violet : index % 3 ? stuff.copper : stuff.steel;
+    site.put(
+      new Canvas(20, 18)
+        .part(ramp, [ellipse(10, 9, 7, 7), box(3, 9, 14, 6)], { depth: 3, line: 'ink' })
+        .part(ramp, polygon(side < 0 ? '3,7 2,1 8,4' : '17,7 18,1 12,4'), { depth: 1, line: 'ink' })
+        .fill(box(5, 9, 10, 2), 'ink')
+        .outline('ink'),
+      cx - 10,
+      y - 8,
+    );
+  }
+}
+
+/** Glass in which light is kept until somebody needs it. */
+export function lightJars(site: Site, from: number, to: number, base: number, light: Colour = 'aqua'): void {
+  for (let x = from; x < to - 12; x += 19) {
+    const high = 14 + Math.floor(chanceAt(x, 2, 6) * 8);
+    site
+      .box(x, base - high, 11, high, 'ink')
+      .box(x + 1, base - high + 1, 9, high - 2, mix(light, 'ink', 0.55))
+      .box(x + 2, base - Math.round(high * 0.7), 7, Math.round(high * 0.7) - 2, mix(light, 'ink', 0.2))
+      .box(x + 4, base - Math.round(high * 0.6), 3, Math.round(high * 0.5), 'white')
+      .box(x + 2, base - high + 2, 1, high - 4, 'white')
+      .box(x - 1, base - high - 2, 13, 3, 'copper')
+      .box(x - 1, base - 2, 13, 2, 'rust');
+    site.halo([x + 5.5, base - high / 2], 15, light, { strength: 0.22, rings: 2 });
+  }
+}
+
+/** Two rings on a post, with a spark that can't decide. */
+export function coil(site: Site, x: number, base: number): void {
+  for (let row = 0; row < 24; row++) {
+    const wide = 5 + (row % 4 < 2 ? 2 : 0) + Math.round(row / 8);
+    site.box(x - wide - 1, base - 24 + row, 2 * wide + 2, 1, 'ink');
+    site.box(x - wide, base - 24 + row, 2 * wide, 1, row % 4 < 2 ? 'copper' : 'rust');
+    site.box(x - wide, base - 24 + row, 2, 1, row % 4 < 2 ? 'amber' : 'copper');
+  }
+  site.put(
+    new Canvas(20, 14).part(stuff.steel, ellipse(10, 7, 8, 5), { depth: 3, line: 'ink' }).outline('ink'),
+    x - 10,
+    base - 34,
+  );
+  site.halo([x, base - 28], 20, 'aqua', { strength: 0.28, rings: 3 });
+}
+
+// The beams of the puzzles.
+
+/** Where a beam comes out of the wall. */
+export function emitter(site: Site, x: number, y: number): void {
+  site
+    .box(x - 9, y - 12, 18, 13, 'ink')
+    .box(x - 8, y - 11, 16, 11, 'iron')
+    .box(x - 8, y - 11, 16, 1, 'mist')
+    .box(x - 8, y - 10, 1, 10, 'fog')
+    .box(x - 4, y - 6, 8, 7, 'ink')
+    .box(x - 3, y - 5, 6, 5, 'aqua')
+    .box(x - 2, y - 3, 4, 3, 'white')
+    .halo([x, y - 2], 13, 'aqua', { strength: 0.34, rings: 2 });
+  for (const screw of [-7, 6]) site.set(x + screw, y - 9, 'honey');
+}
+
+/** Where it has to end. */
+export function goal(site: Site, { x, y, width, height }: Area): void {
+  const across = width > height;
+  const ring = (grow: number, colour: Colour) =>
+    site.box(x - grow, y - grow, width + 2 * grow, height + 2 * grow, colour);
+  ring(3, 'ink');
+  ring(2, 'copper');
+  ring(1, 'ink');
+  ring(0, 'aqua');
+  site
+    .box(x + (across ? 3 : 0), y + (across ? 0 : 3), across ? width - 6 : width, across ? height : height - 6, 'white')
+    .halo([x + width / 2, y + height / 2], 15, 'aqua', { strength: 0.3, rings: 2 });
+}
+
+/** A groove in which a pylon slides, along the middle of its foot. */
+export function groove(site: Site, from: readonly [number, number], to: readonly [number, number]): void {
+  const [left, right] = [Math.min(from[0], to[0]), Math.max(from[0], to[0])];
+  const [top, bottom] = [Math.min(from[1], to[1]) - 9, Math.max(from[1], to[1]) - 9];
+  site.box(left - 3, top - 3, right - left + 6, bottom - top + 6, mix('copper', 'slate', 0.4));
+  site.box(left - 2, top - 2, right - left + 4, bottom - top + 4, 'ink');
+  site.box(left - 1, top - 1, right - left + 2, bottom - top + 2, 'abyss');
+}
+
+// Things on walls.
+
+/** A door that is exactly as high as a dog, and what belongs to it. */
+export function dogDoor(site: Site, x: number, base: number): void {
+  const c = new Canvas(44, 34)
+    .part(stuff.cherry, polygon('22,0 44,15 0,15'), { depth: 4, line: 'ink' })
+    .part(stuff.clay, box(5, 14, 34, 20), { depth: 3, line: 'ink' })
+    .fill([ellipse(22, 22, 8), box(14, 22, 16, 12)], 'ink')
+    .fill([ellipse(22, 23, 6), box(16, 23, 12, 11)], 'rust')
+    .fill([ellipse(22, 26, 5), box(17, 27, 10, 7)], 'amber')
+    .fill(box(17, 7, 10, 4), 'bone')
+    .fill([ellipse(17, 7, 1.6), ellipse(17, 10.5, 1.6), ellipse(27, 7, 1.6), ellipse(27, 10.5, 1.6)], 'bone')
+    .outline('ink');
+  site.put(c, x - 22, base - 34).halo([x, base - 6], 22, 'amber', { strength: 0.26, rings: 2 });
+}
+
+/** Paws, going one way and coming back. */
+export function paws({ site, floor }: Room, from: number, to: number, y: number): void {
+  for (let x = from, step = 0; x < to; x += 13, step++) {
+    const row = y + (step % 2 ? 5 : 0) + Math.round(Math.sin(x / 40) * 4);
+    if (!floor.has(x, row) || !floor.has(x + 4, row + 4)) continue;
+    for (const [i, j, wide, high] of [
+      [0, 1, 3, 3],
+      [4, -1, 1, 2],
+      [4, 2, 2, 1],
+      [4, 4, 1, 2],
+    ] as const)
+      for (let a = 0; a < wide; a++) for (let b = 0; b < high; b++) site.tint(x + i + a, row + j + b, 'ink', 0.42);
+  }
+}
+
+/** A screen that fills the wall. It has found an error, and the error is you. */
+export function errorScreen(site: Site, { x, y, width, height }: Area): void {
+  site
+    .box(x - 4, y - 4, width + 8, height + 8, 'ink')
+    .box(x - 3, y - 3, width + 6, height + 6, 'iron')
+    .box(x - 3, y - 3, width + 6, 1, 'mist')
+    .box(x, y, width, height, 'ink');
+  for (let row = 0; row < height; row++) {
+    const slip = chanceAt(row >> 1, 4, 4) < 0.16 ? Math.round((chanceAt(row >> 1, 5, 4) - 0.5) * 14) : 0;
+    for (let i = 0; i < width; i++) {
+      const at = i - slip;
+      const middle = at - width / 2;
+      const inside = Math.abs(middle) < (row - 3) * 0.75 && row > 3 && row < height - 3;
+      const edge = inside && (Math.abs(middle) > (row - 3) * 0.75 - 2.4 || row > height - 6);
+      const mark = Math.abs(middle) < 1.6 && row > height * 0.34 && row < height - 7 && row !== height - 10;
+      site.set(
+        x + i,
+        y + row,
+        edge || mark ? 'coral' : inside ? mix('wine', 'ink', 0.4) : row % 2 ? 'pitch' : mix('wine', 'ink', 0.75),
+      );
+    }
+  }
+  site.halo([x + width / 2, y + height / 2], width * 0.75, 'coral', { strength: 0.16, rings: 3 });
+}
+
+/** An awning in two colours, with a scalloped hem. */
+export function awning(site: Site, x: number, y: number, width: number, [one, other]: readonly [Colour, Colour]): void {
+  for (let i = 0; i < width; i++) {
+    const stripe = Math.floor(i / 8) % 2 ? other : one;
+    const hem = [0, 1, 2, 3, 3, 2, 1, 0][i % 8]!;
+    site.box(x + i, y, 1, 11 + hem, mix(stripe, 'ink', i % 8 === 7 ? 0.2 : 0));
+    site.set(x + i, y, mix(stripe, 'white', 0.5)).set(x + i, y + 11 + hem, 'ink');
+  }
+  site.box(x, y - 1, width, 1, 'ink');
+}
+
+/** Pipes that somebody has tuned. */
+export function organ(site: Site, x: number, base: number, heights: readonly number[]): void {
+  for (const [index, high] of heights.entries()) {
+    const left = x + index * 7;
+    site
+      .box(left, base - high, 7, high, 'ink')
+      .box(left + 1, base - high + 1, 5, high - 1, 'copper')
+      .box(left + 1, base - high + 1, 2, high - 1, 'honey')
+      .box(left + 5, base - high + 1, 1, high - 1, 'rust')
+      .box(left + 2, base - 9, 3, 4, 'ink');
+  }
+}
+
+/** A shaft of light from somewhere above, with dust in it. */
+export function lightShaft({ site }: Room, x: number, top: number, foot: number, wide: number, colour: Colour): void {
+  for (let y = top; y < foot; y++) {
+    const half = wide * (0.45 + (0.55 * (y - top)) / (foot - top));
+    for (let i = -Math.round(half); i <= half; i++) {
+      const inner = Math.abs(i) < half * 0.55 ? 1 : 0.55;
+      const mote = chanceAt(x + i, y, 31) > 0.994;
+      site.glow(x + i, y, colour, (mote ? 0.5 : 0.1) * inner);
+    }
+  }
+}
+
+/** A round inlay with a star for those who have to choose a way. */
+export function compass(
+  { site, floor }: Room,
+  cx: number,
+  cy: number,
+  radius: number,
+  colours: readonly Colour[],
+): void {
+  const [light, middle, dark] = colours as [Colour, Colour, Colour];
+  for (let j = -radius; j <= radius; j++)
+    for (let i = -radius; i <= radius; i++) {
+      const [x, y] = [cx + i, cy + Math.round(j * 0.72)];
+      const away = Math.hypot(i, j);
+      if (away > radius || !floor.has(x, y)) continue;
+      const angle = Math.atan2(j, i);
+      const ray = radius * (0.3 + 0.62 * Math.abs(Math.cos(angle * 2)) ** 9);
+      const side = Math.sin(angle * 4) > 0;
+      const colour =
+        away > radius - 2 ? middle : away > radius - 4 ? dark : away < ray ? (side ? light : middle) : undefined;
+      if (colour) site.tint(x, y, colour, 0.5);
+    }
+}
+
+/** A hole whose bars somebody has bent apart. One hears something hum down there. */
+export const pit: PaintThing = ({ site }, { x, y, width, height }) => {
+  site.box(x - 2, y - 2, width + 4, height + 4, 'cherry').box(x - 1, y - 1, width + 2, height + 2, 'ink');
+  for (let row = 0; row < 11; row++)
+    site.box(x, y + row, width, 1, row % 4 === 3 ? 'ink' : mix('abyss', 'ink', row / 11));
+  for (let bar = 5; bar < width; bar += 6) {
+    const bend = Math.round(Math.sign(bar - width / 2) * 5 * (1 - Math.abs(bar - width / 2) / width));
+    for (let row = 0; row < height; row++) {
+      const bulge = Math.round(bend * Math.sin((row / height) * Math.PI));
+      site.set(x + bar + bulge, y + row, 'iron').set(x + bar + bulge + 1, y + row, 'ink');
+    }
+  }
+  site.halo([x + width / 2, y + height / 2 + 4], 18, 'amber', { strength: 0.2, rings: 2 });
+};
+
+/** The back of a sign: whoever comes from the other side can read it. */
+export const signBack: PaintThing = ({ site }, { x, y, width, height }) => {
+  for (const post of [8, width - 11])
+    site.box(x + post - 1, y - 1, 5, height + 5, 'ink').box(x + post, y, 3, height + 4, 'clay');
+  site
+    .box(x - 1, y + 1, width + 2, height - 3, 'ink')
+    .box(x, y + 2, width, height - 5, 'bark')
+    .box(x, y + 2, width, 1, 'clay');
+  for (let board = 13; board < width; board += 13) site.box(x + board, y + 2, 1, height - 5, 'ink');
+  for (const strut of [10, width - 10]) site.box(x + strut - 1, y + 2, 3, height - 5, 'clay');
+};
+
+/** How the Yibbies came here, in four pictures. The fifth one has been scratched out. */
+export const history: PaintThing = ({ site }, { x, y, width, height }) => {
+  const top = y + height - 34;
+  site
+    .box(x, top - 1, width, 33, 'ink')
+    .box(x + 1, top, width - 2, 31, 'iron')
+    .box(x + 1, top, width - 2, 1, 'mist')
+    .box(x + 1, top + 30, width - 2, 1, 'slate');
+  const bean = (i: number, j: number, colour: Colour) =>
+    site
+      .box(x + i, top + j, 5, 3, colour)
+      .set(x + i + 5, top + j - 2, colour)
+      .set(x + i + 4, top + j - 1, colour)
+      .box(x + i, top + j + 3, 1, 1, colour)
+      .box(x + i + 4, top + j + 3, 1, 1, colour);
+  bean(5, 9, 'sky');
+  bean(5, 20, 'honey');
+  site.box(x + 17, top + 4, 1, 24, 'slate');
+  for (let step = 0; step < 4; step++) site.box(x + 21 + step * 2, top + 22 - step * 3, 7, 1, 'ink');
+  bean(23, 8, 'sky');
+  site.box(x + 33, top + 4, 1, 24, 'slate');
+  site
+    .box(x + 37, top + 17, 10, 8, 'ink')
+    .box(x + 38, top + 18, 8, 6, 'amber')
+    .box(x + 40, top + 12, 4, 5, 'ink');
+  bean(39, 7, 'honey');
+  site.box(x + 50, top + 4, 1, 24, 'slate');
+  for (let scratch = 0; scratch < 9; scratch++)
+    site.box(x + 53 + (scratch % 4), top + 6 + scratch * 2, 10 - (scratch % 3) * 2, 1, scratch % 2 ? 'ink' : 'slate');
+};
+
+/** A bell on a post, for those who wait for a boat or a bird. */
+export function bellPost(site: Site, x: number, foot: number, light: Colour = 'honey'): void {
+  site
+    .box(x - 2, foot - 34, 4, 35, 'ink')
+    .box(x - 1, foot - 33, 2, 33, 'clay')
+    .box(x - 1, foot - 33, 12, 2, 'clay')
+    .box(x - 1, foot - 34, 13, 1, 'ink')
+    .box(x - 1, foot - 31, 12, 1, 'ink');
+  site.put(
+    new Canvas(11, 12)
+      .part(stuff.honey, [ellipse(5.5, 5, 3.4, 4), polygon('2,9 9,9 10,11 1,11')], { depth: 1, line: 'ink' })
+      .outline('ink'),
+    x + 4,
+    foot - 31,
+  );
+  site.halo([x + 9, foot - 24], 12, light, { strength: 0.22, rings: 2 });
+}
+
+/** Something round that hangs in the dark and looks down. */
+export const moonLamp = (site: Site, x: number, y: number, radius: number, colour: Colour): void => {
+  site.halo([x, y], radius * 2.4, colour, { strength: 0.22, rings: 3 });
+  const c = new Canvas(radius * 2 + 4, radius * 2 + 4)
+    .fill(ellipse(radius + 2, radius + 2, radius + 1), 'ink')
+    .fill(ellipse(radius + 2, radius + 2, radius), mix(colour, 'ink', 0.25))
+    .fill(ellipse(radius + 1, radius + 1, radius * 0.78), colour)
+    .fill(
+      where((i, j) => Math.hypot(i - radius * 0.75, j - radius * 0.75) < radius * 0.34),
+      'white',
+    );
+  site.put(c, x - radius - 2, y - radius - 2);
+};
+
+/** A parcel that hangs from its own ribbon. It contains a doughnut, or somebody. */
+export function parcel(site: Site, x: number, top: number, drop: number): void {
+  site
+    .box(x, top, 1, drop, 'mist')
+    .box(x - 6, top + drop, 13, 15, 'ink')
+    .box(x - 5, top + drop + 1, 11, 13, 'white');
+  site
+    .box(x - 5, top + drop + 1, 2, 13, 'mist')
+    .box(x - 1, top + drop + 1, 3, 13, 'magenta')
+    .box(x - 5, top + drop + 6, 11, 2, 'magenta')
+    .box(x - 4, top + drop - 2, 4, 3, 'rose')
+    .box(x + 1, top + drop - 2, 4, 3, 'rose');
+}
+
+/** Somebody likes them in rows. */
+export function spearRack(site: Site, x: number, base: number): void {
+  for (let spear = 0; spear < 4; spear++) {
+    const left = x + spear * 7;
+    site
+      .box(left - 1, base - 40, 3, 38, 'ink')
+      .box(left, base - 32, 1, 30, 'fog')
+      .box(left - 1, base - 40, 3, 8, 'cherry')
+      .box(left, base - 42, 1, 8, 'coral');
+  }
+  for (const up of [10, 26]) site.box(x - 4, base - up, 30, 4, 'ink').box(x - 3, base - up + 1, 28, 2, 'copper');
+}
+
+export function ladder(site: Site, x: number, top: number, bottom: number): void {
+  for (const side of [1, 16])
+    site
+      .box(x + side - 1, top - 6, 5, bottom - top + 6, 'ink')
+      .box(x + side, top - 5, 3, bottom - top + 4, 'clay')
+      .box(x + side, top - 5, 1, bottom - top + 4, 'sand');
+  for (let y = top + 1; y < bottom - 2; y += 7)
+    site
+      .box(x + 4, y, 12, 4, 'ink')
+      .box(x + 4, y + 1, 12, 2, 'clay')
+      .box(x + 4, y + 1, 12, 1, 'sand');
+}
+
+/** The wall of a landing, with a ring for the rope and a mark for the highest water. */
+export function quay(site: Site, x: number, top: number, bottom: number): void {
+  for (let y = top; y < bottom; y++)
+    for (let i = 0; i < 11; i++) {
+      const joint = (y - top) % 12 === 11 || (i === 5 && Math.floor((y - top) / 12) % 2 === 0);
+      site.set(x + i, y, i === 0 || i === 10 || joint ? 'ink' : i < 3 ? 'iron' : 'slate');
+    }
+  site.box(x + 1, top + 8, 9, 2, 'aqua');
+}

@@ -9,7 +9,7 @@ import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 import { drawProp } from './props';
 import { drawResident } from './residents';
-import { drawEmptyRoom, drawMap } from './rooms';
+import { drawEmptyRoom, drawGallery, drawMap } from './rooms';
 import { drawShop } from './shops';
 import { drawInterface } from './ui';
 
@@ -28,6 +28,7 @@ const painters: Readonly<Record<string, Draw>> = {
   ioc: drawPerson,
   ion: drawResident,
   iooOExitfail: drawEmptyRoom,
+  iooSBonehouseTop: drawGallery,
   ioo: drawProp,
   is: drawShop,
   splash: drawInterface,

@@ -175,55 +175,22 @@ const bar: Pictures = {
   }),
 };
 
+export function smallDoor(c: Canvas): void {
+  c.fill(box(1, 1, 28, 43), 'clay')
+    .fill(box(1, 1, 28, 1), 'sand')
+    .fill(box(4, 4, 22, 40), 'bark')
+    .fill(box(5, 5, 20, 39), 'rust')
+    .fill(box(5, 5, 1, 39), 'copper');
+  for (const x of [11, 18]) c.fill(box(x, 5, 1, 39), 'bark');
+  c.fill(box(8, 14, 14, 6), 'ink')
+    .fill(box(9, 15, 12, 4), 'cream')
+    .fill(box(11, 16, 8, 1), 'fog')
+    .fill(box(22, 25, 2, 3), 'honey')
+    .fill(box(6, 43, 18, 1), 'signalYellow');
+}
+
 const brothers: Pictures = {
-  iooSBonehouseTop: () => {
-    // The wall that hides the kitchen until somebody goes in.
-    const c = new Canvas(320, 140);
-    const [paper, stripe] = ['cobalt', mix('cobalt', 'navy', 0.5)] as const;
-    for (let y = 0; y < 140; y++)
-      for (let x = 181; x < 311; x++) {
-        const bone = y % 24 > 9 && y % 24 < 14 && (x + (Math.floor(y / 24) % 2) * 12) % 24 < 9;
-        c.set(
-          x,
-          y,
-          y > 120
-            ? x % 14 === 0
-              ? 'bark'
-              : 'clay'
-            : y === 120
-              ? 'sand'
-              : bone && y < 112
-                ? mix('cobalt', 'sky', 0.6)
-                : x % 12 < 6
-                  ? paper
-                  : stripe,
-        );
-      }
-    c.fill(box(181, 0, 130, 4), 'clay')
-      .fill(box(181, 3, 130, 1), 'bark')
-      .fill([box(180, 0, 1, 140), box(311, 0, 1, 140)], 'ink')
-      .fill(box(181, 139, 130, 1), 'bark');
-    c.fill(box(226, 36, 40, 30), 'ink')
-      .fill(box(227, 37, 38, 28), 'honey')
-      .fill(box(230, 40, 32, 22), 'navy')
-      .fill(box(234, 56, 24, 6), 'moss')
-      .fill(box(244, 44, 6, 12), 'bone')
-      .fill(box(243, 48, 8, 3), 'cherry');
-    return still(c);
-  },
-  iooSGribbdoor: prop([30, 45], c => {
-    c.fill(box(1, 1, 28, 43), 'clay')
-      .fill(box(1, 1, 28, 1), 'sand')
-      .fill(box(4, 4, 22, 40), 'bark')
-      .fill(box(5, 5, 20, 39), 'rust')
-      .fill(box(5, 5, 1, 39), 'copper');
-    for (const x of [11, 18]) c.fill(box(x, 5, 1, 39), 'bark');
-    c.fill(box(8, 14, 14, 6), 'ink')
-      .fill(box(9, 15, 12, 4), 'cream')
-      .fill(box(11, 16, 8, 1), 'fog')
-      .fill(box(22, 25, 2, 3), 'honey')
-      .fill(box(6, 43, 18, 1), 'signalYellow');
-  }),
+  iooSGribbdoor: prop([30, 45], smallDoor),
   iooSOsbrBed: moving([80, 46], 4, 8, (c, frame) => {
     // A rocket with a mattress. The jets are for show.
     c.part(cherry, [polygon('14,10 58,6 78,24 58,42 14,40')], { depth: 4 }).part(

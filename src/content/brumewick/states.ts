@@ -3,6 +3,7 @@ import { AreaStates } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarRectangle } from '#engine/scene';
 import type { KintarText } from '#engine/text';
+import type { Host } from './scenes/house/host';
 import type { Line, Tile } from './story/tiles';
 
 interface RoomStates {
@@ -35,6 +36,22 @@ interface RoomStates {
   };
   /** The bar: the track that the jukebox plays, and how loud it is. */
   s_torvashs: { customs?: KintarInstance; customsLevel?: number };
+  /** Whether Osbrick is on his way home with a guest. Until then he waits there. */
+  s_town2: { isWalkingHome?: boolean; osbrs?: KintarCharacter };
+  /**
+   * The brothers' house: Osbrick as a host, whether somebody is in the kitchen (`forcedY` shuts it, or opens it, from
+   * anywhere), what has happened once, and how often the guest has come back out of nowhere.
+   */
+  s_bonehouse: {
+    osbrs?: Host;
+    kitchen?: boolean;
+    forcedY?: boolean;
+    walkin?: boolean;
+    tvdelay?: boolean;
+    sink?: boolean;
+    kitty?: number;
+  };
+  s_osbrickroom: { osbrs?: KintarCharacter; kitty?: number };
 }
 
 interface ScriptStates {

@@ -3,12 +3,13 @@ import { stuff } from '../../materials';
 import { bowl, cup } from '../../props/household';
 import { paintPane } from '../../props/houses';
 import { chanceAt } from '../../sky';
-import { bed, bookshelf, drawers, fern, fridge, pictureFrame, stove, table } from '../furniture';
+import { bed, bookshelf, drawers, fern, table } from '../furniture';
 import type { Spot } from '../light';
 import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
 import { hedge, icicles, rime } from '../rime';
 import type { Site } from '../site';
 import { braidedRug, runner } from '../textiles';
+import { belongings, gallery, house, smallest, smallRoom } from './brothers-house';
 import { road } from './brumewick-road';
 import { landmarks } from './brumewick-sights';
 import { type HomeColours, home, woodenDoor } from './homes';
@@ -141,6 +142,7 @@ const books =
     bookshelf(site, area, ['sand', 'clay', 'bark'], [colour, mix(colour, 'ink', 0.25), light, mix(colour, light, 0.5)]);
 
 const things: Readonly<Record<string, PaintThing>> = {
+  ...belongings,
   s_torvashs_shelf: bottles,
   s_beddinng_table: ({ site }, area) => {
     table(site, area, undefined, area.height + 10, 'cream');
@@ -178,32 +180,6 @@ const things: Readonly<Record<string, PaintThing>> = {
       rows: 2,
       top: (at, x, y) => at.box(x + 4, y - 4, 10, 4, 'ink').box(x + 5, y - 3, 8, 3, 'coral'),
     }),
-  s_bh_bone: ({ site }, { x, y, width, height }) =>
-    pictureFrame(site, { x: x + 3, y: y + height - 38, width: width - 6, height: 24 }, 'navy', (i, j) =>
-      site
-        .box(i + 8, j + 8, 20, 4, 'bone')
-        .box(i + 6, j + 6, 4, 8, 'bone')
-        .box(i + 26, j + 6, 4, 8, 'bone'),
-    ),
-  s_bh_fridge: ({ site }, area) => fridge(site, area, ['white', 'sky', 'cobalt']),
-  s_bh_stove: ({ site }, area) => stove(site, area),
-  s_sr_cabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3 }),
-  gribbcabinet: ({ site }, area) => drawers(site, area, { tall: 34, rows: 3, colours: ['copper', 'rust', 'bark'] }),
-  gribbbed: ({ site }, area) => bed(site, area, { frame: ['copper', 'rust'], cover: ['copper', 'rust', 'bark'] }),
-  s_sc_book: ({ site }, area) =>
-    drawers(site, area, {
-      tall: 28,
-      rows: 2,
-      top: (at, x, y) => at.box(x + 5, y - 4, 12, 4, 'ink').box(x + 6, y - 3, 10, 3, 'cream'),
-    }),
-  s_sc_drawer: ({ site }, area) => drawers(site, area, { tall: 30, rows: 4 }),
-  s_sc_diagram: ({ site }, area) =>
-    pictureFrame(site, { ...area, y: area.y - 12, height: 26 }, 'petrol', (i, j) =>
-      site
-        .box(i + 3, j + 4, 12, 1, 'ice')
-        .box(i + 3, j + 8, 8, 1, 'ice')
-        .box(i + 3, j + 12, 14, 1, 'ice'),
-    ),
 };
 
 const room = (colours: Partial<HomeColours>, dressing: Dressing = {}): Dressing => ({
@@ -219,6 +195,8 @@ const rug =
   (x: number, y: number, width: number, height: number, rings: readonly Colour[]) =>
   ({ site }: Room) =>
     braidedRug(site, { x, y, width, height }, rings);
+
+const brothersPaper = { paper: paper('navy', 'cobalt', 'sky'), print: ['bone', 'mist'] } as const;
 
 const dressings: Readonly<Record<string, Dressing>> = {
   ...road,
@@ -253,16 +231,13 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   ),
   s_beddinng: room({ paper: paper('violet', 'orchid', 'lilac'), print: ['lilac', 'white'] }),
-  s_bonehouse: room(
-    { paper: paper('navy', 'cobalt', 'sky'), print: ['bone', 'mist'] },
-    { ground: rug(118, 160, 96, 44, ['navy', 'honey', 'cobalt', 'cream', 'cherry', 'cream']) },
-  ),
+  s_bonehouse: room(brothersPaper, house),
   s_osbrickroom: room(
     { paper: paper('cherry', 'coral', 'salmon'), print: ['honey', 'cream'] },
     { ground: rug(104, 120, 120, 60, ['cobalt', 'white', 'cobalt', 'honey', 'coral', 'honey']) },
   ),
-  s_gribbroom: room({ paper: paper('bark', 'rust', 'copper'), print: ['amber', 'copper'] }),
-  s_gribbcloset: room({ paper: paper('abyss', 'petrol', 'teal'), print: ['aqua', 'teal'] }),
+  s_gribbroom: room({ paper: paper('bark', 'rust', 'copper'), print: ['amber', 'copper'] }, smallRoom),
+  s_gribbcloset: room({ paper: paper('abyss', 'petrol', 'teal'), print: ['aqua', 'teal'] }, smallest),
   s_capture: room({ paper: paper('pitch', 'slate', 'iron'), print: ['iron', 'fog'] }),
   s_tomery: highRoom(
     60,
@@ -292,5 +267,11 @@ const dressings: Readonly<Record<string, Dressing>> = {
 export const brumewick: Quarter = {
   style,
   dressings,
-  doors: ['innkeep leave', 'beddoor', 'kitchen', 'balcony', 'osbrroom', 'gribbdoor', 'exit'],
+  doors: ['innkeep leave', 'beddoor', 'balcony', 'osbrroom', 'gribbdoor', 'exit'],
+};
+
+/** The brothers' house while nobody is in its kitchen. */
+export const closedKitchen: Quarter = {
+  ...brumewick,
+  dressings: { s_bonehouse: room(brothersPaper, gallery) },
 };

@@ -149,7 +149,7 @@ const bulrushes: PaintThing = ({ site }, area) => {
 
 const leaves: PaintThing = ({ site }, area) => site.stand(fern(), area.x + (area.width >> 1), area.y + area.height, 10);
 
-const lampStand = (site: Site, { x, y, width, height }: Area): void => {
+export const lampStand = (site: Site, { x, y, width, height }: Area): void => {
   const [middle, foot] = [x + (width >> 1), y + height];
   site.shade([middle + 1, foot], 7, 2.5, 'ink', 0.34);
   site

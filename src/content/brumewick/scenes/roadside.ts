@@ -92,5 +92,4 @@ export const roadside: Scenes = {
   candy: held(buyBerry),
   sproutlin: held(wakeLeek),
   dimbox: openBox,
-  gravometric: held(() => dialogue('auto', ...text.gravo1())),
 };

@@ -5,6 +5,7 @@ export { comedy } from './comedy';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
 export { barmusic, resumeEpilogue, stopEpilogue, updateJukebox } from './jukebox';
+export { kittytext } from './kittytext';
 export { leap, nextFace } from './leap';
 export { navscript } from './navscript';
 export { osbrickEmotes } from './osbrick';

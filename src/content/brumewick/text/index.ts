@@ -1,5 +1,6 @@
 import { brothers } from './brothers';
 import { guards } from './guards';
+import { belongings, house } from './house';
 import { items } from './items';
 import { keys } from './keys';
 import { landmarks } from './landmarks';
@@ -18,12 +19,13 @@ export const brumewickText = {
   a_brumewick: {
     ...brothers,
     ...guards,
+    ...house,
     ...puzzles,
     ...roadside,
     ...streetText,
     ...town,
     npcinter: { ...roadside.npcinter, ...seated },
-    trivia: { ...landmarks, ...rooms, ...streetTrivia, ...trivia },
+    trivia: { ...belongings, ...landmarks, ...rooms, ...streetTrivia, ...trivia },
     truetext,
   },
   ...items,

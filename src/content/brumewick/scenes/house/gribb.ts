@@ -1,0 +1,51 @@
+// Gribb's room. The door opens to one key, and what he keeps for whoever has it turns the road upside down.
+import { fadeAway, handsFull, held, receive, type Scenes, say } from '#content/common/stage';
+import { calcBonusHP, calcHP, choicer, fader, instance, teleport, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../../text';
+import { turnBack } from './guest';
+
+const text = brumewickText.a_brumewick;
+
+async function tryDoor(): Promise<void> {
+  const { b } = SAVE.data;
+  if (!b.skeleton_key) {
+    await say(...text.gribbdoor1());
+    return turnBack();
+  }
+  if (!b.s_state_gribbdoor) {
+    b.s_state_gribbdoor = true;
+    await say(...text.gribbdoor2);
+  }
+  return teleport('s_gribbroom', 'up', 140, 230, world);
+}
+
+async function openCabinet(): Promise<void> {
+  const { b } = SAVE.data;
+  if (!b.inverter_key) {
+    b.inverter_key = true;
+    return say(...text.gribbcab1());
+  }
+  if (!b.s_state_pendingsword) return say(...text.gribbcab2());
+  // The words look at the bag as it was.
+  const words = text.gribbcab3();
+  if (!handsFull() && receive('corndog_sword')) b.s_state_pendingsword = false;
+  return say(...words);
+}
+
+async function lieDown(): Promise<void> {
+  const { b, n } = SAVE.data;
+  await say(...text.gribbbed1());
+  if (choicer.result !== 0) return say(...text.gribbbed2);
+  const dark = fader();
+  await dark.alpha.modulate(renderer, 1000, 1);
+  b.amogus = true;
+  instance('below', 'yousleptinthebed')?.object.alpha.set(1);
+  n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), 99));
+  await renderer.pause(2000);
+  await fadeAway(dark, 300, 'menu');
+  return say(...text.gribbbed3);
+}
+
+export const gribb: Scenes = { gribbbed: held(lieDown), gribbcabinet: held(openCabinet), gribbdoor: held(tryDoor) };

@@ -1,0 +1,124 @@
+// Osbrick has never had a guest. He walks one home, shows them around, and then his room.
+import { sounds } from '#assets';
+import { held, type Scenes, say, walkOff } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { choicer, instance, player, teleport, ultimaFacer, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickStates } from '../../states';
+import { dateready } from '../../story';
+import { brumewickText } from '../../text';
+import { enter, listen } from '../brothers/cast';
+import { type Host, isHosting } from './host';
+
+const text = brumewickText.a_brumewick;
+
+/** He waits in front of his house until somebody has come home with him. */
+export function waitInStreet(): void {
+  const { plot, plot_date } = SAVE.data.n;
+  const state = brumewickStates.room('s_town2');
+  if (state.isWalkingHome || plot < at.osbrick || plot >= at.archiveEnd || plot_date >= 0.1 || world.dead_skeleton)
+    return;
+  const osbrick = enter('osbrick', [600, 230], 'right');
+  listen(osbrick, 'osbrdate');
+  osbrick.on('tick', () => {
+    if (osbrick.idle) osbrick.face = osbrick.talk ? ultimaFacer(osbrick) : 'right';
+  });
+  state.osbrs = osbrick;
+}
+
+/** Nobody answers the door before he has met his guest for the last time on the road, or ever again if he is dead. */
+export function unlockHouse(): void {
+  if (SAVE.data.n.plot >= at.osbrick && !world.dead_skeleton) instance('main', 's_bonedoor')?.destroy();
+}
+
+/** Whoever is to be walked home can't be there already. */
+async function comeIn(): Promise<void> {
+  if (!dateready() || SAVE.data.n.plot_date >= 0.1) return teleport('s_bonehouse', 'up', 240, 230, world);
+  await say(...text.osbrdate0());
+  return turnBack();
+}
+
+/** Both walk the same way, and he a little ahead. */
+const together = (osbrick: KintarCharacter, ...points: Parameters<KintarCharacter['walk']>[2][]) =>
+  Promise.all([player.walk(renderer, 4, ...points), walkOff(osbrick, () => osbrick.walk(renderer, 4, ...points))]);
+
+/** It is the house right there. He takes the way through the whole town, so that everybody sees them. */
+async function walkHome(osbrick: KintarCharacter): Promise<void> {
+  await say(...text.osbrdate1());
+  const state = brumewickStates.room('s_town2');
+  state.isWalkingHome = true;
+  osbrick.metadata.barrier = osbrick.metadata.interact = false;
+  if (player.face === 'up') await osbrick.walk(renderer, 4, { x: osbrick.x - 21 });
+  const toTheUpperStreet = [{ x: 250, y: 230 }, { y: 10 }];
+  await Promise.all([
+    walkOff(osbrick, () => osbrick.walk(renderer, 4, ...toTheUpperStreet)),
+    renderer.when(() => player.x > osbrick.x + 30).then(() => player.walk(renderer, 4, ...toTheUpperStreet)),
+  ]);
+
+  await teleport('s_town1', 'up', 250, 360, world);
+  await together(enter('osbrick', [player.x, player.y - 30], 'up'), { y: 150 }, { x: 750 }, { y: 370 });
+
+  await teleport('s_town2', 'down', 750, 20, world);
+  const host = enter('osbrick', [player.x, player.y + 30], 'down');
+  await Promise.all([player.walk(renderer, 4, { y: 230 }, { x: 665 }), host.walk(renderer, 4, { y: 230 }, { x: 635 })]);
+  await renderer.pause(850);
+  host.face = 'right';
+  await say(...text.osbrdate2);
+  SAVE.data.n.plot_date = 0.1;
+  state.isWalkingHome = false;
+  walkOff(host, () => host.walk(renderer, 5, { y: 185 }));
+}
+
+/** What he says while he runs after his guest. */
+const remark = ({ isExhausted, isTired }: Host): string[] =>
+  isExhausted ? text.osbrdate3b : isTired ? text.osbrdate3a : text.osbrdate3();
+
+async function talkToHost(): Promise<void> {
+  const { osbrs: host } = brumewickStates.room('s_bonehouse');
+  if (world.edgy || world.killed0) return say(...text.osbrdate1x());
+  if (game.room === 's_bonehouse') return host && say(...remark(host));
+  return walkHome(brumewickStates.room('s_town2').osbrs!);
+}
+
+/** The player bounces off a door. */
+export function turnBack(): void {
+  player.position.y += 3;
+  player.face = 'down';
+}
+
+async function enterHisRoom(): Promise<void> {
+  if (!isHosting()) return teleport('s_osbrickroom', 'up', 220, 230, world);
+  await say(...text.osbrdate4());
+  if (choicer.result !== 0) {
+    await say(...text.osbrdate4b);
+    turnBack();
+    return undefined;
+  }
+  SAVE.data.n.plot_date = 0.2;
+  await say(...text.osbrdate4a);
+  const host = brumewickStates.room('s_bonehouse').osbrs!;
+  host.override = true;
+  host.metadata.barrier = host.metadata.interact = false;
+  await player.walk(renderer, 3, { x: 80, y: 75 });
+  player.face = 'left';
+  await host.walk(renderer, 4, { y: 75 }, { x: 50, y: 60 });
+  sounds.doorClose.instance(renderer);
+  walkOff(host, async () => {});
+  return undefined;
+}
+
+/** Whoever leaves after the evening has been there. */
+async function leaveHisRoom(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot_date === 1) n.plot_date = 1.1;
+  await teleport('s_bonehouse', 'down', 52, 65, world);
+}
+
+export const guest: Scenes = {
+  bonehouse: held(comeIn),
+  osbrdate: held(talkToHost),
+  osbrexit: held(leaveHisRoom),
+  osbrroom: held(enterHisRoom),
+};

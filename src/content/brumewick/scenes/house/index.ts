@@ -1,0 +1,10 @@
+import type { Scenes } from '#content/common/stage';
+import { balcony } from './balcony';
+import { gribb } from './gribb';
+import { guest } from './guest';
+import { hall } from './hall';
+import { kitchen } from './kitchen';
+import { study } from './study';
+
+/** The house of the two brothers. */
+export const house: Scenes = { ...balcony, ...gribb, ...guest, ...hall, ...kitchen, ...study };

@@ -1,0 +1,61 @@
+// The kitchen lies under the gallery. Whoever goes in sees the gallery lifted off, with all that stands on it.
+import type { Scenes } from '#content/common/stage';
+import type { KintarObject } from '#engine/scene';
+import { instance, instances, player } from '#framework';
+import { game, renderer } from '#game/core';
+import { brumewickStates } from '../../states';
+import { meetDog } from './sink';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** What a part of the kitchen does while somebody is there. */
+    restore?: 'barrier' | 'interact';
+  }
+}
+
+/** The row of the doorway. */
+const SILL = 140;
+
+const thing = (tag: string): KintarObject => instance('main', tag)!.object;
+const furniture = () => instance('below', 'kitchenwallv1')!.object.children;
+const railing = () => instance('below', 'kitchenwallv2electricboogaloo')!.object.children[0];
+
+/** Nobody runs into the furniture while they walk on the gallery above it. */
+export function shutKitchen(): void {
+  for (const { metadata } of furniture()) {
+    if (metadata.barrier) metadata.restore = 'barrier';
+    else if (metadata.interact) metadata.restore = 'interact';
+    else continue;
+    metadata[metadata.restore] = false;
+  }
+}
+
+function openKitchen(): void {
+  for (const { metadata } of furniture()) if (metadata.restore) metadata[metadata.restore] = true;
+}
+
+async function visitKitchen(): Promise<void> {
+  const state = brumewickStates.room('s_bonehouse');
+  if (state.kitchen || !(player.y < SILL || state.forcedY)) return;
+  state.forcedY = false;
+  state.kitchen = true;
+  const [bin, gallery] = [thing('osbrtrashie'), thing('bonetop')];
+  const stands = [...instances('main', 'toppo')].map(({ object }) => object);
+  bin.priority.value = bin.children[0].position.y;
+  for (const { priority } of stands) priority.value = 4000;
+  state.osbrs?.priority.set(4100);
+  gallery.priority.value = 2000;
+  openKitchen();
+  railing().metadata.barrier = false;
+  gallery.alpha.modulate(renderer, 300 * gallery.alpha.value, 0);
+
+  await renderer.when(() => game.room === 's_bonehouse' && (player.y > SILL || state.forcedY === true));
+  state.kitchen = false;
+  for (const { priority } of [bin, gallery, ...stands]) priority.value = 0;
+  if (!state.forcedY) state.osbrs?.priority.set(0);
+  railing().metadata.barrier = true;
+  shutKitchen();
+  gallery.alpha.modulate(renderer, 300 * (1 - gallery.alpha.value), 1);
+}
+
+export const kitchen: Scenes = { kitchen: visitKitchen, osbrsink: meetDog(visitKitchen) };

@@ -1,0 +1,17 @@
+import { dialogue, teleporter } from '#framework';
+import { game, renderer } from '#game/core';
+import { brumewickStates } from '../states';
+import { brumewickText } from '../text';
+
+/** Osbrick has seen his guest go through a door that wasn't there, and come back. */
+export async function kittytext(): Promise<void> {
+  const state = brumewickStates.room(game.room as 's_bonehouse' | 's_osbrickroom');
+  const { osbrroom1, osbrroom2, osbrroom3, osbrroom4, osbrroom5 } = brumewickText.a_brumewick;
+  const remarks = [osbrroom1, osbrroom2, osbrroom3, osbrroom4, osbrroom5];
+  const count = state.kitty ?? 0;
+  state.kitty = count + 1;
+  teleporter.movement = game.movement = false;
+  await renderer.pause(600);
+  await dialogue('auto', ...(remarks[count] ?? osbrroom5));
+  game.movement = true;
+}

@@ -1,0 +1,107 @@
+import { sights } from '../lines';
+
+/** What the brothers own. Nobody sees it once the house is shut for good. */
+export const belongings = sights({
+  s_bh_bone: {
+    rescued: 'A painting of a bone. You hang it straight.',
+    remark: ['smirkHappy', 'He told me it is a portrait. He did not say of whom.'],
+    moving: 'The hook comes along, too.',
+    usual: ['A painting of a bone.', 'The title is GRANDMOTHER.'],
+    again: 'She has kind eyes, for a bone.',
+  },
+  s_bh_cottonball: {
+    rescued: 'You blow on the cotton. It rolls home.',
+    moving: 'The label says: SOLD OUT.',
+    usual: ['A ball of cotton on the carpet.', 'The label says: FOG, SMALL.'],
+    again: 'You check the price. It has gone up since.',
+  },
+  s_bh_fridge: {
+    rescued: 'The fridge is empty. You shut it gently.',
+    remark: ['kawaii', 'He left a spoon inside. In case it got lonely.'],
+    moving: ['The fridge has been switched off.', 'It was told three days ahead.'],
+    usual: ['Every box in the fridge says GUEST.', 'One of them says GRIBB, but only in pencil.'],
+    again: 'Spaghetti. Behind the spaghetti is more spaghetti.',
+  },
+  s_bh_stove: {
+    rescued: 'You feel the stove. Cold, for once.',
+    moving: ['The stove is off.', 'He has come back four times to check.'],
+    usual: ['A pot of water boils on the stove.', 'It has been boiling since this morning, to be ready.'],
+    again: 'You lift the lid. It does look ready.',
+  },
+  s_bh_rocktable: {
+    rescued: 'The rock has a new crown. You did not see who made it.',
+    remark: ['grateful', 'It is always its birthday. I think that is the nicest rule they have.'],
+    moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
+    usual: ['A rock in a paper crown.', 'The card says HAPPY BIRTHDAY, and no date.'],
+    again: 'You wish it many happy returns. It takes that well.',
+  },
+  s_osbrtrash: {
+    rescued: 'There is a wrapper in the bin. It is yours. It was the first.',
+    usual: ['FOR GUESTS, says the bin.', 'It has never been used.'],
+    again: 'You throw in a bit of fluff. It looks happier.',
+  },
+
+  s_pr_osbrbed: {
+    rescued: 'You straighten the blanket. The jets go on burning.',
+    remark: ['smirkHappy', 'I sat in it for one minute. I made the noise. Do not write that down.'],
+    moving: ['A bed like a rocket.', 'It will be the first one to fly.'],
+    usual: ['A bed like a rocket, with two jets.', 'They keep his feet warm.'],
+    again: 'The seat belt has been worn thin.',
+  },
+  s_pr_osbrbones: {
+    rescued: 'You put the top bone back on top.',
+    usual: ['A pile of bones for throwing.', 'He has rounded off every edge.'],
+    again: 'You pick one up. It says SORRY on the back.',
+  },
+  s_pr_osbrcloset: {
+    rescued: 'Four capes have gone. The one for guests is still here.',
+    moving: 'They travel in the front seat.',
+    usual: ['Four blue capes, and a yellow one.', 'The yellow one is your size.'],
+    again: 'There is an empty hanger, too. It has been dusted.',
+  },
+  s_pr_osbrposter: {
+    rescued: 'The captain looks over your head. You stand up straight.',
+    usual: [
+      'A poster of the captain of the guard.',
+      'She has signed it: STOP SENDING ME FAN MAIL. KEEP SENDING REPORTS.',
+    ],
+    again: 'There is a second poster under it. It is the same one.',
+  },
+  s_pr_osbrtable: {
+    rescued: 'There is a sixth figure now. It has a helmet.',
+    moving: ['Five toy heroes guard a toy road.', 'They have been told that they can sit down.'],
+    usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there, either.'],
+    again: 'You let two fingers walk down the road. They seem pleased.',
+  },
+
+  s_sr_lamp: {
+    rescued: 'You leave the lamp on.',
+    usual: ['The lamp is on.', 'He says the switch is too far away.'],
+    again: 'It is one step from the bed.',
+  },
+  s_sr_treadmill: {
+    rescued: 'You switch the treadmill off. It sighs.',
+    usual: ['The treadmill is running by itself.', 'A note says: KEEP IT UP.'],
+    again: 'According to the display, Gribb has run around the town nine hundred times.',
+  },
+  s_sr_cottonball: {
+    rescued: 'You could push through. You leave the stock as it is.',
+    usual: ['Balls of cotton fill the doorway.', 'FOG, WHOLESALE, says the sign.'],
+    again: 'You push. The fog pushes back.',
+  },
+  s_sc_book: {
+    rescued: 'The last entry says: day off.',
+    usual: ["A book of shifts, in Gribb's writing.", 'Tomorrow has already been filled in.'],
+    again: 'You look up today. It says: customer reads this. twice.',
+  },
+  s_sc_drawer: {
+    rescued: 'You put your ticket in with the others.',
+    usual: ['A drawer full of tickets for the line.', 'All of them say 7.'],
+    again: 'You count them. You stop at a hundred.',
+  },
+  s_sc_diagram: {
+    rescued: 'Somebody has rubbed out the arrow.',
+    usual: ['A drawing of a day: morning, noon, evening.', 'From evening an arrow goes back to the same morning.'],
+    again: 'Beside the arrow it says: who keeps doing this?',
+  },
+});

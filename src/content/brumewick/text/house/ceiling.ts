@@ -1,0 +1,78 @@
+import { tavrininter } from '#content/common/story/tavrininter';
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { gribb, tavrin, tell, think } from '../lines';
+
+const isFull = () => SAVE.storage.inventory.size >= SAVE.storage.inventory.capacity;
+const hunts = () => SAVE.data.n.state_brumewick_trashprogress < 2;
+
+/** On the other side of the road, which is above it. */
+export const ceiling = {
+  gravo2: [
+    ...tell('You point the remote at the machine. Both arrows light up.'),
+    ...think('Your feet are getting lighter.'),
+  ],
+
+  /** Nobody has to walk on the ceiling any more. */
+  gravo3(): string[] {
+    const use = think('You point the remote at the machine.');
+    if (!SAVE.data.b.svr) return [...use, ...tell('Both arrows stay dark. It has been switched off for the journey.')];
+    return tavrininter.gravo3++
+      ? use
+      : [...use, ...tavrin(['grateful', 'It is off. I am glad. I have had enough of up.'])];
+  },
+
+  // Gribb stands there already.
+  aussie: pager.create(
+    0,
+    () =>
+      SAVE.data.n.state_brumewick_trashprogress < 1
+        ? gribb(
+            ['normal', 'welcome to my other branch.'],
+            ['blink', 'rent is low up here. everything else is, too.'],
+            ['wink', 'you found my remote. so you get the guided tour.'],
+          )
+        : gribb(['normal', 'the trash is behind the fence. look up. i mean down.']),
+    () =>
+      SAVE.data.n.state_brumewick_trashprogress < 1
+        ? gribb(
+            ['normal', 'whatever the town throws out ends up here. it all falls up.'],
+            ['normal', 'by now it goes in circles. something in the middle barks.'],
+            ['blink', "i'd shake it out myself. but i'm on my break."],
+          )
+        : gribb(['blink', 'give it a good shake. forty should do.']),
+    () => (hunts() ? gribb(['wink', 'take your time. the dog did.']) : gribb(['blink', 'nice and tidy.'])),
+  ),
+
+  trashhunt1: [
+    ...tell('A little planet made of trash. It turns around a dog.'),
+    ...think('You take hold of it with both hands.'),
+  ],
+  trashhunt2: 'Press [Z] again and again\nto shake the trash out!',
+  trashhunt3: (): string[] => [
+    ...gribb(
+      ['laugh1', 'forty shakes. i had thirty-nine in the pool.'],
+      ['normal', "that dog was looking for the way out since spring. you're it."],
+      ['wink', 'here. first prize in a contest of one.'],
+    ),
+    ...(isFull()
+      ? [
+          ...think("Your bag is full. You can't take the Corn Dog Sword."),
+          ...gribb(['normal', "i'll put it in my room. third drawer."]),
+        ]
+      : think('You get the Corn Dog Sword.')),
+  ],
+  /** What flies off, piece by piece. */
+  trash: [
+    'a boot',
+    'the other boot',
+    'a lunch, untouched',
+    'a sign: NO TRASH',
+    'nine umbrellas',
+    'a bathtub',
+    "somebody's homework",
+    'a smaller planet',
+    'a fork',
+    'another fork',
+  ],
+};

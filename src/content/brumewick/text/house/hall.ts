@@ -1,0 +1,77 @@
+import { choicer, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, gribb, osbrick, tell, think } from '../lines';
+
+const vexalon = (...lines: string[]): string[] =>
+  lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
+
+/** Downstairs, where everybody may sit. */
+export const hall = {
+  // The man on the television never stops talking, until he does.
+  osbrtv(): string[] {
+    const { plot } = SAVE.data.n;
+    if (SAVE.data.b.killed_vexalon)
+      return [...vexalon('Good evening to all... nine... of...'), ...tell('It is a tape. It is running down.')];
+    if (plot < at.craftShow)
+      return vexalon(
+        'Good evening to all nine of you! And to the child behind the green couch: ten!',
+        "Don't touch that switch! Tonight somebody opens a DOOR!",
+      );
+    return vexalon('We are back! Some of you have been on this show, and now you watch it standing up!');
+  },
+  notv: tell('The television has been turned to the wall.'),
+
+  osbrcouch0: () =>
+    SAVE.data.b.svr ? think('You sit down for a moment.') : tell('The couch has nothing left to give.'),
+  osbrcouch1: () =>
+    ask(
+      SAVE.data.b.svr ? think('Something glitters between the cushions.') : tell('Something glitters in the couch.'),
+      'Reach in?',
+    ),
+  osbrcouch2: think('You leave it in there.'),
+  osbrcouch3: think('You find 10G, and a crumb.'),
+  osbrcouch3a: osbrick(
+    ['ayoo', 'THE COUCH GAVE YOU GOLD?'],
+    ['nervousLaugh', 'IT ONLY EVER GIVES ME FORKS. IT LIKES YOU!'],
+  ),
+
+  // A joke that takes forty pages. Whoever turns them all is next.
+  gribbbook0: think('A book of jokes. You know how it ends.'),
+  gribbbook1: tell('ONE JOKE, BY GRIBB. It is a very thick book.'),
+  gribbbook2: () => [choicer.create('* (Turn the page?)', 'Yes', 'No')],
+  gribbbook3: think('You turn the page.'),
+  gribbbook4: tell('"Knock, knock."'),
+  gribbbook5: tell('"Who\'s there?"'),
+  gribbbook6: tell('"The next customer."'),
+  gribbbook7: tell('"One moment, please."'),
+  gribbbook8: tell('"Thank you for waiting."'),
+  gribbbook9: think('You put it back. You were nearly next.'),
+  gribbbook10: (): string[] => [
+    ...tell('"The next customer who?"'),
+    ...tell('"You. You stayed to the end. I never planned for that."'),
+    ...(SAVE.data.b.oops || world.edgy ? [] : tell('The last page has a stamp on it: WORTH IT.')),
+  ],
+
+  // Somebody lives under the sink.
+  osbrsink0(): string[] {
+    if (SAVE.data.b.svr) return think('You look under the sink. Hair, mostly.');
+    if (SAVE.data.b.s_state_osbrsink) return tell('The cupboard under the sink is shut. It smells of happy dog.');
+    return tell('The cupboard under the sink is shut. It is snoring.');
+  },
+  osbrsink1: osbrick(
+    ['ayoo', 'MY SINK! GO ON, OPEN IT.'],
+    ['isThatSo', 'DOWN THERE I KEEP MY BEST BONES. THEY ARE ALWAYS FEWER.'],
+  ),
+  osbrsink2: osbrick(['disbeef', 'THERE IS A DOG IN MY SINK!'], ['isThatSo', 'IT IS LYING ON A VERY SMALL PILE.']),
+  osbrsink3: osbrick(
+    ['whatchaGonnaDo', 'DOG! I HAVE ONE BONE LEFT. IT IS FOR EMERGENCIES.'],
+    ['nyeh', 'IT IS TOO STRONG FOR ANYBODY. BEHOLD!'],
+  ),
+  osbrsink4: osbrick(['nervousSweat', 'IT ATE THE EMERGENCY.'], ['disbeef', 'AND NOW IT IS DANCING!']),
+  osbrsink5: [
+    ...osbrick(['whatchaGonnaDo', 'GRIBB! HOW LONG HAS THERE BEEN A DOG IN THE SINK?']),
+    ...gribb(['normal', "since the plumber. that's the plumber."], ['wink', 'great with leeks.']),
+    ...osbrick(['sad', 'IT HAS GONE. I WAS GOING TO GIVE IT A PLATE.']),
+  ],
+};

@@ -1,0 +1,108 @@
+import { postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, osbrick, tell, think } from '../lines';
+
+/** Osbrick has a guest, from the street to the door of his room. */
+const host = {
+  // In the town, where he has waited.
+  osbrdate0: () => osbrick(['nervousSweat', 'FRIEND! WAIT! I HAVE NOT INVITED YOU YET.']),
+  osbrdate1: () =>
+    osbrick(
+      ['ayoo', 'FRIEND! I WAS JUST STANDING HERE. FOR TWO HOURS.'],
+      ['nervousLaugh', 'WILL YOU VISIT ME? IT IS THE HOUSE RIGHT THERE.'],
+      SAVE.data.b.flirt_osbrick
+        ? ['nervousSweat', 'SO WE TAKE THE LONG WAY. I MUST THINK OF A TOPIC.']
+        : ['nyeh', 'SO WE TAKE THE LONG WAY! PEOPLE SHOULD SEE US.'],
+    ),
+  osbrdate1x: () =>
+    world.edgy
+      ? osbrick(['nervousSweat', 'I CAN NOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])
+      : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
+  osbrdate2: osbrick(
+    ['AYAYA', 'HERE WE ARE! EVERYBODY SAW US.'],
+    ['nervousLaugh', 'ONE OF THEM WAS A LAMP. IT STILL COUNTS.'],
+    ['nyeh', 'GIVE ME A MOMENT TO TIDY UP. THEN COME IN!'],
+  ),
+
+  // At home, where he runs after his guest, rested or not.
+  osbrdate3: () =>
+    SAVE.data.b.s_state_osbrsink
+      ? osbrick(['isThatSo', 'THE SINK IS FREE NOW. I PUT A BLANKET IN IT. IN CASE.'])
+      : osbrick(
+          ['AYAYA', 'LOOK AT EVERYTHING!'],
+          ['isThatSo', 'MY ROOM IS UPSTAIRS, ON THE LEFT. I SAVED IT FOR LAST.'],
+        ),
+  osbrdate3a: osbrick(['nervousLaugh', 'KITCHEN. HALL. KITCHEN. YOU ARE A VERY THOROUGH GUEST.']),
+  osbrdate3b: osbrick(['thisIsSoSad', 'REGULATION 31. A GUEST... MAY... PICK A ROOM.']),
+  osbrdate4: () =>
+    ask(
+      osbrick(
+        ['ayoo', 'THIS IS MY ROOM! NO GUEST HAS EVER SEEN IT.'],
+        ['nervousSweat', 'NO GUEST HAS EVER SEEN THE REST, EITHER.'],
+      ),
+      'Shall he show you his room?',
+    ),
+  osbrdate4a: osbrick(['AYAYA', 'AFTER YOU! NO. AFTER ME. I MUST HIDE SOMETHING.']),
+  osbrdate4b: osbrick(['nervousLaugh', 'QUITE RIGHT. FIRST THE COUCH. THE COUCH IS FAMOUS.']),
+
+  // After a look from the balcony.
+  balcony0: () =>
+    ask(osbrick(['isThatSo', 'YOU WERE ON THE BALCONY. THAT IS MY FAVORITE FOG.']), 'Did you like the view?'),
+  balcony1: osbrick(
+    ['AYAYA', 'YOU CAN SEE THE WHOLE ROAD FROM THERE!'],
+    ['nervousLaugh', 'I SAW YOU COMING. I RAN DOWN SO FAST, I FORGOT MY BOOTS.'],
+  ),
+  balcony2: osbrick(['isThatSo', 'NO? I SEE. I SHALL SPEAK TO THE FOG.']),
+
+  // His guest has gone through a door that wasn't there, and comes back the same way.
+  osbrroom1: osbrick(['disbeef', 'YOU WERE GONE! AND NOW YOU ARE NOT!']),
+  osbrroom2: osbrick(['disbeef', 'AGAIN! WHERE DO YOU KEEP THAT DOOR?']),
+  osbrroom3: osbrick(['nervousSweat', 'IS IT THE COUCH? YOU CAN TELL ME IF IT IS THE COUCH.']),
+  osbrroom4: osbrick(['whatchaGonnaDo', 'REGULATION 32: GUESTS LEAVE BY THE DOORS WE HAVE.']),
+  osbrroom5: osbrick(['isThatSo', 'WELCOME BACK. I KEPT YOUR PLACE WARM.']),
+};
+
+/** His books, and his page on Tindralo. */
+const study = {
+  osbrbooks1: () =>
+    SAVE.data.b.svr
+      ? think('The regulations. You add one: the last one out turns off the lamp.')
+      : tell('THE REGULATIONS, ONE TO NINETY-NINE. He wrote all of them.'),
+  osbrbooks2: () =>
+    SAVE.data.n.plot_date >= 1
+      ? tell('The book beside them is HOW TO HAVE A GUEST. It has a new bookmark: the last page.')
+      : tell('The book beside them is HOW TO HAVE A GUEST. Every page has been underlined.'),
+
+  osbrcomputer1(): string[] {
+    if (postSIGMA()) return tell('The screen is dark. TINDRALO IS RESTING, says a small light.');
+    const words = SAVE.data.b.svr
+      ? think('His computer. It is still logged in.')
+      : tell("Osbrick's computer. He is logged in at Tindralo, where everybody writes to everybody.");
+    return ask(words, 'Look at his page?');
+  },
+  osbrcomputer2: think('You leave it alone. It has a lot to do.'),
+  osbrcomputer3: {
+    a: 'OSBRICK',
+    b: '@road_keeper',
+    c: 'KEEPER OF THE\nROAD.\nCOOK.\nFRIENDS: 1\n(IT WAS 0 FOR\nA LONG TIME.)',
+    d: 'Trending',
+    e: (): string => (SAVE.data.n.plot === at.fieldOpen ? 'everywhere' : 'in Brumewick'),
+  },
+  /** His latest news: who writes, when, and what. The last mark stands for small letters by hand. */
+  osbrcomputer4: [
+    () =>
+      SAVE.data.n.plot_date >= 1
+        ? { a: 'OSBRICK', b: 'now', c: 'I HAD A GUEST.\nWE BOTH SURVIVED.', d: false }
+        : { a: 'OSBRICK', b: 'now', c: 'I HAVE A GUEST.\nI AM WRITING THIS VERY QUICKLY.', d: false },
+    { a: 'gribb', b: 'five minutes ago', c: 'still on my break.\nask me anything. later.', d: true },
+    { a: 'OSBRICK', b: 'yesterday', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
+    { a: 'OSBRICK', b: 'the day before', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
+  ],
+  osbrcomputer5: (): string[] =>
+    SAVE.data.n.plot === at.fieldOpen
+      ? ['#sky', '#packing', '#rain', '#whereismyhat']
+      : ['#fog', '#morefog', '#fogagain', '#sun (a bird)'],
+};
+
+export const osbrickAtHome = { ...host, ...study };

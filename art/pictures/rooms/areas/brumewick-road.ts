@@ -139,12 +139,15 @@ const river = (room: Room): void => {
   banks(room);
   const { site } = room;
   const { x: left, width } = site.frame;
-  for (let y = 0; y < 160; y++)
-    // Behind the dock it bends.
-    for (let x = y < 40 ? left : 230; x < left + width; x++) {
+  for (let y = 0; y < 160; y++) {
+    // Behind the dock it bends. There it has a bank of its own.
+    const bank = Math.round(y < 40 ? left : 236 + Math.max(0, y - 100) * 0.8 + clouds(1, y / 9, 3) * 22);
+    for (let x = bank; x < left + width; x++) {
       const swell = clouds(x / 26, y / 3, 14) + (y < 4 ? 0.1 : 0);
       site.set(x, y, swell > 0.68 ? mix('sky', 'navy', 0.5) : swell > 0.54 ? mix('cobalt', 'navy', 0.6) : 'navy');
     }
+    if (y >= 40) site.box(bank - 2, y, 2, 1, mix('ice', 'navy', 0.4));
+  }
 };
 
 /** Boards along the water, on posts, with a rope for whoever comes. */

@@ -4,7 +4,7 @@ import { tavrinAlong } from '#content/common/party';
 import { held, type Scenes, speakAs } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
 import { calcBonusHP, calcHP, choicer, dialogue, fader, player, saver, teleport, tracker, world } from '#framework';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isInnKept } from '../../story/town';
@@ -93,12 +93,16 @@ async function leaveBedroom(): Promise<void> {
   if (!isFree) saver.gold += PRICE;
 }
 
+const desk = held(askForBed);
+const bed = held(sleep);
+const way = held(leaveBedroom);
+
 function visitInn(mode?: string): unknown {
-  if (mode === undefined) return askForBed();
-  if (mode === 'leave') return leaveBedroom();
-  if (mode === 'sleep') return player.face === 'up' ? undefined : sleep();
-  // The desk itself has something to say only once nobody stands behind it.
-  return isInnKept() || SAVE.data.b.svr ? undefined : say(text.gonezo());
+  if (mode === undefined) return desk();
+  if (mode === 'leave') return way();
+  if (mode === 'sleep') return player.face === 'up' ? undefined : bed();
+  // The desk itself has something to say only once nobody stands on it. Whoever does is reached by the same key.
+  return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(text.gonezo());
 }
 
 /** Nobody goes in without the keeper's leave while there is one. */
@@ -122,7 +126,7 @@ async function readDreams(): Promise<void> {
 }
 
 export const inn: Scenes = {
-  innkeep: held(visitInn),
+  innkeep: visitInn,
   beddoor: held(tryBedroom),
   bedbook: held(readDreams),
   hoppet: held(() => (isInnKept() ? say(text.hoppet()) : undefined)),

@@ -42,16 +42,18 @@ async function takeDish(): Promise<void> {
   await say(text.fast_food1());
 }
 
+// The same press of a key reaches whoever sits there, so an empty place holds nobody up who has something to say.
+
 /** From some sides a seat can't be seen. It is worth a word only once nobody sits there. */
-function lookAtSeat(tag: string, rule: string): Promise<void> | undefined {
-  if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return undefined;
-  if (instance('main', tag)) return undefined;
-  return say(SAVE.data.b.svr ? text.garbanzo : text.gonezo());
+function lookAtSeat(tag: string, rule: string): void {
+  if (!game.movement || instance('main', tag)) return;
+  if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return;
+  say(SAVE.data.b.svr ? text.garbanzo : text.gonezo());
 }
 
-function lookAtTable(): Promise<void> | undefined {
-  if (instance('main', 'tabler')) return undefined;
-  return say(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2());
+function lookAtTable(): void {
+  if (!game.movement || instance('main', 'tabler')) return;
+  say(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2());
 }
 
 /** The great dog springs up, and all holds its breath, the music included. */
@@ -71,7 +73,7 @@ async function springUp(): Promise<void> {
 
 export const people: Scenes = {
   npc: held(chat),
-  stool: held(lookAtSeat),
-  emptytable: held(lookAtTable),
+  stool: lookAtSeat,
+  emptytable: lookAtTable,
   greatdog: held(springUp),
 };

@@ -1,4 +1,4 @@
-import { bimm } from '#content/common/text/lines';
+import { bimm, plain } from '#content/common/text/lines';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { tavrin, tell, think } from '../lines';
@@ -21,8 +21,8 @@ export const dock = {
     );
   },
 
-  // Bimm stands in the way (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).
-  telescopeMeetup1: bimm(['neutral', "Hello! Can you see me? I'm right in FRONT of it!"]),
+  // Bimm's face is all there is to see (1), and there he is (2). He has a present for the child (3), has to go (4), and falls (5).
+  telescopeMeetup1: plain('bimm')("Hello! Can you see me? I'm right in FRONT of it!"),
   telescopeMeetup2: bimm(
     ['starstruck', "You're the human! First human! And you saw me first, and I was HUGE!"],
     ['neutral', "I'm Bimm. I ran all the way around, so I could come from the front."],

@@ -116,7 +116,7 @@ export const n_shop_moop: ShopWords = {
   ...shopBoards(moopGone),
   item: () => shelf(moopWares(), moopGone(), item => items[`i_${item}` as 'i_fruit'].name),
   itemInfo: [
-    'A small room.\nOpen it to\ngo in. Open\nit to leave.',
+    'A tiny room.\nOpen it to\ngo in. Open\nit to leave.',
     'Heals 99 HP\nThey have\nall been\nintroduced.',
     'Heals 15 HP\nIt is there.\nLook again.',
     'Heals 18 HP\nShakes by\nitself.',

@@ -1,4 +1,4 @@
-import { pager } from '#framework';
+import { pager, world } from '#framework';
 import { tell, think } from './lines';
 
 /** The guards along the road, and those who stand beside them. */
@@ -32,11 +32,12 @@ export const guards = {
   lesserdog1: tell('A small dog in a bucket comes up to you. It looks at your hand.'),
   lesserdog2: tell('The dog has gone home. The neck is still going.'),
 
-  greatdog1: tell(
-    'A dog comes out of the doghouse.',
-    'It goes on coming out.',
-    'That was the dog. The doghouse looks relieved.',
-  ),
+  greatdog1: () =>
+    tell(
+      'A dog comes out of the doghouse.',
+      'It goes on coming out.',
+      world.edgy ? 'It stands between you and the doghouse.' : 'That was the dog. The doghouse looks relieved.',
+    ),
   greatdog2: tell('The dog goes back in. You look away, to be polite.'),
 
   // Tarrak and Tarrelina, in turn.

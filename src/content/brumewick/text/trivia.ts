@@ -1,4 +1,4 @@
-import { world } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { dark, sights, tell, think } from './lines';
@@ -172,9 +172,21 @@ const notes = {
     ),
 };
 
+/** Every lamp of the road has a scarf, and whoever looks at several finds that no two are alike. */
+const scarves = pager.create(
+  2,
+  () => road.lamppost(),
+  () => tell('This lamp has a bobble hat as well. It must be somebody.'),
+  () => tell('A lamp in a short scarf. The wool ran out.'),
+  () => tell('A lamp in a long scarf. There was wool left over.'),
+  () => tell('A label on this scarf says: LAMP, MEDIUM.'),
+);
+const isQuiet = () => SAVE.data.b.svr || SAVE.data.b.oops || world.hornkin || world.edgy;
+
 /** What there is to say about the things of Brumewick. */
 export const trivia = {
   ...road,
+  lamppost: () => (isQuiet() ? road.lamppost() : scarves()),
   ...machines,
   ...notes,
   doginfo: kept('vesto', posts.doginfo, 'IF YOU CAN READ THIS, says the board, YOU ARE STANDING STILL.'),

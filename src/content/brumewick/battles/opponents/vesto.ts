@@ -105,7 +105,7 @@ function fetch(turn: Turn): void {
 /** What he says of his own accord. */
 function duty({ notes }: Turn): string[][] {
   if (notes.fetcher) return [text.fetchTalkX1, text.fetchTalkX2];
-  if (notes.queried) return [text.query3, text.query4, text.query5];
+  if (notes.queried) return [text.query3, text.query4, text.query5()];
   notes.queried = true;
   return [text.query1];
 }

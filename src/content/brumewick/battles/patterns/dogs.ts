@@ -5,7 +5,7 @@ import { KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE, launch } from './launch';
 import { pup } from './pup';
 
 type Survivor = 'tarrak' | 'tarrelina';
@@ -28,7 +28,9 @@ const edges = [
 
 /** An axe with its grip at its place. The one on the right is the mirror image. */
 function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
-  const parts = edges.map(edge => new KintarHitbox({ ...edge, anchor: -1, metadata: { bullet: true, damage: 5 } }));
+  const parts = edges.map(
+    edge => new KintarHitbox({ ...edge, anchor: -1, metadata: { bullet: true, damage: DAMAGE } }),
+  );
   const picture = new KintarAnimation({
     anchor: { x: -1, y: 0 },
     index: side > 0 ? 0 : 1,

@@ -86,7 +86,7 @@ function close(paired: boolean): Promise<void> {
       };
       fly();
     }
-    await renderer.pause(paired ? 1300 : 1200);
+    await renderer.pause(paired ? 1700 : 1500);
   });
 }
 

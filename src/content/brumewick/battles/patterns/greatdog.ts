@@ -14,7 +14,7 @@ export const greatdog = (variant: 0 | 1): Promise<void> => (variant === 0 ? yap(
 
 /** It runs up and down beside the box and barks at the heart: seldom at one that moves, all the time at one that sits. */
 async function yap(): Promise<void> {
-  const STEPS = 45;
+  const STEPS = 75;
   const small = pup(content.ibbPomwag, { x: -1, y: 0 }, { x: box.x2 + 10, y: box.y });
   const barks: (() => void)[] = [];
   let steps = 0;
@@ -24,11 +24,12 @@ async function yap(): Promise<void> {
   const bark = async () => {
     const { position } = small;
     const flight = launch({
+      metadata: { damage: 2 },
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBark] })],
       place: true,
       position,
       size: { x: 21, y: 9 },
-      velocity: KintarMath.ray(position.angleTo(battler.SOUL.position), 5),
+      velocity: KintarMath.ray(position.angleTo(battler.SOUL.position), 3.5),
     });
     barks.push(flight.detach);
     flight.bullet.on('tick', () => {
@@ -53,9 +54,9 @@ async function yap(): Promise<void> {
   renderer.attach('menu', small);
   const look = watchHeart(distance => {
     if (distance === battler.stat.speed.compute()) run(1, content.ibbPomwag);
-    else run(distance > 0 ? 2 : 4, content.ibbPomwalk);
+    else run(distance > 0 ? 2 : 3, content.ibbPomwalk);
   });
-  await renderer.pause(8000);
+  await renderer.pause(6500);
   look();
   for (const detach of barks) detach();
   renderer.detach('menu', small);

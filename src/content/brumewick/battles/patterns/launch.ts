@@ -1,4 +1,6 @@
 import { launcher } from '#content/common';
 
-/** The guards' bullets; four of them are too many for a child. */
-export const launch = launcher(5);
+/** What the guards' bullets take: whoever stands still through a whole turn lives to learn from it. */
+export const DAMAGE = 3;
+
+export const launch = launcher(DAMAGE);

@@ -28,13 +28,13 @@ async function patrol(): Promise<void> {
   });
 
   await renderer.pause(500);
-  const relief = renderer.time + 6900;
+  const relief = renderer.time + 5500;
   for (let fromLeft = rng.attack.int(2) === 0; !over && renderer.time < relief; fromLeft = !fromLeft) {
     const way = fromLeft ? 1 : -1;
     const passing = sword({
       color: 'orange',
       // Whoever never stirs gets away with the fright.
-      damage: 3,
+      damage: 2,
       position: { x: box.x - way * (box.sx / 2 + 10), y: box.y },
       velocity: { x: 4 * way },
     });
@@ -42,7 +42,8 @@ async function patrol(): Promise<void> {
     passing.bullet.on('tick', () => {
       if ((passing.bullet.x - box.x) * way >= box.sx / 2) passing.detach();
     });
-    await renderer.pause(200);
+    // Time for a step, and to stand still again.
+    await renderer.pause(700);
   }
   look();
   end();

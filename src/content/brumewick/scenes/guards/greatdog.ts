@@ -33,7 +33,7 @@ async function comeOut(): Promise<void> {
   for (const [step, size] of sizes.entries()) {
     await grow(dog, size);
     dog.position.y += 5;
-    await sayAbove(text.greatdog1[step]);
+    await sayAbove(text.greatdog1()[step]);
   }
   await notifier(dog, true, 60);
   await battler.encounter(player, brumewickGroups.greatdog, { notify: false });

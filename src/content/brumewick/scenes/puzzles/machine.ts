@@ -66,7 +66,7 @@ export async function enterMachineRoom(): Promise<void> {
 /** Osbrick shows his favorite machine, and asks it about the child. */
 async function present(): Promise<void> {
   const loading = content.amOsbrick.load();
-  const gribb = enter('gribb', [250, 65], 'left');
+  const gribb = enter('gribb', [288, 72], 'left');
   listen(gribb);
   const osbrick = enter('osbrick', [250, 105], 'left');
   if (!(await reaches(70))) return;

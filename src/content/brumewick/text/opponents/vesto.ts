@@ -1,4 +1,5 @@
 import { status } from '#content/common/text/opponents/company';
+import { world } from '#framework';
 
 /** What he says in his bubble. */
 const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : '{#p/basic}'}{~}${line}`);
@@ -57,7 +58,7 @@ export const vesto = {
   query2: says("There! It runs! It's a human!"),
   query3: says('Blue: stand. Orange: walk.'),
   query4: says('Nothing moves. Good road.'),
-  query5: says('Four posts. One of them is short.'),
+  query5: () => says(world.hornkin ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),
   sussy: status({
     tavrin: 'He saw that hand. Everybody did.',
     alone: 'You reach out, and he sees the hand move. Wait until he looks through you.',

@@ -13,14 +13,9 @@ import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
 import type { Caretaker } from './figure';
 import { strikeDown } from './kill';
-import { type Notes, notesOn } from './notes';
+import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 
 const text = outlandsText.b_opponent_morvena;
-
-/** After how much patience she is sad, puts out the fire, and steps aside. */
-const SAD = 12;
-const TIRED = 15;
-const OVER = 25;
 
 /** From her fifth turn on, whoever has read the diary remembers a way to end it. */
 const RECALL = 5;
@@ -81,12 +76,13 @@ function wait(notes: Notes, isAssisted: boolean): string[] {
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }
 
-/** Her turn: each of her fires once, then any of them. On somebody who can hardly stand she takes pity. */
+/** Her turn: each of her fires once, then any of them. Sad, or with somebody who can hardly stand, she misses. */
 async function lightFire(notes: Notes): Promise<void> {
   const turn = notes.turns++;
-  if (isFaint()) await outlandsPatterns.morvena(0);
-  else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire);
-  else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const));
+  const { mercy } = notes;
+  if (isFaint() || mercy >= SAD) await outlandsPatterns.morvena(0);
+  else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire, mercy);
+  else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const), mercy);
   await resetBox(true);
   if (SAVE.data.b.oops || !SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
   battler.assist = true;
@@ -130,6 +126,8 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     return;
   }
   if (notes.vulnerable) battler.status = () => [text.status5[notes.mercy - TIRED]];
+  // What has just gone out beside her was a fire.
+  else if (notes.mercy === 1) battler.status = () => [text.status3[2]];
   else battler.tellNext([...text.status2, ...text.status3, ...text.status4].map(line => () => [line]));
   await battler.resume(notes.vulnerable ? undefined : () => lightFire(notes));
 }

@@ -1,9 +1,10 @@
 import { content } from '#assets';
 import { type FaceKey, Head } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
+import { battler } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { falls } from './falls';
-import { notesOn } from './notes';
+import { notesOn, TIRED } from './notes';
 
 const HEAD = -84.5;
 
@@ -20,11 +21,46 @@ export class Caretaker extends KintarAnimation {
 
 const moods = ['calm', 'sad', 'listening'] as const;
 
+/** From where to where the fires burn on both sides of her. */
+const [INNER, GAP] = [52, 14];
+
+/** One of the fires beside her. Every moment of patience puts one out, the outermost first. */
+function hearth(entry: BattleEntry, index: number): KintarAnimation {
+  const place = TIRED - 1 - index;
+  const fire = new KintarAnimation({
+    active: true,
+    anchor: 0,
+    index: index % 2,
+    position: { x: (place % 2 ? -1 : 1) * (INNER + GAP * Math.floor(place / 2)), y: -6 },
+    resources: content.ibbFirebol,
+    // Upright, with its tail in the air.
+    rotation: -90,
+    scale: 0.8,
+  });
+  return fire.on('tick', () => {
+    const burns = index >= notesOn(entry).mercy;
+    fire.alpha.value = burns ? 0.8 : Math.max(0, fire.alpha.value - 0.04);
+    if (!burns && fire.alpha.value > 0) fire.position.y -= 0.4;
+  });
+}
+
+/** How far she moves out of the way with each moment, once she has begun to. */
+const INCH = 5;
+const HESITATION = 3;
+
 /** She stands in the way. */
 export function standing(entry: BattleEntry): Caretaker {
   const figure = new Caretaker(content.ibcMorvenaBattle1, 'morvenaStraightUp');
+  let isSet = false;
   return figure.on('tick', () => {
-    figure.index = moods.indexOf(notesOn(entry).mood);
+    const { mercy, mood } = notesOn(entry);
+    figure.index = moods.indexOf(mood);
+    if (!battler.volatile.includes(entry)) return;
+    if (!isSet) figure.attach(...Array.from({ length: TIRED }, (_, index) => hearth(entry, index)));
+    isSet = true;
+    const aside = 160 - INCH * Math.max(0, mercy - TIRED - HESITATION);
+    const { position } = entry.container;
+    if (mercy > TIRED && position.x > aside) position.x -= 0.25;
   });
 }
 

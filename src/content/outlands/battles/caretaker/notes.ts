@@ -1,5 +1,8 @@
 import type { BattleEntry } from '#game/records';
 
+/** After how much patience she is sad, has put out the fire, and steps aside. */
+export const [SAD, TIRED, OVER] = [12, 15, 25];
+
 /** What is remembered of the fight with the caretaker. */
 export interface Notes {
   /** What the child has told her, and how often it has held back. */

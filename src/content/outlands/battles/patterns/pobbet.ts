@@ -86,7 +86,7 @@ function surround(fast: boolean): Promise<void> {
       battler.bullets.detach(crosshair);
     };
     fire();
-    await renderer.pause(fast ? 650 : 1250);
+    await renderer.pause(fast ? 1000 : 1500);
   });
 }
 
@@ -95,7 +95,7 @@ function snipe(fast: boolean): Promise<void> {
     const { position } = pastBox(10);
     const angle = position.angleTo(box.x + rng.attack.next() * 20 - 10, box.y + rng.attack.next() * 20 - 10);
     shoot(position, angle, stoppers, state);
-    await renderer.pause(fast ? 350 : 650);
+    await renderer.pause(fast ? 600 : 900);
   });
 }
 

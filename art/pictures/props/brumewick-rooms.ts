@@ -493,18 +493,19 @@ const cell: Pictures = {
       .fill(ellipse(20, 5, 15, 2), 'sky')
       .fill([rope('12,3,.5 13,0,.5'), rope('20,3,.5 19,0,.5'), rope('28,3,.5 29,0,.5')], 'white');
   }),
-  iooSBarski: prop([66, 60], c => {
-    // The door of the waiting room: bars, wide enough to walk through.
-    c.fill(box(1, 1, 64, 5), 'iron')
-      .fill(box(1, 1, 64, 1), 'mist')
-      .fill(box(1, 54, 64, 5), 'iron')
-      .fill(box(1, 54, 64, 1), 'fog');
-    for (let x = 4; x < 62; x += 14) post(c, x, 5, 4, 50, steel);
-    c.fill(box(22, 22, 22, 14), 'clay')
-      .fill(box(22, 22, 22, 1), 'sand')
-      .fill(box(25, 26, 16, 1), 'cream')
-      .fill(box(25, 29, 12, 1), 'cream')
-      .fill([box(26, 18, 1, 4), box(39, 18, 1, 4)], 'cherry');
+  iooSBarski: prop([64, 122], c => {
+    // The beam that holds the four poles of the cell together. The fifth pole has not come yet.
+    c.part(
+      clay,
+      rope([
+        [9, 1, 2.6],
+        [47, 101, 2.6],
+      ]),
+      { depth: 1 },
+    );
+    c.fill([box(35, 78, 1, 25), box(53, 101, 1, 3)], 'cherry')
+      .part(clay, box(30, 102, 28, 15), { depth: 1 })
+      .fill([box(33, 106, 22, 1), box(33, 109, 17, 1), box(33, 112, 20, 1)], 'cream');
   }),
 };
 

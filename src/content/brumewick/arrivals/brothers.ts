@@ -1,4 +1,6 @@
 import type { Arrivals } from '#content/common/stage';
+import { enterArrest } from '../scenes/brothers/arrest';
+import { enterBridge } from '../scenes/brothers/bridge';
 import { enterCrossword } from '../scenes/brothers/crossword';
 import { sweepRoad } from '../scenes/brothers/death';
 import { walkThroughFog } from '../scenes/brothers/fog';
@@ -15,4 +17,6 @@ export const brothers: Arrivals = {
   s_human: meetBrothers,
   s_maze: enterMaze,
   s_bros: enterCrossword,
+  s_bridge: enterBridge,
+  s_battle: enterArrest,
 };

@@ -8,6 +8,7 @@ import { puzzles } from './puzzles';
 import { roadside } from './roadside';
 import { streets } from './streets';
 import { town } from './town';
+import { ways } from './ways';
 
 export const script: Scenes = {
   ...brothers,
@@ -18,4 +19,5 @@ export const script: Scenes = {
   ...roadside,
   ...streets,
   ...town,
+  ...ways,
 };

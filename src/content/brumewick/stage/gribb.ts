@@ -18,10 +18,14 @@ const waiting = (tags?: string[]): Partial<CharacterOptions> => ({
 });
 
 /** He has time for a word until the story has come so far. */
-export function sas(position: PlainPoint, until: number = at.brumewickEnd): KintarCharacter | undefined {
+export function sas(
+  position: PlainPoint,
+  until: number = at.brumewickEnd,
+  ...tags: string[]
+): KintarCharacter | undefined {
   const isOver = () => SAVE.data.n.plot >= until;
   if (world.genocide || isOver()) return undefined;
-  const gribb = place(position, waiting());
+  const gribb = place(position, waiting(tags));
   gribb.on('tick', () => {
     gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     if (isOver()) renderer.detach('main', gribb);

@@ -1,4 +1,5 @@
 import { brothers } from './brothers';
+import { dangerTrivia } from './brothers/bridge';
 import { guards } from './guards';
 import { belongings, house } from './house';
 import { items } from './items';
@@ -25,7 +26,7 @@ export const brumewickText = {
     ...streetText,
     ...town,
     npcinter: { ...roadside.npcinter, ...seated },
-    trivia: { ...belongings, ...landmarks, ...rooms, ...streetTrivia, ...trivia },
+    trivia: { ...belongings, ...dangerTrivia, ...landmarks, ...rooms, ...streetTrivia, ...trivia },
     truetext,
   },
   ...items,

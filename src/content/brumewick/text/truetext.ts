@@ -18,4 +18,9 @@ export const truetext = {
 
   // Osbrick has asked about his spaghetti.
   osbrick1: tell('He has two forks in his belt. One of them still has its price tag.'),
+
+  // In the fog behind the town, with every few steps.
+  osbrick3: tell("Somebody has turned the fog up. It's all of it."),
+  osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
+  osbrick5: tell("Somebody's practicing a word. The word is halt."),
 };

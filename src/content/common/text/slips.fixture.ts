@@ -1,5 +1,5 @@
 import { speech } from '#game/core';
-import { misfits } from '#game/texts/misfits.fixture';
+import { fits, misfits } from '#game/texts/misfits.fixture';
 
 /** The lines of a text tree, list by list. Functions answer for the present story. */
 function lists(texts: unknown): string[][] {
@@ -28,8 +28,12 @@ const isTall = (line: string): boolean => {
   return question.split('\n').length + Math.ceil(answers.split('/').slice(1).length / 2) > 3;
 };
 
+/** Osbrick's letters are as wide as those in the flower's bubble, but he speaks in a box. */
+const shouted = (list: string[]): string[] =>
+  /^<18>\{#p\/osbrick/.test(list[0]) ? list.filter(line => line.startsWith('<18>') && !fits(line, 3)) : [];
+
 /** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
 export function slips(texts: object): string[] {
   const spoken = lists(texts);
-  return [...misfits(texts), ...spoken.flatMap(strangers), ...spoken.flat().filter(isTall)];
+  return [...misfits(texts), ...spoken.flatMap(strangers), ...spoken.flatMap(shouted), ...spoken.flat().filter(isTall)];
 }

@@ -1,6 +1,6 @@
 // Gribb, wherever he stands by the road.
 import type { Scenes } from '#content/common/stage';
-import { dialogue, world } from '#framework';
+import { dialogue, instance, world } from '#framework';
 import { events, game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -34,10 +34,27 @@ async function chat(): Promise<void> {
 
 /** He has one more thing to say to whoever goes on. */
 events.on('teleport-pre', async (_, to) => {
+  if (to === 's_crossroads') await seeOff();
+  else if (to === 's_town1') await showTown();
+});
+
+async function seeOff(): Promise<void> {
   const { n } = SAVE.data;
-  if (to !== 's_crossroads' || n.plot >= at.crossroads) return;
+  if (n.plot >= at.crossroads) return;
   n.plot = at.crossroads;
   if (!world.edgy) await dialogue('auto', ...text.gribb10);
-});
+}
+
+async function showTown(): Promise<void> {
+  const { n } = SAVE.data;
+  const waits = world.edgy ? n.plot < at.bridge : instance('main', 'normalgribb') !== undefined;
+  if (world.genocide || !waits) return;
+  await dialogue('auto', ...text.gribbbredgey());
+  if (!world.edgy) return;
+  // He stays where he is for as long as he can be seen.
+  events.on('teleport').then(() => {
+    n.plot = at.bridge;
+  });
+}
 
 export const talk: Scenes = { sandinter: chat };

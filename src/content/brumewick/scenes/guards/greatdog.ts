@@ -46,7 +46,15 @@ async function comeOut(): Promise<void> {
     renderer.detach('main', dog);
   }
   if (world.hornkin) await partWays();
+  else if (!world.edgy && !world.killed5) await callAhead();
   n.plot = at.greatdog;
+}
+
+/** Somebody beyond the next bend isn't ready yet. */
+async function callAhead(): Promise<void> {
+  await renderer.pause(650);
+  player.face = 'right';
+  await say(...text.bridgeCall);
 }
 
 /** Tavrin goes ahead to the bridge. */

@@ -1,20 +1,12 @@
 import { SAVE } from '#game/save';
 import { dark, osbrick, type Said } from '../lines';
+import { cutOff, heardBefore } from './heard';
+import { picture } from './picture';
+import { wager } from './wager';
 
 type Words = Said<'tavrin2'>[];
-type Counter = `ga_tavrin${1 | 6 | 10 | 17 | 24 | 26}`;
-
-/** Each time the slot hears it, there is less to say. */
-const heardBefore =
-  (counter: Counter, ...pages: Words[]) =>
-  (): string[] =>
-    dark(...pages[Math.min(SAVE.flag.n[counter]++, pages.length - 1)]);
-
-/** Likewise for those who have seen Gribb die before. */
+/** Something else for those who have seen Gribb die before. */
 const seenBefore = (first: Words, again: Words) => (): string[] => dark(...(SAVE.flag.n.killed_gribb ? again : first));
-
-/** Lets a speaker be cut off by the next one. */
-const cutOff = (lines: string[]): string[] => lines.map(line => `${line.replace('}', '}{|}')}{%}`);
 
 /** Tavrin leads, and Osbrick goes on with his duties without his brother. */
 export const genotext = {
@@ -156,6 +148,9 @@ export const genotext = {
     ],
     [['plain', 'The last dog. Then the bridge.']],
   ),
+
+  ...wager,
+  ...picture,
 };
 
 /** What comes of turning back a day, to somebody who has tried it often. */

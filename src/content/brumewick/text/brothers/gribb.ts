@@ -5,6 +5,7 @@ const unseen = (line: string) => [`<25>{#p/without}* ${line}`];
 /** His brother, who can be heard from far away. */
 const shout = (line: string) => [`<18>{#p/osbricknt}${line}`];
 
+const isFeared = () => world.edgy || world.killed5;
 const isChasedAway = () => world.population_area('w') < 6 && world.bullied_area('w');
 
 /** Gribb, who gives out tickets for a line of one, and what he has to say wherever he stands. */
@@ -103,6 +104,15 @@ export const gribbTalk = {
       gribb(['normal', "ten seconds of thinking. that's my whole week."]),
       gribb(['blink', 'i sat on it once. it said four.']),
       gribb(['wink', 'four what? it never says.']),
+    ),
+    s_bridge: pager.create(
+      0,
+      () =>
+        isFeared()
+          ? gribb(['normal', 'end of the bridge.'])
+          : gribb(['normal', "end of the bridge. that's my side of it."], ['wink', 'he does danger. i do souvenirs.']),
+      () => (isFeared() ? gribb(['blink', '...']) : gribb(['normal', "there's one left. it's a splinter."])),
+      () => (isFeared() ? gribb(['blink', '...']) : gribb(['wink', 'careful. it used to be dangerous.'])),
     ),
   },
 };

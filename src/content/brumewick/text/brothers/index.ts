@@ -1,3 +1,5 @@
+import { arrest } from './arrest';
+import { bridge } from './bridge';
 import { crossword } from './crossword';
 import { death } from './death';
 import { genotext } from './genotext';
@@ -6,4 +8,4 @@ import { maze } from './maze';
 import { meeting } from './meeting';
 
 /** What the two brothers say on the road, and what is said of them. */
-export const brothers = { ...gribbTalk, ...meeting, ...maze, ...crossword, ...death, genotext };
+export const brothers = { ...gribbTalk, ...meeting, ...maze, ...crossword, ...death, ...bridge, ...arrest, genotext };

@@ -1,0 +1,197 @@
+// Behind the last house Osbrick waits in the fog. He has to arrest somebody whom he likes.
+import { music } from '#assets';
+import { characters } from '#content/common';
+import { fadeOut } from '#content/common/stage';
+import { type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
+import { battler, character, choicer, dialogue, heal, player, teleport, temporary, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { brumewickGroups } from '../../battles';
+import { reaches } from '../../stage';
+import { osbrreal } from '../../story';
+import { brumewickText } from '../../text';
+import { raiseFog } from './noise';
+import { loseWager, meetPicture } from './picture';
+
+const text = brumewickText.a_brumewick;
+const say = (...lines: string[]) => dialogue('auto', ...lines);
+
+/** Where he stands, and where the camera sees them both. */
+const POST = 490;
+const VIEW = 400;
+
+export async function enterArrest(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.osbrick) return;
+  const captures = n.state_osbrick_capture;
+  const fog = captures < 1 ? raiseFog() : undefined;
+  if (!(await comeCloser())) return;
+
+  game.movement = false;
+  player.face = 'right';
+  const group = brumewickGroups.osbrick;
+  battler.load(group);
+  const look = osbrreal() ? characters.osbrickStark : characters.osbrick;
+  const osbrick = character('osbrick', look, { x: POST, y: player.y }, 'left', {}, null);
+  for (const side of Object.values(look.walk)) side.reset();
+  if (!fog) temporary(osbrick, 'main');
+  const camera = new KintarObject({ position: player.position.value() });
+  game.camera = camera;
+  await camera.position.step(renderer, 3, { x: VIEW });
+  await renderer.pause(650);
+
+  if (fog) await challenge(osbrick, fog);
+  const fights = fog !== undefined || (await meetAgain(captures));
+  let bullied = false;
+  if (fights) {
+    const ending = await fight();
+    if (ending === 'captured') return lockUp(osbrick);
+    bullied = ending === 'bullied';
+  } else battler.unload(group);
+  n.plot = at.osbrick;
+
+  if (n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed) {
+    renderer.detach('main', osbrick);
+    if (world.genocide) return meetPicture(camera);
+  } else {
+    await makeFriends(osbrick, bullied);
+    await camera.position.step(renderer, 3, { x: player.x });
+  }
+  game.camera = player;
+  if (world.genocide) await loseWager();
+  game.movement = true;
+  return undefined;
+}
+
+/** With every few steps there is something to notice. */
+async function comeCloser(): Promise<boolean> {
+  const { b, n } = SAVE.data;
+  const { osbrick3, osbrick4, osbrick5 } = text.truetext;
+  for (const [x, point, lines] of [
+    [100, at.firstThought, osbrick3],
+    [185, at.secondThought, osbrick4],
+    [270, at.thirdThought, osbrick5],
+  ] as const) {
+    if (b.oops || n.plot >= point) continue;
+    if (!(await reaches(x))) return false;
+    await say(...lines);
+    n.plot = point;
+  }
+  return reaches(310);
+}
+
+/** The first time there is only an outline, and a voice. Then he switches off the fog. */
+async function challenge(osbrick: KintarCharacter, fog: KintarObject): Promise<void> {
+  const outline = character(
+    'osbrick',
+    osbrick.preset,
+    renderer.projection(osbrick.position),
+    'left',
+    { alpha: 0, priority: 1000, tint: 0 },
+    'menu',
+  );
+  await outline.alpha.modulate(renderer, 450, 1);
+  await renderer.pause(650);
+  await say(...text.osbrickFinal1, ...text.osbrickFinal2());
+
+  const light = new KintarRectangle({
+    alpha: 0,
+    anchor: 0,
+    fill: 0xffffff,
+    position: { x: 160, y: 120 },
+    priority: -1,
+    size: 1000,
+  });
+  renderer.attach('menu', light);
+  await light.alpha.modulate(renderer, 300, 1);
+  renderer.detach('menu', fog, outline);
+  temporary(osbrick, 'main');
+  light.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', light));
+  await renderer.pause(850);
+
+  const turn = (mark: string) => {
+    if (mark === 'x1') osbrick.face = 'right';
+    else if (mark === 'x2') {
+      osbrick.preset = characters.osbrick;
+      osbrick.face = 'left';
+    }
+  };
+  typer.on('header', turn);
+  await say(...text.osbrickFinal3());
+  typer.off('header', turn);
+}
+
+/** Whoever got out of his cell comes back. Tells whether they fight once more. */
+async function meetAgain(captures: number): Promise<boolean> {
+  await renderer.pause(450);
+  if (captures < 3) {
+    await say(...(captures === 1 ? text.osbrickFinal5 : text.osbrickFinal6));
+    return true;
+  }
+  // He has given up asking, and arresting.
+  if (captures > 4) return false;
+  await say(...(captures === 3 ? text.osbrickFinal7() : text.osbrickFinal8()));
+  const fights = choicer.result === 1;
+  const answer = captures === 3 ? text.osbrickFinal7b : text.osbrickFinal8a;
+  await say(...(fights ? answer : text.osbrickFinal7a));
+  return fights;
+}
+
+async function fight(): Promise<'captured' | 'bullied' | 'over'> {
+  const group = brumewickGroups.osbrick;
+  heal(undefined, false);
+  await battler.shatter(group);
+  await renderer.pause(333);
+  await battler.encounter(player, group, { notify: false });
+  battler.SOUL.metadata.color = 'red';
+  battler.SOUL.velocity.y = 0;
+  const [osbrick] = battler.volatile;
+  if (osbrick.vars.fail) return 'captured';
+  return battler.bullied.includes(osbrick) ? 'bullied' : 'over';
+}
+
+/** They wake up in his shed. */
+async function lockUp(osbrick: KintarCharacter): Promise<void> {
+  game.movement = false;
+  renderer.detach('main', osbrick);
+  renderer.alpha.value = 0;
+  game.camera = player;
+  await teleport('s_capture', 'down', 182, 92, world);
+  heal(undefined, false);
+  game.movement = true;
+}
+
+/** It is over, and he has to write a report about it. */
+async function makeFriends(osbrick: KintarCharacter, bullied: boolean): Promise<void> {
+  const isHard = world.edgy || world.killed0;
+  const isFlattered = SAVE.data.b.flirt_osbrick;
+  await renderer.pause(650);
+  osbrick.preset = characters.osbrick;
+  osbrick.face = 'left';
+  const play = () => music.osbrick.instance(renderer);
+  let song = isHard ? play() : undefined;
+  await say(...text.osbrickFinal4(bullied));
+  if (!song) {
+    song = play();
+    await say(...(choicer.result === 0 ? text.osbrickFinal4a1(bullied) : text.osbrickFinal4a2(bullied)));
+    await renderer.pause(1000);
+    await say(...(isFlattered ? text.osbrickFinal4b2 : text.osbrickFinal4b1), ...text.osbrickFinal4c1);
+  }
+  await say(...text.osbrickFinal4c2);
+  const { value: level } = song.gain;
+  await song.gain.modulate(renderer, 750, 0);
+  await renderer.pause(250);
+  await say(...text.osbrickFinal4d);
+  song.gain.value = level;
+  const invitation = isHard ? text.osbrickFinal4f3 : isFlattered ? text.osbrickFinal4f2 : text.osbrickFinal4f1;
+  await say(...text.osbrickFinal4e, ...invitation, ...text.osbrickFinal4g);
+  if (world.postnoot) world.nootflags.add('osbrick');
+
+  // He passes the child on whichever side there is room.
+  const passesBelow = player.y < 50;
+  osbrick.priority.value = passesBelow ? 100_000 : -100_000;
+  fadeOut(song, 1250);
+  await osbrick.walk(renderer, 4, { x: player.x - 80, y: player.y + (passesBelow ? 20 : -20) });
+  renderer.detach('main', osbrick);
+}

@@ -1,0 +1,188 @@
+// Behind the town the killing road has one more guard: a king who isn't there.
+import { content, inventories, music, sounds } from '#assets';
+import { characters, hornkin } from '#content/common';
+import { faces } from '#content/common/portraits';
+import { KintarInventory } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
+import {
+  antifreeze,
+  battler,
+  character,
+  dialogue,
+  fader,
+  notifier,
+  player,
+  quickresume,
+  teleport,
+  tracker,
+  world,
+} from '#framework';
+import { atlas, game, renderer, speech, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { brumewickGroups } from '../../battles';
+import { brumewickText } from '../../text';
+
+const text = brumewickText.a_brumewick.genotext;
+const say = (...lines: string[]) => dialogue('auto', ...lines);
+
+const assets = new KintarInventory(
+  content.iocOrvaldLeft,
+  content.iocOrvaldLeftTalk,
+  content.iocOrvaldRight,
+  content.iocOrvaldRightTalk,
+  inventories.idcOrvald,
+  content.avOrvald,
+  content.amPrebattle,
+);
+assets.name = 'orvaldAssets';
+
+/** How far beside the child Tavrin stands. */
+const BESIDE = 21;
+
+/** Tavrin comes up the road again. */
+async function comeBack(): Promise<void> {
+  hornkin.metadata.override = true;
+  hornkin.position.set(renderer.position.x + 180, player.y);
+  renderer.attach('main', hornkin);
+  hornkin.alpha.value = 1;
+  hornkin.face = 'left';
+  await hornkin.walk(renderer, 3, { x: player.x + BESIDE });
+  await renderer.pause(650);
+}
+
+/** From now on he walks behind the child. */
+async function fallIn(): Promise<void> {
+  tracker.supplant();
+  const [face, place] = tracker.interpolate(7);
+  await hornkin.walk(renderer, 3, { y: player.y + 12 }, { x: place.x }, { y: place.y });
+  hornkin.face = face;
+  hornkin.metadata.override = false;
+}
+
+/** Osbrick lives, so Tavrin has lost, and has promised to say so. */
+export async function loseWager(): Promise<void> {
+  await comeBack();
+  await say(...text.tavrinLost);
+  await fallIn();
+}
+
+/** Osbrick is dead, and nobody is left on the road but somebody who looks like the king. */
+export async function meetPicture(camera: KintarObject): Promise<void> {
+  const { flag } = SAVE;
+  const loading = assets.load();
+  await renderer.pause(650);
+  flag.b._victory = true;
+  flag.n._genocide_milestone_last = 1;
+  flag.n.genocide_milestone = Math.max(flag.n.genocide_milestone, 1);
+  const ready = battler.load(brumewickGroups.shockorvald);
+  await comeBack();
+  await say(...text.tavrin29());
+  await antifreeze([loading, walkOn(camera.position.x)]);
+
+  const orvald = character('orvald', characters.orvald, { x: 960, y: player.y }, 'left');
+  game.camera = player;
+  await walkOn(720);
+  if (flag.n.ga_tavrin30++ < 1) notifier(hornkin, false);
+  await renderer.pause(850);
+  camera.position.set(player.position);
+  game.camera = camera;
+  await camera.position.modulate(renderer, 1350, { x: 840 });
+  let song = startSong();
+  await renderer.pause(1650);
+  await say(...text.tavrin30());
+  if (flag.n.ga_tavrin30x < 1) song = await strikePicture(song, ready);
+  else {
+    flag.n.ga_tavrin30x++;
+    battler.unload(brumewickGroups.shockorvald);
+  }
+  await renderer.pause(650);
+  await say(...text.tavrin30b);
+  song.stop();
+
+  say(...text.tavrin30c);
+  const passes = passThrough(orvald);
+  await player.walk(renderer, 3, { x: 980 });
+  await passes;
+  assets.unload();
+  await leaveBrumewick();
+}
+
+const walkOn = async (x: number): Promise<void> => {
+  await Promise.all([player.walk(renderer, 3, { x }), hornkin.walk(renderer, 3, { x: x + BESIDE })]);
+};
+
+function startSong(): KintarInstance {
+  const song = music.prebattle.instance(renderer);
+  song.rate.value = 0.25;
+  return song;
+}
+
+/** Whoever strikes a picture strikes nothing. */
+async function strikePicture(song: KintarInstance, ready: Promise<void>): Promise<KintarInstance> {
+  song.stop();
+  sounds.noise.instance(renderer);
+  renderer.alpha.value = 0;
+  speech.state.face = faces.orvaldPensive.reset();
+  await antifreeze([ready, renderer.pause(300)]);
+  battler.SOUL.alpha.value = 1;
+  renderer.alpha.value = 1;
+  sounds.noise.instance(renderer);
+  await battler.start(brumewickGroups.shockorvald);
+  battler.unload(brumewickGroups.shockorvald);
+  const next = startSong();
+  next.gain.value = 0;
+  next.gain.modulate(renderer, 300, music.prebattle.gain);
+  await renderer.pause(1000);
+  await say(...text.tavrin30a);
+  return next;
+}
+
+/** Tavrin walks on as if nobody stood there, and then nobody does. */
+async function passThrough(orvald: KintarCharacter): Promise<void> {
+  hornkin.walk(renderer, 3, { x: 1000 });
+  await renderer.when(() => hornkin.x > orvald.x - 25);
+  atlas.switch(null);
+  typer.reset(true);
+  sounds.phase.instance(renderer);
+  orvald.scale
+    .modulate(renderer, 125, { x: 1.05, y: 1 })
+    .then(() => orvald.scale.modulate(renderer, 50, { x: 0, y: 1 }));
+  await orvald.alpha.modulate(renderer, 100, 0.8);
+  orvald.alpha.value = 0;
+  await renderer.pause(40);
+  orvald.alpha.value = 1;
+  await renderer.pause(35);
+  renderer.detach('main', orvald);
+  SAVE.data.n.plot = at.brumewickEnd;
+}
+
+/** Out through the gate, and into the dark behind it. */
+async function leaveBrumewick(): Promise<void> {
+  game.movement = false;
+  game.camera = player;
+  await teleport('s_exit', 'right', 20, 170, world);
+  game.movement = false;
+  hornkin.position.set(player.x + BESIDE, player.y);
+  hornkin.face = 'right';
+  await Promise.all([
+    player.walk(renderer, 3, { x: 200 }, { y: 120 }),
+    hornkin.walk(renderer, 3, { x: 200 }, { y: 110 }, { x: 220 }),
+  ]);
+  hornkin.face = 'left';
+  await renderer.pause(1150);
+  await say(...text.tavrin30d());
+  const dark = fader();
+  player.walk(renderer, 1.5, { y: 100 });
+  await dark.alpha.modulate(renderer, 1000, 1);
+  hornkin.metadata.override = false;
+  await Promise.all([
+    renderer.pause(1000),
+    teleport('f_start', 'up', 160, 490, { cutscene: true, fade: false, fast: true }),
+  ]);
+  quickresume(true);
+  await dark.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', dark);
+  game.movement = true;
+}

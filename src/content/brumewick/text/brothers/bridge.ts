@@ -1,0 +1,106 @@
+import { world } from '#framework';
+import { ask, gribb, osbrick, type Said, sights } from '../lines';
+
+/** What hangs there is called out while it falls, and nobody waits for an answer. */
+const callOut = (look: Said<'osbrick'>[0], line: string): string[] => [`${osbrick([look, line])[0]}{^10}{%}`];
+
+/** The last great danger of the road. One has to be tall enough for it. */
+export const bridge = {
+  // From afar, to somebody who has come past the last dog.
+  bridgeCall: [
+    '<18>{#p/osbricknt}TRAVELER! DO NOT COME TO THE BRIDGE YET!',
+    '<18>IT IS NOT DANGEROUS ENOUGH! ONE MORE MINUTE!',
+  ],
+
+  bridge1: osbrick(
+    ['AYAYA', 'HALT, TRAVELER! THIS IS THE BRIDGE OF ALL DANGERS!'],
+    ['cutscene1', 'BEHIND IT LIES THE TOWN. THERE IS NO OTHER WAY.'],
+    ['AYAYA', 'GRIBB! LET THEM DOWN!'],
+  ),
+  /** One for each of them, as it comes down. */
+  dangers: {
+    fire: callOut('AYAYA', 'FIRE!'),
+    coil: callOut('AYAYA', 'LIGHTNING!'),
+    sword: callOut('AYAYA', 'A SWORD!'),
+    cannon: callOut('AYAYA', 'A CANNON!'),
+    dog: callOut('ayoo', 'AND THE WORST OF ALL...'),
+  },
+  bridge2: [
+    ...osbrick(['nervousSweat', 'A DOG.']),
+    ...gribb(['normal', 'they were out of sharks.']),
+    ...osbrick(['disbeef', '{#x2}IT IS A VERY LARGE DOG, GRIBB!']),
+    ...gribb(['blink', "it was on the house. now it's on the bridge."]),
+    ...osbrick(
+      ['AYAYA', '{#x1}I PULL THE LEVER, AND ALL FIVE GO OFF AT ONCE!'],
+      ['isThatSo', 'BUT FIRST, REGULATION 30. THE STICK.'],
+    ),
+  ],
+  // He has put it up beside the child.
+  bridge3: () =>
+    ask(
+      osbrick(['isThatSo', 'IT SAYS: YOU MUST BE THIS TALL TO BE IN DANGER.']),
+      'You are being measured.',
+      'Stand straight',
+      'Stand on tiptoe',
+    ),
+  bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'SO CLOSE!']),
+  bridge3b: [
+    ...osbrick(['ayoo', 'GRIBB! THE TRAVELER IS GROWING!']),
+    ...gribb(['normal', "that's tiptoes."]),
+    ...osbrick(['nervousLaugh', 'FOR ME? NOBODY EVER STOOD ON TIPTOE FOR ME.'], ['nervousSweat', 'SO CLOSE!']),
+  ],
+  bridge4: [
+    ...osbrick(['thisIsSoSad', 'YOU ARE TOO SMALL TO BE IN DANGER.']),
+    ...gribb(['wink', "so am i. i've been safe for years."]),
+    ...osbrick(['disbeef', '{#x2}BUT I OILED THE LEVER!']),
+    ...gribb(['normal', 'you could saw a bit off the stick.']),
+    ...osbrick(
+      ['disbeef', 'IT IS A REGULATION, GRIBB, NOT A SAUSAGE!'],
+      ['isThatSo', '{#x1}EVERYTHING OFF. THE DOG MAY STAY.'],
+    ),
+  ],
+  // They have been pulled up again.
+  bridge5: osbrick(
+    ['nervousLaugh', 'COME BACK WHEN YOU ARE TALLER, TRAVELER!'],
+    ['AYAYA', 'I SHALL WAIT! I AM VERY GOOD AT IT.'],
+    ['isThatSo', 'NO. WAIT. THAT WAS MY LAST PUZZLE.'],
+    ['nervousSweat', 'NOW I HAVE TO ARREST YOU.'],
+    ['nervousSweat', 'I SHALL DO IT ON THE FAR SIDE OF TOWN.'],
+    ['nervousLaugh', 'LOOK AT EVERYTHING FIRST. THERE IS NO HURRY AT ALL.'],
+  ),
+
+  /** Gribb, where the bridge ends and the town begins. */
+  gribbbredgey: () => {
+    if (world.edgy)
+      return gribb(
+        ['normal', 'that stick says how tall you have to be to be in danger.'],
+        ['empty', 'nobody asked you for that up there, did they?'],
+        ['normal', "there's a kid in town. he doesn't reach it, either."],
+      );
+    if (world.killed5)
+      return gribb(
+        ['normal', "the town's this way. they heard you coming."],
+        ['empty', 'so now it is quiet. like you wanted.'],
+      );
+    return gribb(
+      ['normal', "about that stick. my brother doesn't reach it, either."],
+      ['blink', 'he made it himself. he measured twice.'],
+    );
+  },
+};
+
+/** What stays on the bridge. */
+export const dangerTrivia = sights({
+  s_dangerstick: {
+    rescued: 'YOU MUST BE THIS TALL TO BE IN DANGER. You jump.',
+    remark: ['smirkHappy', 'Nobody ever was. I checked, every time.'],
+    empty: 'YOU MUST BE THIS TALL TO BE IN DANGER, says the stick.',
+    dead: 'YOU MUST BE THIS TALL TO BE IN DANGER. He painted each letter twice.',
+    usual: ['YOU MUST BE THIS TALL TO BE IN DANGER, says the stick.', 'You jump. You are still safe.'],
+  },
+  s_dangerdog: {
+    rescued: 'The ropes are still there. You miss the dog.',
+    usual: ['The worst danger of all licks your helmet.', 'You can see better now.'],
+    again: 'It licks the other side, too.',
+  },
+});

@@ -1,0 +1,97 @@
+import { dark, osbrick } from '../lines';
+import { heardBefore } from './heard';
+
+const red = (name: string): string => `{@fill=#f00}${name}{@fill=#fff}`;
+
+/** Osbrick still wants to know why, and a king sends his picture. */
+export const wager = {
+  // On the bridge. Tavrin has him beg for the answer.
+  osbrickSolo4a: [
+    ...osbrick(['isThatSo', 'YOU WERE TO BRING ME AN ANSWER.']),
+    ...dark(['focus', 'Was there a question?']),
+    ...osbrick(['isThatSo', 'WHY?']),
+    ...dark(['evilClosed', 'You could say please.']),
+    ...osbrick(['disbeef', 'PLEASE?']),
+    ...dark(['evil', 'Louder. The town wants to hear it, too.']),
+    ...osbrick(['sad', 'THE TOWN HAS GONE. I RANG AT EVERY DOOR.']),
+    ...dark(['huh', 'At every door? In one night?']),
+    ...osbrick(['nervousLaugh', 'IT IS A SMALL TOWN. I KNOW WHO SLEEPS DEEPLY.']),
+    ...dark(['plain', 'Then nobody can hear you beg. Go on.']),
+    ...osbrick(['sad', 'PLEASE. I THOUGHT OF THREE ANSWERS MYSELF.']),
+    ...dark(['focus', 'Read them out.']),
+    ...osbrick(['isThatSo', 'ONE. IT WAS AN ACCIDENT. VERY OFTEN.']),
+    ...dark(['evil', 'No.']),
+    ...osbrick(['isThatSo', 'TWO. WE DID SOMETHING TO YOU, AND FORGOT IT.']),
+    ...dark(['furrow', '...No.']),
+    ...osbrick(['nyeh', 'THREE! YOU ARE ONLY HUNGRY! I CAN COOK!']),
+    ...dark(['furrow', 'No. Stop that.']),
+    ...osbrick(['sad', 'THEN I HAVE NONE LEFT. THERE ARE NO OTHERS.']),
+    ...dark(['evilClosed', 'There is one. It is short.']),
+    ...osbrick(['disbeef', 'THEN SAY IT!']),
+    ...dark(['evil', 'What was the word?']),
+    ...osbrick(['sad', 'PLEASE.']),
+    ...dark(['plain', 'And what will you do with it?']),
+    ...osbrick(['sad', 'WRITE IT DOWN. SO THAT IT WAS FOR SOMETHING.']),
+    ...dark(['evil', 'Very well. Here is your answer. All of it.']),
+  ],
+  osbrickSolo4b: [
+    '<25>{#p/tavrin2}{*}{#f/14}* {@random=1.1/1.1}{@fill=#f00}$(name).{%100}',
+    ...osbrick(['sadSweat', 'THAT IS ONLY A NAME.']),
+    ...dark(['smirk', 'Ha! Look at his face!']),
+  ],
+  osbrickSolo4c: osbrick(['sad', 'YOU LAUGHED.'], ['disbeef', 'SOMEBODY IS CRYING, AND YOU LAUGHED.']),
+  osbrickSolo4d: [
+    ...osbrick(
+      ['nyeh', 'THE KING TOLD ME ABOUT HIS SON. FOR AN HOUR!'],
+      ['nyeh', 'HIS SON ONCE HELD UP A PARADE FOR A BEETLE.'],
+    ),
+    ...dark(['ohReally', 'Touching.']),
+    ...osbrick(
+      ['nyeh', 'SO I MADE A LIST. HORNS: YES. EARS: YES.'],
+      ['whatchaGonnaDo', 'FOUR SONGS: YES.'],
+      ['whatchaGonnaDo', `HEART: ${red('NO')}.`],
+    ),
+  ],
+  osbrickSolo4e: osbrick(['disbeefTurnaround', `YOU ARE NOT ${red('TAVRIN')}.`]),
+  osbrickSolo4f: [
+    ...osbrick(
+      ['sad', `${red('TAVRIN')} WOULD HAVE STOPPED YOU.`],
+      ['nervousLaugh', `I WOULD HAVE LIKED ${red('TAVRIN')}.`],
+      ['nervousLaugh', 'HE WOULD HAVE DONE ALL MY PUZZLES.'],
+      ['sad', 'SO I DO NOT ASK YOU ANY MORE.'],
+      ['isThatSo', 'I ASK THE OTHER ONE. THE ONE IN THE HELMET.'],
+      ['nyeh', 'COME TO THE ROAD BEHIND THE TOWN, TRAVELER.'],
+      ['isThatSo', 'I SHALL NOT FIGHT. I SHALL ONLY STAND THERE.'],
+      ['whatchaGonnaDo', 'AND COME WITHOUT HIM.'],
+    ),
+    ...dark(
+      ['focusSide', 'Without me.'],
+      ['focusClosed', 'He thinks that you would spare him.'],
+      ['plain', 'Very well, keeper. A wager.'],
+      ['plain', 'I stay away until it is done.'],
+      ['plainClosed', 'If you are alive then, I was wrong.'],
+      ['evil', 'And I shall say so. Aloud.'],
+      ['evil', 'If not, nobody will ask why again.'],
+    ),
+    ...osbrick(['whatchaGonnaDo', 'AGREED. REGULATION 99: A WAGER IS A WAGER.']),
+    ...dark(['plain', '{#x1}He even thanked us with his eyes.'], ['plainClosed', 'How does one become like that?']),
+  ],
+  tavrin28: heardBefore(
+    'ga_tavrin28',
+    [
+      ['focus', 'The town is yours, $(name).'],
+      ['focusClosed', 'I do not care to watch him wait.'],
+      ['evil', 'We meet at the far end of it.'],
+    ],
+    [['evil', 'You know the way. At the far end.']],
+  ),
+
+  // Osbrick stands there, and Tavrin comes back.
+  tavrinLost: dark(
+    ['huh', 'He came past me. He waved.'],
+    ['furrow', 'You had him in front of you, and he waved.'],
+    ['focusClosed', 'I was wrong.'],
+    ['ohReallyClosed', 'There. That was aloud.'],
+    ['plain', 'Do not make a habit of it.'],
+  ),
+};

@@ -204,10 +204,10 @@ export const streetText = {
 
   /** At the door of somebody who usually stands before it. */
   houz: sight('houz', {
-    rescued: 'You knock. There is a cup of sugar on the step, with your name on it.',
+    rescued: 'You knock. A note says: THE SUGAR HAS MOVED. COME AND BORROW SOME!',
     beside: ['plainClosed', 'Nobody opens. They have heard of us.'],
-    empty: 'Nobody opens. A cup of sugar stands on the step.',
-    usual: ['Nobody opens.', 'A paw comes out, and takes the sugar in.'],
+    empty: 'Nobody opens. Sugar has been spilled on the rime.',
+    usual: ['Nobody opens.', "The curtain moves. Then it pretends it didn't."],
   }),
 
   police: sight('police', {
@@ -257,5 +257,5 @@ export const streetText = {
 
   noteleport: tell("The pad has no power. For now it's a rug."),
   /** The town has emptied before a killer. */
-  evac: think('A cup on a doorstep is still steaming. Everybody has fled.'),
+  evac: think('The windows are lit. There is nobody behind them. They have fled.'),
 };

@@ -40,7 +40,7 @@ export const n_shop_hare: ShopWords = {
       : hare(10, "You'd GIVE me something?", "I couldn't. I'd only have to sell it again.");
   },
   sell2() {
-    if (hareGone()) return think('There is nothing left to take.');
+    if (hareGone()) return think("There's nothing left to take.");
     return world.meanie ? hare(7, "I've sat down on the till.") : hare(1, "No, keep it. It's used to you.");
   },
   note() {
@@ -89,7 +89,7 @@ export const n_shop_hare: ShopWords = {
           : [
               ...hare(
                 1,
-                'The bar has a jukebox. It only plays what you have heard before, somewhere.',
+                "The bar has a jukebox. It only plays what you've heard before, somewhere.",
                 "There's the library, and the inn. You pay there for the dream.",
               ),
               ...hare(11, 'And a telescope, down at the dock. I sold it to the dock.'),

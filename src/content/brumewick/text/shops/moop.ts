@@ -142,11 +142,11 @@ export const n_shop_moop: ShopWords = {
   sell1() {
     if (moopGone()) return think('You take 42G from behind the counter.');
     if (!world.meanie)
-      return moop(3, "I don't buy things. I would have to tell them that they can stay.", "And I'm never sure.");
+      return moop(3, "I don't buy things. I'd have to tell them they can stay.", "And I'm never sure.");
     return [
       ...moop(
         7,
-        'You want to rob me. I thought that somebody would.',
+        'You want to rob me. I thought somebody would.',
         "There's 42G in the till. I put it there so you wouldn't come for nothing.",
       ),
       ...(SAVE.data.b.item_voidy
@@ -155,7 +155,7 @@ export const n_shop_moop: ShopWords = {
     ];
   },
   sell2() {
-    if (moopGone()) return think('There is nothing left to take. Not even an echo.');
+    if (moopGone()) return think("There's nothing left to take. Not even an echo.");
     return world.meanie
       ? moop(7, "I'm not here. This is a recording.")
       : moop(0, "The shop's full. I know it doesn't look it.");

@@ -16,7 +16,7 @@ const tarrelina = moods({
     inTurn('I always lose to him.', 'She does!', 'You should see his tail when he wins.'),
   ],
   settled: [
-    inTurn('Osbrick is happy today. It comes in under the door.', "That's the stew, dear.", 'It is not the stew.'),
+    inTurn('Osbrick is happy today. It comes in under the door.', "That's the stew, dear.", "It isn't the stew."),
     inTurn('He was humming, too.', 'That was me, dear.'),
   ],
   famous: [
@@ -44,7 +44,7 @@ const tarrak = moods({
   ],
   settled: [
     inTurn('Our neighbor has met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),
-    inTurn('Sit down with us, neighbor.', 'There is a third cushion. He beat it for you.'),
+    inTurn('Sit down with us, neighbor.', "There's a third cushion. He beat it for you."),
   ],
   famous: [
     inTurn(
@@ -56,7 +56,7 @@ const tarrak = moods({
   ],
   few: [
     inTurn("We've stopped keeping watch.", "There's nobody to watch for.", "I still get up at six. It's the legs."),
-    inTurn('She has the good cards.', 'They are all good cards. There are so many left over.'),
+    inTurn('She has the good cards.', "They're all good cards. There are so many left over."),
   ],
   mourning: [
     inTurn("I'm keeping his road for him.", "We both are. We've put the doormat straight.", 'In case.'),
@@ -64,14 +64,14 @@ const tarrak = moods({
   ],
   over: [
     inTurn('Out there nobody needs a guard!', "So we're going to dance.", 'We always were. The axe was in the way.'),
-    inTurn('May I have this one?', 'We are sitting down, dear.', 'May I have it sitting down?'),
+    inTurn('May I have this one?', "We're sitting down, dear.", 'May I have it sitting down?'),
   ],
 });
 
 /** The couple at the card table: who has been rough with them is let in on nothing. */
 const couple = (words: () => string[]) => (): string[] => {
   if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, love. Don't look up.");
-  if (isOneMissing()) return inTurn('I dealt for everybody.', 'She always deals for everybody.');
+  if (isOneMissing()) return inTurn('We dealt for everybody.', 'We always deal for everybody.');
   return words();
 };
 
@@ -83,11 +83,11 @@ const vesto = moods({
   ],
   settled: [
     resident('They say a human came down my road!', 'Nonsense. Nobody came by but fog. It was in a spacesuit.'),
-    resident('You have a familiar voice, fog.'),
+    resident('I know that voice, fog.'),
   ],
   famous: [
     resident("You're on television! I can SEE you!", 'On television everything moves.'),
-    resident('You have a FACE. Why did nobody tell me?'),
+    resident("You've got a FACE. Why did nobody tell me?"),
   ],
   few: [
     resident("It's a quiet table today.", "Or they're all sitting very still."),
@@ -95,7 +95,7 @@ const vesto = moods({
   ],
   mourning: [resident("I guard that road. I'd have seen it.", 'They say he stood quite still.'), resident('...')],
   over: [
-    resident('Out there is a thing called the sea. It NEVER keeps still!', "I'm going to see ALL of it!"),
+    resident("There's a thing out there called the sea. It NEVER keeps still!", "I'm going to see ALL of it!"),
     resident('They say that even the trees wave.'),
   ],
 });
@@ -115,7 +115,7 @@ const hoppet = moods({
     resident('What happens next week? I could leave after that.'),
   ],
   few: [
-    resident('I really would leave now. I have my sweater on and everything.', "But then there'd be one less of us."),
+    resident("I really would leave now. I've got my sweater on and everything.", "But then there'd be one less of us."),
     resident("I'm staying."),
   ],
   mourning: [
@@ -165,8 +165,8 @@ const bigmouth = moods({
 
 const beautifulfish = moods({
   usual: [
-    resident('This is my good side. I have been holding it since breakfast.'),
-    resident('One day a painter is going to come in here. One has to be ready.'),
+    resident("This is my good side. I've been holding it since breakfast."),
+    resident("One day a painter is going to walk in here. I'll be ready."),
     resident("You're in my light, darling."),
   ],
   settled: [
@@ -189,9 +189,9 @@ const beautifulfish = moods({
   over: [
     resident(
       'All the pictures have been packed. I travel on top.',
-      'I said that I was fragile. They said: you are telling us!',
+      "I said I was fragile. They said: you're telling us!",
     ),
-    resident('Out there they have LIGHT. From all sides! I shall need more sides.'),
+    resident("Out there they have LIGHT. From all sides! I'll need more sides."),
   ],
 });
 
@@ -202,7 +202,7 @@ const redbird = moods({
     resident('I keep hoping for another barrel.'),
   ],
   settled: [
-    resident('Osbrick was in here! He ordered two of everything.', 'Nine years I have seen that man order one.'),
+    resident('Osbrick was in here! He ordered two of everything.', "For nine years I've watched that man order one."),
     resident('He left a tip! It said: BE NICE TO THE SMALL ONE.'),
   ],
   famous: [
@@ -232,22 +232,19 @@ const torvash = moods({
   ],
   settled: [
     resident("Torvash says well done. It's about time that somebody let Osbrick catch them."),
-    resident(
-      'Torvash says Gribb owes him for nine years of fries.',
-      'He says it with a sigh. It is not an angry sigh.',
-    ),
+    resident('Torvash says Gribb owes him for nine years of fries.', "He says it with a sigh. It isn't an angry sigh."),
   ],
   famous: [
     resident('Torvash has bought a television. For the guests, he says.', 'He cried at the cake.'),
     resident('Torvash says it was the onions. We have no onions.'),
   ],
   few: [
-    resident('Torvash has stopped polishing.', 'He says that there are enough glasses.'),
+    resident('Torvash has stopped polishing.', 'He says there are enough glasses.'),
     resident('Torvash says...', "...he'd rather not."),
   ],
   mourning: [resident("Torvash doesn't say anything."), resident('...')],
   over: [
-    resident('Ask him yourself!', "He's saving it up. He says that he has four words left for today."),
+    resident('Ask him yourself!', "He's saving it up. He says he's got four words left for today."),
     resident('Three.'),
   ],
 });
@@ -263,7 +260,7 @@ const hamster = moods({
     resident('You can sit here. Bring your own quiet.'),
   ],
   famous: [
-    resident('I like your show. There is a bit where you look for a bolt, and nobody talks.', 'More of that.'),
+    resident("I like your show. There's a bit where you look for a bolt, and nobody talks.", 'More of that.'),
     resident('I turned off the explosions. Was there a story?'),
   ],
   few: [
@@ -283,12 +280,9 @@ const hamster = moods({
 /** The guests of the bar, by the tags that the room gives them. */
 export const guests = {
   g_vesto() {
-    if (has('vesto', 'bullied')) return resident("I don't see you!", 'I really do not. Please go on like that.');
+    if (has('vesto', 'bullied')) return resident("I don't see you!", "I really don't. Please go on like that.");
     if (isOneMissing())
-      return resident(
-        'I dealt for everybody.',
-        "Somebody hasn't picked up their cards. I can tell. They are still there.",
-      );
+      return resident("Somebody hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();
   },
   g_tarrelina: couple(tarrelina),
@@ -305,7 +299,7 @@ export const guests = {
     // Somebody has left a dish here for the child.
     const isServed = SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food && !world.dead_skeleton;
     return isServed
-      ? resident('Torvash says this is yours. Gribb has paid for it.', 'Torvash says he would like that in writing.')
+      ? resident('Torvash says this is yours. Gribb has paid for it.', 'Torvash wants that in writing.')
       : torvash();
   },
 };
@@ -328,23 +322,22 @@ export const bar = {
   jukebox0: tell('The jukebox is dark. A coin lies in the tray, for the next one.'),
   jukebox1: () =>
     ask(
-      aside('It still has power.', 'A jukebox. It only plays what you have heard before.'),
+      aside('It still has power.', "A jukebox. It only plays what you've heard before."),
       'Play something?',
       isPlayed[0]() ? 'Track 01' : '???',
       isPlayed[1]() ? 'Track 02' : '???',
       isPlayed[2]() ? 'Track 03' : '???',
       'Cancel',
     ),
-  jukebox1x1: () =>
-    aside('You do not know that one.', 'MOOP, LIVE IN THE OUTLANDS, says the card. You were not there.'),
-  jukebox1x2: () => aside('You do not know that one.', "MOOP, AT HOME, says the card. He hasn't played it to you."),
+  jukebox1x1: () => aside("You don't know that one.", "MOOP, LIVE IN THE OUTLANDS, says the card. You weren't there."),
+  jukebox1x2: () => aside("You don't know that one.", "MOOP, AT HOME, says the card. He hasn't played it to you."),
   jukebox1x3: () =>
-    aside('You do not know that one.', 'GRIBB, says the card. Over it is a strip of tape: WHEN THE TRASH IS OUT.'),
+    aside("You don't know that one.", 'GRIBB, says the card. Over it is a strip of tape: WHEN THE TRASH IS OUT.'),
   jukebox1y: ['<32>{#p/human}{|}* (The needle comes down.){%40}'],
   jukebox2() {
     const number = SAVE.data.n.state_brumewick_jukebox - 1;
     const playing = SAVE.data.b.svr
-      ? ['Track 01. You hum the bass.', 'Track 02. You hum nothing. It is better so.', 'Track 03. You hum along.']
+      ? ['Track 01. You hum the bass.', "Track 02. You don't hum. It's better that way.", 'Track 03. You hum along.']
       : ['Track 01 is playing.', 'Track 02 is playing, very quietly.', 'Track 03 is playing. It grins.'];
     return ask(SAVE.data.b.svr ? think(playing[number]) : tell(playing[number]), 'Stop the music?');
   },
@@ -352,10 +345,10 @@ export const bar = {
   jukebox3a1: resident("They're playing our song, dear!"),
   jukebox3a2: resident("We've never heard it before.", 'But it is. I can tell.'),
   jukebox3b: resident('Oh, no. Here it...', "...That's lovely. There's hardly anything in it.", 'Turn it UP!'),
-  jukebox3c: resident("Torvash doesn't dance.", 'Look at his foot. No, do not look! It will stop!'),
+  jukebox3c: resident("Torvash doesn't dance.", "Look at his foot. No, DON'T look! It'll stop!"),
   jukebox3d: resident(
     "Psst. That's all of them. You've played all three.",
-    'I told everybody that you have taste. Quietly.',
+    "I've told everybody you have taste. Quietly.",
   ),
 
   emptytable2: () => aside('You turn the cards over. It was a good hand.', 'The cards lie where they fell.'),

@@ -13,7 +13,7 @@ export const inn = {
       world.dead_skeleton
         ? resident(
             'A bed? Yes. People still need beds.',
-            "It's 60G for a dream. I don't think that anybody has one tonight.",
+            "It's 60G for a dream. I don't think anybody will have one tonight.",
           )
         : resident('Welcome to the inn! The bed costs nothing here.', "You pay for the dream. That's 60G."),
       'Stay at the inn?',
@@ -59,7 +59,7 @@ export const inn = {
     '"THEN I WOKE UP, AND HE WAS SITTING ON MY FEET."',
     'Somebody has drawn two horns in the corner. One is better than the other.',
   ),
-  bedbook6: tell('The page can wait. It is good at it.'),
+  bedbook6: tell("The page can wait. It's good at that."),
 
   // A very small rabbit on a cushion beside the desk.
   hoppet: pager.create(

@@ -7,7 +7,7 @@ export const readers = {
   l_librarian: moods({
     usual: [
       resident('Shh!', 'Not you. The fog. It has been leaning on my window all afternoon, and BREATHING.'),
-      resident('A moth among books. I know what you are thinking.', 'I only eat the bad ones.'),
+      resident("A moth among books. I know what you're thinking.", 'I only eat the bad ones.'),
       resident('Shh! It did it again.'),
     ],
     settled: [
@@ -20,7 +20,7 @@ export const readers = {
     famous: [
       resident(
         'The book on humans is out. Everybody wants to compare.',
-        'It says that you have a beak. I shall write to them.',
+        "It says you've got a beak. I'm going to write to them.",
       ),
       resident('May I see your teeth? Thank you. No beak.'),
     ],
@@ -30,19 +30,19 @@ export const readers = {
       resident('Shh.', '...No. That was nobody.'),
     ],
     over: [
-      resident('They said that nobody can take a library through space.', 'I said: SHH!', "So we're taking it."),
+      resident("They said you can't take a library through space.", 'I said: SHH!', "So we're taking it."),
       resident("I've asked for a house where the wind turns the pages."),
     ],
   }),
   l_kakurolady: moods({
     usual: [
       resident('Done! I did this puzzle while you were opening the door.', "Isn't there ANYTHING hard in this town?"),
-      resident("Osbrick's are the best. Sometimes there is no answer.", 'Sometimes there is no question!'),
+      resident("Osbrick's are the best. Sometimes there's no answer.", "Sometimes there's no question!"),
       resident('Done. Again.'),
     ],
     settled: [
       resident('You came by the road? With all his machines on it?', "Was it hard? Don't tell me. Was it VERY hard?"),
-      resident("I've asked him to catch me, too. He says that there is a waiting list.", "It's you."),
+      resident("I've asked him to catch me, too. He says there's a waiting list.", "It's you."),
     ],
     famous: [
       resident('That man on television counts his viewers. He gets it wrong!', "I've written to him. Twice a day."),
@@ -58,7 +58,7 @@ export const readers = {
     ],
     mourning: [
       resident('He left a puzzle on my desk. It says: FOR A HARD DAY.', "I haven't begun."),
-      resident('When I have solved it, there are no more.'),
+      resident("Once I've solved it, there aren't any more."),
     ],
     over: [
       resident(
@@ -80,10 +80,10 @@ export const readers = {
     ],
     settled: [
       resident(
-        'You look as if you would bring it back. Here, a pencil!',
+        'You look like somebody who brings things back. Here, a pencil!',
         'Oh, your hands are full. Come again with fewer hands.',
       ),
-      resident('I have kept it for you. It is the one without teeth in it.'),
+      resident("I've kept it for you. It's the one without tooth marks."),
     ],
     famous: [
       resident(
@@ -104,7 +104,7 @@ export const readers = {
       resident("I don't need it back."),
     ],
     over: [
-      resident("I'm giving them all away! Take the box!", '...May I have one back? I would like to write this down.'),
+      resident("I'm giving them all away! Take the box!", "...May I have one back? I'd like to write this down."),
       resident('Dear diary. Today I was generous.'),
     ],
   }),
@@ -116,11 +116,11 @@ export const readers = {
     ],
     settled: [
       resident('I once read a book about humans. Page nine was delicious.'),
-      resident('You are much bigger than page nine.'),
+      resident("You're much bigger than page nine."),
     ],
     famous: [
       resident(
-        'They say you are better on television than in the book.',
+        "They say you're better on television than in the book.",
         "I can't say. I can't get my teeth into a television.",
       ),
       resident('I did try.'),

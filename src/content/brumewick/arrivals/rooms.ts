@@ -35,8 +35,6 @@ export const dressings: Arrivals = {
   s_innterior: openInn,
   s_torvashs: fillBar,
   s_backrooms: dealCards,
-  // The taxi doesn't come here yet.
-  s_taxi: () => instance('below', 'riverboi_x')?.destroy(),
 };
 
 /** Gribb waits for whoever has left somebody to talk about. */

@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { flickerTable } from '../stage/cheese';
 import { reopenHoles, stabbieHole } from '../stage/holes';
+import { leaveVillage } from '../stage/village';
 import { resumeVision } from '../stage/vision';
 import { noCream } from '../story';
 
@@ -16,6 +17,7 @@ export const dressings: Arrivals = {
     for (const { object } of instances('main', 'dark2')) object.tint = tints.dark02;
   },
   f_quiche() {
+    if (SAVE.data.b.item_jumpsuit) instance('main', 'jumpsuit_item')?.destroy();
     if (SAVE.data.n.plot < at.fexa) layDownDog();
   },
   f_prechase: layBridge,
@@ -23,7 +25,9 @@ export const dressings: Arrivals = {
     closeIn();
     reopenHoles();
   },
+  f_village: leaveVillage,
   f_lobby() {
+    if (SAVE.data.b.item_boots) instance('main', 'f_booties')?.destroy();
     if (SAVE.data.b.svr || postSIGMA()) instance('main', 'f_cheesetable')?.destroy();
     else flickerTable();
   },

@@ -4,7 +4,7 @@ import { bimm, resident, tell } from './lines';
 export const company = {
   bimmStatue: bimm(
     ['huh', 'Two buttons and two of us, and nobody told them we were coming?'],
-    ['starstruck', "I'll take that one! First time somebody needed me to stand still!"],
+    ['starstruck', "I'll take that one! First time standing still helps!"],
   ),
   /** The terrible name at the telescope, who is a mild person. */
   voidreaver: resident(
@@ -14,13 +14,13 @@ export const company = {
   walktext: {
     bird: () =>
       bimm(
-        ['shocked', "That's a really long way to the other side and there's really no bridge."],
+        ['shocked', "That's a really long way over and there's really no bridge."],
         ['aww', 'Do you fly? You can tell me. I would tell you, if I did.'],
       ),
     birdx: tell("There's a nest at the edge, as small as a cup. It's empty."),
     prechase: bimm(
-      ['neutral', "It's really dark in here and I can hear you, so you're there, right?"],
-      ['determined', "I'll keep talking, so you know I'm there, too. I'm there. I'm there."],
+      ['neutral', "It's really dark and I can hear you, so you're there, right?"],
+      ['determined', "I'll keep talking, so you know I'm there. I'm there. I'm there."],
     ),
     nerethcom: bimm(
       ['neutralSlave', 'That is her house.'],

@@ -21,5 +21,6 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
 ])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
   SAVE.state = state;
-  expect(slips(foundryText)).toEqual([]);
+  // Some say something else to whoever looks twice.
+  expect([...slips(foundryText), ...slips(foundryText)]).toEqual([]);
 });

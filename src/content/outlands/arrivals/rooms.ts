@@ -32,8 +32,6 @@ function enterJunction(): void {
 function enterWonder(): void {
   if (!SAVE.isCanon() || SAVE.data.n.plot >= at.broughtHome || SAVE.flag.b.$aster) instanceDestroy(['w_goner']);
   if (SAVE.data.b.item_little_dipper) instance('below', 'w_dipper')?.destroy();
-  // The taxi doesn't come here yet.
-  instance('below', 'riverboi_x')?.destroy();
 }
 
 /** What lies on the table disappears when it is taken. */

@@ -40,6 +40,20 @@ const dump = sights({
 });
 
 const hub = sights({
+  f_snail_sign: {
+    rescued: 'You add a line: TODAY, NOBODY. A TIE.',
+    remark: ['smirkHappy', 'I raced one once. I came second. I had a good start, too.'],
+    beside: ['ohReally', 'They race snails here. We are in the way of nothing.'],
+    empty: 'RECORD: TWO DAYS, says the board. Nobody is timing it now.',
+    usual: ['TRACK RECORD: TWO DAYS AND A NIGHT, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
+    again: 'You look down the track. Something may be moving.',
+  },
+  f_taxi_sign: {
+    rescued: 'RIVER TAXI. You listen. Only water.',
+    remark: ['grateful', 'I asked her where the river goes. She said: damp.'],
+    beside: ['plain', 'A boat. We have legs.'],
+    usual: ['RIVER TAXI, says the sign.', 'PLEASE STAND WHERE IT IS WET.'],
+  },
   f_drogmelshop: {
     rescued: 'THINGS. You straighten the sign. It was straight.',
     remark: ['grateful', 'He bought my drum back for me, twice. I never asked where it had been.'],

@@ -232,6 +232,16 @@ export function paws({ site, floor }: Room, from: number, to: number, y: number)
   }
 }
 
+/** Iron boots have gone down here, at a measured pace. */
+export function boots({ site, floor }: Room, x: number, from: number, to: number): void {
+  for (let y = from + 4, step = 0; y < to - 8; y += 20, step++) {
+    const left = x + (step % 2 ? 5 : -13);
+    if (!floor.has(left, y)) continue;
+    for (let j = 0; j < 12; j++)
+      for (let i = j < 3 ? 1 : 0; i < (j < 3 ? 7 : 8); i++) if (j !== 8) site.tint(left + i, y + 11 - j, 'ink', 0.4);
+  }
+}
+
 /** A screen that fills the wall. It has found an error, and the error is you. */
 export function errorScreen(site: Site, { x, y, width, height }: Area): void {
   site

@@ -2,7 +2,7 @@ import { type Colour, mix } from '#art/kit';
 import { drawHouse } from '../../props/houses';
 import { chanceAt, drawLampLine } from '../../sky';
 import { starWindow, terminal } from '../decor';
-import { laid, rows } from '../floors';
+import { laid, rows, slabs } from '../floors';
 import type { Dressing, PaintThing, Quarter, Style } from '../painter';
 import { runner } from '../textiles';
 import { all, hanging, lintel, meadowEdge, nearRails, overhead, uprights, washing } from './foundry-foreground';
@@ -25,6 +25,7 @@ import {
   awning,
   bellPost,
   boiler,
+  boots,
   coil,
   compass,
   dogDoor,
@@ -97,6 +98,24 @@ const puzzle = (beams: readonly (readonly [number, number])[], grooves: readonly
   },
 });
 
+const amethyst: readonly Colour[] = [
+  'ink',
+  'plum',
+  mix('plum', 'violet', 0.4),
+  mix('violet', 'slate', 0.4),
+  mix('orchid', 'slate', 0.4),
+  'orchid',
+  'lilac',
+];
+const midnight: readonly Colour[] = [
+  'ink',
+  mix('navy', 'ink', 0.4),
+  'navy',
+  mix('navy', 'cobalt', 0.5),
+  mix('cobalt', 'iron', 0.3),
+  'sky',
+  'ice',
+];
 const planks: readonly Colour[] = [
   'ink',
   'pitch',
@@ -136,6 +155,17 @@ const dressings: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => dogDoor(site, 346, 140),
   },
   f_quiche: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0, wheels: 0.5 })(room);
+        // The air of the whole works comes through here. It smells of soup.
+        for (const [x, y, radius] of [
+          [68, 104, 24],
+          [262, 96, 30],
+        ] as const)
+          ventilator(room.site, x, y, radius, 'teal', x);
+      },
+    },
     above: ({ site }) => {
       lintel(site, 140, 34, 40);
       // Cups, in the order of their owners' rank.
@@ -346,6 +376,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_artifact: like(wild, {
+    style: { floor: laid(slabs(20, 0.3), amethyst, { dark: 1.5, range: 1.9, warm: ['blush', 0.2] }) },
     ground: ({ site }) => runner(site, { x: 166, y: 136, width: 28, height: 62 }, ['honey', 'violet', 'plum']),
     furnish: room => {
       for (const x of [136, 226]) moonLamp(room.site, x, 78, 7, 'orchid');
@@ -353,6 +384,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_truth: like(wild, {
+    style: { floor: laid(slabs(20, 0.3), midnight, { dark: 1.4, range: 1.7, warm: ['ice', 0.2] }) },
     ground: room => {
       for (const radius of [16, 28, 40]) compass(room, 80, 146, radius, ['white', 'sky', 'cobalt']);
     },
@@ -369,14 +401,18 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_path: {
+    furnish: ({ site }) => {
+      lightJars(site, 262, 360, 295, 'amber');
+      lightJars(site, 1030, 1150, 75, 'amber');
+    },
     style: {
       behind: room => {
         machinery({ fires: 0.3, wheels: 0.6 })(room);
         // What the works pour away runs along, and falls.
-        slag(room.site, 0, 700, 462, 20);
+        slag(room.site, 0, 800, 462, 20);
         slag(room.site, 790, 1500, 252, 20);
         greatPipe(room.site, { at: 776, thick: 22, upright: true, from: 30, to: 262, near: 0.9 });
-        for (let y = 262; y < 500; y++) slag(room.site, 782, 800, y, 3);
+        slag(room.site, 780, 800, 262, 210);
       },
     },
   },
@@ -390,6 +426,9 @@ const dressings: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_prespear: like(alarm, {
+    ground: room => {
+      boots(room, 240, 170, 490);
+    },
     furnish: ({ site }) => {
       for (const x of [34, 104, 214]) spearRack(site, x, 100);
       for (let y = 200; y < 480; y += 80) for (const x of [184, 296]) moonLamp(site, x, y, 6, 'coral');
@@ -403,9 +442,27 @@ const dressings: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) moonLamp(site, x, y, 6, 'coral');
     },
+    ground: room => boots(room, 160, 0, 160),
     finish: picture => repeated(picture, 160, 'down'),
   }),
-  f_corner: like(alarm),
+  f_corner: like(alarm, {
+    ground: room => {
+      // Whatever bent the bars has also cracked the plates.
+      for (let crack = 0; crack < 9; crack++)
+        for (let step = 0; step < 26; step++) {
+          const angle = (crack * Math.PI) / 4.5 + Math.sin(step / 3 + crack) * 0.16;
+          const [x, y] = [
+            Math.round(160 + Math.cos(angle) * (24 + step)),
+            Math.round(120 + Math.sin(angle) * (22 + step)),
+          ];
+          if (room.floor.has(x, y)) room.site.set(x, y, 'ink').tint(x + 1, y, 'fog', 0.2);
+        }
+    },
+    furnish: ({ site }) => {
+      for (const x of [86, 212]) spearRack(site, x, 60);
+      for (const x of [52, 268]) ventilator(site, x, 120, 16, 'coral', x);
+    },
+  }),
   f_plank: like(gallery, {
     gloom: dusk(220, 420),
     style: { floor: laid(rows(10, [40, 70]), planks, { dark: 2.2, range: 2.4 }) },
@@ -445,7 +502,7 @@ const dressings: Readonly<Record<string, Dressing>> = {
     // The ladder stands against the wall of the lower floor.
     mend: floor => floor.mark({ x: 150, y: 180, width: 20, height: 60 }, 0),
     furnish: ({ site }) => ladder(site, 150, 178, 242),
-    above: washing(84, 236, 92, ['coral', 'honey', 'sky', 'lilac', 'mint']),
+    above: washing(84, 236, 70, ['coral', 'honey', 'sky', 'lilac', 'mint']),
   }),
   f_village: like(yard, {
     gloom: (_x, y) => full.dark02 * Math.max(0, 1 - y / 60),

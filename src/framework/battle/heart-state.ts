@@ -23,6 +23,9 @@ const metadata = {
 
   /** Whether it moved in this tick, which some bullets care about. */
   moved: false,
+  /** Whether the blue heart is off the ground, and the ticks for which its shape shows that this has changed. */
+  airborne: false,
+  bounce: 0,
   /** Whether it has had its turn in this tick. */
   ticked: false,
 

@@ -7,12 +7,11 @@ import { loadLine } from '#engine/core';
 import { battler, world } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
-import { osbrreal } from '../story';
 import { brumewickText } from '../text';
 import { bringAxe, couple } from './couple';
 import { brumewickOpponents } from './opponents';
 import { appear } from './opponents/shock';
-import { meetOsbrick } from './osbrick';
+import { firstStatus, meetOsbrick } from './osbrick';
 import { residentPlans } from './residents';
 
 const { greatdog, lesserdog, osbrick, shockorvald, tarrak, tarrelina, vesto } = brumewickOpponents;
@@ -88,7 +87,7 @@ export const brumewickGroups = addGroups({
     assets: new KintarInventory(content.amOsbrick, content.amOsbrickboss, content.amSpecatk),
     flee: false,
     opponents: [[osbrick, { x: 130, y: 14 }]],
-    status: () => (osbrreal() ? brumewickText.b_opponent_osbrick.status1 : brumewickText.b_opponent_osbrick.status2),
+    status: firstStatus,
     init() {
       meetOsbrick();
       return true;

@@ -6,6 +6,7 @@ import { SAVE } from '#game/save';
 import { type HeartColor, heartSprite, SOUL } from '../heart-state';
 import { battle } from '../state';
 import { beginBlast, blast, recover } from './blast';
+import { bounce } from './bounce';
 import { beginLeap, leap, showTarget } from './leap';
 import { pullTrigger, shoot } from './shot';
 import { steer } from './steering';
@@ -44,6 +45,7 @@ SOUL.on('tick', () => {
   const present = battle.active && SOUL.alpha.value > 0;
   const alive = SAVE.data.n.hp > 0;
   countInvulnerability();
+  bounce();
   if (!present || !alive || !game.movement) {
     metadata.cyanLeap = false;
     metadata.orangeFactors = [];

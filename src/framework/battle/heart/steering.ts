@@ -2,6 +2,7 @@ import { keyState } from '../../overworld/player/key-state';
 import { line } from '../box-state';
 import { SOUL, shadow } from '../heart-state';
 import { battle } from '../state';
+import { weigh } from './bounce';
 import { rideLine } from './lines';
 import { confine, measureRoom, room, turn } from './room';
 
@@ -60,6 +61,7 @@ export function steer(): void {
   }
   onFloor = confine(position);
   if (position !== SOUL.position) confine(SOUL.position);
+  if (color === 'blue') weigh(!onFloor);
 
   if (across !== 0 && differ(SOUL.position.x, x)) metadata.moved = true;
   else if (color === 'blue') metadata.moved = !onFloor;

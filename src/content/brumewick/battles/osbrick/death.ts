@@ -13,7 +13,6 @@ const text = brumewickText.b_opponent_osbrick;
 export async function die(entry: BattleEntry): Promise<void> {
   const figure = figureOf(entry);
   const { head } = figure;
-  SAVE.data.n.state_brumewick_osbrick = outcome.brumewick_osbrick.killed;
   await renderer.pause(350);
   await figure.say(text.death1());
   await renderer.pause(350);
@@ -32,6 +31,7 @@ export async function die(entry: BattleEntry): Promise<void> {
   await figure.say(text.death2(), { x: 190, y: 90 });
   await renderer.pause(650);
   SAVE.data.n.exp += 200;
+  SAVE.data.n.state_brumewick_osbrick = outcome.brumewick_osbrick.killed;
   await battler.vaporize(head.picture, { rate: 1 });
   await renderer.pause(1000);
   events.fire('exit');

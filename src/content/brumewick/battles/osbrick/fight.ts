@@ -226,13 +226,18 @@ const usual = [
   () => text.randomStatus9,
 ];
 
+const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
+
+/** What the menu tells before anything has happened. */
+export const firstStatus = () => (osbrreal() ? peaceStatus() : text.status2);
+
 function chooseStatus(entry: BattleEntry): void {
   const { phase, turns } = notesOn(entry);
   const charmed = SAVE.data.b.flirt_osbrick;
   const tell = (lines: string[]) => {
     battler.status = () => lines;
   };
-  if (entry.sparable) tell(text.status1);
+  if (entry.sparable) battler.status = peaceStatus;
   else if (phase === 0 && !charmed) tell(text.status2);
   else if (battler.hurt.includes(entry)) tell(text.hurtStatus);
   else if (charmed && turns < 11) tell(text[`flirtStatus${(turns + 1) as 1}`]);

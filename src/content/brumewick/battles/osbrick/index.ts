@@ -53,4 +53,4 @@ export const osbrick = new ZorvaneOpponent({
   sprite: () => new Osbrick(),
 });
 
-export { begin as meetOsbrick } from './fight';
+export { begin as meetOsbrick, firstStatus } from './fight';

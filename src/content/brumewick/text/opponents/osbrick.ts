@@ -68,7 +68,7 @@ export const osbrick = {
   turnTalk17: says(['battleWeary', 'POINT 18 IS SLOW. I AM OUT OF BREATH. I NEVER HAD ANY.']),
   turnTalk18: says(
     ['battleSly', 'POINT 19 IS ONE POLITE BONE. IT SAYS: AFTER YOU.'],
-    ['battleConfident', 'IT WAITS UNTIL YOU JUMP. STEP BACK FIRST.'],
+    ['battleConfident', 'IT WAITS UNTIL YOU JUMP. OR SHOW IT THE DOOR.'],
   ),
   turnTalk19: says(
     ['battleAnime', 'POINT 20! MY SPECIAL ATTACK!'],
@@ -188,7 +188,7 @@ export const osbrick = {
   idleTalkBullied: says(['battleWeary', 'YOU CAN GO BY. I WILL NOT LOOK.']),
 
   capture1: says(
-    ['battleAnime', 'CAUGHT! POINT... IT DOES NOT MATTER WHICH!'],
+    ['battleAnime', 'CAUGHT! I CAUGHT SOMEBODY!'],
     ['battleShock', 'ARE YOU ALL RIGHT?'],
     ['battleHapp', 'YOU GET A CHAIR. IN THE WAITING ROOM!'],
   ),
@@ -206,11 +206,13 @@ export const osbrick = {
       : says(['battleOwwie', 'OH.'], ['battleSide', 'WAIT. THERE ARE STILL POINTS LEFT.']);
   },
   death2: () =>
-    world.dead_skeleton
+    world.genocide
       ? says(['battleHappAgain', 'GRIBB? IS IT FIVE ALREADY?'])
       : says(['battleSide', 'I COOKED FOR TWO.'], ['battleClosed', 'TELL GRIBB HE CAN HAVE...']),
 
   status1: told("Osbrick isn't going to fight you. You can show him MERCY."),
+  // Where there is no MERCY to show.
+  genoStatus: told('Osbrick holds out his arms. He would rather talk.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),
   hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
   randomStatus1: told('Osbrick ticks a box. The pencil squeaks.'),

@@ -1,9 +1,10 @@
 // The points of his list that are small scenes.
 import { content, sounds } from '#assets';
-import { type BoneState, osbrBlaster, osbrPattern } from '#content/common';
+import { type BoneState, faces, osbrBlaster, osbrPattern } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, fader, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
+import { figureOf } from '../../osbrick/figure';
 import { DAMAGE, play, white } from './steps';
 
 /** The height at which the blue heart stands on the floor. */
@@ -67,7 +68,8 @@ export function afterYou(state: BoneState): Promise<void> {
 
 /** He throws a bone high up, and it hits a pot. */
 export async function special(state: BoneState): Promise<void> {
-  const { container } = battler.alive[0];
+  const [entry] = battler.alive;
+  const { container } = entry;
   const { x, y } = container.position;
   const step = (x: number) => container.position.modulate(renderer, 750, { x, y }, { x, y });
   fadeMusic();
@@ -90,6 +92,7 @@ export async function special(state: BoneState): Promise<void> {
   const flash = fader({ fill: 0xffffff, priority: 999 });
   await flash.alpha.modulate(renderer, 300, 1);
   battler.overlay.detach(bone);
+  figureOf(entry).head.wear(faces.osbrickBattleShock);
   sounds.upgrade.instance(renderer);
   await renderer.pause(300);
   flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));

@@ -112,19 +112,24 @@ const tindralo = () => {
     c.fill(box(x, y, width, height), colour).fill(box(x, y, width, 1), mix(colour, 'white', 0.3));
   panel(10, 22, 82, 210);
   c.fill(box(21, 19, 56, 60), 'lilac').fill(box(23, 21, 52, 56), 'plum');
-  panel(96, 22, 156, 14, 'violet');
-  for (let post = 0; post < 4; post++) panel(96, 38 + post * 50, 156, 46);
-  panel(256, 126, 58, 106);
+  for (const [y, height] of [
+    [22, 50],
+    [76, 56],
+    [136, 56],
+    [196, 36],
+  ] as const)
+    panel(96, y, 132, height);
+  panel(232, 22, 82, 98, 'violet');
+  c.fill([box(238, 100, 70, 1), box(238, 106, 46, 1)], 'lilac')
+    .fill(ellipse(273, 38, 11), 'plum')
+    .fill(ellipse(273, 38, 8), 'rose')
+    .fill(ellipse(270, 35, 2.4), 'blush');
+  panel(232, 126, 82, 106);
   for (let friend = 0; friend < 4; friend++)
     c.fill(box(300, 132 + friend * 22, 10, 10), (['coral', 'jade', 'honey', 'sky'] as const)[friend]!).fill(
       [box(302, 135 + friend * 22, 2, 2), box(306, 135 + friend * 22, 2, 2)],
       'ink',
     );
-  panel(256, 22, 58, 98, 'violet');
-  c.fill([box(262, 100, 46, 1), box(262, 106, 34, 1)], 'lilac')
-    .fill(ellipse(285, 62, 20), 'plum')
-    .fill(ellipse(285, 62, 14), 'rose')
-    .fill(ellipse(280, 58, 4), 'blush');
   return still(c.scaled(640, 480));
 };
 

@@ -3,7 +3,7 @@ import { content, sounds } from '#assets';
 import { receive, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { player, shake, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
@@ -99,7 +99,6 @@ const caption = (words: string, y: number) =>
     fontFamily: content.fKorrisoft,
     fontSize: 16,
     position: { x: 160, y },
-    stroke: 0,
   });
 
 /** Names what has just come off, while it falls. */
@@ -112,7 +111,13 @@ function nameFind(words: string): void {
 
 /** Every press counts, as fast as the player can. */
 async function shakeIt(planet: TrashPlanet): Promise<void> {
-  const advice = caption(text.trashhunt2, 205);
+  const advice = new KintarRectangle({
+    alpha: 0.8,
+    fill: 0,
+    objects: [caption(text.trashhunt2, 20)],
+    position: { y: 196 },
+    size: { x: 320, y: 44 },
+  });
   renderer.attach('menu', advice);
   while (planet.presses < SHAKES) {
     await keys.interactKey.on('down');
@@ -130,6 +135,7 @@ async function shakeIt(planet: TrashPlanet): Promise<void> {
 export async function shakeOutTrash(): Promise<void> {
   const { n } = SAVE.data;
   if (n.state_brumewick_trashprogress !== 1) return;
+  content.asBark.load();
   const planet = new TrashPlanet();
   renderer.attach('main', planet);
   const [min, max] = renderer.region;
@@ -143,6 +149,7 @@ export async function shakeOutTrash(): Promise<void> {
   await renderer.pause(1000);
   sounds.bark.instance(renderer);
   await renderer.pause(1000);
+  content.asBark.unload();
   renderer.detach('main', planet);
   game.music?.rate.set(world.ambiance);
   await camera.position.modulate(renderer, 1000, player.position.clamp(min, max));
@@ -151,6 +158,7 @@ export async function shakeOutTrash(): Promise<void> {
   // The prize is named by what fits into the bag now.
   const words = text.trashhunt3();
   if (!receive('corndog_sword')) SAVE.data.b.s_state_pendingsword = true;
+  await say(...text.trashhuntCount);
   await comedy({ x: 590, y: 125 });
   await say(...words);
   n.state_brumewick_trashprogress = 2;

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { held, type Scenes, say, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, instance, player, teleport, ultimaFacer, world } from '#framework';
+import { type ByRoom, choicer, forRoom, instance, player, teleport, ultimaFacer, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -75,12 +75,13 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
 const remark = ({ isExhausted, isTired }: Host): string[] =>
   isExhausted ? text.osbrdate3b : isTired ? text.osbrdate3a : text.osbrdate3();
 
-async function talkToHost(): Promise<void> {
-  const { osbrs: host } = brumewickStates.room('s_bonehouse');
-  if (world.edgy || world.killed0) return say(...text.osbrdate1x());
-  if (game.room === 's_bonehouse') return host && say(...remark(host));
-  return walkHome(brumewickStates.room('s_town2').osbrs!);
-}
+/** What comes of talking to Osbrick, by the room in which he is found. */
+const talks: ByRoom<() => unknown> = {
+  s_bonehouse: () => say(...remark(brumewickStates.room('s_bonehouse').osbrs!)),
+  s_town2: () => walkHome(brumewickStates.room('s_town2').osbrs!),
+};
+
+const talkToHost = () => (world.edgy || world.killed0 ? say(...text.osbrdate1x()) : forRoom(talks, game.room)?.());
 
 /** The player bounces off a door. */
 export function turnBack(): void {

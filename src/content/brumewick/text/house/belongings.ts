@@ -25,19 +25,19 @@ export const belongings = sights({
   s_bh_stove: {
     rescued: 'You feel the stove. Cold, for once.',
     moving: ['The stove is off.', 'He has come back four times to check.'],
-    usual: ['A pot of water boils on the stove.', 'It has been boiling since this morning, to be ready.'],
+    usual: ['A pot of water boils on the stove.', "It's been boiling since this morning, to be ready."],
     again: 'You lift the lid. It does look ready.',
   },
   s_bh_rocktable: {
-    rescued: 'The rock has a new crown. You did not see who made it.',
+    rescued: "The rock has a new crown. You didn't see who made it.",
     remark: ['grateful', 'It is always its birthday. I think that is the nicest rule they have.'],
     moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
     usual: ['A rock in a paper crown.', 'The card says HAPPY BIRTHDAY, and no date.'],
     again: 'You wish it many happy returns. It takes that well.',
   },
   s_osbrtrash: {
-    rescued: 'There is a wrapper in the bin. It is yours. It was the first.',
-    usual: ['FOR GUESTS, says the bin.', 'It has never been used.'],
+    rescued: "There's a wrapper in the bin. It's yours. It was the first.",
+    usual: ['FOR GUESTS, says the bin.', "It's never been used."],
     again: 'You throw in a bit of fluff. It looks happier.',
   },
 
@@ -57,7 +57,7 @@ export const belongings = sights({
     rescued: 'Four capes have gone. The one for guests is still here.',
     moving: 'They travel in the front seat.',
     usual: ['Four blue capes, and a yellow one.', 'The yellow one is your size.'],
-    again: 'There is an empty hanger, too. It has been dusted.',
+    again: "There's an empty hanger, too. It's been dusted.",
   },
   s_pr_osbrposter: {
     rescued: 'The captain looks over your head. You stand up straight.',
@@ -65,11 +65,11 @@ export const belongings = sights({
       'A poster of the captain of the guard.',
       'She has signed it: STOP SENDING ME FAN MAIL. KEEP SENDING REPORTS.',
     ],
-    again: 'There is a second poster under it. It is the same one.',
+    again: "There's a second poster under it. It's the same one.",
   },
   s_pr_osbrtable: {
-    rescued: 'There is a sixth figure now. It has a helmet.',
-    moving: ['Five toy heroes guard a toy road.', 'They have been told that they can sit down.'],
+    rescued: "There's a sixth figure now. It has a helmet.",
+    moving: ['Five toy heroes guard a toy road.', "They've been told they can sit down."],
     usual: ['Five toy heroes guard a toy road.', 'Nobody has come along there, either.'],
     again: 'You let two fingers walk down the road. They seem pleased.',
   },
@@ -77,7 +77,7 @@ export const belongings = sights({
   s_sr_lamp: {
     rescued: 'You leave the lamp on.',
     usual: ['The lamp is on.', 'He says the switch is too far away.'],
-    again: 'It is one step from the bed.',
+    again: "It's one step from the bed.",
   },
   s_sr_treadmill: {
     rescued: 'You switch the treadmill off. It sighs.',

@@ -29,7 +29,7 @@ export const ceiling = {
       SAVE.data.n.state_brumewick_trashprogress < 1
         ? gribb(
             ['normal', 'welcome to my other branch.'],
-            ['blink', 'rent is low up here. everything else is, too.'],
+            ['blink', 'the rent is low up here. so is the sky.'],
             ['wink', 'you found my remote. so you get the guided tour.'],
           )
         : gribb(['normal', 'the trash is behind the fence. look up. i mean down.']),
@@ -49,10 +49,10 @@ export const ceiling = {
     ...think('You take hold of it with both hands.'),
   ],
   trashhunt2: 'Press [Z] again and again\nto shake the trash out!',
+  trashhuntCount: gribb(['laugh1', 'forty shakes. i was going to help at forty-one.']),
   trashhunt3: (): string[] => [
     ...gribb(
-      ['laugh1', 'forty shakes. i had thirty-nine in the pool.'],
-      ['normal', "that dog was looking for the way out since spring. you're it."],
+      ['normal', "that dog's been looking for the way out since spring."],
       ['wink', 'here. first prize in a contest of one.'],
     ),
     ...(isFull()

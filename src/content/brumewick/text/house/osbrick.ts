@@ -94,7 +94,7 @@ const study = {
     () =>
       SAVE.data.n.plot_date >= 1
         ? { a: 'OSBRICK', b: 'now', c: 'I HAD A GUEST.\nWE BOTH SURVIVED.', d: false }
-        : { a: 'OSBRICK', b: 'now', c: 'I HAVE A GUEST.\nI AM WRITING THIS VERY QUICKLY.', d: false },
+        : { a: 'OSBRICK', b: 'now', c: 'I HAVE A GUEST.\nI AM TYPING VERY FAST.', d: false },
     { a: 'gribb', b: 'five minutes ago', c: 'still on my break.\nask me anything. later.', d: true },
     { a: 'OSBRICK', b: 'yesterday', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
     { a: 'OSBRICK', b: 'the day before', c: 'NOBODY CAME TODAY.\nTHE ROAD IS VERY CLEAN.', d: false },
@@ -102,7 +102,7 @@ const study = {
   osbrcomputer5: (): string[] =>
     SAVE.data.n.plot === at.fieldOpen
       ? ['#sky', '#packing', '#rain', '#whereismyhat']
-      : ['#fog', '#morefog', '#fogagain', '#sun (a bird)'],
+      : ['#fog', '#morefog', '#fogagain', '#wasitsun'],
 };
 
 export const osbrickAtHome = { ...host, ...study };

@@ -76,7 +76,9 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     if (object.tags?.includes('cornerbarrier'))
       for (const corner of [...(object.interacts ?? []), ...(object.triggers ?? [])])
         cover(walls, triangleOf(object, corner));
-  const ways = boxes(object => object.triggers).filter(({ box, area: place }) => leadsOut(box, place, frame, options));
+  const ways = boxes(object => object.triggers).filter(
+    ({ object, box, area: place }) => !isFrontDoor(object, box) && leadsOut(box, place, frame, options),
+  );
   const doors = new Region(area);
   for (const { area: place } of ways) doors.mark(place);
   const seeds = [
@@ -287,6 +289,9 @@ function wallBehind(floor: Region, x: number, y: number): number[] {
   while (floor.has(x, top - 1)) top--;
   return y - top < 90 ? [top] : [];
 }
+
+/** A house in the street has a picture of its own, with its door in it. That is tagged with the room behind it. */
+const isFrontDoor = ({ tags = [] }: RoomObject, { args: [room = ''] = [] }: ScriptBox): boolean => tags.includes(room);
 
 /** Doors of scenes have names; all others lead to a room, or lie across the picture's border. */
 function leadsOut(box: ScriptBox, area: Area, frame: Area, { doors = [] }: PlanOptions): boolean {

@@ -6,7 +6,7 @@ import { renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { aussieregion, gribby, sas } from '../stage';
-import { dealCards, fillBar, openInn } from './town';
+import { dealCards, emptySeats, fillBar, openDock, openInn } from './town';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -34,7 +34,9 @@ export const dressings: Arrivals = {
   s_secret: hangCage,
   s_innterior: openInn,
   s_torvashs: fillBar,
+  s_tomery: emptySeats,
   s_backrooms: dealCards,
+  s_taxi: openDock,
 };
 
 /** Gribb waits for whoever has left somebody to talk about. */

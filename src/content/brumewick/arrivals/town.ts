@@ -6,6 +6,7 @@ import { instance, postSIGMA, teleporter, temporary, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { HIDDEN } from '../scenes/roadside';
 import { barmusic, updateJukebox } from '../stage';
 import { brumewickStates } from '../states';
 import { absentGuests, isInnKept } from '../story/town';
@@ -17,6 +18,11 @@ export function openInn(): void {
   const stripe = new KintarRectangle({ fill: 0x062d9e, position: { x: 0, y: 2 }, size: { x: 14, y: 2 } });
   const cushion = { fill: 0x0c36ae, objects: [stripe], position: { x: 221, y: 92 }, size: { x: 14, y: 8 } };
   temporary(new KintarRectangle(cushion), 'below');
+}
+
+/** Takes those out of the room who have left. */
+export function emptySeats(): void {
+  for (const guest of absentGuests()) instanceDestroy([guest]);
 }
 
 /** What is heard in the bar: the track that the player has chosen, unless Gribb has brought them here. */
@@ -41,7 +47,7 @@ const LONELY = 3;
 
 export function fillBar(from: string): void {
   playJukebox(from);
-  for (const guest of absentGuests()) instanceDestroy([guest]);
+  emptySeats();
   const { b, n } = SAVE.data;
   const dog = pictureWith('g_greatdog');
   const isLonely = n.state_brumewick_greatdog === outcome.brumewick_greatdog.bullied || world.population < 2;
@@ -63,4 +69,9 @@ function serveDish(isServed: boolean): void {
 export function dealCards(): void {
   const isDead = SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
   if (isDead || SAVE.data.b.svr || world.runaway || world.population < 2) instanceDestroy(['lesser']);
+}
+
+/** The leek by the water hides from whoever has emptied the town. */
+export function openDock(): void {
+  pictureWith('s_sproutlin')!.index = isInnKept() ? 0 : HIDDEN;
 }

@@ -60,7 +60,8 @@ async function buyBerry(): Promise<void> {
   await say(text.candy4);
 }
 
-const HIDDEN = 3;
+/** How the leek looks that has pulled itself in. */
+export const HIDDEN = 3;
 
 /** A leek comes out to talk, and goes in again. */
 async function wakeLeek(): Promise<void> {

@@ -13,7 +13,7 @@ const fewerFor = (count: number) => () => epilogueOverride(world.population < co
 const killed = (guard: 'dogs' | 'greatdog' | 'vesto') => () =>
   SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`].killed;
 
-/** Who is missing in the bar, and why. */
+/** Who is missing in the bar and in the library, and why. */
 const absences = {
   g_vesto: [killed('vesto'), fewer(2)],
   g_greatdog: [killed('greatdog'), fewerFor(2)],
@@ -25,9 +25,13 @@ const absences = {
   g_punkhamster: [fewerFor(2)],
   g_torvash: [() => world.genocide || world.killed0],
   g_redbird: [() => world.genocide || world.killed0],
+  l_sweetie: [fewerFor(4)],
+  l_nibbelo: [fewerFor(3)],
+  l_kakurolady: [fewerFor(2)],
+  l_librarian: [fewerFor(1)],
 } satisfies Record<string, (() => boolean)[]>;
 
-/** The guests whose seats are empty. After the ending all have gone ahead. */
+/** Those whose seats are empty. After the ending all have gone ahead. */
 export const absentGuests = (): string[] =>
   Object.entries(absences)
     .filter(([, reasons]) => SAVE.data.b.svr || world.runaway || reasons.some(isGone => isGone()))

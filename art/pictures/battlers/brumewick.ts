@@ -152,9 +152,9 @@ const hound =
 const [tarrak, tarrelina] = [hound(false), hound(true)];
 /** As long as both together, and held by both. */
 const axe = () => {
-  const c = new Canvas(92, 106).part(clay, rope('8,92,2 46,70,2 84,30,2'), { depth: 1 });
-  c.part(steel, blob('69,28 80,12 87,20 88.4,38 82,48 76,38'), { depth: 3 });
-  c.part(['iron', 'mist', 'white'], rope('84,16,1 87,28,1.2 85,43,1'), { depth: 0, line: false });
+  const c = new Canvas(106, 106).part(clay, rope('8,92,2 46,70,2 84,30,2'), { depth: 1 });
+  c.part(steel, polygon('62,47 80,32 88,40 101,46 102,58 94,70 80,76 74,64'), { depth: 3 });
+  c.part(['iron', 'mist', 'white'], rope('100,47,1.2 101,58,1.4 93,69,1.4 81,75,1.2'), { depth: 0, line: false });
   c.part(white, [ellipse(32, 78, 4.6), ellipse(55, 62, 4.6)]);
   return c.outline('bone');
 };

@@ -335,10 +335,16 @@ const brothers: Pictures = {
   }),
   iooSMicrowave: prop([36, 28], c => {
     solid(c, { x: 1, y: 2, width: 34, height: 24, top: 4 }, steel);
-    c.fill(box(4, 9, 20, 14), 'ink')
-      .fill(box(5, 10, 18, 12), 'bark')
-      .fill(ellipse(14, 19, 6, 2), 'amber')
-      .fill(ellipse(14, 17, 4, 2), 'honey')
+    // One looks right in: where the door was, two hinges stick out.
+    c.fill(box(3, 8, 22, 16), 'ink')
+      .fill(polygon('4,9 7,11 7,20 4,23'), 'fog')
+      .fill(polygon('24,9 21,11 21,20 24,23'), 'iron')
+      .fill(polygon('4,23 7,20 21,20 24,23'), 'mist')
+      .fill(box(7, 11, 14, 9), 'bark')
+      .fill(ellipse(14, 20.5, 6, 1.6), 'white')
+      .fill(ellipse(14, 18, 4.4, 2.4), 'amber')
+      .fill(ellipse(14, 17, 3, 1.4), 'honey')
+      .fill([box(0, 10, 4, 2), box(0, 20, 4, 2)], 'honey')
       .fill(box(27, 9, 5, 4), 'abyss')
       .fill(box(28, 10, 3, 1), 'signalGreen');
     for (const y of [15, 18, 21]) c.fill([box(27, y, 2, 2), box(30, y, 2, 2)], 'iron');

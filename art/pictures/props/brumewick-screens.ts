@@ -1,4 +1,4 @@
-import { animation, box, Canvas, type Colour, ellipse, mix, random, rope, still, where } from '#art/kit';
+import { animation, box, Canvas, type Colour, ellipse, mix, polygon, random, rope, still, where } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, prop } from '../forms';
@@ -136,6 +136,16 @@ const tindralo = () => {
 export const brumewickScreens: Pictures = {
   iooSNoise: noise,
   iooSCrossword: note,
+  // By hand, in capitals, with a red heart for a signature.
+  iooSLetter: prop([13, 16], c => {
+    c.fill(box(0, 0, 13, 16), 'ink')
+      .fill(box(1, 1, 11, 14), 'white')
+      .fill(polygon('8,1 12,1 12,5'), 'mist');
+    c.fill([box(3, 3, 4, 1), box(3, 6, 7, 1), box(3, 8, 6, 1), box(3, 10, 7, 1)], 'iron').fill(
+      box(8, 12, 2, 2),
+      'cherry',
+    );
+  }),
   iooSCrosswordScreen: crosswordScreen,
   iooSPuzzle3Tile: tile,
   iooSTindralo: tindralo,

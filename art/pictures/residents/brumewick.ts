@@ -36,12 +36,12 @@ const {
 const toaster =
   (metal: Ramp, number: readonly string[]): Draw =>
   (c, { talks }) => {
-    c.part(slate, [box(3, 18, 3, 3), box(11, 18, 3, 3)], { depth: 0 });
-    if (talks) c.part(sand, [box(4, 2, 3, 5), box(10, 2, 3, 5)], { depth: 0 });
-    c.part(metal, lathe(8.5, '5,6 7,7 16,7.4 18,7'), { depth: 2 });
-    c.rows(4, 6, ['ooo.ooo.o']);
-    c.rows(5, 9, ['q.....q', 'q.....q']);
-    c.rows(5, 13, number);
+    c.part(slate, [box(4, 24, 4, 5), box(14, 24, 4, 5)], { depth: 0 });
+    if (talks) c.part(sand, [box(5, 1, 4, 8), box(13, 1, 4, 8)], { depth: 0 });
+    c.part(metal, lathe(11, '6,8 9,9.4 21,10 25,9.4'), { depth: 3 });
+    c.rows(5, 8, ['ooooo.ooooo']);
+    c.rows(6, 12, ['qq.....qq', 'qq.....qq', 'qq.....qq']);
+    c.rows(7, 19, number);
   };
 
 const fish: Draw = (c, { talks }) => {
@@ -349,8 +349,8 @@ const heron: Draw = (c, { frame, talks }) => {
 
 export const brumewick = {
   ionRiverboi: resident(36, 40, heron),
-  ionS98: resident(17, 22, toaster(steel, ['iii.iii', 'iii.iii', '..i.iii'])),
-  ionF86: resident(17, 22, toaster(copper, ['iii.i..', 'iii.iii', 'iii.iii'])),
+  ionS98: resident(22, 30, toaster(steel, ['iii.iii', 'iii.iii', '..i.iii'])),
+  ionF86: resident(22, 30, toaster(copper, ['iii.i..', 'iii.iii', 'iii.iii'])),
   ionSBeautifulfish: resident(27, 31, fish),
   ionSBigmouth: resident(22, 32, letterbox),
   ionSFaun: resident(24, 33, faun),

@@ -380,6 +380,7 @@ export const objects = {
   iooSLasercheckpointOpenSide: 'image',
   iooSLasercheckpointOpenSide2: 'image',
   iooSLasercheckpointSide: 'animation',
+  iooSLetter: 'image',
   iooSMailbox: 'image',
   iooSMicrowave: 'image',
   iooSNoise: 'animation',

@@ -53,7 +53,8 @@ function number(line: Line, wish: string): KintarText {
     position: isRow(line)
       ? { x: board.x - 50, y: board.y + board.row * index + 8 }
       : { x: board.x + board.column * index + 10, y: board.y - 6 },
-    priority: -1,
+    // Whoever stands at a tower above the board would cover its number.
+    priority: isRow(line) ? -1 : 9999,
     spacing: { x: -2 },
   });
 }

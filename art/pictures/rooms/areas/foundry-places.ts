@@ -4,7 +4,7 @@ import { chanceAt, clouds } from '../../sky';
 import { archway, gapsOf, placesOn, rimOf } from '../decor';
 import { type Laying, laid, rows, slabs } from '../floors';
 import type { Spot } from '../light';
-import type { Room, Style } from '../painter';
+import type { Dressing, Room, Style } from '../painter';
 import { rail } from '../rails';
 import type { Site } from '../site';
 import { panels, pipes, stones } from '../surfaces';
@@ -457,3 +457,18 @@ export const molten: Style = {
     cap: ['honey', 'amber', 'coral', 'rust', 'bark'],
   },
 };
+
+/** A room that is built in one of these ways, and what it has of its own. */
+export const like = (style: Style, dressing: Dressing = {}): Dressing => ({
+  ...dressing,
+  style: { ...style, ...dressing.style },
+});
+
+/** How dark it is where people look darkest. */
+export const darkest = { deep: 0.66, half: 0.54 } as const;
+
+/** Light at one place turns into dark at another, to the left or to the right of it. */
+export const dusk =
+  (bright: number, black: number) =>
+  (x: number): number =>
+    darkest.half * Math.max(0, Math.min(1, (x - bright) / (black - bright)));

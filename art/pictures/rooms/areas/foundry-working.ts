@@ -1,0 +1,389 @@
+import { mix } from '#art/kit';
+import { drawLampLine } from '../../sky';
+import { starWindow } from '../decor';
+import { laid } from '../floors';
+import type { Dressing } from '../painter';
+import { runner } from '../textiles';
+import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
+import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, repeated, steel } from './foundry-places';
+import {
+  awning,
+  bellPost,
+  boiler,
+  boots,
+  coil,
+  compass,
+  dogDoor,
+  emitter,
+  errorScreen,
+  goal,
+  groove,
+  helmets,
+  ladder,
+  lightJars,
+  lightShaft,
+  moonLamp,
+  paws,
+  quay,
+  shiftClock,
+  spearRack,
+  ventilator,
+} from './foundry-sights';
+import { cog, falls, furnace, greatPipe, machinery, river, slag } from './foundry-works';
+
+// The rooms of the works: where the shift goes on, where it has ended, and where its leavings go.
+
+// The puzzles: where beams begin, and in which grooves the pylons slide.
+
+type Line = readonly [fromX: number, fromY: number, toX: number, toY: number];
+
+const square = (x: number, y: number, size: number): Line[] => [
+  [x, y, x + size, y],
+  [x, y + size, x + size, y + size],
+  [x, y, x, y + size],
+  [x + size, y, x + size, y + size],
+];
+
+const puzzle = (beams: readonly (readonly [number, number])[], grooves: readonly Line[], rest: Dressing): Dressing => ({
+  ...rest,
+  ground(room) {
+    for (const [x, y, toX, toY] of grooves) groove(room.site, [x, y], [toX, toY]);
+    for (const area of room.marked('beamwall')) goal(room.site, area);
+    rest.ground?.(room);
+  },
+  furnish(room) {
+    for (const [x, y] of beams) emitter(room.site, x, y);
+    rest.furnish?.(room);
+  },
+});
+
+export const working: Readonly<Record<string, Dressing>> = {
+  // Brumewick's last scene brings the player in.
+  f_start: {
+    plan: { arrivals: [[160, 490]] },
+    style: {
+      behind: room => {
+        machinery({ fires: 0, wheels: 0 })(room);
+        // Six fires on each side, each nearer to the end of its shift.
+        for (const [index, y] of [96, 168, 240, 312, 384, 456].entries())
+          for (const side of [-1, 1]) furnace(room.site, 160 + side * (index % 2 ? 62 : 92), y, 22, 15);
+      },
+    },
+    above: overhead([132, 276, 420]),
+  },
+  f_gribb: { furnish: ({ site }) => boiler(site, 152, 37) },
+  f_corridor: {
+    furnish: ({ site }) => {
+      for (const x of [190, 250, 310]) ventilator(site, x, 224, 9, 'coral', x);
+    },
+    above: uprights([216, 344, 500]),
+  },
+  f_fexa: {
+    ground: room => {
+      paws(room, 60, 470, 150);
+      paws(room, 110, 370, 186);
+    },
+    furnish: ({ site }) => dogDoor(site, 346, 140),
+  },
+  f_quiche: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0, wheels: 0.5 })(room);
+        // The air of the whole works comes through here. It smells of soup.
+        for (const [x, y, radius] of [
+          [68, 104, 24],
+          [262, 96, 30],
+        ] as const)
+          ventilator(room.site, x, y, radius, 'teal', x);
+      },
+    },
+    above: ({ site }) => {
+      lintel(site, 140, 34, 40);
+      // Cups, in the order of their owners' rank.
+      for (const [index, colour] of (['coral', 'honey', 'aqua', 'lilac', 'mist'] as const).entries())
+        site
+          .box(124 + index * 16, 121, 9, 9, 'ink')
+          .box(125 + index * 16, 122, 7, 7, colour)
+          .box(133 + index * 16, 123, 2, 4, colour);
+      site.box(116, 130, 88, 5, 'ink').box(117, 131, 86, 3, 'copper').box(117, 131, 86, 1, 'amber');
+    },
+  },
+  f_puzzle1: puzzle(
+    [[75, 105]],
+    [
+      [70, 180, 70, 260],
+      [130, 200, 190, 200],
+    ],
+    {
+      furnish: ({ site }) => {
+        for (const [x, radius] of [
+          [306, 17],
+          [342, 12],
+          [369, 9],
+        ] as const)
+          cog(site, x, 33 - radius, radius, 1, x);
+      },
+      above: all(({ site }) => lintel(site, 220, 44, 20), nearRails([[262, 392, 120]])),
+    },
+  ),
+  f_puzzle2: puzzle(
+    [[315, 45]],
+    [
+      [310, 120, 310, 200],
+      [310, 200, 350, 200],
+      [350, 120, 350, 160],
+      [350, 120, 390, 120],
+      [230, 200, 270, 200],
+      [270, 120, 270, 160],
+    ],
+    {
+      furnish: ({ site }) => lightJars(site, 206, 296, 36),
+      above: nearRails([
+        [8, 198, 260],
+        [424, 492, 260],
+      ]),
+    },
+  ),
+  f_puzzle3: puzzle(
+    [
+      [655, 125],
+      [735, 125],
+    ],
+    [...square(590, 200, 60), ...square(730, 200, 60), [590, 320, 650, 320], [730, 320, 790, 320]],
+    {
+      furnish: ({ site }) => {
+        for (const x of [624, 695, 766]) coil(site, x, 116);
+      },
+      above: nearRails([
+        [466, 536, 140],
+        [844, 994, 140],
+      ]),
+    },
+  ),
+  f_story1: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0.5, wheels: 0.5 })(room);
+        shiftClock(room.site, 262, 214, 36);
+      },
+    },
+  },
+  f_story2: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0.4, wheels: 0 })(room);
+        helmets(room.site, 58, 0, 500);
+      },
+    },
+  },
+  f_prechase: {
+    plan: { frame: { x: 0, y: 0, width: 1500, height: 380 } },
+    // A gallery above, which nobody reaches from here, and no floor on the water.
+    mend: floor =>
+      floor.mark({ x: 180, y: 48, width: 320, height: 70 }).mark({ x: 600, y: 240, width: 660, height: 40 }, 0),
+    style: {
+      behind: room => {
+        machinery({ fires: 0.5, wheels: 0.7 })(room);
+        river(room.site, { x: 596, y: 226, width: 668, height: 154 }, 'aqua');
+      },
+    },
+    furnish: ({ site }) => {
+      for (const x of [228, 308, 388, 468]) furnace(site, x, 38, 32, 17);
+      for (const x of [590, 1272]) bellPost(site, x, 240, 'aqua');
+      for (const x of [590, 1260]) quay(site, x, 282, 380);
+    },
+    above: nearRails([
+      [164, 584, 280],
+      [1276, 1356, 280],
+    ]),
+  },
+  f_chase: {
+    furnish: ({ site }) => {
+      // One colour for each part of the maze.
+      for (const [x, y, colour] of [
+        [300, 206, 'aqua'],
+        [640, 128, 'lime'],
+        [600, 388, 'lilac'],
+        [1040, 248, 'honey'],
+        [1230, 308, 'coral'],
+        [1180, 28, 'sky'],
+        [120, 428, 'blush'],
+      ] as const)
+        moonLamp(site, x, y, 5, colour);
+    },
+  },
+  f_lobby: {
+    ground: ({ site }) => runner(site, { x: 206, y: 88, width: 28, height: 74 }, ['honey', 'cherry', 'wine']),
+    furnish: ({ site }) => {
+      shiftClock(site, 264, 56, 11);
+      // Coats that nobody has collected.
+      for (const [x, colour] of [
+        [86, 'cherry'],
+        [96, 'cobalt'],
+      ] as const)
+        site
+          .box(x - 1, 47, 10, 23, 'ink')
+          .box(x, 49, 8, 20, colour)
+          .box(x, 49, 2, 20, mix(colour, 'white', 0.3))
+          .box(x + 3, 46, 2, 3, 'honey');
+    },
+  },
+  f_error: {
+    furnish: ({ site }) => {
+      errorScreen(site, { x: 212, y: 84, width: 58, height: 30 });
+      errorScreen(site, { x: 68, y: 86, width: 26, height: 20 });
+    },
+  },
+  f_telescope: {
+    ground: room => compass(room, 210, 150, 36, ['ice', 'sky', 'navy']),
+    furnish: ({ site }) => {
+      starWindow(site, { x: 122, y: 62, width: 176, height: 26 }, ['amber', 'copper', 'rust']);
+      // Worlds on rods. The largest one is the kitchen's old lamp.
+      for (const [x, y, radius, colour] of [
+        [124, 44, 4, 'coral'],
+        [158, 36, 6, 'aqua'],
+        [210, 38, 11, 'honey'],
+        [258, 42, 5, 'lilac'],
+        [296, 34, 7, 'sky'],
+      ] as const) {
+        site.box(x, y, 1, 56 - y, 'copper');
+        moonLamp(site, x, y, radius, colour);
+      }
+    },
+  },
+  f_stand: {
+    furnish: ({ site }) => {
+      awning(site, 264, 42, 78, ['white', 'rose']);
+      drawLampLine(site.canvas, [84, 78], [240, 62], { sag: 6, colour: 'copper', every: 12 });
+      for (const [x, colour] of [
+        [276, 'honey'],
+        [296, 'blush'],
+        [316, 'mint'],
+      ] as const)
+        moonLamp(site, x, 64, 4, colour);
+    },
+  },
+  f_path: {
+    furnish: ({ site }) => {
+      lightJars(site, 262, 360, 295, 'amber');
+      lightJars(site, 1030, 1150, 75, 'amber');
+    },
+    style: {
+      behind: room => {
+        machinery({ fires: 0.3, wheels: 0.6 })(room);
+        // What the works pour away runs along, and falls.
+        slag(room.site, 0, 800, 462, 20);
+        slag(room.site, 790, 1500, 252, 20);
+        greatPipe(room.site, { at: 776, thick: 22, upright: true, from: 30, to: 262, near: 0.9 });
+        slag(room.site, 780, 800, 262, 210);
+      },
+    },
+  },
+  f_prespear: like(alarm, {
+    ground: room => {
+      boots(room, 240, 170, 490);
+    },
+    furnish: ({ site }) => {
+      for (const x of [34, 104, 214]) spearRack(site, x, 100);
+      for (let y = 200; y < 480; y += 80) for (const x of [184, 296]) moonLamp(site, x, y, 6, 'coral');
+    },
+  }),
+  f_spear: like(alarm, {
+    style: {
+      passage: { own: false, paint: () => undefined },
+      floor: laid(evenPlates, steel, { dark: 1.7, range: 2.4 }),
+    },
+    furnish: ({ site }) => {
+      for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) moonLamp(site, x, y, 6, 'coral');
+    },
+    ground: room => boots(room, 160, 0, 160),
+    finish: picture => repeated(picture, 160, 'down'),
+  }),
+  f_corner: like(alarm, {
+    ground: room => {
+      // Whatever bent the bars has also cracked the plates.
+      for (let crack = 0; crack < 9; crack++)
+        for (let step = 0; step < 26; step++) {
+          const angle = (crack * Math.PI) / 4.5 + Math.sin(step / 3 + crack) * 0.16;
+          const [x, y] = [
+            Math.round(160 + Math.cos(angle) * (24 + step)),
+            Math.round(120 + Math.sin(angle) * (22 + step)),
+          ];
+          if (room.floor.has(x, y)) room.site.set(x, y, 'ink').tint(x + 1, y, 'fog', 0.2);
+        }
+    },
+    furnish: ({ site }) => {
+      for (const x of [86, 212]) spearRack(site, x, 60);
+      for (const x of [52, 268]) ventilator(site, x, 120, 16, 'coral', x);
+    },
+  }),
+  f_tunnel: like(dump, {
+    style: {
+      behind: room => {
+        dump.behind!(room);
+        for (const [x, y, radius] of [
+          [56, 186, 26],
+          [98, 204, 17],
+          [270, 182, 32],
+          [222, 210, 15],
+        ] as const)
+          cog(room.site, x, y, radius, 0.95, x);
+      },
+    },
+    furnish: room => {
+      lightShaft(room, 160, 0, 158, 40, 'honey');
+      for (const [x, y] of [
+        [128, 150],
+        [136, 156],
+        [186, 152],
+        [194, 146],
+      ] as const)
+        paleFlower(room.site, x, y, 6);
+    },
+  }),
+  f_chute: like(dump, {
+    style: {
+      behind: room => {
+        dump.behind!(room);
+        falls(room.site, 60, 0, 236);
+        falls(room.site, 250, 0, 356);
+      },
+    },
+  }),
+  f_dummy: like(dump, {
+    gloom: (x, y) => (y < 200 || x < 80 || x > 240 ? darkest.deep : darkest.deep * Math.max(0, 1 - (y - 200) / 40)),
+    style: { wall: { ...dump.wall, heights: [54, 26] } },
+    // The ladder stands against the wall of the lower floor.
+    mend: floor => floor.mark({ x: 150, y: 180, width: 20, height: 60 }, 0),
+    furnish: ({ site }) => ladder(site, 150, 178, 242),
+    above: washing(84, 236, 70, ['coral', 'honey', 'sky', 'lilac', 'mint']),
+  }),
+  f_prepuzzle: {
+    style: {
+      behind: room => {
+        machinery({ fires: 0.6, wheels: 0 })(room);
+        river(room.site, { x: 0, y: 176, width: 520, height: 64 }, 'aqua');
+      },
+    },
+    furnish: ({ site }) => {
+      bellPost(site, 122, 80, 'aqua');
+      bellPost(site, 188, 80, 'aqua');
+    },
+    above: nearRails([[8, 512, 140]]),
+  },
+  f_pacing: {
+    ground: ({ site }) => {
+      // A belt that would bring one back, if it ran.
+      for (let x = 24; x < 356; x += 24)
+        for (let i = 0; i < 8; i++) {
+          const half = i < 4 ? i : 7 - i;
+          site.tint(x + half, 156 + i, 'honey', 0.5);
+          site.tint(x + half + 1, 156 + i, 'honey', 0.5);
+        }
+    },
+    furnish: ({ site }) => {
+      for (let x = 40; x < 360; x += 60) ventilator(site, x, 122, 10, x % 120 === 40 ? 'amber' : 'coral', x);
+    },
+  },
+  f_exit: like(molten),
+};

@@ -64,14 +64,14 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   await renderer.pause(1150);
   await sayBelow(...text.osbrsink2);
 
+  // Both stand so that the dog can be seen.
   host.override = true;
-  const makeRoom = renderer
-    .when(() => host.y < 100)
-    .then(() => player.walk(renderer, 3, { x: 245 }))
-    .then(() => void (player.face = 'left'));
-  await host.walk(renderer, 4, { x: 224 }, { y: 85 });
-  await makeRoom;
-  host.face = 'up';
+  await Promise.all([
+    player.walk(renderer, 3, { y: 116 }, { x: 215 }),
+    host.walk(renderer, 4, { x: 245 }, { y: 110 }, { x: 268, y: 96 }),
+  ]);
+  player.face = 'up';
+  host.face = 'left';
   await renderer.pause(650);
   await sayBelow(...text.osbrsink3);
   await throwBone(host, dog);
@@ -98,7 +98,7 @@ async function chaseOut(host: Host, lookIn: () => unknown): Promise<void> {
   host.preset = characters.osbrickMad;
 
   const scold = async () => {
-    await host.walk(renderer, 4, { y: 185 });
+    await host.walk(renderer, 4, { x: 240 }, { y: 185 });
     await renderer.pause(850);
     host.preset = characters.osbrick;
     host.face = 'up';
@@ -145,8 +145,7 @@ async function throwBone(host: Host, dog: KintarAnimation): Promise<void> {
   renderer.pause(850).then(async () => {
     renderer.detach('main', present);
     host.alpha.value = 1;
-    await host.walk(renderer, 4, { y: 120 });
-    host.face = 'up';
+    host.face = 'left';
     noise.stop();
   });
   const top = { x: bone.x, y: -50 };

@@ -54,6 +54,27 @@ test("a room's picture follows its record", () => {
   expect(wide.get(230, 150)).not.toBe(narrow.get(230, 150));
 });
 
+const endless = import.meta.glob<RoomRecord>('../../../src/content/foundry/rooms/f_{battle,bird,spear}.json', {
+  eager: true,
+  import: 'default',
+});
+
+/** The player is put back by this step while they walk on, with all that the screen shows between these places. */
+test.each([
+  { room: 'f_spear', step: [0, 160], from: [0, 0], to: [320, 240] },
+  { room: 'f_battle', step: [20, 0], from: [800, 40], to: [1160, 280] },
+  { room: 'f_bird', step: [100, 0], from: [455, 0], to: [945, 240] },
+] as const)('$room looks the same after a step back', ({ room, step, from, to }) => {
+  const [frame] = drawMap('imFoundry', { [room]: endless[`../../../src/content/foundry/rooms/${room}.json`]! }).frames;
+  const picture = opened(frame!);
+  const { x: left, y: top } = frame!.offset!;
+  let changed = 0;
+  for (let y = from[1] - top; y < to[1] - top; y++)
+    for (let x = from[0] - left; x < to[0] - left; x++)
+      if (picture.get(x, y) !== picture.get(x + step[0], y + step[1])) changed++;
+  expect(changed).toBe(0);
+});
+
 function opened({ width, height, pixels }: Frame): Canvas {
   const canvas = new Canvas(width, height);
   canvas.pixels.set(new Uint32Array(pixels.buffer));

@@ -1,5 +1,5 @@
 // Who of those that live along the road comes together, and what happens when their bullets meet.
-import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
+import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn } from '#content/common';
 import { battler, world } from '#framework';
 import type { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
@@ -10,6 +10,7 @@ import { brumewickPatterns } from './patterns';
 
 const { burlo, glimwyrm, mouse } = brumewickOpponents;
 const { gyrolla, space } = commonOpponents;
+const { b_opponent_gyrolla } = commonText;
 const { b_group_brumewick: shared, b_opponent_burlo, b_opponent_glimwyrm, b_opponent_mouse } = brumewickText;
 
 const TURN = 7000;
@@ -53,6 +54,7 @@ export const residentPlans = {
     id: 10,
     opponents: [[glimwyrm, ground(135)]],
     status: () => (world.hornkin ? b_opponent_glimwyrm.genoStatus() : b_opponent_glimwyrm.status1()),
+    openings: [b_opponent_glimwyrm.randStatus1, b_opponent_glimwyrm.randStatus3],
     assault() {
       brumewickPatterns.glimwyrm();
       return battler.turnTimer(TURN);
@@ -62,6 +64,7 @@ export const residentPlans = {
     id: 11,
     opponents: [[mouse, ground(135)]],
     status: () => (world.hornkin ? b_opponent_mouse.genoStatus : b_opponent_mouse.status1),
+    openings: [() => b_opponent_mouse.randStatus2, () => b_opponent_mouse.randStatus3],
     size: { x: 100, y: 100 },
     recentre: true,
     assault(_choice, _target, { sparable }) {
@@ -74,6 +77,7 @@ export const residentPlans = {
     id: 12,
     opponents: [[burlo, ground(135)]],
     status: () => (world.hornkin ? b_opponent_burlo.genoStatus : b_opponent_burlo.status1),
+    openings: [b_opponent_burlo.randStatus1, b_opponent_burlo.randStatus3],
     init: saveBurlo,
     assault: stroll,
   },
@@ -84,6 +88,7 @@ export const residentPlans = {
       [gyrolla, ground(204)],
     ],
     status: () => shared.glimwyrmGyrolla(),
+    openings: [b_opponent_glimwyrm.randStatus2, () => b_opponent_gyrolla.randStatus1],
     statusOfRest: lastStatus,
     assault: perform,
   },
@@ -94,6 +99,7 @@ export const residentPlans = {
       [burlo, ground(196)],
     ],
     status: () => shared.gyrollaBurlo(),
+    openings: [() => b_opponent_gyrolla.randStatus3, b_opponent_burlo.randStatus2],
     statusOfRest: lastStatus,
     init: saveBurlo,
     assault: perform,
@@ -106,6 +112,7 @@ export const residentPlans = {
       [gyrolla, ground(216)],
     ],
     status: () => shared.glimwyrmGyrollaBurlo(),
+    openings: [b_opponent_glimwyrm.randStatus4, () => b_opponent_gyrolla.randStatus1, b_opponent_burlo.randStatus1],
     statusOfRest() {
       if (battler.alive.length < 2) return lastStatus();
       if (!isHere(burlo)) return shared.glimwyrmGyrollaBurlo2a();

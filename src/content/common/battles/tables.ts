@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { PlainPoint, Provider } from '#engine/core';
-import { battler } from '#framework';
+import { battler, type StatusLines, selectElement, world } from '#framework';
 import { ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
 import { autoMusic, standardMusic } from './music';
 import { type Assault, defaultSetup, idleTurn, turnSkip } from './turn';
@@ -22,6 +22,8 @@ export interface GroupPlan {
   opponents: ZorvaneGroup['opponents'];
   /** What the menu tells first. */
   status: () => string[];
+  /** Other things that it may tell first, since one meets the same people often. */
+  openings?: readonly StatusLines[];
   /** What it tells once somebody has gone and others are left. */
   statusOfRest?: () => string[];
   assault: Assault;
@@ -74,7 +76,7 @@ export function addOpponents<Key extends string>(
 }
 
 function makeGroup(plan: GroupPlan): ZorvaneGroup {
-  const { assault, assets = [], id, init, recentre, size, status } = plan;
+  const { assault, assets = [], id, init, openings = [], recentre, size, status } = plan;
   return new ZorvaneGroup({
     assets: new KintarInventory(content.amBattle1, content.amBattle2, ...assets),
     grid: content.ibuGrid1,
@@ -84,6 +86,8 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     init() {
       battler.multitext.active = plan.opponents.length > 1;
       standardMusic();
+      // A companion has their own words for it.
+      if (!world.hornkin) battler.status = selectElement([status, ...openings]);
       init?.();
       return true;
     },

@@ -12,7 +12,7 @@ import { reaches } from '../../stage';
 import { osbrreal } from '../../story';
 import { brumewickText } from '../../text';
 import { raiseFog } from './noise';
-import { loseWager, meetPicture } from './picture';
+import { meetPicture } from './picture';
 
 const text = brumewickText.a_brumewick;
 const say = (...lines: string[]) => dialogue('auto', ...lines);
@@ -59,7 +59,6 @@ export async function enterArrest(): Promise<void> {
     await camera.position.step(renderer, 3, { x: player.x });
   }
   game.camera = player;
-  if (world.genocide) await loseWager();
   game.movement = true;
   return undefined;
 }

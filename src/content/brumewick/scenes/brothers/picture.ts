@@ -15,7 +15,6 @@ import {
   player,
   quickresume,
   teleport,
-  tracker,
   world,
 } from '#framework';
 import { atlas, game, renderer, speech, typer } from '#game/core';
@@ -52,23 +51,7 @@ async function comeBack(): Promise<void> {
   await renderer.pause(650);
 }
 
-/** From now on he walks behind the child. */
-async function fallIn(): Promise<void> {
-  tracker.supplant();
-  const [face, place] = tracker.interpolate(7);
-  await hornkin.walk(renderer, 3, { y: player.y + 12 }, { x: place.x }, { y: place.y });
-  hornkin.face = face;
-  hornkin.metadata.override = false;
-}
-
-/** Osbrick lives, so Tavrin has lost, and has promised to say so. */
-export async function loseWager(): Promise<void> {
-  await comeBack();
-  await say(...text.tavrinLost);
-  await fallIn();
-}
-
-/** Osbrick is dead, and nobody is left on the road but somebody who looks like the king. */
+/** Osbrick is gone, and nobody is left on the road but somebody who looks like the king. */
 export async function meetPicture(camera: KintarObject): Promise<void> {
   const { flag } = SAVE;
   const loading = assets.load();

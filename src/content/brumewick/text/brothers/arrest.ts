@@ -87,13 +87,6 @@ export const arrest = {
 
   /** It is over, and he has to write a report. */
   osbrickFinal4: (bullied: boolean) => {
-    if (world.genocide)
-      return osbrick(
-        ['sadSweat', 'YOU PUT IT DOWN.'],
-        ['nervousLaugh', 'GRIBB! DID YOU SEE? THEY PUT IT...'],
-        ['sad', '...'],
-        ['sad', 'I FORGOT. FOR A MOMENT.'],
-      );
     if (isFeared())
       return osbrick(
         ['sadSweat', 'YOU STOPPED. I ONLY ASKED, AND YOU STOPPED.'],

@@ -9,10 +9,10 @@ export const picture = {
     () =>
       SAVE.data.b.osbrick_secret
         ? [
-            ['evilClosed', 'Ha! So quick? I had only just sat down.'],
-            ['huh', 'And where is he?'],
-            ['huh', 'There is no dust. Not a speck.'],
-            ['plainClosed', 'How tidy you have become, $(name).'],
+            ['evilClosed', 'Ha! So I was right.'],
+            ['huh', 'But where is the dust?'],
+            ['huh', 'You talked to him. You let him go.'],
+            ['plainClosed', 'Then I was wrong, $(name). There. That was aloud.'],
           ]
         : [
             ['evilClosed', 'So I was right.'],

@@ -85,13 +85,4 @@ export const wager = {
     ],
     [['evil', 'You know the way. At the far end.']],
   ),
-
-  // Osbrick stands there, and Tavrin comes back.
-  tavrinLost: dark(
-    ['huh', 'He came past me. He waved.'],
-    ['furrow', 'You had him in front of you, and he waved.'],
-    ['focusClosed', 'I was wrong.'],
-    ['ohReallyClosed', 'There. That was aloud.'],
-    ['plain', 'Do not make a habit of it.'],
-  ),
 };

@@ -61,7 +61,7 @@ export const hall = {
   },
   osbrsink1: osbrick(
     ['ayoo', 'MY SINK! GO ON, OPEN IT.'],
-    ['isThatSo', 'DOWN THERE I KEEP MY BEST BONES. THEY ARE ALWAYS FEWER.'],
+    ['isThatSo', 'MY BEST BONES ARE DOWN THERE. FEWER EACH DAY.'],
   ),
   osbrsink2: osbrick(['disbeef', 'THERE IS A DOG IN MY SINK!'], ['isThatSo', 'IT IS LYING ON A VERY SMALL PILE.']),
   osbrsink3: osbrick(

@@ -29,11 +29,8 @@ const host = {
   osbrdate3: () =>
     SAVE.data.b.s_state_osbrsink
       ? osbrick(['isThatSo', 'THE SINK IS FREE NOW. I PUT A BLANKET IN IT. IN CASE.'])
-      : osbrick(
-          ['AYAYA', 'LOOK AT EVERYTHING!'],
-          ['isThatSo', 'MY ROOM IS UPSTAIRS, ON THE LEFT. I SAVED IT FOR LAST.'],
-        ),
-  osbrdate3a: osbrick(['nervousLaugh', 'KITCHEN. HALL. KITCHEN. YOU ARE A VERY THOROUGH GUEST.']),
+      : osbrick(['AYAYA', 'LOOK AT EVERYTHING!'], ['isThatSo', 'MY ROOM IS UP ON THE LEFT. I SAVED IT FOR LAST.']),
+  osbrdate3a: osbrick(['nervousLaugh', 'KITCHEN. HALL. KITCHEN. WHAT A THOROUGH GUEST.']),
   osbrdate3b: osbrick(['thisIsSoSad', 'REGULATION 31. A GUEST... MAY... PICK A ROOM.']),
   osbrdate4: () =>
     ask(
@@ -51,7 +48,7 @@ const host = {
     ask(osbrick(['isThatSo', 'YOU WERE ON THE BALCONY. THAT IS MY FAVORITE FOG.']), 'Did you like the view?'),
   balcony1: osbrick(
     ['AYAYA', 'YOU CAN SEE THE WHOLE ROAD FROM THERE!'],
-    ['nervousLaugh', 'I SAW YOU COMING. I RAN DOWN SO FAST, I FORGOT MY BOOTS.'],
+    ['nervousLaugh', 'I RAN DOWN TO YOU! I FORGOT MY BOOTS.'],
   ),
   balcony2: osbrick(['isThatSo', 'NO? I SEE. I SHALL SPEAK TO THE FOG.']),
 

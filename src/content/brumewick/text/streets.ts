@@ -38,7 +38,7 @@ const town = sights({
     beside: ['plainClosed', 'Somebody small lives here.'],
     empty: 'There are marks on the doorframe. They stop at your shoulder.',
     moving: ['The doorframe is gone.', 'They are taking it along, because of the marks.'],
-    usual: ['The marks on the doorframe show how tall BIMM is.', 'The highest one says: ON TIPTOE.'],
+    usual: ['The marks on the doorframe show how tall BIMM is.', 'Far above them, one says: DANGER!'],
     again: 'You stand against the doorframe. You come to about next winter.',
   },
   s_shed: {

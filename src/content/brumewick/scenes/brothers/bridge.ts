@@ -97,7 +97,7 @@ const light = (): KintarObject[] =>
       new KintarAnimation({
         active: true,
         anchor: { x: 0, y: 1 },
-        position: { x: 318, y },
+        position: { x: 322, y },
         priority: y,
         resources: content.iooSGauntletFire,
       }),
@@ -122,7 +122,7 @@ function plantStick(): void {
       part(-17, -63, 4, 7, 0xf4f4f4),
       part(-8, -63, 4, 7, 0xf4f4f4),
     ],
-    position: { x: 288, y: 46 },
+    position: { x: 297, y: 46 },
     size: { x: 8, y: 5 },
   });
   temporary(stick, 'main');
@@ -195,11 +195,11 @@ async function callDown(song: KintarInstance): Promise<KintarObject[]> {
 
 /** The child stands beside the stick, and isn't tall enough. */
 async function measure(osbrick: KintarCharacter): Promise<void> {
-  await osbrick.walk(renderer, 4, { x: 306 });
+  await osbrick.walk(renderer, 4, { x: 316 });
   sounds.stomp.instance(renderer);
   shake(2, 300);
   plantStick();
-  await player.walk(renderer, 2, { x: 272, y: 50 });
+  await player.walk(renderer, 2, { x: 281, y: 50 });
   player.face = 'down';
   await renderer.pause(650);
   await sayBelow(...text.bridge3());

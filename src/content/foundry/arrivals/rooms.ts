@@ -50,6 +50,10 @@ export const dressings: Arrivals = {
   f_bird() {
     for (const { object } of instances('main', 'hovercrystal')) object.priority.value = -999999;
   },
+  f_kitchen() {
+    // Nothing burns until somebody cooks.
+    for (const { object } of instances('main', 'k_flamer')) object.alpha.value = 0;
+  },
   f_exit() {
     if (SAVE.data.n.plot < at.tessop && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying)
       layDownCaptain();

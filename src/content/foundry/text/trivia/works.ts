@@ -97,10 +97,11 @@ const signs = sights({
     again: 'Something rustles. It was you.',
   },
   f_error_sign: {
-    rescued: 'THIS ROOM IS A MISTAKE. You forgive it.',
-    remark: ['smirkHappy', 'Somebody held the plan upside down. I have never said who.'],
-    beside: ['ohReallyClosed', 'A room that was built by mistake. It has been apologized to.'],
-    usual: ['THIS ROOM WAS BUILT BY MISTAKE, says the sign.', 'WE HAVE GOT USED TO IT.'],
+    rescued: 'The screen still shows the error. You wave at it.',
+    remark: ['smirkHappy', 'I pressed one button. One! It has looked like that for ninety years.'],
+    beside: ['ohReallyClosed', 'A warning. It does not say of what. It will find out.'],
+    moving: ['THE SCREEN SHOWS AN ERROR, says the sign.', "NOW IT IS SOMEBODY ELSE'S."],
+    usual: ['THE SCREEN SHOWS AN ERROR, says the sign.', 'THE ERROR IS THE SCREEN.'],
   },
   f_path_sign: {
     rescued: 'You take your break. Nobody is counting the minutes.',

@@ -3,7 +3,7 @@ import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
-import { foundryWall } from '../rooms/areas/foundry-places';
+import { foundryWall, wild } from '../rooms/areas/foundry-places';
 import { closedWall } from '../rooms/closed';
 import { chanceAt } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
@@ -778,8 +778,8 @@ export const foundryHomes: Pictures = {
   ...fences,
   ...furniture,
   ...houses,
-  iooFPianoOver1: () => still(closedWall(40, 120, foundryWall)),
-  iooFPianoOver2: () => still(closedWall(40, 120, foundryWall)),
+  iooFPianoOver1: () => still(closedWall(40, 120, wild.wall)),
+  iooFPianoOver2: () => still(closedWall(40, 120, wild.wall)),
   iooFPuzzle1Over: () => gateWall(140, 60),
   iooFPuzzle2Over: () => gateWall(120, 40),
   iooFPuzzle3Over: () => gateWall(140, 60),

@@ -1,6 +1,7 @@
 import { type Colour, mix } from '#art/kit';
 import { drawHouse } from '../../props/houses';
 import { chanceAt, drawLampLine } from '../../sky';
+import { closedWall } from '../closed';
 import { laid, rows, slabs } from '../floors';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
@@ -113,16 +114,18 @@ export const living: Readonly<Record<string, Dressing>> = {
     },
   }),
   f_piano: like(wild, {
-    style: { wall: { ...wild.wall, heights: [66, 26] } },
+    style: { wall: { ...wild.wall, heights: [76, 26] } },
     furnish: ({ site }) => {
       // The board on which notes light up.
       site
-        .box(106, 76, 108, 60, 'ink')
-        .box(107, 77, 106, 58, 'bark')
-        .box(107, 77, 106, 1, 'copper')
-        .box(110, 80, 100, 52, 'pitch');
+        .box(106, 67, 108, 61, 'ink')
+        .box(107, 68, 106, 59, 'bark')
+        .box(107, 68, 106, 1, 'copper')
+        .box(110, 71, 100, 53, 'pitch');
       organ(site, 82, 140, [44, 52, 60]);
       organ(site, 217, 140, [60, 52, 44]);
+      // Both side ways lead into the rock.
+      for (const x of [16, 280]) site.put(closedWall(24, 104, wild.wall, 44), x, 132);
     },
   }),
   f_artifact: like(wild, {

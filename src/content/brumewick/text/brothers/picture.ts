@@ -35,7 +35,7 @@ export const picture = {
   tavrin30: () => [
     ...orvald(
       ['cutscene1', 'You have no scarf on.'],
-      ['cutscene1', 'I put the kettle on when I heard.'],
+      ['cutscene1', 'I left the door open when I heard.'],
       ['pensive', 'If you like, Tavrin, we can talk.'],
       ['whatHaveYouDone', 'Where is the keeper of this road?'],
     ),

@@ -144,10 +144,10 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   ['a ring of them', () => outlandsPatterns.sebbly(1), 0],
   ['teeth', () => outlandsPatterns.yorv(0), 0],
   ['a bouncing chain', () => outlandsPatterns.yorv(1), 2],
-  // Four come, and the first two of them run twice.
-  ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 4 + 6],
+  // Two come, and the first of them runs twice.
+  ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 2 + 3],
   ['a dancer', () => outlandsPatterns.yurvoDance(), 0],
-  ['shots', () => outlandsPatterns.pobbet(), 4 * 3],
+  ['shots', () => outlandsPatterns.pobbet(), 2 * 4],
 ])('%s draw as often as ever, so that whoever comes next stays the same', async (_, begin, draws) => {
   meet(outlandsGroups.tadrook);
   vi.mocked(renderer.pause).mockRestore();

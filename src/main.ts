@@ -10,6 +10,7 @@ import '#content/common';
 import '#content/outlands';
 import '#content/brumewick';
 import '#content/foundry';
+import '#content/halcyra';
 // Lists what all areas have brought.
 import '#devtools';
 import '#languages';

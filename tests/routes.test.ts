@@ -6,7 +6,7 @@ import { keyOf } from './fixtures/test-rooms';
 
 // Walks through the rooms on their records alone, as the player does, to whatever can be examined.
 
-const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick,foundry}/rooms/*.json', {
+const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick,foundry,halcyra}/rooms/*.json', {
   eager: true,
   import: 'default',
 });
@@ -26,6 +26,7 @@ const scenes: Readonly<Record<string, readonly [room: string, x: number, y: numb
   'brumewick gribbdoor': ['s_gribbroom', 140, 230],
   'brumewick osbrexit': ['s_bonehouse', 52, 65],
   'brumewick osbrroom': ['s_osbrickroom', 220, 230],
+  'foundry exit': ['a_start', 20, 280],
   'foundry nerethfight truetp': ['f_exit', 20, 100],
   'foundry wendidoor': ['f_wendimoop', 170, 230],
   'brumewick beddoor': ['s_beddinng', 150, 230],

@@ -168,7 +168,7 @@ export const person: Person = {
     DateTomato: () => gesture(gestures.OMG!, { ...date, talks: true }, red),
     DateBurnt: () => gesture(gestures.Namaste!, posed({}, 'Date', 'Stoic'), soot),
     DateSit: () => animation([nereth(date, seat), nereth({ ...date, step: 1 }, seat)], 15),
-    Kick: () => gesture(gestures.Kick!, posed({})),
+    Kick: () => gesture(gestures.Kick!, posed({}, 'Armor')),
     Dive: () => animation([dive(0), dive(1)], 2),
     Fallen: () =>
       still(

@@ -2,6 +2,7 @@ import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
 import * as common from '#content/common';
 import * as foundry from '#content/foundry';
+import * as halcyra from '#content/halcyra';
 import * as outlands from '#content/outlands';
 import * as devtools from '#devtools';
 import { mythwright } from '#engine';
@@ -25,6 +26,7 @@ const tables = {
     ...outlands.outlandsText,
     ...brumewick.brumewickText,
     ...foundry.foundryText,
+    ...halcyra.halcyraText,
   },
 };
 
@@ -41,6 +43,7 @@ export const moddingInterface = {
   ...outlands,
   ...brumewick,
   ...foundry,
+  ...halcyra,
   ...devtools,
   ...parts,
   saveSelector,

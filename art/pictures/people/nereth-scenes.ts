@@ -81,13 +81,13 @@ const soot = (c: Canvas) =>
     .rows(16, 12, ['o..o.....oo.', '.oo...o...o.', '..........o.', 'oo......o...'])
     .rows(18, 26, ['o.o..o.o', '.o...oo.', 'o...o...']);
 
-/** The captain holds the boy high and shakes the truth out of him. */
+/** The captain holds the boy high and shakes the truth out of him. Her helmet shows nothing. */
 function grabbed(frame: number): Canvas {
   const held = frame > 0 && frame < 29;
   const stance = { arms: ['15,28,1.6 10.5,31,1.5 7.4,33.4,1.9', hangingRight] } as const;
-  if (!held) return together(86, 54, [nereth(posed({}, 'Stern'), stance), 0], [bimm(posed({}, 'Sad')), 28]);
+  if (!held) return together(86, 54, [nereth(posed({}, 'Armor'), stance), 0], [bimm(posed({}, 'Sad')), 28]);
   const shaken = frame % 2;
-  const captain = nereth(posed({ talks: frame % 8 > 3 }, 'Stern'), { arms: [stance.arms[0], '31,28,1 32,28,1'] });
+  const captain = nereth(posed({}, 'Armor'), { arms: [stance.arms[0], '31,28,1 32,28,1'] });
   const boy = bimm(posed({ step: shaken ? 1 : 3 }, 'Struggling'));
   const x = 57 + shaken;
   return new Canvas(86, 54)

@@ -196,20 +196,6 @@ export function head(c: Canvas, { facing, talks, traits }: Pose) {
   if (facing === 'up') return;
   c.rows(14, 6, ['i..', 'im.', 'imm', '.mm']);
   c.rows(29, 6, ['.mi', 'mmi', 'mm_', 'm__']);
-  if (traits.has('Stern')) {
-    c.rows(17, 12, [
-      'ooo......ooo',
-      '.oooo..oooo.',
-      '..wo....ow..',
-      '..oo....oo..',
-      '............',
-      '.....mm.....',
-      talks ? '...oooooo...' : '....oooo....',
-      talks ? '..owwowwwo..' : '...oo..oo...',
-      talks ? '..oCCCCCCo..' : '............',
-    ]);
-    return;
-  }
   const stoic = traits.has('Stoic');
   c.rows(17, 13, [
     stoic ? '............' : '.ii......ii.',

@@ -17,7 +17,9 @@ interface RoomStates {
   f_battle: { phaser?: number };
 }
 
-// biome-ignore lint/suspicious/noEmptyInterface: scenes are added as they come
-interface ScriptStates {}
+interface ScriptStates {
+  /** Whether the captain has caught up with the raft, what plays since then, and whether the maze has been explained. */
+  flight: { isOn?: boolean; isWarned?: boolean; song?: KintarInstance };
+}
 
 export const foundryStates = new AreaStates<RoomStates, ScriptStates>();

@@ -2,6 +2,7 @@
 //
 //   scene      a scene keeps the player still while it is played: `held` for one that they start, `onEntry` for one that
 //              begins as they come in
+//   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
@@ -12,6 +13,7 @@
 export { type Area, openArea } from './area';
 export { blink } from './blink';
 export { bringUp, endCall, quickCall, topic } from './calls';
+export { comesTo } from './comes-to';
 export { Escort } from './escort';
 export { examine } from './examine';
 export { runTo } from './frames';
@@ -27,6 +29,7 @@ export { AreaStates } from './states';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
 export { speakAs, talkerEngine, talkWith } from './talker';
 export { tripper } from './trip';
+export { vanish } from './vanish';
 export { walkHer } from './walk-her';
-export { way } from './way';
+export { type Leg, way } from './way';
 export { rgHeaders } from './wobble';

@@ -1,7 +1,7 @@
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { type Arrivals, instanceDestroy, pictureOf } from '#content/common/stage';
-import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -101,6 +101,8 @@ function layBridge(): void {
 /** In the maze nobody sees farther than a few steps. */
 function closeIn(): void {
   const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
+  // At the doors the player is so near to the upper edge of the screen that the picture doesn't reach the lower one.
+  night.attach(new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0, position: { y: 240 }, size: { x: 640, y: 40 } }));
   const follow = () => night.position.set(player.x, player.y - 15);
   night.on('tick', follow);
   follow();

@@ -5,7 +5,20 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
-export { ask, bimm, dark, gribb, look, osbrick, type Said, tavrin, tell, think } from '#content/common/text/lines';
+export {
+  ask,
+  bimm,
+  dark,
+  gribb,
+  look,
+  orvald,
+  osbrick,
+  plain,
+  type Said,
+  tavrin,
+  tell,
+  think,
+} from '#content/common/text/lines';
 
 /** The captain. */
 export const nereth = portrayed('nereth');

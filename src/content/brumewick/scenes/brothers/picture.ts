@@ -2,6 +2,7 @@
 import { content, inventories, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { faces } from '#content/common/portraits';
+import { vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
@@ -128,16 +129,7 @@ async function passThrough(orvald: KintarCharacter): Promise<void> {
   await renderer.when(() => hornkin.x > orvald.x - 25);
   atlas.switch(null);
   typer.reset(true);
-  sounds.phase.instance(renderer);
-  orvald.scale
-    .modulate(renderer, 125, { x: 1.05, y: 1 })
-    .then(() => orvald.scale.modulate(renderer, 50, { x: 0, y: 1 }));
-  await orvald.alpha.modulate(renderer, 100, 0.8);
-  orvald.alpha.value = 0;
-  await renderer.pause(40);
-  orvald.alpha.value = 1;
-  await renderer.pause(35);
-  renderer.detach('main', orvald);
+  await vanish(orvald);
   SAVE.data.n.plot = at.brumewickEnd;
 }
 

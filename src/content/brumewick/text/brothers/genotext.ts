@@ -1,6 +1,6 @@
+import { cutOff, heardBefore } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
 import { dark, osbrick, type Said } from '../lines';
-import { cutOff, heardBefore } from './heard';
 import { picture } from './picture';
 import { wager } from './wager';
 

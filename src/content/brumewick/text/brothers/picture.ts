@@ -1,6 +1,6 @@
+import { cutOff, heardBefore } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
 import { dark, orvald } from '../lines';
-import { cutOff, heardBefore } from './heard';
 
 /** Tavrin comes back from his walk, and on the road stands somebody who looks like the king. */
 export const picture = {

@@ -1,5 +1,5 @@
+import { heardBefore } from '#content/common/text/heard';
 import { dark, osbrick } from '../lines';
-import { heardBefore } from './heard';
 
 const red = (name: string): string => `{@fill=#f00}${name}{@fill=#fff}`;
 

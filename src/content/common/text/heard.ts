@@ -1,0 +1,19 @@
+// How Tavrin and those whom he talks to are heard, again and again.
+import { KintarUtils, type Provider } from '#engine/core';
+import { type flagNumber, SAVE } from '#game/save';
+import { dark, type Said } from './lines';
+
+type Counter = Extract<keyof typeof flagNumber, `ga_tavrin${string}`>;
+
+/** Each time the slot hears it, the next page, and at last always the same. */
+export const repeated =
+  (counter: Counter, ...pages: Provider<string[]>[]) =>
+  (): string[] =>
+    KintarUtils.provide(pages[Math.min(SAVE.flag.n[counter]++, pages.length - 1)]);
+
+/** The same with nobody but Tavrin, who has less to say each time. */
+export const heardBefore = (counter: Counter, ...pages: Provider<Said<'tavrin2'>[]>[]): (() => string[]) =>
+  repeated(counter, ...pages.map(page => () => dark(...KintarUtils.provide(page))));
+
+/** Lets a speaker be cut off by the next one. */
+export const cutOff = (lines: string[]): string[] => lines.map(line => `${line.replace('}', '}{|}')}{%}`);

@@ -1,0 +1,16 @@
+import type { Arrivals } from '#content/common/stage';
+import { meetBimm, partWithTavrin } from '../scenes/dark-road/company';
+import { awaitRaft } from '../scenes/dark-road/embrace';
+import { seeKingInAbyss, seeKingOnStairs } from '../scenes/dark-road/king';
+import { awaitLanding, awaitReturn, enterMaze } from '../scenes/pursuit/flight';
+import { awaitCaptain } from '../scenes/pursuit/gallery';
+
+/** Where the captain looks for the player, and, on the killing road, the king for his son. */
+export const pursuit: Arrivals = {
+  f_story1: seeKingOnStairs,
+  f_prechase: () => Promise.all([awaitCaptain(), awaitRaft(), awaitReturn()]),
+  f_chase: enterMaze,
+  f_entrance: () => Promise.all([awaitLanding(), meetBimm()]),
+  f_telescope: partWithTavrin,
+  f_abyss: seeKingInAbyss,
+};

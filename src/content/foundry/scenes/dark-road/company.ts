@@ -1,0 +1,81 @@
+// Bimm joins two people who mean no good, and one of them minds.
+import { content, inventories } from '#assets';
+import { bimmo, hornkin } from '#content/common';
+import { comesTo, say, tripper } from '#content/common/stage';
+import { antifreeze, player, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+const BESIDE = 21;
+
+/** Behind the maze he has been looking for them. */
+export async function meetBimm(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.bimmCarried || !(await comesTo(() => player.x > 100))) return;
+  n.plot = at.bimmCarried;
+  game.movement = false;
+  const loading = inventories.bimmAssets.load();
+  player.face = 'right';
+  hornkin.metadata.override = bimmo.metadata.override = true;
+  await antifreeze([loading, hornkin.walk(renderer, 3, { x: player.x - BESIDE, y: player.y })]);
+  hornkin.face = 'right';
+
+  bimmo.position.set(Math.max(340, player.x + 200), player.y);
+  bimmo.face = 'left';
+  renderer.attach('main', bimmo);
+  await bimmo.walk(renderer, 4, { x: player.x + 100 });
+  await tripper(bimmo, content.iocBimmLeftTrip);
+  await bimmo.walk(renderer, 4, { x: player.x + BESIDE });
+  await say(...text.nereth2ax());
+  // Past both of them, on the side where there is room.
+  const aside = player.y + (player.y > 120 ? -14 : 14);
+  await bimmo.walk(renderer, 2, { x: hornkin.x - 7, y: aside }, { x: hornkin.x - BESIDE, y: player.y });
+  bimmo.face = 'right';
+  tracker.supplant('right');
+  hornkin.metadata.override = bimmo.metadata.override = false;
+  await renderer.pause(1250);
+  await say(...text.nereth2bx);
+  game.movement = true;
+
+  // On the way he asks whatever comes into his head.
+  if (!(await comesTo(() => player.x > 280))) return;
+  await say(...text.nereth2cx);
+  if (!(await comesTo(() => player.x > 520))) return;
+  await say(...text.nereth2dx());
+  await renderer.when(() => game.room !== 'f_entrance');
+  if (game.room === 'f_lobby' && (await comesTo(() => player.y > 120))) await say(...text.nereth2ex);
+}
+
+/** Tavrin has something to see to, and goes without them. */
+export async function partWithTavrin(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.telescope || !(await comesTo(() => player.x > 300))) return;
+  game.movement = false;
+  player.face = 'right';
+  await say(...text.genotext.tavrin34x);
+  hornkin.metadata.override = bimmo.metadata.override = true;
+  const above = player.y > 140;
+  await hornkin.walk(renderer, 3, { y: player.y + (above ? -BESIDE : BESIDE) }, { x: 380 });
+  await renderer.pause(450);
+  hornkin.face = 'left';
+  await renderer.pause(850);
+  n.plot = at.telescope;
+  await say(...text.genotext.tavrin34);
+  await hornkin.walk(renderer, 3, { x: 440, y: 140 });
+  renderer.detach('main', hornkin);
+  hornkin.metadata.override = false;
+
+  await Promise.all([
+    say(...text.genotext.bimm1),
+    bimmo.walk(renderer, 2, { x: player.x - BESIDE }, { y: player.y }).then(() => tracker.supplant('right')),
+  ]);
+  bimmo.metadata.override = false;
+  // The road is as it was before anybody has been met on it.
+  n.steps = 0;
+  n.encounters = 1;
+  game.movement = true;
+}

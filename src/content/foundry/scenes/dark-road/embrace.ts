@@ -1,0 +1,75 @@
+// A raft is too narrow for two who don't hold on to each other.
+import { tints } from '#assets';
+import { hornkin, picture } from '#content/common';
+import { comesTo, say, sayBelow } from '#content/common/stage';
+import { instance, player, tracker, world } from '#framework';
+import { game, keys, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryText } from '../../text';
+import { cross, driftBack, moorRaft } from '../pursuit/raft';
+
+const text = foundryText.a_foundry.genotext;
+
+export async function awaitRaft(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.raft) return;
+  const rails = instance('below', 'ebar')!.object.objects;
+  const bar = (barrier: boolean) => {
+    for (const { metadata } of rails) metadata.barrier = barrier;
+  };
+  bar(false);
+  const raft = moorRaft();
+  if (!(await comesTo(() => player.x >= 615))) return bar(true);
+  n.plot = at.raft;
+  game.movement = false;
+  await player.walk(renderer, 1, { x: 615, y: 260 });
+  await renderer.pause(450);
+  player.face = 'left';
+  await renderer.pause(1000);
+  hornkin.metadata.override = true;
+  hornkin.priority.value = player.y - 1;
+  await hornkin.walk(renderer, 1, { x: player.x - 4.5, y: player.y });
+  hornkin.face = 'right';
+  await renderer.pause(850);
+  await say(...text.tavrinHug1);
+  await Promise.all([cross(raft, player, hornkin), holdOn()]);
+
+  await player.walk(renderer, 3, { x: hornkin.x + 21 });
+  await Promise.all([player, hornkin].map(who => who.walk(renderer, 3, { x: who.x + 18.5 })));
+  hornkin.metadata.override = false;
+  tracker.supplant('right');
+  hornkin.priority.value = 0;
+  await renderer.pause(850);
+  await say(...text.tavrinHug3);
+  game.movement = true;
+  bar(true);
+  driftBack(raft);
+}
+
+/** It lasts as long as the player holds on. */
+async function holdOn(): Promise<void> {
+  await renderer.pause(1950);
+  player.face = 'left';
+  player.alpha.value = 0;
+  const embrace = picture('iocTavrinHug1', { active: true, anchor: { x: 0, y: 1 }, tint: tints.dark02 });
+  const follow = () => {
+    embrace.position.set(player);
+    embrace.priority.value = player.y + 10;
+    if (embrace.index === 1) embrace.disable();
+  };
+  embrace.on('tick', follow);
+  follow();
+  renderer.attach('main', embrace);
+  hornkin.alpha.value = 0;
+  await renderer.pause(850);
+  await sayBelow(...text.tavrinHug2);
+  await renderer.pause(2150);
+  await renderer.when(() => !keys.interactKey.active());
+  embrace.index = 0;
+  embrace.off('tick', follow);
+  await renderer.pause(600);
+  renderer.detach('main', embrace);
+  player.alpha.value = hornkin.alpha.value = 1;
+  await renderer.pause(1650);
+}

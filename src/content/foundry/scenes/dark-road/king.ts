@@ -1,0 +1,111 @@
+// Three times on the killing road the king stands there, and doesn't.
+import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
+import { bimmo, characters, hornkin } from '#content/common';
+import { comesTo, fadeOut, say, vanish } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import type { PlainPoint } from '#engine/core';
+import { type KintarCharacter, KintarObject } from '#engine/scene';
+import { antifreeze, character, player, quickresume, world } from '#framework';
+import { game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry.genotext;
+
+/** What he is made of: his pictures, his voice, and the music that is never quite his. */
+export const orvaldAssets = new KintarInventory(
+  inventories.iocOrvald,
+  inventories.idcOrvald,
+  content.avOrvald,
+  content.amPrebattle,
+);
+orvaldAssets.name = 'orvaldAssets';
+
+interface Apparition {
+  /** The point of the story that it makes. */
+  plot: number;
+  isThere: () => boolean;
+  king: PlainPoint;
+  /** Where he looks, and where those look who see him. */
+  face: Facing;
+  seen: Facing;
+  /** Whoever sees him besides the player. */
+  friend: KintarCharacter;
+  tint?: number;
+  /** Where the camera goes to. */
+  view: Partial<PlainPoint>;
+  /** What is said to him, and, when he has gone, about him. */
+  words: () => readonly string[];
+  after: () => readonly string[];
+}
+
+async function appear({
+  after,
+  face,
+  friend,
+  isThere,
+  king,
+  plot,
+  seen,
+  tint,
+  view,
+  words,
+}: Apparition): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= plot) return;
+  const loading = orvaldAssets.load();
+  if (!(await comesTo(isThere))) return orvaldAssets.unload();
+  n.plot = plot;
+  game.movement = false;
+  game.music?.stop();
+  player.face = seen;
+  await antifreeze([loading, renderer.pause(850)]);
+
+  const effects = [musicConvolver, musicFilter].map(effect => [effect, effect.value] as const);
+  for (const [effect] of effects) effect.value = 0;
+  const orvald = character('orvald', characters.orvald, king, face, { tint });
+  friend.face = seen;
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  const start = camera.position.value();
+  game.camera = camera;
+  const song = music.prebattle.instance(renderer);
+  song.rate.value = 0.25;
+  await camera.position.modulate(renderer, 1500, view);
+  await renderer.pause(650);
+  await say(...words());
+  await vanish(orvald);
+  await renderer.pause(850);
+  await Promise.all([fadeOut(song, 1000), camera.position.modulate(renderer, 1500, start)]);
+  game.camera = player;
+  await say(...after());
+
+  game.movement = true;
+  for (const [effect, value] of effects) effect.value = value;
+  quickresume();
+  orvaldAssets.unload();
+}
+
+export const seeKingOnStairs = () =>
+  appear({
+    plot: at.kingSeen,
+    isThere: () => player.y < 185,
+    ...{ king: { x: 160, y: 72 }, face: 'down', seen: 'up' },
+    friend: hornkin,
+    view: { y: 120 },
+    words: () => text.tavrin32,
+    // In a slot he is only asked about once.
+    after: () => (SAVE.flag.n.ga_tavrin33++ < 1 ? text.tavrin33 : []),
+  });
+
+export const seeKingInAbyss = () =>
+  appear({
+    plot: at.abyss,
+    isThere: () => player.x > 200,
+    ...{ king: { x: 410, y: 290 }, face: 'left', seen: 'right', tint: tints.dark02 },
+    friend: bimmo,
+    view: { x: 300 },
+    words: () => text.orvaldMK1,
+    after: () => text.orvaldMK2,
+  });

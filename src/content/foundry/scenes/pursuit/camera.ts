@@ -1,0 +1,21 @@
+import { KintarObject } from '#engine/scene';
+import { player } from '#framework';
+import { game, renderer } from '#game/core';
+
+/** How high the camera looks on the road before the water. */
+export const ROAD = 260;
+
+/** Lets the camera go above the road, where the room has an end for whoever walks on it. */
+export function looseCamera(): { camera: KintarObject; release: () => void } {
+  const { region } = renderer;
+  renderer.region = [{ ...region[0], y: -1000 }, region[1]];
+  const camera = new KintarObject({ position: { x: player.x, y: ROAD } });
+  game.camera = camera;
+  return {
+    camera,
+    release() {
+      game.camera = player;
+      renderer.region = region;
+    },
+  };
+}

@@ -1,0 +1,175 @@
+// She is faster than a raft. From here on there is only one way, and she is behind it.
+import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
+import { bimmo, characters } from '#content/common';
+import { comesTo, fadeOut, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import { KintarAnimation, KintarObject } from '#engine/scene';
+import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { Captain } from '../../stage/captain';
+import { foundryStates } from '../../states';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+/** The child is on the run between the raft and the grass. */
+const isHunted = () => SAVE.data.n.plot === at.raft && !world.genocide;
+const memory = () => foundryStates.script('flight');
+
+/** Behind the landing she hangs in the air, and has been waiting. */
+export async function awaitReturn(): Promise<void> {
+  if (memory().isOn || !(await comesTo(() => isHunted() && player.x > 1360))) return;
+  memory().isOn = true;
+  game.movement = false;
+  game.music?.stop();
+  musicConvolver.value = musicFilter.value = 0;
+  player.face = 'right';
+  await sayBelow(...text.nereth1p);
+
+  const [min, max] = renderer.region;
+  const camera = new KintarObject({ position: player.position.clamp(min, max) });
+  renderer.region = [min, { ...max, x: Number.POSITIVE_INFINITY }];
+  game.camera = camera;
+  const captain = new Captain({ x: 1470, y: 260 }, 'left');
+  const { figure } = captain;
+  figure.preset = characters.nerethArmorJetpack;
+  figure.alpha.value = 0;
+  captain.gleam.value = 1;
+  await camera.position.modulate(renderer, 400, { x: 1340 });
+  await renderer.pause(250);
+  figure.alpha.modulate(renderer, 450, 1);
+  const engine = sounds.jetpack.instance(renderer);
+  engine.gain.value *= 0.4;
+  sounds.fear.instance(renderer);
+  await renderer.pause(1000);
+  memory().song = music.nerethfast.instance(renderer);
+  await renderer.pause(1650);
+  await sayBelow(...text.nereth1q);
+
+  world.cutscene_override = true;
+  const left = events.on('teleport');
+  game.movement = true;
+  await left;
+  renderer.detach('main', figure);
+  engine.stop();
+  game.camera = player;
+}
+
+/** In the dark there is time for one piece of advice. */
+export async function enterMaze(from: string): Promise<void> {
+  if (from !== 'f_prechase' || !isHunted() || memory().isWarned) return;
+  memory().isWarned = true;
+  await onEntry(async () => {
+    await player.walk(renderer, 4, { y: 60 });
+    await renderer.pause(1250);
+    await sayBelow(...text.nereth1r);
+  });
+}
+
+/** Where two can duck into the grass, one of them farther in. */
+const HIDDEN = { player: { x: 436, y: 130 }, bimm: { x: 402, y: 126 } };
+
+/** At the way out she is there again, and there is nothing but grass to hide in. */
+export async function awaitLanding(): Promise<void> {
+  if (!isHunted() || !(await comesTo(() => player.x > 220))) return;
+  game.movement = false;
+  world.cutscene_override = true;
+  player.face = 'right';
+  const loading = inventories.bimmAssets.load();
+  const captain = new Captain({ x: 280, y: player.y - 160 }, 'down');
+  captain.loudness = ({ x }) => Math.min(Math.max((x - 120) / 280, 0), 1);
+  captain.figure.preset = characters.nerethArmorJetpack;
+  captain.tremor.value = 1;
+  const engine = sounds.jetpack.instance(renderer);
+  engine.gain.value *= 0.4;
+  bimmo.metadata.override = true;
+  renderer.attach('main', bimmo);
+  await sayBelow(...text.nereth1s);
+  // The music stays outside of the grass.
+  fadeOut(memory().song, 5000);
+  await Promise.all([player.walk(renderer, 4, HIDDEN.player), bimmo.walk(renderer, 4, HIDDEN.bimm)]);
+  player.face = bimmo.face = 'left';
+  await renderer.pause(1350);
+  await touchDown(captain, engine);
+  await search(captain);
+  await standUp();
+  await antifreeze([loading, renderer.pause(850)]);
+  await sayBelow(...text.nereth2d);
+
+  player.face = 'right';
+  tracker.supplant('right');
+  bimmo.metadata.override = false;
+  world.cutscene_override = false;
+  quickresume();
+  SAVE.data.n.plot = at.bimmCarried;
+  game.menu = true;
+  game.movement = true;
+}
+
+async function touchDown(captain: Captain, engine: KintarInstance): Promise<void> {
+  const { figure } = captain;
+  captain.tremor.modulate(renderer, 1000, 0);
+  await figure.position.modulate(renderer, 1150, { y: HIDDEN.bimm.y }, { y: HIDDEN.bimm.y });
+  engine.stop();
+  figure.preset = characters.nerethArmor;
+  sounds.noise.instance(renderer);
+  sounds.stomp.instance(renderer).gain.value *= 0.6;
+  shake(1.25, 500);
+  await renderer.pause(650);
+}
+
+/** She comes nearer, step by step, and reaches for whoever she finds first. */
+async function search(captain: Captain): Promise<void> {
+  const { figure } = captain;
+  figure.face = 'right';
+  await renderer.pause(850);
+  await captain.march(1, 6, `right ${bimmo.x - 19}`);
+  figure.face = 'right';
+  await renderer.pause(2150);
+
+  const grip = new KintarAnimation({
+    ...{ anchor: { x: 0, y: 1 }, position: figure.position, priority: figure.y + 1 },
+    resources: content.iocNerethGrabBimm,
+  });
+  figure.alpha.value = bimmo.alpha.value = 0;
+  renderer.attach('main', grip);
+  await runTo(grip, 1);
+  sounds.grab.instance(renderer);
+  shake(1, 300);
+  await runTo(grip, 29);
+  renderer.detach('main', grip);
+  // He has slipped out of her hand, and she looks for him on the wrong side.
+  figure.alpha.value = 1;
+  await renderer.pause(850);
+  figure.face = 'left';
+  await renderer.pause(1350);
+  await captain.march(2, 4, 'left 120');
+  renderer.detach('main', figure);
+}
+
+/** It is over, and one of the two has time to fall over. */
+async function standUp(): Promise<void> {
+  await renderer.pause(850);
+  bimmo.alpha.value = 1;
+  await bimmo.walk(renderer, 4, { x: 500 });
+  await tripper(bimmo);
+  for (const face of ['left', 'up', 'down'] as const) {
+    await renderer.pause(500);
+    bimmo.face = face;
+  }
+  await renderer.pause(1150);
+  await sayBelow(...text.nereth2a);
+  await renderer.pause(850);
+  bimmo.face = 'left';
+  await renderer.pause(1150);
+  await sayBelow(...text.nereth2b);
+  await player.walk(renderer, 2, { x: bimmo.x - 21, y: bimmo.y });
+  player.face = 'right';
+  await renderer.pause(1000);
+  await sayBelow(...text.nereth2c);
+  await bimmo.walk(renderer, 2, { x: player.x, y: player.y + 14 }, { x: player.x - 21 }, { y: player.y });
+  await renderer.pause(350);
+  bimmo.face = 'right';
+}

@@ -1,0 +1,137 @@
+// Above the road two people talk about the player, who stands under them in the dark.
+import { content, inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
+import { characters } from '#content/common';
+import { comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { character, notifier, player, shake, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { Captain, onTread } from '../../stage/captain';
+import { foundryText } from '../../text';
+import { askForOsbrick } from '../dark-road/captain';
+import { looseCamera, ROAD } from './camera';
+import { takeRaft } from './raft';
+
+const text = foundryText.a_foundry;
+
+/** How high the camera looks then. */
+const GALLERY = 140;
+/** Where the captain stands, and the edge from which she looks down. */
+const POST = { x: 420, y: 80 };
+const EDGE = 115;
+
+export async function awaitCaptain(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.captainSeen || !(await comesTo(() => player.x > 419))) return;
+  n.plot = at.captainSeen;
+  game.movement = false;
+  game.music?.stop();
+  musicConvolver.value = musicFilter.value = 0;
+  player.face = 'right';
+  const loading = world.genocide ? undefined : inventories.bimmAssets.load();
+  const captain = new Captain(POST, 'up');
+  captain.loudness = ({ y }) => Math.min(y, 90) / 90;
+  const { camera, release } = looseCamera();
+  let bimm: KintarCharacter | undefined;
+
+  if (!world.genocide) {
+    bimm = character('bimm', characters.bimm, { x: player.x + 200, y: player.y }, 'down', { tint: tints.dark02 });
+    await renderer.pause(850);
+    await camera.position.modulate(renderer, 2000, { y: GALLERY });
+    await (world.dead_skeleton ? waitInVain(captain) : report(captain));
+    await camera.position.modulate(renderer, 2000, { y: ROAD });
+    await loading;
+    await whisper(bimm);
+  }
+
+  // She has heard something.
+  await camera.position.modulate(renderer, 400, { y: GALLERY });
+  notifier(captain.figure);
+  captain.figure.face = 'down';
+  await renderer.pause(650);
+  const song = music.nereth.instance(renderer);
+  await Promise.all([captain.march(1, 6, `down ${EDGE}`), bimm && sayBelow(...text.nereth1k)]);
+  await renderer.pause(bimm ? 1850 : 850);
+  if (bimm) await takeRaft({ bimm, camera, captain, release, song });
+  else await askForOsbrick({ camera, captain, release, song });
+}
+
+/** Nobody comes with a report any more. */
+async function waitInVain({ figure }: Captain): Promise<void> {
+  for (const [ms, face] of [
+    [5350, 'left'],
+    [1350, 'right'],
+    [2350, 'up'],
+  ] as const) {
+    await renderer.pause(ms);
+    figure.face = face;
+  }
+  await renderer.pause(850);
+}
+
+async function report({ figure }: Captain): Promise<void> {
+  const osbrick = character('osbrick', characters.osbrickStark, { x: 280, y: POST.y }, 'right');
+  await way(osbrick, 2, 'right 340');
+  await renderer.pause(1350);
+  const song = fadeIn(music.nerethpre, 1000, music.nerethpre.gain / 8);
+  await sayBelow(...text.nereth1a);
+  await renderer.pause(350);
+  figure.face = 'left';
+  await renderer.pause(850);
+  await sayBelow(...text.nereth1b);
+  osbrick.preset = characters.osbrickSpecial;
+  await sayBelow(...text.nereth1c());
+  await renderer.pause(1250);
+  osbrick.preset = characters.osbrickStark;
+  await sayBelow(...text.nereth1d);
+
+  // He looks down, and there somebody stands.
+  osbrick.face = 'down';
+  await renderer.pause(1300);
+  await sayBelow(...text.nereth1e);
+  osbrick.face = 'right';
+  await sayBelow(...text.nereth1f());
+  figure.face = 'up';
+  await renderer.pause(750);
+  await sayBelow(...text.nereth1g());
+  const turn = renderer.pause(850).then(() => {
+    figure.face = 'left';
+  });
+  await Promise.all([way(osbrick, 1, 'right 390'), sayBelow(...text.nereth1h()), turn]);
+  await renderer.pause(2150);
+  await sayBelow(...text.nereth1i());
+  if (world.postnoot) world.nootflags.add('osbrick');
+
+  osbrick.face = 'left';
+  await renderer.pause(650);
+  await Promise.all([stampAway(osbrick), fadeOut(song, 2000)]);
+  content.amNerethpre.unload();
+  figure.face = 'up';
+  await renderer.pause(850);
+}
+
+/** He goes as loudly as he can, so that nobody else is heard. */
+async function stampAway(osbrick: KintarCharacter): Promise<void> {
+  onTread(osbrick, () => {
+    sounds.stomp.instance(renderer);
+    shake(0.5, 200);
+  });
+  await way(osbrick, 2, 'left 200');
+  renderer.detach('main', osbrick);
+}
+
+/** Bimm has heard all of it, too, and can't keep it to himself. */
+async function whisper(bimm: KintarCharacter): Promise<void> {
+  await way(bimm, 4, `left ${player.x + 21}`);
+  for (const [face, ms] of [
+    ['down', 650],
+    ['up', 650],
+    ['right', 1150],
+  ] as const) {
+    bimm.face = face;
+    await renderer.pause(ms);
+  }
+  bimm.face = 'left';
+  await sayBelow(...text.nereth1j);
+}

@@ -1,0 +1,128 @@
+// Away over the water, on the first raft that Bimm hasn't fallen off.
+import { content, sounds, tints } from '#assets';
+import { bimmo, picture } from '#content/common';
+import { fadeOut, sayBelow, way } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import type { KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
+import { player, quickresume, shake, temporary, tracker } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import type { Captain } from '../../stage/captain';
+import { foundryText } from '../../text';
+import { ROAD } from './camera';
+
+const text = foundryText.a_foundry;
+
+/** Who is on the road and above it when the captain has seen the player. */
+export interface Ambush {
+  bimm: KintarCharacter;
+  camera: KintarObject;
+  captain: Captain;
+  release: () => void;
+  song: KintarInstance;
+}
+
+/** The raft lies at the end of the road. */
+export const moorRaft = (): KintarSprite =>
+  temporary(picture('iooFRaft', { anchor: { x: 0, y: 1 }, position: { x: 610, y: 270 }, priority: -1e6 }), 'main');
+
+/** Takes everybody across, side by side as they stand. */
+export const cross = (...aboard: KintarObject[]): Promise<unknown> =>
+  Promise.all(aboard.map(({ position }) => position.step(renderer, 3, { x: position.x + 640 })));
+
+/** The raft goes back to where it belongs, with nobody on it. */
+export async function driftBack(raft: KintarSprite): Promise<void> {
+  await raft.position.step(renderer, 3, { x: 0 });
+  renderer.detach('main', raft);
+}
+
+export async function takeRaft({ bimm, camera, captain, release, song }: Ambush): Promise<void> {
+  const engine = sounds.jetpack.instance(renderer);
+  engine.gain.value *= 0.4;
+  captain.takeOff();
+  captain.gleam.modulate(renderer, 800, 0, 1);
+  await renderer.pause(450);
+  sayBelow(...text.nereth1l);
+  await camera.position.modulate(renderer, 1000, { y: ROAD });
+  release();
+
+  const raft = moorRaft();
+  await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
+  SAVE.data.n.plot = at.raft;
+  renderer.detach('main', captain.figure);
+  follow(raft).then(() => touchDown(engine));
+  renderer.pause(3000).then(() => fadeOut(song, 5000));
+  // What waits behind the landing isn't seen yet.
+  const [min, max] = renderer.region;
+  renderer.region = [min, { ...max, x: 1260 }];
+  await cross(raft, player, bimm);
+  await land(bimm, raft);
+}
+
+/** She comes after them over the water, and throws so well that she misses. */
+async function follow(raft: KintarSprite): Promise<void> {
+  const hunter = picture('iocNerethDownArmorSpear', {
+    ...{ active: true, alpha: 0, anchor: { x: 0, y: 1 }, position: { x: raft.x - 110, y: 150 }, tint: tints.dark03 },
+  });
+  temporary(hunter, 'main');
+  hunter.alpha.modulate(renderer, 600, 0.7);
+  await hunter.position.modulate(renderer, 1000, { x: raft.x - 20, y: 222 });
+  hunter.velocity.x = 3;
+  for (const side of [1, -1]) {
+    await renderer.pause(900);
+    await strike(raft, 19 * side);
+  }
+  hunter.velocity.x = 1;
+  await renderer.when(() => player.x > hunter.x + 180);
+  renderer.detach('main', hunter);
+}
+
+/** A spear comes down on the planks, beside whoever stands there. */
+async function strike(raft: KintarSprite, x: number): Promise<void> {
+  const spear = picture('iooFSpear', { anchor: { x: 0, y: 1 }, position: { x, y: -170 }, velocity: { y: 16 } });
+  raft.attach(spear);
+  sounds.arrow.instance(renderer);
+  await renderer.when(() => spear.y >= -8);
+  spear.velocity.y = 0;
+  spear.position.y = -8;
+  spear.frames = [content.iooFSpearStab];
+  sounds.landing.instance(renderer);
+  shake(2, 400);
+}
+
+/** Somewhere in the dark the engine stops, and something heavy comes down. */
+async function touchDown(engine: KintarInstance): Promise<void> {
+  sounds.noise.instance(renderer).gain.value *= 0.1;
+  engine.stop();
+  await renderer.pause(1150);
+  sounds.stomp.instance(renderer).gain.value *= 0.06;
+  shake(1, 500);
+}
+
+/** On the other side Bimm finds out that he is on the other side. */
+async function land(bimm: KintarCharacter, raft: KintarSprite): Promise<void> {
+  await way(bimm, 2, `right ${bimm.x + 20}`, `up ${bimm.y - 10}`, 'down');
+  await sayBelow(...text.nereth1m);
+  await renderer.pause(1000);
+  await sayBelow(...text.nereth1n);
+  await way(player, 2, `right ${player.x + 25}`);
+  driftBack(raft);
+  await way(player, 2, `right ${bimm.x + 21}`);
+  await way(bimm, 2, `down ${player.y}`);
+  await renderer.pause(650);
+  bimm.face = 'left';
+  await renderer.pause(1250);
+  bimm.face = 'right';
+  await sayBelow(...text.nereth1o);
+
+  renderer.detach('main', bimm);
+  bimmo.position.set(bimm.position);
+  bimmo.face = 'right';
+  renderer.attach('main', bimmo);
+  tracker.supplant('right');
+  // Nobody stops to look into a menu while the captain is about.
+  game.menu = false;
+  game.movement = true;
+  quickresume();
+}

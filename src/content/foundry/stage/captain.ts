@@ -1,0 +1,78 @@
+import { sounds, tints } from '#assets';
+import { alphaCheck, characters } from '#content/common';
+import { type Leg, way } from '#content/common/stage';
+import { KintarImageUtils } from '#engine/assets';
+import { KintarValue, type PlainPoint } from '#engine/core';
+import type { KintarCharacter } from '#engine/scene';
+import { character, sineWaver } from '#framework';
+import { renderer } from '#game/core';
+import type { Facing } from '#game/records';
+
+const tremble = (reach: number) => (2 * Math.random() - 1) * reach;
+
+/** Calls back at each step of somebody that is heard. Gives what ends that. */
+export function onTread(figure: KintarCharacter, tread: () => void): () => void {
+  const listen = () => {
+    const { index, step } = figure.sprite;
+    if (index % 2 === 1 && step === 0) tread();
+  };
+  figure.on('tick', listen);
+  return () => figure.off('tick', listen);
+}
+
+/** The captain in her armor, who is heard before she is seen. */
+export class Captain {
+  readonly figure: KintarCharacter;
+  /** How many pixels the engines on her back shake her. */
+  readonly tremor = new KintarValue();
+  /** How much of her the dark gives away, from 0 to 1. */
+  readonly gleam = new KintarValue();
+  /** How loud her steps are, from where she is. */
+  loudness = (_position: PlainPoint): number => 1;
+
+  readonly #start = renderer.time;
+
+  constructor(position: PlainPoint, face: Facing) {
+    // Nobody else is to speak with her voice, and she doesn't.
+    this.figure = character('nerethArmor', characters.nerethArmor, position, face);
+    this.figure.on('tick', () => this.#keepUp());
+    // Where only a part of a room is lit, that counts.
+    this.figure.on('tick', alphaCheck);
+    this.#keepUp();
+  }
+
+  get flies(): boolean {
+    return this.figure.preset === characters.nerethArmorJetpack;
+  }
+
+  #keepUp(): void {
+    const { figure, tremor } = this;
+    const bob = this.flies ? sineWaver(this.#start, 1200, 0, 2) : 0;
+    figure.offsets[0].set(tremble(tremor.value), tremble(tremor.value) + bob);
+    figure.tint = KintarImageUtils.gradient(tints.dark02, tints.dark03, this.gleam.value);
+  }
+
+  /** Lets her walk, so heavily that each step is heard; `pace` is how many ticks a picture lasts. */
+  async march(speed: number, pace: number, ...legs: Leg[]): Promise<void> {
+    const { figure } = this;
+    for (const sprite of Object.values(figure.preset.walk)) sprite.duration = pace;
+    // Standing she has other pictures.
+    figure.idle = false;
+    const end = onTread(figure, () => {
+      const stomp = sounds.stomp.instance(renderer);
+      stomp.gain.value *= this.loudness(figure.position);
+    });
+    await way(figure, speed, ...legs);
+    end();
+    figure.idle = true;
+  }
+
+  /** Lights the engines: she shakes, and stands on air. */
+  async takeOff(): Promise<void> {
+    this.figure.preset = characters.nerethArmorJetpack;
+    sounds.noise.instance(renderer);
+    await this.tremor.modulate(renderer, 350, 1);
+    await renderer.pause(400);
+    await this.tremor.modulate(renderer, 700, 0);
+  }
+}

@@ -1,0 +1,75 @@
+// Spears that come out of the floor.
+import { sounds } from '#assets';
+import { picture } from '#content/common';
+import { runTo } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import type { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, player, temporary } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { foundryPatterns } from '../battles';
+import { stabbieHole } from './holes';
+
+/** From the click to the spear: long enough to step back, and too short to walk on. */
+const WARNING = 400;
+
+interface FloorSpears {
+  /** The slits that they come out of. */
+  sprs: KintarSprite[];
+  anims: KintarAnimation[];
+}
+
+/** Whether the player stands on the cell whose lower left corner that is. */
+const stands = ({ x, y }: PlainPoint): boolean =>
+  player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
+
+/** Whoever is hit has to dodge a volley, and comes back to the same spot. */
+async function volley(): Promise<void> {
+  game.movement = false;
+  await battler.battlefall(player, { x: 160, y: 180 });
+  await battler.simple(async () => {
+    game.movement = true;
+    await foundryPatterns.nerethfast();
+    if (SAVE.data.n.hp > 0) events.fire('exit');
+  });
+}
+
+/**
+ * Lets spears come out of cells of the floor, each given by its upper left corner. Silent ones only bar the way, until
+ * the player leaves the room; others strike whoever stands there, and are gone soon after. Then `struck` tells what
+ * follows. Gives nothing if the player has left before they rose.
+ */
+export async function stabbie(
+  silent: boolean,
+  cells: readonly PlainPoint[],
+  struck: () => unknown = () => {},
+): Promise<FloorSpears | undefined> {
+  const { room } = game;
+  const hasLeft = () => game.room !== room;
+  const places = cells.map(({ x, y }) => ({ x, y: y + 20 }));
+  const corner = { x: -1, y: 1 };
+  const sprs = places.map(position => {
+    const slit = picture('iooFFloorspearBase', { alpha: 0, anchor: corner, position, priority: position.y });
+    slit.alpha.modulate(renderer, 300, 1);
+    return temporary(slit, 'below');
+  });
+  sounds.appear.instance(renderer);
+  await renderer.pause(WARNING);
+  if (hasLeft()) return undefined;
+
+  const anims = places.map(position => {
+    const spear = picture('iooFFloorspear', { anchor: corner, position }) as KintarAnimation;
+    runTo(spear, 2);
+    stabbieHole(position, !silent);
+    return temporary(spear, 'main');
+  });
+  sounds.stab.instance(renderer);
+  if (silent) return { anims, sprs };
+
+  if (game.movement && places.some(stands)) volley().then(struck);
+  await renderer.pause(300);
+  await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
+  renderer.detach('below', ...sprs);
+  renderer.detach('main', ...anims);
+  return { anims, sprs };
+}

@@ -1,0 +1,131 @@
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { bimm, dark, osbrick, type Said } from './lines';
+
+/** What Osbrick has to say about the player: those who were asked to stop, those who hit him, and everybody else. */
+const reported = (stopped: Said<'osbrick'>[], strong: Said<'osbrick'>[], polite: Said<'osbrick'>[]) => (): string[] => {
+  if (world.edgy || world.killed0) return osbrick(...stopped);
+  return osbrick(...(SAVE.data.b.bullied_osbrick ? strong : polite));
+};
+
+/** The captain hunts the player. She doesn't say a word; the others do. */
+export const pursuit = {
+  // Up on the gallery. One side of the conversation can be heard, and he is the worst liar of the kingdom.
+  nereth1a: osbrick(['cutscene1', 'CAPTAIN! OSBRICK, WITH A REPORT!']),
+  nereth1b: osbrick(['nervousLaugh', 'YOU ARE NOT SINGING.'], ['nervousSweat', 'YOU ALWAYS SING.']),
+  nereth1c: reported(
+    [
+      ['isThatSo', 'ONE HUMAN. I ASKED IT TO STOP, AND IT STOPPED.'],
+      ['sad', 'BEFORE THAT, NOBODY HAD ASKED.'],
+    ],
+    [
+      ['nervousLaugh', 'ONE HUMAN! IT GOT AWAY! IT IS VERY STRONG!'],
+      ['nervousSweat', 'I SAW THAT FROM CLOSE BY.'],
+    ],
+    [
+      ['AYAYA', 'ONE HUMAN! IT GOT AWAY!'],
+      ['AYAYA', 'IT DID THAT VERY WELL.'],
+    ],
+  ),
+  nereth1d: osbrick(['isThatSo', 'WHERE IT IS NOW? OH, IT CANNOT BE...']),
+  // He has looked down.
+  nereth1e: osbrick(['disbeef', '...FAR.']),
+  nereth1f: reported(
+    [
+      ['nervousSweat', 'NOBODY. THERE IS NOBODY UNDER US.'],
+      ['isThatSo', 'I WANT THAT TO BE ENOUGH FOR TODAY.'],
+    ],
+    [
+      ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
+      ['nervousSweat', 'IT HURT ME A LITTLE. I STILL SAY: FAR.'],
+    ],
+    [
+      ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
+      ['nervousSweat', 'PLEASE LOOK AT ME, CAPTAIN.'],
+    ],
+  ),
+  nereth1g: () => osbrick(['isThatSo', 'THE KING ASKED FOR A SEVENTH GUEST.'], ['sad', 'HE DID NOT ASK FOR A SPEAR.']),
+  nereth1h: reported(
+    [
+      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
+      ['isThatSo', '"STOPPED."'],
+    ],
+    [
+      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
+      ['isThatSo', '"YOUNG."'],
+    ],
+    [
+      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
+      ['isThatSo', '"POLITE."'],
+    ],
+  ),
+  nereth1i: () => [
+    ...(world.postnoot
+      ? osbrick(
+          ['ayoo', 'CAPTAIN? I WAS AFRAID OF YOU. NOW I AM NOT.'],
+          ['isThatSo', 'WHO TOOK IT AWAY? I DID NOT SIGN FOR THAT.'],
+        )
+      : osbrick(['sad', 'YOU FOLD IT. YOU ALWAYS FRAMED THEM.'])),
+    ...osbrick(
+      ['isThatSo', 'THEN I GO HOME NOW. I SHALL GO VERY LOUDLY.'],
+      ['nervousLaugh', 'SO NOBODY HEARS ANYBODY ELSE!'],
+    ),
+  ],
+
+  // Down in the dark, somebody else has been listening.
+  nereth1j: bimm(
+    ['starstruck', "That's the CAPTAIN! First time I see her without a frame!"],
+    ['huh', "She can't hear us, right? Because I'm whispering?"],
+  ),
+  nereth1k: bimm(['shocked', '...How do other people whisper?']),
+  nereth1l: bimm(
+    ['shocked', "She can FLY? That isn't on the poster!"],
+    ['determined', "There's a raft! I'm good at rafts! Run!"],
+  ),
+  nereth1m: bimm(['starstruck', "First time I ran away with somebody! And I didn't fall off!"]),
+  nereth1n: bimm(['side', 'It was her raft. It had her name on it.'], ['neutral', 'I thought I would tell you after.']),
+  nereth1o: bimm(
+    ['aww', "Oh. It's going home without me."],
+    ['determined', "Then I'm coming with you! You look ahead, and I'll look behind!"],
+  ),
+  nereth1p: bimm(['huh', "Listen! No steps! Isn't that good? I can't hear her at all!"]),
+  nereth1q: bimm(
+    ['shocked', "That's because she isn't WALKING!"],
+    ['determined', "Down there! Go! I'm looking behind us!"],
+  ),
+  nereth1r: bimm(
+    ['neutral', "It's so dark. Then she can't see us, either."],
+    ['side', 'But the floor clicks in here, before the spears come.'],
+    ['determined', "So if it clicks, step BACK! Don't ask it why!"],
+  ),
+  nereth1s: bimm(['shocked', "She's behind us! Into the grass! Breathe in, and then don't!"]),
+
+  // She had hold of the wrong one.
+  nereth2a: bimm(['starstruck', 'She had me! By the hood! And I slipped out of it!']),
+  nereth2b: bimm(
+    ['side', 'She was reaching for you. You were looking at the grass.'],
+    ['neutral', 'So I stood up. I was nearer.'],
+  ),
+  nereth2c: bimm(
+    ['aww', "She's been on my wall since I was four."],
+    ['neutral', "And she looked right at me, and she didn't know that."],
+  ),
+  nereth2d: bimm(
+    ['determined', "So there's a free nail now! Do you have a picture of you?"],
+    ['starstruck', "You go first, and I'll go first right after!"],
+  ),
+
+  /** After a spear has come out of the floor. */
+  epicreaction: pager.create(
+    0,
+    bimm(['shocked', 'It clicked, and you stayed! BACK is where you came from!']),
+    bimm(['huh', 'Was that one on purpose? Are you letting them win?']),
+    bimm(['determined', "I'll walk on tiptoe. I'll do it for both of us."]),
+  ),
+  goatreaction: pager.create(
+    0,
+    dark(['focus', 'She throws from under the floor. How shy of her.']),
+    dark(['furrow', 'When the floor clicks, step back. Must I hold your sleeve?']),
+    dark(['plainClosed', 'Lift your feet, $(name).']),
+  ),
+};

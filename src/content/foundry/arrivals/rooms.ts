@@ -102,7 +102,9 @@ function layBridge(): void {
 function closeIn(): void {
   const night = new KintarAnimation({ active: true, anchor: 0, resources: content.iooFMazeshadow });
   // At the doors the player is so near to the upper edge of the screen that the picture doesn't reach the lower one.
-  night.attach(new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0, position: { y: 240 }, size: { x: 640, y: 40 } }));
+  night.attach(
+    new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0, position: { y: 240 }, size: { x: 640, y: 40 } }),
+  );
   const follow = () => night.position.set(player.x, player.y - 15);
   night.on('tick', follow);
   follow();

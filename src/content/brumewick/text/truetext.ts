@@ -1,3 +1,4 @@
+import { afterDate } from './house/date';
 import { tell } from './lines';
 
 /** What is said last, by the voice that walks along, to those who have hurt nobody. */
@@ -18,6 +19,9 @@ export const truetext = {
 
   // Osbrick has asked about his spaghetti.
   osbrick1: tell('He has two forks in his belt. One of them still has its price tag.'),
+
+  // Osbrick has run off to the library.
+  osbrdate: afterDate,
 
   // In the fog behind the town, with every few steps.
   osbrick3: tell("Somebody has turned the fog up. It's all of it."),

@@ -10,6 +10,7 @@ import { brumewickStates } from '../../states';
 import { dateready } from '../../story';
 import { brumewickText } from '../../text';
 import { enter, listen } from '../brothers/cast';
+import { date } from './date';
 import { type Host, isHosting } from './host';
 
 const text = brumewickText.a_brumewick;
@@ -77,6 +78,7 @@ const remark = ({ isExhausted, isTired }: Host): string[] =>
 
 /** What comes of talking to Osbrick, by the room in which he is found. */
 const talks: ByRoom<() => unknown> = {
+  s_osbrickroom: () => date(brumewickStates.room('s_osbrickroom').osbrs!),
   s_bonehouse: () => say(...remark(brumewickStates.room('s_bonehouse').osbrs!)),
   s_town2: () => walkHome(brumewickStates.room('s_town2').osbrs!),
 };

@@ -1,0 +1,128 @@
+import { content, sounds } from '#assets';
+import { faces } from '#content/common';
+import type { KintarAnimationResources } from '#engine/assets';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { fader } from '#framework';
+import { renderer } from '#game/core';
+import { Osbrick } from '../../../battles/osbrick/figure';
+
+/** What he does with his arms: the body without them, and the arms. */
+const gestures = {
+  swipe: [content.ibcOsbrickBattleBlackoutA, content.ibcOsbrickDateSwipe],
+  read: [content.ibcOsbrickBattleBlackoutB, content.ibcOsbrickDateRead],
+  gasp: [content.ibcOsbrickBattleBlackoutB, content.ibcOsbrickDateOMG],
+} as const satisfies Record<string, readonly [body: KintarAnimationResources, arms: KintarAnimationResources]>;
+
+/** Where he stands, and the way behind the scenes. */
+const [PLACE, DOOR, PACE] = [130, 330, 10];
+
+/** How much more room his best clothes take to the left and above. */
+const ROOM = { x: 5, y: 11 };
+
+/** How far his hat is lifted. */
+const LIFT = 12;
+
+/** Osbrick on his date, who changes his clothes and is hit by something now and then. */
+export class Suitor extends Osbrick {
+  readonly #arms = new KintarAnimation({ active: true, alpha: 0 });
+  readonly #present = new KintarAnimation({
+    anchor: { x: 0, y: 1 },
+    position: { x: 35, y: 20 },
+    resources: content.ibcOsbrickSpagbox,
+  });
+  /** The hat, and its inside behind his head. */
+  readonly #hat = [
+    new KintarSprite({ frames: [content.ibcOsbrickCoolhat] }),
+    new KintarSprite({ frames: [content.ibcOsbrickCoolhatUnder], priority: -1 }),
+  ];
+
+  constructor() {
+    super();
+    this.position.set(PLACE, 14);
+    this.head.wear(faces.osbrickBattleHapp);
+    this.attach(this.#arms);
+    this.#arms.on('tick', () => {
+      if (this.hasStruck) this.#arms.disable();
+    });
+  }
+
+  /** Whether his stroke at the air has come to its end. */
+  get hasStruck(): boolean {
+    return this.#arms.resources === content.ibcOsbrickDateSwipe && this.#arms.index === 3;
+  }
+
+  gesture(name: keyof typeof gestures): void {
+    const [body, arms] = gestures[name];
+    this.use(body);
+    this.#arms.use(arms).enable();
+    this.#arms.alpha.value = 1;
+  }
+
+  /** He takes his arms down again. */
+  rest(): void {
+    this.use(content.ibcOsbrickBattle);
+    this.#arms.alpha.value = 0;
+  }
+
+  /** Something hits him, out of nowhere. */
+  async strike(): Promise<void> {
+    sounds.strike.instance(renderer);
+    const flash = fader({
+      alpha: 1,
+      anchor: 0,
+      fill: 0xffffff,
+      position: { x: 160, y: 120 },
+      priority: 99_999,
+      size: 1000,
+    });
+    flash.alpha.modulate(renderer, 300, 0).then(() => renderer.detach('menu', flash));
+    const { x } = this.position;
+    for (let rest = 29; rest > 0; rest--) {
+      this.position.x = x + Math.floor(rest / 3) * (rest % 4 < 2 ? -1 : 1);
+      await renderer.on('tick');
+    }
+    this.position.x = x;
+  }
+
+  /** Something hits him, and he pulls the face for it. */
+  async suffer(): Promise<void> {
+    const { picture } = this.head;
+    this.wince();
+    await this.strike();
+    this.head.wear(picture);
+  }
+
+  async leave(): Promise<void> {
+    await this.position.step(renderer, PACE, { x: DOOR, y: this.y });
+  }
+
+  async comeBack(): Promise<void> {
+    await this.position.step(renderer, PACE, { x: PLACE - (this.#hat[0].parent ? ROOM.x : 0), y: this.y });
+  }
+
+  /** Puts on his best clothes, or takes them off. */
+  dress(up: boolean): void {
+    const way = up ? 1 : -1;
+    this.rest();
+    if (up) this.use(content.ibcOsbrickSecretStyle).attach(this.#present, ...this.#hat);
+    else this.detach(...this.#hat);
+    this.position.set(this.position.subtract(way * ROOM.x, way * ROOM.y));
+    this.head.position.set(this.head.position.add(way * ROOM.x, way * ROOM.y));
+  }
+
+  /** Lifts his hat from what is under it, or puts it back on. */
+  async liftHat(up = true): Promise<void> {
+    await Promise.all(this.#hat.map(part => part.position.modulate(renderer, 500, { x: part.x, y: up ? -LIFT : 0 })));
+  }
+
+  openPresent(): void {
+    sounds.equip.instance(renderer);
+    this.#present.index = 1;
+    // What comes out of it hangs over the brim of the hat.
+    this.#present.priority.value = 1;
+  }
+
+  finishPresent(): void {
+    this.detach(this.#present);
+  }
+}

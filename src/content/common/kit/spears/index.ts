@@ -9,6 +9,7 @@ export {
   nrtTicker,
   type ShieldHolder,
   type SpearSide,
+  shieldAngles,
 } from './cage';
 export * from './patterns';
 export { nrtSpear, nrtUpdateSpawns, type SpearColor, type SpearOptions } from './spear';

@@ -1,0 +1,85 @@
+// What the player's items and acts do to the captain.
+import { epiphany, helmetneth } from '#content/common';
+import { battler, world } from '#framework';
+import { speech } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { respecc } from '../../story';
+import { foundryText } from '../../text';
+import { isGrieving } from '../../text/opponents/nereth/lines';
+import { type Notes, notesOn } from './notes';
+import { say } from './stage';
+
+const text = foundryText.b_opponent_nereth;
+
+/** Her speed is at least and at most this; beyond the limit she gives all she has. */
+const SLOWEST = 0.9;
+const LIMIT = 1.6;
+const ALL = 2;
+
+export async function takeItem(item: string, target: number, entry: BattleEntry): Promise<void> {
+  const { monsteratk, monsterdef } = battler.stat;
+  if (item === 'artifact') await battler.human(...text.artifact);
+  else if (item === 'epiphany') await readEnding(target, entry);
+  else if (item !== 'spaghetti') return;
+  else if (isGrieving()) {
+    await battler.human(...text.spaghetti2());
+    monsterdef.modifiers.push(['add', -5, Infinity]);
+    if (world.genocide) monsteratk.modifiers.push(['add', 2, Infinity]);
+  } else if (notesOn(entry).phase < 5) {
+    await battler.human(...text.spaghetti1);
+    monsteratk.modifiers.push(['add', -1, Infinity]);
+  }
+}
+
+/** The tome shows how things end. She won't hear of it. */
+async function readEnding(target: number, entry: BattleEntry): Promise<void> {
+  const head = speech.emoters.nereth;
+  const face = head?.index;
+  await epiphany(
+    { dialogue: (_, ...lines) => say(lines), target, volatile: entry },
+    { immune: true, lines: text.epiphaNOPE },
+  );
+  if (head) head.index = face;
+}
+
+/** Dared or praised, she throws faster, until she can't. Tells whether she could, and gave all. */
+function spur(notes: Notes): 'faster' | 'all' | 'none' {
+  if (notes.speed >= LIMIT) return 'none';
+  notes.speed *= 1.1;
+  if (notes.speed < LIMIT) return 'faster';
+  notes.speed = ALL;
+  return 'all';
+}
+
+function plead(notes: Notes): string[] {
+  if (world.genocide) return text.pleadText4;
+  if (notes.phase === 5) return text.pleadText6;
+  if (helmetneth()) return text.pleadText8;
+  if (respecc()) return { faster: text.pleadText7a, all: text.pleadText7c, none: text.pleadText7b }[spur(notes)];
+  if (notes.hardmode) return text.pleadText5;
+  if (isGrieving() || notes.attackRunoff > 1) return text.pleadText3;
+  if (notes.speed >= LIMIT) return text.pleadText1;
+  notes.speed = Math.max(0.8 * notes.speed, SLOWEST);
+  return text.pleadText2;
+}
+
+function dare(notes: Notes): string[] {
+  if (world.genocide) return text.challengeText1;
+  if (helmetneth()) return text.challengeText7;
+  if (notes.phase > 3) return text.challengeText1;
+  return { faster: text.challengeText2, all: text.challengeText3, none: text.challengeText5 }[spur(notes)];
+}
+
+/** Tells whether she has had her say. */
+export async function takeWord(act: string, notes: Notes): Promise<boolean> {
+  if (act === 'plead') await battler.human(...plead(notes));
+  if (act !== 'challenge') return false;
+  if (notes.phase > 0 || notes.turns > 0 || helmetneth() || world.genocide) {
+    await battler.human(...dare(notes));
+    return false;
+  }
+  await battler.human(...text.challengeText4);
+  await say(text.earlyChallenge());
+  Object.assign(notes, { hardmode: true, phase: 1, speed: respecc() ? 2.2 : ALL, turns: 0 });
+  return true;
+}

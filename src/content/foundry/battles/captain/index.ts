@@ -1,0 +1,76 @@
+import { content } from '#assets';
+import { KintarInventory } from '#engine/assets';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { type BattleEntry, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { foundryText } from '../../text';
+import { isGrieving } from '../../text/opponents/nereth/lines';
+import { answer } from './fight';
+import { Captain, formOf } from './figure';
+import { notesOn } from './notes';
+
+const text = foundryText.b_opponent_nereth;
+
+/** How she looks when she is hit. */
+function struck(entry: BattleEntry): KintarSprite {
+  const look = { anchor: { x: 0, y: 1 }, metadata: { size: { y: 80 } } };
+  const notes = notesOn(entry);
+  switch (formOf()) {
+    case 'Helmet':
+      return new KintarSprite({ ...look, frames: [content.ibcNerethMainHelmet] });
+    case 'Ex':
+      return new KintarAnimation({
+        ...look,
+        resources: notes.genostrike ? content.ibcNerethFatal : content.ibcNerethMainEx,
+      });
+    default: {
+      const usual = isGrieving() ? content.ibcNerethMainSad : content.ibcNerethMain;
+      return new KintarSprite({ ...look, frames: [notes.phase === 5 ? content.ibcNerethMainPain : usual] });
+    }
+  }
+}
+
+const pictures = [
+  ...(['Main', 'MainPain', 'MainSad', 'MainEx', 'MainHelmet', 'MainPause', 'Fatal', 'NeutralFinal'] as const),
+  ...(['Arm1', 'Arm1Ex', 'Arm1Helmet', 'Arm2', 'Arm2Ex', 'Arm2Helmet', 'Boots', 'BootsEx', 'BootsHelmet'] as const),
+  ...(['Chestplate', 'ChestplateEx', 'ChestplateHelmet', 'Hair', 'HairEx', 'HairHelmet'] as const),
+  ...(['Sheath', 'SheathEx', 'SheathHelmet', 'Head', 'Helmet', 'Laugh', 'Eyebeam'] as const),
+  ...(['Arrow', 'Cage', 'Shield', 'Smear'] as const),
+];
+
+/** The captain of the guard, who wants a fight worth singing about. */
+export const nereth = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check()],
+    ['challenge', []],
+    ['plead', []],
+  ],
+  assets: new KintarInventory(
+    ...pictures.map(name => content[`ibcNereth${name}`]),
+    ...(['Nerethboss', 'NerethgenoStart', 'Nerethgeno', 'Nerethhelmet', 'Endingexcerpt'] as const).map(
+      name => content[`am${name}`],
+    ),
+    ...(['Superstrike', 'Node', 'Bell', 'Bomb', 'Appear', 'Arrow', 'Stab', 'Landing', 'Grab', 'Purchase'] as const).map(
+      name => content[`as${name}`],
+    ),
+    content.avNereth,
+    content.avNerethex,
+    content.ibbArrow,
+    content.ibbArrowportal,
+    content.ibbRedspear,
+    content.ibcBimmBody,
+    content.ibcTavrinAssist,
+    content.ibuGreenSOUL,
+    content.ibuGrid3,
+  ),
+  dramatic: true,
+  flirted: () => SAVE.data.b.flirt_nereth,
+  goodbye: struck,
+  handler: answer,
+  hp: 1500,
+  metadata: { reactArtifact: true },
+  name: () => text.name(),
+  sprite: entry => new Captain(entry),
+});
+
+export { meet as meetCaptain } from './intro';

@@ -1,0 +1,90 @@
+// How a meeting with the captain begins.
+import { music } from '#assets';
+import { helmetneth } from '#content/common';
+import { battler, world } from '#framework';
+import { events, game, renderer, speech } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { foundryText } from '../../text';
+import { isGrieving } from '../../text/opponents/nereth/lines';
+import { figureOf } from './figure';
+import { meetLastStand } from './last-stand';
+import { notesOn } from './notes';
+import { hangGrid, say, setStage } from './stage';
+
+const text = foundryText.b_opponent_nereth;
+
+const HP = 1500;
+/** What it has cost her to wait for a child that the player had left hanging. */
+const STRAIN = 100;
+
+/** From this meeting on she fights without a cage. */
+const UNCAGED = 3;
+
+function face(): number {
+  const { nereth_phase } = SAVE.data.n;
+  if (nereth_phase >= UNCAGED) return nereth_phase > UNCAGED ? 22 : 6;
+  return isGrieving() ? 2 : 0;
+}
+
+function greeting(): string[] {
+  const { intro1, intro2, intro3, intro4, intro5 } = text;
+  return [intro1, intro2, intro3, intro4, intro5][SAVE.data.n.nereth_phase]();
+}
+
+function startMusic(): void {
+  // In this house, somebody else's music plays on.
+  if (game.room === 'f_sullimoop' && SAVE.data.n.state_foundry_moopmusic !== 0) return;
+  const song = (helmetneth() ? music.nerethhelmet : music.nerethboss).instance(renderer);
+  if (!helmetneth() && isGrieving()) song.rate.value *= 0.9;
+  battler.music = song;
+}
+
+async function open(entry: BattleEntry): Promise<void> {
+  const { box } = battler;
+  const notes = notesOn(entry);
+  const { head } = figureOf(entry);
+  head.index = face();
+  speech.emoters.nereth = head;
+  await renderer.pause(650);
+  if (SAVE.data.n.nereth_phase < UNCAGED) {
+    notes.armswing = true;
+    await renderer.when(() => !notes.armswing);
+  }
+  if (helmetneth()) {
+    await renderer.pause(450);
+  } else {
+    await renderer.pause(850);
+    await say(greeting());
+  }
+  notes.c.value = -1;
+  startMusic();
+  battler.SOUL.alpha.value = 0;
+  await box.position.modulate(renderer, 150, { x: 160, y: 160 });
+  await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
+  battler.status = () => text.status1();
+}
+
+/** Called when the battle is set up. She opens the menu herself, when she has spoken. */
+export function meet(): boolean {
+  const [entry] = battler.volatile;
+  const notes = setStage(entry);
+  // Her last fight may have changed the record.
+  Object.assign(entry.opponent, { df: 0, dramatic: true, hp: HP });
+  battler.alpha.value = 1;
+  if (world.genocide) {
+    meetLastStand(entry);
+    return false;
+  }
+  const { SOUL, box } = battler;
+  notes.fancygrid = hangGrid();
+  box.position.set(160, 120);
+  box.size.set(36);
+  SOUL.position.set(box.position);
+  entry.hp = SAVE.data.n.nereth_hp || HP - (SAVE.data.b.f_state_bimm_betray_wait ? STRAIN : 0);
+  events.on('battle').then(() => {
+    renderer.attach('menu', notes.armholder);
+    battler.resume(() => open(entry));
+  });
+  return false;
+}

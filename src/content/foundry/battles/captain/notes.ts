@@ -1,0 +1,56 @@
+import type { SpearSide } from '#content/common';
+import type { KintarValue } from '#engine/core';
+import type { KintarObject } from '#engine/scene';
+import type { BattleEntry } from '#game/records';
+import type { SwingingArm } from './arm';
+
+/** What is remembered of the fight with the captain. */
+export interface Notes {
+  /** 0 is the lesson with the shield, 1 to 3 mix green and red, 4 is red alone, 5 comes after the blow that should have ended it. */
+  phase: number;
+  /** The turn within the phase. */
+  turns: number;
+  /** How fast her spears are; 1 is the usual. */
+  speed: number;
+  shield: SpearSide | '';
+  /** Pleading no longer slows her down. */
+  hardmode: boolean;
+  /** Rises with each blow and sinks with all else: words count little after deeds. */
+  attackRunoff: number;
+  /** A factor on the player's blows. */
+  hitmult: number;
+  /** How many turns in a row the player has shown mercy. */
+  mercyStreak: number;
+  /** The last red attacks. */
+  attacktypes: number[];
+
+  /** Set to let her strike the heart; taken back when her arm is down again. */
+  armswing: boolean;
+  /** What the heart becomes when she strikes it. */
+  idealcolor: 'green' | 'red';
+  armholder: SwingingArm;
+  fancygrid: KintarObject | undefined;
+  /** How much she wavers: -1 is not at all, 1 a great deal. */
+  c: KintarValue;
+  /** Lets her speak in a bubble that wavers with her. */
+  wt: (lines: readonly string[]) => Promise<void>;
+  /** Her own time, where it runs slower than the game's. */
+  sb: number | undefined;
+  /** How fast it runs. */
+  k: KintarValue;
+  /** Nothing of her moves. */
+  freeze: boolean;
+  /** What her head does in a strike on the killing route: 1 laughs, 2 bows, 3 comes up again. */
+  CRAZYHEAD: number;
+
+  /** On the killing route: she has fallen and hasn't risen yet. */
+  genostrike: boolean;
+  /** The turns since the heart last changed its colour. */
+  lerp: number;
+  /** How often the menu has told something before Tavrin steps in. */
+  shockTurns: number;
+  /** Tavrin's help: 0 not yet, 1 about to be explained, 2 there. */
+  tavyAssist: number;
+}
+
+export const notesOn = ({ vars }: BattleEntry): Notes => vars as unknown as Notes;

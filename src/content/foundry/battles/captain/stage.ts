@@ -1,0 +1,101 @@
+// What is set up around the captain before a fight with her.
+import { content, ShaderFilter, shaders } from '#assets';
+import { KintarMath, KintarValue } from '#engine/core';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { battler, dialogue_primitive } from '#framework';
+import { atlas, events, renderer, speech, typer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SwingingArm } from './arm';
+import { type Notes, notesOn } from './notes';
+
+/** Where her bubble begins. */
+const MOUTH = { x: 192.5, y: 17.5 };
+
+/** The upper half of the screen, in pixels of the canvas. */
+const STAGE = { x: 0, y: 0, width: 640, height: 240 };
+
+/** Lets her waver like something seen over a fire, unsteadily, and most at her feet. */
+function waver({ container }: BattleEntry, strength: KintarValue): void {
+  const filter = new ShaderFilter(shaders.waver, { size: 8 });
+  container.filters = [filter];
+  container.area = STAGE;
+  container.on('tick', () => {
+    const { uniforms } = filter;
+    const unrest = strength.value * (0.8 + 0.4 * Math.random());
+    uniforms.widthTop = 0.003 + 0.05 * (2.76 * unrest - 1.76);
+    uniforms.widthBottom = uniforms.widthTop + 0.1;
+    uniforms.phase = (uniforms.phase + 0.1) % 1;
+    filter.enabled = uniforms.widthBottom > 0;
+  });
+}
+
+const wavering =
+  ({ container }: BattleEntry): Notes['wt'] =>
+  async lines => {
+    if (!lines.length) return;
+    const bubble = new KintarObject({
+      objects: [battler.bubbles.zimble()],
+      position: { x: MOUTH.x - container.x, y: MOUTH.y - container.y },
+    });
+    container.attach(bubble);
+    atlas.switch('dialoguerBase');
+    typer.magic = battler.generic_magic;
+    await dialogue_primitive(...lines);
+    typer.magic = '';
+    atlas.switch(null);
+    container.detach(bubble);
+  };
+
+/** She speaks in a bubble that stands still. */
+export const say = (lines: readonly string[]): Promise<void> =>
+  battler.monster(false, MOUTH, battler.bubbles.zimble, ...lines);
+
+const STRIPS = 6;
+/** The width of a strip in the picture. */
+const STRIP = 101;
+
+/** The crystals behind her swing to and fro, one strip after the other. */
+export function hangGrid(): KintarObject {
+  const start = renderer.time;
+  const strips = Array.from({ length: STRIPS }, (_, index) => {
+    const strip = new KintarSprite({
+      crop: { left: index * STRIP, right: index === STRIPS - 1 ? 0 : -(index + 1) * STRIP },
+      frames: [content.ibuGrid3],
+      position: { x: 7.5 + (index * STRIP) / 2, y: 4.5 },
+      scale: 0.5,
+    });
+    strip.on('tick', () => {
+      const time = ((renderer.time - start) % 5000) / 5000;
+      strip.position.y = 4.5 + 10 * (2 * KintarMath.wave((index / 12 + time) % 1) - 1);
+    });
+    return strip;
+  });
+  const grid = new KintarObject({ objects: strips });
+  const place = new KintarObject({ objects: [grid], priority: -1 });
+  place.on('tick', () => {
+    place.alpha.value = battler.alpha.value;
+  });
+  battler.overlay.attach(place);
+  return grid;
+}
+
+/** Makes ready what every fight with her needs. */
+export function setStage(entry: BattleEntry): Notes {
+  const c = new KintarValue();
+  waver(entry, c);
+  const notes = Object.assign(notesOn(entry), {
+    armswing: false,
+    attacktypes: [],
+    c,
+    CRAZYHEAD: 0,
+    idealcolor: 'green',
+    k: new KintarValue(1),
+    wt: wavering(entry),
+  } satisfies Partial<Notes>);
+  notes.armholder = new SwingingArm(entry);
+  battler.garbage.push(['menu', notes.armholder]);
+  events.on('battle-exit').then(() => {
+    delete speech.emoters.nereth;
+  });
+  return notes;
+}

@@ -1,0 +1,52 @@
+// What she throws when she has stopped rehearsing: one step leads to the next, for as long as her breath lasts.
+import { helmetneth, helmetnethAttack, nrtController, nrtPatterns, type SpearKey } from '#content/common';
+import { KintarMath, type WeightedTable } from '#engine/core';
+import { battler, world } from '#framework';
+import { rng } from '#game/core';
+import { notesOn } from '../../captain/notes';
+import type { Thrower } from './shield-run';
+
+interface Effort {
+  /** How many steps she takes. */
+  steps: number;
+  /** From 0 to 1. */
+  difficulty: number;
+}
+
+/** In her last phase she has this many turns left, each weaker than the one before. */
+const LAST_TURNS = 8;
+
+/** The fewer HP she has, the harder she fights; only the last phase is a way down. */
+export function effortOf(phase: number, turn: number, maxhp: number): Effort {
+  const [entry] = battler.volatile;
+  if (!helmetneth() && !world.genocide && phase === 5) {
+    const notes = notesOn(entry);
+    notes.speed = Math.max(notes.speed - 0.1, 0.1);
+    const spent = Math.min(turn, LAST_TURNS);
+    return { steps: 13 - 1.5 * spent, difficulty: 1 - spent / LAST_TURNS };
+  }
+  const luck = rng.attack.next();
+  const hurt = KintarMath.bezier(entry.hp / maxhp, 1, 0.25, 0);
+  return {
+    steps: (helmetneth() ? 17 : 9) + 7 * KintarMath.bezier(luck, 0, 0, 1, 1),
+    difficulty: hurt * (helmetneth() ? 0.75 : 1),
+  };
+}
+
+function opening(): WeightedTable<SpearKey> {
+  if (helmetnethAttack()) return nrtController.init_alt;
+  return world.genocide ? nrtController.init : [['b', 1]];
+}
+
+/** A change of colour that has begun is always brought to its end. */
+const isTransition = (key: SpearKey) => (nrtController.endb as readonly SpearKey[]).includes(key);
+
+export async function playChain({ difficulty, steps }: Effort, { pause, spawn }: Thrower): Promise<void> {
+  let candidates = opening();
+  let left = steps;
+  while (true) {
+    const key = KintarMath.weigh(candidates, rng.attack.next());
+    if (!isTransition(key) && left-- <= 0) return;
+    candidates = await nrtPatterns[key](pause, spawn, difficulty);
+  }
+}

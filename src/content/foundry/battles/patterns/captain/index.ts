@@ -1,0 +1,35 @@
+// The captain's turn: rehearsed runs at first, and whatever comes to her hand later.
+import { helmetneth } from '#content/common';
+import { battler, calcLVX, mechanics, world } from '#framework';
+import { SAVE } from '#game/save';
+import { notesOn } from '../../captain/notes';
+import { effortOf, playChain } from './chain';
+import { lessonOf, play } from './lessons';
+import { nrtStandard } from './red';
+import { nrtSequence } from './shield-run';
+
+const BASE_RESPITE = 30;
+
+/** On the killing route, the stronger the player, the shorter the time after a hit in which nothing hurts. */
+function shortenRespite(): void {
+  const level = calcLVX();
+  const isOdd = SAVE.data.b._overrideStat || mechanics.base_inv !== BASE_RESPITE;
+  battler.stat.invulnerability.modifiers.push(
+    isOdd ? ['multiply', 1 - (level - 1) / 30, 1] : ['add', -Math.ceil(level / 2), 1],
+  );
+}
+
+/** Plays the turn of a phase, from 0 to 5. With `swing` she strikes the heart at its end, which changes its colour. */
+export async function nereth(phase: number, turn: number, swing: boolean, maxhp: number): Promise<void> {
+  if (world.genocide) shortenRespite();
+  const isFree = helmetneth() || world.genocide || phase === 5;
+  if (isFree && battler.SOUL.metadata.color !== 'red') {
+    const effort = effortOf(phase, turn, maxhp);
+    return nrtSequence(swing, thrower => playChain(effort, thrower));
+  }
+  const lesson = isFree ? undefined : lessonOf(phase, turn);
+  if (!lesson) return nrtStandard(swing);
+  // Whoever is hit in the first lesson gets a simpler one, and hears why.
+  if (phase === 0 && turn === 0) notesOn(battler.volatile[0]).turns++;
+  return nrtSequence(swing, thrower => play(lesson, thrower));
+}

@@ -1,0 +1,41 @@
+import { sounds } from '#assets';
+import { boxCheck, bulletSetup, nrtBoxTo } from '#content/common';
+import { box } from '#framework';
+import { renderer, rng } from '#game/core';
+import { redspear } from '../../red-spear';
+
+const COLUMNS = 10;
+const WAVES = 3;
+/** From one spear to the next, and between the waves, in milliseconds. */
+const PAUSE = 250;
+
+function rise(column: number): Promise<void> {
+  const speed = 2 + 2.5 * rng.attack.next();
+  const spear = redspear({
+    position: { x: box.x1 + ((column + 0.5) * box.sx) / COLUMNS, y: box.y2 + 15 },
+    rotation: -90,
+    velocity: { y: -speed },
+  });
+  const { detach, detached } = bulletSetup(spear, false, null);
+  spear.on('tick', () => {
+    if (spear.y < box.y && boxCheck(spear, 25)) detach();
+  });
+  sounds.arrow.instance(renderer);
+  return detached;
+}
+
+/** Spears rise through the floor, each column once in a wave, in any order. */
+export async function columns(): Promise<void> {
+  await nrtBoxTo(100, 100);
+  const spears: Promise<void>[] = [];
+  for (let wave = 0; wave < WAVES; wave++) {
+    if (wave > 0) await renderer.pause(PAUSE);
+    const left = [...Array(COLUMNS).keys()];
+    while (left.length) {
+      await renderer.pause(PAUSE);
+      const [column] = left.splice(rng.attack.int(left.length), 1);
+      spears.push(rise(column));
+    }
+  }
+  await Promise.all(spears);
+}

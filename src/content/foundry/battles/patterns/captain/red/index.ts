@@ -1,0 +1,39 @@
+// The captain's turn against a heart that can move: one of four kinds, each in two ways.
+
+import { nrtBoxRe } from '#content/common';
+import { battler, world } from '#framework';
+import { rng } from '#game/core';
+import { notesOn } from '../../../captain/notes';
+import { aim } from './aim';
+import { columns } from './columns';
+import { crossing } from './crossing';
+import { rings } from './rings';
+import { rows } from './rows';
+import { star } from './star';
+import { throws } from './throws';
+import { thrusts } from './thrusts';
+
+/** What she does to others, and what she does to somebody who has killed everybody on the way. */
+const kinds = [
+  [rows, crossing],
+  [columns, rings],
+  [star, aim],
+  [throws, thrusts],
+] as const;
+
+/** Picks a kind that she remembers none of; after three she has forgotten the first two. */
+export function pickKind(memory: number[]): number {
+  let kind: number;
+  do kind = rng.pattern.int(kinds.length);
+  while (memory.includes(kind));
+  memory.push(kind);
+  if (memory.length > 2) memory.splice(0, 2);
+  return kind;
+}
+
+/** Plays a red attack. With `swing` she strikes the heart at its end, which makes it green. */
+export async function nrtStandard(swing: boolean): Promise<void> {
+  const [usual, grim] = kinds[pickKind(notesOn(battler.volatile[0]).attacktypes)];
+  await (world.genocide ? grim : usual)();
+  await nrtBoxRe(swing);
+}

@@ -1,0 +1,46 @@
+import { bulletSetup, nrtBoxTo } from '#content/common';
+import { KintarUtils, KintarValue } from '#engine/core';
+import { battler } from '#framework';
+import { renderer, rng } from '#game/core';
+import { redspear } from '../../red-spear';
+
+const RINGS = 8;
+const SPEARS = 8;
+
+/** Spears stand round the place where the heart is, turn, and close in on it. */
+async function close(): Promise<void> {
+  const centre = battler.SOUL.position.clone();
+  const way = rng.attack.next() < 0.5 ? -180 : 180;
+  const alpha = new KintarValue();
+  const radius = new KintarValue(70);
+  const turn = new KintarValue();
+  const spears = KintarUtils.populate(SPEARS, index => {
+    const spear = redspear({ alpha: 0 });
+    const place = () => {
+      const angle = (index * 360) / SPEARS + turn.value;
+      spear.alpha.value = alpha.value;
+      spear.position.set(centre.endpoint(angle, radius.value));
+      spear.rotation.value = angle + 180;
+    };
+    place();
+    spear.on('tick', place);
+    return bulletSetup(spear, true, null);
+  });
+  alpha.modulate(renderer, 300, 1);
+  turn.modulate(renderer, 1800, way, way, way, way);
+  radius.modulate(renderer, 1800, 70, 70, 10, 10);
+  await renderer.pause(1500);
+  await alpha.modulate(renderer, 300, 0);
+  for (const { detach } of spears) detach();
+}
+
+/** One ring after the other: whoever stays where they are is caught. */
+export async function rings(): Promise<void> {
+  await nrtBoxTo(282.5, 120);
+  const all: Promise<void>[] = [];
+  for (let ring = 0; ring < RINGS; ring++) {
+    if (ring > 0) await renderer.pause(1200);
+    all.push(close());
+  }
+  await Promise.all(all);
+}

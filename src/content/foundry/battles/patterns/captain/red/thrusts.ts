@@ -1,0 +1,72 @@
+import { sounds } from '#assets';
+import { bulletSetup, nrtBoxTo } from '#content/common';
+import { KintarUtils, KintarValue } from '#engine/core';
+import { battler, shake } from '#framework';
+import { renderer, rng } from '#game/core';
+import { redspear } from '../../red-spear';
+
+const SPEARS = 16;
+const THRUSTS = 15;
+/** She has made up her mind. */
+const WARNING = 0xff6969;
+
+/** Spears stand round the box. One after the other trembles, and thrusts. */
+export async function thrusts(): Promise<void> {
+  await nrtBoxTo(90, 90);
+  const centre = battler.box.position.clone();
+  const radius = new KintarValue(55);
+  const spin = new KintarValue(rng.attack.next() < 0.5 ? -2 : 2);
+  let turn = 0;
+  const rotate = () => {
+    turn += spin.value;
+  };
+  renderer.on('tick', rotate);
+
+  const ring = KintarUtils.populate(SPEARS, index => {
+    const jitter = new KintarValue();
+    const depth = new KintarValue();
+    const spear = redspear();
+    const tremble = () => (2 * Math.random() - 1) * jitter.value;
+    const place = () => {
+      const angle = (index * 360) / SPEARS + turn;
+      spear.position.set(centre.endpoint(angle, radius.value - depth.value).add(tremble(), tremble()));
+      spear.rotation.value = angle + 180;
+    };
+    place();
+    spear.on('tick', place);
+    return { ...bulletSetup(spear, false, null), depth, isBusy: false, jitter, spear };
+  });
+
+  async function thrust(index: number): Promise<void> {
+    const lance = ring[index];
+    const { depth, jitter, spear } = lance;
+    lance.isBusy = true;
+    spear.tint = WARNING;
+    await jitter.modulate(renderer, 850, 0, 3, 3);
+    shake(1, 300);
+    sounds.stab.instance(renderer);
+    jitter.modulate(renderer, 166, 0);
+    spear.tint = undefined;
+    await depth.modulate(renderer, 200, 50, 50);
+    await renderer.pause(300);
+    await depth.modulate(renderer, 100, 50, 0, 0);
+    await renderer.pause(500);
+    lance.isBusy = false;
+  }
+
+  await radius.modulate(renderer, 700, 48, 48);
+  radius.modulate(renderer, 12 * 1100, 40);
+  spin.modulate(renderer, 12 * 1100, 1.5 * spin.value);
+  const all: Promise<void>[] = [];
+  for (let count = 0; count < THRUSTS; count++) {
+    await renderer.pause(400);
+    let index: number;
+    do index = rng.attack.int(SPEARS);
+    while (ring[index].isBusy);
+    all.push(thrust(index));
+    await renderer.pause(700);
+  }
+  await Promise.all(all);
+  renderer.off('tick', rotate);
+  for (const { detach } of ring) detach();
+}

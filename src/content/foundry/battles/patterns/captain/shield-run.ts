@@ -1,0 +1,97 @@
+// A turn against the green heart: it stands in its cage, and spears come from four sides.
+import {
+  nrtCage,
+  nrtKeyHandler,
+  nrtSpear,
+  nrtState,
+  nrtTicker,
+  type SpearColor,
+  type SpearSide,
+  shieldAngles,
+} from '#content/common';
+import { battler, world } from '#framework';
+import { game, keys, renderer } from '#game/core';
+import { notesOn } from '../../captain/notes';
+
+export interface Thrower {
+  /** Throws a spear, and tells whether the heart has come through unhurt. */
+  spawn: (color: SpearColor, side: SpearSide, speed: number, damage?: number) => Promise<boolean>;
+  pause: (ms: number) => Promise<void>;
+}
+
+/** The menu makes room for what comes from all sides. */
+async function cageHeart(): Promise<void> {
+  const { SOUL, box } = battler;
+  battler.alpha.modulate(renderer, 300, 0.2);
+  await box.size.modulate(renderer, 300, { x: 36, y: 65 });
+  renderer.attach('menu', nrtCage);
+  nrtCage.alpha.modulate(renderer, 150, 1);
+  await Promise.all([
+    box.size.modulate(renderer, 150, { x: 36, y: 36 }),
+    box.position.modulate(renderer, 150, { x: 160, y: 120 }),
+  ]);
+  SOUL.position.set(box.position);
+  SOUL.alpha.value = 1;
+}
+
+async function openMenu(): Promise<void> {
+  const { SOUL, box } = battler;
+  game.movement = false;
+  SOUL.alpha.value = 0;
+  await Promise.all([
+    box.size.modulate(renderer, 150, { x: 36, y: 65 }),
+    box.position.modulate(renderer, 150, { x: 160, y: 160 }),
+  ]);
+  battler.alpha.modulate(renderer, 300, 1);
+  await box.size.modulate(renderer, 300, { x: 282.5, y: 65 });
+}
+
+/** Lets her strike the heart, which changes its colour. Some fights can't be left, whatever it is then. */
+async function strikeHeart(): Promise<void> {
+  const notes = notesOn(battler.volatile[0]);
+  await renderer.pause(250);
+  notes.armswing = true;
+  await renderer.when(() => !notes.armswing);
+  if (world.genocide || notes.phase === 5) battler.flee = false;
+}
+
+/**
+ * Plays a run of spears, quicker or slower as the captain is. With `swing` she strikes the heart afterwards. Whoever
+ * comes through the first lesson unhurt needs no other.
+ */
+export async function nrtSequence(swing: boolean, script: (thrower: Thrower) => Promise<unknown>): Promise<void> {
+  const [entry] = battler.volatile;
+  const notes = notesOn(entry);
+  const { box } = battler;
+  const shield = nrtCage.objects[0];
+  const turns = [keys.upKey, keys.leftKey, keys.rightKey, keys.downKey];
+  nrtState.time = nrtState.belltimer = 0;
+  box.metadata.alpha = 1;
+  renderer.on('tick', nrtTicker);
+  notes.shield = 'up';
+  shield.rotation.value = shieldAngles.up;
+  await cageHeart();
+
+  const turn = nrtKeyHandler(nrtCage);
+  for (const key of turns) key.on('down', turn);
+  const factor = (notes.speed - 1) * 0.75 + 1;
+  const spears: Promise<boolean>[] = [];
+  await script({
+    spawn(color, side, speed, damage = 5) {
+      const spear = nrtSpear(color, side, speed * factor, damage);
+      spears.push(spear);
+      return spear;
+    },
+    pause: ms => renderer.pause(ms / factor),
+  });
+  const isClean = (await Promise.all(spears)).every(Boolean);
+  if (notes.phase === 0 && isClean) Object.assign(notes, { phase: 1, turns: 0 });
+  for (const key of turns) key.off('down', turn);
+
+  nrtCage.alpha.modulate(renderer, 150, 0).then(() => renderer.detach('menu', nrtCage));
+  if (swing) await strikeHeart();
+  await openMenu();
+  renderer.off('tick', nrtTicker);
+  entry.container.tint = undefined;
+  box.metadata.alpha = undefined;
+}

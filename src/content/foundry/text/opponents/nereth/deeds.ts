@@ -1,0 +1,58 @@
+// What the player tries on the captain, and what comes of it.
+import { world } from '#framework';
+import { respecc } from '../../../story';
+import { done, isGrieving, says, told } from './lines';
+
+export const deeds = {
+  name: () => (world.genocide ? '* Nereth, Still Standing' : '* Nereth'),
+  act_check: () =>
+    world.genocide
+      ? told('NERETH - ATK 8 DEF 5\n* Should have fallen. Has decided against it.')
+      : told('NERETH - ATK 5 DEF 0\n* Has a song about this fight. It has no end yet.'),
+
+  // Pleading slows her, as long as the player's hands say the same.
+  pleadText1: done('You ask her to slow down. It was you who asked for this.'),
+  pleadText2: done('You ask her to stop. She throws gently, and hopes you think it was the wind.'),
+  pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
+  pleadText4: done('You say please. She shakes her head, slowly.'),
+  pleadText5: done("You ask her to stop. She isn't going easy on you any more."),
+  pleadText6: done('You tell her to lie down. She would have to get up again.'),
+  pleadText7a: done("You say that's enough. She takes it as praise, and throws faster."),
+  pleadText7b: done('You ask her to stop. Neither of you believes it.'),
+  pleadText7c: done('You ask her to stop. "To stop holding BACK?" she asks.'),
+  pleadText8: done('You ask the helmet to stop. It was built not to hear that.'),
+
+  challengeText1: done('You wave her closer. She was going to come anyway.'),
+  challengeText2: done("You ask if that was all. It wasn't. The spears get faster."),
+  challengeText3: done('You yawn. She throws as fast as she can.'),
+  challengeText4: done('You tell her to skip the lesson.'),
+  challengeText5: done("You wave her closer. She can't throw any faster."),
+  challengeText7: done("You wave the helmet closer. It doesn't play."),
+  earlyChallenge: () => {
+    if (isGrieving()) return says(['stern', 'No lesson. He would have insisted on one.']);
+    if (!respecc()) return says(['startled', 'Skip the LESSON?'], ['keen', 'Page nine! At a run!']);
+    return says(
+      ['rival', 'You beat everybody, and they all limp HOME.'],
+      ['laughing', "Then I needn't hold back! Page nine! At a run!"],
+    );
+  },
+
+  spaghetti1: done("You eat Osbrick's spaghetti. She knows that smell, and throws more gently."),
+  spaghetti2: () =>
+    world.genocide
+      ? done("You eat Osbrick's spaghetti. She forgets her guard, and bares her teeth.")
+      : done("You eat Osbrick's spaghetti. It's the last there will be. She forgets her guard."),
+  artifact: done('You hold the artifact up. She has sung about it. In the song it is taller.'),
+  epiphaNOPE: says(['doubtful', 'You READ how this ends?'], ['fierce', "I write the endings here, and I'm not DONE!"]),
+
+  // To whoever beats everybody and kills nobody.
+  respeccTalk1: says(['startled', 'Stop. STOP! Shield down. Mine is down, look.']),
+  respeccTalk2: says(
+    ['thoughtful', 'Everybody you met has a bruise. I went and asked.'],
+    ['fond', 'And everybody opened the door.'],
+  ),
+  respeccTalk3: says(
+    ['pleased', "So that's my verse: two of them fight, and BOTH go home."],
+    ['peaceful', "Light's on, human."],
+  ),
+};

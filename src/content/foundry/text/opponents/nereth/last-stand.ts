@@ -1,0 +1,73 @@
+// On the killing route: what a child sees, what she becomes, and what it was for.
+import { bubbles } from '#content/common/text/lines';
+import { growls, says } from './lines';
+
+/** Bimm's stances by their numbers. */
+const stances = { crouched: 0, standing: 2, startled: 4, small: 5, helpless: 7, crying: 8 } as const;
+
+const bimm = (...lines: [stance: keyof typeof stances, words: string][]): string[] =>
+  lines.map(([stance, words]) => `<11>{#p/bimming}{#e/bimm/${stances[stance]}}{~}${words}`);
+
+const tavrin = bubbles('tavrin2', 17);
+/** What Tavrin thinks of it, above the menu. */
+const remark = (line: string): string[] => [`<32>{#p/tavrin2}* ${line}`];
+
+export const lastStand = {
+  // She has stepped between the blow and the child. The second time, both know their lines.
+  genoCutscene1: bimm(['crouched', "It didn't hurt."], ['crouched', "Why didn't it hurt?"]),
+  genoCutscene2: bimm(['startled', 'Captain?'], ['small', 'That was my spot.']),
+  genoCutscene3: says(['fading', 'Go home, Pemberkin.']),
+  genoCutscene3x: says(['fading', 'From the top, Pemberkin. RUN.']),
+  genoCutscene4: bimm(['helpless', 'You have a hole in you.']),
+  genoCutscene5: says(['weary', "That's only a draft. I LIKE a draft."]),
+  genoCutscene6: bimm(['small', 'I wrote you down.'], ['small', 'On page one.']),
+  genoCutscene7: bimm(['crying', 'First hero.']),
+  genoCutscene8: says(['fond', 'Then write what the hero said. She said: RUN.']),
+  genoCutscene9: says(['stern', 'Knock on every door. Nobody packs. Tessop knows a way.']),
+  genoCutscene10: bimm(['standing', 'You go first,'], ['standing', 'and I go right after?']),
+  genoCutscene11: says(['peaceful', 'Right after.']),
+
+  // She is alone with the killer, and gets up.
+  genoCutscene12a: growls(1)(['tired', 'Twenty years I practiced for this.']),
+  genoCutscene12b: growls(2)(['tired', 'With a coat stand.']),
+  genoCutscene12c: growls(3)(['stern', 'There are four hundred beds down there.']),
+  genoCutscene12d: growls(4)(['stern', "And they're still putting on their SHOES."]),
+  genoCutscene13: growls(4)(['keen', 'So, no.']),
+  genoCutscene14: growls(4)(['keen', 'No. I am not lying down in the middle of a verse.']),
+  genoCutscene14x: growls(4)(['keen', 'I know how to get up. I have done it BEFORE.']),
+  genoCutscene15: growls(1)(
+    ['undying', 'SHIELD up, killer.'],
+    ['undying', 'Nobody is struck without one. Not even you.'],
+  ),
+  genoCutscene15x: growls(1)(['undying', 'From the TOP, killer.']),
+
+  // It was never about winning.
+  genoDeath1: growls(1)(['fading', 'There it is.']),
+  genoDeath2: growls(2)(['fond', 'Do you hear that? Listen.']),
+  genoDeath3: growls(3)(['peaceful', 'Nothing. Not one of them. They are ALL away.']),
+  genoDeath4: growls(4)(['peaceful', "Light's on, Pemberkin."]),
+
+  tavrinExplain: () =>
+    tavrin(
+      ['plain', 'She ought to have been dust for some time.'],
+      ['focus', 'We shall strike together. I conduct.'],
+      ['plain', 'Seven arrows. Press each of them in its turn, and quickly.'],
+      ['ohReally', 'Each one makes the blow heavier. A wrong one, and you strike alone.'],
+    ),
+
+  genoStatus1: remark('She stands. That was not in the score.'),
+  genoStatus2: remark('Strike. She cannot have much left.'),
+  genoStatus3: remark('That ought to have ended it.'),
+  genoStatus4: remark('Our blows hardly reach her. One moment.'),
+  genoStatus5: remark('FIGHT. I have had a thought.'),
+  /** By how often he has explained it: 1 just now, 2 in another life. */
+  trueGenoStatusX: (assist: number) =>
+    remark(assist > 1 ? 'You remember the arrows. So do I. FIGHT.' : 'FIGHT, and then follow the arrows.'),
+  trueGenoStatus1: remark('Seven arrows. Do not look at her face.'),
+  trueGenoStatus2: remark('She laughs. I have never been able to place that note.'),
+  trueGenoStatus3: remark('They are running, down there. She is buying minutes.'),
+  trueGenoStatus4: remark('The caretaker would have liked... Seven arrows.'),
+  trueGenoStatus5: remark('Keep the tempo.'),
+  trueGenoStatusLow1: remark('She is coming to her last page.'),
+  trueGenoStatusLow2: remark('One more bar.'),
+};

@@ -1,0 +1,40 @@
+// What the menu tells about the captain.
+import { helmetneth } from '#content/common/story/helmet';
+import { isGrieving, told } from './lines';
+
+const one = (line: string) => () => told(line);
+
+export const statuses = {
+  status1: () => {
+    if (helmetneth()) return told('The helmet looks at you. It has heard the number.');
+    if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
+    return told('Nereth clears her throat, and takes a spear for a baton.');
+  },
+  randStatus1: one('Nereth counts you in.'),
+  randStatus2: one('It smells of warm metal. She has oiled everything twice.'),
+  randStatus3: one('Nereth corrects your elbow from over there.'),
+  randStatus4: one('Her lips move. It seems to scan.'),
+  randStatus5: one('Nereth wipes her forehead, and calls it a flourish.'),
+  randStatus6: one('A green heart stays in its cage. A red one could flee.'),
+  randStatus7: one('The crystals behind her swing in four-four time.'),
+  randStatus8: one('Nereth never throws before the shield is up.'),
+  randStatus9: one('The armor must weigh as much as she does. The air is hot.'),
+  randStatus10: one('Far below, somebody is clapping in time.'),
+  lowStatus1: told('Nereth holds on to her spear. It holds her, too.'),
+  lowStatus2: told('Nereth breathes between the lines.'),
+  lowStatus3: told('Her knees want to sit down. She overrules them.'),
+  lowStatus4: told('One more blow might be one too many.'),
+  lowStatus5: told('Nereth smiles, and then remembers not to.'),
+  osbrStatus1: told('Nereth looks past you, at nobody.'),
+  osbrStatus2: told('A red scarf is tied around her spear.'),
+  osbrStatus3: told('Nereth leaves pauses, as if somebody else were to speak.'),
+  osbrStatus4: told("She doesn't count you in. She just throws."),
+  osbrStatus5: told('A red heart could flee. She would understand that least of all.'),
+  deterStatus1: told("The spears fly slower. She doesn't."),
+  deterStatus2: told('You can see the crystals through her arm.'),
+  deterStatus3: told('Nereth mends a line that nobody heard.'),
+  deterStatus4: told("There's dust on the tips of her boots."),
+  deterStatus5: told("She can't be hurt any more. She can't be helped any more."),
+  neutralFinalStatus: told('By rights she would be dust. She stands.'),
+  earlyChallengeStatus: told('Nereth turns nine pages at once.'),
+};

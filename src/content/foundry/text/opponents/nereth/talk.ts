@@ -1,0 +1,208 @@
+// The captain has written a ballad about this fight. It lacks the last verse.
+import { selectElement } from '#framework';
+import { either, says } from './lines';
+
+export const talk = {
+  // By how often she has been left standing.
+  intro1: either(
+    [
+      ['cool', "That's a cage. Green hearts can't run, so don't try!"],
+      ['pleased', 'And this is a SHIELD. I only throw at people who have one.'],
+    ],
+    [
+      ['grieving', 'He filed a report on you. One word. It said: polite.'],
+      ['stern', "Take the shield. He'd want you to have one."],
+    ],
+  ),
+  intro2: either(
+    [
+      ['stern', 'You left in the middle of a VERSE!'],
+      ['pleased', 'From the top!'],
+    ],
+    [['stern', 'You ran. He never did. Take the shield.']],
+  ),
+  intro3: either(
+    [
+      ['weary', 'The verse about running is... getting LONG.'],
+      ['keen', 'From the top!'],
+    ],
+    [['tired', 'Again, then. I have nowhere to be on Thursdays now.']],
+  ),
+  intro4: either(
+    [
+      ['keen', 'No cage this time, and no shield. Show me that you STAY!'],
+      ['sweating', 'From the top. Once I have my breath.'],
+    ],
+    [['sad', 'No cage this time. I want to see you stay with somebody.']],
+  ),
+  intro5: either(
+    [['rival', 'You, me, and no rehearsals left. From the TOP!']],
+    [['tired', "You know where I'm going to stand. Come on."]],
+  ),
+
+  // The lesson. Few need more than its first page.
+  tutorial1: either(
+    [
+      ['cool', 'ARROW keys turn the shield. Three spears, all from above.'],
+      ['pleased', "It's up already. Don't let it DOWN!"],
+    ],
+    [['stern', 'The arrow keys turn it. Three from above.']],
+  ),
+  tutorial3: says(
+    ['doubtful', "You turned the shield AWAY. It's shy enough as it is."],
+    ['cool', 'One spear. From above. Touch nothing!'],
+  ),
+  tutorial4: says(['startled', "You touched something. It's FINE. One more, from above."]),
+  tutorial5: says(
+    ['thoughtful', 'Nobody is this bad at it. You WANT me to lose my temper.'],
+    ['fierce', 'Found it! ALL sides!'],
+  ),
+
+  // First verse: turning. The spear that lands next shines.
+  turnTalkA1: either(
+    [['pleased', 'Now you turn! The BRIGHT one always lands first.']],
+    [['stern', 'The bright one lands first. Look at it, not at me.']],
+  ),
+  turnTalkA2: either(
+    [['cool', 'Six guests came before you. I rhymed ALL of them.']],
+    [['grieving', 'He knew my song by heart. He sang the spears.']],
+  ),
+  turnTalkA3: either(
+    [['keen', 'Round and ROUND! The verse says you get dizzy here.']],
+    [['stern', 'In a circle now. He would have clapped along.']],
+  ),
+  turnTalkA4: either(
+    [['pleased', "Two at once! The SLOW one waits until you're ready."]],
+    [['sad', 'Two at once. One is slower. I never could work alone.']],
+  ),
+  turnTalkA5: either(
+    [['thoughtful', 'A purple spear stops for a breath. Then it COMES.']],
+    [['stern', 'The purple one stops on its way. Then it comes.']],
+  ),
+  turnTalkA6a: either(
+    [['fierce', 'Red! No cage and no shield. Now DODGE!']],
+    [['stern', 'Red. You have legs again. You know what they are for.']],
+  ),
+  turnTalkA6b: either(
+    [['startled', "Mercy? In the first VERSE? You'll dodge for that!"]],
+    [['doubtful', "Mercy. That's new, from you. Dodge."]],
+  ),
+  turnTalkA7a: either(
+    [
+      ['keen', 'A red heart could flee, of course. Nobody in my song ever DID.'],
+      ['cool', "I'd come after you. That's the chorus."],
+    ],
+    [['tired', 'A red heart could flee. I would come after you.']],
+  ),
+  turnTalkA7b: either(
+    [
+      ['flustered', "You don't strike back. I wrote eleven pages of you STRIKING."],
+      ['cool', 'A red heart could also flee. It would be a short song.'],
+    ],
+    [['sad', "You don't strike. Was there no mercy left for him?"]],
+  ),
+
+  // Second verse: purple ones, which come late.
+  turnTalkB1: either(
+    [['stern', 'You ran, so now there is a verse about your SHOES.']],
+    [['stern', 'Purple ones come late. So did I, that evening.']],
+  ),
+  turnTalkB2: either(
+    [['cool', 'Purple comes LATE. Block what is there, then look back.']],
+    [['stern', 'The purple one comes late. So did I, that evening.']],
+  ),
+  turnTalkB3: either(
+    [['thoughtful', "I've trained for this for twenty years. With a COAT STAND."]],
+    [['grieving', 'He held the coat stand, so that I could practice.']],
+  ),
+  turnTalkB4: either(
+    [
+      ['laughing', 'Yes! That was GOOD! Did you feel that?'],
+      ['flustered', 'I mean. Hm. Elbow in.'],
+    ],
+    [['tired', "You're good at this. I wish I hadn't seen it."]],
+  ),
+  turnTalkB5: either([['keen', 'Down, up, down! Like a ladder in a HURRY!']], [['stern', 'Down and up. Keep pace.']]),
+  turnTalkB6: either(
+    [['thoughtful', "GREEN spears don't hurt. Shields do. Let them through!"]],
+    [['stern', "Green ones don't hurt, unless you block. Let them in."]],
+  ),
+  turnTalkB7a: either(
+    [['sweating', 'Out of the cage! Is it WARM up here? Not to me!']],
+    [['sweating', 'Red. It was cooler when there were two of us.']],
+  ),
+  turnTalkB7b: either(
+    [['doubtful', 'A fight needs TWO. My spears and I are three, and lonely.']],
+    [['doubtful', 'You let me stand here. I would almost thank you.']],
+  ),
+  turnTalkB8a: either(
+    [['sweating', "That isn't sweat. The armor is... it's EXCITED."]],
+    [['sweating', "It's hot in here. He carried my water."]],
+  ),
+  turnTalkB8b: either(
+    [['flustered', 'Stop being kind! Nothing RHYMES with it!']],
+    [['sad', 'Stop that. I know what you can do.']],
+  ),
+
+  // Third verse: the shield that has to open.
+  turnTalkC1: either(
+    [['cool', 'Third verse: one green one in between. Let it THROUGH!']],
+    [['stern', 'One green one in between. Let it through.']],
+  ),
+  turnTalkC2: either(
+    [['keen', 'Blue is for blocking. Green is for TRUST. Which is which?']],
+    [['sad', 'Block the blue ones. Trust the green ones. He trusted you.']],
+  ),
+  turnTalkC3: either(
+    [['fierce', 'Both together! Face the blue, and leave your back OPEN!']],
+    [['stern', 'Both together. Face the blue one.']],
+  ),
+  turnTalkC4: either(
+    [['pleased', "You stand where they fly through you. THAT'S the verse!"]],
+    [['tired', 'You stand there and let them through you. So do I.']],
+  ),
+  turnTalkC5: either(
+    [['thoughtful', 'Three green ones. One side is FREE. Put the shield there.']],
+    [['stern', 'Three green ones. Put the shield where there is none.']],
+  ),
+  turnTalkC6: either(
+    [['sweating', "I only need a moment. No, I don't! GO ON!"]],
+    [['sweating', 'He would have told me to sit down. Go on.']],
+  ),
+  turnTalkC7: either(
+    [['keen', "A slow one, and nine quick ones. DON'T forget the slow one!"]],
+    [['stern', 'A slow one first. Everybody forgets it.']],
+  ),
+  turnTalkC8: either(
+    [
+      ['straining', "This is the last verse that I've got. It's LONG."],
+      ['rival', 'Breathe when I do!'],
+    ],
+    [['straining', 'This is the last one I know. It was his favorite.']],
+  ),
+  turnTalkC9a: either(
+    [['sweating', 'And red! And... what comes after red? RED!']],
+    [['sweating', 'Red again. I have no verse for this.']],
+  ),
+  turnTalkC9b: either(
+    [['weary', "Not one blow. What am I to SING, that we've met?"]],
+    [['weary', 'Not one blow. You could have done that before.']],
+  ),
+  turnTalkC10a: either(
+    [['straining', 'No cage from here on. You stay because you WANT to.']],
+    [['tired', 'No cage from here on. Stay or go.']],
+  ),
+  turnTalkC10b: either(
+    [['fond', 'No cage from here on. You could go, and you STAND there.']],
+    [['sad', 'No cage from here on. Go home, if you know the way.']],
+  ),
+
+  // No verse is left.
+  turnTalkD: () =>
+    selectElement([
+      says(['sweating', 'Again!']),
+      says(['straining', 'Once more!']),
+      says(['sweating', 'Still here!']),
+      says(['weary', 'And...']),
+    ]),
+};

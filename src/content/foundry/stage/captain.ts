@@ -2,6 +2,7 @@ import { sounds, tints } from '#assets';
 import { alphaCheck, characters } from '#content/common';
 import { type Leg, way } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
 import { character, sineWaver } from '#framework';
@@ -31,6 +32,7 @@ export class Captain {
   loudness = (_position: PlainPoint): number => 1;
 
   readonly #start = renderer.time;
+  #engine?: KintarInstance;
 
   constructor(position: PlainPoint, face: Facing) {
     // Nobody else is to speak with her voice, and she doesn't.
@@ -67,12 +69,26 @@ export class Captain {
     figure.idle = true;
   }
 
-  /** Lights the engines: she shakes, and stands on air. */
-  async takeOff(): Promise<void> {
+  /** Lights the engines on her back. */
+  hover(): void {
     this.figure.preset = characters.nerethArmorJetpack;
+    this.#engine = sounds.jetpack.instance(renderer);
+    this.#engine.gain.value *= 0.4;
+  }
+
+  /** Does so from the ground, which shakes her until she stands on air. */
+  async takeOff(): Promise<void> {
     sounds.noise.instance(renderer);
+    this.hover();
     await this.tremor.modulate(renderer, 350, 1);
     await renderer.pause(400);
     await this.tremor.modulate(renderer, 700, 0);
+  }
+
+  /** Puts the engines out, so loudly: from where they are, or far away. */
+  cutEngine(loudness = 1): void {
+    this.figure.preset = characters.nerethArmor;
+    this.#engine?.stop();
+    sounds.noise.instance(renderer).gain.value *= loudness;
   }
 }

@@ -10,8 +10,8 @@ import { SAVE } from '#game/save';
 import { foundryPatterns } from '../battles';
 import { stabbieHole } from './holes';
 
-/** From the click to the spear: long enough to step back, and too short to walk on. */
-const WARNING = 400;
+/** From the click to the spear: long enough to hear it and step back, and too short to walk on. */
+const WARNING = 550;
 
 interface FloorSpears {
   /** The slits that they come out of. */

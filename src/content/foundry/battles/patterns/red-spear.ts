@@ -17,6 +17,8 @@ export const redspear = (options: SizedOptions = {}): KintarHitbox =>
   });
 
 const VOLLEY = 15;
+/** Less than in a fight with her, since one volley follows the other wherever she hunts. */
+const GRAZE = 3;
 const FALL = new KintarPoint(1.5, 4.5);
 /** How far outside the box they are lost. */
 const LOST = 40;
@@ -24,6 +26,7 @@ const LOST = 40;
 function drop(): Promise<void> {
   const { size } = battler.box;
   const spear = redspear({
+    metadata: { bullet: true, damage: GRAZE },
     position: { x: box.x2 - rng.attack.next() * (size.x + size.y / 2), y: box.y1 - 15 },
     rotation: FALL.angle,
     velocity: FALL,

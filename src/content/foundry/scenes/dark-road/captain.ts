@@ -1,5 +1,5 @@
 // On the killing road the captain has somebody to ask after.
-import { content, musicConvolver, musicFilter } from '#assets';
+import { musicConvolver, musicFilter } from '#assets';
 import { hornkin } from '#content/common';
 import { fadeOut, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
@@ -43,7 +43,6 @@ export async function askForOsbrick({ camera, captain, release, song }: Meeting)
 
   await renderer.pause(1000);
   await fadeOut(song, 5000);
-  content.amNereth.unload();
   const { score } = rooms.of(game.room);
   musicConvolver.value = score.reverb;
   musicFilter.value = score.filter;

@@ -2,7 +2,6 @@
 import { content, inventories, music, musicConvolver, musicFilter, sounds } from '#assets';
 import { bimmo, characters } from '#content/common';
 import { comesTo, fadeOut, onEntry, runTo, sayBelow, tripper } from '#content/common/stage';
-import type { KintarInstance } from '#engine/audio';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { antifreeze, player, quickresume, shake, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -40,8 +39,7 @@ export async function awaitReturn(): Promise<void> {
   await camera.position.modulate(renderer, 400, { x: 1340 });
   await renderer.pause(250);
   figure.alpha.modulate(renderer, 450, 1);
-  const engine = sounds.jetpack.instance(renderer);
-  engine.gain.value *= 0.4;
+  captain.hover();
   sounds.fear.instance(renderer);
   await renderer.pause(1000);
   memory().song = music.nerethfast.instance(renderer);
@@ -50,10 +48,12 @@ export async function awaitReturn(): Promise<void> {
 
   world.cutscene_override = true;
   const left = events.on('teleport');
+  // Whoever waits finds out that she doesn't.
+  figure.position.step(renderer, 0.75, { x: 1415 });
   game.movement = true;
   await left;
   renderer.detach('main', figure);
-  engine.stop();
+  captain.cutEngine(0);
   game.camera = player;
 }
 
@@ -80,10 +80,8 @@ export async function awaitLanding(): Promise<void> {
   const loading = inventories.bimmAssets.load();
   const captain = new Captain({ x: 280, y: player.y - 160 }, 'down');
   captain.loudness = ({ x }) => Math.min(Math.max((x - 120) / 280, 0), 1);
-  captain.figure.preset = characters.nerethArmorJetpack;
   captain.tremor.value = 1;
-  const engine = sounds.jetpack.instance(renderer);
-  engine.gain.value *= 0.4;
+  captain.hover();
   bimmo.metadata.override = true;
   renderer.attach('main', bimmo);
   await sayBelow(...text.nereth1s);
@@ -92,7 +90,7 @@ export async function awaitLanding(): Promise<void> {
   await Promise.all([player.walk(renderer, 4, HIDDEN.player), bimmo.walk(renderer, 4, HIDDEN.bimm)]);
   player.face = bimmo.face = 'left';
   await renderer.pause(1350);
-  await touchDown(captain, engine);
+  await touchDown(captain);
   await search(captain);
   await standUp();
   await antifreeze([loading, renderer.pause(850)]);
@@ -108,13 +106,11 @@ export async function awaitLanding(): Promise<void> {
   game.movement = true;
 }
 
-async function touchDown(captain: Captain, engine: KintarInstance): Promise<void> {
+async function touchDown(captain: Captain): Promise<void> {
   const { figure } = captain;
   captain.tremor.modulate(renderer, 1000, 0);
   await figure.position.modulate(renderer, 1150, { y: HIDDEN.bimm.y }, { y: HIDDEN.bimm.y });
-  engine.stop();
-  figure.preset = characters.nerethArmor;
-  sounds.noise.instance(renderer);
+  captain.cutEngine();
   sounds.stomp.instance(renderer).gain.value *= 0.6;
   shake(1.25, 500);
   await renderer.pause(650);

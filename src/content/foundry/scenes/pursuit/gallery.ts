@@ -1,5 +1,5 @@
 // Above the road two people talk about the player, who stands under them in the dark.
-import { content, inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
+import { inventories, music, musicConvolver, musicFilter, sounds, tints } from '#assets';
 import { characters } from '#content/common';
 import { comesTo, fadeIn, fadeOut, sayBelow, way } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
@@ -106,7 +106,6 @@ async function report({ figure }: Captain): Promise<void> {
   osbrick.face = 'left';
   await renderer.pause(650);
   await Promise.all([stampAway(osbrick), fadeOut(song, 2000)]);
-  content.amNerethpre.unload();
   figure.face = 'up';
   await renderer.pause(850);
 }

@@ -25,7 +25,10 @@ export interface Ambush {
 
 /** The raft lies at the end of the road. */
 export const moorRaft = (): KintarSprite =>
-  temporary(picture('iooFRaft', { anchor: { x: 0, y: 1 }, position: { x: 610, y: 270 }, priority: -1e6 }), 'main');
+  temporary(
+    picture('iooFRaft', { anchor: { x: 0, y: 1 }, position: { x: 610, y: 270 }, priority: -1e6, tint: tints.dark03 }),
+    'main',
+  );
 
 /** Takes everybody across, side by side as they stand. */
 export const cross = (...aboard: KintarObject[]): Promise<unknown> =>
@@ -38,8 +41,6 @@ export async function driftBack(raft: KintarSprite): Promise<void> {
 }
 
 export async function takeRaft({ bimm, camera, captain, release, song }: Ambush): Promise<void> {
-  const engine = sounds.jetpack.instance(renderer);
-  engine.gain.value *= 0.4;
   captain.takeOff();
   captain.gleam.modulate(renderer, 800, 0, 1);
   await renderer.pause(450);
@@ -51,7 +52,7 @@ export async function takeRaft({ bimm, camera, captain, release, song }: Ambush)
   await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
   SAVE.data.n.plot = at.raft;
   renderer.detach('main', captain.figure);
-  follow(raft).then(() => touchDown(engine));
+  follow(raft).then(() => touchDown(captain));
   renderer.pause(3000).then(() => fadeOut(song, 5000));
   // What waits behind the landing isn't seen yet.
   const [min, max] = renderer.region;
@@ -92,9 +93,8 @@ async function strike(raft: KintarSprite, x: number): Promise<void> {
 }
 
 /** Somewhere in the dark the engine stops, and something heavy comes down. */
-async function touchDown(engine: KintarInstance): Promise<void> {
-  sounds.noise.instance(renderer).gain.value *= 0.1;
-  engine.stop();
+async function touchDown(captain: Captain): Promise<void> {
+  captain.cutEngine(0.1);
   await renderer.pause(1150);
   sounds.stomp.instance(renderer).gain.value *= 0.06;
   shake(1, 500);

@@ -20,6 +20,12 @@ interface RoomStates {
 interface ScriptStates {
   /** Whether the captain has caught up with the raft, what plays since then, and whether the maze has been explained. */
   flight: { isOn?: boolean; isWarned?: boolean; song?: KintarInstance };
+  /** Who has been spoken to last. */
+  npc: { last?: string };
+  /** Whether somebody is on the ladder. */
+  ladder: { active?: boolean };
+  /** For how many ticks the player has looked at the city. */
+  viewchat: { ticks?: number };
 }
 
 export const foundryStates = new AreaStates<RoomStates, ScriptStates>();

@@ -5,6 +5,7 @@ import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#e
 import { instance, instances, player, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { enterHall } from '../scenes/beams';
 import { flickerTable } from '../stage/cheese';
 import { reopenHoles, stabbieHole } from '../stage/holes';
 import { leaveVillage } from '../stage/village';
@@ -13,6 +14,9 @@ import { noCream } from '../story';
 
 /** How rooms look that change with the story, by their keys. Their scenes begin after this. */
 export const dressings: Arrivals = {
+  f_puzzle1: enterHall('f_puzzle1'),
+  f_puzzle2: enterHall('f_puzzle2'),
+  f_puzzle3: enterHall('f_puzzle3'),
   f_corridor() {
     for (const { object } of instances('main', 'dark2')) object.tint = tints.dark02;
   },

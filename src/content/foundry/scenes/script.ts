@@ -1,5 +1,23 @@
 // What happens in the Foundry: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
+import { beams } from './beams';
+import { ferry } from './ferry';
+import { finds } from './finds';
+import { ladder } from './ladder';
+import { neighbors } from './neighbors';
+import { piano } from './piano';
 import { maze } from './pursuit/maze';
+import { telescope } from './telescope';
+import { sights } from './view';
 
-export const script: Scenes = { ...maze };
+export const script: Scenes = {
+  ...beams,
+  ...ferry,
+  ...finds,
+  ...ladder,
+  ...maze,
+  ...neighbors,
+  ...piano,
+  ...telescope,
+  ...sights,
+};

@@ -1,15 +1,16 @@
 // From one place on the way the city can be seen. It flickers, and whoever looks at it stands in its light.
 import { content, filters, music } from '#assets';
 import { bimmo, galaxy, hornkinTrue } from '#content/common';
-import { fadeOut } from '#content/common/stage';
+import { fadeOut, type Scenes, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import { player, temporary, tracker, world } from '#framework';
-import { renderer, rooms } from '#game/core';
+import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { foundryStates } from '../states';
+import { foundryText } from '../text';
 
 /** Where it is seen best. */
 const SPOT: PlainPoint = { x: 500, y: 85 };
@@ -120,3 +121,24 @@ function catchUp(memory: Memory): void {
   Object.assign(metadata, { args: [], barrier: false, interact: false, move: 0, name: '', override: false });
   tracker.supplant(back ? 'left' : 'right');
 }
+
+/** Three seconds, in ticks. */
+const LOOK = 90;
+
+/** Whoever stands still before the city for long enough is told something about it. */
+async function linger(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const state = foundryStates.script('viewchat');
+  if (n.plot_bimm >= view.left || b.oops) return;
+  if (distance() >= 120 || player.face !== 'up' || player.y >= 110) {
+    state.ticks = 0;
+    return;
+  }
+  state.ticks = (state.ticks ?? 0) + 1;
+  if (state.ticks !== LOOK + 1 || b.f_state_viewchat || n.plot_bimm >= 3.4) return;
+  await renderer.when(() => game.movement);
+  b.f_state_viewchat = true;
+  await sayBelow(...foundryText.a_foundry.truetext.view1);
+}
+
+export const sights: Scenes = { viewchat: linger };

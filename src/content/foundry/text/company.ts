@@ -11,6 +11,10 @@ export const company = {
     'I saw that. I was looking through the wrong end.',
     "It was very small, and I still wish it hadn't happened.",
   ),
+  /** The city in the distance, for those who stop and look. */
+  truetext: {
+    view1: tell('The Citadel. There is a light in it that has never been out.'),
+  },
   walktext: {
     bird: () =>
       bimm(

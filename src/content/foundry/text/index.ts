@@ -1,6 +1,9 @@
+import { beams } from './beams';
 import { company } from './company';
 import { darkPursuit, shadows } from './dark-road';
+import { finds } from './finds';
 import { items } from './items';
+import { neighbors } from './neighbors';
 import { nereth } from './opponents/nereth';
 import { pursuit } from './pursuit';
 import { s_save_foundry } from './save-points';
@@ -9,7 +12,17 @@ import { trivia } from './trivia';
 
 /** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
 export const foundryText = {
-  a_foundry: { ...company, ...pursuit, ...darkPursuit, ...tome, genotext: shadows, trivia },
+  a_foundry: {
+    ...beams,
+    ...company,
+    ...darkPursuit,
+    ...finds,
+    ...neighbors,
+    ...pursuit,
+    ...tome,
+    genotext: shadows,
+    trivia,
+  },
   b_opponent_nereth: nereth,
   ...items,
   s_save_foundry,

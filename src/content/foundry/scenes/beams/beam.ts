@@ -1,0 +1,72 @@
+// What light looks like between the lamps.
+import { content } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import { KintarRectangle, KintarSprite } from '#engine/scene';
+import type { Facing } from '#game/records';
+import { type Ray, runsAcross } from './light';
+
+/** So far above the floor are the lamps. */
+const LIFT = 39;
+const WIDTH = 4;
+
+const ways = ['up', 'down', 'left', 'right'] as const satisfies Facing[];
+
+/** A beam and the lit side of a lamp, as the save keeps them. */
+export type Beam = [way: number, position: PlainPoint, size: PlainPoint];
+export type Gleam = [position: PlainPoint, mirrored: boolean];
+
+/** How much farther a beam reaches than the light has run: to the middle of a lamp, or down to the mark. */
+const reach = {
+  pylon: { up: -1, down: 5, left: 2, right: 2 },
+  end: { up: 2, down: 40, left: 0, right: 0 },
+};
+
+export function beamOf({ end, from, length, way }: Ray): Beam {
+  const full = length + reach[end === 'pylon' ? 'pylon' : 'end'][way];
+  const size = runsAcross(way) ? { x: full, y: WIDTH } : { x: WIDTH, y: full };
+  return [ways.indexOf(way), { x: from.x, y: from.y - LIFT }, size];
+}
+
+const anchors: Readonly<Record<Facing, Partial<PlainPoint>>> = {
+  up: { x: 0, y: 1 },
+  down: { x: 0 },
+  left: { x: 1, y: 0 },
+  right: { y: 0 },
+};
+
+/** Draws a beam with its bright core. The first one comes straight out of the wall. */
+export function drawBeam([number, position, size]: Beam, isFirst: boolean): KintarRectangle {
+  const way = ways[number];
+  const anchor = anchors[way];
+  const isAcross = runsAcross(way);
+  const depth = { up: 45 - size.y, down: 46 + size.y, left: 45, right: 45 };
+  const beam = new KintarRectangle({ anchor, fill: 0xcfcfcf, position, priority: position.y + depth[way], size });
+  const core = new KintarRectangle({
+    ...{ alpha: 0.5, anchor, fill: 0xffffff },
+    position: { x: way === 'left' ? -1 : way === 'right' ? 1 : 0, y: way === 'down' && !isFirst ? -1 : 0 },
+  });
+  const stretch = () => {
+    if (isAcross) core.size.set(Math.max(beam.size.x - 2, 0), beam.size.y / 2);
+    else core.size.set(beam.size.x / 2, beam.size.y);
+  };
+  stretch();
+  beam.on('tick', stretch);
+  beam.attach(core);
+  return beam;
+}
+
+/** The left or the right half of a lamp. */
+export const gleamOf = ({ x, y }: PlainPoint, side: 'left' | 'right'): Gleam =>
+  side === 'left' ? [{ x: x - 6, y: y - 47 }, false] : [{ x: x + 6, y: y - 47 }, true];
+
+export const drawGleam = ([position, mirrored]: Gleam): KintarSprite =>
+  new KintarSprite({
+    frames: [content.iooFPuzzlepylonOverlay],
+    offsets: [{ x: mirrored ? 2 : -2, y: -9 }],
+    position,
+    priority: position.y + 50,
+    scale: { x: mirrored ? -1 : 1, y: 1 },
+  });
+
+export const gleamsOf = (pylon: PlainPoint): KintarSprite[] =>
+  (['left', 'right'] as const).map(side => drawGleam(gleamOf(pylon, side)));

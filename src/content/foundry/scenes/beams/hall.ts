@@ -1,0 +1,58 @@
+// The three halls with pylons, a switch, and lamps that are out until somebody throws it.
+
+import type { PlainPoint } from '#engine/core';
+import { KintarHitbox, type KintarObject } from '#engine/scene';
+import { at } from '#game/story';
+import type { Area, Hall } from './light';
+
+interface Puzzle {
+  /** Where the light comes out of the wall. */
+  lamps: readonly PlainPoint[];
+  /** How far the story is when it is solved. */
+  solved: number;
+  /** What keeps the way on shut. */
+  gate: { picture: 'iooFPuzzle1Over' | 'iooFPuzzle2Over' | 'iooFPuzzle3Over'; x: number; y: number; height: number };
+}
+
+export const puzzles = {
+  f_puzzle1: {
+    lamps: [{ x: 75, y: 140 }],
+    solved: at.firstBeams,
+    gate: { picture: 'iooFPuzzle1Over', x: 220, y: 0, height: 60 },
+  },
+  f_puzzle2: {
+    lamps: [{ x: 315, y: 80 }],
+    solved: at.secondBeams,
+    gate: { picture: 'iooFPuzzle2Over', x: 420, y: 140, height: 40 },
+  },
+  f_puzzle3: {
+    lamps: [
+      { x: 655, y: 160 },
+      { x: 735, y: 160 },
+    ],
+    solved: at.thirdBeams,
+    gate: { picture: 'iooFPuzzle3Over', x: 840, y: 0, height: 60 },
+  },
+} as const satisfies Record<string, Puzzle>;
+
+export type PuzzleRoom = keyof typeof puzzles;
+
+const boxes = (things: readonly KintarObject[], suits: (box: KintarHitbox) => boolean): Area[] =>
+  things
+    .flatMap(({ children }) => children)
+    .filter(part => part instanceof KintarHitbox)
+    .filter(suits)
+    .map(box => {
+      const [min, max] = box.calculate().region;
+      return { left: min.x, top: min.y, right: max.x, bottom: max.y };
+    });
+
+/** What the light can run into, from what lies on a room's floor. */
+export const survey = (floor: readonly KintarObject[], pylons: readonly PlainPoint[]): Hall => ({
+  pylons,
+  walls: boxes(floor, ({ metadata }) => metadata.barrier === true),
+  marks: boxes(
+    floor.filter(({ metadata }) => metadata.tags?.includes('beamwall')),
+    ({ metadata }) => metadata.trigger === true,
+  ),
+});

@@ -1,0 +1,190 @@
+// Halls in which light has to be led to its mark: push the pylons, throw the switch, watch how far it comes.
+import { sounds } from '#assets';
+import { picture } from '#content/common';
+import { fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { KintarUtils } from '#engine/core';
+import { KintarHitbox, KintarObject, type KintarRectangle, type KintarSprite } from '#engine/scene';
+import { choicer, instance, shake, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryText } from '../../text';
+import { type Beam, beamOf, drawBeam, drawGleam, type Gleam, gleamOf } from './beam';
+import { type PuzzleRoom, puzzles, survey } from './hall';
+import { follow, judge, type Ray } from './light';
+import { lamp, type Pylon, pylonsHere } from './pylon';
+
+const text = foundryText.a_foundry;
+
+const isSolved = (room: PuzzleRoom) => SAVE.data.n.plot >= puzzles[room].solved;
+
+type Layout = [beams: Beam[], gleams: Gleam[]];
+
+const SOLVED = 0x6ca4fc;
+
+/** How the light looks when it has ended, and what is heard as it flashes. */
+const verdicts = {
+  solved: { color: SOLVED, frame: lamp.lit, sounds: [sounds.indicator, sounds.indicator] },
+  nearly: { color: 0xfcea72, frame: lamp.nearly, sounds: [sounds.indicator, sounds.noise] },
+  wrong: { color: 0xff0000, frame: lamp.wrong, sounds: [sounds.noise, sounds.noise] },
+} as const;
+
+/** The light on its way through a hall, and what it has left there. */
+class Light {
+  readonly beams: KintarRectangle[] = [];
+  readonly gleams: KintarSprite[] = [];
+  readonly layout: Layout = [[], []];
+  readonly hit = new Set<Pylon>();
+
+  constructor(readonly pylons: readonly Pylon[]) {}
+
+  async run(rays: readonly Ray[]): Promise<void> {
+    for (const [index, ray] of rays.entries()) {
+      const record = beamOf(ray);
+      const beam = drawBeam(record, index === 0);
+      const { x, y } = beam.size;
+      beam.size.set(Math.min(x, 5), Math.min(y, 5));
+      this.beams.push(beam);
+      this.layout[0].push(record);
+      temporary(beam, 'main');
+      await beam.size.modulate(renderer, 2 * ray.length, { x: (x * 3) / 4, y: (y * 3) / 4 }, { x, y });
+      if (ray.pylon !== undefined) this.#reach(this.pylons[ray.pylon], ray.front);
+    }
+  }
+
+  #reach(pylon: Pylon, front: Ray['front']): void {
+    sounds.indicator.instance(renderer);
+    pylon.lamp.index = lamp.hit;
+    this.hit.add(pylon);
+    if (!front) return;
+    const gleam = gleamOf(pylon.position, front);
+    this.layout[1].push(gleam);
+    const side = drawGleam(gleam);
+    this.gleams.push(side);
+    temporary(side, 'main');
+  }
+
+  /** Flashes twice in the color of the verdict. */
+  async flash(verdict: keyof typeof verdicts): Promise<void> {
+    const { color, frame, sounds } = verdicts[verdict];
+    const show = (fill: number, index: number) => {
+      for (const beam of this.beams) beam.fill = fill;
+      for (const pylon of this.hit) pylon.lamp.index = index;
+    };
+    sounds[0].instance(renderer);
+    show(color, frame);
+    await renderer.pause(100);
+    show(0, lamp.dark);
+    await renderer.pause(200);
+    sounds[1].instance(renderer);
+    show(color, frame);
+    await renderer.pause(400);
+  }
+
+  end(): void {
+    renderer.detach('main', ...this.beams, ...this.gleams);
+    for (const pylon of this.hit) pylon.lamp.index = lamp.dark;
+  }
+}
+
+async function openWay(): Promise<void> {
+  sounds.pathway.instance(renderer);
+  shake(2, 1000);
+}
+
+/** Lets the light out, and sees where it ends. */
+async function throwSwitch(room: PuzzleRoom): Promise<void> {
+  const handle = pictureOf(instance('main', `${room}_switch`)!.object);
+  handle.index = 1;
+  sounds.noise.instance(renderer);
+  const light = new Light(pylonsHere());
+  const hall = survey(
+    renderer.layers.below.list,
+    light.pylons.map(({ position }) => position),
+  );
+  const ways = puzzles[room].lamps.map(lamp => follow(lamp, hall));
+  await Promise.all(ways.map(rays => light.run(rays)));
+  const verdict = judge(ways, hall);
+  await light.flash(verdict);
+  if (verdict === 'solved') {
+    SAVE.data.s[`state_foundry_${room}`] = KintarUtils.serialize(light.layout);
+    SAVE.data.n.plot = puzzles[room].solved;
+    openWay();
+  } else light.end();
+  handle.index = 0;
+}
+
+/** What the switch does when the player throws it, and when somebody else does in a scene. */
+const puzzleSwitch =
+  (room: PuzzleRoom, words: () => string[]) =>
+  (from?: string): Promise<void> | undefined => {
+    if (isSolved(room)) return held(() => say(...words()))() as Promise<void>;
+    return from === 'cutscene' ? throwSwitch(room) : (held(() => throwSwitch(room))() as Promise<void>);
+  };
+
+/** Whoever knows the code can do without the pylons. */
+async function enterCode(): Promise<void> {
+  if (isSolved('f_puzzle3')) return say(...text.quicksolve3());
+  await say(...text.quicksolve4);
+  if (!SAVE.data.b.f_state_password) return say(...text.quicksolve5);
+  await say(...text.quicksolve6());
+  if (choicer.result !== 0) return say(...text.quicksolve7);
+  SAVE.data.b.f_state_quicksolve = true;
+  SAVE.data.n.plot = at.thirdBeams;
+  openWay();
+  await renderer.pause(1650);
+  return say(...text.quicksolve8);
+}
+
+export const beams: Scenes = {
+  puzzle1: puzzleSwitch('f_puzzle1', () => text.puzzle1switch()),
+  puzzle2: puzzleSwitch('f_puzzle2', () => text.puzzle2switch()),
+  puzzle3: puzzleSwitch('f_puzzle3', () => text.puzzle3switch()),
+  quicksolve: held(enterCode),
+};
+
+/** The last one is for those who are feared. Somebody has left it open for all others. */
+const isLeftOpen = (room: PuzzleRoom) => room === 'f_puzzle3' && !world.genocide && world.trueKills < 30;
+
+/** Sets up a hall: pylons that can be pushed and a shut way on, or the light as it has been led. */
+export const enterHall = (room: PuzzleRoom) => () => {
+  const { gate, solved } = puzzles[room];
+  if (!isSolved(room) && (world.postnoot || isLeftOpen(room))) {
+    SAVE.data.n.plot = solved;
+    if (world.postnoot) world.nootflags.add(room);
+  }
+  const pylons = pylonsHere();
+  if (isSolved(room)) {
+    const isSkipped = world.nootflags.has(room) || (room === 'f_puzzle3' && SAVE.data.b.f_state_quicksolve);
+    if (!isSkipped) for (const pylon of pylons) pylon.lamp.index = lamp.lit;
+    showLayout(room);
+    return;
+  }
+
+  const door = new KintarObject({ position: { x: gate.x, y: gate.y }, priority: 8000 });
+  door.attach(
+    picture(gate.picture),
+    new KintarHitbox({ metadata: { barrier: true }, position: { y: 80 }, size: { x: 20, y: gate.height } }),
+  );
+  temporary(door, 'main');
+
+  const watch = new KintarObject();
+  watch.on('tick', () => {
+    if (isSolved(room)) {
+      renderer.detach('main', watch);
+      door.objects = door.objects.slice(0, 1);
+      fadeAway(door, 500);
+    } else if (game.movement) for (const pylon of pylons) pylon.yield(pylons.filter(other => other !== pylon));
+  });
+  temporary(watch, 'main');
+};
+
+function showLayout(room: PuzzleRoom): void {
+  const [beams, gleams] = KintarUtils.parse<Layout>(SAVE.data.s[`state_foundry_${room}`], [[], []]);
+  for (const [index, beam] of beams.entries()) {
+    const shown = drawBeam(beam, index === 0);
+    shown.fill = SOLVED;
+    temporary(shown, 'main');
+  }
+  for (const gleam of gleams) temporary(drawGleam(gleam), 'main');
+}

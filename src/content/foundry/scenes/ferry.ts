@@ -1,0 +1,219 @@
+// A very small bird that carries anybody over the gap. It takes its time, and then it doesn't.
+import { content, music, sounds } from '#assets';
+import { characters, hornkinTrue } from '#content/common';
+import { fadeOut, held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import { KintarValue, type PlainPoint } from '#engine/core';
+import { type KintarEntity, KintarObject } from '#engine/scene';
+import { antifreeze, choicer, fader, player, quickshadow, tracker } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { hush } from '../stage/playing';
+import { foundryStates } from '../states';
+import { foundryText } from '../text';
+
+const riseAssets = new KintarInventory(content.amRise, content.asBoom);
+riseAssets.name = 'riseAssets';
+
+/** In pixels a tick. */
+const pace = { free: 1, carrying: 0.8, both: 0.6, cruise: 8, top: 10 };
+/** How hard it beats its wings, by whom it carries. */
+const effort = { one: 1.2, both: 1.8, gliding: 0.8 };
+
+/** Everybody knows where the gap ends; it only takes a while until they are there. */
+const gap = { left: 115, right: 1385, middle: 750, loop: 100 };
+const perches = { left: 140, right: 1360, y: 140 };
+
+/** Since the lift-off, in milliseconds. */
+const flight = { top: 15_000, calm: 17_500, landing: 18_500 };
+
+interface Passenger {
+  body: KintarEntity;
+  /** So far below the bird they hang. */
+  below: number;
+}
+
+const isCrystal = ({ metadata }: KintarObject) => metadata.tags?.includes('hovercrystal');
+
+class Flight {
+  readonly #start = renderer.time;
+  readonly #goal: number;
+  readonly #way: 1 | -1;
+  readonly #effort = new KintarValue(0);
+  readonly #trail = new KintarValue(0);
+  readonly #crew = new KintarObject();
+  readonly #carried: Passenger[] = [];
+
+  constructor(readonly bird: KintarObject) {
+    this.#way = player.x < gap.middle ? 1 : -1;
+    this.#goal = this.#way > 0 ? gap.right : gap.left;
+    this.#crew.on('tick', () => this.#flap());
+    renderer.attach('main', this.#crew);
+  }
+
+  get #bodies(): KintarObject[] {
+    return [this.bird, ...this.#carried.map(({ body }) => body)];
+  }
+
+  get #left(): number {
+    return (this.#goal - player.x) * this.#way;
+  }
+
+  /** Whoever flies is shaken by each beat of the wings, and at full speed leaves images behind. */
+  #flap(): void {
+    const shiver = () => (Math.random() - 0.5) * this.#effort.value;
+    for (const body of this.#bodies) body.offsets[2].set(shiver(), shiver());
+    const speed = Math.abs(player.velocity.x);
+    const opacity = ((speed - pace.carrying) / (pace.top - pace.carrying)) * 0.2 * this.#trail.value;
+    if (opacity <= 0.01) return;
+    for (const body of this.#bodies) {
+      const sprite = pictureOf(body);
+      const position = { x: body.x + sprite.x, y: body.y + sprite.y };
+      const shadow = quickshadow(sprite, { minimum: 0.01, opacity, parent: 'main', position });
+      shadow.priority.value = body.y - 1;
+    }
+  }
+
+  /** Brings the bird to a place, and whoever hangs from it along. */
+  async #fly(speed: number, to: PlainPoint): Promise<void> {
+    await Promise.all([
+      this.bird.position.step(renderer, speed, to),
+      ...this.#carried.map(({ below, body }) => body.position.step(renderer, speed, { x: to.x, y: to.y + below })),
+    ]);
+  }
+
+  #rise = (speed: number, by: number) => this.#fly(speed, { x: this.bird.x, y: this.bird.y - by });
+
+  #speed(ms: number, ...speeds: number[]): Promise<unknown> {
+    return Promise.all(
+      this.#bodies.map(({ velocity }) =>
+        velocity.modulate(renderer, ms, ...speeds.map(speed => ({ x: speed * this.#way, y: 0 }))),
+      ),
+    );
+  }
+
+  #until = (since: number) => Math.max(this.#start + since - renderer.time, 0);
+
+  async pickUp(): Promise<void> {
+    await this.bird.position.step(renderer, pace.free, { x: player.x, y: player.y - 20 });
+  }
+
+  async lift(friend?: KintarEntity): Promise<number> {
+    this.#effort.value = effort.one;
+    await this.bird.position.step(renderer, pace.carrying, { x: player.x, y: player.y - 25 });
+    this.#carried.push({ body: player, below: 25 });
+    if (!friend) {
+      await this.#rise(pace.carrying, 40);
+      await renderer.pause(500);
+      return pace.carrying;
+    }
+    await this.#fly(pace.carrying, { x: friend.x, y: friend.y - 65 });
+    await renderer.pause(500);
+    this.#effort.value = effort.both;
+    this.#carried.push({ body: friend, below: 40 });
+    await this.#fly(pace.both, { x: friend.x, y: friend.y - 45 });
+    await this.#rise(pace.both, 40);
+    return pace.both;
+  }
+
+  async cross(carrying: number): Promise<void> {
+    this.#effort.modulate(renderer, 1000, effort.gliding);
+    await this.#speed(0, carrying);
+    await this.#speed(2000, carrying, pace.cruise);
+    this.#trail.value = 1;
+    flash();
+    this.#speed(this.#until(flight.top), pace.top, pace.top);
+    renderer.pause(this.#until(flight.calm)).then(() => this.#trail.modulate(renderer, 3000, 0));
+    await renderer.when(() => {
+      if (renderer.time - this.#start >= flight.landing) return this.#left < 200;
+      if (this.#left < 500) this.#turnBack();
+      return false;
+    });
+    this.#effort.modulate(renderer, 1000, carrying === pace.both ? effort.both : effort.one);
+    this.#speed(1000, carrying);
+    await renderer.when(() => this.#left < 10);
+    await this.#speed(0, 0);
+    await this.#fly(carrying, { x: this.#goal, y: this.bird.y });
+    await renderer.pause(500);
+  }
+
+  /** All but the crystals is where it was a moment ago, so that the gap goes on. */
+  #turnBack(): void {
+    for (const thing of renderer.layers.main.list) if (!isCrystal(thing)) thing.position.x -= gap.loop * this.#way;
+  }
+
+  async land(carrying: number, friend?: KintarEntity): Promise<void> {
+    const lowest = friend ?? player;
+    const ground = Math.min(Math.max(lowest.y + 40, 125), 155);
+    await this.#rise(carrying, lowest.y - ground);
+    if (friend) {
+      this.#carried.pop();
+      friend.offsets[2].set(0);
+      this.#effort.value = effort.one;
+      await renderer.pause(500);
+      await this.#fly(pace.carrying, { x: friend.x + 21 * this.#way, y: friend.y - 25 });
+    }
+    this.#effort.value = 0;
+    renderer.detach('main', this.#crew);
+    for (const body of this.#bodies) body.offsets[2].set(0);
+    await renderer.pause(500);
+    const perch = { x: this.#way > 0 ? perches.right : perches.left, y: perches.y };
+    await this.bird.position.step(renderer, pace.free, perch);
+  }
+}
+
+/** Something gives way with a bang, and it is the air. */
+async function flash(): Promise<void> {
+  const boom = sounds.boom.instance(renderer);
+  boom.rate.value = 0.5;
+  const light = fader({ fill: 0xffffff });
+  await light.alpha.modulate(renderer, 300, 1);
+  await renderer.pause(700);
+  await light.alpha.modulate(renderer, 3000, 0);
+  renderer.detach('menu', light);
+}
+
+async function askBird(): Promise<void> {
+  const { bird } = foundryStates.room('f_bird');
+  if (!bird) return;
+  const wings = pictureOf(bird);
+  await say(...foundryText.a_foundry.bird1());
+  if (choicer.result !== 0) {
+    wings.use(content.ionFBirdCry);
+    return;
+  }
+  const loading = riseAssets.load();
+  const friend = SAVE.data.b.svr ? hornkinTrue : undefined;
+  if (friend) {
+    friend.sprite.reset();
+    friend.metadata.static = friend.metadata.override = true;
+  }
+  const resume = hush();
+  await renderer.pause(350);
+  wings.use(content.ionFBirdFly);
+  const flight = new Flight(bird);
+  await flight.pickUp();
+  await antifreeze([loading, renderer.pause(500)]);
+  const song = music.rise.instance(renderer);
+  const { gain, rate } = music.rise;
+  song.gain.value = 0;
+  song.gain.modulate(renderer, 1500, gain);
+  if (friend) {
+    song.rate.modulate(renderer, 1500, rate / 0.92);
+    friend.preset = characters.tavrinTrueSad;
+  }
+  const carrying = await flight.lift(friend);
+  await flight.cross(carrying);
+  fadeOut(song, 3000).then(() => riseAssets.unload());
+  await flight.land(carrying, friend);
+  wings.use(content.ionFBird);
+  if (friend) {
+    friend.preset = characters.tavrinTrue;
+    friend.metadata.static = friend.metadata.override = false;
+    tracker.supplant(player.x > gap.middle ? 'right' : 'left');
+  }
+  await renderer.pause(350);
+  resume();
+}
+
+export const ferry: Scenes = { birdcheck: held(askBird) };

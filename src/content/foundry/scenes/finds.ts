@@ -1,0 +1,156 @@
+// What there is to take, and what stands ready for whoever touches it.
+import { handsFull, held, pictureWith, receive, runTo, type Scenes, say } from '#content/common/stage';
+import { autoNav, choicer, instance, player, saver, use, world } from '#framework';
+import { atlas, items, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { endVision } from '../stage/vision';
+import { foundryText } from '../text';
+
+const text = foundryText.a_foundry;
+
+interface Gear {
+  item: string;
+  flag: 'item_boots' | 'item_jumpsuit';
+  tag: string;
+  found: () => string[];
+  full: () => string[];
+}
+
+/** Picks up something that can be worn, and asks whether to put it on. */
+const takeGear = ({ flag, found, full, item, tag }: Gear) =>
+  held(async () => {
+    if (SAVE.data.b[flag]) return;
+    if (!receive(item)) return say(...full());
+    SAVE.data.b[flag] = true;
+    instance('main', tag)?.destroy();
+    await say(...found());
+    if (choicer.result !== 0) return say(...text.noequip);
+    atlas.switch(autoNav());
+    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
+    atlas.switch(null);
+  });
+
+async function takeQuiche(): Promise<void> {
+  const { b } = SAVE.data;
+  if (b.item_quiche) return say(...text.quiche4());
+  await say(...text.quiche1());
+  if (choicer.result !== 0) return say(...text.quiche5);
+  if (!receive('quiche')) return say(...text.quiche2);
+  b.item_quiche = true;
+  return say(...text.quiche3);
+}
+
+/** The box opens and shuts for whoever looks into it. */
+const OPEN = 3;
+const SHUT = 6;
+
+async function openCards(): Promise<void> {
+  const lid = pictureWith('dimbox');
+  if (lid) await runTo(lid, OPEN);
+  await takeCard();
+  if (!lid) return;
+  lid.index = OPEN + 1;
+  await runTo(lid, SHUT);
+  lid.reset();
+}
+
+async function takeCard(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const left = n.state_foundry_punchcards;
+  if (!b.svr && left < 1) return say(...text.punchcard0());
+  const seen = b.svr ? text.punchcardX() : left > 1 ? text.punchcard2 : text.punchcard1;
+  await say(...seen, ...text.punchcard3());
+  if (choicer.result !== 0) return;
+  if (left < 1) return say(...text.punchcard0());
+  if (!receive('punchcard')) return say(...text.quiche2);
+  n.state_foundry_punchcards--;
+  return say(...text.punchcard4);
+}
+
+async function takeArtifact(): Promise<void> {
+  if (SAVE.data.b.item_artifact) return say(...text.artifact3());
+  if (!receive('artifact')) return say(...text.artifact2);
+  SAVE.data.b.item_artifact = true;
+  const pedestal = pictureWith('artifactbox');
+  if (pedestal) pedestal.index = 1;
+  return say(...text.artifact1);
+}
+
+/** The book can be taken by whoever stands in its light. */
+async function takeTome(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.epiphany < 1) return say(...text.tome0());
+  if (n.epiphany > 1) return say(...text.tome3());
+  if (!receive('epiphany')) return say(...text.tome2);
+  n.epiphany = 2;
+  const pedestal = pictureWith('tomebox');
+  if (pedestal) pedestal.index = 1;
+  endVision();
+  return say(...text.tome1());
+}
+
+const wares = [
+  { item: 'astrofood', price: 18 },
+  { item: 'crisp', price: 10 },
+  { item: 'rations', price: 25 },
+];
+
+async function useMachine(): Promise<void> {
+  const offer = text.candy1();
+  await say(...offer);
+  // Out of order, it doesn't ask.
+  if (offer.length < 2) return;
+  const ware = wares[choicer.result];
+  if (!ware) return say(...text.candy7);
+  typer.variables.x = items.of(ware.item).text.name;
+  typer.variables.y = String(ware.price);
+  await say(...text.candy3());
+  if (choicer.result !== 0) return say(...text.candy5);
+  if (handsFull()) return say(...text.candy6);
+  if (saver.gold < ware.price) return say(...text.candy4);
+  saver.gold -= ware.price;
+  receive(ware.item);
+  return say(...text.candy2);
+}
+
+const PORTIONS = 3;
+
+async function takePortion(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const isOut = n.state_foundry_astrofood >= PORTIONS;
+  if (isOut && !b.svr) return say(...text.astrofood5());
+  await say(...(b.svr ? text.astrofood0() : text.astrofood1()));
+  if (choicer.result !== 0) return say(...text.astrofood4());
+  if (isOut) return say(...text.astrofood5());
+  if (!receive('tzn')) return say(...text.astrofood3);
+  n.state_foundry_astrofood++;
+  return say(...text.astrofood2);
+}
+
+/** Gribb's post from the front, and from where he sits when he is there. */
+async function lookAtPost(): Promise<void> {
+  if (SAVE.data.n.plot < at.fexa && !world.dead_skeleton) return;
+  const isBehind = player.x > 210 && player.y < 100;
+  await say(...(isBehind ? text.gribbSentryBack() : text.gribbSentry()));
+}
+
+export const finds: Scenes = {
+  jumpsuit_item: takeGear({
+    ...{ item: 'flight_suit', flag: 'item_jumpsuit', tag: 'jumpsuit_item' },
+    found: () => text.jumpsuit1(),
+    full: () => text.jumpsuit2,
+  }),
+  boots: takeGear({
+    ...{ item: 'boots', flag: 'item_boots', tag: 'f_booties' },
+    found: () => text.boots1(),
+    full: () => text.boots2,
+  }),
+  quiche: held(takeQuiche),
+  cardbox: held(openCards),
+  artifact: held(takeArtifact),
+  tome: held(takeTome),
+  candy: held(useMachine),
+  astrofood: held(takePortion),
+  sentry: held(lookAtPost),
+};

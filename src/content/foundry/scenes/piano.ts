@@ -1,0 +1,126 @@
+// A piano that is played with the directions: each of them, and every two together, is a key. Two tunes open ways.
+import { sounds } from '#assets';
+import { held, type Scenes } from '#content/common/stage';
+import type { KintarSprite } from '#engine/scene';
+import { instance, instances, keyState, shake } from '#framework';
+import { keys, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { hush } from '../stage/playing';
+
+interface Tune {
+  /** In semitones above the lowest key. */
+  notes: readonly number[];
+  flag: 'f_state_piano' | 'f_state_truth';
+  /** What it opens. */
+  wall: string;
+}
+
+const tunes: readonly Tune[] = [
+  { notes: [0, 7, 5, 0, 4, 4, 5], flag: 'f_state_piano', wall: 'pianobarrier' },
+  { notes: [3, 12, 10, 12, 9, 10, 7, 10, 9, 5, 3, 5, 0], flag: 'f_state_truth', wall: 'truthbarrier' },
+];
+
+const LONGEST = Math.max(...tunes.map(({ notes }) => notes.length));
+
+const endsWith = (played: readonly number[], notes: readonly number[]) =>
+  notes.every((note, index) => played.at(index - notes.length) === note);
+
+const isNew = ({ flag }: Tune) => !SAVE.data.b[flag];
+
+function open({ flag, wall }: Tune): void {
+  SAVE.data.b[flag] = true;
+  instance('main', wall)?.destroy();
+  sounds.pathway.instance(renderer);
+  shake(2, 1000);
+}
+
+/** The tag of the key that the held directions choose. */
+const chosen = () =>
+  `k${1 + Number(keyState.right) - Number(keyState.left)}${1 + Number(keyState.down) - Number(keyState.up)}`;
+
+interface Key {
+  tag: string;
+  note: number;
+  arrows: readonly KintarSprite[];
+}
+
+const layOut = (): Key[] =>
+  [...instances('main', 'pianoarrow')].map(({ object, tags }) => ({
+    tag: tags.find(tag => tag.startsWith('k'))!,
+    note: Number(tags.find(tag => /^\d+$/.test(tag))),
+    arrows: object.children as KintarSprite[],
+  }));
+
+const arrow = { idle: 0, chosen: 1, pressed: 2 };
+
+const show = ({ arrows }: Key, frame: number) => {
+  for (const picture of arrows) picture.index = frame;
+};
+
+/** Notes glide into each other, so that a tune can be told from a row of beeps. */
+const GLIDE = 1.25;
+
+class Pianist {
+  readonly #keys = layOut();
+  #played: number[] = [];
+  #rate: number | undefined;
+
+  show(): void {
+    const tag = chosen();
+    for (const key of this.#keys)
+      show(key, key.tag !== tag ? arrow.idle : keyState.interact ? arrow.pressed : arrow.chosen);
+  }
+
+  rest(): void {
+    for (const key of this.#keys) show(key, arrow.idle);
+  }
+
+  /** Plays the chosen key. Gives the tune that is complete with it and opens something. */
+  play(): Tune | undefined {
+    const tag = chosen();
+    const key = this.#keys.find(key => key.tag === tag);
+    if (!key) return undefined;
+    const rate = 2 ** (key.note / 12);
+    const sound = sounds.note.instance(renderer);
+    sound.rate.value = Math.min(Math.max(this.#rate ?? rate, rate / GLIDE), rate * GLIDE);
+    sound.rate.modulate(renderer, 50, rate);
+    this.#rate = rate;
+    this.#played = [...this.#played, key.note].slice(-LONGEST);
+    return tunes.find(tune => isNew(tune) && endsWith(this.#played, tune.notes));
+  }
+}
+
+/** Until a tune has opened something, or the player has had enough. */
+async function playPiano(): Promise<void> {
+  // What plays after the end of the story is no music to play against.
+  const resume = SAVE.data.n.plot === at.fieldOpen ? hush() : undefined;
+  const pianist = new Pianist();
+  let tune: Tune | undefined;
+  const press = () => {
+    tune ??= pianist.play();
+  };
+  // The key that has brought the player here is still down.
+  await renderer.post();
+  keys.interactKey.on('down', press);
+  const start = renderer.time;
+  let isOver = false;
+  const leave = () => {
+    isOver ||= renderer.time - start >= 500;
+  };
+  keys.specialKey.on('down', leave);
+  await renderer.when(() => {
+    pianist.show();
+    return isOver || tune !== undefined;
+  });
+  keys.interactKey.off('down', press);
+  keys.specialKey.off('down', leave);
+  if (tune) {
+    await renderer.pause(500);
+    open(tune);
+  }
+  pianist.rest();
+  resume?.();
+}
+
+export const piano: Scenes = { piano: held(playPiano) };

@@ -1,0 +1,42 @@
+import { postSIGMA } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, look, tell, think } from './lines';
+
+/** What there is to say about a switch that has done its work. */
+const worked = (thing: string, turn: string, rescued: string) => (): string[] => {
+  if (SAVE.data.b.svr) return think(rescued);
+  return postSIGMA() ? tell('The switch. There is no light left to switch.') : look(thing, turn);
+};
+
+export const beams = {
+  puzzle1switch: worked(
+    'The light has found its mark.',
+    'It stays there. It looks comfortable.',
+    'You leave the light on.',
+  ),
+  puzzle2switch: worked(
+    'The light has been to see all four of them.',
+    'Nobody is sulking.',
+    'You put your hand into the light. It is warm.',
+  ),
+  puzzle3switch: worked(
+    'The switch has been thrown.',
+    'It was thrown from here to over there, by somebody strong.',
+    'You leave the switch as it is.',
+  ),
+
+  // The terminal beside the last one, for people in a hurry.
+  quicksolve3() {
+    if (postSIGMA()) return tell('The terminal is out of service.');
+    if (SAVE.data.b.svr) return think('The terminal is off.');
+    return [...think('You wake the terminal.'), ...tell('"THE WAY IS OPEN. STOP PRESSING THINGS."')];
+  },
+  quicksolve4: [...think('You wake the terminal.'), ...tell('"TOO BUSY FOR A PUZZLE? ENTER THE OVERRIDE CODE."')],
+  quicksolve5: [
+    ...tell("You don't know the code. Somebody who loves puzzles might."),
+    ...tell('He would be glad if his phone rang.'),
+  ],
+  quicksolve6: () => ask(tell('The terminal hums. It sounds a little disappointed.'), 'Enter the code?'),
+  quicksolve7: think('You leave the terminal alone.'),
+  quicksolve8: tell('"THE WAY IS OPEN. THE PYLONS HAVE BEEN TOLD THAT IT WASN\'T THEM."'),
+};

@@ -1,0 +1,159 @@
+// What there is to take in the Foundry, and what answers when it is touched.
+import { choicer, postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, gribb, look, tell, think } from './lines';
+
+const full = think('You are carrying too much.');
+const wake = (lines: string[], quiet: string) => (SAVE.data.b.svr ? think(quiet) : lines);
+
+const gear = {
+  noequip: think('You put it away for later.'),
+  boots1: () => ask(think('You got the Work Boots. They are still warm.'), 'Put them on?'),
+  boots2: full,
+  jumpsuit1: () => ask(think('You got the Flight Suit. It has nowhere to fly.'), 'Put it on?'),
+  jumpsuit2: full,
+};
+
+const quiche = {
+  quiche1: () => ask(tell('There is a quiche on the bench. Somebody has left it alone.'), 'Take it along?'),
+  quiche2: full,
+  quiche3: think('You got the Quiche. It seems relieved.'),
+  quiche4: () =>
+    wake(look('The bench is empty.', 'There is a warm spot, shaped like a quiche.'), 'The bench is empty.'),
+  quiche5: think('You leave it there. You say that you will be back.'),
+};
+
+/** Whoever buys an ice cream gets a card. */
+const cards = {
+  punchcard0: () => wake(look('The box is empty.', 'It smells of strawberries.'), 'The box is empty.'),
+  punchcard1: tell('There is one punch card in the box.'),
+  punchcard2: tell('There are several punch cards in the box.'),
+  punchcard3: () => ask(tell('BUY TEN AND GET A FRIEND, it says on the front.'), 'Take one?'),
+  punchcard4: think('You got the Punch Card.'),
+  punchcardX: () => think('Punch cards. All of them have one hole.'),
+  cream_hello: () =>
+    ask(tell("You came back? Nobody comes BACK! That makes you a regular! It's 5G for regulars!"), 'Buy an Ice Dream?'),
+  cream_get: [
+    ...think('You got an Ice Dream.'),
+    ...tell('Regulars get a card! I put one into the box! I made the box, too!'),
+  ],
+  cream_poor: tell('No, no, keep it! I can look at the coins you will have one day!'),
+  cream_refused: tell("Then I'll keep it cold! That's the one thing I'm good at!"),
+};
+
+const relics = {
+  artifact1: think('You got the Legendary Artifact.'),
+  artifact2: full,
+  artifact3: () =>
+    SAVE.data.b.svr
+      ? think('You read the riddle again. Keys, and tunes.')
+      : tell(
+          'There is something written on the pedestal.',
+          '"One tune lets you in to what was lost. It was sung for one friend by another."',
+          '"There is a second. It was sung for the first, much later."',
+          '"HOLD ME UP WHERE THE SECOND TUNE LEADS."',
+        ),
+  tome0: () =>
+    wake(
+      look('A book in a case. It will not come out.', "It's waiting for you to understand something."),
+      'The book stays where it is.',
+    ),
+  tome1: () => think('You got Epiphany.'),
+  tome2: full,
+  tome3: () =>
+    SAVE.data.b.svr
+      ? think('You read the verse again. It is still kind.')
+      : tell(
+          'There is something written on the pedestal.',
+          '"Whoever hits can be heard a long way off."',
+          '"Whoever understands has to be quiet for a moment."',
+          '"NOW YOU HAVE IT. PLEASE RETURN IT BY FRIDAY."',
+        ),
+};
+
+const machine = {
+  candy1: () =>
+    postSIGMA()
+      ? tell('The machine is out of service.')
+      : ask(
+          SAVE.data.b.svr
+            ? think('You walk up to the machine. It is still on.')
+            : tell('The machine hums. It can make three things, and means well.'),
+          'What should it make?',
+          'Dinner',
+          'Crisps',
+          'Rations',
+          'Nothing',
+        ),
+  candy2: think('You got the $(x).'),
+  candy3: () => [choicer.create('* ($(x) for $(y)G?)', 'Buy', "Don't buy")],
+  candy4: think('You do not have enough G.'),
+  candy5: think('You keep your G.'),
+  candy6: full,
+  candy7: think('You make nothing. It comes out perfectly.'),
+};
+
+/** By how many are left. */
+const portions = [
+  'Three chews lie in the box. FOR THE LONG SHIFT, it says on the lid.',
+  'Two chews are left in the box.',
+  'One chew is left in the box. It looks brave.',
+];
+const box = {
+  astrofood0: () => ask(think('You cannot see what is in the box.'), 'Reach in?', 'Reach in', 'Leave it'),
+  astrofood1: () => ask(tell(portions[SAVE.data.n.state_foundry_astrofood] ?? portions[2]), 'Take one?'),
+  astrofood2: think('You got the TZN Chew.'),
+  astrofood3: full,
+  astrofood4: () => think('You take nothing.'),
+  astrofood5: () => wake(tell('The box is empty.'), 'There is nothing in the box.'),
+};
+
+const crystals = {
+  shard1: tell('The crystals hang in the air. They ring a little when somebody breathes.'),
+  shard2: () => ask(think('You could make them stop.'), 'Smash them?'),
+  shard3: think('You breathe more quietly.'),
+  shard4: think('You hit them as hard as you can.'),
+  shard5: () =>
+    world.genocide
+      ? tell('They no longer ring.')
+      : tell('They no longer ring.', 'Everybody next door has stopped talking.'),
+};
+
+const posts = {
+  gribbSentry: () =>
+    SAVE.data.b.svr
+      ? think('The post is empty. You straighten the price list.')
+      : look("Gribb's third post. BACK IN FIVE MINUTES, says a note.", 'The note is from spring.'),
+  gribbSentryBack: () =>
+    SAVE.data.b.svr
+      ? think('Behind the counter is a pillow. It has his shape.')
+      : look('Behind the counter: a pillow, mustard, a clock without hands.', 'He has thought of everything.'),
+
+  /** The ferry bird is smaller than the bag that one would take along. */
+  bird1: () => [
+    ...(SAVE.data.b.svr ? [] : tell('This very small bird wants to carry you over the gap.')),
+    choicer.create('* (Hold on to it?)', 'Yes', 'No'),
+  ],
+
+  telescopeX: () =>
+    ask(
+      gribb(
+        ['normal', "telescope's for rent. i'd keep it, but i can't see it happening."],
+        ['wink', 'first look is free. most people only need one.'],
+      ),
+      'Look through it?',
+    ),
+  telescopeY: () =>
+    gribb(
+      ['blink', "white, wasn't it? that was the lens cap."],
+      ...(SAVE.data.b.voucher
+        ? ([
+            ['normal', 'with your premium voucher i take the cap off.'],
+            ['wink', 'you need a subscription to go with it. they sell those at the voucher.'],
+          ] as const)
+        : ([['wink', 'taking it off is premium.']] as const)),
+    ),
+  telescopeZ: gribb(['normal', "it's closed. the sky's doing inventory."]),
+};
+
+export const finds = { ...gear, ...quiche, ...cards, ...relics, ...machine, ...box, ...crystals, ...posts };

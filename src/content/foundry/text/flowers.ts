@@ -1,0 +1,117 @@
+// Flowers that repeat the last thing said near them, for as long as nobody says anything else.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { heardLast } from '../story/hearsay';
+import { plain, tavrin, tell } from './lines';
+
+const whisper = plain('basic}{#n1}{#s/echostart', '"', '"');
+
+type Row = readonly [usual: string, gone: string, over: string];
+
+/** What people whisper where armor walks past, what they whisper when something else does, and while they pack. */
+const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
+  f_echo2: ["Have you heard? There's a human in the works!", "Don't breathe.", 'Have you packed the flowers?'],
+  f_echo3: ['Does the captain know?', 'Is it gone?', "Better not. They'd only repeat it."],
+  f_echo4: ["She's sharpening her spears. She's singing!", "It's reading the flowers.", 'Repeat what?'],
+  f_echo5: ['Then the human has time. The song has forty verses.', 'Then it can hear u...', 'Goodbye.'],
+};
+
+const isEmptied = () => world.genocide || world.killed5;
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) =>
+  Object.fromEntries(
+    Object.entries<Row>(table).map(([key, [usual, missing, over]]) => [
+      key,
+      () => whisper(isOver() && !world.runaway ? over : gone() ? missing : usual),
+    ]),
+  ) as Record<Key, () => string[]>;
+
+/** Behind the captain's hill, where she has tried out her speech. */
+const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
+  f_echo6: [
+    'Human! You stand before... No. LOUDER!',
+    'Osbrick! Report!',
+    "Let go of the piano! It isn't heavy! I sweat on PURPOSE!",
+  ],
+  f_echo7: ['What did Osbrick report? One word. Polite.', 'Osbrick?', 'Captain, drink something.'],
+  f_echo8: ['Polite! What rhymes with polite?', 'He is never late.', '...It has bubbles!'],
+  f_echo9: ['...Fight. Oh, that is UNFAIR!', '...', "It's water. Drink slowly."],
+};
+
+/** She isn't there to carry her piano. */
+const orphaned: Record<keyof typeof hill, string> = {
+  f_echo6: "Who'll take her piano?",
+  f_echo7: 'All of us. Lift on three.',
+  f_echo8: 'None of us can play.',
+  f_echo9: "We'll learn the one song.",
+};
+
+const hillside = rows(hill, () => world.genocide || world.dead_skeleton);
+
+/** Nobody has been down here since somebody looked for somebody else. */
+const search = {
+  f_echoAbyss1: 'Ready or not, here I come!',
+  f_echoAbyss2: "You're not behind the boilers. I looked.",
+  f_echoAbyss3: "You can come out now. It's nearly supper.",
+  f_echoAbyss4: 'All right. You win! Did you hear? You WIN!',
+  f_echoAbyss5: "It's only me now. The others are looking upstairs.",
+  f_echoAbyss6: "I fell asleep. Only for a bit. You didn't move, did you?",
+  f_echoAbyss7: "I'm not tired.",
+  f_echoAbyss8: "I'll count again. I'll do it slowly, so that you have time.",
+  f_echoAbyss9: "I'm not cross. I was never cross.",
+  f_echoAbyss10: "I haven't looked in the Outlands yet.",
+};
+
+type Deep = keyof typeof search;
+
+/** What there is to say about some of them, for whoever listens twice. */
+const silence: Partial<Record<Deep, string[]>> = {
+  f_echoAbyss1: tell("It's a child's voice. The flower is a hundred years old."),
+  f_echoAbyss7: tell('The flower yawns.'),
+  f_echoAbyss10: tell('Nobody has said anything here since.'),
+};
+
+/** He walks through there at last, and hears who has. */
+const answers: Partial<Record<Deep, string[]>> = {
+  f_echoAbyss1: tavrin(['focus', 'I know that voice.']),
+  f_echoAbyss4: tavrin(['sade1', 'I never heard that one. I was so sure that I would hear it.']),
+  f_echoAbyss8: tavrin(['sade2', 'They told me that nobody had looked for more than an afternoon.']),
+  f_echoAbyss10: tavrin(['grateful', 'Three days. They walked all of this, in those shoes.']),
+};
+
+const abyss = Object.fromEntries(
+  Object.entries(search).map(([key, words]) => {
+    const again = silence[key as Deep];
+    const heard = again ? pager.create(0, whisper(words), [...whisper(words), ...again]) : () => whisper(words);
+    return [key, () => (SAVE.data.b.svr ? [...whisper(words), ...(answers[key as Deep] ?? [])] : heard())];
+  }),
+) as Record<Deep, () => string[]>;
+
+export const flowers = {
+  ...rows(path, isEmptied),
+  ...hillside,
+  ...Object.fromEntries(
+    Object.entries(orphaned).map(([key, words]) => [
+      key,
+      () =>
+        isOver() && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed
+          ? whisper(words)
+          : hillside[key as keyof typeof hill](),
+    ]),
+  ),
+  ...abyss,
+  /** The first one stands beside somebody who is careful, and who is asked about it. */
+  f_echo1() {
+    if (heardLast() === 'f_echodude') return whisper("I've never said a word near it!");
+    return whisper(isOver() ? 'last customer. turn the light off. no, leave it.' : "we're closed. come in.");
+  },
+  /** The royal scientist comes here to count crystals, she says. */
+  f_echoLobby: () =>
+    whisper(
+      isOver()
+        ? 'She asked me to hold her s-spear. I held it for an hour.'
+        : 'She walks past at nine. Give or take n-nothing.',
+    ),
+};

@@ -1,0 +1,194 @@
+// Those who live between the machines, and what they say when they are spoken to.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { flowers } from './flowers';
+import { bimm, resident, tell } from './lines';
+
+type Words = () => string[];
+
+interface Chat {
+  usual: Words;
+  /** Since there are people who don't come by any more. */
+  missing: Words;
+  /** While everybody packs. */
+  over: Words;
+}
+
+const chat =
+  ({ missing, over, usual }: Chat): Words =>
+  () => {
+    if (SAVE.data.n.plot === at.fieldOpen && !world.runaway) return over();
+    return world.killed5 || world.genocide ? missing() : usual();
+  };
+
+/** Each time something else, and at last always the same. */
+const pages = (...said: string[][]): Words => pager.create(0, ...said);
+const once =
+  (...lines: string[]): Words =>
+  () =>
+    resident(...lines);
+
+/** They talk faster than they think, and agree before anything has been said. */
+const yibbie = resident;
+const yibbies = (usual: string[], missing: string, over: string): Words =>
+  chat({
+    usual: pages(...usual.map(line => yibbie(line))),
+    missing: () => yibbie(missing),
+    over: () => yibbie(over),
+  });
+
+const works = {
+  f_echodude: chat({
+    usual: pages(
+      resident(
+        'Shh! That flower repeats the last thing anybody says to it.',
+        "I've lived beside it for nine years. I've never said a word near it!",
+      ),
+      resident('...'),
+    ),
+    missing: once('...', "I'm not saying anything. Ask the flower."),
+    over: pages(
+      resident("I'm taking the flower along.", 'I asked it whether it wants to. It asked me the same.'),
+      resident("We're both very excited."),
+    ),
+  }),
+  /** He waits for somebody in armor. */
+  f_bimm: chat({
+    usual: pages(
+      bimm(
+        ['starstruck', "You're here, too? Captain Nereth walks past here! In ARMOR! I've seen her foot!"],
+        ['determined', "She looks for a human and I look for her, and now you're here and it's the best day!"],
+      ),
+      bimm(
+        ['huh', "Are you hiding? I'm hiding. Is this a good place?"],
+        ['aww', "You can't tell her that I'm here. You can tell her that I'm brave."],
+      ),
+      bimm(['shocked', 'Shh! Was that a clank? Did you hear me hearing it?']),
+    ),
+    missing: () =>
+      bimm(
+        ['neutral', "There's nobody at the post. There's nobody anywhere."],
+        ['side', 'The captain will know what to do. She always does.'],
+      ),
+    over: () => bimm(['serene', 'I wanted to see the post once more. I think it saw me, too.']),
+  }),
+  f_longsy: chat({
+    usual: pages(
+      resident("We're standing in line for ice cream. I'm first, because I'm..."),
+      resident('...longer. I finish his sentences, too, but wrong.'),
+      resident("What he means is: we've been here since Tuesday."),
+    ),
+    missing: once("The line has become very short. I'm at both ends of it."),
+    over: pages(
+      resident("I'm on this side, and Shortsy is on the other. We're measuring the bridge."),
+      resident("It's as long as I am, and then some Shortsy."),
+    ),
+  }),
+  f_shortsy: chat({
+    usual: pages(
+      resident("He's first, because he got here before me. By one..."),
+      resident('...spoon! No. Day. He always says spoon.'),
+      resident("I stretch if I'm asked nicely. Then I'm first, too."),
+    ),
+    missing: once("I could move up now. I don't want to."),
+    over: pages(
+      resident("Tell Longsy it's... no, he'll finish it himself."),
+      resident("I can hear him finishing it. It's wrong. It's lovely."),
+    ),
+  }),
+  f_voidreaver: chat({
+    usual: pages(
+      resident("I'm Voidreaver, Eater of Suns.", 'My parents had hoped for more. I like bird watching.'),
+      resident("There's one bird. It's very small. I've called it Sun."),
+      resident("I haven't eaten it. People always ask."),
+    ),
+    missing: once("I'm supposed to be the terrible one here.", "I'd like to go home now."),
+    over: pages(
+      resident('On the new world nobody knows my name yet!', "I'm thinking of Keith."),
+      resident("Keith, Eater of Toast. It's still a little grand."),
+    ),
+  }),
+  /** Since she has been petted, she looks after the room sitting down. */
+  f_fexanpc: () => tell('Guard Fexa smells your sleeve.', 'She remembers. She rolls over, and is still on duty.'),
+};
+
+const hub = {
+  f_clamgirl: chat({
+    usual: pages(
+      resident("I'm Jellora. I open up by appointment.", "You don't have one. ...Is now good?"),
+      resident("I've never told anybody this: I'm a little shut in."),
+      resident("That's all for today. It was a lot. Thank you."),
+    ),
+    missing: once("I'm closed."),
+    over: pages(
+      resident("I've been open all day! There's so much air!", 'Somebody said good morning right into it!'),
+      resident("I told eleven people my favorite color. It's inside."),
+    ),
+  }),
+  f_snail1: chat({
+    usual: pages(
+      resident('And they have been OFF for three hours, ladies and gentlemen! What a start!'),
+      resident("I'm told that I'm in this race. It's news to me, ladies and gentlemen!"),
+      resident('And the crowd goes mild!'),
+    ),
+    missing: once('And there is nobody in the stands, ladies and... There is nobody in the stands.'),
+    over: pages(
+      resident('And the snails are on their way to the ship! They have allowed two weeks!'),
+      resident('Somebody has picked up the favorite! Is that legal? He is being CARRIED!'),
+    ),
+  }),
+  f_snail2: chat({
+    usual: pages(
+      resident('I lost by a length. It was my own length. I measured.'),
+      resident("He talks about me the whole way. It's not fair. I can't get away from it."),
+    ),
+    missing: once("I'm going as fast as I can."),
+    over: pages(resident('I have a window seat. I set off for it on Monday.')),
+  }),
+};
+
+const village = {
+  f_yibbie1: yibbies(
+    ["Hello yes I agree what was it you're right!", "I said it first but you thought it so it's yours!"],
+    'Hello no yes no please',
+    "We're going we're gone hello from there!",
+  ),
+  f_yibbie2: yibbies(
+    ['Is it true that yes it is!', "I've forgotten the question but the answer was wonderful!"],
+    "It isn't true it isn't true it isn't",
+    'Is it far no matter yes!',
+  ),
+  f_yibbie3: yibbies(
+    ["I dig holes where there's room and where there isn't that's how there is!", 'Mind the hole what hole exactly!'],
+    "I've dug a hole don't look at it",
+    'I dug a hole for the ship and now it fits!',
+  ),
+  f_yibbie4: yibbies(
+    ["The egg is nobody's so it's everybody's so it's mine and yours hold it don't hold it!", 'It moved no I moved!'],
+    'Please not the egg',
+    'The egg has a ticket I have a lap!',
+  ),
+  f_yibbie5: yibbies(
+    ['We voted six to none and there are seven of us I was both!', 'I demand a recount I accept!'],
+    'We voted to hide',
+    'We voted for everything and it passed!',
+  ),
+  f_yibbie6: yibbies(
+    ['I can hold my breath for see that was it!', 'Again again that was the second one!'],
+    '...',
+    'Is there air there too I brought some!',
+  ),
+};
+
+export const neighbors = {
+  npcinter: {
+    ...flowers,
+    ...works,
+    ...hub,
+    ...village,
+    /** The spider is on duty until the last of them has left. */
+    grandtibbdarkened: () =>
+      resident("I'm leaving the web up, dear. Somebody may come by who is tired.", 'There is tea in the third knot.'),
+  },
+};

@@ -10,6 +10,6 @@ export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
 export { type BimmOutcome, bimmFight, bimmHandler, bimmReaction, bimmReactionBully, bimmTurn } from './party';
 export { commonPatterns, type RingOptions } from './patterns';
-export { befriend, charm, isPerishing, type Resident, resident, takeBlow } from './resident';
+export { befriend, charm, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

@@ -38,6 +38,10 @@ export const isPerishing = (entry: BattleEntry): boolean => battler.hurt.include
 export const takeBlow = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
   battler.attack(volatile, { power });
 
+/** A blow at somebody who drops their guard when they are won over, and then falls with it. Tells whether it has killed. */
+export const strike = (entry: BattleEntry, power: number): Promise<boolean> =>
+  battler.attack(entry, entry.sparable ? { operation: 'multiply', power: 0 } : { power });
+
 /** The player has won it over by listening. */
 export function befriend(key: Resident, entry: BattleEntry): void {
   SAVE.data.b[`spared_${key}`] = true;

@@ -1,14 +1,32 @@
 // Who comes together, and what happens when their bullets meet.
+import { content, music } from '#assets';
 import { addGroups } from '#content/common';
+import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';
+import { battler } from '#framework';
+import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
+import { fexacon } from '../story';
+import { foundryText } from '../text';
 import { meetCaptain } from './captain';
 import { foundryOpponents } from './opponents';
 
-const { nereth } = foundryOpponents;
+const { fexa, nereth } = foundryOpponents;
 
 /** All who are met in the Foundry, by chance or because the story wants it. */
 export const foundryGroups = addGroups({
+  fexa: new ZorvaneGroup({
+    assets: new KintarInventory(content.amFexabattle),
+    flee: false,
+    grid: content.ibuGrid2,
+    opponents: [[fexa, { x: 160, y: 120 }]],
+    status: foundryText.b_opponent_fexa.status1,
+    init() {
+      battler.music = music.fexabattle.instance(renderer);
+      if (fexacon()) battler.music.rate.value *= 0.9;
+      return true;
+    },
+  }),
   nereth: new ZorvaneGroup({ init: meetCaptain, opponents: [[nereth, { x: 160, y: 120 }]] }),
 });
 

@@ -3,6 +3,7 @@ import type { Scenes } from '#content/common/stage';
 import { beams } from './beams';
 import { ferry } from './ferry';
 import { finds } from './finds';
+import { guardDog } from './guard-dog';
 import { ladder } from './ladder';
 import { neighbors } from './neighbors';
 import { piano } from './piano';
@@ -14,6 +15,7 @@ export const script: Scenes = {
   ...beams,
   ...ferry,
   ...finds,
+  ...guardDog,
   ...ladder,
   ...maze,
   ...neighbors,

@@ -4,11 +4,12 @@ import { darkPursuit, shadows } from './dark-road';
 import { finds } from './finds';
 import { items } from './items';
 import { neighbors } from './neighbors';
-import { nereth } from './opponents/nereth';
+import { opponents } from './opponents';
 import { pursuit } from './pursuit';
 import { s_save_foundry } from './save-points';
 import { tome } from './tome';
 import { trivia } from './trivia';
+import { truetext } from './truetext';
 
 /** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
 export const foundryText = {
@@ -22,8 +23,9 @@ export const foundryText = {
     ...tome,
     genotext: shadows,
     trivia,
+    truetext,
   },
-  b_opponent_nereth: nereth,
   ...items,
+  ...opponents,
   s_save_foundry,
 };

@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type StatusLines, world } from '#framework';
@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
-import { dog, strike } from './guard';
+import { dog } from './guard';
 
 const text = brumewickText.b_opponent_greatdog;
 const outcomes = outcome.brumewick_greatdog;

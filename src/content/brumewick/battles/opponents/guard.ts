@@ -40,10 +40,6 @@ export interface DogTurn<Notes> {
   status: StatusLines[];
 }
 
-/** A dog that trusts the player falls with one blow. Tells whether it has died. */
-export const strike = (entry: BattleEntry, power: number): Promise<boolean> =>
-  battler.attack(entry, entry.sparable ? { operation: 'multiply', power: 0 } : { power });
-
 /** Lets a dog go, if it may; tells whether it has. */
 export function part(entry: BattleEntry, key: 'lesserdog' | 'vesto'): boolean {
   if (battler.bullied.includes(entry)) SAVE.data.n[`state_brumewick_${key}`] = outcome[`brumewick_${key}`].bullied;

@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, selectElement, world } from '#framework';
 import { events, rng } from '#game/core';
@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickPatterns } from '../patterns';
-import { type DogTurn, guard, part, strike } from './guard';
+import { type DogTurn, guard, part } from './guard';
 
 const text = brumewickText.b_opponent_vesto;
 

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarValue } from '#engine/core';
+import { takeFrames } from '#engine/scene/frames.fixture';
+import { KintarTyper } from '#engine/text';
+import { battler } from '#framework';
+import { game, renderer } from '#game/core';
+import type { BattleChoice } from '#game/records';
+import { SAVE } from '#game/save';
+import { foundryGroups, foundryPatterns } from '.';
+
+const frames = takeFrames();
+renderer.start();
+
+type Group = keyof typeof foundryGroups;
+
+beforeEach(() => {
+  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
+  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
+  vi.spyOn(KintarTyper.prototype, 'text').mockResolvedValue(undefined as never);
+  for (const pattern of Object.keys(foundryPatterns) as (keyof typeof foundryPatterns)[])
+    vi.spyOn(foundryPatterns, pattern).mockResolvedValue(undefined as never);
+  SAVE.ready = true;
+  SAVE.state = {};
+  SAVE.data.n.hp = 20;
+  game.room = 'f_lobby';
+});
+
+function meet(who: Group): void {
+  const group = foundryGroups[who];
+  battler.reset();
+  for (const [opponent, position] of group.opponents) battler.add(opponent, position);
+  group.init();
+}
+
+function choiceOf(deed: string): BattleChoice {
+  if (deed === 'fight') return { type: deed, score: 1 };
+  return deed === 'spare' ? { type: deed } : { type: 'act', act: deed };
+}
+
+/** Does things to the first of them, one after the other. */
+async function take(deeds: string): Promise<void> {
+  const [entry] = battler.volatile;
+  for (const deed of deeds.split(' ')) {
+    let over = false;
+    Promise.resolve(entry.opponent.handler!(choiceOf(deed), 0, entry)).then(() => {
+      over = true;
+    });
+    while (!over) await frames.run(1, 6);
+  }
+}
+
+test.each<[deeds: string, end: string, outcome: number]>([
+  ['check check bathe walk check check pet spare', 'gone', 2],
+  // The walk can wait for a turn, and the pat for two.
+  ['check check bathe check walk check check check check pet spare', 'gone', 2],
+  ['check check bathe walk check check pet fight', 'gone', 1],
+  // What comes first on her list has to be done first.
+  ['check check check walk check check check pet', 'met', 0],
+  ['bathe check walk', 'met', 0],
+  // She gives up after ten turns.
+  ['check check check check check check check check check', 'met', 0],
+  ['check check check check check check check check check check spare', 'gone', 0],
+])('the guard dog after "%s" is %s', async (deeds, end, outcome) => {
+  meet('fexa');
+  await take(deeds);
+  const [{ alive, sparable }] = battler.volatile;
+  expect(alive ? (sparable ? 'won' : 'met') : 'gone').toBe(end);
+  expect(SAVE.data.n.state_foundry_fexa).toBe(outcome);
+});
+
+test('a guard dog who has lost her friends can be neither washed nor worn out', async () => {
+  Object.assign(SAVE.data.n, { state_brumewick_greatdog: 2, state_brumewick_lesserdog: 2 });
+  Object.assign(SAVE.data.n, { state_brumewick_dogs: 2, state_brumewick_vesto: 2 });
+  meet('fexa');
+  await take('check check bathe walk check check check pet check check check spare');
+  expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
+});

@@ -1,0 +1,197 @@
+// The guard dog reports on herself. She goes by a list, and nobody has ever turned up for the last line of it.
+import { status } from '#content/common/text/opponents/company';
+import { battler, world } from '#framework';
+import { fexacon } from '../../story';
+
+/** How far she has come with her list: at the end of it, without its last lines, or with none of it done. */
+interface Progress {
+  /** After the pat. */
+  petted?: string;
+  /** After the walk, which comes after the bath. */
+  walked?: string;
+  washed?: string;
+  missed: string;
+}
+
+function progress({ missed, petted, walked, washed }: Progress): string {
+  const { bathe, pet, walk } = battler.volatile[0]?.vars ?? {};
+  return (pet ? petted : undefined) ?? (walk ? walked : undefined) ?? (bathe ? washed : undefined) ?? missed;
+}
+
+/** She knows whose smell the player has brought along. */
+const isGrim = () => world.hornkin || fexacon();
+
+/** What she says, or what she says to somebody whom she can't trust. */
+const report = (grim: string, usual: Progress) => (): string[] => [
+  `<14>{#p/basic}{~}${isGrim() ? grim : progress(usual)}`,
+];
+
+const see = (usual: Progress) => (): string[] =>
+  fexacon()
+    ? ["<32>{#p/story}* There's only one thing left on Fexa's list. She has underlined it."]
+    : [`<32>{#p/story}* ${progress(usual)}`];
+
+const reach = '(You reach out.)';
+const tells = (deed: string, ...answers: string[]) => [
+  `<32>{#p/human}* ${deed}`,
+  ...answers.map(answer => `<32>{#p/story}* ${answer}`),
+];
+
+export const fexa = {
+  name: '* Fexa',
+  act_check: [
+    '<32>{#p/story}* FEXA - ATK 12 DEF 0\n* A guard dog who goes by a list.',
+    '<32>{#p/story}* It says: guard, guard, bath, walk, guard, guard, pat.',
+  ],
+
+  status1: status({
+    tavrin: 'A dog with a list. We are not on it. Yet.',
+    alone: 'Guard Fexa stands at attention. The list in her sash has seven lines.',
+  }),
+  turnStatus1: ['<32>{#p/story}* Fexa has ticked off the first line of her list. It said: guard.'],
+  turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
+  turnStatus3: see({
+    washed: "Next on Fexa's list: a walk. She smells of soap and can't stand still.",
+    missed: 'Fexa has crossed out the bath. Nobody walks with a dog who is black with soot.',
+  }),
+  turnStatus4: see({
+    washed: "There's still time for that walk. Fexa has one paw in the corridor.",
+    missed: 'Fexa scratches herself, and writes it down.',
+  }),
+  turnStatus5: see({
+    walked: 'Fexa is on guard again. She does it more gently now.',
+    washed: 'Fexa went for the walk alone. It was a short one.',
+    missed: 'Half of the list is crossed out. Fexa is getting tired of it.',
+  }),
+  turnStatus6: see({
+    walked: 'One more line that says: guard. Fexa keeps looking at the one below it.',
+    missed: "Fexa runs twice as far as she'd need to. She can't keep that up.",
+  }),
+  turnStatus7: see({
+    walked: "Last on Fexa's list: a pat. The ink is very old.",
+    missed: "Fexa's tongue hangs out. She guards that, too.",
+  }),
+  turnStatus8: see({
+    walked: 'The pat is due. Fexa holds her head very still.',
+    missed: 'Fexa leans against the wall. She has asked it to keep a lookout.',
+  }),
+  turnStatus9: see({
+    walked: "There's still time for that pat. Fexa puts her head a little lower, as if by chance.",
+    missed: 'Fexa will have to sit down soon.',
+  }),
+  turnStatus10: see({
+    petted: "Fexa's list is done. She has never seen the end of it before.",
+    missed: "Fexa sits down. There's nothing left on the list that she can do alone.",
+  }),
+  hurtStatus: status({
+    tavrin: 'She is limping, in step. Such discipline.',
+    alone: 'Guard Fexa reports a wound. She reports it very quietly.',
+  }),
+
+  turnTalk1: report('Guard Fexa smells friends on you.', { missed: 'Guard Fexa saw a child. Halt, child!' }),
+  turnTalk2: report('They used to bring biscuits.', { missed: 'Guard Fexa rolled in soot. Finally.' }),
+  turnTalk3: report("Guard Fexa isn't shaking.", {
+    washed: 'Guard Fexa is clean. Who did this?',
+    missed: 'Guard Fexa has an itch. It will talk.',
+  }),
+  turnTalk4: report('Nobody else goes by here.', {
+    washed: 'Guard Fexa looks at the door. A hint.',
+    missed: 'The itch denies everything.',
+  }),
+  turnTalk5: report('Guard Fexa barked. Nobody came.', {
+    walked: 'Guard Fexa has friends. One. You.',
+    washed: 'Guard Fexa walked alone. As usual.',
+    missed: 'Guard Fexa saw a shadow. Hers.',
+  }),
+  turnTalk6: report('Guard Fexa will stay here.', {
+    walked: 'Guard Fexa has backup. It is short.',
+    missed: 'The shadow ran. So did Guard Fexa.',
+  }),
+  turnTalk7: report("Guard Fexa won't count to ten today.", {
+    walked: 'One line left. Guard Fexa is calm. CALM!',
+    missed: "Guard Fexa isn't tired. Her legs are.",
+  }),
+  turnTalk8: report('Guard Fexa knows that smell.', {
+    walked: 'Guard Fexa has a head. Here it is.',
+    missed: 'Guard Fexa is awake. One eye is.',
+  }),
+  turnTalk9: report('Who told the others?', {
+    walked: 'The head is still here.',
+    missed: 'What was Guard Fexa guarding?',
+  }),
+  turnTalk10: report('Guard Fexa will stay here.', {
+    petted: 'Guard Fexa reports: a warm hand.',
+    missed: 'Guard Fexa gives up. She will say so.',
+  }),
+  turnTalk11: report('Guard Fexa will stay here.', {
+    petted: 'What do dogs do when the list is done?',
+    missed: 'You can go. Nobody saw. She saw.',
+  }),
+
+  batheText: tells(
+    '(You catch some steam in a sleeve, and wash her.)',
+    'She reports each ear as it comes out. Both are present.',
+  ),
+  batheTextEarly: tells('(You offer her a bath.)', 'She shows you her list. The bath comes third.'),
+  batheTextGeno: tells('(You hold out a sleeve.)', "She smells who's on it, and shows her teeth."),
+  batheTextLate: tells('(You offer her a bath.)', "That line is crossed out. She can't read backwards."),
+  batheTextPost: tells('(You offer her a bath.)', "She's had it. She lets you smell."),
+
+  walkText: tells(
+    '(You walk with her, to the end of the corridor and back.)',
+    'She introduces you to three pipes. Nobody has ever come along before.',
+  ),
+  walkTextEarly: tells('(You ask her for a walk.)', 'She shows you her list. The walk comes after the bath.'),
+  walkTextGeno: tells('(You ask her for a walk.)', 'She stays between you and the door.'),
+  walkTextLate1: tells('(You ask her for a walk.)', "She's just been. She went alone, and guarded herself."),
+  walkTextLate2: tells('(You ask her for a walk.)', 'It came after the bath, and there was no bath.'),
+  walkTextPost: tells('(You ask her for a walk.)', "Once a day, says the list. Her tail says it's wrong."),
+  walkTextSus: tells(
+    '(You ask her for a walk.)',
+    'She leaves a black paw print on the list. The bath should have come first.',
+  ),
+
+  petText: tells('(You pet her.)', "Nobody's ever come this far down the list. Fexa has forgotten where her pen is."),
+  petTextEarly: tells(reach, 'She shows you her list. The pat comes last.'),
+  petTextGeno: tells(reach, 'She looks at the hand. She has heard about it.'),
+  petTextLate: tells(reach, "She lets you. It isn't on the list any more, but she lets you."),
+  petTextSus: tells(reach, 'She puts a paw on that line. It comes after the walk.'),
+  petTextPost1: tells('(You pet her.)', 'She adds a line to the list. It says: pat.'),
+  petTextPost2: tells('(You pet her.)', 'She adds two lines, to be safe.'),
+  petTextPost3: tells('(You pet her.)', 'The list is full. She writes on the floor.'),
+  petTextPost4: tells('(You pet her.)', 'One of her legs has left its post.'),
+  petTextPost5: tells('(You pet her.)', 'Somewhere a door is open, and nobody guards it.'),
+  petTextPost6: tells('(You pet her.)', "She counts the pats. She's at five again."),
+  petTextPost7: tells('(You pet her.)', 'She counts to five.'),
+  petTalkPost: ['<14>{#p/basic}{~}Guard Fexa has nothing to report!'],
+
+  act_flirt: () => {
+    const deed = '(You say that the sash suits her.)';
+    if (isGrim()) return tells(deed, "She doesn't hear it. Her ears are on the door.");
+    return world.flirt < 10
+      ? tells(deed, 'Guard Fexa has heard worse. She has heard better, too. Go and practice.')
+      : tells(deed, 'She reports a compliment. She asks you to spell it.');
+  },
+  act_flirt2: tells(
+    '(You say that this corridor was dark before she came.)',
+    'She guards you from the side now. It shows the sash.',
+  ),
+  act_flirt3: tells(
+    "(You ask if there's room for you on the list.)",
+    'She writes you down. There are hearts in it. She says those are paw prints.',
+  ),
+  flirtStatus: ['<32>{#p/story}* Fexa has read her own report twice. She likes the part with the sash.'],
+  flirtStatusAccept: ['<32>{#p/story}* Fexa turns her head, so that the other ear can hear it, too.'],
+  flirtStatusReject: ['<32>{#p/story}* Fexa would have liked that better an hour ago.'],
+
+  fetchText: () =>
+    world.hornkin
+      ? tells('(You throw the spanner.)', 'She brings it back and sits down on your foot. She was told to hold you.')
+      : tells(
+          '(You throw the spanner.)',
+          "It isn't on her list! She has it, she's back, and she's sitting on your foot.",
+        ),
+  fetchStatus: ['<32>{#p/story}* Fexa guards the spanner. It was on your foot, so she guards that, too.'],
+  fetchTextEpic: tells('(You throw the spanner.)', 'She writes "fetch" on the list, and then she fetches.'),
+  fetchTextGarb: tells('(You throw the spanner.)', 'She watches it land. She reports that it has landed.'),
+};

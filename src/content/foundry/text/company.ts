@@ -12,9 +12,6 @@ export const company = {
     "It was very small, and I still wish it hadn't happened.",
   ),
   /** The city in the distance, for those who stop and look. */
-  truetext: {
-    view1: tell('The Citadel. There is a light in it that has never been out.'),
-  },
   walktext: {
     bird: () =>
       bimm(

@@ -1,5 +1,6 @@
 import { brothers } from './brothers';
 import { dangerTrivia } from './brothers/bridge';
+import { calls } from './calls';
 import { guards } from './guards';
 import { belongings, house } from './house';
 import { items } from './items';
@@ -29,6 +30,7 @@ export const brumewickText = {
     trivia: { ...belongings, ...dangerTrivia, ...landmarks, ...rooms, ...streetTrivia, ...trivia },
     truetext,
   },
+  ...calls,
   ...items,
   ...keys,
   ...opponents,

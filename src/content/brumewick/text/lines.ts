@@ -1,5 +1,6 @@
 // Who says what in Brumewick, and what that depends on.
-import { plain } from '#content/common/text/lines';
+import { byPlot as byPlotOf } from '#content/common/text/by-plot';
+import { osbrick, plain } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -15,3 +16,6 @@ export const { sight, sights } = lookAround({
   isMoving: () => SAVE.data.n.plot === at.fieldOpen && !world.dead_skeleton && !world.runaway,
   isOrphaned: () => world.dead_skeleton,
 });
+
+/** What Osbrick says until the story has come so far, and then until the next point. */
+export const byPlot = byPlotOf(osbrick);

@@ -1,16 +1,18 @@
 // Makes the things, places and words of Brumewick known to the game.
 import { loadLine } from '#engine/core';
-import { battler, keyring, saver } from '#framework';
+import { battler, keyring, phone, saver } from '#framework';
 import { items, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { translator } from '#game/translator';
 import { brumewickRooms } from '../rooms';
 import { brumewickText } from '../text';
 import { brumewickItems } from './items';
+import { osbrick } from './phone';
 import { brumewickWeapons } from './weapons';
 
 battler.weapons.register(brumewickWeapons);
 items.register(brumewickItems);
+phone.register('osbrick', osbrick);
 rooms.register(brumewickRooms);
 saver.locations.register(brumewickText.s_save_brumewick);
 

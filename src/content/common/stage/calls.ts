@@ -3,6 +3,11 @@ import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../text';
 
+const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_sleeping3'];
+
+/** Whether there is nothing to be heard in that room but the line. */
+export const isDeadZone = (room: string): boolean => deadZones.includes(room);
+
 /** Plays a phone call from the ringing on, and puts the phone away. `hangUp` tells whether it ends with a click. */
 export async function quickCall(hangUp: boolean, ...lines: string[]): Promise<void> {
   const { end, start } = commonText.c_call_common;

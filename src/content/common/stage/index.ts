@@ -12,7 +12,7 @@
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Area, openArea } from './area';
 export { blink } from './blink';
-export { bringUp, endCall, quickCall, topic } from './calls';
+export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { comesTo } from './comes-to';
 export { Escort } from './escort';
 export { examine } from './examine';

@@ -1,7 +1,7 @@
 // Whom the child can call, and about what.
 
 import { commonText } from '#content/common';
-import { bringUp, quickCall, sayBelow, topic } from '#content/common/stage';
+import { bringUp, isDeadZone, quickCall, sayBelow, topic } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { type ByRoom, forRoom, instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
@@ -85,9 +85,6 @@ function askForHelp(): string[] {
   return isRude() ? answers.puzzle3 : answers.puzzle1;
 }
 
-/** Places in which there is nothing to be heard but the line. */
-const deadZones = ['f_truth', 'f_village', 'a_offshoot2', 'a_sleeping2', 'a_sleeping3'];
-
 /** Whether she lets it ring. */
 const ignoresChild = (): boolean => {
   const { b, n } = SAVE.data;
@@ -102,7 +99,7 @@ function callMorvena(): Promise<void> {
   const extra = (name: keyof typeof c_call_morvena_extra) => KintarUtils.provide(c_call_morvena_extra[name]);
   const withTavrin = world.genocide && (world.hornkin || (game.room === 'w_exit' && n.plot < at.outlandsEnd));
   if (withTavrin) return quickCall(false, ...c_call_common.nobody1, ...extra('c_call_tavrin'));
-  if (deadZones.includes(game.room)) return quickCall(false, ...c_call_common.nobody0);
+  if (isDeadZone(game.room)) return quickCall(false, ...c_call_common.nobody0);
   if (n.plot === at.fieldOpen) return callAtTheEnd();
   if (n.plot === at.broughtHome) return quickCall(false, ...extra('c_call_morvena_early'));
   if (n.plot < at.homesick) return inChair(quickCall(false, ...extra('c_call_morvena_late')));

@@ -1,0 +1,100 @@
+import { osbrick } from '../lines';
+
+/** His own road, and the town that it leads to. He knows every stone of it, and asks after most of them. */
+export const brumewickCalls = {
+  s_start: osbrick(['nyeh', 'MY BUS STOP! THE BUS COMES AT TEN.'], ['isThatSo', 'WHICH TEN? THAT IS THE PUZZLE.']),
+  s_gribb: osbrick(
+    ['whatchaGonnaDo', 'IS GRIBB AT HIS POST? IS HE ASLEEP?'],
+    ['isThatSo', 'THEN GO BY QUIETLY. HE IS ON DUTY.'],
+  ),
+  s_crossroads: osbrick(
+    ['ayoo', 'ARE YOU LOST? WAIT THERE! I COME BY AT SIX.'],
+    ['nervousSweat', 'NOT LOST? MAY I COME BY ANYWAY?'],
+  ),
+  s_human: osbrick(['isThatSo', 'ARE MY CAPES DRY? KNOCK ON ONE.'], ['nervousLaugh', 'DID IT RING? THEN NO.']),
+  s_osbrick: osbrick(
+    ['AYAYA', 'YOU ARE AT MY POST! IF SOMEBODY COMES, SAY HALT.'],
+    ['isThatSo', 'IF NOBODY COMES, SAY IT TO THE MAT. IT HELPS.'],
+  ),
+  s_vesto: osbrick(['nyeh', 'STAND STILL! NOW HE CAN NOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
+  s_robot: osbrick(
+    ['isThatSo', 'I GAVE A ROBOT THERE ONE OF MY SCREWS.'],
+    ['nervousLaugh', 'NOW MY ELBOW GOES BOTH WAYS.'],
+  ),
+  s_maze: osbrick(['nyeh', 'THE FIRE HAS A DIAL. IT IS ON "SOUP."'], ['AYAYA', 'TODAY YOU MAY PUT IT ON "TOAST"!']),
+  s_dogs: osbrick(['isThatSo', 'THE DOGS KNOW ME WELL. THEY KNOW MY LEFT SHIN BEST.']),
+  s_lesser: osbrick(
+    ['isThatSo', 'THAT GAME THERE ASKED ME FOR MY NAME.'],
+    ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!'],
+  ),
+  s_spaghetti: osbrick(
+    ['AYAYA', 'THE TABLE! SIT DOWN. I COME AT SIX.'],
+    ['isThatSo', 'NOT SIX YET? THEN YOU ARE EARLY! NOBODY EVER IS.'],
+  ),
+  s_bros: osbrick(['isThatSo', 'SIX LETTERS: "SOMEBODY WHO CALLS YOU."'], ['AYAYA', 'I KNEW IT AT ONCE! I USED INK.']),
+  s_puzzle1: osbrick(
+    ['ayoo', 'AT THE TOWERS AGAIN? YOU SOLVED THEM!'],
+    ['nervousLaugh', 'DO YOU MISS THEM? THEY MISS YOU.'],
+  ),
+  s_puzzle2: osbrick(['isThatSo', 'THE WIRE THERE IS TOO LONG.'], ['nervousSweat', 'I SAID SORRY TO THE BOARD.']),
+  s_jenga: osbrick(
+    ['nyeh', 'ASK THE MACHINE HOW MANY FRIENDS I HAVE.'],
+    ['isThatSo', 'IT TAKES TEN SECONDS.'],
+    ['AYAYA', 'ONE? IT SAID ONE!'],
+  ),
+  s_pacing: osbrick(['isThatSo', 'TWO ROCKS ARE RACING THERE.'], ['nyeh', 'I MEASURE THEM EVERY SPRING.']),
+  s_puzzle3: osbrick(['isThatSo', 'STEP ON A DARK TILE FOR ME.'], ['nyeh', 'EVERYBODY PICKS THE BRIGHT ONES.']),
+  s_greater: osbrick(['nyeh', 'THERE IS A HILL THERE. IF IT WAGS, PAT IT.']),
+  s_math: osbrick(
+    ['isThatSo', 'NO COUNTING MACHINES THERE! ONLY FINGERS.'],
+    ['AYAYA', 'I HAVE TEN. I COUNTED THEM ON MY FINGERS.'],
+  ),
+  s_secret: osbrick(
+    ['disbeef', 'I KNOW EVERY STONE OF MY ROAD, AND YOU ARE ON NONE!'],
+    ['ayoo', 'IS THERE MORE ROAD? DO NOT SWEEP IT WITHOUT ME.'],
+  ),
+  s_bridge: osbrick(
+    ['AYAYA', 'MY EXHIBITION! THERE IS A BOOK FOR VISITORS.'],
+    ['nervousLaugh', 'YOU MAY SIGN IT TWICE. I SHALL NOT TELL THE BOOK.'],
+  ),
+  s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
+  s_town2: osbrick(['ayoo', 'I CAN NEARLY SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
+  s_bonehouse: osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),
+  s_osbrickroom: osbrick(
+    ['isThatSo', 'PLEASE PAT MY BED. IT SAW THE WHOLE DATE.'],
+    ['nervousLaugh', 'IT WAS VERY BRAVE.'],
+  ),
+  s_gribbroom: osbrick(['disbeef', 'HOW DID YOU GET IN THERE? WHAT IS IN IT?'], ['nervousSweat', 'IS IT SOCKS?']),
+  s_gribbcloset: osbrick(
+    ['disbeef', 'THERE IS A ROOM BEHIND HIS ROOM?'],
+    ['whatchaGonnaDo', 'I PAY HALF OF THE RENT!'],
+  ),
+  s_capture: osbrick(['AYAYA', 'MY WAITING ROOM! IS IT FULL?'], ['nyeh', 'NO? THEN IT IS YOUR TURN. COME IN!']),
+  s_battle: osbrick(
+    ['isThatSo', 'THAT IS WHERE WE FOUGHT. I SHALL PUT UP A SIGN.'],
+    ['nervousLaugh', '"ON THIS SPOT NOBODY WON."'],
+  ),
+  s_exit: osbrick(
+    ['isThatSo', 'NEXT COMES THE FOUNDRY.'],
+    ['isThatSo', 'IT IS DARK, THEN IT IS LOUD.'],
+    ['nyeh', 'CALL ME WHEN IT IS BOTH.'],
+  ),
+  s_taxi: osbrick(
+    ['nyeh', 'IF THE BOAT IS LATE, SAY THAT YOU KNOW ME.'],
+    ['isThatSo', 'IT WILL STILL BE LATE. I JUST LIKE TO HEAR IT.'],
+  ),
+  s_innterior: osbrick(['disbeef', 'THE INN? WE HAVE A COUCH! IT IS A VERY GOOD COUCH.']),
+  s_beddinng: osbrick(
+    ['isThatSo', 'ARE YOU GOING TO SLEEP? DO NOT HANG UP.'],
+    ['nervousSweat', 'I WANT TO KNOW IF YOU SNORE. IT IS FOR MY FILES.'],
+  ),
+  s_torvashs: osbrick(
+    ['whatchaGonnaDo', 'IS GRIBB THERE? SAY THAT SUPPER IS READY.'],
+    ['isThatSo', 'SAY THAT IT WAS READY ON TUESDAY.'],
+  ),
+  s_backrooms: osbrick(
+    ['whatchaGonnaDo', 'REGULATION 110: NOBODY GOES BEHIND THE BAR.'],
+    ['ayoo', 'WHAT DOES IT LOOK LIKE?'],
+  ),
+  s_tomery: osbrick(['AYAYA', 'I BROUGHT THE BOOK BACK ON TIME!'], ['isThatSo', 'GRIBB HAS IT NOW. HE SLEEPS ON IT.']),
+};

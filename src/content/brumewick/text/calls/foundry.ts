@@ -1,0 +1,155 @@
+import { at } from '#game/story';
+import { byPlot, osbrick } from '../lines';
+
+/** Where his captain works. He reports to her there, and thinks highly of everything that she throws. */
+export const foundryCalls = {
+  f_start: osbrick(
+    ['nervousSweat', 'IS IT DARK THERE? SHALL I TURN ON A LAMP?'],
+    ['isThatSo', 'I HAVE TURNED ON A LAMP. IT IS HERE, BUT IT IS FOR YOU.'],
+  ),
+  f_gribb: osbrick(
+    ['disbeef', 'GRIBB HAS A POST THERE, TOO? WHEN DOES HE SLEEP?'],
+    ['isThatSo', 'NO. WHEN DOES HE NOT?'],
+  ),
+  f_corridor: osbrick(['nyeh', 'A CORRIDOR IS A ROAD THAT IS STILL SMALL.'], ['isThatSo', 'BE NICE TO IT.']),
+  f_fexa: osbrick(
+    ['isThatSo', 'GUARD FEXA ONCE MADE A REPORT ABOUT ME.'],
+    ['nervousLaugh', 'IT SAID: HE RATTLES. I HAVE FRAMED IT.'],
+  ),
+  f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
+  f_quiche: osbrick(
+    ['isThatSo', 'A QUICHE, ALL ALONE ON THE FLOOR?'],
+    ['nervousSweat', 'PUT DOWN A SECOND PLATE. IT MAY BE WAITING.'],
+  ),
+  f_bird: osbrick(['ayoo', 'A BIRD THAT CARRIES PEOPLE? I WEIGH VERY LITTLE!'], ['isThatSo', 'WITHOUT THE BOOTS.']),
+  f_puzzle2: osbrick(
+    ['isThatSo', 'I SHOWED THE CAPTAIN A PUZZLE ONCE.'],
+    ['nervousLaugh', 'SHE SOLVED IT WITH HER HEAD. IT WAS A WALL.'],
+  ),
+  f_story1: osbrick(['isThatSo', 'IT IS SO QUIET THERE. SHALL I DO THE SOUNDS?'], ['nyeh', 'TRAMP. TRAMP. DRIP.']),
+  f_prechase: byPlot(
+    [
+      at.captainSeen,
+      ['nervousSweat', 'I MUST REPORT ON YOU TODAY. IN ONE WORD.'],
+      ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS: POLITE.'],
+    ],
+    [
+      Infinity,
+      ['isThatSo', 'THAT IS WHERE I MADE MY REPORT ON YOU.'],
+      ['nervousLaugh', 'SHE ASKED IF THERE WAS A SECOND PAGE.'],
+    ],
+  ),
+  f_chase: osbrick(
+    ['ayoo', 'YOU ARE RUNNING! IS IT THE CAPTAIN?'],
+    ['isThatSo', 'SHE ONLY WANTS TO MEET YOU. SHE DOES IT VERY FAST.'],
+  ),
+  f_entrance: osbrick(['nyeh', 'TALL GRASS? I AM TALL, TOO.'], ['isThatSo', 'STAND BEHIND IT AND THINK OF ME.']),
+  f_lobby: osbrick(
+    ['isThatSo', 'A LOBBY IS A WAITING ROOM WITHOUT POLES.'],
+    ['disbeef', 'WHY DOES ANYBODY STAY IN IT?'],
+  ),
+  f_error: osbrick(
+    ['nervousSweat', 'SOMETHING BEEPS. DID YOU BREAK IT? SAY IT WAS ME.'],
+    ['nervousLaugh', 'I WAS NEVER BLAMED FOR ANYTHING BIG.'],
+  ),
+  f_telescope: osbrick(
+    ['isThatSo', "I RENTED GRIBB'S TELESCOPE FOR A DAY."],
+    ['nervousLaugh', 'MY ROAD WAS EMPTY, BUT MUCH CLOSER.'],
+  ),
+  f_stand: osbrick(['isThatSo', 'ICE CREAM? I HAVE NO TONGUE. I BUY IT FOR THE TALK.']),
+  f_abyss: osbrick(['ayoo', 'A DEEP HOLE? DROP A WORD IN. WAIT.'], ['AYAYA', 'I HEARD IT LAND!']),
+  f_tibbra: osbrick(
+    ['isThatSo', 'SPIDERS KNIT WITH EIGHT LEGS.'],
+    ['nervousSweat', 'I TRIED IT WITH FOUR. I FELL OVER.'],
+  ),
+  f_quavra: osbrick(
+    ['AYAYA', 'SOMEBODY SINGS! I AM CLAPPING.'],
+    ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.'],
+  ),
+  f_statue: osbrick(['isThatSo', 'A STATUE? IS IT COLD? HOW WIDE IS ITS NECK?'], ['nyeh', 'I HAVE SOME WOOL LEFT.']),
+  f_piano: osbrick(
+    ['AYAYA', 'A PIANO! PLAY, AND I SHALL GUESS THE SONG.'],
+    ['isThatSo', 'IS IT "SOMEBODY SITS ON THE KEYS"? I KNOW THAT ONE.'],
+  ),
+  f_artifact: osbrick(['disbeef', 'A TREASURE, AND NOBODY GUARDS IT?'], ['sad', 'THEN WHO ASKS IT HOW ITS DAY WAS?']),
+  f_path: osbrick(
+    ['isThatSo', 'SOMEBODY PUTS UP GOOD SIGNS THERE. I AM NOT JEALOUS.'],
+    ['nervousSweat', 'HOW BIG ARE THE LETTERS?'],
+  ),
+  f_view: osbrick(
+    ['isThatSo', 'THAT FAR CITY IS WHERE THE KING LIVES.'],
+    ['nervousSweat', 'IF HE LOOKS BUSY, YOU CAN ALWAYS COME BACK.'],
+  ),
+  f_prespear: osbrick(
+    ['ayoo', 'SPEARS? THAT IS THE CAPTAIN! SHE MEANS WELL.'],
+    ['isThatSo', 'SHE MEANS IT VERY HARD.'],
+  ),
+  f_spear: osbrick(['disbeef', 'DO NOT STAND STILL! THAT IS FOR BLUE BONES.']),
+  f_plank: osbrick(['nervousSweat', 'HOW WIDE IS THAT PLANK? HOW WIDE ARE YOU?'], ['nyeh', 'GOOD. STAY THAT WAY.']),
+  f_tunnel: osbrick(
+    ['disbeef', 'YOU FELL? ARE YOU STILL IN ONE PIECE?'],
+    ['isThatSo', 'I NEVER AM. ONE GETS USED TO IT.'],
+  ),
+  f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
+  f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
+  f_hub: osbrick(['ayoo', 'THEY LEND TOOLS? BORROW A BROOM FOR ME!'], ['nervousLaugh', 'MINE COULD DO WITH A FRIEND.']),
+  f_nereth: byPlot(
+    [
+      at.captain,
+      ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
+      ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
+    ],
+    [
+      Infinity,
+      ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
+      ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
+    ],
+  ),
+  f_kitchen: osbrick(
+    ['AYAYA', 'I TAUGHT THE CAPTAIN SPAGHETTI THERE!'],
+    ['nervousSweat', 'PLEASE KEEP AWAY FROM THE SPOON.'],
+  ),
+  f_moopy: osbrick(
+    ['nyeh', 'TWO DOORS? KNOCK, AND SAY THAT IT IS THE WRONG ONE.'],
+    ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.'],
+  ),
+  f_snail: osbrick(['ayoo', 'A SNAIL RACE? DO NOT TELL ME WHO WINS!'], ['isThatSo', 'I AM FREE UNTIL FRIDAY.']),
+  f_sullimoop: osbrick(['isThatSo', 'THAT IS SAD MUSIC. DO NOT TURN IT OFF.'], ['nyeh', 'SIT DOWN NEXT TO IT.']),
+  f_wendimoop: osbrick(['isThatSo', 'NOBODY IS IN? LEAVE THE DOOR OPEN A BIT.']),
+  f_prepuzzle: osbrick(
+    ['thisIsSoSad', 'THE LAST PUZZLE COMES NEXT.'],
+    ['nervousSweat', 'I ALWAYS CRY BEFORE THE LAST ONE.'],
+  ),
+  f_puzzle3: osbrick(
+    ['nyeh', 'SIX PYLONS! TAKE ALL THE TIME YOU WANT.'],
+    ['isThatSo', 'PEOPLE BUILD PUZZLES SO THAT SOMEBODY STAYS.'],
+  ),
+  f_taxi: osbrick(
+    ['isThatSo', 'THAT BOAT GOES ALL THE WAY HOME.'],
+    ['nervousSweat', 'I MEAN MINE. YOU MAY MEAN IT, TOO.'],
+  ),
+  f_corner: osbrick(
+    ['whatchaGonnaDo', 'REGULATION 131: NOBODY STANDS IN A CORNER ALONE.'],
+    ['isThatSo', 'I AM GOING TO MY CORNER NOW. THERE.'],
+  ),
+  f_story2: osbrick(
+    ['isThatSo', 'YOU WALK SLOWLY. ARE YOU TIRED, OR DO YOU THINK?'],
+    ['nyeh', 'A SANDWICH HELPS WITH BOTH.'],
+  ),
+  f_pacing: osbrick(
+    ['isThatSo', 'UP AND DOWN, UP AND DOWN. I CAN HEAR YOU.'],
+    ['nervousLaugh', 'WHEN I DO THAT, GRIBB TRIES TO SELL ME SHOES.'],
+  ),
+  f_battle: byPlot(
+    [
+      at.captain,
+      ['nervousSweat', 'THE CAPTAIN HAS A SPEECH FOR YOU. IT RHYMES.'],
+      ['isThatSo', 'PLEASE CLAP. NOBODY EVER CLAPPED AT MINE.'],
+    ],
+    [Infinity, ['isThatSo', 'THAT HILL IS MADE FOR SPEECHES.'], ['nervousSweat', 'I ASKED FOR IT ON TUESDAYS.']],
+  ),
+  f_exit: osbrick(
+    ['nervousSweat', 'IT IS HOT THERE! THE CAPTAIN NEVER DRINKS ENOUGH.'],
+    ['isThatSo', 'I WROTE IT ON HER CUP. SHE THINKS IT IS A SONG.'],
+  ),
+};

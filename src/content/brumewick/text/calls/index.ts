@@ -1,0 +1,21 @@
+import type { Provider } from '#engine/core';
+import { osbrick } from '../lines';
+import { brumewickCalls } from './brumewick';
+import { foundryCalls } from './foundry';
+import { outlandsCalls } from './outlands';
+
+/** Osbrick's answer, by the room from which he is called. Whoever calls him has been on a date with him. */
+const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
+  ...outlandsCalls,
+  ...brumewickCalls,
+  ...foundryCalls,
+};
+
+export const calls = {
+  c_name_brumewick: { osbrick: () => 'Osbrick' },
+  c_call_osbrick,
+  c_call_osbrick_extra: {
+    /** He has two numbers to call, and the captain's is one of them. */
+    grieving: osbrick(['sad', 'THE CAPTAIN DOES NOT PICK UP.'], ['isThatSo', 'I AM GLAD THAT YOU CALL. ARE YOU SAFE?']),
+  },
+};

@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import { commonText } from '#content/common';
+import { isDeadZone } from '#content/common/stage';
+import { Vow } from '#engine/core';
+import { game, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { brumewickText } from '../text';
+import { osbrick } from './phone';
+
+const { c_call_common: common } = commonText;
+const { c_call_osbrick: answers, c_call_osbrick_extra: extra } = brumewickText;
+
+test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>([
+  ['answers after the date', 's_human', { n: { plot: 32, plot_date: 1.1 } }, answers.s_human],
+  ['answers as long as nobody knows him better', 's_human', { n: { plot: 69, plot_date: 1.1 } }, answers.s_human],
+  ['is out once the shows are over', 's_human', { n: { plot: 69, plot_date: 2.1 } }, common.nobody1],
+  ['is out for good after the archive', 's_human', { n: { plot: 71.2, plot_date: 1.1 } }, common.nobody1],
+  ["can't be reached by a friend who kills", 's_human', { n: { exp: 9, plot: 50, plot_date: 2.1 } }, common.nobody3],
+  ["can't be reached while everybody packs", 's_human', { n: { plot: 72, plot_date: 1.1 } }, common.nobody3],
+  ["can't be heard in some rooms", 'f_truth', { n: { plot: 40, plot_date: 1.1 } }, common.nobody0],
+  ["isn't called from everywhere", 'nowhere', { n: { plot: 40, plot_date: 1.1 } }, common.nobody3],
+  [
+    'misses the captain',
+    's_human',
+    { n: { exp: 9, plot: 50, plot_date: 1.1, state_foundry_nereth: 2 } },
+    extra.grieving,
+  ],
+])('Osbrick %s', ([, room, state, heard]) => {
+  const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());
+  SAVE.ready = true;
+  SAVE.state = state;
+  game.room = room;
+  osbrick.trigger();
+  expect(text).toHaveBeenCalledWith(common.start, ...(heard as string[]));
+  expect(SAVE.flag.b._call).toBe(true);
+  text.mockRestore();
+});
+
+test('he has something to say about every room from the crash to the captain', () => {
+  const files = import.meta.glob('../../{outlands,brumewick,foundry}/rooms/*.json');
+  const rooms = Object.keys(files).map(file => file.replace(/.*\/|\.json/g, ''));
+  expect(rooms.length).toBeGreaterThan(100);
+  expect(rooms.filter(room => !Object.hasOwn(answers, room) && !isDeadZone(room))).toEqual([]);
+});

@@ -1,0 +1,69 @@
+import { afterAll, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from './driver';
+import { Traveller } from './driver/traveller';
+
+afterAll(closeBrowser);
+
+/** Reads on, answering each question with the next number, until the heart may look for something or all is over. */
+async function follow(game: Game, answers: number[]): Promise<string[]> {
+  const lines: string[] = [];
+  for (;;) {
+    await game.until(({ atlas, game, typer }) => {
+      typer.skip();
+      if (game.movement || atlas.target === 'choicer') return true;
+      return atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0 && game.text !== '';
+    });
+    const { asks, text, walks } = await game.ask(({ atlas, game }) => ({
+      asks: atlas.target === 'choicer',
+      text: game.text,
+      walks: game.movement,
+    }));
+    if (walks) return lines;
+    if (!asks) lines.push(text.replace(/§.*?§/g, '').replace(/\s+/g, ' '));
+    else if (answers.shift()) await game.press('ArrowRight');
+    await game.press('KeyZ');
+  }
+}
+
+test('a date with Osbrick can be put off, hides a present, and ends among friends', async () => {
+  const game = await openRun({
+    n: { hp: 12, plot: 31, plot_date: 0.2 },
+    s: { name: 'Ode', room: 's_osbrickroom' },
+  });
+  const ode = new Traveller(game);
+  await ode.free();
+  const progress = () => game.ask(({ SAVE }) => SAVE.data.n.plot_date);
+  await ode.examine('brumewick', 'osbrdate');
+  await follow(game, [1]);
+  expect(await progress()).toBe(0.2);
+
+  await ode.examine('brumewick', 'osbrdate');
+  await follow(game, [0, 0, 1, 1]);
+  const look = async (x: number, y: number) => {
+    await game.ask(({ battler }, place) => void battler.SOUL.position.set(place), { x, y });
+    await game.ticks(2);
+    await game.press('KeyZ');
+    return follow(game, [0, 0, 0, 1]);
+  };
+  const wall = 'THAT IS THE WALL. I AM OVER HERE.';
+  expect([await look(0, 150), await look(0, 150)]).toEqual([[wall], []]);
+  const belt = ['I TIED THAT BELT MYSELF. I CAN NOT GET OUT.'];
+  expect([await look(160, 80), await look(160, 80)]).toEqual([belt, []]);
+  // The bar of the HP is as long as they are many.
+  expect([await look(221, 205), await look(223, 205)]).toEqual([['YOUR HP! THEY ARE FULL. I SAW TO THAT.'], []]);
+  const rest = await look(155, 12);
+  expect(rest).toContain('AND WHO WAS UNDER THE HAT? ME!');
+
+  expect(await progress()).toBe(1);
+  const { contacts, left } = await game.ask(({ phone, renderer }) => ({
+    contacts: [...phone.values()].filter(({ display }) => display()).map(({ name }) => (name as () => string)()),
+    left: renderer.layers.menu.list.length,
+  }));
+  expect(contacts).toContain('Osbrick');
+  expect(left).toBe(0);
+  await ode.walk({ trigger: ['brumewick', 'osbrexit'] });
+  await game.until(({ game }) => game.room === 's_bonehouse' && game.movement);
+  expect(await progress()).toBe(1.1);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

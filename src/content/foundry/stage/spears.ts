@@ -4,14 +4,14 @@ import { picture } from '#content/common';
 import { runTo } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import type { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, player, temporary } from '#framework';
+import { battler, player, shake, temporary } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryPatterns } from '../battles';
 import { stabbieHole } from './holes';
 
 /** From the click to the spear: long enough to hear it and step back, and too short to walk on. */
-const WARNING = 550;
+const WARNING = 500;
 
 interface FloorSpears {
   /** The slits that they come out of. */
@@ -26,6 +26,9 @@ const stands = ({ x, y }: PlainPoint): boolean =>
 /** Whoever is hit has to dodge a volley, and comes back to the same spot. */
 async function volley(): Promise<void> {
   game.movement = false;
+  shake(2, 300);
+  // One look at what has happened.
+  await renderer.pause(350);
   await battler.battlefall(player, { x: 160, y: 180 });
   await battler.simple(async () => {
     game.movement = true;
@@ -67,7 +70,7 @@ export async function stabbie(
   if (silent) return { anims, sprs };
 
   if (game.movement && places.some(stands)) volley().then(struck);
-  await renderer.pause(300);
+  await renderer.pause(500);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);
   renderer.detach('main', ...anims);

@@ -13,7 +13,10 @@ beforeEach(() => {
 test.for<[story: string, state: typeof SAVE.state]>([
   ['at first', { n: { plot: 33 } }],
   ['after a first blow', { b: { oops: true }, n: { plot: 41 } }],
-  ['with everybody chased away', { b: { bullied_osbrick: true, oops: true }, n: { bully: 24, bully_foundry: 11, plot: 46 } }],
+  [
+    'with everybody chased away',
+    { b: { bullied_osbrick: true, oops: true }, n: { bully: 24, bully_foundry: 11, plot: 46 } },
+  ],
   ['with nobody left', { b: { oops: true }, n: { kills: 11, kills_foundry: 11, plot: 46 } }],
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { kills_wastelands: 16, plot: 36 } }],
   ['after the captain', { n: { plot: 50, state_foundry_nereth: 2 } }],

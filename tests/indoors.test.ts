@@ -14,8 +14,9 @@ test('the inn charges for dreams, gives the money back to whoever had none, and 
   await ode.read(0);
   await game.until(({ game }) => game.room === 's_beddinng' && game.movement);
   expect(await purse()).toEqual([10, 3]);
-  await ode.walk({ place: { x: 165, y: 140 } });
-  await game.press('ArrowLeft', 'KeyZ');
+  // On the way from the door the foot of the bed comes first.
+  await ode.walk({ place: { x: 135, y: 176 } });
+  await game.press('ArrowUp', 'KeyZ');
   await ode.free();
   expect(await purse()).toEqual([10, 30]);
   await ode.walk({ trigger: ['brumewick', 'innkeep', 'leave'] });

@@ -2,7 +2,7 @@ import { animation, box, Canvas, type Colour, ellipse, mix, polygon, random, rop
 import type { Drawing, Variant } from '#art/types';
 import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, prop } from '../forms';
-import { chanceAt, drawDust, drawStars } from '../sky';
+import { chanceAt, drawStars } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 
 /** Grey snow, bright enough to be turned into its negative. */
@@ -64,36 +64,51 @@ const tile = moving([20, 20], 2, 4, (c, frame) => {
   if (frame) c.fill(box(6, 6, 5, 2), 'white').fill(box(6, 8, 2, 3), 'white');
 });
 
-// The tower's game, seen through its own dusty glass.
-
+/**
+ * The tower's game, behind its own dusty glass: a field in a glowing line, with room for words above and below it, in a
+ * cabinet with a row of bulbs.
+ */
 const widescreen = () => {
   const c = new Canvas(320, 240);
-  drawDust(c, { axis: 120, spread: 120, seed: 3 }, ['black', 'ink', 'abyss', mix('abyss', 'navy', 0.4)]);
-  drawStars(c, random('tower'), 160, 240);
-  for (let ring = 1; ring < 5; ring++)
+  c.fill(box(0, 0, 320, 240), 'plum')
+    .fill([box(0, 0, 320, 1), box(0, 0, 1, 240)], 'orchid')
+    .fill([box(0, 239, 320, 1), box(319, 0, 1, 240)], 'ink')
+    .fill(box(10, 15, 300, 215), 'ink');
+  // The stripe down both sides leans towards the middle.
+  for (let y = 16; y < 229; y++)
+    for (const [x, colour] of [
+      [3, 'honey'],
+      [5, 'coral'],
+      [7, 'magenta'],
+    ] as const)
+      if ((y >> 2) % 6 !== x % 6) c.set(x, y, colour).set(319 - x, y, colour);
+  for (let bulb = 0; bulb < 19; bulb++) {
+    const [x, colour] = [16 + bulb * 16, bulb % 2 ? 'amber' : 'cream'] as const;
+    c.fill(ellipse(x, 8, 3), mix('plum', 'amber', 0.35))
+      .fill(ellipse(x, 8, 2), colour)
+      .set(x - 1, 7, 'white');
+  }
+  const sky = new Canvas(296, 211).fill(box(0, 0, 296, 211), 'black');
+  drawStars(sky, random('tower'), 90);
+  c.put(sky, 12, 17);
+  c.fill(box(50, 65, 220, 110), mix('black', 'navy', 0.3));
+  for (let x = 60; x < 272; x += 20) c.fill(box(x, 65, 1, 110), mix('black', 'cobalt', 0.32));
+  for (let y = 80; y < 175; y += 20) c.fill(box(50, y, 220, 1), mix('black', 'cobalt', 0.32));
+  const frame = (reach: number, colour: Colour) =>
     c.fill(
-      where((x, y) => Math.abs(Math.hypot((x - 160) / 110, (y - 120) / 55) - ring / 4) < 0.006),
-      ring === 4 ? 'teal' : 'petrol',
+      [
+        box(50 - reach, 65 - reach, 220 + 2 * reach, 1),
+        box(50 - reach, 174 + reach, 220 + 2 * reach, 1),
+        box(50 - reach, 65 - reach, 1, 110 + 2 * reach),
+        box(269 + reach, 65 - reach, 1, 110 + 2 * reach),
+      ],
+      colour,
     );
-  for (const [dx, dy] of [
-    [1, 0],
-    [-1, 0],
-    [0, 1],
-    [0, -1],
-  ] as const)
-    for (let step = 96; step < 118; step++) c.set(160 + dx * step * 1, 120 + dy * step * 0.5, 'teal');
-  c.fill([box(0, 0, 320, 12), box(0, 228, 320, 12), box(0, 0, 12, 240), box(308, 0, 12, 240)], 'iron').fill(
-    [box(11, 11, 298, 1), box(11, 11, 1, 218)],
-    'ink',
-  );
-  c.fill([box(12, 228, 296, 1), box(308, 12, 1, 216)], 'fog').fill(box(0, 0, 320, 1), 'mist');
-  for (const [x, y] of [
-    [5, 5],
-    [311, 5],
-    [5, 231],
-    [311, 231],
-  ] as const)
-    c.fill(ellipse(x + 1, y + 2, 3), 'fog').fill(box(x - 1, y + 2, 4, 1), 'ink');
+  frame(0, mix('black', 'violet', 0.8));
+  frame(1, 'signalPurple');
+  frame(2, 'blush');
+  frame(3, 'signalPurple');
+  frame(4, mix('black', 'violet', 0.8));
   return still(c);
 };
 
@@ -163,16 +178,17 @@ export const brumewickScreens: Pictures = {
       .fill([box(2, 15, 3, 2), box(12, 15, 3, 2)], 'honey');
     if (frame) c.fill(ellipse(8.5, 2, 3, 2), 'signalYellow').set(8, 1, 'white');
   }),
+  // White, since the game colours it by its age.
   iooSWidescreenReticle: moving(
     [16, 16],
     4,
     3,
     (c, frame) => {
       c.fill(
-        where((x, y) => Math.abs(Math.hypot(x - 8, y - 8) - 6) < 0.8),
-        'signalRed',
+        where((x, y) => Math.abs(Math.hypot(x - 8, y - 8) - 6) < 0.9),
+        'white',
       )
-        .fill(ellipse(8, 8, frame % 2 ? 2.4 : 1.8), 'signalOrange')
+        .fill(ellipse(8, 8, frame % 2 ? 2.4 : 1.8), 'mist')
         .fill(ellipse(8, 8, 1), 'white');
       const angle = (frame * Math.PI) / 8;
       for (let arm = 0; arm < 4; arm++)
@@ -181,7 +197,7 @@ export const brumewickScreens: Pictures = {
             [8 + 4 * Math.cos(angle + arm * 1.571), 8 + 4 * Math.sin(angle + arm * 1.571), 0.6],
             [8 + 7 * Math.cos(angle + arm * 1.571), 8 + 7 * Math.sin(angle + arm * 1.571), 0.6],
           ]),
-          'signalRed',
+          'white',
         );
     },
     false,

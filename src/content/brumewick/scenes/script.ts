@@ -1,5 +1,6 @@
 // What happens in Brumewick: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
+import { arcade } from './arcade';
 import { brothers } from './brothers';
 import { ceiling } from './ceiling';
 import { guards } from './guards';
@@ -11,6 +12,7 @@ import { town } from './town';
 import { ways } from './ways';
 
 export const script: Scenes = {
+  ...arcade,
   ...brothers,
   ...ceiling,
   ...guards,

@@ -1,3 +1,4 @@
+import { arcade } from './arcade';
 import { brothers } from './brothers';
 import { dangerTrivia } from './brothers/bridge';
 import { calls } from './calls';
@@ -19,6 +20,7 @@ import { truetext } from './truetext';
 /** The words of Brumewick. They are read at each use, since a change of language rewrites them in place. */
 export const brumewickText = {
   a_brumewick: {
+    ...arcade,
     ...brothers,
     ...guards,
     ...house,

@@ -102,16 +102,6 @@ const machine = {
   osbrick6x4: osbrick(['nervousLaugh', 'OH. MY STOVE IS ON. IT MUST BE. GOODBYE!']),
 };
 
-/** The tower with a game in it. */
-const game = {
-  xtowerBroken: sight('s_xtower', {
-    rescued: 'Still out of order. You press a button anyway.',
-    beside: ['plainClosed', 'A toy. It is broken. We are not here to mend.'],
-    usual: ['A tower with a game in it. OUT OF ORDER, says a note.', 'High score: OSBRICK, 3.'],
-    again: 'You press every button. The note was right.',
-  }),
-};
-
 /** The tower that asks how much something comes to. */
 const tower = {
   mathTower: sight('s_mathTower', {
@@ -191,4 +181,4 @@ const review = {
   ),
 };
 
-export const puzzles = { ...boards, ...tiles, ...machine, ...game, ...tower, ...supper, ...review };
+export const puzzles = { ...boards, ...tiles, ...machine, ...tower, ...supper, ...review };

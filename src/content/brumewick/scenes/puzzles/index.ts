@@ -21,6 +21,4 @@ export const puzzles: Scenes = {
   spagtable: useTable,
   microwave: useMicrowave,
   sentry: held(() => say(...posts[game.room as keyof typeof posts]())),
-  // Out of order.
-  xtower: held(() => say(...text.xtowerBroken())),
 };

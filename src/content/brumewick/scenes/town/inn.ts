@@ -12,6 +12,8 @@ import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
 const PRICE = 60;
+/** Who stands lower than this is at the foot of the bed. */
+const BED_END = 170;
 /** Whoever had too little the first time never pays. Else the money is counted each time. */
 const stay = { never: 0, free: 1, paid: 2 } as const;
 
@@ -100,7 +102,8 @@ const way = held(leaveBedroom);
 function visitInn(mode?: string): unknown {
   if (mode === undefined) return desk();
   if (mode === 'leave') return way();
-  if (mode === 'sleep') return player.face === 'up' ? undefined : bed();
+  // Whoever looks up beside the bed means the book over it.
+  if (mode === 'sleep') return player.face === 'up' && player.y < BED_END ? undefined : bed();
   // The desk itself has something to say only once nobody stands on it. Whoever does is reached by the same key.
   return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(text.gonezo());
 }

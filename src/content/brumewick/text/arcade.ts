@@ -1,0 +1,87 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { dark, gribb, resident, type Said, tavrin, think } from './lines';
+
+/** What the tower's screen says. */
+const screen = {
+  xtowerHiscoreNames: {
+    gribb: 'gribb',
+    bimm: 'Bimm',
+    osbrick: 'OSBRICK',
+    sullimoop: 'Sullimoop',
+    nereth: 'Nereth',
+    you: 'YOU',
+  },
+  xtowerAdvice: 'One shot can take several!',
+  xtowerKeys: '[Z] Shoot   [X] Stop',
+  xtowerLeave: '[X] Leave',
+  xtowerNext: (name: string, score: number) => `Next: ${name}, ${score}`,
+  xtowerPassed: (name: string) => `You passed ${name}!`,
+  xtowerBest: 'A new best!',
+  xtowerFirst: 'Nobody left to pass!',
+  xtowerMessage1: 'That is your best so far!',
+  xtowerMessage2: 'You have done better.',
+  xtowerMessage3: 'The same as your best!',
+};
+
+/** The ice-cream vendor looks on. Without customers he trails off. */
+const vendor = {
+  frostelloScoreReaction1a: resident('That was... good. For a first time.'),
+  frostelloScoreReaction1b: resident('Your first time? And already so GOOD!'),
+  frostelloScoreReaction2a: resident("You've done better... I was watching. I've got the time."),
+  frostelloScoreReaction2b: resident("You can do better! I've SEEN you do better!"),
+  frostelloScoreReaction3a: resident("You've beaten Gribb... Nobody beats Gribb..."),
+  frostelloScoreReaction3b: resident("You've beaten GRIBB! Free napkins for everybody!"),
+  frostelloScoreReaction4a: resident("You're quite good at this... I only know about cones."),
+  frostelloScoreReaction4b: resident("You're good at this! And I'm good at cones!"),
+  frostelloScoreReaction5a: resident("That's a new best for you... I could write it on a wrapper."),
+  frostelloScoreReaction5b: resident("A new best! I'm writing it on a wrapper!"),
+  frostelloScoreReaction6a: resident('You nearly had Gribb... Nearly...'),
+  frostelloScoreReaction6b: resident('You NEARLY had Gribb! I dropped a scoop!'),
+  frostelloScoreReaction7a: resident('It takes practice... So does selling ice cream.'),
+  frostelloScoreReaction7b: resident('Keep practicing! I did, and look, I sold one!'),
+  frostelloScoreReaction8a: resident('That was better than before... I think.'),
+  frostelloScoreReaction8b: resident('Better than before! Just like my sales!'),
+  frostelloScoreReaction9a: resident('It was your first time... and you beat everybody?'),
+  frostelloScoreReaction9b: resident('Your FIRST time, and you beat EVERYBODY!'),
+  frostelloScoreReaction10a: resident('So many points... And it was only your first time.'),
+  frostelloScoreReaction10b: resident('So many points, on your FIRST try! I ran out of fingers!'),
+  frostelloScoreReaction11a: resident("So close... I couldn't look."),
+  frostelloScoreReaction11b: resident('SO close! I bit into the cart!'),
+};
+
+/** A call from whoever held the record. He leaves out what he doesn't want to talk about. */
+const call = (...lines: Said<'gribb'>[]): string[] => [
+  '<32>{#p/event}* Ring...',
+  ...gribb(...lines),
+  '<32>{#s/equip}{#p/event}* Click...',
+];
+
+export const arcade = {
+  ...screen,
+  ...vendor,
+  // Beside a killer, once.
+  xtowerTemptation: dark(['plainClosed', 'A toy. We have no time for toys.'], ['focusSide', '...\n* One game.']),
+  xtowerTavrin: tavrin(
+    ['kawaii', 'A million. I counted along.'],
+    ['smirkHappy', 'Gribb needed nine years for that. I shall tell him at supper.'],
+  ),
+  xtowerGribb(): string[] {
+    if (world.genocide) {
+      // By then he can't call any more.
+      if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
+      return call(['empty', 'that was my record.'], ['empty', 'that was your money.']);
+    }
+    if (world.edgy_x || SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed)
+      return call(['normal', 'a million.'], ['blink', "you don't miss, do you."]);
+    return [
+      ...call(
+        ['normal', "hey. it's gribb. you broke my record."],
+        ['wink', 'it took me nine years of breaks.'],
+        ['normal', "there's a prize. it was in the machine. i kept it dusted."],
+      ),
+      ...think('You got 10000G.'),
+    ];
+  },
+};

@@ -1,64 +1,91 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { bimm, dark, osbrick, type Said } from './lines';
 
-/** What Osbrick has to say about the player: those who were asked to stop, those who hit him, and everybody else. */
-const reported = (stopped: Said<'osbrick'>[], strong: Said<'osbrick'>[], polite: Said<'osbrick'>[]) => (): string[] => {
-  if (world.edgy || world.killed0) return osbrick(...stopped);
-  return osbrick(...(SAVE.data.b.bullied_osbrick ? strong : polite));
+interface Report {
+  /** On somebody who only stopped when he asked. */
+  stopped: Said<'osbrick'>[];
+  /** On somebody who has killed a dog that guarded his road. */
+  lost: Said<'osbrick'>[];
+  /** On somebody who has hit him. */
+  strong: Said<'osbrick'>[];
+  polite: Said<'osbrick'>[];
+}
+
+const lostDog = (): boolean => {
+  const { n } = SAVE.data;
+  return [
+    n.state_brumewick_vesto,
+    n.state_brumewick_lesserdog,
+    n.state_brumewick_dogs,
+    n.state_brumewick_greatdog,
+  ].some(state => state === outcome.brumewick_vesto.killed);
 };
+
+/** What Osbrick has to say about the player. */
+const reported =
+  ({ lost, polite, stopped, strong }: Report) =>
+  (): string[] => {
+    if (world.edgy || world.killed0) return osbrick(...stopped);
+    if (lostDog()) return osbrick(...lost);
+    return osbrick(...(SAVE.data.b.bullied_osbrick ? strong : polite));
+  };
 
 /** The captain hunts the player. She doesn't say a word; the others do. */
 export const pursuit = {
   // Up on the gallery. One side of the conversation can be heard, and he is the worst liar of the kingdom.
   nereth1a: osbrick(['cutscene1', 'CAPTAIN! OSBRICK, WITH A REPORT!']),
   nereth1b: osbrick(['nervousLaugh', 'YOU ARE NOT SINGING.'], ['nervousSweat', 'YOU ALWAYS SING.']),
-  nereth1c: reported(
-    [
+  nereth1c: reported({
+    stopped: [
       ['isThatSo', 'ONE HUMAN. I ASKED IT TO STOP, AND IT STOPPED.'],
       ['sad', 'BEFORE THAT, NOBODY HAD ASKED.'],
     ],
-    [
+    lost: [
+      ['isThatSo', 'ONE HUMAN. IT WAS GOOD TO ME.'],
+      ['sad', 'IT WAS NOT GOOD TO ALL OF US.'],
+    ],
+    strong: [
       ['nervousLaugh', 'ONE HUMAN! IT GOT AWAY! IT IS VERY STRONG!'],
       ['nervousSweat', 'I SAW THAT FROM CLOSE BY.'],
     ],
-    [
+    polite: [
       ['AYAYA', 'ONE HUMAN! IT GOT AWAY!'],
       ['AYAYA', 'IT DID THAT VERY WELL.'],
     ],
-  ),
+  }),
   nereth1d: osbrick(['isThatSo', 'WHERE IT IS NOW? OH, IT CANNOT BE...']),
   // He has looked down.
   nereth1e: osbrick(['disbeef', '...FAR.']),
-  nereth1f: reported(
-    [
+  nereth1f: reported({
+    stopped: [
       ['nervousSweat', 'NOBODY. THERE IS NOBODY UNDER US.'],
       ['isThatSo', 'I WANT THAT TO BE ENOUGH FOR TODAY.'],
     ],
-    [
+    lost: [
+      ['nervousSweat', 'FAR. THERE IS NOBODY UNDER US.'],
+      ['isThatSo', 'ENOUGH PEOPLE ARE MISSING TODAY.'],
+    ],
+    strong: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
       ['nervousSweat', 'IT HURT ME A LITTLE. I STILL SAY: FAR.'],
     ],
-    [
+    polite: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
       ['nervousSweat', 'PLEASE LOOK AT ME, CAPTAIN.'],
     ],
-  ),
+  }),
   nereth1g: () => osbrick(['isThatSo', 'THE KING ASKED FOR A SEVENTH GUEST.'], ['sad', 'HE DID NOT ASK FOR A SPEAR.']),
-  nereth1h: reported(
-    [
-      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
-      ['isThatSo', '"STOPPED."'],
-    ],
-    [
-      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
-      ['isThatSo', '"YOUNG."'],
-    ],
-    [
-      ['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.'],
-      ['isThatSo', '"POLITE."'],
-    ],
-  ),
+  nereth1h: () => [
+    ...osbrick(['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.']),
+    ...reported({
+      stopped: [['isThatSo', '"STOPPED."']],
+      lost: [['isThatSo', '"ALONE."']],
+      strong: [['isThatSo', '"YOUNG."']],
+      polite: [['isThatSo', '"POLITE."']],
+    })(),
+  ],
   nereth1i: () => [
     ...(world.postnoot
       ? osbrick(

@@ -12,7 +12,7 @@ beforeEach(() => {
 
 test.for<[story: string, state: typeof SAVE.state]>([
   ['at first', { n: { plot: 33 } }],
-  ['after a first blow', { b: { oops: true }, n: { plot: 41 } }],
+  ['after a first blow', { b: { oops: true }, n: { plot: 41, state_brumewick_vesto: 2 } }],
   [
     'with everybody chased away',
     { b: { bullied_osbrick: true, oops: true }, n: { bully: 24, bully_foundry: 11, plot: 46 } },

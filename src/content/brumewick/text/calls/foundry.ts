@@ -31,17 +31,17 @@ export const foundryCalls = {
     [
       at.captainSeen,
       ['nervousSweat', 'I MUST REPORT ON YOU TODAY. IN ONE WORD.'],
-      ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS: POLITE.'],
+      ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS A GOOD WORD.'],
     ],
     [
       Infinity,
-      ['isThatSo', 'THAT IS WHERE I MADE MY REPORT ON YOU.'],
-      ['nervousLaugh', 'SHE ASKED IF THERE WAS A SECOND PAGE.'],
+      ['isThatSo', 'DID I LOOK DOWN? I DID NOT LOOK DOWN.'],
+      ['nervousLaugh', 'THERE WAS NOBODY THERE. HELLO, NOBODY!'],
     ],
   ),
   f_chase: osbrick(
-    ['ayoo', 'YOU ARE RUNNING! IS IT THE CAPTAIN?'],
-    ['isThatSo', 'SHE ONLY WANTS TO MEET YOU. SHE DOES IT VERY FAST.'],
+    ['isThatSo', 'DOES THE FLOOR STILL CLICK THERE?'],
+    ['nervousLaugh', 'I CLICK, TOO, WHEN I KNEEL. STEP BACK FROM BOTH.'],
   ),
   f_entrance: osbrick(['nyeh', 'TALL GRASS? I AM TALL, TOO.'], ['isThatSo', 'STAND BEHIND IT AND THINK OF ME.']),
   f_lobby: osbrick(

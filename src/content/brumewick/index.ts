@@ -6,6 +6,7 @@ import './area';
 export { brumewickScript, brumewickTPE } from './area';
 export { brumewickGroups, brumewickOpponents, brumewickPatterns } from './battles';
 export { brumewickMap, brumewickRooms } from './rooms';
+export { brumewickShops } from './scenes/town';
 export * from './stage';
 export { brumewickStates } from './states';
 export * from './story';

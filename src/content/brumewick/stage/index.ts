@@ -9,3 +9,4 @@ export { kittytext } from './kittytext';
 export { leap, nextFace } from './leap';
 export { navscript } from './navscript';
 export { osbrickEmotes } from './osbrick';
+export { treeFN } from './trees';

@@ -20,10 +20,15 @@ export function wakeTrees(): void {
         if (layer === 'above') tree.offsets[1].y = 20;
         // Behind everything else of their layer, and among themselves by their feet.
         tree.priority.value = -10000 + y + 1 / (1000 + x);
-        tree.on('tick', () => glow(tree));
+        tree.on('tick', treeFN);
       }
       glow(tree, 1);
     }
+}
+
+/** What a tree does on every tick. */
+export function treeFN(this: KintarObject): void {
+  glow(this);
 }
 
 function glow(tree: KintarObject, most = step): void {

@@ -10,6 +10,7 @@ import { keyState, shake, world } from '#framework';
 import { game, keys, renderer, rng } from '#game/core';
 import { ranking } from '../../story/highscores';
 import { brumewickText } from '../../text';
+import { hangBulbs } from './bulbs';
 
 const text = brumewickText.a_brumewick;
 
@@ -102,6 +103,7 @@ export class Shooting {
   readonly screen = new KintarObject({
     objects: [
       new KintarSprite({ frames: [content.iooSWidescreen] }),
+      hangBulbs(() => this.combo > 1),
       this.#field,
       this.display,
       this.#rival,

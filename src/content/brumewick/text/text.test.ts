@@ -12,7 +12,10 @@ beforeEach(() => {
 
 test.for<[story: string, state: typeof SAVE.state]>([
   ['at first', { n: { plot: 16 } }],
-  ['half way, after a first blow', { b: { oops: true }, n: { plot: 24, state_osbrick_spaghet: 1 } }],
+  [
+    'half way, after a first blow',
+    { b: { flirt_osbrick: true, oops: true }, n: { plot: 24, state_osbrick_spaghet: 1 } },
+  ],
   ['with everybody chased away', { b: { oops: true }, n: { bully: 13, bully_brumewick: 13, plot: 28 } }],
   ['with nobody left', { b: { oops: true }, n: { kills: 13, kills_brumewick: 13, plot: 28 } }],
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { kills_wastelands: 16, plot: 20 } }],

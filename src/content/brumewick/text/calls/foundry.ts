@@ -88,7 +88,7 @@ export const foundryCalls = {
   f_plank: osbrick(['nervousSweat', 'HOW WIDE IS THAT PLANK? HOW WIDE ARE YOU?'], ['nyeh', 'GOOD. STAY THAT WAY.']),
   f_tunnel: osbrick(
     ['disbeef', 'YOU FELL? ARE YOU STILL IN ONE PIECE?'],
-    ['isThatSo', 'I NEVER AM. ONE GETS USED TO IT.'],
+    ['isThatSo', 'I NEVER AM. YOU GET USED TO IT.'],
   ),
   f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
   f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
@@ -133,7 +133,7 @@ export const foundryCalls = {
     ['isThatSo', 'I AM GOING TO MY CORNER NOW. THERE.'],
   ),
   f_story2: osbrick(
-    ['isThatSo', 'YOU WALK SLOWLY. ARE YOU TIRED, OR DO YOU THINK?'],
+    ['isThatSo', 'YOU WALK SLOWLY. ARE YOU TIRED, OR THINKING?'],
     ['nyeh', 'A SANDWICH HELPS WITH BOTH.'],
   ),
   f_pacing: osbrick(

@@ -43,7 +43,7 @@ export const outlandsCalls = {
   w_puzzle4: osbrick(['isThatSo', 'THE FLOOR WINKS AT YOU? MINE JUST LIES THERE.']),
   w_mouse: osbrick(
     ['isThatSo', 'A MOUSE? ONE LIVES BESIDE MY WAITING ROOM.'],
-    ['nervousLaugh', 'IT SNORES. I ASKED FOR A LONGER SONG.'],
+    ['nervousLaugh', 'IT SNORES. I CALL IT THE ORCHESTRA.'],
   ),
   w_party: osbrick(
     ['ayoo', 'I HEAR A PARTY! HOLD THE PHONE UP HIGH.'],
@@ -72,9 +72,9 @@ export const outlandsCalls = {
   ),
   w_morvena_living: osbrick(
     ['isThatSo', 'A FIRE, INSIDE? MINE IS OUT ON THE ROAD.'],
-    ['nyeh', 'IT HAS MORE VISITORS THERE.'],
+    ['nyeh', 'IT IS FOR JUMPING OVER.'],
   ),
-  w_morvena_morvena: osbrick(['nervousSweat', "THAT IS A LADY'S ROOM. I SHALL LOOK THE OTHER WAY."]),
+  w_morvena_morvena: osbrick(['nervousSweat', "IS THAT SOMEBODY'S BEDROOM? THEN I SHALL LOOK AWAY."]),
   w_morvena_tavrin: osbrick(
     ['isThatSo', 'ARE YOU IN BED? ASK FOR A STORY.'],
     ['nervousLaugh', 'GRIBB KNOWS ONE. IT IS ABOUT A RECEIPT.'],
@@ -91,7 +91,7 @@ export const outlandsCalls = {
     ['isThatSo', 'PLEASE COUNT THEM. I CAN WAIT.'],
   ),
   w_exit: osbrick(
-    ['AYAYA', 'BEHIND THAT GATE IS MY ROAD! SHALL I NOT KNOW YOU?'],
-    ['nervousLaugh', 'THEN WE CAN DO IT ALL AGAIN.'],
+    ['AYAYA', 'MY ROAD BEGINS THERE! SHALL I STOP YOU AGAIN?'],
+    ['nervousLaugh', 'I KNOW SOME NEW WORDS FOR HALT.'],
   ),
 };

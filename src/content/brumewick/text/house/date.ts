@@ -35,7 +35,7 @@ export const date = {
     osbrick(
       ['nyeh', 'I HAVE READ "HOW TO HAVE A GUEST." NINE TIMES.'],
       isPraised()
-        ? ['nervousSweat', 'THEN I TOLD THE LIBRARIAN WHAT YOU SAID ABOUT MY ROAD.']
+        ? ['nervousSweat', 'I TOLD THE LIBRARIAN WHAT YOU SAID ON MY ROAD.']
         : ['isThatSo', 'SO I ASKED THE LIBRARIAN FOR THE NEXT ONE.'],
       ['AYAYA', 'SHE GAVE ME "HOW TO HAVE A DATE"!'],
       ['nervousLaugh', 'A DATE MUST BE A GUEST WHO COMES ON TIME.'],
@@ -49,8 +49,8 @@ export const date = {
       ['battleConfident', 'CHAPTER ONE: "BREAK THE ICE."'],
       ['battleSide', 'WE HAVE NO ICE. WE ONLY HAVE FOG.'],
     ),
-  // He strikes at the air.
-  osbrdate8: () => says(['battleAnime', 'THERE! I BROKE THE FOG!']),
+  // He strikes at it, and it gives way.
+  osbrdate8: () => says(['battleAnime', 'THERE. I BROKE THE FOG!']),
   // Out of the book, which asks for the key that shows how he is. Some are quicker than the book, some never press it.
   osbrdate9: () =>
     says(
@@ -59,12 +59,12 @@ export const date = {
       ['battleHapp', 'I HAVE NO [C]. DO YOU HAVE ONE? PRESS IT!'],
     ),
   osbrdate10: () =>
-    says(['battleShock', 'IT IS OPEN ALREADY! YOU READ AHEAD!'], ['battleHappAgain', 'I READ AHEAD, TOO.']),
+    says(['battleShock', 'IT IS OPEN ALREADY? YOU READ AHEAD!'], ['battleHappAgain', 'I READ AHEAD, TOO.']),
   osbrdate11: says(
     ['battleSide', 'YOU DO NOT PRESS IT.'],
     ['battleHappAgain', 'YOU WANT TO HEAR IT FROM ME! I FEEL VERY WELL.'],
   ),
-  osbrdate12: says(['battleAnime', 'THAT IS ME! ALL OF THAT IS ME!'], ['battleSus', 'IS IT GOOD THAT IT MOVES?']),
+  osbrdate12: says(['battleAnime', 'THAT IS ME! ALL OF THAT IS ME.'], ['battleSus', 'IS IT GOOD THAT IT MOVES?']),
 
   osbrdate13: () =>
     says(['battleConfident', 'CHAPTER THREE: "ASK THEM OUT."'], ['battleSide', 'OUT? WE ONLY JUST CAME IN.']),
@@ -72,7 +72,7 @@ export const date = {
   osbrdate14: () => [choicer.create('* (Go out with him?)', 'Yes', 'No')],
   osbrdate15a: says(['battleAnime', 'YES? YOU SAID YES?']),
   osbrdate15a1: says(['battleSide', 'IN THE BOOK IT TAKES THEM FORTY PAGES.']),
-  osbrdate15b: says(['battleHapp', 'NO! GOOD! IT IS WET OUT THERE.']),
+  osbrdate15b: says(['battleHapp', 'NO? GOOD! IT IS WET OUT THERE.']),
   osbrdate15c: says(['battleHappAgain', 'AND YOU ARE HERE ALREADY.']),
 
   osbrdate16: says(['battleConfident', 'CHAPTER FOUR.'], ['battleConfident', '"SOON ONE OF YOU WILL BE SMITTEN."']),
@@ -84,7 +84,7 @@ export const date = {
       ['battleSweat', 'THINK AGAIN, FRIEND. DO YOU STILL WANT TO GO OUT WITH ME?'],
     ),
   osbrdate18a: says(
-    ['battleShock', 'OW! YOU SAID YES, AND SOMETHING HIT ME!'],
+    ['battleShock', 'OW! YOU SAID YES, AND SOMETHING HIT ME.'],
     ['battleSus', 'YOU DID NOT EVEN MOVE.'],
   ),
   osbrdate18b: says(
@@ -104,19 +104,19 @@ export const date = {
       ['battleSly', 'I OWN ONE OF EACH.'],
     ),
   osbrdate21: says(
-    ['battleAnime', 'BEHOLD! EVERYTHING SPECIAL, ALL AT ONCE!'],
+    ['battleAnime', 'BEHOLD! EVERYTHING SPECIAL, ALL AT ONCE.'],
     ['battleConfident', 'SHOULDER PADS! NOTHING GETS THROUGH THOSE.'],
   ),
   osbrdate22: () => [
-    ...told('Osbrick turns around once. It takes a while.'),
+    ...told("Osbrick has turned around once. From the side there's hardly any of him."),
     choicer.create('* (What do you say?)', 'It suits you', "It's a lot"),
   ],
-  osbrdate23a: says(['battleWeary', 'OW! RIGHT BETWEEN THE PADS!']),
+  osbrdate23a: says(['battleWeary', 'OW! RIGHT BETWEEN THE PADS.']),
   osbrdate23b: says(
     ['battleHapp', 'IT IS! I COULD NOT DECIDE. SO I DID NOT.'],
     ['battleBlush', 'YOU LOOKED AT ALL OF IT?'],
   ),
-  osbrdate24: says(['battleShock', 'FIFTY! HALF OF ME IS SMITTEN!'], ['battleSus', 'WHICH HALF?']),
+  osbrdate24: says(['battleShock', 'FIFTY? HALF OF ME IS SMITTEN!'], ['battleSus', 'WHICH HALF?']),
   osbrdate24a: () =>
     says(
       ['battleSly', 'BUT NOW IT GOES DOWN. LET US DO SOMETHING CALM.'],
@@ -147,7 +147,7 @@ export const date = {
   osbrdate25k: () => says(['battleHapp', 'YOUR HP! THEY ARE FULL. I SAW TO THAT.']),
   osbrdate25l: says(['battleHappAgain', 'I KNITTED THAT SCARF FOR TWO NECKS. IT IS VERY LONG.']),
 
-  osbrdate25: says(['battleShock', 'MY HAT! NOBODY EVER LOOKS UNDER A HAT!']),
+  osbrdate25: says(['battleShock', 'MY HAT? NOBODY EVER LOOKS UNDER A HAT!']),
   osbrdate26: () => says(['battleAnime', 'YOU FOUND IT! IT KEEPS WARM UP THERE.']),
   osbrdate27: () => [
     ...told("It's a blue box. It has a window, so that it can see you."),
@@ -168,7 +168,7 @@ export const date = {
 
   osbrdate32: () =>
     says(
-      ['battleShock', 'THE METER! IT CAME IN BY THE OTHER SIDE!'],
+      ['battleShock', 'THE METER! IT CAME IN BY THE OTHER SIDE.'],
       ['battleDetermined', 'QUICK! LAST CHAPTER: "WHAT DID THEY LIKE BEST?"'],
     ),
   osbrdate33: () => [choicer.create('* (What did you like best?)', 'You', 'Your hat')],
@@ -207,7 +207,7 @@ export const date = {
       ['battleHapp', 'HERE IS MY PHONE NUMBER. CALL ME FROM ANYWHERE!'],
     ),
   osbrdate40: () =>
-    says(['battleShock', 'THE LIBRARY! THIS BOOK IS DUE BACK TODAY!'], ['battleAnime', 'SO THAT IS WHAT A DATE IS!']),
+    says(['battleShock', 'THE LIBRARY! THIS BOOK IS DUE BACK TODAY.'], ['battleAnime', 'SO THAT IS WHAT A DATE IS!']),
 
   /** What is written on the instruments: the meter, his bones, the heading, the rattling, the dust, and the last graph. */
   osbrdate41: {

@@ -3,8 +3,7 @@ import { content, inventories, music, sounds } from '#assets';
 import { faces } from '#content/common';
 import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import type { PlainPoint } from '#engine/core';
-import type { KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarCharacter } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { antifreeze, battler, choicer, dialogue_primitive, fader, heal, player } from '#framework';
 import { atlas, events, game, keys, renderer } from '#game/core';
@@ -12,6 +11,7 @@ import { SAVE } from '#game/save';
 import { brumewickText } from '../../../text';
 import { drawPulse, glide, Meter, REACH } from './instruments';
 import { searchClothes } from './search';
+import { agrees, bring, eat, letFogIn, moveBox, narrate, rummage } from './stage';
 import { Statistics } from './statistics';
 import { Suitor } from './suitor';
 
@@ -30,6 +30,7 @@ const firstAssets = new KintarInventory(
   content.ibuBubbleZimble,
   content.ibuHP,
   content.ibuSOUL,
+  content.iooSFog,
 );
 firstAssets.name = 'dateAssets';
 const laterAssets = new KintarInventory(
@@ -45,31 +46,6 @@ const laterAssets = new KintarInventory(
   content.ibcOsbrickSpagbox,
 );
 laterAssets.name = 'dateStyleAssets';
-
-const narrate = (lines: string[]): Promise<void> => battler.human(...lines);
-
-/** Puts something on the stage that the end of the date takes away again, if nobody has before. */
-function bring(...things: KintarObject[]): void {
-  renderer.attach('menu', ...things);
-  for (const thing of things) battler.garbage.push(['menu', thing]);
-}
-
-/** Two people, four bites. */
-async function eat(): Promise<void> {
-  for (let bite = 0; bite < 4; bite++) {
-    sounds.swallow.instance(renderer).rate.value = bite % 2 ? 1 : 1.3;
-    await renderer.pause(550);
-  }
-}
-
-const moveBox = (place: PlainPoint, size: PlainPoint) =>
-  Promise.all([battler.box.position.modulate(renderer, 1000, place), battler.box.size.modulate(renderer, 1000, size)]);
-
-/** Asks the player, and tells whether they gave the first answer. */
-async function agrees(question: string[]): Promise<boolean> {
-  await narrate(question);
-  return choicer.result === 0;
-}
 
 /** Asks whether there shall be a date, and has it. */
 export async function date(host: KintarCharacter): Promise<void> {
@@ -108,10 +84,12 @@ export async function date(host: KintarCharacter): Promise<void> {
 async function readBook(osbrick: Suitor, loadingRest: Promise<unknown>): Promise<void> {
   await narrate(text.osbrdate6());
   const song = music.datingstart.instance(renderer);
+  const partFog = letFogIn();
   await antifreeze([loadingRest, osbrick.say(text.osbrdate7())]);
 
   sounds.grab.instance(renderer);
   osbrick.gesture('swipe');
+  partFog();
   const statistics = new Statistics();
   keys.menuKey.on('down', statistics.open);
   await osbrick.say(text.osbrdate8());
@@ -159,6 +137,7 @@ async function expectBlow(osbrick: Suitor, statistics: Statistics): Promise<void
   osbrick.rest();
   song.stop();
   if (isWilling) {
+    // The blow takes the window with it.
     statistics.remove();
     await osbrick.suffer();
     await osbrick.say(text.osbrdate18a);
@@ -187,9 +166,10 @@ async function dressUp(osbrick: Suitor, meter: Meter): Promise<void> {
   await osbrick.say(text.osbrdate20());
   await osbrick.leave();
   osbrick.dress(true);
-  await renderer.pause(850);
+  await rummage();
   await osbrick.comeBack();
   await osbrick.say(text.osbrdate21);
+  await osbrick.turn();
   const isPraised = await agrees(text.osbrdate22());
   if (isPraised) await osbrick.suffer();
   await osbrick.say(isPraised ? text.osbrdate23a : text.osbrdate23b);
@@ -290,7 +270,8 @@ async function partAsFriends(osbrick: Suitor): Promise<void> {
   await fadeOut(song, 1500);
   await osbrick.leave();
   osbrick.dress(false);
-  await renderer.pause(850);
+  sounds.phone.instance(renderer);
+  await renderer.pause(1850);
   await osbrick.comeBack();
   await osbrick.say(text.osbrdate40());
   await osbrick.leave();

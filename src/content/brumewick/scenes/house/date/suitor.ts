@@ -92,6 +92,18 @@ export class Suitor extends Osbrick {
     this.head.wear(picture);
   }
 
+  /** Shows himself from all sides, of which a picture has two. */
+  async turn(): Promise<void> {
+    const { x } = this.position;
+    const half = this.compute().x / 2;
+    for (const way of [-1, 1]) {
+      await Promise.all([
+        this.scale.modulate(renderer, 650, { x: way, y: 1 }),
+        this.position.modulate(renderer, 650, { x: x + half * (1 - way), y: this.y }),
+      ]);
+    }
+  }
+
   async leave(): Promise<void> {
     await this.position.step(renderer, PACE, { x: DOOR, y: this.y });
   }

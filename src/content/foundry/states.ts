@@ -2,7 +2,7 @@
 import type { AdvancedBloomFilter } from 'pixi-filters';
 import { AreaStates } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
-import type { PlainPoint } from '#engine/core';
+import type { PlainPoint, Vow } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 
 interface RoomStates {
@@ -15,6 +15,10 @@ interface RoomStates {
   /** How often these corridors have been longer than they are. */
   f_spear: { phaser?: number };
   f_battle: { phaser?: number };
+  /** Confirmed when somebody brings the captain her water. */
+  f_exit: { water?: Vow };
+  /** Whether the child on the jetpack can be reached, and has been. */
+  f_corner: { canSave?: boolean; rescue?: boolean };
 }
 
 interface ScriptStates {
@@ -26,6 +30,8 @@ interface ScriptStates {
   ladder: { active?: boolean };
   /** For how many ticks the player has looked at the city. */
   viewchat: { ticks?: number };
+  /** Whether the captain has come down from her hill, which ends what plays there. */
+  nerethboss: { battlefall?: boolean };
 }
 
 export const foundryStates = new AreaStates<RoomStates, ScriptStates>();

@@ -2,6 +2,7 @@
 import type { Scenes } from '#content/common/stage';
 import { beams } from './beams';
 import { ferry } from './ferry';
+import { finale } from './finale';
 import { finds } from './finds';
 import { guardDog } from './guard-dog';
 import { ladder } from './ladder';
@@ -14,6 +15,7 @@ import { sights } from './view';
 export const script: Scenes = {
   ...beams,
   ...ferry,
+  ...finale,
   ...finds,
   ...guardDog,
   ...ladder,

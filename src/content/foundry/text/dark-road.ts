@@ -1,9 +1,6 @@
 import { repeated } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
-import { bimm, dark, orvald, plain } from './lines';
-
-/** Out of the helmet, in which no face can be seen. */
-const helmet = plain('nereth');
+import { bimm, dark, helmet, orvald } from './lines';
 
 /** What is said once in a slot, and what is left of it later. */
 const isNew = () => SAVE.flag.n.ga_tavrinMadfish < 1;

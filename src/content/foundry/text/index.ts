@@ -1,6 +1,7 @@
 import { beams } from './beams';
 import { company } from './company';
 import { darkPursuit, shadows } from './dark-road';
+import { bimmFinal3, finale } from './finale';
 import { finds } from './finds';
 import { items } from './items';
 import { neighbors } from './neighbors';
@@ -17,11 +18,12 @@ export const foundryText = {
     ...beams,
     ...company,
     ...darkPursuit,
+    ...finale,
     ...finds,
     ...neighbors,
     ...pursuit,
     ...tome,
-    genotext: shadows,
+    genotext: { ...shadows, bimmFinal3 },
     trivia,
     truetext,
   },

@@ -22,6 +22,8 @@ export {
 
 /** The captain. */
 export const nereth = portrayed('nereth');
+/** Out of her helmet, in which no face can be seen. */
+export const helmet = plain('nereth');
 
 /** Somebody who works here, and whose picture moves. */
 export const resident = plain('basic}{#n1');

@@ -6,4 +6,8 @@ export const truetext = {
   fexa1: tell('She walks away backwards, so that she can guard you a little longer.'),
   /** The far city, seen for the first time. */
   view1: tell('The Citadel. There is a light in it that has never been out.'),
+  /** The captain's helmet stays on the hill. */
+  prenereth: tell("It's hot up there. She has put the helmet where the wind is.", "She didn't mention it."),
+  /** It took her a while, and then she flew off without a word. */
+  nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'Nothing rhymes with water.'),
 };

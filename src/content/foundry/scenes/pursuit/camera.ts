@@ -5,11 +5,14 @@ import { game, renderer } from '#game/core';
 /** How high the camera looks on the road before the water. */
 export const ROAD = 260;
 
-/** Lets the camera go above the road, where the room has an end for whoever walks on it. */
-export function looseCamera(): { camera: KintarObject; release: () => void } {
+/**
+ * Lets the camera go above the road, where the room has an end for whoever walks on it. `height` is where it looks at
+ * first.
+ */
+export function looseCamera(height = ROAD): { camera: KintarObject; release: () => void } {
   const { region } = renderer;
   renderer.region = [{ ...region[0], y: -1000 }, region[1]];
-  const camera = new KintarObject({ position: { x: player.x, y: ROAD } });
+  const camera = new KintarObject({ position: { x: player.x, y: height } });
   game.camera = camera;
   return {
     camera,

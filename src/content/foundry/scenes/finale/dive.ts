@@ -1,0 +1,102 @@
+// Down from the hill: the fight begins wherever the player has got to.
+import { inventories, sounds } from '#assets';
+import { characters, helmetneth, picture } from '#content/common';
+import { sayAbove } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { battler, character, header, player, quickshadow, teleport, temporary, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryGroups } from '../../battles';
+import { onTread } from '../../stage/captain';
+import { foundryStates } from '../../states';
+import { foundryText } from '../../text';
+import { hunt } from './hunt';
+
+const text = foundryText.a_foundry;
+
+/** What the triggers of the last bridge call: behind the hill the fight, and at the far end the way out. */
+export function crossBridge(place?: string): unknown {
+  if (place === 'truetp') return teleport('f_exit', 'right', 20, 100, world);
+  if (!game.movement || SAVE.data.n.plot > at.captainSpeech) return undefined;
+  return helmetneth() ? stalk() : dive();
+}
+
+async function dive(): Promise<void> {
+  const { n } = SAVE.data;
+  game.movement = false;
+  const loading = Promise.all([battler.load(foundryGroups.nereth), inventories.chaseAssets.load()]);
+  await sayAbove(...text.nerethfinal3());
+  foundryStates.script('nerethboss').battlefall = true;
+  // She doesn't wait until she has finished.
+  const cue = header('x1');
+  sayAbove(...text.nerethfinal3x);
+  await cue;
+  typer.reset(true);
+  await fall();
+  game.menu = false;
+  await loading;
+  await battler.encounter(player, foundryGroups.nereth, { notify: false });
+
+  if (n.plot < at.captain) {
+    n.plot = at.captainHunts;
+    hunt();
+    return;
+  }
+  if (world.postnoot) world.nootflags.add('nereth');
+  inventories.chaseAssets.unload();
+  game.menu = true;
+}
+
+/** Eight pixels a tick, head first. */
+async function fall(): Promise<void> {
+  const diver = picture('iocNerethDive', {
+    ...{ active: true, anchor: { x: 0, y: 1 }, velocity: { y: 8 } },
+    position: player.position.subtract(0, 200),
+  });
+  diver.on('tick', () => {
+    quickshadow(diver, { divisor: 2, minimum: 0.00001, opacity: 0.5, parent: 'main' }).priority.value = -100;
+  });
+  renderer.attach('main', diver);
+  await renderer.when(() => diver.y > player.y - 30);
+  renderer.detach('main', diver);
+}
+
+/** How fast she walks. */
+const PACE = 4;
+const HEARD = { near: 20, far: 640 };
+
+/** To somebody who has killed so many she has nothing to say. She comes from behind, and walks. */
+async function stalk(): Promise<void> {
+  SAVE.data.n.plot = at.captainHunts;
+  game.menu = false;
+  const options = { metadata: { tags: ['feesh'] } };
+  const hunter = character('fish2', characters.nerethArmor, { x: 400, y: 220 }, 'right', options, null);
+  hunter.idle = false;
+  for (const sprite of Object.values(hunter.preset.walk)) sprite.duration = PACE;
+  onTread(hunter, () => {
+    const distance = Math.abs(renderer.projection(hunter.position).x - 160);
+    const loudness = (HEARD.far - distance) / (HEARD.far - HEARD.near);
+    sounds.stomp.instance(renderer).gain.value *= Math.min(Math.max(loudness, 0), 1);
+  });
+  temporary(hunter, 'main');
+  const { room } = game;
+  await renderer.when(subtick => game.room !== room || (!subtick && game.movement && approach(hunter)));
+  if (game.room !== room) return;
+
+  game.movement = false;
+  await battler.encounter(player, foundryGroups.nereth, { notify: false });
+  renderer.detach('main', hunter);
+  game.movement = game.menu = true;
+}
+
+/** One step along the bridge and over its hill. Tells whether she has reached the player. */
+function approach(hunter: KintarCharacter): boolean {
+  const { x } = hunter.position;
+  const ahead = player.position.subtract(hunter.position);
+  if (Math.abs(ahead.x) <= 40) hunter.move({ x: Math.min(ahead.x, PACE), y: Math.min(ahead.y, PACE) });
+  else if (x >= 440 && x < 460) hunter.move({ x: PACE, y: -PACE });
+  else if (x >= 540 && x < 560) hunter.move({ x: PACE, y: PACE });
+  else hunter.move({ x: PACE, y: 0 });
+  return hunter.position.extentOf(player.position) < 20;
+}

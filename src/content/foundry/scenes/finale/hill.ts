@@ -1,0 +1,173 @@
+// The captain stands on a hill above the last bridge, because that is where one gives a speech.
+import { content, inventories, music, sounds } from '#assets';
+import { characters, helmetneth, picture } from '#content/common';
+import { fadeIn, runTo, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
+import type { KintarAnimation, KintarCharacter, KintarObject } from '#engine/scene';
+import { antifreeze, character, dialogue_primitive, dialogueSession, fader, player, world } from '#framework';
+import { atlas, events, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { turnAtCues } from '../../stage/cues';
+import { foundryStates } from '../../states';
+import { foundryText } from '../../text';
+import { looseCamera } from '../pursuit/camera';
+import { rollCall } from './roll';
+
+const text = foundryText.a_foundry;
+
+const TOP = { x: 500, y: -354 };
+/** How high the camera looks on the bridge. */
+const BRIDGE = 160;
+/** A bar of four beats, at 180 beats a minute. */
+const BAR = 240_000 / 180;
+
+const cast = new KintarInventory(inventories.iocNereth, content.iocNerethTurn, content.asStrike);
+cast.name = 'foundry::hill';
+
+export async function giveSpeech(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!game.movement || n.plot > at.bimmSpeaks || helmetneth() || world.genocide) return;
+  game.movement = false;
+  player.position.x = TOP.x;
+  player.face = 'right';
+  const piece = world.dead_skeleton ? music.youscreweduppal : music.nerethpreboss;
+  const loading = piece.audio.load();
+  const captain = character('nereth', characters.nerethArmor, TOP, 'up', {}, null);
+  const end = turnAtCues(captain, 'right', 'up', 'down', 'right', 'down');
+  await antifreeze([cast.load(), renderer.pause(1000)]);
+  renderer.attach('main', captain);
+
+  const { camera, release } = looseCamera(BRIDGE);
+  await camera.position.modulate(renderer, 3000, { y: TOP.y });
+  await renderer.pause(2000);
+  await sayBelow(...text.nerethfinal1a());
+  await antifreeze([loading, renderer.pause(1000)]);
+  if (world.dead_skeleton) await mourn(captain, end);
+  else await perform(captain, camera, end);
+
+  n.plot = at.captainSpeech;
+  await camera.position.modulate(renderer, 3000, { y: BRIDGE });
+  renderer.detach('main', captain);
+  cast.unload();
+  release();
+  if (!SAVE.data.b.oops) await sayAbove(...text.truetext.prenereth);
+  game.movement = true;
+}
+
+/** Goes on after the speech, until the player leaves or she comes down. */
+async function playOn(song: KintarInstance): Promise<void> {
+  const memory = foundryStates.script('nerethboss');
+  memory.battlefall = false;
+  const left = events.on('teleport-start').then(() => song.gain.modulate(renderer, 300, 0));
+  await Promise.race([left, renderer.when(() => memory.battlefall === true)]);
+  song.stop();
+  song.daemon.audio.unload();
+}
+
+/** Without Osbrick there is nothing to sing about. */
+async function mourn(captain: KintarCharacter, end: () => void): Promise<void> {
+  end();
+  captain.face = 'right';
+  await renderer.pause(850);
+  await sayBelow(...text.nerethfinal2c1);
+  sounds.noise.instance(renderer);
+  captain.preset = characters.nerethStoic;
+  playOn(fadeIn(music.youscreweduppal, 500));
+  await renderer.pause(1000);
+  const sides = ['down', 'right', 'down', 'right', 'down', 'right', 'left', 'down', 'left', 'up', 'down'] as const;
+  const endSpeech = turnAtCues(captain, ...sides);
+  await sayBelow(...text.nerethfinal2c2());
+  endSpeech();
+}
+
+async function perform(captain: KintarCharacter, camera: KintarObject, end: () => void): Promise<void> {
+  await sayBelow(...text.nerethfinal1b());
+  end();
+  const upright = centre(camera);
+  await countIn();
+  upright();
+  await unmask(captain);
+  await sayBelow(...text.nerethfinal1g());
+  if (world.trueKills === 0) await sayBelow(...text.nerethfinal2a());
+  else for (const key of rollCall()) await sayBelow(...lines(key));
+}
+
+const lines = (key: ReturnType<typeof rollCall>[number]): string[] => {
+  const said = text[key];
+  return typeof said === 'function' ? said() : said;
+};
+
+/** The picture turns around the origin of the world, so what the camera looks at goes there. Gives what brings it back. */
+function centre(camera: KintarObject): () => void {
+  const { below, main, above } = renderer.layers;
+  const things = new Set([camera, ...below.list, ...main.list, ...above.list]);
+  const middle = camera.position.value();
+  const shift = (way: 1 | -1) => {
+    for (const { position } of things) position.set(position.x + way * middle.x, position.y + way * middle.y);
+  };
+  const { region } = renderer;
+  renderer.region = [{}, {}];
+  player.metadata.notracker = true;
+  shift(-1);
+  return () => {
+    shift(1);
+    renderer.region = region;
+    player.metadata.notracker = false;
+  };
+}
+
+/** She counts the song in, and each count strikes like a drum. */
+async function countIn(): Promise<void> {
+  // The box stays, and nobody can read on.
+  dialogueSession.active = true;
+  atlas.switch(null);
+  atlas.attach(renderer, 'menu', 'dialoguerBottom');
+  const flash = fader({ fill: 0xffffff });
+  playOn(music.nerethpreboss.instance(renderer));
+
+  for (const [zoom, rotation, words] of [
+    [1.6, 15, text.nerethfinal1c()],
+    [1.8, -20, text.nerethfinal1d()],
+    [2, 25, text.nerethfinal1e()],
+    [1.8, 0, text.nerethfinal1f],
+  ] as const) {
+    renderer.zoom.value = zoom;
+    renderer.rotation.value = rotation;
+    flash.alpha.value = 1;
+    const fading = flash.alpha.modulate(renderer, 250, 0);
+    sounds.strike.instance(renderer);
+    dialogue_primitive(...words);
+    await Promise.all([fading, renderer.pause(BAR)]);
+  }
+  whiteOut(flash);
+  await renderer.pause(BAR - 250);
+  renderer.zoom.value = 1;
+  renderer.rotation.value = 0;
+  atlas.detach(renderer, 'menu', 'dialoguerBottom');
+  typer.reset(true);
+  game.text = '';
+  dialogueSession.active = false;
+}
+
+/** The light goes up until nothing else is seen, and comes back to a bridge that stands still. */
+async function whiteOut(flash: ReturnType<typeof fader>): Promise<void> {
+  await flash.alpha.modulate(renderer, BAR - 250, 1);
+  await renderer.pause(BAR / 2);
+  await flash.alpha.modulate(renderer, BAR - 250, 0);
+  renderer.detach('menu', flash);
+}
+
+async function unmask(captain: KintarCharacter): Promise<void> {
+  const turn = picture('iocNerethTurn', { anchor: { x: 0, y: 1 }, position: captain.position }) as KintarAnimation;
+  renderer.detach('main', captain);
+  renderer.attach('main', turn);
+  await renderer.pause(2 * BAR);
+  await runTo(turn, 8);
+  await renderer.pause(2 * BAR);
+  renderer.detach('main', turn);
+  captain.preset = characters.nereth;
+  captain.face = 'down';
+  renderer.attach('main', captain);
+}

@@ -1,0 +1,7 @@
+import type { Scenes } from '#content/common/stage';
+import { crossBridge } from './dive';
+import { giveSpeech } from './hill';
+import { wayOut } from './way-out';
+
+/** What happens from the last bridge on. */
+export const finale: Scenes = { nerethboss: giveSpeech, nerethfight: crossBridge, ...wayOut };

@@ -1,0 +1,102 @@
+// What people say to it when the captain dies before their eyes.
+import { content } from '#assets';
+import { picture } from '#content/common';
+import { pictureWith, sayBelow, speakAs } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { type ByRoom, forRoom, instance, player, quickresume, temporary } from '#framework';
+import { game, renderer } from '#game/core';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry.deathReaction;
+
+const SILENCE = 1150;
+
+/** Lets the camera look somewhere else while something is said. */
+async function lookTo(place: Partial<PlainPoint>, play: () => Promise<unknown>): Promise<void> {
+  const start = player.position.clamp(...renderer.region);
+  const camera = new KintarObject({ position: start });
+  game.camera = camera;
+  await camera.position.modulate(renderer, 1000, { ...start, ...place });
+  await play();
+  await camera.position.modulate(renderer, 1000, start);
+  game.camera = player;
+}
+
+async function readOut(): Promise<void> {
+  if (!instance('main', 'f_npc86')) return;
+  const read = () => speakAs('f_npc86', ...text.f_dummy);
+  await (player.y > 200 ? lookTo({ y: 200 }, read) : read());
+}
+
+/** The two at the snail farm take turns. */
+async function gossip(): Promise<void> {
+  if (!instance('main', 'f_snail1') || !instance('main', 'f_snail2')) return;
+  const talk = async () => {
+    for (const [index, line] of text.f_moopy.entries()) await speakAs(index % 2 ? 'f_snail2' : 'f_snail1', line);
+  };
+  await (player.x > 160 ? lookTo({ x: 160 }, talk) : talk());
+}
+
+/** The ferry has seen enough. */
+async function flyOff(): Promise<void> {
+  const bird = picture('ionFBirdFly', { active: true, anchor: { x: 0, y: 1 }, position: { x: 1320, y: 80 } });
+  bird.velocity.x = -2;
+  bird.on('tick', () => {
+    if (bird.x <= 1100) renderer.detach('main', bird);
+  });
+  temporary(bird, 'main');
+  await renderer.pause(SILENCE);
+  await sayBelow(...text.f_bird);
+}
+
+/** A snail looks over the fence. */
+async function lookUp(): Promise<void> {
+  await renderer.pause(650);
+  const snail = picture('iooFTronsnail2', {
+    ...{ anchor: { x: 0, y: 1 }, scale: { x: 0, y: 2 } },
+    position: { x: Math.min(player.x, 290), y: player.y - 60 },
+  });
+  renderer.attach('main', snail);
+  await snail.scale.modulate(renderer, 200, { x: 1.2, y: 0.6 }, { x: 1, y: 1 });
+  await renderer.pause(SILENCE);
+  await sayBelow(...text.f_snail());
+  await renderer.pause(SILENCE);
+  await snail.scale.modulate(renderer, 200, { x: 1.1, y: 0.8 }, { x: 0, y: 2 });
+  renderer.detach('main', snail);
+}
+
+const reactions: ByRoom<() => Promise<unknown>> = {
+  f_bird: flyOff,
+  /** Nobody is in there. The news falls down the chute with the player. */
+  async f_chute() {
+    quickresume(true);
+    game.movement = true;
+    await renderer.when(() => game.room === 'f_dummy' && game.movement);
+    game.movement = false;
+    game.music?.stop();
+    await renderer.pause(SILENCE);
+    await readOut();
+  },
+  f_dummy: readOut,
+  async f_hub() {
+    const listener = pictureWith('f_clamgirl');
+    if (!listener) return;
+    listener.use(content.ionFClamgirl2);
+    await speakAs('f_clamgirl', ...text.f_hub);
+    listener.use(content.ionFClamgirl1);
+  },
+  f_moopy: gossip,
+  f_nereth: async () => {
+    if (instance('main', 'f_dummynpc')) await speakAs('f_dummynpc', ...text.f_nereth);
+  },
+  f_snail: lookUp,
+};
+
+/** These take their time by themselves. */
+const prompt = ['f_bird', 'f_chute', 'f_snail'];
+
+export async function reactToDeath(room: string): Promise<void> {
+  if (!prompt.includes(room)) await renderer.pause(SILENCE);
+  await forRoom(reactions, room)?.();
+}

@@ -1,0 +1,86 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { respecc } from '../../story';
+import { helmet, nereth } from '../lines';
+
+/** Whether the captain has seen the player walk away from the child who needed them. */
+const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
+
+/** The captain speaks from the hill above the last bridge. */
+export const hill = {
+  nerethfinal1a: () =>
+    hasBetrayed()
+      ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
+      : helmet(
+          '{#x1}STOP there, human! That spot is yours. I measured it.',
+          '{#x2}I have been writing this for nine years.',
+        ),
+  nerethfinal1b: () => [
+    ...helmet('{#x3}It is a ballad about the seventh guest. The king has six. He is waiting for you.'),
+    ...(respecc()
+      ? helmet('{#x4}You beat everybody I have, and they all walked home! Who DOES that?')
+      : helmet('{#x4}It only lacks the last verse. That one is a FIGHT.')),
+    ...helmet('{#x5}I count us in!'),
+  ],
+  // One for each beat, so there is no time to read much.
+  nerethfinal1c: () => helmet('{*}ONE hill!'),
+  nerethfinal1d: () => helmet('{*}TWO voices!'),
+  nerethfinal1e: () => helmet(hasBetrayed() ? '{*}THREE of us, once!' : '{*}THREE spears!'),
+  nerethfinal1f: helmet('{*}And FOUR!'),
+  nerethfinal1g: () =>
+    nereth(
+      ['beingAwesomeForTenMinutesStraight', 'There! Now you can see who you FIGHT!'],
+      ['imOntoYouPunk', 'Nobody wears a helmet in a last verse.'],
+    ),
+  nerethfinal2a: () =>
+    hasBetrayed()
+      ? nereth(
+          ['pensive', 'You never hurt anybody. I asked them all.'],
+          ['grrSide', 'You only left. I have no rhyme for that.'],
+          ['imOntoYouPunk', "You get a SHIELD. Walk on when you're ready."],
+        )
+      : respecc()
+        ? nereth(
+            ['laughcrazy', 'Do you know how long I have waited for somebody who HITS BACK?'],
+            ['pensive', 'And all of them are alive. I went round and counted. Twice.'],
+            ['uwu', "Don't you dare go easy on me!"],
+            ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
+          )
+        : nereth(
+            ['pensive', 'I asked about you, all along your road.'],
+            ['sus', 'They say you LISTEN. Even to the ones with the teeth.'],
+            ['pensive', 'Osbrick filed a report on you. One word. It said: polite.'],
+            ['sweating', 'That makes it a much harder verse to write.'],
+            ['beingAwesomeForTenMinutesStraight', 'So be polite, and lift your SHIELD when I say so!'],
+            ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
+          ),
+
+  // With Osbrick dead there is no song. From x1 to x11 she turns: down, right, down, right, down, right, left, down,
+  // left, up, down.
+  nerethfinal2c1: helmet(
+    'Osbrick reports at noon. He comes early, and waits outside until it is noon.',
+    'Today I opened the door, and there was only the road.',
+  ),
+  nerethfinal2c2: () =>
+    nereth(
+      ['youKilledHim', '{#x1}There was a page in my box. He must have sent it the day before.'],
+      ['youKilledHimSide', '{#x2}It was about you. It had one word on it.'],
+      ['youKilledHimPensive', '{#x3}It said: polite.'],
+      ['youKilledHimSide', '{#x4}I frame all his reports. I have a whole wall of them.'],
+      ['youKilledHimSmile', '{#x5}He thinks that I do it with everybody.'],
+      ['youKilledHimSide', '{#x6}He cooked for two every evening. {#x7}I always meant to go.'],
+      ['youKilledHimStare', "{#x8}I had a ballad for today. I'm not going to sing it."],
+      ['youKilledHimPensive', '{#x9}You will have a shield. {#x10}He would have wanted the form filled in.'],
+      ['youKilledHimStare', "{#x11}Walk on when you're ready."],
+    ),
+
+  nerethfinal3: () => {
+    if (world.genocide) return helmet("That's far enough.");
+    if (world.dead_skeleton) return nereth(['youKilledHimStare', "That's far enough."]);
+    return respecc()
+      ? nereth(['laughcrazy', 'At LAST! Do it to me the way you did it to them!'])
+      : nereth(['laughcrazy', 'And the second voice comes in... NOW!']);
+  },
+  // She is cut off by her own arrival.
+  nerethfinal3x: helmet('Shield {#x1}up!'),
+};

@@ -1,0 +1,52 @@
+import { SAVE } from '#game/save';
+import { bimm, resident, tell, think } from '../lines';
+
+/** What those say who have seen the captain die. */
+export const deathReaction = {
+  f_bird: tell('The little bird has seen it. It will not carry you again.'),
+  f_dummy: resident(
+    'Reading: one energy signature. Very large.',
+    'Name: Nereth. Rank: captain. Relationship status: "about to tell her".',
+    'Reading: none.',
+    'I have tapped the glass. Reading: none.',
+    'Replacement part: not in stock.',
+    'Not ever in stock.',
+  ),
+  f_hub: resident(
+    'That was the captain. That was the CAPTAIN.',
+    'Old Drogmel taught her how to hold a spear. Who tells him? You?',
+  ),
+  // The two at the snail farm take turns.
+  f_moopy: [
+    ...resident('Did you hear the captain? She was in good voice.'),
+    ...resident('She has stopped.'),
+    ...resident('That is called a pause. She does the best pauses.'),
+    ...resident('Then she will go on in a minute.'),
+    ...resident('She always goes on. She can not die, it is in the song.'),
+    ...resident('...It is a very good pause.'),
+  ],
+  f_nereth: resident(
+    'She hit me every morning at six. She always said good morning first.',
+    'I have stood up straight for tomorrow.',
+    '...',
+    "I'll stay like this for a while.",
+  ),
+  f_snail: () => [
+    ...resident('...'),
+    ...resident(
+      SAVE.data.b.f_state_thundersnail_win
+        ? 'You won a race here. You will never win another.'
+        : 'You will never win a race here.',
+    ),
+  ],
+};
+
+/** Who has heard what the player does packs and goes. */
+export const evac = think('It has become quieter. Somewhere, many doors close.');
+
+/** What Bimm says before the last bridge, with somebody else's will in him. */
+export const bimmFinal3 = () =>
+  bimm(
+    ['neutralSlave', 'The captain is behind this door.'],
+    ['huhSlave', 'She let me hold her spear once. I was four. I dropped it.'],
+  );

@@ -1,0 +1,54 @@
+import { bimm, dark, helmet, tell, think } from '../lines';
+
+/** A bridge ends over the abyss. */
+export const plank = {
+  plank1: bimm(
+    ['starstruck', "It just STOPS! First end of anything I've ever been to!"],
+    ['side', 'The rest of the bridge is over there. They must have argued.'],
+  ),
+  plank2: bimm(['huh', 'Did that click?'], ['shocked', 'It clicked! Step back! Back is...']),
+  plank3: bimm(['shocked', '...There is no back.']),
+  // She has come closer, and there is nothing left to stand on.
+  plank4: bimm(
+    ['determined', 'WAIT!'],
+    ['determined', 'They have no SHIELD! Nobody gets hit who has no shield!'],
+    ['neutral', "It's in the second verse. I know all of them."],
+  ),
+  plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...']),
+  bruh: helmet('{*}See you soon, human.{^20}{%}'),
+  plank6: bimm(
+    ['aww', '...You went first.'],
+    ['determined', "Then I'll go first right after! I promise! Just stay down there!"],
+    ['huh', 'I only have to find out how to fly.'],
+  ),
+
+  // After what has happened to the spider, he stands in nobody's way.
+  plankSad1: bimm(['neutral', 'The bridge ends here.'], ['side', 'That is all right. I would have stopped, too.']),
+  plankSad2: bimm(['neutral', 'That was a click.']),
+  plankSad4: bimm(
+    ['side', 'She has a rule. Nobody gets hit who has no shield.'],
+    ['neutral', 'I am not going to tell her.'],
+  ),
+  plankSad6: bimm(['neutral', "I'm not writing that one down."]),
+
+  // On the killing road she has come for the boy.
+  plankDark1: bimm(
+    ['starstruck', "A bench! No, it's a bridge. It's half a bridge!"],
+    ['serene', 'If we sit at the end, our feet hang over EVERYTHING!'],
+  ),
+  plankDark4: [
+    ...helmet('Boy. Come here. Slowly.'),
+    ...bimm(['huh', "Me? But we're together! I'm looking after them!"]),
+    ...helmet('I know. You can stop now.'),
+  ],
+  plankDark5: helmet('There. It is over. I am taking you home.'),
+  plankDark6: bimm(
+    ['side', 'But they fell.'],
+    ['neutral', "Somebody has to look for them. I'm slow, but I don't stop."],
+  ),
+  plankDark7: dark(['plain', 'Good boy.'], ['focusSide', 'Then come and look.']),
+  plankDark8: bimm(['neutralSlave', 'I am coming.']),
+
+  landing: tell('It was a long way down. It ended in gloves.'),
+  landingMarked: think('You move one hand. Then the other one. You have both.'),
+};

@@ -1,0 +1,50 @@
+import { bimm, helmet, tell } from '../lines';
+
+/** It rains spears, and at the end of the road somebody has learned to fly. From n1 on he moves his mouth. */
+export const rain = {
+  run1: helmet(
+    'Look UP, human! I throw four, and hold one back!',
+    'Stand where nothing falls! That is all there is to it!',
+  ),
+
+  // Tibbra is dead. Half of a phone call can be heard.
+  run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),
+  run2b1: helmet('Somebody has to tell the spiders.', 'I do that, too.'),
+  run2a2: helmet('Tessop. I am working.', 'How many?', '...', 'Say it again, slowly. I am writing it down.'),
+  run2b2: helmet('I need more paper.'),
+
+  run3: bimm(
+    ['starstruck', '{#n1}I can FLY! I said I would go first right after!'],
+    ['side', "It's her second-best jetpack. I left a note."],
+  ),
+  run4: bimm(
+    ['determined', "Captain! You can't throw at THEM!"],
+    ['starstruck', 'They LISTEN to people! Even to the part about my diary!'],
+  ),
+  run5: bimm(['huh', 'Is it supposed to make that noise?']),
+  run6: bimm(
+    ['shocked', "It's coughing! I never got to the page about landing!"],
+    ['shocked', 'Can you reach me? Please? Give me your hand!'],
+  ),
+  run6a: bimm(['shocked', "It's getting hot! Are you coming?"]),
+  run6b: bimm(['aww', "I can't hold it! I can't..."]),
+  run6c: bimm(['aww', 'You were looking right at me.']),
+  run6d: bimm(['aww', '...Where are you going?']),
+
+  run7: bimm(
+    ['starstruck', 'They CAUGHT me! Nobody ever caught me! I always land!'],
+    ['determined', 'So you have to put that in! You have to put EVERYTHING in!'],
+  ),
+  run8: bimm(['side', 'She does that when a line is too long.']),
+  run9: bimm(
+    ['starstruck', 'First time flying! First time falling! First time NOT falling!'],
+    ['serene', "I have to bring the jetpack back. Light's on!"],
+  ),
+
+  /** The player has run on and hears the rest from far away. */
+  run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody calls any more.'),
+  run11: (walkedAway: boolean) =>
+    walkedAway
+      ? helmet('I have him.', 'He says that you only forgot something, and will be right back.')
+      : helmet('I have him.', 'He says that you were just about to. He says it every time I ask.'),
+};

@@ -3,13 +3,22 @@ import type { AdvancedBloomFilter } from 'pixi-filters';
 import { AreaStates } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint, Vow } from '#engine/core';
-import type { KintarObject } from '#engine/scene';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
 
 interface RoomStates {
+  /** Whether the crystals have been smashed. */
+  f_error: { shardsmash?: boolean };
   /** The ferry bird, while it waits. */
   f_bird: { bird?: KintarObject };
   /** The light and the music of the vision, and what gives the room its own back. */
   f_truth: { fi?: AdvancedBloomFilter; muzi?: KintarInstance; resume?: () => void };
+  /** The ghost and his guest, if they are in, the song from his stereo, and what gives the room its own music back. */
+  f_sullimoop: {
+    customs?: KintarInstance;
+    finalghost?: KintarCharacter;
+    moopie?: KintarCharacter;
+    resume?: () => void;
+  };
   /** The last steps of the player, and whether Bimm follows them, looks at the city, or is on his way. */
   f_view: { trail?: PlainPoint[]; mode?: 'follow' | 'transition' | 'onlook' };
   /** How often these corridors have been longer than they are. */

@@ -41,7 +41,7 @@ export const landmarks = sights({
   },
   s_dogs_dig: {
     rescued: 'You look into the hole. It has been tidied.',
-    remark: ['smirkHappy', 'They filled it in before they left. Then they dug it up to check.'],
+    remark: ['smirkHappy', 'They filled it in, and then they dug it up to check.'],
     beside: ['focusSide', 'A hole. Fall in, and I go on alone.'],
     empty: 'A hole. Nobody has come back for what is in it.',
     usual: ['A hole, with a flag.', 'At the bottom is a smaller hole, for practice.'],

@@ -124,7 +124,7 @@ const supper = {
     remark: ['kawaii', 'He left the plate. He thinks somebody may come back hungry.'],
     beside: ['ohReallyClosed', 'He has left us supper. It is harder than we are.'],
     dead: 'Spaghetti, frozen to its plate. Nobody will come to ask how it was.',
-    usual: ['The spaghetti is frozen to the plate, and the plate to the table.', 'You pull. The table comes along.'],
+    usual: ['The spaghetti is frozen to the plate, and to the table.', 'You pull. The table comes, too.'],
     again: 'You put the table back.',
   }),
   spagtable2: () => ask(tell('The spaghetti has come loose.'), 'Take it?'),

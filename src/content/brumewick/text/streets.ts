@@ -26,11 +26,11 @@ const town = sights({
   },
   s_town_tree: {
     rescued: 'You hang up a button.',
-    remark: ['grateful', 'The blue glove is mine. I came at night. Somebody had left me a hook.'],
+    remark: ['grateful', 'The blue glove is mine. Somebody had left a hook free for me.'],
     beside: ['plainClosed', 'Things that they did not need. And they lit them up.'],
     empty: "The lights on the town's tree are still on.",
     moving: ["The town's tree is staying.", 'Somebody has given it a blanket.'],
-    usual: ["The town's tree. Everybody hangs up one thing they can spare.", 'There are nine left gloves.'],
+    usual: ["The town's tree. Everybody hangs up something they can spare.", 'Nine are left gloves.'],
     again: 'You look for something you can spare. You hang up a button.',
   },
   s_bimmhouse: {

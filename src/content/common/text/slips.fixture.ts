@@ -1,9 +1,16 @@
 import { speech } from '#game/core';
 import { fits, misfits } from '#game/texts/misfits.fixture';
 
-/** The lines of a text tree, list by list. Functions answer for the present story. */
+/** What a text tree says in the present story. Each function is asked once, since some go on to the next page. */
+function answers(texts: unknown): unknown {
+  if (typeof texts === 'function') return answers(texts());
+  if (Array.isArray(texts)) return texts.map(answers);
+  if (!texts || typeof texts !== 'object') return texts;
+  return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, answers(text)]));
+}
+
+/** The lines of such a tree, list by list. */
 function lists(texts: unknown): string[][] {
-  if (typeof texts === 'function') return lists(texts());
   if (!texts || typeof texts !== 'object') return [];
   const list = Array.isArray(texts) ? texts.filter(line => typeof line === 'string') : [];
   return list.length > 0 ? [list] : Object.values(texts).flatMap(lists);
@@ -34,6 +41,7 @@ const shouted = (list: string[]): string[] =>
 
 /** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
 export function slips(texts: object): string[] {
-  const spoken = lists(texts);
-  return [...misfits(texts), ...spoken.flatMap(strangers), ...spoken.flatMap(shouted), ...spoken.flat().filter(isTall)];
+  const said = answers(texts);
+  const spoken = lists(said);
+  return [...misfits(said), ...spoken.flatMap(strangers), ...spoken.flatMap(shouted), ...spoken.flat().filter(isTall)];
 }

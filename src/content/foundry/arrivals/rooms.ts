@@ -10,7 +10,7 @@ import { flickerTable } from '../stage/cheese';
 import { reopenHoles, stabbieHole } from '../stage/holes';
 import { leaveVillage } from '../stage/village';
 import { resumeVision } from '../stage/vision';
-import { noCream } from '../story';
+import { noCream, sellsCream } from '../story';
 
 /** How rooms look that change with the story, by their keys. Their scenes begin after this. */
 export const dressings: Arrivals = {
@@ -130,7 +130,7 @@ function parkCart(): void {
   const { n } = SAVE.data;
   const sign = instance('below', '21flavors');
   const vendor = instance('main', 's_frostello');
-  const hasReason = (n.plot === at.fieldOpen || world.population >= 6) && !world.runaway;
+  const hasReason = sellsCream();
   const isMourning = noCream();
   const hasMovedOn = n.plot > at.secondCorridorEnd && hasReason;
   if (isMourning || hasMovedOn) {

@@ -1,13 +1,18 @@
 // What there is to take, and what stands ready for whoever touches it.
+import { content } from '#assets';
 import { handsFull, held, pictureWith, receive, runTo, type Scenes, say } from '#content/common/stage';
 import { autoNav, choicer, instance, player, saver, use, world } from '#framework';
 import { atlas, items, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { endVision } from '../stage/vision';
+import { sellsCream } from '../story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
+
+/** What he charges, in G. */
+const CREAM = 5;
 
 interface Gear {
   item: string;
@@ -66,6 +71,22 @@ async function takeCard(): Promise<void> {
   if (!receive('punchcard')) return say(...text.quiche2);
   n.state_foundry_punchcards--;
   return say(...text.punchcard4);
+}
+
+/** An ice cream for whoever has come so far, and a card to go with it. */
+async function buyCream(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!sellsCream()) return say(...text.cream_shut);
+  if (b.f_state_frostello_purchase) return say(...text.cream_again);
+  await say(...text.cream_hello());
+  if (choicer.result !== 0) return say(...text.cream_refused);
+  if (saver.gold < CREAM) return say(...text.cream_poor);
+  if (!receive('frostello')) return say(...text.quiche2);
+  saver.gold -= CREAM;
+  b.f_state_frostello_purchase = true;
+  n.state_foundry_punchcards++;
+  pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
+  return say(...text.cream_get);
 }
 
 async function takeArtifact(): Promise<void> {
@@ -148,6 +169,7 @@ export const finds: Scenes = {
   }),
   quiche: held(takeQuiche),
   cardbox: held(openCards),
+  cream: held(buyCream),
   artifact: held(takeArtifact),
   tome: held(takeTome),
   candy: held(useMachine),

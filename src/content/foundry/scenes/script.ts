@@ -9,6 +9,8 @@ import { ladder } from './ladder';
 import { neighbors } from './neighbors';
 import { piano } from './piano';
 import { maze } from './pursuit/maze';
+import { shards } from './shards';
+import { stereo } from './stereo';
 import { telescope } from './telescope';
 import { sights } from './view';
 
@@ -22,6 +24,8 @@ export const script: Scenes = {
   ...maze,
   ...neighbors,
   ...piano,
+  ...shards,
+  ...stereo,
   ...telescope,
   ...sights,
 };

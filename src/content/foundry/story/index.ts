@@ -53,3 +53,6 @@ export const noCream = (): boolean =>
   SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed ||
   world.genocide ||
   world.population_area('s') < 6;
+
+/** Whether he still has somebody to sell to. */
+export const sellsCream = (): boolean => (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) && !world.runaway;

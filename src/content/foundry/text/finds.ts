@@ -15,11 +15,11 @@ const gear = {
 };
 
 const quiche = {
-  quiche1: () => ask(tell('There is a quiche on the bench. Somebody has left it alone.'), 'Take it along?'),
+  quiche1: () => ask(tell('There is a quiche under the bench. Somebody has left it alone.'), 'Take it along?'),
   quiche2: full,
   quiche3: think('You got the Quiche. It seems relieved.'),
   quiche4: () =>
-    wake(look('The bench is empty.', 'There is a warm spot, shaped like a quiche.'), 'The bench is empty.'),
+    wake(look('There is nothing under the bench.', 'But it smells lovely.'), 'There is nothing under the bench.'),
   quiche5: think('You leave it there. You say that you will be back.'),
 };
 
@@ -37,6 +37,8 @@ const cards = {
     ...think('You got an Ice Dream.'),
     ...tell('Regulars get a card! I put one into the box! I made the box, too!'),
   ],
+  cream_again: tell("A second one? I'd have to open the second box! I've never SEEN the second box!"),
+  cream_shut: tell('The cart is shut. He has left a spoon, in case.'),
   cream_poor: tell('No, no, keep it! I can look at the coins you will have one day!'),
   cream_refused: tell("Then I'll keep it cold! That's the one thing I'm good at!"),
 };

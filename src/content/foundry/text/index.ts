@@ -8,6 +8,7 @@ import { neighbors } from './neighbors';
 import { opponents } from './opponents';
 import { pursuit } from './pursuit';
 import { s_save_foundry } from './save-points';
+import { stereo } from './stereo';
 import { tome } from './tome';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
@@ -22,6 +23,7 @@ export const foundryText = {
     ...finds,
     ...neighbors,
     ...pursuit,
+    ...stereo,
     ...tome,
     genotext: { ...shadows, bimmFinal3 },
     trivia,

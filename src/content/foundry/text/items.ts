@@ -141,7 +141,7 @@ export const items = {
     ...item({
       name: 'Quiche',
       effect: '45 HP',
-      note: 'Somebody left it on a bench, and meant to.',
+      note: 'Somebody left it under a bench, and meant to.',
       use: () => [
         ...think('You eat the quiche. Nobody comes to claim it.'),
         ...seenByGribb(...gribb(['normal', 'that was the deposit.'], ['wink', "you've eaten into your savings."])),

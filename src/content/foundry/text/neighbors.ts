@@ -57,8 +57,8 @@ const works = {
   f_bimm: chat({
     usual: pages(
       bimm(
-        ['starstruck', "You're here, too? Captain Nereth walks past here! In ARMOR! I've seen her foot!"],
-        ['determined', "She looks for a human and I look for her, and now you're here and it's the best day!"],
+        ['starstruck', "You're here, too? Captain Nereth walks past here! In ARMOR!"],
+        ['determined', "She looks for a human and I look for her and I've seen her FOOT!"],
       ),
       bimm(
         ['huh', "Are you hiding? I'm hiding. Is this a good place?"],

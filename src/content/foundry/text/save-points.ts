@@ -29,7 +29,7 @@ export const s_save_foundry = {
     name: 'Lobby',
     text: sight('f_lobby', {
       rescued: 'You sweep the corner. It was swept.',
-      remark: ['smirkHappy', 'Somebody sweeps this corner every day. They must have expected a small person.'],
+      remark: ['smirkHappy', 'Somebody sweeps this corner every day. For a small person.'],
       beside: ['plain', 'They have swept for us. We leave marks.'],
       empty: 'One corner is still clean. Dust has reached the other three.',
       moving: ['The broom is packed.', 'Somebody unpacked it, for one last corner.'],
@@ -73,7 +73,7 @@ export const s_save_foundry = {
     name: 'Works Yard',
     text: sight('f_hub', {
       rescued: 'You hang your spanner on the hook. You take it off again.',
-      remark: ['smirkHappy', 'In a hundred years nobody used that hook. They always met to lend.'],
+      remark: ['smirkHappy', 'Nobody ever used that hook. They always met to lend.'],
       beside: ['focusSide', 'They lend their tools to strangers. Imagine.'],
       empty: 'A row of tools, all of them borrowed from people who are gone.',
       dead: 'A row of tools. Nobody has borrowed one since.',

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryText } from '.';
 import '..';
 
 beforeEach(() => {
   SAVE.ready = true;
+  // How many are left is asked for the area that the player is in.
+  game.room = 'f_start';
   pager.reset();
 });
 

@@ -30,7 +30,7 @@ export const belongings = sights({
   },
   s_bh_rocktable: {
     rescued: "The rock has a new crown. You didn't see who made it.",
-    remark: ['grateful', 'It is always its birthday. I think that is the nicest rule they have.'],
+    remark: ['grateful', 'It is always its birthday. That is the nicest rule they have.'],
     moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
     usual: ['A rock in a paper crown.', 'The card says HAPPY BIRTHDAY, and no date.'],
     again: 'You wish it many happy returns. It takes that well.',
@@ -43,7 +43,7 @@ export const belongings = sights({
 
   s_pr_osbrbed: {
     rescued: 'You straighten the blanket. The jets go on burning.',
-    remark: ['smirkHappy', 'I sat in it for one minute. I made the noise. Do not write that down.'],
+    remark: ['smirkHappy', 'I sat in it for a minute. I made the noise. Tell nobody.'],
     moving: ['A bed like a rocket.', 'It will be the first one to fly.'],
     usual: ['A bed like a rocket, with two jets.', 'They keep his feet warm.'],
     again: 'The seat belt has been worn thin.',
@@ -61,10 +61,7 @@ export const belongings = sights({
   },
   s_pr_osbrposter: {
     rescued: 'The captain looks over your head. You stand up straight.',
-    usual: [
-      'A poster of the captain of the guard.',
-      'She has signed it: STOP SENDING ME FAN MAIL. KEEP SENDING REPORTS.',
-    ],
+    usual: ['A poster of the captain.', 'She has signed it: LESS FAN MAIL. MORE REPORTS.'],
     again: "There's a second poster under it. It's the same one.",
   },
   s_pr_osbrtable: {
@@ -101,7 +98,7 @@ export const belongings = sights({
   },
   s_sc_diagram: {
     rescued: 'Somebody has rubbed out the arrow.',
-    usual: ['A drawing of a day: morning, noon, evening.', 'From evening an arrow goes back to the same morning.'],
+    usual: ['A drawing of a day: morning, noon, evening.', 'An arrow leads from there back to morning.'],
     again: 'Beside the arrow it says: who keeps doing this?',
   },
 });

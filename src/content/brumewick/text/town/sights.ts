@@ -35,7 +35,7 @@ export const rooms = sights({
   },
   ogkxsaucer: {
     rescued: 'You dry it. You leave it parked.',
-    remark: ['kawaii', 'I was told that there were tiny people inside. I waved for an hour.'],
+    remark: ['kawaii', 'I thought that tiny people lived in it. I waved for an hour.'],
     beside: ['huh', 'It is a saucer. Why is it parked?'],
     usual: ['A very small saucer.', 'Somebody has parked it between two lines.'],
   },
@@ -101,14 +101,14 @@ export const rooms = sights({
     rescued: 'You draw a face in the mist. With a hat.',
     beside: ['evil', 'Nobody looks in.'],
     empty: 'There is a face in the mist on the glass. It has run.',
-    usual: ['Somebody has drawn a face in the mist on this window.', 'Somebody outside has drawn the hat.'],
+    usual: ['Somebody has drawn a face on this misty window.', 'Somebody outside has drawn the hat.'],
     again: 'You add a mustache. It was missing that.',
   },
   s_tomery_desk: {
     rescued: 'You stamp your own hand. RETURNED.',
     beside: ['focusSide', 'A card with our height on it. It is nearly right.'],
     empty: 'A stack of cards. All of them say: RETURNED.',
-    usual: ['A library card is ready for you.', 'NAME: HUMAN. HEIGHT: MEDIUM. BITES BOOKS: WE HOPE NOT.'],
+    usual: ['A library card is ready for you.', 'NAME: HUMAN. BITES BOOKS: WE HOPE NOT.'],
     again: 'You try not to look as if you bite.',
   },
 });

@@ -31,12 +31,12 @@ const kitchen = sights({
   },
   k_closet: {
     rescued: 'One hanger is empty. It was the good dress. She took it.',
-    remark: ['grateful', 'She wore it on the ship! Somebody told her it was nice, with a margin of ten percent.'],
+    remark: ['grateful', 'She wore it on the ship! It was called ninety percent nice.'],
     usual: ['A closet with nine suits of armor.', 'Behind them hangs a dress. It has never been out.'],
   },
   k_piano: {
     rescued: 'The last verse is there now. You play one note of it.',
-    usual: ['A piano. On it lies a song with forty verses.', 'Verse forty-one is a title and a coffee stain.'],
+    usual: ['A piano. On it lies a song with forty verses.', 'Verse forty-one is a coffee stain.'],
     again: 'The title is: HOW IT ENDS.',
   },
 });

@@ -44,7 +44,7 @@ const signs = sights({
     beside: ['smirk', 'They are looking for us. They cannot draw.'],
     dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking any more.',
     moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has ticked YES.'],
-    usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. IF SO, CALL FOR ARMOR.', 'The human has nine arms.'],
+    usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. CALL FOR ARMOR.', 'The human has nine arms.'],
     again: 'You count your arms. Seven short. You should be safe.',
   },
   f_puzzle1_sign: {
@@ -82,7 +82,7 @@ const signs = sights({
   },
   wallsign4: {
     rescued: 'You drink some water. You have been told.',
-    remark: ['sade1', 'She read this every day, and never took a cup. It would not have looked good in the song.'],
+    remark: ['sade1', 'She read this every day. A cup would not have suited the song.'],
     beside: ['focusSide', 'Heat ahead. It will not trouble us. She wears armor.'],
     dead: 'HOT AHEAD, says the sign. Somebody should have read it to her.',
     moving: ['HOT AHEAD, says the sign.', "The captain's cup hangs beside it now. It has been used."],
@@ -108,7 +108,7 @@ const signs = sights({
     remark: ['kawaii', 'Sit! I have always wanted to have a break from something.'],
     empty: 'TAKE YOUR BREAK HERE, says the sign. Everybody has.',
     moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody has taken it. The rest of it is packed.'],
-    usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn where people have stood and not dared.'],
+    usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn where people have not dared to.'],
     again: "You take a short one. It's very good.",
   },
   f_pacing_sign: {
@@ -126,10 +126,7 @@ const signs = sights({
   },
   f_hub_sign: {
     rescued: 'You know the way to all of them. Nobody is in.',
-    remark: [
-      'smirkHappy',
-      'I used to turn the arrows round at night. Somebody always turned them back and added a biscuit.',
-    ],
+    remark: ['smirkHappy', 'I turned the arrows round at night. They were always put back.'],
     beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
     empty: 'Four arrows. Nobody lives at the end of any of them.',
     moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
@@ -146,7 +143,7 @@ const things = sights({
     again: 'It has caught up.',
   },
   f_cheesetable: {
-    beside: ['huh', 'That table was something else just now.\n* So were we.'],
+    beside: ['huh', 'That table was something else just now. So were we.'],
     rescued: 'You keep an eye on the cheese.',
     moving: ['A table with a cheese.', 'Nobody wants to be on a ship with it.'],
     usual: ['A table with a cheese on it.', "For a moment it wasn't."],
@@ -164,7 +161,7 @@ const things = sights({
     rescued: 'You put your hands over your eyes, too. You count to three.',
     remark: ['sade1', 'Somebody made me count. It was always my turn to hide.'],
     beside: ['plainClosed', '...We do not know him.'],
-    usual: ['A boy of stone, with horns. He holds his hands over his eyes.', 'He has been counting for a long while.'],
+    usual: ['A boy of stone, with horns. His hands are over his eyes.', 'He has been counting for long.'],
     again: "You look where he would look if he stopped. There's nothing there yet.",
   },
 });

@@ -7,7 +7,7 @@ import { look, sights, tell, think } from '../lines';
 const dump = sights({
   f_trash: {
     rescued: 'You find a left glove. You leave a right one.',
-    remark: ['nervous', 'That is my ball! I dropped that ninety years ago. I said it was stolen.'],
+    remark: ['nervous', 'That is my ball! I dropped it. I said that it was stolen.'],
     beside: ['plainClosed', 'What nobody wants ends up here. We did not stay.'],
     moving: ['The heap is smaller today.', 'People have come back for things.'],
     usual: ['Whatever falls off the bridges lands here.', 'Mostly gloves. Today, you.'],
@@ -45,7 +45,7 @@ const hub = sights({
     remark: ['smirkHappy', 'I raced one once. I came second. I had a good start, too.'],
     beside: ['ohReally', 'They race snails here. We are in the way of nothing.'],
     empty: 'RECORD: TWO DAYS, says the board. Nobody is timing it now.',
-    usual: ['TRACK RECORD: TWO DAYS AND A NIGHT, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
+    usual: ['TRACK RECORD: TWO DAYS, says the board.', 'THE JUDGE WAS ASLEEP FOR THE FINISH.'],
     again: 'You look down the track. Something may be moving.',
   },
   f_taxi_sign: {
@@ -56,7 +56,7 @@ const hub = sights({
   },
   f_drogmelshop: {
     rescued: 'THINGS. You straighten the sign. It was straight.',
-    remark: ['grateful', 'He bought my drum back for me, twice. I never asked where it had been.'],
+    remark: ['grateful', 'He bought back my drum for me, twice. I never asked from whom.'],
     beside: ['focusSide', 'He has seen worse than us. He says so himself.'],
     empty: 'THINGS, says the sign. It has not been turned to OPEN.',
     moving: ['THINGS, says the sign.', 'FREE TO WHOEVER CAN CARRY THEM.'],

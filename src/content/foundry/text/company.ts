@@ -11,7 +11,6 @@ export const company = {
     'I saw that. I was looking through the wrong end.',
     "It was very small, and I still wish it hadn't happened.",
   ),
-  /** The city in the distance, for those who stop and look. */
   walktext: {
     bird: () =>
       bimm(

@@ -3,7 +3,7 @@ import { tell } from './lines';
 /** What is said last, by the voice that walks along, to those who have hurt nobody. */
 export const truetext = {
   /** The guard dog goes back to her post. */
-  fexa1: tell('She walks away backwards, so that she can guard you a little longer.'),
+  fexa1: tell('She counts her steps back to her post. At five she starts again.'),
   /** The far city, seen for the first time. */
   view1: tell('The Citadel. There is a light in it that has never been out.'),
   /** The captain's helmet stays on the hill. */

@@ -4,6 +4,7 @@ import { battler } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { arrivals, dressRoom } from './arrivals';
+import { encounters } from './encounters';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
 import { endVision } from './stage/vision';
@@ -27,6 +28,7 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
   scenes: script,
   trivia: foundryText.a_foundry.trivia,
   arrivals,
+  encounters,
   arrive: dressRoom,
   keepUp,
   use: followUse,

@@ -8,7 +8,15 @@ export { commonGroups } from './groups';
 export { Head } from './head';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
-export { type BimmOutcome, bimmFight, bimmHandler, bimmReaction, bimmReactionBully, bimmTurn } from './party';
+export {
+  type BimmOutcome,
+  bimmFight,
+  bimmHandler,
+  bimmReaction,
+  bimmReactionBully,
+  bimmTurn,
+  withBimm,
+} from './party';
 export { commonPatterns, type RingOptions } from './patterns';
 export { befriend, charm, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';

@@ -152,6 +152,21 @@ export async function bimmHandler(
   }
 }
 
+type BimmTurn = Pick<OpponentTurn, 'choice' | 'dead' | 'hurt' | 'vars' | 'volatile'>;
+
+/** The hooks of an opponent whom Bimm can meet: he has his turn after the player's, and thinks something of how it ends. */
+export const withBimm = (key: string) => ({
+  async postfight({ dead }: BimmTurn) {
+    if (dead) await bimmReaction(key);
+  },
+  async postchoice(turn: BimmTurn) {
+    if (turn.dead) return;
+    const { alive, sparable } = turn.volatile;
+    if (turn.choice.type === 'spare' && !alive && !sparable) await bimmReactionBully(key);
+    else await bimmHandler(turn, key);
+  },
+});
+
 interface Reaction {
   count: 'state_foundry_bimmdeath' | 'state_foundry_bimmrunner';
   /** What he says while others are left, and after the battle. */

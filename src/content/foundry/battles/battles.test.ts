@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue } from '#engine/core';
+import { KintarHitbox } from '#engine/scene';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
-import { game, renderer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import type { BattleChoice } from '#game/records';
 import { SAVE } from '#game/save';
 import { foundryGroups, foundryPatterns } from '.';
@@ -38,12 +39,12 @@ function choiceOf(deed: string): BattleChoice {
   return deed === 'spare' ? { type: deed } : { type: 'act', act: deed };
 }
 
-/** Does things to the first of them, one after the other. */
-async function take(deeds: string): Promise<void> {
-  const [entry] = battler.volatile;
+/** Does things to one of them, one after the other. */
+async function take(deeds: string, target = 0): Promise<void> {
   for (const deed of deeds.split(' ')) {
+    const entry = battler.volatile[target];
     let over = false;
-    Promise.resolve(entry.opponent.handler!(choiceOf(deed), 0, entry)).then(() => {
+    Promise.resolve(entry.opponent.handler!(choiceOf(deed), target, entry)).then(() => {
       over = true;
     });
     while (!over) await frames.run(1, 6);
@@ -75,4 +76,46 @@ test('a guard dog who has lost her friends can be neither washed nor worn out', 
   meet('fexa');
   await take('check check bathe walk check check check pet check check check spare');
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
+});
+
+test.each<[who: Group, deeds: string, end: string, memory: object]>([
+  ['squelgor', 'handshake flirt sit', 'won', { spared_squelgor: true, flirt_squelgor: true }],
+  ['squelgor', 'topple', 'met', { spared_squelgor: false }],
+  // Whoever touches the small one meets the tall one.
+  ['squelmock', 'check check', 'met', { spared_squelgor: false }],
+  ['squelmock', 'pat sit', 'won', { spared_squelgor: true }],
+  // It wants to be looked at before it is praised.
+  ['bloxen', 'praise praise', 'met', { spared_bloxen: false }],
+  ['bloxen', 'check praise', 'won', { spared_bloxen: true }],
+  ['bloxen', 'insult praise check praise', 'won', { spared_bloxen: true }],
+])('%s after "%s" is %s', async (who, deeds, end, memory) => {
+  meet(who);
+  await take(deeds);
+  expect(battler.volatile[0].sparable ? 'won' : 'met').toBe(end);
+  expect(SAVE.data.b).toMatchObject(memory);
+});
+
+test('whoever hits the small jelly has hurt the tall one', async () => {
+  meet('squelbinSquelgor');
+  const [, mask] = battler.volatile;
+  await take('fight', 1);
+  const [, tall, last] = battler.volatile;
+  expect([mask.alive, tall.hp < tall.opponent.hp, last]).toEqual([false, true, mask]);
+});
+
+test('the washer trusts whoever catches the good soap, until there is jelly on their hands', async () => {
+  meet('lavvikSquelgor');
+  vi.mocked(foundryPatterns.lavvik).mockRestore();
+  foundryPatterns.lavvik(true);
+  events.fire('heal', new KintarHitbox(), 3);
+  expect(battler.volatile[0]).toMatchObject({ sparable: false });
+  await take('clean');
+  foundryPatterns.lavvik(true);
+  events.fire('heal', new KintarHitbox(), 3);
+  expect(battler.volatile[0]).toMatchObject({ sparable: true, vars: { clean: true } });
+  await take('handshake', 1);
+  expect(battler.volatile[0].vars.clean).toBe(false);
+  await take('flirt');
+  expect(battler.volatile[0].alive).toBe(false);
+  expect(SAVE.data.b.flirt_lavvik).toBe(false);
 });

@@ -10,11 +10,13 @@ import { fexacon } from '../story';
 import { foundryText } from '../text';
 import { meetCaptain } from './captain';
 import { foundryOpponents } from './opponents';
+import { residentPlans } from './residents';
 
 const { fexa, nereth } = foundryOpponents;
 
 /** All who are met in the Foundry, by chance or because the story wants it. */
 export const foundryGroups = addGroups({
+  ...residentPlans,
   fexa: new ZorvaneGroup({
     assets: new KintarInventory(content.amFexabattle),
     flee: false,

@@ -7,7 +7,7 @@ import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { commonText } from '../../text';
 import { enlighten } from '../epiphany';
-import { bimmHandler, bimmReaction, bimmReactionBully } from '../party';
+import { withBimm } from '../party';
 import { charm, isPerishing, resident } from '../resident';
 
 const text = commonText.b_opponent_squelbin;
@@ -83,15 +83,7 @@ export const squelbin = resident('squelbin', {
       SAVE.data.b.spared_squelbin = turn.pacify = true;
     },
     item: { epiphany: enlighten('squelbin', () => text.epiphany) },
-    async postfight(turn) {
-      if (turn.dead) await bimmReaction('squelbin');
-    },
-    async postchoice(turn) {
-      if (turn.dead) return;
-      const { alive, sparable } = turn.volatile;
-      if (turn.choice.type === 'spare' && !alive && !sparable) await bimmReactionBully('squelbin');
-      else await bimmHandler(turn, 'squelbin');
-    },
+    ...withBimm('squelbin'),
     prestatus(turn) {
       if (isPerishing(turn.volatile)) turn.status = () => text.perilStatus;
     },

@@ -1,9 +1,13 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { nereth } from '../captain';
+import { bloxen } from './bloxen';
 import { fexa } from './fexa';
+import { lavvik } from './lavvik';
+import { squelgor } from './squelgor';
+import { squelmock } from './squelmock';
 
 /** Whom the Foundry can bring to a battle. */
-export const foundryOpponents = addOpponents({ fexa, nereth });
+export const foundryOpponents = addOpponents({ bloxen, fexa, lavvik, nereth, squelgor, squelmock });
 
 loadLine('FOUNDRY OPPONENTS');

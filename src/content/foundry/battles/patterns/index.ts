@@ -1,10 +1,13 @@
 // How those attack whom the player meets in the Foundry.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
+import { bloxen } from './bloxen';
 import { nereth } from './captain';
 import { fexa } from './fexa';
+import { lavvik } from './lavvik';
 import { nerethfast } from './red-spear';
+import { squelgor } from './squelgor';
 
-export const foundryPatterns = addPatterns({ fexa, nerethfast, nereth });
+export const foundryPatterns = addPatterns({ bloxen, fexa, lavvik, nerethfast, nereth, squelgor });
 
 loadLine('FOUNDRY PATTERNS');

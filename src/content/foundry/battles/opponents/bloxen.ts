@@ -1,0 +1,135 @@
+import { content } from '#assets';
+import { befriend, charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import { type OpponentTurn, type StatusLines, world } from '#framework';
+import { foundryText } from '../../text';
+
+const text = foundryText.b_opponent_bloxen;
+
+const vars = {
+  /** -1 while its feelings are hurt, 1 once somebody has looked at it, 2 when it believes what it hears. */
+  mood: 0,
+  /** Whether it still has to take in an insult. */
+  heckled: false,
+};
+
+type Turn = OpponentTurn<typeof vars>;
+
+/** A companion has their own words for all that it does. */
+function see(turn: Turn, status: StatusLines): void {
+  turn.status = () => (world.hornkin ? text.status1 : status);
+}
+
+function check(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.mood >= 1) return;
+  if (vars.mood < 0) {
+    turn.talk = text.checkPostInsultTalk;
+    see(turn, text.checkPostInsultStatus);
+  } else turn.talk = text.checkTalk;
+  vars.mood = 1;
+}
+
+function praise(turn: Turn): void {
+  const { vars, volatile } = turn;
+  if (vars.mood >= 1) {
+    vars.mood = 2;
+    befriend('bloxen', volatile);
+    turn.talk = text.realTalk1;
+    see(turn, text.realStatus);
+  } else if (vars.mood === 0) {
+    turn.talk = [text.complimentTalk1, text.complimentTalk2, text.complimentTalk3];
+    see(turn, text.complimentStatus);
+  } else {
+    vars.mood = 0;
+    turn.talk = text.complimentPostInsultTalk1;
+    see(turn, text.complimentPostInsultStatus);
+  }
+}
+
+/** A blow and an insult hurt the same, and most from somebody whom it had believed. */
+function takeOffence(turn: Turn): void {
+  const { hurt, vars } = turn;
+  if (!hurt && !vars.heckled) return;
+  if (vars.mood > 1) {
+    turn.talk = text.shockTalk1;
+    see(turn, text.shockStatus);
+  } else if (vars.mood >= 0) {
+    turn.talk = text.insultTalk1;
+    see(turn, text.insultStatus);
+  }
+  vars.mood = -1;
+  vars.heckled = false;
+}
+
+const anchor = { x: 0, y: 1 };
+
+/** It fell off a wall of four hundred. Whoever has looked at it may praise it. */
+export const bloxen = resident('bloxen', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (world.hornkin) return text.act_check();
+        if (isPerishing(entry)) return text.act_check2;
+        if (entry.sparable) return text.act_check3;
+        return entry.flirted ? text.act_check4 : text.act_check();
+      },
+    ],
+    ['praise', entry => (isPerishing(entry) ? text.act_praise_bullied : text.act_praise)],
+    ['insult', entry => (isPerishing(entry) ? text.act_insult_bullied : text.act_insult)],
+    ['flirt', entry => (isPerishing(entry) ? text.act_flirt_bullied : text.act_flirt)],
+  ],
+  assets: [
+    content.ibcBloxen,
+    content.ibcBloxenHurt,
+    content.ibcBloxenTail,
+    content.ibbHat,
+    content.ibbMirror,
+    content.ibbHinge,
+    content.asBomb,
+    content.asAppear,
+    content.ibbMirrorLarge,
+  ],
+  beaten: content.ibcBloxenHurt,
+  df: 2,
+  exp: 52,
+  g: 52,
+  hp: 98,
+  mouth: { x: 21, y: -76 },
+  name: () => text.name,
+  sprite: () =>
+    new KintarAnimation({
+      active: true,
+      anchor,
+      objects: [new KintarAnimation({ active: true, anchor, resources: content.ibcBloxenTail })],
+      resources: content.ibcBloxen,
+    }),
+  turn: {
+    vars,
+    defaultTalk({ vars }) {
+      if (vars.mood < 0) return [text.insultIdleTalk1, text.insultIdleTalk2, text.insultIdleTalk3];
+      if (vars.mood < 2) return [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
+      return [text.realTalkY1, text.realTalkY2, text.realTalkY3];
+    },
+    defaultStatus: () =>
+      world.hornkin ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    act: {
+      check,
+      praise,
+      insult({ vars }) {
+        vars.heckled = true;
+      },
+      flirt(turn) {
+        charm('bloxen', turn.volatile);
+        turn.talk = text.flirtTalk1;
+      },
+    },
+    item: { epiphany: enlighten('bloxen', () => text.epiphany) },
+    ...withBimm('bloxen'),
+    pretalk: takeOffence,
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

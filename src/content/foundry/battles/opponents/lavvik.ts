@@ -1,0 +1,158 @@
+import { content } from '#assets';
+import { charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { battler, sawWaver, selectElement, sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+import { foundryText } from '../../text';
+
+const text = foundryText.b_opponent_lavvik;
+
+const anchor = { x: 0, y: 1 };
+
+const isSlimy = () => battler.alive.some(({ vars }) => vars.slimy);
+
+/** Foam, water and duck go up and down in their own time. */
+function figure(): KintarSprite {
+  const start = renderer.time;
+  const part = (image: typeof content.ibcLavvikBody, move?: (part: KintarObject) => void) => {
+    const sprite = new KintarSprite({ anchor, frames: [image] });
+    if (move) sprite.on('tick', () => move(sprite));
+    return sprite;
+  };
+  const water = (side: 1 | -1) =>
+    part(content.ibcLavvikWater, ({ position }) => {
+      position.set(sineWaver(start, 2500, -2 * side, 2 * side), sineWaver(start, 1250, -side, side));
+    });
+  const duck = part(content.ibcLavvikDuck, ({ position }) => {
+    position.set(-1, sawWaver(start, 4000, -2, 2));
+  });
+  const head = part(content.ibcLavvikHead, ({ position }) => {
+    position.y = sawWaver(start, 2250, 1.5, -1.5);
+  });
+  const face = part(content.ibcLavvikFace, ({ position }) => {
+    position.y = -1 + sawWaver(start, 2250, -1.5, 1.5);
+  });
+  const tail = new KintarAnimation({ active: true, anchor, resources: content.ibcLavvikTail });
+  return new KintarSprite({
+    anchor,
+    frames: [content.ibcLavvikHanger],
+    objects: [duck, water(1), water(-1), tail, part(content.ibcLavvikBody), head, face],
+  });
+}
+
+/** The duck has something to say, too. */
+const tweet = (): KintarSprite => {
+  const word = new KintarText({
+    ...{ anchor: 0, fill: 0, stroke: -1 },
+    ...{ fontFamily: content.fDotumChe, fontSize: 9 },
+    ...{ position: { x: 50, y: 20 }, scale: 2, spacing: { x: -2 } },
+  });
+  word.on('tick', () => {
+    word.content = text.tweet;
+  });
+  return new KintarSprite({ frames: [content.ibuBubbleTiny], objects: [word], scale: 0.5 });
+};
+
+/** It washes all that is clean. Nobody has ever helped it with itself. */
+export const lavvik = resident('lavvik', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (world.hornkin) return text.act_check();
+        if (isPerishing(entry)) return text.act_check2;
+        if (entry.flirted) return text.act_check4;
+        return entry.sparable ? text.act_check3 : text.act_check();
+      },
+    ],
+    ['clean', ({ vars }) => (vars.cleantry ? text.cleanText2 : text.cleanText1)],
+    ['joke', () => selectElement([text.jokeText1, text.jokeText2, text.jokeText3])],
+    [
+      'flirt',
+      ({ vars }) => {
+        if (isSlimy()) return text.touchText0;
+        return vars.clean ? text.touchText2 : text.touchText1;
+      },
+    ],
+  ],
+  assets: [
+    content.ibcLavvikBody,
+    content.ibcLavvikDuck,
+    content.ibcLavvikFace,
+    content.ibcLavvikHanger,
+    content.ibcLavvikHead,
+    content.ibcLavvikHurt,
+    content.ibcLavvikTail,
+    content.ibcLavvikWater,
+    content.ibuBubbleTiny,
+    content.ibbGlitter,
+    content.ibbSoap,
+    content.ibbWater,
+    content.ibbRinswer,
+    content.ibbFadeline,
+    content.asSwipe,
+    content.ibbWaterwall,
+  ],
+  beaten: content.ibcLavvikHurt,
+  df: 1,
+  exp: 52,
+  g: 33,
+  hp: 70,
+  mouth: { x: 25, y: -60 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars: {
+      /** Whether somebody has caught the good soap for it, and whether anybody has pointed out the spot. */
+      clean: false,
+      cleantry: false,
+      /** How much it has let slip about the duck. */
+      dub: 0,
+      tweetSprite: undefined as KintarSprite | undefined,
+    },
+    defaultTalk({ vars }) {
+      return selectElement([
+        [text.idleTalk1a, text.idleTalk1b, text.idleTalk1c, text.idleTalk1d, text.idleTalk1e],
+        [[text.idleTalk2a, text.idleTalk2b, text.idleTalk2c][Math.min(vars.dub, 2)]],
+        [text.idleTalk3()],
+      ]);
+    },
+    defaultStatus: () =>
+      world.hornkin
+        ? text.status1
+        : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4, text.randStatus5],
+    act: {
+      clean(turn) {
+        turn.vars.cleantry = true;
+        turn.talk = text.cleanTalk;
+      },
+      joke(turn) {
+        turn.talk = [text.jokeTalk1, text.jokeTalk2];
+      },
+      flirt(turn) {
+        const { target, vars, volatile } = turn;
+        if (isSlimy()) {
+          volatile.sparable = true;
+          battler.spare(target);
+        } else if (vars.clean) {
+          charm('lavvik', volatile);
+          turn.talk = text.flirtTalk2;
+        } else turn.talk = text.flirtTalk1;
+      },
+    },
+    item: { epiphany: enlighten('lavvik', () => text.epiphany) },
+    ...withBimm('lavvik'),
+    pretalk({ vars, volatile }) {
+      vars.tweetSprite ??= tweet();
+      vars.tweetSprite.position.set(volatile.container.position.add(-15.5, -79));
+      renderer.attach('menu', vars.tweetSprite);
+    },
+    posttalk({ vars }) {
+      if (vars.tweetSprite) renderer.detach('menu', vars.tweetSprite);
+    },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

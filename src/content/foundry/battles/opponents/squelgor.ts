@@ -1,0 +1,117 @@
+import { content } from '#assets';
+import { charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, oops, sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { foundryText } from '../../text';
+
+const text = foundryText.b_opponent_squelgor;
+
+const anchor = { x: 0, y: 1 };
+
+/** How high a slab is. */
+const STEP = 14;
+
+/** How high it is when it sits, and how fast it gets there. */
+const [SITTING, SETTLE] = [0.6, 0.03];
+
+/** Each of its slabs sways in its own time, and all of them together. It sits down with whoever has sat down for it. */
+function figure(entry: BattleEntry): KintarAnimation {
+  const start = renderer.time;
+  const sway = (part: KintarSprite, reach: number) => {
+    const phase = Math.random();
+    part.on('tick', () => {
+      part.position.x = sineWaver(start, 2500, -reach, reach, phase);
+    });
+  };
+  const slabs = [0, 1, 2, 3].map(
+    floor => new KintarSprite({ anchor, frames: [content.ibcSquelgorPart], position: { y: -STEP * floor } }),
+  );
+  for (const slab of slabs) sway(slab, 4);
+  const head = new KintarAnimation({ active: true, anchor, objects: slabs, resources: content.ibcSquelgorHead });
+  sway(head, 3);
+  head.on('tick', () => {
+    if (entry.sparable) head.scale.y = Math.max(SITTING, head.scale.y - SETTLE);
+  });
+  return head;
+}
+
+export const jellyAssets = [
+  content.ibbOctagon,
+  content.ibcSquelgorHead,
+  content.ibcSquelgorPart,
+  content.ibcSquelgorDefeated,
+  content.ibbGelatslab,
+  content.asStab,
+  content.asRustle,
+];
+
+/** It is tall, and sorry about it. Whoever sits down makes room for it. */
+export const squelgor = resident('squelgor', {
+  acts: [
+    [
+      'check',
+      entry => {
+        if (world.hornkin) return text.act_check();
+        if (isPerishing(entry)) return text.act_check2;
+        if (entry.sparable) return text.act_check3;
+        return entry.flirted ? text.act_check4 : text.act_check();
+      },
+    ],
+    ['handshake', () => text.act_handshake],
+    ['sit', () => text.act_sit],
+    ['flirt', () => text.act_flirt],
+    ['topple', entry => (isPerishing(entry) ? text.act_topple2 : text.act_topple1)],
+  ],
+  assets: jellyAssets,
+  beaten: content.ibcSquelgorDefeated,
+  df: 4,
+  exp: 46,
+  g: 28,
+  hp: 70,
+  mouth: { x: 28, y: -64 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars: {
+      /** It has only just got up, and has said what there was to say. */
+      new: true,
+      /** Whoever touches it has jelly on their hands. */
+      slimy: false,
+    },
+    // It talks from the same height while it still gets up.
+    bubble: ({ x }) => [{ x: x + 28, y: 56 }, battler.bubbles.dummy],
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultStatus: () => [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    act: {
+      handshake({ vars }) {
+        vars.slimy = true;
+        for (const other of battler.alive) if (other.vars.clean) other.vars.clean = false;
+      },
+      sit(turn) {
+        SAVE.data.b.spared_squelgor = turn.pacify = true;
+      },
+      flirt(turn) {
+        charm('squelgor', turn.volatile);
+        turn.talk = text.sexyChat;
+      },
+      topple({ target, volatile }) {
+        if (!isPerishing(volatile)) return;
+        oops();
+        volatile.sparable = true;
+        battler.spare(target);
+      },
+    },
+    item: { epiphany: enlighten('squelgor', () => text.epiphany) },
+    ...withBimm('squelgor'),
+    pretalk(turn) {
+      if (turn.vars.new) turn.talk = [];
+      turn.vars.new = false;
+    },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

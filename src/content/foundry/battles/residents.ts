@@ -1,0 +1,109 @@
+// Who of those that live in the Foundry comes together, and what happens when their bullets meet.
+import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
+import { battler } from '#framework';
+import type { BattleChoice, ZorvaneOpponent } from '#game/records';
+import { foundryText } from '../text';
+import { foundryOpponents } from './opponents';
+import { foundryPatterns } from './patterns';
+
+const { bloxen, lavvik, squelgor, squelmock } = foundryOpponents;
+const { squelbin } = commonOpponents;
+const { b_group_foundry: shared, b_opponent_bloxen, b_opponent_lavvik } = foundryText;
+const { b_opponent_squelgor, b_opponent_squelmock } = foundryText;
+
+const TURN = 8000;
+
+const ground = (x: number) => ({ x, y: 120 });
+
+const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
+
+const isCleaning = (choice: BattleChoice): boolean => choice.type === 'act' && choice.act === 'clean';
+
+/** As long as the tall one hides, it keeps still. */
+async function pile(): Promise<void> {
+  if (!isHere(squelgor)) return idleTurn();
+  foundryPatterns.squelgor();
+  return battler.turnTimer(TURN);
+}
+
+const large = { x: 100, y: 100 };
+const flat = { x: 100, y: 65 };
+
+export const residentPlans = {
+  bloxen: {
+    id: 20,
+    opponents: [[bloxen, ground(135)]],
+    status: () => b_opponent_bloxen.status1(),
+    size: { x: 65, y: 65 },
+    recentre: true,
+    assault() {
+      foundryPatterns.bloxen();
+      return battler.turnTimer(TURN);
+    },
+  },
+  lavvik: {
+    id: 21,
+    opponents: [[lavvik, ground(135)]],
+    status: () => b_opponent_lavvik.status1(),
+    size: large,
+    recentre: true,
+    assault(choice) {
+      foundryPatterns.lavvik(isCleaning(choice));
+      return battler.turnTimer(TURN);
+    },
+  },
+  squelgor: {
+    id: 22,
+    opponents: [[squelgor, ground(135)]],
+    status: () => b_opponent_squelgor.status1(),
+    size: large,
+    recentre: true,
+    assault: pile,
+  },
+  squelmock: {
+    id: 22,
+    opponents: [[squelmock, ground(135)]],
+    status: () => b_opponent_squelmock.status1(),
+    size: () => (isHere(squelgor) ? large : flat),
+    recentre: true,
+    assault: pile,
+  },
+  squelbinSquelgor: {
+    id: 23,
+    opponents: [
+      [squelbin, ground(85)],
+      [squelmock, ground(185)],
+    ],
+    status: () => shared.squelbinSquelgor1(),
+    statusOfRest: () => (isHere(squelbin) ? shared.squelbinSquelgor2b() : shared.squelbinSquelgor2a()),
+    size() {
+      if (!isHere(squelgor)) return flat;
+      return isHere(squelbin) ? { x: 120, y: 100 } : large;
+    },
+    recentre: true,
+    assault() {
+      const [small, tall] = [isHere(squelbin), isHere(squelgor)];
+      if (!small && !tall) return idleTurn();
+      if (small) commonPatterns.squelbin();
+      if (tall) foundryPatterns.squelgor(small ? 'squelbin' : undefined);
+      return battler.turnTimer(TURN);
+    },
+  },
+  lavvikSquelgor: {
+    id: 24,
+    opponents: [
+      [lavvik, ground(85)],
+      [squelgor, ground(185)],
+    ],
+    status: () => shared.lavvikSquelgor2(),
+    statusOfRest: () => (isHere(lavvik) ? shared.lavvikSquelgor2b() : shared.lavvikSquelgor2a()),
+    size: large,
+    recentre: true,
+    assault(choice) {
+      const [washes, drips] = [isHere(lavvik), isHere(squelgor)];
+      const isFlooded = washes && foundryPatterns.lavvik(isCleaning(choice), drips ? 'squelgor' : undefined);
+      if (drips) foundryPatterns.squelgor(washes ? 'lavvik' : undefined, isFlooded);
+      return battler.turnTimer(TURN);
+    },
+  },
+} satisfies Readonly<Record<string, GroupPlan>>;

@@ -1,0 +1,52 @@
+// Whom the player runs into between the pipes, until everybody hides from the captain's hunt.
+import type { Wilds } from '#content/common';
+import type { Area } from '#content/common/stage';
+import { instance, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryGroups } from './battles';
+import { noCream } from './story';
+
+const { bloxen, lavvik, lavvikSquelgor, squelbinSquelgor, squelgor, squelmock } = foundryGroups;
+
+/** Nobody disturbs a scene that is still to come. */
+const after = (point: number) => () => SAVE.data.n.plot >= point;
+/** Nor one that only a killer gets to see. */
+const afterOrKind = (point: number) => () => SAVE.data.n.plot >= point || !world.genocide;
+
+const rooms: Wilds['rooms'] = {
+  f_corridor: true,
+  f_fexa: after(at.fexa),
+  f_quiche: after(at.fexa),
+  f_puzzle1: after(at.firstBeams),
+  f_puzzle2: after(at.secondBeams),
+  f_story1: afterOrKind(at.kingSeen),
+  f_lobby: true,
+  f_error: true,
+  f_telescope: () => !instance('main', 'telescoper'),
+  // The ice-cream vendor keeps his customers safe.
+  f_stand: () => noCream() || world.population_area('f') < 6 || SAVE.data.b.ubershortcut,
+  f_abyss: afterOrKind(at.abyss),
+  f_tibbra: after(at.tibbra),
+  f_path: () => SAVE.data.n.plot_bimm >= 4,
+  f_prepuzzle: true,
+  f_puzzle3: after(at.thirdBeams),
+  f_story2: true,
+  f_pacing: true,
+  // The spears are enough.
+  f_prespear: () => false,
+  f_spear: () => false,
+};
+
+export const encounters: NonNullable<Area['encounters']> = {
+  open: () => SAVE.data.n.plot < at.bimmHanging && !(world.hornkin && world.bimmo),
+  rooms,
+  candidates: [
+    [lavvik, 4],
+    [squelgor, 2],
+    [squelmock, 2],
+    [squelbinSquelgor, 4],
+    [lavvikSquelgor, 5],
+    [bloxen, 5],
+  ],
+};

@@ -1,0 +1,81 @@
+// It was one tile among four hundred, until it fell off the wall. It wants to be looked at before it is praised.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const bloxen = {
+  name: '* Bloxen',
+  act_check: status({
+    tavrin: 'It looks at itself, so that we need not.',
+    alone: 'BLOXEN - ATK 8 DEF 2\n* You look at it, tile by tile. It has waited for that.',
+  }),
+  act_check2: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It has turned the mirror round.'],
+  act_check3: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* It has lent you the mirror.'],
+  act_check4: ['<32>{#p/story}* BLOXEN - ATK 8 DEF 2\n* Fans itself with a feather. It clinks.'],
+  act_praise: ['<32>{#p/human}* (You say that it is beautiful.)'],
+  act_praise_bullied: ['<32>{#p/human}* (You say that it is beautiful.)', '<32>{#p/story}* It looks for the catch.'],
+  act_insult: ['<32>{#p/human}* (You say that it belongs in a washroom.)'],
+  act_insult_bullied: ['<32>{#p/human}* (You say that it belongs in a washroom.)', '<32>{#p/story}* It nods.'],
+  act_flirt: ['<32>{#p/human}* (You say that the mirror is jealous.)'],
+  act_flirt_bullied: [
+    '<32>{#p/human}* (You say that the mirror is jealous.)',
+    "<32>{#p/story}* It doesn't ask of whom.",
+  ],
+
+  idleTalk1: ['<11>{#p/basic}{~}Praise me! No, LOOK first!'],
+  idleTalk2: ['<11>{#p/basic}{~}Which side is best? All six!'],
+  idleTalk3: ['<11>{#p/basic}{~}Some fall. I LANDED!'],
+  idleTalk4: ['<11>{#p/basic}{~}You blinked! Again!'],
+  insultIdleTalk1: ['<11>{#p/basic}{~}I was on a wall once.'],
+  insultIdleTalk2: ['<11>{#p/basic}{~}I saw so much soap.'],
+  insultIdleTalk3: ["<11>{#p/basic}{~}Don't look. Nobody did."],
+  realTalkY1: ['<11>{#p/basic}{~}You look nice, too. Here!'],
+  realTalkY2: ["<11>{#p/basic}{~}I'm chipped here. Look!"],
+  realTalkY3: ['<11>{#p/basic}{~}I could put the mirror down.'],
+
+  checkTalk: ['<11>{#p/basic}{~}You LOOKED! And? What? Say it!'],
+  checkPostInsultTalk: ["<11>{#p/basic}{~}You're looking again. Why?"],
+  complimentTalk1: ["<11>{#p/basic}{~}You didn't even look!"],
+  complimentTalk2: ['<11>{#p/basic}{~}They say that to soap.'],
+  complimentTalk3: ['<11>{#p/basic}{~}Which tile? You see? LOOK!'],
+  complimentPostInsultTalk1: ['<11>{#p/basic}{~}Do you mean the wall?'],
+  realTalk1: ['<11>{#p/basic}{~}You mean it. You mean ME.'],
+  insultTalk1: ['<11>{#p/basic}{~}That was my good side.'],
+  shockTalk1: ['<11>{#p/basic}{~}But you looked at me.'],
+  flirtTalk1: ['<11>{#p/basic}{~}It IS! It told me so!'],
+
+  status1: status({
+    tavrin: 'Something shiny wants to be looked at. Do not look at it.',
+    bimm: "It's so shiny! Can I look at it? I'm looking at it!",
+    alone: 'Something shiny steps into your way, and waits to be looked at.',
+  }),
+  randStatus1: status({ alone: 'Bloxen checks whether anybody is looking. It uses the mirror for that.' }),
+  randStatus2: status({
+    bimm: 'It fell off a wall? I fall off things ALL the time!',
+    alone: "Bloxen polishes a feather that's already clean.",
+  }),
+  randStatus3: status({ alone: 'There is a square on the wall over there where a tile is missing.' }),
+  randStatus4: status({ alone: 'Bloxen turns round slowly. It would like to be checked, and then praised.' }),
+  realStatus: status({
+    bimm: 'It put the mirror down! It can hold hands now!',
+    alone: "Bloxen has put the mirror down. It doesn't know what to do with its hands.",
+  }),
+  complimentStatus: status({ alone: 'Bloxen would have liked that better from somebody who had looked at it.' }),
+  complimentPostInsultStatus: status({ alone: 'Bloxen holds the mirror up again, as high as its chin.' }),
+  checkPostInsultStatus: status({ alone: 'Bloxen lets you look. It stands a bit sideways.' }),
+  insultStatus: status({
+    bimm: "I don't think it's a washroom. I think it's pretty.",
+    alone: 'Bloxen looks for the crack. There is none. It goes on looking.',
+  }),
+  shockStatus: status({ alone: 'The mirror is shaking. It shows you, and it shows you, and it shows you.' }),
+  hurtStatus: status({
+    tavrin: 'It is in pieces. It always was.',
+    bimm: 'A tile came off. I picked it up. Can we put it back?',
+    alone: 'A tile falls off Bloxen. It was a nice one.',
+  }),
+  epiphany: epiphany(
+    'Enough looks. Bye!',
+    { bully: "I'll be a wall.", flirt: 'Two mirrors!', befriend: 'Look WITH me!', hug: 'Careful. I clink.' },
+    'Back to the wall...',
+    'Shiny! Like me!',
+  ),
+};

@@ -1,0 +1,31 @@
+// What there is to see when two come together, and when one of them has gone.
+import { status } from '#content/common/text/opponents/company';
+
+export const residents = {
+  squelbinSquelgor1: status({
+    tavrin: 'Two small jellies. One of them casts the shadow of a house.',
+    bimm: 'Two little ones! Are they sisters? One is heavier.',
+    alone: 'Two small jellies tremble at you. One of them smells of lime.',
+  }),
+  squelbinSquelgor2a: status({
+    tavrin: 'Now it has nobody to hide behind. Not that it helped.',
+    alone: 'The little one has gone. Squelgor still stoops for it.',
+  }),
+  squelbinSquelgor2b: status({
+    tavrin: 'The small one is left. It has stopped looking up.',
+    alone: 'Squelbin has nobody to stand behind any more.',
+  }),
+  lavvikSquelgor2: status({
+    tavrin: 'One washes, one drips. They could do this for years.',
+    bimm: 'One of them is making it dirty and one of them is making it clean! Great team!',
+    alone: 'Lavvik mops. Squelgor drips behind it, and says sorry.',
+  }),
+  lavvikSquelgor2a: status({
+    tavrin: 'Nobody cleans up after it any more.',
+    alone: 'Squelgor drips. It wipes it up itself now.',
+  }),
+  lavvikSquelgor2b: status({
+    tavrin: 'The floor is clean. It looks unhappy.',
+    alone: 'Nothing drips. Lavvik mops the same place, in case something comes.',
+  }),
+};

@@ -1,0 +1,111 @@
+// It is tall and sorry about it. It hides as the smallest thing it knows, and nobody has ever sat down with it.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+/** The tall one while it hopes to pass for small. It looks like a Squelbin, but it smells of lime. */
+export const squelmock = {
+  name: '* Squelmock',
+  act_check: [
+    '<32>{#p/story}* SQUELMOCK - ATK 6 DEF 4\n* Smells of lime. Has its knees up to its ears.',
+    '<32>{#p/story}* Whoever touched it would know.',
+  ],
+  act_imitate: ['<32>{#p/human}* (You pat it. It goes on, and on, and on.)'],
+  act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* Something much farther up says: ow.'],
+  act_flirt: [
+    '<32>{#p/human}* (You praise its dainty size.)',
+    '<32>{#p/story}* It blushes. It takes a while to reach the top.',
+  ],
+  smalTalk: ['<11>{#p/basic}{~}Wibble? Is that right?'],
+  status1: status({
+    tavrin: 'A small jelly. The floor bends under it. Do say something.',
+    bimm: "It's so little! Why does the floor creak?",
+    alone: 'A very small jelly bows to you. The floor bends, too.',
+  }),
+  fakeStatus1: status({
+    tavrin: 'It is holding its breath. We could wait.',
+    alone: 'The small jelly has a very large shadow.',
+  }),
+  fakeStatus2: status({
+    tavrin: 'It smells of lime. The small ones do not.',
+    alone: 'It smells of lime. The others smell of raspberries.',
+  }),
+  fakeStatus3: status({
+    tavrin: 'It trembles, but it counts along.',
+    alone: "It trembles the way small ones do. It's a little late each time.",
+  }),
+  fakeStatus4: status({
+    tavrin: 'Touch it. Hard, for all I care.',
+    alone: 'One pat, and it could stop pretending.',
+  }),
+};
+
+export const squelgor = {
+  name: '* Squelgor',
+  act_check: status({
+    tavrin: 'A great deal of lime. It is sorry about all of it.',
+    alone: 'SQUELGOR - ATK 8 DEF 4\n* Would love to sit down, if anybody else did.',
+  }),
+  act_check2: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* It would only take a push.'],
+  act_check3: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* As tall as everybody else, sitting down.'],
+  act_check4: ['<32>{#p/story}* SQUELGOR - ATK 8 DEF 4\n* Stands up straight. It has never tried that before.'],
+  act_handshake: [
+    '<32>{#p/human}* (You shake its hand. It comes off, and you give it back.)',
+    "<32>{#p/story}* You're both sticky now. It asks if that counts as friends.",
+  ],
+  act_sit: [
+    '<32>{#p/human}* (You sit down on the floor.)',
+    '<32>{#p/story}* Squelgor looks down. Then it folds up, slab by slab, and sits beside you.',
+  ],
+  act_flirt: ['<32>{#p/human}* (You say that the view must be lovely up there.)'],
+  act_topple1: [
+    '<32>{#p/human}* (You push it.)',
+    '<32>{#p/story}* It sways to the wall and back. It apologizes to the wall.',
+  ],
+  act_topple2: [
+    '<32>{#p/human}* (You push it.)',
+    '<32>{#p/story}* It comes down slab by slab. The cherry rolls away, and the rest goes after it.',
+  ],
+  idleTalk1: ["<11>{#p/basic}{~}Sorry! There's more of me."],
+  idleTalk2: ["<11>{#p/basic}{~}Can you see past me? I'll duck."],
+  idleTalk3: ['<11>{#p/basic}{~}Mind the slabs! Sorry!'],
+  idleTalk4: ['<11>{#p/basic}{~}I used to be small. For a day.'],
+  sexyChat: ['<11>{#p/basic}{~}You can see the top from there?'],
+  status1: status({
+    tavrin: 'It was hiding. It is bad at it.',
+    bimm: 'Whoa! It was in there the WHOLE time!',
+    alone: "A tower of lime jelly. It's sorry that it's in the way.",
+  }),
+  randStatus1: status({
+    tavrin: 'It bends down to hear us. Convenient.',
+    alone: 'Squelgor stoops. It would be easier to talk if everybody sat down.',
+  }),
+  randStatus2: status({
+    tavrin: 'It wobbles, from one end of the room to the other.',
+    bimm: 'Can it see Brumewick from up there? Hi, everybody!',
+    alone: 'The cherry bumps against a pipe. The pipe gets an apology.',
+  }),
+  randStatus3: status({
+    tavrin: 'There is room on the floor. For a part of it.',
+    alone: "There's room on the floor beside you. Squelgor has noticed it, too.",
+  }),
+  randStatus4: status({
+    tavrin: 'Lime. Everywhere, lime.',
+    alone: 'It smells of lime, all the way up.',
+  }),
+  hurtStatus: status({
+    tavrin: 'It leans. Lean on it.',
+    bimm: "It's leaning. We could hold it up, right?",
+    alone: 'Squelgor leans to one side. It says sorry to that side.',
+  }),
+  epiphany: epiphany(
+    'May I go? Sorry.',
+    {
+      bully: 'Ducking! Sorry!',
+      flirt: 'Up here, too?',
+      befriend: "I'd like that. Sorry.",
+      hug: 'Both arms? Wow.',
+    },
+    'Sorry...',
+    'It was under me.',
+  ),
+};

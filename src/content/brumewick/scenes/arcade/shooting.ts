@@ -19,6 +19,10 @@ const TARGETS = { x: 95, y: 40 };
 const SIGHT = { x: 105, y: 50 };
 const SHOTS = { x: 110, y: 55 };
 
+/** How near a shot has to come to a target. */
+const RANGE = 8;
+/** How far a shot gets behind the first target before it has faded. */
+const TRAIL = 60;
 /** Ticks until a target is worth nothing. */
 const LIFETIME = 150;
 /** How a target warns before it ends the game: so many blinks, dark and bright for so many milliseconds each. */
@@ -179,8 +183,21 @@ export class Shooting {
     }
     if (held.length > 0) rotation.value = held[0].rotation;
     position.set(position.clamp({ x: -SIGHT.x, y: -SIGHT.y }, SIGHT));
-    const { x, y } = this.#way();
-    this.#aim.size.set(1, (x ? SHOTS.x - x * position.x : SHOTS.y - y * position.y) - 8);
+    this.#takeAim(position);
+  }
+
+  /** The line lights up while a shot would take more than one target. */
+  #takeAim({ x, y }: PlainPoint): void {
+    const way = this.#way();
+    const ahead = this.targets
+      .filter(target => Math.abs(way.x ? target.y - y : target.x - x) < RANGE)
+      .map(target => (target.x - x) * way.x + (target.y - y) * way.y)
+      .filter(distance => distance > 0);
+    const end = Math.min(...ahead) + TRAIL;
+    const isWorthIt = ahead.filter(distance => distance < end).length > 1;
+    this.#aim.size.set(1, (way.x ? SHOTS.x - way.x * x : SHOTS.y - way.y * y) - 8);
+    this.#aim.fill = isWorthIt ? FADED : FRESH;
+    this.#aim.alpha.value = isWorthIt ? 1 : 0.5;
   }
 
   #way = () => ways.find(({ rotation }) => rotation === this.#sight.rotation.value)!;
@@ -220,7 +237,7 @@ export class Shooting {
       this.#field.detach(shot);
     };
     shot.on('tick', () => {
-      let range = 8;
+      let range = RANGE;
       for (let step = 0; step < 7 && isFlying; step++) {
         shot.position.x += way.x;
         shot.position.y += way.y;
@@ -312,7 +329,7 @@ export class Shooting {
   #add(points: number): void {
     this.score += points;
     this.display.content = `${this.score}`;
-    this.#keys.alpha.value = Math.max(0, 1 - this.score / 1000);
+    this.#keys.alpha.value = Math.max(0.4, 1 - this.score / 1000);
     this.#chase();
   }
 

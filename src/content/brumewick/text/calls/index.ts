@@ -9,6 +9,7 @@ const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
   ...outlandsCalls,
   ...brumewickCalls,
   ...foundryCalls,
+  _taxi: osbrick(['AYAYA', 'ARE YOU ON THE WATER? WAVE!'], ['isThatSo', 'I HAVE WAVED BACK. IT WAS A GOOD ONE.']),
 };
 
 export const calls = {

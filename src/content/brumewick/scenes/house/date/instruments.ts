@@ -1,6 +1,6 @@
 // What measures how the date is going.
 import { Color } from 'pixi.js';
-import { content } from '#assets';
+import { content, sounds } from '#assets';
 import { KintarValue, type PlainPoint, type PointLike } from '#engine/core';
 import { KintarLine, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -49,6 +49,9 @@ export class Gauge extends KintarObject {
   }
 }
 
+/** So much more or less of it can be heard. */
+const POINTS = 5;
+
 /** Shows how smitten he is. It flickers, the more the fuller it is. */
 export class Meter extends Gauge {
   constructor(name: string) {
@@ -56,6 +59,13 @@ export class Meter extends Gauge {
     super(name, { x: 54, y: 27.5 }, value => {
       const light = 200 + Math.sin((ticks++ * value) / 35) * (20 + value);
       return (Math.min(Math.max(light, 180), 255) * 50) / 255;
+    });
+    let points = 0;
+    this.on('tick', () => {
+      const next = Math.floor(this.value.value / POINTS);
+      if (next === points) return;
+      points = next;
+      sounds.menu.instance(renderer).rate.value = 0.75 + points / 15;
     });
   }
 

@@ -87,6 +87,7 @@ function dustWindow(): KintarRectangle {
 export class Statistics {
   readonly #window = new KintarObject();
   readonly #slide = new KintarValue();
+  readonly #heading = caption(text.c, { x: 160 }, { x: 0, y: 1 });
   isOpen = false;
 
   readonly open = (): void => {
@@ -99,7 +100,10 @@ export class Statistics {
 
   /** Slides everything out of sight. */
   async close(): Promise<void> {
-    await this.#slide.modulate(renderer, 1500, 0);
+    await Promise.all([
+      this.#slide.modulate(renderer, 1500, 0),
+      this.#heading.position.modulate(renderer, 1500, { x: 160, y: 0 }),
+    ]);
     this.remove();
   }
 
@@ -109,7 +113,7 @@ export class Statistics {
 
   async #furnish(): Promise<void> {
     const opened = renderer.time;
-    const heading = caption(text.c, { x: 160 }, { x: 0, y: 1 });
+    const heading = this.#heading;
     heading.on('tick', () => {
       heading.fill = hue(((renderer.time - opened) % 1000) * 0.25, 100, 50);
     });

@@ -1,5 +1,5 @@
 // The arm that strikes the heart, and so gives it another colour.
-import { content } from '#assets';
+import { content, sounds } from '#assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -55,6 +55,7 @@ export class SwingingArm extends KintarObject {
     this.#isSwinging = true;
     mock(1);
     await rotation.modulate(renderer, 300, 70, 60, 60);
+    sounds.swing.instance(renderer);
     await rotation.modulate(renderer, 100, 40, -75);
     mock(2);
     this.#strike();
@@ -74,6 +75,7 @@ export class SwingingArm extends KintarObject {
     if (world.genocide) smear.velocity.y = ((240 - SMEAR.y) / FADE) * 33.33;
     const { idealcolor } = notesOn(this.#entry);
     battler.SOUL.metadata.color = idealcolor;
+    sounds.bell.instance(renderer);
     // Nobody runs away in a cage.
     if (idealcolor === 'green') battler.flee = false;
     else {

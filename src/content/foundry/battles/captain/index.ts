@@ -50,9 +50,21 @@ export const nereth = new ZorvaneOpponent({
     ...(['Nerethboss', 'NerethgenoStart', 'Nerethgeno', 'Nerethhelmet', 'Endingexcerpt'] as const).map(
       name => content[`am${name}`],
     ),
-    ...(['Superstrike', 'Node', 'Bell', 'Bomb', 'Appear', 'Arrow', 'Stab', 'Landing', 'Grab', 'Purchase'] as const).map(
-      name => content[`as${name}`],
-    ),
+    ...(
+      [
+        'Superstrike',
+        'Node',
+        'Bell',
+        'Bomb',
+        'Appear',
+        'Arrow',
+        'Stab',
+        'Swing',
+        'Landing',
+        'Grab',
+        'Purchase',
+      ] as const
+    ).map(name => content[`as${name}`]),
     content.avNereth,
     content.avNerethex,
     content.ibbArrow,

@@ -57,7 +57,6 @@ async function open(entry: BattleEntry): Promise<void> {
     await renderer.pause(850);
     await say(greeting());
   }
-  notes.c.value = -1;
   startMusic();
   battler.SOUL.alpha.value = 0;
   await box.position.modulate(renderer, 150, { x: 160, y: 160 });
@@ -77,6 +76,7 @@ export function meet(): boolean {
     return false;
   }
   const { SOUL, box } = battler;
+  notes.c.value = -1;
   notes.fancygrid = hangGrid();
   box.position.set(160, 120);
   box.size.set(36);

@@ -14,6 +14,9 @@ const MOUTH = { x: 192.5, y: 17.5 };
 /** The upper half of the screen, in pixels of the canvas. */
 const STAGE = { x: 0, y: 0, width: 640, height: 240 };
 
+/** How far the rows of her bubble move at most, as a share of the height: one wants to read them. */
+const LEGIBLE = 0.008;
+
 /** Lets her waver like something seen over a fire, unsteadily, and most at her feet. */
 function waver({ container }: BattleEntry, strength: KintarValue): void {
   const filter = new ShaderFilter(shaders.waver, { size: 8 });
@@ -29,21 +32,36 @@ function waver({ container }: BattleEntry, strength: KintarValue): void {
   });
 }
 
+/** Her bubble wavers with her, in longer waves. */
+function waveringBubble(strength: KintarValue): KintarObject {
+  const filter = new ShaderFilter(shaders.waver, { size: 80 });
+  const bubble = new KintarObject({
+    area: STAGE,
+    filters: [filter],
+    objects: [battler.bubbles.zimble()],
+    position: MOUTH,
+  });
+  bubble.on('tick', () => {
+    const { uniforms } = filter;
+    uniforms.widthTop = uniforms.widthBottom = LEGIBLE * Math.min(strength.value, 1);
+    uniforms.phase = (uniforms.phase + 0.05) % 1;
+    filter.enabled = strength.value > 0;
+  });
+  return bubble;
+}
+
 const wavering =
-  ({ container }: BattleEntry): Notes['wt'] =>
+  (strength: KintarValue): Notes['wt'] =>
   async lines => {
     if (!lines.length) return;
-    const bubble = new KintarObject({
-      objects: [battler.bubbles.zimble()],
-      position: { x: MOUTH.x - container.x, y: MOUTH.y - container.y },
-    });
-    container.attach(bubble);
+    const bubble = waveringBubble(strength);
+    battler.overlay.attach(bubble);
     atlas.switch('dialoguerBase');
     typer.magic = battler.generic_magic;
     await dialogue_primitive(...lines);
     typer.magic = '';
     atlas.switch(null);
-    container.detach(bubble);
+    battler.overlay.detach(bubble);
   };
 
 /** She speaks in a bubble that stands still. */
@@ -90,7 +108,7 @@ export function setStage(entry: BattleEntry): Notes {
     CRAZYHEAD: 0,
     idealcolor: 'green',
     k: new KintarValue(1),
-    wt: wavering(entry),
+    wt: wavering(c),
   } satisfies Partial<Notes>);
   notes.armholder = new SwingingArm(entry);
   battler.garbage.push(['menu', notes.armholder]);

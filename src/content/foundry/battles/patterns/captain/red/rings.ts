@@ -17,7 +17,8 @@ async function close(): Promise<void> {
   const spears = KintarUtils.populate(SPEARS, index => {
     const spear = redspear({ alpha: 0 });
     const place = () => {
-      const angle = (index * 360) / SPEARS + turn.value;
+      // When the ring has stopped turning, its gaps are where the keys lead.
+      const angle = ((index + 0.5) * 360) / SPEARS + turn.value;
       spear.alpha.value = alpha.value;
       spear.position.set(centre.endpoint(angle, radius.value));
       spear.rotation.value = angle + 180;
@@ -34,7 +35,7 @@ async function close(): Promise<void> {
   for (const { detach } of spears) detach();
 }
 
-/** One ring after the other: whoever stays where they are is caught. */
+/** One ring after the other. Whoever stays is caught, and so is whoever runs before the ring stands still. */
 export async function rings(): Promise<void> {
   await nrtBoxTo(282.5, 120);
   const all: Promise<void>[] = [];

@@ -9,7 +9,6 @@ import { SAVE } from '#game/save';
 import { foundryText } from '../../../text';
 import { Captain } from '../figure';
 import { notesOn } from '../notes';
-import { say } from '../stage';
 import { explain } from './tavrin';
 
 const text = foundryText.b_opponent_nereth;
@@ -33,21 +32,27 @@ const UNDYING = 23;
 export const pregenoAssets = new KintarInventory(content.amNerethpregeno, content.amNerethgeno);
 pregenoAssets.name = 'pregenoAssets';
 
+/** Where the two stand, so that there is room for what they say, to her left and to his right. */
+const HER_PLACE = 142;
+const HIS_PLACE = 193;
+
 const bimmSays = (lines: readonly string[]) =>
-  battler.monster(false, { x: 252.5, y: 61.5 }, battler.bubbles.dummy, ...lines);
+  battler.monster(false, { x: HIS_PLACE + 27, y: 61.5 }, battler.bubbles.dummy, ...lines);
+const sheSays = (lines: readonly string[]) =>
+  battler.monster(false, { x: HER_PLACE - 22, y: 17.5 }, battler.bubbles.zimble2, ...lines);
 
 /** Who says what to whom, and how long it takes to sink in. */
 const farewell = [
   [bimmSays, 'genoCutscene2', 1450],
-  [say, 'genoCutscene3', 1350],
+  [sheSays, 'genoCutscene3', 1350],
   [bimmSays, 'genoCutscene4', 850],
-  [say, 'genoCutscene5', 750],
+  [sheSays, 'genoCutscene5', 750],
   [bimmSays, 'genoCutscene6', 1250],
   [bimmSays, 'genoCutscene7', 650],
-  [say, 'genoCutscene8', 1450],
-  [say, 'genoCutscene9', 850],
+  [sheSays, 'genoCutscene8', 1450],
+  [sheSays, 'genoCutscene9', 850],
   [bimmSays, 'genoCutscene10', 450],
-  [say, 'genoCutscene11', 650],
+  [sheSays, 'genoCutscene11', 650],
 ] as const;
 
 async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<void> {
@@ -63,7 +68,7 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
   } else {
     await bimmSays(text.genoCutscene2);
     await renderer.pause(450);
-    await say(text.genoCutscene3x);
+    await sheSays(text.genoCutscene3x);
   }
   bimm.index = RUNNING;
   await renderer.pause(850);
@@ -72,9 +77,9 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
     // He looks back once.
     await bimm.position.modulate(renderer, 600, { x: x + 20 });
     await renderer.pause(1150);
-    await bimm.position.modulate(renderer, 600, { x: x + 120 });
+    await bimm.position.modulate(renderer, 600, { x: x + 160 });
   } else {
-    await bimm.position.modulate(renderer, 720, { x: x + 120 });
+    await bimm.position.modulate(renderer, 720, { x: x + 160 });
   }
   renderer.detach('menu', bimm);
 }
@@ -143,6 +148,8 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
   });
 
   await partWithBimm(bimm, isFirst);
+  // Nobody is to get past her.
+  container.position.modulate(renderer, 850, { x: 160 }, { x: 160 });
   await antifreeze([loading, renderer.pause(isFirst ? 1250 : 850)]);
   if (isFirst) await resolve(entry);
   else await notes.wt(text.genoCutscene14x);
@@ -173,11 +180,16 @@ async function open(entry: BattleEntry, bimm: KintarAnimation, loading: Promise<
 export function meetLastStand(entry: BattleEntry): void {
   const { SOUL } = battler;
   entry.opponent.df = DEFENSE;
+  entry.container.position.x = HER_PLACE;
   notesOn(entry).genostrike = true;
   SOUL.alpha.value = 0;
   SOUL.metadata.color = 'green';
   battler.flee = false;
-  const bimm = new KintarAnimation({ anchor: FEET, position: { x: 225, y: 120 }, resources: content.ibcBimmBody });
+  const bimm = new KintarAnimation({
+    anchor: FEET,
+    position: { x: HIS_PLACE, y: 120 },
+    resources: content.ibcBimmBody,
+  });
   if (SAVE.flag.n.undying > 0) {
     renderer.pause(1600).then(() => {
       bimm.index = STANDING;

@@ -1,12 +1,25 @@
 // On the killing route: what a child sees, what she becomes, and what it was for.
 import { bubbles } from '#content/common/text/lines';
-import { growls, says } from './lines';
+import { growls, posed } from './lines';
 
-/** Bimm's stances by their numbers. */
-const stances = { crouched: 0, standing: 2, startled: 4, small: 5, helpless: 7, crying: 8 } as const;
+/** Bimm's pictures by their numbers, and hers before she is on her feet again. */
+const child = { crouched: 0, standing: 2, startled: 4, small: 5, helpless: 7, crying: 8 } as const;
+const fallen = {
+  fading: 0,
+  tired: 1,
+  fond: 5,
+  tense: 6,
+  weary: 7,
+  bitter: 8,
+  stern: 10,
+  fierce: 11,
+  undying: 12,
+  peaceful: 14,
+} as const;
 
-const bimm = (...lines: [stance: keyof typeof stances, words: string][]): string[] =>
-  lines.map(([stance, words]) => `<11>{#p/bimming}{#e/bimm/${stances[stance]}}{~}${words}`);
+const bimm = posed(child, '<11>{#p/bimming}{#e/bimm');
+const gasps = posed(fallen, '<17>{#p/nereth}{#e/nereth');
+const rises = (voice: 1 | 2 | 3 | 4) => posed(fallen, `<17>{#p/nereth}{#v/${voice}}{#e/nereth`);
 
 const tavrin = bubbles('tavrin2', 17);
 /** What Tavrin thinks of it, above the menu. */
@@ -16,30 +29,30 @@ export const lastStand = {
   // She has stepped between the blow and the child. The second time, both know their lines.
   genoCutscene1: bimm(['crouched', "It didn't hurt."], ['crouched', "Why didn't it hurt?"]),
   genoCutscene2: bimm(['startled', 'Captain?'], ['small', 'That was my spot.']),
-  genoCutscene3: says(['fading', 'Go home, Pemberkin.']),
-  genoCutscene3x: says(['fading', 'From the top, Pemberkin. RUN.']),
+  genoCutscene3: gasps(['fading', 'Go home, Pemberkin.']),
+  genoCutscene3x: gasps(['fading', 'From the top, Pemberkin. RUN.']),
   genoCutscene4: bimm(['helpless', 'You have a hole in you.']),
-  genoCutscene5: says(['weary', "That's only a draft. I LIKE a draft."]),
+  genoCutscene5: gasps(['weary', "That's only a draft. I LIKE a draft."]),
   genoCutscene6: bimm(['small', 'I wrote you down.'], ['small', 'On page one.']),
   genoCutscene7: bimm(['crying', 'First hero.']),
-  genoCutscene8: says(['fond', 'Then write what the hero said. She said: RUN.']),
-  genoCutscene9: says(['stern', 'Knock on every door. Nobody packs. Tessop knows a way.']),
+  genoCutscene8: gasps(['fond', 'Then write what the hero said. She said: RUN.']),
+  genoCutscene9: gasps(['tense', 'Knock on every door. Nobody packs. Tessop knows a way.']),
   genoCutscene10: bimm(['standing', 'You go first,'], ['standing', 'and I go right after?']),
-  genoCutscene11: says(['peaceful', 'Right after.']),
+  genoCutscene11: gasps(['peaceful', 'Right after.']),
 
   // She is alone with the killer, and gets up.
-  genoCutscene12a: growls(1)(['tired', 'Twenty years I practiced for this.']),
-  genoCutscene12b: growls(2)(['tired', 'With a coat stand.']),
-  genoCutscene12c: growls(3)(['stern', 'There are four hundred beds down there.']),
-  genoCutscene12d: growls(4)(['stern', "And they're still putting on their SHOES."]),
-  genoCutscene13: growls(4)(['keen', 'So, no.']),
-  genoCutscene14: growls(4)(['keen', 'No. I am not lying down in the middle of a verse.']),
-  genoCutscene14x: growls(4)(['keen', 'I know how to get up. I have done it BEFORE.']),
-  genoCutscene15: growls(1)(
+  genoCutscene12a: rises(1)(['tired', 'Twenty years I practiced for this.']),
+  genoCutscene12b: rises(2)(['bitter', 'With a coat stand.']),
+  genoCutscene12c: rises(3)(['tense', 'There are four hundred beds down there.']),
+  genoCutscene12d: rises(4)(['bitter', "And they're still putting on their SHOES."]),
+  genoCutscene13: rises(4)(['fierce', 'So, no.']),
+  genoCutscene14: rises(4)(['fierce', 'No. I am not lying down in the middle of a verse.']),
+  genoCutscene14x: rises(4)(['fierce', 'I know how to get up. I have done it BEFORE.']),
+  genoCutscene15: rises(1)(
     ['undying', 'SHIELD up, killer.'],
     ['undying', 'Nobody is struck without one. Not even you.'],
   ),
-  genoCutscene15x: growls(1)(['undying', 'From the TOP, killer.']),
+  genoCutscene15x: rises(1)(['undying', 'From the TOP, killer.']),
 
   // It was never about winning.
   genoDeath1: growls(1)(['fading', 'There it is.']),

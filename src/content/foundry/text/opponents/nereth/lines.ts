@@ -36,16 +36,17 @@ const heads = {
   hurt: 39,
 } as const;
 
-type Line = readonly [head: keyof typeof heads, words: string];
+export type Line<Pose = keyof typeof heads> = readonly [pose: Pose, words: string];
 
-const bubble =
-  (cue: string) =>
-  (...lines: Line[]): string[] =>
-    lines.map(([head, words]) => `<17>{#p/nereth}${cue}{#e/nereth/${heads[head]}}{~}${words}`);
+/** Makes the lines of somebody whose pictures are told by such numbers. */
+export const posed =
+  <Pose extends string>(poses: Readonly<Record<Pose, number>>, open: string) =>
+  (...lines: Line<Pose>[]): string[] =>
+    lines.map(([pose, words]) => `${open}/${poses[pose]}}{~}${words}`);
 
-export const says = bubble('');
+export const says = posed(heads, '<17>{#p/nereth}{#e/nereth');
 /** The same in her last form; the higher the number, the deeper she has sunk. */
-export const growls = (voice: 1 | 2 | 3 | 4) => bubble(`{#v/${voice}}`);
+export const growls = (voice: 1 | 2 | 3 | 4) => posed(heads, `<17>{#p/nereth}{#v/${voice}}{#e/nereth`);
 
 export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 

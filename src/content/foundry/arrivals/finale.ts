@@ -1,5 +1,6 @@
 import type { Arrivals } from '#content/common/stage';
 import { awaitCollapse } from '../scenes/finale/collapse';
+import { awaitPlank } from '../scenes/finale/plank';
 
-/** The end of the road through the works. */
-export const finale: Arrivals = { f_exit: awaitCollapse };
+/** From the plank to the way out. */
+export const finale: Arrivals = { f_plank: awaitPlank, f_exit: awaitCollapse };

@@ -14,22 +14,22 @@ export const plank = {
     ['determined', 'They have no SHIELD! Nobody gets hit who has no shield!'],
     ['neutral', "It's in the second verse. I know all of them."],
   ),
-  plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...']),
+  plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...{%}']),
   bruh: helmet('{*}See you soon, human.{^20}{%}'),
   plank6: bimm(
-    ['aww', '...You went first.'],
+    ['shocked', '...You went first.'],
     ['determined', "Then I'll go first right after! I promise! Just stay down there!"],
     ['huh', 'I only have to find out how to fly.'],
   ),
 
   // After what has happened to the spider, he stands in nobody's way.
-  plankSad1: bimm(['neutral', 'The bridge ends here.'], ['side', 'That is all right. I would have stopped, too.']),
-  plankSad2: bimm(['neutral', 'That was a click.']),
+  plankSad1: bimm(['killer', 'The bridge ends here.'], ['side', 'That is all right. I would have stopped, too.']),
+  plankSad2: bimm(['killer', 'That was a click.']),
   plankSad4: bimm(
     ['side', 'She has a rule. Nobody gets hit who has no shield.'],
-    ['neutral', 'I am not going to tell her.'],
+    ['killer', 'I am not going to tell her.'],
   ),
-  plankSad6: bimm(['neutral', "I'm not writing that one down."]),
+  plankSad6: bimm(['killer', "I'm not writing that one down."]),
 
   // On the killing road she has come for the boy.
   plankDark1: bimm(

@@ -27,9 +27,9 @@ export const rain = {
     ['shocked', 'Can you reach me? Please? Give me your hand!'],
   ),
   run6a: bimm(['shocked', "It's getting hot! Are you coming?"]),
-  run6b: bimm(['aww', "I can't hold it! I can't..."]),
-  run6c: bimm(['aww', 'You were looking right at me.']),
-  run6d: bimm(['aww', '...Where are you going?']),
+  run6b: bimm(['shocked', "I can't hold it! I can't..."]),
+  run6c: bimm(['side', 'You were looking right at me.']),
+  run6d: bimm(['side', '...Where are you going?']),
 
   run7: bimm(
     ['starstruck', 'They CAUGHT me! Nobody ever caught me! I always land!'],

@@ -1,0 +1,242 @@
+// A bridge ends over the abyss, and three people are on it.
+import { inventories, sounds } from '#assets';
+import { bimmo, picture } from '#content/common';
+import { comesTo, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import { KintarObject } from '#engine/scene';
+import { player, quickresume, shake, teleport, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { Captain } from '../../stage/captain';
+import { stabbie } from '../../stage/spears';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+/** Where the planks end, and the row in the middle of them. */
+const EDGE = 148;
+const ROW = 112;
+/** How near she comes. */
+const REACH = 36;
+
+/** What Bimm does about it depends on what he has seen on the way. */
+const moods = {
+  bright: { first: text.plank1, click: text.plank2, plea: text.plank4 },
+  sad: { first: text.plankSad1, click: text.plankSad2, plea: text.plankSad4 },
+  dark: { first: text.plankDark1, click: text.plank2, plea: text.plankDark4 },
+};
+type Mood = keyof typeof moods;
+
+function moodOf(): Mood {
+  if (world.genocide) return 'dark';
+  return SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed ? 'sad' : 'bright';
+}
+
+export async function awaitPlank(): Promise<void> {
+  if (SAVE.data.n.plot >= at.plank || !(await comesTo(() => player.x > 70))) return;
+  game.movement = game.menu = false;
+  const mood = moodOf();
+  const { click, first, plea } = moods[mood];
+  bimmo.metadata.override = true;
+  await Promise.all([
+    bimmo.walk(renderer, 3, { y: ROW - 14 }, { x: EDGE - 6 }),
+    player.walk(renderer, 2, { x: 96, y: ROW }),
+  ]);
+  player.face = bimmo.face = 'right';
+  await sayBelow(...first);
+  await renderer.pause(1250);
+
+  sounds.appear.instance(renderer);
+  await renderer.pause(850);
+  bimmo.face = 'left';
+  await sayBelow(...click);
+  await stabbie(
+    true,
+    [80, 100, 120].map(y => ({ x: 0, y })),
+  );
+  shake(1, 300);
+  player.face = 'left';
+  await renderer.pause(1350);
+  if (mood === 'bright') await sayBelow(...text.plank3);
+  await renderer.pause(1150);
+
+  const captain = await rise();
+  await drive(captain);
+  await sayBelow(...plea);
+  if (mood === 'bright') await hesitate(captain);
+  const camera = new KintarObject({ position: { x: 160, y: 120 } });
+  game.camera = camera;
+  await kick(captain);
+  await (mood === 'dark' ? lose(captain) : mourn(mood));
+  await wakeUp(captain);
+}
+
+/** She comes up out of the abyss, where nobody has looked. */
+async function rise(): Promise<Captain> {
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  game.camera = camera;
+  const captain = new Captain({ x: 250, y: 330 }, 'left');
+  const { figure } = captain;
+  captain.gleam.value = 1;
+  captain.hover();
+  player.face = bimmo.face = 'right';
+  await camera.position.modulate(renderer, 1000, { x: 230, y: 120 });
+  sounds.fear.instance(renderer);
+  await figure.position.modulate(renderer, 2200, { x: 250, y: 90 }, { x: 250, y: 100 });
+  await renderer.pause(1650);
+
+  camera.position.modulate(renderer, 1000, { x: 160, y: 120 });
+  const flight = figure.position.modulate(renderer, 1200, { x: 150, y: 10 }, { x: 46, y: 30 }, { x: 46, y: ROW });
+  await renderer.pause(500);
+  player.face = bimmo.face = 'left';
+  await flight;
+  captain.cutEngine();
+  sounds.stomp.instance(renderer);
+  figure.face = 'right';
+  shake(2, 500);
+  await renderer.pause(1350);
+  game.camera = player;
+  return captain;
+}
+
+/** The player can walk, but only one way. She takes a step whenever they have had time to think about it. */
+async function drive(captain: Captain): Promise<void> {
+  const { figure } = captain;
+  const push = () => {
+    if (player.x < figure.x + REACH) player.position.x = figure.x + REACH;
+  };
+  figure.on('tick', push);
+  game.movement = true;
+  for (const x of [56, 66, 76, 86, 96]) {
+    await renderer.pause(950);
+    await captain.march(1, 6, `right ${x}`);
+  }
+  game.movement = false;
+  figure.off('tick', push);
+  await player.walk(renderer, 2, { x: EDGE - 4, y: ROW });
+  player.face = 'left';
+}
+
+/** Somebody has quoted her own song at her, and is right. */
+async function hesitate({ figure }: Captain): Promise<void> {
+  await bimmo.walk(renderer, 2, { x: figure.x + 22, y: ROW });
+  bimmo.face = 'left';
+  for (const [ms, face] of [
+    [2650, 'down'],
+    [1650, 'up'],
+    [1350, 'right'],
+  ] as const) {
+    await renderer.pause(ms);
+    figure.face = face;
+  }
+  await renderer.pause(850);
+  bimmo.face = 'right';
+  await sayBelow(...text.plank5);
+}
+
+/** She puts the boy aside, where it is safe. Then there is room for one kick. */
+async function kick(captain: Captain): Promise<void> {
+  const { figure } = captain;
+  const { n } = SAVE.data;
+  sounds.grab.instance(renderer);
+  await bimmo.position.modulate(renderer, 200, { x: 100, y: 84 }, { x: 84, y: 92 });
+  bimmo.face = 'right';
+  await captain.march(4, 3, `right ${EDGE - 32}`);
+  const leg = picture('iocNerethKick', { anchor: { x: 0, y: 1 }, position: figure.position, priority: ROW });
+  leg.index = 1;
+  figure.alpha.value = 0;
+  renderer.attach('main', leg);
+  await renderer.pause(450);
+  leg.index = 0;
+  sounds.kick.instance(renderer);
+  shake(4, 600);
+  n.plot = at.plank;
+  const fall = tumble();
+  await renderer.pause(500);
+  sayAbove(...text.bruh);
+  await fall;
+  renderer.detach('main', leg);
+  figure.alpha.value = 1;
+  await renderer.pause(1850);
+}
+
+async function tumble(): Promise<void> {
+  player.metadata.notracker = true;
+  player.rotation.modulate(renderer, 1900, 500);
+  await player.position.modulate(renderer, 600, { x: 200, y: 40 }, { x: 222, y: 110 });
+  await player.position.modulate(renderer, 1300, { x: 236, y: 180 }, { x: 240, y: 420 });
+  player.alpha.value = 0;
+}
+
+/** He looks down for a long time. */
+async function mourn(mood: 'bright' | 'sad'): Promise<void> {
+  if (mood === 'sad') {
+    await bimmo.walk(renderer, 1, { x: 120, y: 92 });
+    await renderer.pause(1250);
+    await sayBelow(...text.plankSad6);
+    return;
+  }
+  await bimmo.walk(renderer, 4, { x: EDGE, y: 98 });
+  const child = picture('iocBimmCrouch', { anchor: { x: 0, y: 1 }, position: bimmo.position, priority: ROW + 1 });
+  bimmo.alpha.value = 0;
+  renderer.attach('main', child);
+  await renderer.pause(1850);
+  await sayBelow(...text.plank6);
+  await renderer.pause(650);
+  renderer.detach('main', child);
+  bimmo.alpha.value = 1;
+}
+
+/** She has come to bring the boy home. Somebody else has only waited for that. */
+async function lose({ figure }: Captain): Promise<void> {
+  figure.face = 'left';
+  await renderer.pause(850);
+  await sayBelow(...text.plankDark5);
+  await renderer.pause(1250);
+  await sayBelow(...text.plankDark6);
+  await renderer.pause(2150);
+  await sayBelow(...text.plankDark7);
+  sounds.fear.instance(renderer);
+  // From here on he is somebody else's.
+  SAVE.data.n.plot = at.fallen;
+  await renderer.pause(1350);
+  await sayBelow(...text.plankDark8);
+  await bimmo.walk(renderer, 2, { y: 92 }, { x: EDGE + 24 });
+  await bimmo.position.modulate(renderer, 900, { x: EDGE + 28, y: 160 }, { x: EDGE + 28, y: 420 });
+  bimmo.alpha.value = 0;
+  figure.face = 'right';
+  await renderer.pause(2650);
+}
+
+/** It is a long way down, and there is time to listen to it. */
+async function wakeUp({ figure }: Captain): Promise<void> {
+  const wind = sounds.wind.instance(renderer);
+  await renderer.alpha.modulate(renderer, 1500, 0);
+  renderer.detach('main', figure, bimmo);
+  await fall(wind);
+  // He walks on by himself later, if at all.
+  bimmo.metadata.override = false;
+  if (!world.genocide) inventories.bimmAssets.unload();
+  bimmo.alpha.value = player.alpha.value = 1;
+  player.rotation.value = 0;
+  player.metadata.notracker = false;
+  game.camera = player;
+  await teleport('f_tunnel', 'down', 160, 152, world);
+
+  const { y } = player.position;
+  player.position.y = -40;
+  await player.position.modulate(renderer, 420, { y }, { y });
+  sounds.landing.instance(renderer);
+  shake(3, 700);
+  tracker.gather('down', player.position);
+  await renderer.pause(1850);
+  await sayBelow(...(SAVE.data.b.oops ? text.landingMarked : text.landing));
+  quickresume(true);
+  game.movement = game.menu = true;
+}
+
+async function fall(wind: KintarInstance): Promise<void> {
+  await renderer.pause(1650);
+  await fadeOut(wind, 1200);
+}

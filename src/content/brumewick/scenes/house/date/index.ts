@@ -175,8 +175,7 @@ async function dressUp(osbrick: Suitor, meter: Meter): Promise<void> {
   await osbrick.say(isPraised ? text.osbrdate23a : text.osbrdate23b);
 
   await glide(meter, 54);
-  await meter.rise(50);
-  await glide(pulse, pulse.x - REACH);
+  await Promise.all([meter.rise(50), glide(pulse, pulse.x - REACH)]);
   renderer.detach('menu', pulse);
   await Promise.all([osbrick.suffer(), fadeOut(battleSong, 2500)]);
   await osbrick.say(text.osbrdate24);

@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest';
 import { closeBrowser, type Game, openRun } from './driver';
+import { Traveller } from './driver/traveller';
 
 afterAll(closeBrowser);
 
@@ -29,6 +30,48 @@ test('Bimm takes the second button before the statue, which remembers a tune unt
   await game.ask(({ player }) => void player.position.set(170, 150));
   await game.ticks(30);
   expect(await hears()).toEqual([0, false, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+/** The directions that choose a key of the piano, by its note. */
+const fingering: Record<number, string[]> = { 0: [], 4: ['Down'], 5: ['Right'], 7: ['Up'] };
+
+test('the tune of the statue opens a way beside the piano for good', async () => {
+  const game = await begin('f_quavra', { n: { plot: 41 } });
+  await go(game, 'f_piano', 160, 175);
+  const isOpen = () =>
+    game.ask(({ instance, SAVE }) => [SAVE.data.b.f_state_piano, instance('main', 'pianobarrier') === undefined]);
+  await game.press('ArrowUp', 'KeyZ');
+  await game.ticks(5);
+  for (const note of [5, 0, 7, 5, 0, 4, 4, 5]) {
+    for (const way of fingering[note]) await game.hold(`Arrow${way}`);
+    await game.press('KeyZ');
+    for (const way of fingering[note]) await game.release(`Arrow${way}`);
+  }
+  await game.until(({ game }) => game.movement);
+  expect(await isOpen()).toEqual([true, true]);
+  await go(game, 'f_quavra', 160, 200);
+  await go(game, 'f_piano', 160, 200);
+  expect(await isOpen()).toEqual([true, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('the ferry bird carries the player over the gap, and waits on the other side', async () => {
+  const game = await begin('f_telescope', { n: { plot: 43 } });
+  await go(game, 'f_bird', 140, 165);
+  await game.press('ArrowUp', 'KeyZ');
+  const time = () => game.ask(({ renderer }) => renderer.time);
+  const start = await time();
+  await new Traveller(game).read();
+  expect((await time()) - start).toBeGreaterThan(18_500);
+  const place = () =>
+    game.ask(({ foundryStates, player }) => [player.x, foundryStates.rooms.f_bird?.bird?.x, player.velocity.x]);
+  expect(await place()).toEqual([1385, 1360, 0]);
+  await game.hold('ArrowRight');
+  await game.until(({ game }) => game.room === 'f_hub');
+  await game.release('ArrowRight');
   expect(game.errors).toEqual([]);
   await game.close();
 });

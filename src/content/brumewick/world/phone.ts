@@ -19,6 +19,8 @@ function isAtHome(): boolean {
 function answer(): string[] {
   if (SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed)
     return brumewickText.c_call_osbrick_extra.grieving;
+  // He can't keep the code of a puzzle to himself.
+  if (game.room === 'f_puzzle3') SAVE.data.b.f_state_password = true;
   return KintarUtils.provide(brumewickText.c_call_osbrick[game.room]);
 }
 

@@ -4,13 +4,13 @@ import type { Arrivals } from '#content/common/stage';
 import { instanceDestroy } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { character, player, postSIGMA, roomKills, temporary, ultimaFacer, world } from '#framework';
+import { character, player, roomKills, temporary, ultimaFacer, world } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hangShards } from '../scenes/shards';
 import { wakeStatue } from '../scenes/statue';
-import { sullimusic } from '../scenes/stereo';
+import { keepPlaying } from '../scenes/stereo';
 import { showCity } from '../scenes/view';
 import { despawnDummy, destroyHouse } from '../stage';
 import { foundryStates } from '../states';
@@ -61,9 +61,7 @@ export const figures: Arrivals = {
   f_bird: landBird,
   f_error: hangShards,
   f_statue: wakeStatue,
-  f_sullimoop() {
-    if (SAVE.data.n.state_foundry_moopmusic > 0 && !postSIGMA()) sullimusic();
-  },
+  f_sullimoop: keepPlaying,
   f_view: showCity,
   f_nereth() {
     if (SAVE.data.n.plot_date >= 2) destroyHouse();

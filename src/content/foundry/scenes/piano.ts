@@ -1,8 +1,9 @@
 // A piano that is played with the directions: each of them, and every two together, is a key. Two tunes open ways.
 import { sounds } from '#assets';
 import { held, type Scenes } from '#content/common/stage';
+import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
-import { instance, instances, keyState, shake } from '#framework';
+import { instance, instances, shake } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -35,9 +36,12 @@ function open({ flag, wall }: Tune): void {
   shake(2, 1000);
 }
 
-/** The tag of the key that the held directions choose. */
-const chosen = () =>
-  `k${1 + Number(keyState.right) - Number(keyState.left)}${1 + Number(keyState.down) - Number(keyState.up)}`;
+const { downKey, interactKey, leftKey, rightKey, specialKey, upKey } = keys;
+const way = (back: KintarKeyboardInput, forth: KintarKeyboardInput) =>
+  1 + Number(forth.active()) - Number(back.active());
+
+/** The tag of the key that the held directions choose, as fast as fingers are. */
+const chosen = () => `k${way(leftKey, rightKey)}${way(upKey, downKey)}`;
 
 interface Key {
   tag: string;
@@ -69,7 +73,7 @@ class Pianist {
   show(): void {
     const tag = chosen();
     for (const key of this.#keys)
-      show(key, key.tag !== tag ? arrow.idle : keyState.interact ? arrow.pressed : arrow.chosen);
+      show(key, key.tag !== tag ? arrow.idle : interactKey.active() ? arrow.pressed : arrow.chosen);
   }
 
   rest(): void {
@@ -102,19 +106,19 @@ async function playPiano(): Promise<void> {
   };
   // The key that has brought the player here is still down.
   await renderer.post();
-  keys.interactKey.on('down', press);
+  interactKey.on('down', press);
   const start = renderer.time;
   let isOver = false;
   const leave = () => {
     isOver ||= renderer.time - start >= 500;
   };
-  keys.specialKey.on('down', leave);
+  specialKey.on('down', leave);
   await renderer.when(() => {
     pianist.show();
     return isOver || tune !== undefined;
   });
-  keys.interactKey.off('down', press);
-  keys.specialKey.off('down', leave);
+  interactKey.off('down', press);
+  specialKey.off('down', leave);
   if (tune) {
     await renderer.pause(500);
     open(tune);

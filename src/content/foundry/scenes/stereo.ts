@@ -4,8 +4,8 @@ import { ulneth } from '#content/common';
 import { fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
-import { choicer, postSIGMA, world } from '#framework';
-import { events, renderer, rooms } from '#game/core';
+import { choicer, postSIGMA, teleporter, world } from '#framework';
+import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hush } from '../stage/playing';
@@ -44,7 +44,7 @@ events.on('loaded').then(() => {
 const quietenChase = (gain: 0 | 1) => ulneth.metadata.chaser?.gain.modulate(renderer, gain && 300, gain);
 
 /** Plays the chosen song for as long as the player is there. */
-export function sullimusic(): void {
+function sullimusic(): void {
   const state = home();
   quietenChase(0);
   const resume = hush();
@@ -69,6 +69,15 @@ async function turnTo(host: KintarCharacter | undefined, face: 'left' | 'up', ..
   await renderer.pause(850);
   await say(...lines);
   if (host) host.face = face === 'up' ? 'up' : 'down';
+}
+
+/** Whoever comes back hears what was left on. */
+export async function keepPlaying(): Promise<void> {
+  if (SAVE.data.n.state_foundry_moopmusic === 0 || postSIGMA()) return;
+  teleporter.nomusic = true;
+  const [owner, song] = updateSpooktunes();
+  await song.load(owner);
+  if (game.room === 'f_sullimoop') sullimusic();
 }
 
 /** Those who are there have something to say about each song, once. */

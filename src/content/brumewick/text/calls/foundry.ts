@@ -120,9 +120,18 @@ export const foundryCalls = {
     ['thisIsSoSad', 'THE LAST PUZZLE COMES NEXT.'],
     ['nervousSweat', 'I ALWAYS CRY BEFORE THE LAST ONE.'],
   ),
-  f_puzzle3: osbrick(
-    ['nyeh', 'SIX PYLONS! TAKE ALL THE TIME YOU WANT.'],
-    ['isThatSo', 'PEOPLE BUILD PUZZLES SO THAT SOMEBODY STAYS.'],
+  f_puzzle3: byPlot(
+    [
+      at.thirdBeams,
+      ['nyeh', 'SIX PYLONS! TAKE ALL THE TIME YOU WANT.'],
+      ['nervousSweat', 'YOU HAVE NO TIME? THE TERMINAL TAKES A CODE.'],
+      ['isThatSo', 'THE CODE IS: PLEASE. HARDLY ANYBODY TRIES IT.'],
+    ],
+    [
+      Infinity,
+      ['nyeh', 'SIX PYLONS! AND YOU ARE DONE? STAY A LITTLE.'],
+      ['isThatSo', 'PEOPLE BUILD PUZZLES SO THAT SOMEBODY STAYS.'],
+    ],
   ),
   f_taxi: osbrick(
     ['isThatSo', 'THAT BOAT GOES ALL THE WAY HOME.'],

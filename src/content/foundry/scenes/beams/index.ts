@@ -2,9 +2,9 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
-import { KintarUtils } from '#engine/core';
+import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, type KintarRectangle, type KintarSprite } from '#engine/scene';
-import { choicer, instance, shake, temporary, world } from '#framework';
+import { choicer, instance, player, shake, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -92,6 +92,28 @@ async function openWay(): Promise<void> {
   shake(2, 1000);
 }
 
+const within = (value: number, least = value, most = value) => Math.min(Math.max(value, least), most);
+
+/** Looks at a place of the room. Gives what brings the camera back to the player. */
+async function lookAt(place: PlainPoint): Promise<() => Promise<void>> {
+  const [min, max] = renderer.region;
+  const start = { x: within(player.x, min.x, max.x), y: within(player.y, min.y, max.y) };
+  const camera = new KintarObject({ position: start });
+  game.camera = camera;
+  await camera.position.modulate(renderer, 400, place, place);
+  return async () => {
+    await camera.position.modulate(renderer, 400, start, start);
+    game.camera = player;
+  };
+}
+
+/** Throws the switch where the player can see what comes of it. */
+async function tryLight(room: PuzzleRoom): Promise<void> {
+  const lookBack = await lookAt(puzzles[room].view);
+  await throwSwitch(room);
+  await lookBack();
+}
+
 /** Lets the light out, and sees where it ends. */
 async function throwSwitch(room: PuzzleRoom): Promise<void> {
   const handle = pictureOf(instance('main', `${room}_switch`)!.object);
@@ -119,7 +141,7 @@ const puzzleSwitch =
   (room: PuzzleRoom, words: () => string[]) =>
   (from?: string): Promise<void> | undefined => {
     if (isSolved(room)) return held(() => say(...words()))() as Promise<void>;
-    return from === 'cutscene' ? throwSwitch(room) : (held(() => throwSwitch(room))() as Promise<void>);
+    return from === 'cutscene' ? throwSwitch(room) : (held(() => tryLight(room))() as Promise<void>);
   };
 
 /** Whoever knows the code can do without the pylons. */
@@ -154,9 +176,9 @@ export const enterHall = (room: PuzzleRoom) => () => {
     if (world.postnoot) world.nootflags.add(room);
   }
   const pylons = pylonsHere();
+  const isSkipped = world.nootflags.has(room) || (room === 'f_puzzle3' && SAVE.data.b.f_state_quicksolve);
+  for (const pylon of pylons) pylon.lamp.index = isSolved(room) && !isSkipped ? lamp.lit : lamp.dark;
   if (isSolved(room)) {
-    const isSkipped = world.nootflags.has(room) || (room === 'f_puzzle3' && SAVE.data.b.f_state_quicksolve);
-    if (!isSkipped) for (const pylon of pylons) pylon.lamp.index = lamp.lit;
     showLayout(room);
     return;
   }

@@ -3,10 +3,11 @@ import { sounds } from '#assets';
 import { held, type Scenes } from '#content/common/stage';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
-import { instance, instances, shake } from '#framework';
+import { instance, instances } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { announceWay } from '../stage/pathway';
 import { hush } from '../stage/playing';
 
 interface Tune {
@@ -32,8 +33,7 @@ const isNew = ({ flag }: Tune) => !SAVE.data.b[flag];
 function open({ flag, wall }: Tune): void {
   SAVE.data.b[flag] = true;
   instance('main', wall)?.destroy();
-  sounds.pathway.instance(renderer);
-  shake(2, 1000);
+  announceWay();
 }
 
 const { downKey, interactKey, leftKey, rightKey, specialKey, upKey } = keys;

@@ -3,94 +3,22 @@ import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
 import { KintarUtils, type PlainPoint } from '#engine/core';
-import { KintarHitbox, KintarObject, type KintarRectangle, type KintarSprite } from '#engine/scene';
-import { choicer, instance, player, shake, temporary, world } from '#framework';
+import { KintarHitbox, KintarObject } from '#engine/scene';
+import { choicer, instance, player, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { announceWay } from '../../stage/pathway';
 import { foundryText } from '../../text';
-import { type Beam, beamOf, drawBeam, drawGleam, type Gleam, gleamOf } from './beam';
+import { drawBeam, drawGleam } from './beam';
 import { type PuzzleRoom, puzzles, survey } from './hall';
-import { follow, judge, type Ray } from './light';
-import { lamp, type Pylon, pylonsHere } from './pylon';
+import { follow, judge } from './light';
+import { lamp, pylonsHere } from './pylon';
+import { type Layout, Light, SOLVED } from './show';
 
 const text = foundryText.a_foundry;
 
 const isSolved = (room: PuzzleRoom) => SAVE.data.n.plot >= puzzles[room].solved;
-
-type Layout = [beams: Beam[], gleams: Gleam[]];
-
-const SOLVED = 0x6ca4fc;
-
-/** How the light looks when it has ended, and what is heard as it flashes. */
-const verdicts = {
-  solved: { color: SOLVED, frame: lamp.lit, sounds: [sounds.indicator, sounds.indicator] },
-  nearly: { color: 0xfcea72, frame: lamp.nearly, sounds: [sounds.indicator, sounds.noise] },
-  wrong: { color: 0xff0000, frame: lamp.wrong, sounds: [sounds.noise, sounds.noise] },
-} as const;
-
-/** The light on its way through a hall, and what it has left there. */
-class Light {
-  readonly beams: KintarRectangle[] = [];
-  readonly gleams: KintarSprite[] = [];
-  readonly layout: Layout = [[], []];
-  readonly hit = new Set<Pylon>();
-
-  constructor(readonly pylons: readonly Pylon[]) {}
-
-  async run(rays: readonly Ray[]): Promise<void> {
-    for (const [index, ray] of rays.entries()) {
-      const record = beamOf(ray);
-      const beam = drawBeam(record, index === 0);
-      const { x, y } = beam.size;
-      beam.size.set(Math.min(x, 5), Math.min(y, 5));
-      this.beams.push(beam);
-      this.layout[0].push(record);
-      temporary(beam, 'main');
-      await beam.size.modulate(renderer, 2 * ray.length, { x: (x * 3) / 4, y: (y * 3) / 4 }, { x, y });
-      if (ray.pylon !== undefined) this.#reach(this.pylons[ray.pylon], ray.front);
-    }
-  }
-
-  #reach(pylon: Pylon, front: Ray['front']): void {
-    sounds.indicator.instance(renderer);
-    pylon.lamp.index = lamp.hit;
-    this.hit.add(pylon);
-    if (!front) return;
-    const gleam = gleamOf(pylon.position, front);
-    this.layout[1].push(gleam);
-    const side = drawGleam(gleam);
-    this.gleams.push(side);
-    temporary(side, 'main');
-  }
-
-  /** Flashes twice in the color of the verdict. */
-  async flash(verdict: keyof typeof verdicts): Promise<void> {
-    const { color, frame, sounds } = verdicts[verdict];
-    const show = (fill: number, index: number) => {
-      for (const beam of this.beams) beam.fill = fill;
-      for (const pylon of this.hit) pylon.lamp.index = index;
-    };
-    sounds[0].instance(renderer);
-    show(color, frame);
-    await renderer.pause(100);
-    show(0, lamp.dark);
-    await renderer.pause(200);
-    sounds[1].instance(renderer);
-    show(color, frame);
-    await renderer.pause(400);
-  }
-
-  end(): void {
-    renderer.detach('main', ...this.beams, ...this.gleams);
-    for (const pylon of this.hit) pylon.lamp.index = lamp.dark;
-  }
-}
-
-async function openWay(): Promise<void> {
-  sounds.pathway.instance(renderer);
-  shake(2, 1000);
-}
 
 const within = (value: number, least = value, most = value) => Math.min(Math.max(value, least), most);
 
@@ -131,7 +59,7 @@ async function throwSwitch(room: PuzzleRoom): Promise<void> {
   if (verdict === 'solved') {
     SAVE.data.s[`state_foundry_${room}`] = KintarUtils.serialize(light.layout);
     SAVE.data.n.plot = puzzles[room].solved;
-    openWay();
+    announceWay();
   } else light.end();
   handle.index = 0;
 }
@@ -153,7 +81,7 @@ async function enterCode(): Promise<void> {
   if (choicer.result !== 0) return say(...text.quicksolve7);
   SAVE.data.b.f_state_quicksolve = true;
   SAVE.data.n.plot = at.thirdBeams;
-  openWay();
+  announceWay();
   await renderer.pause(1650);
   return say(...text.quicksolve8);
 }

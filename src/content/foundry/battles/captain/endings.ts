@@ -67,7 +67,7 @@ export async function partAsRivals(entry: BattleEntry): Promise<void> {
 /** Shakes her by up to `strength` pixels, less and less. */
 async function tremble({ container }: BattleEntry, strength: number): Promise<void> {
   const force = new KintarValue(strength);
-  const [offset] = container.offsets;
+  const offset = container.offsets[0];
   const shake = () => offset.set((Math.random() - 0.5) * force.value, (Math.random() - 0.5) * force.value);
   container.on('tick', shake);
   await force.modulate(renderer, 500, 0);

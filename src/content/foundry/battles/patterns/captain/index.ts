@@ -29,7 +29,8 @@ export async function nereth(phase: number, turn: number, swing: boolean, maxhp:
   }
   const lesson = isFree ? undefined : lessonOf(phase, turn);
   if (!lesson) return nrtStandard(swing);
-  // Whoever is hit in the first lesson gets a simpler one, and hears why.
-  if (phase === 0 && turn === 0) notesOn(battler.volatile[0]).turns++;
+  // Whoever is hit in the first lesson gets a simpler one, and hears why; unless there is no second lesson.
+  const notes = notesOn(battler.volatile[0]);
+  if (notes.phase === 0 && turn === 0) notes.turns++;
   return nrtSequence(swing, thrower => play(lesson, thrower));
 }

@@ -1,0 +1,170 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KintarDaemon, type KintarInstance } from '#engine/audio';
+import { KintarEventHost, KintarValue } from '#engine/core';
+import { takeFrames } from '#engine/scene/frames.fixture';
+import { battler } from '#framework';
+import { events, game, renderer, typer } from '#game/core';
+import type { BattleChoice } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryGroups, foundryPatterns } from '..';
+import { notesOn } from './notes';
+
+const frames = takeFrames();
+renderer.start();
+
+/** The turns that she has taken: phase, number, and whether she struck the heart at its end. */
+let turns: string[] = [];
+let exits = 0;
+events.on('exit', () => {
+  exits++;
+});
+
+beforeEach(() => {
+  const silence = () =>
+    Object.assign(new KintarEventHost(), {
+      gain: new KintarValue(),
+      rate: new KintarValue(),
+      stopped: true,
+      stop() {},
+    });
+  vi.spyOn(KintarDaemon.prototype, 'instance').mockImplementation(() => silence() as unknown as KintarInstance);
+  vi.spyOn(typer, 'text').mockReturnValue(undefined as never);
+  vi.spyOn(battler, 'vaporize').mockResolvedValue();
+  vi.spyOn(foundryPatterns, 'nereth').mockImplementation(async (phase, turn, swing) => {
+    turns.push(`${phase}.${turn}${swing ? '!' : ''}`);
+    // The lesson leaves out its second page.
+    const notes = notesOn(battler.volatile[0]);
+    if (notes.phase === 0 && turn === 0) notes.turns++;
+    if (swing) battler.SOUL.metadata.color = notes.idealcolor;
+  });
+  SAVE.ready = true;
+});
+
+const settle = async (done: unknown) => {
+  let over = false;
+  Promise.resolve(done).finally(() => {
+    over = true;
+  });
+  while (!over) await frames.run(1, 6);
+  await done;
+};
+
+/** Meets her, as far as the player has come, with so many HP left to her. */
+async function meet(state: typeof SAVE.state = {}): Promise<void> {
+  SAVE.state = { ...state, n: { hp: 20, plot: at.captainSpeech, ...state.n } };
+  game.room = 'f_battle';
+  turns = [];
+  exits = 0;
+  battler.reset();
+  battler.SOUL.metadata.color = 'red';
+  for (const [opponent, position] of foundryGroups.nereth.opponents) battler.add(opponent, position);
+  foundryGroups.nereth.init();
+  const ready = events.on('resume');
+  events.fire('battle');
+  await settle(ready);
+}
+
+async function take(...deeds: string[]): Promise<void> {
+  const [entry] = battler.volatile;
+  for (const deed of deeds) {
+    const choice = (
+      deed === 'fight'
+        ? { type: deed, score: 1 }
+        : ['spare', 'flee'].includes(deed)
+          ? { type: deed }
+          : { type: 'act', act: deed }
+    ) as BattleChoice;
+    await settle(entry.opponent.handler?.(choice, 0, entry));
+  }
+}
+const spare = (times: number) => take(...Array<string>(times).fill('spare'));
+
+const { nereth: attack } = foundryPatterns;
+
+test.each<[meaning: string, state: typeof SAVE.state, verses: string[]]>([
+  [
+    'first shows how a shield works, and then has three verses',
+    {},
+    [
+      '0.0 0.2 0.3 0.4',
+      '1.0 1.1 1.2 1.3 1.4! 1.5 1.6!',
+      '2.1 2.2 2.3 2.4 2.5! 2.6 2.7!',
+      '3.0 3.1 3.2 3.3 3.4 3.5 3.6 3.7! 3.8 3.9',
+      '4.0 4.0',
+    ],
+  ],
+  [
+    'teaches little to whoever has killed her friend',
+    { n: { nereth_phase: 0, state_brumewick_osbrick: 1 } },
+    ['0.0', '1.0 1.1 1.2 1.3 1.4! 1.5 1.6!', '2.1 2.2 2.3 2.4 2.5! 2.6 2.7!', '3.1 3.2'],
+  ],
+])('she %s', async (_, state, verses) => {
+  await meet(state);
+  const song = verses.join(' ');
+  await spare(song.split(' ').length);
+  expect(turns.join(' ')).toBe(song);
+  expect(exits).toBe(0);
+});
+
+test('whoever comes through the first lesson unhurt needs no other', async () => {
+  for (const [looksAway, lesson] of [
+    [true, { phase: 0, turns: 2 }],
+    [false, { phase: 1, turns: 0 }],
+  ] as const) {
+    await meet();
+    const notes = Object.assign(notesOn(battler.volatile[0]), { phase: 0, speed: 1, turns: 1 });
+    const run = attack(0, 0, false, 1500);
+    await frames.run(15, 6);
+    if (looksAway) notes.shield = 'left';
+    await settle(run);
+    expect(notes).toMatchObject(lesson);
+  }
+});
+
+test('whoever flees meets her again one verse later, as hurt as she was', async () => {
+  await meet({ n: { nereth_phase: 1 } });
+  battler.volatile[0].hp = 700;
+  await take('plead', 'flee');
+  expect(SAVE.data.n).toMatchObject({ nereth_hp: 700, nereth_phase: 2, nereth_speed: 0.9 });
+  await meet(SAVE.state);
+  await spare(1);
+  expect(battler.volatile[0].hp).toBe(700);
+  expect(turns).toEqual(['3.0']);
+});
+
+test('the last blow is not the end of her, but eight turns later she is dust', async () => {
+  await meet();
+  battler.volatile[0].hp = 5;
+  await take('fight');
+  expect([exits, notesOn(battler.volatile[0]).phase, battler.alive.length]).toEqual([0, 5, 1]);
+  await take('fight');
+  await spare(7);
+  expect(turns).toEqual(Array.from({ length: 8 }, (_, turn) => `5.${turn}`));
+  expect(exits).toBe(1);
+  expect(SAVE.data.n).toMatchObject({ exp: 1000, plot: at.captain, state_foundry_nereth: 2 });
+});
+
+test('she gives way to whoever has beaten everybody and killed nobody', async () => {
+  await meet({ n: { bully: 10, nereth_phase: 2 } });
+  await spare(8);
+  expect(turns.at(-1)).toBe('3.7');
+  expect(exits).toBe(1);
+  expect(SAVE.data.b.nereth_respecc).toBe(true);
+  expect(SAVE.data.n).toMatchObject({ plot: at.captain, state_foundry_nereth: 0 });
+});
+
+test('on the killing route she gets up first, and Tavrin helps after three blows', async () => {
+  const killer = { b: { genocide: true, oops: true }, n: { exp: 12_000, hp: 72, kills_wastelands: 16 } };
+  await meet(killer);
+  const [entry] = battler.volatile;
+  expect([entry.hp, SAVE.flag.n.undying, SAVE.flag.n.tavy_assist]).toEqual([23_000, 1, 1]);
+  await take(...Array<string>(8).fill('fight'));
+  expect(turns.map(turn => turn.endsWith('!'))).toEqual([false, false, false, false, false, true, false, true]);
+  expect(SAVE.flag.n.tavy_assist).toBe(2);
+  entry.hp = 5;
+  await take('fight');
+  expect([exits, SAVE.flag.b._victory, SAVE.data.n.state_foundry_nereth]).toEqual([1, true, 2]);
+  await meet();
+  expect(battler.volatile[0].hp).toBe(1500);
+});

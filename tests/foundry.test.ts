@@ -58,6 +58,19 @@ test('the tune of the statue opens a way beside the piano for good', async () =>
   await game.close();
 });
 
+test('tall grass bends where somebody stands, and nowhere else', async () => {
+  const game = await begin('f_lobby', { n: { plot: 41 } });
+  await go(game, 'f_entrance', 360, 120);
+  await game.ticks(3);
+  const bent = await game.ask(({ instances }) =>
+    [...instances('main', 'tallgrass')]
+      .filter(({ object }) => (object.children[0] as { index?: number }).index === 1)
+      .map(({ object }) => object.x),
+  );
+  expect([...new Set(bent)]).toEqual([360]);
+  await game.close();
+});
+
 test('the ferry bird carries the player over the gap, and waits on the other side', async () => {
   const game = await begin('f_telescope', { n: { plot: 43 } });
   await go(game, 'f_bird', 140, 165);

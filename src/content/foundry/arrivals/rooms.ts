@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { enterHall } from '../scenes/beams';
 import { flickerTable } from '../stage/cheese';
+import { growGrass } from '../stage/grass';
 import { reopenHoles, stabbieHole } from '../stage/holes';
 import { leaveVillage } from '../stage/village';
 import { resumeVision } from '../stage/vision';
@@ -25,6 +26,7 @@ export const dressings: Arrivals = {
     if (SAVE.data.n.plot < at.fexa) layDownDog();
   },
   f_prechase: layBridge,
+  f_entrance: growGrass,
   f_chase() {
     closeIn();
     reopenHoles();

@@ -34,6 +34,23 @@ test('Bimm takes the second button before the statue, which remembers a tune unt
   await game.close();
 });
 
+test('the guard dog charges once, and the corridor has its music back when she has gone', async () => {
+  const game = await begin('f_corridor', { n: { plot: 33 } });
+  await go(game, 'f_fexa', 420, 160);
+  await game.until(({ atlas }) => atlas.target === 'battlerAdvanced');
+  await game.ask(({ battler }) => {
+    battler.volatile[0].sparable = true;
+    battler.spare();
+  });
+  await new Traveller(game).read();
+  await game.until(({ battler, game }) => game.movement && !battler.active);
+  await game.ticks(30);
+  const state = await game.ask(({ game, SAVE }) => [SAVE.data.n.plot, game.music?.stopped, game.movement]);
+  expect(state).toEqual([35, false, true]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
 /** The directions that choose a key of the piano, by its note. */
 const fingering: Record<number, string[]> = { 0: [], 4: ['Down'], 5: ['Right'], 7: ['Up'] };
 

@@ -62,7 +62,7 @@ const signs = sights({
     rescued: 'Six pylons. They look tired, and proud.',
     remark: ['exhaust', 'I never solved this one. I told everybody I had no time.'],
     beside: ['ohReally', 'Six of them. Somebody wants us to stay.'],
-    usual: ['SIX PYLONS, ONE LIGHT. FOUR OF THEM ONLY GO IN CIRCLES.', 'WE HAVE ALL HAD DAYS LIKE THAT.'],
+    usual: ['SIX PYLONS, TWO LIGHTS. FOUR OF THEM ONLY GO IN CIRCLES.', 'WE HAVE ALL HAD DAYS LIKE THAT.'],
   },
   f_path1: {
     rescued: 'LAST PUZZLE AHEAD. It is behind you, really.',

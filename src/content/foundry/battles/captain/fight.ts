@@ -85,14 +85,15 @@ const usual = [
   () => text.randStatus9(),
   () => text.randStatus10(),
 ];
-const five = (key: 'deterStatus' | 'lowStatus' | 'osbrStatus') =>
+const five = (key: 'deterStatus' | 'helmetStatus' | 'lowStatus' | 'osbrStatus') =>
   ([1, 2, 3, 4, 5] as const).map(number => () => text[`${key}${number}`]);
+const armored = five('helmetStatus');
 const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
 function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
-  if (helmetneth()) battler.status = () => text.status1();
+  if (helmetneth()) battler.tellNext(armored);
   else if (isEarly) battler.status = () => text.earlyChallengeStatus;
   else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
   else if (isGrieving()) battler.tellNext(grieving);
@@ -133,7 +134,9 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
   if (choice.type !== 'fight' && notes.attackRunoff > 0) notes.attackRunoff--;
   const { phase, turns } = notes;
   let swing = false;
-  if (!helmetneth()) {
+  if (helmetneth()) {
+    notes.turns++;
+  } else {
     const color = countTurn(notes);
     if (color) notes.idealcolor = color;
     swing = color !== undefined;

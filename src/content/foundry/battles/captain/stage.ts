@@ -103,7 +103,8 @@ export function setStage(entry: BattleEntry): Notes {
   waver(entry, c);
   const notes = Object.assign(notesOn(entry), {
     armswing: false,
-    attacktypes: [],
+    // As if she had just done the two that leave the least time to learn.
+    attacktypes: [0, 3],
     c,
     CRAZYHEAD: 0,
     idealcolor: 'green',

@@ -13,6 +13,9 @@ interface Effort {
   difficulty: number;
 }
 
+/** Her first run in full armour is short: nobody has said how a shield works. */
+const LESSON = 4;
+
 /** In her last phase she has this many turns left, each weaker than the one before. */
 const LAST_TURNS = 8;
 
@@ -27,11 +30,13 @@ export function effortOf(phase: number, turn: number, maxhp: number): Effort {
   }
   const luck = rng.attack.next();
   const hurt = KintarMath.bezier(entry.hp / maxhp, 1, 0.25, 0);
-  return {
-    steps: (helmetneth() ? 17 : 9) + 7 * KintarMath.bezier(luck, 0, 0, 1, 1),
-    difficulty: hurt * (helmetneth() ? 0.75 : 1),
-  };
+  if (!helmetneth()) return { steps: 9 + span(luck), difficulty: hurt };
+  const isFirst = phase === 0 && turn === 0;
+  return { steps: isFirst ? LESSON : 17 + span(luck), difficulty: 0.75 * hurt };
 }
+
+/** From 0 to 7, mostly near one of the two. */
+const span = (luck: number) => 7 * KintarMath.bezier(luck, 0, 0, 1, 1);
 
 function opening(): WeightedTable<SpearKey> {
   if (helmetnethAttack()) return nrtController.init_alt;

@@ -68,7 +68,7 @@ export const lastStand = {
       ['ohReally', 'Each one makes the blow heavier. A wrong one, and you strike alone.'],
     ),
 
-  genoStatus1: remark('She stands. That was not in the score.'),
+  genoStatus1: remark('She stands. Turn that shield with the arrow keys, and do not listen to her.'),
   genoStatus2: remark('Strike. She cannot have much left.'),
   genoStatus3: remark('That ought to have ended it.'),
   genoStatus4: remark('Our blows hardly reach her. One moment.'),

@@ -6,10 +6,17 @@ const one = (line: string) => () => told(line);
 
 export const statuses = {
   status1: () => {
-    if (helmetneth()) return told('The helmet looks at you. It has heard the number.');
+    if (helmetneth())
+      return told('The helmet nods at your shield. The arrow keys turn it. That was all it had to say.');
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
     return told('Nereth clears her throat, and takes a spear for a baton.');
   },
+  // She doesn't speak in it.
+  helmetStatus1: told('The helmet looks at you. It has heard the number.'),
+  helmetStatus2: told('Somebody breathes in there, in time with nothing.'),
+  helmetStatus3: told('Yellow spears fly past, and come back from behind.'),
+  helmetStatus4: told('A name is scratched into each spear.'),
+  helmetStatus5: told('The cage holds. This song has no part where you leave.'),
   randStatus1: one('Nereth counts you in.'),
   randStatus2: one('It smells of warm metal. She has oiled everything twice.'),
   randStatus3: one('Nereth corrects your elbow from over there.'),

@@ -3,11 +3,12 @@ import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarEventHost, KintarValue } from '#engine/core';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';
-import { events, game, renderer, typer } from '#game/core';
+import { events, game, keys, renderer, rng, typer } from '#game/core';
 import type { BattleChoice } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { foundryGroups, foundryPatterns } from '..';
+import { playArrows } from './last-stand/arrows';
 import { notesOn } from './notes';
 
 const frames = takeFrames();
@@ -167,4 +168,21 @@ test('on the killing route she gets up first, and Tavrin helps after three blows
   expect([exits, SAVE.flag.b._victory, SAVE.data.n.state_foundry_nereth]).toEqual([1, true, 2]);
   await meet();
   expect(battler.volatile[0].hp).toBe(1500);
+});
+
+test.each<[presses: string, multiplier: number]>([
+  ['uuuuuuu', 25],
+  ['uuu', 25 ** (3 / 7)],
+  ['uul', 1],
+])('after the arrows "%s" a blow is worth %f', async (presses, multiplier) => {
+  vi.spyOn(rng.battle, 'int').mockReturnValue(0);
+  const blow = playArrows();
+  for (const press of presses) {
+    const key = press === 'u' ? keys.upKey : keys.leftKey;
+    key.down('test');
+    await frames.run(3, 6);
+    key.up('test');
+  }
+  await settle(blow);
+  expect(await blow).toBeCloseTo(multiplier);
 });

@@ -38,7 +38,10 @@ export async function playArrows(): Promise<number> {
   );
   const panel = new KintarObject({
     alpha: 0,
-    objects: [new KintarRectangle({ alpha: 0.9, anchor: 0, fill: 0, size: { x: 320, y: 240 } }), ...arrows],
+    objects: [
+      new KintarRectangle({ alpha: 0.9, anchor: 0, fill: 0, position: { x: 0, y: 60 }, size: { x: 320, y: 240 } }),
+      ...arrows,
+    ],
     position: { x: 160, y: 60 },
     priority: 2000,
   });

@@ -220,6 +220,9 @@ const sights = [
 /** After these turns, whoever has never hurt anybody is told what comes next on her list, whatever else there is to tell. */
 const hints = [1, 3, 8];
 
+/** What a spear takes, before she has been washed. Whoever stands still through the first attack has learned it. */
+const DAMAGE = 4;
+
 const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 
 async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
@@ -239,9 +242,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
     battler.status = world.genocide ? text.status1 : nth(sights, turn.line);
 
   await enemyTurn({ x: 80, y: 80 }, true, () =>
-    turn.rests || entry.sparable
-      ? idleTurn()
-      : foundryPatterns.fexa((isInEarnest() ? 5 : 4) - notes.astat, notes.attackturns++),
+    turn.rests || entry.sparable ? idleTurn() : foundryPatterns.fexa(DAMAGE - notes.astat, notes.attackturns++),
   );
 }
 

@@ -64,7 +64,7 @@ async function ring(damage: number): Promise<void> {
   await reach.modulate(renderer, hard ? 800 : 1000, 12.5, 12.5);
   await spin.modulate(renderer, hard ? 1200 : 1800, way, way, 4 * way);
   spin.modulate(renderer, 600, way / 2, way / 2);
-  await reach.modulate(renderer, hard ? 1200 : 1600, 60, 60, 60, -150);
+  await reach.modulate(renderer, 1600, 60, 60, 60, -150);
   for (const { detach } of spears) detach();
 }
 
@@ -193,7 +193,7 @@ const sweep =
       });
     }
     // Time to cross over in the gap, and to ride up beside the next one.
-    await renderer.pause(isInEarnest() ? 1000 : 1400);
+    await renderer.pause(1400);
   };
 
 /** How she attacks, and for how long: longer in earnest. Rings take their own time. */

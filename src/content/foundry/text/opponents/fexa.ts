@@ -21,15 +21,33 @@ function progress({ missed, petted, walked, washed }: Progress): string {
 /** She knows whose smell the player has brought along. */
 const isGrim = () => world.hornkin || fexacon();
 
-/** What she says, or what she says to somebody whom she can't trust. */
-const report = (grim: string, usual: Progress) => (): string[] => [
-  `<14>{#p/basic}{~}${isGrim() ? grim : progress(usual)}`,
+/** What she says and does with somebody whom she can't trust. */
+const grimTalks = [
+  'Guard Fexa smells friends on you.',
+  'They used to bring biscuits.',
+  "Guard Fexa isn't shaking.",
+  'Nobody else goes by here.',
+  'Guard Fexa barked. Nobody came.',
+  "Guard Fexa won't count to ten today.",
+];
+const grimSights = [
+  "There's only one thing left on Fexa's list. She has underlined it.",
+  'Fexa keeps between you and the door. Her tail is still.',
+  'Fexa listens for the others. She gives them time.',
 ];
 
-const see = (usual: Progress) => (): string[] =>
-  fexacon()
-    ? ["<32>{#p/story}* There's only one thing left on Fexa's list. She has underlined it."]
-    : [`<32>{#p/story}* ${progress(usual)}`];
+/** One after the other, from the first turn on, and then from the beginning. */
+function inTurn(lines: readonly string[]): string {
+  const turn = Number(battler.volatile[0]?.vars.turns ?? 1);
+  return lines[(turn - 1) % lines.length];
+}
+
+const report = (usual: Progress) => (): string[] => [
+  `<14>{#p/basic}{~}${isGrim() ? inTurn(grimTalks) : progress(usual)}`,
+];
+const see = (usual: Progress) => (): string[] => [
+  `<32>{#p/story}* ${fexacon() ? inTurn(grimSights) : progress(usual)}`,
+];
 
 const reach = '(You reach out.)';
 const tells = (deed: string, ...answers: string[]) => [
@@ -88,42 +106,42 @@ export const fexa = {
     alone: 'Guard Fexa reports a wound. She reports it very quietly.',
   }),
 
-  turnTalk1: report('Guard Fexa smells friends on you.', { missed: 'Guard Fexa saw a child. Halt, child!' }),
-  turnTalk2: report('They used to bring biscuits.', { missed: 'Guard Fexa rolled in soot. Finally.' }),
-  turnTalk3: report("Guard Fexa isn't shaking.", {
+  turnTalk1: report({ missed: 'Guard Fexa saw a child. Halt, child!' }),
+  turnTalk2: report({ missed: 'Guard Fexa rolled in soot. Finally.' }),
+  turnTalk3: report({
     washed: 'Guard Fexa is clean. Who did this?',
     missed: 'Guard Fexa has an itch. It will talk.',
   }),
-  turnTalk4: report('Nobody else goes by here.', {
+  turnTalk4: report({
     washed: 'Guard Fexa looks at the door. A hint.',
     missed: 'The itch denies everything.',
   }),
-  turnTalk5: report('Guard Fexa barked. Nobody came.', {
+  turnTalk5: report({
     walked: 'Guard Fexa has friends. One. You.',
     washed: 'Guard Fexa walked alone. As usual.',
     missed: 'Guard Fexa saw a shadow. Hers.',
   }),
-  turnTalk6: report('Guard Fexa will stay here.', {
+  turnTalk6: report({
     walked: 'Guard Fexa has backup. It is short.',
     missed: 'The shadow ran. So did Guard Fexa.',
   }),
-  turnTalk7: report("Guard Fexa won't count to ten today.", {
+  turnTalk7: report({
     walked: 'One line left. Guard Fexa is calm. CALM!',
     missed: "Guard Fexa isn't tired. Her legs are.",
   }),
-  turnTalk8: report('Guard Fexa knows that smell.', {
+  turnTalk8: report({
     walked: 'Guard Fexa has a head. Here it is.',
     missed: 'Guard Fexa is awake. One eye is.',
   }),
-  turnTalk9: report('Who told the others?', {
+  turnTalk9: report({
     walked: 'The head is still here.',
     missed: 'What was Guard Fexa guarding?',
   }),
-  turnTalk10: report('Guard Fexa will stay here.', {
+  turnTalk10: report({
     petted: 'Guard Fexa reports: a warm hand.',
     missed: 'Guard Fexa gives up. She will say so.',
   }),
-  turnTalk11: report('Guard Fexa will stay here.', {
+  turnTalk11: report({
     petted: 'What do dogs do when the list is done?',
     missed: 'You can go. Nobody saw. She saw.',
   }),

@@ -26,6 +26,8 @@ interface RoomStates {
   f_battle: { phaser?: number };
   /** Confirmed when somebody brings the captain her water. */
   f_exit: { water?: Vow };
+  /** Whether spears fall, here or farther on. */
+  f_prespear: { rains?: boolean };
   /** Whether the child on the jetpack can be reached, and has been. */
   f_corner: { canSave?: boolean; rescue?: boolean };
 }

@@ -24,7 +24,7 @@ const stands = ({ x, y }: PlainPoint): boolean =>
   player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
 
 /** Whoever is hit has to dodge a volley, and comes back to the same spot. */
-async function volley(): Promise<void> {
+export async function dodgeVolley(): Promise<void> {
   game.movement = false;
   shake(2, 300);
   // One look at what has happened.
@@ -69,7 +69,7 @@ export async function stabbie(
   sounds.stab.instance(renderer);
   if (silent) return { anims, sprs };
 
-  if (game.movement && places.some(stands)) volley().then(struck);
+  if (game.movement && places.some(stands)) dodgeVolley().then(struck);
   await renderer.pause(500);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);

@@ -1,0 +1,282 @@
+// At the end of the rain there is a pit, and somebody comes out of it who has learned to fly, but not to land.
+import { content, inventories, music, sounds, tints } from '#assets';
+import { characters, helmetneth, picture } from '#content/common';
+import { fadeOut, say, sayAbove, sayBelow, talkerEngine, walkOff, way } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import { KintarValue } from '#engine/core';
+import type { KintarAnimation } from '#engine/scene';
+import {
+  antifreeze,
+  character,
+  dialogue_primitive,
+  fader,
+  notifier,
+  oops,
+  player,
+  quickresume,
+  shake,
+  sineWaver,
+  world,
+} from '#framework';
+import { atlas, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { Captain } from '../../stage/captain';
+import { stabbie } from '../../stage/spears';
+import { foundryStates } from '../../states';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+/** The front edge of the pit: what is lower can't be seen. */
+const BRINK = 140;
+const PATIENCE = 15_000;
+
+const isHere = () => game.room === 'f_corner';
+
+/** Somebody on a jetpack. The lower `height` is, the deeper they are in the pit. */
+class Flier {
+  readonly figure = picture('iocBimmDownTalk', {
+    ...{ anchor: { x: 0, y: 1 }, priority: BRINK, tint: tints.dark03 },
+  }) as KintarAnimation;
+  readonly height = new KintarValue(200);
+  readonly tremor = new KintarValue();
+  readonly #flame = picture('iocBimmJetpack', { active: true, anchor: { x: 0 }, position: { y: -4 } });
+  readonly #start = renderer.time;
+  readonly #engine = sounds.jetpack.instance(renderer);
+  readonly #talk = talkerEngine('n1', this.figure);
+
+  constructor() {
+    this.#engine.rate.value = 0.8;
+    this.#engine.gain.value = 0;
+    this.#engine.gain.modulate(renderer, 650, 0.4 * sounds.jetpack.gain);
+    this.figure.attach(this.#flame);
+    this.figure.on('tick', () => this.#hover());
+    this.#hover();
+    renderer.attach('main', this.figure);
+  }
+
+  #hover(): void {
+    const { figure, height, tremor } = this;
+    const shaken = () => tremor.value * (Math.random() - 0.5);
+    const y = height.value + 15 + sineWaver(this.#start, 1000, 0, 5) + shaken();
+    const hidden = Math.max(Math.ceil(y - BRINK), 0);
+    figure.subcrop.bottom = Math.min(hidden, 24);
+    figure.alpha.value = hidden > 24 ? 0 : 1;
+    this.#flame.alpha.value = hidden ? 0 : 1;
+    figure.position.set(160 + shaken(), Math.min(y, BRINK));
+  }
+
+  /** Takes them out of the air, wherever they have got to. */
+  land(): void {
+    this.#engine.stop();
+    this.#talk.end();
+    renderer.detach('main', this.figure);
+  }
+}
+
+export async function meetAtPit(song: KintarInstance): Promise<void> {
+  const { n } = SAVE.data;
+  await player.walk(renderer, 3, { x: player.x, y: 212 });
+  player.face = 'down';
+  const fence = await stabbie(
+    true,
+    [120, 140, 160, 180].map(x => ({ x, y: 220 })),
+  );
+  await renderer.pause(450);
+  player.face = 'up';
+  fadeOut(song);
+  const captain = new Captain({ x: 160, y: 10 }, 'down');
+  captain.figure.alpha.value = 0;
+  captain.figure.alpha.modulate(renderer, 300, 1);
+  await captain.march(1.5, 8, 'down 80');
+
+  const lower = async () => {
+    const pieces = [...(fence?.anims ?? []), ...(fence?.sprs ?? [])];
+    await Promise.all(pieces.map(piece => piece.alpha.modulate(renderer, 500, 0)));
+  };
+  if (n.state_foundry_tibbra === outcome.foundry_tibbra.killed) await answerPhone(captain, lower);
+  else await rescue(captain, lower);
+  world.cutscene_override = false;
+  n.plot = at.bimmHanging;
+  game.menu = game.movement = true;
+  quickresume();
+}
+
+/** She is needed elsewhere: somebody has found the spider. */
+async function answerPhone({ figure }: Captain, lower: () => Promise<void>): Promise<void> {
+  for (const ms of [850, 500]) {
+    await renderer.pause(ms);
+    sounds.phone.instance(renderer);
+  }
+  await renderer.pause(1500);
+  const call = picture('iocNerethPhone', {
+    ...{ anchor: { x: 0, y: 1 }, tint: tints.dark02 },
+    position: figure.position.subtract(0, 1),
+  });
+  figure.alpha.value = 0;
+  renderer.attach('main', call);
+  await renderer.pause(2500);
+  await say(...(helmetneth() ? text.run2a2 : text.run2a1));
+  sounds.equip.instance(renderer);
+  renderer.detach('main', call);
+  figure.alpha.value = 1;
+  figure.face = 'up';
+  await renderer.pause(850);
+  await say(...(helmetneth() ? text.run2b2 : text.run2b1));
+  await lower();
+  await walkOff(figure, () => way(figure, 3, 'up 5'));
+}
+
+type Ending = 'caught' | 'left' | 'late';
+
+async function rescue(captain: Captain, lower: () => Promise<void>): Promise<void> {
+  const { figure } = captain;
+  const loading = inventories.bimmAssets.load();
+  await antifreeze([loading, renderer.pause(850)]);
+  const child = new Flier();
+  await renderer.pause(200);
+  notifier(figure);
+  figure.position.modulate(renderer, 1000, { x: 160, y: 40 });
+  await lower();
+  child.height.modulate(renderer, 2000, 80).then(async () => {
+    await child.height.modulate(renderer, 1000, 120);
+    await child.height.modulate(renderer, 500, 100);
+  });
+  await renderer.pause(1500);
+  await sayBelow(...text.run3);
+  await sayBelow(...text.run4);
+  await renderer.pause(1000);
+  child.tremor.modulate(renderer, 4000, 4, 1);
+  await renderer.pause(1000);
+  await sayBelow(...text.run5);
+  await renderer.pause(650);
+  child.figure.use(content.iocBimmDownTalkSad);
+  await renderer.pause(850);
+  await sayBelow(...text.run6);
+
+  const ending = await waitForHelp(child);
+  if (ending === 'caught') await bringDown(captain, child);
+  else await fail(captain, child, ending);
+  inventories.bimmAssets.unload();
+}
+
+/** A hand is all it takes, for as long as the engine holds. */
+async function waitForHelp(child: Flier): Promise<Ending> {
+  const memory = foundryStates.room('f_corner');
+  const start = renderer.time;
+  const song = music.scramble.instance(renderer);
+  song.gain.value *= 2;
+  memory.rescue = false;
+  memory.canSave = game.movement = true;
+  const cries = [
+    { ms: 5000, height: 92.5, tremor: 2, words: text.run6a },
+    { ms: 10_000, height: 85, tremor: 3, words: text.run6b },
+  ];
+  let ending: Ending | undefined;
+  await renderer.when(() => {
+    const passed = renderer.time - start;
+    if (memory.rescue) ending = 'caught';
+    else if (!isHere() || (game.movement && passed >= PATIENCE)) ending = 'late';
+    else if (game.movement && player.y < 60) ending = 'left';
+    else if (cries[0] && passed >= cries[0].ms) {
+      const { height, tremor, words } = cries.shift()!;
+      child.height.modulate(renderer, 750, height);
+      child.tremor.modulate(renderer, 1000, tremor);
+      cry(words, () => ending !== undefined);
+    }
+    return ending !== undefined;
+  });
+  memory.canSave = game.movement = false;
+  fadeOut(song);
+  return ending!;
+}
+
+/** Is heard while the player runs. */
+async function cry(words: string[], isOver: () => boolean): Promise<void> {
+  const end = renderer.time + 3000;
+  atlas.attach(renderer, 'menu', 'dialoguerBottom');
+  dialogue_primitive(...words);
+  await renderer.when(() => isOver() || renderer.time >= end);
+  atlas.detach(renderer, 'menu', 'dialoguerBottom');
+  typer.reset(true);
+  game.text = '';
+}
+
+async function bringDown({ figure }: Captain, child: Flier): Promise<void> {
+  const dark = fader();
+  await dark.alpha.modulate(renderer, 600, 1);
+  await renderer.pause(850);
+  sounds.noise.instance(renderer);
+  child.land();
+  const bimm = character('bimm', characters.bimm, { x: 160, y: 85 }, 'up', { tint: tints.dark02 });
+  await renderer.pause(1250);
+  await dark.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', dark);
+  await renderer.pause(500);
+  await way(bimm, 1, `up ${figure.y + 20}`);
+  await sayBelow(...text.run7);
+  await renderer.pause(150);
+  // Twice she is about to say something.
+  for (let count = 0; count < 2; count++) {
+    const { x, y } = figure.position;
+    await figure.position.modulate(renderer, 500, { x, y: y - 5 }, { x, y });
+    await renderer.pause(1150);
+  }
+  await walkOff(figure, () => way(figure, 2, 'up 5'));
+  await renderer.pause(650);
+  await way(bimm, 2, 'down 85');
+  await sayBelow(...text.run8);
+  bimm.face = 'up';
+  await renderer.pause(650);
+  await way(bimm, 1.5, 'up 30');
+  await renderer.pause(650);
+  bimm.face = 'down';
+  await renderer.pause(1150);
+  await sayBelow(...text.run9);
+  await walkOff(bimm, () => way(bimm, 2, 'up 5'));
+}
+
+/** Nobody has come. The jetpack makes up its own mind, and the captain is after it before it has. */
+async function fail(captain: Captain, child: Flier, ending: 'late' | 'left'): Promise<void> {
+  const { b } = SAVE.data;
+  const { figure } = captain;
+  if (!isHere()) {
+    child.land();
+    renderer.detach('main', figure);
+    await renderer.pause(1150);
+    await say(...text.run10);
+    oops();
+    b.f_state_bimm_betray = true;
+    return;
+  }
+  await sayBelow(...(ending === 'left' ? text.run6d : text.run6c));
+  await child.tremor.modulate(renderer, 500, 6);
+  sounds.stab.instance(renderer);
+  shake(2, 500);
+  await child.height.modulate(renderer, 700, -60);
+  child.land();
+  sounds.superstrike.instance(renderer).gain.value *= 0.5;
+  await renderer.pause(200);
+  await notifier(figure, false);
+  await captain.takeOff();
+  sounds.boom.instance(renderer).rate.value = 0.5;
+  await figure.position.modulate(renderer, 1000, { x: 160, y: -60 });
+  await renderer.pause(1000);
+  sounds.landing.instance(renderer);
+  captain.cutEngine(0.1);
+  renderer.detach('main', figure);
+  await renderer.pause(2150);
+  await sayAbove(...text.run11(ending === 'left'));
+  oops();
+  b.f_state_bimm_betray = b.f_state_bimm_betray_wait = true;
+  await renderer.pause(650);
+}
+
+/** What the player does at the pit, for as long as somebody hangs above it. */
+export function reachOut(): void {
+  const memory = foundryStates.room('f_corner');
+  if (!game.movement || !memory.canSave) return;
+  memory.rescue = true;
+  game.movement = false;
+}

@@ -1,6 +1,6 @@
 // She has been struck down, and hasn't finished.
 import { helmetnethAttack } from '#content/common/story/helmet';
-import { isGrieving, says } from './lines';
+import { either, isGrieving, says } from './lines';
 
 type Lines = Parameters<typeof says>;
 
@@ -42,9 +42,15 @@ export const endings = {
     [['cool', 'Shield up. None of them had one.']],
   ),
 
-  determination1: says(['fierce', 'From the TOP!']),
-  determination2: says(['keen', "That was line one. There are more. I'm nearly SURE."]),
-  determination3: says(['pleased', 'On Thursdays I play the piano. BADLY. You should hear it.']),
+  determination1: either([['fierce', 'From the TOP!']], [['stern', 'From the top. He liked the beginning.']]),
+  determination2: either(
+    [['keen', "That was line one. There are more. I'm nearly SURE."]],
+    [['thoughtful', "That was line one. There are more. I'm nearly sure."]],
+  ),
+  determination3: either(
+    [['pleased', 'On Thursdays I play the piano. BADLY. You should hear it.']],
+    [['mourning', 'On Thursdays he came to cook. Nothing was ever done.']],
+  ),
   determination4: says(['fond', 'Tessop says I am loud. She says it as if it were nice.']),
   determination5: says(['tense', "I can't feel the spear. It flew, didn't it? Tell me it flew."]),
   determination6: says(['weary', 'Elbow in. Good. That was good.']),

@@ -6,8 +6,7 @@ const one = (line: string) => () => told(line);
 
 export const statuses = {
   status1: () => {
-    if (helmetneth())
-      return told('The helmet nods at your shield. The arrow keys turn it. That was all it had to say.');
+    if (helmetneth()) return told('The helmet nods at your shield. The arrow keys turn it.');
     if (isGrieving()) return told("Nereth plants her feet. There's room for one more beside her.");
     return told('Nereth clears her throat, and takes a spear for a baton.');
   },
@@ -33,12 +32,12 @@ export const statuses = {
   lowStatus4: told('One more blow might be one too many.'),
   lowStatus5: told('Nereth smiles, and then remembers not to.'),
   osbrStatus1: told('Nereth looks past you, at nobody.'),
-  osbrStatus2: told('A red scarf is tied around her spear.'),
+  osbrStatus2: told('Her throws come a beat late, as if somebody were to count her in.'),
   osbrStatus3: told('Nereth leaves pauses, as if somebody else were to speak.'),
-  osbrStatus4: told("She doesn't count you in. She just throws."),
+  osbrStatus4: told('Nereth hums the second voice of a song. Nobody has the first.'),
   osbrStatus5: told('A red heart could flee. She would understand that least of all.'),
   deterStatus1: told("The spears fly slower. She doesn't."),
-  deterStatus2: told('You can see the crystals through her arm.'),
+  deterStatus2: told('Her edges flicker. She glares at them until they stop.'),
   deterStatus3: told('Nereth mends a line that nobody heard.'),
   deterStatus4: told("There's dust on the tips of her boots."),
   deterStatus5: told("She can't be hurt any more. She can't be helped any more."),

@@ -1,6 +1,6 @@
 // The captain has written a ballad about this fight. It lacks the last verse.
 import { selectElement } from '#framework';
-import { either, says } from './lines';
+import { either, isGrieving, says } from './lines';
 
 export const talk = {
   // By how often she has been left standing.
@@ -199,10 +199,9 @@ export const talk = {
 
   // No verse is left.
   turnTalkD: () =>
-    selectElement([
-      says(['sweating', 'Again!']),
-      says(['straining', 'Once more!']),
-      says(['sweating', 'Still here!']),
-      says(['weary', 'And...']),
-    ]),
+    selectElement(
+      isGrieving()
+        ? [says(['tired', 'Again.']), says(['sad', 'Still here.']), says(['weary', 'And...'])]
+        : [says(['sweating', 'Again!']), says(['straining', 'Still HERE!']), says(['weary', 'And...'])],
+    ),
 };

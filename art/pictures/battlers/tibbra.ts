@@ -169,22 +169,11 @@ const smallSpider = (c: Canvas, x: number, floor: number, step: number) => {
   c.part(copper, ellipse(x, floor - 8, 6, 5.4));
   return c.rows(Math.round(x) - 4, floor - 11, ['oo....oo', 'ow....ow', '..o..o..', '...oo...']);
 };
-const signSpider = (open: number) => {
-  const c = smallSpider(new Canvas(60, 60), 30, 59, 0);
-  c.part(bark, rope('30,50,1.2 30,30,1.2'), { depth: 0 });
-  c.part(cream, open ? box(4, 6, 52, 26) : box(20, 20, 20, 12), {
-    depth: 2,
-  });
-  if (open)
-    c.rows(9, 12, [
-      '.yyy.......RR.RR.......wwww..',
-      'yaaay.....RRRRRRR....wwwwwwww',
-      'yaaay.....RRRRRRR....RwRwRwRw',
-      'yaaay......RRRRR.....rrrrrrrr',
-      '.yyy........RRR.......rrrrrr.',
-      '.............R...............',
-    ]);
-  return c.outline('bone');
+/** A board on a post, folded and unfolded. What is served next is put on it, 34 pixels above its foot. */
+const sign = (open: number) => {
+  const c = new Canvas(60, 60).part(bark, rope('30,59,1.2 30,30,1.2'), { depth: 0 });
+  if (!open) return c.part(cream, box(22, 20, 16, 12), { depth: 2 }).outline('bone');
+  return c.part(violet, box(4, 14, 52, 24), { depth: 2 }).outline('bone');
 };
 
 export const tibbraPictures: Pictures = {
@@ -249,7 +238,7 @@ export const tibbraPictures: Pictures = {
     15,
   ),
   ibcTibbraSpider: frames(2, step => smallSpider(new Canvas(30, 18), 15, 17, step).outline('bone'), 3),
-  ibcTibbraSpiderSign: frames(2, signSpider, 6),
+  ibcTibbraSpiderSign: frames(2, sign, 6),
   ibcTibbraSpiderTelegram: once(() =>
     new Canvas(24, 18)
       .part(cream, box(1, 2, 22, 14))

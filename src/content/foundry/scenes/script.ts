@@ -1,6 +1,7 @@
 // What happens in the Foundry: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
 import { beams } from './beams';
+import { fakedummy } from './dummy';
 import { ferry } from './ferry';
 import { finale } from './finale';
 import { finds } from './finds';
@@ -28,4 +29,5 @@ export const script: Scenes = {
   ...stereo,
   ...telescope,
   ...sights,
+  fakedummy,
 };

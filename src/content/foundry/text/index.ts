@@ -1,6 +1,7 @@
 import { beams } from './beams';
 import { company } from './company';
 import { darkPursuit, shadows } from './dark-road';
+import { dummy } from './dummy';
 import { bimmFinal3, finale } from './finale';
 import { finds } from './finds';
 import { items } from './items';
@@ -12,6 +13,7 @@ import { stereo } from './stereo';
 import { tome } from './tome';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
+import { web } from './web';
 
 /** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
 export const foundryText = {
@@ -19,12 +21,14 @@ export const foundryText = {
     ...beams,
     ...company,
     ...darkPursuit,
+    ...dummy,
     ...finale,
     ...finds,
     ...neighbors,
     ...pursuit,
     ...stereo,
     ...tome,
+    ...web,
     genotext: { ...shadows, bimmFinal3 },
     trivia,
     truetext,

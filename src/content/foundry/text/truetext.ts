@@ -4,6 +4,8 @@ import { tell } from './lines';
 export const truetext = {
   /** The guard dog goes back to her post. */
   fexa1: tell('She counts her steps back to her post. At five she starts again.'),
+  /** The spider lady has gone up again. */
+  tibbra: tell('There were forty-one cups on that tray. She always lays one too many, in case.'),
   /** The far city, seen for the first time. */
   view1: tell('The Citadel. There is a light in it that has never been out.'),
   /** The captain's helmet stays on the hill. */

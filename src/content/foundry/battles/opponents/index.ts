@@ -1,13 +1,15 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { nereth } from '../captain';
+import { tibbra } from '../tibbra';
 import { bloxen } from './bloxen';
 import { fexa } from './fexa';
 import { lavvik } from './lavvik';
+import { quavra } from './quavra';
 import { squelgor } from './squelgor';
 import { squelmock } from './squelmock';
 
 /** Whom the Foundry can bring to a battle. */
-export const foundryOpponents = addOpponents({ bloxen, fexa, lavvik, nereth, squelgor, squelmock });
+export const foundryOpponents = addOpponents({ bloxen, fexa, lavvik, nereth, quavra, squelgor, squelmock, tibbra });
 
 loadLine('FOUNDRY OPPONENTS');

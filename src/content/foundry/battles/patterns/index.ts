@@ -7,7 +7,8 @@ import { fexa } from './fexa';
 import { lavvik } from './lavvik';
 import { nerethfast } from './red-spear';
 import { squelgor } from './squelgor';
+import { tibbra } from './tibbra';
 
-export const foundryPatterns = addPatterns({ bloxen, fexa, lavvik, nerethfast, nereth, squelgor });
+export const foundryPatterns = addPatterns({ bloxen, fexa, lavvik, nerethfast, nereth, squelgor, tibbra });
 
 loadLine('FOUNDRY PATTERNS');

@@ -1,0 +1,104 @@
+// What the spider lady serves: spiders, croissants and donuts, which run along the lines of her web.
+import { content } from '#assets';
+import { launcher } from '#content/common';
+import { KintarUtils } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import { battler, box, distanceGravity } from '#framework';
+import { renderer } from '#game/core';
+
+/** Whoever stands still through a whole turn lives to learn from it. */
+const DAMAGE = 3;
+
+const launch = launcher(DAMAGE);
+
+/** From one line to the next. */
+export const GAP = 20;
+
+const kinds = {
+  spider: { outline: 'ibbSpiderOutline', picture: 'ibbSpider', size: 10, speed: 1 },
+  croissant: { outline: 'ibbCrossiantOutline', picture: 'ibbCrossiant', size: { x: 6, y: 10 }, speed: 1.5 },
+  donut: { outline: 'ibbDonutOutline', picture: 'ibbDonut', size: 8, speed: 1.25 },
+} as const;
+
+export interface Order {
+  kind: keyof typeof kinds;
+  /** The line that it runs on, 0 being the first one. */
+  line: number;
+  /** Where it comes from: 1 is the right, -1 the left. */
+  side: number;
+  pace?: number;
+  /** A donut bounces between three lines, and goes down first with 1, up with -1. */
+  bounce?: number;
+}
+
+/** How far outside the box they start, and how far outside they are done. */
+const START = 45;
+const END = 24;
+/** How far from the opposite wall a croissant turns back. */
+const TURN = 15;
+
+/** Serves one turn. The lower the speed, the slower everything comes, and the longer the breaks. */
+export class Table {
+  readonly #served = new Set<Promise<void>>();
+  readonly #cleared = KintarUtils.hyperpromise();
+
+  constructor(readonly speed: number) {}
+
+  wait(ms: number): Promise<void> {
+    return renderer.pause(ms / this.speed);
+  }
+
+  /** Completes when it has gone. */
+  serve({ bounce = 0, kind, line: index, pace = 5, side }: Order): Promise<void> {
+    const { outline, picture, size, speed: factor } = kinds[kind];
+    const { line } = battler;
+    const speed = pace * this.speed * factor;
+    const way = box.sx / 2 + START;
+    const returns = kind === 'croissant';
+    const { bullet, detach, detached } = launch({
+      gravity: { x: returns ? side * distanceGravity(speed, way + box.sx / 2 - TURN) : 0 },
+      lasting: true,
+      objects: [new KintarSprite({ anchor: 0, frames: [content[picture]], scale: 0.5 })],
+      position: { x: box.x + side * way, y: box.y1 + line.offset + GAP * index },
+      size,
+      spin: returns ? side * 4 * this.speed : 0,
+      velocity: { x: -side * speed },
+    });
+
+    // Its place below the upper edge of the box, which lines and pastries are pulled along with.
+    let height = line.offset + GAP * index;
+    let climb = bounce * pace * this.speed * 0.75;
+    let age = 0;
+    bullet.on('tick', () => {
+      height += line.loop + climb;
+      if (climb < 0 && height <= line.offset) climb = -climb;
+      else if (climb > 0 && height >= line.offset + 2 * GAP) climb = -climb;
+      bullet.position.y = box.y1 + height;
+      if (++age > 120 / pace && Math.abs(bullet.x - box.x) > box.sx / 2 + END) detach();
+    });
+
+    const shade = new KintarSprite({ anchor: 0, frames: [content[outline]], scale: 0.5 });
+    shade.on('pre-render', () => {
+      const { position, rotation } = battler.box;
+      shade.position.set(bullet.position.shift(rotation.value, 0, position));
+      shade.rotation.value = bullet.rotation.value + rotation.value;
+    });
+    battler.overlay.attach(shade);
+    detached.then(() => battler.overlay.detach(shade));
+
+    this.#cleared.promise.then(detach);
+    this.#served.add(detached);
+    detached.then(() => this.#served.delete(detached));
+    return detached;
+  }
+
+  /** Takes everything away that is on the lines. */
+  clear(): void {
+    this.#cleared.resolve();
+  }
+
+  /** Completes when nothing is on the lines any more. */
+  async empty(): Promise<void> {
+    await Promise.all(this.#served);
+  }
+}

@@ -1,0 +1,83 @@
+// Tea is poured into the box until the heart has the colour for the web.
+import { content } from '#assets';
+import { KintarValue } from '#engine/core';
+import { KintarRectangle, KintarSprite } from '#engine/scene';
+import { battler, box } from '#framework';
+import { renderer } from '#game/core';
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** How far she leans over to pour. */
+    biasNumber?: KintarValue;
+  }
+}
+
+const TEA = 0xc000c0;
+const CUPS = 12;
+const DRIP = 250;
+
+export async function pourTea(): Promise<void> {
+  const { SOUL, line } = battler;
+  const [{ vars }] = battler.volatile;
+  const tea = new KintarRectangle({
+    anchor: { x: 0, y: 1 },
+    area: renderer.area,
+    fill: TEA,
+    filters: [battler.clipFilter],
+    position: { x: box.x, y: box.y2 },
+    priority: 2000,
+    size: { x: box.sx, y: 0 },
+  });
+  renderer.attach('menu', tea);
+  battler.garbage.push(['menu', tea]);
+
+  const pose = new KintarValue();
+  vars.biasNumber = pose;
+  pose.modulate(renderer, 1000, 0.9, 0.9);
+  let level = 0;
+  const fill = () => {
+    level += Math.round(box.sy / CUPS);
+    tea.size.modulate(renderer, 66, { x: box.sx, y: level });
+  };
+  for (let cup = 1; cup <= CUPS; cup++) {
+    drip(-1, tea, fill);
+    drip(1, tea);
+    if (cup === CUPS) pose.modulate(renderer, 1000, 0, 0);
+    await renderer.pause(DRIP);
+  }
+
+  await renderer.pause(1000);
+  SOUL.metadata.color = 'purple';
+  line.active = true;
+  SOUL.position.x = line.pos.x;
+  await tea.alpha.modulate(renderer, 1000, 1, 0);
+  renderer.detach('menu', tea);
+}
+
+/** A drop from one of the two pots. */
+function drip(side: -1 | 1, tea: KintarRectangle, land?: () => void): void {
+  const start = { x: 160 + 55 * side, y: 90 };
+  const drop = new KintarSprite({
+    anchor: 0,
+    area: renderer.area,
+    frames: [content.ibcTibbraDustrus],
+    position: start,
+    priority: 1500,
+    rotation: 4 * -side,
+    scale: 0.25,
+  });
+  renderer.attach('menu', drop);
+  battler.garbage.push(['menu', drop]);
+  drop.scale.modulate(renderer, 1600, 0.5, 0.5);
+  const pot = { x: start.x + 8 * side, y: start.y + 16 };
+  drop.position.modulate(renderer, 1600, pot, { x: tea.x + 20 * side, y: tea.y + 7 });
+  let last = drop.position.clone();
+  drop.on('tick', () => {
+    if (drop.position.extentOf(last) > 0) drop.rotation.value = last.angleTo(drop.position) - 90;
+    last = drop.position.clone();
+    if (drop.y > box.y1 - 20) drop.filters = [battler.clipFilter];
+    if (drop.y <= tea.y - tea.size.y + 6) return;
+    renderer.detach('menu', drop);
+    land?.();
+  });
+}

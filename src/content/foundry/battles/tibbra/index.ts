@@ -1,0 +1,272 @@
+// Tea with the spider lady: whoever counters her charge, appeases her and pays, in that order, may go. So may whoever
+// holds out for ten turns.
+import { content, inventories, music } from '#assets';
+import { bimmHandler, endMusic, enemyTurn, idleTurn } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { KintarSprite } from '#engine/scene';
+import { battler, type OpponentTurn, world } from '#framework';
+import { renderer } from '#game/core';
+import { ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { badSpider } from '../../story';
+import { foundryText } from '../../text';
+import { foundryPatterns } from '../patterns';
+import { createFigure } from './figure';
+import { announce, deliverTelegram } from './messengers';
+
+const text = foundryText.b_opponent_tibbra;
+const outcomes = outcome.foundry_tibbra;
+
+const vars = {
+  /** Whether she attacks in this turn. */
+  attack: true,
+  /** How fast she serves. */
+  speedstat: 0.85,
+  /** How far the trial has come. */
+  turns: 0,
+  counter: false,
+  appease: false,
+  pay: false,
+  /** Whether the small ones have had something to write down before its time. */
+  noted: false,
+  /** How often the player has hit her, and how often Bimm. */
+  didf: 0,
+  kidf: 0,
+  finalflirt: 0,
+  flirtcounter: 0,
+  hitmult: 1,
+};
+
+type Turn = OpponentTurn<typeof vars>;
+
+/** The turns in which the judge can be moved, and when the trial ends. */
+const due = { counter: [2, 2], appease: [4, 6], pay: [8, 10] } as const;
+const END = 10;
+const HARD_END = 12;
+
+const GENTLER = 0.05;
+
+type Plea = keyof typeof due;
+
+/** What is told of a plea, by whether it comes in time and whether the one before it was heard. */
+function tellPlea(plea: Plea, before?: Plea) {
+  return ({ vars }: { vars: Record<string, unknown> }): string[] => {
+    const turns = Number(vars.turns ?? 0);
+    const [first, last] = due[plea];
+    if (badSpider()) return text[`${plea}TextGeno`];
+    if (turns < first) return text[`${plea}TextEarly`];
+    if (turns > last) return vars[plea] ? text[`${plea}TextPost`] : text[`${plea}TextLate`];
+    if (before && !vars[before]) return text[`${before === 'counter' ? 'appease' : 'pay'}TextSus`];
+    return plea === 'pay' ? [] : text[`${plea}Text`];
+  };
+}
+
+/** Enters a plea; tells whether it has moved the judge. */
+function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
+  const [first, last] = due[plea];
+  if (badSpider()) return false;
+  if (vars.turns < first && !vars.noted) {
+    vars.noted = true;
+    vars.speedstat -= GENTLER;
+  }
+  if (vars.turns < first || vars.turns > last || (before && !vars[before])) return false;
+  vars[plea] = true;
+  vars.attack = false;
+  return true;
+}
+
+function flirt(turn: Turn): void {
+  const { vars, volatile } = turn;
+  if (badSpider() || !(volatile.sparable || world.flirt >= 10)) return;
+  if (volatile.sparable && vars.flirtcounter < 2) {
+    SAVE.data.b.flirt_tibbra = volatile.flirted = true;
+    turn.talk = [text.flirtReaction1, text.flirtReaction2, text.flirtReaction3][Math.min(vars.finalflirt++, 2)];
+    return;
+  }
+  if (++vars.flirtcounter < 3) return;
+  SAVE.data.b.flirt_tibbra = volatile.flirted = volatile.sparable = true;
+  SAVE.data.n.state_foundry_tibbra = outcomes.charmed;
+  endMusic();
+  battler.spare();
+}
+
+/** The music of a court that has risen. */
+function relax(): void {
+  const song = music.spiderrelax.instance(renderer);
+  const { value } = song.gain;
+  song.gain.value = value / 16;
+  song.gain.modulate(renderer, 1000, value);
+  battler.music = song;
+}
+
+async function takeStock(turn: Turn): Promise<void> {
+  const { vars, volatile } = turn;
+  if (badSpider() || (volatile.alive && vars.turns < END)) {
+    if (await bimmHandler(turn, 'tibbra')) vars.kidf++;
+  } else if (volatile.alive && vars.turns === END) {
+    turn.pacify = true;
+    endMusic();
+    if (vars.pay) {
+      await battler.human(...text.payText);
+      relax();
+    } else await deliverTelegram();
+  }
+  if (turn.dead) SAVE.data.n.state_foundry_tibbra = outcomes.killed;
+}
+
+async function serve({ dialogue, vars }: Turn): Promise<void> {
+  const { SOUL, line } = battler;
+  line.reset();
+  line.pos = { x: 160, y: line.offset + 20 };
+  if (!vars.attack || vars.turns >= (badSpider() ? HARD_END : END)) {
+    await idleTurn();
+    return;
+  }
+  if (vars.turns > 0) {
+    line.active = true;
+    SOUL.position.x = 160;
+  }
+  await foundryPatterns.tibbra(vars.turns, vars.speedstat);
+  if (vars.turns === 0) await dialogue(false, ...text.turnTalk1a);
+  announce(vars.turns);
+}
+
+const talks = [
+  text.turnTalk1,
+  text.turnTalk2,
+  text.turnTalk3,
+  text.turnTalk4,
+  text.turnTalk5,
+  text.turnTalk6,
+  text.turnTalk7,
+  text.turnTalk8,
+  text.turnTalk9,
+  text.turnTalk10,
+  text.turnTalk11,
+  text.turnTalk12,
+  text.turnTalk13,
+];
+
+const sights = [
+  text.turnStatus1,
+  text.turnStatus2,
+  text.turnStatus3,
+  text.turnStatus4,
+  text.turnStatus5,
+  text.turnStatus6,
+  text.turnStatus7,
+  text.turnStatus8,
+  text.turnStatus9,
+  text.turnStatus10,
+  text.turnStatus11,
+  text.turnStatus12,
+  text.turnStatus13,
+];
+
+const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
+
+export const tibbra = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check],
+    ['counter', tellPlea('counter')],
+    ['appease', tellPlea('appease', 'counter')],
+    ['pay', tellPlea('pay', 'appease')],
+    [
+      'flirt',
+      ({ sparable, vars }) => {
+        const times = Number(vars.flirtcounter ?? 0);
+        return sparable && times < 2 ? text.act_flirt() : [text.act_flirt(), text.act_flirt2, text.act_flirt3][times];
+      },
+    ],
+  ],
+  assets: new KintarInventory(
+    content.ibcTibbraArm1,
+    content.ibcTibbraArm2a,
+    content.ibcTibbraArm2b,
+    content.ibcTibbraArm3,
+    content.ibcTibbraCupcake,
+    content.ibcTibbraEye1,
+    content.ibcTibbraEye2,
+    content.ibcTibbraEye3,
+    content.ibcTibbraSpider,
+    content.ibcTibbraSpiderSign,
+    content.ibcTibbraDustrus,
+    content.ibcTibbraHair,
+    content.ibcTibbraHead,
+    content.ibcTibbraHurt,
+    content.ibcTibbraLegs,
+    content.ibcTibbraPants,
+    content.ibcTibbraShirt,
+    content.ibcTibbraShoulder,
+    content.ibcTibbraSpiderTelegram,
+    content.ibcTibbraTeapot,
+    content.ibuPurpleSOUL,
+    content.amSpiderrelax,
+    content.asSpiderLaugh,
+    content.ibbSpider,
+    content.ibbDonut,
+    content.ibbCrossiant,
+    content.ibbSpiderOutline,
+    content.ibbDonutOutline,
+    content.ibbCrossiantOutline,
+    inventories.idcBimm,
+    content.avBimm,
+    content.ibbCupcakeAttack,
+    content.ibbCupcake,
+  ),
+  exp: 300,
+  flirted: () => SAVE.data.b.flirt_tibbra,
+  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibcTibbraHurt] }),
+  handler: battler.opponentHandler({
+    vars,
+    bubble: ({ x, y }) => [{ x: x + 31, y: y - 105 }, battler.bubbles.sullimoop],
+    prechoice({ vars }) {
+      vars.attack = true;
+    },
+    async fight({ vars, volatile }, power) {
+      if (volatile.sparable) return battler.attack(volatile, { operation: 'multiply', power: 0 });
+      const isDead = await battler.attack(volatile, { multiplier: vars.hitmult, power });
+      if (badSpider()) vars.hitmult /= 0.9;
+      return isDead;
+    },
+    postfight({ vars }) {
+      vars.didf++;
+    },
+    act: {
+      counter(turn) {
+        if (plead(turn, 'counter')) turn.vars.speedstat -= GENTLER;
+      },
+      appease(turn) {
+        if (!plead(turn, 'appease', 'counter')) return;
+        turn.vars.speedstat -= GENTLER;
+        turn.vars.turns = 6;
+      },
+      pay(turn) {
+        if (turn.vars.pay) turn.talk = text.payTalkPost;
+        else if (plead(turn, 'pay', 'appease')) turn.vars.turns = END;
+      },
+      flirt,
+    },
+    spare({ vars, volatile }) {
+      if (volatile.sparable && vars.pay) SAVE.data.n.state_foundry_tibbra = outcomes.wonOver;
+      battler.spare();
+    },
+    postchoice: takeStock,
+    defaultTalk: ({ vars }) => nth(talks, vars.turns)(vars.didf + vars.kidf > 4),
+    posttalk({ vars, volatile }) {
+      if (badSpider() ? vars.turns !== HARD_END : vars.pay || vars.turns !== END) return;
+      volatile.sparable = true;
+      battler.spare();
+    },
+    defaultStatus: ({ vars }) => nth(sights, vars.turns),
+    async poststatus(turn) {
+      await enemyTurn({ x: 120, y: 65 }, true, () => serve(turn));
+      battler.line.active = false;
+      turn.vars.turns++;
+    },
+  }),
+  hp: 900,
+  name: () => text.name,
+  sprite: createFigure,
+});

@@ -1,0 +1,140 @@
+// At the ladder stands a dummy. It has heard about the player.
+import { content, music, sounds, tints } from '#assets';
+import { commonGroups } from '#content/common';
+import { comesTo, fadeOut, held, say, talkWith } from '#content/common/stage';
+import { KintarAnimation, KintarHitbox, type KintarObject } from '#engine/scene';
+import { battler, choicer, fader, instance, player, quickresume, shake, temporary, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { foundryText } from '../text';
+
+const text = foundryText.a_foundry;
+const TAG = 'f_dummy';
+
+/** Between the door and the ladder, with room on both sides. */
+const place = { x: 160, y: 142 };
+
+/** How near somebody is who stares, and how many ticks he can bear it. */
+const NEAR = 45;
+const PATIENCE = 150;
+
+/** He has read his speech to nobody since, and stays by the ladder. */
+const isPeaceful = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
+
+function stand(): KintarAnimation {
+  const figure = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.ionODummy, tint: tints.dark02 });
+  const body = new KintarHitbox({
+    anchor: { x: 0, y: 1 },
+    metadata: { barrier: true, interact: true, name: 'foundry', args: ['fakedummy'], tags: [TAG] },
+    objects: [figure],
+    position: place,
+    size: { x: 20, y: 9 },
+  });
+  temporary(body, 'main');
+  return figure;
+}
+
+async function flash(): Promise<void> {
+  const cover = fader({ fill: 0xffffff, priority: 10 });
+  const isCalm = SAVE.flag.b.$option_epilepsy;
+  sounds.stab.instance(renderer);
+  await cover.alpha.modulate(renderer, isCalm ? 300 : 150, 1);
+  shake(4, 800);
+  await renderer.pause(isCalm ? 150 : 300);
+  await cover.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', cover);
+  await renderer.pause(1500);
+}
+
+/** The player touches him, or lets it be. */
+async function touch(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (b.f_state_dummypunch || b.f_state_dummyhug || n.plot >= at.madDummy) {
+    await say(...text.dummypunch3());
+    return;
+  }
+  b.f_state_dummytalk = true;
+  if (world.meanie) b.f_state_dummytalk_meanie = true;
+  await say(...text.dummypunch1());
+  if (choicer.result === 1) {
+    await say(...text.dummypunch2a);
+    return;
+  }
+  if (b.oops) {
+    b.f_state_dummypunch = true;
+    if (world.meanie) b.f_state_dummypunch_meanie = true;
+  } else b.f_state_dummyhug = true;
+  if (world.genocide || world.meanie) await flash();
+  if (!world.genocide && !world.meanie && n.exp === 0 && !b.oops && world.flirt >= 25) b.flirt_maddummy = true;
+  await say(...text.dummypunch2b());
+}
+export const fakedummy = held(touch);
+
+/** Waits until he can't bear it any longer, and gives what he says then; nothing if the player has left. */
+async function provoke(): Promise<(() => string[]) | undefined> {
+  const { b } = SAVE.data;
+  let stared = 0;
+  let answer: (() => string[]) | undefined;
+  const isProvoked = () => {
+    const isNear = player.position.extentOf(place) < NEAR;
+    stared = isNear && !player.metadata.moved ? stared + 1 : 0;
+    if (b.f_state_dummyhug) answer = text.dummy1x;
+    else if (b.f_state_dummypunch) answer = text.dummy1c;
+    else if (player.y > place.y + 20) answer = text.dummy1a;
+    else if (stared > PATIENCE) answer = text.dummy1b;
+    return answer !== undefined;
+  };
+  return (await comesTo(isProvoked)) ? answer : undefined;
+}
+
+/** He wants to be looked at, and nobody looks at what stands in front of them. */
+async function hopBeside(body: KintarObject): Promise<void> {
+  const { x, y } = player.position;
+  const side = x < place.x ? 1 : -1;
+  const goal = { x: x + 30 * side, y };
+  const above = { x: (body.x + goal.x) / 2, y: Math.min(body.y, y) - 30 };
+  player.face = side > 0 ? 'right' : 'left';
+  await body.position.modulate(renderer, 400, above, goal);
+  sounds.landing.instance(renderer);
+  shake(1, 300);
+}
+
+async function complain(figure: KintarAnimation, opening: string[]): Promise<void> {
+  const { n } = SAVE.data;
+  const body = instance('main', TAG)!.object;
+  game.movement = false;
+  game.music?.stop();
+  const song = music.predummy.instance(renderer);
+  song.gain.value = music.predummy.gain / 8;
+  song.gain.modulate(renderer, 500, music.predummy.gain);
+  figure.use(content.ionODummyMad);
+  await hopBeside(body);
+  const calm = (cue: string) => {
+    if (cue === 'x1') figure.use(content.ionODummyGlad);
+  };
+  typer.on('header', calm);
+  await talkWith(body, 'dialoguerBottom', ...opening);
+  await renderer.pause(650);
+  await talkWith(body, 'dialoguerBottom', ...text.dummy2());
+  typer.off('header', calm);
+  await fadeOut(song);
+  if (isPeaceful()) quickresume(true);
+  else {
+    await battler.encounter(player, commonGroups.maddummy);
+    renderer.detach('main', body);
+  }
+  n.plot = at.madDummy;
+  game.movement = true;
+}
+
+export async function awaitDummy(): Promise<void> {
+  const { plot } = SAVE.data.n;
+  if (plot >= at.madDummy) {
+    if (isPeaceful() && plot < at.cousins) stand();
+    return;
+  }
+  const figure = stand();
+  const opening = await provoke();
+  if (opening) await complain(figure, opening());
+}

@@ -1,0 +1,142 @@
+// The lady of the web comes down to tea.
+import { content, sounds, tints } from '#assets';
+import { bimmo } from '#content/common';
+import { onEntry, say, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, instance, player, temporary, tracker } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { foundryGroups } from '../../battles';
+import { foundryText } from '../../text';
+import { hangWeb, MIDDLE, spinThreads } from './gum';
+import { passUshers } from './ushers';
+
+const text = foundryText.a_foundry;
+const FEET = { x: 0, y: 1 };
+
+/** Her seat, and herself in it. While she talks she goes on laughing. */
+function lower(): { lady: KintarAnimation; seat: KintarSprite } {
+  const lady = new KintarAnimation({ anchor: FEET, position: { y: -31 }, resources: content.ionFTibbra });
+  lady.on('tick', () => {
+    if (lady.index === 6) lady.index = 4;
+  });
+  const seat = new KintarSprite({
+    anchor: FEET,
+    frames: [content.iooFWeb3],
+    objects: [lady],
+    position: { x: MIDDLE },
+    priority: 120,
+  });
+  return { lady, seat: temporary(seat, 'main') };
+}
+
+async function raise(seat: KintarSprite): Promise<void> {
+  await seat.position.modulate(renderer, 2500, { y: 0 });
+  renderer.detach('main', seat);
+}
+
+async function holdCourt(): Promise<void> {
+  const { n } = SAVE.data;
+  game.menu = game.movement = false;
+  const loading = battler.load(foundryGroups.tibbra);
+  const { lady, seat } = lower();
+  await seat.position.modulate(renderer, 2500, { y: 120 });
+  await renderer.pause(1000);
+  sounds.spiderLaugh.instance(renderer);
+  lady.enable();
+  await sayBelow(...text.spider6());
+  await renderer.when(() => lady.index >= 4);
+  await renderer.pause(450);
+  await loading;
+  await battler.encounter(player, foundryGroups.tibbra, { notify: false });
+  battler.unload(foundryGroups.tibbra);
+
+  player.position.y = Math.min(Math.max(player.y, 155), 190);
+  player.face = 'right';
+  n.plot = at.tibbra;
+  tracker.supplant('right');
+  bimmo.position.set(player.x - 21, player.y);
+  if (n.state_foundry_tibbra === outcome.foundry_tibbra.killed) await mourn(lady, seat);
+  else await adjourn(lady, seat);
+  game.menu = game.movement = true;
+}
+
+async function adjourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
+  lady.reset().enable();
+  await say(...text.tibbra1());
+  sounds.spiderLaugh.instance(renderer);
+  await raise(seat);
+  await renderer.pause(850);
+  tracker.supplant('right');
+  await sayAbove(...text.tibbra2);
+  if (!SAVE.data.b.oops) await say(...text.truetext.tibbra);
+}
+
+/** One of the small ones brings a flower. Bimm sees it. */
+async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
+  bimmo.metadata.holdover = true;
+  lady.alpha.value = 0;
+  await say(...text.tibbraGeno1());
+  const flower = new KintarSprite({
+    anchor: { x: 0 },
+    frames: [content.iooFSpiderflower],
+    position: { x: -5, y: 1.5 },
+  });
+  const spider = new KintarAnimation({
+    active: true,
+    anchor: { x: 0 },
+    objects: [flower],
+    position: { x: MIDDLE + 170, y: 120 },
+    priority: 1000,
+    resources: content.ionFSpider,
+  });
+  temporary(spider, 'main');
+  await spider.position.step(renderer, 2, { x: MIDDLE + 5, y: 120 });
+  spider.reset();
+  await renderer.pause(650);
+
+  spider.detach(flower);
+  flower.position.set(spider.position.add(-5, 1.5));
+  flower.priority.value = 1000;
+  temporary(flower, 'main');
+  const { x, y } = flower.position.value();
+  await Promise.all([
+    flower.position.modulate(renderer, 700, { x: x - 5, y }, { x: x - 5, y: y + 3 }),
+    renderer.pause(350).then(async () => {
+      await sayAbove(...text.tibbraGeno1x);
+      bimmo.metadata.holdover = false;
+      await renderer.pause(650);
+    }),
+  ]);
+
+  spider.enable();
+  await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: 120 });
+  raise(seat);
+  await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: 120 });
+  renderer.detach('main', spider);
+  await sayAbove(...text.tibbraGeno2);
+  await renderer.pause(1350);
+  await sayAbove(...text.tibbraGeno3);
+}
+
+/** Somebody rings whom the player was thought to have killed. */
+async function takeSecretCall(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!b.osbrick_secret || n.plot_call >= 5) return;
+  n.plot_call = 5;
+  await onEntry(() => sayBelow(...text.secretcallA));
+}
+
+export async function enterWeb(): Promise<void> {
+  const { n } = SAVE.data;
+  spinThreads();
+  if (n.plot === at.fieldOpen) {
+    const lady = instance('main', 'grandtibbdarkened');
+    if (lady) lady.object.tint = tints.dark02;
+  }
+  if (n.plot >= at.tibbra) return;
+  hangWeb();
+  await takeSecretCall();
+  if (await passUshers()) await holdCourt();
+}

@@ -1,0 +1,142 @@
+// The youngest of the ghosts lives in a dummy by the ladder, and complains on behalf of the oldest, who never does.
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { ask, resident, tell, think } from './lines';
+
+const { hugged, slapped, struck, fled, bored, talked, flattered } = outcome.wastelands_dummy;
+
+/** How the player has treated his cousin. */
+const deed = () => SAVE.data.n.state_wastelands_dummy;
+const isGentle = () => !SAVE.data.b.oops;
+
+const verdict = "Somebody's going to PAY for that! With INTEREST!";
+
+/** What he has been told about the player, by what they did to his cousin. */
+const complaints: Readonly<Record<number, readonly string[]>> = {
+  [talked]: [
+    'You TALKED to him! And then you LEFT!',
+    '"How are you", you said! He had prepared an ANSWER!',
+    'So he packed his hat. He went to tell the lady who keeps the place.',
+    'She has time! She has CHAIRS!',
+    'And who was there already, and was FIGHTING her?',
+    verdict,
+  ],
+  [struck]: [
+    'You HIT him! All right! That is the JOB!',
+    'But did you say thank you? Did you say GOODBYE?',
+    'So he packed his hat. He went to the lady who keeps the place.',
+    'She would have sewn him up!',
+    'And then you hit HER!',
+    verdict,
+  ],
+  [fled]: [
+    'You RAN from him! From a mattress in a HAT!',
+    "He's been wondering what's wrong with his FACE!",
+    'So he went to ask the lady who keeps the place.',
+    'She would have said something KIND!',
+    "But you didn't run from HER, did you?",
+    verdict,
+  ],
+  [bored]: [
+    'You stood there! And STOOD there!',
+    'He had his GOOD hat on!',
+    'He thinks HE was the boring one!',
+    "He has taken up KNITTING! He's MADE of it!",
+    'And to the lady who keeps the place you were anything but BORING!',
+    'I want my forty years BACK!',
+  ],
+  [hugged]: [
+    'You HUGGED him! THREE times!',
+    'Nobody hugs a practice dummy! He went SOFT!',
+    'Now he wants a home! And a garden! And FRIENDS!',
+    'He went to the lady who keeps the place, to ask for a ROOM!',
+    'And there you were, and it was no HUG!',
+    'Make up your MIND!',
+  ],
+  [slapped]: [
+    'You SLAPPED him! Three times! He COUNTED!',
+    'He took it for a HANDSHAKE!',
+    'So he went to ask the lady who keeps the place what hands are FOR!',
+    'She was going to SHOW him!',
+    'And you showed HER!',
+    verdict,
+  ],
+  [flattered]: [
+    'You called him DASHING!',
+    'He bought a MIRROR!',
+    'He wanted to show himself to the lady who keeps the place!',
+    'He had PRACTICED coming in!',
+    "And she wasn't well enough to LOOK! Guess WHY!",
+    verdict,
+  ],
+};
+
+export const dummy = {
+  dummypunch1: () =>
+    ask(
+      tell('A practice dummy. It stands so still that it must be doing it on purpose.'),
+      isGentle() ? 'Hug it?' : 'Punch it?',
+    ),
+  dummypunch2a: think('You look at it. It looks at you.'),
+  dummypunch2b: () => (isGentle() ? think("You hug the dummy. It's shaking.") : think('You punch the dummy.')),
+  dummypunch3: () => tell("He's reading a speech to the wall. The wall has been warned.", 'He waves you on.'),
+
+  // He can't hold still any longer: hugged, walked past, stared at, or struck.
+  dummy1x(): string[] {
+    const isKnown = deed() === hugged;
+    if (SAVE.data.b.flirt_maddummy)
+      return resident(
+        isKnown ? "YOU! I've heard about those ARMS!" : 'What was THAT? Did you mean ME?',
+        'And the way you LOOKED at me!',
+        'I am FURIOUS! I have no time to be PRETTY!',
+        '...Is my button straight?',
+      );
+    return isKnown
+      ? resident("YOU! You're the HUGGER!", 'He wrote to me about you! Four PAGES!', "I said that can't happen to ME!")
+      : resident('What was THAT?', "I'm ANGRY! You can't hug somebody who's ANGRY!", "...I'm still angry.");
+  },
+  dummy1a: () =>
+    deed() === fled
+      ? resident('RUNNING again? Of COURSE!', 'All he ever saw of you was your BACK!')
+      : resident('Oh, just walk PAST! Everybody does!', 'Forty years, and not ONE hello!'),
+  dummy1b: () =>
+    deed() === struck
+      ? resident('Well? The OTHER one you hit at once!', "What's wrong with ME?")
+      : resident('What are you LOOKING at?', "It's rude to stare! I've stared at you for a MINUTE!"),
+  dummy1c: () =>
+    deed() === struck
+      ? resident("I KNEW it! That's how you say HELLO!", "I've a letter here about that SWING!")
+      : resident('Not a word first? Not ONE?', "So you haven't come to TALK! FINE!"),
+
+  dummy2(): string[] {
+    const opening = [
+      "I'm a GHOST! You can't hurt me! You can only hurt the UPHOLSTERY!",
+      'It runs in the family! My cousin lives in a dummy, too!',
+      'In the Outlands! As a PRACTICE dummy! For FORTY YEARS!',
+      'He has never complained! So I do it FOR him!',
+    ];
+    if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt)
+      return resident(
+        ...opening,
+        'And now he writes that he has MOVED!',
+        'He lives with the lady who keeps the place. He has a CHAIR.',
+        '{#x1}He has never sat down before. He says it is nice.',
+        'I had a whole speech ready about you.',
+        'It had eleven POINTS.',
+        "...I'll read it to the wall.",
+        "Go on, then. Mind the ladder. I've REPORTED it.",
+      );
+    const blame = 'He was HAPPY there! Until YOU came along!';
+    if (SAVE.data.n.kills_wastelands >= 16)
+      return resident(
+        ...opening,
+        blame,
+        'First you saw to HIM. Then you saw to his neighbors.',
+        'ALL of his neighbors.',
+        'Do you know how LOUD they were?',
+        "{#x1}He has written that it's quiet now. That it's so quiet.",
+        "I've never had service like that! THANK you!",
+      );
+    return resident(...opening, blame, ...(complaints[deed()] ?? [verdict]));
+  },
+};

@@ -1,0 +1,114 @@
+// A singer with her back to the audience, and her agent, on whom she stands and who adds the terms and conditions.
+import { status } from '#content/common/text/opponents/company';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+
+const sings = (...lines: string[]) => lines.map((line, index) => `<11>${index ? '' : '{#p/basic}'}{~}${line}`);
+
+const tells = (deed: string, ...answers: string[]) => [
+  `<32>{#p/human}* (${deed})`,
+  ...answers.map(answer => `<32>{#p/story}* ${answer}`),
+];
+
+const check = (clue: string) => [`<32>{#p/story}* QUAVRA - ATK 6 DEF 2\n* ${clue}`];
+
+export const quavra = {
+  name: '* Quavra',
+  act_check: check("Sings for the wall. The wall doesn't hum along. You could."),
+  act_check2: check('Has turned around. It has been years.'),
+  act_check3: check('Has found her second verse. Go on humming.'),
+  act_check4: check('Is nearly a star. One more hum, says the agent.'),
+  act_check5: check("Her voice is gone. The agent isn't answering calls."),
+  act_check6: check('Waits for you to be normal again. A tune would help.'),
+  act_check7: check('Has forgotten the words. They were about you.'),
+  act_boo1: tells('You boo.', "She had known it. She'd only hoped not to hear it."),
+  act_boo2: tells('You boo.', 'The agent was just going to suggest leaving.'),
+  act_boo3: tells('You boo.', 'She had just turned around.'),
+  act_boo4: tells('You boo.', 'She stops in the middle of a word. It was a nice word.'),
+  act_boo5: tells('You boo.', 'She takes a bow first. Somebody has to.'),
+
+  status1: status({
+    bimm: 'Is that a concert? Do we need tickets?',
+    alone: 'Quavra stands on her agent, with her back to you. She hums a bit, and waits.',
+  }),
+  randStatus1: status({
+    bimm: "She's facing the wrong way! Should we tell her?",
+    alone: 'Quavra sings to the wall. There is room in it for a second voice.',
+  }),
+  randStatus2: status({
+    bimm: 'I know that tune! I think I do! Hum it!',
+    alone: 'Quavra starts a tune and drops it. It would be easy to hum on.',
+  }),
+  randStatus3: status({
+    bimm: 'The crab is counting us. We are two!',
+    alone: 'The agent counts the audience, and counts it again. It stays low.',
+  }),
+  randStatus4: status({
+    bimm: "Why is she whispering? It's good!",
+    alone: 'It smells of throat drops and stage fright.',
+  }),
+  randStatus5: status({
+    bimm: "My mom hums when I'm scared. It works.",
+    alone: "Quavra looks over her shoulder, sees somebody, and hasn't seen anybody.",
+  }),
+  hurtStatus: ["<32>{#p/story}* Quavra's voice is a thread. The agent holds her up."],
+  creepStatus: status({
+    bimm: "She's gone all quiet. Can we do the humming?",
+    alone: 'Quavra hides in her hair. Only a harmless tune would get through.',
+  }),
+  encourage1: status({
+    bimm: 'She turned around! She has a face!',
+    alone: 'Quavra has turned around. She would sing on, if somebody hummed on.',
+  }),
+  encourage2: status({
+    bimm: "That's the second verse! I didn't know there was one!",
+    alone: 'Quavra sings louder. The agent hands out programs.',
+  }),
+  encourage3: status({
+    bimm: 'I want to clap, but then I miss it!',
+    alone: 'The steam hisses on the beat. The whole crossing hums.',
+  }),
+  encourage4: status({
+    bimm: 'One more! One more! I said it first!',
+    alone: "Quavra takes a breath for the last verse. She's looking at you.",
+  }),
+
+  hum0: tells('You hum. It sounds like a threat.', "She turns around anyway. It's the right key."),
+  hum1: tells('You hum along.', 'She stops. She goes on. She turns around.'),
+  hum2: tells('You hum the note that she was afraid of.', 'She turns around, to see who has found it.'),
+  hum3: tells('You hum. You only know the one tune.', "It's hers. She turns around."),
+  hum4: tells('You hum something harmless.', 'One eye comes out of the hair. All right. From the top.'),
+  humX1: () => tells('You hum the second voice.', 'She has never had one. The agent asks what it costs.'),
+  humX2: () =>
+    tells(
+      'You hum, and tap your foot.',
+      world.bimmo ? 'Bimm taps, too, somewhere else.' : 'The steam joins in. It has been practicing.',
+    ),
+  humX3: () => tells('You hum. Your eyes are shut.', 'So are hers. Nobody sees the agent dance.'),
+  humX4: () =>
+    tells(
+      'You hum the last verse with her.',
+      SAVE.data.b.flirt_quavra
+        ? 'She changes a word in it. The agent pretends not to have heard which.'
+        : "It's over. Nobody coughs. Then she laughs, in the right key.",
+    ),
+  wave1: tells('You dance.', "She can't see it. She hears your shoes, and hums a little faster."),
+  wave2: () =>
+    tells(
+      'You dance.',
+      world.bimmo ? 'Bimm dances, too. It starts as a fall.' : 'She waves, in time. So does the agent.',
+    ),
+
+  creepText1: tells('You tell her that she has a beautiful back.', 'Her shoulders go up to her ears.'),
+  creepText2: tells('You blow her a kiss.', 'The agent takes her under one arm, and the kiss under the other.'),
+  flirtText1: tells('You ask for an encore. A private one.', 'She forgets the words.'),
+  flirttoot: sings('La... la... what was it?'),
+  awkwardtoot: sings('Is that one of mine?'),
+  sadtalk1: sings("I'm not on yet."),
+  sadtalk2: sings('Is anybody there... No!'),
+  talk3: sings('Oh, you know this...'),
+  talk4: sings('...and then it goes up!'),
+  talk5: sings('Nobody is leaving!'),
+  talk6: sings('This one I wrote today...'),
+  talk7: sings('Thank you! Good NIGHT!'),
+};

@@ -1,0 +1,220 @@
+// The spider lady holds tea as others hold court: a charge is read, the judge is moved, and a fine is paid.
+import { battler } from '#framework';
+import { badSpider } from '../../story';
+
+const GIGGLE = '{#s/spiderLaugh}';
+
+const says = (...lines: string[]) => lines.map((line, index) => `<14>${index ? '' : `{#p/basic}${GIGGLE}`}{~}${line}`);
+
+/** How the trial goes: by what the player has managed so far. */
+interface Trial {
+  /** The fine has been paid. */
+  paid?: string;
+  /** The judge has been appeased. */
+  appeased?: string;
+  /** The charge has been countered. */
+  countered?: string;
+  /** Nobody has said anything, or it is said to everybody. */
+  usual: string;
+}
+
+function progress({ appeased, countered, paid, usual }: Trial): string {
+  const { appease, counter, pay } = battler.volatile[0]?.vars ?? {};
+  return (pay ? paid : undefined) ?? (appease ? appeased : undefined) ?? (counter ? countered : undefined) ?? usual;
+}
+
+/** What she says in court, to those who have hit her often, and to those about whom she has heard too much. */
+const rules = (usual: Trial, grim: string, struck?: string) => (isStruck: boolean) =>
+  says(badSpider() ? grim : isStruck && struck ? struck : progress(usual));
+
+const sees = (usual: Trial, grim: string) => (): string[] => [
+  `<32>{#p/story}* ${badSpider() ? grim : progress(usual)}`,
+];
+
+const tells = (deed: string, ...answers: string[]) => [
+  `<32>{#p/human}* (${deed})`,
+  ...answers.map(answer => `<32>{#p/story}* ${answer}`),
+];
+
+export const tibbra = {
+  name: '* Tibbra',
+  act_check: [
+    '<32>{#p/story}* TIBBRA - ATK 14 DEF 0\n* Judge, jury and pastry cook.',
+    '<32>{#p/story}* A card lies by your cup: Counter the charge, Appease the judge, Pay the fine.',
+  ],
+
+  status1: ['<32>{#p/story}* Tibbra pours tea with two hands, and straightens the web with the others.'],
+  turnStatus1: sees(
+    { usual: 'Tibbra puts on her spectacles, pair by pair. The charge will be read any moment.' },
+    'Nobody reads a charge. Everybody here knows it.',
+  ),
+  turnStatus2: sees(
+    { usual: 'The charge has been read. This is the moment to counter it.' },
+    'There are empty cups on the table. They have names on them.',
+  ),
+  turnStatus3: sees(
+    {
+      countered: 'Forty small spiders write down that you were right. The judge has put one pot away.',
+      usual: 'Nobody has countered the charge. Forty small spiders write that down.',
+    },
+    'Tibbra has stopped pouring. She only serves now.',
+  ),
+  turnStatus4: sees(
+    {
+      countered: "The judge sighs into her tea. It wouldn't take much to appease her now.",
+      usual: "The court has ten exhibits. That was the third. It won't take forever.",
+    },
+    'The small spiders hold each other by as many hands as they have.',
+  ),
+  turnStatus5: sees(
+    {
+      countered: 'Nobody has thanked the judge for the tea yet. It would appease her.',
+      usual: 'The jury has eaten an exhibit. It tasted guilty.',
+    },
+    'The web hums. All of them pull in the same direction.',
+  ),
+  turnStatus6: sees(
+    {
+      countered: 'The judge looks at you over her cup. You could still appease her.',
+      usual: 'It smells of butter, and of justice.',
+    },
+    'Tibbra looks past you, for somebody who might come to help.',
+  ),
+  turnStatus7: sees(
+    {
+      appeased: 'The judge is humming. She looks for her napkin, to write the fine on it.',
+      usual: 'The jury has asked for more jam.',
+    },
+    'There are crumbs everywhere. Nobody wipes them up.',
+  ),
+  turnStatus8: sees(
+    {
+      appeased: 'The fine stands on the napkin: one cup of tea, drunk up. You can pay it now.',
+      usual: 'The judge looks at the clock. It is eight legs past four.',
+    },
+    'Tibbra has run out of sugar. She goes on without it.',
+  ),
+  turnStatus9: sees(
+    {
+      appeased: 'Your tea is getting cold, and the fine with it. You can still pay.',
+      usual: 'There is one exhibit left, and a few crumbs of the others.',
+    },
+    'Some of the small ones have sat down.',
+  ),
+  turnStatus10: sees(
+    {
+      appeased: 'One cup stands between you and the end of this. Pay, while there is time.',
+      usual: 'The table is empty. Behind Tibbra, somebody coughs politely.',
+    },
+    'Tibbra counts the small ones. She counts them again.',
+  ),
+  turnStatus11: sees(
+    { usual: 'The court has risen. Tibbra would let you go, if you let her.' },
+    "Tibbra's arms are shaking. It doesn't show in the web.",
+  ),
+  turnStatus12: sees(
+    { usual: 'Tibbra wraps up a piece of cake for the road. She is waiting for a goodbye.' },
+    'There is nothing left to serve.',
+  ),
+  turnStatus13: sees({ usual: 'Tibbra is waiting for a goodbye.' }, 'There is nothing left to serve.'),
+
+  turnTalk1: rules({ usual: 'The court is seated. One lump or two?' }, "There's dust on your shoes. Whose is it?"),
+  turnTalk1a: says('Purple suits you.', 'Now run along. Up and down, line by line.'),
+  turnTalk2: rules({ usual: 'The charge: one shoe on one web.' }, 'The charge: everybody who is missing.'),
+  turnTalk3: rules(
+    { countered: 'The web was on your SHOE? Sustained!', usual: 'No answer? Then the exhibits, please.' },
+    'They came for tea on Tuesdays.',
+  ),
+  turnTalk4: rules({ usual: 'Exhibit A is my pet. It wants to play.' }, "My pet hasn't eaten since they left."),
+  turnTalk5: rules(
+    { usual: 'Exhibit B is a croissant. It always comes back.' },
+    'You could still sit down.',
+    'Somebody counts your blows, dear. In ink.',
+  ),
+  turnTalk6: rules({ usual: 'The jury has eaten exhibit C.' }, "I've kept all the chairs.", 'Ow. Note that down. Ow.'),
+  turnTalk7: rules(
+    { appeased: 'You like the TEA? Nobody likes the tea!', usual: 'Order! Two croissants, one donut!' },
+    'Who will eat all this now?',
+  ),
+  turnTalk8: rules({ usual: 'My pet asks if you can come out to play.' }, 'Stay behind me, little ones.'),
+  turnTalk9: rules(
+    { usual: 'And now the sentence. With sprinkles.' },
+    'Not one of them. Do you hear?',
+    'I had more legs this morning.',
+  ),
+  turnTalk10: rules(
+    { appeased: 'The fine is one cup, drunk up.', usual: 'The last exhibit. Do chew.' },
+    'I can do this all night.',
+  ),
+  turnTalk11(isStruck: boolean): string[] {
+    if (badSpider()) return says('I said all night.');
+    if (battler.volatile[0]?.vars.pay) return says('To the last drop! The fine is paid.');
+    return says(
+      'A telegram? Now?',
+      '"Your web hangs across a public path."',
+      '...Oh.',
+      ...(isStruck
+        ? ["That's one web to you, and some bruises to me.", 'Shall we call it even?']
+        : ['Then I owe YOU tea.', 'How very awkward.']),
+    );
+  },
+  turnTalk12: rules({ usual: 'Case closed. Cake?' }, 'Is it morning?'),
+  turnTalk13: rules({ usual: 'Do go, dear. Or do stay.' }, "That was all. Go. Don't look at them."),
+
+  counterText: tells(
+    'You say that the web was on your shoe.',
+    'Forty small spiders gasp. The judge puts down a pot. She serves more slowly now.',
+  ),
+  counterTextEarly: tells(
+    'You counter the charge.',
+    "It hasn't been read yet. Forty small spiders write that down, which holds them up.",
+  ),
+  counterTextGeno: tells('You counter the charge.', 'She lets you finish. Then she pulls the web tight.'),
+  counterTextLate: tells(
+    'You counter the charge.',
+    "That was due right after it was read. They've moved on to the jam.",
+  ),
+  counterTextPost: tells(
+    'You counter the charge.',
+    "You've won that one already. The judge nods with both heads of hair.",
+  ),
+  appeaseText: tells(
+    'You thank her for the tea, the web, and the chair that you stick to.',
+    'The judge has to sit down. She serves more slowly still.',
+  ),
+  appeaseTextEarly: tells(
+    'You say something nice about the tea.',
+    "The judge isn't in the mood yet. Forty small spiders write it down, which holds them up.",
+  ),
+  appeaseTextGeno: tells('You say something nice about the tea.', 'It was their favorite. She tells you so.'),
+  appeaseTextLate: tells('You thank her for the tea.', 'The judge is writing the sentence. She has no ear free.'),
+  appeaseTextPost: tells('You thank her for the tea.', 'She asks you to say that again, for the jury.'),
+  appeaseTextSus: tells(
+    'You thank her for the tea.',
+    'Kind words, from somebody who never countered the charge? She is deaf to that.',
+  ),
+  payText: tells(
+    'You drink your tea. You drink all of it.',
+    'Tibbra turns your cup upside down. Nothing comes out.',
+    'Forty small spiders put down their pencils.',
+  ),
+  payTextEarly: tells(
+    'You look for your gold.',
+    "There's no fine yet. Forty small spiders write it down, which holds them up.",
+  ),
+  payTextGeno: tells('You reach for the cup.', "She takes it away. It was somebody else's."),
+  payTextLate: tells('You reach for your cup.', 'It has been washed up.'),
+  payTextPost: tells('You reach for your cup.', "It's full again. That one is on the house."),
+  payTextSus: tells('You look for your gold.', "The judge won't be paid by somebody who hasn't said thank you."),
+  payTalkPost: says('Twice would be a tip, dear.'),
+
+  act_flirt: () =>
+    badSpider()
+      ? tells('You tell her that she has lovely eyes.', 'All of them look away.')
+      : tells('You tell her that she has lovely eyes. You take them one by one.'),
+  act_flirt2: tells('You ask if the seat next to the judge is taken.'),
+  act_flirt3: tells('You plead guilty, and wink.'),
+  flirtReaction1: says('Is that a bribe? Go on.'),
+  flirtReaction2: says('The judge is... Is it warm in here?'),
+  flirtReaction3: says('Recess! RECESS!'),
+};

@@ -122,12 +122,12 @@ export const tibbra = {
   turnTalk1a: says('Purple suits you.', 'Now run along. Up and down, line by line.'),
   turnTalk2: rules({ usual: 'The charge: one shoe on one web.' }, 'The charge: everybody who is missing.'),
   turnTalk3: rules(
-    { countered: 'The web was on your SHOE? Sustained!', usual: 'No answer? Then the exhibits, please.' },
+    { countered: 'The web was on your SHOE? Sustained!', usual: 'No answer? Exhibits, please.' },
     'They came for tea on Tuesdays.',
   ),
   turnTalk4: rules({ usual: 'Exhibit A is my pet. It wants to play.' }, "My pet hasn't eaten since they left."),
   turnTalk5: rules(
-    { usual: 'Exhibit B is a croissant. It always comes back.' },
+    { usual: 'A croissant always comes back.' },
     'You could still sit down.',
     'Somebody counts your blows, dear. In ink.',
   ),

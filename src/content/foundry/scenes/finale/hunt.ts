@@ -53,6 +53,8 @@ async function catchPlayer(): Promise<void> {
   metadata.chaser?.stop();
   metadata.chaser = null;
   await battler.encounter(player, foundryGroups.nereth, { notify: false, keepMusic: !isSong() });
+  // Her end has let the player go, but somebody may have seen it.
+  game.movement = false;
 
   if (n.state_foundry_nereth === outcome.foundry_nereth.killed) {
     s.state_foundry_deathroom = game.room;

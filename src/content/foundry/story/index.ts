@@ -30,6 +30,9 @@ export const yibbgone = (): boolean =>
 export const respecc = (): boolean =>
   world.trueKills === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
 
+/** Whether the captain mourns a friend. */
+export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+
 /** Whether the spider has heard enough to fight in earnest. */
 export const badSpider = (): boolean => world.genocide || world.population < 6;
 

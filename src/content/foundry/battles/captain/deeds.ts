@@ -3,9 +3,8 @@ import { epiphany, helmetneth } from '#content/common';
 import { battler, world } from '#framework';
 import { speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { respecc } from '../../story';
+import { isGrieving, respecc } from '../../story';
 import { foundryText } from '../../text';
-import { isGrieving } from '../../text/opponents/nereth/lines';
 import { type Notes, notesOn } from './notes';
 import { say } from './stage';
 

@@ -1,6 +1,6 @@
 // How far the fight has come: through lessons and verses, over several meetings.
 import { SAVE } from '#game/save';
-import { isGrieving } from '../../text/opponents/nereth/lines';
+import { isGrieving } from '../../story';
 import type { Notes } from './notes';
 
 /** The phase in which a meeting begins, by what is remembered of her. */

@@ -1,7 +1,7 @@
 // What the player tries on the captain, and what comes of it.
 import { world } from '#framework';
-import { respecc } from '../../../story';
-import { done, isGrieving, says, told } from './lines';
+import { isGrieving, respecc } from '../../../story';
+import { done, says, told } from './lines';
 
 export const deeds = {
   name: () => (world.genocide ? '* Nereth, Still Standing' : '* Nereth'),

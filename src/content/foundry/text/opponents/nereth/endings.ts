@@ -1,6 +1,7 @@
 // She has been struck down, and hasn't finished.
 import { helmetnethAttack } from '#content/common/story/helmet';
-import { either, isGrieving, says } from './lines';
+import { isGrieving } from '../../../story';
+import { either, says } from './lines';
 
 type Lines = Parameters<typeof says>;
 

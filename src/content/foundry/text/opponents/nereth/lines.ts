@@ -1,6 +1,5 @@
 // How the captain speaks in a fight: a bubble for each line, and a face.
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isGrieving } from '../../../story';
 
 /** Her faces by their numbers in the picture of her head. */
 const heads = {
@@ -47,8 +46,6 @@ export const posed =
 export const says = posed(heads, '<17>{#p/nereth}{#e/nereth');
 /** The same in her last form; the higher the number, the deeper she has sunk. */
 export const growls = (voice: 1 | 2 | 3 | 4) => posed(heads, `<17>{#p/nereth}{#v/${voice}}{#e/nereth`);
-
-export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 
 /** What she says, and what she says to whoever killed her friend: no shouting then, and no capitals. */
 export const either = (usual: Line[], grieving: Line[]) => (): string[] => says(...(isGrieving() ? grieving : usual));

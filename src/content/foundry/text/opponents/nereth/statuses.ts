@@ -1,6 +1,7 @@
 // What the menu tells about the captain.
 import { helmetneth } from '#content/common/story/helmet';
-import { isGrieving, told } from './lines';
+import { isGrieving } from '../../../story';
+import { told } from './lines';
 
 const one = (line: string) => () => told(line);
 

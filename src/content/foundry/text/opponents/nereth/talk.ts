@@ -1,6 +1,7 @@
 // The captain has written a ballad about this fight. It lacks the last verse.
 import { selectElement } from '#framework';
-import { either, isGrieving, says } from './lines';
+import { isGrieving } from '../../../story';
+import { either, says } from './lines';
 
 export const talk = {
   // By how often she has been left standing.

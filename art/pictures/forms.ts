@@ -1,5 +1,6 @@
-import { animation, box, Canvas, type Colour, mix, type Ramp, still } from '#art/kit';
+import { animation, box, Canvas, type Colour, curve, mix, type Ramp, rope, still } from '#art/kit';
 import type { Drawing, Variant } from '#art/types';
+import { stuff } from './materials';
 
 export type Pictures = Readonly<Record<string, (variant: Variant) => Drawing>>;
 
@@ -63,3 +64,40 @@ export const post = (
     .fill(box(x, y, width, height), middle)
     .fill(box(x, y, 1, height), light)
     .fill(box(x + width - 1, y, 1, height), dark);
+
+/** A rope along a line of points with radii; its strands lie aslant, round each other. */
+export function hemp(c: Canvas, line: string, every = 4.6): Canvas {
+  const way = curve(line, 20) as [x: number, y: number, radius: number][];
+  const strands = (part: Canvas) => {
+    let gone = 0;
+    way.slice(1).forEach(([x, y, radius], index) => {
+      const [dx, dy] = [x - way[index]![0], y - way[index]![1]];
+      const length = Math.hypot(dx, dy);
+      gone += length;
+      if (gone < every) return;
+      gone -= every;
+      for (let across = -radius; across <= radius; across += 0.4) {
+        const [px, py] = [x - ((dx + dy) * across) / length, y + ((dx - dy) * across) / length];
+        if (part.get(Math.floor(px), Math.floor(py))) part.set(px, py, 'clay');
+      }
+    });
+  };
+  return c.part(stuff.sand, rope(line), { depth: 1, line: 'bark', detail: strands });
+}
+
+/** A thick rope that stands upright: strands laid aslant, one above the other. */
+export function cable(
+  c: Canvas,
+  { x, top, bottom, half, thick }: { x: number; top: number; bottom: number; half: number; thick: number },
+): Canvas {
+  const [rise, end] = [half * 0.45, thick * 0.6];
+  for (let y = bottom - thick; y >= top + thick; y -= thick * 1.7)
+    c.part(
+      stuff.sand,
+      rope(
+        `${x - half},${y + rise},${end} ${x - half / 2},${y + rise * 0.8},${thick} ${x + half / 2},${y - rise * 0.8},${thick} ${x + half},${y - rise},${end}`,
+      ),
+      { depth: 1, line: 'bark' },
+    );
+  return c;
+}

@@ -207,9 +207,9 @@ const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
     {
       x: 52,
       y: 27,
-      gap: 4,
-      rx: 3.4,
-      ry: 3.6,
+      gap: struck ? 3 : 4,
+      rx: struck ? 4.6 : 3.4,
+      ry: struck ? 5.4 : 3.6,
       skin: 'teal',
       iris: 'honey',
       brows: { colour: 'navy', thick: 0.8 },
@@ -218,12 +218,14 @@ const bloxen = (breath: number, mood: Expression = 'shut', struck = false) => {
     moodOf(mood),
   );
   c.put(head, 0, breath);
+  // The free wing flies to his cheek.
+  if (struck) c.part(teal, rope('38,66,3.6 27,58,3.4 30,46,3.2 38,36,3'), { depth: 2 });
   return c.outline('bone');
 };
 
 /** A blow costs him three feathers, his composure and the mirror. */
 const bloxenStruck = () => {
-  const c = leaning(bloxenTail(0, [1, 3, 5]).put(bloxen(0, ['pain', { eyes: 'squeezed' }], true)), 6);
+  const c = leaning(bloxenTail(0, [1, 3, 5]).put(bloxen(0, ['shock', { sweat: false }], true)));
   return c.overlay(loose => {
     for (const [ramp, quill, eye] of [
       [teal, '24,6,.8 17,13,3 11,20,4.6', [11, 20]],

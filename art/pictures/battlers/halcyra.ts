@@ -1,4 +1,5 @@
 import { blob, box, Canvas, ellipse, lathe, pair, pixel, polygon, type Ramp, rope, where } from '#art/kit';
+import { cable, hemp } from '../forms';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { type Expression, moodOf } from '../portraits/moods';
@@ -46,45 +47,35 @@ const ring = (frame: number) => {
   tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
   c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
   // Inside the wreath lies a turn of the rope that burns.
-  c.part(sand, ellipse(31, y + 4, half * 0.7, 3.4), { depth: 1, line: 'bark' });
-  for (let x = 33 - half * 0.6; x < 31 + half * 0.6; x += 4)
-    c.fill(rope(`${x},${y + 2},.6 ${x - 2},${y + 6},.6`), 'clay');
-  return c;
+  return hemp(c, `${31 - half * 0.82},${y + 1},2.6 31,${y + 4},3 ${31 + half * 0.82},${y + 1},2.6`);
 };
-/** A knot of rope with its mouth open in fright; the wind of his flight blows the flame off his head. */
+/** The thick end of the rope, its mouth open in fright; the top burns. */
 const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', sweat: false }]) => {
   const c = new Canvas(46, 52);
-  const [up, down] = [4 - flicker, 4 + flicker];
+  const [up, down] = [2 - flicker, 2 + flicker];
   c.part(
     fire,
-    blob(`7,32 8,19 17,${8 + up} 29,${up} 27,8 42,${down} 37,13 45,${13 + up} 39,24 44,${24 + down} 36,40 22,46`),
+    blob(
+      `8,18 6,10 11,${5 + up} 14,10 19,${up} 24,${4 + down} 27,${down} 31,${8 + up} 35,${4 + down} 36,14 32,22 21,25`,
+    ),
     {
-      depth: 4,
+      depth: 3,
       rim: 2,
     },
   );
-  c.part(
-    ['amber', 'honey', 'white'],
-    blob(`11,28 14,19 21,13 31,${8 + flicker} 30,15 38,${16 + flicker} 34,24 36,32`),
-    {
-      depth: 2,
-      line: false,
-    },
-  );
-  c.part(sand, ellipse(21, 35, 15, 14), { depth: 3, line: 'bark' });
-  for (let strand = 0; strand < 16; strand++) {
-    const at = (turn: number, reach: number) =>
-      `${21 + reach * Math.cos(turn)},${35 + reach * 0.93 * Math.sin(turn)},.6`;
-    c.fill(rope(`${at(strand * 0.393, 14.4)} ${at(strand * 0.393 + 0.24, 11.6)}`), 'clay');
-  }
+  c.part(['amber', 'honey', 'white'], blob(`14,19 14,12 20,${6 + flicker} 23,11 27,${8 + down} 28,17 21,22`), {
+    depth: 1,
+    line: false,
+  });
+  cable(c, { x: 21, top: 15, bottom: 52.6, half: 9, thick: 3.3 });
   face(
     c,
     {
       x: 21,
       y: 32,
       gap: 3,
-      rx: 3.6,
-      ry: 4,
+      rx: 4.2,
+      ry: 4.6,
       skin: 'sand',
       iris: 'coral',
       brows: { colour: 'bark', thick: 0.9 },
@@ -92,14 +83,12 @@ const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', 
     },
     moodOf(mood),
   );
-  c.rows(16, 38, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
+  c.rows(16, 39, ['...oooo...', '.ooWWWWoo.', '.oWWWWWWo.', 'oWWccccWWo', 'oooooooooo']);
   return c.outline('bone');
 };
 /** A loose end of the rope, frayed and already glowing. */
 const drip = () =>
-  new Canvas(22, 14)
-    .part(sand, rope('5,5,3 11,6,2.8 15,8,2.4'), { depth: 1 })
-    .fill([rope('7,3,.6 5,7,.6'), rope('11,4,.6 9,8,.6')], 'clay')
+  hemp(new Canvas(22, 14), '5,5,3 11,6,2.8 15,8,2.4')
     .part(fire, blob('14,5 20,6 18,8 20,11 14,11'), { depth: 0 })
     .outline('bone');
 const fulgrinHurt = () => {

@@ -5,19 +5,31 @@ import { head } from '../portraits/tessop';
 import { wrapped } from './bound';
 import { frames, once, type Pictures, pressed } from './stage';
 
-const { amber, jade } = stuff;
+const { amber, jade, mint } = stuff;
 const [width, height, axis] = [92, 88, 46];
 /** The figure itself; what stands above it is the head lamp. */
 const tall = 80;
 
+const spots = [
+  [70, 69, 1.8],
+  [78, 66, 1.4],
+  [83, 58, 1.8],
+  [84, 49, 1.4],
+  [77, 42.6, 1.4],
+] as const;
 const tail = '56,68,6 70,71,5.6 82,64,5 86,52,4.4 79,43,3.8 70,46,3.2 70,54,2.6 76,54,2';
-const pens = [
-  '.R.....q...w...L..',
-  '.R.wC..q.a.w.y.L.B.',
-  '.r.r.r.r.r.r.r.r.r.',
-  'rrrrrrrrrrrrrrrrrrr',
-  'aaaaaaaaaaaaaaaaaaa',
-  'rrrrrrrrrrrrrrrrrrr',
+/** What a scientist needs at hand: a flask that has not stopped bubbling, pencils and a spanner. */
+const tools = [
+  '..Q..M.............',
+  '.wwwww....k...w...w',
+  '..QQQ....kkk..ww.ww',
+  '..QQQ....CCC..wwwww',
+  '..QQQ....CcC...www.',
+  '.QQMQQ...CcC....w..',
+  'QLLLMLQ..CcC...wwf.',
+  'QLMLLLQ..CcC...wwf.',
+  'QLLLLLQ..CcC...wwf.',
+  'QLLLLLQ..CcC...wwf.',
 ];
 
 /** Where the hands are: down, at the mouth, one thumb up, the other, both flung out. */
@@ -31,12 +43,13 @@ const hands = [
 
 /** The round ends of fingers and toes, with which she walks on ceilings. */
 const pads = (c: Canvas, ends: readonly (readonly [x: number, y: number])[]) => {
-  for (const [x, y] of ends) c.part(jade, ellipse(x, y, 2.7, 2.5), { depth: 1, line: 'pine' });
+  for (const [x, y] of ends) c.part(mint, ellipse(x, y, 2.8, 2.6), { depth: 1, line: 'pine' });
   return c;
 };
 
 const feet = (c: Canvas) => {
   c.part(jade, rope(tail), { depth: 3 });
+  for (const [x, y, r] of spots) c.fill(ellipse(x, y, r, r * 0.8), 'amber');
   c.part(jade, lathe(axis, '58,14 68,17 75,15'), { depth: 5 });
   c.part(jade, [ellipse(36, 75.4, 8, 3), ellipse(56, 75.4, 8, 3)]);
   return pads(
@@ -50,7 +63,8 @@ const torso = (c: Canvas, pose = 0) => {
     depth: 4,
     drop: 1,
   });
-  c.rows(axis - 9, 51, pens, { glows: true });
+  c.rows(axis - 9, 45, tools, { glows: true, line: 'rust' });
+  c.part(amber, box(axis - 11, 55, 22, 9), { depth: 1 });
   for (const [side, hand] of hands[pose]!.entries()) {
     c.part(jade, rope(hand), { line: 'moss' });
     const [x, y] = points(hand).at(-1)! as [number, number];

@@ -1,4 +1,4 @@
-import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, type Ramp, rope } from '#art/kit';
+import { animation, blob, box, Canvas, darkened, ellipse, lathe, pair, polygon, rope } from '#art/kit';
 import { stuff } from '../materials';
 import { gait, type Person, type Pose, posed, soles, standing, together } from './pose';
 import { tavrin } from './tavrin';
@@ -45,11 +45,15 @@ const lifeless: Face = [
   '.....iiii.....',
 ];
 
-/** His head from the front; once struck he has lost the crown, and in the end lies on one of the horns. */
-function headAhead(c: Canvas, { talks, traits }: Pose, struck?: { face: Face; horns?: readonly string[] }): void {
+/** Once struck he has lost the crown. */
+interface Struck {
+  face: Face;
+}
+
+function headAhead(c: Canvas, { talks, traits }: Pose, struck?: Struck): void {
   c.part(fur, [ellipse(22, 24, 9.8, 7.8), ellipse(22, 28, 7, 5)], { depth: 3, drop: 1, line: 'abyss' });
   c.part(petrol, blob('12,24 12.5,17 18,14.4 22,14 26,14.4 31.5,17 32,24 29.6,20 26,18.4 22,20 18,18.4 14.4,20'));
-  for (const horn of struck?.horns ?? [yokeLeft, yoke])
+  for (const horn of [yokeLeft, yoke])
     c.part(sand, rope(horn), { depth: 1, detail: part => part.rings(horn, 4, 'clay') });
   if (!struck) c.part(copper, crown);
   c.part(bone, ellipse(22, 28.5, 4.6, 3.2), { depth: 1, line: 'fog' });
@@ -71,7 +75,7 @@ function headAhead(c: Canvas, { talks, traits }: Pose, struck?: { face: Face; ho
   ]);
 }
 
-function front(c: Canvas, pose: Pose) {
+function front(c: Canvas, pose: Pose, struck?: Struck) {
   c.part(petrol, lathe(22, '15,8 20,13 28,15.4 40,18.6 50,19.6 57,19 61,15'), { depth: 5 });
   folds(c, [
     [9, 34, 58],
@@ -84,7 +88,7 @@ function front(c: Canvas, pose: Pose) {
   c.part(wine, lathe(22, '32,7 38,9.4 50,11 61,10.4'), { depth: 4, drop: 0 });
   c.part(gold, box(21, 33, 2, 28), { depth: 1, line: 'plum' });
   c.part(fur, pair(22, ellipse(9.5, 50, 3.6, 4)), { line: 'abyss' });
-  headAhead(c, pose);
+  headAhead(c, pose, struck);
   for (const [x, y] of [
     [14, 34],
     [15, 36],
@@ -96,7 +100,7 @@ function front(c: Canvas, pose: Pose) {
     [24, 39],
   ] as const)
     c.set(x, y, 'honey');
-  c.rows(18, 40, cup, { line: 'plum' });
+  if (!struck) c.rows(18, 40, cup, { line: 'plum' });
 }
 
 function behind(c: Canvas) {
@@ -235,43 +239,41 @@ function struck(): Canvas {
   return c.put(head, 9, 6, 'abyss').outline('ink');
 }
 
-const darkMane: Ramp = ['ink', 'abyss', 'petrol'];
-
-/** Down: cheek on the floor, one paw still stretched out. */
+/** Down: flat on his back, the horns on the floor, one paw on his heart. */
 function lying(): Canvas {
-  const c = new Canvas(60, 66);
-  c.part(fur, [ellipse(4, 55, 2.6, 4), ellipse(4, 61, 2.6, 3.6)], { depth: 1 });
-  c.part(wine, blob('5,52 14,46 26,46 34,52 34,64.6 6,64.6'), { depth: 3 });
-  c.part(darkMane, blob('8,52 12,44 22,38 33,39 39,46 38,54 30,51 20,51 14,56'), { depth: 4 });
-  for (const strand of ['12,50,.6 18,43,.7 30,41,.6', '17,50,.6 24,46,.7 35,46,.6']) c.fill(rope(strand), 'petrol');
-  const head = new Canvas(44, 40);
-  headAhead(head, standing, { face: lifeless, horns: [yokeLeft] });
-  head.swap({ teal: 'petrol', petrol: 'abyss' });
-  c.put(head.turned(), 23, 32, 'abyss');
-  reach(c, '26,55 20,61 26,62.4', [30, 62]);
-  return c.outline('ink');
+  const c = new Canvas(44, 66);
+  c.part(fur, pair(22, ellipse(27.5, 63, 4.4, 2.2)), { depth: 1 });
+  front(c, standing, { face: lifeless });
+  reach(c, '33,38 34,47 29,47', [25, 45]);
+  return c.outline('ink').turned();
 }
 
-const fallen = (c: Canvas) => c.overlay(things => things.part(copper, lyingCrown, { depth: 1 }).rows(1, 61, shards));
+const shattered = (c: Canvas) => c.overlay(things => things.rows(1, 61, shards));
 
 /** What he dies of takes the cup first, then the crown, then him. */
-const falls = (): Canvas[] => [
-  struck().overlay(c =>
-    c
-      .part(copper, polygon('33,2 38,5 42,1 44,6 49,4 47,12 34,9'), { depth: 1 })
-      .rows(1, 18, cup)
-      .rows(0, 14, ['.p..p', 'p..p.', '..p..']),
-  ),
-  kneeling({ bow: 2, lean: 4, hands: 'heart' }).overlay(c =>
-    c.part(copper, polygon('50,26 55,28 55,22 59,25 58,36 49,34'), { depth: 1 }).rows(
-      0,
-      50,
-      cup.map(row => row.slice(0, 9)),
+const falls = (): Canvas[] =>
+  [
+    struck().overlay(c =>
+      c
+        .part(copper, polygon('33,2 38,5 42,1 44,6 49,4 47,12 34,9'), { depth: 1 })
+        .rows(1, 18, cup)
+        .rows(0, 14, ['.p..p', 'p..p.', '..p..']),
     ),
-  ),
-  fallen(kneeling({ bow: 10, lean: 9, hands: 'heart' })),
-  fallen(lying()),
-];
+    kneeling({ bow: 2, lean: 4, hands: 'heart' }).overlay(c =>
+      c.part(copper, polygon('50,26 55,28 55,22 59,25 58,36 49,34'), { depth: 1 }).rows(
+        0,
+        50,
+        cup.map(row => row.slice(0, 9)),
+      ),
+    ),
+    shattered(kneeling({ bow: 10, lean: 9, hands: 'heart' })).overlay(c => c.part(copper, lyingCrown, { depth: 1 })),
+    lying(),
+  ].map((fall, frame) => {
+    const c = new Canvas(88, 66).put(fall, frame === 3 ? 2 : 14, 66 - fall.height);
+    return frame === 3
+      ? c.overlay(crowned => crowned.part(copper, polygon('70,50 75,54 78,48 81,54 86,50 85,62 71,62'), { depth: 1 }))
+      : c;
+  });
 
 /** The boy's cheek lies on his chest and his arm goes as far round him as it will; the king's paw holds his back. */
 const hug = (sway: number) => {

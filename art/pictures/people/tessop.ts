@@ -3,18 +3,20 @@ import { stuff } from '../materials';
 import { count, gait, type Person, type Pose, posed, soles } from './pose';
 
 const { jade, amber } = stuff;
-const pens = ['R.q.w.L', 'r.r.r.r', 'rrrrrrr', 'aaaaaaa', 'rrrrrrr'];
+const tools = ['R.S..w.', 'R.S..Q.', 'R.S.LLL', 'rrrrrrr', 'raaaaar', 'rrrrrrr'];
 const lamp = ['.rr.', 'rkyr', 'ryar', '.rr.'];
 
 /** Rolled up like a fern; fear winds it tighter. */
 const tail = rope('26,23.5,2.4 33,24.8,2.2 40.6,22.4,2.1 43,16.8,2 39.6,12.6,1.8 35,14,1.5 35.4,18,1.2 38.2,17.6,.9');
 const scared = rope('26,23.5,2.4 33,24.4,2.3 38,21,2.2 38,16,2 34.4,14.4,1.8 33,17.4,1.4 35,18.4,1');
 
+const spotted = (part: Canvas) => part.weave('jade', 'amber', (x, y) => (x * 3 + y * 5) % 13 === 0);
+
 function front(c: Canvas, pose: Pose) {
   const back = pose.facing === 'up';
   c.part(back ? jade : amber, lathe(24, '14,4 17,5.5 22,7 26,7.5'), { drop: 0 });
   if (back) c.rows(19, 17, ['a........a', '.a......a.', '..aa..aa..', '....aa....', 'aaaaaaaaaa']);
-  else c.rows(20, 18, pens, { glows: true });
+  else c.rows(20, 18, tools, { glows: true });
   c.part(jade, rope('18,17,1.6 15.8,20,1.5 17.2,22.8,1.7'), { depth: 1 });
   c.part(jade, rope('30,17,1.6 32.2,20,1.5 30.8,22.8,1.7'), { depth: 1 });
   if (back) {
@@ -34,21 +36,17 @@ function front(c: Canvas, pose: Pose) {
     ]);
     return;
   }
-  c.part(
-    jade,
-    [ellipse(24, 9.4, 9, 4.6), ellipse(24, 13, 6.8, 4.7), ellipse(15.4, 8.4, 3.9), ellipse(32.6, 8.4, 3.9)],
-    {
-      drop: 1,
-    },
-  );
+  c.part(jade, [ellipse(24, 10, 10.4, 5.4), ellipse(24, 13, 8, 4.7), ellipse(17, 8, 4), ellipse(31, 8, 4)], {
+    drop: 1,
+  });
   const sad = pose.traits.has('Sad');
-  c.rows(13, 6, [
-    sad ? '.jjw..............wjj.' : '.www..............www.',
-    'wweew............weeww',
-    'wweew............weeww',
-    '.www..............www.',
+  c.rows(15, 6, [
+    sad ? '.jjy..........yjj.' : '.yey..........yey.',
+    'yyeyy........yyeyy',
+    'yyeyy........yyeyy',
+    '.aea..........aea.',
   ]);
-  c.rows(22, 10, ['g..g']);
+  c.rows(21, 8, ['.a..a.', '......', 'g.aa.g']);
   c.rows(
     17,
     12,
@@ -67,29 +65,29 @@ function side(c: Canvas, pose: Pose) {
   c.rows(18, 18, ['R.q.w', 'r.r.r', 'rrrrr'], { glows: true });
   const { stride } = gait(pose);
   c.part(jade, rope(`25,17,1.7 ${25 + stride},20,1.6 ${22 - 2 * stride},23,1.7`), { depth: 1 });
-  c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(15.4, 12.4, 4.8, 3.2), ellipse(23, 7, 4.2, 4)], { drop: 1 });
+  c.part(jade, [ellipse(22.6, 11, 8.4, 4.9), ellipse(17.4, 12, 4.8, 4), ellipse(23, 7, 4.2, 4)], { drop: 1 });
   const sad = pose.traits.has('Sad');
-  c.rows(20, 4, [sad ? '.wjj.' : '.www.', 'wwwww', 'eewww', 'eewww', '.eww.']);
+  c.rows(21, 5, [sad ? '.jj.' : '.ey.', 'yeyy', 'yeyy', 'yeyy', '.ea.']);
   c.rows(
-    11,
+    13,
     11,
     pose.talks
       ? ['........u', '.GGGGGG..', '.GccccG..', '..GGGG...']
       : ['........u', sad ? '..GGGG...' : '.......G.', sad ? '.G....GG.' : '.GGGGGG..'],
   );
-  c.rows(18, 2, lamp, { glows: true });
+  c.rows(19, 11, ['..a...a', '.....a.']).rows(17, 2, lamp, { glows: true });
 }
 
 export function tessop(pose: Pose): Canvas {
   const c = new Canvas(48, 30);
   const back = pose.facing === 'up';
   const rolled = pose.traits.has('Sad') ? scared : tail;
-  if (!back) c.part(jade, rolled, { depth: 1 });
+  if (!back) c.part(jade, rolled, { depth: 1, detail: spotted });
   c.part(jade, soles(pose, { aside: [21, 26], ahead: [20, 28], y: 27.6, rx: 3.4, ry: 1.8 }), { depth: 1 });
   const upper = c.blank();
   (pose.facing === 'left' ? side : front)(upper, pose);
   c.put(upper, 0, gait(pose).sink);
-  if (back) c.part(jade, rolled, { depth: 1 });
+  if (back) c.part(jade, rolled, { depth: 1, detail: spotted });
   return c.outline('ink');
 }
 
@@ -97,13 +95,13 @@ export function tessop(pose: Pose): Canvas {
 const freaked = () =>
   tessop(posed({}, 'Sad'))
     .overlay(c => c.part(jade, [rope('18.4,18,1.6 12,23.6,1.6'), rope('29.6,18,1.6 36,23.6,1.6')], { depth: 1 }))
-    .rows(12, 5, [
-      '.wwww..............wwww.',
-      'wwwwww............wwwwww',
-      'wwweww............wwewww',
-      'wwwwww............wwwwww',
-      'wwwwww............wwwwww',
-      '.wwww..............wwww.',
+    .rows(14, 5, [
+      '.wwww..........wwww.',
+      'wwwwww........wwwwww',
+      'wwweww........wwewww',
+      'wwwwww........wwwwww',
+      'wwwwww........wwwwww',
+      '.wwww..........wwww.',
     ])
     .rows(17, 11, ['....GGGG....', '..GGccccGG..', '.GcCCCCCCcG.', '.GCCCCCCCCG.', 'GGGGGGGGGGGG'])
     .rows(7, 2, ['.S', 'SS', 'SS'])

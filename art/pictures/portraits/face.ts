@@ -15,6 +15,8 @@ interface Features {
   /** The ball behind the pupil; eyes of one dark piece have none. */
   ball?: Colour;
   pupil?: number;
+  /** Upright pupils, as those have who see in the dark. */
+  slit?: boolean;
   cross?: number;
   brows?: { colour: Colour; thick?: number; rise?: number; inner?: number } | false;
   mouth?: { y: number; half?: number; deep?: Colour } | false;
@@ -105,10 +107,12 @@ function eye(c: Canvas, cx: number, cy: number, side: -1 | 1, features: Features
     else {
       const hasBall = tints.ball !== tints.line;
       const inwards = hasBall ? -side * (features.cross ?? 0.4) + (mood.look ?? 0) : 0;
-      const size = features.pupil ?? 0.56;
-      if (hasBall) ball.fill(ellipse(cx + inwards, cy + 0.3, rx * size, ry * (features.pupil ?? 0.6)), tints.pupil);
+      const [across, along] = features.slit ? [0.26, 0.76] : [features.pupil ?? 0.56, features.pupil ?? 0.6];
+      const pupil = ellipse(cx + inwards, cy + 0.3, rx * across, ry * along);
       const light = where((x, y) => y > cy + ry * 0.42 && ((x - cx) / (rx - 1)) ** 2 + ((y - cy) / (ry - 1)) ** 2 <= 1);
+      if (hasBall && !features.slit) ball.fill(pupil, tints.pupil);
       ball.fill(light, tints.iris);
+      if (features.slit) ball.fill(pupil, tints.pupil);
       glint = hasBall
         ? [Math.floor(cx + inwards - 1.6), Math.floor(cy - 1.6)]
         : [Math.round(cx - rx * 0.5), Math.round(cy - ry * 0.5)];

@@ -17,29 +17,37 @@ const lamp = [
   '..iiiiii..',
 ];
 
+const spots = [
+  [33, 24.5, 2],
+  [30.5, 30, 1.6],
+  [35.8, 32, 1.6],
+  [14.5, 36.5, 2.2],
+  [19, 41, 1.6],
+  [51.5, 36.5, 2.2],
+  [47, 41, 1.6],
+] as const;
+
 export const head: Head = (mood, talks) => {
   const c = new Canvas(size, size);
   const bulge = mood.eyes === 'wide' ? 1 : 0;
-  // Eyes at the sides, and between them a long snout that narrows to the nostrils.
+  // Broad behind the eyes, and from there to the nostrils as flat as a shovel.
   c.part(
     jade,
     [
-      ellipse(33, 29, 19, 11),
-      blob('13,28 53,28 51,39 46,49 39,55 27,55 20,49 15,39'),
-      ellipse(15, 25 - bulge, 10, 11.6),
-      ellipse(51, 25 - bulge, 10, 11.6),
+      blob('9,30 13,20 24,16 42,16 53,20 57,30 53,39 47,47 40,53 26,53 19,47 13,39'),
+      ellipse(19, 25 - bulge, 9.6, 9.4),
+      ellipse(47, 25 - bulge, 9.6, 9.4),
     ],
     { depth: 4, drop: 3 },
   );
-  c.part(mint, ellipse(33, 51.6, 9, 2.8), { line: false });
-  c.rows(28, 39, ['gg......gg']);
-  c.rows(24, 33, ['.M..', 'MM..', '...M']);
-  c.rows(38, 33, ['..M.', '..MM', 'M...']);
+  c.part(mint, ellipse(33, 50.4, 11, 2.6), { line: false });
+  c.rows(29, 38, ['gg....gg']);
+  for (const [x, y, rx] of spots) c.fill(ellipse(x, y, rx, rx * 0.8), 'amber');
   const brows = { colour: 'pine', thick: 1.1, inner: 1, rise: 2 } as const;
-  const eyes = { rx: 6.6, ry: 7, pupil: 0.5, cross: 0.6, ball: 'white', iris: 'ice' } as const;
+  const eyes = { rx: 6.6, ry: 7, slit: true, cross: 0.6, ball: 'honey', iris: 'amber' } as const;
   face(
     c,
-    { y: 26, gap: 22, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 10 }, blushIn: 6, sweat: [59, 9] },
+    { y: 26, gap: 13, ...eyes, skin: 'jade', brows, mouth: { y: 45, half: 11 }, blushIn: 1, sweat: [59, 9] },
     mood,
     talks,
   );

@@ -235,24 +235,24 @@ const hedgehog: Draw = (c, { talks }) => {
   );
 };
 const punk: Draw = (c, { talks }) => {
-  c.part(copper, pair(10, ellipse(14.8, 6.8, 1.9)), { depth: 1 }).fill(pair(10, box(14, 6, 1, 1)), 'salmon');
-  c.part(slate, lathe(10, '16,6 20,7 25,6'), { depth: 2 });
+  c.part(copper, pair(10, ellipse(16, 15.4, 2.6)), { depth: 1 }).fill(pair(10, ellipse(16, 15.4, 1.2)), 'salmon');
+  c.part(slate, lathe(10, '26,6 30,7 35,6'), { depth: 2 });
   // Cheeks full of seeds; he shares them with nobody.
-  c.part(copper, [ellipse(10, 11.6, 7, 5.6), pair(10, ellipse(15, 14, 4, 3.8))], { depth: 1 });
-  c.part(cream, [pair(10, ellipse(15, 14.6, 3.2, 2.7)), ellipse(10, 13.6, 2.6, 2.4)], { depth: 0, line: false });
-  // One stiff comb of hair, from the forehead to the neck.
-  c.part(['magenta', 'rose', 'blush'], polygon('8,8 7.4,4 8.6,5 8.4,0.6 10,3 11.6,0.6 11.4,5 12.6,4 12,8'), {
-    depth: 0,
-    raw: true,
-    line: 'wine',
-  });
-  c.rows(5, 9, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 11, ['RR']);
-  c.rows(8, 13, talks ? ['oooo', 'owwo', 'owwo', 'oCCo'] : ['oooo', 'owwo', 'owwo', '.oo.']);
-  c.rows(4, 19, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 21.6, 1.7), ellipse(14, 21.6, 1.7)], {
+  c.part(copper, [ellipse(10, 21.6, 7, 5.6), pair(10, ellipse(15, 24, 4, 3.8))], { depth: 1 });
+  c.part(cream, [pair(10, ellipse(15, 24.6, 3.2, 2.7)), ellipse(10, 23.6, 2.6, 2.4)], { depth: 0, line: false });
+  // Hair in stiff spikes, half as high as he is.
+  c.part(
+    ['magenta', 'rose', 'blush'],
+    polygon('8,17 7,13 2,8.4 7.2,9.4 5,2.4 9,7 10,0.4 11,7 15,2.4 12.8,9.4 18,8.4 13,13 12,17 10,19'),
+    { depth: 1, raw: true, line: 'wine' },
+  );
+  c.rows(5, 19, ['wo......ow', 'oo......oo', 'oo......oo']).rows(9, 21, ['RR']);
+  c.rows(8, 23, talks ? ['oooo', 'owwo', 'owwo', 'oCCo'] : ['oooo', 'owwo', 'owwo', '.oo.']);
+  c.rows(4, 29, ['f.f.f.f.f.f.f']).part(copper, [ellipse(6, 31.6, 1.7), ellipse(14, 31.6, 1.7)], {
     depth: 0,
     line: 'pitch',
   });
-  c.rows(5, 24, ['mmm...mmm']);
+  c.rows(5, 34, ['mmm...mmm']);
 };
 const plainRabbit: Draw = (c, { talks }) => {
   c.part(white, ellipse(19.6, 26, 3), { depth: 1 });
@@ -372,7 +372,7 @@ export const brumewick = {
   ionSMoonrocks2: resident(30, 24, rock(iron, 'tired')),
   ionSNibbelo: resident(28, 26, bookmouse),
   ionSPolitics: resident(29, 35, hedgehog),
-  ionSPunkhamster: resident(20, 27, punk),
+  ionSPunkhamster: resident(20, 37, punk),
   ionSRabbit: resident(24, 34, plainRabbit),
   ionSRedbird: resident(26, 29, redbird),
   ionSSproutlin: resident(24, 31, leek, { frames: 4 }),

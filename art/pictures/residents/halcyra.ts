@@ -1,4 +1,5 @@
 import { animation, blob, box, Canvas, ellipse, lathe, pair, polygon, type Ramp, rope, still, where } from '#art/kit';
+import { cable, hemp } from '../forms';
 import { stuff } from '../materials';
 import { face } from '../portraits/face';
 import { moodOf } from '../portraits/moods';
@@ -95,6 +96,16 @@ const flame =
     c.part(core, ellipse(11, tall - 9, 6, 6.4), { depth: 1, line: false });
     gaze(c, 11, tall - 12, talks, { gap: 3 });
   };
+/** Its end stands up from the coil, alight. */
+const burningRope: Draw = (c, { frame, talks }) => {
+  const lick = [0, 1, 2, 1][frame % 4]!;
+  hemp(c, '20,34,1.8 24,33,1.7 26,30,1.6', 3);
+  hemp(c, '4,33,2.3 13,34,2.4 22,33,2.3', 3.6);
+  c.part(coral, blob(`7,14 5,8 8,${4 + lick} 9,7 13,1 16,${6 - lick} 19,${3 + lick} 20,9 18,14`), { depth: 1 });
+  c.fill(blob(`10,13 10,9 13,${5 + lick} 16,9 15,13`), 'honey');
+  cable(c, { x: 13, top: 13, bottom: 31, half: 4.6, thick: 2.2 });
+  gaze(c, 13, 17, talks, { gap: 3, look: 'wide', mouth: 5 });
+};
 const gramophone: Draw = (c, { talks }) => {
   c.part(gold, blob('12,17 8,12 1,9 3,2 14,1 21,4 18,12'), { depth: 3 });
   c.part(rust, ellipse(10, 6.6, talks ? 6.4 : 5, talks ? 4.6 : 3.4), { depth: 1 });
@@ -476,16 +487,7 @@ export const halcyra = {
   ionABlackfire: resident(23, 30, flame(slate, iron), four),
   ionAGreenfire: resident(23, 30, flame(leaf, lime), four),
   ionAFumarel: resident(23, 30, flame(sky, ice), four),
-  ionAFulgrin: resident(
-    23,
-    34,
-    (c, moment) => {
-      flame(coral, gold, 26)(c, moment);
-      c.part(sand, rope('4,27,1.5 11,29,1.5 18,27,1.5'), { depth: 0 });
-      c.part(sand, rope('5,31,1.5 11,32,1.4 17,31,1.5'), { depth: 0 });
-    },
-    four,
-  ),
+  ionAFulgrin: resident(28, 37, burningRope, four),
   ionABoomer: resident(27, 33, gramophone),
   ionABowtie: resident(30, 32, mothTie),
   ionABowtieBack: dancer(30, 32, mothTie),

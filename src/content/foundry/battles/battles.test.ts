@@ -78,6 +78,18 @@ test('a guard dog who has lost her friends can be neither washed nor worn out', 
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
 });
 
+test.each<[deeds: string, end: string, outcome: number]>([
+  ['check check counter check appease check pay spare', 'gone', 2],
+  // No plea counts without the one before it.
+  ['check check check check appease check check check pay check', 'met', 0],
+  // Her case falls apart after ten turns.
+  ['check check check check check check check check check check check', 'gone', 0],
+])('the spider lady after "%s" is %s', async (deeds, end, outcome) => {
+  meet('tibbra');
+  await take(deeds);
+  expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([end, outcome]);
+});
+
 test.each<[who: Group, deeds: string, end: string, memory: object]>([
   ['squelgor', 'handshake flirt sit', 'won', { spared_squelgor: true, flirt_squelgor: true }],
   ['squelgor', 'topple', 'met', { spared_squelgor: false }],

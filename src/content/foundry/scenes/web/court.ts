@@ -14,6 +14,8 @@ import { passUshers } from './ushers';
 
 const text = foundryText.a_foundry;
 const FEET = { x: 0, y: 1 };
+/** The floor below her seat. */
+const GROUND = 146;
 
 /** Her seat, and herself in it. While she talks she goes on laughing. */
 function lower(): { lady: KintarAnimation; seat: KintarSprite } {
@@ -87,12 +89,12 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
     active: true,
     anchor: { x: 0 },
     objects: [flower],
-    position: { x: MIDDLE + 170, y: 120 },
+    position: { x: MIDDLE + 170, y: GROUND },
     priority: 1000,
     resources: content.ionFSpider,
   });
   temporary(spider, 'main');
-  await spider.position.step(renderer, 2, { x: MIDDLE + 5, y: 120 });
+  await spider.position.step(renderer, 2, { x: MIDDLE + 5, y: GROUND });
   spider.reset();
   await renderer.pause(650);
 
@@ -111,9 +113,9 @@ async function mourn(lady: KintarAnimation, seat: KintarSprite): Promise<void> {
   ]);
 
   spider.enable();
-  await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: 120 });
+  await spider.position.step(renderer, 2, { x: MIDDLE + 80, y: GROUND });
   raise(seat);
-  await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: 120 });
+  await spider.position.step(renderer, 4, { x: MIDDLE + 170, y: GROUND });
   renderer.detach('main', spider);
   await sayAbove(...text.tibbraGeno2);
   await renderer.pause(1350);

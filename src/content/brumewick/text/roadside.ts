@@ -72,6 +72,13 @@ const moonrocks = {
   ),
 };
 
+/** Whichever of them is asked, the same one begins. */
+function talkOfRocks(): string[] {
+  if (roomKills().s_pacing > 0)
+    return ['<32>{#p/basic}{#n1}* We are leaving. Minor says so.', '<32>{#n2!}{#n1}* I agree.'];
+  return isOver() ? moonrocks.over() : moonrocks.usual();
+}
+
 /** What the robot hears of its chip depends on how far that has come. */
 function asksAfterChip(): string[] {
   const { plot } = SAVE.data.n;
@@ -100,11 +107,8 @@ export const roadside = {
         return resident("I've wrapped the wool round me.", "It still tugs a little. So somebody's all right.");
       return isOver() ? faun.over() : faun.usual();
     },
-    s_moonrocks1() {
-      if (roomKills().s_pacing > 0)
-        return ['<32>{#p/basic}{#n1}* We are leaving. Minor says so.', '<32>{#n2!}{#n1}* I agree.'];
-      return isOver() ? moonrocks.over() : moonrocks.usual();
-    },
+    s_moonrocks1: talkOfRocks,
+    s_moonrocks2: talkOfRocks,
     ...townsfolk,
   },
 

@@ -29,7 +29,7 @@ export { AreaStates } from './states';
 export { instanceDestroy, objectsByTag, pictureOf, pictureWith, tagged } from './tags';
 export { speakAs, talkerEngine, talkWith } from './talker';
 export { tripper } from './trip';
-export { vanish } from './vanish';
+export { fillOut, thinOut, vanish } from './vanish';
 export { walkHer } from './walk-her';
 export { type Leg, way } from './way';
 export { rgHeaders } from './wobble';

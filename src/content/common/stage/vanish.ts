@@ -2,8 +2,8 @@ import { sounds } from '#assets';
 import type { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 
-/** Somebody who was never there goes out like a lamp, with a last flicker. */
-export async function vanish(figure: KintarObject): Promise<void> {
+/** Somebody becomes very thin, flickers once, and can't be seen any more. */
+export async function thinOut(figure: KintarObject): Promise<void> {
   sounds.phase.instance(renderer);
   figure.scale
     .modulate(renderer, 125, { x: 1.05, y: 1 })
@@ -13,5 +13,23 @@ export async function vanish(figure: KintarObject): Promise<void> {
   await renderer.pause(40);
   figure.alpha.value = 1;
   await renderer.pause(35);
+}
+
+/** The same the other way round. */
+export async function fillOut(figure: KintarObject): Promise<void> {
+  sounds.dephase.instance(renderer);
+  figure.scale
+    .modulate(renderer, 50, { x: 1.05, y: 1 })
+    .then(() => figure.scale.modulate(renderer, 125, { x: 1, y: 1 }));
+  await renderer.pause(35);
+  figure.alpha.value = 0;
+  await renderer.pause(40);
+  figure.alpha.value = 0.8;
+  await figure.alpha.modulate(renderer, 100, 1);
+}
+
+/** Somebody who was never there goes out like a lamp. */
+export async function vanish(figure: KintarObject): Promise<void> {
+  await thinOut(figure);
   renderer.detach('main', figure);
 }

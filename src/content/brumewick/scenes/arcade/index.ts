@@ -37,6 +37,7 @@ async function showTable({ display }: Shooting, score: number, best: number): Pr
   const { xtowerHiscoreNames: names, xtowerMessage1, xtowerMessage2, xtowerMessage3 } = text;
   const top = ranking().slice(0, 5);
   const message = score < best ? xtowerMessage2 : score === best ? xtowerMessage3 : xtowerMessage1;
+  display.fontFamily = content.fKorrimono;
   display.fontSize = 16;
   display.spacing = { x: 0, y: 1 };
   display.content = [...top.map(([name]) => mark(name, names[name])), '', message].join('\n');

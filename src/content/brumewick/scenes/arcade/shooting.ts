@@ -75,12 +75,12 @@ class Target extends KintarAnimation {
   }
 }
 
-const write = (size: number, y: number, words = '', fill = 0xffffff) =>
+const write = (size: number, y: number, words = '', fill = 0xffffff, fontFamily = content.fKorrimono) =>
   new KintarText({
     anchor: 0,
     content: words,
     fill,
-    fontFamily: content.fKorrimono,
+    fontFamily,
     fontSize: size,
     position: { x: 160, y },
   });
@@ -96,8 +96,8 @@ export class Shooting {
   count = 0;
   readonly targets: Target[] = [];
 
-  /** The score, and the table in its place when the game is over. */
-  readonly display = write(32, 40, '0');
+  /** The score, and the table in its place when the game is over. Large digits need the rounder letters. */
+  readonly display = write(32, 40, '0', 0xffffff, content.fKorrisoft);
   readonly #rival = write(16, 192, text.xtowerAdvice, FADED);
   readonly #keys = write(16, 214, text.xtowerKeys, 0x7c88a0);
   readonly #sight = new KintarAnimation({ anchor: 0, priority: 2, resources: content.iooSWidescreenPlayer });

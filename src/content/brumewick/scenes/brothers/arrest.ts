@@ -1,9 +1,9 @@
 // Behind the last house Osbrick waits in the fog. He has to arrest somebody whom he likes.
 import { music } from '#assets';
 import { characters } from '#content/common';
-import { fadeOut } from '#content/common/stage';
+import { fadeOut, say } from '#content/common/stage';
 import { type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
-import { battler, character, choicer, dialogue, heal, player, teleport, temporary, world } from '#framework';
+import { battler, character, choicer, heal, player, teleport, temporary, world } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -15,7 +15,6 @@ import { raiseFog } from './noise';
 import { meetPicture } from './picture';
 
 const text = brumewickText.a_brumewick;
-const say = (...lines: string[]) => dialogue('auto', ...lines);
 
 /** Where he stands, and where the camera sees them both. */
 const POST = 490;

@@ -97,7 +97,7 @@ const light = (): KintarObject[] =>
       new KintarAnimation({
         active: true,
         anchor: { x: 0, y: 1 },
-        position: { x: 322, y },
+        position: { x: 346, y },
         priority: y,
         resources: content.iooSGauntletFire,
       }),

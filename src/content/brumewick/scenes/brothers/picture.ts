@@ -2,22 +2,11 @@
 import { content, inventories, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
 import { faces } from '#content/common/portraits';
-import { vanish } from '#content/common/stage';
+import { say, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
-import {
-  antifreeze,
-  battler,
-  character,
-  dialogue,
-  fader,
-  notifier,
-  player,
-  quickresume,
-  teleport,
-  world,
-} from '#framework';
+import { antifreeze, battler, character, fader, notifier, player, quickresume, teleport, world } from '#framework';
 import { atlas, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -25,7 +14,6 @@ import { brumewickGroups } from '../../battles';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick.genotext;
-const say = (...lines: string[]) => dialogue('auto', ...lines);
 
 const assets = new KintarInventory(
   content.iocOrvaldLeft,

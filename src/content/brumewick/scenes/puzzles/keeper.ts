@@ -1,5 +1,5 @@
 // Osbrick beside his puzzles: he shows them, helps with them, and wants to know how the food was.
-import { walkOff } from '#content/common/stage';
+import { say, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, dialogue, notifier, player, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -34,12 +34,12 @@ export async function askAboutSpaghetti(): Promise<void> {
   osbrick.face = 'left';
   const carried = SAVE.storage.inventory.contents.includes('spaghetti');
   const isGone = !carried && trueSpaghettiState() === 2;
-  await dialogue('auto', ...(carried ? text.osbrspaghet1a() : text.osbrspaghet1(isGone)));
+  await say(...(carried ? text.osbrspaghet1a() : text.osbrspaghet1(isGone)));
   const answer = choicer.result;
   n.state_osbrick_spaghet = isGone || answer === 1 ? 2 : 1;
-  await dialogue('auto', ...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
+  await say(...(answer === 1 ? text.osbrspaghet2b : text.osbrspaghet2a));
   goAhead(osbrick, 590);
-  if (!SAVE.data.b.oops) await dialogue('auto', ...text.truetext.osbrick1);
+  if (!SAVE.data.b.oops) await say(...text.truetext.osbrick1);
   game.movement = true;
 }
 
@@ -87,7 +87,7 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
   game.movement = false;
   const { osbrpuzzle2a: alone, osbrpuzzle2b: helped, osbrpuzzle2c: told } = text;
   const share = [alone, helped, helped, helped, told][n.plot_puzzlecheck];
-  await dialogue('auto', ...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
+  await say(...text.osbrpuzzle2, ...share, ...text.osbrpuzzle2d);
   osbrick.metadata.barrier = osbrick.metadata.interact = false;
   walkOff(osbrick, () => osbrick.walk(renderer, 4, { x: 490, y: 100 }));
   game.movement = true;
@@ -96,18 +96,17 @@ async function congratulate(osbrick: KintarCharacter): Promise<void> {
 /** Three hints, each a little bigger, and then the answer, if somebody really wants it. */
 export async function help(): Promise<void> {
   const { n } = SAVE.data;
-  const say = (lines: string[]) => dialogue('auto', ...lines);
   if (n.plot_puzzlecheck < 2) {
-    await say(n.plot_puzzlecheck === 0 ? text.osbrsolu1 : text.osbrsolu2);
+    await say(...(n.plot_puzzlecheck === 0 ? text.osbrsolu1 : text.osbrsolu2));
     n.plot_puzzlecheck++;
   } else if (n.plot_puzzlecheck < 4) {
     const isNew = n.plot_puzzlecheck === 2;
-    if (isNew) await say(text.osbrsolu3);
+    if (isNew) await say(...text.osbrsolu3);
     n.plot_puzzlecheck = 3;
-    await say(text.osbrsolu3a());
+    await say(...text.osbrsolu3a());
     if (choicer.result === 0) {
-      await say(text.osbrsolu3a1());
+      await say(...text.osbrsolu3a1());
       n.plot_puzzlecheck = 4;
-    } else if (isNew) await say(text.osbrsolu3a2);
-  } else await say(isPastGap() ? text.osbrsolu5 : text.osbrsolu4);
+    } else if (isNew) await say(...text.osbrsolu3a2);
+  } else await say(...(isPastGap() ? text.osbrsolu5 : text.osbrsolu4));
 }

@@ -1,21 +1,11 @@
 // A machine that counts whatever somebody wants to know. It takes ten seconds, and everybody holds their breath.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { fadeAway, fadeOut } from '#content/common/stage';
+import { fadeAway, fadeOut, say } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarCharacter, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import {
-  antifreeze,
-  choicer,
-  dialogue,
-  instance,
-  notifier,
-  postSIGMA,
-  temporary,
-  ultimaFacer,
-  world,
-} from '#framework';
+import { antifreeze, choicer, instance, notifier, postSIGMA, temporary, ultimaFacer, world } from '#framework';
 import { events, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -25,7 +15,6 @@ import { enter, listen } from '../brothers/cast';
 import { mourningSong } from '../brothers/maze';
 
 const text = brumewickText.a_brumewick;
-const say = (lines: string[]) => dialogue('auto', ...lines);
 
 /** The machine's screen, with what it shows at the moment. */
 function smallScreen(shown = ''): { screen: KintarSprite; count: KintarText } {
@@ -76,12 +65,12 @@ async function present(): Promise<void> {
     await antifreeze([loading, renderer.pause(850)]);
     const song = music.osbrick.instance(renderer);
     await renderer.pause(650);
-    await say(text.osbrick6());
-    if (choicer.result === 1) await say(text.osbrick7());
+    await say(...text.osbrick6());
+    if (choicer.result === 1) await say(...text.osbrick7());
     const refuses = choicer.result === 1;
     if (refuses) {
       fadeOut(song, 1500).then(() => content.amOsbrick.unload());
-      await say(text.osbrick8);
+      await say(...text.osbrick8);
       SAVE.data.b.s_state_puzzlenote = true;
       showNote();
     } else await smallScreenRoll(osbrick, song);
@@ -95,7 +84,7 @@ async function present(): Promise<void> {
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
     });
-    if (!SAVE.data.b.oops) await say(refuses ? text.truetext.gribb8 : text.truetext.gribb7);
+    if (!SAVE.data.b.oops) await say(...(refuses ? text.truetext.gribb8 : text.truetext.gribb7));
   });
 }
 
@@ -109,21 +98,21 @@ async function walkAway(): Promise<void> {
   await interlude(async () => {
     await antifreeze([loading, renderer.pause(1250)]);
     osbrick.face = 'left';
-    await say(text.osbrick6x1);
+    await say(...text.osbrick6x1);
     osbrick.preset = characters.osbrick;
     const song = music.osbrick.instance(renderer);
     await renderer.pause(850);
-    await say(text.osbrick6x2);
+    await say(...text.osbrick6x2);
     await renderer.pause(450);
     osbrick.face = 'right';
     await renderer.pause(650);
     osbrick.face = 'left';
     await renderer.pause(850);
-    await say(text.osbrick6x3);
+    await say(...text.osbrick6x3);
     song.stop();
     content.amOsbrick.unload();
     notifier(osbrick, false, 45);
-    await say(text.osbrick6x4);
+    await say(...text.osbrick6x4);
     await renderer.pause(350);
     await osbrick.walk(renderer, 4, { x: 310 });
     await fadeAway(osbrick);
@@ -139,17 +128,17 @@ async function countForEverybody(): Promise<void> {
   SAVE.data.n.plot = at.machine;
   await interlude(async () => {
     hornkin.face = 'right';
-    await antifreeze([loading, say(text.genotext.osbrickSolo3)]);
+    await antifreeze([loading, say(...text.genotext.osbrickSolo3)]);
     const song = mourningSong();
     await renderer.pause(850);
     const turn = (mark: string) => void (mark === 'x1' && (osbrick.face = 'left'));
     typer.on('header', turn);
-    await say(text.genotext.osbrickSolo3a());
+    await say(...text.genotext.osbrickSolo3a());
     typer.off('header', turn);
     await smallScreenRoll(osbrick, song, false);
     await spinAway(osbrick);
     await renderer.pause(650);
-    await say(text.genotext.tavrin24());
+    await say(...text.genotext.tavrin24());
   });
 }
 
@@ -159,7 +148,7 @@ const TEN_SECONDS = 10_000;
 /** He switches the machine on. It counts for ten seconds, and the answer is 0. */
 export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
   const loading = content.asComputer.load();
-  if (speaks) await say(text.osbrick9);
+  if (speaks) await say(...text.osbrick9);
   await keeper.walk(renderer, 4, { x: 160 });
   keeper.face = 'up';
   const back = keeper.sprite;

@@ -1,7 +1,6 @@
 // What happens in the two streets of the town.
-import { sounds } from '#assets';
 import { epilogueOverride } from '#content/common';
-import { held, type Scenes, say, way } from '#content/common/stage';
+import { fillOut, held, type Scenes, say, thinOut, way } from '#content/common/stage';
 import { choicer, dialogue, instance, player, postSIGMA, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -50,8 +49,8 @@ async function swapStreets(): Promise<void> {
 
 const padHere = () => instance('main', 'teleportpad')!.object;
 
-/** The player steps onto the pad, becomes very thin, and is gone. */
-async function vanish(): Promise<void> {
+/** The player steps onto the pad and is gone. */
+async function stepOn(): Promise<void> {
   const { x, y } = padHere().position;
   const isBeside = Math.abs(player.x - x) > 5;
   await way(player, 3, player.x > x ? `left ${x}` : `right ${x}`);
@@ -61,44 +60,28 @@ async function vanish(): Promise<void> {
   player.priority.value = y + 1;
   await player.walk(renderer, 1, { y: y - 11 });
   await renderer.pause(300);
-  sounds.phase.instance(renderer);
-  await player.scale.modulate(renderer, 125, { x: 1.05, y: 1 });
-  player.alpha.modulate(renderer, 100, 0.8);
-  await player.scale.modulate(renderer, 50, { x: 0, y: 1 });
-  await flicker(0, 1);
+  await thinOut(player);
 }
 
-/** The same the other way round, and they step down. */
-async function appear(): Promise<void> {
+/** They come back on the other pad, and step down. */
+async function stepOff(): Promise<void> {
   const { x, y } = padHere().position;
   player.priority.value = y + 1;
   player.position.set(x, y - 11);
   player.face = 'up';
   await renderer.pause(450);
-  sounds.dephase.instance(renderer);
-  await player.scale.modulate(renderer, 50, { x: 1.05, y: 1 });
-  await player.scale.modulate(renderer, 125, { x: 1, y: 1 });
-  await renderer.pause(35);
-  await flicker(0, 0.8);
-  await player.alpha.modulate(renderer, 100, 1);
+  await fillOut(player);
   await renderer.pause(300);
   await player.walk(renderer, 1, { y: y + 11 });
   player.priority.value = 0;
 }
 
-async function flicker(first: number, then: number): Promise<void> {
-  player.alpha.value = first;
-  await renderer.pause(40);
-  player.alpha.value = then;
-  await renderer.pause(35);
-}
-
 const ridePad = held(async () => {
   if (player.face !== 'up') return;
   if (SAVE.data.b.svr || postSIGMA()) return say(...text.noteleport);
-  await vanish();
+  await stepOn();
   await swapStreets();
-  await appear();
+  await stepOff();
 });
 
 const openMailbox = held(async () => {

@@ -1,9 +1,9 @@
 // The inn: its keeper, the way to the bedroom, and the night there.
 import { content } from '#assets';
 import { tavrinAlong } from '#content/common/party';
-import { held, type Scenes, speakAs } from '#content/common/stage';
+import { held, type Scenes, say, speakAs } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, choicer, dialogue, fader, player, saver, teleport, tracker, world } from '#framework';
+import { calcBonusHP, calcHP, choicer, fader, player, saver, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -17,7 +17,6 @@ const BED_END = 170;
 /** Whoever had too little the first time never pays. Else the money is counted each time. */
 const stay = { never: 0, free: 1, paid: 2 } as const;
 
-const say = (lines: string[]) => dialogue('auto', ...lines);
 const speak = (...lines: string[]) => speakAs('i_innkeep', ...lines);
 const enterBedroom = () => teleport('s_beddinng', 'up', 150, 230, world);
 
@@ -105,32 +104,32 @@ function visitInn(mode?: string): unknown {
   // Whoever looks up beside the bed means the book over it.
   if (mode === 'sleep') return player.face === 'up' && player.y < BED_END ? undefined : bed();
   // The desk itself has something to say only once nobody stands on it. Whoever does is reached by the same key.
-  return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(text.gonezo());
+  return !game.movement || isInnKept() || SAVE.data.b.svr ? undefined : say(...text.gonezo());
 }
 
 /** Nobody goes in without the keeper's leave while there is one. */
 async function tryBedroom(): Promise<void> {
   if (!isInnKept()) return enterBedroom();
   const { plot, state_brumewick_sleep: state } = SAVE.data.n;
-  await say(plot === at.fieldOpen ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2);
+  await say(...(plot === at.fieldOpen ? text.beddoor3 : state === stay.never ? text.beddoor1 : text.beddoor2));
   player.position.y += 3;
   player.face = 'down';
 }
 
 /** One page was written by a child, a hundred years ago. */
 async function readDreams(): Promise<void> {
-  await say(text.bedbook1());
+  await say(...text.bedbook1());
   const { b } = SAVE.data;
   if (b.svr || b.oops) return;
-  await say([...(b.s_state_veyrareader ? text.bedbook3b : text.bedbook3a), ...text.bedbook4()]);
-  if (choicer.result !== 0) return say(text.bedbook6);
+  await say(...(b.s_state_veyrareader ? text.bedbook3b : text.bedbook3a), ...text.bedbook4());
+  if (choicer.result !== 0) return say(...text.bedbook6);
   b.s_state_veyrareader = true;
-  await say(text.bedbook5);
+  await say(...text.bedbook5);
 }
 
 export const inn: Scenes = {
   innkeep: visitInn,
   beddoor: held(tryBedroom),
   bedbook: held(readDreams),
-  hoppet: held(() => (isInnKept() ? say(text.hoppet()) : undefined)),
+  hoppet: held(() => (isInnKept() ? say(...text.hoppet()) : undefined)),
 };

@@ -1,7 +1,7 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
-import { talkWith } from '#content/common/stage';
-import { antifreeze, choicer, type DialogueBox, dialogue, instance, postSIGMA, quickresume, world } from '#framework';
+import { say, talkWith } from '#content/common/stage';
+import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -10,7 +10,6 @@ import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
-const say = (lines: string[]) => dialogue('auto', ...lines);
 const click = () => sounds.equip.instance(renderer).rate.set(1.25);
 
 /** The tracks: whether the player has heard them anywhere, what is said if not, and what remembers that they were played. */
@@ -49,12 +48,12 @@ async function remark(...remarks: readonly Remark[]): Promise<void> {
 
 async function play(number: number): Promise<void> {
   const track = tracks[number];
-  if (!track.isKnown()) return say(track.unknown());
+  if (!track.isKnown()) return say(...track.unknown());
   const { b, n } = SAVE.data;
   click();
   n.state_brumewick_jukebox = number + 1;
   const [bar, file] = updateJukebox();
-  await antifreeze([file.load(bar), say(text.jukebox1y)]);
+  await antifreeze([file.load(bar), say(...text.jukebox1y)]);
   barmusic(brumewickStates.room('s_torvashs'));
   const isNew = !b[track.played];
   b[track.played] = true;
@@ -78,12 +77,12 @@ function stop(): void {
 }
 
 export async function useJukebox(): Promise<void> {
-  if (postSIGMA()) return say(text.jukebox0);
+  if (postSIGMA()) return say(...text.jukebox0);
   if (SAVE.data.n.state_brumewick_jukebox > 0) {
-    await say(text.jukebox2());
+    await say(...text.jukebox2());
     if (choicer.result === 0) stop();
     return;
   }
-  await say(text.jukebox1());
+  await say(...text.jukebox1());
   if (choicer.result < tracks.length) await play(choicer.result);
 }

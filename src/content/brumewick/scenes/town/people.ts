@@ -1,7 +1,7 @@
 // Those who have a seat somewhere, and the seats that they have left.
 import { sounds } from '#assets';
-import { handsFull, held, pictureWith, receive, type Scenes, talkerEngine, talkWith } from '#content/common/stage';
-import { dialogue, instance, player, talkFinder, world } from '#framework';
+import { handsFull, held, pictureWith, receive, type Scenes, say, talkerEngine, talkWith } from '#content/common/stage';
+import { instance, player, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -9,7 +9,6 @@ import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;
-const say = (lines: string[]) => dialogue('auto', ...lines);
 
 /** Who speaks, and who puts in a word. Of the two rocks always the same one begins, and the bar's owner has a bird for it. */
 const voices: Readonly<Record<string, readonly [first: string, second?: string]>> = {
@@ -26,7 +25,7 @@ async function chat(tag: string): Promise<void> {
   const other = second && instance('main', second)?.object;
   const mouth = other && talkFinder()(other);
   const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
-  const words = text.npcinter[(tag === 's_moonrocks2' ? first : tag) as keyof typeof text.npcinter];
+  const words = text.npcinter[tag as keyof typeof text.npcinter];
   await talkWith(instance('main', first)?.object, 'auto', ...words());
   talker.end();
   if (tag === 'g_torvash' && SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food) await takeDish();
@@ -34,12 +33,12 @@ async function chat(tag: string): Promise<void> {
 
 /** Gribb has left something on the bar. */
 async function takeDish(): Promise<void> {
-  if (handsFull()) return say(text.fast_food2);
+  if (handsFull()) return say(...text.fast_food2);
   SAVE.data.b.item_fast_food = true;
   const dish = pictureWith('foodz');
   if (dish) dish.alpha.value = 0;
   receive(SAVE.data.b.fryz ? 'fryz' : 'burgerz');
-  await say(text.fast_food1());
+  await say(...text.fast_food1());
 }
 
 // The same press of a key reaches whoever sits there, so an empty place holds nobody up who has something to say.
@@ -48,12 +47,12 @@ async function takeDish(): Promise<void> {
 function lookAtSeat(tag: string, rule: string): void {
   if (!game.movement || instance('main', tag)) return;
   if ((rule === 'no_d' && player.face === 'down') || (rule === 'no_r' && player.face === 'right')) return;
-  say(SAVE.data.b.svr ? text.garbanzo : text.gonezo());
+  say(...(SAVE.data.b.svr ? text.garbanzo : text.gonezo()));
 }
 
 function lookAtTable(): void {
   if (!game.movement || instance('main', 'tabler')) return;
-  say(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2());
+  say(...(game.room === 's_tomery' ? text.emptytable1() : text.emptytable2()));
 }
 
 /** The great dog springs up, and all holds its breath, the music included. */

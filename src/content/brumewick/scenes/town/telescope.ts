@@ -1,6 +1,6 @@
 import { content } from '#assets';
 import { characters } from '#content/common';
-import { tripper, walkOff, way } from '#content/common/stage';
+import { say, tripper, walkOff, way } from '#content/common/stage';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { character, choicer, dialogue, player, world } from '#framework';
 import { renderer } from '#game/core';
@@ -21,7 +21,7 @@ const hasPresent = () =>
 
 /** Shows what there is to see, and then perhaps somebody who stands in front of it. */
 export async function lookThrough(): Promise<void> {
-  await dialogue('auto', ...text.telescope1());
+  await say(...text.telescope1());
   if (choicer.result !== 0) return;
   const view = new KintarSprite({ alpha: 0, frames: [content.ieTelescope], priority: -1 });
   renderer.attach('menu', view);
@@ -52,14 +52,13 @@ async function takePresent(): Promise<void> {
   const side = player.x < 100 ? 1 : -1;
   const bimm = character('bimm', characters.bimm, { x: player.x + 28 * side, y: 52 }, side > 0 ? 'left' : 'right');
   player.face = side > 0 ? 'right' : 'left';
-  const say = (lines: string[]) => dialogue('auto', ...lines);
-  await say(text.telescopeMeetup2);
+  await say(...text.telescopeMeetup2);
   SAVE.data.b.voucher = true;
-  await say(text.telescopeMeetup3);
-  await say(text.telescopeMeetup4);
+  await say(...text.telescopeMeetup3);
+  await say(...text.telescopeMeetup4);
   await way(bimm, 4, 'down 84', 'left 62');
   player.face = 'down';
   await tripper(bimm, content.iocBimmLeftTrip);
-  await say(text.telescopeMeetup5);
+  await say(...text.telescopeMeetup5);
   await walkOff(bimm, () => way(bimm, 4, 'left 0'));
 }

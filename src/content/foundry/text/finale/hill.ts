@@ -8,13 +8,15 @@ const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
 /** The captain speaks from the hill above the last bridge. */
 export const hill = {
-  nerethfinal1a: () =>
-    hasBetrayed()
+  nerethfinal1a: () => {
+    if (world.dead_skeleton) return helmet('{#x1}Stop there.');
+    return hasBetrayed()
       ? helmet('{#x1}So here you are.', '{#x2}I took the boy home. He said thank you. He has never been so polite.')
       : helmet(
           '{#x1}STOP there, human! That spot is yours. I measured it.',
           '{#x2}I have been writing this for nine years.',
-        ),
+        );
+  },
   nerethfinal1b: () => [
     ...helmet('{#x3}It is a ballad about the seventh guest. The king has six. He is waiting for you.'),
     ...(respecc()

@@ -83,6 +83,29 @@ test('on the killing road the captain lets them pass, and Tavrin holds on, also 
   expect(game.errors).toEqual([]);
 });
 
+test('behind the fall the killing road goes on by itself: a picture speaks, and Bimm pushes', async () => {
+  const dead = { state_brumewick_osbrick: 1, state_wastelands_morvena: 2 };
+  const ode = await arrive(
+    'f_hub',
+    'kill',
+    { kills: 60, kills_wastelands: 16, plot: 43, ...dead },
+    { genocide: true, oops: true },
+  );
+  await ode.enter('f_prepuzzle');
+  await ode.reach({ place: { x: 225, y: 110 } });
+  expect((await ode.place()).plot).toBe(44);
+  await ode.enter('f_puzzle3');
+  await ode.reach({ place: { x: 560, y: 165 } });
+  expect((await ode.place()).plot).toBe(45);
+  await ode.enter('f_prespear');
+  await ode.enter('f_spear');
+  expect((await ode.place()).plot).toBe(46);
+  await ode.enter('f_corner');
+  await ode.enter('f_story2');
+  expect(await ode.place()).toMatchObject({ plot: 47, walks: true });
+  expect(game.errors).toEqual([]);
+});
+
 test('whoever steps back from a floor that clicks is spared the spears, and it clicks only once', async () => {
   const ode = await arrive('f_chase', 'spare', { plot: 37.2 });
   const tread = async (ticks: number) => {

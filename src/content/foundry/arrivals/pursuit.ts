@@ -1,7 +1,8 @@
 import type { Arrivals } from '#content/common/stage';
+import { hearBimm, letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
 import { meetBimm, partWithTavrin } from '../scenes/dark-road/company';
 import { awaitRaft } from '../scenes/dark-road/embrace';
-import { seeKingInAbyss, seeKingOnStairs } from '../scenes/dark-road/king';
+import { seeKingInAbyss, seeKingOnStairs, seeThroughKing } from '../scenes/dark-road/king';
 import { awaitLanding, awaitReturn, enterMaze } from '../scenes/pursuit/flight';
 import { awaitCaptain } from '../scenes/pursuit/gallery';
 
@@ -13,4 +14,8 @@ export const pursuit: Arrivals = {
   f_entrance: () => Promise.all([awaitLanding(), meetBimm()]),
   f_telescope: partWithTavrin,
   f_abyss: seeKingInAbyss,
+  f_prepuzzle: seeThroughKing,
+  f_puzzle3: letBimmPush,
+  f_spear: watchCaptainPass,
+  f_story2: hearBimm,
 };

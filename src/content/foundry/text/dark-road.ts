@@ -1,6 +1,7 @@
 import { repeated } from '#content/common/text/heard';
 import { SAVE } from '#game/save';
-import { bimm, dark, helmet, orvald } from './lines';
+import { outcome } from '#game/story';
+import { bimm, dark, helmet, orvald, tessop } from './lines';
 
 /** What is said once in a slot, and what is left of it later. */
 const isNew = () => SAVE.flag.n.ga_tavrinMadfish < 1;
@@ -60,7 +61,10 @@ export const darkPursuit = {
   ],
 };
 
-/** Tavrin, and the king who isn't there. */
+/** Whether the third picture has been seen through before, in this run or another. */
+const isUnmasked = () => SAVE.flag.n.ga_tavrin43 > 0;
+
+/** Tavrin, the king who isn't there, and a boy who isn't quite. */
 export const shadows = {
   tavrin32: orvald(
     ['pensiveSmile', 'There you are. I heard you on the stairs.'],
@@ -92,4 +96,78 @@ export const shadows = {
     ['huh', 'Was that the KING? How did he know I was tired?'],
     ['determined', "I'm not, though! I could go on forever! Is there a bench?"],
   ),
+
+  // At x1 the king does something that the king has never done.
+  orvaldFinal1: () =>
+    SAVE.flag.n.ga_tavrinStutter < 1
+      ? [
+          ...orvald(['hopeful', '{#x1}C-come home, Tavrin.'], ['hopefulSide', 'I have kept your door open.']),
+          ...dark(['focus', 'Say that again.']),
+          ...orvald(['wat', 'C-come...']),
+          ...dark(['ohReally', 'The king has never stammered in his life.'], ['plain', 'Who is speaking?']),
+        ]
+      : dark(['plainClosed', 'Do not say it, doctor. You will only stammer.'], ['plain', 'Take him off.']),
+  orvaldFinal2: () => [
+    ...tessop(['sideSad', 'It was me. On the stairs, and in the dark, too.']),
+    ...(isUnmasked()
+      ? dark(['plainClosed', 'We know.'])
+      : [
+          ...tessop(
+            ['theFactIs', 'He talks into a radio every evening. I cut his words out.'],
+            ['sideSad', 'I thought you would stop for him. You did slow down.'],
+          ),
+          ...dark(['focusSide', 'There were stairs.']),
+          ...tessop(['theFactIs', 'And you, in the helmet. You never slowed down.']),
+        ]),
+    ...tessop(['thatSucks', 'This was my kind idea. I have others.']),
+  ],
+  orvaldFinal3: repeated(
+    'ga_tavrin43',
+    [
+      ...dark(['furrow', 'Then nobody has made any soup.']),
+      ...bimm(['huhSlave', 'He asked if I was tired.']),
+      ...dark(['focusSide', 'That was her.']),
+      ...bimm(['neutralSlave', 'Then she asked.']),
+      ...dark(['furrow', '...'], ['plainClosed', 'Walk on.']),
+    ],
+    dark(['furrow', 'Still no soup.']),
+  ),
+
+  // Bimm does now what he is told, and does it well.
+  tavrin39: [
+    ...dark(['ohReally', 'Six pylons. We have no time for this.'], ['plain', 'Boy. Push.']),
+    ...bimm(['neutralSlave', 'Yes. Which ones?']),
+    ...dark(['focusSide', 'The right ones.']),
+  ],
+  tavrin40: repeated(
+    'ga_tavrin40',
+    [
+      ...bimm(
+        ['neutralSlave', 'They are in their places.'],
+        ['huhSlave', 'I came here every Sunday, to look. I was too small to push.'],
+      ),
+      ...dark(['focusSide', 'And today?']),
+      ...bimm(['neutralSlave', 'Today it was easy.']),
+    ],
+    [...bimm(['neutralSlave', 'They are in their places.']), ...dark(['plainClosed', 'On a Sunday. We know.'])],
+  ),
+  tavrin41: [
+    ...dark(['cocky', 'Solved. That is your first, is it not?'], ['focusSide', 'You used to shout about those.']),
+    ...bimm(['neutralSlave', 'I can shout, if you like.']),
+  ],
+  tavrin42: dark(['furrow', 'No.'], ['plainClosed', 'I asked for quiet. This is quiet.']),
+  bimmFinal1: bimm(
+    ['neutralSlave', 'That was the captain. She is looking for me.'],
+    ['huhSlave', 'We walk behind her. So she will not find me.'],
+  ),
+  bimmFinal2: () =>
+    SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed
+      ? bimm(
+          ['neutralSlave', 'These flowers repeat what they hear.'],
+          ['huhSlave', 'I have told one what the spider said. Now somebody knows it.'],
+        )
+      : bimm(
+          ['neutralSlave', 'I used to tell these flowers all my firsts.'],
+          ['huhSlave', 'They only keep the last thing that they hear.'],
+        ),
 };

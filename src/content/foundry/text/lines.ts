@@ -25,6 +25,9 @@ export const nereth = portrayed('nereth');
 /** Out of her helmet, in which no face can be seen. */
 export const helmet = plain('nereth');
 
+/** The scientist, who has only been a voice on the phone. */
+export const tessop = portrayed('tessop');
+
 /** Somebody who works here, and whose picture moves. */
 export const resident = plain('basic}{#n1');
 

@@ -1,11 +1,11 @@
-// Three times on the killing road the king stands there, and doesn't.
+// Three times on the killing road the king stands there, and doesn't. The third time it comes out who does.
 import { content, inventories, music, musicConvolver, musicFilter, tints } from '#assets';
 import { bimmo, characters, hornkin } from '#content/common';
-import { comesTo, fadeOut, say, vanish } from '#content/common/stage';
+import { comesTo, fadeOut, fillOut, say, vanish } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import { type KintarCharacter, KintarObject } from '#engine/scene';
-import { antifreeze, character, player, quickresume, world } from '#framework';
+import { antifreeze, character, header, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
@@ -39,6 +39,8 @@ interface Apparition {
   /** What is said to him, and, when he has gone, about him. */
   words: () => readonly string[];
   after: () => readonly string[];
+  /** What comes of it, as soon as he is gone. */
+  unmask?: (place: PlainPoint) => Promise<void>;
 }
 
 async function appear({
@@ -50,6 +52,7 @@ async function appear({
   plot,
   seen,
   tint,
+  unmask,
   view,
   words,
 }: Apparition): Promise<void> {
@@ -76,6 +79,7 @@ async function appear({
   await renderer.pause(650);
   await say(...words());
   await vanish(orvald);
+  await unmask?.(king);
   await renderer.pause(850);
   await Promise.all([fadeOut(song, 1000), camera.position.modulate(renderer, 1500, start)]);
   game.camera = player;
@@ -109,3 +113,34 @@ export const seeKingInAbyss = () =>
     words: () => text.orvaldMK1,
     after: () => text.orvaldMK2,
   });
+
+export const seeThroughKing = () =>
+  appear({
+    plot: at.kingTessop,
+    isThere: () => player.x > 210,
+    ...{ king: { x: 420, y: 110 }, face: 'left', seen: 'right' },
+    friend: hornkin,
+    view: { x: 300 },
+    words: hearStammer,
+    unmask: showTessop,
+    after: () => text.orvaldFinal3(),
+  });
+
+/** The king has never stammered. Once Tavrin has heard it, he knows in every run who speaks. */
+function hearStammer(): readonly string[] {
+  const { n } = SAVE.flag;
+  if (n.ga_tavrinStutter < 1)
+    header('x1').then(() => {
+      n.ga_tavrinStutter = 1;
+    });
+  return text.orvaldFinal1();
+}
+
+/** Behind the picture stands the one who has made it. */
+async function showTessop(place: PlainPoint): Promise<void> {
+  const tessop = character('tessop', characters.tessopSad, place, 'left', { scale: { x: 0, y: 1 } });
+  await fillOut(tessop);
+  await renderer.pause(850);
+  await say(...text.orvaldFinal2());
+  await vanish(tessop);
+}

@@ -1,6 +1,4 @@
-import { portrayed } from '#content/common/text/lines';
-
-const tessop = portrayed('tessop');
+import { tessop } from '../lines';
 
 /** Somebody with a phone wants to keep two people from meeting. She says it is for the one of them. */
 export const tessopCall = [

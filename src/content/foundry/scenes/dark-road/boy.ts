@@ -1,0 +1,101 @@
+// Bimm walks along, and is somebody else's.
+import { bimmo, hornkin } from '#content/common';
+import { comesTo, onEntry, say } from '#content/common/stage';
+import { KintarObject } from '#engine/scene';
+import { player, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { Captain } from '../../stage/captain';
+import { foundryText } from '../../text';
+import { beams } from '../beams';
+import { type Pylon, pylonsHere } from '../beams/pylon';
+
+const text = foundryText.a_foundry.genotext;
+
+const BESIDE = 21;
+
+/** He solves the last puzzle as one carries a chair. */
+export async function letBimmPush(): Promise<void> {
+  if (!world.genocide || SAVE.data.n.plot >= at.thirdBeams || !(await comesTo(() => player.y > 150))) return;
+  game.movement = false;
+  await say(...text.tavrin39);
+  bimmo.metadata.override = true;
+  player.walk(renderer, 3, { y: 170 }, { x: 711, y: 170 }).then(async () => {
+    await renderer.pause(650);
+    hornkin.face = 'down';
+  });
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  const watch = () => camera.position.set(bimmo);
+  game.camera = camera;
+  await renderer.pause(850);
+  await camera.position.modulate(renderer, 300, bimmo.position.clamp(...renderer.region));
+  bimmo.on('tick', watch);
+
+  const pylons = pylonsHere();
+  await bimmo.walk(renderer, 3, { x: 545 }, { x: 570, y: 190 });
+  await push(pylons, '3A', 'right', 2);
+  await renderer.pause(950);
+  await bimmo.walk(renderer, 3, { x: 680, y: 190 }, { x: 690 });
+  await renderer.pause(1150);
+  await bimmo.walk(renderer, 3, { x: 710, y: 190 });
+  await push(pylons, '3D', 'right', 6);
+  await renderer.pause(450);
+  await bimmo.walk(renderer, 3, { x: 770, y: 280 }, { x: 780, y: 310 });
+  await push(pylons, '3H', 'left', 3);
+
+  await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x, y: 280 }, { x: hornkin.x, y: hornkin.y + BESIDE });
+  await renderer.pause(650);
+  await say(...text.tavrin40());
+  hornkin.face = 'up';
+  await renderer.pause(850);
+  await beams.puzzle3('cutscene');
+  await renderer.pause(450);
+  await say(...text.tavrin41);
+
+  bimmo.off('tick', watch);
+  const { x, y } = hornkin.position;
+  await bimmo.walk(renderer, 3, { x: x - BESIDE, y: y + BESIDE }, { x: x - BESIDE, y });
+  bimmo.face = 'right';
+  tracker.supplant('right');
+  await renderer.pause(650);
+  await say(...text.tavrin42);
+  await camera.position.modulate(renderer, 450, player.position.clamp(...renderer.region));
+  game.camera = player;
+  bimmo.metadata.override = false;
+  game.movement = true;
+}
+
+/** Leans on a pylon until it has moved so many notches, and keeps up with it. */
+async function push(pylons: readonly Pylon[], name: string, way: 'left' | 'right', notches: number): Promise<void> {
+  const pylon = pylons.find(pylon => pylon.name === name)!;
+  const others = pylons.filter(other => other !== pylon);
+  const side = way === 'left' ? -1 : 1;
+  for (let notch = 0; notch < notches; notch++) {
+    pylon.slide(way, others);
+    const { x } = bimmo;
+    await bimmo.walk(renderer, 1.5, { x: x + 3 * side });
+    await bimmo.walk(renderer, 3, { x: x + 10 * side });
+  }
+}
+
+/** The captain crosses their way and doesn't turn round. */
+export async function watchCaptainPass(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.bimmHanging) return;
+  await onEntry(async () => {
+    n.plot = at.bimmHanging;
+    const captain = new Captain({ x: 160, y: 200 }, 'down');
+    captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
+    captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
+    await renderer.pause(550);
+    await say(...text.bimmFinal1);
+  });
+}
+
+export async function hearBimm(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.bimmSpeaks) return;
+  n.plot = at.bimmSpeaks;
+  await onEntry(() => say(...text.bimmFinal2()));
+}

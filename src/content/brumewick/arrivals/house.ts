@@ -3,7 +3,7 @@ import { instance, instances, player, temporary, ultimaFacer, world } from '#fra
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { enter, listen } from '../scenes/brothers/cast';
-import { waitInStreet } from '../scenes/house/guest';
+import { unlockHouse, waitInStreet } from '../scenes/house/guest';
 import { Host, isHosting } from '../scenes/house/host';
 import { shutKitchen } from '../scenes/house/kitchen';
 import { kittytext } from '../stage/kittytext';
@@ -12,7 +12,10 @@ import { roomready } from '../story';
 
 /** The house of the two brothers, and the street before it. */
 export const house: Arrivals = {
-  s_town2: waitInStreet,
+  s_town2() {
+    unlockHouse();
+    waitInStreet();
+  },
   s_bonehouse(from) {
     const state = brumewickStates.room('s_bonehouse');
     if (SAVE.data.n.plot === at.fieldOpen && !world.runaway) instance('main', 'osbrtv')?.destroy();

@@ -3,7 +3,6 @@ import { instanceDestroy } from '#content/common/stage';
 import type { ByRoom } from '#framework';
 import { type Bystander, hasLeft } from '../story/bystanders';
 import { watchDoghouse } from './guards/greatdog';
-import { unlockHouse } from './house/guest';
 
 /** The fewer people are left, the fewer dare to stand about. */
 const seeOff =
@@ -13,17 +12,13 @@ const seeOff =
   };
 
 const seeOffFaun = seeOff('s_faun');
-const seeOffPolitics = seeOff('t_politics');
 
 export const keepUp: ByRoom<() => void> = {
   s_vesto: seeOff('s_flurwyrm'),
   s_robot: seeOff('s_npc98'),
   s_pacing: seeOff('s_moonrocks1', 's_moonrocks2'),
   s_town1: seeOff('t_icewolf', 't_rabbit'),
-  s_town2() {
-    seeOffPolitics();
-    unlockHouse();
-  },
+  s_town2: seeOff('t_politics'),
   s_greater() {
     seeOffFaun();
     watchDoghouse();

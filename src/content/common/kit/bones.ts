@@ -68,7 +68,9 @@ export async function osbrPattern(
     bones.push(detached);
     return bone;
   };
-  await Promise.race([script(spawn), renderer.when(() => state.d)]);
+  let isOver = false;
+  await Promise.race([script(spawn), renderer.when(() => isOver || state.d)]);
+  isOver = true;
   await Promise.all(bones);
 }
 

@@ -161,15 +161,15 @@ async function listen(): Promise<void> {
   const song = battler.music;
   const beat = song && beats.get(song.daemon);
   if (!beat) return;
+  // Where nothing is heard, the song stands still.
+  const patience = renderer.time + 1000 * beat;
   let last = 0;
-  const isTime = () => {
+  await renderer.when(() => {
     const place = (song.position + LEAD) % beat;
     const isOver = place < last;
     last = place;
-    return isOver;
-  };
-  // Where nothing is heard, the song stands still.
-  await Promise.race([renderer.when(isTime), renderer.pause(1000 * beat)]);
+    return isOver || renderer.time >= patience;
+  });
 }
 
 /** Plays the next point of his list; tells whether the child has come through. His attacks never take the last HP. */

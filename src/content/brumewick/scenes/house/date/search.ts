@@ -74,7 +74,9 @@ function pinNote(): KintarRectangle {
 export async function searchClothes(osbrick: Suitor): Promise<void> {
   const note = pinNote();
   let left = finds();
-  let knowsWall = false;
+  let isOver = false;
+  // He mentions the wall only once.
+  let touch: Promise<string> | undefined = renderer.when(() => isOver || isAtWall()).then(() => 'wall');
 
   const look = (isLooking: boolean) => {
     game.movement = isLooking;
@@ -89,9 +91,8 @@ export async function searchClothes(osbrick: Suitor): Promise<void> {
   look(true);
   for (;;) {
     const press = keys.interactKey.on('down').then(() => 'press');
-    const touch = knowsWall ? [] : [renderer.when(isAtWall).then(() => 'wall')];
-    if ((await Promise.race([press, ...touch])) === 'wall') {
-      knowsWall = true;
+    if ((await Promise.race(touch ? [press, touch] : [press])) === 'wall') {
+      touch = undefined;
       await listen(text.osbrdate25a);
       continue;
     }
@@ -102,6 +103,7 @@ export async function searchClothes(osbrick: Suitor): Promise<void> {
     left = left.filter(find => find !== found);
     await listen(found.remark);
   }
+  isOver = true;
   look(false);
   renderer.detach('menu', note);
 }

@@ -329,6 +329,7 @@ export const quavra = new ZorvaneOpponent({
   goodbye: farewell,
   handler: answer,
   hp: 66,
+  metadata: { noEpiphany: true },
   name: () => text.name,
   sprite: figure,
 });

@@ -267,6 +267,7 @@ export const tibbra = new ZorvaneOpponent({
     },
   }),
   hp: 900,
+  metadata: { noEpiphany: true },
   name: () => text.name,
   sprite: createFigure,
 });

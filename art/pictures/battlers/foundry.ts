@@ -360,7 +360,7 @@ const squelgorHead = (wobble: number) => {
 export const foundry: Pictures = {
   ibcFexa: frames(2, frame => doubled(fexa(frame, frame ? ['neutral', { mouth: 'smile' }] : 'neutral')), 7),
   ibcFexaTail: frames(4, frame => doubled(fexaTail([0, 4, 0, -4][frame]!)), 5),
-  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 7))),
+  ibcFexaHurt: once(() => doubled(leaning(fexaTail(0).put(fexa(0, 'pain')), 5))),
   ibcLavvikHanger: once(() => lavvikPart(lavvik.Hanger)),
   ibcLavvikBody: once(() => lavvikPart(lavvik.Body)),
   ibcLavvikTail: frames(4, frame => lavvikPart(c => lavvik.Tail(c, [0, 2, 0, -2][frame]!)), 5),

@@ -52,7 +52,7 @@ const ring = (frame: number) => {
 /** The thick end of the rope, its mouth open in fright; the top burns. */
 const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', sweat: false }]) => {
   const c = new Canvas(46, 52);
-  const [up, down] = [2 - flicker, 2 + flicker];
+  const [up, down] = [3 - flicker, 3 + flicker];
   c.part(
     fire,
     blob(

@@ -241,7 +241,7 @@ function yurvo(gesture: number, mood: Expression = ['side', { mouth: 'smile' }])
   c.part(white, [ellipse(...tip(hands[0]!), 2), ellipse(...tip(hands[1]!), 2)], { depth: 1 });
   c.part(copper, ellipse(x + back, 17, 11, 8.6), { depth: 3, drop: 2 });
   c.part(clay, lathe(x + back, '3,3 6,8 10,11.4 12,11'), { depth: 3 });
-  c.part(rust, rope(`${x + back},4,1 ${x + back + 2},1,1.1`), { depth: 0 });
+  c.part(rust, rope(`${x + back},4,1 ${x + back + 2},2.2,1.1`), { depth: 0 });
   c.weave('clay', 'bark', (px, py) => (px + py) % 4 === 0 && py < 13 && py > 4);
   c.part(rust, pair(x, rope('40,11,.7 47,8,.7 51,11,1')), { depth: 0, raw: true });
   face(

@@ -10,7 +10,7 @@ function cosy(c: Canvas) {
   c.rows(7, 5, ['kkTTkkTTkkTTkt']);
   c.rows(5, 6, ['kkTTkkTTkkTTkkttkk']);
   c.rows(4, 8, ['yyyyyyyyyyyyyyaaaaap']);
-  c.part(honey, ellipse(15, 2.8, 2.6, 2.5), { depth: 1, line: 'abyss' });
+  c.part(honey, ellipse(15, 3.3, 2.6, 2.3), { depth: 1, line: 'abyss' });
 }
 
 function vest(c: Canvas, { facing, traits }: Pose) {

@@ -248,32 +248,25 @@ function lying(): Canvas {
   return c.outline('ink').turned();
 }
 
-const shattered = (c: Canvas) => c.overlay(things => things.rows(1, 61, shards));
+/** Room for him to lie down in; he stands and kneels in the middle of it. */
+const onFloor = (figure: Canvas, x = 14) => new Canvas(88, 66).put(figure, x, 66 - figure.height);
 
 /** What he dies of takes the cup first, then the crown, then him. */
-const falls = (): Canvas[] =>
-  [
-    struck().overlay(c =>
-      c
-        .part(copper, polygon('33,2 38,5 42,1 44,6 49,4 47,12 34,9'), { depth: 1 })
-        .rows(1, 18, cup)
-        .rows(0, 14, ['.p..p', 'p..p.', '..p..']),
-    ),
-    kneeling({ bow: 2, lean: 4, hands: 'heart' }).overlay(c =>
-      c.part(copper, polygon('50,26 55,28 55,22 59,25 58,36 49,34'), { depth: 1 }).rows(
-        0,
-        50,
-        cup.map(row => row.slice(0, 9)),
-      ),
-    ),
-    shattered(kneeling({ bow: 10, lean: 9, hands: 'heart' })).overlay(c => c.part(copper, lyingCrown, { depth: 1 })),
-    lying(),
-  ].map((fall, frame) => {
-    const c = new Canvas(88, 66).put(fall, frame === 3 ? 2 : 14, 66 - fall.height);
-    return frame === 3
-      ? c.overlay(crowned => crowned.part(copper, polygon('70,50 75,54 78,48 81,54 86,50 85,62 71,62'), { depth: 1 }))
-      : c;
-  });
+const falls = (): Canvas[] => [
+  onFloor(struck()).overlay(c =>
+    c
+      .part(copper, polygon('47,2 52,5 56,1 58,6 63,4 61,12 48,9'), { depth: 1 })
+      .rows(15, 18, cup)
+      .rows(14, 14, ['.p..p', 'p..p.', '..p..']),
+  ),
+  onFloor(kneeling({ bow: 2, lean: 4, hands: 'heart' })).overlay(c =>
+    c.part(copper, polygon('64,26 69,28 69,22 73,25 72,36 63,34'), { depth: 1 }).rows(12, 50, cup),
+  ),
+  onFloor(
+    kneeling({ bow: 10, lean: 9, hands: 'heart' }).overlay(c => c.part(copper, lyingCrown, { depth: 1 })),
+  ).overlay(c => c.rows(15, 61, shards)),
+  onFloor(lying(), 2).overlay(c => c.part(copper, polygon('70,50 75,54 78,48 81,54 86,50 85,62 71,62'), { depth: 1 })),
+];
 
 /** The boy's cheek lies on his chest and his arm goes as far round him as it will; the king's paw holds his back. */
 const hug = (sway: number) => {

@@ -125,7 +125,7 @@ const greatdog =
     c.part(cream, [ellipse(14, 40, 5, 2.6), ellipse(32, 40, 5, 2.6)], { depth: 1, line: 'clay' });
   };
 const hare: Draw = (c, { talks }) => {
-  c.part(sand, [rope('8,9,2 6,2,1.9'), rope('14,9,2 17,3,1.9')], { depth: 1 });
+  c.part(sand, [rope('8,9,2 6,3.1,1.9'), rope('14,9,2 17,3.6,1.9')], { depth: 1 });
   c.part(sand, [ellipse(7, 29, 3, 1.6), ellipse(15, 29, 3, 1.6)], { depth: 1 });
   c.part(teal, lathe(11, '17,5 22,7 28,6.4'), { depth: 2 });
   c.weave('teal', 'cream', (_, y) => y % 5 === 1);
@@ -133,7 +133,7 @@ const hare: Draw = (c, { talks }) => {
   gaze(c, 11, 11, talks, { gap: 4 }).rows(10, 14, ['mm']);
 };
 const wolf: Draw = (c, { talks }) => {
-  c.part(sky, rope('21,30,2 26,31,2.8 28,26,2.6 27.4,21,1.2'), { depth: 2 }).fill(ellipse(27.6, 22, 1.4), 'white');
+  c.part(sky, rope('21,30,2 25.4,31,2.8 27,26,2.4 26.8,21,1.2'), { depth: 2 }).fill(ellipse(27, 22, 1.4), 'white');
   c.part(sky, [rope('11,28,2.2 11,38,2'), rope('20,28,2.2 20,38,2')], { depth: 1 });
   c.part(sky, lathe(15.5, '14,6 20,9 30,8'), { depth: 3 });
   c.part(sky, [polygon('8,9 8,1 14,6'), polygon('23,9 23,1 17,6'), ellipse(15.5, 10, 7.6, 6.4)], { depth: 2 });
@@ -291,7 +291,7 @@ const leek: Draw = (c, { frame }) => {
   c.rows(6, 28, ['B.B.B.B.B.B.B', '.B.B.B.B.B.B.']);
 };
 const caramel: Draw = (c, { talks }) => {
-  c.part(gold, [polygon('7,13 0,7 1,19'), polygon('22,13 29,7 28,19')], { depth: 1 });
+  c.part(gold, [polygon('7,13 1,7 2,19'), polygon('22,13 29,7 28,19')], { depth: 1 });
   c.part(amber, [ellipse(14.5, 13, 8.6, 8)], { depth: 2 });
   c.weave('amber', 'honey', (x, y) => (x + y) % 6 < 2);
   gaze(c, 14.5, 11, talks, { gap: 4, cheeks: true }).part(rust, [box(11, 20, 2, 4), box(17, 20, 2, 4)], { depth: 0 });

@@ -99,7 +99,7 @@ const flame =
 /** Its end stands up from the coil, alight. */
 const burningRope: Draw = (c, { frame, talks }) => {
   const lick = [0, 1, 2, 1][frame % 4]!;
-  hemp(c, '20,34,1.8 24,33,1.7 26,30,1.6', 3);
+  hemp(c, '20,34,1.8 23.6,33,1.7 25,30,1.6', 3);
   hemp(c, '4,33,2.3 13,34,2.4 22,33,2.3', 3.6);
   c.part(coral, blob(`7,14 5,8 8,${4 + lick} 9,7 13,1 16,${6 - lick} 19,${3 + lick} 20,9 18,14`), { depth: 1 });
   c.fill(blob(`10,13 10,9 13,${5 + lick} 16,9 15,13`), 'honey');

@@ -41,13 +41,13 @@ const ring = (frame: number) => {
   const tongues: (readonly [number, number])[] = [[31 + half, y + 4]];
   for (let tongue = 3; tongue >= -3; tongue--) {
     const x = 31 + (tongue * half) / 3;
-    const long = 5 + Math.abs(tongue) * 1.6 + ((tongue + frame) % 2 ? 2 : 0);
+    const long = 2 + Math.abs(tongue) * 2.6 + ((tongue + frame) % 2 ? 2 : 0);
     tongues.push([x + Math.sign(tongue) * 2, Math.max(1, y - long)], [x - half / 6, y - 1]);
   }
   tongues.push([31 - half, y + 4], [31 - half * 0.5, y + 8], [31 + half * 0.5, y + 8]);
   c.part(['cherry', frame > 3 ? 'cherry' : 'coral', 'honey'], polygon(tongues), { depth: 2, raw: true });
   // Inside the wreath lies a turn of the rope that burns.
-  return hemp(c, `${31 - half * 0.82},${y + 1},2.6 31,${y + 4},3 ${31 + half * 0.82},${y + 1},2.6`);
+  return hemp(c, `${31 - half * 0.82},${y},3 31,${y + 3},3.4 ${31 + half * 0.82},${y},3`, 6);
 };
 /** The thick end of the rope, its mouth open in fright; the top burns. */
 const burning = (flicker: number, mood: Expression = ['fear', { mouth: 'frown', sweat: false }]) => {

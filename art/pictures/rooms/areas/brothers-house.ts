@@ -77,19 +77,31 @@ function kitchen({ site }: Room): void {
   site.box(181, 57, 2, 83, 'clay').box(181, 57, 1, 83, 'sand');
 }
 
+/** Up to the gallery, along the left wall. */
+function stairs({ site }: Room): void {
+  for (let y = 90; y < 138; y += 8)
+    site
+      .box(11, y, 67, 2, 'sand')
+      .box(11, y + 4, 67, 1, 'clay')
+      .box(11, y + 5, 67, 2, 'bark')
+      .box(11, y + 7, 67, 1, 'ink');
+}
+
 /** The whole gallery, with the way into the kitchen under it. */
 export const gallery: Dressing = {
   mend: floor => floor.mark({ x: 181, y: 88, width: 129, height: 52 }, 0),
   style: { door: front },
-  ground: ({ site }) =>
-    braidedRug(site, { x: 118, y: 160, width: 96, height: 44 }, [
+  ground(room) {
+    stairs(room);
+    braidedRug(room.site, { x: 118, y: 160, width: 96, height: 44 }, [
       'navy',
       'honey',
       'cobalt',
       'cream',
       'cherry',
       'cream',
-    ]),
+    ]);
+  },
   furnish: ({ site }) =>
     archway(
       site,

@@ -86,6 +86,7 @@ export const brumewickGroups = addGroups({
   osbrick: new ZorvaneGroup({
     assets: new KintarInventory(content.amOsbrick, content.amOsbrickboss, content.amSpecatk),
     flee: false,
+    grid: content.ibuGrid1,
     opponents: [[osbrick, { x: 130, y: 14 }]],
     status: firstStatus,
     init() {

@@ -13,8 +13,8 @@ const screen = {
     nereth: 'Nereth',
     you: 'YOU',
   },
-  xtowerAdvice: 'One shot can take several!',
-  xtowerKeys: '[Z] Shoot   [X] Stop',
+  xtowerAdvice: 'If one burns out, you lose!\nOne shot can take several.',
+  xtowerKeys: 'Arrows: Aim   [Z] Shoot   [X] Stop',
   xtowerLeave: '[X] Leave',
   xtowerNext: (name: string, score: number) => `Next: ${name}, ${score}`,
   xtowerPassed: (name: string) => `You passed ${name}!`,
@@ -22,7 +22,7 @@ const screen = {
   xtowerFirst: 'Nobody left to pass!',
   xtowerMessage1: 'That is your best so far!',
   xtowerMessage2: 'You have done better.',
-  xtowerMessage3: 'The same as your best!',
+  xtowerMessage3: 'No new best this time.',
 };
 
 /** The ice-cream vendor looks on. Without customers he trails off. */

@@ -28,11 +28,16 @@ function strangers(list: string[]): string[] {
     });
 }
 
-/** A question and its answers share three rows. */
-const isTall = (line: string): boolean => {
-  const [, question, answers] = /^\{#p\/human\}([^{]*)\{#c\/\d+([^}]*)\}$/.exec(line) ?? [];
+/** How many letters the answers of the left and the right column have room for. */
+const columns = [14, 11];
+
+/** A question and its answers share three rows, and two answers share each. */
+const isCramped = (line: string): boolean => {
+  const [, question, code] = /^\{#p\/human\}([^{]*)\{#c\/\d+([^}]*)\}$/.exec(line) ?? [];
   if (question === undefined) return false;
-  return question.split('\n').length + Math.ceil(answers.split('/').slice(1).length / 2) > 3;
+  const answers = code.split('/').slice(1);
+  const isWide = (answer: string, index: number) => answer.split('\n').some(row => row.length > columns[index % 2]);
+  return question.split('\n').length + Math.ceil(answers.length / 2) > 3 || answers.some(isWide);
 };
 
 /** Osbrick's letters are as wide as those in the flower's bubble, but he speaks in a box. */
@@ -43,5 +48,10 @@ const shouted = (list: string[]): string[] =>
 export function slips(texts: object): string[] {
   const said = answers(texts);
   const spoken = lists(said);
-  return [...misfits(said), ...spoken.flatMap(strangers), ...spoken.flatMap(shouted), ...spoken.flat().filter(isTall)];
+  return [
+    ...misfits(said),
+    ...spoken.flatMap(strangers),
+    ...spoken.flatMap(shouted),
+    ...spoken.flat().filter(isCramped),
+  ];
 }

@@ -19,7 +19,7 @@ export const stereo = {
       SAVE.data.b.svr ? think('You reach for the stereo.') : tell('A stereo. It plays nothing, very softly.'),
       'Which song?',
       'On Tiptoe',
-      'Rain Next Door',
+      'Rain at Two',
       'Waltz for One',
       'None',
     ),

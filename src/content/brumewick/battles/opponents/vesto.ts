@@ -90,7 +90,7 @@ function act(turn: Turn, name: string): void {
   if (!Object.hasOwn(acts, name)) return;
   if (turn.notes.fetcher) turn.story = withSpanner[name]();
   else if (turn.notes.invisible) acts[name](turn);
-  else turn.story = text.sussy();
+  else turn.story = name === 'flirt' ? text.sussyTalk() : text.sussy();
 }
 
 function fetch(turn: Turn): void {

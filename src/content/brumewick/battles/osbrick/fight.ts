@@ -226,6 +226,12 @@ const usual = [
   () => text.randomStatus9,
 ];
 
+/** Until the child begins. */
+const waiting = [() => text.waitStatus1, () => text.waitStatus2, () => text.waitStatus3, () => text.waitStatus4];
+
+/** To a killer who might still talk. */
+const pleading = [() => text.genoStatus, () => text.genoStatus2, () => text.genoStatus3, () => text.genoStatus4];
+
 const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
 
 /** What the menu tells before anything has happened. */
@@ -237,8 +243,9 @@ function chooseStatus(entry: BattleEntry): void {
   const tell = (lines: string[]) => {
     battler.status = () => lines;
   };
-  if (entry.sparable) battler.status = peaceStatus;
-  else if (phase === 0 && !charmed) tell(text.status2);
+  if (entry.sparable && world.genocide) battler.tellNext(pleading);
+  else if (entry.sparable) battler.status = peaceStatus;
+  else if (phase === 0) battler.tellNext(charmed ? [() => text.flirtStatus1, ...waiting] : waiting);
   else if (battler.hurt.includes(entry)) tell(text.hurtStatus);
   else if (charmed && turns < 11) tell(text[`flirtStatus${(turns + 1) as 1}`]);
   else if (turns <= SPECIAL - 1) battler.tellNext(usual);

@@ -40,12 +40,14 @@ async function showTable({ display }: Shooting, score: number, best: number): Pr
   display.fontFamily = content.fKorrimono;
   display.fontSize = 16;
   display.spacing = { x: 0, y: 1 };
+  display.content = Object.values(names).join('\n');
+  const column = display.compute().x;
   display.content = [...top.map(([name]) => mark(name, names[name])), '', message].join('\n');
   await Promise.all([display.alpha.modulate(renderer, 0, 1), display.scale.modulate(renderer, 0, 1)]);
   const { x: width, y: height } = display.compute();
   const scores = new KintarText({
     content: top.map(([name, points]) => mark(name, `  -  ${points}`)).join('\n'),
-    position: { x: Math.max(...Object.values(names).map(name => display.measure(name))) - width / 2, y: -height / 2 },
+    position: { x: column - width / 2, y: -height / 2 },
     spacing: { x: 0, y: 1 },
   });
   display.attach(scores);

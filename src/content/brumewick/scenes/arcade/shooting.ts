@@ -98,8 +98,8 @@ export class Shooting {
 
   /** The score, and the table in its place when the game is over. Large digits need the rounder letters. */
   readonly display = write(32, 40, '0', 0xffffff, content.fKorrisoft);
-  readonly #rival = write(16, 192, text.xtowerAdvice, FADED);
-  readonly #keys = write(16, 214, text.xtowerKeys, 0x7c88a0);
+  readonly #rival = write(16, 194, text.xtowerAdvice, FADED);
+  readonly #keys = write(16, 216, text.xtowerKeys, 0x7c88a0);
   readonly #sight = new KintarAnimation({ anchor: 0, priority: 2, resources: content.iooSWidescreenPlayer });
   /** Shows where a shot would go. */
   readonly #aim = new KintarRectangle({ alpha: 0.5, anchor: { x: 0, y: 1 }, fill: FRESH, position: { y: -8 } });

@@ -150,7 +150,7 @@ async function showDangers(): Promise<void> {
     await sayBelow(...text.bridge1);
     const dangers = await callDown(song);
     await sayBelow(...text.bridge2);
-    await measure(osbrick);
+    await measure(osbrick, dangers);
     await sayBelow(...text.bridge4);
     calm();
     await pullUp(dangers);
@@ -193,8 +193,15 @@ async function callDown(song: KintarInstance): Promise<KintarObject[]> {
   return dangers;
 }
 
-/** The child stands beside the stick, and isn't tall enough. */
-async function measure(osbrick: KintarCharacter): Promise<void> {
+/** Has the fire across the road go out, or burn again. */
+async function turnFlames(dangers: readonly KintarObject[], alpha: number): Promise<void> {
+  const flames = dangers.filter(danger => danger instanceof KintarAnimation);
+  await Promise.all(flames.map(flame => flame.alpha.modulate(renderer, 300, alpha)));
+}
+
+/** The child stands beside the stick, and isn't tall enough. The fire waits until Osbrick has gone by again. */
+async function measure(osbrick: KintarCharacter, dangers: readonly KintarObject[]): Promise<void> {
+  turnFlames(dangers, 0);
   await osbrick.walk(renderer, 4, { x: 316 });
   sounds.stomp.instance(renderer);
   shake(2, 300);
@@ -211,6 +218,7 @@ async function measure(osbrick: KintarCharacter): Promise<void> {
   player.face = 'right';
   await osbrick.walk(renderer, 4, { x: 488 });
   osbrick.face = 'left';
+  await turnFlames(dangers, 1);
 }
 
 async function pullUp(dangers: readonly KintarObject[]): Promise<void> {

@@ -50,13 +50,14 @@ const PAGES = 40;
 async function readJokes(): Promise<void> {
   if (SAVE.data.b.svr) return say(...text.gribbbook0);
   const { gribbbook4, gribbbook5, gribbbook6, gribbbook7, gribbbook8 } = text;
-  const pages = [gribbbook4, gribbbook5, gribbbook6, gribbbook7, gribbbook8];
+  const beginning = [gribbbook4, gribbbook5, gribbbook6];
   await say(...text.gribbbook1, ...text.gribbbook2());
   for (let page = 0; page < PAGES; page++) {
     if (choicer.result !== 0) return say(...text.gribbbook9);
     if (page === PAGES - 1) return say(...text.gribbbook3, ...text.gribbbook10());
-    // From the fourth page on, two of them take turns.
-    const words = pages[page < 3 ? page : 3 + ((page - 3) % 2)];
+    // From the fourth page on, pleas and thanks take turns.
+    const waits = page - beginning.length;
+    const words = beginning[page] ?? [gribbbook7, gribbbook8][waits % 2](Math.floor(waits / 2));
     await say(...text.gribbbook3, ...words, ...text.gribbbook2());
   }
   return undefined;

@@ -41,7 +41,7 @@ export const bridge = {
       osbrick(['isThatSo', 'IT SAYS: YOU MUST BE THIS TALL TO BE IN DANGER.']),
       'You are being measured.',
       'Stand straight',
-      'Stand on tiptoe',
+      'On tiptoe',
     ),
   bridge3a: osbrick(['isThatSo', 'HM.'], ['nervousSweat', 'SO CLOSE!']),
   bridge3b: [

@@ -13,7 +13,7 @@ export const belongings = sights({
     rescued: 'You blow on the cotton. It rolls home.',
     moving: 'The label says: SOLD OUT.',
     usual: ['A ball of cotton on the carpet.', 'The label says: FOG, SMALL.'],
-    again: 'You check the price. It has gone up since.',
+    again: 'You turn the label over. LARGE FOG: PLEASE ASK OUTSIDE.',
   },
   s_bh_fridge: {
     rescued: 'The fridge is empty. You shut it gently.',

@@ -6,6 +6,23 @@ import { ask, gribb, osbrick, tell, think } from '../lines';
 const vexalon = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
+// What somebody behind a door says to whoever is next, and then to whoever still is.
+const pleas = [
+  '"One moment, please."',
+  '"One more moment, please."',
+  '"That was a short moment. Have another."',
+  '"We are out of moments. Please hold."',
+  '"You can let go now. Please hold again."',
+  '"Your knock is important to us."',
+];
+const thanks = [
+  '"Thank you for waiting."',
+  '"You are number two in line."',
+  '"You are number three in line."',
+  '"Somebody said it was urgent. It was me. I had lunch."',
+  '"Here is some music: hm, hm, hm."',
+];
+
 /** Downstairs, where everybody may sit. */
 export const hall = {
   // The man on the television never stops talking, until he does.
@@ -40,12 +57,12 @@ export const hall = {
   gribbbook0: think('A book of jokes. You know how it ends.'),
   gribbbook1: tell('ONE JOKE, BY GRIBB. It is a very thick book.'),
   gribbbook2: () => [choicer.create('* (Turn the page?)', 'Yes', 'No')],
-  gribbbook3: think('You turn the page.'),
+  gribbbook3: [`${think('You turn the page.')[0]}{^4}{%}`],
   gribbbook4: tell('"Knock, knock."'),
   gribbbook5: tell('"Who\'s there?"'),
   gribbbook6: tell('"The next customer."'),
-  gribbbook7: tell('"One moment, please."'),
-  gribbbook8: tell('"Thank you for waiting."'),
+  gribbbook7: (time = 0) => tell(pleas[time % pleas.length]),
+  gribbbook8: (time = 0) => tell(thanks[time % thanks.length]),
   gribbbook9: think('You put it back. You were nearly next.'),
   gribbbook10: (): string[] => [
     ...tell('"The next customer who?"'),

@@ -20,7 +20,9 @@ export const osbrick = {
       : told('OSBRICK - ATK 8 DEF 2\n* Has never caught anybody. Has practiced on his brother.'),
   act_check2: told("OSBRICK - ATK 8 DEF 2\n* Can't take much more. Won't say so."),
   act_check3: told("OSBRICK - ATK 8 DEF 2\n* Says he has no pencil. It's behind his back."),
-  act_flirt: ['<32>{#p/human}* (You say no road was ever kept like this one.)'],
+  act_flirt: ["<32>{#p/human}* (You say you'd walk any road that he keeps.)"],
+  // To somebody who has lost nearly everybody on that road.
+  act_flirtSad: ['<32>{#p/human}* (You tell him, quietly, that you liked his road.)'],
   act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
   checkTalk: says(['battleHapp', 'AN INSPECTION! AM I IN ORDER?'], ['battleConfident', 'I AM. I CHECKED TWICE.']),
 
@@ -113,12 +115,18 @@ export const osbrick = {
     ['battleConfident', 'YOUR PRAISE IS APPROVED! IT COMES WITH SUPPER.'],
     ['battleDetermined', 'FIRST COMES THE ARREST. IT IS ALPHABETICAL.'],
   ),
-  flirt5: says(['battleBlushRefuse', 'TWICE IN ONE DAY? I ONLY BROUGHT ONE FORM.']),
-  flirt6: told('Osbrick has put away the forms. He would like to begin.'),
+  flirt5: says(
+    ['battleBlushRefuse', 'TWICE IN ONE DAY? I ONLY BROUGHT ONE FORM.'],
+    ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
+  ),
+  flirt6: told('Osbrick has put away the forms. He only waits for FIGHT or MERCY now.'),
   flirt7: told('Osbrick bows, and nearly drops a bone.'),
 
   insult1: says(['battleShock', 'NOBODY?'], ['battleSus', 'YOU ARE STANDING ON IT.']),
-  insult2: says(['battleSus', 'YOU ARE STILL STANDING ON IT.']),
+  insult2: says(
+    ['battleSus', 'YOU ARE STILL STANDING ON IT.'],
+    ['battleDetermined', 'ASK ME FOR MERCY, AND I CAN BEGIN!'],
+  ),
   insult3: told("Osbrick doesn't hear you. He's sweeping around your feet."),
   insult4: told('You say it to a bone that is coming your way.'),
 
@@ -213,7 +221,15 @@ export const osbrick = {
   status1: told("Osbrick isn't going to fight you. You can show him MERCY."),
   // Where there is no MERCY to show.
   genoStatus: told('Osbrick holds out his arms. He would rather talk.'),
+  genoStatus2: told('The list is still in his pocket. He has not touched it.'),
+  genoStatus3: told('It is so quiet that you can hear the lamps. He waits for a word.'),
+  genoStatus4: told('Now and then Osbrick looks past you. Nobody else is coming.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),
+  // He can't begin before the child does.
+  waitStatus1: told("The list says: THE HUMAN BEGINS. Try FIGHT, or MERCY if you'd rather."),
+  waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick has polished the nothing.'),
+  waitStatus3: told('A bone peeps out from behind his back. It would like some MERCY, so that it can start.'),
+  waitStatus4: told('Osbrick whispers, so that it does not count: PSST. MERCY.'),
   hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
   randomStatus1: told('Osbrick ticks a box. The pencil squeaks.'),
   randomStatus2: told("You needn't hit him. You only have to last until point 25."),
@@ -237,7 +253,7 @@ export const osbrick = {
   flirtStatus3: told('Osbrick repeats what you said about the road, to see if it holds.'),
   flirtStatus4: told("You needn't hit him. You only have to last until point 25."),
   flirtStatus5: told('Osbrick throws with one hand and sweeps with the other.'),
-  flirtStatus6: told('Osbrick picks a pebble off the road that was kept like no other.'),
+  flirtStatus6: told('Osbrick picks a pebble off the road, in case you want to walk on it.'),
   flirtStatus7: told('Osbrick has drawn a tick next to your name. There was no box.'),
   flirtStatus8: told("Osbrick asks if the bones are too hard. He can't do anything about it."),
   flirtStatus9: told('The fog smells of polish, and faintly of supper.'),

@@ -63,6 +63,10 @@ export const vesto = {
     tavrin: 'He saw that hand. Everybody did.',
     alone: 'You reach out, and he sees the hand move. Wait until he looks through you.',
   }),
+  sussyTalk: status({
+    tavrin: 'He hears you. Now he looks for the mouth.',
+    alone: 'He hears praise, and sees your mouth move. Say it when he looks through you.',
+  }),
 
   pet: () => ['<32>{#p/human}* (You pet him. Slowly.)'],
   petTalk1: says('Somebody is petting me!'),

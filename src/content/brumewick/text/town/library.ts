@@ -81,9 +81,12 @@ export const readers = {
     settled: [
       resident(
         'You look like somebody who brings things back. Here, a pencil!',
-        'Oh, your hands are full. Come again with fewer hands.',
+        "Oh, it's blunt. I'll sharpen it for you first.",
       ),
-      resident("I've kept it for you. It's the one without tooth marks."),
+      resident(
+        "I've sharpened it for you. Then I sharpened it some more.",
+        'Now there are only shavings. They smell nice!',
+      ),
     ],
     famous: [
       resident(

@@ -34,6 +34,24 @@ interface ResidentOptions<Vars>
 /** Whether the next good hit would kill it. */
 export const isPerishing = (entry: BattleEntry): boolean => battler.hurt.includes(entry);
 
+/** What "check" tells of somebody: usually, when little is left of them, once they are won over, and once charmed. */
+interface Findings {
+  act_check: () => string[];
+  act_check2: string[];
+  act_check3: string[];
+  act_check4: string[];
+}
+
+/** Answers "check". A companion sums everybody up in their own way. `first` wins if somebody is charmed and won over. */
+export const checkUp =
+  (text: Findings, first: 'flirted' | 'sparable' = 'sparable') =>
+  (entry: BattleEntry): string[] => {
+    if (world.hornkin) return text.act_check();
+    if (isPerishing(entry)) return text.act_check2;
+    if (entry.flirted && (first === 'flirted' || !entry.sparable)) return text.act_check4;
+    return entry.sparable ? text.act_check3 : text.act_check();
+  };
+
 /** The `fight` hook of somebody who keeps their guard up when they are won over: a blow takes no more than before. */
 export const takeBlow = ({ volatile }: { volatile: BattleEntry }, power: number): Promise<boolean> =>
   battler.attack(volatile, { power });

@@ -1,5 +1,5 @@
 import { content, sounds } from '#assets';
-import { befriend, charm, isPerishing, resident } from '#content/common';
+import { befriend, charm, checkUp, isPerishing, resident } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, fader, type OpponentTurn, oops, world } from '#framework';
 import { renderer } from '#game/core';
@@ -69,15 +69,7 @@ async function pluck(turn: Turn): Promise<void> {
 /** It has forgotten that it is one, until somebody asks the right questions. */
 export const mouse = resident('mouse', {
   acts: [
-    [
-      'check',
-      entry => {
-        if (world.hornkin) return text.act_check();
-        if (isPerishing(entry)) return text.act_check2;
-        if (entry.flirted) return text.act_check4;
-        return entry.sparable ? text.act_check3 : text.act_check();
-      },
-    ],
+    ['check', checkUp(text, 'flirted')],
     ['pluck', []],
     ['trivia', []],
     ['flirt', () => text.act_flirt],

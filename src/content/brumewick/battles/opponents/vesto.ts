@@ -1,7 +1,7 @@
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn, strike } from '#content/common';
+import { checkUp, endMusic, enemyTurn, idleTurn, strike } from '#content/common';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
-import { battler, selectElement, world } from '#framework';
+import { battler, selectElement } from '#framework';
 import { events, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -194,15 +194,7 @@ function figure({ sparable, vars = {} }: BattleEntry): KintarObject {
 /** A guard who sees only what moves. Whoever keeps still can pet him. */
 export const vesto = guard('vesto', {
   acts: [
-    [
-      'check',
-      entry => {
-        if (world.hornkin) return text.act_check();
-        if (battler.hurt.includes(entry)) return text.act_check2;
-        if (entry.sparable) return text.act_check3;
-        return entry.flirted ? text.act_check4 : text.act_check();
-      },
-    ],
+    ['check', checkUp(text)],
     ['flirt', () => text.act_flirt],
     ['cuddle', []],
     ['pet', []],

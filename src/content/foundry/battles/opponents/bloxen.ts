@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { befriend, charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { befriend, charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { type OpponentTurn, type StatusLines, world } from '#framework';
 import { foundryText } from '../../text';
@@ -67,15 +67,7 @@ const anchor = { x: 0, y: 1 };
 /** It fell off a wall of four hundred. Whoever has looked at it may praise it. */
 export const bloxen = resident('bloxen', {
   acts: [
-    [
-      'check',
-      entry => {
-        if (world.hornkin) return text.act_check();
-        if (isPerishing(entry)) return text.act_check2;
-        if (entry.sparable) return text.act_check3;
-        return entry.flirted ? text.act_check4 : text.act_check();
-      },
-    ],
+    ['check', checkUp(text)],
     ['praise', entry => (isPerishing(entry) ? text.act_praise_bullied : text.act_praise)],
     ['insult', entry => (isPerishing(entry) ? text.act_insult_bullied : text.act_insult)],
     ['flirt', entry => (isPerishing(entry) ? text.act_flirt_bullied : text.act_flirt)],

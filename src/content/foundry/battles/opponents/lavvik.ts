@@ -1,5 +1,5 @@
 import { content } from '#assets';
-import { charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, sawWaver, selectElement, sineWaver, world } from '#framework';
@@ -57,15 +57,7 @@ const tweet = (): KintarSprite => {
 /** It washes all that is clean. Nobody has ever helped it with itself. */
 export const lavvik = resident('lavvik', {
   acts: [
-    [
-      'check',
-      entry => {
-        if (world.hornkin) return text.act_check();
-        if (isPerishing(entry)) return text.act_check2;
-        if (entry.flirted) return text.act_check4;
-        return entry.sparable ? text.act_check3 : text.act_check();
-      },
-    ],
+    ['check', checkUp(text, 'flirted')],
     ['clean', ({ vars }) => (vars.cleantry ? text.cleanText2 : text.cleanText1)],
     ['joke', () => selectElement([text.jokeText1, text.jokeText2, text.jokeText3])],
     [

@@ -1,7 +1,7 @@
 import { content } from '#assets';
-import { charm, enlighten, isPerishing, resident, withBimm } from '#content/common';
+import { charm, checkUp, enlighten, isPerishing, resident, withBimm } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, oops, sineWaver, world } from '#framework';
+import { battler, oops, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -51,15 +51,7 @@ export const jellyAssets = [
 /** It is tall, and sorry about it. Whoever sits down makes room for it. */
 export const squelgor = resident('squelgor', {
   acts: [
-    [
-      'check',
-      entry => {
-        if (world.hornkin) return text.act_check();
-        if (isPerishing(entry)) return text.act_check2;
-        if (entry.sparable) return text.act_check3;
-        return entry.flirted ? text.act_check4 : text.act_check();
-      },
-    ],
+    ['check', checkUp(text)],
     ['handshake', () => text.act_handshake],
     ['sit', () => text.act_sit],
     ['flirt', () => text.act_flirt],

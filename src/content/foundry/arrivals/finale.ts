@@ -1,5 +1,6 @@
 import { evacuate } from '#content/common';
 import { type Arrivals, onEntry, say } from '#content/common/stage';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { awaitCollapse } from '../scenes/finale/collapse';
@@ -7,11 +8,18 @@ import { awaitPlank } from '../scenes/finale/plank';
 import { awaitRain } from '../scenes/finale/rain';
 import { foundryText } from '../text';
 
-/** Once nobody is met by chance any more, those whom a killer has left over go, too. */
+const text = foundryText.a_foundry;
+
+/** Once nobody is met by chance any more, those whom a killer has left over go, too. Bimm has stayed. */
 async function clearOut(): Promise<void> {
-  const { plot } = SAVE.data.n;
-  if (plot < at.bimmHanging || plot >= at.captain || !evacuate('foundry')) return;
-  await onEntry(() => say(...foundryText.a_foundry.evac));
+  const { n } = SAVE.data;
+  const words: string[] = [];
+  if (world.genocide && n.plot < at.bimmSpeaks) {
+    n.plot = at.bimmSpeaks;
+    words.push(...text.genotext.bimmFinal2());
+  }
+  if (n.plot >= at.bimmHanging && n.plot < at.captain && evacuate('foundry')) words.push(...text.evac);
+  if (words.length > 0) await onEntry(() => say(...words));
 }
 
 /** From the plank to the way out. */

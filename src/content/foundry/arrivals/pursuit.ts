@@ -1,5 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
-import { hearBimm, letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
+import { letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
 import { meetBimm, partWithTavrin } from '../scenes/dark-road/company';
 import { awaitRaft } from '../scenes/dark-road/embrace';
 import { seeKingInAbyss, seeKingOnStairs, seeThroughKing } from '../scenes/dark-road/king';
@@ -17,5 +17,4 @@ export const pursuit: Arrivals = {
   f_prepuzzle: seeThroughKing,
   f_puzzle3: letBimmPush,
   f_spear: watchCaptainPass,
-  f_story2: hearBimm,
 };

@@ -92,10 +92,3 @@ export async function watchCaptainPass(): Promise<void> {
     await say(...text.bimmFinal1);
   });
 }
-
-export async function hearBimm(): Promise<void> {
-  const { n } = SAVE.data;
-  if (!world.genocide || n.plot >= at.bimmSpeaks) return;
-  n.plot = at.bimmSpeaks;
-  await onEntry(() => say(...text.bimmFinal2()));
-}

@@ -24,7 +24,7 @@ const REACH = 36;
 const moods = {
   bright: { first: text.plank1, click: text.plank2, plea: text.plank4 },
   sad: { first: text.plankSad1, click: text.plankSad2, plea: text.plankSad4 },
-  dark: { first: text.plankDark1, click: text.plank2, plea: text.plankDark4 },
+  dark: { first: text.plankDark1, click: text.plankSad2, plea: text.plankDark4 },
 };
 type Mood = keyof typeof moods;
 

@@ -31,14 +31,14 @@ export const plank = {
   ),
   plankSad6: bimm(['killer', "I'm not writing that one down."]),
 
-  // On the killing road she has come for the boy.
+  // On the killing road he is tired, and she has come for him.
   plankDark1: bimm(
-    ['starstruck', "A bench! No, it's a bridge. It's half a bridge!"],
-    ['serene', 'If we sit at the end, our feet hang over EVERYTHING!'],
+    ['side', 'Is that a bench? No. It is half a bridge.'],
+    ['neutral', 'We can sit at the end. Our feet would hang over everything.'],
   ),
   plankDark4: [
     ...helmet('Boy. Come here. Slowly.'),
-    ...bimm(['huh', "Me? But we're together! I'm looking after them!"]),
+    ...bimm(['huh', 'Me? But we are together. I look after them.']),
     ...helmet('I know. You can stop now.'),
   ],
   plankDark5: helmet('There. It is over. I am taking you home.'),

@@ -1,5 +1,6 @@
 // A blow that was meant for a child, and what she makes of it.
 import { content, music } from '#assets';
+import { bimmo } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { antifreeze, battler, fader } from '#framework';
@@ -82,6 +83,8 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
     await bimm.position.modulate(renderer, 720, { x: x + 160 });
   }
   renderer.detach('menu', bimm);
+  // He doesn't follow anybody any more.
+  renderer.detach('main', bimmo);
 }
 
 /** She talks herself up from the ground. */

@@ -1,6 +1,6 @@
 // Whatever the town throws away falls up, and has become a small planet. Somebody is stuck in the middle of it.
 import { content, sounds } from '#assets';
-import { receive, say } from '#content/common/stage';
+import { receive, say, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -40,7 +40,7 @@ class TrashPlanet extends KintarObject {
     let time = index / 20;
     let sway = 0;
     let seen = 0;
-    const ball = new KintarSprite({ anchor: 0, frames: [content.iooSTrashball] });
+    const ball = new KintarSprite({ anchor: 0, frames: [content.iooSTrashball], rotation: 77 * index });
     return ball.on('tick', () => {
       if (this.presses > seen) {
         seen = this.presses;
@@ -143,7 +143,7 @@ export async function shakeOutTrash(): Promise<void> {
   const camera = new KintarObject({ position: player.position.clamp(min, max) });
   game.camera = camera;
   await camera.position.modulate(renderer, 1500, { x: PLACE.x, y: PLACE.y + 20 });
-  await say(...text.trashhunt1);
+  await sayBelow(...text.trashhunt1);
   await shakeIt(planet);
 
   await renderer.pause(1000);

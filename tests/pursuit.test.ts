@@ -86,11 +86,13 @@ test('on the killing road the captain lets them pass, and Tavrin holds on, also 
 test('behind the fall the killing road goes on by itself: a picture speaks, and Bimm pushes', async () => {
   const dead = { state_brumewick_osbrick: 1, state_wastelands_morvena: 2 };
   const ode = await arrive(
-    'f_hub',
+    'f_dummy',
     'kill',
-    { kills: 60, kills_wastelands: 16, plot: 43, ...dead },
+    { kills: 60, kills_wastelands: 16, plot: 42.1, ...dead },
     { genocide: true, oops: true },
   );
+  await ode.enter('f_hub');
+  expect(await company()).toEqual([true, true]);
   await ode.enter('f_prepuzzle');
   await ode.reach({ place: { x: 225, y: 110 } });
   expect((await ode.place()).plot).toBe(44);

@@ -1,6 +1,6 @@
 import type { Arrivals } from '#content/common/stage';
 import { letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
-import { meetBimm, partWithTavrin } from '../scenes/dark-road/company';
+import { meetAgain, meetBimm, partWithTavrin } from '../scenes/dark-road/company';
 import { awaitRaft } from '../scenes/dark-road/embrace';
 import { seeKingInAbyss, seeKingOnStairs, seeThroughKing } from '../scenes/dark-road/king';
 import { awaitLanding, awaitReturn, enterMaze } from '../scenes/pursuit/flight';
@@ -14,6 +14,7 @@ export const pursuit: Arrivals = {
   f_entrance: () => Promise.all([awaitLanding(), meetBimm()]),
   f_telescope: partWithTavrin,
   f_abyss: seeKingInAbyss,
+  f_hub: meetAgain,
   f_prepuzzle: seeThroughKing,
   f_puzzle3: letBimmPush,
   f_spear: watchCaptainPass,

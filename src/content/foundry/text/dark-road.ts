@@ -133,6 +133,12 @@ export const shadows = {
     dark(['furrow', 'Still no soup.']),
   ),
 
+  /** Behind the fall they wait for the player. */
+  reunion: [
+    ...dark(['plainClosed', 'There you are. You fell. We took the stairs.']),
+    ...bimm(['neutralSlave', 'There were nine hundred. I counted them.']),
+    ...dark(['furrow', 'Aloud.']),
+  ],
   // Bimm does now what he is told, and does it well.
   tavrin39: [
     ...dark(['ohReally', 'Six pylons. We have no time for this.'], ['plain', 'Boy. Push.']),

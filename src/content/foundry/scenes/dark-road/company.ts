@@ -1,7 +1,7 @@
 // Bimm joins two people who mean no good, and one of them minds.
 import { content, inventories } from '#assets';
 import { bimmo, hornkin } from '#content/common';
-import { comesTo, say, tripper } from '#content/common/stage';
+import { comesTo, onEntry, say, tripper } from '#content/common/stage';
 import { antifreeze, player, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -78,4 +78,25 @@ export async function partWithTavrin(): Promise<void> {
   n.steps = 0;
   n.encounters = 1;
   game.movement = true;
+}
+
+/** Whoever has fallen is waited for by those who haven't. The player walks past them, and they come along. */
+export async function meetAgain(): Promise<void> {
+  if (!world.hornkin || !world.bimmo || renderer.layers.main.list.includes(hornkin)) return;
+  await onEntry(async () => {
+    await antifreeze([inventories.bimmAssets.load()]);
+    const { x, y } = player.position;
+    for (const [index, friend] of [bimmo, hornkin].entries()) {
+      friend.metadata.override = true;
+      friend.position.set(x + (index + 2) * BESIDE, y);
+      friend.face = 'left';
+    }
+    renderer.attach('main', hornkin, bimmo);
+    await renderer.pause(650);
+    await say(...text.genotext.reunion);
+    await player.walk(renderer, 2, { x: x + BESIDE, y: y + 14 }, { x: x + 4 * BESIDE }, { y });
+    player.face = hornkin.face = bimmo.face = 'right';
+    tracker.supplant('right');
+    hornkin.metadata.override = bimmo.metadata.override = false;
+  });
 }

@@ -230,7 +230,7 @@ const usual = [
 const waiting = [() => text.waitStatus1, () => text.waitStatus2, () => text.waitStatus3, () => text.waitStatus4];
 
 /** To a killer who might still talk. */
-const pleading = [() => text.genoStatus, () => text.genoStatus2, () => text.genoStatus3, () => text.genoStatus4];
+const pleading = [() => text.genoStatus2, () => text.genoStatus3, () => text.genoStatus4];
 
 const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
 

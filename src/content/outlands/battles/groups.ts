@@ -132,7 +132,8 @@ const plans = {
     opponents: [[pobbet, ground(135)]],
     status: () => outlandsText.b_opponent_pobbet.status1,
     assault(choice) {
-      outlandsPatterns.pobbet(choice.type === 'act' && choice.act === 'challenge');
+      const act = choice.type === 'act' && choice.act;
+      outlandsPatterns.pobbet(act === 'challenge', act === 'flirt');
       return battler.turnTimer(TURN);
     },
   },

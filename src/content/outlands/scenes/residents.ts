@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
-import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
+import { choicer, instance, outlandsKills, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -20,12 +20,13 @@ function frogWords(): string[] {
 }
 
 function yorvWords(): string[] {
-  const { a, b, c, d, e } = text.yorv;
+  const { a, b, c, d, e, f } = text.yorv;
   if (SAVE.data.n.plot === at.fieldOpen) return e();
   if (areScared()) return d;
+  if (outlandsKills() > 0) return f();
   if (!world.flirt) {
     SAVE.data.b.w_state_flirtcheck = true;
-    return b;
+    return b();
   }
   return SAVE.data.b.w_state_flirtcheck ? c : a;
 }

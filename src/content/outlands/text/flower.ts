@@ -87,6 +87,7 @@ export const flower = {
     ['smallXD', 'There. That fire was for my kettle. Tea will be late.'],
     ['straightUp', "I'm Morvena. I look after whoever lands here. Mostly flour."],
     ['compassionSmile', 'Come home with me. It takes three spoonfuls of patience.'],
+    ['straightUp', "Touch the lanterns. If you fall, you'll wake up by the last one."],
   ),
   zimble21: morvena(
     // in a later run: no flower, no fire, and she is early

@@ -98,8 +98,8 @@ export const lessons = {
           ['lowConcern', "Show them MERCY. I'll be by the screen. I can hear you there."],
         )
       : morvena(
-          ['compassionSmile', 'The Tadrook shouts when it is pleased. Say something nice to it.'],
-          ['smallXD', "Then show it MERCY. I'll be by the screen, admiring my riddle."],
+          ['compassionSmile', "The Tadrook shouts when it is pleased. You needn't shout back."],
+          ['smallXD', "Choose MERCY. I'll be by the screen, admiring my riddle."],
         ),
   morvenadanger: {
     a: morvena(['dreamworks', "It's only a riddle. Do read it. I'm told it's very hard."]),
@@ -127,7 +127,7 @@ export const lessons = {
   ],
   danger_puzzle5a: morvena(['straightUp', 'People have it at home. What do you have at home?']),
   danger_puzzle5b: [
-    ...think("There's one over the workbench.", 'You say: a lamp.'),
+    ...think("There's one at home, over the workbench.", 'You say: a lamp.'),
     ...morvena(['lowConcern', 'A lamp. I had written: a chair.']),
   ],
   danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),

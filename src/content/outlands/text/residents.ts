@@ -117,17 +117,27 @@ export const residents = {
       'You said something charming to somebody.',
       'It was like a window opening. In somebody else.',
     ),
-    b: resident(
-      'You have two eyes and you have never winked with one.',
-      "It's easy. You see somebody in a fight, and you tell them what's nice about them.",
-      'They look at you differently. Then you let them go. I have watched it from up here.',
-      "I'd do it myself. But if I wink, I miss it.",
+    b: pager.create(
+      0,
+      resident(
+        'You have two eyes and you have never winked with one.',
+        "It's easy. You see somebody in a fight, and you tell them what's nice about them.",
+        'They look at you differently. Then you give them what they came for, and let them go.',
+        "I'd do it myself. But if I wink, I miss it.",
+      ),
+      resident("Something nice, then what they came for, then let go. I'm watching."),
     ),
     c: resident('You DID it! Who was it? What did they do?', 'I blinked.', 'One blink in six years, and it was then.'),
     d: resident(
       "I'm not looking.",
       'They all ran past here. I saw what they were running from.',
       "So I'm not looking.",
+    ),
+    // To whoever has killed somebody.
+    f: pager.create(
+      0,
+      resident("You've got dust on your boots. I know whose.", "I see everything from here. I'd rather not have."),
+      resident("I'm looking at the wall. It's a good wall."),
     ),
     e: pager.create(
       0,

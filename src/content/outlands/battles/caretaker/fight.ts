@@ -13,7 +13,7 @@ import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
 import type { Caretaker } from './figure';
 import { strikeDown } from './kill';
-import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
+import { DOUBTFUL, type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 
 const text = outlandsText.b_opponent_morvena;
 
@@ -76,11 +76,22 @@ function wait(notes: Notes, isAssisted: boolean): string[] {
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }
 
-/** Her turn: each of her fires once, then any of them. Sad, or with somebody who can hardly stand, she misses. */
+/** What there is to see above the menu, by how far she is. No two turns in a row show the same. */
+function tale(notes: Notes): string {
+  const { mercy, vulnerable } = notes;
+  if (vulnerable) return text.status5[mercy - TIRED];
+  const lines = [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
+  return lines[notes.told++ % lines.length];
+}
+
+/** Whether she only pretends to aim: every other time when she has begun to doubt, and always when she is sad. */
+const misses = (mercy: number): boolean => mercy >= SAD || (mercy >= DOUBTFUL && mercy % 2 === 0);
+
+/** Her turn: each of her fires once, then any of them, unless she misses or the child can hardly stand. */
 async function lightFire(notes: Notes): Promise<void> {
   const turn = notes.turns++;
   const { mercy } = notes;
-  if (isFaint() || mercy >= SAD) await outlandsPatterns.morvena(0);
+  if (isFaint() || misses(mercy)) await outlandsPatterns.morvena(0);
   else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire, mercy);
   else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const), mercy);
   await resetBox(true);
@@ -125,9 +136,7 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     events.fire('exit');
     return;
   }
-  if (notes.vulnerable) battler.status = () => [text.status5[notes.mercy - TIRED]];
-  // What has just gone out beside her was a fire.
-  else if (notes.mercy === 1) battler.status = () => [text.status3[2]];
-  else battler.tellNext([...text.status2, ...text.status3, ...text.status4].map(line => () => [line]));
+  const told = tale(notes);
+  battler.status = () => [told];
   await battler.resume(notes.vulnerable ? undefined : () => lightFire(notes));
 }

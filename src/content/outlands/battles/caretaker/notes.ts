@@ -1,15 +1,16 @@
 import type { BattleEntry } from '#game/records';
 
-/** After how much patience she is sad, has put out the fire, and steps aside. */
-export const [SAD, TIRED, OVER] = [12, 15, 25];
+/** After how much patience she is in doubt, is sad, has put out the fire, and steps aside. */
+export const [DOUBTFUL, SAD, TIRED, OVER] = [6, 12, 15, 25];
 
 /** What is remembered of the fight with the caretaker. */
 export interface Notes {
   /** What the child has told her, and how often it has held back. */
   talk: number;
   mercy: number;
-  /** Her turns so far. */
+  /** Her turns so far, and how often the menu has told of her. */
   turns: number;
+  told: number;
   /** What the child's blows have grown by. */
   strength: number;
   /** Whether she has given up fighting. */
@@ -25,6 +26,7 @@ const start: Notes = {
   talk: 0,
   mercy: 0,
   turns: 0,
+  told: 0,
   strength: 1,
   vulnerable: false,
   spanner: false,

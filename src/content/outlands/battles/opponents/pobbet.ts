@@ -24,7 +24,7 @@ export const pobbet = resident('pobbet', {
         return entry.flirted ? text.act_check2 : text.act_check;
       },
     ],
-    ['challenge', () => text.act_challenge],
+    ['challenge', ({ vars }) => (vars.challenge ? text.act_challenge2 : text.act_challenge)],
     ['taunt', () => text.act_taunt],
     ['flirt', () => text.act_flirt],
   ],

@@ -117,21 +117,27 @@ export const morvena = {
   magic1: prince(['smirk', 'We shall not be needing that one.']),
 
   status1: ['<32>{#p/story}* Morvena bars the way. Her apron is still on.'],
-  // While she fights, each turn shows another one of these.
+  // While she fights, turn by turn: sure of herself at first, then in doubt, then tired.
   status2: told(
+    'Small fires burn beside her. Each MERCY lets one of them go out.',
     "It's a good fire. It was meant for bread.",
+    "You don't have to win this. Show MERCY, and stay.",
     'Something on her apron is burning. She says it can wait.',
-    'You could hit back. You could also show MERCY until she is tired.',
+    'She tells you to mind your sleeve. Then she throws more fire.',
   ),
   status3: told(
-    'Morvena misses you by a foot. You hear her breathe out.',
     'You can hear her counting your scratches.',
-    'A fire burns down. Each MERCY gives it time.',
+    'You could hit back. You could also show MERCY until she is tired.',
+    'Morvena misses you by a foot. You hear her breathe out.',
+    "There's a smell of cinnamon, and of something burning.",
+    'The fires come slower now. She looks past you, at the house.',
   ),
   status4: told(
-    "There's a smell of cinnamon, and of something burning.",
-    'She tells you to mind your sleeve. Then she throws more fire.',
-    "You don't have to win this. Show MERCY, and stay.",
+    'She needs both hands for one small fire. MERCY is working.',
+    "She throws one at the wall. The wall doesn't mind.",
+    'You could toast something on this one. She seems to think so, too.',
+    'She blows on her fingers. There are hardly any fires left.',
+    'She aims at you. Then she aims somewhere else.',
   ),
   // When she has given up she shows, turn by turn, how far she is.
   status5: told(

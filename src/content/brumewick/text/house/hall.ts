@@ -7,7 +7,7 @@ const vexalon = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
 /** What doesn't wait to be read on, but goes on after a while. */
-const goOn = ([line]: string[], pause: number): string[] => [`${line}{^${pause}}{%}`];
+const goOn = ([line]: string[], pause: number): string[] => [`${line}{%${pause}}`];
 
 // What somebody behind a door says to whoever is next, and then to whoever still is.
 const pleas = [
@@ -60,7 +60,7 @@ export const hall = {
   gribbbook0: think('A book of jokes. You know how it ends.'),
   gribbbook1: tell('ONE JOKE, BY GRIBB. It is a very thick book.'),
   gribbbook2: () => [choicer.create('* (Turn the page?)', 'Yes', 'No')],
-  gribbbook3: goOn(think('You turn the page.'), 4),
+  gribbbook3: goOn(think('{!}You turn the page.'), 8),
   gribbbook4: tell('"Knock, knock."'),
   gribbbook5: tell('"Who\'s there?"'),
   gribbbook6: tell('"The next customer."'),

@@ -87,6 +87,8 @@ export async function watchCaptainPass(): Promise<void> {
     n.plot = at.bimmHanging;
     const captain = new Captain({ x: 160, y: 200 }, 'down');
     captain.loudness = ({ y }) => Math.min(Math.max(1 - (y - 220) / 60, 0), 1);
+    // Until the room has become bright she stands there.
+    await renderer.pause(450);
     captain.march(3, 4, 'down 260').then(() => renderer.detach('main', captain.figure));
     await renderer.pause(550);
     await say(...text.bimmFinal1);

@@ -206,33 +206,29 @@ const pulled = (step: number) => {
   return c.outline('ink');
 };
 
-/** Head over heels: a ball of frills with the face below and the shoes on top. */
+/** Bowled over: a ball of a dress in two tiers, and out of its frills kick both legs. */
 const rolled = () => {
   const c = new Canvas(46, 46);
-  for (const [knee, foot, shoe] of [
-    ['26,14,2.4 29,9,2', '29,9,2 33,6,1.7', '32,8 34,2 39,4 36,9'],
-    ['32,18,2.4 37,15,2', '37,15,2 41,16,1.7', '39,18 40,13 45,16 43,21'],
+  for (const [leg, shoe] of [
+    ['30,24,2.6 39,15,2', '36,14 35,8 39,7 45,13 41,17'],
+    ['32,35,2.6 40,37,2', '39,34 43,30 45,32 44,41 39,40'],
   ] as const)
-    c.part(tights, rope(knee), { depth: 1 })
-      .part(tights, rope(foot), { depth: 1 })
-      .part(rose, polygon(shoe), { depth: 1 });
-  arm(c, white, [
-    [12, 18],
-    [6, 14],
-    [9, 7],
-  ]);
-  const hem = Array.from({ length: 24 }, (_, index) => {
-    const reach = index % 2 ? 13.6 : 11.6;
-    return [22 + reach * Math.cos(index * 0.2618), 22 + reach * Math.sin(index * 0.2618)];
-  });
-  c.part(rose, blob(hem), { depth: 4, drop: 2 });
-  for (const reach of [10, 5])
-    frill(
-      c,
-      [3.4, 4, 4.7, 5.4, 6, 6.6].map(turn => [22 + reach * Math.cos(turn), 24 + reach * Math.sin(turn)] as const),
+    c.part(tights, rope(leg), { depth: 1 }).part(rose, polygon(shoe), { depth: 1 });
+  for (const [x, y, size] of [
+    [21, 31, 11],
+    [16, 27, 7],
+  ] as const) {
+    const frill = [-1.1, -0.6, -0.1, 0.4, 0.9, 1.4, 1.9].map(turn =>
+      ellipse(x + size * Math.cos(turn), y + size * Math.sin(turn), 3.2),
     );
-  const head = dancerHead(new Canvas(26, 22), 13, 13, 'strain').outline('ink');
-  return c.outline('ink').put(head.upended().mirrored(), 5, 23);
+    c.part(white, frill, { depth: 1, line: 'magenta' }).part(rose, ellipse(x, y, size), { depth: 3 });
+  }
+  arm(c, white, [
+    [11, 25],
+    [5, 29],
+    [4, 36],
+  ]);
+  return dancerHead(c, 14, 17, 'sing').outline('ink');
 };
 
 /** Armoured, in bone plates: at first with crossed arms, then ready. The wings are a picture of their own. */

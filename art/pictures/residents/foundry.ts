@@ -184,61 +184,46 @@ const button: Draw = (c, { frame }) => {
   c.part(cherry, ellipse(9, 6, 4.6), { depth: 1 });
   c.rows(7, 4, ['o..o', '....', 'o..o']);
 };
+/** Knees high and tips low, with the dark round back behind the apron: a spider before she is a lady. */
 const tibbra: Draw = (c, { frame, talks, back }) => {
   const laughing = frame > 3;
   const y = laughing && frame % 2 ? 1 : 0;
-  const rump = () => {
-    c.part(copper, ellipse(17, 27, 9.6, 6.8), { depth: 3, rim: 1 });
-    c.fill(
-      back
-        ? [rope('17,22,.7 17,32,.7'), pair(17, rope('20,22.4,.6 23,27,.7 20,31.6,.6'))]
-        : pair(17, rope('23,22.4,.6 25,27,.6 23,31.6,.6')),
-      'bark',
-    );
+  const legs = () => {
+    for (const path of [
+      `20,21,.8 28,${13 - y},.8 32.4,${22 - y},.7`,
+      `20,23,.8 28,${19 - y},.8 31.4,${28 - y},.7`,
+      '20,25,.8 27,25,.8 29.4,34,.7',
+    ])
+      c.part(copper, pair(17, rope(path)), { depth: 0, line: 'ink' });
   };
-  c.part(white, [rope('14,31,2 14,36,1.8'), rope('20,31,2 20,36,1.8')], { depth: 1 });
-  c.weave('white', 'magenta', (_, py) => py > 28 && py % 4 < 2);
-  for (const [path, hand] of [
-    [`22,21,1.2 28,${18 - y},1.2 29,${13 - y},1.2`, [29, 12 - y]],
-    [`22,23,1.2 28,23,1.2 30,${20 + y},1.2`, [30.4, 19 + y]],
-    ['21,25,1.2 28,28,1.2 29,31,1.2', [29, 32]],
-  ] as const)
-    c.part(copper, pair(17, rope(path)), { depth: 0 }).part(bark, pair(17, ellipse(hand[0], hand[1], 1.3)), {
-      depth: 0,
-    });
-  if (!back) rump();
-  c.part(plum, lathe(17, '18,3.4 21,5 26,4.4 32,6'), { depth: 2 });
-  if (back) rump();
-  else c.part(cream, lathe(17, '23,3 31,4'), { depth: 1, line: 'violet' }).rows(15, 20, ['V.V', 'VVV']);
-  c.part(copper, ellipse(17, 11.6 + y, 7.6, 7), { depth: 2 });
-  if (back) c.part(bark, ellipse(17, 10 + y, 7.4, 6.4), { depth: 2 });
+  c.part(white, pair(17, rope('20,31,1.6 20,36,1.6')), { depth: 1 });
+  c.weave('white', 'magenta', (_, py) => py === 35);
+  if (back) legs();
+  c.part(bark, ellipse(17, 26, 10, 8), { depth: 2 });
+  if (back) c.fill([polygon('14,21 20,21 17,26'), polygon('17,25 20,30 14,30')], 'rose');
   else {
-    // Combed back from a parting, with two of the small eyes below it.
-    c.part(
-      bark,
-      blob(`9,${12 + y} 10,${6 + y} 17,${4 + y} 24,${6 + y} 25,${12 + y} 22,${8 + y} 17,${6 + y} 12,${8 + y}`),
-      { depth: 0 },
-    );
-    c.rows(
-      12,
-      8 + y,
-      laughing ? ['...o..o...', '.oo....oo.', 'o..o..o..o'] : ['...o..o...', 'owoo..owoo', 'oooo..oooo', '.oo....oo.'],
-    );
-    c.rows(
-      12,
-      13 + y,
-      talks || laughing
-        ? ['..TT..TT..', '.TqtCCTqt.', '.TttCCTtt.', '..w.CC.w..', '..w....w..']
-        : ['...TTTT...', '..TqTTqt..', '..TttTtt..', '...w..w...'],
-    );
+    legs();
+    c.part(plum, lathe(17, '18,3.4 22,4 30,4.4'), { depth: 1 });
+    c.part(cream, lathe(17, '22,2.4 30,3.4'), { depth: 0, line: 'violet' });
   }
-  // Two buns, rolled like pastries, a pin through each.
+  c.part(bark, ellipse(17, 11.6 + y, 7.8, 7), { depth: 2 });
+  // Two buns, rolled like pastries, and out of each looks a pin.
   for (const side of [-1, 1]) {
-    const x = 17 + side * 9;
-    c.part(bark, ellipse(x, 4.6 + y, 3.3), { depth: 1, line: 'ink' }).fill(ellipse(x, 4.6 + y, 1.4), 'clay');
-    c.fill(rope(`${x - side * 3.4},${1.6 + y},.6 ${x + side * 3.6},${8 + y},.6`), 'honey');
-    c.set(x - side * 3.6 - (side < 0 ? 0 : 0.2), 1 + y, 'rose');
+    const x = 17 + side * 7;
+    c.fill(rope(`${x},${4.5 + y},.6 ${x + side * 5},${1 + y},.6`), 'honey');
+    c.part(bark, ellipse(x, 4.5 + y, 3.4), { depth: 0, line: 'ink' });
+    c.fill(ellipse(x, 4.5 + y, 2.2), 'clay').fill(ellipse(x, 4.5 + y, 1), 'bark');
   }
+  if (back) return;
+  c.part(copper, ellipse(17, 13 + y, 6.8, 5.6), { depth: 1 });
+  c.rows(
+    11,
+    8 + y,
+    laughing
+      ? ['...oo..oo...', '............', '.oo......oo.', 'o..o....o..o']
+      : ['...wo..wo...', '...oo..oo...', '.wwo....wwo.', '.woo....woo.', '.ooo....ooo.'],
+  );
+  c.rows(14, 14 + y, talks || laughing ? ['oooooo', 'owCCwo', '.w..w.'] : ['oooooo', '.w..w.', '.w..w.']);
 };
 /** He looks at what others call nothing, and counts it. */
 const stargazer: Draw = (c, { talks }) => {

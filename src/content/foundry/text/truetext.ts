@@ -11,5 +11,5 @@ export const truetext = {
   /** The captain's helmet stays on the hill. */
   prenereth: tell("It's hot up there. She has put the helmet where the wind is.", "She didn't mention it."),
   /** It took her a while, and then she flew off without a word. */
-  nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'Nothing rhymes with water.'),
+  nereth1: tell("She didn't say anything. She was looking for a rhyme.", 'All she found was "daughter".'),
 };

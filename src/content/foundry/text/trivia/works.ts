@@ -108,7 +108,7 @@ const signs = sights({
     remark: ['kawaii', 'Sit! I have always wanted to have a break from something.'],
     empty: 'TAKE YOUR BREAK HERE, says the sign. Everybody has.',
     moving: ['TAKE YOUR BREAK HERE, says the sign.', 'Somebody has taken it. The rest of it is packed.'],
-    usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn where people have not dared to.'],
+    usual: ['TAKE YOUR BREAK HERE, says the sign.', 'The floor is worn by people who almost did.'],
     again: "You take a short one. It's very good.",
   },
   f_pacing_sign: {

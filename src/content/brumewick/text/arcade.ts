@@ -14,7 +14,7 @@ const screen = {
     you: 'YOU',
   },
   xtowerAdvice: 'If one burns out, you lose!\nOne shot can take several.',
-  xtowerKeys: 'Arrows: Aim   [Z] Shoot   [X] Stop',
+  xtowerKeys: 'Arrows: Move  [Z] Shoot   [X] Stop',
   xtowerLeave: '[X] Leave',
   xtowerNext: (name: string, score: number) => `Next: ${name}, ${score}`,
   xtowerPassed: (name: string) => `You passed ${name}!`,

@@ -1,12 +1,15 @@
 // The two who share an axe chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, screenCheck, starGenerator, trail } from '#content/common';
+import { bulletSequence, bulletSetup, launcher, screenCheck, starGenerator, trail } from '#content/common';
 import { KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
 import { pup } from './pup';
+
+/** Two attack at once, so each of them hurts less than the other guards. */
+const DAMAGE = 2;
+const launch = launcher(DAMAGE);
 
 type Survivor = 'tarrak' | 'tarrelina';
 

@@ -1,6 +1,4 @@
 import { launcher } from '#content/common';
 
 /** What the guards' bullets take: whoever stands still through a whole turn lives to learn from it. */
-export const DAMAGE = 3;
-
-export const launch = launcher(DAMAGE);
+export const launch = launcher(3);

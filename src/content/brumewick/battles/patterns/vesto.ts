@@ -24,7 +24,7 @@ async function patrol(): Promise<void> {
   };
   for (const { detached } of swords) detached.then(end);
   const look = watchHeart(distance => {
-    if (distance > 0) gap = Math.max(0, gap - (distance < battler.stat.speed.compute() ? 0.25 : 1));
+    if (distance > 0) gap = Math.max(0, gap - (distance < battler.stat.speed.compute() ? 0.25 : 0.5));
   });
 
   await renderer.pause(500);

@@ -1,7 +1,11 @@
 // The fourth area: walkways in the sky, and a party at which everybody performs.
 import './world';
+import './battles';
 import './area';
 
-export { halcyraScript, halcyraStates, halcyraTPE } from './area';
+export { halcyraScript, halcyraTPE } from './area';
+export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
 export { halcyraAMap, halcyraRooms } from './rooms';
+export { halcyraStates } from './states';
+export * from './story';
 export { halcyraText } from './text';

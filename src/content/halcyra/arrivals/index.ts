@@ -1,0 +1,9 @@
+// What the rooms set up when the player comes in.
+import { type Arrivals, together } from '#content/common/stage';
+import { lab } from './lab';
+import { walkways } from './walkways';
+
+export { dressRoom } from './dressing';
+
+/** By room. Where several have something to set up in the same one, they begin in this order. */
+export const arrivals: Arrivals = together(lab, walkways);

@@ -1,0 +1,9 @@
+// What the rooms look after all the time.
+import type { ByRoom } from '#framework';
+import { labUpkeep } from './lab';
+import { walkwaysUpkeep } from './walkways';
+
+export const keepUp: ByRoom<() => unknown> = {
+  ...labUpkeep,
+  ...walkwaysUpkeep,
+};

@@ -1,0 +1,55 @@
+// What Halcyra's texts, fights, shops and scenes ask about the run.
+import { epilogueOverride } from '#content/common';
+import { battler, iFancyYourVilliany, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+
+/** Whether the host finds a colleague in the player: somebody who beats all, kills nobody and is friends with the captain. */
+export function iRespeccYourVilliany(): boolean {
+  const { b, n } = SAVE.data;
+  return iFancyYourVilliany() && b.nereth_respecc && n.plot_date >= 2.1 && n.exp <= 0;
+}
+
+/** Whether the Outlands were mostly left alone. */
+export const glade = (): boolean => SAVE.data.n.kills_wastelands + SAVE.data.n.bully_wastelands < 11;
+
+/** Whether the core's guards have been left alive. */
+export function corefriendly(): boolean {
+  const { b, n } = SAVE.data;
+  const dead = n.corekills + Number(b.killed_somnard) + Number(b.killed_sorvak);
+  return dead < (b.ubershortcut ? 1 : 3);
+}
+
+/** Whether the scientist has nothing to reproach the player for, the last fight included. */
+export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
+
+/** Whether the burger shop has heard enough to sell at other prices. */
+export const burger = (): boolean =>
+  (world.population_area('s') < 6 && !world.bullied_area('s')) || (world.badder_lizard && world.bad_lizard > 1);
+
+/** Whether so few are left. Those who went for that reason come back to pack, if they are asked whether they do. */
+function areFewerThan(count: number, comeBack: boolean): boolean {
+  const areFew = world.population < count;
+  return comeBack ? epilogueOverride(areFew) : areFew;
+}
+
+// Who stays away, from the bravest to the most careful: each of them leaves when the one before does.
+
+export const adultEvac = (comeBack = false): boolean =>
+  world.genocide ||
+  world.bad_lizard > 1 ||
+  world.runaway ||
+  ((SAVE.data.b.bad_lizard || areFewerThan(2, comeBack)) && !world.bullied);
+
+export const teenEvac = (comeBack = false): boolean => adultEvac(comeBack) || SAVE.data.b.bad_lizard;
+
+export const childEvac = (comeBack = false): boolean => teenEvac(comeBack) || areFewerThan(2, comeBack);
+
+export const babyEvac = (comeBack = false): boolean => childEvac(comeBack) || areFewerThan(6, comeBack);
+
+/** Whether the player's phone can do what the scientist's can: open doors, fly, and show what she posts. */
+export function tessopPhoneDisplay(): boolean {
+  const { b, n } = SAVE.data;
+  const isHerGift = world.bad_lizard < 2 && n.state_foundry_nereth === outcome.foundry_nereth.alive;
+  return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
+}

@@ -1,0 +1,35 @@
+// Who says what in Halcyra, and what that depends on.
+import { plain, portrayed } from '#content/common/text/lines';
+import { lookAround } from '#content/common/text/sights';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+export {
+  ask,
+  dark,
+  gribb,
+  look,
+  osbrick,
+  plain,
+  type Said,
+  tavrin,
+  tell,
+  think,
+} from '#content/common/text/lines';
+
+/** The scientist who minds the laboratory. */
+export const tessop = portrayed('tessop');
+/** The captain. */
+export const nereth = portrayed('nereth');
+/** The host, who has no face but a screen. */
+export const vexalon = plain('vexalon');
+
+/** Somebody who lives here, and whose picture moves. */
+export const resident = plain('basic}{#n1');
+
+export const { sight, sights } = lookAround({
+  isEmpty: () => world.killed0 || world.runaway,
+  isMoving: () => SAVE.data.n.plot === at.fieldOpen && !world.runaway,
+  isOrphaned: () => false,
+});

@@ -1,0 +1,2 @@
+/** What is said and done in fights. */
+export const opponents = {};

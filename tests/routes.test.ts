@@ -27,6 +27,9 @@ const scenes: Readonly<Record<string, readonly [room: string, x: number, y: numb
   'brumewick osbrexit': ['s_bonehouse', 52, 65],
   'brumewick osbrroom': ['s_osbrickroom', 220, 230],
   'foundry exit': ['a_start', 20, 280],
+  'halcyra p1teleport': ['a_puzzle1', 160, 490],
+  'halcyra p2return': ['a_prepuzzle', 20, 60],
+  'halcyra p2teleport': ['a_puzzle2', 1000, 240],
   'foundry nerethfight truetp': ['f_exit', 20, 100],
   'foundry wendidoor': ['f_wendimoop', 170, 230],
   'brumewick beddoor': ['s_beddinng', 150, 230],
@@ -35,6 +38,10 @@ const scenes: Readonly<Record<string, readonly [room: string, x: number, y: numb
 
 /** What scenes take out of the way, by their tags. */
 const gates = [
+  'barricade1',
+  'barricade2',
+  'barricade3',
+  'barricade4',
   'barrier',
   'dangerPylon',
   'ebar',
@@ -51,8 +58,13 @@ const gates = [
 /** Before the taxi comes, its place is shut. */
 const absent = ['riverboi_x'];
 
-/** Where else a machine or a bird takes the player. */
-const lifts: Readonly<Record<string, Place>> = { f_bird: [115, 140], s_gribb: [415, 197] };
+/** Where else a machine, a bird or a solved puzzle takes the player. */
+const lifts: Readonly<Record<string, Place>> = {
+  a_puzzle1: [500, 490],
+  a_puzzle2: [380, 240],
+  f_bird: [115, 140],
+  s_gribb: [415, 197],
+};
 
 const objectsOf = (room: string): RoomObject[] => Object.values(rooms[room].layers ?? {}).flat();
 const boxesOf = <Kind extends 'barriers' | 'interacts' | 'triggers'>(room: string, kind: Kind, gone: string[]) =>
@@ -71,8 +83,21 @@ function shapeOf({ position: at = {} }: RoomObject, { anchor = {}, position = {}
   ]).setAngle((rotation * Math.PI) / 180);
 }
 
-/** Where a scene carries the player who has found no way there. */
-const cells: Readonly<Record<string, Place>> = { f_kitchen: [160, 230], f_tunnel: [160, 152], s_capture: [182, 92] };
+/** Where jet pads set the player down. */
+const padsOf = (room: string): Place[] =>
+  objectsOf(room)
+    .filter(({ tags }) => tags?.includes('a_launchpad'))
+    .map(({ position: { x = 0, y = 0 } = {} }) => [x, y + 5]);
+
+/** Where a scene or the lift carries the player who has found no way there. */
+const cells: Readonly<Record<string, Place>> = {
+  a_elevator1: [200, 150],
+  a_elevator2: [240, 150],
+  a_elevator3: [160, 150],
+  f_kitchen: [160, 230],
+  f_tunnel: [160, 152],
+  s_capture: [182, 92],
+};
 
 /** The places of a room, a pixel apart, by their number. */
 const grid = { left: 200, top: 200, width: 1900, height: 1700 };
@@ -133,12 +158,13 @@ const arrivals = Object.entries(rooms).flatMap(([room, { spawn }]): [room: strin
   ),
 ]);
 
-test('the way leads from the crash through the fog to the gate of the works, to everything that can be examined, and never through a wall', () => {
+test('the way leads from the crash to the walkways in the sky, to everything that can be examined, and never through a wall', () => {
   const faults: string[] = [];
   const reached = new Set(['w_start', ...Object.keys(cells)]);
   for (const room of reached) {
     const [first, ...others] = arrivals.filter(([key]) => key === room).map(([, place]) => place);
-    const walked = new Set([...walk(room, first), ...(lifts[room] ? walk(room, lifts[room]) : [])]);
+    const elsewhere = [...(lifts[room] ? [lifts[room]] : []), ...padsOf(room)];
+    const walked = new Set([first, ...elsewhere].flatMap(place => [...walk(room, place)]));
     for (const place of others)
       if (!walked.has(numberOf(place))) faults.push(`${room}: no way from ${first} to ${place}`);
     for (const { way, shape } of doorsOf(room)) {
@@ -146,7 +172,7 @@ test('the way leads from the crash through the fog to the gate of the works, to 
       else faults.push(`${room}: no way to ${way[0]}`);
     }
     for (const { box, shape } of boxesOf(room, 'interacts', absent))
-      if (!touches(walked, shape, Object.values(hands)))
+      if (box.name && !touches(walked, shape, Object.values(hands)))
         faults.push(`${room}: ${box.name} ${box.args} is out of reach`);
   }
   expect(faults).toEqual([]);
@@ -162,4 +188,9 @@ test.each<[room: string, from: Place, next: string]>([
 ])('in %s the way on is shut until a scene opens it', (room, from, next) => {
   const door = doorsOf(room).find(({ way }) => way[0] === next)!;
   expect(touches(walk(room, from, []), door.shape, [feet])).toBe(false);
+});
+
+test.each(Object.keys(rooms).filter(room => padsOf(room).length))('only jets cross %s', room => {
+  const [here, there] = padsOf(room);
+  expect(walk(room, here).has(numberOf(there))).toBe(false);
 });

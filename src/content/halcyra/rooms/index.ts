@@ -75,8 +75,16 @@ declare module '#framework/overworld/rooms/room-keys' {
 }
 
 export const halcyraAMap = addMap('halcyra-a', 'imHalcyraA');
+/** What the player walks behind: near rails and lintels. */
+export const halcyraAOverlayMap = addMap('halcyra-a-overlay', 'imHalcyraAOverlay');
+export const halcyraBMap = addMap('halcyra-b', 'imHalcyraB');
+/** The same places where nobody performs any more. */
+export const halcyraBDarkMap = addMap('halcyra-b-dark', 'imHalcyraBDark');
 
 const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });
-const standing = lower.filter(key => `./${key}.json` in files);
+const standing = <Key extends string>(keys: readonly Key[]) => keys.filter(key => `./${key}.json` in files);
 
-export const halcyraRooms = easyRooms(halcyraAMap, standing, files);
+export const halcyraRooms = {
+  ...easyRooms(halcyraAMap, standing(lower), files),
+  ...easyRooms(halcyraBMap, standing(upper), files),
+};

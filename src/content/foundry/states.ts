@@ -28,6 +28,10 @@ interface RoomStates {
   f_exit: { water?: Vow };
   /** Whether spears fall, here or farther on. */
   f_prespear: { rains?: boolean };
+  /** Osbrick, while he waits, what the captain plays meanwhile, and whether the player has gone in with him. */
+  f_nereth: { entered?: boolean; osbrdater?: KintarCharacter; trueMusic?: KintarInstance };
+  /** Whether the guest has sat down, and whether they have asked for something to eat and got it. */
+  f_kitchen: { sittah?: boolean; snack?: boolean; snacked?: boolean };
   /** Whether the child on the jetpack can be reached, and has been. */
   f_corner: { canSave?: boolean; rescue?: boolean };
 }

@@ -12,7 +12,8 @@ import { hangShards } from '../scenes/shards';
 import { wakeStatue } from '../scenes/statue';
 import { keepPlaying } from '../scenes/stereo';
 import { showCity } from '../scenes/view';
-import { despawnDummy, destroyHouse } from '../stage';
+import { dressFront } from '../scenes/visit/door';
+import { despawnDummy } from '../stage';
 import { foundryStates } from '../states';
 import { hasLeft } from '../story/bystanders';
 
@@ -64,7 +65,7 @@ export const figures: Arrivals = {
   f_sullimoop: keepPlaying,
   f_view: showCity,
   f_nereth() {
-    if (SAVE.data.n.plot_date >= 2) destroyHouse();
+    dressFront();
     despawnDummy();
   },
 };

@@ -14,6 +14,7 @@ import { shards } from './shards';
 import { stereo } from './stereo';
 import { telescope } from './telescope';
 import { sights } from './view';
+import { visit } from './visit';
 
 export const script: Scenes = {
   ...beams,
@@ -29,5 +30,6 @@ export const script: Scenes = {
   ...stereo,
   ...telescope,
   ...sights,
+  ...visit,
   fakedummy,
 };

@@ -33,6 +33,10 @@ export const respecc = (): boolean =>
 /** Whether the captain mourns a friend. */
 export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 
+/** Whether the captain opens her door to the player: she came home, and so did everybody else. */
+export const isWelcome = (): boolean =>
+  world.trueKills === 0 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
+
 /** Whether the spider has heard enough to fight in earnest. */
 export const badSpider = (): boolean => world.genocide || world.population < 6;
 

@@ -13,6 +13,7 @@ import { stereo } from './stereo';
 import { tome } from './tome';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
+import { visit } from './visit';
 import { web } from './web';
 
 /** The words of the Foundry. They are read at each use, since a change of language rewrites them in place. */
@@ -28,6 +29,7 @@ export const foundryText = {
     ...pursuit,
     ...stereo,
     ...tome,
+    ...visit,
     ...web,
     genotext: { ...shadows, bimmFinal3 },
     trivia,

@@ -1,5 +1,19 @@
+import { awaitsGuest } from '#content/common/story/visit';
 import { at } from '#game/story';
 import { byPlot, osbrick } from '../lines';
+
+const outside = byPlot(
+  [
+    at.captain,
+    ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
+    ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
+  ],
+  [
+    Infinity,
+    ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
+    ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
+  ],
+);
 
 /** Where his captain works. He reports to her there, and thinks highly of everything that she throws. */
 export const foundryCalls = {
@@ -93,18 +107,13 @@ export const foundryCalls = {
   f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
   f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
   f_hub: osbrick(['ayoo', 'THEY LEND TOOLS? BORROW A BROOM FOR ME!'], ['nervousLaugh', 'MINE COULD DO WITH A FRIEND.']),
-  f_nereth: byPlot(
-    [
-      at.captain,
-      ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
-      ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
-    ],
-    [
-      Infinity,
-      ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
-      ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
-    ],
-  ),
+  f_nereth: () =>
+    awaitsGuest()
+      ? osbrick(
+          ['ayoo', 'I CAN HEAR YOU TWICE! YOU ARE RIGHT BEHIND ME!'],
+          ['nervousLaugh', 'DO NOT HANG UP. I WANT TO WAVE.'],
+        )
+      : outside(),
   f_kitchen: osbrick(
     ['AYAYA', 'I TAUGHT THE CAPTAIN SPAGHETTI THERE!'],
     ['nervousSweat', 'PLEASE KEEP AWAY FROM THE SPOON.'],

@@ -1,0 +1,167 @@
+// Osbrick waits at the captain's door until somebody calls on her with him.
+import { music, sounds } from '#assets';
+import { characters, picture } from '#content/common';
+import { fadeAway, fadeIn, fadeOut, held, pictureOf, runTo, type Scenes, say, way } from '#content/common/stage';
+import { awaitsGuest } from '#content/common/story/visit';
+import type { KintarAnimation, KintarCharacter } from '#engine/scene';
+import { character, choicer, instance, player, teleporter, temporary, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { destroyHouse } from '../../stage';
+import { foundryStates } from '../../states';
+import { isWelcome } from '../../story';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+const FEET = { x: 0, y: 1 };
+const PACE = 3;
+
+const doorway = () => instance('main', 'f_nrtdate_barrier')!.object.children[0];
+const door = () => pictureOf(instance('main', 'f_nereth_door')!.object);
+
+/** The doorway is a way in, until the house has nothing left to come in to. */
+function setOpen(isOpen: boolean): void {
+  const args = ['f_kitchen', 'up', '160', '230'];
+  Object.assign(doorway().metadata, { args, barrier: !isOpen, name: 'teleport', trigger: isOpen });
+}
+
+export function dressFront(): void {
+  if (SAVE.data.n.plot_date >= 2) {
+    destroyHouse();
+    setOpen(false);
+  } else if (awaitsGuest() && !foundryStates.room('f_nereth').entered) placeOsbrick();
+}
+
+function placeOsbrick(): void {
+  const state = foundryStates.room('f_nereth');
+  const osbrick = character('osbrick', characters.osbrick, { x: 160, y: 140 }, 'up', {
+    anchor: FEET,
+    metadata: { args: ['nrtdate'], barrier: true, interact: true, name: 'foundry' },
+    size: { x: 25, y: 5 },
+  });
+  state.osbrdater = temporary(osbrick, 'main', () => {
+    state.osbrdater = undefined;
+  });
+  if (isWelcome()) state.trueMusic = playPiano();
+}
+
+/** The captain practices, and nothing else is to be heard in front of her house. */
+function playPiano() {
+  teleporter.nomusic = true;
+  game.music?.gain.modulate(renderer, 300, 0);
+  const piano = fadeIn(music.nerethpiano);
+  events.on('teleport-start').then(() => fadeOut(piano));
+  return piano;
+}
+
+/** The player steps behind him, so that nobody sees them from the door. */
+async function hideBehind({ x, y }: KintarCharacter): Promise<void> {
+  const isBetween = player.y <= 125 && Math.abs(player.x - x) < 20;
+  if (isBetween) await player.walk(renderer, PACE, { x: player.x < x ? x - 20 : x + 20 });
+  await player.walk(renderer, PACE, { y: y + 10 }, { x });
+  player.face = 'up';
+}
+
+/** He does something for which he has a picture of its own. */
+async function act(osbrick: KintarCharacter, look: KintarAnimation, play: () => Promise<unknown>): Promise<void> {
+  renderer.detach('main', osbrick);
+  renderer.attach('main', look);
+  await play();
+  renderer.detach('main', look);
+  renderer.attach('main', osbrick);
+}
+
+async function showPresent(osbrick: KintarCharacter): Promise<void> {
+  const { position } = osbrick;
+  const look = picture('iocOsbrickPresent2', { anchor: FEET, position }) as KintarAnimation;
+  await act(osbrick, look, async () => {
+    await say(...text.nrtdate2a);
+    await runTo(look, 4);
+    await renderer.pause(1400);
+    await say(...text.nrtdate2b);
+    while (look.index > 0) {
+      await renderer.pause(250);
+      look.index--;
+    }
+  });
+}
+
+async function callOn(): Promise<void> {
+  const state = foundryStates.room('f_nereth');
+  const osbrick = state.osbrdater;
+  const { n } = SAVE.data;
+  if (!osbrick || state.entered) return;
+  await say(...(n.plot_date < 1.2 ? text.nrtdate0() : text.nrtdate0x()));
+  n.plot_date = Math.max(n.plot_date, 1.2);
+  if (!isWelcome()) return;
+  if (choicer.result !== 0) return say(...text.nrtdate1b());
+  state.entered = true;
+  await say(...text.nrtdate1a);
+  osbrick.metadata.override = true;
+  osbrick.metadata.interact = false;
+  osbrick.face = 'up';
+  await hideBehind(osbrick);
+  await renderer.pause(1400);
+  await showPresent(osbrick);
+  await renderer.pause(1400);
+
+  const { position } = osbrick;
+  const knocking = picture('iocOsbrickKnock', { active: true, anchor: FEET, position }) as KintarAnimation;
+  await act(osbrick, knocking, async () => {
+    sounds.knock.instance(renderer);
+    await renderer.pause(1000);
+  });
+  await renderer.pause(600);
+  await fadeOut(state.trueMusic);
+  await renderer.pause(2000);
+  await welcome(osbrick);
+  n.plot_date = 1.3;
+}
+
+async function welcome(osbrick: KintarCharacter): Promise<void> {
+  const opening = runTo(door(), 7);
+  await renderer.when(() => door().index >= 3);
+  sounds.electrodoor.instance(renderer);
+  // She is taller than her door, and would be seen over it before.
+  const captain = character('nereth', characters.nerethDate, { x: 160, y: 115 }, 'down', {}, null);
+  temporary(captain, 'main');
+  await opening;
+  await renderer.pause(1200);
+  await say(...text.nrtdate3);
+  await way(osbrick, PACE, 'left 130', 'right');
+  await say(...text.nrtdate4());
+  captain.face = 'up';
+  await fadeAway(captain);
+  await way(osbrick, PACE, 'right 160', 'up 117');
+  osbrick.metadata.barrier = false;
+  await fadeAway(osbrick);
+  setOpen(true);
+}
+
+async function examineDoor(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (n.plot_date >= 2) return say(...text.nerethhouse2());
+  const { entered, osbrdater } = foundryStates.room('f_nereth');
+  if (osbrdater || entered) return undefined;
+  if (n.plot === at.captainHunts) b.f_state_nerethcheck = true;
+  return say(...text.nerethhouse1);
+}
+
+/** He can't wait to tell that she is at home, or that she isn't. */
+async function ringUp(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const isSettled = n.plot >= at.captain && !world.genocide && !world.edgy_x && !world.dead_skeleton;
+  if (b.kitchencall || !isSettled || n.plot_date >= 1.2 || !game.movement) return;
+  b.kitchencall = true;
+  sounds.phone.instance(renderer);
+  await held(() => say(...text.kitchencall()))();
+}
+
+export const frontDoor: Scenes = {
+  kitchencall: ringUp,
+  nerethhouse: held(examineDoor),
+};
+
+export const knock = held(callOn);

@@ -1,0 +1,93 @@
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { isWelcome } from '../../story';
+import { ask, nereth, osbrick, tell, think } from '../lines';
+
+const ring = '<32>{#p/event}* Ring...';
+const click = '<32>{#s/equip}{#p/event}* Click...';
+
+/** What he says when nobody is going to open. */
+function unanswered(): string[] {
+  const { state_foundry_nereth } = SAVE.data.n;
+  if (state_foundry_nereth === outcome.foundry_nereth.killed)
+    return osbrick(['isThatSo', 'I HAVE KNOCKED. NOBODY OPENS.'], ['nyeh', 'I SHALL WAIT. I AM GOOD AT WAITING.']);
+  if (state_foundry_nereth === outcome.foundry_nereth.leftLying)
+    return osbrick(
+      ['disbeef', 'THE CAPTAIN IS LATE. SHE IS NEVER LATE.'],
+      ['nervousSweat', 'DID YOU SEE HER ON YOUR WAY?'],
+    );
+  return osbrick(
+    ['isThatSo', 'THE CAPTAIN IS AT HOME. SHE COUNTS HER GUARDS.'],
+    ['sad', 'SHE HAS COUNTED THEM TWICE. WE DO NOT KNOCK TODAY.'],
+  );
+}
+
+const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Call on the captain?') : lines);
+
+/** Osbrick has brought somebody along, who doesn't know it yet. */
+export const door = {
+  nerethhouse1: tell('The door is shut. A card hangs on it.', 'OUT. BACK WHEN IT RHYMES.'),
+  nerethhouse2: () =>
+    SAVE.data.b.svr
+      ? think('The door is gone. You wipe your feet anyway.')
+      : tell('One eye is out, and the other one smokes. The house looks pleased with itself.'),
+
+  kitchencall: () => [
+    ring,
+    ...(!isWelcome()
+      ? osbrick(
+          ['disbeef', 'HELLO! HAVE YOU SEEN THE CAPTAIN?'],
+          ['nervousSweat', 'I HAVE A REPORT FOR HER. IT IS GETTING OLD.'],
+        )
+      : SAVE.data.n.plot_date < 1.1
+        ? osbrick(
+            ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
+            ['isThatSo', 'WE SHOULD CALL ON HER, YOU AND I.'],
+            ['nyeh', 'FIRST YOU CALL ON ME. MY HOUSE IS IN BRUMEWICK.'],
+            ['nervousLaugh', 'THAT IS THE ORDER. I MADE IT UP JUST NOW.'],
+          )
+        : osbrick(
+            ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
+            ['isThatSo', 'LET US CALL ON HER. HER HOUSE HAS EARS.'],
+            ['nervousLaugh', 'I AM AT HER DOOR. TAKE YOUR TIME. I HAVE SOME LEFT.'],
+          )),
+    click,
+  ],
+
+  nrtdate0: () =>
+    isWelcome()
+      ? calls(
+          osbrick(
+            ['ayoo', 'FRIEND! YOU CAME! DO YOU HEAR THE PIANO?'],
+            ['isThatSo', 'THAT IS THE CAPTAIN. SHE WANTS TO THANK YOU.'],
+            ['nervousSweat', 'SHE DOES NOT KNOW IT YET. SHE NEVER HAD A GUEST.'],
+          ),
+        )
+      : unanswered(),
+  nrtdate0x: () =>
+    isWelcome() ? calls(osbrick(['nyeh', 'SHE IS STILL PLAYING. NOW, FRIEND?'])) : unanswered().slice(0, 1),
+  nrtdate1a: osbrick(['AYAYA', 'APPROVED! STAND BEHIND ME, AND BE A SURPRISE.']),
+  nrtdate1b: () => osbrick(['isThatSo', 'THEN WE LET HER FINISH THE SONG.'], ['nervousLaugh', 'IT HAS FORTY VERSES.']),
+  nrtdate2a: osbrick(
+    ['isThatSo', 'REGULATION 210: WHOEVER VISITS BRINGS A PRESENT.'],
+    ['nervousLaugh', 'YOU FORGOT? SO I DID IT FOR YOU. LOOK!'],
+  ),
+  nrtdate2b: osbrick(['nyeh', 'IT IS A BONE. THE BOW IS FROM YOU.']),
+  nrtdate3: [
+    ...nereth(['grr', "Osbrick! You KNOCK like somebody who's falling down the stairs!"]),
+    ...osbrick(['AYAYA', 'CAPTAIN! I BROUGHT TWO PRESENTS. ONE STANDS BEHIND ME.']),
+  ],
+  nrtdate4: () => [
+    ...nereth(['wtfbro', '...']),
+    ...(SAVE.data.b.nereth_respecc
+      ? nereth(
+          ['laughcrazy', 'SECOND VOICE! You hit like a falling CUPBOARD! I still have the bruise!'],
+          ['sweating', "I'm not wearing any armor. Nobody look at me."],
+        )
+      : nereth(
+          ['sweating', "That's the one with the water."],
+          ['sweating', "I'm not wearing any armor. Nobody look at me."],
+        )),
+    ...nereth(['imOntoYouPunk', 'In with you, both! And wipe your FEET!']),
+  ],
+};

@@ -6,6 +6,7 @@ import './area';
 export { halcyraScript, halcyraTPE } from './area';
 export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
 export { halcyraAMap, halcyraRooms } from './rooms';
+export { aurora, lizard, rampup, spire, spireRooms, updateObjects } from './stage';
 export { halcyraStates } from './states';
 export * from './story';
 export { halcyraText } from './text';

@@ -12,6 +12,7 @@ export { bimmo, hornkin, hornkinTrue, tavrinAlong } from './companions';
 export { createFollower, type Follower, follow } from './follower';
 export { dim } from './gloom';
 export { alphaCheck, tintCalc } from './shade';
+export { partyShift } from './shift';
 
 player.on('tick', dressPlayer);
 // After the room has given them its colour.

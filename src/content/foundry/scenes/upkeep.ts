@@ -1,7 +1,7 @@
 // What the rooms look after all the time.
-import { ulneth } from '#content/common';
+import { partyShift, ulneth } from '#content/common';
 import { instanceDestroy } from '#content/common/stage';
-import { type ByRoom, instance, player, tracker, world } from '#framework';
+import { type ByRoom, instance, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -39,8 +39,7 @@ const stretch =
   () => {
     const memory = foundryStates.room(room);
     const most = isLong() ? TIMES : 0;
-    const { metadata, position } = player;
-    const place = position[axis];
+    const place = player.position[axis];
     const passed = (memory.phaser ??= 0);
     let shift = 0;
     if (place < ends[0]) memory.phaser = 0;
@@ -53,9 +52,7 @@ const stretch =
       shift = -stretch;
     }
     if (!shift) return;
-    position[axis] += shift;
-    metadata[axis] = position[axis];
-    for (const [, print] of tracker.history) print[axis] += shift;
+    partyShift({ [axis]: shift });
     for (const thing of along()) if (thing) thing.position[axis] += shift;
   };
 

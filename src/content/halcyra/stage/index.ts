@@ -1,0 +1,4 @@
+// What several scenes of Halcyra play with.
+export { rampup, updateObjects } from './lab';
+export { lizard } from './lizard';
+export { aurora, spire, spireRooms } from './sky';

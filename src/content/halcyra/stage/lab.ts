@@ -1,0 +1,32 @@
+// What the rooms of the laboratory have in common.
+import { tints } from '#assets';
+import { KintarAnimation } from '#engine/scene';
+import { instances, player, world } from '#framework';
+import { game, renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+
+/** Whether nobody has switched the lights on, or somebody has switched them off for good. */
+const isDark = () =>
+  SAVE.data.n.plot < at.tessop ||
+  SAVE.data.b.svr ||
+  world.runaway ||
+  world.bad_lizard > 1 ||
+  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+
+/** Makes the laboratory dark or bright: the room, whoever is in it, and what has no light of its own. */
+export function updateObjects(dark = isDark()): void {
+  const tint = dark ? tints.dark02 : undefined;
+  rooms.of(game.room).metadata.dark02 = dark;
+  player.tint = tint;
+  const [ground] = renderer.layers.below.list;
+  if (ground) ground.tint = tint;
+  for (const layer of ['below', 'main'] as const)
+    for (const { object } of instances(layer, 'darkish')) object.tint = tint;
+}
+
+/** Lets the moving ramps run the other way. */
+export function rampup(): void {
+  for (const { object } of instances('below', 'rampup'))
+    for (const part of object.children) if (part instanceof KintarAnimation) part.reverse = true;
+}

@@ -1,0 +1,34 @@
+import { characters } from '#content/common';
+import type { PointLike } from '#engine/core';
+import type { KintarCharacter } from '#engine/scene';
+import { character, temporary } from '#framework';
+import type { Facing } from '#game/records';
+
+interface LizardOptions {
+  barrier?: boolean;
+  interact?: boolean;
+  /** The scene that begins when she is spoken to, and what it is told. */
+  script?: string;
+  args?: readonly string[];
+}
+
+/** The scientist stands in the room, to be spoken to, until the player leaves it. */
+export function lizard(
+  position: PointLike,
+  face: Facing,
+  { args = [], barrier = true, interact = true, script = 'lablizard' }: LizardOptions = {},
+): KintarCharacter {
+  const tessop = character(
+    'tessop',
+    characters.tessop,
+    position,
+    face,
+    {
+      anchor: { x: 0, y: 1 },
+      metadata: { barrier, interact, name: 'halcyra', args: [script, ...args] },
+      size: { x: 18, y: 20 },
+    },
+    null,
+  );
+  return temporary(tessop, 'main');
+}

@@ -1,9 +1,11 @@
 // Whom the player runs into on the walkways, until the opera has everybody's attention.
-import { commonGroups } from '#content/common';
 import type { Area } from '#content/common/stage';
 import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { halcyraGroups } from './battles';
+
+const { blushwing, fulgrin, fulgrinBlushwing, gyrollaBlushwing, zenthra } = halcyraGroups;
 
 /** Nobody disturbs a scene that is still to come. */
 const after = (point: number) => () => SAVE.data.n.plot >= point;
@@ -31,5 +33,11 @@ export const encounters: NonNullable<Area['encounters']> = {
     a_offshoot1: true,
     a_elevator3: after(at.opera),
   },
-  candidates: [[commonGroups.gyrolla, 4]],
+  candidates: [
+    [fulgrin, 4],
+    [blushwing, 4],
+    [gyrollaBlushwing, 4],
+    [fulgrinBlushwing, 5],
+    [zenthra, 5],
+  ],
 };

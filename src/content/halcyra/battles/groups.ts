@@ -1,9 +1,9 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
-import './opponents';
+import { residentPlans } from './residents';
 
 /** All who are met in Halcyra, by chance or because the story wants it. */
-export const halcyraGroups = addGroups({});
+export const halcyraGroups = addGroups({ ...residentPlans });
 
 loadLine('HALCYRA GROUPS');

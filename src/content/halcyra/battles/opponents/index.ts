@@ -1,8 +1,11 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import '../patterns';
+import { blushwing } from './blushwing';
+import { fulgrin } from './fulgrin';
+import { zenthra } from './zenthra';
 
 /** Whom Halcyra can bring to a battle. */
-export const halcyraOpponents = addOpponents({});
+export const halcyraOpponents = addOpponents({ blushwing, fulgrin, zenthra });
 
 loadLine('HALCYRA OPPONENTS');

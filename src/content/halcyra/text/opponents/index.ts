@@ -1,2 +1,12 @@
+import { blushwing } from './blushwing';
+import { fulgrin } from './fulgrin';
+import { pairs } from './groups';
+import { zenthra } from './zenthra';
+
 /** What is said and done in fights. */
-export const opponents = {};
+export const opponents = {
+  b_group_halcyra: pairs,
+  b_opponent_blushwing: blushwing,
+  b_opponent_fulgrin: fulgrin,
+  b_opponent_zenthra: zenthra,
+};

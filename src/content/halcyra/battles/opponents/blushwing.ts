@@ -1,0 +1,121 @@
+import { content } from '#assets';
+import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.b_opponent_blushwing;
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** How red the pilot is, from 0 to 1. */
+    blushFactor?: number;
+  }
+}
+
+const anchor = { x: 0, y: 1 };
+
+/** Smoke from the engine, left behind in the air. */
+function puff(holder: KintarSprite, from: KintarSprite): void {
+  const smoke = new KintarSprite({
+    anchor: 0,
+    frames: [content.ibcBlushwingExhaust],
+    position: from.position,
+    velocity: { x: -2, y: -1 },
+  });
+  let age = 0;
+  smoke.on('tick', () => {
+    if (++age === 2) smoke.scale.modulate(renderer, 1000, 0.5);
+    if (age === 5) smoke.alpha.modulate(renderer, 500, 0).then(() => holder.detach(smoke));
+  });
+  holder.attach(smoke);
+}
+
+function figure(): KintarSprite {
+  const start = renderer.time;
+  const exhaust = new KintarSprite({ position: { x: -30, y: -30 } });
+  const blush = new KintarAnimation({ active: true, position: { x: 23, y: -9 }, resources: content.ibcBlushwingBlush });
+  const body = new KintarSprite({ anchor, frames: [content.ibcBlushwingBody], objects: [blush] });
+  const plane = new KintarSprite({ metadata: { blushFactor: 0 }, objects: [exhaust, body] });
+  let ticks = 0;
+  return plane.on('tick', () => {
+    body.position.y = 4 + sineWaver(start, 1500, -1, 1);
+    blush.alpha.value = plane.metadata.blushFactor ?? 0;
+    if (ticks++ % 5 === 0) puff(exhaust, body);
+  });
+}
+
+const upgrades = [
+  { talk: text.upgradeTalk1, act: text.activateText1 },
+  { talk: text.upgradeTalk2, act: text.activateText2 },
+  { talk: text.upgradeTalk3, act: text.activateText3 },
+];
+
+/** Forty buttons, and one pilot who has only ever pressed "sorry". */
+export const blushwing = resident('blushwing', {
+  acts: [
+    ['check', checkUp(text)],
+    ['activate', ({ vars }) => upgrades[Number(vars.upgrade)]?.act ?? text.activateText4],
+    ['guide', ({ vars }) => (vars.greenmode ? text.guideText2 : text.guideText1)],
+    ['flirt', () => text.flirtText],
+  ],
+  assets: [
+    content.ibcBlushwingBlush,
+    content.ibcBlushwingBody,
+    content.ibcBlushwingExhaust,
+    content.ibcBlushwingHurt,
+    content.ibbFrogstar,
+    content.ibbVertship,
+    content.asBell,
+    content.asBoom,
+    content.asDeeploop2,
+    content.asStab,
+  ],
+  beaten: content.ibcBlushwingHurt,
+  df: 2,
+  exp: 64,
+  g: 56,
+  hp: 96,
+  mouth: { x: 40, y: -50 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars: {
+      /** How many of her buttons have been pressed. */
+      upgrade: 0,
+      /** Whether her ships do good to whoever touches their coats. */
+      greenmode: false,
+    },
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultStatus: () =>
+      world.hornkin ? text.status1 : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    act: {
+      activate(turn) {
+        const { vars, volatile } = turn;
+        if (vars.upgrade >= upgrades.length) return;
+        turn.talk = upgrades[vars.upgrade++].talk;
+        turn.status = () => [text.upgradeStatus1, text.upgradeStatus2, text.upgradeStatus3];
+        if (vars.upgrade === 2) SAVE.data.b.spared_blushwing = turn.pacify = true;
+        volatile.container.objects[0].metadata.blushFactor = vars.upgrade / upgrades.length;
+      },
+      guide(turn) {
+        if (turn.vars.greenmode) return;
+        turn.vars.greenmode = true;
+        turn.talk = text.guideTalk;
+        turn.status = () => text.guideStatus;
+      },
+      /** She has to find her radio first. */
+      flirt(turn) {
+        const { vars, volatile } = turn;
+        turn.talk = vars.upgrade ? text.flirtTalk2 : text.flirtTalk1;
+        if (vars.upgrade) charm('blushwing', volatile);
+      },
+    },
+    item: { epiphany: enlighten('blushwing', () => text.epiphany) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

@@ -1,0 +1,74 @@
+import { content } from '#assets';
+import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import { battler, choicer, type OpponentTurn, world } from '#framework';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.b_opponent_zenthra;
+
+const vars = {
+  /** How many verses she has had company for. */
+  verses: 0,
+};
+
+/** Each verse has one ending that rhymes. She likes the other one, too, as soon as she has got over it. */
+const verses = [
+  { ask: text.rapText1, rhyme: 0, talk: text.rhymeTalk1, other: text.soupTalk1, status: text.rapStatus1 },
+  { ask: text.rapText2, rhyme: 1, talk: text.rhymeTalk2, other: text.soupTalk2, status: text.rapStatus2 },
+];
+
+async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
+  const { vars, volatile } = turn;
+  const verse = verses[vars.verses++];
+  if (!verse) {
+    await battler.human(...text.rapText3);
+    turn.talk = text.rapTalk3;
+    return;
+  }
+  await battler.human(...verse.ask());
+  turn.talk = choicer.result === verse.rhyme ? verse.talk : verse.other;
+  turn.status = () => verse.status;
+  if (vars.verses === verses.length) befriend('zenthra', volatile);
+}
+
+/** A bird who has written both halves of every duet. */
+export const zenthra = resident('zenthra', {
+  acts: [
+    ['check', checkUp(text)],
+    ['rap', []],
+    ['dance', () => text.danceText],
+    ['flirt', () => text.flirtText],
+  ],
+  assets: [content.ibcZenthraBody, content.ibcZenthraHurt, content.ibbBird, content.ibbBirdfront, content.ibbFeather],
+  beaten: content.ibcZenthraHurt,
+  df: 4,
+  exp: 76,
+  g: 60,
+  hp: 128,
+  mouth: { x: 30, y: -74 },
+  name: () => text.name,
+  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcZenthraBody }),
+  turn: {
+    vars,
+    defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultStatus: () =>
+      world.hornkin ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+    act: {
+      rap,
+      /** She plays more softly while the player catches up. */
+      dance(turn) {
+        battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
+        turn.talk = text.danceTalk;
+        turn.status = () => text.danceStatus;
+      },
+      flirt(turn) {
+        charm('zenthra', turn.volatile);
+        turn.talk = text.flirtTalk;
+      },
+    },
+    item: { epiphany: enlighten('zenthra', () => text.epiphany) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

@@ -1,0 +1,131 @@
+// A burning rope crosses the box and runs along itself, or two bombs fly at each other. Its fires only bite who waits.
+import { content, sounds } from '#assets';
+import { bulletSequence, type Launched, screenCheck } from '#content/common';
+import { KintarMath, KintarPoint, type PlainPoint } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
+import { battler, box, quickshadow, sawWaver, shake } from '#framework';
+import { renderer, rng } from '#game/core';
+import { DAMAGE, launch } from './launch';
+
+/** How far the ends of the rope begin from the middle of the stretch that burns, and where on it the fires are. */
+const ROPE = 20;
+const fires = [-12, 0, 12];
+
+const rope = (anchor: PlainPoint, rotation: number) =>
+  launch({
+    anchor,
+    lasting: true,
+    objects: [new KintarSprite({ anchor, frames: [content.ibbRope] })],
+    rotation,
+    scale: 0.5,
+    size: { x: 10, y: 120 },
+  });
+
+const fire = () =>
+  launch({
+    lasting: true,
+    metadata: { color: 'orange' },
+    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFulgrinfire, tint: 0xff993d })],
+    priority: 1,
+    scale: 0.5,
+    size: 2,
+  });
+
+function swing(pause: number): Promise<void> {
+  let count = 0;
+  return bulletSequence(async stoppers => {
+    const side = count++ % 2 === 0 ? 1 : -1;
+    const middle = new KintarPoint(side > 0 ? box.x2 + 10 : box.x1 - 10, box.y);
+    const tilt = 40 * rng.attack.next() - 20;
+    const phase = rng.attack.next();
+    const start = renderer.time;
+    const pieces: [along: number, piece: Launched][] = [
+      [ROPE, rope({ x: 0, y: 1 }, tilt)],
+      [-ROPE, rope({ x: 0, y: -1 }, tilt)],
+      ...fires.map((along): [number, Launched] => [along, fire()]),
+    ];
+    const remove = () => {
+      for (const [, { detach }] of pieces) detach();
+    };
+    stoppers.push(remove);
+    const move = () => {
+      middle.x -= 2 * side;
+      const slide = sawWaver(start, 2000, -30, 30, phase);
+      for (const [along, { bullet }] of pieces)
+        bullet.position.set(middle.add(KintarMath.ray(tilt - 90, along + slide)));
+      if (side * (160 - middle.x) > 170 + 1.2 * Math.abs(tilt)) remove();
+    };
+    move();
+    pieces[0][1].bullet.on('tick', move);
+    await renderer.pause(pause);
+  });
+}
+
+/** Throws all off their way that mind it, wherever they are, and leaves a word in the air. */
+function blast(at: PlainPoint, stoppers: (() => void)[]): void {
+  const centre = new KintarPoint(at);
+  for (const object of renderer.layers.menu.list) {
+    if (!object.metadata.pyExplodable) continue;
+    object.metadata.pyExplodable = false;
+    const way = centre.angleTo(object.position);
+    const { velocity } = object;
+    velocity.set(velocity.add(KintarMath.ray(way, 75 / Math.max(centre.extentOf(object.position), 1))));
+    velocity.extent = Math.max(velocity.extent, 4);
+    const { x, y } = KintarMath.ray(way, 1);
+    object.spin.value += (2 + 10 * x) * (y < 0 ? -1 : 1);
+  }
+  sounds.bomb.instance(renderer);
+  shake();
+  const boom = new KintarHitbox({
+    anchor: 0,
+    metadata: { bullet: true, damage: DAMAGE },
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbFulgrinbom] })],
+    position: centre,
+    size: { x: 27, y: 35 },
+  });
+  const remove = () => void renderer.detach('menu', boom);
+  stoppers.push(remove);
+  renderer.attach('menu', boom);
+  boom.on('tick', () => {
+    boom.metadata.bullet = boom.scale.x < 1.5;
+  });
+  boom.alpha.modulate(renderer, 650, 1, 0);
+  boom.scale.modulate(renderer, 650, 2, 2).then(remove);
+}
+
+/** They burst where they meet, or the first one that finds the heart does. */
+function collide(pause: number): Promise<void> {
+  return bulletSequence(async (stoppers, state) => {
+    const meeting = new KintarPoint(box.x1 + rng.attack.next() * box.sx, box.y1 + rng.attack.next() * box.sy);
+    let burst = false;
+    for (const way of [1, -1]) {
+      const { bullet, detach, detached } = launch({
+        objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFulgrinbomb })],
+        place: true,
+        position: meeting.subtract(way * (170 + box.sx / 2), 0),
+        scale: { x: way, y: 1 },
+        size: 2,
+        velocity: { x: 4 * way },
+      });
+      let lost = false;
+      stoppers.push(detach);
+      bullet.on('tick', () => {
+        if (burst && screenCheck(bullet.position, 15)) lost = true;
+        if (lost || (!burst && (meeting.x - bullet.x) * way <= 0)) detach();
+        else quickshadow(bullet.children[0] as KintarSprite, { position: bullet.position });
+      });
+      detached.then(() => {
+        if (burst || lost || !state.b) return;
+        burst = true;
+        blast(bullet, stoppers);
+      });
+    }
+    await renderer.pause(pause);
+  });
+}
+
+/** Begins one of its attacks. Beside a pilot it takes its time. */
+export function fulgrin(besidePilot = false): void {
+  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 2000 : 1400);
+  else collide(besidePilot ? 2000 : 1000);
+}

@@ -1,0 +1,71 @@
+// A pilot who flies better than she says hello. She has never dared to press most of her buttons.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const blushwing = {
+  name: '* Blushwing',
+  act_check: status({
+    tavrin: 'She is afraid of strangers. Wise.',
+    alone: 'BLUSHWING - ATK 11 DEF 2\n* Forty buttons. She has only ever dared to press one.',
+  }),
+  act_check2: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* Looking for somewhere to land.'],
+  act_check3: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* Says hello to every cloud.'],
+  act_check4: ['<32>{#p/story}* BLUSHWING - ATK 11 DEF 2\n* The autopilot is flying. She is busy.'],
+
+  /** One button after the other. */
+  activateText1: [
+    '<32>{#p/human}* (You lean in, and press a button.)',
+    '<32>{#p/story}* The seat gets warm! She has sat on that for six years.',
+  ],
+  activateText2: [
+    '<32>{#p/human}* (You press the one with the dust on it.)',
+    '<32>{#p/story}* The radio! Somebody says hello. Blushwing says it back.',
+  ],
+  activateText3: [
+    '<32>{#p/human}* (You press the big red one.)',
+    '<32>{#p/story}* HONK! She laughs so much that she flies a loop.',
+  ],
+  activateText4: [
+    '<32>{#p/human}* (You look for another button.)',
+    '<32>{#p/story}* They are all on. She shows you her favorite. HONK!',
+  ],
+  upgradeTalk1: ["<11>{#p/basic}{~}Oh! I'm WARM!"],
+  upgradeTalk2: ['<11>{#p/basic}{~}I said hello! To PEOPLE!'],
+  upgradeTalk3: ['<11>{#p/basic}{~}Sorry! HONK! Not sorry!'],
+  upgradeStatus1: status({ alone: 'Blushwing turns the landing light on. Off. On. It says hello, too.' }),
+  upgradeStatus2: status({ alone: 'Blushwing has put her feet up, on the one button that was left.' }),
+  upgradeStatus3: status({ alone: 'Something goes "ping". Blushwing goes "ping" back.' }),
+
+  guideText1: [
+    '<32>{#p/human}* (You wave her ships in, with both arms.)',
+    '<32>{#p/story}* Nobody has ever done that! They put on green coats for you.',
+    '<32>{#p/story}* A green coat does you good. What is under it still hurts: touch it, and get away!',
+  ],
+  guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
+  guideTalk: ['<11>{#p/basic}{~}For us? You mean US?'],
+  flirtText: ['<32>{#p/human}* (You say that you would know her wings anywhere.)'],
+  flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm n-nobody!"],
+  flirtTalk2: ['<11>{#p/basic}{~}Mayday. It is a nice one.'],
+
+  idleTalk1: ['<11>{#p/basic}{~}S-sorry! Coming through!'],
+  idleTalk2: ['<11>{#p/basic}{~}Was that my microphone? Oh no.'],
+  idleTalk3: ["<11>{#p/basic}{~}Don't look! I'm parking!"],
+  idleTalk4: ['<11>{#p/basic}{~}Hel... Hell... Heating!'],
+
+  status1: status({
+    tavrin: 'Something up there hopes that we have not seen it.',
+    alone: 'A small plane circles you. The pilot wants to say hello, and is afraid of the button.',
+  }),
+  randStatus1: status({ alone: 'Blushwing looks at a button, then at you, and pulls her hand back.' }),
+  randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
+  randStatus3: status({ alone: 'Blushwing practices saying hello. The wind shield fogs up.' }),
+  randStatus4: status({ alone: "Nobody has ever guided her ships in. They don't know where to go." }),
+  guideStatus: status({ alone: 'The ships have green coats on. They feel very smart.' }),
+  hurtStatus: status({ alone: 'Something smokes under the hood. Blushwing apologizes to it.' }),
+  epiphany: epiphany(
+    'Off I fly!',
+    { bully: 'Sorry! Sorry!', flirt: 'Two seats. Hm!', befriend: 'Hello! HELLO!', hug: 'Mind the wings!' },
+    'I never pressed it.',
+    'For fuel? For ME?',
+  ),
+};

@@ -1,0 +1,71 @@
+// A fuse in a town that lives on television. It burns, and doesn't know what it's tied to.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const fulgrin = {
+  name: '* Fulgrin',
+  act_check: status({
+    tavrin: 'A fuse that is afraid to arrive. We are not.',
+    alone: 'FULGRIN - ATK 12 DEF 3\n* A fuse. Nobody ever told it what it is tied to.',
+  }),
+  act_check2: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Burning low.'],
+  act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Has gone off once. It was lovely.'],
+  act_check4: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Warm, and getting warmer.'],
+
+  inquireText1: [
+    '<32>{#p/human}* (You ask what hangs at the other end of its rope.)',
+    '<32>{#p/story}* Nobody has ever looked. You follow the rope to its end, and find a label.',
+    '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
+  ],
+  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT".'],
+  /** It doesn't know yet; it knows; or it dares because somebody stays. */
+  burnText1: [
+    '<32>{#p/human}* (You tell it to burn.)',
+    "<32>{#p/story}* Fulgrin looks down its rope. What if there's something at the end?",
+  ],
+  burnText2: [
+    '<32>{#p/human}* (You tell it to burn.)',
+    '<32>{#p/story}* Fulgrin burns all the way down to the label. Pff! Out comes a bit of glitter.',
+  ],
+  burnText3: [
+    "<32>{#p/human}* (You tell it to burn. You'll stay right here.)",
+    '<32>{#p/story}* Fulgrin shuts its eyes, and burns. Pff! Out comes a bit of glitter.',
+  ],
+  burnText4: ['<32>{#p/human}* (You ask for more.)', '<32>{#p/story}* Pff! It has saved some glitter for you.'],
+  waterText1: [
+    '<32>{#p/human}* (You pour some water on it.)',
+    '<32>{#p/story}* Fulgrin goes out, and has to ask around for a match.',
+  ],
+  waterText2: ['<32>{#p/human}* (You look for some water.)', '<32>{#p/story}* Fulgrin is standing in front of it.'],
+  flirtText: ['<32>{#p/human}* (You say that it lights up the whole place.)'],
+
+  idleTalk1: ['<11>{#p/basic}{~}Five! Four! ...Four! Four!'],
+  idleTalk2: ['<11>{#p/basic}{~}How much rope is left? LIE!'],
+  idleTalk3: ['<11>{#p/basic}{~}Is this live? Am I?'],
+  idleTalk4: ["<11>{#p/basic}{~}Don't blow! Don't even sigh!"],
+  inquireTalk: ['<11>{#p/basic}{~}It says NOT? Read it again!'],
+  burnTalk1: ['<11>{#p/basic}{~}And THEN? What am I tied to?'],
+  burnTalk2: ['<11>{#p/basic}{~}I went OFF! Did you see?'],
+  burnTalk3: ['<11>{#p/basic}{~}You stayed! Nobody stays!'],
+  burnTalk4: ['<11>{#p/basic}{~}Same time tomorrow?'],
+  waterTalk: ['<11>{#p/basic}{~}Has anybody got a light?'],
+  flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
+
+  genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
+  status1: status({ alone: 'A fuse comes hopping along. It is on fire, and wishes it knew how this ends.' }),
+  randStatus1: status({ alone: 'Fulgrin asks around what it is tied to. Nobody has ever gone and looked.' }),
+  randStatus2: status({ alone: 'Its flames only bite who waits for them. Keep moving through the fire!' }),
+  randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
+  randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),
+  burnStatus: status({ alone: "Somebody should ask what's at the end of that rope, or stay until it has burned." }),
+  inquireStatus: status({ alone: 'It does not explode! Fulgrin could burn now, if somebody told it to.' }),
+  glitterStatus: status({ alone: 'There is glitter everywhere. Fulgrin counts it.' }),
+  darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
+  hurtStatus: status({ alone: 'Fulgrin flickers.' }),
+  epiphany: epiphany(
+    "I'll burn off!",
+    { bully: "I'm out! See? Out!", flirt: 'My old flame!', befriend: 'Sparkler?', hug: 'Careful! Hot!' },
+    'So this is the end.',
+    'Golden rain!',
+  ),
+};

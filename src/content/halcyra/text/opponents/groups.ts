@@ -1,0 +1,21 @@
+// Who comes in pairs, and what it's like when one of them has left.
+import { status } from '#content/common/text/opponents/company';
+
+export const pairs = {
+  gyrollaBlushwing: status({
+    tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
+    alone: 'Gyrolla has found a plane with a radio. The pilot has slipped under her seat.',
+  }),
+  gyrollaBlushwingX: (isFirst: boolean) =>
+    isFirst
+      ? ['<32>{#p/story}* Gyrolla waves after the plane, and plays it a song for the way.']
+      : ['<32>{#p/story}* It has gone quiet on the radio. Blushwing turns it up a little.'],
+  fulgrinBlushwing: status({
+    tavrin: 'Something that burns, beside something that flies. How convenient.',
+    alone: 'Blushwing was too shy to say no. Now she has a burning fuse on board.',
+  }),
+  fulgrinBlushwingX: (isFirst: boolean) =>
+    isFirst
+      ? ['<32>{#p/story}* Fulgrin has missed its plane. It looks relieved, and so did the plane.']
+      : ['<32>{#p/story}* Blushwing opens all the windows.'],
+};

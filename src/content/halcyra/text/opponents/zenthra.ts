@@ -1,0 +1,65 @@
+// A bird with loudspeakers in her cheeks. Each of her lines leaves room for somebody who rhymes.
+
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+import { choicer } from '#framework';
+
+export const zenthra = {
+  name: '* Zenthra',
+  act_check: status({
+    tavrin: 'It is loud. It is everything we have against birds.',
+    alone: 'ZENTHRA - ATK 13 DEF 4\n* Number one in the charts. She writes the charts.',
+  }),
+  act_check2: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Out of tune. She can hear it.'],
+  act_check3: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Half of a duet.'],
+  act_check4: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Has written you a love song. It is all drums.'],
+
+  /** The first answer rhymes, then the second one, and then nobody counts. */
+  rapText1: () => [
+    '<32>{#p/story}* "I drop on the one and I drop on the three,"\n* raps Zenthra, and waits.',
+    choicer.create('* (How does it go on?)', 'Not me!', 'Soup!'),
+  ],
+  rapText2: () => [
+    '<32>{#p/story}* "My beak is a mic and my tail is a fire,"\n* raps Zenthra, and waits.',
+    choicer.create('* (How does it go on?)', 'Is it wet?', 'Fly higher!'),
+  ],
+  rapText3: [
+    '<32>{#p/human}* (You take one half of the verse, and she takes the other.)',
+    '<32>{#p/story}* Far below, somebody shuts a window. Then they open it again.',
+  ],
+  rhymeTalk1: ['<11>{#p/basic}{~}OH! It has legs and it RHYMES!'],
+  rhymeTalk2: ['<11>{#p/basic}{~}Cut! Print! We are a DUET!'],
+  soupTalk1: ['<11>{#p/basic}{~}No rhyme. ...Which soup?'],
+  soupTalk2: ['<11>{#p/basic}{~}No rhyme. No shame. I LOVE it!'],
+  rapTalk3: ['<11>{#p/basic}{~}You again! I mean: YOU! AGAIN!'],
+  rapStatus1: status({ alone: 'Zenthra bobs her head. One more verse, and she will forget to be angry.' }),
+  rapStatus2: status({ alone: 'Zenthra hums your line. By tomorrow it will have been hers.' }),
+
+  danceText: [
+    '<32>{#p/human}* (You dance to her beat.)',
+    "<32>{#p/story}* You're late. She turns it down until you have caught up.",
+  ],
+  danceTalk: ['<11>{#p/basic}{~}Left! The OTHER left!'],
+  danceStatus: status({ alone: 'The railing has started to dance as well. It is better than you.' }),
+  flirtText: ['<32>{#p/human}* (You put her wing on your heart. It has the same beat.)'],
+  flirtTalk: ['<11>{#p/basic}{~}Boom. Boom. ...Boom?'],
+
+  idleTalk1: ['<11>{#p/basic}{~}One, two, ONE, two!'],
+  idleTalk2: ['<11>{#p/basic}{~}Drop it! Not THAT!'],
+  idleTalk3: ['<11>{#p/basic}{~}Who here rhymes with ME?'],
+  idleTalk4: ['<11>{#p/basic}{~}Louder, you at the back!'],
+
+  genoStatus: () => ['<32>{#p/tavrin2}* A song is coming. It has one verse left.'],
+  status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),
+  randStatus1: status({ alone: 'Zenthra ends each line with a gap. Somebody could put a rhyme in there.' }),
+  randStatus2: status({ alone: 'Three throws, and she takes a breath. That is when to move!' }),
+  randStatus3: status({ alone: 'Zenthra thanks her fans. One of them is a real fan, and blows.' }),
+  randStatus4: status({ alone: 'It smells of hot loudspeaker.' }),
+  hurtStatus: status({ alone: 'The beat limps.' }),
+  epiphany: epiphany(
+    'Zenthra OUT!',
+    { bully: 'Muted.', flirt: 'Slow dance!', befriend: 'Verse two! YOU!', hug: 'Feel the bass!' },
+    'Fade out.',
+    'A fee! Whee!',
+  ),
+};

@@ -2,13 +2,21 @@
 import { openArea } from '#content/common/stage';
 import { roomReaction } from '#framework';
 import { events } from '#game/core';
+import { SAVE } from '#game/save';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
+import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
+import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings';
 import { mourning } from './story/mourning';
 import { halcyraText } from './text';
+
+/** How far time is off, for whoever remembers more than one. */
+function bendTime(amount: number): void {
+  SAVE.data.n.time_delta_add = amount;
+}
 
 export const { enter: halcyraTPE, script: halcyraScript } = openArea({
   name: 'halcyra',
@@ -20,6 +28,17 @@ export const { enter: halcyraTPE, script: halcyraScript } = openArea({
   encounters,
   arrive: dressRoom,
   keepUp,
+  use: followUse,
+  consume: followBite,
+  cues: {
+    'a.radiostart': startRadio,
+    'a.radiostop': stopRadio,
+    'd.sys': () => bendTime(100),
+    'd.sysx': () => bendTime(200),
+  },
 });
+
+events.on('pre-consume', raiseRoll);
+events.on('post-use', lowerRoll);
 
 events.on('battle', () => void roomReaction(mourning));

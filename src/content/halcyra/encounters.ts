@@ -4,6 +4,7 @@ import { instance } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraGroups } from './battles';
+import { updateBadLizard } from './scenes/verdict';
 
 const { blushwing, fulgrin, fulgrinBlushwing, gyrollaBlushwing, zenthra } = halcyraGroups;
 
@@ -40,4 +41,5 @@ export const encounters: NonNullable<Area['encounters']> = {
     [fulgrinBlushwing, 5],
     [zenthra, 5],
   ],
+  after: updateBadLizard,
 };

@@ -1,5 +1,6 @@
 // What Halcyra remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
+import type { KintarObject } from '#engine/scene';
 import type { RoomKey } from '#framework';
 
 interface RoomStates {
@@ -8,6 +9,10 @@ interface RoomStates {
 }
 
 interface ScriptStates {
+  /** What announces the last post, while it is on the screen. */
+  notifier: { infobox?: KintarObject };
+  /** What lets the music go on that the radio has silenced. */
+  radio: { resume?: () => void };
   /** Who has been spoken to last. */
   npc: { last?: string };
 }

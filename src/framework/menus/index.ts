@@ -13,3 +13,4 @@ export { updateArmor, use } from './use';
 export { menuBox } from './widgets/menu-box';
 export { type EntryOptions, menuChoice, menuEntry, menuFinder, menuSOUL, menuText } from './widgets/menu-text';
 export { type PageMarksOptions, pageMarks } from './widgets/page-marks';
+export { addScrollList, type ListEntry, type ScrollListOptions } from './widgets/scroll-list';

@@ -1,4 +1,4 @@
-import { eat, food, isBleak, isNear, item, type Words } from '#content/common/text/items';
+import { eat, food, isBleak, isNear, item, slowing, type Words } from '#content/common/text/items';
 import { battler, calcHP, instance, pager, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -58,12 +58,12 @@ const pop: Words = {
   name: 'Vortex Pop',
   effect: '11 HP',
   note: 'Slows a fight down. Then it goes flat.',
-  use() {
-    const drink = think('You drink the pop. It goes down in a spiral.');
-    if (!battler.active) return [...drink, ...tell('Time stays as it was. There was nothing to run from.')];
-    if (game.vortex) return [...drink, ...tell('Time is as slow as it gets.')];
-    return [...drink, '<32>{#p/story}* FOCUS up for two turns!'];
-  },
+  use: slowing(
+    'You drink the pop. It goes down in a spiral.',
+    'Time stays as it was. There was nothing to run from.',
+    'Time is as slow as it gets.',
+    '<32>{#p/story}* FOCUS up for two turns!',
+  ),
   drop: 'You put it down. It goes on turning.',
 };
 

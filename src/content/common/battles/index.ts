@@ -20,4 +20,5 @@ export {
 export { commonPatterns, type RingOptions } from './patterns';
 export { befriend, charm, checkUp, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
+export { pickTarget } from './target';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

@@ -8,11 +8,13 @@ export { type Faces, speaker, voice } from './speaker';
 /** The storyteller's voice from behind the game. */
 const offstage = new KintarDaemon(content.avMythwright, soundOpts(0.8));
 
-/** Sullimoop sounds as if from the next room. */
-const hollow = new KintarDaemon(content.avSullimoop, {
-  context,
-  router: effectSetup(new KintarEffect(context, convolver, 0.6), soundRouter),
-});
+/** Ghosts sound as if from the next room. */
+const hollow = (rate = 1) =>
+  new KintarDaemon(content.avSullimoop, {
+    context,
+    rate,
+    router: effectSetup(new KintarEffect(context, convolver, 0.6), soundRouter),
+  });
 
 const capitals = { fontFamily1: content.fOsbrick, fontFamily2: content.fOsbrick, fontSize2: 8 };
 const scrawl = { fontFamily1: content.fComicSans, fontFamily2: content.fComicSans, fontSize2: 8 };
@@ -48,7 +50,10 @@ export const speakers = {
   darkgribb: speaker({ faces: { 1: 'gribbEmpty' }, interval: 3 }),
   osbrick: speaker({ ...capitals, faces: expressions.osbrick, voices: [[voice('avOsbrick')]] }),
   osbricknt: speaker({ ...capitals, voices: [[voice('avOsbrick')]] }),
-  sullimoop: speaker({ voices: [[hollow]] }),
+  sullimoop: speaker({ voices: [[hollow()]] }),
+  /** His cousins: the oldest one, and the one inside the robot. */
+  finalghost: speaker({ voices: [[hollow(0.85)]] }),
+  wendimoop: speaker({ voices: [[hollow(1.3)]] }),
   tessop: speaker({ faces: expressions.tessop, voices: [[voice('avTessop')]] }),
   vexalon: speaker({
     chunksize: 2,

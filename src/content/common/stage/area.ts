@@ -30,8 +30,8 @@ export interface Area {
   use?: (item: string, slot: number) => unknown;
   consume?: (item: string, slot: number) => unknown;
   drop?: (item: string, slot: number) => unknown;
-  /** What happens at the marks in spoken words. */
-  cues?: Readonly<Record<string, () => unknown>>;
+  /** What happens at the marks in spoken words. A mark may have a value, behind a slash. */
+  cues?: Readonly<Record<string, (value: string) => unknown>>;
 }
 
 /** Lets an area happen. Gives what plays its scenes and what sets up its rooms. */
@@ -66,7 +66,10 @@ export function openArea(area: Area) {
   if (area.use) events.on('use', area.use);
   if (area.consume) events.on('consume', area.consume);
   if (area.drop) events.on('drop', area.drop);
-  typer.on('header', cue => void (Object.hasOwn(cues, cue) && cues[cue]()));
+  typer.on('header', cue => {
+    const [mark, value = ''] = cue.split('/');
+    if (Object.hasOwn(cues, mark)) cues[mark](value);
+  });
 
   loadLine(`${name.toUpperCase()} AREA`);
   return { enter, script };

@@ -6,7 +6,7 @@
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
-//   songs      pieces that begin and end softly
+//   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
 //   shop       a shop from its wares and words
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
@@ -20,6 +20,7 @@ export { runTo } from './frames';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { hangMirror, type Mirror } from './mirror';
+export { holdMusic, hush } from './playing';
 export { freeBox, say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
 export { keepShop, type ShopWords, type Ware } from './shop';

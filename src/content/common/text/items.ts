@@ -49,3 +49,9 @@ export function isNear(name: string): boolean {
   const view = game.camera.position.clamp(...renderer.region);
   return fetchCharacters().some(({ key, position }) => key === name && view.extentOf(position) < 240);
 }
+
+/** A drink that slows a fight down, by how it tastes, what it does where nobody fights, and what when time is slow already. */
+export const slowing = (drink: string, idle: string, slowed: string, effect: string) => () => [
+  ...think(drink),
+  ...(battler.active ? (game.vortex ? tell(slowed) : [effect]) : tell(idle)),
+];

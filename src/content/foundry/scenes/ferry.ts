@@ -1,14 +1,13 @@
 // A very small bird that carries anybody over the gap. It takes its time, and then it doesn't.
 import { content, music, sounds } from '#assets';
 import { characters, hornkinTrue } from '#content/common';
-import { fadeOut, held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { fadeOut, held, hush, pictureOf, type Scenes, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarValue, type PlainPoint } from '#engine/core';
 import { type KintarEntity, KintarObject } from '#engine/scene';
 import { antifreeze, choicer, fader, player, quickshadow, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { hush } from '../stage/playing';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 

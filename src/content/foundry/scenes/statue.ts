@@ -1,14 +1,13 @@
 // Two buttons in front of a statue turn out the light, if somebody stands on each. Then it shows what it remembers.
 import { music, musicConvolver, sounds } from '#assets';
 import { bimmo, hornkinTrue, picture } from '#content/common';
-import { fadeIn, onEntry, pictureOf, sayBelow } from '#content/common/stage';
+import { fadeIn, hush, onEntry, pictureOf, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { type KintarAnimation, KintarObject } from '#engine/scene';
 import { instance, player, temporary, tracker, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { hush } from '../stage/playing';
 import { foundryText } from '../text';
 
 const REACH = 8;

@@ -1,14 +1,13 @@
 // The ghost's stereo, whose songs go on playing at his place until somebody turns them off.
 import { music, sounds } from '#assets';
 import { ulneth } from '#content/common';
-import { fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
+import { fadeIn, fadeOut, held, hush, type Scenes, say } from '#content/common/stage';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, postSIGMA, teleporter, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { hush } from '../stage/playing';
 import { foundryStates } from '../states';
 import { ghostpartyCondition } from '../story';
 import { foundryText } from '../text';

@@ -1,11 +1,11 @@
 // Whoever holds the artifact up in the right room sees more than is there, until the book is taken.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { music, sounds } from '#assets';
+import { holdMusic } from '#content/common/stage';
 import { world } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../states';
-import { holdMusic } from './playing';
 
 const memory = () => foundryStates.room('f_truth');
 

@@ -1,8 +1,9 @@
 // What follows when something from the Foundry is used, wherever the player is.
 import { content } from '#assets';
+import { pickTarget } from '#content/common';
 import { KintarSprite } from '#engine/scene';
 import { battler, choicer, dialogue, world } from '#framework';
-import { atlas, events, game, keys, renderer } from '#game/core';
+import { atlas, game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { beginVision } from '../stage/vision';
 import { foundryText } from '../text';
@@ -18,20 +19,8 @@ async function raiseArtifact(): Promise<void> {
 /** The player picks somebody, and what they are to understand. Whoever can be won over takes it from there. */
 async function openTome(): Promise<void> {
   if (!battler.active) return;
-  const targets = atlas.navigators.of('battlerAdvancedTarget');
-  targets.setpos();
-  battler.SOUL.alpha.value = 1;
-  const left = targets.on('to');
-  atlas.switch('battlerAdvancedTarget');
-  const [next] = await left;
-  if (next !== null) {
-    battler.noItemChoice = true;
-    return;
-  }
-  const target = Number(targets.selection());
-  events.fire('select', 'item', 'epiphany');
-  battler.SOUL.alpha.value = 0;
-  battler.targetOverride = target;
+  const target = await pickTarget('epiphany');
+  if (target === undefined) return;
   await dialogue('battlerAdvancedText', ...text.tome4());
   const meant = [text.tome5a, text.tome5b(), text.tome5c, text.tome5d][choicer.result];
   const isDeaf = battler.volatile[target].opponent.metadata.noEpiphany;

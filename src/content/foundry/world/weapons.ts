@@ -1,29 +1,9 @@
 import { content, sounds } from '#assets';
-import { jitter, strikeAt } from '#content/common';
+import { type Hit, jitter, strikeAt, swing } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, shake } from '#framework';
-import { PERFECT } from '#framework/battle/attack';
-import type { Strike, WeaponDefinition } from '#framework/battle/weapons';
+import { shake } from '#framework';
+import type { WeaponDefinition } from '#framework/battle/weapons';
 import { renderer } from '#game/core';
-
-const GOLD = 0xffee6d;
-const NEXT_BAR = 500;
-
-type Hit = (strike: Strike, tint?: number) => Promise<void>;
-
-/** Each bar bursts; the hit itself is seen on the last one, and is golden after a perfect swing. */
-const swing = (targets: number, crit: number, hit: Hit): WeaponDefinition => ({
-  crit,
-  speed: 1,
-  targets,
-  animation(strike) {
-    battler.hitbar2(strike.barObject, strike.crit);
-    if (strike.bar < targets - 1) return renderer.pause(NEXT_BAR);
-    const isPerfect = strike.meanScore >= PERFECT;
-    if (isPerfect) sounds.saber3.instance(renderer);
-    return hit(strike, isPerfect ? GOLD : undefined);
-  },
-});
 
 /** Work boots. Whoever swings badly only scrapes. */
 const kick: Hit = ({ halfSize, meanScore, topLeft }, tint) => {

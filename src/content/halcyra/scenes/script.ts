@@ -1,9 +1,11 @@
 // What happens in Halcyra: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
+import { feed } from './feed';
 import { lab } from './lab';
 import { walkways } from './walkways';
 
 export const script: Scenes = {
+  ...feed,
   ...lab,
   ...walkways,
 };

@@ -1,5 +1,9 @@
+import { m_halcyra } from './feed';
+import { b_use, items } from './items';
+import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
 import { opponents } from './opponents';
+import { c_call_halcyra, c_name_halcyra } from './phone';
 import { s_save_halcyra } from './save-points';
 import { walkways, walkwaysNpc, walkwaysStory, walkwaysTrivia } from './walkways';
 
@@ -9,9 +13,15 @@ export const halcyraText = {
     ...lab,
     ...walkways,
     npc: walkwaysNpc,
-    story: { ...labStory, ...walkwaysStory },
+    story: { ...labStory, ...walkwaysStory, status: '$(x) updated status' },
     trivia: { ...labTrivia, ...walkwaysTrivia },
   },
+  ...items,
+  ...keys,
   ...opponents,
+  b_use,
+  c_call_halcyra,
+  c_name_halcyra,
+  m_halcyra,
   s_save_halcyra,
 };

@@ -11,7 +11,9 @@ export interface PageMarksOptions {
   page: () => number;
 }
 
+/** The marks move together where they would take up more than the longest row. */
 const GAP = 10;
+const LONGEST = 200;
 
 /** A small square for each page of a list, the open one bright. A single page needs none. */
 export function pageMarks({ axis, page, pages, position }: PageMarksOptions): KintarObject {
@@ -21,8 +23,9 @@ export function pageMarks({ axis, page, pages, position }: PageMarksOptions): Ki
     while (marks.children.length > count) marks.detach(marks.children[count]);
     while (marks.children.length < count)
       marks.attach(new KintarRectangle({ anchor: 0, fill: 0xffffff, size: { x: 4, y: 4 } }));
+    const gap = Math.min(GAP, LONGEST / (count - 1));
     for (const [index, mark] of marks.children.entries()) {
-      mark.position[axis] = (index - (count - 1) / 2) * GAP;
+      mark.position[axis] = (index - (count - 1) / 2) * gap;
       mark.alpha.value = index === page() ? 1 : 0.5;
     }
   });

@@ -1,0 +1,27 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { notify } from './feed';
+
+/** So many are left when somebody counts them. */
+const FEW = 6;
+
+/** The scientist notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */
+export function updateBadLizard(): void {
+  const { b, n } = SAVE.data;
+  const guards = n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed ? 2 : 0;
+  const inhabitants = world.popmax(2) + 2;
+  const dead = n.kills_halcyra + guards;
+  const isAgainstHer = world.bad_lizard > 1 || n.state_foundry_nereth === outcome.foundry_nereth.killed;
+  if (isAgainstHer || inhabitants - dead - n.bully_halcyra >= FEW || dead <= inhabitants / 3) return;
+  // Her last post still comes through.
+  notify('tessopBadLizard');
+  b.bad_lizard = true;
+  const isWorse = world.badder_lizard;
+  if (n.plot < (isWorse ? at.secondGuards : at.lastBarricade)) return;
+  if (n.plot < at.cousins) {
+    n.plot = at.cousins;
+    b.a_state_wendimoop = false;
+  }
+  if (isWorse && n.plot < at.opera) n.plot = at.opera;
+}

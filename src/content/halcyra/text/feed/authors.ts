@@ -1,0 +1,31 @@
+import type { Provider } from '#engine/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+
+/** A post of the feed, or a message. */
+export interface FeedPost {
+  author: Provider<string>;
+  pm: Provider<string>;
+}
+
+const from =
+  (author: Provider<string>) =>
+  (pm: Provider<string>): FeedPost => ({ author, pm });
+
+/** Whether the scientist is away, looking for the captain, who lies in the heat. */
+export const isSearching = (): boolean => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying;
+
+const host = () => (SAVE.data.n.plot === at.fieldOpen ? '_wendimoop_' : '_VEXALON_');
+
+/** The network itself. */
+export const tindralo = from('TINDRALO');
+export const tessop = from('tessop');
+export const gribb = from('gribb');
+export const vexalon = from(host);
+/** The ghost speaks up while the scientist is away. */
+export const tessopOrGhost = from(() => (isSearching() ? 'sullimoop22' : 'tessop'));
+/** If he is there, it is Osbrick's turn. */
+export const newcomer = from(() => {
+  if (isSearching()) return 'sullimoop22';
+  return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed ? 'tessop' : 'OSBRICK95';
+});

@@ -1,0 +1,139 @@
+import { iFancyYourVilliany } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { isSearching, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
+
+const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
+
+/** What is said while the captain is missing, to somebody the scientist likes, and to somebody she wonders about. */
+const moods = (missing: string, fond: string, wary: string) => () =>
+  isCaptainWell() ? (SAVE.data.n.bad_lizard < 1 ? fond : wary) : missing;
+
+/** The same, with words of its own for a villain. */
+const moodsToVillain = (missing: string, villain: string, fond: string, wary: string) => () =>
+  moods(missing, iFancyYourVilliany() ? villain : fond, wary)();
+
+/** What is said while the scientist is away, and otherwise. */
+const news = (away: string, usual: string) => () => (isSearching() ? away : usual);
+
+/** How the flight with the bomb went: from worst to best. */
+const flights = [
+  'everybody is fine, give or take a studio. it was my favorite studio',
+  'SO close. next time i build the jetpack first and the bomb second',
+  'five seconds left. i counted them. i lived in each of them',
+  'the human flew a jetpack that i GLUED. nobody mention the glue',
+];
+
+function flightNews(): string {
+  const { bad_lizard, state_halcyra_crafterresult: result } = SAVE.data.n;
+  if (isSearching()) return 'found her. she is breathing. no margin';
+  if (!result) return 'the cake was a bomb. the human was slow. so was the bomb, luckily';
+  if (bad_lizard < 1) return flights[result - 1];
+  return 'bomb dealt with. thanks to the bomb squad. we have no bomb squad';
+}
+
+function guardNews(): string {
+  if (!isSearching()) return 'i have posted 17 times today. i was going to do science';
+  return SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed
+    ? "the captain asks why two of hers don't answer. i said: bad reception"
+    : 'the captain is sitting up. she corrected my spelling. i was talking';
+}
+
+/** What everybody can read. A post answers what has just happened where the player walks. */
+export const posts = {
+  tessopBadLizard: tindralo('tessop has stopped following you.'),
+  tessop0: tindralo('Welcome to Tindralo! You have one follower. She is very excited.'),
+  tessop1: tessop(
+    moods(
+      'gone out to look for somebody. the lab is open. take a biscuit',
+      "the human is REAL. 100 percent. i've never had 100 percent before",
+      'the human is real. smaller than in the reports',
+    ),
+  ),
+  tessop2: tessop(
+    moodsToVillain(
+      'has anybody seen the captain. tall, loud, on time. she is not on time',
+      'the human has a fan club now! one member. it is vexalon',
+      'gave the human my second-best phone. the best one fell into a jar',
+      'gave the human a phone. they said nothing. i said it for them',
+    ),
+  ),
+  tessop3: tessop(
+    moodsToVillain(
+      "it's forty degrees down there. she wears iron",
+      'is the human dangerous? 60 percent. the rest is posture',
+      'new rule for visitors: touch nothing. except the bell. i love it',
+      'people ask if it is safe outside. 71 percent. wear good shoes',
+    ),
+  ),
+  tessop4: tessop(
+    moods(
+      'found her helmet. she was not in it',
+      'to the guards on level one: it is not lunch yet. put the menu down',
+      'the guards on level one saw nothing. they say it a lot today',
+    ),
+  ),
+  tessop6: tessop('i lent vexalon ONE cupboard. why does it have a stage and 300 seats'),
+  tessop7: tessop(flightNews),
+  tessop8: tessop(
+    news("i can't lift her. i am lifting her", "the lift plays music now. nobody put music in there. it's quite good"),
+  ),
+  tessop9: tessop(
+    news(
+      'she asked who is minding the bridge. then she fell asleep',
+      'new corn dog stand on level two. my scan finds no permit and no corn',
+    ),
+  ),
+  tessop10: tessop(
+    news(
+      'put nine fans in her bedroom. the bed has left, but she is cool',
+      'does anybody else feel watched. nine out of ten cameras say no',
+    ),
+  ),
+  tessop11: newcomer(() => {
+    if (isSearching()) return "Hello. It's Sullimoop. The captain is asleep. I'm typing softly.";
+    return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
+      ? 'osbrick95 has not posted today. he never misses a day'
+      : 'I HAVE JOINED! REGULATION 301: WHOEVER POSTS SITS UP STRAIGHT.';
+  }),
+  tessop12: vexalon(
+    news(
+      "The captain's card has nine hundred signatures! I know! I wrote them!",
+      'Nine viewers! Up from eight! I love you all, and I can list you!',
+    ),
+  ),
+  tessop13: tessopOrGhost(
+    moods(
+      "Hello. It's Sullimoop. She wants a loud song. I don't have one.",
+      'i told osbrick95 that a like is an approval. he has approved EVERYTHING',
+      'somebody sent me a smiley. i have been studying it for an hour',
+    ),
+  ),
+  tessop14: vexalon(
+    moods(
+      'Tonight seat one stays empty. Its lady never missed a show!',
+      'Who is that on level two? My STAR! Nobody wave, waving is extra!',
+      'A word from our sponsor: me! VXO Soap, for hands that were busy!',
+    ),
+  ),
+  tessop15: tessopOrGhost(
+    moods(
+      "Hello. It's Sullimoop. She had soup. I held the spoon. We needn't talk.",
+      'somebody solved my corridor! i cheered! all forty cameras heard it',
+      "somebody solved my corridor. i'd have clapped. my hands were full",
+    ),
+  ),
+  tessop16: tessopOrGhost(
+    news(
+      "Hello. It's Sullimoop. She told me to sing up. So I sat up.",
+      'vexalon is selling purrla dolls. i am callers one to nine',
+    ),
+  ),
+  tessop17: tessop(
+    news(
+      'she wants her spear. i gave her a broom. she knows',
+      'SOLD OUT. i only wanted one doll. or two. or the shelf',
+    ),
+  ),
+  tessop18: tessop(guardNews),
+};

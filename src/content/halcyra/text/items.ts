@@ -1,0 +1,401 @@
+import { food, isBleak, isNear, item, minds, slowing, type Taste, type Words } from '#content/common/text/items';
+import { battler, instance, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { plain, tavrin, tell, tessop, think } from './lines';
+
+/** When there is nobody left to be pleased, things are only used up. */
+const isGrim = () => isBleak() || world.darker;
+
+const inStory = (line: string) => `<32>{#p/story}* ${line}`;
+
+const sullimoop = plain('sullimoop');
+
+/** What hurts when it is eaten, and is sold to whoever deserves it. */
+const harm = (hp: number, words: Omit<Words, 'effect'>) => item({ ...words, effect: `-${hp} HP` });
+
+/** It is eaten, and somebody says what of it stays. */
+const dish = (hp: number, { after, ...words }: Omit<Words, 'effect'> & { after: string }) => {
+  const use = () => [...(words.use as string[]), ...(isGrim() ? [] : tell(after))];
+  return item({ ...words, effect: `${hp} HP`, use });
+};
+
+const roll = (words: Omit<Words, 'use'>, bite: string, raise: string, effect: string) =>
+  item({ ...words, use: () => (battler.active ? [...think(raise), inStory(effect)] : think(bite)) });
+
+/** Five bites of light, each of them a little weaker. */
+const filament = (hp: number, name: string, note: string, use: string, drop: string) =>
+  food(hp, { name, short: 'Filament', note, use, spare: `${use} You glow anyway.`, drop });
+
+/** Something out of the armory, for one opponent. */
+const relic = (name: string, note: string, take: string, idle: string, drop: string) =>
+  item({
+    name,
+    effect: 'Old',
+    note: `${note} It only works in a fight.`,
+    use: () => (battler.active ? [] : think(take, idle)),
+    drop,
+  });
+
+/** Whoever is picked may have an answer to it. */
+const aim = (take: string, idle: string) => () =>
+  battler.volatile[battler.targetOverride ?? 0]?.opponent.metadata.reactOld ? [] : think(take, idle);
+
+/** Those who want the brand's things take it from there. */
+const isWanted = (...marks: string[]) => !world.genocide && marks.some(minds);
+
+const docks = ['a_lookout', 'f_taxi', 's_taxi', 'w_wonder'];
+
+/** The dummy in the captain's yard doesn't want a doll. */
+const hasDummy = () => game.room === 'f_nereth' && instance('main', 'f_dummynpc');
+
+/** Everybody has a word for the doll. */
+function showDoll(): string[] {
+  const { b, n } = SAVE.data;
+  if (isNear('tessop')) return tessop(['FR', 'You brought HER?']);
+  if (hasDummy()) return tell("The dummy looks away. It looks back. It's not looking.");
+  const isIn = !world.genocide && n.plot !== at.captainHunts && !b.a_state_sullidecline;
+  if (game.room === 'f_moopy' && isIn)
+    return sullimoop("It's Sullimoop. I have seen the doll. I'm not jealous of you.");
+  return isGrim() ? [] : tell('You hold it a little longer than you meant to.');
+}
+
+function leaveDoll(): string[] {
+  if (isNear('tessop')) {
+    SAVE.data.b.mewget = true;
+    return tessop(
+      ['WTF2', 'You put her down. Here. Next to me.'],
+      ['WTF', 'Is that... is she for me? Ninety percent say no. I say yes!'],
+      ['cutscene2', "Th-thank you. I'll keep her in the box. I'll look at the box."],
+    );
+  }
+  if (!hasDummy()) return [];
+  return tell(
+    "The dummy says it doesn't want that.",
+    "It says it's a fighter. It has no use for a doll.",
+    'It asks whether the doll blinks.',
+    'It says it only asked.',
+    'It says dolls take up room.',
+    'It moves over a little.',
+    "It says fine, she's sweet. Don't tell the captain.",
+  );
+}
+
+/** The scientist has strong feelings about drinks and floors. */
+const soda = {
+  ...item({
+    name: 'Orange Soda',
+    effect: '16 HP',
+    note: 'Out of a fridge full of it.',
+    use() {
+      if (!world.meanie) return think('You drink the soda. It tickles behind the eyes.');
+      return [
+        ...think('You drink the soda. You crush the can.'),
+        battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think('There is nobody here to see it.')[0]!,
+        ...(isNear('tessop')
+          ? tessop(
+              ['shocked', 'That was a can. It was round.'],
+              ['smileSweat', 'It was a very round can. That was the good thing about it.'],
+              ['uhButHeresTheDeal', "I'll just stand a little farther over here."],
+            )
+          : []),
+      ];
+    },
+    drop: '',
+  }),
+  drop: () => [
+    ...think('You put the soda down. It rolls to the lowest place in the room.'),
+    ...(isNear('tessop')
+      ? tessop(['FR', "You're leaving it? Full?"], ['FR', "I'll come back for it. I know where it rolls."])
+      : []),
+  ],
+};
+
+const burger = (hp: number, words: Omit<Words, 'effect' | 'use'> & Taste) => food(hp, words);
+
+export const items = {
+  i_qox_radio: item({
+    name: 'VXO Radio',
+    short: 'Radio',
+    effect: 'First prize',
+    note: 'It gets one station. The boat gets it, too.',
+    use() {
+      if (isWanted('reactQOX')) return [];
+      if (!docks.includes(game.room))
+        return think('You switch the radio on.', 'It hisses. Something here is in its way.');
+      return [...think('You switch the radio on.'), '<32>{#p/event}{#a.radiostart}* ...', '{*}{#a.radiostop}{%}'];
+    },
+    drop: 'You put the radio down. It thanks you for listening.',
+  }),
+  i_qox_fireworks: item({
+    name: 'VXO Fireworks',
+    short: 'Fireworks',
+    effect: 'Second prize',
+    note: 'Do not use indoors, outdoors or here.',
+    use: () =>
+      isWanted('reactQOX')
+        ? []
+        : [...think('You look for the end that you light.'), '<32>* (It has three. None of them says FIRST.)'],
+    drop: 'You put the fireworks down. You take a few steps back.',
+  }),
+  i_qox_purrla: {
+    ...item({
+      name: 'Purrla Doll',
+      short: 'Purrla',
+      effect: 'Third prize',
+      note: '',
+      use: () => (isWanted('reactQOX', 'reactPurrla') ? [] : [...think('You look at the doll.'), ...showDoll()]),
+      drop: '',
+    }),
+    battle: { name: 'Purrla', description: 'Third prize. Everybody wants it.' },
+    info: tell('"Purrla Doll" (Third prize)\n* Everybody wants it. Nobody says why.'),
+    drop: () => [...think('You put the doll down. It goes on smiling at you.'), ...leaveDoll()],
+  },
+
+  i_galaxelle: burger(23, {
+    name: 'Galaxelle',
+    note: 'A cake with a night sky on it.',
+    use: 'You eat the sky first.',
+    spare: 'You only wanted the stars. You eat the rest to be fair.',
+    drop: 'You put the cake down. It gets dark there.',
+  }),
+  i_legendary_hero: roll(
+    {
+      name: 'Hero Roll',
+      effect: '40 HP',
+      note: 'In a fight you can hide behind it first.',
+      drop: 'You lay the roll to rest.',
+    },
+    'You eat the roll. It would have wanted that.',
+    'You hold the roll up like a shield.',
+    'DF up for this turn!',
+  ),
+  i_dazzlebun: dish(34, {
+    name: 'Dazzlebun',
+    note: 'It has been polished.',
+    use: think('You eat the bun. You can see yourself do it.'),
+    after: 'Your teeth are very clean now.',
+    drop: 'You put the bun down. It blinds somebody.',
+  }),
+  i_face_steak: burger(55, {
+    name: 'Portrait Steak',
+    short: 'Steak',
+    note: "It's his best side.",
+    use: 'You eat the steak. It smiles to the last bite.',
+    spare: 'You eat the steak. You did it for the look on its face.',
+    drop: 'You put the steak down, face up.',
+  }),
+  i_galaxelle_x: harm(23, {
+    name: 'Galaxelle?',
+    note: 'A cake with a night sky on it. No stars.',
+    use: think('You eat the cake. It was cold in the middle.'),
+    drop: 'You put the cake down. Nobody makes a wish.',
+  }),
+  i_legendary_hero_x: roll(
+    {
+      name: 'Hero Roll?',
+      effect: '-40 HP',
+      note: 'It runs away from fights.',
+      drop: 'You put the roll down. It is gone before you look.',
+    },
+    'You eat the roll. It fights back.',
+    'You hold the roll up. It hides behind you.',
+    'DF down for this turn!',
+  ),
+  i_dazzlebun_x: harm(34, {
+    name: 'Dazzlebun?',
+    note: 'It has been polished. With polish.',
+    use: think('You eat the bun. It tastes of table.'),
+    drop: 'You put the bun down. It reflects on you.',
+  }),
+  i_face_steak_x: harm(55, {
+    name: 'Portrait Steak?',
+    short: 'Steak?',
+    note: "It isn't smiling.",
+    use: think('You eat the steak. It watches you do it.'),
+    drop: 'You put the steak down, face down.',
+  }),
+  i_trash: {
+    ...dish(0, {
+      name: 'Trash',
+      note: 'Some of it is lunch.',
+      use: think('You eat the part that is lunch.'),
+      after: "It wasn't lunch. It was good, though.",
+      drop: 'You throw the trash away.',
+    }),
+    battle: { name: 'Trash', description: '?? HP. Some of it is lunch.' },
+    info: () => (isBleak() ? think('?? HP.') : tell('"Trash" (?? HP)\n* Some of it is lunch.')),
+  },
+
+  i_laser: item({
+    name: 'Laser',
+    effect: 'AT 12',
+    note: 'Six beams, and the last one counts.',
+    use: think('You take the laser. It points at itself first, to be fair.'),
+    drop: 'You put the laser down. It lights up a good piece of floor.',
+  }),
+  i_laser_x: item({
+    name: 'Laser?',
+    effect: 'AT 10',
+    note: "It's a lamp with a grudge.",
+    use: think('You take the laser. It takes a while to get angry.'),
+    drop: 'You put the laser down. It sulks in red.',
+  }),
+  i_visor: item({
+    name: 'Visor',
+    effect: 'DF 12',
+    note: 'Your aim has twice the time.',
+    use: think('You put the visor on. Everybody has gone orange.'),
+    drop: 'You take the visor off. Everybody goes back.',
+  }),
+  i_visor_x: item({
+    name: 'Visor?',
+    effect: 'DF 10',
+    note: 'Orange foil, and a strong will.',
+    use: think('You put the visor on. Everybody has gone orange, and blurred.'),
+    drop: 'You take the visor off. It keeps your eyebrow.',
+  }),
+
+  i_filament: filament(
+    30,
+    'Filament',
+    'A sweet that glows. Five licks left.',
+    'You lick the filament. Your tongue lights up.',
+    'You put the filament down. Moths take an interest.',
+  ),
+  i_filament_use1: filament(
+    25,
+    'Filament (4)',
+    'A sweet that glows. Four licks left.',
+    'You lick the filament. You could read by yourself.',
+    'You put the filament down. It flickers after you.',
+  ),
+  i_filament_use2: filament(
+    20,
+    'Filament (3)',
+    'A sweet that glows a little. Three licks left.',
+    'You lick the filament. It hums along.',
+    'You put the filament down. The hum goes on.',
+  ),
+  i_filament_use3: filament(
+    15,
+    'Filament (2)',
+    'A sweet that remembers glowing. Two licks left.',
+    'You lick the filament. It gives you a spark.',
+    'You put the filament down. It keeps one spark for itself.',
+  ),
+  i_filament_use4: filament(
+    10,
+    'Filament (1)',
+    'A bit of wire, mostly. One lick left.',
+    'You lick the wire clean. It goes out.',
+    'You put the wire down. It was nearly done.',
+  ),
+  i_tablaphone: item({
+    name: 'Tablaphone',
+    effect: 'AT 10',
+    note: 'As big as a pan. Gives back some of what hurt.',
+    use: think('You pick the tablaphone up with both hands. It asks for a third.'),
+    drop: 'You put the tablaphone down. That was a loud goodbye.',
+  }),
+  i_sonic: item({
+    name: 'Sonic Scarf',
+    effect: 'DF 11',
+    note: 'Now and then it takes a hit for a hug.',
+    use: think('You put the scarf on. It is there before you are.'),
+    drop: 'You take the scarf off. You slow down.',
+  }),
+  i_mystery_food: food(13, {
+    name: 'Mystery Dish',
+    short: 'Mystery',
+    note: 'The cook would like to know, too.',
+    use: 'You eat the dish. It was soup all along. Or a napkin.',
+    spare: 'You eat the dish, out of curiosity. It was curious, too.',
+    drop: 'You put the dish down. It will come out some day.',
+  }),
+  i_super_pop: item({
+    name: 'Super Pop',
+    effect: '22 HP',
+    note: 'Slows a fight right down. Only in a fight.',
+    use: slowing(
+      'You drink the pop. It takes the long way round.',
+      'Time looks at you. It had nothing planned.',
+      'Time can go no slower. It would have to sit down.',
+      '<32>{#p/story}* FOCUS up for two turns!',
+    ),
+    drop: 'You put the pop down. It will get there.',
+  }),
+
+  i_old_gun: relic(
+    'Old Gun',
+    'It has a label: LAST RESORT.',
+    'You take the gun out. It is heavier than it looks.',
+    'You put it away again.',
+    'You put the gun down. Your hand stays curled for a while.',
+  ),
+  i_old_bomb: relic(
+    'Old Bomb',
+    'The fuse has been knitted.',
+    'You take the bomb out. It is round, and a little sorry.',
+    'You put it away, right way up.',
+    'You put the bomb down, very slowly.',
+  ),
+  i_old_spray: relic(
+    'Old Spray',
+    'For walls and bad moods.',
+    'You shake the spray. Something rattles that was a ball once.',
+    'You spray the air. The air was fine.',
+    'You put the spray down. It sneezes.',
+  ),
+
+  i_corndog: food(10, {
+    name: 'Corn Dog',
+    note: 'He said it was the last one. He says that.',
+    use: 'You eat the corn dog down to the stick.',
+    spare: 'You eat the corn dog. You were only going to hold it.',
+    drop: 'You put the corn dog down. It stays. Good dog.',
+  }),
+  i_corngoat: {
+    ...item({
+      name: 'Corn Goat',
+      effect: '20 HP',
+      note: "It's a corn dog that has been places.",
+      use: () => [
+        ...think('You eat the corn goat. It ate some of you first.'),
+        ...beside(['huh', 'It had horns. I have horns. I shall not think about it.']),
+      ],
+      drop: '',
+    }),
+    drop: () => [
+      ...think('You put the corn goat down. It climbs something.'),
+      ...beside(['huh', 'Let it go. It knows the mountains.']),
+    ],
+  },
+  i_moon_pie: food(99, {
+    name: 'Moon Pie',
+    note: 'It came with a drone. Somebody kept it for a big day.',
+    use: 'You eat the moon pie. You save the wrapper.',
+    spare: 'You eat the moon pie. It was a big day anyway.',
+    drop: 'You put the moon pie back on the floor. Somebody will have a big day.',
+  }),
+  i_orange_soda: soda,
+  i_demise: harm(99, {
+    name: 'Last Order',
+    note: 'On the house. The house insists.',
+    use: think('You eat what you were given.'),
+    drop: 'You leave the tray. You keep the receipt.',
+  }),
+};
+
+/** Tavrin comments on goats, on the way back through the empty rooms. */
+function beside(line: Parameters<typeof tavrin>[0]): string[] {
+  return SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(line) : [];
+}
+
+/** What the player does with things out of the armory, once somebody has been picked for them. */
+export const b_use = {
+  old_spray: aim('You spray until it hisses.', 'The air smells of pine. The fight goes on.'),
+  old_gun: aim('You pull the trigger. It says PLEASE RENEW YOUR LICENSE.', 'You put it away.'),
+  old_bomb: aim('You light the fuse. It is good wool. It goes out.', 'You put the bomb away.'),
+};

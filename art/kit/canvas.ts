@@ -39,6 +39,13 @@ export class Canvas {
     this.pixels = new Uint32Array(width * height);
   }
 
+  /** A finished picture to draw on, or to lay on another. */
+  static of({ width, height, pixels }: Frame): Canvas {
+    const canvas = new Canvas(width, height);
+    canvas.pixels.set(new Uint32Array(pixels.buffer));
+    return canvas;
+  }
+
   /** A clear canvas like this one. */
   blank(width = this.width, height = this.height): Canvas {
     return new Canvas(width, height);

@@ -474,12 +474,7 @@ const arc = (c: Canvas, x: number, y: number, far: boolean) =>
 const ring = () => prop([160, 120], c => [40, 120].map(x => arc(c, x, 88, true)))();
 const arch = () => prop([80, 106], c => arc(c, 40, 71, false))();
 
-const copyOf = ({ frames }: Drawing, index = 0): Canvas => {
-  const { width, height, pixels } = frames[index]!;
-  const c = new Canvas(width, height);
-  c.pixels.set(new Uint32Array(pixels.buffer));
-  return archived(c);
-};
+const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(frames[index]!));
 
 const soundPillar = (height: number, hanging: boolean) => () => {
   const c = new Canvas(44, height);

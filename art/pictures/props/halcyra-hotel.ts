@@ -279,10 +279,12 @@ const plateOf = (word: Words, clock: boolean) => (variant: Variant) => {
 };
 
 const liftSign = (text: string) => (variant: Variant) => {
-  const c = new Canvas(34, 24);
-  c.part(gold, box(1, 1, 32, 22), { depth: 2 }).fill(box(4, 4, 26, 16), 'plum');
+  const c = new Canvas(54, 24);
+  c.part(gold, box(1, 1, 52, 22), { depth: 2 }).fill(box(4, 4, 46, 16), 'plum');
+  // It points at the lift below it.
+  for (const x of [10, 43]) c.fill(polygon(`${x - 3},9 ${x + 4},9 ${x + 0.5},15`), 'honey');
   const letters = lettering(text, 'white', { variant });
-  return still(c.put(letters, 17 - (letters.width >> 1), 12 - (letters.height >> 1)).outline('ink'));
+  return still(c.put(letters, 27 - (letters.width >> 1), 12 - (letters.height >> 1)).outline('ink'));
 };
 
 /** Half a page of writing: long lines, short lines, one that matters. */

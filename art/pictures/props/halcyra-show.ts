@@ -120,11 +120,11 @@ const bulbs = (c: Canvas, x: number, y: number, width: number, height: number, p
 };
 
 const quizTitle = (variant: Variant) => {
-  const c = new Canvas(128, 48);
-  c.part(violet, box(1, 1, 126, 46), { depth: 3 }).fill(box(7, 7, 114, 34), 'ink');
+  const c = new Canvas(168, 48);
+  c.part(violet, box(1, 1, 166, 46), { depth: 3 }).fill(box(7, 7, 154, 34), 'ink');
   const letters = lettering(wordIn(pictureWords.iooAShowtext, variant), 'white', { variant });
-  c.put(letters, 64 - (letters.width >> 1), 24 - (letters.height >> 1));
-  bulbs(c, 4, 4, 120, 40, 0);
+  c.put(letters, 84 - (letters.width >> 1), 24 - (letters.height >> 1));
+  bulbs(c, 4, 4, 160, 40, 0);
   return still(c.outline('ink'));
 };
 

@@ -481,27 +481,20 @@ const works: Pictures = {
 };
 
 const lab: Pictures = {
-  iooADtTubes: moving([96, 66], 4, 6, (c, frame) => {
+  iooADtTubes: moving([42, 46], 4, 6, (c, frame) => {
     for (let tube = 0; tube < 3; tube++) {
-      const x = 3 + tube * 31;
+      const x = 1 + tube * 14;
       const liquid: Colour = (['coral', 'aqua', 'honey'] as const)[tube]!;
-      c.part(steel, [box(x, 2, 28, 8), box(x, 54, 28, 10)], { depth: 2 })
-        .fill(box(x + 3, 10, 22, 44), mix(liquid, 'ink', 0.45))
-        .fill(box(x + 5, 10, 4, 44), mix(liquid, 'white', 0.3))
-        .fill(box(x + 22, 10, 2, 44), mix(liquid, 'ink', 0.65));
-      for (let bubble = 0; bubble < 4; bubble++)
-        c.fill(
-          ellipse(x + 11 + ((bubble * 5 + tube) % 10), 50 - ((bubble * 11 + frame * 11 + tube * 4) % 40), 1.6),
-          'white',
-        );
-      c.fill(
-        rope([
-          [x + 14, 44, 2],
-          [x + 13, 32, 1.6],
-          [x + 15 + (frame % 2), 22, 1.2],
-        ]),
+      c.part(steel, [box(x, 1, 12, 5), box(x, 38, 12, 7)], { depth: 1 })
+        .fill(box(x + 1, 6, 10, 32), mix(liquid, 'ink', 0.45))
+        .fill(box(x + 2, 6, 2, 32), mix(liquid, 'white', 0.3))
+        .fill(box(x + 10, 6, 1, 32), mix(liquid, 'ink', 0.65));
+      for (let bubble = 0; bubble < 3; bubble++)
+        c.set(x + 4 + ((bubble * 3 + tube) % 5), 35 - ((bubble * 11 + frame * 7 + tube * 4) % 28), 'white');
+      c.fill(rope(`${x + 6},33,1.2 ${x + 5},26,1 ${x + 6 + (frame % 2)},19,.8`), liquid).fill(
+        ellipse(x + 6.5 + (frame % 2), 17, 2),
         liquid,
-      ).fill(ellipse(x + 15 + (frame % 2), 20, 3.4), liquid);
+      );
     }
   }),
   ...Object.fromEntries(
@@ -511,11 +504,7 @@ const lab: Pictures = {
         // The player as the cameras see them: small, from the side, in four tones.
         const walk = drawPerson(water ? 'iocTamselRightWater' : 'iocTamselRight')!.frames.slice(0, 4);
         return animation(
-          walk.map(({ width, height, pixels }) => {
-            const figure = new Canvas(width, height);
-            figure.pixels.set(new Uint32Array(pixels.buffer));
-            return figure.scaled(Math.round(width / 2), Math.round(height / 2));
-          }),
+          walk.map(frame => Canvas.of(frame).scaled(Math.round(frame.width / 2), Math.round(frame.height / 2))),
           5,
         );
       },

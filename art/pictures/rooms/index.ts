@@ -82,17 +82,11 @@ function arrivalsIn(room: string, from: Records): (readonly [number, number])[] 
 
 /** The gallery that hides the brothers' kitchen until somebody goes in. */
 export function drawGallery(): Drawing {
-  const painted = canvasOf(drawRoom('s_bonehouse', { ...atlases.imBrumewick!, quarter: closedKitchen }, records));
+  const painted = Canvas.of(drawRoom('s_bonehouse', { ...atlases.imBrumewick!, quarter: closedKitchen }, records));
   const cut = new Canvas(lid.x + lid.width, lid.height).fill(box(lid.x, lid.y, lid.width, lid.height), 'ink');
   for (let y = 0; y < lid.height; y++)
     for (let x = lid.x; x < cut.width; x++) if (painted.get(x, y)) cut.set(x, y, painted.get(x, y));
   return still(cut);
-}
-
-function canvasOf({ width, height, pixels }: Frame): Canvas {
-  const canvas = new Canvas(width, height);
-  canvas.pixels.set(new Uint32Array(pixels.buffer));
-  return canvas;
 }
 
 /** Where a child slept, on a night without it: gently blue, or without any comfort. */
@@ -100,7 +94,7 @@ export function drawEmptyRoom(): Drawing {
   const room = 'w_morvena_tavrin';
   const frame = drawRoom(room, atlases.imOutlands!, records);
   const { x, y } = frame.offset!;
-  const whole = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink').put(canvasOf(frame), x, y);
+  const whole = new Canvas(320, 240).fill(box(0, 0, 320, 240), 'ink').put(Canvas.of(frame), x, y);
   const gentle = whole.copy().each(value => mix(mix(value, 'navy', 0.55), 'ink', 0.25));
   return animation([gentle, darkened(whole)], 1);
 }

@@ -26,6 +26,8 @@ export interface Plan {
   floor: Region;
   exits: readonly Exit[];
   things: readonly Thing[];
+  /** Steps that one climbs by walking sideways. */
+  slopes: readonly Area[];
   /** The unnamed boxes of an object, by its tag: places that something else uses. */
   marked: (tag: string) => readonly Area[];
   /** The barriers of a tagged object. */
@@ -83,6 +85,10 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
   for (const { area: place } of ways) doors.mark(place);
   const seeds = [
     ...(options.arrivals ?? []),
+    // Jets set people down before their pad.
+    ...objects
+      .filter(({ tags }) => tags?.includes('a_launchpad'))
+      .map(({ position = {} }): Corner => [position.x ?? 0, (position.y ?? 0) + 5]),
     ...(record.spawn ? [[record.spawn.x, record.spawn.y] as const] : []),
     ...ways.flatMap(({ box, area: place }) => {
       const way = facingOf(box) ?? borderAt(place, frame);
@@ -135,6 +141,9 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
         )
         .map(({ position = {} }) => [position.x ?? 0, position.y ?? 0] as const),
     gloom: record.metadata?.dark01 ? 0.66 : record.metadata?.dark02 ? 0.54 : 0,
+    slopes: boxes(object => object.triggers)
+      .filter(({ box }) => wordsOf(box).startsWith('x-elevation'))
+      .map(({ area: place }) => place),
     things: things.map(({ box, area: place }) => ({ name: wordsOf(box), area: place })),
     lanterns: objects
       .filter(({ tags }) => tags?.includes('spawn'))

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { alpha, Canvas } from '#art/kit';
-import type { Frame } from '#art/types';
 import type { Box, RoomRecord } from '#framework/overworld/rooms/room-record';
 import { drawMap } from '.';
 import { planRoom } from './plan';
@@ -45,7 +44,7 @@ test("a room's picture follows its record", () => {
   const paint = (east: number) => {
     const { frames, tags } = drawMap('imOutlands', { w_test: record(east) });
     expect(tags).toEqual([{ name: 'r:w_test', from: 0, to: 0 }]);
-    return opened(frames[0]!);
+    return Canvas.of(frames[0]!);
   };
   const [narrow, wide] = [paint(220), paint(240)];
   expect(alpha(narrow.get(160, 150))).toBe(255);
@@ -54,29 +53,33 @@ test("a room's picture follows its record", () => {
   expect(wide.get(230, 150)).not.toBe(narrow.get(230, 150));
 });
 
-const endless = import.meta.glob<RoomRecord>('../../../src/content/foundry/rooms/f_{battle,bird,spear}.json', {
-  eager: true,
-  import: 'default',
-});
+const endless = import.meta.glob<RoomRecord>(
+  [
+    '../../../src/content/foundry/rooms/f_{battle,bird,spear}.json',
+    '../../../src/content/halcyra/rooms/a_puzzle*.json',
+  ],
+  { eager: true, import: 'default' },
+);
 
 /** The player is put back by this step while they walk on, with all that the screen shows between these places. */
 test.each([
   { room: 'f_spear', step: [0, 160], from: [0, 0], to: [320, 240] },
   { room: 'f_battle', step: [20, 0], from: [800, 40], to: [1160, 280] },
   { room: 'f_bird', step: [100, 0], from: [455, 0], to: [945, 240] },
-] as const)('$room looks the same after a step back', ({ room, step, from, to }) => {
-  const [frame] = drawMap('imFoundry', { [room]: endless[`../../../src/content/foundry/rooms/${room}.json`]! }).frames;
-  const picture = opened(frame!);
-  const { x: left, y: top } = frame!.offset!;
-  let changed = 0;
-  for (let y = from[1] - top; y < to[1] - top; y++)
-    for (let x = from[0] - left; x < to[0] - left; x++)
-      if (picture.get(x, y) !== picture.get(x + step[0], y + step[1])) changed++;
-  expect(changed).toBe(0);
+  { room: 'a_puzzle1', step: [0, 200], from: [0, 60], to: [320, 300] },
+  { room: 'a_puzzle2', step: [300, 0], from: [510, 0], to: [830, 480] },
+  { room: 'a_puzzle2', step: [0, 240], from: [510, 0], to: [1130, 240] },
+] as const)('$room looks the same after a step of $step', ({ room, step, from, to }) => {
+  const [, record] = Object.entries(endless).find(([path]) => path.endsWith(`/${room}.json`))!;
+  const maps = room.startsWith('f') ? ['imFoundry'] : ['imHalcyraA', 'imHalcyraAOverlay'];
+  for (const map of maps) {
+    const [frame] = drawMap(map, { [room]: record }).frames;
+    const picture = Canvas.of(frame!);
+    const { x: left, y: top } = frame!.offset!;
+    let changed = 0;
+    for (let y = from[1] - top; y < to[1] - top; y++)
+      for (let x = from[0] - left; x < to[0] - left; x++)
+        if (picture.get(x, y) !== picture.get(x + step[0], y + step[1])) changed++;
+    expect(changed).toBe(0);
+  }
 });
-
-function opened({ width, height, pixels }: Frame): Canvas {
-  const canvas = new Canvas(width, height);
-  canvas.pixels.set(new Uint32Array(pixels.buffer));
-  return canvas;
-}

@@ -22,12 +22,7 @@ export function shine(canvas: Canvas, [cx, cy]: Place, reach: number, ramp: read
 }
 
 /** A figure of the game as a picture to stand in a scene. */
-export function figure(key: string, frame = 0): Canvas {
-  const { width, height, pixels } = drawPerson(key)!.frames[frame]!;
-  const canvas = new Canvas(width, height);
-  canvas.pixels.set(new Uint32Array(pixels.buffer));
-  return canvas;
-}
+export const figure = (key: string, frame = 0): Canvas => Canvas.of(drawPerson(key)!.frames[frame]!);
 
 interface CutOptions {
   /** The edge that the light touches. */

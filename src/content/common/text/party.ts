@@ -2,9 +2,7 @@
 import { choicer } from '#framework';
 import { portrayed } from './lines';
 
-const bimm = (...lines: string[]) => lines.map(line => `<32>{#p/bimming}* ${line}`);
-/** In the overworld, each line with its face. */
-const after = portrayed('bimm');
+const bimm = portrayed('bimm');
 const told = (...lines: string[]) => lines.map(line => `<32>{#p/story}* ${line}`);
 /** Three ways to do the same thing. */
 const ways = (...lines: string[]) => lines.map(line => told(line));
@@ -16,16 +14,19 @@ const forEach =
     own[key] ?? anybody;
 
 export const bimmInBattle = {
-  mkTurn1: bimm('First turn! Is it mine?\n* What does a hero do with it?'),
-  mkTurn2: bimm("I get another one? And you'll watch?"),
-  mkTurn3: bimm('I know this one! You say it, and I do it!'),
+  mkTurn1: bimm(['starstruck', 'First turn! Is it mine?\n* What does a hero do with it?']),
+  mkTurn2: bimm(['aww', "I get another one? And you'll watch?"]),
+  mkTurn3: bimm(['determined', 'I know this one! You say it, and I do it!']),
   mkTurnX: () => [choicer.create('* (What will Bimm do?)', 'Mercy', 'Act', 'Magic', 'Fight')],
 
-  mkTurnMercy1: bimm('We can just let them go? And that counts?', "That's the best rule I ever heard!"),
+  mkTurnMercy1: bimm(
+    ['huh', 'We can just let them go? And that counts?'],
+    ['starstruck', "That's the best rule I ever heard!"],
+  ),
   mkTurnAct1: bimm(
-    'Act? Like on a stage?',
-    'I was a tree once, and I fell, and everybody clapped!',
-    "I'll do something with my face, and then something else!",
+    ['huh', 'Act? Like on a stage?'],
+    ['aww', 'I was a tree once, and I fell, and everybody clapped!'],
+    ['determined', "I'll do something with my face, and then something else!"],
   ),
   mkTurnActRand1: forEach(
     {
@@ -150,57 +151,67 @@ export const bimmInBattle = {
     return told(gone, ...(others ? ['The others pretend not to know Bimm.'] : []));
   },
 
-  mkMagic1: bimm("Magic! I know one! It's only for knees!", 'Hold still and think of soup!'),
-  mkMagic2a: bimm('Knees again? Ready? Are you ready?'),
-  mkMagic2b: bimm('Soup, soup, soup... and did it work?'),
-  mkMagic2c: bimm('I did it, and I stayed on my feet!'),
+  mkMagic1: bimm(
+    ['starstruck', "Magic! I know one! It's only for knees!"],
+    ['serene', 'Hold still and think of soup!'],
+  ),
+  mkMagic2a: bimm(['neutral', 'Knees again? Ready? Are you ready?']),
+  mkMagic2b: bimm(['serene', 'Soup, soup, soup... and did it work?']),
+  mkMagic2c: bimm(['starstruck', 'I did it, and I stayed on my feet!']),
 
   mkTurnFight1: () => [
-    ...bimm('You mean hit? And I hit?\n* Is that how you do it?'),
+    ...bimm(['shocked', 'You mean hit? And I hit?\n* Is that how you do it?']),
     choicer.create('* (Is it?)', 'Yes', 'No'),
   ],
-  mkTurnFight2a: bimm("All right. I'll do it like you."),
-  mkTurnFight2b: bimm('I would have! I would have, though!', "Let's let them go, and we'll wave!"),
-  mkTurnFight3a: ['<32>* (Bimm runs at it with his eyes shut.)'],
-  mkTurnFight3b: ['<32>* (Bimm looks at you first. Then he hits.)'],
-  mkTurnFight3c: ['<32>* (Bimm trips. It still counts.)'],
+  mkTurnFight2a: bimm(['cutscene1', "All right. I'll do it like you."]),
+  mkTurnFight2b: bimm(['side', 'I would have! I would have, though!'], ['aww', "Let's let them go, and we'll wave!"]),
+  mkTurnFight3a: told('(Bimm runs at it with his eyes shut.)'),
+  mkTurnFight3b: told('(Bimm looks at you first. Then he hits.)'),
+  mkTurnFight3c: told('(Bimm trips. It still counts.)'),
 
-  mkWeaken1: bimm("It's very tired.\n* Do I still have to?", 'You look sure. Okay.'),
-  mkWeaken2: bimm('It can hardly stand.', "I'll be quick."),
-  mkWeaken3a: bimm('I have my eyes shut.'),
-  mkWeaken3b: bimm('Sorry.'),
-  mkWeaken3c: bimm('You said so.'),
+  mkWeaken1: bimm(['huh', "It's very tired.\n* Do I still have to?"], ['cutscene1', 'You look sure. Okay.']),
+  mkWeaken2: bimm(['huh', 'It can hardly stand.'], ['cutscene1', "I'll be quick."]),
+  mkWeaken3a: bimm(['killer', 'I have my eyes shut.']),
+  mkWeaken3b: bimm(['killer', 'Sorry.']),
+  mkWeaken3c: bimm(['killer', 'You said so.']),
 
-  mkDeath1: bimm('Where did it go?', 'It was here, and then it was dust.', 'It comes back, right? Does it come back?'),
-  mkDeath2: bimm("That one isn't coming back, either.", 'I could ask the next one to leave. I could ask nicely.'),
-  mkDeath3: bimm('I looked at my feet.'),
-  mkDeath4: bimm('Is it over?'),
-  mkDeath1OW: after(
+  mkDeath1: bimm(
+    ['huh', 'Where did it go?'],
+    ['shocked', 'It was here, and then it was dust.'],
+    ['huh', 'It comes back, right? Does it come back?'],
+  ),
+  mkDeath2: bimm(
+    ['huh', "That one isn't coming back, either."],
+    ['cutscene1', 'I could ask the next one to leave. I could ask nicely.'],
+  ),
+  mkDeath3: bimm(['cutscene1', 'I looked at my feet.']),
+  mkDeath4: bimm(['cutscene1', 'Is it over?']),
+  mkDeath1OW: bimm(
     ['huh', "It didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
     ['huh', 'Is there somebody we have to tell?'],
     ['cutscene1', 'Can we walk a bit slower? Just to there?'],
   ),
-  mkDeath2OW: after(['huh', 'I counted to ten. Nobody got up.'], ['cutscene1', "Let's talk about boats."]),
-  mkDeath3OW: after(['huh', "I'm not writing that one down."]),
-  mkDeath4OW: after(['huh', 'I left the diary at home.']),
+  mkDeath2OW: bimm(['huh', 'I counted to ten. Nobody got up.'], ['cutscene1', "Let's talk about boats."]),
+  mkDeath3OW: bimm(['huh', "I'm not writing that one down."]),
+  mkDeath4OW: bimm(['huh', 'I left the diary at home.']),
 
   mkBully1: bimm(
-    'It ran! Did you see it run?',
-    'It looked back, though. It looked at me.',
-    'Is that the same as letting it go?',
+    ['shocked', 'It ran! Did you see it run?'],
+    ['huh', 'It looked back, though. It looked at me.'],
+    ['huh', 'Is that the same as letting it go?'],
   ),
-  mkBully2: bimm('That one ran, too.', 'I know that run. I did it once, at school.'),
-  mkBully3: bimm("They don't even say hello now."),
-  mkBully1OW: after(
+  mkBully2: bimm(['huh', 'That one ran, too.'], ['side', 'I know that run. I did it once, at school.']),
+  mkBully3: bimm(['cutscene1', "They don't even say hello now."]),
+  mkBully1OW: bimm(
     ['huh', 'It was crying, I think.'],
     ['huh', 'I waved. That made it faster.'],
     ['huh', 'Are we the scary ones?'],
   ),
-  mkBully2OW: after(['shocked', 'I said sorry after it. Loud.'], ['huh', "I don't think it heard."]),
-  mkBully3OW: after(['huh', 'Nobody wants to be in my diary.']),
+  mkBully2OW: bimm(['shocked', 'I said sorry after it. Loud.'], ['huh', "I don't think it heard."]),
+  mkBully3OW: bimm(['huh', 'Nobody wants to be in my diary.']),
 
-  mkNope: bimm("I don't want a turn. Thank you."),
-  mkQuavraDeath: after(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how it goes on."]),
-  mkNobody: after(['huh', 'Nobody came. Are they all at home?']),
+  mkNope: bimm(['cutscene1', "I don't want a turn. Thank you."]),
+  mkQuavraDeath: bimm(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how it goes on."]),
+  mkNobody: bimm(['huh', 'Nobody came. Are they all at home?']),
 };

@@ -1,6 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { face } from '../../speech/expressions';
 
 /** What is said between the turns, by whoever walks along. */
 interface Remarks {
@@ -14,6 +15,6 @@ export const status =
   (): string[] => {
     if (tavrin && world.hornkin) return [`<32>{#p/tavrin2}* ${tavrin}`];
     if (bimm && world.bimmo && SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed)
-      return [`<32>{#p/bimming}* ${bimm}`];
+      return [`<25>{#p/bimming}${face('bimm', 'neutral')}* ${bimm}`];
     return [`<32>{#p/story}* ${alone}`];
   };

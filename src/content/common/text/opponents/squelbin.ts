@@ -39,7 +39,7 @@ export const squelbin = {
   }),
   status4: status({
     tavrin: 'It quivers in the wrong key.',
-    bimm: 'First jelly! Can I say hi before you say hi?',
+    bimm: 'First jelly! I think it wants a pat! I always do!',
     alone: 'A warm hand would settle it.',
   }),
   status5: status({

@@ -21,13 +21,15 @@ interface Notes {
   sequence: number;
   /** There is a spanner to run after. */
   fetch: boolean;
+  /** They have sent love before. */
+  loved: boolean;
   /** Who has been petted. */
   tarrak: boolean;
   tarrelina: boolean;
   tarrakaxe: KintarSprite;
 }
 
-const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: false, tarrelina: false };
+const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, loved: false, tarrak: false, tarrelina: false };
 
 /** The first of them keeps what both know, even when he has gone. */
 const notesOf = () => battler.volatile[0].vars as unknown as Notes;
@@ -67,6 +69,7 @@ interface Turn {
 const isHis = ({ target }: Turn) => target.opponent === tarrak;
 const textOf = (turn: Turn) => (isHis(turn) ? his : hers);
 const arePetted = ({ notes }: Turn) => notes.tarrak && notes.tarrelina;
+const isArmed = (turn: Turn) => !turn.notes.fetch && !arePetted(turn);
 const isWary = ({ notes }: Turn) => !notes.fetch && notes.sequence < 2;
 
 const say = (turn: Turn, ...[he, she]: [string[], string[]]) => Object.assign(turn, { his: [he], hers: [she] });
@@ -257,11 +260,17 @@ async function talk({ hers, his }: Turn): Promise<void> {
   ]);
 }
 
+/** How long they fight, and by how much less with each step towards them. */
+const [TURN, TRUST] = [7000, 1200];
+
+/** The steps that the player has come towards them: rime in the hair, a sniff at it, one pat. */
+const closeness = ({ sequence, tarrak, tarrelina }: Notes) => sequence + Number(tarrak || tarrelina);
+
 function attack(turn: Turn, variant: 0 | 1): Promise<void> {
-  if (turn.notes.fetch || arePetted(turn)) return idleTurn();
+  if (!isArmed(turn)) return idleTurn();
   const [survivor] = battler.opponents;
   brumewickPatterns.dogs(variant, isAlone() ? (survivor === tarrak ? 'tarrak' : 'tarrelina') : undefined);
-  return battler.turnTimer(7000);
+  return battler.turnTimer(TURN - TRUST * closeness(turn.notes));
 }
 
 export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => {
@@ -275,8 +284,14 @@ export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => 
     return;
   }
   if (turn.story.length) await battler.human(...turn.story);
-  await talk(turn);
-  battler.tellNext(turn.status);
   const variant = isAlone() ? 1 : battler.pattern('dogs', [0, 1] as const);
+  await talk(turn);
+  // The first time that they send love, they say how one takes it.
+  if (variant === 1 && !isAlone() && !world.genocide && isArmed(turn) && !turn.notes.loved) {
+    turn.notes.loved = true;
+    say(turn, his.loveTalk, hers.loveTalk);
+    await talk(turn);
+  }
+  battler.tellNext(turn.status);
   await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(turn, variant));
 };

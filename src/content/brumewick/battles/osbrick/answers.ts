@@ -100,6 +100,7 @@ export async function react(choice: BattleChoice, entry: BattleEntry, isCalm: bo
   if (choice.type !== 'act') return false;
   if (choice.act === 'flirt') await flirt(turn);
   else if (choice.act === 'insult') await insult(turn);
-  else if (turn.notes.phase === 0 && !osbrreal()) await turn.figure.say(text.checkTalk);
+  else if (turn.notes.phase === 0 && !osbrreal())
+    await turn.figure.say(nth(turn.notes, 'check', [text.checkTalk, text.checkTalk2, text.checkTalk3]));
   return choice.act !== 'check';
 }

@@ -30,17 +30,19 @@ function play(song: KintarDaemon): void {
   battler.music = song.instance(renderer, 0, true);
 }
 
-/** Before the menu opens. Whoever has been caught before goes on from where it became serious. */
+/** Before the menu opens. Whoever has been caught before goes on with the point that has caught them. */
 export function begin(): void {
   const [entry] = battler.volatile;
+  const { n } = SAVE.data;
   if (world.genocide || osbrreal()) {
     entry.sparable = true;
     return;
   }
-  const isNew = SAVE.data.n.state_osbrick_capture++ === 0;
-  play(isNew ? music.osbrick : music.osbrickboss);
+  const isNew = n.state_osbrick_capture++ === 0;
+  const turns = Math.max(n.state_osbrick_point, BLUE + 1);
+  play(isNew ? music.osbrick : turns > SPECIAL ? music.specatk : music.osbrickboss);
   if (isNew) return;
-  Object.assign(notesOn(entry), { phase: 2, turns: BLUE + 1 });
+  Object.assign(notesOn(entry), { phase: 2, turns });
   battler.SOUL.metadata.color = 'blue';
   entry.flirted = SAVE.data.b.flirt_osbrick;
 }
@@ -188,7 +190,9 @@ async function playPoint(notes: Notes): Promise<boolean> {
 }
 
 async function capture(entry: BattleEntry): Promise<void> {
-  notesOn(entry).fail = true;
+  const notes = notesOn(entry);
+  notes.fail = true;
+  SAVE.data.n.state_osbrick_point = notes.turns - 1;
   const { capture1, capture2, capture3, capture4, capture5 } = text;
   const words = [capture1, capture2, capture3, capture4, capture5];
   await figureOf(entry).say(words[Math.min(SAVE.data.n.state_osbrick_capture, words.length) - 1]);
@@ -235,7 +239,10 @@ const pleading = [() => text.genoStatus2, () => text.genoStatus3, () => text.gen
 const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
 
 /** What the menu tells before anything has happened. */
-export const firstStatus = () => (osbrreal() ? peaceStatus() : text.status2);
+export function firstStatus(): string[] {
+  if (osbrreal()) return peaceStatus();
+  return SAVE.data.n.state_osbrick_point > 1 ? text.bookmarkStatus : text.status2;
+}
 
 function chooseStatus(entry: BattleEntry): void {
   const { phase, turns } = notesOn(entry);

@@ -1,15 +1,12 @@
 // The two who share an axe chop with it, or send love, which is hard to stand still for.
 import { content, sounds } from '#assets';
-import { bulletSequence, bulletSetup, launcher, screenCheck, starGenerator, trail } from '#content/common';
+import { bulletSequence, bulletSetup, screenCheck, starGenerator, trail } from '#content/common';
 import { KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { battler, box, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
+import { DAMAGE, launch } from './launch';
 import { pup } from './pup';
-
-/** Two attack at once, so each of them hurts less than the other guards. */
-const DAMAGE = 2;
-const launch = launcher(DAMAGE);
 
 type Survivor = 'tarrak' | 'tarrelina';
 
@@ -99,19 +96,12 @@ function chop(): Promise<void> {
 const HEARTS = 30;
 const colors = { orange: 2, white: 0 } as const;
 
-/** When the star changes its colour, and to which. It flares up once before it does. */
-const together = [
+/** When the star changes its colour, and to which. It flares up once before it stays orange, all through the box. */
+const changes = [
   [500, 'orange'],
   [600, 'white'],
   [700, 'orange'],
-  [1300, 'white'],
-  [1900, 'orange'],
-  [2500, 'white'],
-  [3100, 'orange'],
-  [3700, 'white'],
 ] as const;
-/** Alone, he can't keep it up. */
-const alone = together.slice(0, 3);
 
 function sendLove(isLeft: boolean): Promise<void> {
   const [rest, bark] = isLeft ? [content.ibbPomSad, content.ibbPombarkSad] : [content.ibbPomwag, content.ibbPombark];
@@ -165,11 +155,11 @@ function sendLove(isLeft: boolean): Promise<void> {
     small[0].use(bark);
     renderer.pause(150).then(() => small[0].use(rest));
     if (isLeft) scatter.modulate(renderer, 6000, 0, 0, 1);
-    for (const [ms, next] of isLeft ? alone : together)
+    for (const [ms, next] of changes)
       renderer.pause(ms).then(() => {
         if (!state.b) return;
         color = next;
-        if (ms < 1000 && next === 'orange') sounds.noise.instance(renderer);
+        if (next === 'orange') sounds.noise.instance(renderer);
       });
     radius.modulate(renderer, 750 * pace, 20).then(async () => {
       if (isLeft) return;

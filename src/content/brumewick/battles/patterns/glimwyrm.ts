@@ -7,7 +7,7 @@ import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 
 /** Whoever stands still for a whole turn should live to learn from it. */
-export const DAMAGE = 3;
+export const DAMAGE = 2;
 
 const launch = launcher(DAMAGE);
 

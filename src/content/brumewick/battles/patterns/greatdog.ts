@@ -9,12 +9,13 @@ import { launch } from './launch';
 import { pup } from './pup';
 import { watchHeart } from './watch';
 
-/** Attacks, and ends by itself. */
-export const greatdog = (variant: 0 | 1): Promise<void> => (variant === 0 ? yap() : frisbee());
+/** Attacks, and ends by itself. The more often the great one was petted, the sooner the small one has barked enough. */
+export const greatdog = (variant: 0 | 1, pets = 0): Promise<void> =>
+  variant === 0 ? yap(6500 - 1000 * pets) : frisbee();
 
 /** It runs up and down beside the box and barks at the heart: seldom at one that moves, all the time at one that sits. */
-async function yap(): Promise<void> {
-  const STEPS = 75;
+async function yap(ms: number): Promise<void> {
+  const STEPS = 90;
   const small = pup(content.ibbPomwag, { x: -1, y: 0 }, { x: box.x2 + 10, y: box.y });
   const barks: (() => void)[] = [];
   let steps = 0;
@@ -24,7 +25,6 @@ async function yap(): Promise<void> {
   const bark = async () => {
     const { position } = small;
     const flight = launch({
-      metadata: { damage: 2 },
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBark] })],
       place: true,
       position,
@@ -56,7 +56,7 @@ async function yap(): Promise<void> {
     if (distance === battler.stat.speed.compute()) run(1, content.ibbPomwag);
     else run(distance > 0 ? 2 : 3, content.ibbPomwalk);
   });
-  await renderer.pause(6500);
+  await renderer.pause(ms);
   look();
   for (const detach of barks) detach();
   renderer.detach('menu', small);

@@ -1,4 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What the guards' bullets take: whoever stands still through a whole turn lives to learn from it. */
-export const launch = launcher(3);
+/** What the guards' bullets take: whoever stands still through two turns lives to learn from them. */
+export const DAMAGE = 2;
+
+export const launch = launcher(DAMAGE);

@@ -10,8 +10,6 @@ import { sword } from './swords';
 function carry(y: number, points: 'down' | 'up', speed: number): Bullet<KintarHitbox> {
   const carried = sword({
     anchor: { x: 0, y: 1 },
-    // Six come in a turn: whoever only watches at first lives to see the next.
-    damage: 2,
     position: { x: box.x2 + 10, y },
     rotation: points === 'up' ? 0 : 180,
     velocity: { x: -speed },

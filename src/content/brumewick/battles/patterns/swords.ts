@@ -9,17 +9,16 @@ const tints: Partial<Record<BulletColor, number>> = { blue: 0x00a2e8, orange: 0x
 interface SwordOptions {
   anchor?: PointLike;
   color?: BulletColor;
-  damage?: number;
   position: PointLike;
   rotation?: number;
   velocity?: PointLike;
 }
 
 /** A sword, as the guards carry it. It points up. */
-export const sword = ({ anchor = 0, color = 'white', damage, ...options }: SwordOptions) =>
+export const sword = ({ anchor = 0, color = 'white', ...options }: SwordOptions) =>
   launch({
     anchor,
-    metadata: damage === undefined ? { color } : { color, damage },
+    metadata: { color },
     objects: [new KintarSprite({ anchor, frames: [content.ibbSword] })],
     scale: 0.5,
     size: { x: 9, y: 94 },

@@ -1,14 +1,17 @@
 // He looks for whatever moves. Blue swords leave whoever keeps still alone, orange ones whoever moves.
+import { content } from '#assets';
 import { KintarMath, KintarValue } from '#engine/core';
+import { KintarText } from '#engine/text';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
+import { brumewickText } from '../../text';
 import { sword } from './swords';
 import { watchHeart } from './watch';
 
 /** Attacks, and ends by itself; once in a long while with a trick that he has practiced. */
 export const vesto = (rare: boolean): Promise<void> => (rare ? twirl() : patrol());
 
-/** Blue swords close in from both sides with every step, fast on whoever hurries. Orange ones pass between them. */
+/** Blue swords close in from both sides with every hasty step. Orange ones pass between them. */
 async function patrol(): Promise<void> {
   // They show from the start.
   let gap = box.sx / 2 - 6;
@@ -23,8 +26,17 @@ async function patrol(): Promise<void> {
     for (const { detach } of swords) detach();
   };
   for (const { detached } of swords) detached.then(end);
+  const sign = new KintarText({
+    ...{ anchor: 0, content: brumewickText.b_opponent_vesto.sign, fill: 0xffffff, stroke: -1 },
+    ...{ fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12, position: { x: box.x, y: box.y1 - 9 } },
+  });
+  renderer.attach('menu', sign);
+  // He never notices whoever goes slowly. The swords tremble when he has seen somebody.
   const look = watchHeart(distance => {
-    if (distance > 0) gap = Math.max(0, gap - (distance < battler.stat.speed.compute() ? 0.25 : 0.5));
+    const isSeen = distance >= battler.stat.speed.compute();
+    if (distance > 0 && !isSeen) sign.alpha.value = 0;
+    if (isSeen) gap = Math.max(0, gap - 0.5);
+    for (const { bullet } of swords.slice(0, 2)) bullet.offsets[0].y = isSeen ? 4 * Math.random() - 2 : 0;
   });
 
   await renderer.pause(500);
@@ -33,8 +45,6 @@ async function patrol(): Promise<void> {
     const way = fromLeft ? 1 : -1;
     const passing = sword({
       color: 'orange',
-      // Whoever never stirs gets away with the fright.
-      damage: 2,
       position: { x: box.x - way * (box.sx / 2 + 10), y: box.y },
       velocity: { x: 4 * way },
     });
@@ -46,6 +56,7 @@ async function patrol(): Promise<void> {
     await renderer.pause(700);
   }
   look();
+  renderer.detach('menu', sign);
   end();
 }
 

@@ -95,6 +95,8 @@ export const tarrak = {
   fetchStatus: ['<32>{#p/story}* They hold the spanner as they held the axe.'],
   fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
 
+  // Before the first of their orange hearts.
+  loveTalk: says('Now the love, dear. The orange kind.'),
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, love.', 'Stay on my side, love.'),
   randTalk3: chat('It smells of far away.', 'It smells of many people.'),
@@ -151,6 +153,7 @@ export const tarrelina = {
   fetchTalk: says('WE have it, dear!'),
   fetchTalkX: says('We should work more often!'),
 
+  loveTalk: says('It only hurts whoever stands still!'),
   randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),
   randTalk3: chat("We've never been there.", "I can't find one alive."),

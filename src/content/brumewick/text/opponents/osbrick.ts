@@ -25,17 +25,23 @@ export const osbrick = {
   act_flirtSad: ['<32>{#p/human}* (You tell him, quietly, that you liked his road.)'],
   act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
   checkTalk: says(['battleHapp', 'AN INSPECTION! AM I IN ORDER?'], ['battleConfident', 'I AM. I CHECKED TWICE.']),
+  checkTalk2: says(
+    ['battleSus', 'ANOTHER ONE? WHAT DID YOU FIND?'],
+    ['battleSweat', 'IT IS THE LEFT KNEE. IT IS ALWAYS THE LEFT KNEE.'],
+  ),
+  checkTalk3: says(['battleSide', 'NOW I INSPECT YOU.'], ['battleHappAgain', 'TWO EYES. ONE HEART. ALL IN ORDER!']),
 
   // His answer to the first blow, or to the first MERCY.
   turnTalk0a: says(['battleShock', 'OW! I WAS STILL UNFOLDING MY LIST.']),
   turnTalk0b: says(['battleShock', 'MERCY? BUT YOU ARE NOT CAUGHT YET.']),
   turnTalk0c: says(
     ['battleDetermined', 'AN ARREST HAS 25 POINTS. I HAVE A LIST!'],
-    ['battleConfident', 'POINT ONE: BLUE BONES. STAND STILL.'],
+    ['battleConfident', 'POINT ONE: STAND STILL IN BLUE BONES.'],
+    ['battleSly', 'THEN COMES A WHITE ONE. PRESS UP AND JUMP!'],
   ),
   turnTalk0x: says(
     ['battleAnime', 'IT WORKED! NOW YOU ARE BLUE.'],
-    ['battleConfident', 'BLUE HEARTS ARE HEAVY. PRESS UP TO JUMP!'],
+    ['battleConfident', 'BLUE HEARTS ARE HEAVY. UP IS FOR JUMPING!'],
   ),
   // Before each of the others; b to a flatterer.
   turnTalk1a: says(['battleConfident', 'POINT TWO: JUMP OVER A BONE. I FOUND SMALL ONES.']),
@@ -225,6 +231,8 @@ export const osbrick = {
   genoStatus3: told('It is so quiet that you can hear the lamps. He waits for a word.'),
   genoStatus4: told('Now and then Osbrick looks past you. Nobody else is coming.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),
+  // To whoever comes back from his shed.
+  bookmarkStatus: told('Osbrick opens his list. He has kept your place with a bone.'),
   // He can't begin before the child does.
   waitStatus1: told("The list says: THE HUMAN BEGINS. Try FIGHT, or MERCY if you'd rather."),
   waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick has polished the nothing.'),

@@ -9,7 +9,7 @@ export const vesto = {
   name: '* Vesto',
   act_check: status({
     tavrin: 'He sees only what moves. An easy audience.',
-    alone: 'VESTO - ATK 12 DEF 1\n* Sees only what moves.',
+    alone: 'VESTO - ATK 12 DEF 1\n* Sees only what moves fast. Hold [X] to walk slowly.',
   }),
   act_check2: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Would like to know what that was.'],
   act_check3: ['<32>{#p/story}* VESTO - ATK 12 DEF 1\n* Never knew fog could be like this.'],
@@ -20,6 +20,8 @@ export const vesto = {
     '<32>{#p/story}* Vesto hugs back, first with one paw, then with the sword.',
   ],
 
+  /** Stands beside the road until somebody does it. */
+  sign: 'Hold [X] to go slowly',
   status1: status({
     tavrin: 'He sees only what moves. So does everybody, in the end.',
     alone: 'A guard dog looks up and down the road. He sees only what moves.',
@@ -54,9 +56,9 @@ export const vesto = {
   }),
 
   // He keeps order on the road, and says how.
-  query1: says('Blue sword? Stand still!', 'Orange sword? Walk on, slowly!'),
+  query1: says('Blue sword? Stand still!', 'Orange sword? Walk on, slowly!', 'Slowly is when you hold [X]!'),
   query2: says("There! It runs! It's a human!"),
-  query3: says('Blue: stand. Orange: walk.'),
+  query3: says('Blue: stand. Orange: hold [X], walk.'),
   query4: says('Nothing moves. Good road.'),
   query5: () => says(world.hornkin ? 'Five posts. Two of them are short.' : 'Four posts. One of them is short.'),
   sussy: status({

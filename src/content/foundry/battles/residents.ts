@@ -13,6 +13,7 @@ const { b_opponent_squelgor, b_opponent_squelmock } = foundryText;
 
 const TURN = 8000;
 
+/** Two stand so far apart that one's speech doesn't hide the other. */
 const ground = (x: number) => ({ x, y: 120 });
 
 const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
@@ -71,8 +72,8 @@ export const residentPlans = {
   squelbinSquelgor: {
     id: 23,
     opponents: [
-      [squelbin, ground(85)],
-      [squelmock, ground(185)],
+      [squelbin, ground(38)],
+      [squelmock, ground(188)],
     ],
     status: () => shared.squelbinSquelgor1(),
     statusOfRest: () => (isHere(squelbin) ? shared.squelbinSquelgor2b() : shared.squelbinSquelgor2a()),
@@ -92,8 +93,8 @@ export const residentPlans = {
   lavvikSquelgor: {
     id: 24,
     opponents: [
-      [lavvik, ground(85)],
-      [squelgor, ground(185)],
+      [lavvik, ground(38)],
+      [squelgor, ground(188)],
     ],
     status: () => shared.lavvikSquelgor2(),
     statusOfRest: () => (isHere(lavvik) ? shared.lavvikSquelgor2b() : shared.lavvikSquelgor2a()),

@@ -14,7 +14,7 @@ interface Bomb {
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
 function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {
   const piece = (size: { x: number; y: number }) =>
-    new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: 4 }, size });
+    new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: 2 }, size });
   const bomb = piece({ x: 10, y: 7 });
   const pole = piece({ x: 4, y: 15 });
   bomb.position.set(position);

@@ -50,12 +50,21 @@ function spur(notes: Notes): 'faster' | 'all' | 'none' {
   return 'all';
 }
 
+const pleasInEarnest = [
+  text.pleadText5,
+  text.pleadText5b,
+  text.pleadText5c,
+  text.pleadText5d,
+  text.pleadText5e,
+  text.pleadText5f,
+];
+
 function plead(notes: Notes): string[] {
   if (world.genocide) return text.pleadText4;
   if (notes.phase === 5) return text.pleadText6;
   if (helmetneth()) return text.pleadText8;
   if (respecc()) return { faster: text.pleadText7a, all: text.pleadText7c, none: text.pleadText7b }[spur(notes)];
-  if (notes.hardmode) return text.pleadText5;
+  if (notes.hardmode) return pleasInEarnest[Math.min(notes.pleas++, pleasInEarnest.length - 1)];
   if (isGrieving() || notes.attackRunoff > 1) return text.pleadText3;
   if (notes.speed >= LIMIT) return text.pleadText1;
   notes.speed = Math.max(0.8 * notes.speed, SLOWEST);

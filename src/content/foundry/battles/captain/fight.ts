@@ -33,7 +33,9 @@ function begin(notes: Notes): void {
     hitmult: 1,
     lerp: 0,
     mercyStreak: 0,
+    patience: 0,
     phase: firstPhase(),
+    pleas: 0,
     shockTurns: 0,
     speed: notes.speed ?? (SAVE.data.n.nereth_speed || (helmetneth() ? 1.23 : 1)),
     turns: 0,
@@ -91,11 +93,24 @@ const undying = five('deterStatus');
 const weak = five('lowStatus');
 const grieving = five('osbrStatus');
 
+/** What tells that nobody has to stay. */
+const open = [() => text.openStatus1, () => text.openStatus2, () => text.openStatus3];
+
+/** What she says to whoever has outlasted her last verse and doesn't strike. */
+const farewells = [text.turnTalkE1, text.turnTalkE2, text.turnTalkE3, text.turnTalkE4, text.turnTalkE5];
+
+function speak(phase: number, turns: number, isMerciful: boolean, notes: Notes): Promise<void> {
+  if (phase !== 4 || notes.patience === 0 || isGrieving())
+    return notes.wt(linesFor(phase, turns, isMerciful, notes.mercyStreak));
+  return notes.wt(farewells[Math.min(notes.patience, farewells.length) - 1]);
+}
+
 function chooseStatus(entry: BattleEntry, isEarly: boolean): void {
   if (helmetneth()) battler.tellNext(armored);
   else if (isEarly) battler.status = () => text.earlyChallengeStatus;
   else if (notesOn(entry).phase === UNDYING) battler.tellNext(undying);
   else if (isGrieving()) battler.tellNext(grieving);
+  else if (battler.flee && entry.hp === entry.opponent.hp) battler.tellNext(open);
   else battler.tellNext(entry.hp < entry.opponent.hp / 4 ? weak : usual);
 }
 
@@ -132,6 +147,7 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
   notes.mercyStreak = isMerciful ? notes.mercyStreak + 1 : 0;
   if (choice.type !== 'fight' && notes.attackRunoff > 0) notes.attackRunoff--;
   const { phase, turns } = notes;
+  if (phase === 4) notes.patience = choice.type === 'fight' ? 0 : notes.patience + 1;
   let swing = false;
   if (helmetneth()) {
     notes.turns++;
@@ -139,7 +155,7 @@ export async function answer(choice: BattleChoice, target: number, entry: Battle
     const color = countTurn(notes);
     if (color) notes.idealcolor = color;
     swing = color !== undefined;
-    if (!isEarly) await notes.wt(linesFor(phase, turns, isMerciful, notes.mercyStreak));
+    if (!isEarly) await speak(phase, turns, isMerciful, notes);
   }
 
   const isRival = respecc() && phase === RESPECT[0] && turns === RESPECT[1];

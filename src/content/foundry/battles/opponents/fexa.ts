@@ -221,7 +221,7 @@ const sights = [
 const hints = [1, 3, 8];
 
 /** What a spear takes, before she has been washed. Whoever stands still through the first attack has learned it. */
-const DAMAGE = 4;
+const DAMAGE = 3;
 
 const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 

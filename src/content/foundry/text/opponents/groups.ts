@@ -17,7 +17,7 @@ export const residents = {
   }),
   lavvikSquelgor2: status({
     tavrin: 'One washes, one drips. They could do this for years.',
-    bimm: 'One of them is making it dirty and one of them is making it clean! Great team!',
+    bimm: 'One of them makes it dirty, one makes it clean! Great team!',
     alone: 'Lavvik mops. Squelgor drips behind it, and says sorry.',
   }),
   lavvikSquelgor2a: status({

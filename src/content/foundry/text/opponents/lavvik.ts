@@ -57,7 +57,7 @@ export const lavvik = {
     alone: 'Lavvik washes the water.',
   }),
   randStatus2: status({
-    bimm: "It's got a spot on its chin. Should I say something? You say something.",
+    bimm: "It's got a spot on its chin. You tell it!",
     alone: 'The duck looks at a spot on Lavvik, and then at you.',
   }),
   randStatus3: status({

@@ -7,7 +7,7 @@ import { battler, box, distanceGravity } from '#framework';
 import { renderer } from '#game/core';
 
 /** Whoever stands still through a whole turn lives to learn from it. */
-const DAMAGE = 3;
+const DAMAGE = 2;
 
 const launch = launcher(DAMAGE);
 

@@ -15,7 +15,13 @@ export const deeds = {
   pleadText2: done('You ask her to stop. She throws gently, and hopes you think it was the wind.'),
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
   pleadText4: done('You say please. She shakes her head, slowly.'),
+  // Once she is in earnest: by how often she has been asked. The last one stays.
   pleadText5: done("You ask her to stop. She isn't going easy on you any more."),
+  pleadText5b: done('You ask her to stop. She asks if that is the second voice.'),
+  pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
+  pleadText5d: done('You ask what would make her stop. She thinks about it, and throws while she thinks.'),
+  pleadText5e: done('You ask her to stop. "I CAN\'T," she says. "It\'s my song. YOU could go."'),
+  pleadText5f: done('You say please. She points her spear at your feet, and then down the road.'),
   pleadText6: done('You tell her to lie down. She would have to get up again.'),
   pleadText7a: done("You say that's enough. She takes it as praise, and throws faster."),
   pleadText7b: done('You ask her to stop. Neither of you believes it.'),

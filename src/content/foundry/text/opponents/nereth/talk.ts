@@ -198,6 +198,13 @@ export const talk = {
     [['sad', 'No cage from here on. Go home, if you know the way.']],
   ),
 
+  // To whoever stands there and doesn't strike, though no verse is left: one after the other.
+  turnTalkE1: says(['weary', "Still not one BLOW. I've run out of words for that."]),
+  turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
+  turnTalkE3: says(['thoughtful', "There's a road behind you. I'm only SAYING."]),
+  turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),
+  turnTalkE5: says(['fond', 'Run, human. Go on. I give you a start.']),
+
   // No verse is left.
   turnTalkD: () =>
     selectElement(

@@ -200,7 +200,8 @@ const thundertron = moving([300, 80], 13, 2, (c, frame) => {
   const open = frame / 12;
   const length = Math.round(30 + 264 * open);
   const lanes = ['petrol', 'abyss', 'petrol'] as const;
-  c.fill(box(2, 8, length, 64), 'iron').fill(box(2, 8, length, 1), 'mist');
+  // High enough to hide what is painted on the ground.
+  c.fill(box(2, 3, length, 69), 'iron').fill(box(2, 3, length, 1), 'mist');
   for (let lane = 0; lane < 3; lane++) {
     const y = 11 + lane * 20;
     c.fill(box(5, y, length - 6, 18), lanes[lane]!);

@@ -12,6 +12,11 @@ interface RoomStates {
   f_bird: { bird?: KintarObject };
   /** The light and the music of the vision, and what gives the room its own back. */
   f_truth: { fi?: AdvancedBloomFilter; muzi?: KintarInstance; resume?: () => void };
+  /** Whether the ghost has shown the way home from there. */
+  f_hub: { hasLed?: boolean };
+  f_moopy: { hasLed?: boolean };
+  /** The ghost, while he is at the races. */
+  f_snail: { moopie?: KintarCharacter };
   /** The ghost and his guest, if they are in, the song from his stereo, and what gives the room its own music back. */
   f_sullimoop: {
     customs?: KintarInstance;

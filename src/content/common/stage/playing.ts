@@ -11,10 +11,12 @@ function epilogueSong(): KintarInstance | undefined {
   return (SAVE.data.b.svr ? music.uwa : music.reunited).instances[0];
 }
 
+/** What is heard at the moment, unless a scene has brought something of its own. */
+export const playing = (): KintarInstance | null | undefined => epilogueSong() ?? game.music;
+
 /** Stops time for whatever plays, and gives what lets it go on. */
 export function holdMusic(): () => void {
-  const song = epilogueSong() ?? game.music;
-  song?.rate.set(0);
+  playing()?.rate.set(0);
   return () => {
     const epilogue = epilogueSong();
     if (!epilogue) game.music?.rate.set(world.ambiance);

@@ -1,11 +1,11 @@
 // Who waits for the player where, for a while.
-import { characters, picture } from '#content/common';
+import { picture } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
 import { instanceDestroy } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { type KintarCharacter, KintarHitbox } from '#engine/scene';
-import { character, player, roomKills, temporary, ultimaFacer, world } from '#framework';
-import { events, renderer } from '#game/core';
+import { player, roomKills, temporary, ultimaFacer, world } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { hangShards } from '../scenes/shards';
@@ -14,20 +14,16 @@ import { keepPlaying } from '../scenes/stereo';
 import { showCity } from '../scenes/view';
 import { dressFront } from '../scenes/visit/door';
 import { despawnDummy } from '../stage';
+import { post } from '../stage/people';
 import { foundryStates } from '../states';
 import { hasLeft } from '../story/bystanders';
 
-/** Gribb stands at one of his posts until the player leaves the room, and turns to whoever talks to him. */
+/** Gribb stands at one of his posts, and turns to whoever talks to him. */
 function postGribb(position: PlainPoint, scene: string, size: PlainPoint, tag: string): KintarCharacter {
-  const gribb = character('gribb', characters.gribb, position, 'down', {
-    anchor: { x: 0, y: 1 },
-    metadata: { barrier: true, interact: true, name: 'foundry', args: [scene], tags: [tag] },
-    size,
-  });
+  const gribb = post('gribb', { position, size, tag, talk: [scene] });
   gribb.on('tick', () => {
     gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
   });
-  events.on('teleport').then(() => renderer.detach('main', gribb));
   return gribb;
 }
 

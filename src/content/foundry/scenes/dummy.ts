@@ -8,6 +8,7 @@ import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { foundryText } from '../text';
+import { meetHost } from './ghosts/road';
 
 const text = foundryText.a_foundry;
 const TAG = 'f_dummy';
@@ -119,12 +120,16 @@ async function complain(figure: KintarAnimation, opening: string[]): Promise<voi
   await talkWith(body, 'dialoguerBottom', ...text.dummy2());
   typer.off('header', calm);
   await fadeOut(song);
-  if (isPeaceful()) quickresume(true);
-  else {
+  const hasFought = !isPeaceful();
+  if (hasFought) {
     await battler.encounter(player, commonGroups.maddummy);
     renderer.detach('main', body);
-  }
+    // The end of the fight has let the player go.
+    game.movement = false;
+  } else quickresume(true);
   n.plot = at.madDummy;
+  // A fight to the end is ended by the ghost.
+  await meetHost(hasFought && n.state_foundry_maddummy === outcome.foundry_maddummy.spared);
   game.movement = true;
 }
 

@@ -5,6 +5,7 @@ import { fakedummy } from './dummy';
 import { ferry } from './ferry';
 import { finale } from './finale';
 import { finds } from './finds';
+import { ghosts } from './ghosts';
 import { guardDog } from './guard-dog';
 import { ladder } from './ladder';
 import { neighbors } from './neighbors';
@@ -21,6 +22,7 @@ export const script: Scenes = {
   ...ferry,
   ...finale,
   ...finds,
+  ...ghosts,
   ...guardDog,
   ...ladder,
   ...maze,

@@ -4,11 +4,13 @@ import { darkPursuit, shadows } from './dark-road';
 import { dummy } from './dummy';
 import { bimmFinal3, finale } from './finale';
 import { finds } from './finds';
+import { ghost } from './ghost';
 import { items } from './items';
 import { neighbors } from './neighbors';
 import { opponents } from './opponents';
 import { pursuit } from './pursuit';
 import { s_save_foundry } from './save-points';
+import { snails } from './snails';
 import { stereo } from './stereo';
 import { tome } from './tome';
 import { trivia } from './trivia';
@@ -25,8 +27,10 @@ export const foundryText = {
     ...dummy,
     ...finale,
     ...finds,
+    ...ghost,
     ...neighbors,
     ...pursuit,
+    ...snails,
     ...stereo,
     ...tome,
     ...visit,

@@ -3,7 +3,10 @@ import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { flowers } from './flowers';
-import { bimm, resident, tell } from './lines';
+import { bimm, look, plain, resident, tell } from './lines';
+
+const finalghost = plain('finalghost');
+const vexalon = plain('vexalon}{#n1');
 
 type Words = () => string[];
 
@@ -181,8 +184,23 @@ const village = {
   ),
 };
 
+/** The cousins at Sullimoop's place, after the end. */
+const party = {
+  f_ghastrel: pages(finalghost('Stay.'), finalghost('Good.')),
+  f_doll: () => look('A Purrla doll.', 'All four of them keep looking at it. Nobody says why.'),
+  f_vexalon: pages(
+    vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...Nobody paused. I rather like it.'),
+    vexalon('I used to leave through that door at a run. It was never locked. I checked.'),
+  ),
+  f_maddummy: pages(
+    resident("Who do I SPEAK to? I'm having a LOVELY time!", 'I want it in WRITING!'),
+    resident('This is the SOFT end of the sofa! Somebody LEFT it for me!'),
+  ),
+};
+
 export const neighbors = {
   npcinter: {
+    ...party,
     ...flowers,
     ...works,
     ...hub,

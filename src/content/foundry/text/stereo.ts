@@ -7,7 +7,7 @@ const vexalon = plain('vexalon');
 /** By its number, from 1 on. */
 const playing = [
   'The stereo plays ON TIPTOE. You catch yourself doing it.',
-  'The stereo plays RAIN NEXT DOOR. You listen for the door.',
+  'The stereo plays RAIN AT TWO. You check the window. It is dry.',
   'The stereo plays WALTZ FOR ONE. It leaves room for another.',
 ];
 
@@ -42,7 +42,7 @@ export const stereo = {
     'I should say something now.',
     '...It was nice with you in front of it.',
   ),
-  ghostpartymusic1: tell("{#n1}Cousin! It's OUR song! The one about the stairs!"),
+  ghostpartymusic1: plain('finalghost')('Ours.', 'Hush.'),
   ghostpartymusic2: vexalon(
     "Rain, a bass, and a break in the middle! I'd have put fireworks into the break.",
     "...No. Leave it. It's a good break.",

@@ -1,0 +1,24 @@
+import type { Arrivals } from '#content/common/stage';
+import { enterHome } from '../scenes/ghosts/home';
+import { goAhead } from '../scenes/ghosts/road';
+import { post } from '../stage/people';
+import { foundryStates } from '../states';
+import { isEvening, isHostAbout } from '../story/host';
+
+/** Since somebody has been there in the evening, he is found where he works. */
+const isAtWork = () => isHostAbout() && isEvening('over');
+
+/** Sullimoop is followed home, and later he is everywhere at once. */
+export const ghosts: Arrivals = {
+  f_hub: goAhead('f_hub'),
+  async f_moopy() {
+    if (isAtWork()) post('sullimoop', { face: 'left', position: { x: 356, y: 190 }, talk: ['mooptouch'] });
+    await goAhead('f_moopy')();
+  },
+  f_snail() {
+    foundryStates.room('f_snail').moopie = isAtWork()
+      ? post('sullimoop', { face: 'up', position: { x: 90, y: 194 }, talk: ['mooptouch'] })
+      : undefined;
+  },
+  f_sullimoop: enterHome,
+};

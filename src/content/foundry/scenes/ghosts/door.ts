@@ -1,0 +1,27 @@
+import { say } from '#content/common/stage';
+import { player, teleport, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+/** Since the cousin comes home for supper, he leaves the door open for everybody. */
+const isOpen = () =>
+  SAVE.data.b.f_state_wendidoor ||
+  (SAVE.data.n.plot >= at.fieldOpen && SAVE.data.b.a_state_wendimoop && !world.runaway);
+
+export async function openCousinsDoor(): Promise<void> {
+  const { b } = SAVE.data;
+  if (!isOpen()) {
+    if (!b.item_mystery_key) {
+      await say(...text.wendidoor1());
+      player.position.y += 3;
+      player.face = 'down';
+      return;
+    }
+    b.f_state_wendidoor = true;
+    await say(...text.wendidoor2);
+  }
+  await teleport('f_wendimoop', 'up', 170, 230, world);
+}

@@ -1,0 +1,68 @@
+// Who is at the ghost's place: he himself on the evening to which he has invited nobody, and his cousins after the end.
+import type { PictureKey } from '#assets';
+import { picture } from '#content/common';
+import { onEntry, say } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { type KintarCharacter, KintarHitbox } from '#engine/scene';
+import { temporary } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { post } from '../../stage/people';
+import { foundryStates } from '../../states';
+import { ghostpartyCondition } from '../../story';
+import { evening, isEvening, isHostAbout } from '../../story/host';
+import { foundryText } from '../../text';
+
+/** At his computer, with his back to the room; or behind the far end of his sofa. */
+const desk = { x: 222, y: 100 };
+const sofa = { x: 230, y: 136 };
+
+export async function enterHome(): Promise<void> {
+  const home = foundryStates.room('f_sullimoop');
+  const isParty = ghostpartyCondition();
+  home.finalghost = isParty ? celebrate() : undefined;
+  const isIn = isHostAbout() && (isParty || !isEvening('over'));
+  home.moopie = isIn ? welcome() : undefined;
+  if (home.moopie && isEvening('none')) await greet(home.moopie);
+}
+
+const welcome = () =>
+  isEvening('over')
+    ? post('sullimoop', { position: sofa, talk: ['mooptouch'] })
+    : post('sullimoop', { face: 'up', position: desk, talk: ['mooptouch'] });
+
+async function greet(host: KintarCharacter): Promise<void> {
+  SAVE.data.n.state_foundry_moopdate = evening.running;
+  await onEntry(async () => {
+    await renderer.pause(1000);
+    host.face = 'left';
+    await renderer.pause(650);
+    await say(...foundryText.a_foundry.moopdate1());
+    host.face = 'up';
+  });
+}
+
+/** Shows somebody who is made of more than air. They may sit a little beside the place where they can be reached. */
+function seat(tag: string, key: PictureKey, position: PlainPoint, lap: Partial<PlainPoint> = {}): void {
+  const body = new KintarHitbox({
+    anchor: { x: 0, y: 1 },
+    metadata: { barrier: true, interact: true, name: 'foundry', args: ['npc', tag], tags: [tag] },
+    objects: [picture(key, { anchor: { x: 0, y: 1 }, position: lap })],
+    position,
+    size: { x: 20, y: 8 },
+  });
+  temporary(body, 'main');
+}
+
+/** One looks after the music, one after the guests, and one has found nothing to complain about. Gives the first. */
+function celebrate(): KintarCharacter {
+  seat('f_vexalon', 'iocVexalonSeriouspose', { x: 80, y: 130 });
+  seat('f_maddummy', 'ionODummyGlad', { x: 157, y: 179 }, { x: 22, y: -6 });
+  seat('f_doll', 'iooAMoneyMew', { x: 140, y: 142 });
+  return post('finalghost', {
+    face: 'up',
+    position: { x: 190, y: 94 },
+    tag: 'f_ghastrel',
+    talk: ['npc', 'f_ghastrel'],
+  });
+}

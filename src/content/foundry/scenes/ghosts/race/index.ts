@@ -1,0 +1,188 @@
+// Three electric snails race behind the fence, and the player cheers for the last of them.
+import { content, music, sounds } from '#assets';
+import { hush, say } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { antifreeze, choicer, player, reached, saver, temporary } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { foundryStates } from '../../../states';
+import { foundryText } from '../../../text';
+import { Cheering, mood } from './cheering';
+import { FINISH, lanes, Racer } from './racer';
+
+const text = foundryText.a_foundry;
+
+const FEE = 10;
+/** So near to the finish it was a race. */
+const CLOSE = 10;
+
+const assets = new KintarInventory(
+  content.iooFTronsnail1,
+  content.iooFTronsnail2,
+  content.iooFTronsnail3,
+  content.asBoom,
+  content.asDepower,
+);
+assets.name = 'snailAssets';
+
+const isFirst = () => SAVE.data.n.state_foundry_thundersnail < 1;
+
+/** Since the captain has died before their eyes, the others let nobody win. */
+const isHasty = () => SAVE.data.s.state_foundry_deathroom === 'f_snail';
+
+export async function offerRace(): Promise<void> {
+  await say(...(isFirst() ? text.moopsnail1() : text.moopsnail1i()));
+  if (choicer.result !== 0) return say(...(isFirst() ? text.moopsnail2b : text.moopsnail2b0));
+  const host = foundryStates.room('f_snail').moopie!;
+  const loading = Promise.all([assets.load(), content.amThundersnail.load()]);
+  host.face = 'up';
+  if (saver.gold < FEE) await say(...text.moopsnail2a);
+  else saver.gold -= FEE;
+  await say(...(isFirst() ? text.moopsnail3 : text.moopsnail3i));
+  await race(host, loading);
+}
+
+/** Unfolds the course over the track. */
+async function unfold(): Promise<KintarAnimation> {
+  const course = new KintarAnimation({
+    ...{ active: true, position: { x: 20, y: 80 }, priority: 76 },
+    resources: content.iooFThundertron,
+  });
+  // Whoever watches stays where they can see something.
+  course.on('tick', () => {
+    player.position.x = Math.min(player.x, 320);
+  });
+  renderer.attach('main', course);
+  let shown = 0;
+  await renderer.when(() => {
+    if (course.index !== shown) sounds.menu.instance(renderer).rate.value = course.index > 2 ? 2 : 1;
+    shown = course.index;
+    return reached(course, 12);
+  });
+  course.disable();
+  return course;
+}
+
+/** Says how far the race is. Behind the words it is dark, so that they can be read among the lamps. */
+function hangBoard(): KintarText {
+  const board = new KintarText({
+    ...{ anchor: 0, fill: 0xffffff, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 10 },
+    ...{ position: { x: 160, y: 50 }, priority: 1000 },
+  });
+  const plate = new KintarRectangle({ anchor: 0, fill: 0x05070d, position: board.position, priority: 999 });
+  plate.on('tick', () => {
+    const { x, y } = board.compute();
+    plate.size.set(board.content ? { x: x + 14, y: y + 10 } : 0);
+  });
+  temporary(plate, 'main');
+  return temporary(board, 'main');
+}
+
+async function countDown(board: KintarText): Promise<void> {
+  const { a, b, c, d } = text.moopsnailX;
+  for (const number of [a, b, c]) {
+    board.content = number;
+    sounds.menu.instance(renderer);
+    await renderer.pause(1000);
+  }
+  board.content = d;
+  renderer.pause(2500).then(() => {
+    if (board.content === d) board.content = '';
+  });
+}
+
+async function race(host: KintarCharacter, loading: Promise<unknown>): Promise<void> {
+  const resume = hush();
+  game.menu = false;
+  game.movement = true;
+  const camera = new KintarObject({ position: player.position.clone() });
+  game.camera = camera;
+  const course = await unfold();
+  const racers = lanes.map((lane, index) => new Racer(lane, index));
+  const [first, second, hers] = racers;
+  await antifreeze([loading, renderer.pause(500)]);
+  for (const racer of racers) {
+    racer.popUp();
+    await renderer.pause(500);
+  }
+  await renderer.pause(500);
+  const board = hangBoard();
+  await countDown(board);
+
+  sounds.boom.instance(renderer).rate.value = 1.25;
+  const song = music.thundersnail.instance(renderer);
+  renderer.attach('main', ...racers.map(({ trail }) => trail));
+  const haste = isHasty() ? 2 : 1;
+  for (const [index, racer] of racers.entries()) racer.crawl(lanes[index].speed * (racer === hers ? 1 : haste));
+  const cheering = new Cheering(hers, [first, second]);
+  await renderer.when(() => racers.some(({ x }) => x >= FINISH));
+
+  const hasWon = hers.x >= FINISH;
+  const isClose = hers.x >= FINISH - CLOSE;
+  cheering.end();
+  song.stop();
+  content.amThundersnail.unload();
+  sounds.noise.instance(renderer);
+  for (const racer of racers) racer.halt();
+  board.content = text.moopsnailX.e;
+  await renderer.when(() => game.movement);
+  game.movement = false;
+  await renderer.pause(2500);
+  board.content = '';
+
+  const clearing = clear(racers, course);
+  await renderer.pause(500);
+  host.face = 'right';
+  await say(...result(cheering.mood, isClose, hasWon));
+  SAVE.data.n.state_foundry_thundersnail++;
+  host.face = 'up';
+  await lookBack(camera);
+  game.menu = true;
+  resume();
+  await clearing;
+  assets.unload();
+}
+
+/** Puts the snails away, one after the other, and then the course. */
+async function clear(racers: readonly Racer[], course: KintarAnimation): Promise<void> {
+  for (const racer of racers) {
+    racer.vanish();
+    await renderer.pause(500);
+  }
+  renderer.detach('main', ...racers);
+  sounds.depower.instance(renderer);
+  await renderer.pause(280);
+  const lights = [course, ...racers.map(({ trail }) => trail)];
+  for (const [alpha, ms] of [
+    [0, 100],
+    [1, 150],
+    [0, 80],
+    [1, 70],
+  ]) {
+    for (const light of lights) light.alpha.value = alpha;
+    await renderer.pause(ms);
+  }
+  renderer.detach('main', ...lights);
+}
+
+/** What the ghost has to say to it, and what he pays. Losing by a hair is worth the most. */
+function result(state: number, isClose: boolean, hasWon: boolean): string[] {
+  if (state === mood.flipped) return text.moopsnail4d;
+  if (state === mood.hidden) return text.moopsnail4e;
+  if (state === mood.gone) return text.moopsnail4f;
+  // Nothing that the player could have done better helps against that.
+  if (!isClose) return isHasty() ? text.moopsnail4c.slice(0, -1) : text.moopsnail4c;
+  saver.gold += hasWon ? 20 : 40;
+  if (hasWon) SAVE.data.b.f_state_thundersnail_win = true;
+  return hasWon ? text.moopsnail4a : text.moopsnail4b;
+}
+
+/** Brings the camera back to the player, by three pixels a tick. */
+async function lookBack({ position }: KintarObject): Promise<void> {
+  position.set(position.clamp(...renderer.region));
+  const goal = player.position.clamp(...renderer.region);
+  await position.modulate(renderer, (position.extentOf(goal) / 3) * (1000 / 30), goal);
+  game.camera = player;
+}

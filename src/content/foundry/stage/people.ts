@@ -1,0 +1,29 @@
+import { characters } from '#content/common';
+import type { PlainPoint } from '#engine/core';
+import type { KintarCharacter } from '#engine/scene';
+import { character } from '#framework';
+import { events, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+
+interface Post {
+  position: PlainPoint;
+  face?: Facing;
+  /** What the player gets to hear, by the name of the scene; nothing from those who are on their way. */
+  talk?: readonly string[];
+  size?: PlainPoint;
+  tag?: string;
+}
+
+/** Lets somebody stand in the way, and answer, until the player leaves the room. */
+export function post(
+  who: keyof typeof characters,
+  { face = 'down', position, size = { x: 20, y: 5 }, tag, talk }: Post,
+): KintarCharacter {
+  const somebody = character(who, characters[who], position, face, {
+    anchor: { x: 0, y: 1 },
+    metadata: talk && { barrier: true, interact: true, name: 'foundry', args: [...talk], tags: tag ? [tag] : [] },
+    size,
+  });
+  events.on('teleport').then(() => renderer.detach('main', somebody));
+  return somebody;
+}

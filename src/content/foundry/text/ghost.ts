@@ -1,0 +1,241 @@
+// Sullimoop at home: an answering machine that has been found in.
+import { pager, postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { ghostpartyCondition } from '../story';
+import { ask, look, plain, tell, think } from './lines';
+
+const sullimoop = plain('sullimoop');
+const vexalon = plain('vexalon');
+
+/** Somebody he didn't expect to see here, or to see at all. */
+const isSurprise = () => world.sad_ghost || world.population === 0;
+
+const visit = {
+  /** Where he lives, for whoever has met his cousin, and perhaps him, too, at the end of a fight. */
+  moopdate0: (hasMet: boolean) => {
+    if (world.sad_ghost)
+      return sullimoop("Oh. It's you. I was just leaving.", "I live quite near. I'm sorry about that.");
+    return sullimoop(
+      hasMet
+        ? "It's me again. I forgot to say goodbye, and then I practiced it."
+        : "Hello. It's Sullimoop. That was my cousin. He's only loud on the outside.",
+      "I'm going home now. It's down the stairs, behind the purple door.",
+      "You needn't visit. I'm just saying where I'd be.",
+    );
+  },
+  moopdate1: () =>
+    isSurprise()
+      ? sullimoop(
+          "Oh. There's somebody in the doorway. It's you.",
+          "I hadn't planned for that. I've only got the one expression ready.",
+          "There's a floor, and a fridge. They don't mind anybody.",
+        )
+      : sullimoop(
+          "Hello. You've reached Sullimoop. You've really reached him.",
+          "I said you needn't visit. Most people stop listening there.",
+          "Make yourself at home. I'm still working on that myself.",
+        ),
+
+  moopdate2x: pager.create(
+    0,
+    () => [...fridge(), ...(ghostpartyCondition() ? leftovers : [])],
+    () => fridge(),
+  ),
+  moopdate2: () => {
+    if (isSurprise())
+      return sullimoop('You want something from the fridge. People do.', "I'll see what there is. It's hardly there.");
+    return SAVE.data.b.f_state_ghostsleep
+      ? sullimoop("You were asking about sleep. That's where it starts. I'll come over and show you the handle.")
+      : sullimoop("That's the fridge. We take turns humming.", "There's food in it, if you're hungry. I'll come over.");
+  },
+  moopdate3: () =>
+    ask(
+      sullimoop("This is a ghost sandwich. You needn't like it.", "You needn't even notice it."),
+      'Take a bite?',
+      'Take a bite',
+      'Never mind',
+    ),
+  moopdate4a: [
+    ...think('You take a bite.', 'Your teeth meet. There was nothing in between.'),
+    ...sullimoop(
+      'It went right through you. I know how the sandwich feels.',
+      'But you chewed. That was kind. It never gets chewed.',
+    ),
+  ],
+  moopdate4b: sullimoop("Haaaaaaaaaaaaaah. That wasn't a sigh. I was airing the room."),
+  moopdate5: () =>
+    ask(
+      sullimoop(
+        'In the evening I lie down on the floor, with the sound off.',
+        "If you keep quite still, the room forgets that it's a room.",
+        "It's a wide floor. I never use all of it.",
+      ),
+      'What do you say?',
+      'Lie down',
+      'Never mind',
+    ),
+  moopdate6a: sullimoop("It's this way. It's the part in the middle."),
+  moopdate6b: sullimoop("That's all right. The floor has heard it before.", "I'll be outside, with the snails."),
+  moopdate7: sullimoop(
+    "Now we lie still. That's the whole thing.",
+    "When you've had enough, just move. I won't take it as an answer.",
+  ),
+  moopdate8: sullimoop(
+    'That was nice. I never know where it is. But it has two seas, and nobody is late.',
+    "Thank you. It's wider when there's somebody on the other side.",
+  ),
+  moopdate8x: sullimoop("That was short. I hadn't finished lying down.", 'Thank you for trying the floor.'),
+  moopdate8y: sullimoop('Well. That was the floor.', "There's more to it after a bite to eat. And after a while."),
+  moopdate9: sullimoop(
+    "I'm going out to the snails. There's a race today. There's usually one all week.",
+    'You can come, too. Or you can stay. The door works from both sides.',
+  ),
+};
+
+const fridge = () =>
+  SAVE.data.b.svr
+    ? think("You look into the fridge. You can't make out what he has left you.")
+    : [...think('You look into the fridge.'), ...tell("It's hard to tell what's in there. You can see the back wall.")];
+
+const leftovers = vexalon(
+  'Ghost food! No calories! No flavor! No refunds!',
+  "...It would only fall through you, darling. Have a chair. They're real.",
+);
+
+const touch = {
+  mooptouch1: () =>
+    world.sad_ghost
+      ? ask(sullimoop("You want something. I'll hold still for it."), 'What do you say?', 'Sorry', 'Nothing')
+      : ask(
+          sullimoop("If you need something, say it to my back. It's the better listener."),
+          'What do you ask for?',
+          'A Hug',
+          'Sleep',
+          'Music',
+          'Nothing',
+        ),
+
+  mooptouch2a1: [
+    ...sullimoop(
+      "A hug. I've seen one. You need two people, and some surface.",
+      "We could try. I'll bring what I have.",
+      'Hold still.',
+    ),
+    ...tell('He comes nearer. It feels as if somebody had opened a window in you.', 'Then he stands behind you.'),
+    ...sullimoop("I've overshot. I always do.", "I'm sorry. I can't do it. But I've never got this far."),
+  ],
+  mooptouch2a2: sullimoop("I'd like to.", 'I just keep arriving on the other side.'),
+  mooptouch2b1: sullimoop(
+    "You'd like to sleep. I don't have a bed. I sank into the last one.",
+    "But there's an order to the evening here. I've never had to explain it.",
+    'First comes the food.',
+    "Then comes the floor. It's further down.",
+    "After that it's not quite sleep. It's the next room from sleep.",
+    "So it starts at the fridge. Look into it, and I'll know what you mean.",
+  ),
+  mooptouch2b2: sullimoop('It starts at the fridge.'),
+  mooptouch2c1: sullimoop(
+    "There's some music on the stereo. It's old, and it's by me.",
+    'You can turn it down and say that you liked it.',
+  ),
+  mooptouch2c2: () =>
+    song(
+      "You're asking for music again. Nobody asks again.",
+      "I've been writing a new song. It has an end, but it doesn't know why yet.",
+      'I could play it. You could look at the wall meanwhile.',
+      "It's a good wall. It has never coughed.",
+    ),
+  mooptouch2c2x: () => song('The new song is still here. It has been tuning itself since you asked.'),
+  mooptouch2c3a: sullimoop("That's all right. You can say so later. It's used to the drawer."),
+  mooptouch2c3b: sullimoop("All right. I'll turn around for it. I lose the notes when somebody looks."),
+  mooptouch2c4: () =>
+    ask(
+      sullimoop("That was it. You can nod. I won't see, but I'll feel the draft."),
+      'How was it?',
+      'Good',
+      'Not good',
+    ),
+  mooptouch2c5a: sullimoop(
+    'Oh.',
+    'I thought the good ones had to sound like somebody else.',
+    "I'll let you know when it's finished. It will be quite soft. You'll have to be near.",
+  ),
+  mooptouch2c5b: sullimoop("Thank you. I thought so, too. It's nice to agree."),
+  mooptouch2d1: sullimoop("I'm still on the last note. I don't want to rush it."),
+  mooptouch2d2: sullimoop("I've put it back in the drawer. It hums a bit. I let it."),
+};
+
+/** At his own party. */
+const party = {
+  moopparty: pager.create(
+    0,
+    sullimoop("There's a party in my house. I'm told that I'm at it.", 'I know all four of them. I counted myself.'),
+    sullimoop("Nobody has asked me to turn it down. It's quite loud. I'm part of it."),
+  ),
+};
+
+const song = (...lines: string[]) => ask(sullimoop(...lines), 'Listen to it?', 'Listen', 'Never mind');
+
+const apology = {
+  moopsorry1: () =>
+    ask(
+      sullimoop(
+        "You'd like to say sorry. People usually practice that on somebody else.",
+        "You needn't. What you did has its own chair by now.",
+        "But if you're sure, I'll stop the tape.",
+      ),
+      'What do you say?',
+      'I was wrong',
+      'Nothing',
+    ),
+  moopsorry2: () =>
+    ask(
+      sullimoop(
+        'Oh. You went on.',
+        'I had an answer ready for when you stop. It was very good.',
+        "For this I haven't got one. I'd have to mean it.",
+        "So I'd like to hear it again. In case it was for the wall.",
+      ),
+      'What do you say?',
+      'I was wrong',
+      'Nothing',
+    ),
+  moopsorry3: sullimoop(
+    'All right.',
+    'I had kept what you did. I used to play it back at night.',
+    "I've just recorded over it.",
+    'Now it says: somebody came by, and was sorry.',
+    "It's shorter. I think I can sleep to that.",
+  ),
+  moopsorryX: ['<32>{#p/sullimoop}* ...\n* ...\n* ...'],
+  moopsorryY: sullimoop('...'),
+};
+
+const computer = {
+  sullcomputer1: () => {
+    if (postSIGMA()) return tell('The computer is off. It has been unplugged, very gently.');
+    return ask(
+      SAVE.data.b.svr
+        ? think('The screen wakes up. He has left it on for you.')
+        : tell('A list of songs. It is open at the last one.'),
+      'Read it?',
+    );
+  },
+  sullcomputer2: think('You let it sleep again.'),
+  /** His songs, and the ones that he hasn't finished. */
+  sullcomputer3: {
+    a: () => ['On Tiptoe', 'Rain at Two', 'Waltz for One', 'Sorry (Slow)', 'Sorry (Slower)', 'Fridge in E'],
+    b: () => ['Nobody Called', 'Nobody Called II', 'The Far Sofa', 'Snail Overture', 'Under the Rug', 'Oh. Hello.'],
+  },
+  sullcomputer4: {
+    a: () => ['Untitled', 'Untitled, Too'],
+    b: () => [SAVE.data.n.state_foundry_swansong === 3 ? 'Somebody Came In' : 'New One (Sorry)', 'For Humming'],
+  },
+};
+
+const neighbor = {
+  wendidoor1: () => look('The pink door is locked.', 'The lock says: MADE IN HALCYRA.'),
+  wendidoor2: think('The key turns. Somebody has kept the lock oiled, from outside.'),
+};
+
+export const ghost = { ...visit, ...touch, ...apology, ...party, ...computer, ...neighbor };

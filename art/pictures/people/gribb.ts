@@ -112,6 +112,8 @@ function onStool(pose: Pose, held?: (c: Canvas) => void): Canvas {
   c.overlay(seat => seat.part(cherry, ellipse(18, 30.6, 9, 2.6)));
   return held ? c.overlay(held) : c;
 }
+/** The picture's middle is between him and the stool to his left, on which his guest sits. */
+const besideGuest = (seat: Canvas) => new Canvas(64, 44).put(seat, 27, 0);
 const away = posed({ facing: 'up' });
 const comb = (x: number) => (c: Canvas) =>
   c.rows(x, 1, ['aaaaaa', 'a.a.a.']).part(rust, rope(`28,20,2 31,13,1.8 ${x + 6},5,1.6`), { depth: 1 });
@@ -143,25 +145,27 @@ export const person: Person = {
     Shrug: () => still(shrug()),
     Wink: () => still(gribb(posed({}, 'Wink'))),
     Trombone: () => animation([trombone(false), trombone(true)], 10),
-    Stool: () => still(onStool(away)),
-    StoolLeft: () => still(onStool(posed({ facing: 'left' }))),
+    Stool: () => still(besideGuest(onStool(away))),
+    StoolLeft: () => still(besideGuest(onStool(posed({ facing: 'left' })))),
     StoolRight: () =>
       animation(
         [false, true].map(squirted =>
-          onStool(posed({ facing: 'left' }))
-            .mirrored()
-            .overlay(ketchup(squirted)),
+          besideGuest(
+            onStool(posed({ facing: 'left' }))
+              .mirrored()
+              .overlay(ketchup(squirted)),
+          ),
         ),
         10,
       ),
     StoolComb: () =>
       animation(
-        [10, 14, 18, 14].map(x => onStool(away, comb(x))),
+        [10, 14, 18, 14].map(x => besideGuest(onStool(away, comb(x)))),
         6,
       ),
     StoolScratch: () =>
       animation(
-        [11, 14].map(y => onStool(away, scratch(y))),
+        [11, 14].map(y => besideGuest(onStool(away, scratch(y)))),
         5,
       ),
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(part => [`Icecream${part}`, () => iceCream(part - 1)])),

@@ -6,6 +6,7 @@ import { SAVE } from '#game/save';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
+import { visitShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
 import { endVision } from './stage/vision';
 import { foundryStates } from './states';
@@ -35,6 +36,10 @@ export const { enter: foundryTPE, script: foundryScript } = openArea({
   cues: { 'f.batmusic1': stopMusic, 'f.batmusic2': resumeMusic },
 });
 
+events.on('script', (called, ...args) => {
+  if (called === 'shop') return visitShop(...(args as [key: string, face: string, x: string, y: string]));
+  return undefined;
+});
 events.on('battle', () => {
   if (game.room.startsWith('f')) react();
 });

@@ -6,6 +6,7 @@ import './area';
 export { foundryScript, foundryTPE } from './area';
 export { foundryGroups, foundryOpponents, foundryPatterns } from './battles';
 export { foundryMap, foundryOverlayMap, foundryRooms } from './rooms';
+export { foundryShops } from './scenes/shops';
 export * from './stage';
 export { foundryStates } from './states';
 export * from './story';

@@ -8,6 +8,8 @@ import type { KintarCharacter, KintarObject } from '#engine/scene';
 interface RoomStates {
   /** Whether the crystals have been smashed. */
   f_error: { shardsmash?: boolean };
+  /** Gribb, while he is at his post. */
+  f_gribb: { sand?: KintarCharacter };
   /** The ferry bird, while it waits. */
   f_bird: { bird?: KintarObject };
   /** The light and the music of the vision, and what gives the room its own back. */

@@ -6,7 +6,19 @@ import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
-export { ask, dark, gribb, look, orvald, osbrick, type Said, tavrin, tell, think } from '#content/common/text/lines';
+export {
+  ask,
+  dark,
+  gribb,
+  inTurn,
+  look,
+  orvald,
+  osbrick,
+  type Said,
+  tavrin,
+  tell,
+  think,
+} from '#content/common/text/lines';
 
 /** A resident, whose picture moves. */
 export const resident = plain('basic}{#n1');

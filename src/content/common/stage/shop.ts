@@ -1,8 +1,8 @@
 import { content, type ImageKey, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
-import { type KintarAnimation, KintarSprite } from '#engine/scene';
-import { dialogue_primitive, saver, shopper } from '#framework';
+import { type KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
+import { dialogue_primitive, saver, shopper, world } from '#framework';
 import { atlas, game, items, renderer } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
@@ -20,6 +20,20 @@ export interface Ware {
   unique?: Mark;
   /** It can't be had. */
   isOut?: boolean;
+  /** What is bought isn't a thing, but this. */
+  deed?: () => Promise<void>;
+}
+
+/** What the keeper does with somebody who wants to sell something. */
+export interface Counter {
+  /** What the player could sell, with a price for each, and the way back. */
+  rows: () => string[];
+  price: () => number;
+  prompt: () => string;
+  /** Somebody has chosen one of the things. */
+  consider: (slot: number) => unknown;
+  /** Whether the thing has been sold; nothing, if the keeper isn't done yet. */
+  answer: (accepted: boolean) => boolean | undefined;
 }
 
 /** What is said in a shop, by the keeper or by what they have left behind. */
@@ -33,25 +47,27 @@ export interface ShopWords {
   menuPrompt1: Provider<string>;
   menuPrompt2: Provider<string>;
   menuPrompt3: () => string;
-  itemPrompt: string;
-  talkPrompt: string;
+  itemPrompt: Provider<string>;
+  talkPrompt: Provider<string>;
   zeroPrompt: string;
   /** About each ware; "$(x)" is how much better it is than what the player wears. */
   itemInfo: Provider<readonly string[]>;
-  itemPurchasePrompt: () => string;
+  itemPurchasePrompt: (isFree: boolean) => string;
   /** Bought, declined, too little gold, no room. */
-  itemPurchase: readonly string[];
+  itemPurchase: Provider<readonly string[]>;
   itemUnavailable?: () => string;
+  /** To somebody who wants to sell or steal something, and to somebody who still does. */
   sell1: () => string[];
   sell2: () => string[];
   note: () => string[];
-  exit: string[];
+  exit: Provider<string[]>;
 }
 
 interface ShopOptions {
   background: ImageKey;
-  /** Each of its frames is a pose. */
-  keeper: KintarAnimation;
+  keeper: KintarObject;
+  /** Poses the keeper. Without it each frame of the keeper's picture is a pose. */
+  pose?: (pose: number) => void;
   music: KintarDaemon;
   words: ShopWords;
   wares: () => readonly Ware[];
@@ -60,15 +76,16 @@ interface ShopOptions {
   /** What lies in the till then, and what remembers that it has been taken. */
   till: number;
   stolen: Mark;
+  /** What is said when the menu opens, if there is more to it than whether somebody is there. */
+  greet?: (isFirst: boolean) => string;
+  /** Only few keepers buy anything. */
+  counter?: Counter;
 }
 
 const BUY = 0;
 const SELL = 1;
 const TALK = 2;
 const EXIT = 3;
-/** The rows of the menu, and of each list with the way back at its end. */
-const MENU_ROWS = 4;
-const LIST_ROWS = 5;
 
 /** How an attempt to buy something has ended. */
 const bought = 0;
@@ -78,7 +95,7 @@ const full = 3;
 
 /** Makes a shop that sells a few things, has something to talk about, and can be emptied once its keeper has gone. */
 export function keepShop(options: ShopOptions): ZorvaneShop {
-  const { background, isDeserted, keeper, music, stolen, till, wares, words } = options;
+  const { background, counter, isDeserted, keeper, music, stolen, till, wares, words } = options;
   /** What is remembered of a visit. */
   interface Visit {
     greeted?: boolean;
@@ -87,21 +104,33 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
   }
   const visit = () => shop.vars as Visit;
   const isMenu = () => atlas.target === 'shop';
+  const rows = (): string[] => {
+    if (isMenu()) return words.menu();
+    if (shopper.index === BUY) return words.item();
+    return shopper.index === SELL && counter
+      ? counter.rows()
+      : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
+  };
+  const isSelling = () => Boolean(counter) && shopper.index === SELL;
   const chosen = (): Ware | undefined => wares()[shopper.listIndex];
+
+  function greet(isFirst: boolean): string {
+    if (isDeserted()) return words.menuPrompt3();
+    return KintarUtils.provide(isFirst ? words.menuPrompt1 : words.menuPrompt2);
+  }
 
   function status(): string {
     const { greeted, outcome } = visit();
     if (outcome !== undefined) {
       visit().outcome = undefined;
-      return isDeserted() && outcome !== full ? words.zeroPrompt : words.itemPurchase[outcome];
+      return isDeserted() && outcome !== full ? words.zeroPrompt : KintarUtils.provide(words.itemPurchase)[outcome];
     }
-    if (!isMenu()) {
-      if (isDeserted()) return words.zeroPrompt;
-      return shopper.index === BUY ? words.itemPrompt : words.talkPrompt;
+    if (isMenu()) {
+      visit().greeted = true;
+      return (options.greet ?? greet)(!greeted);
     }
-    if (isDeserted()) return words.menuPrompt3();
-    visit().greeted = true;
-    return KintarUtils.provide(greeted ? words.menuPrompt2 : words.menuPrompt1);
+    if (isDeserted()) return words.zeroPrompt;
+    return KintarUtils.provide(shopper.index === BUY ? words.itemPrompt : words.talkPrompt);
   }
 
   function tooltip(): string | null {
@@ -113,7 +142,8 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     return KintarUtils.provide(words.itemInfo)[shopper.listIndex].replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
   }
 
-  function sell(): Promise<void> {
+  function sell(): unknown {
+    if (counter && !isDeserted() && !world.meanie) return atlas.switch('shopList');
     if (visit().hasSold || SAVE.data.b[stolen]) return shopper.text(...words.sell2());
     visit().hasSold = true;
     if (isDeserted()) {
@@ -126,7 +156,7 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
   async function leave(): Promise<void> {
     atlas.switch('shopText');
     if (isDeserted()) game.text = '';
-    else await dialogue_primitive(...words.exit);
+    else await dialogue_primitive(...KintarUtils.provide(words.exit));
     await Promise.all([renderer.alpha.modulate(renderer, 300, 0), fadeOut(music.instances.at(-1))]);
     atlas.switch(null);
     renderer.alpha.modulate(renderer, 300, 1);
@@ -139,17 +169,19 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
       if (index === EXIT) return leave();
       return index === TALK && isDeserted() ? shopper.text(...words.note()) : atlas.switch('shopList');
     }
-    if (listIndex === LIST_ROWS - 1) return atlas.switch('shop');
+    if (listIndex === rows().length - 1) return atlas.switch('shop');
+    if (index === SELL) return counter?.consider(listIndex);
     if (index !== BUY) return shopper.text(...words.talkText[listIndex]());
     return chosen()?.isOut ? dialogue_primitive(words.itemUnavailable?.() ?? '') : atlas.switch('shopPurchase');
   }
 
-  function buy({ item, price, unique }: Ware): number {
-    if (handsFull()) return full;
+  function buy({ deed, item, price, unique }: Ware): number {
+    if (!deed && handsFull()) return full;
     if (!isDeserted()) {
       if (saver.gold < price) return poor;
       saver.gold -= price;
     }
+    if (deed) return bought;
     (isDeserted() ? sounds.grab : sounds.purchase).instance(renderer);
     saver.add(item);
     if (unique) SAVE.data.b[unique] = true;
@@ -160,22 +192,30 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     background: new KintarSprite({ frames: [content[background]] }),
     keeper,
     music,
-    size: () => (isMenu() ? MENU_ROWS : LIST_ROWS),
-    options() {
-      if (isMenu()) return words.menu();
-      return shopper.index === BUY ? words.item() : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
-    },
-    price: () => chosen()?.price ?? 0,
-    prompt: () => words.itemPurchasePrompt(),
+    size: () => rows().length,
+    options: rows,
+    price: () => (isSelling() ? counter!.price() : (chosen()?.price ?? 0)),
+    prompt: () => (isSelling() ? counter!.prompt() : words.itemPurchasePrompt(chosen()?.price === 0)),
     preset(pose) {
-      keeper.index = pose;
+      if (options.pose) options.pose(pose);
+      else (keeper as KintarAnimation).index = pose;
     },
     status,
     tooltip,
     handler: choose,
     purchase(accepted) {
-      visit().outcome = accepted ? buy(chosen()!) : declined;
-      return false;
+      if (isSelling()) {
+        const isSold = counter!.answer(accepted);
+        visit().outcome = isSold ? bought : declined;
+        if (isSold === undefined) visit().outcome = undefined;
+        return isSold === undefined;
+      }
+      const ware = chosen()!;
+      visit().outcome = accepted ? buy(ware) : declined;
+      if (!ware.deed || visit().outcome !== bought) return false;
+      visit().outcome = undefined;
+      ware.deed();
+      return true;
     },
   });
   return shop;

@@ -20,11 +20,22 @@ export function talkerEngine(name: string, ...sprites: KintarSprite[]): { end: (
   };
 }
 
+function talkerAt(cue: string, figure: KintarObject | undefined) {
+  const mouth = figure && talkFinder()(figure);
+  return talkerEngine(cue, ...(mouth ? [mouth] : []));
+}
+
 /** Shows lines while a figure of the room, if it is there, speaks those after the cue "n1". */
 export async function talkWith(figure: KintarObject | undefined, box: DialogueBox, ...lines: string[]): Promise<void> {
-  const mouth = figure && talkFinder()(figure);
-  const talker = talkerEngine('n1', ...(mouth ? [mouth] : []));
+  const talker = talkerAt('n1', figure);
   await dialogue(box, ...lines);
+  talker.end();
+}
+
+/** Shows lines that two figures of the room speak in turn, by their tags. The second one's come after the cue "n2". */
+export async function talkInTurn(first: string, second: string, box: DialogueBox, ...lines: string[]): Promise<void> {
+  const talker = talkerAt('n2', instance('main', second)?.object);
+  await talkWith(instance('main', first)?.object, box, ...lines);
   talker.end();
 }
 

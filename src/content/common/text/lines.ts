@@ -43,6 +43,13 @@ export const tell = plain('basic');
 /** What the player does and thinks. */
 export const think = plain('human', '(', ')');
 
+/** Two residents speak in turn, the first and the second of those whose pictures move. */
+export const inTurn = (...lines: string[]): string[] =>
+  lines.map((line, index) => {
+    if (index === 0) return `<32>{#p/basic}{#n1}* ${line}`;
+    return index % 2 ? `<32>{#n1!}{#n2}* ${line}` : `<32>{#n2!}{#n1}* ${line}`;
+  });
+
 /** Names a thing, then turns it. In a marked run the second sentence stays away. */
 export const look = (thing: string, turn: string): string[] => tell(SAVE.data.b.oops ? thing : `${thing} ${turn}`);
 

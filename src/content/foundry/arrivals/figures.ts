@@ -11,6 +11,7 @@ import { at } from '#game/story';
 import { hangShards } from '../scenes/shards';
 import { wakeStatue } from '../scenes/statue';
 import { keepPlaying } from '../scenes/stereo';
+import { placeCaretaker } from '../scenes/tunnel';
 import { showCity } from '../scenes/view';
 import { dressFront } from '../scenes/visit/door';
 import { despawnDummy } from '../stage';
@@ -54,10 +55,13 @@ export const figures: Arrivals = {
   f_gribb() {
     if (hasLeft('f_echodude')) instanceDestroy(['f_echodude']);
     if (SAVE.data.n.plot >= at.fexa) instanceDestroy(['f_bimm']);
+    else if (!world.dead_skeleton)
+      foundryStates.room('f_gribb').sand = postGribb({ x: 240, y: 100 }, 'spookydate', { x: 20, y: 10 }, 'gribber');
   },
   f_bird: landBird,
   f_error: hangShards,
   f_statue: wakeStatue,
+  f_tunnel: placeCaretaker,
   f_sullimoop: keepPlaying,
   f_view: showCity,
   f_nereth() {

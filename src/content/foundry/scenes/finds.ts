@@ -150,11 +150,12 @@ async function takePortion(): Promise<void> {
 }
 
 /** Gribb's post from the front, and from where he sits when he is there. */
-async function lookAtPost(): Promise<void> {
-  if (SAVE.data.n.plot < at.fexa && !world.dead_skeleton) return;
+const lookAtPost = held(() => {
   const isBehind = player.x > 210 && player.y < 100;
-  await say(...(isBehind ? text.gribbSentryBack() : text.gribbSentry()));
-}
+  return say(...(isBehind ? text.gribbSentryBack() : text.gribbSentry()));
+});
+/** The same press of a key reaches him, and he has something to say. */
+const isManned = () => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
 
 export const finds: Scenes = {
   jumpsuit_item: takeGear({
@@ -174,5 +175,5 @@ export const finds: Scenes = {
   tome: held(takeTome),
   candy: held(useMachine),
   astrofood: held(takePortion),
-  sentry: held(lookAtPost),
+  sentry: () => (isManned() ? undefined : lookAtPost()),
 };

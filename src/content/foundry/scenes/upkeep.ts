@@ -5,7 +5,7 @@ import { type ByRoom, instance, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { leaveVillage } from '../stage/village';
+import { keepVillage } from '../stage/village';
 import { foundryStates } from '../states';
 import { type Bystander, hasLeft } from '../story/bystanders';
 import { letBimmLook } from './view';
@@ -60,7 +60,7 @@ export const keepUp: ByRoom<() => void> = {
   f_view: letBimmLook,
   f_stand: seeOff('f_shortsy', 'f_longsy'),
   f_telescope: seeOff('f_voidreaver'),
-  f_village: leaveVillage,
+  f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },
     isLong: () => SAVE.data.n.plot <= at.thirdBeams && !world.genocide,

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SAVE } from '#game/save';
 import { armorprice } from '.';
+import { tortoiseWares } from './wares';
 
 beforeEach(() => {
   SAVE.ready = true;
@@ -21,4 +22,15 @@ test.each([
 ])('after %d falls the armor costs %dG', (deaths, price) => {
   SAVE.flag.n._deaths = deaths;
   expect(armorprice()).toBe(price);
+});
+
+test.each([
+  ['the better datapad is sold once', {}, ['padd', 55]],
+  ['its copy afterwards', { b: { item_padd: true } }, ['padd_x', 45]],
+  ['both for less while everybody packs', { n: { plot: 72 } }, ['padd', 35]],
+  ['a killer only gets the copy, at the full price', { b: { genocide: true }, n: { plot: 72 } }, ['padd_x', 45]],
+])('%s', (_, state, offer) => {
+  SAVE.state = state;
+  const [{ item, price }] = tortoiseWares();
+  expect([item, price]).toEqual(offer);
 });

@@ -2,6 +2,7 @@ import { beams } from './beams';
 import { company } from './company';
 import { darkPursuit, shadows } from './dark-road';
 import { dummy } from './dummy';
+import { evening } from './evening';
 import { bimmFinal3, finale } from './finale';
 import { finds } from './finds';
 import { ghost } from './ghost';
@@ -9,12 +10,16 @@ import { items } from './items';
 import { neighbors } from './neighbors';
 import { opponents } from './opponents';
 import { pursuit } from './pursuit';
+import { quiz } from './quiz';
 import { s_save_foundry } from './save-points';
+import { shops } from './shops';
 import { snails } from './snails';
 import { stereo } from './stereo';
 import { tome } from './tome';
 import { trivia } from './trivia';
 import { truetext } from './truetext';
+import { tunnel } from './tunnel';
+import { village } from './village';
 import { visit } from './visit';
 import { web } from './web';
 
@@ -25,15 +30,19 @@ export const foundryText = {
     ...company,
     ...darkPursuit,
     ...dummy,
+    ...evening,
     ...finale,
     ...finds,
     ...ghost,
     ...neighbors,
     ...pursuit,
     ...snails,
+    ...quiz,
     ...stereo,
     ...tome,
     ...visit,
+    ...tunnel,
+    ...village,
     ...web,
     genotext: { ...shadows, bimmFinal3 },
     trivia,
@@ -41,5 +50,6 @@ export const foundryText = {
   },
   ...items,
   ...opponents,
+  ...shops,
   s_save_foundry,
 };

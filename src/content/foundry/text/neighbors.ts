@@ -14,13 +14,16 @@ interface Chat {
   usual: Words;
   /** Since there are people who don't come by any more. */
   missing: Words;
+  /** While the captain is after the player. */
+  hunted?: Words;
   /** While everybody packs. */
   over: Words;
 }
 
 const chat =
-  ({ missing, over, usual }: Chat): Words =>
+  ({ hunted, missing, over, usual }: Chat): Words =>
   () => {
+    if (hunted && SAVE.data.n.plot === at.captainHunts) return hunted();
     if (SAVE.data.n.plot === at.fieldOpen && !world.runaway) return over();
     return world.killed5 || world.genocide ? missing() : usual();
   };
@@ -34,10 +37,11 @@ const once =
 
 /** They talk faster than they think, and agree before anything has been said. */
 const yibbie = resident;
-const yibbies = (usual: string[], missing: string, over: string): Words =>
+const yibbies = (usual: string[], missing: string, over: string, hunted: string): Words =>
   chat({
     usual: pages(...usual.map(line => yibbie(line))),
     missing: () => yibbie(missing),
+    hunted: () => yibbie(hunted),
     over: () => yibbie(over),
   });
 
@@ -106,6 +110,7 @@ const works = {
       resident("There's one bird. It's very small. I've called it Sun."),
       resident("I haven't eaten it. People always ask."),
     ),
+    hunted: once("I'd help you. I'd say my name. It only ever works once."),
     missing: once("I'm supposed to be the terrible one here.", "I'd like to go home now."),
     over: pages(
       resident('On the new world nobody knows my name yet!', "I'm thinking of Keith."),
@@ -124,6 +129,7 @@ const hub = {
       resident("That's all for today. It was a lot. Thank you."),
     ),
     missing: once("I'm closed."),
+    hunted: once("I'm CLOSED! There's only room for one!"),
     over: pages(
       resident("I've been open all day! There's so much air!", 'Somebody said good morning right into it!'),
       resident("I told eleven people my favorite color. It's inside."),
@@ -135,6 +141,7 @@ const hub = {
       resident("I'm told that I'm in this race. It's news to me, ladies and gentlemen!"),
       resident('And the crowd goes mild!'),
     ),
+    hunted: once('She is GAINING, ladies and gentlemen! Now THAT is a race!'),
     missing: once('And there is nobody in the stands, ladies and... There is nobody in the stands.'),
     over: pages(
       resident('And the snails are on their way to the ship! They have allowed two weeks!'),
@@ -146,6 +153,7 @@ const hub = {
       resident('I lost by a length. It was my own length. I measured.'),
       resident("He talks about me the whole way. It's not fair. I can't get away from it."),
     ),
+    hunted: once("So that's what fast looks like. It looks tiring."),
     missing: once("I'm going as fast as I can."),
     over: pages(resident('I have a window seat. I set off for it on Monday.')),
   }),
@@ -156,31 +164,37 @@ const village = {
     ["Hello yes I agree what was it you're right!", "I said it first but you thought it so it's yours!"],
     'Hello no yes no please',
     "We're going we're gone hello from there!",
+    "I'm a statue I mean there is no I!",
   ),
   f_yibbie2: yibbies(
     ['Is it true that yes it is!', "I've forgotten the question but the answer was wonderful!"],
     "It isn't true it isn't true it isn't",
     'Is it far no matter yes!',
+    'Statues say nothing so you never heard this run!',
   ),
   f_yibbie3: yibbies(
     ["I dig holes where there's room and where there isn't that's how there is!", 'Mind the hole what hole exactly!'],
     "I've dug a hole don't look at it",
     'I dug a hole for the ship and now it fits!',
+    "There's a hole you can hide in it's full of me!",
   ),
   f_yibbie4: yibbies(
     ["The egg is nobody's so it's everybody's so it's mine and yours hold it don't hold it!", 'It moved no I moved!'],
     'Please not the egg',
     'The egg has a ticket I have a lap!',
+    'The egg is a statue too it was its idea!',
   ),
   f_yibbie5: yibbies(
     ['We voted six to none and there are seven of us I was both!', 'I demand a recount I accept!'],
     'We voted to hide',
     'We voted for everything and it passed!',
+    'We voted and nobody has seen you seven to none!',
   ),
   f_yibbie6: yibbies(
     ['I can hold my breath for see that was it!', 'Again again that was the second one!'],
     '...',
     'Is there air there too I brought some!',
+    '...',
   ),
 };
 

@@ -1,7 +1,7 @@
 // Those who have a seat somewhere, and the seats that they have left.
 import { sounds } from '#assets';
-import { handsFull, held, pictureWith, receive, type Scenes, say, talkerEngine, talkWith } from '#content/common/stage';
-import { instance, player, talkFinder, world } from '#framework';
+import { handsFull, held, pictureWith, receive, type Scenes, say, talkInTurn } from '#content/common/stage';
+import { instance, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -21,13 +21,9 @@ const voices: Readonly<Record<string, readonly [first: string, second?: string]>
 
 /** Whoever stands or sits in the room says their words of the moment. */
 async function chat(tag: string): Promise<void> {
-  const [first, second] = voices[tag] ?? [tag];
-  const other = second && instance('main', second)?.object;
-  const mouth = other && talkFinder()(other);
-  const talker = talkerEngine('n2', ...(mouth ? [mouth] : []));
+  const [first, second = ''] = voices[tag] ?? [tag];
   const words = text.npcinter[tag as keyof typeof text.npcinter];
-  await talkWith(instance('main', first)?.object, 'auto', ...words());
-  talker.end();
+  await talkInTurn(first, second, 'auto', ...words());
   if (tag === 'g_torvash' && SAVE.data.n.plot === at.evening && !SAVE.data.b.item_fast_food) await takeDish();
 }
 

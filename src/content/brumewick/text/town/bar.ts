@@ -1,8 +1,8 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { ask, resident, tell, think } from '../lines';
-import { inTurn, moods } from './moods';
+import { ask, inTurn, resident, tell, think } from '../lines';
+import { moods } from './moods';
 
 const has = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto', end: 'bullied' | 'killed') =>
   SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`][end];

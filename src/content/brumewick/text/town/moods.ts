@@ -37,10 +37,3 @@ export function moods(pages: Record<Mood, Pages>): () => string[] {
   ) as Record<Mood, () => string[]>;
   return () => pagers[mood()]();
 }
-
-/** Two who belong together speak in turn, whoever of them is asked first. */
-export const inTurn = (...lines: string[]): string[] =>
-  lines.map((line, index) => {
-    if (index === 0) return `<32>{#p/basic}{#n1}* ${line}`;
-    return index % 2 ? `<32>{#n1!}{#n2}* ${line}` : `<32>{#n2!}{#n1}* ${line}`;
-  });

@@ -1,0 +1,107 @@
+// The two shops of the Foundry.
+import { music, sounds } from '#assets';
+import { keepShop, type Scenes, say } from '#content/common/stage';
+import { KintarUtils, type Provider } from '#engine/core';
+import { dialogue_primitive, player, shopper, world } from '#framework';
+import { atlas, game, renderer } from '#game/core';
+import type { Facing, ZorvaneShop } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { yibbgone } from '../../story';
+import { isUnwelcome, tortoiseWares, yibbWares } from '../../story/wares';
+import { foundryText } from '../../text';
+import { counter } from './haggling';
+import { poseTortoise, tortoise } from './tortoise';
+import { poseYibb, sendToCollege, yibb } from './yibb';
+
+const { a_foundry: text, n_shop_tortoise: drogmel, n_shop_yibb: words } = foundryText;
+
+/** A year passes quickly. */
+const TERM = 3500;
+
+/** The keeper goes to college with the player's gold, and comes back with a hat. */
+async function study(): Promise<void> {
+  sounds.select.instance(renderer);
+  atlas.switch('shopText');
+  await dialogue_primitive(...words.colleg1);
+  game.input = false;
+  sendToCollege(true);
+  await renderer.pause(TERM);
+  SAVE.data.b.colleg = true;
+  sendToCollege(false);
+  await renderer.pause(TERM);
+  game.input = true;
+  await dialogue_primitive(...words.colleg2);
+  atlas.switch('shop');
+}
+
+export const foundryShops = {
+  tortoise: keepShop({
+    background: 'isTortoiseBackground',
+    keeper: tortoise,
+    pose: poseTortoise,
+    music: music.shop,
+    words: drogmel,
+    wares: tortoiseWares,
+    isDeserted: () => world.runaway,
+    till: 1394,
+    stolen: 'steal_tortoise',
+    greet(isFirst) {
+      if (world.runaway) return drogmel.menuPrompt4();
+      if (isUnwelcome()) return drogmel.menuPrompt3();
+      return isFirst ? drogmel.menuPrompt1() : drogmel.menuPrompt2();
+    },
+  }),
+  yibb: keepShop({
+    background: 'isYibbBackground',
+    keeper: yibb,
+    pose: poseYibb,
+    music: music.yibbShop,
+    words,
+    wares: () => yibbWares(study),
+    isDeserted: yibbgone,
+    till: 32767,
+    stolen: 'steal_yibb',
+    greet: () => (yibbgone() ? words.menuPrompt2() : words.menuPrompt1()),
+    counter,
+  }),
+};
+
+interface Door {
+  shop: ZorvaneShop;
+  /** Where the player stands when they come out. */
+  x: number;
+  y: number;
+  isKept: () => boolean;
+  /** While the captain runs about. */
+  shut: Provider<string[]>;
+}
+const doors: Readonly<Record<string, Door>> = {
+  tortoise: {
+    shop: foundryShops.tortoise,
+    x: 520,
+    y: 105,
+    isKept: () => !world.runaway,
+    shut: () => text.noTortoise(),
+  },
+  yibb: { shop: foundryShops.yibb, x: 320, y: 170, isKept: () => !yibbgone(), shut: () => text.noYibb },
+};
+
+/** Opens a shop for whoever walks into its door, or puts them back in front of it. */
+async function enter(key: string): Promise<void> {
+  if (!game.movement || !Object.hasOwn(doors, key)) return;
+  const { isKept, shop, shut, x, y } = doors[key];
+  const isHunted = SAVE.data.n.plot === at.captainHunts;
+  if (!SAVE.data.b.svr && !isHunted) return shopper.open(shop, 'down', x, y, isKept());
+  player.position.y += 3;
+  player.face = 'down';
+  await say(...(isHunted ? KintarUtils.provide(shut) : text.shopclosed));
+}
+
+/** Opens one from anywhere. Whoever leaves it looks that way then, and stands there. */
+export async function visitShop(key: string, face: string, x: string, y: string): Promise<void> {
+  if (!Object.hasOwn(foundryShops, key)) return;
+  await shopper.open(foundryShops[key as 'yibb'], face as Facing, Number(x), Number(y), !world.runaway);
+}
+
+export const shops: Scenes = { shop: enter };

@@ -1,0 +1,63 @@
+// After the end of the story the caretaker is on her way to the Citadel, and has got as far as the dark.
+import { content, tints } from '#assets';
+import { picture } from '#content/common';
+import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
+import { KintarHitbox } from '#engine/scene';
+import { instance, player, temporary, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { foundryText } from '../text';
+
+const text = foundryText.a_foundry;
+
+/** How far the visits have come after the story: through all of the Citadel, and to her. */
+const visited = { citadel: 4, caretaker: 5 };
+
+const TAG = 'darkmorvena';
+
+export function placeCaretaker(): void {
+  const { b, n } = SAVE.data;
+  const isOver = n.plot === at.fieldOpen && n.plot_epilogue >= visited.citadel && !b.svr && !world.runaway;
+  if (!isOver || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
+  const body = new KintarHitbox({
+    anchor: { x: 0, y: 1 },
+    metadata: { args: [TAG], barrier: true, interact: true, name: 'foundry', tags: [TAG] },
+    objects: [picture('iocMorvenaSad', { anchor: { x: 0, y: 1 }, tint: tints.dark01 })],
+    position: { x: 250, y: 130 },
+    size: { x: 26, y: 8 },
+  });
+  temporary(body, 'main');
+}
+
+/** In the dark one has to come up to her from the front. */
+async function findCaretaker(): Promise<void> {
+  const body = instance('main', TAG)?.object;
+  if (!body || player.face !== 'up') return;
+  const { b, n } = SAVE.data;
+  const picture = pictureOf(body);
+  const say = (...lines: string[]) => talkWith(body, freeBox(), ...lines);
+  if (n.plot_epilogue >= visited.caretaker) return say(...text.darkmorvena7());
+  n.plot_epilogue = visited.caretaker;
+  await say(...text.darkmorvena1);
+  await renderer.pause(1650);
+  picture.use(content.iocMorvenaDownTalk);
+  await say(...text.darkmorvena2);
+  await renderer.pause(1250);
+  await say(...text.darkmorvena3);
+  picture.use(content.iocMorvenaPhoneTalk);
+  await renderer.pause(1250);
+  await say(...text.darkmorvena4a);
+  picture.use(content.iocMorvenaDownTalk);
+  await say(...text.darkmorvena4b);
+  await renderer.pause(1650);
+  if (b.c_state_secret1) {
+    b.c_state_secret1_used = true;
+    await say(...text.darkmorvena5a, ...text.darkmorvena6);
+  } else {
+    picture.use(content.iocMorvenaSad);
+    await say(...text.darkmorvena5b, ...text.darkmorvena6);
+  }
+}
+
+export const tunnel: Scenes = { darkmorvena: held(findCaretaker) };

@@ -1,0 +1,420 @@
+import type { ShopWords } from '#content/common/stage';
+import { shelf, shopBoards } from '#content/common/text/shop';
+import { postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { isUnwelcome, tortoiseWares } from '../../story/wares';
+import { items } from '../items';
+import { tell, think } from '../lines';
+
+const poses = { smile: 0, cross: 1, laugh: 2, grave: 3, stare: 4 } as const;
+type Said = readonly [pose: keyof typeof poses, line: string];
+
+const boxed =
+  (width: string) =>
+  (...lines: Said[]): string[] =>
+    lines.map(([pose, line], index) => `<${width}>${index ? '' : '{#p/basic}'}{#k/${poses[pose]}}* ${line}`);
+
+/** Old Drogmel, in his wide box, over his menu, and beside his lists. */
+const drogmel = boxed('30');
+const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
+const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
+
+const isGone = () => world.runaway;
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+const hasFought = () => SAVE.data.n.plot >= at.captain;
+const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';
+const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
+  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth[end];
+/** Whoever has learned the old handshake can show it to the one who taught it. */
+const knowsHandshake = () => SAVE.data.b.c_state_secret2 && !SAVE.data.b.c_state_secret2_used;
+
+const fresh = (topic: string) => `§fill=#ff0§${topic}`;
+
+interface Piece {
+  topic: string;
+  told: () => string[];
+}
+type Counter = 'shop_deadfish' | 'shop_drogmel' | 'shop_homeworld';
+
+/** Counts how often something has been asked, from 0 on. */
+const ask = (counter: Counter): number => SAVE.data.n[counter]++;
+
+/** Something that he tells one piece at a time, always in the same order, and that has an end. */
+const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: string) => ({
+  topic(): string {
+    const told = SAVE.data.n[counter];
+    const { topic } = pieces[Math.min(told, pieces.length - 1)];
+    return told > 0 && told < pieces.length ? fresh(topic) : topic;
+  },
+  tell: (): string[] => pieces[ask(counter)]?.told() ?? drogmel(['smile', end]),
+});
+
+const himself = story(
+  'shop_drogmel',
+  [
+    {
+      topic: 'About You',
+      told: () =>
+        drogmel(
+          ['smile', "Me? I've a house full of things nobody wanted back."],
+          ['smile', 'Before that I was something else. It came with a helmet.'],
+          ['laugh', "I've kept the helmet. You can cook eggs in it!"],
+          ['smile', 'Ask me again. I tell one piece at a time. I do everything like that.'],
+        ),
+    },
+    {
+      topic: 'The Sword',
+      told: () =>
+        drogmel(
+          ['smile', 'That sword on the wall was mine.'],
+          ['smile', 'They sent for me when somebody had to stand in a doorway.'],
+          ['laugh', "I'm the right shape. Nobody gets past a tortoise. They get bored first!"],
+          ['grave', 'I was good at it. Right up to Harbor Night.'],
+        ),
+    },
+    {
+      topic: 'Harbor Night',
+      told: () =>
+        drogmel(
+          ['grave', "We'd come a long way on human ships, and one night we landed. It was dark."],
+          ['grave', 'Somebody shouted. Then everybody ran, their people and ours.'],
+          ['grave', 'I did what I always did. I stood in the doorway with my sword.'],
+          ['stare', 'I thought that they wanted to come in.'],
+          ['grave', 'They wanted to get out.'],
+          ['grave', 'Forty-one.'],
+        ),
+    },
+    {
+      topic: 'The Agreement',
+      told: () =>
+        drogmel(
+          ['grave', 'After that night both sides signed an agreement. They wanted a hero to witness it.'],
+          ['grave', 'So I signed, and hung up the sword.'],
+          ['smile', "I've sold kettles since. Nobody was ever hurt by a kettle that came too late."],
+        ),
+    },
+  ],
+  "That's all of me. The rest is kettles.",
+);
+
+const homeworld = story(
+  'shop_homeworld',
+  [
+    {
+      topic: 'Your Homeworld',
+      told: () =>
+        drogmel(
+          ['smile', 'Corrow. It had two seas, so shallow that you could walk to lunch.'],
+          ['smile', 'I had a house between them. Wet feet at the front, wet feet at the back.'],
+          ['grave', 'Then the sun there got tired.'],
+        ),
+    },
+    {
+      topic: 'The Long Ferry',
+      told: () =>
+        drogmel(
+          ['smile', 'Human ships fetched all of us. It took years. We called it the Long Ferry.'],
+          ['smile', 'Everybody could take one thing. My mother took the kettle.'],
+          ['laugh', 'My father took my mother!'],
+          ['smile', 'I went last. Somebody had to shut the door.'],
+        ),
+    },
+    {
+      topic: 'The Last Door',
+      told: () =>
+        drogmel(
+          ['smile', 'So I shut the last door on Corrow. There was nobody left to leave it open for.'],
+          ['smile', 'It had a fine old latch. I put that in my pocket.'],
+          SAVE.storage.inventory.has('artifact')
+            ? ['stare', "It looked just like... What's that in your bag?"]
+            : ['grave', "I lost it in these works. I've looked under every kettle."],
+          ['smile', 'Well. It still is shut.'],
+        ),
+    },
+    {
+      topic: 'An Old Word',
+      told: () =>
+        drogmel(
+          ['smile', 'We had a word there. Zorvane. It means to keep somebody.'],
+          ['smile', "You said it to guests. Stay, it's late, have another cup."],
+          ['grave', "It's in the agreement, too. The field opens when seven guests have been zorvaned."],
+          ['grave', 'So everybody thinks they have to be kept.'],
+          ['smile', "My aunt used the word for something else. It'll come back to me."],
+        ),
+    },
+  ],
+  "It means to keep somebody. The other thing hasn't come back to me.",
+);
+
+/** Whoever has died or been left lying is asked about differently from then on. */
+const mourn = (first: string[], later: string[]): string[] => (ask('shop_deadfish') ? later : first);
+
+const missing = () =>
+  drogmel(
+    ['grave', "The captain hasn't come home."],
+    ['grave', "I've mended her kettle. It has stood there for a while now."],
+    ['stare', "You came from up there. You didn't see her, did you?"],
+    ['grave', '...No. Of course not.'],
+  );
+
+const lost = () =>
+  mourn(
+    drogmel(
+      ['grave', "They've told me about the captain."],
+      ['grave', 'She stood in that door when she was so small. She wanted the sword.'],
+      ['smile', 'I gave her a broom. She saluted with it.'],
+      ['grave', 'I went on calling it a broom. She never did.'],
+    ),
+    drogmel(['grave', "It's still in the corner there. It isn't for sale."]),
+  );
+
+function captain(): string[] {
+  const { b, n } = SAVE.data;
+  if (!hasFought())
+    return world.trueKills > 29
+      ? drogmel(
+          ['grave', 'The captain was here. She always asks about my knees.'],
+          ['grave', "Today she didn't. She only looked at the sword for a while."],
+        )
+      : drogmel(
+          ['smile', 'Nereth? I taught her how to hold a spear. She taught me how to duck.'],
+          ['smile', 'She was in here, asking about a human. Small, she said, with a spanner.'],
+          ['laugh', 'I said I only know customers!'],
+          ['stare', '...So buy something. Quick.'],
+        );
+  if (isCaptain('leftLying')) return missing();
+  if (isCaptain('killed')) return lost();
+  if (n.plot_date >= 2)
+    return drogmel(
+      ['smile', 'She told me that you were at her house, and that now there is less of it.'],
+      ['laugh', "I've never seen her so happy!"],
+      b.nereth_respecc ? ['smile', 'She calls you her rival. She only had brooms before.'] : ['smile', 'Go again.'],
+    );
+  return mourn(
+    drogmel(
+      ['smile', 'She came by afterwards. She drank my whole kettle, standing up.'],
+      b.nereth_respecc
+        ? ['smile', "She said that she has met somebody who hits like a verse. I didn't ask."]
+        : ['smile', "She said that a human gave her water. She said it as if I'd missed a word."],
+      ['laugh', "I said: that's what you do with water!"],
+    ),
+    drogmel(['smile', "She's at home now. It's the house that looks at you."]),
+  );
+}
+
+function shakeHands(): string[] {
+  SAVE.data.b.c_state_secret2_used = true;
+  return [
+    ...think('You grip his hand. Then you open yours.'),
+    ...drogmel(
+      ['stare', 'Who showed you that? Nobody does that any more.'],
+      ['smile', "My aunt did. So that's it! You hold on, and then you open your hand."],
+      ['smile', 'And you keep a light on for them. Zorvane. THAT was the other thing.'],
+    ),
+    ...(isOver() && !SAVE.data.b.f_state_bimm_betray
+      ? drogmel(['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"])
+      : drogmel(['grave', 'A hundred years, and we only read the first half.'])),
+  ];
+}
+
+/** To whoever has emptied the place he sells whatever they want. It takes a while. */
+const buyTime = () =>
+  drogmel(
+    ['grave', "You want to know why I'm still here."],
+    ['smile', 'I sell things. You look at them. You count your gold.'],
+    ['grave', 'Every minute of that is a minute for the children. They have short legs.'],
+    ['smile', 'So take your time. Have you seen the kettles?'],
+  );
+
+const grim = {
+  companion: () =>
+    drogmel(
+      ['stare', 'You call that one the prince.'],
+      ['grave', 'I knew the prince. He dropped his drum, and told it that he was sorry.'],
+      ['grave', "I bought it back for him, twice. He never knew. That's what he was like."],
+      ['grave', "I don't know who that is beside you. I don't think he does, either."],
+    ),
+  fate: () =>
+    drogmel(
+      ['grave', 'You want to know how it ends for you. People always think that I know. It is the beard.'],
+      ['grave', "I've stood where you stand. There was a door behind me, too."],
+      ['grave', 'You go on, and everybody calls you something. And then you sell kettles.'],
+    ),
+  threat: () =>
+    drogmel(
+      ['smile', 'Put that down, kid. I weigh as much as this shop.'],
+      ['grave', "I've been frightened once. You weren't born."],
+    ),
+  captain: () =>
+    drogmel(
+      ['grave', 'Somebody is waiting for you on the hill. I taught her.'],
+      ['grave', 'I told her to go with the others. She laughed, and asked if I was going.'],
+      ['grave', '...So here we both are.'],
+    ),
+  /** She has died, and he has heard it. */
+  after: () =>
+    mourn(
+      drogmel(
+        ['grave', 'It got quiet on the hill.'],
+        ['grave', "I always told her: when you can't win, stand in the doorway."],
+        ['grave', 'She stood there for a long time.'],
+      ),
+      drogmel(['grave', '...']),
+    ),
+  atHisDoor: () =>
+    drogmel(
+      ['grave', 'You did that in front of my door.'],
+      ['grave', 'I saw it through the window. I was holding a kettle.'],
+      ['grave', 'I was just holding it.'],
+    ),
+};
+
+const packing = {
+  king: () =>
+    drogmel(
+      ['smile', 'Orvald? I knew him before he had the beard.'],
+      ['smile', 'They put the crown on him when he was four. He asked who had lost it.'],
+      ...(SAVE.data.b.f_state_bimm_betray
+        ? []
+        : ([
+            ['laugh', "And do you know who's in my back room? Bimm! He is packing the kettles!"],
+            ['smile', 'He writes down each one that he drops. He says they are firsts.'],
+          ] as const)),
+    ),
+  world: () =>
+    drogmel(
+      ['smile', "Orenthe. That's what they call the new one. It has one sea, but a deep one."],
+      ['smile', "I've asked whether you can get wet feet there."],
+      ['laugh', 'They said: up to the neck!'],
+    ),
+  caretaker: () =>
+    SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed
+      ? drogmel(
+          ['grave', "They've brought the caretaker's chair down here. It's coming on the ship."],
+          ['grave', 'I gave it the place by the window.'],
+        )
+      : drogmel(
+          ['smile', 'The caretaker came through here with her coat on. She was going to the Citadel.'],
+          ['grave', 'But she turned off by the long ladder, up to the old tunnel. She took no lamp.'],
+          ['smile', "I'd have sold her one. I'd have GIVEN her one."],
+        ),
+  hero: () =>
+    drogmel(
+      ['laugh', 'You? A hero? Ha!'],
+      ['smile', 'They said that to me, too, for standing in a doorway.'],
+      ['smile', "You've opened one. That's much harder. You have to let go of it."],
+    ),
+};
+
+/** The third thing that he can be asked about. */
+function works(): string[] {
+  if (isOver()) return packing.caretaker();
+  if (isUnwelcome()) return buyTime();
+  if (postSIGMA())
+    return drogmel(
+      ['stare', 'Listen.'],
+      ['grave', "Right. Nothing. Somebody has turned the works off. I'd asked them to stop for years."],
+      ['grave', "I can't sleep."],
+    );
+  return drogmel(
+    ['smile', 'These works make parts for ferries. Nobody flies a ferry any more.'],
+    ['smile', "We told the machines. They didn't understand. So we moved in between them."],
+    ['laugh', "It's warm, and the rent is a drop of oil!"],
+    ['smile', 'The captain lives up there, the ghosts down there. The way out is to the right.'],
+  );
+}
+
+const isGrim = () => isUnwelcome() && !isOver();
+
+/** Keeps what nobody wants, and tells one piece at a time. */
+export const n_shop_tortoise = {
+  ...shopBoards(isGone),
+  item: () => shelf(tortoiseWares(), isGone(), item => items[`i_${item}` as 'i_padd'].name),
+  itemInfo: () => {
+    const [padd, goggles] = tortoiseWares();
+    return [
+      padd.unique ? 'WEAPON\n($(x) AT)\nTakes notes\nas you hit.' : 'WEAPON\n($(x) AT)\nThe screen\nis cracked.',
+      goggles.unique ? 'ARMOR\n($(x) DF)\nPlays the\nsea.' : 'ARMOR\n($(x) DF)\nPlays half\nof the sea.',
+      'Heals 15 HP\nYou run\nfaster in\na fight.',
+      'Heals 35 HP\nFrom a real\ntree. It\nwas asked.',
+    ];
+  },
+  menuPrompt1: (): string =>
+    isOver()
+      ? greeting('laugh', "There you are! I told them you'd be good for something!")
+      : greeting('smile', 'Come in! All of this used to be something.'),
+  menuPrompt2: (): string =>
+    isOver() ? greeting('laugh', 'Ha! Have a kettle!') : greeting('smile', 'Sit down on anything. It can take it.'),
+  menuPrompt3: (): string =>
+    world.genocide
+      ? greeting('grave', "They're all running. I wonder where to. ...Don't tell me.")
+      : greeting('cross', "So that's you. I thought you'd be bigger."),
+  menuPrompt4: shopBoards(isGone).menuPrompt3,
+  itemPrompt: (): string => (isUnwelcome() ? aside('grave', 'Full price.') : aside('smile', 'What can you carry?')),
+  talkPrompt: (): string => (isUnwelcome() ? aside('cross', 'You want to TALK?') : aside('smile', "Ask. I'm slow.")),
+  itemPurchase: (): string[] => {
+    const bagFull = '<10>{#p/human}* (Your bag is full.)';
+    return isUnwelcome()
+      ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', 'You can not even pay.'), bagFull]
+      : [aside('laugh', 'Sold! Ha!'), aside('smile', 'Sleep on it.'), aside('stare', 'A few G short, kid.'), bagFull];
+  },
+  sell1(): string[] {
+    if (isGone()) return think('You take 1394G from behind the counter.');
+    if (world.genocide)
+      return drogmel(
+        ['stare', 'First the people, and now the teapots?'],
+        ['grave', "Don't. I'm too old to be gentle."],
+      );
+    if (world.meanie)
+      return drogmel(
+        ['stare', 'Steal? From HERE?'],
+        ['laugh', 'Everything in here has been stolen once. They always bring it back!'],
+      );
+    return drogmel(
+      ['smile', "I don't buy things, kid. Look around you."],
+      ['smile', 'The Yibbies do. They buy anything. They bought my doorbell.'],
+      ['laugh', 'Now they ring, and I have to go over there!'],
+      ['smile', 'Left, up, and left again. Follow the noise.'],
+    );
+  },
+  sell2(): string[] {
+    if (isGone()) return tell("There's nothing left to take.");
+    if (world.meanie) return drogmel(['cross', 'No. I once held a bridge. I can hold a kettle.']);
+    return drogmel(['cross', "I don't... Is that a KETTLE? ...No. No!"]);
+  },
+  note: (): string[] => tell('"GONE. TAKE WHAT YOU CAN USE."', '"THE BROOM IN THE CORNER STAYS."'),
+  talk(): string[] {
+    const hands = knowsHandshake() && !isGrim() ? fresh('(Shake Hands)') : undefined;
+    if (isOver()) return ['Orvald', 'The New World', 'The Caretaker', hands ?? 'Am I a Hero?', 'Exit'];
+    if (world.genocide) return ['Tavrin', '(Threaten him)', '(Wait)', 'The Captain', 'Exit'];
+    if (isGrim()) return ['My Future', '(Threaten him)', '(Wait)', 'The Captain', 'Exit'];
+    return [himself.topic(), homeworld.topic(), 'The Foundry', hands ?? 'The Captain', 'Exit'];
+  },
+  talkText: [
+    () => {
+      if (isOver()) return packing.king();
+      if (isGrim()) return world.genocide ? grim.companion() : grim.fate();
+      return himself.tell();
+    },
+    () => {
+      if (isOver()) return packing.world();
+      return isGrim() ? grim.threat() : homeworld.tell();
+    },
+    works,
+    () => {
+      if (knowsHandshake() && !isGrim()) return shakeHands();
+      if (isOver()) return packing.hero();
+      if (!isGrim()) return captain();
+      if (diedHere()) return grim.atHisDoor();
+      if (!hasFought()) return grim.captain();
+      return isCaptain('killed') ? grim.after() : missing();
+    },
+  ],
+  exit: (): string[] => {
+    if (isOver()) return drogmel(['laugh', "See you on the ship! You'll hear me. I rattle."]);
+    return isUnwelcome()
+      ? drogmel(['grave', 'Shut the door. Gently.'])
+      : drogmel(['smile', 'Be careful out there, kid.']);
+  },
+} satisfies ShopWords & Record<string, unknown>;

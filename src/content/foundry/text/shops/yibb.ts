@@ -1,0 +1,171 @@
+import type { ShopWords } from '#content/common/stage';
+import { shopBoards } from '#content/common/text/shop';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { armorprice, yibbgone } from '../../story';
+import { COLLEGE, yibbWares } from '../../story/wares';
+import { tell, think } from '../lines';
+
+const poses = { calm: 0, wide: 1, worried: 2, dreaming: 3, pleading: 4, dizzy: 5, screaming: 6 } as const;
+type Said = readonly [pose: keyof typeof poses, line: string];
+
+const boxed =
+  (width: string) =>
+  (...lines: Said[]): string[] =>
+    lines.map(([pose, line], index) => `<${width}>${index ? '' : '{#p/yibb}'}{#k/${poses[pose]}}* ${line}`);
+
+const yibb = boxed('30');
+const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
+const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
+
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** At college one learns to make a pause. */
+const learned =
+  <Words>(before: Words, after: Words) =>
+  (): Words =>
+    SAVE.data.b.colleg ? after : before;
+
+const boards = shopBoards(yibbgone);
+const ARMOR = 3;
+
+/** Sells flakes, buys everything, and would like to know more. */
+export const n_shop_yibb = {
+  ...boards,
+  item(): string[] {
+    const [plain, sale, dear, armor] = yibbWares().map(({ price }) => price);
+    const flakes = isOver()
+      ? Array(ARMOR).fill('0G - Free Flakes')
+      : yibbgone()
+        ? ['0G - Flakes', '0G - Flakes on Sale', '0G - Expensive Flakes']
+        : [`${plain}G - Flakes`, `${sale}G - Flakes on Sale`, `${dear}G - Expensive Flakes`];
+    const last = yibbWares()[ARMOR].isOut
+      ? '§fill=#808080§--- UNAVAILABLE ---'
+      : SAVE.data.b.colleg
+        ? `${armor}G - Yibbie Armor`
+        : `${COLLEGE}G - College`;
+    return [...flakes, last, 'Exit'];
+  },
+  itemInfo: (): string[] => [
+    'Heals 2 HP\nIt is a\nflake.',
+    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake, but\nquick!',
+    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake. It\nlooks down\non you.',
+    SAVE.data.b.colleg ? 'ARMOR\n($(x) DF)\nFights get\nvery, very\neasy.' : 'One year\nof college\nfor the\nkeeper.',
+  ],
+  itemPrompt: learned(aside('calm', 'All of it is flakes!'), aside('calm', 'Flakes. And. Armor.')),
+  itemPurchase: [
+    aside('screaming', 'THANK YOU!'),
+    aside('calm', 'Bnfl wibb gmpf.'),
+    aside('worried', 'But that is not many G!'),
+    '<10>{#p/human}* (Your bag is full.)',
+  ],
+  itemPurchasePrompt: (isFree: boolean): string =>
+    isOver() && isFree ? 'Take it\nand run\nit is free?' : boards.itemPurchasePrompt(),
+  itemSellPrompt: 'Sell it for\n$(x)G?',
+  itemUnavailable: (): string => (yibbgone() ? '<09>{#p/basic}...' : aside('worried', 'You have the armor!')),
+  itemRestricted: aside('worried', 'What is it no!'),
+  menuPrompt1: learned(
+    greeting('calm', "Hello flakes are two or four or twenty it's the same flake!"),
+    greeting('calm', 'Good. Morning. That is two sentences.'),
+  ),
+  menuPrompt2: boards.menuPrompt3,
+  sell1: (): string[] =>
+    yibbgone()
+      ? think('You take 32767G from behind the counter.')
+      : yibb(['worried', "That's the till it is only resting!"], ['pleading', 'Please no it has a family of coins!']),
+  sell2: (): string[] =>
+    yibbgone() ? tell("There's nothing left to take.") : yibb(['dreaming', "I'm sitting on it now and it's warm!"]),
+  note: (): string[] =>
+    tell('"WE ARE NOT BEHIND THE WALL WHAT WALL"', '"THE FLAKES ARE FREE PLEASE WATER THE MUSHROOM"'),
+  talk(): string[] {
+    if (isOver()) return ['Good News', 'The Future', 'The Secret', 'The Shop', 'Exit'];
+    return ['Say Hello', SAVE.data.b.colleg ? 'The Armor' : 'About You', 'Yibbie History', 'The Shop', 'Exit'];
+  },
+  talkPrompt: learned(aside('calm', 'Hello I am one!'), aside('calm', 'Ask me. A question.')),
+  talkText: [
+    (): string[] =>
+      isOver()
+        ? yibb(
+            ['screaming', "We're going to the new world and it's NEW!"],
+            ['calm', 'All seven of us and the egg and you that makes nine no eight no yes!'],
+          )
+        : learned(
+            yibb(['calm', 'Hello yes hello!'], ['wide', 'You said it first I was going to!']),
+            yibb(['calm', 'Hello. I have learned that it comes at the beginning.']),
+          )(),
+    (): string[] => {
+      if (isOver())
+        return learned(
+          yibb(['dreaming', "I'll go to college there'll be a college there's going to be sky!"]),
+          yibb(['dreaming', 'I shall teach. The subject is commas.']),
+        )();
+      if (!SAVE.data.b.colleg)
+        return yibb(
+          ['calm', 'I sell flakes I live in the box I have a cup!'],
+          ['dreaming', "I'd like to know what comes after a sentence but college is 1000G!"],
+        );
+      return [
+        ...yibb(
+          ['calm', 'I have made an armor. I wrote my paper on it.'],
+          ['worried', 'It makes every fight very, very easy. That is not fair to the fights.'],
+          ['wide', 'So it is {@fill=#ff0}cheaper for those who fall often{@fill=#fff}. I count.'],
+          ['pleading', 'I do not LIKE that I count.'],
+        ),
+        ...(armorprice() <= COLLEGE
+          ? yibb(
+              ['worried', 'You have fallen very often. It is really quite cheap now.'],
+              ['pleading', 'Are you well?'],
+            )
+          : yibb(['calm', 'You get up a lot. So it is expensive. Congratulations!'])),
+      ];
+    },
+    (): string[] => {
+      if (isOver())
+        return [
+          ...yibb(
+            ['calm', 'The statue has a button on its back nobody knows that everybody knows!'],
+            ['wide', 'You go behind it and press and it says a riddle!'],
+          ),
+          ...learned(
+            yibb(['calm', "We don't know the answer we don't know the question!"]),
+            yibb(['worried', 'I have a degree now. I still do not get it.']),
+          )(),
+        ];
+      return learned(
+        yibb(['calm', "First we were here then we stayed it's very long there's a wall of it!"]),
+        yibb(['calm', 'We have a statue. It says that we won. I have looked it up. It was a raffle.']),
+      )();
+    },
+    (): string[] =>
+      isOver()
+        ? yibb(['calm', "It's closing so everything is free so everybody's coming so it's open!"])
+        : learned(
+            yibb(['calm', "You should go to the shop it's here you're in it well done!"]),
+            yibb(['calm', 'It is a box. I used to think that it was a shop. It is both.']),
+          )(),
+  ],
+  colleg1: yibb(
+    ['wide', "That's a thousand that's a THOUSAND that's so many ones!"],
+    ['worried', "I'll make you proud I'll learn everything I'll be right back!"],
+    ['screaming', 'COLLEGE!'],
+  ),
+  colleg2: yibb(['wide', 'Good. Morning. That is two sentences.'], ['calm', 'I can sell new things now. I made one.']),
+  sellExit: 'Exit',
+  sellValue: '$(x)G',
+  sellStory1: (): string[] =>
+    yibb(
+      ['wide', "That's a $(x) you have a $(x)!"],
+      ['worried', 'I never had one not when I was small and not when I was smaller!'],
+      [
+        'pleading',
+        SAVE.data.b.colleg ? "I'm saving. For more college. But still!" : "I'm saving for college but still!",
+      ],
+      ['dizzy', 'A $(x)!'],
+    ),
+  sellStory2: yibb(['worried', 'But but but...'], ['pleading', '...buuuuuuuut!']),
+  sellStory3: learned(
+    yibb(['dreaming', 'One day you will want one and it will be ME who has it!']),
+    yibb(['dreaming', 'I see. This is called irony. We had that on Thursdays.']),
+  ),
+  exit: learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Full stop.'])),
+} satisfies ShopWords & Record<string, unknown>;

@@ -1,0 +1,71 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isUnwelcome } from '../story/wares';
+import { ask, resident, sight, tell, think } from './lines';
+
+/** They talk faster than they think, and agree before anything has been said. */
+const yibbie = resident;
+
+/** One of them wants to be petted. */
+const petting = {
+  yibbiepat1: () => ask(yibbie("Hello I have a head it's up here have you seen it!"), 'Pet it?'),
+  yibbiepat2a: yibbie("That was the head yes that was it thank you I'll keep it!"),
+  yibbiepat2b: yibbie("No yes you're right a head can wait it has nowhere to go!"),
+  yibbiepat3a: yibbie("It's still petted feel it no don't that would be twice!"),
+  yibbiepat3b: yibbie("The head's fine we've talked it over!"),
+  /** While the captain is after the player. */
+  yibbiepat4: yibbie('Statues have no heads pet me on Thursday!'),
+};
+
+const statue = {
+  yibbstatue: () => [
+    ...think('There is a button on its back. You press it.'),
+    ...(SAVE.data.b.svr
+      ? think('A flap opens. The riddle is still in there.')
+      : tell(
+          'A flap opens. There is a riddle behind it.',
+          '"ANOTHER STATUE STANDS WHERE TWO MAKE IT DARK."',
+          '"IT KNEW ONE SONG. NOW IT KNOWS THE SECOND."',
+        )),
+  ],
+  yibbstatueAftuh: () =>
+    SAVE.data.b.svr
+      ? think('You press it once more. For luck.')
+      : tell('"ANOTHER STATUE STANDS WHERE TWO MAKE IT DARK."', '"IT KNOWS THE SECOND SONG. GO AND LISTEN."'),
+  yibbstatueNormuh: sight('yibbstatue', {
+    rescued: 'WE WON, it says. You put your arms up, too.',
+    remark: ['smirkHappy', 'It was a raffle. I was second. I got a flake.'],
+    beside: ['focusSide', 'Its arms are up. It has seen us coming.'],
+    moving: ['WE WON, says the statue.', 'It is too heavy to come along. It waves.'],
+    usual: ['A Yibbie with both arms up. WE WON, it says.', 'Nobody remembers what.'],
+  }),
+};
+
+const mushroom = {
+  /** Sung while it dances. */
+  mushroomdance1: ['<32>{#p/basic}{|}* Left! Other left! And... sway! And sway! And... sway!'],
+  mushroomdance2: () => {
+    if (SAVE.data.n.plot === at.fieldOpen)
+      return yibbie("Out there it RAINS! I've put in a bit with an umbrella. That was the umbrella.");
+    return world.trueKills >= 10
+      ? yibbie('It used to have a part for more people.', 'Thank you for standing still.')
+      : yibbie('Thank you! That was my life so far. I leave out the winters.');
+  },
+  /** While the captain runs through the village, everybody is something else. */
+  noShroom: tell('It is a mushroom. It has never been anything else.'),
+};
+
+const closed = {
+  noYibb: tell("The box is shut. WE'RE NOT A SHOP WE'RE A BOX, says a voice in it."),
+  noTortoise: () =>
+    isUnwelcome()
+      ? tell('The door is locked. Behind it somebody breathes slowly.')
+      : tell('The door is locked. "Not with HER behind you, kid! She kicks in doors!"'),
+  shopclosed: think('The shop is empty. You shut the door behind you.'),
+  /** Some things can't have been sold. */
+  locketseller: tell('...', 'You did not just sell that.'),
+};
+
+/** What goes on in the Yibbies' village. */
+export const village = { ...petting, ...statue, ...mushroom, ...closed };

@@ -8,7 +8,7 @@ const sullimoop = plain('sullimoop');
 const vexalon = plain('vexalon');
 
 /** Somebody he didn't expect to see here, or to see at all. */
-const isSurprise = () => world.sad_ghost || world.population === 0;
+const isSurprise = () => world.sad_ghost || world.population === 0 || SAVE.data.n.kills_wastelands >= 16;
 
 const visit = {
   /** Where he lives, for whoever has met his cousin, and perhaps him, too, at the end of a fight. */

@@ -173,10 +173,10 @@ export const snails = {
   moopsnail2b0: sullimoop("All right. I'll say that it was a tie."),
   moopsnail3: sullimoop(
     'Press [Z] to cheer for her. She stops to listen, and then she goes a bit faster.',
-    "One cheer at a time. She can't run while she listens. I can't either.",
+    "One cheer at a time, and rather early. She can't run while she listens. I can't either.",
   ),
   moopsnail3i: sullimoop(
-    'You can cheer for her at any time. Just let her run in between.',
+    'You can cheer for her at any time. Rather early, and then let her run.',
     "They're on the line. One of them has just noticed.",
   ),
 
@@ -200,7 +200,7 @@ export const snails = {
     "She didn't quite get there.",
     "But it's the furthest that she has been from home.",
     'You both did what you could.',
-    "She needs a kind word now and then, early on. And she can't run while she listens.",
+    "Next time, tell her early on. And one thing at a time. She can't run while she listens.",
   ),
   moopsnail4d: sullimoop(
     'You cheered so much that she fell over.',

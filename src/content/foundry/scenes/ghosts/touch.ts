@@ -136,6 +136,7 @@ async function listen(host: KintarCharacter): Promise<void> {
 
 async function askHost(): Promise<void> {
   if (isEvening('over')) return say(...text.moopparty());
+  home().moopie!.face = 'up';
   await say(...text.mooptouch1());
   if (world.sad_ghost) {
     if (choicer.result === 0) await apologize();

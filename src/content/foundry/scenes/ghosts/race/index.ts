@@ -4,7 +4,7 @@ import { hush, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, choicer, player, reached, saver, temporary } from '#framework';
+import { antifreeze, choicer, player, reached, saver } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryStates } from '../../../states';
@@ -66,30 +66,30 @@ async function unfold(): Promise<KintarAnimation> {
 }
 
 /** Says how far the race is. Behind the words it is dark, so that they can be read among the lamps. */
-function hangBoard(): KintarText {
-  const board = new KintarText({
+function hangBoard(): { board: KintarObject; words: KintarText } {
+  const words = new KintarText({
     ...{ anchor: 0, fill: 0xffffff, fontFamily: content.fMarsNeedsCunnilingus, fontSize: 10 },
-    ...{ position: { x: 160, y: 50 }, priority: 1000 },
   });
-  const plate = new KintarRectangle({ anchor: 0, fill: 0x05070d, position: board.position, priority: 999 });
+  const plate = new KintarRectangle({ anchor: 0, fill: 0x05070d });
   plate.on('tick', () => {
-    const { x, y } = board.compute();
-    plate.size.set(board.content ? { x: x + 14, y: y + 10 } : 0);
+    const { x, y } = words.compute();
+    plate.size.set(words.content ? { x: x + 14, y: y + 10 } : 0);
   });
-  temporary(plate, 'main');
-  return temporary(board, 'main');
+  const board = new KintarObject({ objects: [plate, words], position: { x: 160, y: 50 }, priority: 1000 });
+  renderer.attach('main', board);
+  return { board, words };
 }
 
-async function countDown(board: KintarText): Promise<void> {
+async function countDown(words: KintarText): Promise<void> {
   const { a, b, c, d } = text.moopsnailX;
   for (const number of [a, b, c]) {
-    board.content = number;
+    words.content = number;
     sounds.menu.instance(renderer);
     await renderer.pause(1000);
   }
-  board.content = d;
+  words.content = d;
   renderer.pause(2500).then(() => {
-    if (board.content === d) board.content = '';
+    if (words.content === d) words.content = '';
   });
 }
 
@@ -108,8 +108,8 @@ async function race(host: KintarCharacter, loading: Promise<unknown>): Promise<v
     await renderer.pause(500);
   }
   await renderer.pause(500);
-  const board = hangBoard();
-  await countDown(board);
+  const { board, words } = hangBoard();
+  await countDown(words);
 
   sounds.boom.instance(renderer).rate.value = 1.25;
   const song = music.thundersnail.instance(renderer);
@@ -126,11 +126,11 @@ async function race(host: KintarCharacter, loading: Promise<unknown>): Promise<v
   content.amThundersnail.unload();
   sounds.noise.instance(renderer);
   for (const racer of racers) racer.halt();
-  board.content = text.moopsnailX.e;
+  words.content = text.moopsnailX.e;
   await renderer.when(() => game.movement);
   game.movement = false;
   await renderer.pause(2500);
-  board.content = '';
+  renderer.detach('main', board);
 
   const clearing = clear(racers, course);
   await renderer.pause(500);

@@ -66,6 +66,8 @@ export default defineConfig({
           include: ['tests/**/*.test.ts'],
           environment: 'node',
           globalSetup: 'tests/driver/server.ts',
+          // A file goes on in the browser of the one before it.
+          isolate: false,
         },
       },
     ],

@@ -4,7 +4,8 @@ import { Traveller } from './driver/traveller';
 
 let game: Game;
 
-afterEach(() => game.close());
+// No other game finds the gamepad plugged in.
+afterEach(() => game.page.close());
 afterAll(closeBrowser);
 
 /**

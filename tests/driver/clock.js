@@ -35,6 +35,47 @@
       };
     }
   };
+
+  // The game's files come many at a time: asking for each by itself costs more than all that is done with them.
+  const fetchAlone = window.fetch.bind(window);
+  let asked = [];
+  async function fetchAsked() {
+    await undefined;
+    const files = asked;
+    asked = [];
+    try {
+      const response = await fetchAlone('/pack', {
+        method: 'POST',
+        body: JSON.stringify(files.map(({ path }) => path)),
+      });
+      const sizes = JSON.parse(response.headers.get('sizes'));
+      const bytes = await response.arrayBuffer();
+      let start = 0;
+      for (const [index, { answer }] of files.entries()) {
+        const size = sizes[index];
+        answer(size === null ? new Response(null, { status: 404 }) : whole(bytes.slice(start, start + size)));
+        start += size ?? 0;
+      }
+    } catch (error) {
+      for (const { fail } of files) fail(error);
+    }
+  }
+  /** The answer with a file that has arrived already, read as the game reads it. */
+  const whole = bytes => ({
+    ok: true,
+    status: 200,
+    arrayBuffer: async () => bytes,
+    blob: async () => new Blob([bytes]),
+    text: async () => new TextDecoder().decode(bytes),
+  });
+  window.fetch = (url, options) => {
+    const { pathname: path } = new URL(url, location.href);
+    if (options || !path.startsWith('/files/')) return fetchAlone(url, options);
+    return new Promise((answer, fail) => {
+      if (asked.push({ path, answer, fail }) === 1) void fetchAsked();
+    });
+  };
+
   count(window, 'fetch', 'createImageBitmap');
   count(Response.prototype, 'arrayBuffer', 'blob', 'json', 'text');
   count(HTMLImageElement.prototype, 'decode');

@@ -32,41 +32,58 @@ export interface GameOptions {
 const pictures = fileURLToPath(new URL('../../.cache/pictures/', import.meta.url));
 export const LANGUAGE = 'UNIVERSAL:s:$option_language';
 
-/** The browser of this test file, and its windows that are free: games that run side by side share no store. */
+/** The browser of this thread, which runs one test file after the other. */
 let browser: Promise<Browser> | undefined;
-let windows: BrowserContext[] = [];
+/** Games that run side by side share no store, so each page has a window of its own. */
+const windows = new Set<BrowserContext>();
+/** Pages of games that are over. Where one has run, the next starts in two thirds of the time. */
+const free: Page[] = [];
 
 /**
  * Opens the served game with its clock in the test's hands: nothing moves until the test lets ticks pass, and then
  * thousands of them run a second. Waiting scenes go on exactly as at 60 frames a second.
  */
 export async function openGame({ params = {}, store = {}, answers = [], path = '', phone }: GameOptions = {}) {
-  const page = await openPage({ [LANGUAGE]: '"default"', ...store }, phone);
-  const game = new Game(page, answers);
-  await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
+  let page = phone ? undefined : free.pop();
+  if (!page) {
+    page = await newPage(phone);
+    await page.addInitScript({ path: fileURLToPath(new URL('clock.js', import.meta.url)) });
+  }
+  await fill(page, { [LANGUAGE]: '"default"', ...store });
+  const game = new Game(page, answers, !phone);
   await page.goto(`${inject('address')}${path}?${new URLSearchParams(params)}`, { waitUntil: 'load' });
   return game;
 }
 
 /** A page with nothing in it but a filled store. */
-export async function openPage(store: Record<string, string>, phone?: GameOptions['phone']): Promise<Page> {
+export async function openPage(store: Record<string, string>): Promise<Page> {
+  const page = await newPage();
+  await fill(page, store);
+  return page;
+}
+
+async function newPage(phone?: GameOptions['phone']): Promise<Page> {
   // Next to nothing is drawn here, which the GPU's stand-in would take longest for.
   const args = [...chromiumFlags, '--disable-gpu-compositing'];
   browser ??= chromium.launch({ executablePath: findChromium(), args });
   const device = phone
     ? { hasTouch: true, isMobile: true, viewport: phone }
     : { viewport: { width: 960, height: 540 } };
-  const window = (!phone && windows.pop()) || (await (await browser).newContext(device));
+  const window = await (await browser).newContext(device);
+  windows.add(window);
   const page = await window.newPage();
-  if (!phone) page.on('close', () => windows.push(window));
   // The test's own limit ends what hangs, however busy the machine is.
   page.setDefaultTimeout(0);
+  return page;
+}
+
+async function fill(page: Page, store: Record<string, string>) {
   await page.goto(`${inject('address')}store`);
   await page.evaluate(entries => {
     localStorage.clear();
+    sessionStorage.clear();
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
   }, store);
-  return page;
 }
 
 /** Goes on with a saved run, or begins a new one, without the title and the choice of a language before it. */
@@ -80,11 +97,15 @@ export async function openRun(run: object = {}, options: GameOptions = {}) {
   return game;
 }
 
-/** Ends the browser that this test file used. */
+/** Ends what a test file has left open. The browser and one page stay for the next file. */
 export async function closeBrowser() {
-  await (await browser)?.close();
-  browser = undefined;
-  windows = [];
+  const [page] = free.splice(0);
+  if (page) free.push(page);
+  for (const window of windows) {
+    if (window === page?.context()) continue;
+    windows.delete(window);
+    await window.close();
+  }
 }
 
 /** The code of a call in the page: functions from here are sent there as text. */
@@ -98,6 +119,8 @@ export class Game {
   constructor(
     readonly page: Page,
     readonly answers: string[],
+    /** Whether another game may run in the page when this one is over. */
+    readonly reusable: boolean,
   ) {
     page.on('console', line => {
       // The style that a line is written in stands between its pattern and its text.
@@ -193,5 +216,10 @@ export class Game {
     return this.ask(({ KintarRenderer }, on) => void (KintarRenderer.drawing = on), drawing);
   }
 
-  close = () => this.page.close();
+  async close() {
+    if (free.includes(this.page)) return;
+    if (!this.reusable) return this.page.close();
+    for (const event of ['console', 'pageerror', 'dialog']) this.page.removeAllListeners(event);
+    free.push(this.page);
+  }
 }

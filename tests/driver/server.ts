@@ -1,4 +1,4 @@
-import { createServer, type ViteDevServer } from 'vite';
+import { createServer, type Plugin, type ViteDevServer } from 'vite';
 import type { TestProject } from 'vitest/node';
 import config from '../../vite.config.ts';
 import { serveBundle } from './bundle';
@@ -16,7 +16,7 @@ export async function setup(project: TestProject) {
   server = await createServer({
     ...config,
     configFile: false,
-    plugins: [config.plugins, await serveBundle()],
+    plugins: [config.plugins, await serveBundle(), servePacks()],
     // The libraries are in the bundle.
     optimizeDeps: { noDiscovery: true },
     // A file that is saved meanwhile must not load the page anew in the middle of a journey.
@@ -28,3 +28,24 @@ export async function setup(project: TestProject) {
 }
 
 export const teardown = () => server.close();
+
+/** Gives many of the game's files in one answer, one after the other. Their names tell their state, so they stay as they are. */
+function servePacks(): Plugin {
+  const files = new Map<string, Promise<Buffer | undefined>>();
+  const load = async (path: string) => {
+    const response = await fetch(new URL(path, server.resolvedUrls!.local[0]));
+    return response.ok ? Buffer.from(await response.arrayBuffer()) : undefined;
+  };
+  return {
+    name: 'serve-packs',
+    configureServer({ middlewares }) {
+      middlewares.use('/pack', async (request, response) => {
+        const paths: string[] = JSON.parse(Buffer.concat(await request.toArray()).toString());
+        for (const path of paths) if (!files.has(path)) files.set(path, load(path));
+        const contents = await Promise.all(paths.map(path => files.get(path)));
+        response.setHeader('sizes', JSON.stringify(contents.map(file => file?.length ?? null)));
+        response.end(Buffer.concat(contents.filter(file => file !== undefined)));
+      });
+    },
+  };
+}

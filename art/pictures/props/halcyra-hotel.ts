@@ -28,14 +28,14 @@ const velvet: Ramp = cherry;
 
 /** A pillar of the hotel, bulbs running up it; the diagonal halls have leaning ones. */
 const pillar = (lean: number) =>
-  moving([34 + Math.abs(lean) * 2, 100], 6, 4, (c, frame) => {
+  moving([34 + Math.abs(lean) * 2, 80], 6, 4, (c, frame) => {
     const middle = c.width / 2;
-    for (let y = 8; y < 92; y++) {
-      const x = Math.round(middle + (lean * (50 - y)) / 42);
+    for (let y = 8; y < 72; y++) {
+      const x = Math.round(middle + (lean * (40 - y)) / 32);
       for (let i = -10; i < 10; i++) c.set(x + i, y, toneOf(velvet, i < -6 ? 1.8 : i > 4 ? 0.3 : 1, 2));
       if (y % 10 < 4) c.fill(box(x - 2, y, 4, 1), (Math.floor(y / 10) + frame) % 3 === 0 ? 'white' : 'honey');
     }
-    c.part(gold, box(middle + lean - 15, 2, 30, 8), { depth: 2 }).part(gold, box(middle - lean - 15, 90, 30, 8), {
+    c.part(gold, box(middle + lean - 15, 2, 30, 8), { depth: 2 }).part(gold, box(middle - lean - 15, 70, 30, 8), {
       depth: 2,
     });
   });
@@ -120,22 +120,22 @@ const rooms: Pictures = {
       .fill(ellipse(44.5, 23, 5, 2), 'honey');
     c.put(table, 0, 0, 'ink');
   }),
-  iooARoombed: prop([78, 64], c => {
-    c.part(gold, [ellipse(39, 12, 37, 11), box(2, 11, 74, 12)], { depth: 3 }).part(
+  iooARoombed: prop([54, 64], c => {
+    c.part(gold, [ellipse(27, 12, 25, 11), box(2, 11, 50, 12)], { depth: 3 }).part(
       velvet,
-      [ellipse(39, 13, 32, 8), box(7, 12, 64, 10)],
+      [ellipse(27, 13, 20, 8), box(7, 12, 40, 10)],
       { depth: 2 },
     );
-    c.fill(box(4, 22, 70, 34), 'white')
-      .part(white, [box(10, 22, 26, 11), box(42, 22, 26, 11)], { depth: 2 })
-      .fill(box(4, 36, 70, 18), 'cherry')
-      .fill(box(4, 36, 70, 3), 'coral')
-      .fill(box(2, 54, 74, 7), 'amber')
-      .fill(box(2, 54, 74, 1), 'cream');
+    c.fill(box(4, 22, 46, 34), 'white')
+      .part(white, [box(7, 22, 18, 11), box(29, 22, 18, 11)], { depth: 2 })
+      .fill(box(4, 36, 46, 18), 'cherry')
+      .fill(box(4, 36, 46, 3), 'coral')
+      .fill(box(2, 54, 50, 7), 'amber')
+      .fill(box(2, 54, 50, 1), 'cream');
   }),
-  iooARoombedCover: prop([72, 32], c => {
-    c.part(velvet, polygon('1,4 71,4 71,31 1,31'), { depth: 3 }).fill(box(1, 4, 70, 4), 'salmon');
-    for (let x = 8; x < 66; x += 12)
+  iooARoombedCover: prop([50, 32], c => {
+    c.part(velvet, polygon('1,4 49,4 49,31 1,31'), { depth: 3 }).fill(box(1, 4, 48, 4), 'salmon');
+    for (let x = 7; x < 42; x += 12)
       for (let y = 13; y < 28; y += 8)
         c.fill(
           polygon([

@@ -182,17 +182,17 @@ const walkways: Pictures = {
       .fill(polygon('14,10 18,8 18,12'), 'cherry');
   }),
   iooAPrimespire: () => still(spire()),
-  iooACheckpointUnder: prop([86, 74], c => checkpoint(c, 'far')),
-  iooACheckpointOver: prop([86, 74], c => checkpoint(c, 'near')),
+  iooACheckpointUnder: prop([56, 136], c => checkpoint(c, 'far')),
+  iooACheckpointOver: prop([56, 136], c => checkpoint(c, 'near')),
   iooASlantedSecurityField: moving(
-    [48, 60],
+    [24, 114],
     6,
     3,
     (c, frame) => {
-      for (let x = 0; x < 48; x++)
-        for (let up = 4; up < 34; up++) {
-          const y = 58 - Math.round(x * 0.5) - up;
-          const { wall, column, row } = combAt(x, up, 12);
+      for (let x = 0; x < 22; x++)
+        for (let up = 0; up < 36; up++) {
+          const y = 36 + Math.round(x * 3.5) - up;
+          const { wall, column, row } = combAt(y, up, 12);
           const lit = Math.floor(chanceAt(column, row, 5) * 6) === frame;
           c.blend(x, y, wall ? 'white' : 'orchid', wall ? 0.8 : lit ? 0.7 : 0.34);
         }
@@ -201,7 +201,7 @@ const walkways: Pictures = {
   ),
 };
 
-/** A gate that stands askew: its near post covers who walks through, its far one doesn't. */
+/** A gate that stands askew across a hall: its near post and lintel cover who walks through, its far post doesn't. */
 function checkpoint(c: Canvas, part: 'near' | 'far'): void {
   const column = (x: number, foot: number) => {
     c.part(cherry, box(x, foot - 44, 12, 44), { depth: 3 })
@@ -211,12 +211,12 @@ function checkpoint(c: Canvas, part: 'near' | 'far'): void {
     c.fill(box(x + 4, foot - 34, 4, 6), 'signalGreen').set(x + 4, foot - 34, 'white');
   };
   if (part === 'far') {
-    column(68, 50);
+    column(8, 55);
     return;
   }
-  column(8, 72);
+  column(38, 134);
   // The lintel joins both, above all heads.
-  c.part(gold, polygon('8,22 70,0 80,2 80,9 20,31 8,30'), { depth: 2 }).fill(polygon('14,26 72,5 72,7 14,28'), 'cream');
+  c.part(gold, polygon('9,3 18,1 50,80 50,88 40,90'), { depth: 2 }).fill(polygon('14,6 16,5 46,82 44,83'), 'cream');
 }
 
 /** The spire that every path shows. The game greys it, so decks, rings and dishes stand clear of each other. */
@@ -408,14 +408,14 @@ const works: Pictures = {
       [0, 1, 2].map(frame => core(frame, 'critical', false)),
       1,
     ),
-  iooACorecolumn: moving([36, 120], 4, 5, (c, frame) => {
-    c.part(['ink', 'bark', 'rust'], box(6, 6, 24, 108), { depth: 4 }).fill(box(12, 12, 12, 96), 'ink');
-    for (let y = 12; y < 108; y++)
+  iooACorecolumn: moving([36, 60], 4, 5, (c, frame) => {
+    c.part(['ink', 'bark', 'rust'], box(6, 6, 24, 48), { depth: 4 }).fill(box(12, 10, 12, 42), 'ink');
+    for (let y = 10; y < 52; y++)
       c.fill(
         box(13, y, 10, 1),
         toneOf(['rust', 'copper', 'amber', 'honey'], 1.5 + Math.sin((y + frame * 12) / 7.6) * 1.6, 1),
       );
-    for (const y of [2, 56, 108]) c.part(copper, box(2, y, 32, 9), { depth: 2 });
+    for (const y of [1, 50]) c.part(copper, box(2, y, 32, 9), { depth: 2 });
   }),
   iooAFloorsegment: moving(
     [20, 20],

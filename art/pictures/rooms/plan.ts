@@ -11,6 +11,8 @@ export interface Exit {
   way: Way;
   /** Whether it leads through a wall of the room and not over the picture's border. */
   door: boolean;
+  /** Out through a corner, that way. */
+  aslant?: Corner;
 }
 
 /** Something that can be examined, by the words that its hitbox sends to the scripts. */
@@ -82,7 +84,9 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
     ({ object, box, area: place }) => !isFrontDoor(object, box) && leadsOut(box, place, frame, options),
   );
   const doors = new Region(area);
-  for (const { area: place } of ways) doors.mark(place);
+  for (const { object, box, area: place } of ways)
+    if (isAslant(box)) cover(doors, cornersOf(object, box));
+    else doors.mark(place);
   const seeds = [
     ...(options.arrivals ?? []),
     // Jets set people down before their pad.
@@ -99,9 +103,12 @@ export function planRoom(record: RoomRecord, options: PlanOptions = {}): Plan {
   fillNooks(floor, walls, doors);
   const exits = ways.map(({ box, area: place }): Exit => {
     const way = facingOf(box) ?? borderAt(place, frame) ?? entered(place, floor);
+    if (isAslant(box)) return { area: place, way, door: false, aslant: cornerOf(place, floor) };
     return { area: place, way, door: way === 'up' && place.y > frame.y + 12 };
   });
-  for (const exit of exits) if (!exit.door) floor.mark(onwards(exit));
+  for (const exit of exits)
+    if (exit.aslant) cover(floor, corridor(exit.area, exit.aslant));
+    else if (!exit.door) floor.mark(onwards(exit));
   // What brings a barrier of its own doesn't stand on another, and some are seen beyond the walls.
   const stands = objects
     .filter(({ attachments, barriers, tags = [] }) => attachments?.length && !barriers?.length && !tags.some(isAfar))
@@ -365,6 +372,38 @@ function reach(walls: Region, doors: Region, seeds: readonly Corner[]): Region {
     visit(x, y + 1);
   }
   return reached.grown(feet.left, feet.up, feet.right, 0);
+}
+
+const isAslant = ({ rotation = 0 }: Box): boolean => rotation % 90 !== 0;
+
+const middleOf = ({ x, y, width, height }: Area): Corner => [x + width / 2, y + height / 2];
+
+/** Away from the floor before a way out that lies across a corner. */
+function cornerOf(area: Area, floor: Region): Corner {
+  const [x, y] = middleOf(area).map(Math.round) as [number, number];
+  const inside = ([i, j]: Corner) => floor.has(x - 24 * i, y - 24 * j);
+  return (
+    (
+      [
+        [1, -1],
+        [1, 1],
+        [-1, 1],
+        [-1, -1],
+      ] as const
+    ).find(inside) ?? [1, 1]
+  );
+}
+
+/** The hall that goes on from a corner. */
+function corridor(area: Area, [i, j]: Corner): Corner[] {
+  const [x, y] = middleOf(area);
+  const [half, back, far] = [21, 21, 90];
+  return [
+    [x - back * i + half * j, y - back * j - half * i],
+    [x + far * i + half * j, y + far * j - half * i],
+    [x + far * i - half * j, y + far * j + half * i],
+    [x - back * i - half * j, y - back * j + half * i],
+  ];
 }
 
 /** The floor under an exit and behind it, as far as the picture may show it. */

@@ -38,7 +38,7 @@ const steps = [1, 0.86, 0.7, 0.55, 0.4, 0.27, 0.16, 0.08];
 
 export const findPassages = ({ exits, floor, frame }: Plan): Passage[] =>
   exits
-    .filter(exit => !exit.door)
+    .filter(exit => !exit.door && !exit.aslant)
     .map(exit => {
       const { area, way } = exit;
       const reach = reachOf(exit, floor);

@@ -8,6 +8,8 @@ export { commonGroups } from './groups';
 export { Head } from './head';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
+export { notesOf } from './opponents/mad-dummy/notes';
+export { puppetOf } from './opponents/mad-dummy/puppet';
 export {
   type BimmOutcome,
   bimmFight,

@@ -1,9 +1,10 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
+import { hostGroups } from './host/groups';
 import { residentPlans } from './residents';
 
 /** All who are met in Halcyra, by chance or because the story wants it. */
-export const halcyraGroups = addGroups({ ...residentPlans });
+export const halcyraGroups = addGroups({ ...residentPlans, ...hostGroups });
 
 loadLine('HALCYRA GROUPS');

@@ -1,11 +1,12 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { vexalon1 } from '../host';
 import '../patterns';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { zenthra } from './zenthra';
 
 /** Whom Halcyra can bring to a battle. */
-export const halcyraOpponents = addOpponents({ blushwing, fulgrin, zenthra });
+export const halcyraOpponents = addOpponents({ blushwing, fulgrin, vexalon1, zenthra });
 
 loadLine('HALCYRA OPPONENTS');

@@ -3,8 +3,9 @@ import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
+import { vexalon1, vexalonA } from './talent';
 import { zenthra } from './zenthra';
 
-export const halcyraPatterns = addPatterns({ blushwing, fulgrin, zenthra });
+export const halcyraPatterns = addPatterns({ blushwing, fulgrin, vexalon1, vexalonA, zenthra });
 
 loadLine('HALCYRA PATTERNS');

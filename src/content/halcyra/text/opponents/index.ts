@@ -1,6 +1,7 @@
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { pairs } from './groups';
+import { vexalon1 } from './talent-show';
 import { zenthra } from './zenthra';
 
 /** What is said and done in fights. */
@@ -8,5 +9,6 @@ export const opponents = {
   b_group_halcyra: pairs,
   b_opponent_blushwing: blushwing,
   b_opponent_fulgrin: fulgrin,
+  b_opponent_vexalon1: vexalon1,
   b_opponent_zenthra: zenthra,
 };

@@ -1,0 +1,125 @@
+// The host as a box on a wheel. No blow kills him, he only answers.
+import { content, inventories } from '#assets';
+import { commonOpponents, epiphany } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { battler } from '#framework';
+import { ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { BoxRobot } from './robot';
+import { goOn, type Turn, vars } from './show';
+
+const text = halcyraText.b_opponent_vexalon1;
+
+/** What he has to say to the player's last choice, before the show goes on. */
+async function answer({ dialogue, vars, volatile }: Turn): Promise<void> {
+  if (vars.checked) await dialogue(false, ...text.checkTalk);
+  if (vars.attacked) await dialogue(false, ...text.attackTalk());
+  if (vars.flirted && !volatile.flirted) {
+    await dialogue(false, ...text.flirtTalk);
+    volatile.flirted = SAVE.data.b.flirt_vexalon = true;
+  }
+  vars.checked = vars.attacked = vars.flirted = false;
+}
+
+/** Deep thoughts don't reach him. Meanwhile everything stands still, and is put back as it was. */
+async function ponder(turn: Turn): Promise<void> {
+  const { container } = turn.volatile;
+  const robot = container.objects[0].metadata.vexalmover!;
+  const guests = battler.overlay.children.filter(child => child !== container);
+  const { arms, body, idealX, wobble } = robot;
+  const before = { arms: arms.resources!, idealX, screen: body.index, wobble: wobble.value };
+  turn.talk = [];
+  await epiphany(turn, {
+    immune: true,
+    lines: text.epiphaNOPE,
+    before() {
+      robot.screen(0);
+      robot.pose('hang');
+      wobble.value = 0;
+      robot.idealX = container.position.x = 160;
+      for (const { alpha } of guests) alpha.value = 0;
+    },
+    after() {
+      robot.screen(before.screen);
+      arms.use(before.arms);
+      wobble.value = before.wobble;
+      robot.idealX = container.position.x = before.idealX;
+      for (const { alpha } of guests) alpha.value = 1;
+    },
+  });
+}
+
+export const vexalon1 = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: new KintarInventory(
+    commonOpponents.maddummy.assets,
+    content.ibcVexalonArmsBruh,
+    content.ibcVexalonArmsNoticard,
+    content.ibcVexalonArmsThonk,
+    content.ibcVexalonArmsWelcome,
+    content.ibcVexalonArmsWhatevs,
+    content.ibcVexalonBody,
+    content.ibcVexalonBodySOUL,
+    content.ibcVexalonFlyawaymyroboticfriend,
+    content.ibcVexalonRocket,
+    content.ibcVexalonWheel,
+    content.ibcQuavraBattleAgent,
+    content.ibcQuavraBattleBack,
+    content.ibcQuavraBattleFront,
+    content.ibbBluelightning,
+    content.ibbLightning,
+    content.ibbNote,
+    content.ibbTheMoves,
+    content.ibuCyanReticle,
+    content.ibuCyanSOUL,
+    content.asBomb,
+    content.asDrumroll,
+    content.asSingBad1,
+    content.asSingBad2,
+    content.asSingBad3,
+    content.asSingBass1,
+    content.asSingBass2,
+    content.asSingTreble1,
+    content.asSingTreble2,
+    content.asSingTreble3,
+    content.asSingTreble4,
+    content.asSingTreble5,
+    content.asSingTreble6,
+    content.asQuickelectroshock,
+    content.asStab,
+    content.asUpgrade,
+    inventories.avVexalon,
+    content.avTessop,
+  ),
+  df: 255,
+  flirted: () => SAVE.data.b.flirt_vexalon,
+  hp: 8000,
+  name: () => text.name,
+  sprite: entry => new BoxRobot(entry).body,
+  handler: battler.opponentHandler({
+    vars,
+    bubble: ({ x }) =>
+      x < 100 ? [{ x: x + 35, y: 40 }, battler.bubbles.zimble] : [{ x: x - 35, y: 40 }, battler.bubbles.zimble2],
+    async fight({ vars, volatile }) {
+      vars.attacked = true;
+      return battler.attack(volatile, { operation: 'add', power: 0 });
+    },
+    act: {
+      check({ vars }) {
+        vars.checked = true;
+      },
+      flirt({ vars }) {
+        vars.flirted = true;
+      },
+    },
+    item: { epiphany: ponder },
+    async postchoice(turn) {
+      if (turn.vars.turns < 1) await answer(turn);
+      await goOn(turn);
+    },
+  }),
+});

@@ -1,0 +1,32 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { rehearse } from '#content/common/battles/fights.fixture';
+import { battler } from '#framework';
+import { SAVE } from '#game/save';
+import { halcyraGroups, halcyraPatterns } from '..';
+
+const { meet, take } = rehearse('a_lab_main');
+
+/** The rounds in which something crossed the box. */
+let played: number[] = [];
+
+beforeEach(() => {
+  played = [];
+  vi.spyOn(halcyraPatterns.vexalonA, 'strike').mockResolvedValue();
+  vi.spyOn(halcyraPatterns, 'vexalon1').mockImplementation(async round => {
+    played.push(round + 1);
+    return [round === 1 ? 1 : 0, round === 1 ? 3 : 1];
+  });
+});
+
+test.each<[who: string, state: typeof SAVE.state, rounds: number[], misses: number]>([
+  ['a friend of all', {}, [1, 2, 3, 4, 5, 6, 7, 8], 10],
+  // Nobody comes to sing or to dance with them.
+  ['a killer', { b: { killed_quavra: true }, n: { kills_wastelands: 16 } }, [1, 2, 5, 8], 6],
+  // The scientist has had enough before the last number.
+  ['whoever has taken the captain from her', { n: { state_foundry_nereth: 2 } }, [1, 2, 3, 4, 5, 6, 7], 9],
+])('the show of %s goes on to its end', async (_, state, rounds, misses) => {
+  SAVE.state = { ...state, n: { hp: 20, ...state.n } };
+  const [host] = meet(halcyraGroups.vexalon1);
+  for (let turn = 0; host.alive && turn < 10; turn++) await take('check');
+  expect([played, SAVE.data.n.state_halcyra_talentfails, battler.alive.length]).toEqual([rounds, misses, 0]);
+});

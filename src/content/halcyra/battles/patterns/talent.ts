@@ -1,0 +1,311 @@
+// The rounds of the talent show: yellow things cross the box one after the other, and the heart has to jump onto them.
+import { AdvancedBloomFilter } from 'pixi-filters';
+import { content, sounds } from '#assets';
+import { bulletSetup, commonPatterns, pastBox, screenCheck } from '#content/common';
+import { KintarUtils, KintarValue } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
+import { KintarText } from '#engine/text';
+import { battler, box, rand_rad, shake, world } from '#framework';
+import { renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { halcyraText } from '../../text';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Whether the scientist is showing her thumbs. */
+    thumbsup?: boolean;
+  }
+}
+
+const YELLOW = 0xfaff29;
+const LANES = 5;
+
+const notes = { resources: content.ibbNote, scale: 0.5 };
+const moves = { resources: content.ibbTheMoves, scale: 1 };
+const sparks = { resources: content.ibbLightning, scale: 1 };
+
+/** How many things cross the box in a round, how fast, and what they look like. The last round ends when it is ended. */
+const rounds = [
+  { count: 5, speed: 1.75, look: notes },
+  { count: 9, speed: 2.375, look: notes },
+  { count: 12, speed: 2.0625, look: notes },
+  { count: 12, speed: 2.375, look: notes },
+  { count: 9, speed: 2.375, look: moves },
+  { count: 12, speed: 2.53125, look: moves },
+  { count: 16, speed: 2.6875, look: moves },
+  { count: Number.POSITIVE_INFINITY, speed: 2.6875, look: sparks },
+];
+
+/** Whom the player performs with, and what happens during the last round. */
+export interface Company {
+  /** The singer is on the stage, or the mad dummy. */
+  quavra: boolean;
+  maddummy: boolean;
+  /** The scientist's head. */
+  head: KintarAnimation;
+  /** What was missed in the rounds before. */
+  misses: number;
+  /** Called with 0, 1 and 2; with the last one the show is cut off. */
+  cue?: (step: 0 | 1 | 2) => unknown;
+}
+
+/** Whether the captain is gone, and with her the scientist's patience. */
+const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+const isStanding = () => SAVE.data.n.hp > 0;
+
+/** Something that others wait for: the end of a round. */
+type End = ReturnType<typeof KintarUtils.hyperpromise<void>>;
+
+/** Repeats something until the round is over or the player is. */
+async function during(end: End, step: (index: number) => number): Promise<void> {
+  for (let index = 0; end.active && isStanding(); index++)
+    await Promise.race([renderer.pause(step(index)), end.promise]);
+}
+
+/** She sings at the player's side, mostly past them. Whoever is her friend can't be killed by a song. */
+async function accompany(round: number, end: End): Promise<void> {
+  const isAlone = SAVE.data.b.bullied_quavra;
+  const isFirst = round === 2;
+  const pace = isAlone ? (isFirst ? 0.4 : 0.5) : isFirst ? 0.6 : 0.75;
+  const gap = (isFirst ? 700 : 550) * (isAlone ? 4 : 1);
+  const sing = commonPatterns.singer({
+    angle: 0,
+    origin: { x: 55, y: 120 },
+    osbrick: SAVE.data.b.spared_quavra,
+    spread: 90,
+    stop: end.promise,
+  });
+  const sung: unknown[] = [];
+  await during(end, index => {
+    sing(sung, index, rng.attack.int(6), pace);
+    return gap;
+  });
+  await Promise.all(sung);
+}
+
+/** The dummy sends its friends. Without anybody to miss it means no harm. */
+async function partner(round: number, end: End): Promise<void> {
+  const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
+  const isLast = round === 6;
+  while (end.active && isStanding()) {
+    const options = { osbrick: isFriendly, stop: end.promise };
+    await commonPatterns.maddummy.wave(isLast ? 4 : 3, isLast && !isFriendly, options);
+    await Promise.race([renderer.pause(isLast ? 1000 : 1500), end.promise]);
+  }
+}
+
+async function thunder(end: End): Promise<void> {
+  const bolts: unknown[] = [];
+  await during(end, () => {
+    bolts.push(strayBolt(end.promise));
+    return 500 + 1000 * rng.attack.next();
+  });
+  await Promise.all(bolts);
+}
+
+/** A bolt comes in from the side, takes aim and dashes across. It can't kill. */
+async function strayBolt(stop: Promise<unknown>): Promise<void> {
+  const { position, vector } = pastBox(10, rng.attack.next() < 0.5 ? 3 : 1);
+  const { bullet, detach, detached } = bulletSetup(
+    new KintarHitbox({
+      anchor: 0,
+      metadata: { bullet: true, damage: 1, osbrick: true },
+      objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbLightning })],
+      position,
+      priority: 1,
+      size: 10,
+      velocity: { x: -vector.x },
+    }),
+  );
+  let dashes = false;
+  bullet.on('tick', () => {
+    if (dashes) {
+      if (screenCheck(bullet.position, 10)) detach();
+    } else if (Math.abs(box.x - bullet.x) < box.sx / 2 - 10) {
+      dashes = true;
+      bullet.velocity.x *= 6;
+      const stab = sounds.stab.instance(renderer);
+      stab.rate.value = 1.3;
+      stab.gain.value *= 0.6;
+    }
+  });
+  stop.then(detach);
+  await detached;
+}
+
+/** A bolt strikes the heart, which is cyan from then on. */
+async function strikeHeart(): Promise<void> {
+  const { bullets, SOUL } = battler;
+  const bloom = new AdvancedBloomFilter({ bloomScale: 0, brightness: 1, threshold: 0 });
+  const bolt = new KintarAnimation({
+    active: true,
+    alpha: 0,
+    anchor: 0,
+    filters: [bloom],
+    position: 160,
+    resources: content.ibbBluelightning,
+    scale: { x: 1, y: 20 },
+  });
+  renderer.detach('menu', SOUL);
+  bullets.attach(bolt, SOUL);
+  await Promise.all([bolt.alpha.modulate(renderer, 600, 1), bolt.scale.modulate(renderer, 600, { x: 1, y: 1 })]);
+  sounds.smallelectroshock.instance(renderer);
+  const flash = new KintarRectangle({ alpha: 0, fill: 0xffffff, priority: 10_000, size: { x: 320, y: 240 } });
+  bullets.attach(flash);
+  const glow = new KintarValue();
+  bolt.on('tick', () => {
+    bloom.bloomScale = glow.value;
+  });
+  await Promise.all([flash.alpha.modulate(renderer, 300, 1), glow.modulate(renderer, 500, 10)]);
+  SOUL.metadata.color = 'cyan';
+  bolt.alpha.value = 0;
+  await flash.alpha.modulate(renderer, 300, 0);
+  bullets.detach(...bullets.children);
+  renderer.attach('menu', SOUL);
+  await renderer.pause(1000);
+}
+
+/** How many things have got away, shown at the top while a round lasts. */
+function showMisses(count: () => number): () => void {
+  const sign = new KintarText({
+    ...{ anchor: { x: 0, y: 1 }, fill: 0xffffff, fontFamily: content.fKorrisoft, fontSize: 16 },
+    ...{ position: { x: 160 }, stroke: -1 },
+  });
+  sign.on('tick', () => {
+    sign.content = halcyraText.b_opponent_vexalon1.missIndicator.replace('$(x)', `${count()}`);
+  });
+  renderer.attach('menu', sign);
+  sign.position.modulate(renderer, 400, { y: 16 });
+  return () => void sign.position.modulate(renderer, 400, { y: 0 }).then(() => renderer.detach('menu', sign));
+}
+
+/** It fades while it crosses the box. Tells whether the heart has caught it. */
+async function cross({ look, speed }: (typeof rounds)[number], lane: number, fromTop: boolean, end: End) {
+  const far = fromTop ? box.y2 : box.y1;
+  const way = fromTop ? 1 : -1;
+  const { resources, scale } = look;
+  const { bullet, detach, detached } = bulletSetup(
+    new KintarHitbox({
+      anchor: 0,
+      metadata: { bullet: true, color: 'yellow', damage: 0 },
+      position: { x: box.x1 + ((lane + 0.5) * box.sx) / LANES, y: fromTop ? box.y1 - 10 : box.y2 + 10 },
+      size: 10,
+      velocity: { y: speed * way },
+    }),
+  );
+  const picture = new KintarAnimation({ anchor: 0, extrapolate: false, resources, scale, tint: YELLOW });
+  battler.bullets.attach(picture);
+  let missed = false;
+  const follow = () => {
+    picture.position.set(bullet);
+    picture.alpha.value = Math.min(Math.max(((far - bullet.y) * way) / box.sy, 0), 1);
+  };
+  follow();
+  bullet.on('tick', () => {
+    follow();
+    if ((bullet.y - far) * way < 10) return;
+    missed = true;
+    detach();
+  });
+  end.promise.then(detach);
+  await detached;
+  return { missed, picture };
+}
+
+async function celebrate(picture: KintarAnimation, isLoud: boolean): Promise<void> {
+  const { value } = picture.alpha;
+  if (isLoud) {
+    const chime = sounds.upgrade.instance(renderer);
+    chime.rate.value = 1.2 + 0.6 * value;
+    chime.gain.value *= 0.8;
+  }
+  picture.enable(2);
+  await Promise.all([picture.scale.modulate(renderer, 600, 7), picture.alpha.modulate(renderer, 600, 0)]);
+  battler.bullets.detach(picture);
+}
+
+async function mourn(picture: KintarAnimation): Promise<void> {
+  sounds.bomb.instance(renderer);
+  if (isStanding()) shake();
+  picture.tint = undefined;
+  const { alpha } = picture;
+  alpha.value = 0.5;
+  await alpha.modulate(renderer, 300, 1);
+  await renderer.pause(300);
+  await alpha.modulate(renderer, 300, 0);
+  battler.bullets.detach(picture);
+}
+
+/** The stage doesn't hold still for dancers. */
+function tilt(): Promise<unknown> {
+  const next = () => rng.attack.next();
+  const { position, rotation, size } = battler.box;
+  return Promise.all([
+    rotation.modulate(renderer, 150, 10 * (2 * next() - 1)),
+    position.modulate(renderer, 150, { x: 160 + 50 * (next() - 0.5), y: 120 + 10 * (next() - 0.5) }),
+    size.modulate(renderer, 150, { x: 80 + 40 * next(), y: 100 + 40 * next() }),
+  ]);
+}
+
+async function runCues(cue: NonNullable<Company['cue']>, end: End): Promise<void> {
+  await renderer.pause(2000);
+  cue(0);
+  await renderer.pause(3000);
+  cue(1);
+  await renderer.pause(5000);
+  end.resolve();
+  cue(2);
+}
+
+/** One round, from 0 on. Tells whether it was lost (1) or not (0), and how much got away. */
+export async function vexalon1(round: number, company: Company): Promise<readonly [lost: 0 | 1, misses: number]> {
+  const plan = rounds[round];
+  const { cue, head } = company;
+  const isDancing = plan.look === moves;
+  const end = KintarUtils.hyperpromise();
+  const random = rand_rad(rng.battle.next());
+  const recent = [1, 2, 3];
+  let misses = 0;
+  const hide = showMisses(() => company.misses + misses);
+  let others: Promise<unknown> = Promise.resolve();
+  if (company.quavra) others = accompany(round, end);
+  else if (company.maddummy) others = partner(round, end);
+  else if (cue) {
+    others = thunder(end);
+    runCues(cue, end);
+  }
+
+  for (let index = 0; index < plan.count && end.active; index++) {
+    const fromTop = random.next() < 0.5;
+    let lane = random.int(LANES);
+    while (recent.includes(lane)) lane = random.int(LANES);
+    recent.push(lane);
+    recent.shift();
+    const { missed, picture } = await cross(plan, lane, fromTop, end);
+    const isLast = index === plan.count - 1;
+    if (missed) {
+      misses++;
+      if (misses > 7) head.index = isMissed() ? 15 : 4;
+      else if (misses > 2) head.index = 15;
+      mourn(picture);
+    } else {
+      celebrate(picture, end.active);
+      if (isLast && misses === 0 && world.bad_lizard < 1 && !isMissed()) {
+        head.metadata.thumbsup = true;
+        await renderer.pause(1000);
+      }
+    }
+    if (isDancing && !isLast) await tilt();
+  }
+  const wasCut = !end.active;
+  end.resolve();
+  if (!wasCut) await others;
+  hide();
+  // Whoever has fallen doesn't come back to the stage.
+  if (!isStanding()) await new Promise<never>(() => {});
+  return [misses > 2 ? 1 : 0, misses];
+}
+
+/** What strikes the heart, before the first round and during the last. */
+export const vexalonA = { bolt: strayBolt, strike: strikeHeart };

@@ -1,0 +1,21 @@
+// The last round, which the scientist ends. It's the first time that she has said no on television.
+import { host, isMissed, tessop, tessopLive } from './lines';
+
+export const finale = {
+  turn9a: () => host("Catch the lightning! It's safe! Says this card, which burns!"),
+  turn9b: () =>
+    isMissed() ? tessop('You told me that it was off.') : tessop("N-no! That's not a prop! That's my POWER LINE!"),
+  turn9bx: tessop('Turn it off. Now.'),
+  turn9c: tessopLive('I can cut it off! I need ten seconds!'),
+  turn9d: tessopLive('Th-that was the fridge! Hold on!'),
+  turn9e: () => tessopLive('This one! P-please be this one!'),
+  turn9end1: host('...Who has turned off my finale?'),
+  turn9end2: () => tessop('{#e/tessop/7}I d-did.', '{#e/tessop/15}Nobody gets hurt in my lab. Not for nine viewers.'),
+  turn9end3: () => (isMissed() ? host('...It is off. It is off.') : host('FOURTEEN. We had fourteen.')),
+  turn9end4: host("She's never said no before. And I have it on TAPE!"),
+  turn9end5: () => host('The card says: "Leave. By rocket."'),
+  turn9end6: host('Good night! Buy the rocket!'),
+  turn9end7a: tessop("He's gone. Are y-you all right? Ninety percent?", "I'll take ninety."),
+  turn9end7b: tessop("You didn't miss ONE! I c-couldn't look, but I counted!"),
+  turn9end7c: tessop("He's gone. Good."),
+};

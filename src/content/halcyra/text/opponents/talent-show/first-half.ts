@@ -1,0 +1,42 @@
+// Rounds one to four: singing, at first alone and then beside somebody who would rather not be seen.
+import { status } from '#content/common/text/opponents/company';
+import { SAVE } from '#game/save';
+import { agent, host, isMissed } from './lines';
+
+export const firstHalf = {
+  turn2: host('Round one: SINGING! Catch the notes, and it was YOU who sang!'),
+  turn2react1: host("It SANG! I have heard worse! I've SOLD worse!"),
+  turn2react2: host('Silence! How modern! Clap, somebody!'),
+  turn2status: status({ alone: 'The applause comes out of a tin. Vexalon opens another tin.' }),
+
+  turn3: host('Round two: the same, but MORE! Faster! And also: more!'),
+  turn3react1: host('Eleven viewers! Two of them on purpose!'),
+  turn3react2: host('The notes went home. I envy them their home!'),
+  turn3status: status({ alone: 'Tessop holds a sign. It says "GO". The other side says "STOP".' }),
+
+  turn4a1: host("You're so good that I've hired you a star!"),
+  turn4a2: host('You need help! Here it comes. Sideways!'),
+  // She doesn't come.
+  turn4e: host("...That's the agent. Where's my singer?"),
+  turn4f: agent("She isn't coming. I came to see who did it."),
+  turn4g: host('...'),
+  turn4h: host('Dear viewers. A moment of silence. A real one.'),
+  turn4i: host('Thank you.'),
+  turn4j: () =>
+    isMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. Nobody has to.'),
+  turn4statusX: status({ alone: 'The spotlight stays for a while on a place where nobody stands.' }),
+  turn4react1: host('A duet! She looked at you! Or at the wall beside you!'),
+  turn4react2: host('She sang, you missed! It works for opera!'),
+  turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),
+
+  turn5a1: host('Encore! With feelings! They cost extra!'),
+  turn5a2: () => host('Encore! The agent says the first one was practice!'),
+  turn5react1: host('I would cry, but my tubes would blow!'),
+  turn5react2: host('Some songs are for later. Much later!'),
+  turn5end1: () =>
+    SAVE.data.b.bullied_quavra
+      ? host('She never once turned round! What mystery!')
+      : host('She WAVED! The agent has to sit down! He was sitting!'),
+  turn5end2: host('Half-time! A word from our sponsor. The word is "buy".'),
+  turn5status: status({ alone: 'During the break a voice sells you the break.' }),
+};

@@ -1,0 +1,23 @@
+// The host's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
+import { status } from '#content/common/text/opponents/company';
+import { demonstration } from './demonstration';
+import { finale } from './finale';
+import { firstHalf } from './first-half';
+import { secondHalf } from './second-half';
+
+export const vexalon1 = {
+  name: '* Vexalon',
+  act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A wireless with a dream. Not insured.'],
+  act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
+  act_burn: ['<32>{#p/human}* (You say that he looks like a kitchen appliance.)'],
+  checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
+  attackTalk: () => ['<18>{#p/vexalon}A blow! And on which side? My GOOD one! All are good!'],
+  flirtTalk: ['<18>{#p/vexalon}Save it for the finale! There is always a finale!'],
+  epiphaNOPE: ['<18>{#p/vexalon}A deep thought? On television? We have no form for that.'],
+  missIndicator: 'MISSED $(x)',
+  status1: status({ alone: "You're on air. So is your shirt, which is on inside out." }),
+  ...demonstration,
+  ...firstHalf,
+  ...secondHalf,
+  ...finale,
+};

@@ -9,7 +9,9 @@ afterAll(closeBrowser);
 const begin = (room: string, run: { b?: object; n?: object } = {}) =>
   openRun({ ...run, n: { hp: 20, ...run.n }, s: { name: 'Ode', room } });
 
-const go = async (game: Game, room: 'f_corner' | 'f_exit' | 'f_prespear', x: number, y: number) => {
+type Place = 'f_battle' | 'f_corner' | 'f_exit' | 'f_pacing' | 'f_prespear';
+
+const go = async (game: Game, room: Place, x: number, y: number) => {
   await game.ask(({ teleport, world }, [room, x, y]) => void teleport(room, 'right', x, y, world), [
     room,
     x,
@@ -71,6 +73,21 @@ test('a saved hunt goes on, and the snails have something to say to how it ends'
     'f_snail',
     true,
   ]);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('whoever slips away from the captain in her helmet is hunted in the next room, too', async () => {
+  const game = await begin('f_pacing', { n: { exp: 300, kills: 33, plot: 47.1 } });
+  await go(game, 'f_battle', 650, 220);
+  await game.hold('ArrowRight');
+  await game.until(({ SAVE }) => SAVE.data.n.plot === 47.2);
+  await game.release('ArrowRight');
+  await go(game, 'f_pacing', 200, 170);
+  await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
+  expect(
+    await game.ask(({ characters, game, ulneth }) => [ulneth.preset === characters.nerethArmor, game.menu]),
+  ).toEqual([true, false]);
   expect(game.errors).toEqual([]);
   await game.close();
 });

@@ -53,7 +53,11 @@ interface ScriptStates {
   /** For how many ticks the player has looked at the city. */
   viewchat: { ticks?: number };
   /** Whether the captain has come down from her hill, which ends what plays there. */
-  nerethboss: { battlefall?: boolean };
+  nerethboss: {
+    battlefall?: boolean;
+    /** How often she has caught the player since there was nothing new to say about it. */
+    catches?: number;
+  };
 }
 
 export const foundryStates = new AreaStates<RoomStates, ScriptStates>();

@@ -356,7 +356,8 @@ export const working: Readonly<Record<string, Dressing>> = {
     // The ladder stands against the wall of the lower floor.
     mend: floor => floor.mark({ x: 150, y: 180, width: 20, height: 60 }, 0),
     furnish: ({ site }) => ladder(site, 150, 178, 242),
-    above: washing(84, 236, 70, ['coral', 'honey', 'sky', 'lilac', 'mint']),
+    // It leaves the door free, or whoever comes in stands behind a blanket.
+    above: all(washing(82, 140, 50, ['coral', 'honey']), washing(182, 240, 50, ['lilac', 'mint'])),
   }),
   f_prepuzzle: {
     style: {

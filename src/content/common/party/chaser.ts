@@ -6,6 +6,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { characters } from '../characters';
+import { helmetneth } from '../story/helmet';
 import { createFollower, step } from './follower';
 import { dim } from './gloom';
 
@@ -30,10 +31,7 @@ exclamation.on('pre-render', () => {
 
 ulneth.on('tick', () => {
   const { metadata } = ulneth;
-  ulneth.preset =
-    SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
-      ? characters.nerethStoic
-      : characters.nereth;
+  ulneth.preset = look();
   dim(ulneth);
   if (metadata.override) return;
   const tick = metadata.tick++;
@@ -51,6 +49,12 @@ ulneth.on('tick', () => {
   }
   run();
 });
+
+function look() {
+  if (helmetneth()) return characters.nerethArmor;
+  const isGrieving = SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+  return isGrieving ? characters.nerethStoic : characters.nereth;
+}
 
 function startMusic(): KintarInstance {
   const chase = music.nerethfast.instance(renderer);

@@ -1,4 +1,5 @@
 import type { Arrivals } from '#content/common/stage';
+import { watchBimmSolve } from '../scenes/beams/friend';
 import { letBimmPush, watchCaptainPass } from '../scenes/dark-road/boy';
 import { meetAgain, meetBimm, partWithTavrin } from '../scenes/dark-road/company';
 import { awaitRaft } from '../scenes/dark-road/embrace';
@@ -16,6 +17,6 @@ export const pursuit: Arrivals = {
   f_abyss: seeKingInAbyss,
   f_hub: meetAgain,
   f_prepuzzle: seeThroughKing,
-  f_puzzle3: letBimmPush,
+  f_puzzle3: () => Promise.all([letBimmPush(), watchBimmSolve()]),
   f_spear: watchCaptainPass,
 };

@@ -25,20 +25,18 @@ interface Loop {
   /** Whoever crosses the one or the other finds themselves a stretch farther back. */
   seam: readonly [back: number, forth: number];
   stretch: number;
-  /** Whether it is longer than it is. */
-  isLong: () => boolean;
+  /** How many stretches longer than it is. */
+  extra: () => number;
   /** What else is moved along. */
   along: () => readonly ({ position: { x: number; y: number } } | undefined)[];
 }
 
-const TIMES = 12;
-
-/** A corridor that is walked twelve times, and looks like one long way. */
+/** A corridor of which parts are walked several times, and that looks like one long way. */
 const stretch =
-  ({ along, axis, ends, isLong, room, seam, stretch }: Loop) =>
+  ({ along, axis, ends, extra, room, seam, stretch }: Loop) =>
   () => {
     const memory = foundryStates.room(room);
-    const most = isLong() ? TIMES : 0;
+    const most = extra();
     const place = player.position[axis];
     const passed = (memory.phaser ??= 0);
     let shift = 0;
@@ -63,12 +61,13 @@ export const keepUp: ByRoom<() => void> = {
   f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },
-    isLong: () => SAVE.data.n.plot <= at.thirdBeams && !world.genocide,
+    // Ten seconds of spears are an adventure, and thirty are work.
+    extra: () => (SAVE.data.n.plot <= at.thirdBeams && !world.genocide ? 5 : 0),
     along: () => renderer.layers.main.list.filter(({ metadata }) => metadata.shiftable),
   }),
   f_battle: stretch({
     ...{ room: 'f_battle', axis: 'x', ends: [960, 1020], seam: [980, 1000], stretch: 20 },
-    isLong: () => SAVE.data.n.nereth_phase < 3 && SAVE.data.n.plot < at.captain,
+    extra: () => (SAVE.data.n.nereth_phase < 3 && SAVE.data.n.plot < at.captain ? 12 : 0),
     along: () => [ulneth, instance('main', 'feesh')?.object],
   }),
 };

@@ -23,8 +23,8 @@ interface FloorSpears {
 const stands = ({ x, y }: PlainPoint): boolean =>
   player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
 
-/** Whoever is hit has to dodge a volley, and comes back to the same spot. */
-export async function dodgeVolley(): Promise<void> {
+/** Whoever is hit has to dodge a volley, of so many spears, and comes back to the same spot. */
+export async function dodgeVolley(spears?: number): Promise<void> {
   game.movement = false;
   shake(2, 300);
   // One look at what has happened.
@@ -32,7 +32,7 @@ export async function dodgeVolley(): Promise<void> {
   await battler.battlefall(player, { x: 160, y: 180 });
   await battler.simple(async () => {
     game.movement = true;
-    await foundryPatterns.nerethfast();
+    await foundryPatterns.nerethfast(spears);
     if (SAVE.data.n.hp > 0) events.fire('exit');
   });
 }

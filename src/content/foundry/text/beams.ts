@@ -1,6 +1,6 @@
-import { postSIGMA } from '#framework';
+import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, look, tell, think } from './lines';
+import { ask, bimm, look, tell, think } from './lines';
 
 /** What there is to say about a switch that has done its work. */
 const worked = (thing: string, turn: string, rescued: string) => (): string[] => {
@@ -19,11 +19,22 @@ export const beams = {
     'Nobody is sulking.',
     'You put your hand into the light. It is warm.',
   ),
-  puzzle3switch: worked(
-    'The switch has been thrown.',
-    'It was thrown from here to over there, by somebody strong.',
-    'You leave the switch as it is.',
+  puzzle3switch: () =>
+    worked(
+      'The switch has been thrown.',
+      world.trueKills < 30 && !world.genocide
+        ? 'There are two small handprints on it, and one small footprint.'
+        : 'It was thrown from here to over there, by somebody strong.',
+      'You leave the switch as it is.',
+    )(),
+
+  /** Who solves the last puzzle for somebody who has fallen. */
+  help: bimm(
+    ['starstruck', 'You LANDED! I told everybody that you would land!'],
+    ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
+    ['starstruck', 'Now I need something that FLIES! She keeps two!'],
   ),
+  helpSad: bimm(['killer', "It's open."], ['side', "I did it so that you go on. You can't stay here."]),
 
   // The terminal beside the last one, for people in a hurry.
   quicksolve3() {

@@ -38,11 +38,17 @@ export const tracker = {
     return [face, { x: KintarMath.remap(way, newer.x, older.x), y: KintarMath.remap(way, newer.y, older.y) }];
   },
 
-  /** Lays the trail in a straight line behind somebody. */
-  supplant(face: Facing = player.face, { position }: { readonly position: PlainPoint } = player): void {
+  /** Lays the trail in a straight line behind somebody, as far back as so many prints. */
+  supplant(
+    face: Facing = player.face,
+    { position }: { readonly position: PlainPoint } = player,
+    reach: number = LENGTH,
+  ): void {
     const { x, y } = BEHIND[face];
-    for (const [index, print] of tracker.history.entries())
-      imprint(print, face, position.x + index * x, position.y + index * y);
+    for (const [index, print] of tracker.history.entries()) {
+      const steps = Math.min(index, reach);
+      imprint(print, face, position.x + steps * x, position.y + steps * y);
+    }
   },
 
   /** Puts the whole trail on one spot. */

@@ -1,4 +1,4 @@
-import { content, filters, inventories } from '#assets';
+import { content, filters, inventories, musicRegistry } from '#assets';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite, type Metadata } from '#engine/scene';
 import { maps } from '#game/core';
@@ -17,6 +17,7 @@ declare module '#engine/scene/metadata' {
 export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): ZorvaneRoom {
   const { background, face, layers = {}, metadata, mixins = {}, neighbors = [], preload = [], score, spawn } = record;
   const objects = Object.values(layers).flat();
+  const song = score?.music && musicRegistry.get(score.music);
   const room = new ZorvaneRoom({
     face,
     metadata,
@@ -28,6 +29,7 @@ export function easyRoom(key: string, map: ZorvaneMap, record: RoomRecord): Zorv
         ...objects.flatMap(({ attachments = [] }) => attachments.flatMap(assetsOf)),
         ...preload.map(findAsset).filter(asset => asset !== undefined),
         ...(objects.some(({ tags }) => tags?.includes('spawn')) ? [content.asSave] : []),
+        ...(song ? [song.audio] : []),
       ]),
     ),
     region: record.region ? [...record.region] : [],

@@ -95,12 +95,15 @@ async function changeRoom(
   announce('tick');
 }
 
-/** Puts the player into the new room, with the trail at their feet, so that whoever follows comes along. */
+/** So many prints behind the player is the door, in which those wait who follow. */
+const THRESHOLD = 7;
+
+/** Puts the player into the new room, with whoever follows a step behind. */
 export function placePlayer(face: Facing, { x, y }: PlainPoint): void {
   player.face = face;
   player.position.set(x, y);
   Object.assign(player.metadata, { face, x, y });
-  tracker.gather(face, { x, y });
+  tracker.supplant(face, player, THRESHOLD);
 }
 
 interface MusicLevel {

@@ -45,7 +45,7 @@ test('scenes hear of a new room in time to dress it and to hold the player there
   expect(heard).toEqual([
     ['start', 'yard', 1],
     ['ready to go', 'yard', 1],
-    ['arrived', 'shed', 0, 7, ['left', { x: 7, y: 8 }], [sign, lamp]],
+    ['arrived', 'shed', 0, 7, ['left', { x: 28, y: 8 }], [sign, lamp]],
     ['sign gone', 'shed', 0],
   ]);
   expect([game.movement, renderer.layers.main.list]).toEqual([false, [lamp]]);

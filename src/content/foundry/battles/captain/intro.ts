@@ -5,6 +5,7 @@ import { battler, world } from '#framework';
 import { events, game, renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { foundryStates } from '../../states';
 import { isGrieving } from '../../story';
 import { foundryText } from '../../text';
 import { figureOf } from './figure';
@@ -28,8 +29,14 @@ function face(): number {
 }
 
 function greeting(): string[] {
-  const { intro1, intro2, intro3, intro4, intro5 } = text;
-  return [intro1, intro2, intro3, intro4, intro5][SAVE.data.n.nereth_phase]();
+  const { again, intro1, intro2, intro3, intro4, intro5 } = text;
+  const { nereth_phase } = SAVE.data.n;
+  const firsts = [intro1, intro2, intro3, intro4, intro5];
+  if (nereth_phase < firsts.length - 1) return firsts[nereth_phase]();
+  // From here on she only remembers that there were many.
+  const memory = foundryStates.script('nerethboss');
+  memory.catches = (memory.catches ?? 0) + 1;
+  return [intro5, ...again][(memory.catches - 1) % (again.length + 1)]();
 }
 
 function startMusic(): void {

@@ -41,9 +41,9 @@ function drop(): Promise<void> {
 }
 
 /** Spears rain slantwise into the box. It is over when the last one has passed. */
-export async function nerethfast(): Promise<void> {
+export async function nerethfast(volley = VOLLEY): Promise<void> {
   const spears: Promise<void>[] = [];
-  for (let count = 0; count < VOLLEY; count++) {
+  for (let count = 0; count < volley; count++) {
     spears.push(drop());
     await renderer.pause(200);
   }

@@ -12,8 +12,9 @@ import { announceWay } from '../../stage/pathway';
 import { foundryText } from '../../text';
 import { drawBeam, drawGleam } from './beam';
 import { type PuzzleRoom, puzzles, survey } from './hall';
+import { Leak } from './leak';
 import { follow, judge } from './light';
-import { lamp, pylonsHere } from './pylon';
+import { lamp, type Pylon, pylonsHere } from './pylon';
 import { type Layout, Light, SOLVED } from './show';
 
 const text = foundryText.a_foundry;
@@ -42,17 +43,20 @@ async function tryLight(room: PuzzleRoom): Promise<void> {
   await lookBack();
 }
 
+/** The way that the light takes as the pylons stand. */
+function trace(room: PuzzleRoom, pylons: readonly Pylon[]) {
+  const places = pylons.map(({ position }) => position);
+  const hall = survey(renderer.layers.below.list, places);
+  return { hall, ways: puzzles[room].lamps.map(lamp => follow(lamp, hall)) };
+}
+
 /** Lets the light out, and sees where it ends. */
 async function throwSwitch(room: PuzzleRoom): Promise<void> {
   const handle = pictureOf(instance('main', `${room}_switch`)!.object);
   handle.index = 1;
   sounds.noise.instance(renderer);
   const light = new Light(pylonsHere());
-  const hall = survey(
-    renderer.layers.below.list,
-    light.pylons.map(({ position }) => position),
-  );
-  const ways = puzzles[room].lamps.map(lamp => follow(lamp, hall));
+  const { hall, ways } = trace(room, light.pylons);
   await Promise.all(ways.map(rays => light.run(rays)));
   const verdict = judge(ways, hall);
   await light.flash(verdict);
@@ -93,16 +97,26 @@ export const beams: Scenes = {
   quicksolve: held(enterCode),
 };
 
-/** The last one is for those who are feared. Somebody has left it open for all others. */
-const isLeftOpen = (room: PuzzleRoom) => room === 'f_puzzle3' && !world.genocide && world.trueKills < 30;
+/** The last one is for those who are feared. For all others somebody is about to solve it. */
+export const hasHelp = (room: PuzzleRoom): boolean =>
+  room === 'f_puzzle3' && !isSolved(room) && !world.genocide && world.trueKills < 30;
+
+/** Most of the work has been done when the player comes in. */
+function prepare(): void {
+  Object.assign(SAVE.data.n, {
+    ...{ state_foundry_puzzlepylon3Ax: 610, state_foundry_puzzlepylon3Ay: 200 },
+    ...{ state_foundry_puzzlepylon3Dx: 790, state_foundry_puzzlepylon3Dy: 200 },
+  });
+}
 
 /** Sets up a hall: pylons that can be pushed and a shut way on, or the light as it has been led. */
 export const enterHall = (room: PuzzleRoom) => () => {
   const { gate, solved } = puzzles[room];
-  if (!isSolved(room) && (world.postnoot || isLeftOpen(room))) {
+  if (!isSolved(room) && world.postnoot) {
     SAVE.data.n.plot = solved;
-    if (world.postnoot) world.nootflags.add(room);
+    world.nootflags.add(room);
   }
+  if (hasHelp(room)) prepare();
   const pylons = pylonsHere();
   const isSkipped = world.nootflags.has(room) || (room === 'f_puzzle3' && SAVE.data.b.f_state_quicksolve);
   for (const pylon of pylons) pylon.lamp.index = isSolved(room) && !isSkipped ? lamp.lit : lamp.dark;
@@ -118,9 +132,12 @@ export const enterHall = (room: PuzzleRoom) => () => {
   );
   temporary(door, 'main');
 
+  const leak = new Leak(pylons, () => trace(room, pylons).ways.flatMap(rays => rays.slice(0, puzzles[room].hint)));
   const watch = new KintarObject();
   watch.on('tick', () => {
+    leak.refresh();
     if (isSolved(room)) {
+      leak.end();
       renderer.detach('main', watch);
       door.objects = door.objects.slice(0, 1);
       fadeAway(door, 500);

@@ -11,6 +11,10 @@ import { lamp, type Pylon } from './pylon';
 export type Layout = [beams: Beam[], gleams: Gleam[]];
 
 export const SOLVED = 0x6ca4fc;
+/** Between two flashes, and when it has run out: dim, but still to be seen on a dark floor. */
+const SPENT = 0x8c9cb4;
+/** So long the player can see where it has missed. */
+const AFTERGLOW = 3000;
 
 /** How the light looks when it has ended, and what is heard as it flashes. */
 const verdicts = {
@@ -64,15 +68,19 @@ export class Light {
     sounds[0].instance(renderer);
     show(color, frame);
     await renderer.pause(100);
-    show(0, lamp.dark);
+    show(SPENT, lamp.dark);
     await renderer.pause(200);
     sounds[1].instance(renderer);
     show(color, frame);
     await renderer.pause(400);
   }
 
-  end(): void {
-    renderer.detach('main', ...this.beams, ...this.gleams);
+  /** Fades away, and tells on its way out how far it has come. */
+  async end(): Promise<void> {
     for (const pylon of this.hit) pylon.lamp.index = lamp.dark;
+    renderer.detach('main', ...this.gleams);
+    for (const beam of this.beams) beam.fill = SPENT;
+    await Promise.all(this.beams.map(({ alpha }) => alpha.modulate(renderer, AFTERGLOW, 1, 0)));
+    renderer.detach('main', ...this.beams);
   }
 }

@@ -9,7 +9,8 @@ import { at } from '#game/story';
 import { Captain } from '../../stage/captain';
 import { foundryText } from '../../text';
 import { beams } from '../beams';
-import { type Pylon, pylonsHere } from '../beams/pylon';
+import { lean } from '../beams/lean';
+import { pylonsHere } from '../beams/pylon';
 
 const text = foundryText.a_foundry.genotext;
 
@@ -34,15 +35,15 @@ export async function letBimmPush(): Promise<void> {
 
   const pylons = pylonsHere();
   await bimmo.walk(renderer, 3, { x: 545 }, { x: 570, y: 190 });
-  await push(pylons, '3A', 'right', 2);
+  await lean(bimmo, pylons, '3A', 'right', 2);
   await renderer.pause(950);
   await bimmo.walk(renderer, 3, { x: 680, y: 190 }, { x: 690 });
   await renderer.pause(1150);
   await bimmo.walk(renderer, 3, { x: 710, y: 190 });
-  await push(pylons, '3D', 'right', 6);
+  await lean(bimmo, pylons, '3D', 'right', 6);
   await renderer.pause(450);
   await bimmo.walk(renderer, 3, { x: 770, y: 280 }, { x: 780, y: 310 });
-  await push(pylons, '3H', 'left', 3);
+  await lean(bimmo, pylons, '3H', 'left', 3);
 
   await bimmo.walk(renderer, 3, { y: 280 }, { x: hornkin.x, y: 280 }, { x: hornkin.x, y: hornkin.y + BESIDE });
   await renderer.pause(650);
@@ -64,19 +65,6 @@ export async function letBimmPush(): Promise<void> {
   game.camera = player;
   bimmo.metadata.override = false;
   game.movement = true;
-}
-
-/** Leans on a pylon until it has moved so many notches, and keeps up with it. */
-async function push(pylons: readonly Pylon[], name: string, way: 'left' | 'right', notches: number): Promise<void> {
-  const pylon = pylons.find(pylon => pylon.name === name)!;
-  const others = pylons.filter(other => other !== pylon);
-  const side = way === 'left' ? -1 : 1;
-  for (let notch = 0; notch < notches; notch++) {
-    pylon.slide(way, others);
-    const { x } = bimmo;
-    await bimmo.walk(renderer, 1.5, { x: x + 3 * side });
-    await bimmo.walk(renderer, 3, { x: x + 10 * side });
-  }
 }
 
 /** The captain crosses their way and doesn't turn round. */

@@ -81,20 +81,29 @@ async function stalk(): Promise<void> {
   });
   temporary(hunter, 'main');
   const { room } = game;
+  const loading = inventories.chaseAssets.load();
   await renderer.when(subtick => game.room !== room || (!subtick && game.movement && approach(hunter)));
-  if (game.room !== room) return;
-
-  game.movement = false;
-  await battler.encounter(player, foundryGroups.nereth, { notify: false });
-  renderer.detach('main', hunter);
+  if (game.room === room) {
+    game.movement = false;
+    await battler.encounter(player, foundryGroups.nereth, { notify: false });
+    renderer.detach('main', hunter);
+  }
+  await loading;
+  if (SAVE.data.n.plot < at.captain && game.room !== 'f_exit') {
+    hunt();
+    return;
+  }
+  inventories.chaseAssets.unload();
   game.movement = game.menu = true;
 }
+
+const step = (way: number) => Math.min(Math.max(way, -PACE), PACE);
 
 /** One step along the bridge and over its hill. Tells whether she has reached the player. */
 function approach(hunter: KintarCharacter): boolean {
   const { x } = hunter.position;
   const ahead = player.position.subtract(hunter.position);
-  if (Math.abs(ahead.x) <= 40) hunter.move({ x: Math.min(ahead.x, PACE), y: Math.min(ahead.y, PACE) });
+  if (Math.abs(ahead.x) <= 40) hunter.move({ x: step(ahead.x), y: step(ahead.y) });
   else if (x >= 440 && x < 460) hunter.move({ x: PACE, y: -PACE });
   else if (x >= 540 && x < 560) hunter.move({ x: PACE, y: PACE });
   else hunter.move({ x: PACE, y: 0 });

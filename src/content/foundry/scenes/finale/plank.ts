@@ -1,7 +1,7 @@
 // A bridge ends over the abyss, and three people are on it.
 import { inventories, sounds } from '#assets';
 import { bimmo, picture } from '#content/common';
-import { comesTo, fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import { comesTo, fadeOut, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarObject } from '#engine/scene';
 import { player, quickresume, shake, teleport, tracker, world } from '#framework';
@@ -103,13 +103,17 @@ async function rise(): Promise<Captain> {
 /** The player can walk, but only one way. She takes a step whenever they have had time to think about it. */
 async function drive(captain: Captain): Promise<void> {
   const { figure } = captain;
+  await sayBelow(...text.plankBack);
   const push = () => {
     if (player.x < figure.x + REACH) player.position.x = figure.x + REACH;
   };
   figure.on('tick', push);
   game.movement = true;
   for (const x of [56, 66, 76, 86, 96]) {
-    await renderer.pause(950);
+    // Whoever has got the idea needn't wait for her.
+    const end = renderer.time + 950;
+    await renderer.when(() => renderer.time >= end || player.x >= EDGE - 8);
+    if (player.x >= EDGE - 8) break;
     await captain.march(1, 6, `right ${x}`);
   }
   game.movement = false;
@@ -152,13 +156,12 @@ async function kick(captain: Captain): Promise<void> {
   sounds.kick.instance(renderer);
   shake(4, 600);
   n.plot = at.plank;
-  const fall = tumble();
-  await renderer.pause(500);
-  sayAbove(...text.bruh);
-  await fall;
+  await tumble();
   renderer.detach('main', leg);
   figure.alpha.value = 1;
-  await renderer.pause(1850);
+  // Below the plank there is nobody left whom the box could hide.
+  await sayBelow(...text.bruh);
+  await renderer.pause(1250);
 }
 
 async function tumble(): Promise<void> {

@@ -18,6 +18,10 @@ const text = foundryText.a_foundry;
 
 const START = { x: 240, y: 130 };
 const WIDTH = 20;
+/** From the rings on the floor to the spears. */
+const WARNING = 900;
+/** What whoever was hit has to dodge: little, since there is more to come. */
+const PENALTY = 7;
 /** The first of the four columns. */
 const columns = () => (game.room === 'f_prespear' ? 210 : 130);
 
@@ -53,7 +57,7 @@ export async function awaitRain(): Promise<void> {
   await meetAtPit(song);
 }
 
-/** The signs of where it will hit stand on the screen, so that mustn't move sideways. */
+/** It falls between two walls, and the picture stands still between them. */
 function holdCamera(): () => void {
   const { region } = rooms.of('f_prespear');
   const [min, max] = region;
@@ -88,8 +92,8 @@ function raiseFence(): () => void {
 
 /** Faster and faster, until the player is at the end of the road. */
 async function pour(): Promise<void> {
-  const interval = new KintarValue(1600);
-  interval.modulate(renderer, 30_000, 800);
+  const interval = new KintarValue(1800);
+  interval.modulate(renderer, 15_000, 1100);
   const clock = { last: renderer.time - 800 };
   await renderer.when(subtick => {
     if (subtick || !game.movement || battler.active) return false;
@@ -104,9 +108,9 @@ async function throwFour(clock: { last: number }): Promise<void> {
   clock.last = renderer.time;
   const { room } = game;
   const gap = rng.overworld.int(4);
-  for (let column = 0; column < 4; column++) if (column !== gap) warn(130 + WIDTH * column);
+  for (let column = 0; column < 4; column++) if (column !== gap) warn(columns() + WIDTH * column);
   sounds.arrow.instance(renderer);
-  await renderer.pause(800);
+  await renderer.pause(WARNING);
   if (game.room !== room || battler.active) return;
 
   const x = columns();
@@ -135,21 +139,21 @@ async function throwFour(clock: { last: number }): Promise<void> {
   land(volley, spears);
   if (!game.movement || Math.abs(player.x - (x + WIDTH * gap)) <= 10) return;
   clock.last = Number.POSITIVE_INFINITY;
-  await dodgeVolley();
+  await dodgeVolley(PENALTY);
   clock.last = renderer.time;
 }
 
-/** A ring grows where a spear will come down, and turns. It leaves its neighbors' columns free. */
+/** A ring grows at the player's feet where a spear will come down, and goes along. The free column stays dark. */
 async function warn(x: number): Promise<void> {
-  const ring = picture('iooFSpearSpawn', { active: true, anchor: 0, position: { x, y: 10 }, scale: 0.2 });
-  const { value } = ring.rotation;
-  ring.rotation.modulate(renderer, 1000, value + 120);
-  ring.scale
-    .modulate(renderer, 700, { x: 0.55, y: 0.55 })
-    .then(() => ring.scale.modulate(renderer, 400, { x: 0, y: 0 }));
-  renderer.attach('menu', ring);
-  await ring.alpha.modulate(renderer, 1000, 1, 0);
-  renderer.detach('menu', ring);
+  const ring = picture('iooFSpearSpawn', { active: true, anchor: 0, priority: -1, scale: 0.2 });
+  const follow = () => ring.position.set(x, player.y - 3);
+  ring.on('tick', follow);
+  follow();
+  ring.rotation.modulate(renderer, WARNING, ring.rotation.value + 120);
+  ring.scale.modulate(renderer, WARNING, { x: 0.6, y: 0.6 }, { x: 0.6, y: 0.6 });
+  temporary(ring, 'main');
+  await renderer.pause(WARNING + 200);
+  renderer.detach('main', ring);
 }
 
 async function land(volley: KintarObject, spears: KintarSprite[]): Promise<void> {

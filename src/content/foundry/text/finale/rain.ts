@@ -3,8 +3,8 @@ import { bimm, helmet, tell } from '../lines';
 /** It rains spears, and at the end of the road somebody has learned to fly. From n1 on he moves his mouth. */
 export const rain = {
   run1: helmet(
-    'Look UP, human! I throw four, and hold one back!',
-    'Stand where nothing falls! That is all there is to it!',
+    'Watch your FEET, human! I throw at three spots out of four!',
+    'Stand where no ring is! That is all there is to it!',
   ),
 
   // Tibbra is dead. Half of a phone call can be heard.

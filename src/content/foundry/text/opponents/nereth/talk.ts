@@ -40,6 +40,31 @@ export const talk = {
     [['rival', 'You, me, and no rehearsals left. From the TOP!']],
     [['tired', "You know where I'm going to stand. Come on."]],
   ),
+  // Whoever still runs hears these in turn.
+  again: [
+    either(
+      [
+        ['sweating', 'You run WELL. I had to take a short cut through a kitchen.'],
+        ['keen', 'From the top!'],
+      ],
+      [['sad', 'You run like somebody with a place to go.']],
+    ),
+    either(
+      [['pleased', 'Found a rhyme for "door" while I ran. It was "door". FIGHT!']],
+      [['tired', 'I could do this in my sleep. I would like to sleep.']],
+    ),
+    either(
+      [
+        ['flustered', 'Is this a fight or a WALK? We could have talked on the way.'],
+        ['fierce', 'I take that back! SHIELD!'],
+      ],
+      [['stern', 'He was a bad runner. He waved at people.']],
+    ),
+    either(
+      [['straining', "One of us has to sit down soon. It WON'T be... It won't be you?"]],
+      [['weary', 'Stand still. Please.']],
+    ),
+  ],
 
   // The lesson. Few need more than its first page.
   tutorial1: either(

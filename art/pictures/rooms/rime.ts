@@ -9,14 +9,17 @@ import { tonesOf } from './tones';
 
 // Packed rime. It has no pieces, so light lies on it in flat rings.
 
-const ice = tonesOf([
+const ice = [
   'pitch',
   mix('navy', 'slate', 0.5),
   mix('navy', 'fog', 0.66),
   mix('fog', 'lilac', 0.4),
   mix('mist', 'lilac', 0.4),
   'white',
-]);
+] as const;
+/** How much of the sky the ground takes on, and in how many bands that changes on the way through a room. */
+const REFLECTED = 0.38;
+const BANDS = 12;
 /** From cold to warm by way of mauve and salmon: blue and honey alone would make grey. */
 const rings: readonly (readonly [colour: Colour, amount: number])[] = [
   [mix('fog', 'orchid', 0.35), 0.4],
@@ -27,18 +30,35 @@ const rings: readonly (readonly [colour: Colour, amount: number])[] = [
   ['cream', 0.95],
 ];
 
-export const rime: Floor = (site, ground, light) => {
+/** The ground under a sky that has one colour at the left end of a room and perhaps another one at the right. */
+export const rimeUnder =
+  (from: Colour, to: Colour): Floor =>
+  (site, ground, light) => {
+    const bands = Array.from({ length: BANDS }, (_, band) => {
+      const sky = mix(from, to, band / (BANDS - 1));
+      return tonesOf(ice.map(tone => mix(tone, sky, REFLECTED)));
+    });
+    const { width, x } = site.frame;
+    const toneAt = (place: number, tone: number) =>
+      bands[Math.max(0, Math.min(BANDS - 1, Math.floor(((place - x) / width) * BANDS)))]!(tone);
+    freeze(site, ground, light, toneAt);
+  };
+
+const plain = tonesOf(ice);
+export const rime: Floor = (site, ground, light) => freeze(site, ground, light, (_, tone) => plain(tone));
+
+function freeze(site: Site, ground: Region, light: Light, toneAt: (x: number, tone: number) => number): void {
   const { x: left, y: top, width, height } = site.frame;
   for (let y = top; y < top + height; y++)
     for (let x = left; x < left + width; x++) {
       if (!ground.has(x, y)) continue;
       const drift = clouds(x / 44, y / 7, 11) - 0.5;
-      const colour = ice(2.25 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
+      const colour = toneAt(x + drift * 30, 2.25 + (drift > 0.24 ? 0.25 : 0) - (ground.has(x, y - 5) ? 0 : 0.5));
       const ring = Math.min(6, Math.ceil(warmth(light, x, y + drift * 3) * 6));
       site.set(x, y, ring > 0 ? mix(colour, ...rings[ring - 1]!) : colour);
     }
   footprints(site, ground);
-};
+}
 
 const warmth = (light: Light, x: number, y: number): number => {
   let most = 0;

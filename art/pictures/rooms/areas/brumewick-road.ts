@@ -1,8 +1,8 @@
-import { curve, mix, type Points } from '#art/kit';
+import { type Colour, curve, mix, type Points } from '#art/kit';
 import { chanceAt, clouds } from '../../sky';
 import type { Dressing, Room } from '../painter';
 import type { Region } from '../region';
-import { hedge, icicles } from '../rime';
+import { hedge, icicles, rimeUnder } from '../rime';
 import { round } from '../rounding';
 import { bridge } from './brumewick-bridge';
 import { paving, pond } from './brumewick-town';
@@ -82,6 +82,8 @@ function* between(line: readonly (readonly number[])[]): Generator<Place> {
 }
 
 interface Stretch extends Dressing {
+  /** What the sky looks like over its left and its right end, where it isn't lilac. */
+  sky?: readonly [from: Colour, to: Colour];
   /** How much of the room is painted, from its corner on. The rest is sky. */
   size?: readonly [width: number, height: number];
   /** There is no fog below. */
@@ -96,7 +98,7 @@ interface Stretch extends Dressing {
 
 type Box = readonly [x: number, y: number, width: number, height: number];
 
-const stretch = ({ size, clear, ways = [], islets = [], gaps = [], ...dressing }: Stretch): Dressing => ({
+const stretch = ({ size, sky, clear, ways = [], islets = [], gaps = [], ...dressing }: Stretch): Dressing => ({
   ...dressing,
   plan: size ? { frame: { x: 0, y: 0, width: size[0], height: size[1] } } : dressing.plan,
   mend(floor: Region) {
@@ -107,6 +109,7 @@ const stretch = ({ size, clear, ways = [], islets = [], gaps = [], ...dressing }
   },
   style: {
     behind: clear ? undefined : banks,
+    ...(sky ? { floor: rimeUnder(...sky) } : {}),
     // Higher ones would be cut off above.
     wall: { heights: [15, 15], surface: hedge, cap: [] },
     ground(room) {
@@ -209,26 +212,32 @@ export const road: Readonly<Record<string, Dressing>> = {
     ways: ['-40,400 90,408 200,396 330,412 450,406 560,400 660,400'],
   }),
   s_crossroads: stretch({
+    sky: ['lilac', 'sky'],
     islets: [[272, 190, 44, 26]],
     ground: arrows,
     ways: ['-40,62 110,70 220,62 360,60', '110,70 112,130 100,190'],
   }),
   s_human: stretch({
+    sky: ['sky', 'sky'],
     ways: ['-40,120 80,124 200,117 360,120'],
   }),
   s_osbrick: stretch({
+    sky: ['sky', 'aqua'],
     size: [320, 240],
     ways: ['-40,40 70,42 130,100 190,160 360,172'],
   }),
   s_vesto: stretch({
+    sky: ['aqua', 'teal'],
     ways: ['-40,130 120,134 260,142 400,136 540,140', '120,134 121,220 120,330'],
   }),
   s_robot: stretch({
+    sky: ['aqua', 'aqua'],
     size: [240, 380],
     clear: true,
     ways: ['120,-40 118,70 76,120 90,168 158,200 130,260 120,300'],
   }),
   s_maze: stretch({
+    sky: ['teal', 'jade'],
     size: [320, 200],
     gaps: [
       [-60, 0, 160, 55],
@@ -239,13 +248,16 @@ export const road: Readonly<Record<string, Dressing>> = {
     ways: ['-40,100 60,100 90,100', '250,100 290,100 360,100'],
   }),
   s_dogs: stretch({
+    sky: ['jade', 'mint'],
     ways: ['-40,180 100,186 220,176 360,180', '160,182 158,130 160,90', '160,182 162,220 160,250'],
   }),
   s_lesser: stretch({
+    sky: ['mint', 'ice'],
     size: [320, 240],
     ways: ['-40,120 90,126 200,114 360,120'],
   }),
   s_spaghetti: stretch({
+    sky: ['ice', 'cream'],
     islets: [
       [136, -20, 46, 36],
       [288, -20, 60, 36],
@@ -253,32 +265,40 @@ export const road: Readonly<Record<string, Dressing>> = {
     ways: ['-40,160 80,172 220,172 360,160'],
   }),
   s_bros: stretch({
+    sky: ['cream', 'blush'],
     islets: [[-20, 60, 66, 44]],
     ways: ['-40,260 80,256 190,216 300,166 460,162 580,158 618,130 620,20'],
   }),
   s_puzzle1: stretch({
+    sky: ['blush', 'salmon'],
     size: [600, 260],
     ways: ['80,300 80,150 96,92 200,80 400,108 530,82 640,80'],
   }),
   s_puzzle2: stretch({
+    sky: ['salmon', 'coral'],
     size: [500, 220],
     ways: ['-40,100 80,102 160,124 300,124 400,102 540,100'],
   }),
   s_jenga: stretch({
+    sky: ['coral', 'rose'],
     ways: ['-40,80 100,84 220,78 360,80'],
   }),
   s_pacing: stretch({
+    sky: ['rose', 'rose'],
     size: [420, 200],
     ways: ['-40,100 120,106 280,98 460,100'],
   }),
   s_puzzle3: stretch({
+    sky: ['rose', 'orchid'],
     size: [360, 240],
     ways: ['0,60 70,62 88,130 92,200 140,216 400,206'],
   }),
   s_greater: stretch({
+    sky: ['orchid', 'lilac'],
     ways: ['-40,80 70,82 150,120 230,176 360,180', '80,-40 80,30 74,80'],
   }),
   s_math: stretch({
+    sky: ['orchid', 'orchid'],
     size: [300, 250],
     clear: true,
     gaps: [

@@ -162,11 +162,164 @@ const lookout: PaintThing = ({ site }, { x, y, width, height }) => {
     .box(x + 13, foot - 5, 3, 1, 'cream');
 };
 
+/** Single mittens on a line, for whoever has the other one. */
+const mittens: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  const sag = (at: number) => Math.round(Math.sin((at / width) * Math.PI) * 3);
+  post(site, x, foot, 32);
+  post(site, x + width - 3, foot, 32);
+  for (let i = 3; i < width - 3; i++) site.set(x + i, foot - 29 + sag(i), 'mist');
+  const wools: readonly Colour[] = ['cherry', 'sky', 'honey', 'jade', 'orchid'];
+  for (let at = 5, mitten = 0; at + 7 < width; at += 9, mitten++) {
+    const wool = wools[mitten % wools.length]!;
+    const [left, top] = [x + at, foot - 28 + sag(at + 3)];
+    site
+      .box(left - 1, top, 7, 10, 'ink')
+      .box(left + 6, top + 4, 2, 4, 'ink')
+      .box(left, top, 5, 9, wool)
+      .box(left, top + 1, 5, 2, 'cream')
+      .box(left + 5, top + 5, 2, 2, wool)
+      .box(left, top + 3, 1, 5, mix(wool, 'white', 0.4));
+  }
+};
+
+/** A sledge in a parking bay, with a ticket. */
+const sledge: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  site.box(x, foot - 3, width - 3, 3, 'ink').box(x + 1, foot - 2, width - 5, 1, 'mist');
+  site
+    .box(x + width - 5, foot - 8, 4, 7, 'ink')
+    .box(x + width - 4, foot - 7, 2, 5, 'mist')
+    .box(x + width - 8, foot - 10, 5, 3, 'ink');
+  for (const leg of [6, width - 14]) site.box(x + leg, foot - 8, 4, 6, 'ink').box(x + leg + 1, foot - 8, 2, 5, 'clay');
+  site
+    .box(x + 1, foot - 13, width - 9, 6, 'ink')
+    .box(x + 2, foot - 12, width - 11, 4, 'cherry')
+    .box(x + 2, foot - 12, width - 11, 1, 'coral');
+  site.box(x + 1, foot - 23, 4, 12, 'ink').box(x + 2, foot - 22, 2, 10, 'cherry');
+  site
+    .box(x + 13, foot - 20, 9, 9, 'ink')
+    .box(x + 14, foot - 19, 7, 8, 'cream')
+    .box(x + 15, foot - 17, 5, 1, 'cherry');
+  site.box(x + 15, foot - 15, 4, 1, 'fog').box(x + 15, foot - 13, 5, 1, 'fog');
+};
+
+function ball(site: Site, cx: number, cy: number, radius: number): void {
+  for (let j = -radius - 1; j <= radius + 1; j++)
+    for (let i = -radius - 1; i <= radius + 1; i++) {
+      const away = Math.hypot(i, j);
+      if (away > radius + 0.9) continue;
+      site.set(cx + i, cy + j, away > radius ? 'ink' : i + j > radius * 0.5 ? mix('mist', 'lilac', 0.4) : 'white');
+    }
+}
+
+/** Two figures of rime: a tall one that points, and a small one that sleeps. */
+const portraits: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  const tall = x + 12;
+  ball(site, tall, foot - 7, 7);
+  ball(site, tall, foot - 20, 6);
+  ball(site, tall, foot - 31, 5);
+  site
+    .box(tall - 7, foot - 26, 14, 4, 'ink')
+    .box(tall - 6, foot - 25, 12, 2, 'cobalt')
+    .box(tall - 8, foot - 24, 3, 18, 'ink');
+  site
+    .box(tall - 7, foot - 23, 1, 16, 'cobalt')
+    .set(tall - 2, foot - 32, 'ink')
+    .set(tall + 2, foot - 32, 'ink');
+  site.box(tall + 5, foot - 21, 12, 1, 'bark').box(tall + 15, foot - 22, 1, 3, 'bark');
+  const small = x + width - 9;
+  ball(site, small, foot - 6, 6);
+  ball(site, small, foot - 16, 4);
+  site.box(small - 3, foot - 16, 2, 1, 'ink').box(small + 1, foot - 16, 2, 1, 'ink');
+  site.box(small - 4, foot - 21, 8, 3, 'ink').box(small - 3, foot - 20, 6, 1, 'sky');
+};
+
+/** Three cushions for an audience. The one in the middle is taken. */
+const cushions: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  const covers: readonly Colour[] = ['jade', 'cherry', 'cobalt'];
+  for (const [index, cover] of covers.entries()) {
+    const left = x + Math.round((index * (width - 13)) / 2);
+    site
+      .box(left, foot - 7, 13, 7, 'ink')
+      .box(left + 1, foot - 6, 11, 5, cover)
+      .box(left + 2, foot - 6, 9, 1, mix(cover, 'white', 0.45))
+      .set(left + 6, foot - 4, 'honey');
+    if (index === 1)
+      site
+        .box(left + 3, foot - 17, 7, 10, 'ink')
+        .box(left + 4, foot - 16, 5, 6, 'cream')
+        .box(left + 5, foot - 14, 3, 1, 'cherry')
+        .box(left + 6, foot - 10, 1, 4, 'clay');
+  }
+};
+
+/** A dial for the sky, with a hand that points beside everything. */
+const dial: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  const [cx, cy] = [x + (width >> 1), foot - 29];
+  post(site, cx - 1, foot, 20);
+  const hours: readonly Colour[] = ['honey', 'coral', 'violet', 'aqua'];
+  for (let j = -11; j <= 11; j++)
+    for (let i = -11; i <= 11; i++) {
+      const away = Math.hypot(i, j);
+      if (away > 11.4) continue;
+      const hour = hours[(j < 0 ? 0 : 2) + (i < 0 !== j < 0 ? 1 : 0)]!;
+      site.set(cx + i, cy + j, away > 10.3 ? 'ink' : away > 8.8 ? 'sand' : hour);
+    }
+  site.box(cx - 1, cy - 1, 3, 3, 'ink');
+  for (let at = 1; at < 14; at++) site.set(cx + at, cy - Math.round(at / 14), at > 10 ? 'cherry' : 'ink');
+  frosted(site, cx - 6, cy - 12, 13);
+};
+
+/** What was left over when the tower stood. */
+const leftovers: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  for (const [i, j, wide] of [
+    [0, 0, 14],
+    [15, 0, 13],
+    [5, 7, 15],
+    [9, 14, 9],
+  ] as const) {
+    if (i + wide > width) continue;
+    site
+      .box(x + i, foot - j - 7, wide, 7, 'ink')
+      .box(x + i + 1, foot - j - 6, wide - 2, 5, 'iron')
+      .box(x + i + 1, foot - j - 6, wide - 2, 1, 'fog');
+  }
+  frosted(site, x + 9, foot - 22, 9);
+};
+
+/** A bowl in which one could bathe. */
+const bowl: PaintThing = ({ site }, { x, y, width, height }) => {
+  const foot = y + height;
+  for (let row = 0; row < 11; row++) {
+    const inset = row > 6 ? (row - 6) * 2 : 0;
+    site
+      .box(x + inset, foot - 11 + row, width - 2 * inset, 1, 'ink')
+      .box(x + inset + 1, foot - 11 + row, width - 2 * inset - 2, 1, row === 10 ? 'ink' : row > 6 ? 'wine' : 'cherry');
+  }
+  site.box(x + 2, foot - 13, width - 4, 3, 'ink').box(x + 4, foot - 12, width - 8, 2, 'navy');
+  for (let at = 5; at + 4 < width; at += 7) site.box(x + at, foot - 8, 4, 2, 'cream');
+  const bone = x + (width >> 1) - 5;
+  site.box(bone - 1, foot - 17, 13, 6, 'ink').box(bone + 1, foot - 15, 9, 2, 'bone');
+  for (const end of [0, 9]) site.box(bone + end, foot - 16, 2, 4, 'white');
+};
+
 export const landmarks: Readonly<Record<string, PaintThing>> = {
+  s_bros_portraits: portraits,
+  s_bros_sledge: sledge,
   s_bros_tally: tally,
   s_dogs_dig: dig,
+  s_greater_bowl: bowl,
   s_human_washing: washing,
+  s_jenga_leftovers: leftovers,
+  s_lesser_mittens: mittens,
   s_pacing_bench: bench,
+  s_puzzle1_cushions: cushions,
+  s_puzzle2_dial: dial,
   s_robot_parts: parts,
   s_start_pipe: fogPipe,
   s_start_stop: busStop,

@@ -1,6 +1,7 @@
 import { content } from '#assets';
 import { KintarSprite } from '#engine/scene';
 import { game, renderer } from '#game/core';
+import { glowAt } from './sky';
 
 /** How far along the road each room under the dome begins. */
 const places: Readonly<Record<string, number>> = {
@@ -50,7 +51,6 @@ const dome = new KintarSprite({
   frames: [content.iooSBiodome],
   parallax: 1,
   priority: -99999,
-  tint: 0x8f8fc8,
 });
 dome.on('tick', () => {
   const { room } = game;
@@ -61,6 +61,7 @@ dome.on('tick', () => {
   const scale = 1 / renderer.zoom.value;
   dome.alpha.value = haze[room] ?? 1;
   dome.scale.set(scale);
+  dome.tint = glowAt(wayAlong());
   dome.position.x = scale * ((-80 * wayAlong()) / roadLength - 160);
 });
 

@@ -3,6 +3,7 @@ import { content } from '#assets';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { game, renderer } from '#game/core';
 import { isUnderDome, wayAlong } from './dome';
+import { glowAt } from './sky';
 
 interface Bank {
   /** Where it begins, and how high it hangs, from the middle of the picture. */
@@ -38,6 +39,9 @@ const clear: ReadonlySet<string> = new Set(['s_maze', 's_puzzle1', 's_puzzle2', 
 /** After so many pixels a bank comes round again: it is out of sight for a while. */
 const ROUND = 760;
 
+/** Fog takes on half of the sky's color. */
+const lighten = (color: number) => ((color >> 1) & 0x7f7f7f) + 0x7f7f7f;
+
 function banks(priority: number, list: readonly Bank[]): KintarObject {
   const sprites = list.map(
     ({ alpha, scale, y }) =>
@@ -54,8 +58,10 @@ function banks(priority: number, list: readonly Bank[]): KintarObject {
     if (!isUnderDome(game.room)) return;
     fog.scale.set(1 / renderer.zoom.value);
     const way = wayAlong();
+    const glow = lighten(glowAt(way));
     for (const [index, { depth, drift, x }] of list.entries()) {
       const place = x + (drift * renderer.time) / 1000 - depth * way;
+      sprites[index].tint = glow;
       sprites[index].position.x = (((place % ROUND) + ROUND) % ROUND) - ROUND / 2;
     }
   });

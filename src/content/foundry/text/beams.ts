@@ -23,7 +23,7 @@ export const beams = {
     worked(
       'The switch has been thrown.',
       world.trueKills < 30 && !world.genocide
-        ? 'There are two small handprints on it, and one small footprint.'
+        ? 'There are two small handprints on it.'
         : 'It was thrown from here to over there, by somebody strong.',
       'You leave the switch as it is.',
     )(),

@@ -51,7 +51,7 @@ const signs = sights({
     rescued: 'You push one, for old times. It sighs.',
     remark: ['smirkHappy', 'They complain when they are pushed. I thought that was me.'],
     beside: ['plain', 'Push, and throw the switch. The light will do as it is told.'],
-    usual: ['PUSH THE PYLONS, THEN THROW THE SWITCH. THE LAMP LEAKS: SEE WHERE THE LIGHT WOULD GO.', 'PUSH KINDLY.'],
+    usual: ['PUSH PYLONS, THROW THE SWITCH. THE LAMP LEAKS, SO WATCH WHERE IT SHINES.', 'PUSH KINDLY.'],
   },
   f_puzzle2_sign: {
     rescued: 'Each of them has had a turn. You pat the last one.',

@@ -309,6 +309,7 @@ const bowl: PaintThing = ({ site }, { x, y, width, height }) => {
 };
 
 export const landmarks: Readonly<Record<string, PaintThing>> = {
+  skydial: dial,
   s_bros_portraits: portraits,
   s_bros_sledge: sledge,
   s_bros_tally: tally,
@@ -319,7 +320,6 @@ export const landmarks: Readonly<Record<string, PaintThing>> = {
   s_lesser_mittens: mittens,
   s_pacing_bench: bench,
   s_puzzle1_cushions: cushions,
-  s_puzzle2_dial: dial,
   s_robot_parts: parts,
   s_start_pipe: fogPipe,
   s_start_stop: busStop,

@@ -94,7 +94,6 @@ export const landmarks = sights({
     beside: ['focus', 'It colors the sky. We could turn it to black.'],
     empty: 'A dial for the sky. Nobody minds what color it is.',
     usual: ['SKY, says the dial. MORNING, NOON, EVENING, NIGHT.', "It's on OTHER."],
-    again: 'You turn it to MORNING. It waits until you have let go, and turns back.',
   },
   s_jenga_leftovers: {
     rescued: 'You put a piece back where it belongs. The tower sighs.',

@@ -196,4 +196,13 @@ export const roadside = {
     resident('They could have left out anybody. They thought of me.'),
   ),
   sproutlinx: () => tell('It has pulled itself in, up to the leaves.'),
+
+  /** A dial for the sky of the whole road. Each answer is heard from far away. */
+  skydial: {
+    ask: () => ask(tell('The hand is loose.'), 'Turn it?', 'MORNING', 'NOON', 'EVENING', 'NIGHT'),
+    morning: tell('Somewhere a rooster starts, looks at the clock, and says sorry.'),
+    noon: tell('In the town somebody calls: "Lunch!"', 'Somebody else calls: "AGAIN?"'),
+    evening: tell('All the trees blush at once.'),
+    night: tell('It gets so dark that you hear a guard lie down.'),
+  },
 };

@@ -18,10 +18,7 @@ export const company = {
         ['aww', 'Do you fly? You can tell me. I would tell you, if I did.'],
       ),
     birdx: tell("There's a nest at the edge, as small as a cup. It's empty."),
-    prechase: bimm(
-      ['neutral', "It's really dark and I can hear you, so you're there, right?"],
-      ['determined', "I'll keep talking, so you know I'm there. I'm there. I'm there."],
-    ),
+    prechase: bimm(['determined', "I'll keep talking, so you know I'm there. I'm there. I'm there."]),
     nerethcom: bimm(
       ['neutralSlave', 'That is her house.'],
       ['huhSlave', 'I was going to knock there one day. I had a sentence ready.'],

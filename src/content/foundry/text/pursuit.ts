@@ -36,7 +36,7 @@ const reported =
 export const pursuit = {
   // Up on the gallery. One side of the conversation can be heard, and he is the worst liar of the kingdom.
   nereth1a: osbrick(['cutscene1', 'CAPTAIN! OSBRICK, WITH A REPORT!']),
-  nereth1b: osbrick(['nervousLaugh', 'YOU ARE NOT SINGING.'], ['nervousSweat', 'YOU ALWAYS SING.']),
+  nereth1b: osbrick(['nervousSweat', 'YOU ARE NOT SINGING. YOU ALWAYS SING.']),
   nereth1c: reported({
     stopped: [
       ['isThatSo', 'ONE HUMAN. I ASKED IT TO STOP, AND IT STOPPED.'],
@@ -110,19 +110,15 @@ export const pursuit = {
     ['determined', "There's a raft! I'm good at rafts! Run!"],
   ),
   nereth1m: bimm(['starstruck', "First time I ran away with somebody! And I didn't fall off!"]),
-  nereth1n: bimm(['side', 'It was her raft. It had her name on it.'], ['neutral', 'I thought I would tell you after.']),
-  nereth1o: bimm(
-    ['aww', "Oh. It's going home without me."],
-    ['determined', "Then I'm coming with you! You look ahead, and I'll look behind!"],
-  ),
+  nereth1n: bimm(['side', "It was her raft. I thought I'd tell you after."]),
+  nereth1o: bimm(['determined', "It's going home without me! Then I'm coming with you!"]),
   nereth1p: bimm(['huh', "Listen! No steps! Isn't that good? I can't hear her at all!"]),
   nereth1q: bimm(
     ['shocked', "That's because she isn't WALKING!"],
     ['determined', "Down there! Go! I'm looking behind us!"],
   ),
   nereth1r: bimm(
-    ['neutral', "It's so dark. Then she can't see us, either."],
-    ['side', 'But the floor clicks in here, before the spears come.'],
+    ['side', 'The floor clicks in here, before the spears come.'],
     ['determined', "So if it clicks, step BACK! Don't ask it why!"],
   ),
   nereth1s: bimm(['shocked', "She's behind us! Into the grass! Breathe in, and then don't!"]),
@@ -133,10 +129,7 @@ export const pursuit = {
     ['side', 'She was reaching for you. You were looking at the grass.'],
     ['neutral', 'So I stood up. I was nearer.'],
   ),
-  nereth2c: bimm(
-    ['aww', "She's been on my wall since I was four."],
-    ['neutral', "And she looked right at me, and she didn't know that."],
-  ),
+  nereth2c: bimm(['aww', "She's been on my wall since I was four. She didn't know that."]),
   nereth2d: bimm(
     ['determined', "So there's a free nail now! Do you have a picture of you?"],
     ['starstruck', "You go first, and I'll go first right after!"],

@@ -7,9 +7,9 @@ const glows: readonly (readonly [way: number, color: number])[] = [
   [2630, 0x74b8d8],
   [3130, 0x6cc0b0],
   [3770, 0x98d8bc],
-  [4090, 0xd0dcd8],
-  [4870, 0xe8b8a0],
-  [6050, 0xe08088],
+  [4090, 0xc8d4e4],
+  [4870, 0xe8b0c4],
+  [6050, 0xe088a0],
   [6790, 0xc080c0],
   [7430, 0x8f8fc8],
 ];

@@ -85,6 +85,7 @@ test('whoever slips away from the captain in her helmet is hunted in the next ro
   await game.release('ArrowRight');
   await go(game, 'f_pacing', 200, 170);
   await game.until(({ renderer, ulneth }) => renderer.layers.main.list.includes(ulneth));
+  await game.ticks(2);
   expect(
     await game.ask(({ characters, game, ulneth }) => [ulneth.preset === characters.nerethArmor, game.menu]),
   ).toEqual([true, false]);

@@ -61,7 +61,7 @@ export const landmarks = sights({
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
     dead: 'A sledge. There are nine tickets on it, and nobody writes a tenth.',
-    usual: ['A sledge, with a parking ticket.', 'On the back of the ticket: THANK YOU FOR PARKING SO NICELY.'],
+    usual: ['A sledge, with a parking ticket.', 'It says: THANK YOU FOR PARKING SO NICELY.'],
     again: "There's a seat belt. It has been knitted.",
   },
   s_bros_portraits: {
@@ -85,7 +85,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'I sat on the left one. He asked for my ticket.'],
     beside: ['ohReally', 'Seats. We are the show.'],
     empty: 'Three cushions. Nobody is coming to watch.',
-    usual: ['Three cushions, for an audience.', 'On the middle one: RESERVED FOR THE HUMAN. AFTER THE CAPTURE.'],
+    usual: ['Three cushions for an audience.', 'On the middle one: RESERVED FOR THE HUMAN.'],
     again: "You sit down for a moment. It's a good seat.",
   },
   s_puzzle2_dial: {

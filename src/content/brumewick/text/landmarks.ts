@@ -70,7 +70,7 @@ export const landmarks = sights({
     beside: ['plainClosed', 'They are easier to talk to than the real ones.'],
     dead: 'Two figures of rime. The tall one has lost its arm. Nobody has put it back.',
     moving: ['Two figures of rime.', 'Somebody has built a third between them. It wears a helmet.'],
-    usual: ['Two figures of rime. The tall one points at the road.', 'The small one was finished early. It is asleep.'],
+    usual: ['Two figures of rime. The tall one points at the road.', 'The small one is asleep.'],
   },
   s_bros_tally: {
     rescued: 'TRAVELERS STOPPED: 1. You underline it.',
@@ -108,7 +108,7 @@ export const landmarks = sights({
     beside: ['plainClosed', 'Do not look into it. It is only a bowl.'],
     empty: 'A bowl as large as a bath. It is clean.',
     moving: ['A bowl as large as a bath. It is being packed.', 'It is being packed with other bowls.'],
-    usual: ['A bowl as large as a bath.', 'GOOD BOY, says the rim, all the way round, so that it never stops.'],
+    usual: ['A bowl as large as a bath.', 'GOOD BOY, says the rim, all the way round.'],
   },
   s_pacing_bench: {
     rescued: 'You sit down. The bench creaks hello.',

@@ -89,12 +89,14 @@ async function stalk(): Promise<void> {
     renderer.detach('main', hunter);
   }
   await loading;
-  if (SAVE.data.n.plot < at.captain && game.room !== 'f_exit') {
+  const isOver = SAVE.data.n.plot >= at.captain;
+  // In the last room another scene waits for them.
+  if (!isOver && game.room !== 'f_exit') {
     hunt();
     return;
   }
   inventories.chaseAssets.unload();
-  game.movement = game.menu = true;
+  if (isOver) game.movement = game.menu = true;
 }
 
 const step = (way: number) => Math.min(Math.max(way, -PACE), PACE);

@@ -17,4 +17,7 @@ export function isHostAbout(): boolean {
   return !world.genocide && !world.runaway && !world.scared_ghost;
 }
 
+/** Whether he has told the player where he lives. Nobody invites whoever has emptied the Outlands. */
+export const hasInvited = (): boolean => SAVE.data.n.kills_wastelands < 16;
+
 export const isEvening = (part: keyof typeof evening): boolean => SAVE.data.n.state_foundry_moopdate === evening[part];

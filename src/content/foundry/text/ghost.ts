@@ -2,13 +2,14 @@
 import { pager, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { ghostpartyCondition } from '../story';
+import { hasInvited } from '../story/host';
 import { ask, look, plain, tell, think } from './lines';
 
 const sullimoop = plain('sullimoop');
 const vexalon = plain('vexalon');
 
 /** Somebody he didn't expect to see here, or to see at all. */
-const isSurprise = () => world.sad_ghost || world.population === 0 || SAVE.data.n.kills_wastelands >= 16;
+const isSurprise = () => world.sad_ghost || world.population === 0 || !hasInvited();
 
 const visit = {
   /** Where he lives, for whoever has met his cousin, and perhaps him, too, at the end of a fight. */
@@ -45,7 +46,7 @@ const visit = {
     if (isSurprise())
       return sullimoop('You want something from the fridge. People do.', "I'll see what there is. It's hardly there.");
     return SAVE.data.b.f_state_ghostsleep
-      ? sullimoop("You were asking about sleep. That's where it starts. I'll come over and show you the handle.")
+      ? sullimoop("You were asking about sleep. It starts there. I'll come over and show you the handle.")
       : sullimoop("That's the fridge. We take turns humming.", "There's food in it, if you're hungry. I'll come over.");
   },
   moopdate3: () =>

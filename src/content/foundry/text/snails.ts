@@ -173,7 +173,7 @@ export const snails = {
   moopsnail2b0: sullimoop("All right. I'll say that it was a tie."),
   moopsnail3: sullimoop(
     'Press [Z] to cheer for her. She stops to listen, and then she goes a bit faster.',
-    "One cheer at a time, and rather early. She can't run while she listens. I can't either.",
+    "One cheer at a time, and rather early. She can't run while she listens.",
   ),
   moopsnail3i: sullimoop(
     'You can cheer for her at any time. Rather early, and then let her run.',

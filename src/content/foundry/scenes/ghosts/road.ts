@@ -4,16 +4,15 @@ import { comesTo, fadeAway, type Leg, say, way } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { player, ultimaFacer, world } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
 import { post } from '../../stage/people';
 import { foundryStates } from '../../states';
-import { isEvening, isHostAbout } from '../../story/host';
+import { hasInvited, isEvening, isHostAbout } from '../../story/host';
 import { foundryText } from '../../text';
 
 const PACE = 3;
 
 /** Whether he expects to be visited, or at least not to be struck. */
-const isExpecting = () => isHostAbout() && isEvening('none') && SAVE.data.n.kills_wastelands < 16;
+const isExpecting = () => isHostAbout() && isEvening('none') && hasInvited();
 
 /** He comes down beside the player, tells where he lives, and leaves through the floor. */
 export async function meetHost(hasMet: boolean): Promise<void> {

@@ -4,8 +4,8 @@
   const SUBTICK = 1000 / 60;
   /** "Info", the mark of the frame that describes a sound file. */
   const INFO = 0x496e666f;
-  /** Samples a second, enough to know the place. */
-  const COARSE = 8000;
+  /** Samples a second: as few as the browser allows, enough to know the place. */
+  const COARSE = 3000;
   let now = 0;
   let frames = new Map();
   let frameId = 0;
@@ -205,7 +205,7 @@
   window.BiquadFilterNode = Filter;
 
   window.AudioContext = class extends EventTarget {
-    sampleRate = 44100;
+    sampleRate = COARSE;
     state = 'running';
     nodes = new Set();
     playing = new Set();

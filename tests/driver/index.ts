@@ -216,6 +216,7 @@ export class Game {
     return this.ask(({ KintarRenderer }, on) => void (KintarRenderer.drawing = on), drawing);
   }
 
+  /** Ends the game. Its page serves the next one: a test that changed more than the game closes `page` instead. */
   async close() {
     if (free.includes(this.page)) return;
     if (!this.reusable) return this.page.close();

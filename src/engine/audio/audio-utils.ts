@@ -27,7 +27,8 @@ function convolver(
       samples[frame] = (Math.random() * 2 - 1) * envelope(frame / frames);
       energy += samples[frame] ** 2;
     }
-    for (let frame = 0; frame < frames; frame++) samples[frame] /= Math.sqrt(energy);
+    const level = 1 / Math.sqrt(energy);
+    for (let frame = 0; frame < frames; frame++) samples[frame] *= level;
   }
   const node = context.createConvolver();
   node.normalize = false;

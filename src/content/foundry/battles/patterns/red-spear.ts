@@ -1,24 +1,25 @@
 // The captain's red spears, which fly at a heart that can move.
 import { content, sounds } from '#assets';
-import { bulletSetup, trail } from '#content/common';
+import { bulletSetup, helmetneth, trail } from '#content/common';
 import { KintarPoint } from '#engine/core';
 import { KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
-import { battler, box } from '#framework';
+import { battler, box, world } from '#framework';
 import { renderer, rng } from '#game/core';
+
+/** What her spears take: nobody learns much from four of them. A killer isn't meant to. */
+export const spearDamage = (): number => (world.genocide || helmetneth() ? 5 : 3);
 
 /** Makes one that points to the right, and isn't thrown yet. */
 export const redspear = (options: SizedOptions = {}): KintarHitbox =>
   new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, damage: 5 },
+    metadata: { bullet: true, damage: spearDamage() },
     size: { x: 27, y: 4 },
     ...options,
     objects: [new KintarSprite({ anchor: options.anchor ?? 0, frames: [content.ibbRedspear] })],
   });
 
 const VOLLEY = 15;
-/** Less than in a fight with her, since one volley follows the other wherever she hunts. */
-const GRAZE = 3;
 const FALL = new KintarPoint(1.5, 4.5);
 /** How far outside the box they are lost. */
 const LOST = 40;
@@ -26,7 +27,6 @@ const LOST = 40;
 function drop(): Promise<void> {
   const { size } = battler.box;
   const spear = redspear({
-    metadata: { bullet: true, damage: GRAZE },
     position: { x: box.x2 - rng.attack.next() * (size.x + size.y / 2), y: box.y1 - 15 },
     rotation: FALL.angle,
     velocity: FALL,

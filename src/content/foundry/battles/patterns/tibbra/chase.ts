@@ -18,11 +18,11 @@ interface Hunt {
 }
 
 export const hunts: Readonly<Record<number, Hunt>> = {
-  3: { climbers: ['spider'], ms: 12000, orders: ['S1L', 'S0L S2L'], waits: [450, 250] },
-  7: { climbers: ['croissant'], ms: 12000, orders: ['C1R', 'C0L C2L', 'C1L', 'C0R C2R'], waits: [1250, 1000] },
+  3: { climbers: ['spider'], ms: 9000, orders: ['S1L', 'S0L S2L'], waits: [450, 250] },
+  7: { climbers: ['croissant'], ms: 9000, orders: ['C1R', 'C0L C2L', 'C1L', 'C0R C2R'], waits: [1250, 1000] },
   11: {
     climbers: ['spider', 'croissant'],
-    ms: 16000,
+    ms: 12000,
     orders: ['D0Rv3', 'D1Lv3', 'D2R^3', 'D1L^3'],
     waits: [550, 350],
   },

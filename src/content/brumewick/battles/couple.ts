@@ -89,7 +89,7 @@ function begin(target: BattleEntry): Turn {
     turn.hers = [hers.randTalk1(), hers.randTalk2(), hers.randTalk3(), hers.randTalk4()];
   }
   if (notes.fetch) turn.status = [() => (petted ? his.fetchStatusX : his.fetchStatus)];
-  else turn.status = petted ? [his.petStatus] : [...hints(notes), his.status1, his.status2, his.status3, his.status4];
+  else turn.status = petted ? [his.petStatus] : hints(notes);
   return turn;
 }
 
@@ -97,7 +97,8 @@ function begin(target: BattleEntry): Turn {
 function hints({ sequence, tarrak, tarrelina }: Notes): StatusLines[] {
   if (tarrak) return [his.petNeedStatus];
   if (tarrelina) return [hers.petNeedStatus];
-  return sequence === 1 ? [his.rollStatus] : [];
+  if (sequence > 0) return [sequence === 1 ? his.rollStatus : his.sniffedStatus];
+  return [his.status1, his.status2, his.status3, his.status4];
 }
 
 /** One is left. What there is to see is the empty place. */
@@ -145,6 +146,7 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
       say(turn, his.smellTalk2, hers.smellTalk2);
       turn.story = notes.sequence < 2 ? his.resmellText2 : his.resmellText3;
       notes.sequence = 2;
+      turn.status = hints(notes);
     }
   },
 

@@ -125,7 +125,7 @@ export const tibbra = {
     { countered: 'The web was on your SHOE? Sustained!', usual: 'No answer? Exhibits, please.' },
     'They came for tea on Tuesdays.',
   ),
-  turnTalk4: rules({ usual: 'Exhibit A is my pet. It wants to play.' }, "My pet hasn't eaten since they left."),
+  turnTalk4: rules({ usual: 'Exhibit A, my pet. Climb! It wants to play.' }, "My pet hasn't eaten since they left."),
   turnTalk5: rules(
     { usual: 'A croissant always comes back.' },
     'You could still sit down.',
@@ -136,7 +136,7 @@ export const tibbra = {
     { appeased: 'You like the TEA? Nobody likes the tea!', usual: 'Order! Two croissants, one donut!' },
     'Who will eat all this now?',
   ),
-  turnTalk8: rules({ usual: 'My pet asks if you can come out to play.' }, 'Stay behind me, little ones.'),
+  turnTalk8: rules({ usual: 'My pet wants to play again. Up you go!' }, 'Stay behind me, little ones.'),
   turnTalk9: rules(
     { usual: 'And now the sentence. With sprinkles.' },
     'Not one of them. Do you hear?',

@@ -36,7 +36,7 @@ const GROWTH = 100;
 const STRETCH = 3;
 
 /** How fast the lines run down. */
-const SCROLL = 1.5;
+const SCROLL = 1.2;
 /** What it costs to be carried down to it. Nothing protects from the next bite, so it's a small one. */
 const BITE = 1;
 

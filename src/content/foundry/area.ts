@@ -1,7 +1,7 @@
 // All that happens in the Foundry, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { battler } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { battler, world } from '#framework';
+import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
@@ -10,9 +10,20 @@ import { visitShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
 import { endVision } from './stage/vision';
 import { foundryStates } from './states';
+import { isGribbPosted } from './story';
 import { followUse } from './story/belongings';
 import { react } from './story/mourning';
 import { foundryText } from './text';
+
+/** Where he is, his tune plays, for as long as the player stays. */
+async function playGribbsTune(): Promise<void> {
+  const { score } = rooms.of('f_gribb');
+  const usual = score.music;
+  score.music = 'muscle';
+  await events.on('teleport-start');
+  await events.on('teleport');
+  score.music = usual;
+}
 
 /** Lets the music of a battle wait while something is said. */
 function stopMusic(): void {
@@ -43,6 +54,7 @@ events.on('script', (called, ...args) => {
 events.on('battle', () => {
   if (game.room.startsWith('f')) react();
 });
-events.on('teleport-start', from => {
+events.on('teleport-start', (from, to) => {
   if (from === 'f_truth' && SAVE.data.n.epiphany === 1) endVision();
+  if (to === 'f_gribb' && isGribbPosted() && !world.edgy_x) playGribbsTune();
 });

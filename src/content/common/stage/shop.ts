@@ -104,14 +104,12 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
   }
   const visit = () => shop.vars as Visit;
   const isMenu = () => atlas.target === 'shop';
+  const isSelling = () => Boolean(counter) && shopper.index === SELL;
   const rows = (): string[] => {
     if (isMenu()) return words.menu();
     if (shopper.index === BUY) return words.item();
-    return shopper.index === SELL && counter
-      ? counter.rows()
-      : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
+    return isSelling() ? counter!.rows() : words.talk(SAVE.data.s.name || systemsText.general.mystery1);
   };
-  const isSelling = () => Boolean(counter) && shopper.index === SELL;
   const chosen = (): Ware | undefined => wares()[shopper.listIndex];
 
   function greet(isFirst: boolean): string {
@@ -175,17 +173,25 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     return chosen()?.isOut ? dialogue_primitive(words.itemUnavailable?.() ?? '') : atlas.switch('shopPurchase');
   }
 
-  function buy({ deed, item, price, unique }: Ware): number {
+  function buy({ deed, item, price, unique }: Ware): number | undefined {
     if (!deed && handsFull()) return full;
     if (!isDeserted()) {
       if (saver.gold < price) return poor;
       saver.gold -= price;
     }
-    if (deed) return bought;
+    if (deed) return void deed();
     (isDeserted() ? sounds.grab : sounds.purchase).instance(renderer);
     saver.add(item);
     if (unique) SAVE.data.b[unique] = true;
     return bought;
+  }
+
+  /** How it has ended; nothing, if it goes on in another way. */
+  function settle(accepted: boolean): number | undefined {
+    if (!isSelling()) return accepted ? buy(chosen()!) : declined;
+    const isSold = counter!.answer(accepted);
+    if (isSold === undefined) return undefined;
+    return isSold ? bought : declined;
   }
 
   const shop = new ZorvaneShop({
@@ -204,18 +210,8 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     tooltip,
     handler: choose,
     purchase(accepted) {
-      if (isSelling()) {
-        const isSold = counter!.answer(accepted);
-        visit().outcome = isSold ? bought : declined;
-        if (isSold === undefined) visit().outcome = undefined;
-        return isSold === undefined;
-      }
-      const ware = chosen()!;
-      visit().outcome = accepted ? buy(ware) : declined;
-      if (!ware.deed || visit().outcome !== bought) return false;
-      visit().outcome = undefined;
-      ware.deed();
-      return true;
+      visit().outcome = settle(accepted);
+      return visit().outcome === undefined;
     },
   });
   return shop;

@@ -17,6 +17,7 @@ import { dressFront } from '../scenes/visit/door';
 import { despawnDummy } from '../stage';
 import { post } from '../stage/people';
 import { foundryStates } from '../states';
+import { isGribbPosted } from '../story';
 import { hasLeft } from '../story/bystanders';
 
 /** Gribb stands at one of his posts, and turns to whoever talks to him. */
@@ -55,7 +56,7 @@ export const figures: Arrivals = {
   f_gribb() {
     if (hasLeft('f_echodude')) instanceDestroy(['f_echodude']);
     if (SAVE.data.n.plot >= at.fexa) instanceDestroy(['f_bimm']);
-    else if (!world.dead_skeleton)
+    if (isGribbPosted())
       foundryStates.room('f_gribb').sand = postGribb({ x: 240, y: 100 }, 'spookydate', { x: 20, y: 10 }, 'gribber');
   },
   f_bird: landBird,

@@ -1,12 +1,11 @@
 // What there is to take, and what stands ready for whoever touches it.
 import { content } from '#assets';
 import { handsFull, held, pictureWith, receive, runTo, type Scenes, say } from '#content/common/stage';
-import { autoNav, choicer, instance, player, saver, use, world } from '#framework';
+import { autoNav, choicer, instance, player, saver, use } from '#framework';
 import { atlas, items, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { endVision } from '../stage/vision';
-import { sellsCream } from '../story';
+import { isGribbPosted, sellsCream } from '../story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
@@ -154,8 +153,6 @@ const lookAtPost = held(() => {
   const isBehind = player.x > 210 && player.y < 100;
   return say(...(isBehind ? text.gribbSentryBack() : text.gribbSentry()));
 });
-/** The same press of a key reaches him, and he has something to say. */
-const isManned = () => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
 
 export const finds: Scenes = {
   jumpsuit_item: takeGear({
@@ -175,5 +172,6 @@ export const finds: Scenes = {
   tome: held(takeTome),
   candy: held(useMachine),
   astrofood: held(takePortion),
-  sentry: () => (isManned() ? undefined : lookAtPost()),
+  // The same press of a key reaches him, and he has something to say.
+  sentry: () => (isGribbPosted() ? undefined : lookAtPost()),
 };

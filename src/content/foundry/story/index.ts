@@ -30,6 +30,9 @@ export const yibbgone = (): boolean =>
 export const respecc = (): boolean =>
   world.trueKills === 0 && SAVE.data.n.bully > 9 && !SAVE.data.b.f_state_bimm_betray;
 
+/** Whether Gribb is at his post behind the entrance. */
+export const isGribbPosted = (): boolean => SAVE.data.n.plot < at.fexa && !world.dead_skeleton;
+
 /** Whether the captain mourns a friend. */
 export const isGrieving = (): boolean => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
 

@@ -69,7 +69,7 @@ const dinner = {
       'Fries',
       'Sliders',
     ),
-  spookydate12a: gribb(['normal', 'two fries, torvash. put them on my tab.']),
+  spookydate12a: gribb(['normal', 'fries for two, torvash. put them on my tab.']),
   spookydate12b: gribb(['normal', 'sliders for two, torvash. put them on my tab.']),
   spookydate13: () =>
     ask(
@@ -114,7 +114,10 @@ const confidence = {
       'No',
     ),
   spookydate19a: gribb(['normal', 'then you knew about the cushion.'], ['blink', 'and you sat down anyway.']),
-  spookydate19b: gribb(['normal', 'good. then one of us is here for the first time.'], ['blink', "i'll go by you."]),
+  spookydate19b: gribb(
+    ['normal', 'good. then one of us is here for the first time.'],
+    ['blink', "i hear that's the best one."],
+  ),
   spookydate20: gribb(
     ['normal', 'there are other pages. some have fewer names on them.'],
     ['normal', "there's one where my brother doesn't come home."],

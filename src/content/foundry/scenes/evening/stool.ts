@@ -1,40 +1,36 @@
 import { picture } from '#content/common';
-import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
+import { KintarObject, type KintarSprite } from '#engine/scene';
 
-const pictures = {
-  away: 'iocGribbStool',
-  aside: 'iocGribbStoolLeft',
-  combing: 'iocGribbStoolComb',
-  scratching: 'iocGribbStoolScratch',
-  waiting: 'iocGribbStoolRight',
-} as const;
-type Pose = keyof typeof pictures;
+const create = (key: Parameters<typeof picture>[0]) => picture(key, { anchor: { x: 0, y: 1 } });
+
+type Pose = 'aside' | 'away' | 'combing' | 'scratching' | 'waiting';
 
 /** Gribb on his stool at the bar, mostly from behind. */
 export class Stool extends KintarObject {
-  readonly #poses = Object.entries(pictures).map(([pose, key]): [string, KintarSprite] => [
-    pose,
-    picture(key, { anchor: { x: 0, y: 1 } }),
-  ]);
+  readonly #poses: Readonly<Record<Pose, KintarSprite>> = {
+    away: create('iocGribbStool'),
+    aside: create('iocGribbStoolLeft'),
+    combing: create('iocGribbStoolComb'),
+    scratching: create('iocGribbStoolScratch'),
+    waiting: create('iocGribbStoolRight'),
+  };
 
   constructor() {
     super({ position: { x: 200, y: 116 }, priority: 10000 });
-    this.attach(...this.#poses.map(([, sprite]) => sprite));
+    this.attach(...Object.values(this.#poses));
     this.pose('away');
   }
 
   /** What he does with his hands he does until the next pose. */
-  pose(shown: Pose): void {
-    for (const [pose, sprite] of this.#poses) {
-      sprite.alpha.value = pose === shown ? 1 : 0;
-      if (pose === shown && shown.endsWith('ing') && shown !== 'waiting') sprite.enable();
-      else sprite.reset();
-    }
+  pose(pose: Pose): void {
+    for (const sprite of Object.values(this.#poses)) sprite.reset().alpha.value = 0;
+    const shown = this.#poses[pose];
+    shown.alpha.value = 1;
+    if (pose === 'combing' || pose === 'scratching') shown.enable();
   }
 
-  /** It hits him. */
+  /** The ketchup hits him. */
   squirt(): void {
-    const [, sprite] = this.#poses.find(([pose]) => pose === 'waiting')!;
-    if (sprite instanceof KintarAnimation) sprite.index = 1;
+    this.#poses.waiting.index = 1;
   }
 }

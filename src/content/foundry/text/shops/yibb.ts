@@ -49,8 +49,8 @@ export const n_shop_yibb = {
   itemInfo: (): string[] => [
     'Heals 2 HP\nIt is a\nflake.',
     isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake, but\nquick!',
-    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake. It\nlooks down\non you.',
-    SAVE.data.b.colleg ? 'ARMOR\n($(x) DF)\nFights get\nvery, very\neasy.' : 'One year\nof college\nfor the\nkeeper.',
+    isOver() ? 'Heals 2 HP\nIt is a\nflake.' : 'Heals 2 HP\nThe same\nflake. It\nis proud.',
+    SAVE.data.b.colleg ? 'ARMOR\n($(x) DF)\nFights get\ntoo easy.' : 'One year\nof college\nfor the\nkeeper.',
   ],
   itemPrompt: learned(aside('calm', 'All of it is flakes!'), aside('calm', 'Flakes. And. Armor.')),
   itemPurchase: [
@@ -66,7 +66,7 @@ export const n_shop_yibb = {
   itemRestricted: aside('worried', 'What is it no!'),
   menuPrompt1: learned(
     greeting('calm', "Hello flakes are two or four or twenty it's the same flake!"),
-    greeting('calm', 'Good. Morning. That is two sentences.'),
+    greeting('calm', 'Hello, comma, I have flakes. Full stop.'),
   ),
   menuPrompt2: boards.menuPrompt3,
   sell1: (): string[] =>

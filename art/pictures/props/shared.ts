@@ -100,6 +100,9 @@ function pottedLumivet(): Canvas {
 
 const hull = ['ink', 'abyss', 'petrol'] as const;
 
+const GANGWAY = 90;
+const WAY_IN = 24;
+
 /** A dark boat, a lantern at its bow, and a heron under an umbrella who steers. */
 function taxi(frame: number, front: boolean): Canvas {
   const c = new Canvas(180, 45);
@@ -127,32 +130,43 @@ function taxi(frame: number, front: boolean): Canvas {
         x % 16 ? 'orchid' : 'lilac',
       );
     for (const x of [68, 111]) post(c, x, 9 + bob, 3, 23, copper);
-    // The ferryman: grey feathers, long beak, an eye that has seen the tide.
+    // The ferryman before it: grey feathers, long beak, an eye that has seen the tide, and an umbrella for the lantern.
+    post(c, 47, 8 + bob, 1, 20, stuff.steel);
+    c.part(
+      stuff.violet,
+      polygon([
+        [36, 9 + bob],
+        [42, 4 + bob],
+        [53, 4 + bob],
+        [59, 9 + bob],
+      ]),
+      { depth: 1 },
+    );
     c.part(
       stuff.steel,
       [
-        ellipse(91, 29 + bob, 7, 8),
+        ellipse(53, 29 + bob, 7, 8),
         rope([
-          [92, 24 + bob, 2.4],
-          [90, 17 + bob, 2],
-          [92, 13 + bob, 2.8],
+          [54, 24 + bob, 2.4],
+          [52, 18 + bob, 2],
+          [54, 14 + bob, 2.8],
         ]),
       ],
       { depth: 2 },
     );
     c.fill(
       polygon([
-        [94, 12 + bob],
-        [104, 14 + bob],
-        [94, 15 + bob],
+        [56, 13 + bob],
+        [66, 15 + bob],
+        [56, 16 + bob],
       ]),
       'honey',
     )
-      .fill(box(92, 12 + bob, 2, 2), 'ink')
+      .fill(box(54, 13 + bob, 2, 2), 'ink')
       .fill(
         rope([
-          [90, 11 + bob, 0.7],
-          [84, 12 + bob, 0.7],
+          [52, 12 + bob, 0.7],
+          [46, 13 + bob, 0.7],
         ]),
         'slate',
       );
@@ -177,9 +191,11 @@ function taxi(frame: number, front: boolean): Canvas {
     .fill(box(15, 26 + bob, 150, 2), 'copper')
     .fill(box(15, 26 + bob, 150, 1), 'amber')
     .fill(box(18, 36 + bob, 144, 1), 'teal');
-  if (front) c.put(side.outline('ink'));
+  // Where passengers get in, planks lie across the side, and nothing stands before them.
+  if (front) c.put(side.outline('ink').each((value, x) => (x > GANGWAY && x < GANGWAY + WAY_IN ? 0 : value)));
   else {
-    c.put(side);
+    c.put(side).fill(box(GANGWAY, 25 + bob, WAY_IN + 1, 19), 'ink');
+    for (let y = 26; y < 43; y += 4) c.fill(box(GANGWAY + 1, y + bob, WAY_IN - 1, 3), y % 8 === 2 ? 'copper' : 'rust');
     for (const x of [8, 169])
       c.fill(
         rope([

@@ -85,8 +85,6 @@ function keepTimes(): void {
     if (hasEnded) for (const thing of instances(layer, 'xobject')) thing.destroy();
     if (!isAfter) for (const thing of instances(layer, 'eobject')) thing.destroy();
   }
-  // The river taxi doesn't come to any of its docks yet.
-  instance('below', 'riverboi_x')?.destroy();
 }
 
 /** Sets up what any room has, and what this one has of its own. */

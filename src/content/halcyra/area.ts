@@ -1,12 +1,14 @@
 // All that happens in Halcyra, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { roomReaction } from '#framework';
-import { events } from '#game/core';
+import { roomReaction, world } from '#framework';
+import { events, rooms } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
+import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
 import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings';
@@ -42,3 +44,11 @@ events.on('pre-consume', raiseRoll);
 events.on('post-use', lowerRoll);
 
 events.on('battle', () => void roomReaction(mourning));
+events.on('teleport-start', keepNear);
+// Somebody at the sentry post has music of his own.
+events.on('teleport-start', (from, to) => {
+  const { score } = rooms.of('a_gribb');
+  if (to === 'a_gribb' && SAVE.data.n.plot <= at.craftShowEnd && !world.edgy_xxx && !world.dead_skeleton)
+    score.music = 'muscle';
+  else if (from === 'a_gribb') events.on('teleport').then(() => void (score.music = 'halcyra'));
+});

@@ -1,11 +1,17 @@
 // What Halcyra remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
 import type { KintarObject } from '#engine/scene';
-import type { RoomKey } from '#framework';
+
+interface Car {
+  /** The floor that it stands at. */
+  location?: string;
+  /** Whether it is on its way. */
+  elevating?: boolean;
+}
 
 interface RoomStates {
-  /** The floor that the player came from. */
-  a_lift: { location?: RoomKey };
+  a_lift: Car;
+  a_citadelevator: Car;
 }
 
 interface ScriptStates {

@@ -37,7 +37,9 @@ const isCramped = (line: string): boolean => {
   if (question === undefined) return false;
   const answers = code.split('/').slice(1);
   const isWide = (answer: string, index: number) => answer.split('\n').some(row => row.length > columns[index % 2]);
-  return question.split('\n').length + Math.ceil(answers.length / 2) > 3 || answers.some(isWide);
+  // Six answers leave no room for a question.
+  const rows = question ? question.split('\n').length : 0;
+  return rows + Math.ceil(answers.length / 2) > 3 || answers.some(isWide);
 };
 
 /** Osbrick's letters are as wide as those in the flower's bubble, but he speaks in a box. */

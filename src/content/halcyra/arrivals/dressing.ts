@@ -1,14 +1,53 @@
-import { instances, postSIGMA, world } from '#framework';
+import { picture } from '#content/common';
+import { pictureOf } from '#content/common/stage';
+import type { KintarObject } from '#engine/scene';
+import { instance, instances, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { showSpire } from '../stage/sky';
 import { wakeStarflowers } from '../stage/starflowers';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** The front of the boat, which hides the legs of whoever is on it. */
+    taxitop?: KintarObject;
+  }
+}
+
 const GREY = 0x999999;
+
+/** Whether the boat lies at the dock of that room. */
+function isMoored(room: string): boolean {
+  const { b, n } = SAVE.data;
+  if (b.svr || world.genocide || n.plot === at.archiveEnd) return false;
+  // Before the opera it comes only to whoever is to be kept from the captain.
+  if (n.plot < at.operaEnd && !(world.trueKills >= 30 && n.plot === at.captainSpeech)) return false;
+  // Somebody large is in its way.
+  return room !== 'a_lookout' || b.shalloto || n.plot >= at.coreEnd || !instance('main', 'warpmarker');
+}
+
+function moorTaxi(room: string): void {
+  const boat = instance('below', 'riverboi_x');
+  if (!boat) return;
+  if (!isMoored(room)) {
+    boat.destroy();
+    return;
+  }
+  instance('below', 'taxibarrier')?.destroy();
+  const { object } = boat;
+  const front = picture('iooTaxiOverlay', { anchor: { x: 0, y: 1 }, position: object.position });
+  front.on('tick', () => {
+    front.index = pictureOf(object).index;
+    front.position.set(object.position);
+  });
+  object.metadata.taxitop = temporary(front, 'main');
+}
 
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
 export function dressRoom(_from: string, to: string): void {
   showSpire(to);
   wakeStarflowers();
+  moorTaxi(to);
   const tint = world.genocide || SAVE.data.b.svr || postSIGMA() ? GREY : undefined;
   for (const layer of ['below', 'main'] as const)
     for (const { object } of instances(layer, 'darkable')) object.tint = tint;

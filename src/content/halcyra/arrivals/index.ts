@@ -2,8 +2,9 @@
 import { type Arrivals, together } from '#content/common/stage';
 import { lab } from './lab';
 import { walkways } from './walkways';
+import { ways } from './ways';
 
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(lab, walkways);
+export const arrivals: Arrivals = together(lab, walkways, ways);

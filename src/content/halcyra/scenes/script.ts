@@ -3,9 +3,11 @@ import type { Scenes } from '#content/common/stage';
 import { feed } from './feed';
 import { lab } from './lab';
 import { walkways } from './walkways';
+import { ways } from './ways';
 
 export const script: Scenes = {
   ...feed,
   ...lab,
   ...walkways,
+  ...ways,
 };

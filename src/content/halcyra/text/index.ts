@@ -6,11 +6,14 @@ import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { s_save_halcyra } from './save-points';
 import { walkways, walkwaysNpc, walkwaysStory, walkwaysTrivia } from './walkways';
+import { lifts, taxi } from './ways';
 
 /** The words of Halcyra. They are read at each use, since a change of language rewrites them in place. */
 export const halcyraText = {
   a_halcyra: {
     ...lab,
+    ...lifts,
+    ...taxi,
     ...walkways,
     npc: walkwaysNpc,
     story: { ...labStory, ...walkwaysStory, status: '$(x) updated status' },

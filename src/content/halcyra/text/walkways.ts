@@ -16,7 +16,7 @@ export const walkwaysTrivia = sights({
     beside: ['plain', 'A stage. It can wait for us a little longer.'],
     empty: 'Bars of light. On the stage behind them a lamp goes out.',
     moving: ['Bars of light.', 'THE SHOW HAS MOVED, says a board. SO HAS THE AUDIENCE.'],
-    usual: ['Bars of light. Behind them a stage is being swept.', 'ON AIR SOON, says a board. PRACTISE YOUR SMILE.'],
-    again: 'You practise your smile. A camera looks away.',
+    usual: ['Bars of light. Behind them a stage is being swept.', 'ON AIR SOON, says a board. SMILE.'],
+    again: 'You practice your smile. A camera looks away.',
   },
 });

@@ -64,7 +64,7 @@ export const fulgrin = {
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(
     "I'll burn off!",
-    { bully: "I'm out! See? Out!", flirt: 'My old flame!', befriend: 'Sparkler?', hug: 'Careful! Hot!' },
+    { bully: "I'm out! See? Out!", flirt: 'My old flame!', befriend: 'Sparks?', hug: 'Careful! Hot!' },
     'So this is the end.',
     'Golden rain!',
   ),

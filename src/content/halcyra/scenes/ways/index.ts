@@ -1,0 +1,6 @@
+import type { Scenes } from '#content/common/stage';
+import { lift } from './lift';
+import { taxi } from './taxi';
+
+/** What carries the player about. */
+export const ways: Scenes = { ...lift, ...taxi };

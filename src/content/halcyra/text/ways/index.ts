@@ -1,0 +1,2 @@
+export { lifts } from './lift';
+export { taxi } from './taxi';

@@ -1,0 +1,83 @@
+import { choicer, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, dark, tell, think } from '../lines';
+
+const floors = ['Landing', 'Level One', 'Level Three', 'Level Two', 'Opera', 'Hotel'];
+const halls = ['Hotel', 'Core', 'Core Exit', 'Citadel'];
+
+/** The lift knows where it is, and doesn't go there. */
+const except = (names: readonly string[], here: string) => names.map(name => (name === here ? 'Stay here' : name));
+
+/** Six buttons fill the box, so the question comes before them. */
+const panel = (here: string, remark: string) => (): string[] => [
+  ...tell(remark),
+  choicer.create('', ...except(floors, here)),
+];
+
+const coreLift = (here: string, remark: string) => () => ask(tell(remark), 'Where to?', ...except(halls, here));
+
+const stay = 'Stay here';
+const isOpen = () => SAVE.data.n.plot >= at.opera;
+
+/** The lift of the walkways and the hotel. */
+const lift = {
+  elevatorStory1: () =>
+    isOpen()
+      ? ask(
+          tell('All buttons are lit. It must be a big evening.'),
+          'Which one?',
+          'Level Two',
+          'Level Three',
+          'Opera',
+          stay,
+        )
+      : ask(tell('One button works. It has been pressed a lot.'), 'Go up?', 'Level Two', stay),
+  elevatorStory2: () =>
+    isOpen()
+      ? ask(
+          tell('All buttons are lit. It must be a big evening.'),
+          'Which one?',
+          'Level One',
+          'Level Three',
+          'Opera',
+          stay,
+        )
+      : ask(tell('The lift hums. It only knows the one song.'), 'Go down?', 'Level One', stay),
+  elevatorStory3: () =>
+    ask(tell('OPERA has a bigger button than the others.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
+  elevatorStory4: () =>
+    ask(tell('There is still some applause in here.'), 'Which one?', 'Level Three', 'Level One', 'Level Two', stay),
+  /** It won't go, or it has nowhere to go. */
+  elevatorStory6(isFinal = false) {
+    if (SAVE.data.b.svr) return think('The buttons are dark. You press one anyway.');
+    if (!isFinal) return tell('The buttons are dark. The lift has the day off.');
+    return world.hornkin ? dark(['plainClosed', 'We have been down there.']) : tell('The buttons are dark.');
+  },
+  elevator1: panel('Level One', 'Somebody has polished the buttons, and all the mirrors.'),
+  elevator2: panel('Level Two', "The lift hums along with you. You weren't humming."),
+  elevator3: panel('Level Three', 'Six buttons. They light up in the wrong order.'),
+  elevator4: panel('Opera', 'The lift plays the last note of the song, again and again.'),
+  elevator5: panel('Hotel', 'A sign asks you to tip the lift. It has no pockets.'),
+  elevator6: panel('Landing', 'It smells of warm iron down here.'),
+};
+
+export const lifts = {
+  overworld: { lift },
+  // The lift behind the hotel goes to the core, and farther than anybody needs to.
+  elevatorStory1: () => ask(tell('One button. CORE. STAFF ONLY. OR ANYBODY.'), 'Go down?', 'Core', stay),
+  elevatorStory2: () => ask(tell('One button. It plays music when it is touched.'), 'Go up?', 'Hotel', stay),
+  elevatorStory3: () =>
+    ask(
+      tell('One button. It is older than the others were.', 'Somebody has written MIND THE STEP under it.'),
+      'Go on?',
+      'Citadel',
+      stay,
+    ),
+  elevator1: coreLift('Hotel', 'Four buttons. The last one is cold.'),
+  elevator2: coreLift('Core', 'Four buttons. They are all warm.'),
+  elevator3: coreLift('Core Exit', 'Four buttons, and one that was painted on.'),
+  elevator4: coreLift('Citadel', 'Four buttons. Somebody has put a carpet in here.'),
+  /** Somebody has been here before the player, and doesn't want to be met. */
+  approachescape: tell('Steps go away from you. They are in no hurry at first.'),
+};

@@ -345,11 +345,6 @@ const furniture: Pictures = {
     }
     half(1, 27, 6);
     half(39, 27, 4);
-    c.part(copper, rope('33,2,1.2 33,34,1.2'), { depth: 1 }).part(
-      ['teal', 'aqua', 'white'],
-      polygon('33,54 38,42 33,34 28,42'),
-      { depth: 1 },
-    );
     c.fill([polygon('26,20 30,24 27,30'), polygon('40,18 36,24 39,32')], 'sand');
   }),
   iooFNerethDrawer: moving([40, 34], 4, 3, (c, frame) => {

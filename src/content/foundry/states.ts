@@ -3,7 +3,8 @@ import type { AdvancedBloomFilter } from 'pixi-filters';
 import { AreaStates } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint, Vow } from '#engine/core';
-import type { KintarCharacter, KintarObject } from '#engine/scene';
+import type { KintarCharacter, KintarObject, KintarSprite } from '#engine/scene';
+import type { Hostess } from './scenes/visit/hostess';
 
 interface RoomStates {
   /** Whether the crystals have been smashed. */
@@ -37,8 +38,14 @@ interface RoomStates {
   f_prespear: { rains?: boolean };
   /** Osbrick, while he waits, what the captain plays meanwhile, and whether the player has gone in with him. */
   f_nereth: { entered?: boolean; osbrdater?: KintarCharacter; trueMusic?: KintarInstance };
-  /** Whether the guest has sat down, and whether they have asked for something to eat and got it. */
-  f_kitchen: { sittah?: boolean; snack?: boolean; snacked?: boolean };
+  /** Who and what awaits a guest there, what plays meanwhile, whether they had a snack, and whether the house burns. */
+  f_kitchen: {
+    burns?: boolean;
+    drinks?: readonly KintarSprite[];
+    hostess?: Hostess;
+    snacked?: boolean;
+    song?: KintarInstance;
+  };
   /** Whether the child on the jetpack can be reached, and has been. */
   f_corner: { canSave?: boolean; rescue?: boolean };
 }

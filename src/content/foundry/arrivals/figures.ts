@@ -14,6 +14,7 @@ import { keepPlaying } from '../scenes/stereo';
 import { placeCaretaker } from '../scenes/tunnel';
 import { showCity } from '../scenes/view';
 import { dressFront } from '../scenes/visit/door';
+import { comeIn } from '../scenes/visit/kitchen';
 import { despawnDummy } from '../stage';
 import { post } from '../stage/people';
 import { foundryStates } from '../states';
@@ -65,6 +66,7 @@ export const figures: Arrivals = {
   f_tunnel: placeCaretaker,
   f_sullimoop: keepPlaying,
   f_view: showCity,
+  f_kitchen: comeIn,
   f_nereth() {
     dressFront();
     despawnDummy();

@@ -56,14 +56,6 @@ export const dressings: Arrivals = {
   f_bird() {
     for (const { object } of instances('main', 'hovercrystal')) object.priority.value = -999999;
   },
-  f_kitchen() {
-    // Nothing burns until somebody cooks.
-    for (const { object } of instances('main', 'k_flamer')) object.alpha.value = 0;
-    const args = ['f_nereth', 'down', '160', '125'];
-    const position = { x: 140, y: 232 };
-    const size = { x: 40, y: 8 };
-    temporary(new KintarHitbox({ metadata: { args, name: 'teleport', trigger: true }, position, size }), 'below');
-  },
   f_exit() {
     if (SAVE.data.n.plot < at.tessop && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying)
       layDownCaptain();

@@ -9,6 +9,7 @@ import { ZorvaneGroup } from '#game/records';
 import { badSpider, fexacon } from '../story';
 import { foundryText } from '../text';
 import { meetCaptain } from './captain';
+import { duel } from './date';
 import { foundryOpponents } from './opponents';
 import { residentPlans } from './residents';
 
@@ -51,6 +52,7 @@ export const foundryGroups = addGroups({
       return true;
     },
   }),
+  datenereth: duel,
   nereth: new ZorvaneGroup({ init: meetCaptain, opponents: [[nereth, { x: 160, y: 120 }]] }),
 });
 

@@ -1,6 +1,7 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { nereth } from '../captain';
+import { datenereth } from '../date';
 import { tibbra } from '../tibbra';
 import { bloxen } from './bloxen';
 import { fexa } from './fexa';
@@ -10,6 +11,16 @@ import { squelgor } from './squelgor';
 import { squelmock } from './squelmock';
 
 /** Whom the Foundry can bring to a battle. */
-export const foundryOpponents = addOpponents({ bloxen, fexa, lavvik, nereth, quavra, squelgor, squelmock, tibbra });
+export const foundryOpponents = addOpponents({
+  bloxen,
+  datenereth,
+  fexa,
+  lavvik,
+  nereth,
+  quavra,
+  squelgor,
+  squelmock,
+  tibbra,
+});
 
 loadLine('FOUNDRY OPPONENTS');

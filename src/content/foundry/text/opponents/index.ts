@@ -3,6 +3,7 @@ import { fexa } from './fexa';
 import { residents } from './groups';
 import { lavvik } from './lavvik';
 import { nereth } from './nereth';
+import { friendly } from './nereth/friendly';
 import { quavra } from './quavra';
 import { squelgor, squelmock } from './squelgor';
 import { tibbra } from './tibbra';
@@ -11,6 +12,7 @@ import { tibbra } from './tibbra';
 export const opponents = {
   b_group_foundry: residents,
   b_opponent_bloxen: bloxen,
+  b_opponent_datenereth: friendly,
   b_opponent_fexa: fexa,
   b_opponent_lavvik: lavvik,
   b_opponent_nereth: nereth,

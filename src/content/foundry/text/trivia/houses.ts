@@ -1,4 +1,6 @@
+import { instance } from '#framework';
 import { look, sights, tell } from '../lines';
+import { visited } from '../visit/host';
 
 /** The captain's kitchen, in which everything is ready for a fight. */
 const kitchen = sights({
@@ -29,11 +31,8 @@ const kitchen = sights({
     rescued: 'You look out, as she did. You would have seen you coming, too.',
     usual: ['From this window she can see whoever comes up the path.', 'There is a nose print on it.'],
   },
-  k_closet: {
-    rescued: 'One hanger is empty. It was the good dress. She took it.',
-    remark: ['grateful', 'She wore it on the ship! It was called ninety percent nice.'],
-    usual: ['A closet with nine suits of armor.', 'Behind them hangs a dress. It has never been out.'],
-  },
+  k_closet: visited.closet,
+  k_glass: visited.glass,
   k_piano: {
     rescued: 'The last verse is there now. You play one note of it.',
     usual: ['A piano. On it lies a song with forty verses.', 'Verse forty-one is a coffee stain.'],
@@ -83,8 +82,12 @@ const diary = {
   ),
 };
 
+const isBurning = () => Boolean(instance('main', 'k_flamer')?.object.alpha.value);
+
 export const houses = {
-  ...kitchen,
+  ...Object.fromEntries(
+    Object.entries(kitchen).map(([key, seen]) => [key, () => (isBurning() ? visited.fire() : seen())]),
+  ),
   ...cousin,
   ...diary,
   sullicouch: () => look('The far end of the sofa is worn.', 'Tonight there are people at both ends.'),

@@ -1,4 +1,8 @@
+import { dinner } from './dinner';
 import { door } from './door';
+import { drinks } from './drinks';
+import { host } from './host';
+import { song } from './song';
 
 /** An evening at the captain's house. */
-export const visit = { ...door };
+export const visit = { ...door, ...host, ...drinks, ...dinner, ...song };

@@ -15,6 +15,7 @@ const heads = {
   startled: 9,
   thoughtful: 10,
   calm: 11,
+  merry: 12,
   shut: 13,
   flustered: 14,
   sweating: 15,
@@ -31,6 +32,7 @@ const heads = {
   weeping: 28,
   mourning: 29,
   peaceful: 30,
+  averted: 33,
   tense: 37,
   hurt: 39,
 } as const;

@@ -1,0 +1,29 @@
+// Outside, with what is left of the house.
+import { characters } from '#content/common';
+import { fadeAway, say, way } from '#content/common/stage';
+import { character, player, temporary } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { foundryText } from '../../text';
+
+const text = foundryText.a_foundry;
+
+export async function partAtDoor(): Promise<void> {
+  SAVE.data.n.plot_date = 2.1;
+  const captain = temporary(character('nereth', characters.nerethDate, { x: 180, y: 150 }, 'up', {}, null), 'main');
+  player.face = 'up';
+  await renderer.pause(2000);
+  const osbrick = temporary(character('osbrick', characters.osbrick, { x: 160, y: 262 }, 'up', {}, null), 'main');
+  await way(osbrick, 6, 'up 180');
+  captain.face = player.face = 'down';
+  await say(...text.nrtdate40);
+  await renderer.pause(1500);
+  await say(...text.nrtdate41());
+  await renderer.pause(800);
+  await say(...text.nrtdate42);
+  await Promise.all([
+    way(osbrick, 3, 'down 250').then(() => fadeAway(osbrick)),
+    way(captain, 3, 'down 170', 'left 160', 'down 250').then(() => fadeAway(captain)),
+  ]);
+  if (!SAVE.data.b.oops) await say(...text.nrtdate43);
+}

@@ -1,0 +1,57 @@
+import { characters, picture } from '#content/common';
+import { type Leg, runTo, way } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import type { KintarAnimation, KintarCharacter } from '#engine/scene';
+import { character, temporary } from '#framework';
+import { renderer } from '#game/core';
+
+type Pose = 'Burnt' | 'Flex' | 'Grab' | 'Kick' | 'Leap' | 'OMG' | 'Sit' | 'Stomp' | 'Throw' | 'Uppercut';
+
+const FEET = { x: 0, y: 1 };
+
+/** The captain at home, who seldom just stands there. */
+export class Hostess {
+  readonly figure: KintarCharacter;
+  #pose?: KintarAnimation;
+
+  constructor(position: PlainPoint) {
+    this.figure = character(
+      'nereth',
+      characters.nerethDate,
+      position,
+      'down',
+      {
+        anchor: FEET,
+        metadata: { args: ['nrtdate', 'fish'], barrier: true, interact: true, name: 'foundry' },
+        size: { x: 25, y: 5 },
+      },
+      null,
+    );
+    temporary(this.figure, 'main');
+  }
+
+  /** Strikes a pose, which she keeps until she has something else to do. */
+  strike(pose: Pose, active = true): KintarAnimation {
+    this.relax();
+    const { position } = this.figure;
+    this.#pose = picture(`iocNerethDate${pose}`, { active, anchor: FEET, position }) as KintarAnimation;
+    this.figure.alpha.value = 0;
+    return temporary(this.#pose, 'main');
+  }
+
+  /** Does something with all her strength, once. */
+  async exert(pose: Pose): Promise<void> {
+    await runTo(this.strike(pose, false), 1);
+  }
+
+  relax(): void {
+    if (this.#pose) renderer.detach('main', this.#pose);
+    this.#pose = undefined;
+    this.figure.alpha.value = 1;
+  }
+
+  async go(speed: number, ...legs: Leg[]): Promise<void> {
+    this.relax();
+    await way(this.figure, speed, ...legs);
+  }
+}

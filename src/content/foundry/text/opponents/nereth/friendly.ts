@@ -1,0 +1,178 @@
+// The captain in her own kitchen, with the roof coming down. Nobody is to be hurt.
+import { SAVE } from '#game/save';
+import { done, type Line, says, told } from './lines';
+
+/** What she says, and what she says to a rival. */
+const either = (usual: Line[], rival: Line[]): Line[] => (SAVE.data.b.nereth_respecc ? rival : usual);
+
+/** How the blow felt. */
+function feel(isFelt: boolean): Line[] {
+  if (!SAVE.data.b.oops)
+    return [
+      ['weary', 'You MISSED. On purpose! With your eyes open!'],
+      ['weary', '...'],
+    ];
+  return [
+    ['pleased', 'No. Wait.'],
+    isFelt
+      ? ['averted', 'I felt that a little. Tell NOBODY.']
+      : ['averted', 'A moth once hit me harder. It said sorry, too.'],
+  ];
+}
+
+export const friendly = {
+  name: '* Nereth',
+  snacker: () =>
+    says(
+      SAVE.data.b.nereth_respecc
+        ? ['shut', 'Eating, in the middle of a DUEL. I love it.']
+        : ['merry', 'You KEPT it! Is it good? It was cut in the air!'],
+    ),
+  intro: () =>
+    says(
+      ...either(
+        [
+          ['calm', 'No armor. No hill.'],
+          ['calm', 'No king, and nobody to sing it to.'],
+          ['calm', 'I lost my footing up there, in front of everybody.'],
+          ['merry', "It was only you. You're EVERYBODY."],
+          ['merry', 'I want one fight that I end on my FEET.'],
+          ['startled', 'Is that the roof?'],
+          ['aside', "That was the roof. We've got a minute."],
+          ['startled', 'The guest has the first blow! Hit me with all you HAVE!'],
+        ],
+        [
+          ['calm', 'No armor. No hill.'],
+          ['calm', 'No king, and nobody to sing it to.'],
+          ['calm', "Last time we stopped before it was over. That's my fault."],
+          ['merry', "I've thought of it every DAY since."],
+          ['merry', 'There was a blow left. I saw it in your shoulder.'],
+          ['merry', 'I want it.'],
+          ['aside', "That was the roof. We've got a minute."],
+          ['startled', 'With honor, and with all you have!'],
+          ['aside', 'Or with all I have left. Mind the piano.'],
+        ],
+      ),
+    ),
+  status1: told('Nereth leaves you the first blow. It is getting warm.'),
+  act_check: told("NERETH - ATK 41 DEF 21\n* Those are the numbers on\n  her shirt. It's her size."),
+  idleTalk1: says(['startled', 'Come ON! I can hear the piano melt!']),
+  idleTalk2: says(['startled', "Don't be POLITE! The house isn't!"]),
+  idleTalk3: says(['startled', 'Elbow in! What are you WAITING for? Dessert?']),
+  idleTalk4: says(['startled', "I can stand here all DAY! The floor can't!"]),
+
+  fightTalk: (isFelt: boolean) =>
+    says(
+      ...either(
+        [['straining', "That's IT?"], ['sweating', 'That was your whole arm? All of it?'], ...feel(isFelt)],
+        [
+          ['brave', '...'],
+          ['brave', 'OW.'],
+          ['doubtful', 'That was the one! That was the one in your SHOULDER!'],
+          ['pleased', "It's even better than I thought."],
+          ['cool', 'I have to sit down.'],
+          ['stern', 'In a minute. Not while you are looking.'],
+        ],
+      ),
+    ),
+
+  flirtText0: done('You tell her that her hair looks good in this light.'),
+  flirtTalk0: says(
+    ['merry', "That's not the light. That's the HAIR."],
+    ['startled', "It's on fire! No. It isn't. Hit me!"],
+  ),
+  flirtStatus0: told('Nereth pats her hair, to be on the safe side.'),
+  flirtText1: done('You bow, and offer her the first blow.'),
+  flirtTalk1: says(
+    ['keen', 'A BOW? You want ME to...'],
+    ['fierce', "No! It's your blow! I said so first!"],
+    ['laughing', '...Nobody ever bowed to my shirt.'],
+  ),
+  flirtStatus1: told('Nereth has forgotten which foot goes in front.'),
+  flirtText2: done("You say that you'd lose to her any day, and tell everybody about it."),
+  flirtTalk2: says(
+    ['thoughtful', "That isn't... You can't just LOSE, and be glad."],
+    ['sweating', 'Can you?'],
+    ['straining', 'What do I do with my HANDS?'],
+  ),
+  flirtStatus2: told('Nereth holds the spear like a bunch of flowers.'),
+  flirtText3: done('You put everything down. You say that her song is your favorite.'),
+  flirtTalk3: says(
+    ['sad', '...'],
+    ['brave', "That's not FAIR."],
+    ['thoughtful', "There's somebody I want to say that to. Just like THAT."],
+    ['fierce', 'I always talk about the WEATHER instead.'],
+    ['aside', 'We live in a factory. There is no weather.'],
+    ['aside', '...'],
+  ),
+
+  cutscene1: says(['doubtful', '...']),
+  cutscene2: (hasFought: boolean) => {
+    const { nereth_respecc, oops } = SAVE.data.b;
+    return says(
+      ['calm', "Do you know what I've noticed?"],
+      ['calm', nereth_respecc ? "I don't want to win." : "I don't want to hit you."],
+      [
+        'pleased',
+        hasFought
+          ? nereth_respecc
+            ? 'You hit like somebody who sets the table afterwards.'
+            : oops
+              ? 'And you pulled that blow. I SAW it.'
+              : 'And you have never hit anybody. Your arm told me.'
+          : nereth_respecc
+            ? "Beaten by a compliment. I'll have it FRAMED."
+            : 'And nobody has struck anybody. It was a good fight.',
+      ],
+      ['doubtful', 'So what do you call it, if nobody wants to win?'],
+      ...either(
+        [
+          ['calm', 'Osbrick would say: a visit.'],
+          ['shut', 'I had one, and I thought that it was a rehearsal.'],
+          ['doubtful', 'Did I do it right?'],
+        ],
+        [
+          ['calm', 'Osbrick would say: a visit.'],
+          ['calm', 'We had a fight, and then a visit. In that order!'],
+          ['stern', "That's how I want ALL of them."],
+        ],
+      ),
+      ['pleased', '...'],
+      ['pleased', "I'm your friend now. I'm very LOUD at it."],
+      ['cool', 'The king is next. Six guests saw him. All six stayed.'],
+      [
+        'pleased',
+        nereth_respecc ? "Don't hit him. Talk. You're good at BOTH." : 'You talk to him the way you talked to me.',
+      ],
+      ['doubtful', 'And if he stands in your way, tell him that I said so.'],
+      ...either(
+        [
+          ['cool', 'He has heard all forty verses. He asked for them.'],
+          ['stern', 'He fell asleep at the ninth.'],
+          ['pleased', 'Then he woke up and CLAPPED.'],
+          ['pleased', 'Whoever claps at forty verses can be talked to.'],
+        ],
+        [
+          ['cool', 'He has heard all forty verses. He asked for them.'],
+          ['cool', 'He fell asleep at the ninth.'],
+          ['pleased', 'Then he woke up and CLAPPED.'],
+          ['doubtful', 'And he asked if anybody got hurt in it.'],
+          ['cool', "I said yes, everybody. That's the good part."],
+          ['stern', 'He went and put the kettle on. For all of them.'],
+          ['pleased', 'For people in a SONG.'],
+          ['pleased', "So don't hit him. It'd be like hitting a kettle."],
+        ],
+      ),
+      ['stern', "If he makes you stay, I'll come and get you."],
+      ['cool', 'With or without a table.'],
+      ['calm', '...What was that?'],
+      ['fierce', 'The ROOF!'],
+      [
+        'shut',
+        nereth_respecc ? 'All right. We have both been standing long enough.' : 'All right. The guest goes first.',
+      ],
+      ['shut', "I'll get the door."],
+      ['shut', 'There. Now it is OPEN.'],
+    );
+  },
+};

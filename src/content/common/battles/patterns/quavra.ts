@@ -66,7 +66,7 @@ export function singer({
     const aside = () => KintarMath.remap(rng.attack.next(), -2, 2);
     const bullet = new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: true, damage: 3, osbrick },
+      metadata: { bullet: true, damage: 2, osbrick },
       objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbNote, scale: 0.5 })],
       position: { x: origin.x + 0.5 + aside(), y: origin.y - 64.5 + aside() },
       size: 10,

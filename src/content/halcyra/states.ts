@@ -1,6 +1,6 @@
 // What Halcyra remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
-import type { KintarObject } from '#engine/scene';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
 
 interface Car {
   /** The floor that it stands at. */
@@ -10,6 +10,8 @@ interface Car {
 }
 
 interface RoomStates {
+  /** The scientist, while she is there, and whether the meeting with her has been waited for. */
+  a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
   a_lift: Car;
   a_citadelevator: Car;
 }

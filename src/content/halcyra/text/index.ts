@@ -16,6 +16,7 @@ export const halcyraText = {
     ...taxi,
     ...walkways,
     npc: walkwaysNpc,
+    overworld: { ...lab.overworld, ...lifts.overworld },
     story: { ...labStory, ...walkwaysStory, status: '$(x) updated status' },
     trivia: { ...labTrivia, ...walkwaysTrivia },
   },

@@ -1,9 +1,62 @@
 // The laboratory: its machines, and the scientist who means well.
-import type { Scenes } from '#content/common/stage';
-import type { ByRoom } from '#framework';
+import { pictureWith, type Scenes, say } from '#content/common/stage';
+import { type ByRoom, player, postSIGMA, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { updateObjects } from '../../stage/lab';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+import { machines } from './machines';
+import { awaitVisitor } from './meeting';
+
+const { genotext } = halcyraText.a_halcyra;
 
 /** What can be used and talked to there. */
-export const lab: Scenes = {};
+export const lab: Scenes = machines;
+
+/** Three places on the way in where Tavrin has something to say, in the first run that comes so far. */
+const remarks = [
+  { isThere: () => player.y < 420, text: genotext.tavrin46 },
+  { isThere: () => player.y < 280, text: genotext.tavrin47 },
+  { isThere: () => player.x > 280, text: genotext.tavrin48 },
+];
+
+async function remark(): Promise<void> {
+  const { n } = SAVE.data;
+  const next = remarks[n.state_halcyra_monologue];
+  if (!world.genocide || !next?.isThere()) return;
+  if (n.state_halcyra_monologue++ === 0) n.state_halcyra_monologue_iteration1 = SAVE.flag.n.ga_tavrin46++;
+  if (n.state_halcyra_monologue_iteration1 > 0) return;
+  game.movement = false;
+  await say(...next.text);
+  game.movement = true;
+}
+
+/** The cat on the wall blinks twice as fast as soon as somebody is at home. */
+function animatePoster(): void {
+  const poster = pictureWith('mewposter', 'below');
+  if (!poster) return;
+  poster.extrapolate = false;
+  const isTired = SAVE.data.n.plot < at.tessop || SAVE.data.b.svr || world.runaway || postSIGMA();
+  poster.duration = isTired ? 36 : 18;
+}
 
 /** What its rooms look after. */
-export const labUpkeep: ByRoom<() => unknown> = {};
+export const labUpkeep: ByRoom<() => unknown> = {
+  a_lab_entry() {
+    updateObjects();
+    return remark();
+  },
+  a_lab_main() {
+    updateObjects();
+    const memory = halcyraStates.room('a_lab_main');
+    if (memory.cutscene) return;
+    memory.cutscene = true;
+    return awaitVisitor();
+  },
+  a_lab_upstairs() {
+    updateObjects();
+    animatePoster();
+  },
+};

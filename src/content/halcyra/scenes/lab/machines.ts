@@ -1,0 +1,88 @@
+// The scientist's machines, and what can be seen on their screens.
+import { content, sounds } from '#assets';
+import { held, instanceDestroy, pictureWith, type Scenes, say } from '#content/common/stage';
+import type { KintarImage } from '#engine/assets';
+import { type KintarAnimation, KintarSprite } from '#engine/scene';
+import { choicer, player, postSIGMA, world } from '#framework';
+import { keys, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { labspawn } from '../../story/judgement';
+import { halcyraText } from '../../text';
+
+const { overworld, story } = halcyraText.a_halcyra;
+
+/** The lights are off, and so are the computers. */
+const isOff = () =>
+  SAVE.data.b.svr ||
+  world.genocide ||
+  world.bad_lizard > 1 ||
+  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+
+/** Asks whether to look at a computer, and shows what is on it until the player has seen enough. */
+async function lookAt(computer: KintarAnimation | undefined, lines: () => string[], image: KintarImage, scale = 1) {
+  await say(...overworld.topdesk1());
+  if (isOff()) return;
+  if (choicer.result !== 0) {
+    await say(...overworld.topdesk2);
+    return;
+  }
+  if (computer) computer.index = 1;
+  sounds.select.instance(renderer).rate.value = 0.6;
+  await say(...lines());
+  await image.load();
+  const picture = new KintarSprite({ frames: [image], scale });
+  renderer.attach('menu', picture);
+  await keys.specialKey.on('down');
+  renderer.detach('menu', picture);
+  image.unload();
+  if (computer) computer.index = 0;
+}
+
+/** Where each of the terminals shows what it has to say. */
+const terminals = {
+  1: { x: 219, y: 68, text: overworld.terminal1 },
+  2: { x: 629, y: 68, text: overworld.terminal2 },
+  3: { x: 189, y: 88, text: overworld.terminal3 },
+  4: { x: 159, y: 148, text: overworld.terminal4 },
+  5: { x: 119, y: 68, text: overworld.terminal5 },
+};
+
+export const machines: Scenes = {
+  phonegrabber: held(async () => {
+    await say(...story.phonegrabber1());
+    if (world.genocide) SAVE.flag.b.tavrin_phone = true;
+    SAVE.data.b.a_state_gotphone = true;
+    instanceDestroy(['compactlazerdeluxe']);
+    sounds.equip.instance(renderer);
+    await say(...story.phonegrabber2);
+    if (world.genocide) await say(...story.phonegrabber3());
+  }),
+  topdesk: held(async () => {
+    // Whoever sits there has her back to the player, and a game to win.
+    if (labspawn()) return;
+    await lookAt(pictureWith('labdesk', 'below'), () => overworld.topdesk3, content.iooAKittyemu2);
+  }),
+  labstation: held(async () => {
+    const isLeft = player.x < 410;
+    const notes = SAVE.data.n.plot === at.fieldOpen ? content.iooAScreen1alt : content.iooAScreen1;
+    const station = pictureWith(isLeft ? 'leftbrain' : 'rightbrain', 'below');
+    if (isLeft) await lookAt(station, () => overworld.labstationA, notes, 0.5);
+    else await lookAt(station, () => overworld.labstationB, content.iooAScreen2, 0.5);
+  }),
+  terminal: held(async which => {
+    const { text, ...position } = terminals[Number(which) as keyof typeof terminals];
+    if (SAVE.data.b.svr || postSIGMA()) return say(...text());
+    sounds.equip.instance(renderer).rate.value *= 1.2;
+    const screen = new KintarSprite({ frames: [content.iooAXterm], position, priority: -20 });
+    renderer.attach('main', screen);
+    await say(...text());
+    renderer.detach('main', screen);
+  }),
+  /** The floor rolls on under whoever stands on it. */
+  conveyor(direction) {
+    player.position.y += direction === 'up' ? -3 : 3;
+  },
+  labcamera2: held(() => say(...overworld.labcamera2())),
+  lablizard: held(() => say(...overworld.lablizard.a())),
+};

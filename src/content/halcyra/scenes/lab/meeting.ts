@@ -1,0 +1,120 @@
+// The first visit: somebody in the dark, and nearly the thing that she wanted to say. On dark runs only the host is there.
+import { content, music, sounds, tints } from '#assets';
+import { comesTo, sayAbove } from '#content/common/stage';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { updateObjects } from '../../stage/lab';
+import { lizard } from '../../stage/lizard';
+import { halcyraText } from '../../text';
+import { callOff } from './phone-call';
+import { sendOff } from './send-off';
+import { breakIn } from './show';
+import { isMissed, type Visit } from './visit';
+
+const text = halcyraText.a_halcyra.story;
+
+/** Something on one wheel comes nearer, through a wall. */
+function rumble(): void {
+  sounds.metapproach.instance(renderer);
+  shake();
+}
+
+/** She comes to see who is there, and the lights go on. */
+async function meet({ camera, tessop }: Visit): Promise<void> {
+  const { x, y } = player;
+  camera.position.modulate(renderer, 1250, { x: Math.max(x - 50, 550) });
+  const loading = content.amLab.load();
+  tessop.tint = tints.dark02;
+  await tessop.walk(renderer, 3, { x: Math.max(x + 50, 650), y });
+  const fright = new KintarSprite({
+    anchor: { x: 0, y: 1 },
+    frames: [content.iocTessopFreaked],
+    position: tessop,
+    priority: y,
+    tint: tints.dark02,
+  });
+  tessop.alpha.value = 0;
+  renderer.attach('main', fright);
+  await notifier(fright);
+  await sayAbove(...text.tessop1());
+  renderer.detach('main', fright);
+  tessop.alpha.value = 1;
+  if (isMissed()) {
+    await renderer.pause(1650);
+    await sayAbove(...text.tessop2());
+  }
+  await renderer.pause(550);
+  tessop.face = 'down';
+  await renderer.pause(350);
+  sounds.noise.instance(renderer);
+  updateObjects();
+  player.tint = tessop.tint = undefined;
+  await renderer.pause(850);
+  tessop.face = 'left';
+
+  await antifreeze([loading, renderer.pause(1150)]);
+  const song = music.lab.instance(renderer);
+  if (isMissed()) song.rate.value *= 0.8;
+  else if (world.bad_lizard === 1) song.rate.value *= 0.9;
+  await sayAbove(...text.tessop3());
+  rumble();
+  song.stop();
+  content.amLab.unload();
+}
+
+/** It takes her some time to admit what that noise is. */
+async function listen(): Promise<void> {
+  await renderer.pause(1950);
+  await sayAbove(...text.tessop4());
+  await renderer.pause(1750);
+  rumble();
+  await renderer.pause(1550);
+  await sayAbove(...text.tessop5());
+  await renderer.pause(1350);
+  rumble();
+  await renderer.pause(1550);
+  await sayAbove(...text.tessop6());
+  await renderer.pause(1150);
+  rumble();
+  for (let step = 0; step < 3; step++) {
+    await renderer.pause(550);
+    rumble();
+  }
+  await renderer.pause(1950);
+  await sayAbove(...text.tessop7());
+}
+
+const isWelcome = () => world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
+
+/** Waits for the player to come into the middle of the laboratory, once. */
+export async function awaitVisitor(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.tessop || !(await comesTo(() => player.x > 450 && player.y >= 143 && player.y <= 180))) return;
+  game.movement = false;
+  n.plot = at.tessop;
+  n.state_halcyra_basebully = n.bully;
+  n.state_halcyra_basekill = world.trueKills;
+  game.music?.stop();
+  player.face = 'right';
+  await renderer.pause(850);
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  game.camera = camera;
+
+  if (isWelcome()) {
+    const tessop = lizard({ x: 800, y: player.y }, 'left');
+    const visit = { camera, tessop };
+    await meet(visit);
+    await listen();
+    await breakIn(visit);
+    await sendOff(visit);
+    await renderer.pause(450);
+    await camera.position.modulate(renderer, 1250, { x: player.x });
+  } else await callOff(camera);
+
+  game.camera = player;
+  quickresume();
+  game.movement = true;
+}

@@ -1,0 +1,57 @@
+// Whoever has gone too far meets the host alone, who has a message to pass on and no show to sell.
+import { sounds, tints } from '#assets';
+import { characters } from '#content/common';
+import { sayAbove } from '#content/common/stage';
+import type { KintarObject } from '#engine/scene';
+import { character, player, world } from '#framework';
+import { renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { updateObjects } from '../../stage/lab';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra.story;
+
+const presets = [characters.vexalon1C, characters.vexalon2C, characters.vexalon3C, characters.vexalon4C];
+const faces = ['down', 'left', 'right', 'up'] as const;
+
+export async function callOff(camera: KintarObject): Promise<void> {
+  const host = character('vexalon', presets[0], { x: 650, y: player.y }, 'down');
+  host.tint = tints.dark02;
+  await camera.position.modulate(renderer, 1250, { x: 550 });
+  await renderer.pause(650);
+  sounds.noise.instance(renderer);
+  updateObjects(false);
+  host.tint = undefined;
+  await renderer.pause(1250);
+
+  /** "z21" shows him in the third outfit, looking left. */
+  const pose = (cue: string) => {
+    const [, outfit, face] = /^z(\d)(\d)$/.exec(cue) ?? [];
+    if (outfit === undefined) return;
+    host.preset = presets[Number(outfit)];
+    host.face = faces[Number(face)];
+  };
+  typer.on('header', pose);
+  await sayAbove(...text.robocaller1());
+  if (world.genocide) {
+    host.preset = presets[0];
+    host.face = 'down';
+    await renderer.pause(650);
+    await sayAbove(...text.robocaller1x);
+    await renderer.pause(850);
+    const milestone = SAVE.flag.n;
+    await sayAbove(...text.robocaller2());
+    milestone._genocide_milestone_last = 3;
+    milestone.genocide_milestone = Math.max(3, milestone.genocide_milestone);
+  }
+  typer.off('header', pose);
+
+  host.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', host));
+  renderer.pause(650).then(() => {
+    sounds.noise.instance(renderer);
+    updateObjects(true);
+    host.tint = tints.dark02;
+  });
+  await camera.position.modulate(renderer, 1250, { x: player.x });
+  if (world.genocide && SAVE.flag.n.ga_tavrinRobo1++ < 1) await sayAbove(...text.robocaller2x());
+}

@@ -1,0 +1,28 @@
+import { sounds } from '#assets';
+import { pictureWith, way } from '#content/common/stage';
+import type { KintarObject } from '#engine/scene';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import type { lizard } from '../../stage/lizard';
+import { halcyraStates } from '../../states';
+
+/** Who is there on the first visit, and where the camera is. */
+export interface Visit {
+  camera: KintarObject;
+  tessop: ReturnType<typeof lizard>;
+}
+
+/** Whether the captain lies in bed, since the player has left her lying in the heat. */
+export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
+/** The scientist goes to her desk, and her screens light up. */
+export async function sitDown(tessop: Visit['tessop']): Promise<void> {
+  halcyraStates.room('a_lab_main').tsop = tessop;
+  await way(tessop, 3, 'left 324');
+  await tessop.walk(renderer, 3, { y: 145 });
+  tessop.face = 'up';
+  sounds.select.instance(renderer).rate.value = 0.6;
+  const desk = pictureWith('labdesk', 'below');
+  if (desk) desk.index = 1;
+}

@@ -1,0 +1,58 @@
+// What the scientist makes of the player, when they first come into her laboratory.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+
+const part = (dead: number, all: number): number => (dead / all) ** 2;
+
+/** How heavily she takes what was done to those whom she knew by name. */
+function grief(): number {
+  const { b, n } = SAVE.data;
+  const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_osbrick, brumewick_vesto } = outcome;
+  const { foundry_fexa, foundry_nereth, foundry_tibbra, wastelands_morvena } = outcome;
+  const losses: [isLost: boolean, weight: number][] = [
+    [n.state_wastelands_morvena === wastelands_morvena.killed, 0.1],
+    [n.state_foundry_fexa === foundry_fexa.killed, 0.1],
+    [n.state_foundry_tibbra === foundry_tibbra.killed, 0.1],
+    [n.state_foundry_maddummy === outcome.foundry_maddummy.killed, 0.1],
+    [b.killed_quavra, 0.1],
+    [n.state_brumewick_vesto === brumewick_vesto.killed, 0.2],
+    [n.state_brumewick_lesserdog === brumewick_lesserdog.killed, 0.2],
+    [n.state_brumewick_greatdog === brumewick_greatdog.killed, 0.2],
+    [n.state_brumewick_dogs === brumewick_dogs.killed, 0.4],
+    [n.state_brumewick_osbrick === brumewick_osbrick.killed, 0.5],
+    [n.state_foundry_nereth === foundry_nereth.leftLying, 0.5],
+    [n.state_foundry_nereth === foundry_nereth.killed, 0.7],
+  ];
+  const areas =
+    part(n.kills_wastelands, 16) * 0.25 +
+    part(n.kills_brumewick, world.popmax(0)) * 0.5 +
+    part(n.kills_foundry, world.popmax(1)) * 0.5;
+  return losses.reduce((sum, [isLost, weight]) => sum + (isLost ? weight : 0), areas);
+}
+
+/** From 0, a friend, to 3, somebody who leaves nobody alive. */
+export function judge(): number {
+  if (world.genocide) return 3;
+  if (world.trueKills > 29 && SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed) return 2;
+  const weight = grief();
+  if (weight < 0.5) return 0;
+  return weight < 1.25 || world.tessop_percieved_kills < 10 ? 1 : 2;
+}
+
+/** She makes up her mind once. */
+export function settleVerdict(): void {
+  const { n } = SAVE.data;
+  if (n.plot >= at.verdict) return;
+  n.plot = at.verdict;
+  n.bad_lizard = judge();
+}
+
+/** Whether she is at her desk. */
+export function labspawn(): boolean {
+  const { b, n } = SAVE.data;
+  const isAround =
+    (n.plot < at.priceShowEnd && n.state_foundry_nereth === outcome.foundry_nereth.alive) ||
+    (n.plot > at.operaAlone && n.plot < at.lastShow);
+  return n.plot >= at.tessop && isAround && !world.badder_lizard && !b.bad_lizard;
+}

@@ -1,0 +1,107 @@
+// What the scientist's machines show, and what she says at her desk.
+import { pager, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { ask, dark, sight, tell, tessop, think } from '../lines';
+
+/** Whether nobody has switched the computers on, or ever will again. */
+const isOff = () =>
+  SAVE.data.b.svr ||
+  world.genocide ||
+  world.bad_lizard > 1 ||
+  SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+
+/** The phone that she has made for the player, and left where she isn't. */
+export const machines = {
+  phonegrabber1: () =>
+    think(
+      game.room === 'a_lab_downstairs'
+        ? 'There is a phone between the tools. A note sticks to it.'
+        : 'There is a phone on the desk. A note sticks to it.',
+      world.genocide
+        ? 'The note has been torn off. You take the phone.'
+        : '"It opens the gates. Please go quickly." You take the phone.',
+    ),
+  phonegrabber2: ['<32>{#s/equip}{#p/human}* (You got a phone that opens gates, and flies a bit.)'],
+  phonegrabber3: () =>
+    SAVE.flag.n.ga_tavrinGetThePhone > 1
+      ? dark(['plain', 'The phone. Always the phone.'])
+      : dark(['plain', 'She built that for a friend. How careless of her to have one.']),
+};
+
+const log = (
+  key: string,
+  usual: readonly [string, string],
+  rescued: string,
+  empty: string,
+  moving: readonly [string, string],
+) => sight(key, { usual, rescued, empty, moving });
+
+export const overworldOfLab = {
+  labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nAWAY $(w)',
+  topdesk1: () =>
+    isOff() ? tell('A computer. It is off.') : ask(tell('A computer with a cushion in front of it.'), 'Have a look?'),
+  topdesk2: tell('You leave it alone. It goes on humming.'),
+  topdesk3: tell('She was in the middle of something scientific.'),
+  labstationA: tell('It says "NOTES ON THE HEART". There are a great many notes.'),
+  labstationB: tell('It says "VEXALON". Somebody has drawn him very kindly.'),
+
+  terminal1: log(
+    'terminal1',
+    ['DAY 3294: LOOKED IN ON ALL SIX. ALL WELL.', 'BROUGHT SOCKS.'],
+    'The screen is dark.',
+    'DAY 3294: LOOKED IN ON ALL SIX. STAYED THERE.',
+    ['LAST DAY: ALL SIX ARE UP.', 'ONE HAS MY SOCKS ON.'],
+  ),
+  terminal2: log(
+    'terminal2',
+    ['TODAY: TAUGHT THE FLOOR TO ROLL.', 'TOMORROW: TEACH IT WHERE.'],
+    'The screen is dark.',
+    'TODAY: SWITCHED THE SCREEN OFF. SWITCHED IT ON. STILL TRUE.',
+    ['TODAY: PACKED THE FLOOR.', 'FELL DOWN.'],
+  ),
+  terminal3: log(
+    'terminal3',
+    ['BOOKS BEGUN: 40. BOOKS FINISHED: 3.', 'CRIED AT: 43.'],
+    'The screen is dark.',
+    'BOOKS BEGUN: 40.',
+    ['BOOKS PACKED: 0.', 'READ AGAIN WHILE PACKING: 11.'],
+  ),
+  terminal4: log(
+    'terminal4',
+    ['VISITORS TODAY: 1. VISITORS THIS YEAR: 1.', 'WELCOME, 1!'],
+    'The screen is dark.',
+    'VISITORS TODAY: 1. DOORS LOCKED: ALL.',
+    ['VISITORS TODAY: ALL.', 'WHERE DO I KEEP CUPS?'],
+  ),
+  terminal5: log(
+    'terminal5',
+    ['WEATHER UP HERE: NONE.', 'CHANCE OF NONE TOMORROW: 100 PERCENT.'],
+    'The screen is dark.',
+    'WEATHER: QUIET.',
+    ['WEATHER ON ORENTHE: RAIN!', 'REAL RAIN! BRING EVERYTHING!'],
+  ),
+  labcamera2: () =>
+    SAVE.data.b.svr || world.runaway
+      ? tell('A panel with a cup on it. The cup is dry.')
+      : tell('A panel with a cup on it. One switch says "ZOOM". It is worn.'),
+
+  lablizard: {
+    a: pager.create(
+      0,
+      () =>
+        SAVE.data.n.plot < at.firstCorridor
+          ? tessop(
+              ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
+              ['inquisitive', "It's the one at the end. On the right."],
+            )
+          : tessop(
+              ['haveSomeCompassion', 'You came BACK! I have only one chair.'],
+              ['nervousLaugh', 'You can have the side with the cushion.'],
+            ),
+      () => tessop(['dontGetAllDreamyEyedOnMeNow', "I l-like it when you're on both sides of the screen."]),
+      () => tessop(['side', "I'm counting your steps. You're at a round number. Don't move!"]),
+    ),
+  },
+};

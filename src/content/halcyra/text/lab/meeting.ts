@@ -1,0 +1,200 @@
+// The scientist meets the player in the dark, and has nearly said what she wanted to say when the show breaks in.
+import { choicer, iFancyYourVilliany, world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { type Said, tessop } from '../lines';
+
+const host = (...lines: string[]): string[] =>
+  lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
+
+/** Whether the captain was left lying. The scientist has just come from her. */
+const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
+type Lines = Said<'tessop'>[];
+const unless = (usual: Lines, missed: Lines) => () => tessop(...(isMissed() ? missed : usual));
+
+/** What she has liked best on her screen. */
+function favorite(): Lines {
+  const { b } = SAVE.data;
+  if (b.s_state_million)
+    return [['soAwesome', 'You got a MILLION at the arcade! I clapped! I was alone, b-but I clapped!']];
+  if (b.f_state_thundersnail_win) return [['soAwesome', 'Your snail WON! I had a bet on it, with myself. I l-lost!']];
+  if (!b.osbrick_fire) return [['soAwesome', 'You rolled through a FIRE! I hid behind the desk for you!']];
+  return b.s_state_mathpass
+    ? [
+        ['haveSomeCompassion', 'You burned your fingers in the maze. I put a plaster on the screen.'],
+        ['soAwesome', 'And then you solved the math tower! I still had it wrong!'],
+      ]
+    : [['haveSomeCompassion', 'You burned your fingers in the maze. I put a plaster on the screen.']];
+}
+
+/** Somebody who is missing there now. Whom she knew best stands first. */
+function missing(): string {
+  const { n } = SAVE.data;
+  const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_osbrick, brumewick_vesto } = outcome;
+  const { foundry_fexa, foundry_tibbra } = outcome;
+  const vesto = n.state_brumewick_vesto === brumewick_vesto.killed;
+  const lesserdog = n.state_brumewick_lesserdog === brumewick_lesserdog.killed;
+  const greatdog = n.state_brumewick_greatdog === brumewick_greatdog.killed;
+  const tibbra = n.state_foundry_tibbra === foundry_tibbra.killed;
+  const fexa = n.state_foundry_fexa === foundry_fexa.killed;
+  if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
+    return 'Osbrick phoned me every night at nine. It is past nine.';
+  if (fexa && tibbra) return 'Two doors in the works have stayed shut since yesterday.';
+  if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
+    return 'The guards of Brumewick bark at nine. Tonight nobody barked.';
+  if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
+  if (tibbra) return 'Tibbra owed me a cup of tea. I owed her two.';
+  if (fexa) return 'Fexa reported to me every hour. The last report is an hour old. And a day.';
+  if (greatdog) return 'The Greatdog had a ball here. I look after it for him.';
+  if (lesserdog) return 'I had ordered a longer scarf for the Lesserdog.';
+  return 'Some of the lights on my map have gone out. I checked the bulbs.';
+}
+
+const calmIntro = (): Lines => [
+  ['nervousLaugh', "Hi! I'm T-Tessop! I'm the royal scientist!"],
+  ['smileSweat', "I've watched you on this screen since you landed!"],
+  ['nervousLaugh', 'For science! Eighty percent for science!'],
+  ...favorite(),
+];
+
+const worriedIntro = (): Lines => [
+  ['neutralSweat', "I'm Tessop. I'm the royal scientist."],
+  ['side', "I've watched you on this screen since you landed."],
+  ['sideSad', missing()],
+  ['theFactIs', "I've rounded you up to good. P-please don't make me look stupid."],
+];
+
+const plan: Lines = [
+  ['uhButHeresTheDeal', 'The way to the king leads UP: through Halcyra, then the core.'],
+  ['haveSomeCompassion', "I c-can open doors for you. I'd like to do that."],
+  ['worried', "There's only one problem. I built a robot once, and he w{%}"],
+];
+
+export const meeting = {
+  tessop1: unless(
+    [
+      ['WTF', "AH! You're on my SCREEN!"],
+      ['WTF2', "And you're in FRONT of my screen!"],
+      ['shocked', "Th-that's TWO of you!"],
+    ],
+    [['cutscene3', "...It's you."]],
+  ),
+  tessop2: () => tessop(['sideSad', 'I saw it on that screen. She lay there. You went on.']),
+  tessop3: () => {
+    if (!isMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
+    return tessop(
+      ['cutscene1', "I'm Tessop. I'm the royal scientist."],
+      ['cutscene3', "I've carried Nereth to her bed. She's heavy. I'm not."],
+      ['sideSad', "She'll get up again. Ninety percent. The ten has a fever."],
+      ['garboCenter', 'One cup of water. It stood right NEXT to you.'],
+      ['theFactIs', "...I'm not going to shout. I'm no good at it."],
+      ['cutscene1', 'The way to the king leads up: through Halcyra, then the core.'],
+      ['cutscene3', "I'll open the doors. The sooner you are through, the b{%}"],
+    );
+  },
+  tessop4: unless([['shocked', 'D-did you hear that?']], [['cutscene3', '...What was that?']]),
+  tessop5: unless(
+    [['neutralSweat', "It's in the wall. Or it IS the wall."]],
+    [['garboCenter', 'No. Not him. Not today.']],
+  ),
+  tessop6: unless([['WTF', "He isn't on until eight! It's only ten to!"]], [['garbo', 'I have told him: not today.']]),
+  tessop7: unless([['whyOhWhy', 'My wall. My p-poor wall.']], [['welp', "He'll want to do the voice."]]),
+  tessop8: () => [
+    ...(isMissed()
+      ? tessop(['welp', "There's the voice."])
+      : tessop(['yupEverythingsFine', "It's f-fine. I have three more walls."])),
+    ...host('Ladies! Gentlemen! Whatever lives under the carpet!'),
+  ],
+  tessop9: host('Good evening to all NINE of you! Pause for applause.', 'End of pause.'),
+  tessop10: () =>
+    iFancyYourVilliany()
+      ? host(
+          'I am VEXALON! You know my towels, my cereal, and my smell!',
+          'Tonight I have no guest, I have a RIVAL! It beats all, and lets all go home!',
+          isMissed()
+            ? 'Nearly all. The lizard is looking at me.'
+            : 'Even the captain sends her regards. From the sofa!',
+        )
+      : host(
+          'I am VEXALON! You know my towels, my cereal, and my smell!',
+          'Tonight: one human, one lizard, no insurance!',
+        ),
+  tessop10a: () =>
+    host(
+      '...',
+      isMissed()
+        ? "It doesn't even bow. I shall practice that."
+        : "It stares back. I've met my match. And my matches. I sell both!",
+    ),
+  tessop11: () => {
+    if (!iFancyYourVilliany())
+      return host(
+        'Look at our guest! So small! So lost! So LIVE!',
+        'Nobody knows what it can do. Least of all our guest!',
+      );
+    return world.flirt > 9
+      ? host(
+          'But every villain needs a name!',
+          'The audience has written in. Sack after sack! They smell of roses!',
+          'They call you: $(moniker1u)!',
+        )
+      : host('But every villain needs a name!', 'What does the crowd scream when you come in?');
+  },
+  tessop11a: () => [choicer.create('* (Your stage name?)', 'Yellow Kid', 'The Storm', 'Hyper Rage', 'Invader')],
+  tessop11b: () => {
+    if (!iFancyYourVilliany())
+      return host("Tonight we'll find out what it can do!", "And if it can do nothing, we'll find out THAT!");
+    return world.flirt > 9
+      ? host('Behave, $(moniker2u). There are children awake.')
+      : host('$(moniker1u)! I got goose bumps! I had them put in!', 'Tonight, $(moniker2u) shows us how it is done!');
+  },
+  tessop12: () =>
+    (iFancyYourVilliany()
+      ? ['$(moniker1u), live, in: "YOU CAN DO SOMETHING"!']
+      : ['One nobody, live, in: "YOU CAN DO SOMETHING"!']
+    ).map(line => `<32>{#p/vexalon}{*}* ${line}{^30}{%}`),
+  tessop13: () => {
+    if (isMissed())
+      return [
+        ...tessop(
+          ['sideSad', 'I have to go. The cold cloths have to be changed.'],
+          ['cutscene3', 'The doors upstairs open by themselves. I have seen to that.'],
+        ),
+        "<25>{#p/tessop}{#f/23}{|}* Next time, somebody's thirsty. Just look.{^40}{%}",
+      ];
+    return tessop(
+      ...((world.bad_lizard < 1
+        ? [
+            ['smileSweat', "I'm so s-sorry! He always does that when it's quiet!"],
+            ['nervousLaugh', 'It was quiet for a WEEK. I should have known!'],
+          ]
+        : [
+            ['thatSucks', "I'm sorry about him."],
+            ['side', 'You could have hurt him. You only caught notes.'],
+            ['haveSomeCompassion', "I've written that down."],
+          ]) as Lines),
+      ['uhButHeresTheDeal', "He has three more stages up there. You'll need a b-better phone."],
+      ['smileSweat', 'Stay there! Touch nothing that hums!'],
+    );
+  },
+  tessop14: tessop(['inquisitive', 'Y-your phone, please. Just for a minute!']),
+  tessop15: () =>
+    world.bad_lizard < 1
+      ? tessop(
+          ['soAwesome', 'DONE! It opens gates, it can FLY, and it has a network!'],
+          ['nervousLaugh', 'The network is called Tindralo. I have one friend there.'],
+          ['smileSweat', "It's you. Since a m-minute ago."],
+          ['haveSomeCompassion', "I'll phone when a door is being difficult. Probably."],
+        )
+      : tessop(
+          ['theFactIs', 'It opens gates, it flies a bit, and it has a network.'],
+          ['side', 'I can see on it where you are.'],
+          ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
+        ),
+  tessop16: tessop(
+    ['yeahYouKnowWhatsUpCenter', 'Well! Goodbye!'],
+    ['neutralSweat', '...'],
+    ['nervousLaugh', "I l-live here. It's you who has to go."],
+  ),
+};

@@ -1,0 +1,60 @@
+// Whoever has gone too far finds nobody in the laboratory but the host, who has nothing to sell. The cues turn him about.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { dark } from '../lines';
+
+const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
+
+/** Whether Tavrin hears it for the first time. */
+const isNew = () => SAVE.flag.n.genocide_milestone < 5;
+
+const calls = [
+  () =>
+    host(
+      '{#z00}* Good evening to all nine of you!',
+      "{#z21}* ...That was the opening. There's no show tonight.",
+      '{#z03}* She was going to be my guest of honor. I had written her three jokes.',
+      "{#z30}* The lizard has shut herself in. She doesn't want to see you, and she sees everything.",
+      '{#z31}* The doors are open. She asked me to say that. She asked me to say it without a joke.',
+    ),
+  () =>
+    host(
+      '{#z00}* Good evening to all... one moment.',
+      '{#z20}* My card says: "leave the building". Everybody else had that card, too.',
+      "{#z02}* So who's watching? I am! I'm watching YOU!",
+      '{#z03}* I have three stages up there. Whoever wants to get past me has to go ON!',
+      "{#z31}* I've never been afraid of my audience before. It's very good for the voice.",
+    ),
+  () => [
+    ...host('{#z00}* Ah. The two of you.'),
+    ...(isNew()
+      ? host(
+          '{#z20}* I know your work. I have all of it on tape.',
+          '{#z21}* I ran some of it backwards. They got up again. It was my best program.',
+        )
+      : [
+          ...host('{#z20}* I know your work. I have all of it on ta{%}'),
+          ...dark(['plain', 'On tape. Yes. Backwards. We remember.']),
+        ]),
+    ...host('{#z30}* I used to sell danger, you know. In small bags. For children.'),
+  ],
+];
+
+export const phoneCall = {
+  robocaller1: () => calls[Math.max(world.bad_lizard - 1, 0)](),
+  robocaller1x: host("* I've counted the viewers. There are none. I have never said that on air."),
+  robocaller2: () =>
+    isNew()
+      ? host(
+          '{#z03}* Come up, then! Three stages, one finale!',
+          '{#z02}* And if nobody is left to watch, {#z10}I shall clap myself!',
+        )
+      : host('{#z03}* Come up, then! You know the way! You know my LINES!'),
+  robocaller2x: () =>
+    isNew()
+      ? dark(
+          ['plain', 'He is afraid, and he does it so loudly.'],
+          ['plain', 'Remember that voice. It used to be a quiet one.'],
+        )
+      : dark(['plain', 'He gets better every time. Pity.']),
+};

@@ -1,0 +1,103 @@
+// What there is to see in the laboratory: a workplace in which somebody lives.
+import { sights } from '../lines';
+
+export const sightsOfLab = sights({
+  spycamera1: {
+    rescued: 'A camera. It points at the floor now.',
+    remark: ['plain', 'She used to wave at it. It was connected to herself.'],
+    beside: ['plain', 'Wave. It is the last thing that she will see of us.'],
+    empty: 'A camera. Its lamp is off.',
+    moving: ['A camera.', 'It is filming the boxes being packed.'],
+    usual: ['A camera.', 'It films the lab, for the screen, in the lab.'],
+    again: 'You wave. You wave back.',
+  },
+  dogfood: {
+    rescued: 'A bag of dog food, and a bowl.',
+    empty: 'Dog food. The bowl is full.',
+    moving: ['A bag of dog food.', 'FOR THE TRIP, it says now.'],
+    usual: ['A bag of dog food.', 'There is a bowl beside it, and no dog.'],
+    again: 'Something has eaten from it with a spoon.',
+  },
+  powerline: {
+    rescued: 'Cables. They are cold.',
+    empty: 'Cables. They hum on.',
+    usual: ['All the power of Halcyra comes through here.', "IT'S NOT A PROP, says a very new sign."],
+  },
+  lumivettable: {
+    rescued: 'A long table. Somebody has wiped it.',
+    empty: 'A long table, and a chart that stops yesterday.',
+    usual: ['A table for growing lumivets.', 'The last one that grew here got up and left.'],
+  },
+  dttubes: {
+    rescued: 'Three glass tubes, empty.',
+    beside: ['plain', 'She could have made a rainbow. She made a report.'],
+    empty: 'Three tubes. They bubble for nobody.',
+    usual: ['Three tubes that bubble.', 'DO NOT DRINK, says the label. NOT EVEN THE YELLOW ONE.'],
+    again: 'The yellow one is a bit lower than it was.',
+  },
+  vender1: {
+    rescued: 'A machine for instant noodles. It is empty.',
+    usual: ['A machine for instant noodles.', 'Only one button is worn: EXTRA HOT.'],
+  },
+  vender2: {
+    rescued: 'A machine for soda. It is empty.',
+    usual: ['A machine for soda.', 'It gives two at a time. That was never mended.'],
+  },
+  toolrack: {
+    rescued: 'Tools. Each hangs where it was drawn on the wall.',
+    usual: ['Tools, each in front of its own outline.', 'One outline is a sandwich.'],
+  },
+  papertable: {
+    rescued: 'Papers, in neat heaps.',
+    empty: 'Papers. The one on top is only half a sentence.',
+    usual: ['Four heaps of paper: TO DO, DONE, TO DO AGAIN.', 'The fourth is a sandwich.'],
+  },
+  paperbook: {
+    rescued: 'A book of numbers. The last page is a drawing.',
+    usual: ['A lab book.', 'Between the numbers somebody has drawn the captain. Nine times.'],
+  },
+  virtsign: {
+    rescued: 'A sign with an arrow: NEXT DOOR, ANYWHERE.',
+    usual: ['A sign with an arrow.', 'NEXT DOOR, ANYWHERE, it says. The bulb is broken.'],
+  },
+  a_virt: {
+    rescued: 'A console. The room is only lines.',
+    beside: ['plain', 'A room that can be any place. She made it look like nothing.'],
+    empty: 'A console. PLACE NOT FOUND, it says.',
+    moving: ['A console. The list of places has grown:', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],
+    usual: ['A console. This room can look like any place.', 'The list has one entry: HER KITCHEN.'],
+    again: 'Last used: today, ten to eight.',
+  },
+  bedbox: {
+    rescued: 'A box with a pillow in it.',
+    empty: 'A bed that folds into a box. It has been made.',
+    moving: ['A bed that folds into a box.', 'At last that is useful.'],
+    usual: ['A bed that folds into a box.', 'Or a box that she sleeps in. It depends on the day.'],
+  },
+  mewposter: {
+    rescued: 'A poster of a white cat. It has stopped blinking.',
+    beside: ['plain', 'A cat that saves the world. Children believe anything.'],
+    usual: ['A poster of a white cat in space.', 'It blinks. That cost extra.'],
+    again: 'You blink first.',
+  },
+  metposter: {
+    rescued: 'A poster of the robot. The corner has come off.',
+    usual: ['A poster of Vexalon.', '"For Tessop, who put me together. Don\'t tell anybody."'],
+  },
+  a_lab_books1: {
+    rescued: 'Books about hearts.',
+    usual: ['Books about the heart.', 'Half are medicine. The other half have kisses on the cover.'],
+  },
+  a_lab_books2: {
+    rescued: 'Comics about a cat, from one to ninety.',
+    usual: ['The adventures of Purrla, one to ninety.', 'Number sixty-one stands on its own. It is sad.'],
+  },
+  cream_machine: {
+    rescued: 'A machine for ice cream. It is clean.',
+    usual: ['A machine for ice cream.', "It's the only one here that was never improved."],
+  },
+  cream_bucket: {
+    rescued: 'A bucket. It is clean.',
+    usual: ['A bucket of ice cream.', 'The spoon has its own charging cable.'],
+  },
+});

@@ -48,6 +48,7 @@
         method: 'POST',
         body: JSON.stringify(files.map(({ path }) => path)),
       });
+      if (!response.ok) throw new Error(`The files can't be had: ${response.status}`);
       const sizes = JSON.parse(response.headers.get('sizes'));
       const bytes = await response.arrayBuffer();
       let start = 0;

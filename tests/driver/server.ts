@@ -31,20 +31,28 @@ export const teardown = () => server.close();
 
 /** Gives many of the game's files in one answer, one after the other. Their names tell their state, so they stay as they are. */
 function servePacks(): Plugin {
-  const files = new Map<string, Promise<Buffer | undefined>>();
-  const load = async (path: string) => {
+  const files = new Map<string, Buffer>();
+  async function load(path: string): Promise<Buffer | undefined> {
+    const known = files.get(path);
+    if (known) return known;
     const response = await fetch(new URL(path, server.resolvedUrls!.local[0]));
-    return response.ok ? Buffer.from(await response.arrayBuffer()) : undefined;
-  };
+    if (!response.ok) return undefined;
+    const file = Buffer.from(await response.arrayBuffer());
+    files.set(path, file);
+    return file;
+  }
   return {
     name: 'serve-packs',
     configureServer({ middlewares }) {
-      middlewares.use('/pack', async (request, response) => {
-        const paths: string[] = JSON.parse(Buffer.concat(await request.toArray()).toString());
-        for (const path of paths) if (!files.has(path)) files.set(path, load(path));
-        const contents = await Promise.all(paths.map(path => files.get(path)));
-        response.setHeader('sizes', JSON.stringify(contents.map(file => file?.length ?? null)));
-        response.end(Buffer.concat(contents.filter(file => file !== undefined)));
+      middlewares.use('/pack', async (request, response, next) => {
+        try {
+          const paths: string[] = JSON.parse(Buffer.concat(await request.toArray()).toString());
+          const contents = await Promise.all(paths.map(load));
+          response.setHeader('sizes', JSON.stringify(contents.map(file => file?.length ?? null)));
+          response.end(Buffer.concat(contents.filter(file => file !== undefined)));
+        } catch (error) {
+          next(error);
+        }
       });
     },
   };

@@ -1,4 +1,4 @@
-import { animation, box, Canvas, darkened, mix, still } from '#art/kit';
+import { alpha, animation, box, Canvas, darkened, mix, still } from '#art/kit';
 import type { Drawing, Frame } from '#art/types';
 import type { RoomRecord } from '#framework/overworld/rooms/room-record';
 import { lid } from './areas/brothers-house';
@@ -45,7 +45,12 @@ const atlases: Readonly<Record<string, Atlas>> = {
     paint: paintForeground,
   },
   imHalcyraB: { quarter: halcyra, has: room => upper.test(room) },
-  imHalcyraBDark: { quarter: halcyra, has: room => upper.test(room), paint: (...room) => darkened(paintRoom(...room)) },
+  imHalcyraBDark: {
+    quarter: halcyra,
+    has: room => upper.test(room),
+    // The lamps are out, so nothing shines into the air.
+    paint: (...room) => darkened(paintRoom(...room).each(value => (alpha(value) < 255 ? 0 : value))),
+  },
   imOutlands: { quarter: outlands, has: room => room.startsWith('w_') },
 };
 

@@ -4,6 +4,7 @@ import { archway } from '../decor';
 import type { Dressing, PaintThing, Room } from '../painter';
 import type { Area } from '../region';
 import type { Site } from '../site';
+import { lift } from './halcyra-lifts';
 import {
   airship,
   audience,
@@ -231,41 +232,6 @@ function quizSet({ site }: Room): void {
   for (let x = 430; x < 575; x += 20) site.box(x, 106, 8, 8, 'violet').box(x + 1, 107, 6, 6, 'mint');
 }
 
-/** The lift is small and thinks highly of itself. */
-function cabin({ site }: Room): void {
-  const [left, right, top, base] = [96, 224, 44, 160];
-  site
-    .box(left - 6, top - 8, right - left + 12, base - top + 8, 'ink')
-    .box(left - 5, top - 7, right - left + 10, 6, 'honey');
-  for (let y = top; y < base; y++)
-    for (let x = left; x < right; x++) {
-      const panel = (x - left) % 32;
-      site.set(
-        x,
-        y,
-        panel < 2 ? 'honey' : panel === 2 ? 'copper' : mix('violet', 'orchid', (1 - (y - top) / 116) * 0.8),
-      );
-    }
-  // A mirror that shows nobody yet, and an advertisement for the lift.
-  site.box(130, 60, 60, 56, 'ink').box(131, 61, 58, 54, 'amber').box(133, 63, 54, 50, 'teal');
-  for (let k = 0; k < 46; k++) site.box(136 + k, 110 - k, 2, 1, 'aqua').box(142 + k, 111 - k, 5, 1, 'ice');
-}
-
-const liftPanel: PaintThing = ({ site }, { x, y, width }) => {
-  const middle = x + (width >> 1);
-  site
-    .box(middle - 15, y - 18, 30, 36, 'ink')
-    .box(middle - 14, y - 17, 28, 34, 'mist')
-    .box(middle - 14, y - 17, 28, 2, 'white');
-  for (let button = 0; button < 6; button++) {
-    const [i, j] = [middle - 8 + (button % 2) * 12, y - 11 + Math.floor(button / 2) * 9];
-    site
-      .box(i - 1, j - 1, 7, 7, 'ink')
-      .box(i, j, 5, 5, button === 1 ? 'mint' : 'honey')
-      .box(i, j, 5, 1, 'white');
-  }
-};
-
 /** Fills a part of a picture with one stretch of it, so that nobody sees when they are put back by its length. */
 function loop(picture: Canvas, part: Area, { x, y, width, height }: Area): Canvas {
   const source = picture.copy();
@@ -288,7 +254,6 @@ const endless = (room: Room, from: number, every: number, paint: (y: number) => 
 const skyThings = {
   ...walkway.things,
   exofountain: basin,
-  lift: liftPanel,
   'vxotrivia labchem': chemistry,
   'vxotrivia labglobe': globe,
   'vxotrivia labrando': gadget,
@@ -328,12 +293,14 @@ const rooms: Readonly<Record<string, Dressing>> = {
   },
   a_path1: {
     furnish: ({ site }) => {
-      labSide(site);
       billboard(site, 96, 116, { ad: 'cup', legs: 8, ground: 'petrol' });
       islet(site, 288, 200, 30);
       parasol(site, 288, 204, ['honey', 'white']);
     },
-    above: ({ site }) => gate(site, { x: 160, y: 96, width: 80 }, 'star'),
+    above: ({ site }) => {
+      labSide(site);
+      gate(site, { x: 160, y: 96, width: 80 }, 'star');
+    },
   },
   a_path2: {
     furnish: ({ site }) => {
@@ -489,34 +456,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
     },
     above: ({ site }) => gate(site, { x: 160, y: 380, width: 80 }),
   },
-  a_lift: {
-    style: {
-      ...style,
-      wall: { ...walkway.wall, heights: [0, 0] },
-      ground: ({ floor, site }) => {
-        for (let y = 160; y < 240; y++)
-          for (let x = 96; x < 224; x++)
-            if (floor.has(x, y))
-              site.set(x, y, y < 166 ? 'wine' : (x + y) % 20 === 0 || (x - y + 400) % 20 === 0 ? 'honey' : 'cherry');
-      },
-    },
-    furnish: room => {
-      cabin(room);
-      for (const { area, name } of room.things) if (name === 'lift') liftPanel(room, area);
-    },
-    above: ({ site }) => {
-      // The near wall is open where the door is.
-      for (const [x, width] of [
-        [94, 46],
-        [180, 46],
-      ] as const)
-        site
-          .box(x, 202, width, 24, 'ink')
-          .box(x + 1, 203, width - 2, 21, 'violet')
-          .box(x + 1, 203, width - 2, 2, 'honey')
-          .box(x + 1, 220, width - 2, 2, 'honey');
-    },
-  },
+  a_lift: lift(['violet', 'orchid', 'honey'], ['wine', 'cherry', 'honey']),
   a_elevator2: {
     furnish: room => {
       flags(room);
@@ -640,8 +580,8 @@ const rooms: Readonly<Record<string, Dressing>> = {
       billboard(site, 290, 150, { ad: 'none', width: 90, height: 60, ground: 'slate', legs: 0 });
       billboard(site, 440, 186, { ad: 'none', width: 110, height: 74, ground: 'slate', legs: 0 });
       islet(site, 330, 250, 40);
-      outpost(site, 830, 60, 54, 176);
     },
+    above: ({ site }) => outpost(site, 846, 60, 54, 176),
   },
   a_elevator3: {
     furnish: ({ site }) => {

@@ -50,25 +50,23 @@ function spur(notes: Notes): 'faster' | 'all' | 'none' {
   return 'all';
 }
 
-const pleasInEarnest = [
-  text.pleadText5,
-  text.pleadText5b,
-  text.pleadText5c,
-  text.pleadText5d,
-  text.pleadText5e,
-  text.pleadText5f,
-];
+/** Whoever asks again hears something else, and in the end where the way out is. */
+function askAgain(notes: Notes, first: string[]): string[] {
+  const { pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f } = text;
+  const answers = [first, pleadText5b, pleadText5c, pleadText5d, pleadText5e, pleadText5f];
+  return answers[Math.min(notes.pleas++, answers.length - 1)];
+}
 
 function plead(notes: Notes): string[] {
   if (world.genocide) return text.pleadText4;
   if (notes.phase === 5) return text.pleadText6;
   if (helmetneth()) return text.pleadText8;
   if (respecc()) return { faster: text.pleadText7a, all: text.pleadText7c, none: text.pleadText7b }[spur(notes)];
-  if (notes.hardmode) return pleasInEarnest[Math.min(notes.pleas++, pleasInEarnest.length - 1)];
+  if (notes.hardmode) return askAgain(notes, text.pleadText5);
   if (isGrieving() || notes.attackRunoff > 1) return text.pleadText3;
   if (notes.speed >= LIMIT) return text.pleadText1;
   notes.speed = Math.max(0.8 * notes.speed, SLOWEST);
-  return text.pleadText2;
+  return askAgain(notes, text.pleadText2);
 }
 
 function dare(notes: Notes): string[] {

@@ -21,7 +21,7 @@ export interface Notes {
   hitmult: number;
   /** How many turns in a row the player has shown mercy. */
   mercyStreak: number;
-  /** How often she has been asked to stop since she is in earnest. */
+  /** How often she has been asked to stop. */
   pleas: number;
   /** How many turns without a blow she has had since her last verse. */
   patience: number;

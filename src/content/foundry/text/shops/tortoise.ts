@@ -41,13 +41,13 @@ type Counter = 'shop_deadfish' | 'shop_drogmel' | 'shop_homeworld';
 const ask = (counter: Counter): number => SAVE.data.n[counter]++;
 
 /** Something that he tells one piece at a time, always in the same order, and that has an end. */
-const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: string) => ({
+const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: () => string) => ({
   topic(): string {
     const told = SAVE.data.n[counter];
     const { topic } = pieces[Math.min(told, pieces.length - 1)];
     return told > 0 && told < pieces.length ? fresh(topic) : topic;
   },
-  tell: (): string[] => pieces[ask(counter)]?.told() ?? drogmel(['smile', end]),
+  tell: (): string[] => pieces[ask(counter)]?.told() ?? drogmel(['smile', end()]),
 });
 
 const himself = story(
@@ -95,7 +95,7 @@ const himself = story(
         ),
     },
   ],
-  "That's all of me. The rest is kettles.",
+  () => "That's all of me. The rest is kettles.",
 );
 
 const homeworld = story(
@@ -140,11 +140,16 @@ const homeworld = story(
           ['smile', "You said it to guests. Stay, it's late, have another cup."],
           ['grave', "It's in the agreement, too. The field opens when seven guests have been zorvaned."],
           ['grave', 'So everybody thinks they have to be kept.'],
-          ['smile', "My aunt used the word for something else. It'll come back to me."],
+          SAVE.data.b.c_state_secret2_used
+            ? ['smile', 'And then you took my hand, and I remembered the rest.']
+            : ['smile', "My aunt used the word for something else. It'll come back to me."],
         ),
     },
   ],
-  "It means to keep somebody. The other thing hasn't come back to me.",
+  () =>
+    SAVE.data.b.c_state_secret2_used
+      ? 'It means to keep a light on for somebody. I say it every evening now.'
+      : "It means to keep somebody. The other thing hasn't come back to me.",
 );
 
 /** Whoever has died or been left lying is asked about differently from then on. */
@@ -208,9 +213,9 @@ function shakeHands(): string[] {
   return [
     ...think('You grip his hand. Then you open yours.'),
     ...drogmel(
-      ['stare', 'Who showed you that? Nobody does that any more.'],
-      ['smile', "My aunt did. So that's it! You hold on, and then you open your hand."],
-      ['smile', 'And you keep a light on for them. Zorvane. THAT was the other thing.'],
+      ['stare', 'Who showed you that? My aunt used to do it. Nobody does any more.'],
+      ['smile', 'You hold on, and then you open your hand. She had a word for it. Zorvane.'],
+      ['smile', 'We say it means to keep somebody. It means to keep a light on for them!'],
     ),
     ...(isOver() && !SAVE.data.b.f_state_bimm_betray
       ? drogmel(['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"])

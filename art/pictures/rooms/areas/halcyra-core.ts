@@ -1,0 +1,214 @@
+import { box, Canvas, type Colour, ellipse, mix, polygon, random, rope } from '#art/kit';
+import { stuff } from '../../materials';
+import type { Dressing, PaintThing, Room, Style } from '../painter';
+import type { Site } from '../site';
+import { runner } from '../textiles';
+import { billboard, fame, tribune } from './halcyra-sights';
+import { core } from './halcyra-styles';
+
+// The furnace under the party. Nobody dances here.
+
+/** Tubes in which light runs up to the town. */
+function conduit(site: Site, x: number, top: number, bottom: number, near: number, light: Colour): void {
+  const half = Math.round(5 + near * 5);
+  for (let y = top; y < bottom; y++) {
+    const ring = y % 46 < 7;
+    const pulse = Math.sin(y / 9 + x) * 0.5 + 0.5;
+    for (let i = -half; i <= half; i++) {
+      const round = 1 - (i / half) ** 2;
+      site.set(
+        x + i,
+        y,
+        Math.abs(i) === half
+          ? 'ink'
+          : ring
+            ? mix('ink', i < 0 ? 'copper' : 'rust', near * (0.5 + round / 2))
+            : mix('ink', mix('rust', light, pulse * round), near * (0.35 + round * 0.6)),
+      );
+    }
+  }
+  site.halo([x, (top + bottom) / 2], half * 3, light, {
+    strength: 0.1 * near,
+    rings: 2,
+    flat: (bottom - top) / half / 7,
+  });
+}
+
+/** What hums behind and below every room. */
+const depths =
+  (light: Colour = 'amber') =>
+  ({ floor, frame, key, site }: Room): void => {
+    const chance = random(`core ${key}`);
+    const [right, bottom] = [frame.x + frame.width, frame.y + frame.height];
+    for (let y = frame.y; y < bottom; y++) {
+      const heat = Math.max(0, (y - frame.y) / frame.height - 0.45) * 0.9;
+      if (heat > 0.04)
+        for (let x = frame.x; x < right; x++) site.set(x, y, mix('ink', 'rust', Math.floor(heat * 16) / 30));
+    }
+    for (const near of [0.4, 0.75])
+      for (let x = frame.x + chance.int(14, 60); x < right; x += chance.int(60, 130))
+        conduit(site, x, frame.y, bottom, near, light);
+    // Cables from one wall of the dark to the other.
+    for (let cable = 0; cable < 3; cable++) {
+      const [from, sag] = [frame.y + chance.int(10, frame.height - 60), chance.int(14, 40)];
+      for (let x = frame.x; x < right; x++) {
+        const y = from + Math.round(Math.sin(((x - frame.x) / frame.width) * Math.PI) * sag);
+        if (!floor.has(x, y))
+          site
+            .set(x, y, 'bark')
+            .set(x, y + 1, 'ink')
+            .set(x, y + 2, 'rust');
+      }
+    }
+  };
+
+/** Striped, with an arrow, because nobody reads down here. */
+const sign: PaintThing = ({ site }, { x, y, width }) => {
+  const c = new Canvas(40, 30);
+  c.part(stuff.copper, box(1, 1, 38, 28), { depth: 2 }).fill(box(4, 4, 32, 22), 'ink');
+  for (let i = 0; i < 32; i++) for (const j of [4, 5, 24, 25]) c.set(4 + i, j, (i + j) % 8 < 4 ? 'honey' : 'ink');
+  c.fill([polygon('20,8 29,16 24,16 24,22 16,22 16,16 11,16')], 'coral').outline('ink');
+  site.put(c, x + (width >> 1) - 20, y - 20).halo([x + (width >> 1), y - 6], 26, 'coral', { strength: 0.2, rings: 2 });
+};
+
+const style: Partial<Style> = {
+  ...core,
+  behind: depths(),
+  things: Object.fromEntries([1, 2, 3, 4, 5].map(which => [`coresign${which}`, sign])),
+};
+
+/** A ring of light let into the plates, for whoever has to stand in the middle. */
+function ring({ floor, site }: Room, x: number, y: number, radius: number, light: Colour): void {
+  for (let j = -radius; j <= radius; j++)
+    for (let i = -radius; i <= radius; i++) {
+      const away = Math.hypot(i, j);
+      const spoke = Math.abs(((Math.atan2(j, i) * 4) / Math.PI + 8) % 1) < 0.08 && away > radius * 0.55;
+      const [px, py] = [x + i, y + Math.round(j * 0.66)];
+      if (
+        floor.has(px, py) &&
+        (Math.abs(away - radius + 2) < 1.8 || Math.abs(away - radius * 0.55) < 1 || (spoke && away < radius))
+      )
+        site.tint(px, py, light, 0.65);
+    }
+}
+
+/** A cupboard of switches that are all in the right place. Probably. */
+function board(site: Site, from: number, to: number, base: number, light: Colour): void {
+  site
+    .box(from - 1, base - 36, to - from + 2, 30, 'ink')
+    .box(from, base - 35, to - from, 28, 'iron')
+    .box(from, base - 35, to - from, 2, 'mist');
+  for (let x = from + 4; x < to - 4; x += 7) site.box(x, base - 31, 4, 3, (x / 7) % 3 < 1 ? light : 'slate');
+}
+
+/** A kettle with a pressure that somebody should look at; beside the floor it hangs on two chains. */
+function boiler(site: Site, x: number, base: number, light: Colour, hangs = false): void {
+  if (hangs)
+    for (const side of [-14, 12])
+      for (let y = site.frame.y; y < base - 30; y++) site.box(x + side, y, 2, 1, y % 6 < 3 ? 'copper' : 'bark');
+  site.stand(
+    new Canvas(44, 52)
+      .part(stuff.copper, [ellipse(22, 16, 17, 13), box(5, 16, 34, 30)], { depth: 5, line: 'ink' })
+      .part(stuff.rust, [box(3, 42, 38, 7)], { depth: 2, line: 'ink' })
+      .part(stuff.steel, rope('22,4,3 22,-4,3'), { depth: 1 })
+      .fill(ellipse(22, 24, 8), 'ink')
+      .fill(ellipse(22, 24, 7), 'cream')
+      .fill(rope('22,24,.8 26,20,.8'), 'cherry')
+      .fill(box(12, 36, 20, 3), light)
+      .outline('ink'),
+    x,
+    base,
+  );
+  site.halo([x, base - 14], 26, light, { strength: 0.2, rings: 2 });
+}
+
+const beside = (light: Colour): Partial<Style> => ({ ...style, behind: depths(light) });
+
+export const coreRooms: Readonly<Record<string, Dressing>> = {
+  a_core_entry1: {
+    style,
+    furnish: ({ site }) => {
+      for (const x of [250, 430]) boiler(site, x, 300, 'amber', true);
+      billboard(site, 120, 420, { ad: 'none', width: 90, height: 60, ground: 'bark', legs: 0 });
+    },
+  },
+  a_core_entry2: { style, ground: room => ring(room, 160, 140, 58, 'amber') },
+  a_core_main: {
+    style: { ...core, things: {} },
+    // One looks down into the furnace, which burns behind the picture.
+    mend: floor => {
+      for (let y = 300; y < 420; y++) {
+        const half = y < 340 ? 40 + (y - 300) : y < 380 ? 80 : 80 - (y - 380);
+        floor.mark({ x: 260 - half, y, width: 2 * half, height: 1 }, 0);
+      }
+      // The way in is a bridge that isn't always there.
+      floor.mark({ x: 240, y: 480, width: 40, height: 40 }, 0);
+    },
+  },
+  a_core_left1: { style: beside('aqua'), furnish: ({ site }) => board(site, 112, 208, 74, 'aqua') },
+  a_core_left2: { style: beside('aqua'), ground: room => ring(room, 160, 130, 40, 'aqua') },
+  a_core_left3: { style: beside('aqua'), furnish: ({ site }) => boiler(site, 120, 190, 'aqua', true) },
+  a_core_right1: { style: beside('coral'), ground: room => ring(room, 160, 162, 44, 'coral') },
+  a_core_right2: { style: beside('coral'), ground: room => ring(room, 160, 160, 70, 'coral') },
+  a_core_right3: { style: beside('coral'), furnish: ({ site }) => boiler(site, 220, 190, 'coral', true) },
+  a_core_bridge: {
+    style,
+    furnish: ({ site }) => {
+      for (const x of [230, 370, 510]) {
+        site
+          .box(x - 9, 62, 18, 30, 'ink')
+          .box(x - 8, 62, 16, 28, 'cherry')
+          .box(x - 8, 62, 16, 2, 'honey');
+        site.box(x - 3, 70, 6, 10, 'honey').box(x - 1, 72, 2, 6, 'wine');
+      }
+    },
+  },
+  a_core_checkpoint: {
+    style,
+    ground: room => {
+      runner(room.site, { x: 144, y: 84, width: 32, height: 56 }, ['honey', 'cherry', 'wine']);
+      fame(room, 70, 124, 'honey');
+    },
+    furnish: ({ site }) => billboard(site, 268, 150, { ad: 'host', width: 84, height: 96, ground: 'wine', legs: 0 }),
+  },
+  a_core_suspense: {
+    style,
+    ground: ({ site }) => runner(site, { x: 136, y: 86, width: 48, height: 500 }, ['honey', 'cherry', 'wine']),
+    furnish: ({ site }) => {
+      for (const [index, y] of [520, 400, 280, 160].entries())
+        for (const x of [60, 260])
+          billboard(site, x, y, {
+            ad: index % 2 ? 'star' : 'face',
+            width: 56,
+            height: 50,
+            ground: (['wine', 'magenta', 'wine', 'violet'] as const)[index],
+            legs: 0,
+          });
+    },
+  },
+  a_core_battle: {
+    style,
+    ground: room => ring(room, 160, 154, 76, 'honey'),
+    furnish: ({ site }) => {
+      for (const x of [30, 290])
+        for (let y = 20; y < 220; y++)
+          for (let i = -18; i < 18; i++)
+            site.set(x + i, y, mix('wine', Math.sin((x + i) / 2.6) > 0 ? 'cherry' : 'ink', 0.45));
+      tribune(site, 56, 276, 52);
+      tribune(site, 264, 276, 52);
+    },
+  },
+  a_core_exit1: {
+    style: { ...style, open: 0.8 },
+    plan: { frame: { x: -120, y: 0, width: 760, height: 240 } },
+    furnish: ({ site }) => {
+      for (const x of [160, 450]) boiler(site, x, 103, 'mint');
+    },
+  },
+  a_core_exit2: {
+    style: { ...style, open: 0.8 },
+    furnish: ({ site }) => {
+      for (const x of [130, 300, 470]) board(site, x - 34, x + 34, 78, 'mint');
+    },
+  },
+};

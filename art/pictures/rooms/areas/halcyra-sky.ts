@@ -277,7 +277,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
         }),
     },
     furnish: ({ site }) => {
-      fan(site, 58, 243);
+      fan(site, 60, 243);
       for (const [x, lean] of [
         [360, -0.3],
         [700, 0.3],

@@ -5,6 +5,7 @@ import { lab, labStory, labTrivia } from './lab';
 import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { s_save_halcyra } from './save-points';
+import { trivia } from './trivia';
 import { walkways, walkwaysNpc, walkwaysStory, walkwaysTrivia } from './walkways';
 import { lifts, taxi } from './ways';
 
@@ -18,7 +19,7 @@ export const halcyraText = {
     npc: walkwaysNpc,
     overworld: { ...lab.overworld, ...lifts.overworld },
     story: { ...labStory, ...walkwaysStory, status: '$(x) updated status' },
-    trivia: { ...labTrivia, ...walkwaysTrivia },
+    trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia },
   },
   ...items,
   ...keys,

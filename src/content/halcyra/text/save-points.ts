@@ -12,4 +12,74 @@ export const s_save_halcyra = {
       usual: ['A fan stands here, turned towards whoever comes out of the heat.', 'It nods.'],
     }),
   },
+  a_path3: {
+    name: 'Level One',
+    text: sight('a_path3', {
+      rescued: 'The flowers light up as you pass. They take it in turns.',
+      beside: ['plainClosed', 'Lights to the end of the road. They will see us coming.'],
+      empty: 'A tray of drinks stands on the rail. The ice has melted in all of them.',
+      moving: ['The last tray of drinks stands on the rail.', 'One glass has your height marked on it.'],
+      usual: ['On the rail stands a drink.', 'WELCOME, it says, in a hand that shook.'],
+    }),
+  },
+  a_elevator1: {
+    name: 'Lower Lift',
+    text: sight('a_elevator1', {
+      rescued: 'The lift opens by itself. You were expected.',
+      beside: ['plainClosed', 'Up. Always up. I could get used to it.'],
+      empty: 'The lift waits with its doors open. It has waited all day.',
+      moving: ['The lift says goodbye to everybody, floor by floor.', 'It holds the doors for you.'],
+      usual: ['By the lift stands a stool, for those who have been running.', 'It has your size.'],
+    }),
+  },
+  a_vexalon2: {
+    name: 'Second Studio',
+    text: sight('a_vexalon2', {
+      rescued: 'The stage is dark. You take a bow.',
+      beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
+      empty: 'The seats are numbered. Somebody has left a coat on number one.',
+      moving: ['The curtain is being folded. It takes eleven people.', 'You hold a corner.'],
+      usual: ['Behind the curtain stands a glass of water.', 'FOR WHOEVER IS NERVOUS, says the card.'],
+    }),
+  },
+  a_split: {
+    name: 'Quiet Corner',
+    text: sight('a_split', {
+      rescued: 'The music from below is gone. You hum it.',
+      beside: ['plainClosed', 'It is quiet here. Somebody left in time.'],
+      empty: 'Two cups stand here. Both are full.',
+      moving: ['You can hear them laugh, two floors down.', 'Somebody has kept you a place.'],
+      usual: ['Up here the music is only just loud enough.', 'Somebody has left two cushions, a little apart.'],
+    }),
+  },
+  a_aftershow: {
+    name: 'Stage Door',
+    text: sight('a_aftershow', {
+      rescued: 'A bunch of flowers lies here. You put it in water.',
+      beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
+      empty: 'By the stage door stands a vase. Nobody knew for whom.',
+      moving: ['By the stage door everybody writes their name on the wall.', 'There is a pen for you.'],
+      usual: ['By the stage door stands a chair with a towel on it.', 'It is the good towel.'],
+    }),
+  },
+  a_core_entry1: {
+    name: 'Core Landing',
+    text: sight('a_core_entry1', {
+      rescued: 'It is warm down here. You take your helmet off for a moment.',
+      beside: ['plainClosed', 'It beats. It was a heart, once, to somebody.'],
+      empty: 'Gloves hang in a row on the wall, all of them in pairs.',
+      moving: ['The core is being turned down, a little every hour.', 'It hums to itself.'],
+      usual: ['A row of gloves hangs here. The smallest pair is new.', 'The tag says: VISITOR.'],
+    }),
+  },
+  a_core_checkpoint: {
+    name: 'Last Bridge',
+    text: sight('a_core_checkpoint', {
+      rescued: 'The bridge sways a little. It did that the first time, too.',
+      beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
+      empty: 'The rail has been polished up to here. The cloth lies on the floor.',
+      moving: ['Somebody has tied a ribbon across the bridge.', 'You are allowed to go under it.'],
+      usual: ['By the bridge stands a thermos.', 'TO BE SHARED, it says. It has two cups.'],
+    }),
+  },
 };

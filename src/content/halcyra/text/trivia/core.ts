@@ -1,0 +1,50 @@
+import { world } from '#framework';
+import { dark, sights, tell } from '../lines';
+
+/** Boards that tell visitors where they are. They were put up for guests. */
+const board = (rescued: string, beside: string, usual: readonly [string, string], again?: string) => ({
+  ...{ rescued, usual, again },
+  beside: ['plain', beside] as const,
+});
+
+/** What somebody has written and left lying, on a day when nobody was to be met. */
+const note = (words: string, remark: string) => () =>
+  world.hornkin ? [...tell(words), ...dark(['plain', remark])] : tell(words);
+
+/** What can be read in the core. */
+export const core = sights({
+  coresign1: board(
+    'An arrow. It points at where the heat was.',
+    'Up. They have even lit it for us.',
+    ['THE CORE. ALL THE LIGHT STARTS HERE.', 'PLEASE DO NOT LEAN ON IT.'],
+    'Somebody has leaned on it. You can see the elbow.',
+  ),
+  coresign2: board('An arrow. You follow it, for old times.', 'FOR THE BRAVE, it says. There is nobody else left.', [
+    'THE SHORT WAY, says the board.',
+    'FOR THOSE WHO LIKE TO MEET PEOPLE.',
+  ]),
+  coresign3: board('An arrow, and a hook for coats.', 'Straight on. I was not going to ask.', [
+    'NEARLY THERE, says the board.',
+    'IT HAS SAID SO SINCE THE DAY BEFORE IT WAS BUILT.',
+  ]),
+  coresign4: board('A bell. Somebody has tied up its tongue, so that it can rest.', 'Do not ring. He knows.', [
+    'RING BEFORE YOU CROSS, says the board.',
+    'Below it hangs a bell. It has no rope.',
+  ]),
+  coresign5: board('WAY OUT. You have been there.', 'Out. That is the word that I like best.', [
+    'WAY OUT, says the board.',
+    'THANK YOU FOR YOUR VISIT. YOU WERE VERY WARM.',
+  ]),
+  coredoor: board(
+    'A door. It stands as high as a house, and ajar.',
+    'It wants two switches. It could also want us less.',
+    ['A very big door with a very big screw in it.', 'Your spanner looks away.'],
+    'You knock. Somewhere inside, something falls off a shelf.',
+  ),
+  corenote1: note('SHIFT PLAN. NAMES, AND A LINE THROUGH EACH.', 'They crossed themselves out. How tidy.'),
+  corenote2: note('IF YOU CAN READ THIS YOU ARE TOO CLOSE. GO HOME. PLEASE.', 'He writes as if somebody could stop.'),
+  corenote3: note('LEFT THE LIGHTS ON FOR WHOEVER COMES AFTER US.', 'They did. I can see every bolt.'),
+  corenote4: note('SOUP IS IN THE FLASK. IT WAS FOR FOUR.', 'It is cold. Leave it.'),
+  corenote5: note('STAGE LEFT: ONE LAMP. STAGE RIGHT: ONE LAMP. AUDIENCE: NONE.', 'He counted anyway.'),
+  corenote6: note('I HEARD YOU ON THE STAIRS. YOU WERE HUMMING.', 'You were. I did not want to say.'),
+});

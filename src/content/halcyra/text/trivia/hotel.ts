@@ -1,0 +1,87 @@
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { dark, sights, tell, think } from '../lines';
+
+/** What guests have wished for, all at the same flowers. */
+const wishes = pager.create(
+  2,
+  tell('A wishflower. Somebody has wished for a room with a view of the pool.', 'There is no pool.'),
+  tell('A wishflower. It has been told a secret, and leans away from you.'),
+  tell('A wishflower. "A bigger part," it whispers. It has heard that a lot.'),
+  tell('A wishflower. There is a coin in the pot, and change.'),
+  tell('A wishflower. One wish a guest, please. It looks tired.'),
+  tell('A wishflower. "Let them clap," it whispers. Then: "Let them stop."'),
+  tell('A wishflower. You wish for something. It nods, as far as it can.'),
+  tell('A wishflower. Somebody wished for rain. The pot is very wet.'),
+);
+
+const wishflower = (): string[] => {
+  if (SAVE.data.b.svr) return think('A wishflower. You have no wish left that it could keep.');
+  if (world.hornkin) return dark(['plain', 'It wants to know what we want. It does not.']);
+  if (world.killed0 || world.runaway) return tell('A wishflower. "Let it be over soon," it whispers.');
+  if (SAVE.data.n.plot === at.fieldOpen) return tell('A wishflower. It has stopped whispering. It looks surprised.');
+  return wishes();
+};
+
+/** What there is to look at in the hotel. */
+export const hotel = sights({
+  a_wishflower: wishflower,
+  a_bbox: {
+    rescued: 'A pod, empty. The lid has been taken off.',
+    moving: ['A sleeping pod, from the king.', 'Nobody sleeps in it. Somebody keeps umbrellas there.'],
+    usual: ['A pod with an open lid.', 'It is full of umbrellas.'],
+  },
+  chesstable: {
+    rescued: 'A game of chess. It is your move. You leave it so.',
+    beside: ['plain', 'White wins in four. White is not coming back.'],
+    empty: 'A game of chess. One chair has been pushed back in a hurry.',
+    moving: ['The game of chess comes along as it is.', 'Every piece has been glued down.'],
+    usual: ['A game of chess. All the pawns stand in a circle.', 'They are said to be holding a meeting.'],
+    again: 'One more pawn has joined them. It came from the other side.',
+  },
+  pottedtable: {
+    rescued: 'A table with a plant. You turn its other side to the light.',
+    beside: ['plain', 'A plant, at a table. They have no standards.'],
+    empty: 'A table for three. Only the plant has stayed.',
+    moving: ['A table with a plant.', 'RESERVED, says a card. FOR LATER.'],
+    usual: ['A table with a plant on it.', "The plant has ordered. It's still waiting."],
+    again: 'The plant has been brought some water. It asked for soup.',
+  },
+  potchair: {
+    rescued: 'A chair. You sit on it for a moment.',
+    beside: ['plain', 'We are not sitting down.'],
+    empty: 'The chair is still warm. The soup is, too.',
+    usual: ['A chair. Whoever sits here talks to the plant.', "There's no way round it."],
+    again: 'You say something nice to the plant.',
+  },
+  roomtable: {
+    rescued: 'A desk, with a pen in its place.',
+    beside: ['plain', 'Writing paper. To whom would we write?'],
+    empty: 'A desk. DEAR MOM, IT IS VERY QUIET HERE TODAY.',
+    usual: ['A desk with hotel paper. It says GREETINGS FROM HALCYRA.', 'You only have to sign.'],
+    again: 'Six sheets have been signed already. All by the same guest.',
+  },
+  flowertable: {
+    rescued: 'A lumivet on a small table. It was your night light.',
+    beside: ['plain', 'Turn it round. It looks at the bed.'],
+    empty: 'A lumivet. A towel has been laid over it, so that it can sleep.',
+    usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
+    again: 'You draw the curtain. The flower says thank you, in its way.',
+  },
+  cardboard1: {
+    rescued: 'A window, drawn on a box. You look out.',
+    usual: ['A box with a window drawn on it.', 'THE VIEW, it says. There is even a bird.'],
+    again: 'The bird has a name. It is JOHN.',
+  },
+  cardboard2: {
+    rescued: 'A door, drawn on a box. You knock.',
+    usual: ['A box with a door drawn on it.', 'PLEASE CLEAN MY ROOM, says the drawn handle.'],
+    again: 'You try the handle. Your glove gets a little blue.',
+  },
+  cardboard3: {
+    rescued: 'A button, drawn on a box. You press it. Ding.',
+    usual: ['A box with a red button drawn on it.', 'ROOM SERVICE.'],
+    again: 'You press it. You wait, for as long as is polite.',
+  },
+});

@@ -1,0 +1,100 @@
+import { sights } from '../lines';
+
+/** Four desks, and each contestant left something. */
+const desk = (usual: readonly [string, string], again: string) => ({
+  rescued: 'A desk with a button. You press it. You were first.',
+  beside: ['plain', 'We do not answer questions.'] as const,
+  empty: 'The light on the desk blinks. It wants an answer from somebody.',
+  moving: ['A desk with a button.', 'Everybody who comes past is allowed to press it once.'] as const,
+  usual,
+  again,
+});
+
+/** What there is to look at on the way up. */
+export const roadside = sights({
+  lumivet: {
+    rescued: 'Lumivets. They shine as if somebody were coming.',
+    beside: ['plain', 'They glow for anybody. It is their worst habit.'],
+    empty: 'Lumivets. The watering can beside them has been left full.',
+    moving: ['Lumivets.', 'One pot is missing. There is a note in its place, and an IOU.'],
+    usual: ['Lumivets. Whoever planted them left room to sit.', 'The seat is warm.'],
+    again: 'A spark lands on your glove. It stays for as long as it can.',
+  },
+  lumivet2: {
+    rescued: 'Lumivets, a whole row. You walk a little slower.',
+    beside: ['plain', 'More of them. Somebody here had hope, and a bag of seeds.'],
+    empty: 'Lumivets. They light up an empty walkway, as agreed.',
+    moving: ['Lumivets.', 'They will be here when nobody is. Somebody has told them so.'],
+    usual: ['Lumivets. A small board says: SPONSORED BY THE SUN.', "It's crossed out. It says VXO now."],
+    again: 'The flowers lean towards the board. They know who pays.',
+  },
+  lumivet3: {
+    rescued: 'Lumivets. You count five. You count them again, for company.',
+    beside: ['plain', 'Five. I had one in my room. I had one.'],
+    empty: 'Lumivets. There are petals on the floor, in the shape of somebody who ran.',
+    moving: ['Lumivets.', 'People stop here with their bags, and take a picture of nothing.'],
+    usual: ['Five lumivets. They were placed in order of height.', 'The smallest stands on a brick.'],
+    again: 'The brick has been painted green, so that it feels included.',
+  },
+  lumivet5: {
+    rescued: 'Lumivets. One is shut. You wait until it opens.',
+    beside: ['plain', 'Do not smell them. You will only want to stay.'],
+    empty: 'Lumivets. A folding chair faces them. It is folded.',
+    moving: ['Lumivets.', 'THANK YOU FOR WATCHING, says a card between them.'],
+    usual: ['Lumivets, with a camera on them day and night.', 'It is the most popular program here.'],
+    again: 'Nothing happens. You could watch it for hours.',
+  },
+  a_path2_sign: {
+    rescued: 'JET PAD, says the sign. You know how it goes.',
+    beside: ['plain', 'It carries people over holes. We make holes.'],
+    empty: 'JET PAD. ONE AT A TIME, PLEASE. There is nobody to wait for.',
+    usual: ['JET PAD. STEP ON IT AND KEEP YOUR HAT.', 'Below that is a box. It is full of hats.'],
+    again: 'One of the hats is still turning.',
+  },
+  a_path4_sign: {
+    rescued: 'A sign. It asks you to be careful. You are.',
+    beside: ['plain', 'It says MIND THE GAP. The gap should mind us.'],
+    empty: 'MIND THE GAP, says the sign to the gap.',
+    usual: ['THE GAP IS BROUGHT TO YOU BY VXO.', 'VXO: WE FILL IT.'],
+    again: 'They have not filled it.',
+  },
+  a_puzzle1_sign: {
+    rescued: 'THIS CORRIDOR ENDS, says the sign. It took her a while to write that.',
+    beside: ['plain', 'A corridor without an end. How like her.'],
+    empty: 'LONG CORRIDOR. BRING A FRIEND. There is a tick for each friend. There are none today.',
+    usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
+    again: 'Under CALL there is a small heart. It has been rubbed out, and drawn again.',
+  },
+  signposter1: {
+    rescued: 'TONIGHT, says the poster. It was a long time ago.',
+    beside: ['plain', 'We are not on the list. We do not need to be.'],
+    empty: 'TONIGHT: VEXALON. The lamps on the poster are lit for nobody.',
+    moving: ['TONIGHT: NOTHING!', 'EVERYBODY IS INVITED!'],
+    usual: ['TONIGHT: VEXALON! TOMORROW: VEXALON!', 'YESTERDAY: SOLD OUT!'],
+    again: 'In small letters: VEXALON IS PLAYED BY VEXALON.',
+  },
+  signposter2: {
+    rescued: 'The poster still has your picture on it. They spelled nothing wrong.',
+    beside: ['plain', 'That is meant to be you, $(name). They have made you smile.'],
+    empty: 'The poster has two names on it. One is lit.',
+    moving: ['LAST NIGHT EVER! it says.', 'Somebody has added: UNTIL THE NEXT ONE.'],
+    usual: ['TONIGHT: VEXALON, WITH SOMEBODY SMALL!', "It's a good picture of your helmet."],
+    again: 'You look at yourself. You look as if you knew what comes next.',
+  },
+  gameshow_terminal1: desk(
+    ['The first desk. An answer is scratched into it.', "It's YES. The question was HOW MANY."],
+    'Below that, in a neater hand: 4.',
+  ),
+  gameshow_terminal2: desk(
+    ['The second desk. The button has been worn smooth.', 'Whoever stood here was always second.'],
+    'You press it. A light comes on at desk one.',
+  ),
+  gameshow_terminal3: desk(
+    ['The third desk. A cushion lies behind it.', "It's for those who want to look tall."],
+    'The cushion has an autograph. It reads: CUSHION.',
+  ),
+  gameshow_terminal4: desk(
+    ['The fourth desk. Its button is for show.', 'It was never plugged in. It has won twice.'],
+    'A plug lies on the floor. It looks proud.',
+  ),
+});

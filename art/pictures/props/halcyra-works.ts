@@ -563,6 +563,9 @@ const lab: Pictures = {
     c.fill([box(29, 24, 5, 5), box(70, 25, 4, 4)], 'coral')
       .fill(box(40, 28, 22, 3), 'mist')
       .fill(rope('86,32,.8 94,36,.8 90,44,.8 97,51,.8'), 'slate');
+    // The cushion of whoever sits here at night.
+    if (!frame)
+      c.part(stuff.lime, [ellipse(52, 47, 11, 4)], { depth: 2 }).fill([box(47, 46, 2, 2), box(55, 46, 2, 2)], 'jade');
     if (frame)
       c.part(jade, [ellipse(52, 28, 9, 8)], { depth: 2 })
         .part(white, polygon('40,51 43,35 61,35 64,51'), { depth: 3 })

@@ -2,6 +2,8 @@ import { box, Canvas, type Colour, ellipse, mix, polygon, rope } from '#art/kit'
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { drawProp } from '../../props';
+import { cup } from '../../props/household';
+import { vendingMachine } from '../../props/outlands';
 import { chanceAt } from '../../sky';
 import { terminal } from '../decor';
 import { bookshelf, counter, fridge, pictureFrame, table } from '../furniture';
@@ -43,23 +45,25 @@ const camera: PaintThing = ({ site }, { x, y, width }) => {
     .halo([middle + 8, y + 4], 5, 'coral', { strength: 0.3, rings: 1 });
 };
 
-/** Sliders, dials, and a strip of paper that nobody tears off. */
+/** Sliders, dials, a cup, and a strip of paper that nobody tears off. */
 const console: PaintThing = ({ site }, { x, y, width, height }) => {
+  const top = y + 4;
   site
-    .box(x - 1, y - 3, width + 2, height + 3, 'ink')
-    .box(x, y - 2, width, height + 1, 'fog')
-    .box(x, y - 2, width, 2, 'white');
+    .box(x - 1, top - 3, width + 2, height - 1, 'ink')
+    .box(x, top - 2, width, height - 3, 'fog')
+    .box(x, top - 2, width, 2, 'white');
   for (let i = 4; i < width - 22; i += 6)
     site
-      .box(x + i, y + 3, 2, 10, 'ink')
-      .box(x + i - 1, y + 3 + Math.floor(chanceAt(i, x, 4) * 8), 4, 2, i % 12 === 4 ? 'coral' : 'lime');
+      .box(x + i, top + 2, 2, 10, 'ink')
+      .box(x + i - 1, top + 2 + Math.floor(chanceAt(i, x, 4) * 8), 4, 2, i % 12 === 4 ? 'coral' : 'lime');
   site
-    .box(x + width - 18, y + 2, 14, 8, 'ink')
-    .box(x + width - 17, y + 3, 12, 6, 'abyss')
-    .box(x + width - 16, y + 6, 4, 1, 'mint')
-    .box(x + width - 12, y + 4, 4, 1, 'mint')
-    .box(x + width - 13, y + 10, 6, 10, 'white')
-    .box(x + width - 12, y + 13, 3, 1, 'iron');
+    .box(x + width - 18, top + 1, 14, 7, 'ink')
+    .box(x + width - 17, top + 2, 12, 5, 'abyss')
+    .box(x + width - 16, top + 5, 4, 1, 'mint')
+    .box(x + width - 12, top + 3, 4, 1, 'mint')
+    .box(x + width - 13, top + 8, 6, 8, 'white')
+    .box(x + width - 12, top + 11, 3, 1, 'iron');
+  site.put(cup('lime'), x + 5, top - 9);
 };
 
 /** Thick cables from a box that hums. */
@@ -112,6 +116,9 @@ const bucket = (): Canvas =>
   new Canvas(24, 22)
     .part(stuff.sky, polygon('3,6 21,6 18,21 6,21'), { depth: 3, line: 'ink' })
     .part(stuff.cream, [ellipse(12, 6, 8, 3.4), ellipse(10, 3, 4, 3)], { depth: 1, line: 'ink' })
+    // The spoon is being charged.
+    .fill([rope('15,6,1 19,0,1')], 'mist')
+    .fill(rope('19,0,.7 23,4,.7 22,12,.7 23,21,.7'), 'coral')
     .outline('ink');
 
 /** Somebody sleeps in the box in which the bed was delivered. */
@@ -136,6 +143,26 @@ const hostPoster: PaintThing = ({ site }, { x, y, width }) => {
   site.put(cut, x + 2, y - 24);
 };
 
+const machine =
+  (...[options]: [Parameters<typeof vendingMachine>[3]]) =>
+  (): Canvas =>
+    Canvas.of(vendingMachine([30, 50], 2, 8, options)().frames[1]!);
+
+const noodles = machine({
+  ramp: stuff.honey,
+  goods: ['coral', 'white'],
+  sign: (c, x, y) =>
+    c
+      .fill(ellipse(x, y + 1, 6, 3), 'cherry')
+      .fill(box(x - 6, y - 2, 12, 2), 'white')
+      .fill(box(x + 3, y - 4, 1, 4), 'clay'),
+});
+const soda = machine({
+  ramp: stuff.teal,
+  goods: ['amber', 'orchid', 'lime'],
+  sign: (c, x, y) => c.fill([box(x - 5, y - 2, 4, 5), box(x + 1, y - 2, 4, 5)], 'cobalt'),
+});
+
 const toolRack: PaintThing = ({ site }, { x, y, width }) => {
   const top = y - 28;
   site
@@ -151,21 +178,27 @@ const toolRack: PaintThing = ({ site }, { x, y, width }) => {
     .fill(polygon('27,5 37,18 27,18'), 'mist')
     .fill(box(25, 17, 13, 4), 'coral')
     .fill([box(26, 26, 12, 3), box(26, 29, 3, 4)], 'honey');
-  site.put(tools.outline('ink'), x, top + 1);
+  // The last outline is waiting for a sandwich.
+  site
+    .put(tools.outline('ink'), x, top + 1)
+    .put(new Canvas(12, 8).fill(polygon('0,7 11,7 5,0'), 'bark'), x + 11, top + 29);
 };
 
+/** To do, done, to do again, and lunch. */
 const papers: PaintThing = ({ site }, area) => {
   table(site, area, white, 24);
   const top = area.y + area.height - 25;
-  for (const [i, j, tilt] of [
-    [4, -1, 0],
-    [15, 1, 1],
-    [27, -2, 0],
-  ] as const)
-    site
-      .box(area.x + i, top + j, 11, 8, 'ink')
-      .box(area.x + i + 1, top + j + 1, 9, 6, tilt ? 'cream' : 'white')
-      .box(area.x + i + 2, top + j + 3, 6, 1, 'fog');
+  for (const [heap, sheets] of [4, 6, 3].entries())
+    for (let sheet = 0; sheet < sheets; sheet++)
+      site
+        .box(area.x + 1 + heap * 11 + (sheet % 2), top + 3 - sheet, 10, 4, 'fog')
+        .box(area.x + 2 + heap * 11 + (sheet % 2), top + 3 - sheet, 8, 3, sheet % 2 ? 'cream' : 'white');
+  const sandwich = new Canvas(12, 9)
+    .fill(polygon('0,8 11,8 6,0'), 'sand')
+    .fill(box(2, 6, 8, 1), 'leaf')
+    .fill(box(3, 5, 6, 1), 'coral')
+    .outline('ink');
+  site.put(sandwich, area.x + 33, top - 2);
 };
 
 const lectern: PaintThing = ({ site }, { x, y, width, height }) => {
@@ -195,18 +228,18 @@ const virtSign: PaintThing = ({ site }, { x, y, width }) => {
   site.put(sign, x, y - 9);
 };
 
-/** One lies down, and is somewhere else. */
-const dreamChair = (): Canvas =>
-  new Canvas(66, 62)
-    .part(stuff.steel, [ellipse(33, 56, 22, 5), box(28, 42, 10, 13)], { depth: 3, line: 'ink' })
-    .part(stuff.teal, [polygon('17,20 49,20 54,47 12,47')], { depth: 5, line: 'ink' })
-    .part(stuff.teal, [ellipse(14, 38, 5, 9), ellipse(52, 38, 5, 9)], { depth: 2, line: 'ink' })
-    .fill([box(22, 27, 22, 1), box(20, 34, 26, 1), box(18, 41, 30, 1)], 'petrol')
-    .part(stuff.white, [ellipse(33, 14, 14, 12)], { depth: 4, line: 'ink' })
-    .fill(box(22, 13, 22, 7), 'ink')
-    .fill(box(23, 14, 20, 5), 'aqua')
-    .fill([box(25, 15, 6, 1)], 'white')
-    .fill(rope('33,3,1.4 36,-4,1.4'), 'lime')
+/** It can be any place, says the screen. It only has to be told which. */
+const placeFinder = (): Canvas =>
+  new Canvas(70, 64)
+    .part(stuff.steel, [ellipse(35, 58, 26, 5), box(26, 40, 18, 17)], { depth: 4, line: 'ink' })
+    .part(stuff.white, [polygon('8,34 62,34 68,46 2,46')], { depth: 3, line: 'ink' })
+    .fill([box(12, 38, 4, 3), box(19, 38, 4, 3), box(26, 38, 4, 3), box(12, 42, 18, 2)], 'teal')
+    .fill([ellipse(52, 40, 4, 2.6)], 'coral')
+    .part(stuff.teal, [box(10, 3, 50, 30)], { depth: 3, line: 'ink' })
+    .fill(box(13, 6, 44, 23), 'abyss')
+    .fill([box(17, 10, 20, 1), box(17, 14, 12, 1)], 'mint')
+    .fill([box(17, 19, 2, 2)], 'lime')
+    .fill([polygon('40,25 47,13 54,25'), box(44, 20, 6, 5)], 'petrol')
     .outline('ink');
 
 const shelfOf =
@@ -235,11 +268,11 @@ export const labThings: Readonly<Record<string, PaintThing>> = {
   papertable: papers,
   paperbook: lectern,
   toolrack: toolRack,
-  vender1: standing(() => shown('iooAVender', 1)),
-  vender2: standing(() => shown('iooAVender')),
+  vender1: standing(noodles),
+  vender2: standing(soda),
   virtsign: virtSign,
   lumivettable: ({ site }, area) => counter(site, area, ['white', 'mist', 'fog']),
-  a_virt: standing(dreamChair),
+  a_virt: standing(placeFinder),
 };
 
 // What hangs on the high walls.
@@ -362,7 +395,7 @@ const panes: readonly Area[] = [
 ];
 
 function mainFloor({ site }: Room): void {
-  site.box(78, 24, 164, 74, 'ink').box(79, 25, 162, 72, 'petrol');
+  site.box(78, 24, 164, 70, 'ink').box(79, 25, 162, 68, 'petrol');
   whiteboard(site, { x: 286, y: 34, width: 80, height: 40 });
   jars(site, 396, 480, 66);
   vent(site, 517, 46, 22);

@@ -5,6 +5,7 @@ import type { Site } from '../site';
 import { runner } from '../textiles';
 import { billboard, fame, tribune } from './halcyra-sights';
 import { core } from './halcyra-styles';
+import { gloves, thermos } from './halcyra-welcomes';
 
 // The furnace under the party. Nobody dances here.
 
@@ -71,10 +72,25 @@ const sign: PaintThing = ({ site }, { x, y, width }) => {
   site.put(c, x + (width >> 1) - 20, y - 20).halo([x + (width >> 1), y - 6], 26, 'coral', { strength: 0.2, rings: 2 });
 };
 
+/** One rings before one crosses. It has no rope. */
+const signWithBell: PaintThing = (room, area) => {
+  sign(room, area);
+  const [x, y] = [area.x + (area.width >> 1), area.y + 11];
+  room.site
+    .box(x - 4, y, 9, 8, 'ink')
+    .box(x - 2, y, 5, 3, 'honey')
+    .box(x - 3, y + 3, 7, 4, 'amber')
+    .box(x - 3, y + 3, 2, 4, 'cream')
+    .box(x, y + 8, 1, 2, 'copper');
+};
+
 const style: Partial<Style> = {
   ...core,
   behind: depths(),
-  things: Object.fromEntries([1, 2, 3, 4, 5].map(which => [`coresign${which}`, sign])),
+  things: {
+    ...Object.fromEntries([1, 2, 3, 5].map(which => [`coresign${which}`, sign])),
+    coresign4: signWithBell,
+  },
 };
 
 /** A ring of light let into the plates, for whoever has to stand in the middle. */
@@ -128,6 +144,7 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
   a_core_entry1: {
     style,
     furnish: ({ site }) => {
+      gloves(site, 96, 486);
       for (const x of [250, 430]) boiler(site, x, 300, 'amber', true);
       billboard(site, 120, 420, { ad: 'none', width: 90, height: 60, ground: 'bark', legs: 0 });
     },
@@ -169,7 +186,10 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
       runner(room.site, { x: 144, y: 84, width: 32, height: 56 }, ['honey', 'cherry', 'wine']);
       fame(room, 70, 124, 'honey');
     },
-    furnish: ({ site }) => billboard(site, 268, 150, { ad: 'host', width: 84, height: 96, ground: 'wine', legs: 0 }),
+    furnish: ({ site }) => {
+      thermos(site, 124, 82);
+      billboard(site, 268, 150, { ad: 'host', width: 84, height: 96, ground: 'wine', legs: 0 });
+    },
   },
   a_core_suspense: {
     style,

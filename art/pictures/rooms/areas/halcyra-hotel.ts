@@ -10,6 +10,7 @@ import { carpet, roundTiles } from '../tiles';
 import { lift } from './halcyra-lifts';
 import { ads, airship, audience, billboard, fame, gold, searchlight, steps } from './halcyra-sights';
 import { hotel, walkway } from './halcyra-styles';
+import { towel } from './halcyra-welcomes';
 
 // The hotel. It was built for guests; those who live here complain like guests.
 
@@ -209,6 +210,7 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
   a_aftershow: {
     style: hall(['plum', 'violet', 'orchid']),
     furnish: ({ site }) => {
+      towel(site, 187, 122);
       shopWindow(site, 64, 82, 64, ['coral', 'mint', 'honey', 'sky']);
       shopWindow(site, 196, 82, 64, ['rose', 'white', 'teal', 'amber']);
       chandelier(site, 160, 24, 26);

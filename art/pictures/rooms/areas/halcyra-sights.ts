@@ -412,6 +412,37 @@ export const trough: PaintThing = ({ site }, { x, y, width, height }) => {
   }
 };
 
+/** The same, with room for somebody to sit. */
+export const troughWithSeat: PaintThing = (room, area) => {
+  trough(room, area);
+  const [x, base] = [area.x + area.width + 3, area.y + area.height + 1];
+  room.site
+    .box(x, base - 9, 14, 10, 'ink')
+    .box(x + 1, base - 8, 12, 3, 'coral')
+    .box(x + 1, base - 8, 12, 1, 'salmon')
+    .box(x + 2, base - 5, 3, 5, 'honey')
+    .box(x + 9, base - 5, 3, 5, 'honey');
+};
+
+/** The same, and who pays for it. */
+export const troughWithBoard: PaintThing = (room, area) => {
+  trough(room, area);
+  const [x, base] = [area.x + area.width - 2, area.y + area.height + 1];
+  room.site
+    .box(x + 6, base - 12, 3, 13, 'ink')
+    .box(x + 7, base - 12, 1, 12, 'honey')
+    .box(x, base - 22, 16, 12, 'ink')
+    .box(x + 1, base - 21, 14, 10, 'cream')
+    .box(x + 3, base - 18, 10, 1, 'copper')
+    .box(x + 3, base - 15, 7, 1, 'cherry');
+};
+
+/** The same, watched day and night. */
+export const troughOnAir: PaintThing = (room, area) => {
+  trough(room, area);
+  tvCamera(room.site, area.x + area.width + 16, area.y + area.height + 1, -1);
+};
+
 // What belongs to every walkway.
 
 /** Whether a way out lies there, so that nothing may bar it. */

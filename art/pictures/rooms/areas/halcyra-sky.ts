@@ -23,6 +23,7 @@ import {
   tvCamera,
 } from './halcyra-sights';
 import { walkway } from './halcyra-styles';
+import { cushions, drinks, hats, stool, water } from './halcyra-welcomes';
 
 // The walkways, each with what one sees from it and remembers it by.
 
@@ -304,6 +305,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   },
   a_path2: {
     furnish: ({ site }) => {
+      hats(site, 86, 382);
       airship(site, 20, 150, 'corndog', stuff.mint);
       billboard(site, 330, 330, { ad: 'moon', width: 90, height: 66, ground: 'navy', legs: 0 });
       searchlight(site, 330, 470, -0.35, 130, 'aqua');
@@ -317,6 +319,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   },
   a_path3: {
     furnish: ({ site }) => {
+      drinks(site, 978, 46);
       for (const [x, lean] of [
         [360, 0.4],
         [680, -0.4],
@@ -449,6 +452,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   },
   a_elevator1: {
     furnish: ({ site }) => {
+      stool(site, 90, 402);
       billboard(site, 80, 340, { ad: 'moon', width: 74, height: 56, ground: 'navy', legs: 0 });
       airship(site, 296, 260, 'cup', stuff.orchid);
       islet(site, 284, 430, 30);
@@ -529,6 +533,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
     style: { ...style, adorn: quizSet },
     finish: picture => picture.fill([box(302, 120, 58, 60), box(640, 120, 58, 60)], 0),
     furnish: ({ site }) => {
+      water(site, 372, 121);
       tvCamera(site, 350, 112, 1);
       tvCamera(site, 652, 112, -1);
       audience(site, 366, 640, 236, 1);
@@ -566,6 +571,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
   a_split: {
     ground: room => fame(room, 220, 206, 'mint'),
     furnish: ({ site }) => {
+      cushions(site, 146, 119);
       islet(site, 60, 280, 38);
       parasol(site, 48, 282, ['mint', 'white']);
       parasol(site, 76, 286, ['rose', 'white']);

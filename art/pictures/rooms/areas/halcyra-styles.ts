@@ -8,7 +8,17 @@ import { drapes, panels } from '../surfaces';
 import { carpet, hexagons, roundTiles } from '../tiles';
 import { tonesOf } from '../tones';
 import { gangway, threshold } from '../ways';
-import { globes, gold, liftTower, rimLights, steps, trough } from './halcyra-sights';
+import {
+  globes,
+  gold,
+  liftTower,
+  rimLights,
+  steps,
+  trough,
+  troughOnAir,
+  troughWithBoard,
+  troughWithSeat,
+} from './halcyra-sights';
 
 // How Halcyra is built: walkways in the open, the laboratory, the hotel, and the core under them all.
 
@@ -41,7 +51,7 @@ export const walkway: Style = {
     rimLights(room);
   },
   adorn: globes,
-  things: { lumivet: trough, lumivet2: trough, lumivet3: trough, lumivet5: trough },
+  things: { lumivet: troughWithSeat, lumivet2: troughWithBoard, lumivet3: trough, lumivet5: troughOnAir },
 };
 
 /** A strip of light under the ceiling, and below it numbers that nobody reads. */

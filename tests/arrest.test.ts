@@ -66,7 +66,7 @@ test('a killer can still let him go, and Tavrin has to say that he was wrong', a
 
   await approach(ode);
   const isHere = () => game.ask(({ battler, SAVE }) => battler.active && !SAVE.data.b.osbrick_secret);
-  while (await isHere()) await ode.act(1);
+  while (await isHere()) await ode.act(2);
   // The king's picture is only to be struck.
   await ode.fight('kill');
   await ode.read();

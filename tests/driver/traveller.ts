@@ -170,7 +170,9 @@ export class Traveller {
 
   /** Chooses an act by its place in the list. */
   async act(place = 0): Promise<void> {
-    await this.#choose('act', 'KeyZ', ...Array(place).fill('ArrowDown'), 'KeyZ');
+    // They stand in two columns.
+    const down = Array(Math.floor(place / 2)).fill('ArrowDown');
+    await this.#choose('act', 'KeyZ', ...(place % 2 ? ['ArrowRight'] : []), ...down, 'KeyZ');
     await this.read();
   }
 

@@ -1,4 +1,5 @@
 import { awaitsGuest } from '#content/common/story/visit';
+import { instance } from '#framework';
 import { at } from '#game/story';
 import { byPlot, osbrick } from '../lines';
 
@@ -114,10 +115,13 @@ export const foundryCalls = {
           ['nervousLaugh', 'DO NOT HANG UP. I WANT TO WAVE.'],
         )
       : outside(),
-  f_kitchen: osbrick(
-    ['AYAYA', 'I TAUGHT THE CAPTAIN SPAGHETTI THERE!'],
-    ['nervousSweat', 'PLEASE KEEP AWAY FROM THE SPOON.'],
-  ),
+  f_kitchen: () =>
+    instance('main', 'k_flamer')?.object.alpha.value
+      ? osbrick(['nervousSweat', 'I AM RUNNING! I CAN NOT TALK AND CARRY WATER!'])
+      : osbrick(
+          ['isThatSo', 'I AM AT HOME. IT IS DARK HERE, AND FULL OF ARMOR.'],
+          ['nervousLaugh', 'HAVE A NICE TIME. I SHALL HEAR IF YOU DO.'],
+        ),
   f_moopy: osbrick(
     ['nyeh', 'TWO DOORS? KNOCK, AND SAY THAT IT IS THE WRONG ONE.'],
     ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.'],

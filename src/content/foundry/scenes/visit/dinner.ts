@@ -224,8 +224,9 @@ async function heat(hostess: Hostess): Promise<void> {
 
 /** Whatever glass there was lies on the floor in pieces. */
 function shatter(): void {
-  for (const { alpha, x } of foundryStates.room('f_kitchen').drinks ?? []) {
-    alpha.value = 0;
+  const { drinks = [] } = foundryStates.room('f_kitchen');
+  renderer.detach('main', ...drinks);
+  for (const { x } of drinks) {
     for (const [dx, y] of [
       [-9, 70],
       [2, 76],

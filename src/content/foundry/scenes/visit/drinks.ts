@@ -5,7 +5,7 @@ import { content, music, sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeIn, fadeOut, pictureOf, say, sayBelow } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
-import { KintarSprite } from '#engine/scene';
+import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { choicer, dialogue_primitive, fader, instance, shake, sineWaver, temporary } from '#framework';
 import { atlas, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -35,11 +35,15 @@ const [LEFTMOST, RIGHTMOST] = [100, 260];
 
 export type Drinks = readonly KintarSprite[];
 
-/** Puts drinks wherever a guest might look. */
-export const serveDrinks = (): Drinks =>
-  places.map(([look, x, y]) =>
+/** Puts drinks wherever a guest might look. One of them stands in the way. */
+export function serveDrinks(): Drinks {
+  const drinks = places.map(([look, x, y]) =>
     temporary(picture(look, { active: true, anchor: FEET, position: { x, y }, priority: y < 60 ? 61 : y }), 'main'),
   );
+  const metadata = { args: ['k_glass'], barrier: true, interact: true, name: 'trivia' };
+  drinks[0].attach(new KintarHitbox({ anchor: FEET, metadata, size: { x: 14, y: 4 } }));
+  return drinks;
+}
 
 /** The rotation with which a spear, whose point is down by itself, points there. */
 const aimAt = ({ x, y }: PlainPoint): number =>
@@ -199,7 +203,9 @@ async function bring(hostess: Hostess, drink: KintarSprite): Promise<void> {
   await renderer.pause(300);
   sounds.grab.instance(renderer);
   drink.alpha.value = 0;
+  drink.objects = [];
   await leap(home);
+  figure.face = 'down';
   drink.position.set(112, 142);
   drink.priority.value = 1000;
   drink.alpha.value = 1;

@@ -9,7 +9,6 @@ export const song = {
       ['youKilledHimSmile', "I'm not sad. It's the smoke."],
       ['pensive', 'The piano still stands. Play me four notes. Any four.'],
     ),
-  nrtdate32x: nereth(['pensive', 'Any four. I only want to hear something that is not a fire.']),
   nrtdate33: tell('Verse forty-one is a coffee stain. Above it there is room for four lines.'),
   nrtdate33x: 'Each arrow is a note. Play four.',
   /** One for each note. */

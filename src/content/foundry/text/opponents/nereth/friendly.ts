@@ -142,7 +142,9 @@ export const friendly = {
       ['cool', 'The king is next. Six guests saw him. All six stayed.'],
       [
         'pleased',
-        nereth_respecc ? "Don't hit him. Talk. You're good at BOTH." : 'You talk to him the way you talked to me.',
+        nereth_respecc
+          ? 'You talk to him. Your fists can have the evening off.'
+          : 'You talk to him the way you talked to me.',
       ],
       ['doubtful', 'And if he stands in your way, tell him that I said so.'],
       ...either(

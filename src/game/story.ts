@@ -168,5 +168,7 @@ export const outcome = {
   foundry_nereth: { alive: 0, leftLying: 1, killed: 2 },
   foundry_tibbra: { spared: 0, killed: 1, wonOver: 2, charmed: 3 },
 
+  /** How far the flight from the craft show went, and whether the time was up. */
+  halcyra_crafterresult: { never: 0, short: 1, far: 2, late: 3, early: 4 },
   halcyra_royalguards: { spared: 0, killed: 1 },
 } as const;

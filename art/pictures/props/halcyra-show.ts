@@ -517,9 +517,9 @@ const stage: Pictures = {
       .fill(box(13, 16, 28, 4), 'fog')
       .fill(rope('26,16,1 26,5,1 34,5,1 34,9,1'), 'mist');
     c.part(clay, box(62, 13, 28, 5), { depth: 1 }).fill(polygon('70,13 84,10 86,12 72,15'), 'white');
-    c.part(iron, [rope('118,18,2 112,10,1.8 118,3,2'), box(110, 16, 18, 3)], { depth: 1 }).part(
+    c.part(iron, [rope('138,18,2 132,10,1.8 138,3,2'), box(130, 16, 18, 3)], { depth: 1 }).part(
       ['ink', 'slate', 'iron'],
-      rope('120,4,2.4 125,12,1.8'),
+      rope('140,4,2.4 145,12,1.8'),
       { depth: 1 },
     );
   }),

@@ -9,9 +9,19 @@ interface Car {
   elevating?: boolean;
 }
 
+/** Whether the craft show has begun there, whether it has become dangerous, and how far each ingredient has come. */
+interface Kitchen {
+  active?: boolean;
+  danger?: boolean;
+  ingredient1?: number;
+  ingredient2?: number;
+  ingredient3?: number;
+}
+
 interface RoomStates {
   /** The scientist, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
+  a_vexalon1: Kitchen;
   a_lift: Car;
   a_citadelevator: Car;
 }
@@ -21,6 +31,8 @@ interface ScriptStates {
   notifier: { infobox?: KintarObject };
   /** What lets the music go on that the radio has silenced. */
   radio: { resume?: () => void };
+  /** What the host has already explained. */
+  vxotrivia: Record<string, boolean>;
   /** Who has been spoken to last. */
   npc: { last?: string };
 }

@@ -1,5 +1,6 @@
 // What the rooms set up when the player comes in.
 import { type Arrivals, together } from '#content/common/stage';
+import { craftShow } from './craft-show';
 import { lab } from './lab';
 import { walkways } from './walkways';
 import { ways } from './ways';
@@ -7,4 +8,4 @@ import { ways } from './ways';
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(lab, walkways, ways);
+export const arrivals: Arrivals = together(craftShow, lab, walkways, ways);

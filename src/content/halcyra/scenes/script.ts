@@ -1,11 +1,13 @@
 // What happens in Halcyra: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
+import { craftShow } from './craft-show';
 import { feed } from './feed';
 import { lab } from './lab';
 import { walkways } from './walkways';
 import { ways } from './ways';
 
 export const script: Scenes = {
+  ...craftShow,
   ...feed,
   ...lab,
   ...walkways,

@@ -1,3 +1,4 @@
+import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
 import { b_use, items } from './items';
 import { keys } from './keys';
@@ -17,9 +18,9 @@ export const halcyraText = {
     ...taxi,
     ...walkways,
     npc: walkwaysNpc,
-    overworld: { ...lab.overworld, ...lifts.overworld },
-    story: { ...labStory, ...walkwaysStory, status: '$(x) updated status' },
-    trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia },
+    overworld: { ...lab.overworld, ...lifts.overworld, ...kitchenThings },
+    story: { ...labStory, ...walkwaysStory, ...show, status: '$(x) updated status' },
+    trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
   },
   ...items,
   ...keys,

@@ -1,0 +1,169 @@
+// First half of the craft show: three things are fetched, and somebody stirs.
+import { music, sounds } from '#assets';
+import { characters, picture } from '#content/common';
+import { fadeOut, sayBelow } from '#content/common/stage';
+import {
+  type KintarAnimation,
+  type KintarCharacter,
+  type KintarHitbox,
+  KintarObject,
+  type KintarSprite,
+} from '#engine/scene';
+import { autozoom, character, fader, iFancyYourVilliany, player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { halcyraText } from '../../text';
+import { closeOff, countAt, layOut, place, stirIn, TitleCard } from './kitchen';
+
+const text = halcyraText.a_halcyra.story;
+const { vexalon1C, vexalon2C } = characters;
+
+/** Who and what is in the kitchen while the show is on. */
+export interface Show {
+  host: KintarCharacter;
+  camera: KintarObject;
+  /** Closes the way back. */
+  gate: KintarHitbox;
+  /** What stands on the counter. */
+  markers: KintarSprite[];
+}
+
+/** Pixels of the host that are still below the floor at first, and how many come up in a tick. */
+const DEPTH = 25;
+const RISE = 1 / 3;
+
+function raiseHost(): KintarCharacter {
+  const host = character('vexalon', vexalon1C, { x: 275, y: 235 }, 'down', {
+    anchor: { x: 0, y: 1 },
+    metadata: { args: ['vexalcrafter'], barrier: true, interact: true, name: 'halcyra' },
+    size: { x: 20, y: 15 },
+  });
+  const { subcrop } = host.sprite as KintarAnimation;
+  subcrop.bottom = DEPTH;
+  const rise = () => {
+    subcrop.bottom = Math.max(subcrop.bottom - RISE, 0);
+    if (subcrop.bottom === 0) host.off('tick', rise);
+  };
+  host.on('tick', rise);
+  return host;
+}
+
+/** The camera goes in on the star, and out again. */
+async function closeUp(host: KintarCharacter): Promise<KintarObject> {
+  const { region } = renderer;
+  const camera = new KintarObject({ position: host.position.clamp(...region) });
+  game.camera = camera;
+  renderer.zoom.value = 1.7;
+  renderer.region = [
+    { x: -Infinity, y: -Infinity },
+    { x: Infinity, y: Infinity },
+  ];
+  await renderer.pause(850);
+  await sayBelow(...text.cooker1a);
+  const zooming = autozoom(1, 150).then(() => {
+    renderer.region = region;
+  });
+  await Promise.all([zooming, camera.position.modulate(renderer, 150, { x: 230 })]);
+  return camera;
+}
+
+/** The host puts his spoon into it. */
+async function stir(host: KintarCharacter): Promise<void> {
+  if (player.x > 197.5 && player.y > 250)
+    player.walk(renderer, 1.5, { x: 197.5 }).then(() => {
+      player.face = 'down';
+    });
+  await host.walk(renderer, 5, { x: 227.5 });
+  await renderer.pause(1250);
+  sounds.rustle.instance(renderer);
+  await renderer.pause(650);
+  await sayBelow(...text.cooker4b);
+  sounds.drumroll.instance(renderer);
+  await renderer.pause(1950);
+}
+
+/** It is round and black, and has one candle. */
+function serve(): KintarSprite {
+  stirIn();
+  const cake = picture('iooABom', { anchor: { x: 0, y: 1 }, position: { x: 254, y: 232 }, priority: 252 });
+  renderer.attach('main', cake);
+  return cake;
+}
+
+/** The candle burns down, until somebody phones. */
+async function burnDown(host: KintarCharacter): Promise<void> {
+  const worry = iFancyYourVilliany() ? undefined : sounds.bad.instance(renderer);
+  await sayBelow(...text.cooker6());
+  host.face = 'right';
+  host.sprite.enable();
+  const light = fader({ fill: 0xffffff });
+  sounds.swing.instance(renderer);
+  const cymbal = sounds.cymbal.instance(renderer);
+  await light.alpha.modulate(renderer, 3000, 3 / 5);
+  cymbal.stop();
+  host.sprite.reset();
+  worry?.stop();
+  if (!world.badder_lizard && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.leftLying) {
+    sounds.phone.instance(renderer);
+    await sayBelow(...text.cooker7a());
+    host.face = 'down';
+    await sayBelow(...text.cooker7b());
+  } else await sayBelow(...text.cooker7c);
+  light.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('menu', light));
+  await renderer.pause(350);
+}
+
+/** Plays the show, until what has been made begins to tick. */
+export async function cook(): Promise<Show> {
+  const host = raiseHost();
+  await renderer.pause(450);
+  const camera = await closeUp(host);
+  host.face = 'left';
+  host.sprite.enable();
+  const card = new TitleCard();
+  sounds.sparkle.instance(renderer);
+  sounds.whipcrack.instance(renderer);
+  const song = music.letsmakeabombwhydontwe.instance(renderer);
+  await sayBelow(...text.cooker1b);
+  await card.remove();
+
+  host.face = 'down';
+  await sayBelow(...text.cooker2a1());
+  host.face = 'right';
+  await sayBelow(...text.cooker2a2());
+  host.face = 'down';
+  await sayBelow(...text.cooker2b());
+  if (iFancyYourVilliany()) song.gain.value = 0;
+  else {
+    host.preset = vexalon2C;
+    host.sprite.enable();
+    sounds.clap.instance(renderer);
+  }
+  await renderer.pause(2250);
+  song.gain.value = song.daemon.gain;
+  host.face = 'up';
+  await sayBelow(...text.cooker3a());
+  host.preset = vexalon1C;
+  host.face = 'down';
+  await sayBelow(...text.cooker3b());
+
+  const gate = closeOff(60);
+  const front = closeOff(380);
+  const markers = layOut();
+  game.movement = true;
+  await renderer.when(() => countAt(place.counter) === 3 && game.movement);
+  game.movement = false;
+  renderer.detach('main', front);
+  fadeOut(song, 3000);
+  await renderer.pause(850);
+  await sayBelow(...text.cooker4a);
+  await stir(host);
+  const cake = serve();
+  await sayBelow(...text.cooker5());
+  host.preset = vexalon1C;
+  host.face = 'down';
+  await burnDown(host);
+  await sayBelow(...text.cooker8a1());
+  return { camera, gate, host, markers: [...markers, cake] };
+}

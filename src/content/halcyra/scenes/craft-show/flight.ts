@@ -1,0 +1,149 @@
+// Second half of the craft show: whoever gets to the edge in time learns to fly there.
+import { music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { fadeOut, sayBelow } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
+import { fader, iFancyYourVilliany, player, rand_rad, world } from '#framework';
+import { atlas, game, renderer, rng, typer } from '#game/core';
+import { halcyraText } from '../../text';
+import type { Show } from './cooking';
+import { Course, FINISH } from './course';
+import { kitchen } from './kitchen';
+
+const text = halcyraText.a_halcyra.story;
+const { vexalon1C, vexalon2C, vexalon3C } = characters;
+
+/** Here the floor ends. */
+const EDGE = 500;
+/** With so little time left nobody is sent off any more. */
+const TOO_LATE = 10;
+
+/** The host shows what lies behind the edge, and where the switch is. */
+async function explain({ camera, host }: Show, course: Course): Promise<KintarInstance> {
+  camera.position.step(renderer, 5, { x: 600 });
+  host.preset = vexalon2C;
+  host.face = 'down';
+  host.walk(renderer, 3, { x: 480 });
+  await renderer.pause(850);
+  if (iFancyYourVilliany()) {
+    host.preset = vexalon3C;
+    host.face = 'up';
+  }
+  await sayBelow(...text.cooker8a2());
+  host.preset = vexalon1C;
+  host.face = 'up';
+  await sayBelow(...text.cooker8b);
+  host.face = 'right';
+  const song = music.gameshow.instance(renderer);
+  song.rate.value = 1.275;
+  await sayBelow(...text.cooker9);
+  course.showBoards();
+  const back = camera.position.step(renderer, 8, { x: player.x }).then(() => {
+    game.camera = player;
+  });
+  await Promise.all([back, sayBelow(...text.cooker10)]);
+  return song;
+}
+
+const turn = ['up', 'left', 'down', 'right'] as const;
+
+/** Lets the player turn about themselves, until the end is called. */
+function spin(): () => void {
+  let ticks = 0;
+  const next = () => {
+    if (ticks % 3 === 0) player.face = turn[(ticks / 3) % 4];
+    ticks++;
+  };
+  player.on('tick', next);
+  return () => void player.off('tick', next);
+}
+
+/** A jump that takes a long time, and has no floor to end on. */
+async function jump(course: Course, song: KintarInstance): Promise<void> {
+  const { bombs, flier } = course;
+  const stopSpinning = spin();
+  const { y } = player;
+  player.velocity.set(1.5, -7);
+  player.gravity.y = 0.3;
+  renderer.speed.modulate(renderer, 1350, 0.1);
+  bombs.pace.speed.modulate(renderer, 1350, 0.1);
+  await renderer.when(() => player.velocity.y > 0);
+  const white = fader({ fill: 0xffffff });
+  white.alpha.modulate(renderer, 450, 1);
+  bombs.loudness.modulate(renderer, 450, 0);
+  fadeOut(song, 450);
+  await renderer.when(() => player.y >= y - 40);
+  player.gravity.set(0);
+  player.velocity.set(0);
+  // This also ends the way down to a tenth.
+  renderer.speed.modulate(renderer, 0, 1);
+  await renderer.pause(450);
+
+  sounds.upgrade.instance(renderer);
+  stopSpinning();
+  course.board();
+  await renderer.pause(350);
+  bombs.pace.speed.modulate(renderer, 0, 1);
+  const roar = sounds.jetpack.instance(renderer);
+  roar.rate.value = 0.8;
+  roar.gain.value = 0;
+  roar.gain.modulate(renderer, 650, 0.4 * roar.daemon.gain);
+  bombs.loudness.modulate(renderer, 650, 0.12);
+  flier.roar = roar;
+  await white.alpha.modulate(renderer, 650, 0);
+  renderer.detach('menu', white);
+  await renderer.pause(850);
+}
+
+/** Lets the player steer, until they are there or the time is up. */
+async function fly(course: Course): Promise<void> {
+  const { countdown, flier } = course;
+  game.interact = false;
+  const song = music.letsflyajetpackwhydontwe.instance(renderer);
+  song.gain.value = song.daemon.gain / 3;
+  song.gain.modulate(renderer, 500, song.daemon.gain);
+  flier.isSteered = true;
+  course.openSky();
+  await renderer.when(() => countdown.isOut || flier.x >= FINISH);
+  countdown.running = false;
+  flier.end(countdown.isOut);
+  fadeOut(song, 2000);
+  if (!countdown.isOut) {
+    course.cable.turnOff();
+    return;
+  }
+  await countdown.flash();
+  await renderer.pause(798);
+}
+
+/** Plays the flight. It gives the way that has been flown, or none if the player has never left the floor. */
+export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlown: boolean }> {
+  const course = new Course(rand_rad(rng.overworld.next()));
+  const { countdown } = course;
+  const song = await explain(show, course);
+  renderer.detach('main', show.host);
+  kitchen().danger = true;
+  game.movement = true;
+  countdown.running = true;
+  await renderer.when(() => countdown.left <= TOO_LATE || player.x > EDGE);
+  // Whatever the player is reading, there is no time for it.
+  if (atlas.navigator()) typer.reset(true);
+  game.movement = false;
+  if (player.x <= EDGE) {
+    countdown.running = false;
+    course.flier.isOver = true;
+    song.stop();
+    return { course, hasFlown: false };
+  }
+  renderer.detach('main', show.gate);
+  await sayBelow(...text.cooker11);
+  if (world.badder_lizard) await sayBelow(...text.cooker12x);
+  else {
+    sounds.phone.instance(renderer);
+    await sayBelow(...text.cooker12());
+  }
+  await jump(course, song);
+  await sayBelow(...(world.badder_lizard ? text.cooker13x : text.cooker13()));
+  await fly(course);
+  return { course, hasFlown: true };
+}

@@ -1,0 +1,65 @@
+// For a killer there is no show. The host phones, and somebody else has stayed to listen.
+import { music, sounds } from '#assets';
+import { hornkin } from '#content/common';
+import { endCall, sayBelow, speakAs } from '#content/common/stage';
+import { KintarObject } from '#engine/scene';
+import { instance, player } from '#framework';
+import { game, renderer } from '#game/core';
+import { halcyraText } from '../../text';
+import { closeOff } from './kitchen';
+
+const text = halcyraText.a_halcyra.story;
+
+/** Waits until the player, free to move, has come so far. */
+const passes = (x: number) => renderer.when(() => player.x > x && game.movement);
+
+/** A telephone speaks to the two of them. It is the last one in the audience. */
+async function listen(): Promise<void> {
+  const ringer = (...lines: string[]) => speakAs('whatthefuck', ...lines);
+  const camera = new KintarObject({ position: player.position.clone() });
+  game.camera = camera;
+  await camera.position.modulate(renderer, 850, { x: 370 });
+  await renderer.pause(1150);
+  await ringer(...text.cookerX1);
+  await sayBelow(...text.cookerX2);
+  await ringer(...text.cookerX3);
+  await renderer.pause(1250);
+  await ringer(...text.cookerX4);
+  await renderer.pause(950);
+  await sayBelow(...text.cookerX5a, ...text.cookerX5b);
+  await renderer.pause(1500);
+  await ringer(...text.cookerX6);
+  await renderer.pause(450);
+  await sayBelow(...text.cookerX7);
+  await camera.position.modulate(renderer, 850, { x: player.x });
+  await sayBelow(...text.cookerX8);
+  game.camera = player;
+}
+
+export async function callIn(): Promise<void> {
+  sounds.phone.instance(renderer);
+  await sayBelow(...text.robocaller3);
+  const song = music.gameshow.instance(renderer);
+  song.rate.value = 1.275;
+  await sayBelow(...text.robocaller4);
+  await endCall('dialoguerBottom');
+  await sayBelow(...text.robocaller4x);
+  const gate = closeOff(60);
+  game.movement = true;
+
+  await passes(290);
+  game.movement = false;
+  song.stop();
+  await renderer.pause(950);
+  hornkin.face = 'right';
+  await listen();
+  game.movement = true;
+
+  await passes(800);
+  game.movement = false;
+  sounds.phone.instance(renderer);
+  await sayBelow(...text.cookerX9);
+  await endCall('dialoguerBottom');
+  renderer.detach('main', gate);
+  instance('main', 'whatthefuck')?.destroy();
+}

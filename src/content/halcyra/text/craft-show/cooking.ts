@@ -1,0 +1,79 @@
+// First half of the craft show. The names of things are colored: yellow to be fetched, red when the truth comes out.
+import { iFancyYourVilliany } from '#framework';
+import { tessop, vexalon } from '../lines';
+import { call, host } from './lines';
+
+const announce = (line: string, pause: number) => `<32>{#p/vexalon}{*}* ${line}{^${pause}}{%}`;
+
+export const cooking = {
+  // The camera does as he says.
+  cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', '...That is my left eye. Go OUT.'),
+  cooker1b: [
+    announce('Live from a kitchen that nobody has paid for:', 20),
+    announce('It\'s time for "LET US TINKER"!', 30),
+  ],
+  cooker2a1: host(
+    ['Good evening to all FIFTEEN of you! One has brought a chair!'],
+    ['Good evening to all FIFTEEN of you! Hold on to your purses!'],
+  ),
+  cooker2a2: host(
+    ['Tonight we bake a CAKE! One cake, three things, no recipe!'],
+    ['Tonight a VILLAIN bakes a CAKE! One cake, three things, no witnesses!'],
+  ),
+  cooker2b: host(
+    ['And here is our cook! It has never cooked! Clap, before it finds out!'],
+    ['Here is our cook: $(moniker1u)! Nobody move. It can smell applause.'],
+  ),
+  cooker3a: () => [
+    ...vexalon(
+      iFancyYourVilliany() ? 'What a silence! I have PAID for worse.' : 'Thank you! Enough! I said ENOUGH, row two!',
+    ),
+    iFancyYourVilliany()
+      ? '<32>* On that shelf: {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}! Do what you do best!'
+      : '<32>* On that shelf you find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!',
+  ],
+  cooker3b: host(
+    ['Fetch all three, and put them on the counter!', 'I do the hard part. I look surprised.'],
+    ['Steal all three, and put them on the counter!', 'I look away. I am good at it. I once looked away for a WEEK.'],
+  ),
+  cooker4a: vexalon('All THREE! And nobody has cried!', 'Now step aside. I have held a spoon before.'),
+  cooker4b: vexalon('I stir. I smile. I stir again.', 'The card says: "Drum roll."'),
+  cooker5: host(
+    [
+      '{@fill=#ff0}SUGAR{@fill=#fff}! {@fill=#ff0}SYRUP{@fill=#fff}! {@fill=#ff0}OIL{@fill=#fff}! And here is our CAKE!',
+      "It's ROUND! It's BLACK! It has ONE candle!",
+    ],
+    [
+      "{@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff}, {@fill=#ff0}OIL{@fill=#fff}! And here is $(moniker2u)'s CAKE!",
+      "It's ROUND! It's BLACK! It has ONE candle!",
+    ],
+  ),
+  cooker6: host(
+    ['...', 'Why does the candle go "fffff"?'],
+    ['A BOMB! It has baked a BOMB! On MY show! With MY spoon!', 'I have never been so PROUD!'],
+  ),
+  cooker7a: () =>
+    iFancyYourVilliany()
+      ? call(
+          ['WTF', "D-did you swap those jars? That isn't SUGAR!"],
+          ['WTF2', "It's {@fill=#f00}HEXOGEN{@fill=#fff}! And the syrup is {@fill=#f00}SERUM NINE{@fill=#fff}!"],
+          ['sideSad', 'The {@fill=#39f}OIL{@fill=#fff} is oil.'],
+        )
+      : call(
+          ['WTF', "Don't b-blow it out! Nobody blow! That isn't SUGAR!"],
+          ['WTF2', "It's {@fill=#f00}HEXOGEN{@fill=#fff}! And the syrup is {@fill=#f00}SERUM NINE{@fill=#fff}!"],
+          ['sideSad', 'The {@fill=#39f}OIL{@fill=#fff} is oil.'],
+        ),
+  cooker7b: () => [
+    ...(iFancyYourVilliany()
+      ? vexalon('A caller! She has seen through our villain!')
+      : vexalon('A caller! But it all comes out of the KITCHEN cupboard!')),
+    ...tessop(['garbo', "It's MY cupboard! There is LAB on the door!"]),
+    ...vexalon('L, A, B. Like A Bakery.'),
+  ],
+  cooker7c: vexalon('The card says: "Everybody says AAH."', 'It goes on overleaf. "This is not a cake."'),
+  cooker8a1: host(
+    ['Good news! It has a TIMER! Bad news! I can read it!'],
+    ['And it has a TIMER! A villain with MANNERS!'],
+  ),
+};

@@ -1,0 +1,66 @@
+// How the craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to spare.
+import { tell, vexalon } from '../lines';
+import { call, host } from './lines';
+
+export const ends = {
+  cooker16a: vexalon('You are still HERE! The danger is over THERE!'),
+  cooker16b: vexalon('...'),
+  cooker16c: vexalon("The bomb isn't going off, either."),
+  cooker16d: vexalon('Then nobody does ANYTHING! COMMERCIALS!'),
+  cooker16e: host(
+    [
+      'Welcome back! In the break we have carried our guest across.',
+      'The bomb got tired of waiting. It is a cake now. A HARD one!',
+    ],
+    [
+      'Welcome back! In the break $(moniker2u) looked at the bomb.',
+      'And the bomb looked AWAY! It has asked for a smaller part!',
+    ],
+  ),
+  cooker16f: tell('Far behind you the bomb ticks once more, out of habit.'),
+
+  cooker17a: vexalon('TIME! Everybody DUCK! Except the ducks!'),
+  cooker17b: vexalon('TIME! You could READ the switch from there! It says OFF!'),
+  cooker17c: host(
+    [
+      'It went off next door! That was the QUIZ SHOW!',
+      'Nobody was in! They were all in here, watching US!',
+      'The last answer was C. Good night!',
+    ],
+    [
+      'It went off next door! That was the QUIZ SHOW! My RIVALS!',
+      'Nobody was in! They were all in here, afraid of YOU!',
+      'I can never thank you. I mean: in public. Good night!',
+    ],
+  ),
+  cooker17d: tell('The jetpack comes off. Most of it was glue.'),
+  cooker17e: tell('For a while it rains question marks.'),
+
+  cooker18a: vexalon('CLICK! It is OFF! And there is time LEFT! What do I do with TIME?'),
+  cooker18b: vexalon('CLICK! At the very last moment! Can you do that every week?'),
+  cooker18c: host(
+    [
+      'So it WAS only a cake! A HARD one!',
+      'Twenty-two viewers! Nine of them under the table!',
+      'Good night, and eat NOTHING!',
+    ],
+    [
+      'It builds the bomb, and it stops the bomb! It leaves NOTHING for others!',
+      'Twenty-two viewers! Nine of them want to be YOU!',
+      'Good night, $(moniker1u)! Keep the spoon!',
+    ],
+  ),
+
+  cooker19a: call(
+    ['soAwesome', 'You DID it! I held my breath! All n-ninety seconds!'],
+    ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
+  ),
+  cooker19b: call(
+    ['shocked', 'Are y-you in one piece? Count yourself! Out loud!'],
+    ['haveSomeCompassion', 'One. Good. One is the right number.'],
+  ),
+  cooker19c: call(
+    ['WTF2', 'You just STOOD there!'],
+    ['inquisitive', 'Was that c-courage? I say sixty percent. The rest was feet.'],
+  ),
+};

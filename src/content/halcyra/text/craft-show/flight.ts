@@ -1,0 +1,47 @@
+// Second half of the craft show: how to get to a switch without a floor. All that one has to know is said here.
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { tell, tessop, vexalon } from '../lines';
+import { call, host } from './lines';
+
+/** Whether she comes from the captain's bed. */
+const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
+export const flight = {
+  cooker8a2: host(
+    ['There was some dough left over. It comes down over THERE.'],
+    ['And it has baked SPARES! They come down over THERE!'],
+  ),
+  cooker8b: vexalon('Behind it, twelve thousand steps away: the OFF switch!', 'It was cheaper with the long cable.'),
+  cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
+  cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
+  cooker11: vexalon('The floor has stopped! Now think of something!'),
+  cooker12: () =>
+    isMissed()
+      ? call(
+          ['theFactIs', "It's me. I've glued a jetpack to your phone."],
+          ['cutscene3', 'Jump. I have one spare bed, and it is taken.'],
+        )
+      : call(
+          ['shocked', "I've GLUED a jetpack to your phone! JUMP!"],
+          ['nervousLaugh', 'The glue is ninety percent d-dry!'],
+        ),
+  // Nobody phones.
+  cooker12x: tell(
+    'A box hangs at the edge. IN CASE OF TELEVISION, BREAK GLASS.',
+    'There is a jetpack in it. You jump.',
+  ),
+  cooker13: () =>
+    isMissed()
+      ? tessop(
+          ['theFactIs', 'ARROWS to steer. DOWN turns it off, and you drop.'],
+          ['cutscene3', 'Green rings are fast. Red ones are slow. Go.'],
+        )
+      : tessop(
+          ['smileSweat', 'ARROWS to steer! DOWN turns it off, and you drop!'],
+          ['shocked', "GREEN rings are fast! Red ones AREN'T! G-go!"],
+        ),
+  cooker13x: tell('On the strap it says: ARROWS fly. DOWN drops. GREEN is fast. RED is a mistake.'),
+  cooker14: '$(x)',
+  cooker15: '$(x)%',
+};

@@ -1,0 +1,79 @@
+// What there is to fetch and to look at in the host's kitchen. While he is on air he explains some of it himself.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { dark, sight, tell, think, vexalon } from '../lines';
+
+/** What the player takes, and what makes one wonder about it. */
+const found = (thing: string, doubt: string) => () => [...think(thing), ...(SAVE.data.b.oops ? [] : tell(doubt))];
+
+export const kitchenThings = {
+  ingredient1: found('You take the sugar.', 'On the label there is a black triangle. It must be very good sugar.'),
+  ingredient2: found('You take the syrup.', 'It hums. It is in a good mood.'),
+  ingredient3: found('You take the oil.', 'FOR HINGES, it says. You know this brand.'),
+
+  vexalcrafter1a: vexalon('The shelf is BEHIND me! Three things! Take them! I have practiced my face!'),
+  vexalcrafter1b: vexalon('ONE! Two to go! My face is getting tired!'),
+  vexalcrafter1c: vexalon('TWO! One to go! It is the one that you do not have!'),
+  vexalcrafter2a: vexalon('You have all THREE! Put them on the counter! It is the flat thing!'),
+  vexalcrafter2b: vexalon('One is on the counter! The others would like that, too!'),
+  vexalcrafter2c: vexalon('Two on the counter! The third one is in your HAND! We can all see it!'),
+
+  laserbarrrier1: () =>
+    world.hornkin
+      ? dark(['plain', 'Bars of light. He has locked himself out.'])
+      : tell('Bars of light. They are warm, and they smell of toast.'),
+  laserbarrrier2: () => tell('Bars of light. The way out is the one without a floor.'),
+};
+
+/** Something that the host explains to whoever looks at it during the show. */
+const prop = (key: string, explained: string, seen: Parameters<typeof sight>[1]) => {
+  const look = sight(key, seen);
+  return (isOnAir = false): string[] => (isOnAir ? vexalon(explained) : look());
+};
+
+export const kitchenSights = {
+  labchem: prop('labchem', 'Those are the SOUPS! The green one has won a prize! It was SECOND!', {
+    rescued: 'Two bottles. One still bubbles.',
+    beside: ['plain', 'Colored water. The only honest thing in this room.'],
+    empty: 'Two bottles. They bubble for nobody.',
+    moving: ['Two bottles.', 'SOUP, says the box that they are going into.'],
+    usual: ['Two bottles that bubble.', 'Neither of them is food.'],
+  }),
+  labglobe: prop('labglobe', 'A GLOBE! Every kitchen has one! How else do you find the salt?', {
+    rescued: 'A globe. You turn it until the sea is in front.',
+    beside: ['furrow', 'Corrow. They have spelled it wrong.'],
+    empty: 'A globe. It has stopped.',
+    moving: ['A globe.', 'Somebody has drawn an arrow on it: THERE.'],
+    usual: ['A globe.', 'It shows a place where nobody here has ever been.'],
+    again: 'You turn it. The salt is nowhere.',
+  }),
+  labrando: prop('labrando', "That is the THING! It does the THING! Don't pull the LEVER!", {
+    rescued: 'A machine with a lever. Somebody has held it often.',
+    beside: ['plain', 'Pull it. No. It would please him.'],
+    empty: 'A machine with a lever. The lever is up.',
+    moving: ['A machine with a lever.', 'Everybody has signed it. Nobody knows what it is.'],
+    usual: ['A machine with a lever.', 'You pull it. Somewhere a bird says "yes?"'],
+    again: 'You pull it again. The bird has had enough.',
+  }),
+  labscope: prop('labscope', 'With that I look at the BUDGET!', {
+    rescued: 'A microscope. There is a crumb in it.',
+    beside: ['plain', 'He likes to be looked at closely. From afar.'],
+    empty: 'A microscope. Nothing moves in it.',
+    moving: ['A microscope.', 'The smallest thing in the box. It is looking at the box.'],
+    usual: ['A microscope.', 'There is a crumb in it, seen from very near. It waves.'],
+  }),
+  labsink: prop('labsink', 'The SINK! It is REAL! It cost more than I did!', {
+    rescued: 'A sink. The tap drips. You turn it off.',
+    beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
+    empty: 'A sink. It drips.',
+    moving: ['A sink.', 'They are leaving it here. It is too heavy, and it cries.'],
+    usual: ['A sink with a real tap.', 'The water is a drawing.'],
+  }),
+  labcounter: prop('labcounter', 'That is the COUNTER! You put THINGS on it! That is the whole SHOW!', {
+    rescued: 'A counter. There is flour on it. You draw a door.',
+    beside: ['plain', 'Flour. He really was going to bake.'],
+    empty: 'A counter. The flour has been swept together.',
+    moving: ['A counter.', 'BACK SOON, somebody has written into the flour.'],
+    usual: ['A counter with flour on it.', 'The flour is hard to get off. The counter is, too.'],
+  }),
+};

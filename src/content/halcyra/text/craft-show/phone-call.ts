@@ -1,0 +1,28 @@
+// What a killer hears in the empty kitchen.
+import { dark, resident, vexalon } from '../lines';
+import { ring } from './lines';
+
+export const phoneCall = {
+  robocaller3: [ring, ...vexalon('Hello. This is the kitchen. We would have baked something.')],
+  robocaller4: vexalon(
+    'That was the music for it. I thought you should hear it once.',
+    'I have shut the way back. It is only for the look of it. Nobody is behind you.',
+  ),
+  robocaller4x: dark(['plain', 'He plays a song for us, and calls it a threat.']),
+
+  cookerX1: resident('Good evening. You have reached the audience.'),
+  cookerX2: dark(['huh', 'That is a telephone.']),
+  cookerX3: resident('Everybody else has hung up.'),
+  cookerX4: resident('I would have, too. I am screwed on.'),
+  cookerX5a: dark(['plainClosed', '...']),
+  cookerX5b: dark(['furrow', 'Nobody asked it to stay, $(name). It stayed.']),
+  cookerX6: resident('Shall I clap now, or after?'),
+  cookerX7: dark(['plainClosed', 'Neither.']),
+  cookerX8: dark(['plain', 'Leave it there. Somebody should have seen us go by.']),
+  cookerX9: [
+    ring,
+    ...vexalon('You have left the phone alone. I was watching.', 'I wanted to ask why. But I would have to hear it.'),
+  ],
+
+  whatthefuck: resident('You have one message.', '"Run." It is not for you.'),
+};

@@ -39,8 +39,11 @@ export function rehearse(room: RoomKey) {
     return done;
   }
 
+  let groups: ZorvaneGroup[] = [];
+
   /** Puts them in the player's way. */
   function meet(group: ZorvaneGroup) {
+    groups = [group];
     battler.reset();
     for (const [opponent, position] of group.opponents) battler.add(opponent, position);
     group.init();
@@ -56,5 +59,15 @@ export function rehearse(room: RoomKey) {
     }
   }
 
-  return { finish, meet, take };
+  /** The same, and then their group has its turn. */
+  async function play(deeds: string): Promise<void> {
+    for (const deed of deeds.split(' ')) {
+      const [name, target = 0] = deed.split(':');
+      await take(deed);
+      const entry = battler.volatile[Number(target)];
+      for (const group of groups) await finish(group.handler?.(choiceOf(name), Number(target), entry));
+    }
+  }
+
+  return { finish, meet, play, take };
 }

@@ -1,10 +1,11 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
+import { guardGroups } from './guards';
 import { hostGroups } from './host/groups';
 import { residentPlans } from './residents';
 
 /** All who are met in Halcyra, by chance or because the story wants it. */
-export const halcyraGroups = addGroups({ ...residentPlans, ...hostGroups });
+export const halcyraGroups = addGroups({ ...residentPlans, ...hostGroups, ...guardGroups });
 
 loadLine('HALCYRA GROUPS');

@@ -53,3 +53,6 @@ export function tessopPhoneDisplay(): boolean {
   const isHerGift = world.bad_lizard < 2 && n.state_foundry_nereth === outcome.foundry_nereth.alive;
   return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
 }
+
+/** Whether the guards have been warned of the player. Then others stand in their helmets. */
+export const isWarned = (): boolean => world.bad_lizard > 1;

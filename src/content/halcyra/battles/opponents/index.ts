@@ -1,5 +1,6 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
 import '../patterns';
 import { blushwing } from './blushwing';
@@ -7,6 +8,6 @@ import { fulgrin } from './fulgrin';
 import { zenthra } from './zenthra';
 
 /** Whom Halcyra can bring to a battle. */
-export const halcyraOpponents = addOpponents({ blushwing, fulgrin, vexalon1, zenthra });
+export const halcyraOpponents = addOpponents({ blushwing, fulgrin, rg01, rg02, vexalon1, zenthra });
 
 loadLine('HALCYRA OPPONENTS');

@@ -3,9 +3,10 @@ import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
+import { rg } from './royal-guards';
 import { vexalon1, vexalonA } from './talent';
 import { zenthra } from './zenthra';
 
-export const halcyraPatterns = addPatterns({ blushwing, fulgrin, vexalon1, vexalonA, zenthra });
+export const halcyraPatterns = addPatterns({ blushwing, fulgrin, rg, vexalon1, vexalonA, zenthra });
 
 loadLine('HALCYRA PATTERNS');

@@ -2,6 +2,10 @@
 import { status } from '#content/common/text/opponents/company';
 
 export const pairs = {
+  rg: status({
+    tavrin: 'Two guards. Take the one who talks first. The other one needs a moment.',
+    alone: 'Two guards stand in your way, very close to each other, and very correct about it.',
+  }),
   gyrollaBlushwing: status({
     tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
     alone: 'Gyrolla has found a plane with a radio. The pilot has slipped under her seat.',

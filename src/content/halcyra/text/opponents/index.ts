@@ -1,6 +1,7 @@
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { pairs } from './groups';
+import { rg01, rg02 } from './royal-guards';
 import { vexalon1 } from './talent-show';
 import { zenthra } from './zenthra';
 
@@ -9,6 +10,8 @@ export const opponents = {
   b_group_halcyra: pairs,
   b_opponent_blushwing: blushwing,
   b_opponent_fulgrin: fulgrin,
+  b_opponent_rg01: rg01,
+  b_opponent_rg02: rg02,
   b_opponent_vexalon1: vexalon1,
   b_opponent_zenthra: zenthra,
 };

@@ -1,0 +1,309 @@
+// Two guards, each of whom loves the other, and neither has said so. A bare hand and a whisper help.
+import { content, music, sounds } from '#assets';
+import { epiphany } from '#content/common';
+import { KintarUtils, type Provider } from '#engine/core';
+import type { KintarSprite } from '#engine/scene';
+import { battler, type StatusLines, world } from '#framework';
+import { game, renderer, rng } from '#game/core';
+import type { BattleChoice, BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { isWarned } from '../../story';
+import { halcyraText } from '../../text';
+import { halcyraPatterns } from '../patterns';
+
+const left = halcyraText.b_opponent_rg01;
+const right = halcyraText.b_opponent_rg02;
+const { rg: together } = halcyraText.b_group_halcyra;
+
+/** How far the two have come, on the first one's notes. */
+export interface Pair {
+  progress: 0 | 1 | 2;
+  glove1: boolean;
+  glove2: boolean;
+  totalTugScore: number;
+}
+
+type Lines = Provider<string[]>;
+
+/** What a choice leads to: what they say, what the menu tells, and what the turn is like. */
+interface Reaction {
+  line01?: Lines;
+  line02?: Lines;
+  status?: StatusLines;
+  confess?: boolean;
+  grab?: boolean;
+  killedNow?: boolean;
+}
+
+const pair = () => battler.volatile[0].vars as object as Pair;
+const figure = (guard: 0 | 1) => battler.volatile[guard].container.objects[0] as KintarSprite;
+const isPair = () => battler.alive.length === 2;
+
+/** Who is dead, or -1. */
+const killed = (): -1 | 0 | 1 => {
+  const [first, second] = battler.volatile;
+  if (first.alive && second.alive) return -1;
+  return first.alive ? 1 : 0;
+};
+
+const pick = <Entry>(entries: readonly Entry[]): Entry => entries[rng.dialogue.int(entries.length)];
+
+const tell = (lines: Lines): Promise<void> => battler.human(...KintarUtils.provide(lines));
+
+/** A glove comes off, and there is a hand. */
+function bare(guard: 0 | 1): void {
+  const notes = pair();
+  if (!(guard ? notes.glove2 : notes.glove1)) return;
+  if (guard) notes.glove2 = false;
+  else notes.glove1 = false;
+  sounds.grab.instance(renderer);
+  const fist = figure(guard).children.find(({ metadata }) => metadata.part === 'fist') as KintarSprite;
+  fist.frames = [guard ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
+  fist.position.x = guard ? -37.5 : -40;
+  fist.metadata.iY = guard ? -27 : -23;
+}
+
+/** Hits one of them. After they have found each other, the one who is hit doesn't defend himself. */
+async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
+  const { opponents, volatile } = battler;
+  if (entry.sparable) battler.music?.stop();
+  const isOpen = entry.sparable || pair().progress === 2;
+  const dies = await battler.attack(entry, isOpen ? { operation: 'multiply', power: 0 } : { power: score });
+  const setBullyable = (value: boolean) => {
+    for (const { opponent } of volatile) opponent.bullyable = value;
+  };
+  if (!dies) {
+    if (opponents.length === 2 && battler.hurt.length === 2) setBullyable(true);
+    return {};
+  }
+  setBullyable(false);
+  SAVE.data.n.state_halcyra_royalguards = outcome.halcyra_royalguards.killed;
+  for (const survivor of battler.alive) survivor.sparable = false;
+  return { killedNow: true };
+}
+
+async function flirt(target: number, entry: BattleEntry): Promise<Reaction> {
+  const text = target ? right : left;
+  if (isWarned()) {
+    await tell(text.act_flirt_nada);
+    return {};
+  }
+  if (entry.sparable) {
+    SAVE.data.b[target ? 'flirt_rg04' : 'flirt_rg03'] = entry.flirted = true;
+    await tell(text.act_flirt_happy);
+    return {};
+  }
+  await tell(text.act_flirt);
+  if (!isPair()) return target ? { line02: right.flirtTalkLone } : { line01: left.flirtTalkLone };
+  const second = rng.dialogue.int(2) === 1;
+  if (pair().progress === 1)
+    return {
+      line01: second ? left.flirtTalk2 : left.flirtTalk1,
+      line02: second ? right.flirtTalk2 : right.flirtTalk1,
+      status: left.flirtStatus,
+    };
+  return {
+    line01: second ? left.flirtTalkNervy2 : left.flirtTalkNervy1,
+    line02: second ? right.flirtTalkNervy2 : right.flirtTalkNervy1,
+    status: left.flirtStatusNervy,
+  };
+}
+
+async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
+  const { glove2, progress } = pair();
+  if (entry.sparable) {
+    await tell((target ? right : left).act_tug_happy);
+    return {};
+  }
+  const unlessHappy = (status: StatusLines) => (progress < 2 ? status : undefined);
+  if (!isPair()) {
+    if (!target) {
+      await tell(left.act_tug_lone);
+      return { line01: left.tugTalkLone, status: unlessHappy(left.tugStatusLone) };
+    }
+    await tell(glove2 ? right.act_tug_lone : right.act_tug_hold_lone);
+    if (!glove2) return { line02: right.holdTalkLone, status: unlessHappy(right.holdStatusLone) };
+    bare(1);
+    return { line02: right.tugTalkLone, status: unlessHappy(right.tugStatusLone) };
+  }
+  if (!target) {
+    await tell(left.act_tug);
+    const line01 = pick([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
+    return { line01, line02: right.tugTalkLone, status: left.tugStatus };
+  }
+  await tell(glove2 ? right.act_tug : right.act_tug_hold);
+  if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  const line02 = pick([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
+  return { grab: true, line01: left.tugTalkLone, line02, status: right.tugStatus };
+}
+
+async function whisper(target: number): Promise<Reaction> {
+  const { progress } = pair();
+  if (!isPair()) await tell((target ? right : left).act_whisper_alt);
+  else if (target) await tell(progress < 2 ? right.act_whisper : right.act_whisper_alt);
+  else {
+    await tell(progress === 1 ? left.act_whisper : left.act_whisper_alt);
+    return { confess: progress === 1 };
+  }
+  return {};
+}
+
+async function react(choice: BattleChoice, target: number, entry: BattleEntry): Promise<Reaction> {
+  switch (choice.type) {
+    case 'fight':
+      return fight(choice.score, entry);
+    case 'act':
+      if (choice.act === 'flirt') return flirt(target, entry);
+      if (choice.act === 'tug') return tug(target, entry);
+      return choice.act === 'whisper' ? whisper(target) : {};
+    case 'item':
+      if (choice.item !== 'epiphany') return {};
+      await epiphany(
+        {
+          target,
+          volatile: entry,
+          dialogue: (keepMenu, ...lines) =>
+            battler.monster(keepMenu, entry.container.position.add(30, -52), battler.bubbles.zimble, ...lines),
+        },
+        { immune: true, lines: (target ? right : left).epiphaNOPE() },
+      );
+      return {};
+    case 'spare':
+      if (battler.alive.some(({ sparable }) => sparable) || battler.bullied.length) battler.spare();
+      return {};
+    default:
+      return {};
+  }
+}
+
+/** What they say when nothing has been said to them: one begins, the other ends it. */
+function smallTalk(): Reaction {
+  const line = rng.dialogue.int(4);
+  const { progress } = pair();
+  const of = (text: Record<string, unknown>, topic: string) => text[`${topic}${line + 1}`] as Lines;
+  const dead = killed();
+  if (dead < 0) {
+    const topic = (['randTalk', 'nervyTalk', 'happyTalk'] as const)[progress];
+    return { line01: of(left, topic), line02: of(right, topic) };
+  }
+  const topic = progress === 2 ? 'horrorTalk' : 'randTalkLone';
+  return dead ? { line01: of(left, topic) } : { line02: of(right, topic) };
+}
+
+function watch({ killedNow = false, status }: Reaction, target: number): StatusLines {
+  const { progress } = pair();
+  const dead = killed();
+  const survivor = dead === 0 ? right : left;
+  const hurt = battler.hurt.includes(battler.volatile[target]) && (target ? right : left).dangerStatus;
+  if (status) return hurt || status;
+  if (dead >= 0) {
+    if (progress === 2) return left.horrorStatus;
+    return (!killedNow && hurt) || survivor.randStatusLone;
+  }
+  if (progress === 2) return left.happyStatus;
+  if (hurt) return hurt;
+  if (progress === 1) return left.nervyStatus;
+  if (world.hornkin) return together;
+  return pick([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
+}
+
+const say01 = (lines: Lines) =>
+  battler.monster(false, { x: 120, y: 12 }, battler.bubbles.sullimoop, ...KintarUtils.provide(lines));
+const say02 = (lines: Lines) =>
+  battler.monster(false, { x: 100, y: 12 }, battler.bubbles.sullimoop2, ...KintarUtils.provide(lines));
+
+const stretch = (height: number) =>
+  Promise.all([
+    battler.box.size.modulate(renderer, 450, { y: height }),
+    battler.box.position.modulate(renderer, 450, { y: height > 65 ? 100 : 160 }),
+  ]);
+
+/** The bare hand has been seen, and now nothing is as it was. */
+async function unsettle(): Promise<StatusLines> {
+  await say02(right.tugShock);
+  await renderer.pause(850);
+  bare(1);
+  await renderer.pause(850);
+  await say01(left.tugShock);
+  pair().progress = 1;
+  Object.assign(figure(0).metadata, { spew: true, timefactor: 1.5 });
+  battler.music?.rate.modulate(renderer, 500, 1.15);
+  return right.tugSuccessStatus;
+}
+
+/** It takes them eleven sentences, and nine years. */
+async function confess(): Promise<StatusLines> {
+  const wait = (ms: number) => renderer.pause(ms);
+  const [cat, bug] = [figure(0).metadata, figure(1).metadata];
+  await battler.music?.rate.modulate(renderer, 1500, 1.4);
+  battler.music?.stop();
+  await wait(1000);
+  Object.assign(cat, { spew: false, timefactor: 1 });
+  await say01(left.confess1);
+  await wait(1000);
+  await say02(left.confess2);
+  await wait(1200);
+  await say01(left.confess3);
+  await wait(650);
+  bare(0);
+  await wait(1350);
+  await say02(left.confess4);
+  await say01(left.confess5);
+  battler.music = music.confession.instance(renderer);
+  Object.assign(bug, { spew: true, timefactor: 1.5 });
+  await wait(1650);
+  await say02(left.confess6);
+  await wait(850);
+  Object.assign(bug, { spew: false, timefactor: 1 });
+  await say01(left.confess7);
+  bug.timefactor = 0.5;
+  await wait(950);
+  await say02(left.confess8);
+  cat.timefactor = 0.5;
+  await wait(1650);
+  await say01(left.confess9);
+  await say02(left.confess10);
+  await say01(left.confess11);
+  for (const entry of battler.volatile) entry.sparable = true;
+  pair().progress = 2;
+  return left.happyStatus;
+}
+
+/** All that happens after a choice of the player. */
+export async function takeTurn(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
+  const notes = pair();
+  const reaction = await react(choice, target, entry);
+  if (!battler.alive.length) {
+    battler.music?.stop();
+    return;
+  }
+  const { line01, line02 } = reaction.line01 || reaction.line02 ? reaction : smallTalk();
+  let status = watch(reaction, target);
+  if (line01) await say01(line01);
+  if (line02) await say02(line02);
+
+  const { box, SOUL } = battler;
+  await box.size.modulate(renderer, 300, { x: 80, y: 65 });
+  await stretch(160);
+  SOUL.position.set(box.position);
+  SOUL.alpha.value = 1;
+  game.movement = true;
+  const gain = await halcyraPatterns.rg({
+    grab: reaction.grab ?? false,
+    killed: killed(),
+    progress: notes.progress,
+    sparable: entry.sparable,
+    tugged: notes.totalTugScore,
+  });
+  SOUL.alpha.value = 0;
+  game.movement = false;
+  await stretch(65);
+
+  if (notes.progress < 1) notes.totalTugScore += gain;
+  if (notes.progress < 1 && notes.totalTugScore >= 0.999) status = await unsettle();
+  else if (reaction.confess) status = await confess();
+  await box.size.modulate(renderer, 300, { x: 282.5 });
+  battler.status = status;
+  await battler.resume();
+}

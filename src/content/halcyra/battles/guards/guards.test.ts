@@ -1,0 +1,29 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { rehearse } from '#content/common/battles/fights.fixture';
+import { battler } from '#framework';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { halcyraGroups, halcyraPatterns } from '..';
+
+const { meet, play } = rehearse('a_rg2');
+const { b_opponent_rg01: left } = halcyraText;
+
+beforeEach(() => {
+  // Two turns of tugging are enough.
+  vi.spyOn(halcyraPatterns, 'rg').mockImplementation(async ({ grab }) => (grab ? 0.5 : 0));
+});
+
+test.each<[deeds: string, alive: number, sparable: boolean, status: string[]]>([
+  ['tug:1 whisper', 2, false, []],
+  ['tug:1 tug:1', 2, false, halcyraText.b_opponent_rg02.tugSuccessStatus()],
+  ['tug:1 tug:1 whisper:1 whisper', 2, true, left.happyStatus()],
+  ['tug:1 tug:1 whisper spare', 0, true, []],
+  // Whoever strikes now kills, and the other one stays alone.
+  ['tug:1 tug:1 whisper fight', 1, false, left.horrorStatus()],
+])('after "%s" there are %d guards', async (deeds, alive, sparable, status) => {
+  const guards = meet(halcyraGroups.rg);
+  await play(deeds);
+  expect([battler.alive.length, guards[1].sparable]).toEqual([alive, sparable]);
+  if (status.length) expect(battler.status()).toEqual(status);
+  expect(SAVE.data.n.state_halcyra_royalguards).toBe(alive === 1 ? 1 : 0);
+});

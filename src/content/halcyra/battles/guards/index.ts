@@ -1,0 +1,97 @@
+// The royal guards, who are only ever met together.
+import { content, music } from '#assets';
+import { isPerishing } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { battler } from '#framework';
+import { renderer } from '#game/core';
+import { type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { isWarned } from '../../story';
+import { halcyraText } from '../../text';
+import { type Pair, takeTurn } from './fight';
+import { rg } from './figure';
+
+const texts = [halcyraText.b_opponent_rg01, halcyraText.b_opponent_rg02] as const;
+
+/** What there is to see changes with the two of them. */
+function check(index: 0 | 1, entry: BattleEntry): string[] {
+  const text = texts[index];
+  const { progress } = battler.volatile[0].vars as object as Pair;
+  if (battler.alive.length < 2) return progress === 2 ? text.act_check6 : text.act_check5;
+  if (progress === 2) return text.act_check4;
+  if (isPerishing(entry)) return text.act_check2();
+  return progress === 1 ? text.act_check3 : text.act_check();
+}
+
+const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
+  new ZorvaneOpponent({
+    acts: [
+      ['check', entry => check(index, entry)],
+      ['tug', []],
+      ['whisper', []],
+      ['flirt', []],
+    ],
+    bullied: () => SAVE.data.b[`bullied_${key}`],
+    bully() {
+      SAVE.data.b[`bullied_${key}`] = true;
+    },
+    df: 8,
+    exp: 100,
+    flirted: () => SAVE.data.b[`flirt_${key}`],
+    g: 60,
+    hp: 170,
+    name: () => texts[index].name(),
+    sprite: () => rg(index),
+  });
+
+export const rg01 = guard(0, 'rg03');
+export const rg02 = guard(1, 'rg04');
+
+export const guardGroups = {
+  rg: new ZorvaneGroup({
+    assets: new KintarInventory(
+      content.ibcRoyalguardBall,
+      content.ibcRoyalguardBugFist,
+      content.ibcRoyalguardBugHead,
+      content.ibcRoyalguardCatFist,
+      content.ibcRoyalguardCatHead,
+      content.ibcRoyalguardChestplate,
+      content.ibcRoyalguardDragonHead,
+      content.ibcRoyalguardFalchion,
+      content.ibcRoyalguardFist,
+      content.ibcRoyalguardFlag,
+      content.ibcRoyalguardHurt,
+      content.ibcRoyalguardLegs,
+      content.ibcRoyalguardRabbitHead,
+      content.ibcRoyalguardShoes,
+      content.ibcRoyalguardSweat,
+      content.ibbFalchion,
+      content.ibbFrogstar,
+      content.ibbHaymaker,
+      content.ibbStardrop,
+      content.amBattle3,
+      content.amConfession,
+      content.asAppear,
+      content.asBell,
+      content.asGrab,
+      content.asStab,
+      content.asSword,
+    ),
+    grid: content.ibuGrid1,
+    flee: false,
+    handler: takeTurn,
+    opponents: [
+      [rg01, { x: 80, y: 104 }],
+      [rg02, { x: 240, y: 104 }],
+    ],
+    status: () => halcyraText.b_group_halcyra.rg(),
+    init() {
+      battler.multitext.active = false;
+      battler.music = music.battle3.instance(renderer);
+      if (isWarned()) battler.music.rate.value *= 0.9;
+      const notes: Pair = { glove1: true, glove2: true, progress: 0, totalTugScore: 0 };
+      Object.assign(battler.volatile[0].vars, notes);
+      return true;
+    },
+  }),
+};

@@ -1,0 +1,95 @@
+// The left one is brisk. He has looked to the right for nine years, on duty.
+import { world } from '#framework';
+import { isWarned } from '../../../story';
+import { done, either, says, seen } from './lines';
+
+const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
+const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
+const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
+
+export const rg01 = {
+  name: () => (isWarned() ? '* Royal Guard 01' : '* Royal Guard 03'),
+  epiphaNOPE: () => seen('The thought bounces off his helmet.'),
+  act_check: () => {
+    if (world.hornkin)
+      return tavrin('Two suits of armor. One heart between them, and they both think it is the other one.');
+    return isWarned()
+      ? aboutWarned('Has read the list. Has friends on it.')
+      : about('Brisk. Irons his gloves. Keeps looking to his right.');
+  },
+  act_check2: () =>
+    isWarned() ? aboutWarned('Stands only because of the armor.') : about('Still looks to his right first.'),
+  act_check3: about('Has seen a bare hand. Has forgotten the password.'),
+  act_check4: about('Off duty. Holding hands.'),
+  act_check5: about('Looks to his right. Nobody is there.'),
+  act_check6: about('Holds one glove that is not his.'),
+
+  act_flirt: done('You blow a kiss. He salutes it.'),
+  act_flirt_happy: done('You say that he looks happy. He asks you to put that in writing.'),
+  act_flirt_nada: done('You blow a kiss. He has read about those.'),
+  flirtTalk1: says('Sir! I am t-taken! I think!'),
+  flirtTalk2: says('Not here! HE can hear you!'),
+  flirtTalkNervy1: says("I'm on duty until I rust!"),
+  flirtTalkNervy2: says('Kisses go in the box!'),
+  flirtTalkLone: says('Not now. Not ever.'),
+  flirtStatus: () => seen('Guard 03 blushes. The helmet fogs up. He walks into a lamp.'),
+  flirtStatusNervy: () => seen('Guard 03 asks his colleague whether that was for him. They both hope that it was not.'),
+
+  act_tug: done('You tug at his glove. It has been buttoned on. Twice.'),
+  act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* There is another hand in it. It stays there.'],
+  act_tug_lone: [...done('You tug at his glove.'), '<32>* He does not even hold on to it.'],
+  tugTalk1: says('Hands OFF! I mean, MINE!'),
+  tugTalk2: says('That is ironed!'),
+  tugTalk3: says("Mine's tight! HIS is loose!"),
+  tugTalk4: says('Rule one: gloves!'),
+  tugTalkLone: says('Leave his glove alone!'),
+  tugStatus: () => seen("That glove won't come off. The other guard's glove is only held on by manners."),
+  tugStatusLone: () => seen('There is nobody left to take the glove off for.'),
+  tugShock: says('Your... hand.'),
+
+  act_whisper: done('You whisper: "Tell him." He looks at the bare hand, and takes a very deep breath.'),
+  act_whisper_alt: done('You whisper: "Tell him." "Tell whom WHAT?" he shouts.'),
+  nervyTalk1: says('Eyes front! Eyes FRONT!'),
+  nervyTalk2: says('It has f-five fingers!'),
+  nervyTalk3: says('Password! What WAS it?'),
+  nervyTalk4: says('Is it warm? Only me?'),
+  nervyStatus: () => seen("Guard 03 wants to say something, and can't. Somebody should whisper to him."),
+  happyTalk1: says('Lunch?'),
+  happyTalk2: says('Halt! ...Hold my hand!'),
+  happyTalk3: says("He's got FINGERS, sir!"),
+  happyTalk4: says('Nine years! Nine!'),
+  happyStatus: () => seen("They hold hands. There's no rule for that. They are writing one."),
+  horrorTalk1: says('We had a table for two.'),
+  horrorTalk2: says('His hand was still cold.'),
+  horrorTalk3: says('Nine years. One minute.'),
+  horrorTalk4: says('...Halt.'),
+  horrorStatus: () => seen('A glove lies on the ground. Nobody picks it up.'),
+
+  randTalk1: either('Halt!', 'Halt!'),
+  randTalk2: either('Hands up!', "You're on the LIST!"),
+  randTalk3: either('No entry!', 'For the others!'),
+  randTalk4: either('By order!', 'Stand still! Please!'),
+  randTalkLone1: either('Halt! ...Halt?', 'We had lunch plans.'),
+  randTalkLone2: either('Report, Four! ...Four!', 'He was on leave tomorrow.'),
+  randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
+  randTalkLone4: either("He'd have said please.", 'No more please.'),
+  randStatus1: () => seen('The guards agree on a plan. Each of them has agreed on another one.'),
+  randStatus2: () => seen("Guard 04's glove is loose. A good tug, and it would be off."),
+  randStatus3: () => seen('Guard 03 has polished two breastplates today. One of them is his.'),
+  randStatus4: () => seen('Where something blinks in the box, stars are going to burst.'),
+  randStatus5: () => seen('It smells of metal polish, and of somebody who wears perfume under it.'),
+  randStatusLone: () => seen('One guard stands where two used to stand, and leaves room.'),
+  dangerStatus: () => seen('A plate falls off. He puts it back with a salute.'),
+
+  confess1: says('Four. Your HAND.'),
+  confess2: says('...Sorry. It is a bit cold.'),
+  confess3: says("Don't say sorry!"),
+  confess4: says('Three. That is not allowed.'),
+  confess5: says('I wrote that rule.'),
+  confess6: says('...You have PAWS.'),
+  confess7: says('I like you.', 'Not as a guard. As a YOU.'),
+  confess8: says('...Again, please. I am slow.'),
+  confess9: says('I LIKE you!'),
+  confess10: says("...I'm afraid of heights.", '...Why do you think I am HERE?'),
+  confess11: says('...Because of the VIEW?'),
+};

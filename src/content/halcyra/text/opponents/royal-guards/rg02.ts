@@ -1,0 +1,82 @@
+// The right one is slow, and says the second half of every order. His glove is loose.
+import { world } from '#framework';
+import { isWarned } from '../../../story';
+import { done, either, says, seen } from './lines';
+
+const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
+const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
+const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
+
+export const rg02 = {
+  name: () => (isWarned() ? '* Royal Guard 02' : '* Royal Guard 04'),
+  epiphaNOPE: () => seen('The thought goes in. He will have it tomorrow.'),
+  act_check: () => {
+    if (world.hornkin) return tavrin('The slow one. He will notice last.');
+    return isWarned()
+      ? aboutWarned('Was going to cook tonight.')
+      : about('Slow. Polite. One glove is loose, and he never mends it.');
+  },
+  act_check2: () =>
+    isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says that it is nothing.'),
+  act_check3: about('One hand is bare. He hides it behind his back, slowly.'),
+  act_check4: about('Off duty. Holding hands.'),
+  act_check5: about('Ends orders that nobody begins.'),
+  act_check6: about('Waits for somebody to hold his hand.'),
+
+  act_flirt: done('You blow a kiss. It will reach him soon.'),
+  act_flirt_happy: done('You say that he looks happy. He nods, and goes on nodding.'),
+  act_flirt_nada: done('You blow a kiss. He steps aside for it.'),
+  flirtTalk1: says('...Oh. For him? How kind.'),
+  flirtTalk2: says('...I am spoken for. I hope.'),
+  flirtTalkNervy1: says('...for after duty.'),
+  flirtTalkNervy2: says('...with your name on it.'),
+  flirtTalkLone: says('...No, thank you.'),
+
+  act_tug: [
+    ...done('You tug at his loose glove.'),
+    '<32>{#p/basic}* It flies about! Touch it in the box, as often as you can!',
+  ],
+  act_tug_happy: [...done('You tug at his hand.'), '<32>{#p/basic}* He introduces you to the other hand.'],
+  act_tug_lone: [...done('You tug at his glove. It comes off.'), '<32>* His hand goes on holding nothing.'],
+  act_tug_hold: done('You take his bare hand. It is cold. Somebody watches you, breathing loudly.'),
+  act_tug_hold_lone: done('You take his bare hand. It is not the right hand.'),
+  tugTalk1: says('...Please. It is drafty.'),
+  tugTalk2: says('...I need that. Mostly.'),
+  tugTalk3: says("...He'll see. Oh dear."),
+  tugTalk4: says('...A bit harder?'),
+  tugTalkLone: says('...not mine, then?'),
+  holdTalk: says('...You have warm hands.', '...So has he. I think.'),
+  holdTalkLone: says('...It was his turn.'),
+  tugShock: says('...Oh.'),
+  tugStatus: () => seen('The glove hangs by its last finger. Keep tugging!'),
+  tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),
+  holdStatus: () => seen('Guard 03 looks at your hand as if you had cut in line.'),
+  holdStatusLone: () => seen('He gives you your hand back.'),
+  tugSuccessStatus: () => seen('Guard 03 has seen a hand. He is shaking. Somebody should WHISPER to him.'),
+
+  act_whisper: done('You whisper: "Does he know?" "...Does WHO know what?" he whispers, a little too fast.'),
+  act_whisper_alt: done('You whisper. He has heard enough today, he says. It was all good.'),
+  nervyTalk1: says('...the back is fine, too.'),
+  nervyTalk2: says('...the usual number.'),
+  nervyTalk3: says('...It was "please".'),
+  nervyTalk4: says('...It is getting warmer.'),
+  happyTalk1: says('...I have time.'),
+  happyTalk2: says('...gladly.'),
+  happyTalk3: says('...four. I am a bug.'),
+  happyTalk4: says('...and a half.'),
+  horrorTalk1: [...says('...if you...'), ...says('...if you had had time.')],
+  horrorTalk2: says('...He said it. You all heard him.'),
+  horrorTalk3: says('...I had an answer.', '...I was saving it.'),
+  horrorTalk4: says('...'),
+
+  randTalk1: () => says('...if you have time.'),
+  randTalk2: either('...if they are comfy.', '...Near the top.'),
+  randTalk3: either('...without a snack.', '...and for their mothers.'),
+  randTalk4: either('...in a minute.', '...please.'),
+  randTalkLone1: either('...if you have time. ...Three?', '...He ordered for two.'),
+  randTalkLone2: either('...Who says the first half?', '...I was going to cook.'),
+  randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.'),
+  randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
+  randStatusLone: () => seen('One guard stands where two used to stand. He keeps to his side.'),
+  dangerStatus: () => seen('His armor has a dent. He apologizes for the noise.'),
+};

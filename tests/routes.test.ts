@@ -133,11 +133,27 @@ function* around(shape: Polygon, [left, up, right, down]: Sides) {
     }
 }
 
+/** Where a corner is cut off. That counts only for those who stand in it. */
+function* corners(room: string) {
+  const marks = objectsOf(room).find(({ tags }) => tags?.includes('cornerbarrier'));
+  const { x: left = 0, y: top = 0 } = marks?.position ?? {};
+  for (const { position: at = {}, size = {} } of marks?.interacts ?? []) {
+    const [x, y, width, height] = [left + (at.x ?? 0), top + (at.y ?? 0), size.x ?? 0, size.y ?? 0];
+    const [beside, above] = [feet[width > 0 ? 0 : 2], feet[height > 0 ? 1 : 3]];
+    const reach = Math.abs(width);
+    for (let across = 0; across < reach + beside; across++)
+      for (let down = 0; down < reach + above; down++)
+        if (Math.max(0, across - beside) + Math.max(0, down - above) < reach)
+          yield numberOf([x + Math.sign(width) * across, y + Math.sign(height) * down]);
+  }
+}
+
 /** All places to which the player gets from one of them. */
 function walk(room: string, from: Place, gone = gates): Set<number> {
   const walls = new Uint8Array(grid.width * grid.height);
   for (const { shape } of boxesOf(room, 'barriers', [...gone, ...absent]))
     for (const place of around(shape, feet)) walls[place] = 1;
+  for (const place of corners(room)) walls[place] = 1;
   const start = numberOf(from);
   if (walls[start]) throw new Error(`In ${room} the player arrives in a wall at ${from}`);
   const walked = new Set([start]);

@@ -3,23 +3,12 @@ import { drawHouse } from '../../props/houses';
 import { chanceAt, drawLampLine } from '../../sky';
 import { closedWall } from '../closed';
 import { laid, rows, slabs } from '../floors';
+import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, hanging, meadowEdge, nearRails } from './foundry-foreground';
 import { cousinHome, ghostHome, kitchen, yibbHouse } from './foundry-homes';
-import {
-  darkest,
-  dusk,
-  evenPlates,
-  gallery,
-  like,
-  paleFlower,
-  repeated,
-  steel,
-  webbed,
-  wild,
-  yard,
-} from './foundry-places';
+import { darkest, dusk, evenPlates, gallery, like, paleFlower, steel, webbed, wild, yard } from './foundry-places';
 import { bellPost, compass, lightShaft, moonLamp, organ, parcel } from './foundry-sights';
 import { chasm, piers, river, suspension } from './foundry-works';
 
@@ -215,7 +204,7 @@ export const living: Readonly<Record<string, Dressing>> = {
       bellPost(site, 96, 120);
       bellPost(site, 1396, 120);
     },
-    finish: picture => repeated(picture, 100, 'right', 400, 1100),
+    finish: picture => loop(picture, { x: 400, width: 700 }, { x: 400, width: 100 }),
     style: {
       behind: room => {
         chasm(room);

@@ -1,4 +1,4 @@
-import { type Canvas, type Colour, mix, random } from '#art/kit';
+import { type Colour, mix, random } from '#art/kit';
 import { ivy, jarLamp } from '../../props/household';
 import { chanceAt, clouds } from '../../sky';
 import { archway, gapsOf, placesOn, rimOf } from '../decor';
@@ -52,16 +52,6 @@ export const evenPlates: Laying = function* ({ x, y, width, height }) {
     for (let column = Math.floor(x / 20); column * 20 < x + width; column++)
       yield { x: column * 20, y: row * 20, width: 20, height: 20, shift: (chanceAt(row % 8, 2, 3) - 0.5) * 0.3 };
 };
-
-/** Repeats a stretch of a picture, so that nobody sees when they are put back by its length. */
-export function repeated(picture: Canvas, length: number, way: 'right' | 'down', from = 0, to = 10_000): Canvas {
-  const source = picture.copy();
-  const stepped = (at: number) => (at < from || at >= to ? at : from + ((at - from) % length));
-  for (let y = 0; y < picture.height; y++)
-    for (let x = 0; x < picture.width; x++)
-      picture.set(x, y, way === 'right' ? source.get(stepped(x), y) : source.get(x, stepped(y)));
-  return picture;
-}
 
 export const foundryWall: WallStyle = {
   heights: [40, 24],

@@ -2,10 +2,11 @@ import { mix } from '#art/kit';
 import { drawLampLine } from '../../sky';
 import { starWindow } from '../decor';
 import { laid } from '../floors';
+import { loop } from '../loop';
 import type { Dressing } from '../painter';
 import { runner } from '../textiles';
 import { all, lintel, nearRails, overhead, uprights, washing } from './foundry-foreground';
-import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, repeated, steel } from './foundry-places';
+import { alarm, darkest, dump, evenPlates, like, molten, paleFlower, steel } from './foundry-places';
 import {
   awning,
   bellPost,
@@ -297,7 +298,7 @@ export const working: Readonly<Record<string, Dressing>> = {
       for (let y = 30; y < 160; y += 80) for (const x of [104, 216]) moonLamp(site, x, y, 6, 'coral');
     },
     ground: room => boots(room, 160, 0, 160),
-    finish: picture => repeated(picture, 160, 'down'),
+    finish: picture => loop(picture, {}, { height: 160 }),
   }),
   f_corner: like(alarm, {
     ground: room => {

@@ -1,9 +1,10 @@
-import { box, Canvas, type Colour, ellipse, mix, polygon, rope } from '#art/kit';
+import { box, type Canvas, type Colour, mix } from '#art/kit';
 import { stuff } from '../../materials';
 import { archway } from '../decor';
-import type { Dressing, PaintThing, Room } from '../painter';
-import type { Area } from '../region';
+import { loop } from '../loop';
+import type { Dressing, Room } from '../painter';
 import type { Site } from '../site';
+import { basin, fan, labFront, labSide, outpost } from './halcyra-buildings';
 import { lift } from './halcyra-lifts';
 import {
   airship,
@@ -22,6 +23,7 @@ import {
   tribune,
   tvCamera,
 } from './halcyra-sights';
+import { kitchenSet, kitchenThings, quizSet, stageLights } from './halcyra-studios';
 import { walkway } from './halcyra-styles';
 import { cushions, drinks, hats, stool, water } from './halcyra-welcomes';
 
@@ -35,60 +37,6 @@ const outside = ({ above, ...dressing }: Dressing): Dressing => ({
     above?.(room);
   },
 });
-
-/** The front of the laboratory: everything that didn't fit inside hums on its roof. */
-function labFront(site: Site, { x, y, width, height }: Area): void {
-  const c = new Canvas(width, height);
-  const base = height - 24;
-  c.part(
-    stuff.petrol,
-    polygon([
-      [10, base],
-      [width - 10, base],
-      [width - 34, height - 2],
-      [34, height - 2],
-    ]),
-    { depth: 4, line: 'ink' },
-  );
-  c.part(['petrol', 'teal', mix('teal', 'aqua', 0.5)], [box(2, 12, width - 4, base - 12)], { depth: 8, line: 'ink' });
-  for (let i = 22; i < width - 12; i += 40)
-    c.fill(box(i, 14, 1, base - 16), 'petrol').fill(box(i + 1, 14, 1, base - 16), 'aqua');
-  c.part(stuff.white, [box(0, 8, width, 7), box(0, base - 7, width, 7)], { depth: 2, line: 'ink' });
-  for (const i of [14, width - 36])
-    c.fill(ellipse(i + 11, 66, 13), 'ink')
-      .fill(ellipse(i + 11, 66, 12), 'mist')
-      .fill(ellipse(i + 11, 66, 9), 'ink')
-      .fill(ellipse(i + 11, 66, 8), 'lime')
-      .fill(ellipse(i + 9, 64, 4), 'white');
-  c.fill(
-    [
-      rope([
-        [width - 26, 8, 1],
-        [width - 26, -2, 1],
-      ]),
-      box(width - 32, 3, 13, 2),
-    ],
-    'mist',
-  );
-  site.put(c.outline('ink'), x, y);
-  for (const i of [40, width - 40]) site.halo([x + i, y + height + 2], 16, 'mint', { strength: 0.3, rings: 3 });
-}
-
-/** It stands at the way out of the works and has never been turned off. */
-function fan(site: Site, x: number, base: number): void {
-  site.stand(
-    new Canvas(26, 34)
-      .fill(box(12, 18, 2, 12), 'mist')
-      .part(stuff.steel, ellipse(13, 31, 8, 2.4), { depth: 1, line: 'ink' })
-      .part(stuff.white, ellipse(13, 11, 11), { depth: 1, line: 'ink' })
-      .fill(ellipse(13, 11, 9), 'petrol')
-      .fill([ellipse(13, 6, 2.4, 4), ellipse(17.4, 13.4, 4, 2.6), ellipse(8.6, 13.4, 4, 2.6)], 'aqua')
-      .fill(ellipse(13, 11, 2), 'white')
-      .outline('ink'),
-    x,
-    base,
-  );
-}
 
 /** Balls that show whoever passes, from all sides at once. */
 function mirrorBall(site: Site, x: number, y: number, radius: number): void {
@@ -108,141 +56,6 @@ function mirrorBall(site: Site, x: number, y: number, radius: number): void {
     }
 }
 
-const basin: PaintThing = ({ site }, { x, y, width, height }) => {
-  const [middle, base] = [x + width / 2, y + height];
-  const c = new Canvas(width + 8, 62);
-  const cx = c.width / 2;
-  c.part(stuff.lilac, [ellipse(cx, 48, cx - 2, 12), box(2, 38, c.width - 4, 10)], { depth: 5, line: 'ink' })
-    .part(stuff.gold, ellipse(cx, 38, cx - 2, 10), { depth: 1, line: 'ink' })
-    .fill(ellipse(cx, 38, cx - 7, 7.4), 'teal')
-    .fill(ellipse(cx - 6, 37, cx - 22, 4.4), 'aqua');
-  for (const side of [-1, 1])
-    for (const reach of [16, 32]) {
-      c.fill(
-        rope([
-          [cx, 26, 1],
-          [cx + side * reach * 0.5, 10 + reach / 4, 1.2],
-          [cx + side * reach, 36, 1.4],
-        ]),
-        'ice',
-      );
-      c.fill(ellipse(cx + side * reach, 38, 4, 1.6), 'white');
-    }
-  for (let i = 12; i < c.width - 10; i += 12) c.fill(box(i, 50, 3, 3), 'honey');
-  site.put(c.outline('ink'), middle - cx, base - 60);
-  site.halo([middle, base - 24], 60, 'aqua', { strength: 0.18, rings: 3 });
-};
-
-/** Tiles, a window onto painted sun, and everything that one needs to look as if one could cook. */
-function kitchenSet(room: Room): void {
-  const { site } = room;
-  const [left, right, top, base] = [66, 404, 92, 180];
-  site.box(left - 4, top - 8, right - left + 8, base - top + 8, 'ink');
-  for (let y = top; y < base; y++)
-    for (let x = left; x < right; x++) {
-      const [u, v] = [x % 12, y % 12];
-      const check = (Math.floor(x / 12) + Math.floor(y / 12)) % 2;
-      const tile = y > base - 30 ? (check ? 'rose' : 'blush') : check ? 'cream' : 'white';
-      site.set(x, y, u === 0 || v === 0 ? mix(tile, 'orchid', 0.4) : tile);
-    }
-  site.box(left - 4, top - 8, right - left + 8, 7, 'honey').box(left - 4, top - 8, right - left + 8, 2, 'cream');
-  for (let x = left; x < right; x += 10) site.box(x, top - 6, 4, 4, (x / 10) % 2 < 1 ? 'white' : 'coral');
-  // The window is canvas. So is the sun.
-  site.box(310, 104, 58, 42, 'ink').box(312, 106, 54, 38, 'sky').box(312, 132, 54, 12, 'leaf');
-  const sun = new Canvas(54, 38).fill(ellipse(38, 12, 8), 'honey').fill(ellipse(37, 11, 5), 'cream');
-  site.put(sun, 312, 106).box(338, 106, 2, 38, 'white').box(312, 124, 54, 2, 'white');
-  // Pans, from large to larger.
-  site.box(78, 112, 84, 3, 'ink').box(78, 113, 84, 1, 'honey');
-  for (let pan = 0; pan < 5; pan++) {
-    const x = 86 + pan * 16;
-    site.box(x, 114, 2, 8, 'clay');
-    const round = new Canvas(16, 16).part(stuff.copper, ellipse(8, 8, 4 + pan * 0.7), { depth: 2, line: 'ink' });
-    site.put(round.outline('ink'), x - 7, 119);
-  }
-  // The shelf with what is needed today.
-  site.box(174, 161, 84, 5, 'ink').box(175, 162, 82, 2, 'white').box(175, 164, 82, 1, 'fog');
-  for (const x of [182, 246]) site.box(x, 166, 3, 8, 'fog');
-}
-
-const chemistry: PaintThing = ({ site }, { x, y, width, height }) => {
-  const flasks = new Canvas(36, 30)
-    .fill([box(8, 2, 3, 10), box(24, 5, 3, 8)], 'mist')
-    .part(stuff.lime, polygon('8,10 11,10 17,27 2,27'), { depth: 3, line: 'ink' })
-    .part(stuff.aqua, ellipse(25.5, 19, 7), { depth: 2, line: 'ink' })
-    .fill([box(4, 27, 28, 2)], 'fog')
-    .outline('ink');
-  site.put(flasks, x + (width >> 1) - 18, y + height - 31);
-};
-
-const globe: PaintThing = ({ site }, { x, y, width, height }) => {
-  const world = new Canvas(28, 32)
-    .part(stuff.gold, [ellipse(14, 29, 8, 2), box(13, 22, 2, 6)], { depth: 1, line: 'ink' })
-    .part(stuff.teal, ellipse(14, 13, 10), { depth: 4, line: 'ink' })
-    .fill([ellipse(11, 10, 4, 3), ellipse(17, 17, 4, 2.4)], 'lime')
-    .outline('ink');
-  site.put(world, x + (width >> 1) - 14, y + height - 33);
-};
-
-/** Nobody knows what it does. It has a lever, and the lever is worn. */
-const gadget: PaintThing = ({ site }, { x, y, width, height }) => {
-  const thing = new Canvas(42, 32)
-    .part(stuff.orchid, [box(4, 12, 30, 18)], { depth: 4, line: 'ink' })
-    .part(stuff.honey, [ellipse(12, 12, 6, 5)], { depth: 2, line: 'ink' })
-    .fill(rope('34,20,1.2 38,8,1.2'), 'mist')
-    .part(stuff.cherry, ellipse(38, 6, 3), { depth: 1, line: 'ink' })
-    .fill([box(9, 20, 4, 4), box(16, 20, 4, 4), box(23, 20, 4, 4)], 'mint')
-    .outline('ink');
-  site.put(thing, x + (width >> 1) - 21, y + height - 33);
-};
-
-/** Lamps that hang from nothing. They are the stars here. */
-function stageLights(site: Site, places: readonly (readonly [x: number, y: number, colour: Colour])[]): void {
-  for (const [x, y, colour] of places) {
-    site.box(x - 1, y - 20, 2, 14, 'ink');
-    const lamp = new Canvas(20, 18)
-      .part(stuff.dark, [box(4, 2, 12, 11)], { depth: 2, line: 'ink' })
-      .fill(polygon('2,13 18,13 16,16 4,16'), colour)
-      .fill(box(5, 13, 10, 1), 'white')
-      .outline('bone');
-    site.put(lamp, x - 10, y - 8).halo([x, y + 10], 18, colour, { strength: 0.2, rings: 2 });
-  }
-}
-
-/** Four screens over a wall of bulbs: here one guesses what things are worth. */
-function quizSet({ site }: Room): void {
-  const [left, right, base] = [360, 640, 120];
-  site.box(left - 2, 0, right - left + 4, base, 'ink');
-  for (let y = 0; y < base; y++)
-    for (let x = left; x < right; x++) {
-      const fold = Math.sin(x / 4.4) * 0.6 + Math.sin(x / 2.3 + 1) * 0.25;
-      site.set(x, y, mix(fold > 0.2 ? 'violet' : 'plum', 'orchid', Math.max(0, fold) * 0.5));
-    }
-  for (const x of [370, 450, 550, 630])
-    site
-      .box(x - 34, 0, 68, 24, 'ink')
-      .box(x - 32, 1, 64, 21, 'pitch')
-      .box(x - 34, 22, 68, 3, 'honey');
-  for (let x = left + 6; x < right - 4; x += 12)
-    for (const y of [76, 114]) site.box(x, y, 4, 4, (x / 12) % 2 < 1 ? 'cream' : 'rose');
-  // The raised part, where the switch stands.
-  site
-    .box(420, 84, 160, 36, 'ink')
-    .box(421, 85, 158, 15, 'lilac')
-    .box(421, 100, 158, 19, 'orchid')
-    .box(421, 100, 158, 2, 'honey');
-  for (let x = 430; x < 575; x += 20) site.box(x, 106, 8, 8, 'violet').box(x + 1, 107, 6, 6, 'mint');
-}
-
-/** Fills a part of a picture with one stretch of it, so that nobody sees when they are put back by its length. */
-function loop(picture: Canvas, part: Area, { x, y, width, height }: Area): Canvas {
-  const source = picture.copy();
-  const wrapped = (at: number, from: number, length: number) => from + ((((at - from) % length) + length) % length);
-  for (let j = part.y; j < part.y + part.height; j++)
-    for (let i = part.x; i < part.x + part.width; i++)
-      picture.set(i, j, source.get(wrapped(i, x, width), wrapped(j, y, height)));
-  return picture;
-}
-
 /** Whoever walks on finds the same crossing. */
 const crossings = (picture: Canvas): Canvas =>
   loop(picture, { x: 430, y: 0, width: 700, height: 500 }, { x: 690, y: 130, width: 300, height: 240 });
@@ -255,9 +68,7 @@ const endless = (room: Room, from: number, every: number, paint: (y: number) => 
 const skyThings = {
   ...walkway.things,
   exofountain: basin,
-  'vxotrivia labchem': chemistry,
-  'vxotrivia labglobe': globe,
-  'vxotrivia labrando': gadget,
+  ...kitchenThings,
 };
 
 const style = { things: skyThings };
@@ -598,25 +409,6 @@ const rooms: Readonly<Record<string, Dressing>> = {
     },
   },
 };
-
-/** The laboratory from outside, with the door in its side. */
-function labSide(site: Site): void {
-  outpost(site, -20, 20, 58, 216);
-  site
-    .box(22, 152, 16, 52, 'ink')
-    .box(24, 154, 14, 49, 'mint')
-    .box(24, 154, 4, 49, 'teal')
-    .box(28, 192, 10, 11, 'white');
-  site.halo([36, 180], 26, 'mint', { strength: 0.3, rings: 3 });
-}
-
-function outpost(site: Site, x: number, y: number, width: number, height: number): void {
-  const c = new Canvas(width, height);
-  c.part(['petrol', 'teal', mix('teal', 'aqua', 0.5)], [box(1, 8, width - 2, height - 9)], { depth: 6, line: 'ink' })
-    .part(stuff.white, [box(0, 4, width, 7), box(0, height - 8, width, 7)], { depth: 2, line: 'ink' })
-    .fill(box(4, 24, width - 8, 3), 'lime');
-  site.put(c.outline('ink'), x, y);
-}
 
 export const skyRooms: Readonly<Record<string, Dressing>> = Object.fromEntries(
   Object.entries(rooms).map(([key, dressing]) => [key, outside({ style, ...dressing })]),

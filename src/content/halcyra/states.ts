@@ -18,9 +18,25 @@ interface Kitchen {
   ingredient3?: number;
 }
 
+/** A corridor without end. */
+interface Loop {
+  /** How often the player has gone round it, sideways if it goes round both ways. */
+  offset?: number;
+  /** The number of rounds at which they are warned. */
+  offsetCheckpoint?: number;
+  /** Whether that has been done, and they have not turned back since. */
+  isWarned?: boolean;
+  /** Whether its panel is thinking. */
+  check?: boolean;
+}
+
 interface RoomStates {
   /** The scientist, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
+  /** The gates about which the scientist has called. */
+  a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };
+  a_puzzle1: Loop;
+  a_puzzle2: Loop;
   a_vexalon1: Kitchen;
   a_lift: Car;
   a_citadelevator: Car;
@@ -33,8 +49,6 @@ interface ScriptStates {
   radio: { resume?: () => void };
   /** What the host has already explained. */
   vxotrivia: Record<string, boolean>;
-  /** Who has been spoken to last. */
-  npc: { last?: string };
 }
 
 export const halcyraStates = new AreaStates<RoomStates, ScriptStates>();

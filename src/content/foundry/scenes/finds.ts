@@ -1,8 +1,8 @@
 // What there is to take, and what stands ready for whoever touches it.
 import { content } from '#assets';
-import { handsFull, held, pictureWith, receive, runTo, type Scenes, say } from '#content/common/stage';
-import { autoNav, choicer, instance, player, saver, use } from '#framework';
-import { atlas, items, typer } from '#game/core';
+import { handsFull, held, pictureWith, receive, runTo, type Scenes, say, takeGear } from '#content/common/stage';
+import { choicer, player, saver } from '#framework';
+import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { endVision } from '../stage/vision';
 import { isGribbPosted, sellsCream } from '../story';
@@ -12,28 +12,6 @@ const text = foundryText.a_foundry;
 
 /** What he charges, in G. */
 const CREAM = 5;
-
-interface Gear {
-  item: string;
-  flag: 'item_boots' | 'item_jumpsuit';
-  tag: string;
-  found: () => string[];
-  full: () => string[];
-}
-
-/** Picks up something that can be worn, and asks whether to put it on. */
-const takeGear = ({ flag, found, full, item, tag }: Gear) =>
-  held(async () => {
-    if (SAVE.data.b[flag]) return;
-    if (!receive(item)) return say(...full());
-    SAVE.data.b[flag] = true;
-    instance('main', tag)?.destroy();
-    await say(...found());
-    if (choicer.result !== 0) return say(...text.noequip);
-    atlas.switch(autoNav());
-    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
-    atlas.switch(null);
-  });
 
 async function takeQuiche(): Promise<void> {
   const { b } = SAVE.data;
@@ -155,15 +133,13 @@ const lookAtPost = held(() => {
 });
 
 export const finds: Scenes = {
-  jumpsuit_item: takeGear({
-    ...{ item: 'flight_suit', flag: 'item_jumpsuit', tag: 'jumpsuit_item' },
-    found: () => text.jumpsuit1(),
-    full: () => text.jumpsuit2,
+  jumpsuit_item: takeGear('flight_suit', {
+    ...{ flag: 'item_jumpsuit', layer: 'main', tag: 'jumpsuit_item' },
+    words: () => ({ found: text.jumpsuit1, full: text.jumpsuit2, later: text.noequip }),
   }),
-  boots: takeGear({
-    ...{ item: 'boots', flag: 'item_boots', tag: 'f_booties' },
-    found: () => text.boots1(),
-    full: () => text.boots2,
+  boots: takeGear('boots', {
+    ...{ flag: 'item_boots', layer: 'main', tag: 'f_booties' },
+    words: () => ({ found: text.boots1, full: text.boots2, later: text.noequip }),
   }),
   quiche: held(takeQuiche),
   cardbox: held(openCards),

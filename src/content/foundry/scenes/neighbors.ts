@@ -1,21 +1,18 @@
 import { content } from '#assets';
-import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
-import { KintarUtils } from '#engine/core';
+import { held, pictureWith, type Scenes, talkTo } from '#content/common/stage';
 import { instance } from '#framework';
 import { turnYibbie } from '../stage/village';
 import { foundryStates } from '../states';
 import { foundryText } from '../text';
 
-/** Talks to whoever stands there, by the name that the room gives them. */
+/** Talks to whoever stands there. Some turn round for it. */
 async function talk(...[who]: string[]): Promise<void> {
-  const somebody = instance('main', who)?.object;
-  const words = foundryText.a_foundry.npcinter;
-  if (!somebody || !Object.hasOwn(words, who)) return;
-  const picture = pictureOf(somebody);
+  const picture = pictureWith(who);
+  if (!picture) return;
   const { resources } = picture;
   if (who === 'f_clamgirl') picture.use(content.ionFClamgirl2);
-  if (who.startsWith('f_yibbie')) turnYibbie(somebody);
-  await talkWith(somebody, freeBox(), ...KintarUtils.provide(words[who as keyof typeof words]));
+  if (who.startsWith('f_yibbie')) turnYibbie(instance('main', who)!.object);
+  await talkTo(who, foundryText.a_foundry.npcinter);
   foundryStates.script('npc').last = who;
   if (resources && picture.resources !== resources) picture.use(resources);
 }

@@ -1,21 +1,14 @@
 // What the rooms look after all the time.
 import { partyShift, ulneth } from '#content/common';
-import { instanceDestroy } from '#content/common/stage';
+import { seeOff } from '#content/common/stage';
 import { type ByRoom, instance, player, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { keepVillage } from '../stage/village';
 import { foundryStates } from '../states';
-import { type Bystander, hasLeft } from '../story/bystanders';
+import { hasLeft } from '../story/bystanders';
 import { letBimmLook } from './view';
-
-/** The fewer people are left, the fewer dare to stand about. */
-const seeOff =
-  (...bystanders: Bystander[]) =>
-  () => {
-    for (const who of bystanders) if (hasLeft(who)) instanceDestroy([who]);
-  };
 
 interface Loop {
   room: 'f_battle' | 'f_spear';
@@ -56,8 +49,8 @@ const stretch =
 
 export const keepUp: ByRoom<() => void> = {
   f_view: letBimmLook,
-  f_stand: seeOff('f_shortsy', 'f_longsy'),
-  f_telescope: seeOff('f_voidreaver'),
+  f_stand: seeOff(hasLeft, 'f_shortsy', 'f_longsy'),
+  f_telescope: seeOff(hasLeft, 'f_voidreaver'),
   f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },

@@ -1,9 +1,24 @@
 // What follows in Halcyra when somebody has died there.
-import { type RoomReaction, roomKills } from '#framework';
+import { say, speakAs } from '#content/common/stage';
+import { instance, type RoomReaction, roomKills } from '#framework';
+import { halcyraText } from '../text';
+
+const text = halcyraText.a_halcyra;
 
 export const mourning: Readonly<Record<string, RoomReaction>> = {
   a_path3() {
     roomKills().a_path3++;
+  },
+  async a_elevator1(hold) {
+    if (roomKills().a_elevator1++ > 0 || !instance('main', 'a_businessdude')) return;
+    hold();
+    await speakAs('a_businessdude', ...text.businessKILLER);
+  },
+  async a_gribb(hold) {
+    if (roomKills().a_gribb++ > 0 || !instance('main', 'a_harpy')) return;
+    hold();
+    // She doesn't open her beak for it.
+    await say(...text.harpyKILLER);
   },
   a_prepuzzle() {
     roomKills().a_prepuzzle++;

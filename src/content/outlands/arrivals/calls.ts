@@ -1,8 +1,8 @@
 // She calls to hear how the child is getting on.
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, endCall, freeBox, held, instanceDestroy, say } from '#content/common/stage';
-import { choicer, roomKills, world } from '#framework';
+import { type Arrivals, endCall, freeBox, held, instanceDestroy, say, skipPuzzle } from '#content/common/stage';
+import { choicer, roomKills } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { puzzles } from '../scenes/puzzles';
@@ -25,13 +25,6 @@ async function call(number: number, talk: () => Promise<unknown>): Promise<void>
     await talk();
     await endCall(freeBox());
   })();
-}
-
-/** Whoever has seen the end isn't held up by puzzles any more. */
-export function skipPuzzle(room: string, solved: number): void {
-  if (!world.postnoot || SAVE.data.n.plot >= solved) return;
-  SAVE.data.n.plot = solved;
-  world.nootflags.add(room);
 }
 
 export const calls: Arrivals = {

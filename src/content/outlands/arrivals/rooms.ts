@@ -2,7 +2,7 @@
 
 import { tints } from '#assets';
 import { areFew, characters, epilogueOverride } from '#content/common';
-import { type Arrivals, instanceDestroy, onEntry, sayAbove, sayBelow, tagged } from '#content/common/stage';
+import { type Arrivals, instanceDestroy, onEntry, sayAbove, sayBelow, skipPuzzle, tagged } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { character, dialogue, instance, player, roomKills, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -13,7 +13,6 @@ import { stalkerSetup } from '../stage/stalker';
 import { outlandsStates } from '../states';
 import { isDeserted } from '../story/residents';
 import { outlandsText } from '../text';
-import { skipPuzzle } from './calls';
 import { enterLobby } from './lobby';
 
 const text = outlandsText.a_outlands;

@@ -11,34 +11,16 @@ import {
   say,
   sayAbove,
   sayBelow,
+  takeGear,
 } from '#content/common/stage';
-import { ateThreshold, autoNav, choicer, dialogue, instance, player, saver, use, world } from '#framework';
-import { atlas, game, items, renderer, typer } from '#game/core';
+import { ateThreshold, choicer, dialogue, player, saver, world } from '#framework';
+import { game, items, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { outlandsStates } from '../states';
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-interface Gear {
-  flag: 'item_little_dipper' | 'item_halo';
-  tag: string;
-  words: () => { a: () => string[]; b: string[] };
-}
-
-/** Picks up something that can be worn, and asks whether to put it on. */
-const takeGear = (item: string, { flag, tag, words }: Gear) =>
-  held(async () => {
-    if (!receive(item)) return dialogue('auto', ...words().b);
-    SAVE.data.b[flag] = true;
-    instance('below', tag)?.destroy();
-    await dialogue('auto', ...words().a());
-    if (choicer.result !== 0) return dialogue('auto', ...text.noequip);
-    atlas.switch(autoNav());
-    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
-    return atlas.switch(null);
-  });
 
 /** Picks up a comic. Its words bring the sound with them. */
 const takeComic = (item: 'nebblerB' | 'nebblerC', words: () => Record<'a' | 'b' | 'b2', () => string[]>) =>
@@ -110,8 +92,14 @@ async function turnBack(...[key, x, y]: string[]): Promise<void> {
 }
 
 export const finds: Scenes = {
-  dipper: takeGear('little_dipper', { flag: 'item_little_dipper', tag: 'w_dipper', words: () => text.dipper }),
-  halo: takeGear('halo', { flag: 'item_halo', tag: 'w_halo', words: () => text.halo }),
+  dipper: takeGear('little_dipper', {
+    ...{ flag: 'item_little_dipper', layer: 'below', tag: 'w_dipper' },
+    words: () => ({ found: text.dipper.a, full: text.dipper.b, later: text.noequip }),
+  }),
+  halo: takeGear('halo', {
+    ...{ flag: 'item_halo', layer: 'below', tag: 'w_halo' },
+    words: () => ({ found: text.halo.a, full: text.halo.b, later: text.noequip }),
+  }),
   backdesk: takeComic('nebblerB', () => text.backdesk),
   closetrocket: takeComic('nebblerC', () => text.closetrocket),
   terminal: held(readTerminal),

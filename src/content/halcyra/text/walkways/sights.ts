@@ -1,16 +1,7 @@
-import { sights } from './lines';
+import { sights } from '../lines';
 
-/** What is said and done on the walkways in the sky. */
-export const walkways = {};
-
-/** What happens there with the story. */
-export const walkwaysStory = {};
-
-/** What those say who stand about there, by the names that the rooms give them. */
-export const walkwaysNpc = {};
-
-/** What there is to see. */
-export const walkwaysTrivia = sights({
+/** What there is to see on the walkways in the sky. */
+export const sightsOfWalkways = sights({
   a_studio: {
     rescued: 'Bars of light. Behind them a stage, and nobody on it.',
     beside: ['plain', 'A stage. It can wait for us a little longer.'],

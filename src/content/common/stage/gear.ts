@@ -1,0 +1,32 @@
+import { KintarUtils, type Provider } from '#engine/core';
+import { autoNav, choicer, instance, use } from '#framework';
+import { atlas } from '#game/core';
+import type { LayerName } from '#game/records';
+import { SAVE } from '#game/save';
+import { receive } from './items';
+import { say } from './say';
+import { held } from './scene';
+
+interface Gear {
+  /** What tells that it has been taken. */
+  flag: Extract<keyof typeof SAVE.data.b, `item_${string}`>;
+  tag: string;
+  layer: LayerName;
+  /** The find with its question, what is said with full hands, and what when it is kept for later. */
+  words: () => { found: Provider<string[]>; full: Provider<string[]>; later: string[] };
+}
+
+/** Picks up something that can be worn, and asks whether to put it on. */
+export const takeGear = (item: string, { flag, layer, tag, words }: Gear) =>
+  held(async () => {
+    if (SAVE.data.b[flag]) return;
+    const { found, full, later } = words();
+    if (!receive(item)) return say(...KintarUtils.provide(full));
+    SAVE.data.b[flag] = true;
+    instance(layer, tag)?.destroy();
+    await say(...KintarUtils.provide(found));
+    if (choicer.result !== 0) return say(...later);
+    atlas.switch(autoNav());
+    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
+    return atlas.switch(null);
+  });

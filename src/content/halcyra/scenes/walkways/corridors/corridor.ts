@@ -1,0 +1,77 @@
+// What both corridors without end have in common. Whoever comes to the end of a stretch is set back to its beginning, and
+// a panel counts how often that still has to happen.
+import type { PlainPoint } from '#engine/core';
+import { instance, type RoomKey, teleport, world } from '#framework';
+import { renderer, rooms } from '#game/core';
+import type { Facing } from '#game/records';
+import { SAVE } from '#game/save';
+import { spire } from '../../../stage/sky';
+import { halcyraStates } from '../../../states';
+
+/** A way in which the player can walk too far. */
+export interface Course {
+  /** How many rounds they have gone. */
+  rounds: () => number;
+  /** Takes so many of them back. */
+  goBack: (rounds: number) => void;
+  /** Out of the last round again. */
+  push: Partial<PlainPoint>;
+}
+
+/** So far one has to be pushed to be in the round before, even if one runs. */
+export const BACK = 12;
+
+export interface Corridor {
+  room: 'a_puzzle1' | 'a_puzzle2';
+  solvedAt: number;
+  /** The rounds that the panel still wants, sideways and up, or only up. */
+  missing: () => readonly number[];
+  courses: readonly Course[];
+  /** Between these the camera stays once the way on is open, and until then. */
+  view: readonly [left: number, right: number];
+  loopView: readonly [left: number, right: number];
+  /** How far off the way on lies, to which the panel goes along. */
+  shift: number;
+  /** Where the player comes in, then and until then. */
+  entry: { face: Facing; open: PlainPoint; loop: PlainPoint };
+}
+
+export const isSolved = ({ solvedAt }: Corridor): boolean => SAVE.data.n.plot >= solvedAt;
+
+export const loopOf = ({ room }: Corridor) => halcyraStates.room(room);
+
+type Region = [min: Partial<PlainPoint>, max: Partial<PlainPoint>];
+
+export function setView([min, max]: Region | Partial<PlainPoint>[], [left, right]: readonly [number, number]): void {
+  min.x = left;
+  max.x = right;
+}
+
+/** The far spire stands as it will when the way on is open, so that nothing jumps. */
+export function holdSpire([min, max]: readonly [number, number]): void {
+  Object.assign(spire.metadata, { min, max });
+}
+export const releaseSpire = (): void => holdSpire([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY]);
+
+/** Puts the panel where the way on begins. The room keeps it there. */
+export function shiftPanel({ shift }: Corridor): void {
+  const panel = instance('main', 'pterm')?.object;
+  if (!panel || panel.metadata.shifted) return;
+  panel.metadata.shifted = true;
+  panel.position.x += shift;
+}
+
+export function enterCorridor(corridor: Corridor): Promise<void> {
+  const { entry, loopView, room } = corridor;
+  const isOpen = isSolved(corridor) || world.postnoot;
+  if (!isOpen) setView(rooms.of(room).region, loopView);
+  const { x, y } = isOpen ? entry.open : entry.loop;
+  return teleport(room as RoomKey, entry.face, x, y, world);
+}
+
+/** Shows the player the way on. */
+export function openView({ room, view }: Corridor): void {
+  setView(rooms.of(room).region, view);
+  setView(renderer.region, view);
+  releaseSpire();
+}

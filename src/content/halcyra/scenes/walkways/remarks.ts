@@ -1,0 +1,40 @@
+// What Tavrin says beside a killer, in the first run that comes so far.
+import { held, say } from '#content/common/stage';
+import { player, world } from '#framework';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+
+const { genotext } = halcyraText.a_halcyra;
+
+/** His remarks are numbered on the way up. This one is made when the player has come so far. */
+const remark = (number: number, isThere: () => boolean, words: () => string[]) => () => {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.state_halcyra_monologue >= number || !isThere()) return;
+  if (n.state_halcyra_monologue < 4) n.state_halcyra_monologue_iteration2 = SAVE.flag.n.ga_tavrin49++;
+  n.state_halcyra_monologue = number;
+  if (n.state_halcyra_monologue_iteration2 < 1) held(() => say(...words()))();
+};
+
+const onWalkway = [
+  remark(
+    5,
+    () => player.x > 140,
+    () => genotext.tavrin50,
+  ),
+  remark(
+    6,
+    () => player.x > 440,
+    () => genotext.tavrin51,
+  ),
+];
+
+export const remarks = {
+  a_path3: remark(
+    4,
+    () => player.y < 240,
+    () => genotext.tavrin49,
+  ),
+  a_rg1() {
+    for (const make of onWalkway) make();
+  },
+};

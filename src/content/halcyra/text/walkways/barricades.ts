@@ -1,0 +1,211 @@
+// Gates that ask about the host, and the scientist who doesn't know him as well as she thought. Where the cue "x1" stands,
+// they open.
+import { commonText } from '#content/common';
+import { portrayed } from '#content/common/text/lines';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { ask, tell, tessop } from '../lines';
+
+const ring = '<32>{#p/event}* Ring, ring...';
+/** Her first word opens a gate. */
+const opening = portrayed('tessop', '{#x1}');
+
+/** Whether the doll has been won, and is nowhere about the player any more. */
+function hasLostDoll(): boolean {
+  const { dimboxA, dimboxB, inventory } = SAVE.storage;
+  return SAVE.data.b.item_qox_purrla && ![inventory, dimboxA, dimboxB].some(box => box.has('qox_purrla'));
+}
+
+const first = {
+  barricade1: (): string[] => {
+    const call = [
+      ring,
+      ...tessop(
+        ['nervousLaugh', "H-hi! It's Tessop! You have picked up! Good start!"],
+        ['inquisitive', "Are you all right? Wave if you aren't."],
+        ['cutscene2', "You're the dot on my map. It has stopped. Is it the barricade?"],
+        ['side', 'Vexalon put it there. People stop, and read his billboards.'],
+        ['hellYeah', 'But I can open it from here! I only need his password.'],
+        ['smileSweat', 'I know it! I chose it for him!'],
+        ['neutralSweat', '...He has changed it.'],
+        ['welp', 'Now there is a security question. It is about him.'],
+        ['cutscene3', '"WHO IS MY MOST FAITHFUL VIEWER?"'],
+        ['side', "It isn't me. I only watch YOU. For science."],
+        ['inquisitive', "It isn't the king. He has no screen. He has a garden."],
+        ['neutralSweat', "And Nereth has watched him once. There's a spear in her screen."],
+        ['uhButHeresTheDeal', 'So, who is left? Think of somebody who l{%}'],
+      ),
+    ];
+    if (world.postnoot) return call;
+    return ask(
+      [
+        ...call,
+        ...tessop(
+          ['WTF', 'It TICKS! Why does it tick? It is a GATE!'],
+          ['worried', 'Quick! Who is his most faithful viewer?'],
+        ),
+      ],
+      'Who is it?',
+      'Tessop',
+      'The king',
+      'Osbrick',
+      'Nereth',
+    );
+  },
+  /** Somebody has been through here before, and the gates remember it better than she does. */
+  barricade1x: tessop(
+    ['shocked', "It's going up! They're ALL going up! I haven't touched anything!"],
+    ['inquisitive', "It's as if we had done this before."],
+    ['side', 'I would remember that. Ninety-nine percent.'],
+  ),
+  barricade1b1: tessop(
+    ['WTF', "M-me? I've only seen two episodes! I was IN them!"],
+    ['thatSucks', 'It says: WRONG. It has a little trumpet for that.'],
+  ),
+  barricade1b2: tessop(
+    ['neutralSweat', 'It says: WRONG.'],
+    ['side', 'The king thinks a television is a lamp with opinions.'],
+  ),
+  barricade1b3: () => [
+    ...opening(
+      ['soAwesome', "OSBRICK! That's RIGHT! It's going up!"],
+      ['nervousLaugh', 'He writes to the show every week. He signs it: THE AUDIENCE.'],
+    ),
+    ...(SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
+      ? tessop(['sideSad', "This week there's no letter. That isn't like him."])
+      : tessop(['smileSweat', "I'll send Osbrick a certificate. He collects them."])),
+  ],
+  barricade1b4: () =>
+    SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying
+      ? tessop(['garboCenter', "Don't say her name. Not you."], ['cutscene3', 'It says: WRONG.'])
+      : tessop(
+          ['neutralSweat', 'It says: WRONG.'],
+          ['smileSweat', "I w-won't tell her that you said that. Run if I do."],
+        ),
+};
+
+const second = {
+  barricade2: () =>
+    ask(
+      [
+        ring,
+        ...tessop(
+          ['nervousLaugh', 'Me again! There are three of them. I should have said.'],
+          ['cutscene3', '"I SELL FOUR THINGS. WHICH ONE CAN NOBODY SWITCH OFF?"'],
+          ['side', 'I tried his face cream. It came off. So did some of the face.'],
+          ['thatSucks', 'His soup machine and his robot broom have switches. I used both.'],
+          ['garbo', "But every night at eight, there he is! I'd pulled the PLUG!"],
+        ),
+      ],
+      'What is it?',
+      'Beauty',
+      'Cooking',
+      'Technology',
+      'Television',
+    ),
+  barricade2b1: tessop(
+    ['neutralSweat', 'It says: WRONG.'],
+    ['side', 'The cream goes off by itself. You just have to leave it in the sun.'],
+  ),
+  barricade2b2: tessop(
+    ['neutralSweat', 'It says: WRONG.'],
+    ['welp', "The soup stops when it reaches the ceiling. That's in the recipe."],
+  ),
+  barricade2b3: tessop(
+    ['neutralSweat', 'It says: WRONG.'],
+    ['thatSucks', "The broom has a switch. I've swept all week to find it."],
+  ),
+  barricade2b4: opening(
+    ['soAwesome', 'TELEVISION! Right! Up it goes!'],
+    ['smileSweat', 'Mine is in the cellar now. It sells soup to the mice.'],
+  ),
+};
+
+const third = {
+  barricade3: () =>
+    ask(
+      [
+        ring,
+        ...tessop(
+          ['worried', "The last one! It's the hardest. There's a drum roll."],
+          ['cutscene3', '"WHO AM I?"'],
+          ['inquisitive', "...That's all? That's the question?"],
+        ),
+      ],
+      'Who is he?',
+      'Model Three',
+      'Wendimoop',
+      'Norbert',
+      'Vexalon',
+    ),
+  barricade3b1: tessop(['side', "That's only what it says on his foot. I wrote it there."]),
+  /** It is the truth, and she has promised never to say so. */
+  barricade3b2: tessop(
+    ['WTF', 'W-where have you heard that name?'],
+    ['yupEverythingsFine', "It's wrong! Very wrong! A hundred and ten percent!"],
+  ),
+  barricade3b3: tessop(['inquisitive', 'Norbert mops the studio.'], ['haveSomeCompassion', "He'd be so flattered."]),
+  barricade3b4: opening(
+    ['hellYeah', 'VEXALON! Right! It plays his song!'],
+    ['smileSweat', 'I was n-nervous for that. I was actually nervous.'],
+  ),
+  barricade3c: opening(
+    ['garbo', "You know what? I've had enough questions."],
+    ['hellYeah', "I've pulled the plug. There! All open! Go, go, go!"],
+  ),
+};
+
+/** Two wrong guesses are too many for the gate. She gets it open all the same. */
+const override = {
+  barricadeFail1: tessop(
+    ['uhButHeresTheDeal', "Then I'll pick the lock. From here. Wait twenty seconds."],
+    ['smileSweat', "I'll call you back! Don't go away!"],
+  ),
+  barricadeFail2: [
+    ring,
+    ...tessop(
+      ['hellYeah', 'DONE! All the barricades are open! I cut the blue wire!'],
+      ['side', 'They were all blue. I cut all of them.'],
+    ),
+  ],
+  barricadeFail2x: tessop(['inquisitive', "...You've gone away. I can see your dot."]),
+  barricadeFail3: tessop(['smileSweat', 'Go on up! If anything beeps, it was like that before.']),
+};
+
+const last = {
+  barricade4: (): string[] => {
+    const { end } = commonText.c_call_common;
+    const call = [
+      ring,
+      ...opening(
+        ['hellYeah', 'Another barricade? Watch THIS! Open!'],
+        ['soAwesome', 'No question! I changed his password while he was on stage!'],
+        ['smileSweat', "It's PASSWORD. He'd never think of anything so plain."],
+      ),
+      ...tessop(
+        ['uhButHeresTheDeal', "You're nearly up! Past the fountain there's a lift to the opera."],
+        ['yeahYouKnowWhatsUpCenter', 'I have two tickets for tonight. I always b-buy two.'],
+        ['sideSad', 'The other seat has had my coat on it for nine years.'],
+        ['neutralSweat', "It's a good seat. I'm just saying. My coat liked it."],
+        ['nervousLaugh', 'Anyway! Bye! I mean, not bye yet!'],
+      ),
+    ];
+    if (SAVE.data.b.failshow) return [...call, end];
+    const doll = hasLostDoll()
+      ? tessop(
+          ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
+          ['thatSucks', 'You gave it away? Everybody wants one of those!'],
+          ['side', "I don't know why, either."],
+        )
+      : tessop(['inquisitive', 'Oh, and if anybody offers you a Purrla doll, n{%}']);
+    return [...call, ...doll, end];
+  },
+};
+
+export const barricades = {
+  overworld: {
+    barricade: tell('A barricade. Three bars, two red lamps, and no way round.'),
+  },
+  story: { ...first, ...second, ...third, ...override, ...last },
+};

@@ -1,0 +1,108 @@
+// Two corridors that go round, and the scientist who has built them that way.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { dark, sight, tessop } from '../lines';
+
+const ring = '<32>{#p/event}* Ring, ring...';
+const loudRing = '<32>{#s/phone}{#p/event}* Ring, ring...';
+const click = '<32>{#s/equip}{#p/event}* Click...';
+
+const call = (...lines: string[]) => [loudRing, ...lines, click];
+
+const hasSkipped = (room: string) => world.nootflags.has(room);
+
+/** Whoever has left the captain lying is told how far it is, and no more. */
+const countdown = pager.create(
+  0,
+  tessop(
+    ['cutscene3', "You've walked too far. I never built the rest."],
+    ['garboCenter', "In five rounds there's no floor. I can't look after you, too."],
+  ),
+  tessop(['cutscene3', 'Three more. I only say it because it is a fact.']),
+  tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn round.']),
+);
+
+export const corridors = {
+  calls: {
+    puzzlehelp: call(
+      ...tessop(
+        ['nervousLaugh', "You've found my corridor! It goes round and round!"],
+        ['cutscene2', 'Walk up, and watch the number. When it says zero, use the panel.'],
+        ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
+      ),
+    ),
+    /** Somebody has been here before, and only the corridors know it. */
+    puzzlenoot1: () =>
+      call(
+        ...(hasSkipped('a_barricade1')
+          ? tessop(['inquisitive', 'First the barricades, and now my corridor is open, too.'])
+          : tessop(['inquisitive', 'My corridor is open. It never lets anybody out.'])),
+        ...tessop(['side', "Either you're very good, or it has missed you."]),
+      ),
+    puzzlenoot2: () =>
+      call(
+        ...(hasSkipped('a_puzzle1')
+          ? tessop(['neutralSweat', 'The second one has opened by itself, too.'])
+          : tessop(['neutralSweat', 'This corridor has three locks. All three are open.'])),
+        ...tessop(['haveSomeCompassion', "I'm not complaining. I'm g-glad that you're out."]),
+      ),
+  },
+
+  story: {
+    puzzleReaction1: [
+      ring,
+      ...tessop(
+        ['soAwesome', "You're OUT! I b-built it against salespeople! One took two days!"],
+        ['side', 'Vexalon has his studio next door. He says he only wants to bake.'],
+        ['neutralSweat', "He doesn't own an oven."],
+      ),
+    ],
+    puzzleReaction2a: [
+      ring,
+      ...tessop(
+        ['hellYeah', "That's one! It wants three in a row!"],
+        ['cutscene2', 'The panel has new numbers now. Walk on from where you are.'],
+      ),
+    ],
+    puzzleReaction2b: [
+      ring,
+      ...tessop(['soAwesome', 'TWO! One more!'], ['smileSweat', "I'm standing on my chair. It turns. Please hurry."]),
+    ],
+    puzzleReaction2c: [
+      ring,
+      ...tessop(
+        ['hellYeah', "All THREE! You're out! I've only done it in four hours!"],
+        ['nervousLaugh', 'I was looking for my glasses. I had them on.'],
+      ),
+    ],
+  },
+
+  puzzle: {
+    /** Farther out nothing has been built yet. */
+    puzzlestop1a: () =>
+      SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying
+        ? countdown()
+        : tessop(
+            ['shocked', 'STOP! Stop, stop, stop! Not another step!'],
+            ['worried', 'I never built the rest! There is no OUT there!'],
+            ['uhButHeresTheDeal', "Close your eyes. I'll put you ten rounds back."],
+          ),
+    puzzlestop1b: pager.create(
+      0,
+      () => dark(['plain', 'Stop. There is nothing beyond this.'], ['plainClosed', 'We know what nothing is like.']),
+      () => dark(['plainClosed', 'No further.']),
+    ),
+  },
+
+  overworld: {
+    puzzle1done: sight('puzzle1done', {
+      rescued: 'It is open. You leave it open.',
+      beside: ['plain', 'It has let us go. It had no choice.'],
+      empty: 'The panel says WELL DONE, and waits for somebody to agree.',
+      moving: ['The panel says THANK YOU.', 'It has been unplugged. It says it all the same.'],
+      usual: ['The panel says WELL DONE.', 'Under it somebody has taped a biscuit.'],
+      again: 'The biscuit is gone. There are no witnesses.',
+    }),
+  },
+};

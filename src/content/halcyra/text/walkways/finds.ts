@@ -1,0 +1,66 @@
+// What there is to take on the way up, to drink, and to throw away.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, dark, look, tell, think } from '../lines';
+
+const full = think('You are carrying too much.');
+const isMoving = () => SAVE.data.n.plot === at.fieldOpen && !world.runaway;
+
+export const finds = {
+  gear: {
+    noequip: think('You put it away for later.'),
+    sonic1: () => ask(think('You got the Sonic Scarf. It was on its way to you.'), 'Put it on?'),
+    sonic2: full,
+    tablaphone1: () => ask(think('You got the Tablaphone. It is a phone for two people.'), 'Hold it like a shield?'),
+    tablaphone2: full,
+  },
+
+  overworld: {
+    exofountain1: () => {
+      if (SAVE.data.b.svr) return ask(think('The fountain. It still runs.'), 'Drink?');
+      if (world.hornkin) return ask(dark(['plain', 'He smiles at everybody. Even at us.']), 'Drink?');
+      return ask(
+        isMoving()
+          ? tell('A fountain with a golden Vexalon. Somebody has packed his arms in newspaper.')
+          : look('A fountain with a golden Vexalon on top.', 'A sign says: DRINK ME. TELL YOUR FRIENDS.'),
+        'Drink?',
+      );
+    },
+    exofountain2a: think('You leave the water to him.'),
+    exofountain2b: () => [
+      ...think('You drink. Your HP were fully restored.'),
+      ...(SAVE.data.b.oops || SAVE.data.b.svr ? [] : tell('Far away, nine people clap.')),
+    ],
+
+    recycler: pager.create(
+      0,
+      () => {
+        if (SAVE.data.b.svr) return think('A bin. You fold the paper that lies next to it.');
+        if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
+        return isMoving()
+          ? tell('The bin is empty. They are taking the good mistakes along.')
+          : look('A recycling bin.', "It's full of plans for a better bin.");
+      },
+      () => {
+        if (SAVE.data.b.svr || world.hornkin || SAVE.data.b.oops) return tell('A bin.');
+        return tell('You look for something to throw in. You are keeping all of it.');
+      },
+    ),
+    recyclerX: [
+      ...think('You pour out the water, and drop the cup in.'),
+      ...tell('The bin says thank you. It gargles.'),
+    ],
+
+    doublefridge1: () => {
+      if (SAVE.data.b.svr) return think('A fridge with two doors. Both are cold.');
+      if (world.hornkin) return dark(['plain', 'Two doors. She hoped for company.']);
+      return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
+    },
+    doublefridge2: () =>
+      ask(tell('There is an orange soda behind the right one. You hope it is the right one.'), 'Take it?'),
+    doublefridge3: full,
+    doublefridge4: think('You got the Orange Soda.'),
+    doublefridge5: think('You close both doors. Something inside says "phew."'),
+  },
+};

@@ -1,0 +1,12 @@
+import { postSIGMA } from '#framework';
+import { SAVE } from '#game/save';
+import { tell } from '../lines';
+
+export const jets = {
+  /** Only the scientist's phone starts the jets. */
+  platformDeny: () => {
+    if (postSIGMA()) return tell('The jet pad is dark. The show has been taken off the air, and the jets with it.');
+    const pad = 'A jet pad. PLEASE HOLD YOUR PHONE HERE, it says. Yours is too old to fly.';
+    return SAVE.data.b.ubershortcut ? tell(pad) : tell(pad, 'There may be a better one in the lab.');
+  },
+};

@@ -1,0 +1,130 @@
+// Those who stand about on the walkways. All of them would rather be on the screen.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isStandShut } from '../../story/bystanders';
+import { resident } from '../lines';
+
+type Words = () => string[];
+
+interface Chat {
+  /** The first time, and then again and again until the player has been elsewhere. */
+  usual: readonly [first: string[], again: string[]];
+  /** Since there are people who don't come by any more. */
+  missing?: string[];
+  /** While everybody packs. */
+  over?: readonly [first: string[], again: string[]];
+}
+
+const chat = ({ missing, over, usual }: Chat): Words => {
+  const talk = pager.create(0, ...usual);
+  const goodbye = over && pager.create(0, ...over);
+  return () => {
+    if (goodbye && SAVE.data.n.plot === at.fieldOpen) return goodbye();
+    return missing && world.killed5 ? missing : talk();
+  };
+};
+
+export const residents = {
+  /** A dark flame beside the lift, where the light is worst. */
+  a_blackfire: chat({
+    usual: [
+      resident(
+        "I've been to nine auditions. They say I'm too dark for television.",
+        'I could be the part where the screen goes black! I know it by heart!',
+      ),
+      resident('Watch. ...That was it.', 'Did you get goose bumps?'),
+    ],
+    over: [
+      resident('They let me do the blackout at the very end!', "It's the only part that EVERYBODY sees!"),
+      resident("I'm practicing. Tell me if you can still see me."),
+    ],
+  }),
+  /** Beside the first jet pads. */
+  a_greenfire: chat({
+    usual: [
+      resident(
+        'You want to fly over? With the JETS?',
+        'I did it once, in spring. I came from the other side. I live here now.',
+      ),
+      resident("My brother's over there, by the lift. He's the dark one. We wave on Sundays."),
+    ],
+  }),
+  /** A filing cabinet with a tie. */
+  a_businessdude: chat({
+    usual: [
+      resident(
+        "I'm on my way to a meeting. It's upstairs. It began six years ago.",
+        "I've got the list of speakers. I'm waiting until my name comes up.",
+      ),
+      resident("Please don't lean on me. That's how my second drawer opens.", "It's personal."),
+    ],
+    over: [
+      resident('The meeting is over! We have a result!', "We'll meet again."),
+      resident('On a new planet. At ten.'),
+    ],
+  }),
+  /** A hen with a handbag. While Gribb sells corn dogs there, she has one. */
+  a_harpy: () => (isStandShut() ? withoutStick() : withStick()),
+  /** A lion who is dressed for the opera, and has been for days. */
+  a_dresslion: chat({
+    usual: [
+      resident(
+        "It's for the opera tonight! Is it too much?",
+        "It's too much! I asked for too much! I paid for too much!",
+      ),
+      resident("I've worn it since Monday, so that it isn't nervous."),
+    ],
+    over: [
+      resident("What does one wear to a new planet? I've packed eleven crowns."),
+      resident("This one's just for the queue."),
+    ],
+  }),
+  /** A heron on roller skates, in the corridor that used to go round. */
+  a_proskater: chat({
+    usual: [
+      resident('It was you! You stopped the corridor!', "I'd been going round in it since March! I was in the LEAD!"),
+      resident("Now there's a wall at the end. I've met it twice."),
+    ],
+    missing: resident('You can go fast now. There is nobody to run into.', "I'm going slowly."),
+  }),
+  /** A clam with a tie, who dances with his back to the world. */
+  a_clamguy: chat({
+    usual: [
+      resident('Oh! ...How long have you been standing there?', "I'm in insurance. This is my lunch break."),
+      resident('You saw nothing. If you did: was the middle part good?'),
+    ],
+  }),
+  /** A red pepper beside the fountain. */
+  a_madguy: chat({
+    usual: [
+      resident(
+        'A FOUNTAIN! Of HIMSELF! And who has to LOOK at it?',
+        "I do! I come here every DAY! That's how ANGRY I am!",
+      ),
+      resident("And the water is DELICIOUS! That's the WORST part!"),
+    ],
+    missing: resident('...', 'Nobody tells me to calm down any more.'),
+    over: [
+      resident('Everybody LEAVES! And who takes the fountain? NOBODY!', 'So I bought a CART!'),
+      resident("It's for the new garden! I'll HATE it there!"),
+    ],
+  }),
+};
+
+/** After a fight from which somebody has not come back. */
+export const witnesses = {
+  businessKILLER: resident('I saw nothing. I have to put it in the minutes, but I saw nothing.'),
+  harpyKILLER: resident('...', 'It had been next in the queue.'),
+};
+
+const withStick = pager.create(
+  0,
+  resident("These corn dogs are terrible. I've had nine.", "I only want the sticks. I'm building a nest."),
+  resident('Two more, and it has a balcony.'),
+);
+const withoutStick = pager.create(
+  0,
+  resident('The corn dog man has gone. He left a note. It says: "back soon, in a way."', "I can't build with a note."),
+  resident("It's a very modern nest. It has no middle."),
+);

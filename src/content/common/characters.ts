@@ -39,6 +39,11 @@ const bimmUpTalk = { up: 'iocBimmUpTalk' } as const;
 const tavrinUp = { up: 'iocTavrinUp' } as const;
 const tavrinUpTalk = { up: 'iocTavrinUpTalk' } as const;
 
+const armored = <Name extends 'dragon' | 'rabbit'>(name: Name) => {
+  const walk = { down: `ionARg${name}Down`, left: `ionARg${name}Left`, right: `ionARg${name}Right` } as const;
+  return { talk: walk, walk };
+};
+
 const looks = {
   vexalon1C: {
     talk: {
@@ -72,6 +77,9 @@ const looks = {
       up: 'iocVexalonRollup1',
     },
   },
+  // Guards are never seen from behind: they wouldn't allow it.
+  rgdragon: armored('dragon'),
+  rgrabbit: armored('rabbit'),
   tessop: { talk: sides('Tessop', 'Talk'), walk: sides('Tessop') },
   tessopSad: {
     talk: { ...sides('Tessop', 'SadTalk'), up: 'iocTessopUpTalk' },

@@ -38,6 +38,8 @@ interface RoomStates {
   a_puzzle1: Loop;
   a_puzzle2: Loop;
   a_vexalon1: Kitchen;
+  /** Whether Gribb has put a corn dog on the player's head. */
+  a_gribb: { toppler?: boolean };
   a_lift: Car;
   a_citadelevator: Car;
 }

@@ -2,6 +2,7 @@
 import type { Scenes } from '#content/common/stage';
 import { craftShow } from './craft-show';
 import { feed } from './feed';
+import { guards } from './guards';
 import { lab } from './lab';
 import { walkways } from './walkways';
 import { ways } from './ways';
@@ -9,6 +10,7 @@ import { ways } from './ways';
 export const script: Scenes = {
   ...craftShow,
   ...feed,
+  ...guards,
   ...lab,
   ...walkways,
   ...ways,

@@ -1,5 +1,6 @@
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
+import { booth, boothCall, guardChats, patrols } from './guards';
 import { b_use, items } from './items';
 import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
@@ -13,6 +14,9 @@ import { lifts, taxi } from './ways';
 /** The words of Halcyra. They are read at each use, since a change of language rewrites them in place. */
 export const halcyraText = {
   a_halcyra: {
+    ...booth,
+    ...boothCall,
+    ...guardChats,
     ...lab,
     ...lifts,
     ...taxi,
@@ -20,7 +24,7 @@ export const halcyraText = {
     npc: walkwaysNpc,
     genotext: { ...lab.genotext, ...walkways.genotext },
     overworld: { ...lab.overworld, ...lifts.overworld, ...walkways.overworld, ...kitchenThings },
-    story: { ...labStory, ...walkwaysStory, ...show, status: '$(x) updated status' },
+    story: { ...labStory, ...patrols, ...walkwaysStory, ...show, status: '$(x) updated status' },
     trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
   },
   ...items,

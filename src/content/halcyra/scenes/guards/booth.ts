@@ -1,0 +1,89 @@
+// Gribb's booth on the walkway. What the player can't carry flies away.
+import { content, sounds } from '#assets';
+import { handsFull, held, pictureWith, type Scenes, say } from '#content/common/stage';
+import { KintarSprite } from '#engine/scene';
+import { type ByRoom, choicer, instance, player, saver, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+
+const PRICE = 5;
+const GIFT = 100;
+
+/** A corn dog rises from the player's head, and is gone. */
+function launch(): void {
+  const dog = new KintarSprite({
+    acceleration: 1.05,
+    anchor: 0,
+    frames: [content.iooACorndog],
+    gravity: { y: -0.05 },
+    position: player.position.subtract(0, 28),
+    priority: player.y + 1,
+    spin: Math.random() < 0.5 ? -0.1 : 0.1,
+  });
+  dog.on('tick', () => {
+    if (dog.y <= -10 || game.room !== 'a_gribb') renderer.detach('main', dog);
+  });
+  renderer.attach('main', dog);
+}
+
+/** Lets somebody without money have some, and later a dog. Tells whether there is something to sell. */
+async function help(): Promise<boolean> {
+  const { n } = SAVE.data;
+  if (saver.gold >= PRICE || n.cornmoney > 1) return true;
+  const isFirst = n.cornmoney === 0;
+  await say(...text.corndog3, ...text.corndog3x());
+  if (isFirst) saver.gold += GIFT;
+  return !isFirst;
+}
+
+async function buy(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!(await help())) return;
+  if (n.cornmoney < 2) saver.gold -= PRICE;
+  sounds.equip.instance(renderer);
+  saver.add(n.state_halcyra_corngoat === 1 ? 'corngoat' : 'corndog');
+  await say(...text.corndog4());
+}
+
+export const booth: Scenes = {
+  sentrystation: held(async () => {
+    if (!instance('main', 'sentryskeleton')) return say(...text.corndog6());
+    const memory = halcyraStates.room('a_gribb');
+    if (!handsFull()) memory.toppler = false;
+    if (memory.toppler) {
+      await say(...text.corndog2b);
+      launch();
+      return;
+    }
+    await say(...text.corndog1());
+    if (choicer.result !== 0) return say(...text.corndog5);
+    if (!handsFull()) return buy();
+    memory.toppler = true;
+    events.on('teleport').then(() => {
+      memory.toppler = false;
+    });
+    await say(...text.corndog2);
+    launch();
+  }),
+};
+
+/** He phones once, after the price show. */
+async function phone(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const isDue = world.dead_skeleton ? !b.a_state_moneyfish : world.bad_lizard < 2;
+  if (n.plot_call >= 6 || !isDue || world.genocide || world.edgy_xxx) return;
+  n.plot_call = 6;
+  await held(() => say(...text.gribbcall1()))();
+}
+
+export const boothUpkeep: ByRoom<() => unknown> = {
+  a_rg2() {
+    const poster = pictureWith('signposter', 'below');
+    if (poster) poster.index = 1;
+    return phone();
+  },
+};

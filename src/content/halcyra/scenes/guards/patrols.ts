@@ -1,0 +1,187 @@
+// Guards come up behind the player, and get stuck on the way to the point.
+import { content, sounds } from '#assets';
+import { characters } from '#content/common';
+import { held, rgHeaders, say, sayAbove } from '#content/common/stage';
+import { KintarAnimation, KintarObject } from '#engine/scene';
+import { battler, character, instance, player, quickresume, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { halcyraGroups } from '../../battles';
+import { isWarned } from '../../story';
+import { halcyraText } from '../../text';
+import { updateBadLizard } from '../verdict';
+
+const text = halcyraText.a_halcyra.story;
+
+const hasLost = () => SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed;
+
+/** Armor can be heard: a step for every other picture. */
+function stomp(picture: () => KintarAnimation): () => void {
+  let last = 0;
+  return () => {
+    const { active, index } = picture();
+    if (active && index % 2 === 1 && index !== last) sounds.stomp.instance(renderer).rate.value = 1.2;
+    last = index;
+  };
+}
+
+/** While two guards talk, the cues in their lines show who it is. */
+async function talking(first: KintarObject, second: KintarObject, talk: () => Promise<unknown>): Promise<void> {
+  const show = rgHeaders(first, second);
+  typer.on('header', show);
+  await talk();
+  typer.off('header', show);
+}
+
+/** The floor falls away under everything that isn't a fight. */
+async function fight(): Promise<void> {
+  game.music = null;
+  battler.shatter(halcyraGroups.rg);
+  await renderer.pause(333);
+  await battler.encounter(player, halcyraGroups.rg);
+}
+
+const edge = () => player.position.clamp(...renderer.region).x;
+
+/** A dragon and a rabbit are looking for a human. They are thorough, but it is lunchtime. */
+export async function firstPatrol(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!game.movement || n.plot >= at.firstGuards) return;
+  n.plot = at.firstGuards;
+  if (b.bad_lizard && !isWarned()) return;
+  game.movement = false;
+  game.music?.stop();
+  player.face = 'right';
+  const out = edge() - 160;
+  const { x } = player;
+  const dragon = character('rgdragon', characters.rgdragon, { x: out - 20, y: 150 }, 'right');
+  const rabbit = character('rgrabbit', characters.rgrabbit, { x: out - 60, y: 170 }, 'right');
+  dragon.on(
+    'tick',
+    stomp(() => dragon.sprite as KintarAnimation),
+  );
+  const march = (to: number) =>
+    Promise.all([dragon.walk(renderer, 3, { x: to }), rabbit.walk(renderer, 3, { x: to - 40 })]);
+  const wait = (ms: number) => renderer.pause(ms);
+  const face = (side: 'left' | 'right') => {
+    dragon.face = rabbit.face = side;
+  };
+
+  await march(x - 120);
+  await say(...text.rg1a());
+  await march(x - 40);
+  await wait(850);
+  await talking(dragon, rabbit, async () => {
+    await say(...text.rg1b1());
+    const looksRound = async () => {
+      await wait(350);
+      rabbit.face = 'left';
+      await wait(850);
+      rabbit.face = 'right';
+    };
+    await Promise.all([looksRound(), say(...text.rg1b2()).then(() => wait(1150))]);
+    await say(...text.rg1c());
+    await wait(850);
+    dragon.face = 'down';
+    await wait(1450);
+    dragon.face = 'right';
+    await wait(850);
+    await say(...text.rg1d1());
+    if (isWarned()) {
+      await fight();
+      game.movement = false;
+      if (!hasLost()) await say(...text.rg1f);
+      return;
+    }
+    rabbit.face = 'down';
+    await say(...text.rg1d2);
+    rabbit.face = 'right';
+    await say(...text.rg1d3);
+    face('left');
+    await wait(850);
+    await march(x - 100);
+    await wait(650);
+    dragon.face = 'right';
+    await wait(1150);
+    await say(...text.rg1e);
+  });
+  if (!hasLost()) {
+    await wait(450);
+    await march(out - 40);
+  }
+  renderer.detach('main', dragon, rabbit);
+  game.movement = true;
+  quickresume();
+}
+
+/** A cat and a bug have found the human, and would rather have found each other. */
+export async function secondPatrol(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!game.movement || n.plot >= at.secondGuards || isWarned()) return;
+  game.movement = false;
+  game.music?.stop();
+  player.face = 'right';
+  const out = edge() + 180;
+  const figure = (resources: typeof content.ionARgcatLeft, x: number, y: number) =>
+    new KintarAnimation({ anchor: { x: 0, y: 1 }, position: { x, y }, resources });
+  const cat = figure(content.ionARgcatLeft, 0, 140);
+  const bug = figure(content.ionARgbugLeft, 40, 180);
+  const patrol = new KintarObject({ objects: [cat, bug], position: { x: out }, priority: 100_000 });
+  patrol.on(
+    'tick',
+    stomp(() => cat),
+  );
+  renderer.attach('main', patrol);
+  const march = async (x: number) => {
+    for (const guard of [cat, bug]) guard.enable();
+    await patrol.position.step(renderer, 3, { x });
+    for (const guard of [cat, bug]) guard.reset();
+  };
+  const wait = (ms: number) => renderer.pause(ms);
+  const { x } = player;
+
+  await march(x + 120);
+  await talking(cat, bug, async () => {
+    await say(...text.rg2a);
+    await march(x + 30);
+    await say(...text.rg2b());
+    await wait(450);
+    cat.use(content.ionARgcatRight);
+    await wait(850);
+    cat.use(content.ionARgcatLeft);
+    if (world.genocide) await say(...text.rg2c3);
+    else {
+      await wait(850);
+      await say(...text.rg2c1);
+      bug.use(content.ionARgbugDown);
+      await wait(850);
+      await say(...text.rg2c2);
+      await wait(650);
+      bug.use(content.ionARgbugLeft);
+    }
+    await wait(1150);
+    await say(...text.rg2d());
+  });
+  await fight();
+  game.movement = false;
+  if (hasLost()) updateBadLizard();
+  else {
+    if (b.bullied_rg03 || b.bullied_rg04) await say(...text.rg2f);
+    cat.use(content.ionARgcatRight);
+    bug.use(content.ionARgbugRight);
+    await march(out);
+  }
+  renderer.detach('main', patrol);
+  if (!b.oops) await say(...text.rg2e);
+  n.plot = Math.max(n.plot, at.secondGuards);
+  game.movement = true;
+  quickresume(hasLost());
+}
+
+/** The two in front of the lift talk to each other, whoever is spoken to. */
+export const talkToGuard = (lines: () => string[]) =>
+  held(async () => {
+    const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
+    if (first && second) await talking(first, second, () => sayAbove(...lines()));
+  });

@@ -1,0 +1,111 @@
+// Gribb guards a walkway, and sells corn dogs. Later he phones.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { ask, gribb, tell, think } from '../lines';
+
+const ring = '<32>{#s/phone}{#p/event}* Ring, ring...';
+const click = '<32>{#s/equip}{#p/event}* Click...';
+
+const got = (item: string) => `<32>{#p/human}* (You got a ${item}.)`;
+
+/** What he says with each dog that he sells. */
+const sales = [
+  () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
+  () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa".']), got('Corn Goat')],
+  () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
+];
+
+/** What he does about somebody without money. */
+const loans = [
+  () => [
+    ...gribb(['blink', 'here. that was in my other pants.'], ['wink', "i don't have other pants."]),
+    '<32>{#s/equip}{#p/human}* (You got 100G.)',
+  ],
+  () => gribb(['normal', "it's on the house."], ['blink', 'the house is a booth. so it is on you, in a way.']),
+];
+
+export const booth = {
+  corndog1: pager.create(
+    0,
+    () => ask(gribb(['normal', 'hey. i guard this bridge. and i sell corn dogs.']), 'Buy one for 5G?'),
+    () => ask(gribb(['wink', "the dog's still warm."]), 'Buy one for 5G?'),
+  ),
+  corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
+  corndog2b: gribb(['wink', 'another one? they know the way.']),
+  corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
+  corndog3x: () => loans[SAVE.data.n.cornmoney++](),
+  corndog4: () => sales[Math.min(SAVE.data.n.state_halcyra_corngoat++, 2)](),
+  corndog5: gribb(['blink', "ok. he'll wait. he's good at that."]),
+  corndog6: () => {
+    if (SAVE.data.b.svr) return think('A booth. A corn dog lies on a napkin.');
+    if (world.darker) return tell('A booth. Nobody is asleep in it.');
+    return tell('A booth. BACK IN FIVE MINUTES, says a sign. It is nailed on.');
+  },
+};
+
+/** Whether nobody was left who could have come to the show. */
+const cameAlone = () =>
+  world.sad_ghost &&
+  SAVE.data.n.state_foundry_tibbra !== outcome.foundry_tibbra.killed &&
+  SAVE.data.b.f_state_bimm_betray;
+
+function aboutTheShow(): string[] {
+  const isOnline = !SAVE.data.b.bad_lizard;
+  if (SAVE.data.b.a_state_moneyfish)
+    return gribb(
+      ['normal', 'saw you on tv. with nereth.'],
+      ['blink', 'she shouted at the prices.'],
+      ['wink', 'they went down.'],
+      isOnline
+        ? ['normal', 'tessop phoned in just to laugh.']
+        : ['blink', "tessop's channel was off. she never misses her."],
+    );
+  if (cameAlone())
+    return gribb(
+      ['normal', 'saw you on tv. all by yourself.'],
+      ['blink', "i'd have come."],
+      ['normal', "i was asleep. but i'd have come."],
+      isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody phoned in. odd.'],
+    );
+  return gribb(
+    ['normal', 'saw you on tv. with bimm and the ghost.'],
+    ['blink', 'bimm guessed a price by licking it.'],
+    ['wink', 'he was right.'],
+    isOnline ? ['normal', 'tessop phoned in just to laugh.'] : ['blink', "tessop didn't phone in. she always does."],
+  );
+}
+
+/** After the price show. If he has lost his brother he doesn't phone for fun. */
+export const boothCall = {
+  gribbcall1: () => {
+    if (world.dead_skeleton)
+      return [
+        ring,
+        ...gribb(
+          ['normal', "it's gribb."],
+          ['empty', "you know why i'm not saying hey."],
+          ['normal', 'i saw you on tv.'],
+          ['blink', 'people clapped.'],
+          cameAlone()
+            ? ['normal', 'nobody stood beside you. funny, that.']
+            : ['normal', 'somebody stood beside you. look after them.'],
+          ['normal', 'i turned it off then.'],
+          ['blink', 'his chair was in the way of the screen.'],
+          ['empty', 'i left it there.'],
+        ),
+        click,
+      ];
+    return [
+      ring,
+      ...gribb(['wink', "hey. it's me. i'm still in the booth."]),
+      ...aboutTheShow(),
+      ...gribb(
+        ['normal', 'anyway. two guards are looking for you. one fast, one slow.'],
+        ['blink', 'they like each other a lot. they only tell me.'],
+        ['wink', "somebody should get them to hold hands. i'm on a break."],
+      ),
+      click,
+    ];
+  },
+};

@@ -1,0 +1,2 @@
+export { booth, boothCall } from './booth';
+export { guardChats, patrols } from './patrols';

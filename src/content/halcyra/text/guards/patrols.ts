@@ -1,0 +1,79 @@
+// Two patrols. The first is looking for lunch and a human, the second for a reason to stand close together. Their cues
+// show who speaks.
+import { pager, world } from '#framework';
+import { isWarned } from '../../story';
+
+/** The brisk one speaks, or the slow one. */
+const first = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x1}'}* ${line}`);
+const second = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x2}'}* ${line}`);
+/** Both have finished. */
+const over = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(-1)}{#x3}`];
+
+const unlessWarned = (usual: string[], warned: string[]) => () => over(isWarned() ? warned : usual);
+
+export const patrols = {
+  rg1a: () => {
+    if (!isWarned()) return over(first('You there! One moment!'));
+    return over(world.hornkin ? first('Is that... the PRINCE?') : first("That's the one. From the list."));
+  },
+  rg1b1: unlessWarned(
+    [
+      ...first("We're looking for a human!", 'Small, lost, and very polite.'),
+      ...second('We have found three so far. Two of them were us.'),
+    ],
+    [...first('We have a list here. Of people who are missing.')],
+  ),
+  rg1b2: unlessWarned(
+    [...second("It also says: don't feed it."), ...first("That's about the OTHER list.")],
+    [...second('I was going to read it out. I got as far as my neighbor.')],
+  ),
+  rg1c: unlessWarned(
+    [...first('So: what are we having for lunch?'), ...second('Noodles.'), ...first('YOU said noodles. I said soup.')],
+    [...second("We had a table for one o'clock.")],
+  ),
+  rg1d1: unlessWarned([...first('Wait. Small. Lost. Standing right here.')], [...first("We'll be late. ...Draw!")]),
+  rg1d2: over(second('But is it polite?')),
+  rg1d3: over([
+    ...first('It has let us finish every sentence.'),
+    ...second("Then it can't be a criminal."),
+    ...first("Good point! Carry on, whoever you aren't!"),
+  ]),
+  rg1e: over(first('If you do see a human: there are noodles on level two!')),
+  rg1f: over([...first('LUNCH!'), ...second("That's our word for running.")]),
+
+  rg2a: over([...first('HALT!'), ...second('...if you have time.')]),
+  rg2b: () =>
+    over([
+      ...first("By order of the king, you're under..."),
+      ...first('What are they under, Four?'),
+      ...second('...Eleven, I think.'),
+    ]),
+  rg2c1: over(second('...Three? They have walked a long way. Could they sit down first?')),
+  rg2c2: over(second('...I brought a cushion. It was for you. But still.')),
+  rg2c3: over([...first('You killed the others.'), ...second('...We saved them a seat.')]),
+  rg2d: () =>
+    over([
+      ...first('NO sitting! Swords UP! Gloves TIGHT!'),
+      ...(world.hornkin
+        ? []
+        : [...first('...Is your glove all right, Four?'), ...second("...It's always a bit loose.")]),
+      ...first('Then FIGHT! ...Carefully!'),
+    ]),
+  rg2e: ['<32>{#p/basic}* Somewhere above, a gate clicks. Nobody is guarding it any more.'],
+  rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He has hurt his hand.")]),
+};
+
+/** In front of the lift they are on duty, more or less. */
+export const guardChats = {
+  rg1chat: pager.create(
+    0,
+    () =>
+      over([...first('Nobody goes in! There is an opera!'), ...second('Nobody wants to go in. There is an opera.')]),
+    () => over([...first('We found the human, by the way.'), ...second('It was singing. We let it finish.')]),
+  ),
+  rg2chat: pager.create(
+    0,
+    () => over([...second('Did you try the noodles?'), ...first("Don't answer! That's evidence!")]),
+    () => over(second('We are having soup today. I gave in. It was nice.')),
+  ),
+};

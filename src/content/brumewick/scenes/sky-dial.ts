@@ -20,6 +20,7 @@ const settings = [
 async function turnDial(): Promise<void> {
   await examine(text.trivia, 's_puzzle2_dial');
   if (world.genocide || world.population < 6 || SAVE.data.b.svr) return;
+  game.movement = false;
   await say(...text.skydial.ask());
   const { ground, name, sky } = settings[choicer.result];
   const road = rooms.of(game.room).layers.below![0];

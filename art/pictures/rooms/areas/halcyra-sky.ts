@@ -246,7 +246,7 @@ const rooms: Readonly<Record<string, Dressing>> = {
           }
     },
     furnish: ({ site }) => {
-      tvCamera(site, 430, 186, -1);
+      tvCamera(site, 452, 186, -1);
       audience(site, 20, 510, 296, 3);
       billboard(site, 690, 200, { ad: 'host', width: 150, height: 100, ground: 'magenta', legs: 0 });
       searchlight(site, 600, 310, 0.4, 170, 'rose');

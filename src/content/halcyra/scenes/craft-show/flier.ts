@@ -47,8 +47,9 @@ const f = {
 /** Nobody flies faster than that on either axis, whatever hits them. */
 const LIMIT = 16;
 
-/** What is left of the speed in each tick once the player is there, so that they stop beside the switch. */
+/** Once the player is there, so much of the speed is left in each tick, and they come to this height, beside the switch. */
 const BRAKE = 0.9;
+const LEVEL = 205;
 
 /** Above this the sky begins again at the bottom, and the other way round. */
 const TOP = 80;
@@ -111,7 +112,7 @@ export class Flier extends KintarEntity {
     else if (!up) velocity.y *= f.ideal;
     else if (velocity.y > f.upY) velocity.y = Math.max(velocity.y - f.thrust, f.upY);
 
-    if (!this.isWrapped) velocity.set(velocity.multiply(BRAKE));
+    if (!this.isWrapped) velocity.set(velocity.multiply(BRAKE).add(0, (LEVEL - position.y) / 200));
     else if (position.y > BOTTOM) position.y -= BOTTOM - TOP;
     else if (position.y < TOP) position.y += BOTTOM - TOP;
     this.face = this.#heading();

@@ -127,7 +127,10 @@ export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlo
   countdown.running = true;
   await renderer.when(() => countdown.left <= TOO_LATE || player.x > EDGE);
   // Whatever the player is reading, there is no time for it.
-  if (atlas.navigator()) typer.reset(true);
+  if (atlas.navigator()) {
+    typer.reset(true);
+    await renderer.pause();
+  }
   game.movement = false;
   if (player.x <= EDGE) {
     countdown.running = false;

@@ -44,7 +44,7 @@ export const cooking = {
       "It's ROUND! It's BLACK! It has ONE candle!",
     ],
     [
-      "{@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff}, {@fill=#ff0}OIL{@fill=#fff}! And here is $(moniker2u)'s CAKE!",
+      '{@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff}, {@fill=#ff0}OIL{@fill=#fff}! And here is the CAKE of $(moniker1u)!',
       "It's ROUND! It's BLACK! It has ONE candle!",
     ],
   ),
@@ -71,7 +71,7 @@ export const cooking = {
     ...tessop(['garbo', "It's MY cupboard! There is LAB on the door!"]),
     ...vexalon('L, A, B. Like A Bakery.'),
   ],
-  cooker7c: vexalon('The card says: "Everybody says AAH."', 'It goes on overleaf. "This is not a cake."'),
+  cooker7c: vexalon('The card says: "Everybody says AAH."', 'Overleaf it says: "This is not a cake."'),
   cooker8a1: host(
     ['Good news! It has a TIMER! Bad news! I can read it!'],
     ['And it has a TIMER! A villain with MANNERS!'],

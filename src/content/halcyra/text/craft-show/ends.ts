@@ -13,7 +13,7 @@ export const ends = {
       'The bomb got tired of waiting. It is a cake now. A HARD one!',
     ],
     [
-      'Welcome back! In the break $(moniker2u) looked at the bomb.',
+      'Welcome back! In the break $(moniker1u) looked at the bomb.',
       'And the bomb looked AWAY! It has asked for a smaller part!',
     ],
   ),

@@ -35,13 +35,13 @@ export const flight = {
     isMissed()
       ? tessop(
           ['theFactIs', 'ARROWS to steer. DOWN turns it off, and you drop.'],
-          ['cutscene3', 'Green rings are fast. Red ones are slow. Go.'],
+          ['cutscene3', 'Green rings push. Red ones push back. Go.'],
         )
       : tessop(
           ['smileSweat', 'ARROWS to steer! DOWN turns it off, and you drop!'],
-          ['shocked', "GREEN rings are fast! Red ones AREN'T! G-go!"],
+          ['shocked', 'GREEN rings push! RED ones push BACK! G-go!'],
         ),
-  cooker13x: tell('On the strap it says: ARROWS fly. DOWN drops. GREEN is fast. RED is a mistake.'),
+  cooker13x: tell('On the strap it says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.'),
   cooker14: '$(x)',
   cooker15: '$(x)%',
 };

@@ -2,6 +2,7 @@ import type { Provider } from '#engine/core';
 import { osbrick } from '../lines';
 import { brumewickCalls } from './brumewick';
 import { foundryCalls } from './foundry';
+import { halcyraCalls } from './halcyra';
 import { outlandsCalls } from './outlands';
 
 /** Osbrick's answer, by the room from which he is called. Whoever calls him has been on a date with him. */
@@ -9,6 +10,7 @@ const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
   ...outlandsCalls,
   ...brumewickCalls,
   ...foundryCalls,
+  ...halcyraCalls,
   _taxi: osbrick(['AYAYA', 'ARE YOU ON THE WATER? WAVE!'], ['isThatSo', 'I HAVE WAVED BACK. IT WAS A GOOD ONE.']),
 };
 

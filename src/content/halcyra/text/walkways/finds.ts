@@ -29,7 +29,7 @@ export const finds = {
     },
     exofountain2a: think('You leave the water to him.'),
     exofountain2b: () => [
-      ...think('You drink. Your HP were fully restored.'),
+      ...think('You drink. HP full.'),
       ...(SAVE.data.b.oops || SAVE.data.b.svr ? [] : tell('Far away, nine people clap.')),
     ],
 

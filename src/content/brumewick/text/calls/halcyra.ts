@@ -1,0 +1,230 @@
+import { at } from '#game/story';
+import { byPlot, osbrick } from '../lines';
+
+const walkways = {
+  a_start: osbrick(
+    ['AYAYA', 'YOU ARE IN HALCYRA? WHERE THE SHOW IS?'],
+    ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!'],
+  ),
+  a_lab_entry: osbrick(['isThatSo', 'A DARK HALL FULL OF CABLES?'], ['nervousLaugh', 'PAT ONE. IT MAY BE A TAIL.']),
+  a_lab_main: byPlot(
+    [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO. THEN IT IS POLITE, TOO.']],
+    [
+      Infinity,
+      ['isThatSo', 'DR. TESSOP PHONES ME EVERY NIGHT AT NINE.'],
+      ['nervousLaugh', 'SHE ASKS ABOUT YOU. THEN I ASK ABOUT YOU.'],
+    ],
+  ),
+  a_lab_upstairs: osbrick(['disbeef', 'A BED THAT FOLDS INTO A BOX?'], ['nyeh', 'MINE FOLDED ONCE. I WAS IN IT.']),
+  a_lab_downstairs: osbrick(
+    ['isThatSo', 'THAT MANY TOOLS, AND NO BROOM?'],
+    ['whatchaGonnaDo', 'REGULATION 140: LEND A BROOM TO SCIENCE.'],
+  ),
+  a_lab_virt: osbrick(
+    ['ayoo', 'A ROOM THAT CAN BE ANY PLACE? MAKE IT MY ROAD!'],
+    ['isThatSo', 'THEN I HAVE A VISITOR.'],
+  ),
+  a_path1: osbrick(['isThatSo', 'A WALKWAY IN THE SKY? WHO SWEEPS UNDER IT?']),
+  a_path2: osbrick(['disbeef', 'THE ROAD STOPS? ROADS MUST NOT STOP!'], ['ayoo', 'YOU FLY? ...I NEED A LONGER BROOM.']),
+  a_path3: osbrick(
+    ['isThatSo', 'ARE THERE REALLY STARS UNDER YOU, TOO?'],
+    ['nervousSweat', 'STEP SOFTLY. THEY SLEEP BY DAY.'],
+  ),
+  a_rg1: byPlot(
+    [
+      at.firstGuards,
+      ['nyeh', 'GUARDS WALK THERE. STAND UP STRAIGHT.'],
+      ['isThatSo', 'STRAIGHTER. I CAN HEAR YOU SLOUCH.'],
+    ],
+    [
+      Infinity,
+      ['nervousLaugh', 'TWO GUARDS DID NOT SEE YOU? THEY SAW ME ONCE.'],
+      ['isThatSo', 'THEY SALUTED. IT WAS A COAT RACK, BUT I WAS NEAR IT.'],
+    ],
+  ),
+  a_path4: osbrick(['ayoo', 'A SCARF, ALL ALONE OUT THERE?'], ['nervousSweat', 'SOMEBODY HAS A COLD NECK NOW.']),
+  /** Whoever asks him before the quiz knows the first answer. */
+  a_barricade1: byPlot(
+    [
+      at.firstBarricade,
+      ['AYAYA', 'A QUIZ ABOUT VEXALON? I HAVE SEEN EVERY SHOW!'],
+      ['isThatSo', 'I WRITE TO HIM EACH WEEK. NOBODY IS MORE FAITHFUL.'],
+    ],
+    [
+      Infinity,
+      ['AYAYA', 'I WAS THE ANSWER? TO A QUESTION?'],
+      ['isThatSo', 'I MUST SIT DOWN. I AM SITTING. I MUST SIT LOWER.'],
+    ],
+  ),
+  a_puzzle1: byPlot(
+    [
+      at.firstCorridor,
+      ['ayoo', 'A PUZZLE THAT GOES ON FOREVER?'],
+      ['thisIsSoSad', 'NOBODY EVER TOLD ME ANYTHING SO BEAUTIFUL.'],
+    ],
+    [Infinity, ['disbeef', 'YOU ENDED THE ENDLESS ONE?'], ['nyeh', 'GOOD. SHE CAN MAKE A LONGER ONE.']],
+  ),
+  a_vexalon1: byPlot(
+    [
+      at.craftShowEnd,
+      ['AYAYA', 'YOU ARE IN THE STUDIO! I SEE YOUR ELBOW!'],
+      ['nervousSweat', 'IT IS A VERY GOOD ELBOW. WAVE IT!'],
+    ],
+    [Infinity, ['isThatSo', 'I TAPED YOUR SHOW.'], ['nervousLaugh', 'THEN I TAPED IT TO THE WALL.']],
+  ),
+  a_elevator1: osbrick(
+    ['isThatSo', 'IS THERE STILL A MEETING UPSTAIRS?'],
+    ['nyeh', 'I SENT THEM A PUZZLE IN MAY. NO ANSWER YET.'],
+  ),
+  a_lift: osbrick(['nervousSweat', 'A ROOM THAT GOES UP? DOES YOUR STOMACH KNOW?'], ['nyeh', 'TELL IT. FAIR IS FAIR.']),
+  a_elevator2: osbrick(
+    ['isThatSo', 'HIGHER? CAN YOU SEE MY LAMP FROM THERE?'],
+    ['AYAYA', 'I AM BLINKING IT! HELLO! HELLO!'],
+  ),
+  a_gribb: osbrick(
+    ['disbeef', 'GRIBB SELLS CORN DOGS UP THERE?'],
+    ['whatchaGonnaDo', 'HE SAID HE WAS AT THE DENTIST. FOR SIX YEARS.'],
+  ),
+  a_pacing: osbrick(['isThatSo', 'A PHONE AS BIG AS A PAN?'], ['AYAYA', 'YOU CAN CALL ME WHILE THE SPAGHETTI BOILS!']),
+  a_prepuzzle: osbrick(['isThatSo', 'A LION IN A GOWN? WHAT COLOR?'], ['nyeh', 'PINK. CORRECT. CARRY ON.']),
+  a_puzzle2: byPlot(
+    [
+      at.secondCorridorEnd,
+      ['ayoo', 'IT GOES ROUND BOTH WAYS? WHICH ONE IS HOME?'],
+      ['isThatSo', 'NEITHER? THEN YOU CAN NOT BE LATE.'],
+    ],
+    [Infinity, ['nyeh', 'THREE LOCKS IN ONE PUZZLE. SHE IS SHOWING OFF.'], ['nervousSweat', 'I NEED FOUR BY MONDAY.']],
+  ),
+  a_vexalon2: byPlot(
+    [at.priceShowEnd, ['AYAYA', 'YOU ARE ON AGAIN! BRING ME SOMETHING!'], ['isThatSo', 'A PEN IS FINE. OR A BOAT.']],
+    [Infinity, ['isThatSo', 'I VOTED FOR YOU.'], ['nervousLaugh', 'FOUR HUNDRED TIMES. MY FINGER IS IN A CAST.']],
+  ),
+  a_rg2: osbrick(
+    ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
+    ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS FOR PEOPLE!'],
+  ),
+  a_barricade2: osbrick(['disbeef', 'ANOTHER BARRICADE? ASK IT HOW IT IS.'], ['isThatSo', 'MINE ALL SAID: "SHUT."']),
+  a_split: osbrick(
+    ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
+    ['nervousSweat', 'LOOK FOR A BIT THAT SAYS "SOUP."'],
+  ),
+  a_offshoot1: osbrick(['nyeh', 'NOBODY TAKES THE SIDE ROAD.'], ['isThatSo', 'TELL IT THAT IT LOOKS WELL.']),
+  a_elevator3: byPlot(
+    [
+      at.operaEnd,
+      ['ayoo', 'YOU GO TO THE OPERA? WHAT DO THE KNEES WEAR?'],
+      ['isThatSo', 'MINE ARE BARE. THEY HAVE NO CHOICE.'],
+    ],
+    [Infinity, ['isThatSo', 'THE LIFT STILL HUMS THAT SONG?'], ['nyeh', 'THEN HUM THE LOW PART. IT IS LONELY.']],
+  ),
+};
+
+const hotel = {
+  a_elevator4: osbrick(['isThatSo', 'THERE IS A RED CARPET?'], ['nyeh', 'WALK IN THE MIDDLE. THE EDGES ARE SHY.']),
+  a_auditorium: byPlot(
+    [at.operaEnd, ['nervousSweat', 'SHH! IT IS THE OPERA! WE MUST WHISPER!'], ['AYAYA', 'I AM WHISPERING!']],
+    [Infinity, ['thisIsSoSad', 'I CRIED AT THE SONG. THEN I CRIED AT THE ADS.']],
+  ),
+  a_aftershow: osbrick(
+    ['isThatSo', 'EVERYBODY LEAVES AT ONCE AFTER A SHOW.'],
+    ['nervousSweat', 'I ALWAYS HOLD THE DOOR. IT TAKES AN HOUR.'],
+  ),
+  a_hub1: osbrick(
+    ['disbeef', 'A HOTEL? WITH ROOMS TO WAIT IN?'],
+    ['nervousLaugh', 'DO THEY HAVE POLES? MINE HAS POLES.'],
+  ),
+  a_dining: osbrick(
+    ['whatchaGonnaDo', 'IS IT SPAGHETTI? ASK THEM HOW LONG IT BOILED.'],
+    ['isThatSo', 'NINE MINUTES? AMATEURS. MINE IS STILL ON.'],
+  ),
+  a_hub2: osbrick(['isThatSo', 'A SAFE? WHAT DOES IT KEEP SAFE?'], ['nyeh', 'IF IT IS EMPTY, PUT A FRIENDLY WORD IN.']),
+  a_lookout: osbrick(['ayoo', 'A PLACE THAT IS ONLY FOR LOOKING?'], ['AYAYA', 'LOOK LEFT! LEFTER! THAT FOG IS ME!']),
+  a_hub3: osbrick(
+    ['isThatSo', 'ALL THE HALLS ARE SLANTED?'],
+    ['nervousLaugh', 'TILT YOUR HEAD. NOW EVERYTHING ELSE IS WRONG.'],
+  ),
+  a_plaza: osbrick(['nervousSweat', 'SHOPS! DO YOU HAVE A LIST?'], ['isThatSo', 'BUY THE LIST FIRST.']),
+  a_elevator5: osbrick(
+    ['nyeh', 'REGULATION 152: A BIN IS FED TWICE A DAY.'],
+    ['isThatSo', 'WHAT? IT LOOKED HUNGRY ON TV.'],
+  ),
+  a_hub4: osbrick(
+    ['ayoo', 'THE ICE CREAM MAN IS THERE, TOO?'],
+    ['isThatSo', 'HE TRAVELS MORE THAN I DO. HE HAS WHEELS.'],
+  ),
+  a_sleeping1: osbrick(
+    ['isThatSo', 'ONE NIGHT COSTS 300 G? WITHOUT A STORY?'],
+    ['nyeh', 'ONCE THERE WAS A ROAD. IT WAS CLEAN. GOOD NIGHT.'],
+  ),
+  a_hub5: osbrick(
+    ['nervousSweat', 'IT IS GETTING WARMER? THAT IS THE CORE.'],
+    ['isThatSo', 'OR SOMEBODY IS THINKING OF YOU. I AM.'],
+  ),
+  a_citadelevator: osbrick(
+    ['isThatSo', 'THAT LIFT GOES TO THE KING.'],
+    ['nervousSweat', 'IS YOUR COLLAR CLEAN? I CAN WAIT WHILE YOU LOOK.'],
+  ),
+};
+
+const core = {
+  a_core_entry1: osbrick(
+    ['isThatSo', 'ALL THE LIGHT OF THE OUTPOST COMES FROM THERE.'],
+    ['nyeh', 'TELL IT THANK YOU FROM THE LAMP IN MY HALL.'],
+  ),
+  a_core_entry2: osbrick(
+    ['nervousSweat', 'SOMEBODY STANDS IN THE DARK?'],
+    ['AYAYA', 'INTRODUCE ME! HOLD UP THE PHONE!'],
+  ),
+  a_core_main: osbrick(
+    ['ayoo', 'LEFT IS PUZZLES AND RIGHT IS FIGHTS?'],
+    ['disbeef', 'WHY DOES ANYBODY EVER GO RIGHT?'],
+  ),
+  a_core_left1: osbrick(['AYAYA', 'A PUZZLE WITH LIGHTS! WHICH ONE IS NICEST?'], ['nyeh', 'DO THAT ONE LAST.']),
+  a_core_left2: osbrick(
+    ['isThatSo', 'MORE LIGHTS? DO NOT TELL ME HOW IT GOES.'],
+    ['nervousSweat', 'TELL ME A LITTLE.'],
+  ),
+  a_core_left3: osbrick(
+    ['isThatSo', 'A SWITCH? IS IT UP OR DOWN?'],
+    ['nyeh', 'MINE AT HOME IS BOTH. I DO NOT TOUCH IT.'],
+  ),
+  a_core_right1: osbrick(
+    ['whatchaGonnaDo', 'REGULATION 163: NO FIGHT BEFORE THE SOUP.'],
+    ['nervousSweat', 'THERE IS NO SOUP? WHAT A PITY. GO HOME.'],
+  ),
+  a_core_right2: osbrick(
+    ['nervousSweat', 'ARE YOU HURT? BLOW ON IT.'],
+    ['isThatSo', 'I AM BLOWING, TOO. DOES IT TICKLE?'],
+  ),
+  a_core_right3: osbrick(
+    ['isThatSo', 'YOU SOUND OUT OF BREATH.'],
+    ['nyeh', 'I WILL BREATHE FOR BOTH OF US. I DO NOT NEED MINE.'],
+  ),
+  a_core_bridge: osbrick(
+    ['nervousSweat', 'A LONG BRIDGE? I SHALL TALK YOU ACROSS.'],
+    ['isThatSo', 'ONE PLANK. ANOTHER PLANK. I LIKE THIS ONE.'],
+  ),
+  a_core_checkpoint: osbrick(
+    ['isThatSo', 'YOU STOPPED TO CALL ME? THERE?'],
+    ['thisIsSoSad', 'I PUT YOU ON THE LIST OF MY CALLS. IT IS A LIST NOW.'],
+  ),
+  a_core_suspense: osbrick(
+    ['nervousSweat', 'WHY ARE YOU WALKING SO SLOWLY? IS IT SUSPENSE?'],
+    ['AYAYA', 'I CAN DO A DRUM ROLL! ON MY RIBS!'],
+  ),
+  a_core_battle: osbrick(
+    ['ayoo', 'THAT IS THE BIG STAGE! I KNOW IT FROM TV!'],
+    ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
+  ),
+  a_core_exit1: osbrick(
+    ['isThatSo', 'IS THE SHOW OVER? WHAT COMES AFTER IT?'],
+    ['nervousSweat', 'NOTHING? SHALL I SING SOMETHING?'],
+  ),
+  a_core_exit2: osbrick(
+    ['nyeh', 'YOU ARE VERY FAR UP NOW.'],
+    ['isThatSo', 'THE WAY DOWN IS SWEPT. I JUST MENTION IT.'],
+  ),
+};
+
+/** The city where the show comes from. He has never been there, and has never missed a show. */
+export const halcyraCalls = { ...walkways, ...hotel, ...core };

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pms } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
-import { KintarUtils } from '#engine/core';
+import { KintarUtils, type Provider } from '#engine/core';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
@@ -29,7 +29,7 @@ const dead = {
   },
 };
 
-test.for<[story: string, state: typeof SAVE.state]>([
+const stories: [story: string, state: typeof SAVE.state][] = [
   ['at first', { n: { plot: 48 } }],
   ['after a first blow', { b: { oops: true }, n: { bad_lizard: 1, plot: 56 } }],
   ['to a villain', { b: { oops: true }, n: { bully: 24, plot: 50, state_halcyra_basebully: 24 } }],
@@ -39,10 +39,24 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with Tavrin along', killer],
   ['while everybody packs', { n: { plot: 72 } }],
   ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
-])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
+];
+
+test.for(stories)('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
   SAVE.state = structuredClone(state);
   // Some say something else to whoever looks twice.
   expect([...slips(halcyraText), ...slips(halcyraText), ...longPosts()]).toEqual([]);
+});
+
+test.for(stories)('%s, the words that open a gate say so once', ([, state]) => {
+  SAVE.state = structuredClone(state);
+  const { barricade1b3, barricade2b4, barricade3b4, barricade3c, barricade4 } = halcyraText.a_halcyra.story;
+  const openings: Provider<string[]>[] = [barricade1b3, barricade2b4, barricade3b4, barricade3c, barricade4];
+  const cues = openings.map(words =>
+    KintarUtils.provide(words)
+      .join('')
+      .match(/\{#x1\}/g),
+  );
+  expect(cues).toEqual(openings.map(() => ['{#x1}']));
 });
 
 test.for<[story: string, state: typeof SAVE.state, last: string]>([

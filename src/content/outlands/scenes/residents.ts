@@ -62,6 +62,7 @@ interface Dish {
   offer: () => string[];
   sold: () => string[];
   refused: () => string[];
+  tooDear: () => string[];
   /** What is thought when nobody is there to sell it. */
   found: () => string[];
 }
@@ -73,6 +74,7 @@ const dishes: Readonly<Record<string, Dish>> = {
     offer: () => text.steaksale.b(),
     sold: () => text.steaksale.b1,
     refused: () => text.steaksale.b2,
+    tooDear: () => text.steaksale.d(),
     found: () => text.steaksale.f,
   },
   soda: {
@@ -81,6 +83,7 @@ const dishes: Readonly<Record<string, Dish>> = {
     offer: () => text.steaksale.c(),
     sold: () => text.steaksale.c1,
     refused: () => text.steaksale.c2,
+    tooDear: () => text.steaksale.d1(),
     found: () => text.steaksale.g,
   },
 };
@@ -108,11 +111,11 @@ function helpYourself(item: string, dish: Dish): string[] {
 }
 
 async function sellDish(item: string, dish: Dish, say: (lines: string[]) => Promise<void>): Promise<void> {
-  const { d, e, i } = text.steaksale;
+  const { e, i } = text.steaksale;
   await say(dish.offer());
   if (choicer.result !== 0) return say(dish.refused());
   const price = SAVE.data.b.sulli_performance ? 2 * dish.price : dish.price;
-  if (saver.gold < price) return say(d());
+  if (saver.gold < price) return say(dish.tooDear());
   if (!receive(item)) return say(e());
   saver.gold -= price;
   SAVE.data.b[dish.taken] = true;

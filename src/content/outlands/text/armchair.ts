@@ -220,7 +220,7 @@ export const armchair = {
       );
     return SAVE.data.b.snail_pie
       ? morvena(['XD', 'Breakfast! Are those snails? They were. Now they are breakfast.'])
-      : morvena(['XD', "Breakfast! They're snails. You may call them dumplings."]);
+      : morvena(['XD', 'Breakfast! If anybody minds snails, they are dumplings.']);
   },
   breakfast: think('You take the Breakfast Snails.', 'They were laid out in a smile.'),
   breakslow: bagFull('The snails are in no hurry.'),

@@ -100,11 +100,17 @@ export const residents = {
       () =>
         isOver()
           ? ["<32>{#p/basic}{#n1}* Everybody's moving, and nobody told me!", '<33>* I love it when nobody tells me.']
-          : [
-              "<32>{#p/basic}{#n1}* There's a party here! For me! I had no idea!",
-              '<32>{#n1!}{#n2}* That was six years ago.',
-              '<32>{#n2!}{#n1}* Six years! I had no idea!',
-            ],
+          : hasPlayed()
+            ? [
+                '<32>{#p/basic}{#n1}* There was a concert here! For me! I had no idea!',
+                '<32>{#n1!}{#n2}* It was for everybody.',
+                '<32>{#n2!}{#n1}* Everybody came, too? I had no idea!',
+              ]
+            : [
+                "<32>{#p/basic}{#n1}* There's a party here! For me! I had no idea!",
+                '<32>{#n1!}{#n2}* That was six years ago.',
+                '<32>{#n2!}{#n1}* Six years! I had no idea!',
+              ],
       ['<32>{#p/basic}{#n1}* They put my name on the cake. They knew my name.'],
       ['<32>{#p/basic}{#n1}* My name!'],
     ),
@@ -261,6 +267,10 @@ export const residents = {
       hasPlayed()
         ? resident('Culture is always short of money. But so are you.')
         : resident("That's less than it costs. I could sell you the smell. No, I need the smell."),
+    d1: () =>
+      hasPlayed()
+        ? resident('Culture is always short of money. But so are you.')
+        : resident("That's less than it costs. I could sell you a bubble, but they don't keep."),
     e: () => resident('Your bag is full! Use something, or drop it. This one travels alone.'),
     // Nobody stands behind the table any more.
     f: think('Nobody is there to be paid.', 'You take the steak.'),

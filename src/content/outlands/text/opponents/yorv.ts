@@ -32,4 +32,5 @@ export const yorv = {
   status7Home: ['<32>{#p/story}* One eye is left. It watches the other one go home.'],
   hurtStatus: ['<32>{#p/story}* Yorv looks at you. It would rather not.'],
   spareStatus: ['<32>{#p/story}* Yorv has been looked at. That will last for weeks.'],
+  spareStatus2: ['<32>{#p/story}* Yorv goes through that look again, from the beginning.'],
 };

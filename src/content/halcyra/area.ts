@@ -1,6 +1,6 @@
 // All that happens in Halcyra, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { roomReaction, world } from '#framework';
+import { battler, roomReaction, world } from '#framework';
 import { events, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -15,10 +15,24 @@ import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings'
 import { mourning } from './story/mourning';
 import { halcyraText } from './text';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** The poses of the robot's arms. */
+    leftArmIndex?: number;
+    rightArmIndex?: number;
+  }
+}
+
 /** How far time is off, for whoever remembers more than one. */
 function bendTime(amount: number): void {
   SAVE.data.n.time_delta_add = amount;
 }
+
+/** The robot shows with an arm what he means: he stands behind whoever fights for him. */
+const showWith = (arm: 'leftArmIndex' | 'rightArmIndex') => (pose: string) => {
+  const figure = battler.volatile[1]?.container.children[0];
+  if (figure) figure.metadata[arm] = Number(pose);
+};
 
 export const { enter: halcyraTPE, script: halcyraScript } = openArea({
   name: 'halcyra',
@@ -33,6 +47,8 @@ export const { enter: halcyraTPE, script: halcyraScript } = openArea({
   use: followUse,
   consume: followBite,
   cues: {
+    'a.la': showWith('leftArmIndex'),
+    'a.ra': showWith('rightArmIndex'),
     'a.radiostart': startRadio,
     'a.radiostop': stopRadio,
     'd.sys': () => bendTime(100),

@@ -138,6 +138,7 @@ export const house = {
           tell(
             'The smallest pair has been mended so often that it is all mending.',
             'A key lies under it. It is much too large for a drawer.',
+            'It smells of wool and lavender.',
           ),
           'Take the key?',
         ),

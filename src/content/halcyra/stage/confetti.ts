@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
+import { KintarAnimation, type KintarObject } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
 
@@ -17,13 +17,22 @@ const HEIGHT = 200;
 
 const anywhere = (from: number, to: number) => KintarMath.remap(Math.random(), from, to);
 
+/** A slip of paper in some color. */
+const slip = (): KintarObject =>
+  new KintarAnimation({
+    anchor: 0,
+    resources: content.iooAConfetti,
+    tint: KintarImageUtils.color.of(`hsl(${Math.floor(360 * Math.random())}, 100%, 50%)`),
+  });
+
 export class Confetti {
   /** Where it comes down now; none falls without it. */
   area: Area | undefined;
-  readonly #pieces = new Set<KintarAnimation>();
+  readonly #pieces = new Set<KintarObject>();
   #isTurn = false;
 
-  constructor() {
+  /** Other things than paper can fall, too. */
+  constructor(readonly cut: () => KintarObject = slip) {
     renderer.on('tick', this.#tick);
   }
 
@@ -37,20 +46,16 @@ export class Confetti {
     const y = anywhere(from.y, to.y);
     const start = renderer.time;
     const phase = Math.random();
-    const piece = new KintarAnimation({
-      anchor: 0,
-      position: { x: anywhere(from.x, to.x), y: y - HEIGHT },
-      priority: y,
-      resources: content.iooAConfetti,
-      tint: KintarImageUtils.color.of(`hsl(${Math.floor(360 * Math.random())}, 100%, 50%)`),
-    });
-    const { x } = piece.position;
+    const x = anywhere(from.x, to.x);
+    const piece = this.cut();
+    piece.position.set(x, y - HEIGHT);
+    piece.priority.value = y;
     let hasLanded = false;
     piece.on('tick', () => {
       if (hasLanded) return;
       const sway = sineWaver(start, 1500, 0, 1, phase);
       piece.position.x = x + 40 * sway - 20;
-      piece.index = Math.round(2 * sway);
+      if (piece instanceof KintarAnimation) piece.index = Math.round(2 * sway);
     });
     this.#pieces.add(piece);
     renderer.attach('main', piece);

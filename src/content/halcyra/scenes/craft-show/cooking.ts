@@ -2,6 +2,7 @@
 import { music, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { fadeOut, sayBelow } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import {
   type KintarAnimation,
   type KintarCharacter,
@@ -13,6 +14,7 @@ import { autozoom, character, fader, iFancyYourVilliany, player, world } from '#
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { Confetti } from '../../stage/confetti';
 import { halcyraText } from '../../text';
 import { closeOff, countAt, layOut, place, stirIn, TitleCard } from './kitchen';
 
@@ -66,6 +68,24 @@ async function closeUp(host: KintarCharacter): Promise<KintarObject> {
   });
   await Promise.all([zooming, camera.position.modulate(renderer, 150, { x: 230 })]);
   return camera;
+}
+
+/** The audience claps, and throws what it has been given. A villain is looked at in silence. */
+async function welcome(host: KintarCharacter, song: KintarInstance): Promise<void> {
+  if (iFancyYourVilliany()) {
+    song.gain.value = 0;
+    await renderer.pause(2250);
+    song.gain.value = song.daemon.gain;
+    return;
+  }
+  const confetti = new Confetti();
+  const { x, y } = player;
+  confetti.area = { from: { x: x - 40, y: y - 15 }, to: { x: x + 40, y: y + 15 } };
+  host.preset = vexalon2C;
+  host.sprite.enable();
+  sounds.clap.instance(renderer);
+  await renderer.pause(2250);
+  confetti.stop();
 }
 
 /** The host puts his spoon into it. */
@@ -134,14 +154,7 @@ export async function cook(): Promise<Show> {
   await sayBelow(...text.cooker2a2());
   host.face = 'down';
   await sayBelow(...text.cooker2b());
-  if (iFancyYourVilliany()) song.gain.value = 0;
-  else {
-    host.preset = vexalon2C;
-    host.sprite.enable();
-    sounds.clap.instance(renderer);
-  }
-  await renderer.pause(2250);
-  song.gain.value = song.daemon.gain;
+  await welcome(host, song);
   host.face = 'up';
   await sayBelow(...text.cooker3a());
   host.preset = vexalon1C;

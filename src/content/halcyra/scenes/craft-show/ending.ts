@@ -1,35 +1,53 @@
 // The five ends of the craft show. All of them bring the player to the other side, and nobody is hurt.
-import { sounds } from '#assets';
+import { content, sounds } from '#assets';
 import { characters, picture } from '#content/common';
 import { endCall, fadeOut, sayBelow } from '#content/common/stage';
+import { KintarText } from '#engine/text';
 import { fader, player, sineWaver, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { Confetti } from '../../stage/confetti';
 import { halcyraText } from '../../text';
 import type { Show } from './cooking';
 import type { Course } from './course';
 
 const text = halcyraText.a_halcyra.story;
+
+/** The floor on the other side. */
+const otherSide = { from: { x: 895, y: 185 }, to: { x: 1000, y: 235 } };
 const { vexalon2C, vexalon3C } = characters;
 const { early, far, late, short } = outcome.halcyra_crafterresult;
 
-/** What is said on the way out: by the host, by the scientist on the phone, and when all have gone. */
+/** What is said on the way out: by the host, by the scientist on the phone, and when all have gone. Some of it is thrown. */
 interface Farewell {
   host: () => string[];
   call: () => string[];
   last: () => string[];
+  shower?: () => Confetti;
 }
+
+/** What is left of the quiz show next door. */
+const question = () =>
+  new KintarText({
+    anchor: 0,
+    content: '?',
+    fill: Math.random() < 0.5 ? 0xffd84a : 0xff6fa8,
+    fontFamily: content.fMarsNeedsCunnilingus,
+    fontSize: 14,
+  });
 
 const beaten: Farewell = {
   host: () => text.cooker17c(),
   call: () => text.cooker19b,
   last: () => text.cooker17e,
+  shower: () => new Confetti(question),
 };
 const done: Farewell = {
   host: () => text.cooker18c(),
   call: () => text.cooker19a,
   last: () => text.cooker17d,
+  shower: () => new Confetti(),
 };
 const missed: Farewell = {
   host: () => text.cooker16e(),
@@ -107,6 +125,12 @@ export async function finish(show: Show, course: Course, hasFlown: boolean): Pro
     await sayBelow(...cry());
     fadeOut(course.flier.roar, 600);
   } else await wonder(show);
+  const shower = farewell.shower?.();
+  if (shower) {
+    shower.area = otherSide;
+    // What is still in the air doesn't come along.
+    events.on('teleport').then(() => shower.clear());
+  }
   await bow(show, course, farewell.host);
   if (!world.badder_lizard) {
     sounds.phone.instance(renderer);
@@ -114,4 +138,5 @@ export async function finish(show: Show, course: Course, hasFlown: boolean): Pro
     await endCall('dialoguerBottom');
   }
   if (!SAVE.data.b.oops) await sayBelow(...farewell.last());
+  shower?.stop();
 }

@@ -5,7 +5,7 @@ import { ring } from './lines';
 export const phoneCall = {
   robocaller3: [ring, ...vexalon('Hello. This is the kitchen. We would have baked something.')],
   robocaller4: vexalon(
-    'That was the music for it. I thought you should hear it once.',
+    'This is the music for it. I thought you should hear it once.',
     'I have shut the way back. It is only for the look of it. Nobody is behind you.',
   ),
   robocaller4x: dark(['plain', 'He plays a song for us, and calls it a threat.']),

@@ -64,7 +64,7 @@ test('whoever is kind is nearly caught by both brothers, also after a night away
   await ode.reach({ place: { x: 240, y: 200 } });
   await ode.examine('brumewick', 'crossword');
   await ode.read();
-  await ode.reach({ place: { x: 470, y: 190 } });
+  await ode.reach({ place: { x: 440, y: 190 } });
   await game.hold('ArrowRight');
   await game.until(({ game }) => !game.movement);
   await game.release('ArrowRight');

@@ -104,8 +104,8 @@ function hints({ sequence, tarrak, tarrelina }: Notes): StatusLines[] {
 /** One is left. What there is to see is the empty place. */
 function mourn(turn: Turn): void {
   const isHe = battler.alive.some(({ opponent }) => opponent === tarrak);
-  turn.his = isHe ? [his.loneTalk1, his.loneTalk2] : [];
-  turn.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2];
+  turn.his = isHe ? [his.loneTalk1, his.loneTalk2, his.loneTalk3] : [];
+  turn.hers = isHe ? [] : [hers.loneTalk1, hers.loneTalk2, hers.loneTalk3, hers.loneTalk4];
   turn.status = [isHe ? hers.loneStatus : his.loneStatus];
 }
 
@@ -115,8 +115,17 @@ const trustBoth = () => {
 
 /** They have smelled a stranger's hand. */
 function shy(turn: Turn): void {
-  if (isHis(turn)) say(turn, isWary(turn) ? his.petTalk1 : his.petTalk1x, hers.petTalk1);
+  if (isHis(turn)) say(turn, his.petTalk1, hers.petTalk1);
   else say(turn, his.petTalk3, hers.petTalk3);
+}
+
+/** One of them has been hit. */
+function complain(turn: Turn): void {
+  if (isHis(turn) && !isWary(turn)) say(turn, his.hitTalkMet, hers.hitTalk3);
+  else {
+    turn.his = [his.hitTalk1, his.hitTalk2, his.hitTalk3];
+    turn.hers = [hers.hitTalk1, hers.hitTalk2, hers.hitTalk3];
+  }
 }
 
 const acts: Readonly<Record<string, (turn: Turn) => void>> = {
@@ -229,7 +238,7 @@ async function strike(turn: Turn, score: number): Promise<void> {
   const { hurt } = battler;
   if (battler.volatile.every(entry => hurt.includes(entry)))
     for (const { opponent } of battler.volatile) opponent.bullyable = true;
-  if (!isAlone()) shy(turn);
+  if (!isAlone()) complain(turn);
   for (const picture of pictures) picture.enable();
 }
 

@@ -92,6 +92,7 @@ const machine = {
     ['nervousLaugh', 'I SHALL LEAVE A NOTE, IN CASE YOU WONDER.'],
   ),
   osbrick9: osbrick(['AYAYA', 'THEN NOBODY BREATHE! IT LOSES COUNT.']),
+  osbrick10: osbrick(['disbeef', 'ZERO?'], ['nervousSweat', 'THEN WHY AM I CATCHING YOU?']),
   // To somebody who has done harm. He turns to the machine, and back.
   osbrick6x1: osbrick(['sad', 'I KNOW EVERYBODY ON THIS ROAD.'], ['isThatSo', 'TODAY SOME OF THEM DID NOT WAVE.']),
   osbrick6x2: osbrick(

@@ -57,7 +57,8 @@ async function letPass(): Promise<void> {
   const watch = () => void (game.movement && player.x < 205 && callBack());
   renderer.on('tick', watch);
   game.movement = true;
-  await renderer.when(() => player.x > 480 && game.movement);
+  // Before they stand in front of him.
+  await renderer.when(() => player.x > 450 && game.movement);
   renderer.off('tick', watch);
   game.movement = false;
 }

@@ -73,7 +73,10 @@ async function present(): Promise<void> {
       await say(...text.osbrick8);
       SAVE.data.b.s_state_puzzlenote = true;
       showNote();
-    } else await smallScreenRoll(osbrick, song);
+    } else {
+      await smallScreenRoll(osbrick, song);
+      await say(...text.osbrick10);
+    }
     gribb.face = 'right';
     await spinAway(osbrick);
     await renderer.pause(650);

@@ -65,7 +65,6 @@ export const tarrak = {
   petText: tell('You pet Tarrak.', 'He closes his eyes. She watches, and waits.'),
   petTextLone: tell('You pet him.', 'He does not notice.'),
   petTalk1: says('That hand is a stranger!'),
-  petTalk1x: says("Ow! We'd only just met!"),
   petTalk2: says('Oh! Dear, you must try this.'),
   petTalk3: says("That's my wife you're touching!"),
   petTalk4: says('Is it nice, dear?'),
@@ -99,6 +98,13 @@ export const tarrak = {
   fetchStatus: ['<32>{#p/story}* They hold the spanner as they held the axe.'],
   fetchStatusX: ['<32>{#p/story}* They have been petted, and they have a spanner. What a shift.'],
 
+  /** When one of them has been hit. She answers. */
+  hitTalk1: says('Was that a hello, dear?'),
+  hitTalk2: says('Stay behind me, love!'),
+  hitTalk3: says('Mind the cloaks!'),
+  /** By somebody whom they took for a neighbor. */
+  hitTalkMet: says("Ow! We'd only just met!"),
+
   // Before the first of their orange hearts.
   loveTalk: says('Now the love, dear. The orange kind.'),
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
@@ -107,6 +113,7 @@ export const tarrak = {
   randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
   loneTalk1: says('She did the left side.'),
   loneTalk2: says("I can't smell her."),
+  loneTalk3: says('Is my cloak on straight? Dear?'),
   /** When she is left. */
   loneStatus: status({
     tavrin: 'Half a duet. She is off key.',
@@ -157,6 +164,10 @@ export const tarrelina = {
   fetchTalk: says('WE have it, dear!'),
   fetchTalkX: says('We should work more often!'),
 
+  hitTalk1: says('It smells like none, dear.'),
+  hitTalk2: says('You stay behind ME!'),
+  hitTalk3: says('Mind the husband!'),
+
   loveTalk: says('It only hurts whoever stands still!'),
   randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),
@@ -164,6 +175,8 @@ export const tarrelina = {
   randTalk4: chat('It never was, dear.', 'Hold the axe higher.'),
   loneTalk1: says('He held the other end.'),
   loneTalk2: says('Stand where he stood.'),
+  loneTalk3: says('You smell of him now.'),
+  loneTalk4: says('He counted our steps. I never had to.'),
   /** When he is left. */
   loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),
 };

@@ -9,6 +9,8 @@ export const guards = {
     'One sign. One tree. One post in a spacesuit. All in order.',
     'This post is breathing.',
   ),
+  // With somebody beside them.
+  vesto1Two: tell('One sign. One tree. Two posts, one with ears. All in order.'),
   vesto2: [
     tell('Pass, fog! The road is yours.', 'It was always yours, I suppose.'),
     tell(

@@ -39,19 +39,19 @@ const question = () =>
 
 const beaten: Farewell = {
   host: () => text.cooker17c(),
-  call: () => text.cooker19b,
+  call: () => text.cooker19b(),
   last: () => text.cooker17e,
   shower: () => new Confetti(question),
 };
 const done: Farewell = {
   host: () => text.cooker18c(),
-  call: () => text.cooker19a,
+  call: () => text.cooker19a(),
   last: () => text.cooker17d,
   shower: () => new Confetti(),
 };
 const missed: Farewell = {
   host: () => text.cooker16e(),
-  call: () => text.cooker19c,
+  call: () => text.cooker19c(),
   last: () => text.cooker16f,
 };
 

@@ -1,6 +1,6 @@
 // How the craft show ends: too late, far from the switch, in sight of it, at the last moment, and with time to spare.
 import { tell, vexalon } from '../lines';
-import { call, host } from './lines';
+import { host, unlessMissed } from './lines';
 
 export const ends = {
   cooker16a: vexalon('You are still HERE! The danger is over THERE!'),
@@ -51,16 +51,31 @@ export const ends = {
     ],
   ),
 
-  cooker19a: call(
-    ['soAwesome', 'You DID it! I held my breath! All n-ninety seconds!'],
-    ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
+  cooker19a: unlessMissed(
+    [
+      ['soAwesome', 'You DID it! I held my breath! All n-ninety seconds!'],
+      ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
+    ],
+    [
+      ['theFactIs', "It's off. Good. Nereth has slept through it."],
+      ['sideSad', "I'll tell her that it was you. When she asks."],
+    ],
   ),
-  cooker19b: call(
-    ['shocked', 'Are y-you in one piece? Count yourself! Out loud!'],
-    ['haveSomeCompassion', 'One. Good. One is the right number.'],
+  cooker19b: unlessMissed(
+    [
+      ['shocked', 'Are y-you in one piece? Count yourself! Out loud!'],
+      ['haveSomeCompassion', 'One. Good. One is the right number.'],
+    ],
+    [
+      ['cutscene3', 'Are you hurt? Say no.'],
+      ['sideSad', 'Good. I have run out of cold cloths.'],
+    ],
   ),
-  cooker19c: call(
-    ['WTF2', 'You just STOOD there!'],
-    ['inquisitive', 'Was that c-courage? I say sixty percent. The rest was feet.'],
+  cooker19c: unlessMissed(
+    [
+      ['WTF2', 'You just STOOD there!'],
+      ['inquisitive', 'Was that c-courage? I say sixty percent. The rest was feet.'],
+    ],
+    [['garboCenter', "You stood there and waited. That's what you do."]],
   ),
 };

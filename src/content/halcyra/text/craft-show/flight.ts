@@ -1,11 +1,6 @@
 // Second half of the craft show: how to get to a switch without a floor. All that one has to know is said here.
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { tell, tessop, vexalon } from '../lines';
-import { call, host } from './lines';
-
-/** Whether she comes from the captain's bed. */
-const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+import { host, isMissed, ring } from './lines';
 
 export const flight = {
   cooker8a2: host(
@@ -15,17 +10,20 @@ export const flight = {
   cooker8b: vexalon('Behind it, twelve thousand steps away: the OFF switch!', 'It was cheaper with the long cable.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
   cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
-  cooker11: vexalon('The floor has stopped! Now think of something!'),
-  cooker12: () =>
-    isMissed()
-      ? call(
+  // The clock runs on, so that only what has to be read waits for a key.
+  cooker11: vexalon('The floor has stopped! Now think of something!{^20}{%}'),
+  cooker12: () => [
+    `${ring}{^10}{%}`,
+    ...(isMissed()
+      ? tessop(
           ['theFactIs', "It's me. I've glued a jetpack to your phone."],
           ['cutscene3', 'Jump. I have one spare bed, and it is taken.'],
         )
-      : call(
+      : tessop(
           ['shocked', "I've GLUED a jetpack to your phone! JUMP!"],
           ['nervousLaugh', 'The glue is ninety percent d-dry!'],
-        ),
+        )),
+  ],
   // Nobody phones.
   cooker12x: tell(
     'A box hangs at the edge. IN CASE OF TELEVISION, BREAK GLASS.',

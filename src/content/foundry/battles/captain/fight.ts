@@ -35,7 +35,8 @@ function begin(notes: Notes): void {
     mercyStreak: 0,
     patience: 0,
     phase: firstPhase(),
-    pleas: 0,
+    // She goes on from where she was when they ran.
+    pleas: firstPhase(),
     shockTurns: 0,
     speed: notes.speed ?? (SAVE.data.n.nereth_speed || (helmetneth() ? 1.23 : 1)),
     turns: 0,

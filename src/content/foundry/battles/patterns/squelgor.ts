@@ -41,7 +41,7 @@ const SLABS = 5;
 const RISE = 45;
 const STEP = 10;
 
-/** A pile of slabs rises under the heart. One more falls on it, and all of them fly off. */
+/** A pile of slabs rises under the heart. One more falls on it, and all of them fly up: it helps to step aside. */
 function stack(): Promise<void> {
   let isFirst = true;
   return bulletSequence(async (stoppers, state) => {
@@ -63,8 +63,8 @@ function stack(): Promise<void> {
         const { gravity, spin, velocity } = made.bullet;
         made.knocked = true;
         gravity.y = FALL;
-        velocity.set(3 * way + (way < 0 ? -1 : 1), -2.5 - (SLABS - index));
-        spin.value = 4 * velocity.x;
+        velocity.set(1.4 * way + (way < 0 ? -0.3 : 0.3), -2.5 - (SLABS - index));
+        spin.value = 10 * velocity.x;
       }
     };
 

@@ -7,6 +7,7 @@ import { at } from '#game/story';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
+import { enterShop } from './scenes/shops';
 import { keepUp } from './scenes/upkeep';
 import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
@@ -56,6 +57,10 @@ export const { enter: halcyraTPE, script: halcyraScript } = openArea({
   },
 });
 
+events.on('script', (called, ...args) => {
+  if (called === 'shop') return enterShop(...(args as [key: string, face: string, x: string, y: string]));
+  return undefined;
+});
 events.on('pre-consume', raiseRoll);
 events.on('post-use', lowerRoll);
 

@@ -6,6 +6,8 @@ import './area';
 export { halcyraScript, halcyraTPE } from './area';
 export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
 export { halcyraAMap, halcyraRooms } from './rooms';
+export { halcyraShops } from './scenes/shops';
+export { gossiper } from './scenes/shops/gossiper';
 export { aurora, lizard, rampup, spire, spireRooms, updateObjects } from './stage';
 export { halcyraStates } from './states';
 export * from './story';

@@ -37,6 +37,11 @@ interface RoomStates {
   a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };
   a_puzzle1: Loop;
   a_puzzle2: Loop;
+  /** Whether Tavrin and the player stand in the same gap. */
+  a_core_main: { close?: boolean };
+  /** Whether somebody is waited for there. */
+  a_hub5: { active?: boolean };
+  a_lookout: { active?: boolean };
   a_vexalon1: Kitchen;
   /** Whether Gribb has put a corn dog on the player's head. */
   a_gribb: { toppler?: boolean };

@@ -12,6 +12,7 @@ export { dialogueObjects } from './dialogue/dialogue-box';
 export { pseudoHeaderer } from './dialogue/headers';
 export { type Pager, pager } from './dialogue/pager';
 export { portraits } from './dialogue/portraits';
+export { hurry, skipLine } from './dialogue/reading';
 export { selectElement } from './dialogue/select-element';
 
 export { displayTime } from './effects/display-time';

@@ -19,7 +19,10 @@ import { saveSelector } from './selector';
 
 /** What the areas bring besides their battles, in one table of each kind. */
 const tables = {
-  shops: {} as Record<string, ZorvaneShop>,
+  shops: { ...brumewick.brumewickShops, ...foundry.foundryShops, ...halcyra.halcyraShops } as Record<
+    string,
+    ZorvaneShop
+  >,
   text: {
     ...systemsText,
     ...common.commonText,

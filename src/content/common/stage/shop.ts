@@ -3,7 +3,7 @@ import type { KintarDaemon } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
 import { type KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { dialogue_primitive, saver, shopper, world } from '#framework';
-import { atlas, game, items, renderer } from '#game/core';
+import { atlas, items, renderer } from '#game/core';
 import { ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
@@ -20,6 +20,8 @@ export interface Ware {
   unique?: Mark;
   /** It can't be had. */
   isOut?: boolean;
+  /** It goes on the key ring, where there is always room. */
+  isKey?: boolean;
   /** What is bought isn't a thing, but this. */
   deed?: () => Promise<void>;
 }
@@ -37,12 +39,12 @@ export interface Counter {
 }
 
 /** What is said in a shop, by the keeper or by what they have left behind. */
-export interface ShopWords {
+export interface ShopWords<Line = string> {
   /** What the player can do, what there is to buy, and what there is to talk about. */
   menu: () => string[];
   item: () => string[];
   talk: (name: string) => string[];
-  talkText: readonly (() => string[])[];
+  talkText: readonly (() => Line[])[];
   /** Said as the menu opens for the first time, later, and when nobody is there. */
   menuPrompt1: Provider<string>;
   menuPrompt2: Provider<string>;
@@ -57,19 +59,26 @@ export interface ShopWords {
   itemPurchase: Provider<readonly string[]>;
   itemUnavailable?: () => string;
   /** To somebody who wants to sell or steal something, and to somebody who still does. */
-  sell1: () => string[];
-  sell2: () => string[];
-  note: () => string[];
-  exit: Provider<string[]>;
+  sell1: () => Line[];
+  sell2: () => Line[];
+  note: () => Line[];
+  exit: Provider<Line[]>;
 }
 
-interface ShopOptions {
+/** How longer talks are shown. */
+export interface ShopVoice<Line> {
+  /** The menu that the shop closes from, emptied. */
+  room: () => string;
+  say: (...lines: Line[]) => Promise<void>;
+}
+
+interface ShopOptions<Line> {
   background: ImageKey;
   keeper: KintarObject;
   /** Poses the keeper. Without it each frame of the keeper's picture is a pose. */
-  pose?: (pose: number) => void;
+  pose?: (...pose: number[]) => void;
   music: KintarDaemon;
-  words: ShopWords;
+  words: ShopWords<Line>;
   wares: () => readonly Ware[];
   /** Whether there is nobody to be paid. */
   isDeserted: () => boolean;
@@ -80,6 +89,12 @@ interface ShopOptions {
   greet?: (isFirst: boolean) => string;
   /** Only few keepers buy anything. */
   counter?: Counter;
+  /** Whether the keeper takes whatever the player puts down. */
+  isAfraid?: () => boolean;
+  /** What follows when somebody wants to sell something to a keeper who has an answer of his own; nothing, if he hasn't. */
+  refuse?: () => Promise<void> | undefined;
+  /** What follows when the player has read what the keeper has left behind. */
+  afterNote?: () => unknown;
 }
 
 const BUY = 0;
@@ -93,8 +108,20 @@ const declined = 1;
 const poor = 2;
 const full = 3;
 
+/** How much better something is than what the player wears in its place. */
+function gainOf(item: string): number {
+  const { type, value } = items.of(item);
+  return value - (type === 'weapon' || type === 'armor' ? items.of(SAVE.data.s[type]).value : 0);
+}
+
+/** One keeper speaks in the usual box. */
+const usualVoice: ShopVoice<string> = { room: () => 'shopText', say: shopper.text };
+
 /** Makes a shop that sells a few things, has something to talk about, and can be emptied once its keeper has gone. */
-export function keepShop(options: ShopOptions): ZorvaneShop {
+export const keepShop = (options: ShopOptions<string>): ZorvaneShop => keepShopWith(usualVoice, options);
+
+/** Makes one in which talks have a form of their own. */
+export function keepShopWith<Line>({ room, say }: ShopVoice<Line>, options: ShopOptions<Line>): ZorvaneShop {
   const { background, counter, isDeserted, keeper, music, stolen, till, wares, words } = options;
   /** What is remembered of a visit. */
   interface Visit {
@@ -134,27 +161,31 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
   function tooltip(): string | null {
     const ware = chosen();
     if (isMenu() || atlas.target === 'shopText' || shopper.index !== BUY || !ware || ware.isOut) return null;
-    const { type, value } = items.of(ware.item);
-    const worn = type === 'weapon' || type === 'armor' ? items.of(SAVE.data.s[type]).value : 0;
-    const gain = value - worn;
+    const gain = ware.isKey ? 0 : gainOf(ware.item);
     return KintarUtils.provide(words.itemInfo)[shopper.listIndex].replace('$(x)', `${gain < 0 ? '' : '+'}${gain}`);
   }
 
   function sell(): unknown {
     if (counter && !isDeserted() && !world.meanie) return atlas.switch('shopList');
-    if (visit().hasSold || SAVE.data.b[stolen]) return shopper.text(...words.sell2());
+    const refusal = options.refuse?.();
+    if (refusal) return refusal;
+    if (visit().hasSold || SAVE.data.b[stolen]) return say(...words.sell2());
     visit().hasSold = true;
     if (isDeserted()) {
       saver.gold += till;
       SAVE.data.b[stolen] = true;
     }
-    return shopper.text(...words.sell1());
+    return say(...words.sell1());
+  }
+
+  async function read(): Promise<void> {
+    await say(...words.note());
+    options.afterNote?.();
   }
 
   async function leave(): Promise<void> {
-    atlas.switch('shopText');
-    if (isDeserted()) game.text = '';
-    else await dialogue_primitive(...KintarUtils.provide(words.exit));
+    atlas.switch(room());
+    if (!isDeserted()) await say(...KintarUtils.provide(words.exit));
     await Promise.all([renderer.alpha.modulate(renderer, 300, 0), fadeOut(music.instances.at(-1))]);
     atlas.switch(null);
     renderer.alpha.modulate(renderer, 300, 1);
@@ -165,23 +196,23 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     if (isMenu()) {
       if (index === SELL) return sell();
       if (index === EXIT) return leave();
-      return index === TALK && isDeserted() ? shopper.text(...words.note()) : atlas.switch('shopList');
+      return index === TALK && isDeserted() ? read() : atlas.switch('shopList');
     }
     if (listIndex === rows().length - 1) return atlas.switch('shop');
     if (index === SELL) return counter?.consider(listIndex);
-    if (index !== BUY) return shopper.text(...words.talkText[listIndex]());
+    if (index !== BUY) return say(...words.talkText[listIndex]());
     return chosen()?.isOut ? dialogue_primitive(words.itemUnavailable?.() ?? '') : atlas.switch('shopPurchase');
   }
 
-  function buy({ deed, item, price, unique }: Ware): number | undefined {
-    if (!deed && handsFull()) return full;
+  function buy({ deed, isKey, item, price, unique }: Ware): number | undefined {
+    if (!deed && !isKey && handsFull()) return full;
     if (!isDeserted()) {
-      if (saver.gold < price) return poor;
-      saver.gold -= price;
+      if (saver.gold < price && !options.isAfraid?.()) return poor;
+      saver.gold = Math.max(saver.gold - price, 0);
     }
     if (deed) return void deed();
     (isDeserted() ? sounds.grab : sounds.purchase).instance(renderer);
-    saver.add(item);
+    if (!isKey) saver.add(item);
     if (unique) SAVE.data.b[unique] = true;
     return bought;
   }
@@ -202,9 +233,9 @@ export function keepShop(options: ShopOptions): ZorvaneShop {
     options: rows,
     price: () => (isSelling() ? counter!.price() : (chosen()?.price ?? 0)),
     prompt: () => (isSelling() ? counter!.prompt() : words.itemPurchasePrompt(chosen()?.price === 0)),
-    preset(pose) {
-      if (options.pose) options.pose(pose);
-      else (keeper as KintarAnimation).index = pose;
+    preset(...pose) {
+      if (options.pose) options.pose(...pose);
+      else (keeper as KintarAnimation).index = pose[0];
     },
     status,
     tooltip,

@@ -1,12 +1,15 @@
+import { core } from './core';
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
 import { booth, boothCall, guardChats, patrols } from './guards';
+import { hotel, hotelNpc } from './hotel';
 import { b_use, items } from './items';
 import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
 import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { s_save_halcyra } from './save-points';
+import { shops } from './shops';
 import { trivia } from './trivia';
 import { walkways, walkwaysNpc, walkwaysStory, walkwaysTrivia } from './walkways';
 import { lifts, taxi } from './ways';
@@ -17,19 +20,28 @@ export const halcyraText = {
     ...booth,
     ...boothCall,
     ...guardChats,
+    ...hotel,
     ...lab,
     ...lifts,
     ...taxi,
     ...walkways,
-    npc: walkwaysNpc,
-    genotext: { ...lab.genotext, ...walkways.genotext },
-    overworld: { ...lab.overworld, ...lifts.overworld, ...walkways.overworld, ...kitchenThings },
+    npc: { ...hotelNpc, ...walkwaysNpc },
+    genotext: { ...hotel.genotext, ...lab.genotext, ...walkways.genotext },
+    overworld: {
+      ...core.overworld,
+      ...hotel.overworld,
+      ...lab.overworld,
+      ...lifts.overworld,
+      ...walkways.overworld,
+      ...kitchenThings,
+    },
     story: { ...labStory, ...patrols, ...walkwaysStory, ...show, status: '$(x) updated status' },
     trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
   },
   ...items,
   ...keys,
   ...opponents,
+  ...shops,
   b_use,
   c_call_halcyra,
   c_name_halcyra,

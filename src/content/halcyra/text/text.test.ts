@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { pms } from '#content/common';
 import { slips } from '#content/common/text/slips.fixture';
+// Some who speak here are first heard there.
+import '#content/foundry';
 import { KintarUtils, type Provider } from '#engine/core';
 import { pager } from '#framework';
 import { game } from '#game/core';
@@ -37,6 +39,11 @@ const stories: [story: string, state: typeof SAVE.state][] = [
   ['with many dead', dead],
   ['with nobody left', { b: { oops: true }, n: { bad_lizard: 2, kills: 10, kills_halcyra: 10, plot: 61 } }],
   ['with Tavrin along', killer],
+  ['after the last show', { n: { plot: 68.1 } }],
+  [
+    'after the last show of all',
+    { b: { a_state_fishbetray: true, killed_vexalon: true, killed_zeffa: true }, n: { exp: 9, plot: 68.1 } },
+  ],
   ['while everybody packs', { n: { plot: 72 } }],
   ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
 ];

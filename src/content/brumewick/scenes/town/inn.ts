@@ -1,9 +1,8 @@
 // The inn: its keeper, the way to the bedroom, and the night there.
 import { content } from '#assets';
-import { tavrinAlong } from '#content/common/party';
-import { held, type Scenes, say, speakAs } from '#content/common/stage';
+import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, choicer, fader, player, saver, teleport, tracker, world } from '#framework';
+import { choicer, player, saver, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -47,36 +46,12 @@ async function askForBed(): Promise<void> {
   await enterBedroom();
 }
 
-/** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
-async function sleep(): Promise<void> {
-  const night = fader();
-  await night.alpha.modulate(renderer, 1000, 1);
-  const friend = tavrinAlong();
-  player.face = friend ? 'right' : 'down';
-  player.position.set(friend ? 127 : 132, 130);
-  if (friend) {
-    friend.metadata.override = true;
-    friend.position.set(137, 130);
-    friend.face = 'left';
-    friend.sprite.reset();
-  }
-  await renderer.pause(1000);
-  const cover = new KintarSprite({ frames: [content.iooSBedcover], position: { x: 113, y: 112 } });
-  renderer.attach('above', cover);
-  await night.alpha.modulate(renderer, 1000, 0);
-  await renderer.pause(2000);
-  await night.alpha.modulate(renderer, 1000, 1);
-
-  SAVE.data.n.hp = Math.max(SAVE.data.n.hp, Math.min(calcHP() + calcBonusHP(), 99));
-  renderer.detach('above', cover);
-  player.face = 'right';
-  player.position.x = 163;
-  tracker.gather(player.face, player.position);
-  if (friend) friend.metadata.override = false;
-  await renderer.pause(2000);
-  await night.alpha.modulate(renderer, 300, 0);
-  renderer.detach('menu', night);
-}
+const sleep = () =>
+  spendNight({
+    cover: new KintarSprite({ frames: [content.iooSBedcover], position: { x: 113, y: 112 } }),
+    place: { x: 132, y: 130 },
+    up: { face: 'right', x: 163 },
+  });
 
 /** The keeper has looked in on the child, and only charges for what they saw. */
 async function leaveBedroom(): Promise<void> {

@@ -1,29 +1,8 @@
 // Those who stand about on the walkways. All of them would rather be on the screen.
-import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { pager } from '#framework';
 import { isStandShut } from '../../story/bystanders';
+import { chat } from '../chat';
 import { resident } from '../lines';
-
-type Words = () => string[];
-
-interface Chat {
-  /** The first time, and then again and again until the player has been elsewhere. */
-  usual: readonly [first: string[], again: string[]];
-  /** Since there are people who don't come by any more. */
-  missing?: string[];
-  /** While everybody packs. */
-  over?: readonly [first: string[], again: string[]];
-}
-
-const chat = ({ missing, over, usual }: Chat): Words => {
-  const talk = pager.create(0, ...usual);
-  const goodbye = over && pager.create(0, ...over);
-  return () => {
-    if (goodbye && SAVE.data.n.plot === at.fieldOpen) return goodbye();
-    return missing && world.killed5 ? missing : talk();
-  };
-};
 
 export const residents = {
   /** A dark flame beside the lift, where the light is worst. */

@@ -1,0 +1,26 @@
+// The power core.
+
+import { tavrinAlong } from '#content/common/party';
+import { held, type Scenes, say } from '#content/common/stage';
+import { player } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+
+const { overworld } = halcyraText.a_halcyra;
+
+/** The gap has room for one. When both stand in it, he says something, once until they have stepped apart. */
+function squeezeIn(): unknown {
+  const friend = tavrinAlong();
+  if (!friend || !game.movement) return undefined;
+  const state = halcyraStates.room('a_core_main');
+  const areClose = Math.abs(player.x - 260) <= 10 && player.y >= 270 && friend.y >= 270;
+  const hasSaid = state.close;
+  state.close = areClose;
+  return areClose && !hasSaid
+    ? held(() => say(...(SAVE.data.b.svr ? overworld.nuzzle() : overworld.boop())))()
+    : undefined;
+}
+
+export const core: Scenes = { boop: squeezeIn };

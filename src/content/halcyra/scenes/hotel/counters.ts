@@ -1,0 +1,126 @@
+// What can be opened, bought and picked up in the hotel.
+import { sounds } from '#assets';
+import { handsFull, held, receive, type Scene, type Scenes, say, speakAs } from '#content/common/stage';
+import { KintarHitbox } from '#engine/scene';
+import { choicer, instance, interactionCheck, postSIGMA, saver, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { isPrizeWaiting, popPrice } from '../../story/wares';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+
+/** Three things that the guard has locked away, in the order in which they come out. */
+const locked = ['old_gun', 'old_bomb', 'old_spray'] as const;
+
+/** It says FIRE on it, so nobody looks for a safe. */
+async function openSafe(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const done = n.state_halcyra_lockup;
+  if (!b.s_state_capstation) return say(...text.lockup0());
+  if (done > locked.length) return say(...text.lockup5());
+  if (done === 0) sounds.equip.instance(renderer);
+  else if (!receive(locked[done - 1])) return say(...text.lockup6);
+  n.state_halcyra_lockup++;
+  showSafe();
+  return say(...[text.lockup1(), text.lockup2, text.lockup3, text.lockup4][done]);
+}
+
+export function showSafe(): void {
+  const safe = instance('main', 'lockup');
+  if (safe) safe.index = SAVE.data.n.state_halcyra_lockup;
+}
+
+interface Offer {
+  item: string;
+  price: number;
+  question: string[];
+  words: Readonly<Record<'bought' | 'declined' | 'full' | 'poor', string[]>>;
+}
+
+/** Sells one thing to somebody who can pay for it and carry it. */
+async function sell({ item, price, question, words }: Offer): Promise<void> {
+  await say(...question);
+  if (choicer.result !== 0) return say(...words.declined);
+  if (handsFull()) return say(...words.full);
+  if (saver.gold < price) return say(...words.poor);
+  saver.gold -= price;
+  receive(item);
+  return say(...words.bought);
+}
+
+function useMachine(): Promise<void> {
+  const question = text.candy1();
+  if (postSIGMA()) return say(...question);
+  const words = { bought: text.candy4, declined: text.candy5, full: text.candy3, poor: text.candy2 };
+  return sell({ item: 'filament', price: 40, question, words });
+}
+
+function useWeb(): Promise<void> {
+  if (SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed) return say(...text.spidershop6);
+  if (SAVE.data.b.svr || world.runaway) return say(...text.spidershop7());
+  const words = {
+    bought: text.spidershop2,
+    declined: text.spidershop5,
+    full: text.spidershop3,
+    poor: text.spidershop4,
+  };
+  return sell({ item: 'super_pop', price: popPrice(), question: text.spidershop1(), words });
+}
+
+/** The telephone who hands out what has been won on television. */
+const assistant = () => instance('main', 'ringerNPC');
+const ring = (...lines: string[]) => speakAs('ringerNPC', ...lines);
+
+/** In place of a doll that had no room, or never came. */
+const DOLL = 999;
+
+async function askForPrizes(): Promise<void> {
+  const { b } = SAVE.data;
+  const isDollDue = b.a_state_moneyitemC && !b.item_qox_purrla && !b.a_state_m3;
+  if (!assistant()) return say(...(isDollDue ? text.qox7() : b.svr ? text.endo : text.gonezo()));
+  if (!isDollDue) return ring(...(isPrizeWaiting() ? text.qox4() : text.qox5()));
+  b.a_state_m3 = true;
+  saver.gold += DOLL;
+  return ring(...text.qox6());
+}
+
+const prize = (key: 'qox_fireworks' | 'qox_radio', words: () => { served: string[]; alone: string[] }) =>
+  held(() => {
+    if (!receive(key)) return say(...text.qox3);
+    SAVE.data.b[`item_${key}`] = true;
+    instance('main', key)?.destroy();
+    const { alone, served } = words();
+    return assistant() ? ring(...served) : say(...alone);
+  });
+
+function takePie(): Promise<void> {
+  if (!receive('moon_pie')) return say(...text.moonpie2);
+  SAVE.data.b.item_moonpie = true;
+  instance('main', 'moonpie')?.destroy();
+  return say(...text.moonpie1());
+}
+
+const isTouched = (tag: string): boolean =>
+  instance('main', tag)?.object.children.some(part => part instanceof KintarHitbox && interactionCheck(part)) ?? false;
+
+/** Leaves it to what stands or lies so close that the player can only mean that. */
+const behind =
+  (scene: Scene, ...tags: string[]): Scene =>
+  () =>
+    tags.some(isTouched) ? undefined : scene();
+
+export const counters: Scenes = {
+  lockup: held(openSafe),
+  moonpie: held(takePie),
+  qox_fireworks: prize('qox_fireworks', () => ({ served: text.qox2, alone: text.qox9 })),
+  qox_radio: prize('qox_radio', () => ({ served: text.qox1, alone: text.qox8 })),
+  ringer: behind(held(askForPrizes), 'qox_fireworks', 'qox_radio'),
+  spidershop: held(useWeb),
+  vender: held(useMachine),
+  wish2: behind(
+    held(() => say(...text.trivia.a_wishflower())),
+    'a_reg',
+  ),
+};

@@ -1,0 +1,37 @@
+// Osbrick and the captain on holiday.
+import { characters } from '#content/common';
+import { held, type Scenes, say } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { character, temporary } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+
+function seat(who: 'nereth' | 'osbrick', position: PlainPoint, scene: string): void {
+  const preset = who === 'nereth' ? characters.nerethDate : characters.osbrick;
+  const metadata = { args: [scene], barrier: true, interact: true, name: 'halcyra' };
+  const options = { anchor: { x: 0, y: 1 }, metadata, size: { x: 20, y: 5 } };
+  temporary(character(who, preset, position, 'down', options, null), 'main');
+}
+
+/** They come once they are friends with the player. She stays at home as soon as somebody has died. */
+export function welcomeFriends(): void {
+  const { b, n } = SAVE.data;
+  if (n.plot_date < 2 || n.plot >= at.archiveEnd || (n.plot >= at.coreEnd && !b.a_state_wendimoop)) return;
+  seat('osbrick', { x: 245, y: 190 }, 'osbrinter');
+  if (n.exp <= 0) seat('nereth', { x: 215, y: 220 }, 'nrtinter');
+}
+
+function meetOsbrick(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (n.exp <= 0 || b.a_state_fishbetray) return say(...text.osbrinter1());
+  b.a_state_fishbetray = true;
+  return say(...text.osbrinter2());
+}
+
+export const friends: Scenes = {
+  nrtinter: held(() => say(...text.nrtinter())),
+  osbrinter: held(meetOsbrick),
+};

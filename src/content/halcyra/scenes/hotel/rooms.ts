@@ -1,0 +1,67 @@
+// Rooms for hire: the desk, the doors and the bed.
+import { content } from '#assets';
+import { held, type Scenes, say, speakAs, spendNight } from '#content/common/stage';
+import { KintarSprite } from '#engine/scene';
+import { choicer, instance, player, saver, teleport, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { adultEvac } from '../../story';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+const PRICE = 300;
+const GREY = 0x999999;
+
+const speak = (...lines: string[]) => speakAs('a_bedreceptionist', ...lines);
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+async function askForRoom(): Promise<void> {
+  const { b } = SAVE.data;
+  if (b.svr) return say(...text.npc.a_foodreceptionist());
+  if (adultEvac()) return say(...text.gonezo());
+  if (b.a_state_bedroom) return speak(...text.bedreceptionist4());
+  await speak(...text.bedreceptionist1());
+  if (isOver() || b.killed_vexalon) return undefined;
+  if (choicer.result !== 0) return speak(...text.bedreceptionist2b);
+  if (saver.gold < PRICE) return speak(...text.bedreceptionist3);
+  await speak(...text.bedreceptionist2a);
+  saver.gold -= PRICE;
+  b.a_state_bedroom = true;
+  return undefined;
+}
+
+/** A door that opens to guests, and to whoever has the house to themselves. */
+const door = (room: 'a_sleeping2' | 'a_sleeping3', x: number, isRented = () => false) =>
+  held(async () => {
+    if (isRented() || adultEvac() || isOver()) return teleport(room, 'up', x, 230, world);
+    await say(...text.nosleep);
+    player.position.y += 3;
+    player.face = 'down';
+  });
+
+/** Whoever looks up beside the bed means the wall. */
+async function sleep(): Promise<void> {
+  const bed = instance('main', 'roombed')?.object;
+  if (player.face === 'up' || !bed) return;
+  const isLeft = player.x < bed.x;
+  const cover = new KintarSprite({
+    anchor: { x: 0, y: 1 },
+    frames: [content.iooARoombedCover],
+    position: bed.position,
+    priority: 10000,
+    tint: world.genocide ? GREY : undefined,
+  });
+  await spendNight({
+    cover,
+    place: { x: bed.x, y: 141 },
+    priority: 183,
+    up: isLeft ? { face: 'left', x: 135 } : { face: 'right', x: 205 },
+  });
+}
+
+export const rooms: Scenes = {
+  bedcounter: held(askForRoom),
+  bedsleeper: held(sleep),
+  sleeping2: door('a_sleeping2', 190, () => SAVE.data.b.a_state_bedroom),
+  sleeping3: door('a_sleeping3', 150),
+};

@@ -1,0 +1,32 @@
+// How somebody talks who stands about in Halcyra: what they say changes with what has happened there.
+import { KintarUtils, type Provider } from '#engine/core';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+type Said = Provider<string[]>;
+/** The first time, and then again and again until the player has been elsewhere. */
+type Talk = readonly [first: Said, again: Said];
+
+interface Chat {
+  usual: Talk;
+  /** Since there are people who don't come by any more. */
+  missing?: Said;
+  /** Since the last show has been on. */
+  after?: Talk;
+  /** When its host has not survived it. */
+  silent?: Said;
+  /** While everybody packs. */
+  over?: Talk;
+}
+
+export function chat({ after, missing, over, silent, usual }: Chat): () => string[] {
+  const [talk, later, goodbye] = [usual, after ?? usual, over ?? usual].map(said => pager.create(0, ...said));
+  return () => {
+    const { b, n } = SAVE.data;
+    if (over && n.plot === at.fieldOpen) return goodbye();
+    if (silent && b.killed_vexalon) return KintarUtils.provide(silent);
+    if (missing && world.killed5) return KintarUtils.provide(missing);
+    return n.plot >= at.lastShow ? later() : talk();
+  };
+}

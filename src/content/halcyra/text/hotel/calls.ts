@@ -1,0 +1,54 @@
+// What the scientist says on the phone, and what Tavrin says when there is nobody left to phone.
+import { pager } from '#framework';
+import { dark, tessop } from '../lines';
+
+const ring = '<32>{#p/event}* Ring, ring...';
+
+export const calls = {
+  /** To somebody who has come by boat, and whom she would have liked to keep away from here. */
+  escape: [
+    '<32>{#s/phone}{#p/event}* Ring, ring...',
+    ...tessop(
+      ['garboCenter', "You took the boat. I hadn't thought of the boat."],
+      ['cutscene3', "You're in the hotel. People live there. They're having soup."],
+      ['sideSad', "The captain was waiting for you. She's still standing on that hill."],
+      ['cutscene3', "I've shut the lifts. One is open, at the end of the last hall."],
+      ['garboCenter', "It goes to the core, and out. That's the way you want. So take it."],
+      ['cutscene3', "Don't stop to talk to anybody."],
+    ),
+    '<32>{#s/equip}{#p/event}* Click...',
+  ],
+  /** Beside the last lift. */
+  core1: [
+    ring,
+    ...tessop(
+      ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
+      ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
+      ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
+      ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
+      ['side', "When you're down there, I'll call again. With the other ten."],
+    ),
+  ],
+  /** She has told the player the way through the core, and here they are again. */
+  core2b: pager.create(
+    0,
+    tessop(
+      ['inquisitive', "...You're in the hotel? Your dot has gone UP."],
+      ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
+      ['cutscene2', 'Take a rest. Then go down again. I keep the lights warm.'],
+    ),
+  ),
+};
+
+export const hotelNotes = {
+  hotel2: () =>
+    dark(
+      ['plain', 'A hotel. They have put the keys out for us, on the floor, as they ran.'],
+      ['plainClosed', 'We are not staying.'],
+    ),
+  tavySwick: dark(['ohReally', 'He smiled at us until we had left. It must have hurt.']),
+  hotelElectrics: dark(
+    ['focusSide', 'They took the coats, and left the lights that talk.'],
+    ['plain', 'Leave it. Whatever it sells, we have no use for it.'],
+  ),
+};

@@ -1,0 +1,133 @@
+// Dinner with Gribb, in a hotel that was built for guests.
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
+
+/** She has reviewed this dinner before it came. */
+const grivena = plain('grivena');
+
+const invitation = {
+  dinnerdate1: pager.create(
+    0,
+    () =>
+      ask(
+        gribb(
+          ['normal', 'good show. i sold the seat next to mine. twice.'],
+          ['wink', "they're both still looking for it."],
+          ['normal', "there's a dining hall in this place. you look like dinner."],
+          ['blink', "i mean, like somebody who hasn't had any."],
+        ),
+        'Have dinner with Gribb?',
+      ),
+    () => ask(gribb(['normal', "kitchen's still open. so am i."]), 'Have dinner with Gribb?'),
+  ),
+  dinnerdate2a: pager.create(
+    0,
+    gribb(['wink', "sure. i'll stand here. i'm good at it."]),
+    gribb(['blink', 'no rush. i had a break planned anyway.']),
+  ),
+  dinnerdate2b: gribb(['wink', 'great. follow me.']),
+  dinnerdate3: gribb(
+    ['normal', 'the dining hall is on the right.'],
+    ['wink', 'so we go left. i know a way in for deliveries.'],
+  ),
+};
+
+const hall = {
+  dinnerdate4: gribb(['wink', "here we are. that's two corridors i didn't have to walk."]),
+  dinnerdate5: gribb(['normal', "not that table. it's reserved."]),
+  dinnerdate5b: gribb(['wink', 'by me. i rent it out.']),
+};
+
+/** What he doesn't joke about. */
+const guestBook = {
+  dinnerdate8: () =>
+    gribb(
+      ['normal', 'so. nice hotel, huh.'],
+      ['normal', 'they built it for people like you. guests.'],
+      ['normal', 'i minded the desk once. for a week. it was a slow week.'],
+      ['blink', 'so i read the guest book.'],
+    ),
+  dinnerdate10: gribb(['normal', 'six names. in a hundred years.']),
+  dinnerdate11: () =>
+    gribb(
+      ['normal', 'six kids. they stayed a night, and went on to see the king.'],
+      ['normal', "there's a column for when they left."],
+    ),
+  dinnerdate13: gribb(['empty', "it's empty."]),
+  dinnerdate14: gribb(
+    ['normal', 'he asked them all to stay with him. none of them came back out.'],
+    ['normal', "he'll ask you, too. he'll mean it. he's the kindest guy i know."],
+    ['normal', 'so when he shows you the room, do one thing for me.'],
+    ['empty', 'ask what it costs.'],
+    ['blink', '...'],
+    ['wink', "i'll go and see about the food."],
+  ),
+};
+
+const meal = {
+  /** From somewhere behind the counter. */
+  dinnerdate14comment: () =>
+    grivena(
+      'I have already reviewed this dinner.',
+      'Two stars. One is for the table.',
+      "If it's late, I take the table back.",
+    ),
+  dinnerdate15: () => gribb(['normal', "chef's surprise."], ['wink', 'the chef was surprised, too.']),
+  dinnerdate16() {
+    const { exp, plot_date } = SAVE.data.n;
+    if (exp > 0)
+      return gribb(
+        ['normal', "i'm not hungry. i looked round on the way."],
+        ['normal', 'some chairs in here are free. i know who used to sit there.'],
+        ['empty', 'so do you.'],
+      );
+    return plot_date >= 2
+      ? gribb(
+          ['normal', "i'm not hungry. my brother's in the building."],
+          ['wink', "he's told everybody at the desk that he knows you. he made a card."],
+        )
+      : gribb(
+          ['normal', "i'm not hungry. i eat at home."],
+          ['wink', "my brother cooks for two. since you came by, it's three."],
+        );
+  },
+  dinnerdate18: () => gribb(['normal', "you know, that's the first time i've told anybody."]),
+  dinnerdate19: () =>
+    gribb(
+      ['blink', "or it's the tenth. the book isn't clear on that."],
+      ['normal', "well. break's over."],
+      ['wink', "don't worry about the bill. i put it on that table over there."],
+    ),
+};
+
+const food = {
+  hotelfood0: () =>
+    ask(
+      SAVE.data.b.svr
+        ? think('The bowl is still here. Its eyes are shut.')
+        : tell("The chef's surprise. It looks up at you. It has hope."),
+      'Take it along?',
+    ),
+  hotelfood1: () => [
+    ...think('You got the Mystery Dish.'),
+    ...(SAVE.data.b.svr && !SAVE.data.b.freedom
+      ? tavrin(['huh', 'It has looked at me.'], ['nervous', 'I am not h-hungry. I am only saying that it looked.'])
+      : []),
+  ],
+  hotelfood2: think('You are carrying too much. It understands.'),
+  hotelfood3: think('You leave it. It waves with one eye.'),
+};
+
+export const dinner = { ...invitation, ...hall, ...guestBook, ...meal, ...food };
+
+export const table = {
+  DINNERTIME: sight('DINNERTIME', {
+    rescued: 'A table for two. You push the chairs in.',
+    beside: ['plain', 'Somebody has folded a swan for us. Unfold it.'],
+    empty: 'A table for two. Two soups, one spoon still going round.',
+    moving: ['A table for two.', 'They have packed the cloth, and laid it for two again.'],
+    usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],
+    again: "It's laid for two. The tiny one is, too.",
+  }),
+};

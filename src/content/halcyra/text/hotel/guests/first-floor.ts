@@ -1,0 +1,166 @@
+// Those who live in the halls behind the opera, and those who eat there.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { adultEvac } from '../../../story';
+import { chat } from '../../chat';
+import { dark, resident, tell, think } from '../../lines';
+
+/** Whether the player has been seen on stage. Who comes by taxi has missed it, and so have the guests. */
+const wasOnStage = () => !SAVE.data.b.ubershortcut;
+/** Their son makes jokes in the fog, or doesn't any more. */
+const isSonGone = () => SAVE.data.b.s_state_rimewyrm;
+
+export const firstFloor = {
+  /** A small scorpion with a tray, too young to be told. */
+  a_scorvin: chat({
+    usual: [
+      () =>
+        wasOnStage()
+          ? resident(
+              'What happened at the opera? I bring the drinks in, and they all stop talking!',
+              'You were ON it! Was there kissing? Was there a BILL?',
+            )
+          : resident(
+              "What's going on downstairs? I bring the drinks in, and they all stop talking!",
+              "You don't know, either? How old are YOU?",
+            ),
+      resident("I'm nine and three quarters! I've carried worse things than a SECRET!"),
+    ],
+    after: [
+      resident("The show's over, and they say it has gone home. Shows don't HAVE a home!", '...Do they?'),
+      resident("When I'm ten, I'll ask again. I've written it down."),
+    ],
+    silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told any more."),
+    over: [
+      resident("They've told me! They've told me EVERYTHING!", 'It was mostly about luggage.'),
+      resident('There was a bit about the sky, too. I asked them to say that bit twice.'),
+    ],
+  }),
+  /** A small blue flame, who is sorry. */
+  a_fumarel: chat({
+    usual: [
+      resident(
+        "I'm so sorry about the curtain. And the rug. And the other curtain.",
+        "It was Fulgrin. I'd only like somebody to say that it's all right.",
+      ),
+      resident("It's all right? Oh, thank you!", "I'll tell the rug."),
+    ],
+    missing: resident("I'm sorry.", "I don't know what for. It's just so quiet, and I'm sorry."),
+    after: [
+      resident("I've written to the studio. Nothing was on fire, so I said sorry for that."),
+      resident('They had been so looking forward to it.'),
+    ],
+    over: [
+      resident('The new planet has a sea, they say. A whole SEA!', "I've apologized to it already."),
+      resident("It hasn't answered. It's so far away. I'm sorry to keep you."),
+    ],
+  }),
+  /** A rope that burns at one end. */
+  a_fulgrin: chat({
+    usual: [
+      resident(
+        'I was only LOOKING at the curtain! With my HEAD!',
+        "All I want is a room with stone furniture. They've put me in the one with the HAY!",
+      ),
+      resident('Is it warm in here? Wherever I go, it gets warm!'),
+    ],
+    missing: resident('It used to be warm in here. I thought that was me.'),
+    after: [
+      resident('The last show had fireworks! And nobody asked ME!'),
+      resident("I'd have done it for free. I do it for free all the TIME!"),
+    ],
+    over: [
+      resident("I'm traveling in a tin box! With the SPOONS!", 'STONE furniture, and METAL friends!'),
+      resident('Fumarel has the box next door. I can hear the apologies.'),
+    ],
+  }),
+};
+
+export const diningHall = {
+  /** A tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
+  a_foodreceptionist() {
+    if (SAVE.data.b.svr) return think('The counter. Nobody is behind it.', 'You straighten the bell.');
+    if (world.genocide) return dark(['plainClosed', 'Nobody. Then we shall not need a table.']);
+    if (adultEvac()) return tell('Nobody is behind the counter.', 'The bell still hums a little.');
+    return welcome();
+  },
+  /** He can't get to the end of his son's joke. */
+  a_drakedad: chat({
+    usual: [
+      () =>
+        isSonGone()
+          ? resident("I've ordered for three. I always do.", "Our son didn't phone on Sunday. He'd had a new one.")
+          : resident(
+              'Our son is a comedian! He phones on Sundays! A Gyrolla walks into a... HA HA HA!',
+              "We've never got to the end of one. I'd so love to know how they END!",
+            ),
+      () =>
+        isSonGone()
+          ? resident("It's all right. I remember how they begin.")
+          : resident('...into a... into a LAMP SHOP! HA HA! No, wait, I need to sit down!'),
+    ],
+    over: [
+      () =>
+        isSonGone()
+          ? resident("I've packed his posters. They don't weigh anything.")
+          : resident("He has a joke for the journey! It's as long as the JOURNEY!", 'A Gyrolla... HA HA HA!'),
+      () =>
+        isSonGone()
+          ? resident("You'd have laughed. Everybody did.")
+          : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
+    ],
+  }),
+  /** A very small owl with a thimble on, who chairs committees that nobody has called. */
+  a_ulmeric: chat({
+    usual: [
+      resident(
+        'Order! The committee on napkins is in session. I need one more member.',
+        'You have HANDS? Then I take it that you have raised one.',
+      ),
+      resident('Carried! By two votes against the soup.', 'The soup may appeal.'),
+    ],
+    after: [
+      resident('The committee on what to watch at eight has met.', "There's nothing on. We all agreed. It was awful."),
+      resident('I move that somebody says something.'),
+    ],
+  }),
+  /** A drum with horns, who looks furious, and isn't. */
+  a_oni: chat({
+    usual: [
+      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want somebody to sit DOWN!'),
+      () => {
+        if (SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed)
+          return resident(
+            'Two guards used to have that table. One soup, two spoons.',
+            "Nobody sits there now. I'm not telling anybody to.",
+          );
+        return wasOnStage() && SAVE.data.n.plot >= at.secondGuards
+          ? resident(
+              'Two guards eat there now! They hold hands under the table! They think nobody SEES!',
+              "I'm SMILING! It's further IN!",
+            )
+          : resident("You're still here! I'm SMILING! It's further IN!");
+      },
+    ],
+    after: [
+      resident("Since there's no show at eight, people eat with each OTHER!", 'Somebody asked me for the SALT!'),
+      resident('I gave it to him! I gave him ALL of it!'),
+    ],
+  }),
+};
+
+const welcome = chat({
+  usual: [
+    resident(
+      'Good evening! Tonight we have soup, or the other soup.',
+      "Please don't lift my lid. I'd like ONE evening on which it's a surprise.",
+    ),
+    resident("It's soup. There. Now I've said it."),
+  ],
+  missing: resident('Good evening. Sit where you like.', 'I mean that. All of it is free.'),
+  over: [
+    resident("It's the last supper in this house! I've put in EVERYTHING!", 'There was a clock. It may be al dente.'),
+    resident("Take a bowl for the journey. Take mine. I'm one."),
+  ],
+});

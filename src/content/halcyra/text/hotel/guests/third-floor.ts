@@ -1,0 +1,167 @@
+// Those who live in the halls towards the plaza, and those who have nothing to do there.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { chat } from '../../chat';
+import { resident } from '../../lines';
+
+export const thirdFloor = {
+  /** A dragon made of paper. */
+  a_dragon: chat({
+    usual: [
+      () =>
+        SAVE.data.b.killed_zeffa
+          ? resident(
+              "Zeffa's list of complaints is still under my door. Point nine is me.",
+              "I'd stopped snoring for her. She never got to hear it.",
+            )
+          : resident(
+              "I breathe fire, and I'm made of paper. Nobody asked me first.",
+              "I'd like to sneeze ONCE and only say excuse me.",
+            ),
+      resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
+    ],
+    missing: resident("I don't knock any more. I just listen whether anybody's in."),
+    silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
+    after: [
+      resident("I sneezed at eight o'clock. Nobody was watching anything.", 'ELEVEN people said "bless you!"'),
+      resident("I'm going to do it again tomorrow."),
+    ],
+  }),
+  /** A log, older than his stories. */
+  a_yuldrek: chat({
+    usual: [
+      resident(
+        "I'll tell you how this hotel was built. I was here first. They built it round me.",
+        "I'd like ONE listener who doesn't know the end.",
+      ),
+      resident('Where was I? No, really. Where was I? There was a hill.'),
+    ],
+    missing: resident('I know how this story goes. Go and sit somewhere else.'),
+    after: [
+      resident(
+        'I saw the first show, too. It was a ghost behind a bedsheet.',
+        'We clapped until he came out. That took all night.',
+      ),
+      resident("He was very good in it. I don't think he knew that it had begun."),
+    ],
+    over: [
+      resident("I'm being carried out on Thursday! I've stood here since before the FLOOR!"),
+      resident('I know a story about a tree who went to sea.', "It doesn't end. I never had an end for it."),
+    ],
+  }),
+  /** A bear with a parcel. */
+  a_giftbear: chat({
+    usual: [
+      resident(
+        "This is for you! It's the wrong thing. It's always the wrong thing.",
+        'I want to be right ONCE. Look at that bow, though!',
+      ),
+      resident("It's an umbrella for fish. You aren't a fish, are you?", '...Not even a bit?'),
+    ],
+    missing: resident("I've got presents for people who've moved out.", "I don't know where to put them down."),
+    after: [
+      resident(
+        'I gave Vexalon a kettle once! He asked me which channel it was!',
+        'Today he wrote: "How do you switch it on?" He WANTS it!',
+      ),
+      resident("I was right! It only took nine years! It's a very good kettle!"),
+    ],
+    over: [
+      resident("I've mixed up all the labels! Everybody got somebody else's wrong present!", "They're all RIGHT!"),
+      resident('Somebody got the umbrella! He HUGGED it!'),
+    ],
+  }),
+};
+
+export const plaza = {
+  /** A moth in a bow tie, at the window of the burger shop. */
+  a_bowtie: chat({
+    usual: [
+      resident(
+        'Is the tie too much? I have a date. You can see her from here.',
+        'The lamp. Over the burgers. The LEFT one.',
+      ),
+      resident("She's still on. She's been on since I got here.", 'What does that MEAN?'),
+    ],
+    missing: resident("Nobody turns her down at night any more. She looks tired. I've stayed."),
+    over: [
+      resident("Snelly has given me the lamp! For the journey! She's coming ALONG!", "We're taking it slowly."),
+      resident("She isn't plugged in. We don't need to talk."),
+    ],
+  }),
+  /** A squirrel with a brush. */
+  a_artgirl: chat({
+    usual: [
+      resident(
+        "Don't look at me! Turn round and walk away! I only draw people as they leave.",
+        'Just once, I want one who looks back.',
+      ),
+      resident('Lovely. You have a very honest back.'),
+    ],
+    missing: resident("I've drawn so many this week.", 'None of them came back to see it.'),
+    over: [
+      resident("EVERYBODY's leaving! It's the best day of my LIFE!", 'I ran out of paper an hour ago.'),
+      resident('Somebody looked back! He waved! ...I forgot to draw it.'),
+    ],
+  }),
+  /** Round, black, with something on top. */
+  a_thisisnotabomb: chat({
+    usual: [
+      resident("I'm not a bomb. You were thinking it.", "It's a ponytail. I only want to sit at a table with people."),
+      resident("That's my watch that's ticking. It was a gift. From a bear."),
+    ],
+    missing: resident("They've all gone from here. It wasn't me. I'd like that written down somewhere."),
+    over: [
+      resident('They asked me to travel in the hold! "Just in case!" In case of WHAT?', 'I wrote a very calm letter.'),
+      resident("I've got a window seat! Nobody has got the seat beside me. Or the row."),
+    ],
+  }),
+};
+
+const isByTheLift = () => !SAVE.data.b.ubershortcut;
+
+export const fourthFloor = {
+  /** A toad who is always where he always is. */
+  a_reg: chat({
+    usual: [
+      () =>
+        isByTheLift()
+          ? resident(
+              "I'm a regular. I always stand here. The lift comes, and I nod.",
+              'One day it will say: "The usual, Reg?" So far it has said: "Level Two."',
+            )
+          : resident(
+              'I always stand by the lift. Today it said that it was closed.',
+              "So I'm a regular HERE now. It takes about nine years.",
+            ),
+      resident('...', "That's what I always say at this point."),
+    ],
+    over: [
+      resident("I asked for my usual seat! On a ship I've never been on!", 'They said: "Of course, Reg."'),
+      resident('They knew my NAME.'),
+    ],
+  }),
+  /** A gramophone with a good memory. */
+  a_boomer: chat({
+    usual: [
+      resident(
+        'That lift used to be STAIRS! And the stairs used to be a RAMP! And we ROLLED!',
+        'Is there nobody left who takes the STAIRS?',
+      ),
+      resident("There aren't any. That's what I'm SAYING!"),
+    ],
+    missing: resident('It used to be loud here.', "I'd turn myself up, but it wouldn't be the same."),
+    silent: resident("He'd ask me for a tune before each show. For luck.", "I'd like to skip today's."),
+    after: [
+      resident("In MY day a show had ONE camera! You had to run PAST it! It's all gone SOFT!"),
+      resident('I did like the last one. Play it again, somebody. What, ME?'),
+    ],
+    over: [
+      resident('The ship has STAIRS! Eleven of them! I asked TWICE!'),
+      () =>
+        world.darker
+          ? resident("I'll take them slowly.")
+          : resident("I'm going to go up, and then I'm going to go DOWN!"),
+    ],
+  }),
+};

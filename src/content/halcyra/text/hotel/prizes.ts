@@ -1,0 +1,68 @@
+// A table in the plaza with what has been won on television, and a telephone who hands it out.
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isPrizeWaiting } from '../../story/wares';
+import { resident, tell, think } from '../lines';
+
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+const full = think('You are carrying too much.');
+const radio = think('You got the VXO Radio.');
+const fireworks = think('You got the VXO Fireworks.');
+
+export const prizes = {
+  qox1: [...radio, ...resident('Congratulations! It gets one channel.', "He's on it.")],
+  qox2: [
+    ...fireworks,
+    ...resident('Congratulations! Please light them far away from people.', 'And from me. I have a cord.'),
+  ],
+  qox3: full,
+  qox4: pager.create(0, resident('Your prizes are on the table. They have been asking for you.')),
+  qox5: pager.create(
+    0,
+    () =>
+      isOver()
+        ? resident(
+            'Hello? Who is there?',
+            'Nobody. Nobody has rung all day. They come and SAY it.',
+            "It's much nicer. I wish I had known.",
+          )
+        : resident(
+            'Ring, ring! Who is calling, please?',
+            'It\'s me. I\'m always the one who is calling. Then I say "hold the line."',
+            "One day somebody's going to answer ME.",
+          ),
+    () => (isOver() ? resident('Hello. ...I just like saying it.') : resident('Please hold the line. This one.')),
+  ),
+  qox6: () => [
+    ...resident(
+      'You have won a Purrla doll! We have none left!',
+      'There was a queue. I was in it.',
+      "Here's 999G instead. That's what people pay for a photo of the box.",
+    ),
+    ...think('You got 999G.'),
+    ...(isPrizeWaiting()
+      ? resident('The rest of your prizes are on the table.')
+      : resident('Please tell everybody that it was a doll.')),
+  ],
+  qox7: () =>
+    SAVE.data.b.svr
+      ? think('A card with a drawing of a doll. It says SORRY.')
+      : tell('A card. "SORRY, NO DOLL. I\'LL BE BACK WITH YOUR GOLD."', 'The receiver is off the hook.'),
+  qox8: radio,
+  qox9: fireworks,
+  moonpie1: () => [
+    ...think('You got the Moon Pie.'),
+    ...(SAVE.data.b.svr
+      ? think('It has kept.')
+      : tell(
+          'It came with a drone once, from far away.',
+          'Somebody has kept it for a big day. They put it on a table at each one.',
+          'The first king. The second lift. A birthday.',
+          'Then they took it home again. It was never big enough.',
+          'Today they have left it here.',
+        )),
+  ],
+  moonpie2: full,
+};

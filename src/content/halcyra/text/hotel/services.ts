@@ -1,0 +1,109 @@
+// What the hotel does for its guests: rooms, a safe, and something to eat.
+import { tavrininter } from '#content/common/story/tavrininter';
+import { choicer, postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { popPrice } from '../../story/wares';
+import { ask, dark, look, resident, tavrin, tell, think } from '../lines';
+
+const full = think('You are carrying too much.');
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+
+/** Nobody is where somebody should be. */
+const absence = {
+  gonezo: () => {
+    if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
+    return tell(world.bulrun ? 'Nobody is here. Somebody has left a shoe.' : 'Nobody is here. Nobody has been, today.');
+  },
+  shopclosed: think('The shop is shut. Somebody has drawn the blinds, and left a light on.'),
+  endo: think('Nobody is here. They have all gone ahead.'),
+};
+
+/** An umbrella stand looks after the rooms. */
+const rooms = {
+  bedreceptionist1() {
+    if (isOver()) return resident('All the rooms are free! Just go in!', 'I always wanted to say that.');
+    if (SAVE.data.b.killed_vexalon)
+      return resident("We're closed tonight. He paid for the lights.", "I've left them on. He'd have hated the dark.");
+    return ask(
+      resident(
+        'Welcome! Are you an umbrella? Then you must be a guest!',
+        'I have one room left. It has a bed, and a view of the bed. 300G for as long as you like.',
+      ),
+      'Take the room?',
+    );
+  },
+  bedreceptionist2a: resident("Wonderful! It's the door on the left.", 'Sleep long. It gives the bed something to do.'),
+  bedreceptionist2b: resident('Of course. Most people only come to be asked.'),
+  bedreceptionist3: resident("That isn't 300G. It's a very nice start, though."),
+  bedreceptionist4: () =>
+    isOver()
+      ? resident('Did you sleep well? All these years I only wanted to know.')
+      : resident('The door on the left. Breakfast is when you get up.'),
+  nosleep: tell('A card hangs on the door. PLEASE ASK AT THE DESK.'),
+};
+
+/** It says FIRE on it. That's so nobody looks for a safe. */
+const safe = {
+  lockup0: () =>
+    SAVE.data.b.svr
+      ? think('A red box. It is locked.')
+      : look('A red box that says FIRE.', 'It has a lock for a security key, and nothing to do with fire.'),
+  lockup1: () => [
+    ...think("The guard's key fits. It is a safe."),
+    ...(SAVE.data.b.svr ? [] : tell('Three things lie in it. None of them puts out a fire.')),
+  ],
+  lockup2: think('You got the Old Gun.'),
+  lockup3: think('You got the Old Bomb.'),
+  lockup4: think('You got the Old Spray.'),
+  lockup5: () =>
+    SAVE.data.b.svr ? think('The safe. You leave the door open.') : tell('The safe is empty. It looks relieved.'),
+  lockup6: full,
+};
+
+const machine = {
+  candy1() {
+    if (postSIGMA()) return tell('The vending machine is dark. It still has its hand out.');
+    const offer = SAVE.data.b.svr
+      ? think('The machine hums. It has kept one warm.')
+      : tell('A vending machine. It sells light, in a bulb. You eat it in five bites.');
+    return ask(offer, 'Buy a Filament for 40G?');
+  },
+  candy2: think('You have too little gold.'),
+  candy3: full,
+  candy4: think('You got the Filament. It lights up your pocket.'),
+  candy5: think('You let it hum.'),
+};
+
+/** Spiders sell something here, too. Nobody has ever seen them do it. */
+const web = {
+  spidershop1: () => [choicer.create(`* (Leave ${popPrice()}G in the web?)`, 'Yes', 'No')],
+  spidershop2: [...tell('Small legs take the gold, and count it.'), ...think('You got a Super Pop.')],
+  spidershop3: full,
+  spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
+  spidershop5: tell('The web sags a little.'),
+  /** They have heard about the lady who held tea as a court of law. */
+  spidershop6: tell('The web has been taken down, but for one thread.', 'A ribbon hangs from it. It is black.'),
+  spidershop7() {
+    if (!SAVE.data.b.svr) return tell('The web is empty. The price has been left on it.');
+    const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];
+    return [...think('A web, and a price on it. Nobody is in.'), ...tavrin(...said)];
+  },
+};
+const remarks: readonly (readonly Parameters<typeof tavrin>[0][])[] = [
+  [
+    ['plain', 'I had a shop like this, when I was small. I sold leaves.'],
+    ['nice', 'My mother bought them all. She paid with other leaves.'],
+  ],
+  [
+    ['huh', 'Are we to leave something for it?'],
+    ['sussmile', 'I left a leaf. Do not tell the others. It was a good one.'],
+  ],
+  [
+    ['ohReallyClosed', 'It has not sold anything since we came.'],
+    ['nervous', 'I am not w-waiting for it. I am only standing here.'],
+  ],
+  [['grateful', 'The leaf is gone.']],
+];
+
+export const services = { ...absence, ...rooms, ...safe, ...machine, ...web };

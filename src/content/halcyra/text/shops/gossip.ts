@@ -1,0 +1,182 @@
+import type { ShopWords } from '#content/common/stage';
+import { shelf, shopBoards } from '#content/common/text/shop';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import type { GossipLine } from '../../scenes/shops/gossiper';
+import { adultEvac } from '../../story';
+import { thriftWares } from '../../story/wares';
+import { items } from '../items';
+import { keys } from '../keys';
+import { tell, think } from '../lines';
+
+/** Pellox, on the left, knows the end of another story. */
+const pellox = { waits: 0, agrees: 1, leans: 2, bursts: 3, doubts: 4, waves: 5, gasps: 6, tired: 7 } as const;
+/** Yimmy, on the right, knows how it begins. */
+const yimmy = {
+  ...{ listens: 0, begins: 1, points: 2, checks: 3, remembers: 4 },
+  ...{ sighs: 5, gasps: 6, dances: 7, hops: 8, spins: 9 },
+} as const;
+type Pose = readonly [pellox: keyof typeof pellox, yimmy: keyof typeof yimmy];
+
+const posed = ([left, right]: Pose) => `{#k/${pellox[left]}/${yimmy[right]}}`;
+
+/** First one says something, and then the other. */
+const turns = (pose: Pose, left: string, right: string): GossipLine => ({
+  b: `<16>${posed(pose)}${left}`,
+  c: `<16>${right}`,
+  s: false,
+});
+/** They say it both at once. */
+const both = (pose: Pose, left: string, right: string): GossipLine => ({ ...turns(pose, left, right), s: true });
+
+const short = (width: string, pose: Pose, line: string) => `<${width}>{#p/basic}${posed(pose)}* ${line}`;
+const greeting = (pose: Pose, line: string) => short('23', pose, line);
+const aside = (pose: Pose, line: string) => short('09', pose, line);
+
+const isGone = () => adultEvac(true);
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
+
+type Talk = readonly GossipLine[];
+
+/** They tell something else each time, also to somebody who comes back later. The last bears repeating. */
+const story = (counter: 'shop_gossip_hub' | 'shop_gossip_tessop', pieces: readonly Talk[]) => (): GossipLine[] => [
+  ...pieces[Math.min(SAVE.data.n[counter]++, pieces.length - 1)],
+];
+
+const hotel = story('shop_gossip_hub', [
+  [
+    both(['bursts', 'begins'], 'The HOTEL! Oh, the hotel!', 'The HOTEL! Oh, the hotel!'),
+    turns(['leans', 'points'], '...and THAT is why it has no pool.', 'So there was this man with a bucket...'),
+    turns(['agrees', 'checks'], '...and he still lives in the lift.', 'There were five slimes, once...'),
+  ],
+  [
+    turns(['bursts', 'begins'], '...and it was his own FOOT!', 'Somebody in room nine hears knocking...'),
+    both(['gasps', 'gasps'], 'That was room nine?', "That's how it ended?"),
+  ],
+  [both(['tired', 'sighs'], "That's all we know.", "That's all we know.")],
+]);
+
+const scientist = story('shop_gossip_tessop', [
+  [
+    both(['leans', 'checks'], "She's in LOVE.", "She's in LOVE."),
+    turns(['bursts', 'begins'], '...with a cape and a spear!', 'Somebody tall comes to the lab door...'),
+    turns(
+      ['agrees', 'remembers'],
+      '...and then she hides under the desk.',
+      'Every Tuesday she puts on the good coat...',
+    ),
+  ],
+  [
+    turns(['doubts', 'points'], '...and the other seat had a coat on it.', 'She always buys two tickets...'),
+    both(['waits', 'sighs'], '...', 'Oh.'),
+    both(['agrees', 'hops'], "We'll sell the coat!", "We'll sell the coat!"),
+  ],
+  [both(['waves', 'dances'], 'We never said a word!', 'We never said a WORD!')],
+]);
+
+const show = pager.create(
+  0,
+  (): GossipLine[] => {
+    if (SAVE.data.b.killed_vexalon)
+      return [
+        turns(
+          ['tired', 'sighs'],
+          '...and then it was only snow on the screen.',
+          'He came on, as he does every night...',
+        ),
+        both(['waits', 'listens'], "That's the same story.", 'Oh. So it is.'),
+      ];
+    return isShowOver()
+      ? [
+          turns(
+            ['bursts', 'begins'],
+            '...and he had SOUP! At a TABLE!',
+            'He walks off the stage, and nobody knows where...',
+          ),
+          both(['gasps', 'gasps'], 'They fit!', 'They FIT!'),
+          both(['waves', 'dances'], 'After nine years!', 'After nine YEARS!'),
+        ]
+      : [
+          turns(['bursts', 'begins'], '...and the WIG stayed on!', 'You stand there on the stage, and he sings...'),
+          turns(['leans', 'points'], '...so he married the piano.', 'And in the second verse he looks at you...'),
+          both(['doubts', 'checks'], 'Is that what happened?', 'Is that what happened?'),
+        ];
+  },
+  (): GossipLine[] => [both(['agrees', 'hops'], "That's how WE'LL tell it.", "That's how WE'LL tell it.")],
+);
+
+const themselves = pager.create(
+  0,
+  (): GossipLine[] =>
+    isOver()
+      ? [
+          both(['bursts', 'dances'], "We're LEAVING!", "We're LEAVING!"),
+          turns(['agrees', 'begins'], '...and they never had to wait again.', 'Two parrots are waiting for a ship...'),
+          both(['waves', 'hops'], 'They FIT!', 'They FIT!'),
+        ]
+      : [
+          turns(['agrees', 'listens'], "She's Yimmy.", "She's Pellox."),
+          turns(['leans', 'begins'], 'I know how it ends.', 'I know how it begins.'),
+          both(['tired', 'sighs'], "It's never the same one.", "It's never the same one."),
+          both(['doubts', 'remembers'], "We'd love to hear ONE whole story.", "We'd love to hear ONE whole story."),
+        ],
+  (): GossipLine[] => [
+    turns(['leans', 'begins'], '...and that was us.', 'Two sisters open a shop...'),
+    both(['gasps', 'gasps'], 'Wait.', 'WAIT.'),
+  ],
+);
+
+/** Two keepers sell what others have had, and what they have heard. */
+export const n_shop_gossip: ShopWords<GossipLine | string> = {
+  ...shopBoards(isGone),
+  item: () =>
+    shelf(thriftWares(), isGone(), item =>
+      item === 'mystery' ? keys.k_mystery.name : items[`i_${item}` as 'i_trash'].name,
+    ),
+  itemInfo: () => [
+    'Heals some.\nIt has\nbeen lunch.',
+    SAVE.data.b.item_laser ? 'WEAPON\n($(x) AT)\nA cross\nlamp.' : 'WEAPON\n($(x) AT)\nSix beams.\nCount them.',
+    SAVE.data.b.item_visor ? 'ARMOR\n($(x) DF)\nOrange\nfoil.' : 'ARMOR\n($(x) DF)\nMore time\nto aim.',
+    'KEY\nIt opens\nsomething.\nSomewhere.',
+  ],
+  menuPrompt1: () =>
+    greeting(
+      ['agrees', 'begins'],
+      isOver() ? "Come in! It's all free to a good home! Nearly free!" : 'Come in! We were just talking about you!',
+    ),
+  menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're only whispering."),
+  itemPrompt: aside(['waits', 'points'], 'As good as new! Once!'),
+  talkPrompt: aside(['leans', 'checks'], 'You heard it HERE!'),
+  itemPurchase: () => [
+    aside(['waves', 'hops'], 'Sold! To YOU!'),
+    world.badder_lizard
+      ? aside(['waits', 'points'], 'As good as new! Once!')
+      : aside(['doubts', 'sighs'], 'We will tell it.'),
+    aside(['tired', 'sighs'], 'That is not enough.'),
+    aside(['doubts', 'remembers'], 'Where would you put it?'),
+  ],
+  itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside(['agrees', 'listens'], 'You have the key!')),
+  sell1() {
+    if (isGone()) return think('You take 5G out of a teapot.');
+    return world.meanie
+      ? [
+          both(['gasps', 'gasps'], 'Our TEAPOT?', 'Our TEAPOT?'),
+          both(['tired', 'sighs'], "There's 5G in it.", "It's for tea."),
+        ]
+      : [
+          turns(['doubts', 'points'], '...and it was still warm.', 'Somebody brings us a thing...'),
+          both(['agrees', 'sighs'], "We've got enough things.", "We've got enough things."),
+        ];
+  },
+  sell2: () =>
+    isGone() ? tell("There's nothing left to take.") : [both(['tired', 'sighs'], 'No more things!', 'No more things!')],
+  note: () =>
+    isOver()
+      ? tell('"GONE. YIMMY KNOWS WHY. PELLOX KNOWS WHERE."')
+      : tell('"SO SOMEBODY CAME DOWN THE HALL"', 'Below it, in another hand: "AND WE GOT AWAY."'),
+  talk: () => ['Who Are You?', isShowOver() ? 'The Last Show' : 'The Opera', 'The Hotel', 'Tessop', 'Exit'],
+  talkText: [themselves, show, hotel, scientist],
+  exit: () => [both(['waves', 'hops'], "Goodbye! We won't say a word!", "Goodbye! We won't say a WORD!")],
+};

@@ -1,0 +1,255 @@
+import type { ShopWords } from '#content/common/stage';
+import { shelf, shopBoards } from '#content/common/text/shop';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { burgerWares, isFeared } from '../../story/wares';
+import { items } from '../items';
+import { tell, think } from '../lines';
+
+const poses = { smile: 0, grin: 1, side: 2, fear: 3, tired: 4, cry: 5, sigh: 6 } as const;
+type Said = readonly [pose: keyof typeof poses, line: string];
+
+const boxed =
+  (width: string) =>
+  (...lines: Said[]): string[] =>
+    lines.map(([pose, line], index) => `<${width}>${index ? '' : '{#p/basic}'}{#k/${poses[pose]}}* ${line}`);
+
+/** Snelliwick, in his wide box, over his menu, and beside his lists. */
+const swick = boxed('30');
+const greeting = (pose: Said[0], line: string): string => boxed('23')([pose, line])[0];
+const aside = (pose: Said[0], line: string): string => boxed('09')([pose, line])[0];
+
+const isGone = () => world.runaway;
+const isOver = () => SAVE.data.n.plot === at.fieldOpen;
+const isShowOver = () => SAVE.data.n.plot >= at.lastShow;
+const isHostDead = () => SAVE.data.b.killed_vexalon;
+
+type Piece = readonly [topic: string, ...lines: Said[]];
+type Counter = 'shop_swick_advice' | 'shop_swick_hub' | 'shop_swick_vxo1' | 'shop_swick_vxo2';
+
+/** He tells something one piece at a time, also to somebody who comes back later. The last one bears repeating. */
+const story = (counter: Counter, pieces: readonly Piece[]) => {
+  const piece = () => pieces[Math.min(SAVE.data.n[counter], pieces.length - 1)];
+  return {
+    topic: () => (SAVE.data.n[counter] in pieces && SAVE.data.n[counter] > 0 ? `§fill=#ff0§${piece()[0]}` : piece()[0]),
+    tell(): string[] {
+      const [, ...lines] = piece();
+      SAVE.data.n[counter]++;
+      return swick(...lines);
+    },
+  };
+};
+
+const advice = story('shop_swick_advice', [
+  [
+    'Advice',
+    ['smile', 'Advice is free! That is on the menu, in very small letters!'],
+    ['side', "Never tell them you can juggle. I did, on my first day. Now I'm also the entertainment."],
+  ],
+  [
+    'More Advice',
+    ['grin', 'If you have to smile all day, think of something nice!'],
+    ['tired', 'I think of the door.'],
+  ],
+  ['Last Advice', ['sigh', "Don't take advice from somebody in a paper hat."]],
+]);
+
+const job = story('shop_swick_hub', [
+  [
+    'Your Job',
+    ['smile', "I'm Snelliwick! It says SWICK on the badge. They pay by the letter!"],
+    ['side', 'Every Swick comes with a smile. I signed for it. I thought it was for a parcel.'],
+  ],
+  [
+    'Your Dream',
+    ['smile', "I wanted to be an actor! I've been in one thing!"],
+    ['side', 'I ran on, threw a ball of wool, and ran off again. I was looking for the kitchen.'],
+    ['grin', 'They CLAPPED!'],
+  ],
+  [
+    'Your Smile',
+    ['tired', "Can I show you something? This is my face when I don't smile."],
+    ['sigh', '...'],
+    ['smile', "That was nice. Please don't tell anybody."],
+  ],
+  ['Your Smile', ['sigh', '...'], ['smile', 'Thank you.']],
+]);
+
+const host = story('shop_swick_vxo1', [
+  [
+    'Vexalon',
+    ['smile', 'He owns the shop! And the sign! And, on paper, my eyebrows!'],
+    ['side', 'He comes by on Fridays and tastes one fry. He has no mouth. He puts it in a drawer.'],
+  ],
+  [
+    'The Drawer',
+    ['side', 'I looked inside. There are nine years of fries in it, one for each Friday.'],
+    ['tired', 'Each has a little label. "GOOD." "VERY GOOD." "SWICK WAS SAD."'],
+  ],
+  ['The Drawer', ['smile', "I try to smile on Fridays. Not because it's in the contract."]],
+]);
+
+/** Since he isn't on any more. */
+const after = story('shop_swick_vxo2', [
+  [
+    'The Last Show',
+    ['side', 'He rang me up after the show. Himself! Not the voice that rings for him.'],
+    ['grin', 'He asked for two burgers to take home! TWO!'],
+    ['sigh', 'I asked: with a smile? He said: only if you have one over.'],
+  ],
+  ['The Last Show', ['smile', 'I had one over.']],
+]);
+
+const mourning = pager.create(
+  0,
+  swick(
+    ['smile', "He isn't coming on Friday."],
+    ['cry', "I'm still smiling. It's in the contract. Nobody has told me that I can stop."],
+  ),
+  swick(['cry', 'I put a fry in the drawer.']),
+);
+
+const packing = {
+  hello: pager.create(
+    0,
+    swick(
+      ['grin', "Everything must go! Me, too! I've GIVEN NOTICE!"],
+      ['side', 'I gave it to myself. There was nobody else here. I took it very well.'],
+    ),
+    swick(['smile', "This is a real one. Look! It's a bit crooked."]),
+  ),
+  plans: pager.create(
+    0,
+    swick(
+      ['smile', "I'm going to open a restaurant where nobody has to smile."],
+      ['grin', 'People will come in, and FROWN, and have soup!'],
+    ),
+    swick(['smile', 'You can be the first. Bring your worst face.']),
+  ),
+  lamps: pager.create(
+    0,
+    swick(['side', 'I gave one of the heat lamps to a moth. They looked so happy together.']),
+    swick(['smile', "I'm invited to dinner. I'm not cooking."]),
+  ),
+  burgers: pager.create(
+    0,
+    swick(
+      ['smile', 'They get cheaper every hour. By tonight I pay YOU.'],
+      ['side', "Please don't wait until tonight."],
+    ),
+    swick(['smile', "Have a napkin. I've got nine thousand."]),
+  ),
+};
+
+/** Zeffa is his best customer. */
+const sentBack = pager.create(
+  0,
+  swick(
+    ['smile', 'She comes every day! She has sent back forty-one burgers!'],
+    ['side', 'She numbers the reasons. "Point one: hot. Point two: no longer hot."'],
+    ['grin', 'Yesterday there was only ONE point! I had it framed!'],
+  ),
+  swick(['smile', 'It says: "Round."']),
+);
+const missed = pager.create(
+  0,
+  swick(
+    ['side', 'She sent back forty-one burgers. I always made the next one the same way.'],
+    ['sigh', 'She ate the forty-second. She looked round to see if anybody saw it.'],
+    ['cry', 'I have kept number forty-three warm.'],
+  ),
+  swick(['cry', "It isn't round any more."]),
+);
+
+/** People whom he is afraid of get an answer to everything, and it is always the same one. */
+const fear = pager.create(
+  0,
+  swick(
+    ['fear', "Yes! Of course! Whatever you say! I've got boxes! Look, so many boxes!"],
+    ['fear', 'Would you like to make that a large mistake? I mean MEAL!'],
+  ),
+  swick(['fear', 'Ha ha! I have a smile here for you! Where do you want me to put it?']),
+  swick(['fear', '...']),
+);
+
+const dread = (tells: () => string[]) => (): string[] => (isFeared() && !isOver() ? fear() : tells());
+
+const itemPrompt = () => (isFeared() ? aside('fear', 'T-take your pick!') : aside('smile', 'All of it is hot!'));
+
+/** The burger clerk smiles by contract. */
+export const n_shop_swick: ShopWords = {
+  ...shopBoards(isGone),
+  item: () => shelf(burgerWares(), isGone(), item => items[`i_${item}` as 'i_galaxelle'].name),
+  itemInfo: () =>
+    isFeared()
+      ? [
+          'Heals -23\nHP. It is\na cake.\nIs it?',
+          'Heals -40\nHP. Runs\nfrom a\nfight.',
+          'Heals -34\nHP. Has\nbeen\npolished.',
+          'Heals -55\nHP. Looks\nat you.',
+        ]
+      : [
+          'Heals 23\nHP. A cake\nwith a sky\non top.',
+          'Heals 40\nHP. Brave,\nfor a bun.',
+          'Heals 34\nHP. Very\nshiny.',
+          'Heals 55\nHP. It is\nhis best\nside.',
+        ],
+  menuPrompt1() {
+    if (isOver()) return greeting('grin', "Hello! I'm happy! On my own time!");
+    if (isFeared()) return greeting('fear', "W-welcome! You're the only one in the queue!");
+    if (isHostDead()) return greeting('cry', "Welcome to Snelly's. Smiles are included.");
+    return greeting('smile', "Welcome to Snelly's! Would you like to make that a large mistake?");
+  },
+  menuPrompt2: () =>
+    isFeared() && !isOver()
+      ? greeting('fear', 'Anything else? Anything!')
+      : greeting('grin', 'Anything else?\n* I have till ten.'),
+  itemPrompt,
+  talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick, he is out.')),
+  itemPurchase: () => [
+    isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy it! Both of you!'),
+    // He doesn't dare to be glad about it.
+    world.badder_lizard ? itemPrompt() : aside('sigh', 'Phew. One less to wrap.'),
+    aside('side', 'I count less than that.'),
+    aside('smile', 'Your bag is full!'),
+  ],
+  itemUnavailable: () => (isGone() ? '<09>{#p/basic}...' : aside('side', 'He only had one face.')),
+  sell1() {
+    if (isGone()) return think('You take 2048G from behind the counter.');
+    if (isFeared())
+      return swick(
+        ['fear', "The till? It's empty! They pay me in coupons!"],
+        ['fear', "Here! It's on the house! It's the last order! PLEASE let it be the last order!"],
+      );
+    return world.meanie
+      ? swick(['side', "That's the till. If it opens, I have to smile at the police."])
+      : swick(
+          ['smile', "You'd like to sell something to a burger shop?"],
+          ['side', 'We did that once. It was a shoe. It sold out.'],
+        );
+  },
+  sell2() {
+    if (isGone()) return tell("There's nothing left to take.");
+    return isFeared() ? swick(['fear', "That was all I had! I'm sorry!"]) : swick(['smile', 'No more shoes!']);
+  },
+  note: () => tell('"I LEFT THE LAMPS ON FOR THE BUNS."', '"THE SMILE IS IN THE LOST AND FOUND."'),
+  talk: () =>
+    isOver()
+      ? ['Say Hello', 'The Future', 'The Lamps', 'The Burgers', 'Exit']
+      : [job.topic(), advice.topic(), (isShowOver() ? after : host).topic(), 'Zeffa', 'Exit'],
+  talkText: [
+    dread(() => (isOver() ? packing.hello() : job.tell())),
+    dread(() => (isOver() ? packing.plans() : advice.tell())),
+    dread(() => {
+      if (isOver()) return packing.lamps();
+      if (isHostDead()) return mourning();
+      return (isShowOver() ? after : host).tell();
+    }),
+    dread(() => (isOver() ? packing.burgers() : SAVE.data.b.killed_zeffa ? missed() : sentBack())),
+  ],
+  exit: () =>
+    isFeared() && !isOver()
+      ? swick(['fear', "Goodbye! Come again! You don't HAVE to come again!"])
+      : swick(['smile', 'Goodbye! Please rate my smile on the way out!']),
+};

@@ -1,9 +1,8 @@
 // All that happens in Halcyra, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { battler, roomReaction, world } from '#framework';
+import { battler, roomReaction } from '#framework';
 import { events, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
@@ -13,6 +12,7 @@ import { keepNear } from './scenes/ways/lift';
 import { startRadio, stopRadio } from './stage/radio';
 import { halcyraStates } from './states';
 import { followBite, followUse, lowerRoll, raiseRoll } from './story/belongings';
+import { isStandShut } from './story/bystanders';
 import { mourning } from './story/mourning';
 import { halcyraText } from './text';
 
@@ -69,7 +69,6 @@ events.on('teleport-start', keepNear);
 // Somebody at the sentry post has music of his own.
 events.on('teleport-start', (from, to) => {
   const { score } = rooms.of('a_gribb');
-  if (to === 'a_gribb' && SAVE.data.n.plot <= at.craftShowEnd && !world.edgy_xxx && !world.dead_skeleton)
-    score.music = 'muscle';
+  if (to === 'a_gribb' && !isStandShut()) score.music = 'muscle';
   else if (from === 'a_gribb') events.on('teleport').then(() => void (score.music = 'halcyra'));
 });

@@ -1,16 +1,13 @@
 import type { Arrivals } from '#content/common/stage';
-import { instance, world } from '#framework';
+import { instance } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { outcome } from '#game/story';
+import { isStandShut } from '../story/bystanders';
 
 /** Gribb's booth on the walkway. */
 export const guards: Arrivals = {
   a_gribb() {
-    const isAway =
-      SAVE.data.n.plot > at.craftShowEnd ||
-      SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed ||
-      world.edgy_xxx ||
-      world.dead_skeleton;
+    const isAway = isStandShut() || SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
     if (isAway) instance('main', 'sentryskeleton')?.destroy();
   },
 };

@@ -1,8 +1,8 @@
 // What both corridors without end have in common. Whoever comes to the end of a stretch is set back to its beginning, and
 // a panel counts how often that still has to happen.
 import type { PlainPoint } from '#engine/core';
-import { instance, type RoomKey, teleport, world } from '#framework';
-import { renderer, rooms } from '#game/core';
+import { instance, teleport, world } from '#framework';
+import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { spire } from '../../../stage/sky';
@@ -40,9 +40,9 @@ export const isSolved = ({ solvedAt }: Corridor): boolean => SAVE.data.n.plot >=
 
 export const loopOf = ({ room }: Corridor) => halcyraStates.room(room);
 
-type Region = [min: Partial<PlainPoint>, max: Partial<PlainPoint>];
-
-export function setView([min, max]: Region | Partial<PlainPoint>[], [left, right]: readonly [number, number]): void {
+/** Keeps the camera between two places of the room that the player is in. */
+export function setView([left, right]: readonly [number, number]): void {
+  const [min, max] = renderer.region;
   min.x = left;
   max.x = right;
 }
@@ -62,16 +62,7 @@ export function shiftPanel({ shift }: Corridor): void {
 }
 
 export function enterCorridor(corridor: Corridor): Promise<void> {
-  const { entry, loopView, room } = corridor;
-  const isOpen = isSolved(corridor) || world.postnoot;
-  if (!isOpen) setView(rooms.of(room).region, loopView);
-  const { x, y } = isOpen ? entry.open : entry.loop;
-  return teleport(room as RoomKey, entry.face, x, y, world);
-}
-
-/** Shows the player the way on. */
-export function openView({ room, view }: Corridor): void {
-  setView(rooms.of(room).region, view);
-  setView(renderer.region, view);
-  releaseSpire();
+  const { entry, room } = corridor;
+  const { x, y } = isSolved(corridor) || world.postnoot ? entry.open : entry.loop;
+  return teleport(room, entry.face, x, y, world);
 }

@@ -6,7 +6,16 @@ import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../../text';
-import { type Corridor, enterCorridor, holdSpire, isSolved, loopOf, releaseSpire, shiftPanel } from './corridor';
+import {
+  type Corridor,
+  enterCorridor,
+  holdSpire,
+  isSolved,
+  loopOf,
+  releaseSpire,
+  setView,
+  shiftPanel,
+} from './corridor';
 import { first, useFirst } from './first';
 import { spreadHaze } from './haze';
 import { showNumbers } from './panel';
@@ -22,14 +31,14 @@ export const corridors: Scenes = {
   },
   puzzle1: useFirst,
   puzzle2: useSecond,
-  /** She offers her help, once. */
-  tessop5: held(async () => {
+  /** She offers her help, once, and keeps nobody still for it who comes by again. */
+  tessop5() {
     const { b, n } = SAVE.data;
     const isCalm = !world.badder_lizard && n.state_foundry_nereth === outcome.foundry_nereth.alive;
     if (!isCalm || isSolved(first) || b.a_state_puzzlehelp) return;
     b.a_state_puzzlehelp = true;
-    await say(...text.puzzlehelp);
-  }),
+    held(() => say(...text.puzzlehelp))();
+  },
 };
 
 /** Sets up a corridor: as a loop with its numbers, or as the way on. */
@@ -37,6 +46,7 @@ function arrive(corridor: Corridor, signs: readonly PlainPoint[], surprise: () =
   loopOf(corridor).offsetCheckpoint = undefined;
   const isSkipped = skipPuzzle(corridor.room, corridor.solvedAt);
   if (!isSolved(corridor)) {
+    setView(corridor.loopView);
     spreadHaze(corridor);
     for (const { x, y } of signs) showNumbers(corridor, x, y);
     holdSpire(corridor.view);

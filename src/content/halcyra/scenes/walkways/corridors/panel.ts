@@ -9,7 +9,7 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../../text';
-import { type Corridor, isSolved, loopOf, openView, shiftPanel } from './corridor';
+import { type Corridor, isSolved, loopOf, releaseSpire, setView, shiftPanel } from './corridor';
 
 const { overworld } = halcyraText.a_halcyra;
 
@@ -62,7 +62,8 @@ export const usePanel = (corridor: Corridor, answer: () => Answer) =>
     panel.index = IDLE;
     SAVE.data.n.plot = point;
     if (isSolved(corridor)) {
-      openView(corridor);
+      setView(corridor.view);
+      releaseSpire();
       partyShift({ x: corridor.shift });
       shiftPanel(corridor);
     }

@@ -119,11 +119,11 @@ export const items = {
     name: 'VXO Radio',
     short: 'Radio',
     effect: 'First prize',
-    note: 'It gets one station. The boat gets it, too.',
+    note: 'It only works where the boat stops.',
     use() {
       if (isWanted('reactQOX')) return [];
       if (!docks.includes(game.room))
-        return think('You switch the radio on.', 'It hisses. Something here is in its way.');
+        return think('You switch the radio on.', 'It only hisses. Try it again where the boat stops.');
       return [...think('You switch the radio on.'), '<32>{#p/event}{#a.radiostart}* ...', '{*}{#a.radiostop}{%}'];
     },
     drop: 'You put the radio down. It thanks you for listening.',
@@ -136,7 +136,7 @@ export const items = {
     use: () =>
       isWanted('reactQOX')
         ? []
-        : [...think('You look for the end that you light.'), '<32>* (It has three. None of them says FIRST.)'],
+        : [...think('You look for the end that you light.'), '<32>* (There are three. You put it away again.)'],
     drop: 'You put the fireworks down. You take a few steps back.',
   }),
   i_qox_purrla: {
@@ -164,7 +164,7 @@ export const items = {
     {
       name: 'Hero Roll',
       effect: '40 HP',
-      note: 'In a fight you can hide behind it first.',
+      note: 'In a fight it shields you, too.',
       drop: 'You lay the roll to rest.',
     },
     'You eat the roll. It would have wanted that.',
@@ -181,7 +181,7 @@ export const items = {
   i_face_steak: burger(55, {
     name: 'Portrait Steak',
     short: 'Steak',
-    note: "It's his best side.",
+    note: 'It looks like Vexalon. His best side.',
     use: 'You eat the steak. It smiles to the last bite.',
     spare: 'You eat the steak. You did it for the look on its face.',
     drop: 'You put the steak down, face up.',
@@ -245,7 +245,7 @@ export const items = {
   i_visor: item({
     name: 'Visor',
     effect: 'DF 12',
-    note: 'Your aim has twice the time.',
+    note: 'You get twice as long to aim.',
     use: think('You put the visor on. Everybody has gone orange.'),
     drop: 'You take the visor off. Everybody goes back.',
   }),
@@ -295,16 +295,16 @@ export const items = {
   i_tablaphone: item({
     name: 'Tablaphone',
     effect: 'AT 10',
-    note: 'As big as a pan. Gives back some of what hurt.',
-    use: think('You pick the tablaphone up with both hands. It asks for a third.'),
+    note: 'As big as a pan. Gives a few lost HP back.',
+    use: think('You pick the tablaphone up with both hands. It needs a third one.'),
     drop: 'You put the tablaphone down. That was a loud goodbye.',
   }),
   i_sonic: item({
     name: 'Sonic Scarf',
     effect: 'DF 11',
-    note: 'Now and then it takes a hit for a hug.',
-    use: think('You put the scarf on. It is there before you are.'),
-    drop: 'You take the scarf off. You slow down.',
+    note: 'Now and then a hit heals you.',
+    use: think('You put the scarf on. It flutters. There is no wind.'),
+    drop: 'You take the scarf off. It waves goodbye.',
   }),
   i_mystery_food: food(13, {
     name: 'Mystery Dish',

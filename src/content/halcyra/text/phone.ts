@@ -41,9 +41,9 @@ const secondCorridor = [
     ['cutscene1', 'This one goes round both ways. I had a long weekend.'],
     ['cutscene2', 'There are two numbers. The first one is for left and right.'],
     ['welp', "The second one is for up and down. There's no third one."],
-    ['cutscene3', 'Left makes the first one smaller. Up does it to the second one.'],
+    ['cutscene3', 'LEFT shrinks the first one. UP shrinks the second one.'],
     ['smileSweat', 'Make them both zero, and use the machine.'],
-    ['FR', 'Then it will want two more. I was very proud of that.'],
+    ['FR', 'Then do all that twice more. I was so proud of that.'],
     ['side', 'I was alone a lot.'],
   ),
   tessop(

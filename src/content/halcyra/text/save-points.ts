@@ -18,8 +18,8 @@ export const s_save_halcyra = {
       rescued: 'The flowers light up as you pass. They take it in turns.',
       beside: ['plainClosed', 'Lights to the end of the road. They will see us coming.'],
       empty: 'A tray of drinks stands on the rail. The ice has melted in all of them.',
-      moving: ['The last tray of drinks stands on the rail.', 'One glass has your height marked on it.'],
-      usual: ['On the rail stands a drink.', 'WELCOME, it says, in a hand that shook.'],
+      moving: ['The last tray of drinks stands on the rail.', 'One glass has a bendy straw.'],
+      usual: ['A drink stands on the rail.', 'The label says WELCOME, in shaky letters.'],
     }),
   },
   a_elevator1: {
@@ -29,7 +29,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'Up. Always up. I could get used to it.'],
       empty: 'The lift waits with its doors open. It has waited all day.',
       moving: ['The lift says goodbye to everybody, floor by floor.', 'It holds the doors for you.'],
-      usual: ['By the lift stands a stool, for those who have been running.', 'It has your size.'],
+      usual: ['By the lift stands a stool, for those who have been running.', 'It is just your size.'],
     }),
   },
   a_vexalon2: {

@@ -7,7 +7,7 @@ const announce = (line: string, pause: number) => `<32>{#p/vexalon}{*}* ${line}{
 
 export const cooking = {
   // The camera does as he says.
-  cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', '...That is my left eye. Go OUT.'),
+  cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', "...That's my left eye. Go OUT."),
   cooker1b: [
     announce('Live from a kitchen that nobody has paid for:', 20),
     announce('It\'s time for "LET US TINKER"!', 30),
@@ -26,7 +26,7 @@ export const cooking = {
   ),
   cooker3a: () => [
     ...vexalon(
-      iFancyYourVilliany() ? 'What a silence! I have PAID for worse.' : 'Thank you! Enough! I said ENOUGH, row two!',
+      iFancyYourVilliany() ? 'What a silence! They are scared STIFF!' : 'Thank you! Enough! I said ENOUGH, row two!',
     ),
     iFancyYourVilliany()
       ? '<32>* On that shelf: {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}! Do what you do best!'
@@ -60,18 +60,18 @@ export const cooking = {
           ['sideSad', 'The {@fill=#39f}OIL{@fill=#fff} is oil.'],
         )
       : call(
-          ['WTF', "Don't b-blow it out! Nobody blow! That isn't SUGAR!"],
-          ['WTF2', "It's {@fill=#f00}HEXOGEN{@fill=#fff}! And the syrup is {@fill=#f00}SERUM NINE{@fill=#fff}!"],
+          ['WTF', "D-don't eat it! That's no cake! That's a BOMB!"],
+          ['WTF2', 'The sugar was {@fill=#f00}HEXOGEN{@fill=#fff}! The syrup was {@fill=#f00}SERUM NINE{@fill=#fff}!'],
           ['sideSad', 'The {@fill=#39f}OIL{@fill=#fff} is oil.'],
         ),
   cooker7b: () => [
     ...(iFancyYourVilliany()
       ? vexalon('A caller! She has seen through our villain!')
       : vexalon('A caller! But it all comes out of the KITCHEN cupboard!')),
-    ...tessop(['garbo', "It's MY cupboard! There is LAB on the door!"]),
+    ...tessop(['garbo', "It's MY cupboard! It says LAB on the door!"]),
     ...vexalon('L, A, B. Like A Bakery.'),
   ],
-  cooker7c: vexalon('The card says: "Everybody says AAH."', 'Overleaf it says: "This is not a cake."'),
+  cooker7c: vexalon('The card says: "Everybody says AAH."', 'On the back it says: "This is not a cake."'),
   cooker8a1: host(
     ['Good news! It has a TIMER! Bad news! I can read it!'],
     ['And it has a TIMER! A villain with MANNERS!'],

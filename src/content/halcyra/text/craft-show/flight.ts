@@ -4,10 +4,10 @@ import { host, isMissed, ring } from './lines';
 
 export const flight = {
   cooker8a2: host(
-    ['There was some dough left over. It comes down over THERE.'],
-    ['And it has baked SPARES! They come down over THERE!'],
+    ['There was some dough left over. So it rains BOMBS over THERE!'],
+    ['And it has baked SPARES! It rains BOMBS over THERE!'],
   ),
-  cooker8b: vexalon('Behind it, twelve thousand steps away: the OFF switch!', 'It was cheaper with the long cable.'),
+  cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
   cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
   // The clock runs on, so that only what has to be read waits for a key.

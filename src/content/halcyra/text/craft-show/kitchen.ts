@@ -13,16 +13,16 @@ export const kitchenThings = {
 
   vexalcrafter1a: vexalon('The shelf is BEHIND me! Three things! Take them! I have practiced my face!'),
   vexalcrafter1b: vexalon('ONE! Two to go! My face is getting tired!'),
-  vexalcrafter1c: vexalon('TWO! One to go! It is the one that you do not have!'),
+  vexalcrafter1c: vexalon("TWO! One to go! It's the one you DON'T have!"),
   vexalcrafter2a: vexalon('You have all THREE! Put them on the counter! It is the flat thing!'),
-  vexalcrafter2b: vexalon('One is on the counter! The others would like that, too!'),
+  vexalcrafter2b: vexalon('ONE is on the counter! Now the other TWO!'),
   vexalcrafter2c: vexalon('Two on the counter! The third one is in your HAND! We can all see it!'),
 
   laserbarrrier1: () =>
     world.hornkin
       ? dark(['plain', 'Bars of light. He has locked himself out.'])
       : tell('Bars of light. They are warm, and they smell of toast.'),
-  laserbarrrier2: () => tell('Bars of light. The way out is the one without a floor.'),
+  laserbarrrier2: () => tell('Bars of light. The only way out is on the right, where the floor stops.'),
 };
 
 /** Something that the host explains to whoever looks at it during the show. */
@@ -35,7 +35,7 @@ export const kitchenSights = {
   labchem: prop('labchem', 'Those are the SOUPS! The green one has won a prize! It was SECOND!', {
     rescued: 'Two bottles. One still bubbles.',
     beside: ['plain', 'Colored water. The only honest thing in this room.'],
-    empty: 'Two bottles. They bubble for nobody.',
+    empty: 'Two bottles. One has boiled dry.',
     moving: ['Two bottles.', 'SOUP, says the box that they are going into.'],
     usual: ['Two bottles that bubble.', 'Neither of them is food.'],
   }),
@@ -66,7 +66,7 @@ export const kitchenSights = {
     rescued: 'A sink. The tap drips. You turn it off.',
     beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
     empty: 'A sink. It drips.',
-    moving: ['A sink.', 'They are leaving it here. It is too heavy, and it cries.'],
+    moving: ['A sink.', 'It is too heavy to take along. It drips a little.'],
     usual: ['A sink with a real tap.', 'The water is a drawing.'],
   }),
   labcounter: prop('labcounter', 'That is the COUNTER! You put THINGS on it! That is the whole SHOW!', {
@@ -74,6 +74,6 @@ export const kitchenSights = {
     beside: ['plain', 'Flour. He really was going to bake.'],
     empty: 'A counter. The flour has been swept together.',
     moving: ['A counter.', 'BACK SOON, somebody has written into the flour.'],
-    usual: ['A counter with flour on it.', 'The flour is hard to get off. The counter is, too.'],
+    usual: ['A counter with flour on it.', 'Somebody has drawn a star in the flour, and signed it.'],
   }),
 };

@@ -123,7 +123,7 @@ export const chat = {
 
   tessopY8D1: tessop('gribb. are you there'),
   tessopY8D1a1: tessop('first your brother. now her'),
-  tessopY8D1a2: tessop('first the women in the works. now her'),
+  tessopY8D1a2: tessop('first my friends in the works. now her'),
   tessopY8D1a3: tessop('first the dogs. now her'),
   tessopY8D1a4: tessop('first the works. now her'),
   tessopY8D1a5: tessop('first the town. now her'),

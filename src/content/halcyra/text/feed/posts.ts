@@ -45,7 +45,7 @@ export const posts = {
   tessop0: tindralo('Welcome to Tindralo! You have one follower. She is very excited.'),
   tessop1: tessop(
     moods(
-      'gone out to look for somebody. the lab is open. take a biscuit',
+      'gone out to look for somebody. the lab is open. take a cookie',
       "the human is REAL. 100 percent. i've never had 100 percent before",
       'the human is real. smaller than in the reports',
     ),
@@ -125,7 +125,7 @@ export const posts = {
   ),
   tessop16: tessopOrGhost(
     news(
-      "Hello. It's Sullimoop. She told me to sing up. So I sat up.",
+      "Hello. It's Sullimoop. She told me to sing louder. I moved closer.",
       'vexalon is selling purrla dolls. i am callers one to nine',
     ),
   ),

@@ -22,7 +22,7 @@ const loans = [
     ...gribb(['blink', 'here. that was in my other pants.'], ['wink', "i don't have other pants."]),
     '<32>{#s/equip}{#p/human}* (You got 100G.)',
   ],
-  () => gribb(['normal', "it's on the house."], ['blink', 'the house is a booth. so it is on you, in a way.']),
+  () => gribb(['normal', "it's on the house."], ['blink', "i don't own a house. so it's free."]),
 ];
 
 export const booth = {
@@ -32,7 +32,7 @@ export const booth = {
     () => ask(gribb(['wink', "the dog's still warm."]), 'Buy one for 5G?'),
   ),
   corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
-  corndog2b: gribb(['wink', 'another one? they know the way.']),
+  corndog2b: gribb(['wink', 'hands still full? ok. one more for your head.']),
   corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
   corndog3x: () => loans[SAVE.data.n.cornmoney++](),
   corndog4: () => sales[Math.min(SAVE.data.n.state_halcyra_corngoat++, 2)](),

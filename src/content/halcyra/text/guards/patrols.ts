@@ -24,11 +24,11 @@ export const patrols = {
     [...first('We have a list here. Of people who are missing.')],
   ),
   rg1b2: unlessWarned(
-    [...second("It also says: don't feed it."), ...first("That's about the OTHER list.")],
+    [...second('It also says: two for one on Mondays.'), ...first("That's the MENU! Turn it over!")],
     [...second('I was going to read it out. I got as far as my neighbor.')],
   ),
   rg1c: unlessWarned(
-    [...first('So: what are we having for lunch?'), ...second('Noodles.'), ...first('YOU said noodles. I said soup.')],
+    [...first('So: what are we having for lunch?'), ...second('Noodles.'), ...first('Noodles AGAIN? I want soup!')],
     [...second("We had a table for one o'clock.")],
   ),
   rg1d1: unlessWarned([...first('Wait. Small. Lost. Standing right here.')], [...first("We'll be late. ...Draw!")]),
@@ -38,7 +38,7 @@ export const patrols = {
     ...second("Then it can't be a criminal."),
     ...first("Good point! Carry on, whoever you aren't!"),
   ]),
-  rg1e: over(first('If you do see a human: there are noodles on level two!')),
+  rg1e: over(first('If you meet the human, tell it: there are noodles on level two!')),
   rg1f: over([...first('LUNCH!'), ...second("That's our word for running.")]),
 
   rg2a: over([...first('HALT!'), ...second('...if you have time.')]),
@@ -46,7 +46,7 @@ export const patrols = {
     over([
       ...first("By order of the king, you're under..."),
       ...first('What are they under, Four?'),
-      ...second('...Eleven, I think.'),
+      ...second('...Under twelve, I think.'),
     ]),
   rg2c1: over(second('...Three? They have walked a long way. Could they sit down first?')),
   rg2c2: over(second('...I brought a cushion. It was for you. But still.')),

@@ -21,9 +21,9 @@ export const machines = {
         : 'There is a phone on the desk. A note sticks to it.',
       world.genocide
         ? 'The note has been torn off. You take the phone.'
-        : '"It opens the gates. Please go quickly." You take the phone.',
+        : '"This phone starts the jet pads. Please go quickly." You take it.',
     ),
-  phonegrabber2: ['<32>{#s/equip}{#p/human}* (You got a phone that opens gates, and flies a bit.)'],
+  phonegrabber2: ['<32>{#s/equip}{#p/human}* (You got a new phone. It starts jet pads.)'],
   phonegrabber3: () =>
     SAVE.flag.n.ga_tavrinGetThePhone > 1
       ? dark(['plain', 'The phone. Always the phone.'])
@@ -56,7 +56,7 @@ export const overworldOfLab = {
   ),
   terminal2: log(
     'terminal2',
-    ['TODAY: TAUGHT THE FLOOR TO ROLL.', 'TOMORROW: TEACH IT WHERE.'],
+    ['TODAY: BUILT A FLOOR THAT MOVES.', 'TOMORROW: BUILD AN OFF SWITCH.'],
     'The screen is dark.',
     'TODAY: SWITCHED THE SCREEN OFF. SWITCHED IT ON. STILL TRUE.',
     ['TODAY: PACKED THE FLOOR.', 'FELL DOWN.'],
@@ -85,7 +85,7 @@ export const overworldOfLab = {
   labcamera2: () =>
     SAVE.data.b.svr || world.runaway
       ? tell('A panel with a cup on it. The cup is dry.')
-      : tell('A panel with a cup on it. One switch says "ZOOM". It is worn.'),
+      : tell('The controls for her cameras. Only the ZOOM button is worn out.'),
 
   lablizard: {
     a: pager.create(
@@ -94,14 +94,14 @@ export const overworldOfLab = {
         SAVE.data.n.plot < at.firstCorridor
           ? tessop(
               ['smileSweat', 'I c-can only help you from here. I have all the screens!'],
-              ['inquisitive', "It's the one at the end. On the right."],
+              ['inquisitive', "The way up is the door on the far right. I'll be watching!"],
             )
           : tessop(
-              ['haveSomeCompassion', 'You came BACK! I have only one chair.'],
-              ['nervousLaugh', 'You can have the side with the cushion.'],
+              ['haveSomeCompassion', 'You came BACK! To see ME?'],
+              ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
             ),
-      () => tessop(['dontGetAllDreamyEyedOnMeNow', "I l-like it when you're on both sides of the screen."]),
-      () => tessop(['side', "I'm counting your steps. You're at a round number. Don't move!"]),
+      () => tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."]),
+      () => tessop(['side', "I count your steps. It's nine thousand EXACTLY. Don't move!"]),
     ),
   },
 };

@@ -22,10 +22,10 @@ function favorite(): Lines {
   if (!b.osbrick_fire) return [['soAwesome', 'You rolled through a FIRE! I hid behind the desk for you!']];
   return b.s_state_mathpass
     ? [
-        ['haveSomeCompassion', 'You burned your fingers in the maze. I put a plaster on the screen.'],
+        ['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.'],
         ['soAwesome', 'And then you solved the math tower! I still had it wrong!'],
       ]
-    : [['haveSomeCompassion', 'You burned your fingers in the maze. I put a plaster on the screen.']];
+    : [['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.']];
 }
 
 /** Somebody who is missing there now. Whom she knew best stands first. */
@@ -40,12 +40,12 @@ function missing(): string {
   const fexa = n.state_foundry_fexa === foundry_fexa.killed;
   if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
     return 'Osbrick phoned me every night at nine. It is past nine.';
-  if (fexa && tibbra) return 'Two doors in the works have stayed shut since yesterday.';
+  if (fexa && tibbra) return "Fexa doesn't answer. Tibbra doesn't, either. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
     return 'The guards of Brumewick bark at nine. Tonight nobody barked.';
   if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
-  if (tibbra) return 'Tibbra owed me a cup of tea. I owed her two.';
-  if (fexa) return 'Fexa reported to me every hour. The last report is an hour old. And a day.';
+  if (tibbra) return 'Tibbra had promised me tea. She never forgets. Today she forgot.';
+  if (fexa) return 'Fexa sends me a report every hour. Today she has stopped.';
   if (greatdog) return 'The Greatdog had a ball here. I look after it for him.';
   if (lesserdog) return 'I had ordered a longer scarf for the Lesserdog.';
   return 'Some of the lights on my map have gone out. I checked the bulbs.';
@@ -62,7 +62,7 @@ const worriedIntro = (): Lines => [
   ['neutralSweat', "I'm Tessop. I'm the royal scientist."],
   ['side', "I've watched you on this screen since you landed."],
   ['sideSad', missing()],
-  ['theFactIs', "I've rounded you up to good. P-please don't make me look stupid."],
+  ['theFactIs', 'I rounded you up to good. So p-please be good.'],
 ];
 
 const plan: Lines = [
@@ -80,14 +80,14 @@ export const meeting = {
     ],
     [['cutscene3', "...It's you."]],
   ),
-  tessop2: () => tessop(['sideSad', 'I saw it on that screen. She lay there. You went on.']),
+  tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth lay in the heat. You went on.']),
   tessop3: () => {
     if (!isMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
       ['cutscene3', "I've carried Nereth to her bed. She's heavy. I'm not."],
-      ['sideSad', "She'll get up again. Ninety percent. The ten has a fever."],
-      ['garboCenter', 'One cup of water. It stood right NEXT to you.'],
+      ['sideSad', "She'll get up again. Ninety percent. The other ten is fever."],
+      ['garboCenter', 'One cup of water would have helped. It stood right NEXT to you.'],
       ['theFactIs', "...I'm not going to shout. I'm no good at it."],
       ['cutscene1', 'The way to the king leads up: through Halcyra, then the core.'],
       ['cutscene3', "I'll open the doors. The sooner you are through, the b{%}"],
@@ -98,7 +98,10 @@ export const meeting = {
     [['neutralSweat', "It's in the wall. Or it IS the wall."]],
     [['garboCenter', 'No. Not him. Not today.']],
   ),
-  tessop6: unless([['WTF', "He isn't on until eight! It's only ten to!"]], [['garbo', 'I have told him: not today.']]),
+  tessop6: unless(
+    [['WTF', "His show starts at eight! It's only ten to eight!"]],
+    [['garbo', 'I told him: not today.']],
+  ),
   tessop7: unless([['whyOhWhy', 'My wall. My p-poor wall.']], [['welp', "He'll want to do the voice."]]),
   tessop8: () => [
     ...(isMissed()
@@ -111,9 +114,9 @@ export const meeting = {
     iFancyYourVilliany()
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
-          'Tonight I have no guest, I have a RIVAL! It beats all, and lets all go home!',
+          'My guest tonight is a VILLAIN! It beats everybody, and sends them home!',
           isMissed()
-            ? 'Nearly all. The lizard is looking at me.'
+            ? 'Well, nearly everybody. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',
         )
       : host(
@@ -123,9 +126,7 @@ export const meeting = {
   tessop10a: () =>
     host(
       '...',
-      isMissed()
-        ? "It doesn't even bow. I shall practice that."
-        : "It stares back. I've met my match. And my matches. I sell both!",
+      isMissed() ? "It doesn't even bow. I shall practice that." : 'It stares back! What a stare! I want one, too!',
     ),
   tessop11: () => {
     if (!iFancyYourVilliany())
@@ -136,7 +137,7 @@ export const meeting = {
     return world.flirt > 9
       ? host(
           'But every villain needs a name!',
-          'The audience has written in. Sack after sack! They smell of roses!',
+          'The audience has written! Sacks of letters! They smell of roses!',
           'They call you: $(moniker1u)!',
         )
       : host('But every villain needs a name!', 'What does the crowd scream when you come in?');
@@ -146,13 +147,13 @@ export const meeting = {
     if (!iFancyYourVilliany())
       return host("Tonight we'll find out what it can do!", "And if it can do nothing, we'll find out THAT!");
     return world.flirt > 9
-      ? host('Behave, $(moniker2u). There are children awake.')
+      ? host('Behave, $(moniker2u). Children are watching.')
       : host('$(moniker1u)! I got goose bumps! I had them put in!', 'Tonight, $(moniker2u) shows us how it is done!');
   },
   tessop12: () =>
     (iFancyYourVilliany()
       ? ['$(moniker1u), live, in: "YOU CAN DO SOMETHING"!']
-      : ['One nobody, live, in: "YOU CAN DO SOMETHING"!']
+      : ['One human, live, in: "YOU CAN DO SOMETHING"!']
     ).map(line => `<32>{#p/vexalon}{*}* ${line}{^30}{%}`),
   tessop13: () => {
     if (isMissed())
@@ -161,7 +162,7 @@ export const meeting = {
           ['sideSad', 'I have to go. The cold cloths have to be changed.'],
           ['cutscene3', 'The doors upstairs open by themselves. I have seen to that.'],
         ),
-        "<25>{#p/tessop}{#f/23}{|}* Next time, somebody's thirsty. Just look.{^40}{%}",
+        '<25>{#p/tessop}{#f/23}{|}* Next time somebody is thirsty, help them.{^40}{%}',
       ];
     return tessop(
       ...((world.bad_lizard < 1
@@ -182,13 +183,13 @@ export const meeting = {
   tessop15: () =>
     world.bad_lizard < 1
       ? tessop(
-          ['soAwesome', 'DONE! It opens gates, it can FLY, and it has a network!'],
-          ['nervousLaugh', 'The network is called Tindralo. I have one friend there.'],
+          ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
+          ['nervousLaugh', 'And it has a network: Tindralo! I have one friend there.'],
           ['smileSweat', "It's you. Since a m-minute ago."],
           ['haveSomeCompassion', "I'll phone when a door is being difficult. Probably."],
         )
       : tessop(
-          ['theFactIs', 'It opens gates, it flies a bit, and it has a network.'],
+          ['theFactIs', 'It starts the jet pads now. And it has a network: Tindralo.'],
           ['side', 'I can see on it where you are.'],
           ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
         ),

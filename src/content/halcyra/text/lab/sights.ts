@@ -4,11 +4,11 @@ import { sights } from '../lines';
 export const sightsOfLab = sights({
   spycamera1: {
     rescued: 'A camera. It points at the floor now.',
-    remark: ['plain', 'She used to wave at it. It was connected to herself.'],
+    remark: ['plain', 'She used to wave at it. Only she could see that.'],
     beside: ['plain', 'Wave. It is the last thing that she will see of us.'],
     empty: 'A camera. Its lamp is off.',
     moving: ['A camera.', 'It is filming the boxes being packed.'],
-    usual: ['A camera.', 'It films the lab, for the screen, in the lab.'],
+    usual: ['A camera. It puts you on the big screen.', 'Your other side is the good one.'],
     again: 'You wave. You wave back.',
   },
   dogfood: {
@@ -50,15 +50,15 @@ export const sightsOfLab = sights({
   papertable: {
     rescued: 'Papers, in neat heaps.',
     empty: 'Papers. The one on top is only half a sentence.',
-    usual: ['Four heaps of paper: TO DO, DONE, TO DO AGAIN.', 'The fourth is a sandwich.'],
+    usual: ['Heaps of paper: TO DO, TO DO AGAIN, and DONE.', 'DONE is one sheet.'],
   },
   paperbook: {
     rescued: 'A book of numbers. The last page is a drawing.',
     usual: ['A lab book.', 'Between the numbers somebody has drawn the captain. Nine times.'],
   },
   virtsign: {
-    rescued: 'A sign with an arrow: NEXT DOOR, ANYWHERE.',
-    usual: ['A sign with an arrow.', 'NEXT DOOR, ANYWHERE, it says. The bulb is broken.'],
+    rescued: 'A sign with an arrow: THIS WAY TO ANYWHERE.',
+    usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'WIPE YOUR FEET, it says below.'],
   },
   a_virt: {
     rescued: 'A console. The room is only lines.',

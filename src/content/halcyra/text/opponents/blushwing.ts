@@ -15,7 +15,7 @@ export const blushwing = {
   /** One button after the other. */
   activateText1: [
     '<32>{#p/human}* (You lean in, and press a button.)',
-    '<32>{#p/story}* The seat gets warm! She has sat on that for six years.',
+    '<32>{#p/story}* The seat heats up! She never knew that it could.',
   ],
   activateText2: [
     '<32>{#p/human}* (You press the one with the dust on it.)',
@@ -32,34 +32,34 @@ export const blushwing = {
   upgradeTalk1: ["<11>{#p/basic}{~}Oh! I'm WARM!"],
   upgradeTalk2: ['<11>{#p/basic}{~}I said hello! To PEOPLE!'],
   upgradeTalk3: ['<11>{#p/basic}{~}Sorry! HONK! Not sorry!'],
-  upgradeStatus1: status({ alone: 'Blushwing turns the landing light on. Off. On. It says hello, too.' }),
-  upgradeStatus2: status({ alone: 'Blushwing has put her feet up, on the one button that was left.' }),
+  upgradeStatus1: status({ alone: 'Blushwing likes that button. She looks at the next one, and then at you.' }),
+  upgradeStatus2: status({ alone: 'Blushwing has forgotten to be afraid. There are more buttons.' }),
   upgradeStatus3: status({ alone: 'Something goes "ping". Blushwing goes "ping" back.' }),
 
   guideText1: [
     '<32>{#p/human}* (You wave her ships in, with both arms.)',
     '<32>{#p/story}* Nobody has ever done that! They put on green coats for you.',
-    '<32>{#p/story}* A green coat does you good. What is under it still hurts: touch it, and get away!',
+    '<32>{#p/story}* Green heals you. The ship under it still hurts: touch the coat, and get away!',
   ],
   guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
   guideTalk: ['<11>{#p/basic}{~}For us? You mean US?'],
   flirtText: ['<32>{#p/human}* (You say that you would know her wings anywhere.)'],
   flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm n-nobody!"],
-  flirtTalk2: ['<11>{#p/basic}{~}Mayday. It is a nice one.'],
+  flirtTalk2: ['<11>{#p/basic}{~}Mayday! A NICE mayday!'],
 
   idleTalk1: ['<11>{#p/basic}{~}S-sorry! Coming through!'],
   idleTalk2: ['<11>{#p/basic}{~}Was that my microphone? Oh no.'],
   idleTalk3: ["<11>{#p/basic}{~}Don't look! I'm parking!"],
-  idleTalk4: ['<11>{#p/basic}{~}Hel... Hell... Heating!'],
+  idleTalk4: ['<11>{#p/basic}{~}Hel... Hel... Helicopter!'],
 
   status1: status({
     tavrin: 'Something up there hopes that we have not seen it.',
     alone: 'A small plane circles you. The pilot wants to say hello, and is afraid of the button.',
   }),
-  randStatus1: status({ alone: 'Blushwing looks at a button, then at you, and pulls her hand back.' }),
+  randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Somebody could press one for her.' }),
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
   randStatus3: status({ alone: 'Blushwing practices saying hello. The wind shield fogs up.' }),
-  randStatus4: status({ alone: "Nobody has ever guided her ships in. They don't know where to go." }),
+  randStatus4: status({ alone: "Nobody has ever guided her ships in. They don't know where to land." }),
   guideStatus: status({ alone: 'The ships have green coats on. They feel very smart.' }),
   hurtStatus: status({ alone: 'Something smokes under the hood. Blushwing apologizes to it.' }),
   epiphany: epiphany(

@@ -16,7 +16,7 @@ export const roadside = sights({
     rescued: 'Lumivets. They shine as if somebody were coming.',
     beside: ['plain', 'They glow for anybody. It is their worst habit.'],
     empty: 'Lumivets. The watering can beside them has been left full.',
-    moving: ['Lumivets.', 'One pot is missing. There is a note in its place, and an IOU.'],
+    moving: ['Lumivets.', 'One pot is missing. IT WANTED TO COME, says a note.'],
     usual: ['Lumivets. Whoever planted them left room to sit.', 'The seat is warm.'],
     again: 'A spark lands on your glove. It stays for as long as it can.',
   },
@@ -68,7 +68,7 @@ export const roadside = sights({
   signposter1: {
     rescued: 'TONIGHT, says the poster. It was a long time ago.',
     beside: ['plain', 'We are not on the list. We do not need to be.'],
-    empty: 'TONIGHT: VEXALON. The lamps on the poster are lit for nobody.',
+    empty: 'TONIGHT: VEXALON. Somebody has crossed out TONIGHT.',
     moving: ['TONIGHT: NOTHING!', 'EVERYBODY IS INVITED!'],
     usual: ['TONIGHT: VEXALON! TOMORROW: VEXALON!', 'YESTERDAY: SOLD OUT!'],
     again: 'In small letters: VEXALON IS PLAYED BY VEXALON.',

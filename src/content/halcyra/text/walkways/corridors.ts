@@ -101,8 +101,8 @@ export const corridors = {
       beside: ['plain', 'It has let us go. It had no choice.'],
       empty: 'The panel says WELL DONE, and waits for somebody to agree.',
       moving: ['The panel says THANK YOU.', 'It has been unplugged. It says it all the same.'],
-      usual: ['The panel says WELL DONE.', 'Under it somebody has taped a biscuit.'],
-      again: 'The biscuit is gone. There are no witnesses.',
+      usual: ['The panel says WELL DONE.', 'Under it somebody has taped a cookie.'],
+      again: 'The cookie is gone. There are no witnesses.',
     }),
   },
 };

@@ -10,9 +10,9 @@ const isMoving = () => SAVE.data.n.plot === at.fieldOpen && !world.runaway;
 export const finds = {
   gear: {
     noequip: think('You put it away for later.'),
-    sonic1: () => ask(think('You got the Sonic Scarf. It was on its way to you.'), 'Put it on?'),
+    sonic1: () => ask(think('You got the Sonic Scarf. It flutters without any wind.'), 'Put it on?'),
     sonic2: full,
-    tablaphone1: () => ask(think('You got the Tablaphone. It is a phone for two people.'), 'Hold it like a shield?'),
+    tablaphone1: () => ask(think('You got the Tablaphone. It is as big as a pan.'), 'Hold it like a shield?'),
     tablaphone2: full,
   },
 
@@ -57,8 +57,7 @@ export const finds = {
       if (world.hornkin) return dark(['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
-    doublefridge2: () =>
-      ask(tell('There is an orange soda behind the right one. You hope it is the right one.'), 'Take it?'),
+    doublefridge2: () => ask(tell('Behind the door that says NOT FOOD stands an orange soda.'), 'Take it?'),
     doublefridge3: full,
     doublefridge4: think('You got the Orange Soda.'),
     doublefridge5: think('You close both doors. Something inside says "phew."'),

@@ -24,7 +24,7 @@ export const residents = {
     usual: [
       resident(
         'You want to fly over? With the JETS?',
-        'I did it once, in spring. I came from the other side. I live here now.',
+        'I did it once. I was too scared to fly back. So I live here now.',
       ),
       resident("My brother's over there, by the lift. He's the dark one. We wave on Sundays."),
     ],
@@ -56,7 +56,7 @@ export const residents = {
     ],
     over: [
       resident("What does one wear to a new planet? I've packed eleven crowns."),
-      resident("This one's just for the queue."),
+      resident("This one's just for standing in line."),
     ],
   }),
   /** A heron on roller skates, in the corridor that used to go round. */
@@ -94,7 +94,7 @@ export const residents = {
 /** After a fight from which somebody has not come back. */
 export const witnesses = {
   businessKILLER: resident('I saw nothing. I have to put it in the minutes, but I saw nothing.'),
-  harpyKILLER: resident('...', 'It had been next in the queue.'),
+  harpyKILLER: resident('...', 'It was next in line.'),
 };
 
 const withStick = pager.create(

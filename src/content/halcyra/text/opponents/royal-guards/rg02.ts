@@ -52,7 +52,7 @@ export const rg02 = {
   tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),
   holdStatus: () => seen('Guard 03 looks at your hand as if you had cut in line.'),
   holdStatusLone: () => seen('He gives you your hand back.'),
-  tugSuccessStatus: () => seen('Guard 03 has seen a hand. He is shaking. Somebody should WHISPER to him.'),
+  tugSuccessStatus: () => seen("Guard 03 has seen his friend's bare hand. He is shaking. WHISPER to him!"),
 
   act_whisper: done('You whisper: "Does he know?" "...Does WHO know what?" he whispers, a little too fast.'),
   act_whisper_alt: done('You whisper. He has heard enough today, he says. It was all good.'),

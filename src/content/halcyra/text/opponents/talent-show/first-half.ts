@@ -11,7 +11,7 @@ export const firstHalf = {
 
   turn3: host('Round two: the same, but MORE! Faster! And also: more!'),
   turn3react1: host('Eleven viewers! Two of them on purpose!'),
-  turn3react2: host('The notes went home. I envy them their home!'),
+  turn3react2: host("The notes got away! They didn't even say bye!"),
   turn3status: status({ alone: 'Tessop holds a sign. It says "GO". The other side says "STOP".' }),
 
   turn4a1: host("You're so good that I've hired you a star!"),

@@ -7,7 +7,7 @@ import { secondHalf } from './second-half';
 
 export const vexalon1 = {
   name: '* Vexalon',
-  act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A wireless with a dream. Not insured.'],
+  act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A radio with big dreams. Not insured.'],
   act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
   act_burn: ['<32>{#p/human}* (You say that he looks like a kitchen appliance.)'],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
@@ -15,7 +15,7 @@ export const vexalon1 = {
   flirtTalk: ['<18>{#p/vexalon}Save it for the finale! There is always a finale!'],
   epiphaNOPE: ['<18>{#p/vexalon}A deep thought? On television? We have no form for that.'],
   missIndicator: 'MISSED $(x)',
-  status1: status({ alone: "You're on air. So is your shirt, which is on inside out." }),
+  status1: status({ alone: "You're on air. Somebody has combed your helmet." }),
   ...demonstration,
   ...firstHalf,
   ...secondHalf,

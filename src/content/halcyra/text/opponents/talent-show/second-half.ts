@@ -6,7 +6,7 @@ export const secondHalf = {
   turn6: host('Round five: DANCING! Catch the moves, and your hips will know!'),
   turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
   turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
-  turn6status: status({ alone: 'Tessop is swaying. She would deny it, plus or minus.' }),
+  turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),
 
   turn7a: host('You need a partner! With rhythm, and with no arms!'),
   // He has heard what the player did to the caretaker.

@@ -53,6 +53,7 @@ test.each<[who: Residents, deeds: string, end: 'won' | 'gone' | 'met']>([
   // Whoever laughs too early hears what at, and may laugh again.
   ['glimwyrm', 'laugh', 'met'],
   ['glimwyrm', 'laugh laugh', 'won'],
+  ['glimwyrm', 'joke laugh', 'won'],
   // It sulks for three turns.
   ['glimwyrm', 'heckle laugh laugh', 'met'],
   ['glimwyrm', 'check heckle check check laugh', 'won'],

@@ -88,7 +88,7 @@ export const residentPlans = {
       [gyrolla, ground(204)],
     ],
     status: () => shared.glimwyrmGyrolla(),
-    openings: [b_opponent_glimwyrm.randStatus2, () => b_opponent_gyrolla.randStatus1],
+    openings: [b_opponent_glimwyrm.randStatus2, () => b_opponent_gyrolla.randStatus4],
     statusOfRest: lastStatus,
     assault: perform,
   },
@@ -99,7 +99,7 @@ export const residentPlans = {
       [burlo, ground(196)],
     ],
     status: () => shared.gyrollaBurlo(),
-    openings: [() => b_opponent_gyrolla.randStatus3, b_opponent_burlo.randStatus2],
+    openings: [() => b_opponent_gyrolla.randStatus4, b_opponent_burlo.randStatus1],
     statusOfRest: lastStatus,
     init: saveBurlo,
     assault: perform,
@@ -112,7 +112,7 @@ export const residentPlans = {
       [gyrolla, ground(216)],
     ],
     status: () => shared.glimwyrmGyrollaBurlo(),
-    openings: [b_opponent_glimwyrm.randStatus4, () => b_opponent_gyrolla.randStatus1, b_opponent_burlo.randStatus1],
+    openings: [b_opponent_glimwyrm.randStatus4, () => b_opponent_gyrolla.randStatus4, b_opponent_burlo.randStatus1],
     statusOfRest() {
       if (battler.alive.length < 2) return lastStatus();
       if (!isHere(burlo)) return shared.glimwyrmGyrollaBurlo2a();

@@ -36,7 +36,7 @@ export const commonGroups = addGroups({
     id: 16,
     opponents: [[gyrolla, { x: 135, y: 120 }]],
     status: () => (world.hornkin ? b_opponent_gyrolla.genoStatus : b_opponent_gyrolla.status1),
-    openings: [() => b_opponent_gyrolla.randStatus1, () => b_opponent_gyrolla.randStatus3],
+    openings: [() => b_opponent_gyrolla.randStatus4, () => b_opponent_gyrolla.randStatus3],
     async assault() {
       // What is left of it without its antenna does nothing.
       if (!battler.opponents.includes(gyrolla)) return idleTurn();

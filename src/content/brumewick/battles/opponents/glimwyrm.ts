@@ -159,7 +159,10 @@ export const glimwyrm = resident(form, {
     },
     act: {
       joke(turn) {
-        turn.talk = [text.punTalk1(), text.punTalk2(), text.punTalk3()];
+        const answer = selectElement([text.punTalk1, text.punTalk2, text.punTalk3]);
+        // One deserves another, and that one can be laughed at.
+        turn.talk = turn.vars.heckled ? answer() : [...answer(), ...selectElement(jokes())()];
+        turn.vars.joke = true;
       },
       laugh,
       agree: laugh,

@@ -5,6 +5,7 @@ import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
+import { announce } from './announce';
 
 /** Whoever stands still for a whole turn should live to learn from it. */
 export const DAMAGE = 2;
@@ -64,12 +65,17 @@ const sides: readonly Side[] = [
   { place: ({ x }) => ({ x, y: box.y1 + INSET }), way: { x: 0, y: 1 } },
 ];
 
-/** Moons show on the walls, level with the heart, and then fly at where it was. */
+/** How long moons can be seen before they fly. */
+const WARNING = 1000;
+
+/** Moons show on the walls, level with the heart, and then fly at where it was. A line shows their way. */
 function close(paired: boolean): Promise<void> {
-  const speed = paired ? 3 : 4;
+  const speed = 3;
   return bulletSequence(async (stoppers, state) => {
     const heart = battler.SOUL.position.value();
     sounds.appear.instance(renderer);
+    announce({ x: box.x, y: heart.y }, { x: box.sx, y: 2 }, WARNING, stoppers);
+    if (!paired) announce({ x: heart.x, y: box.y }, { x: 2, y: box.sy }, WARNING, stoppers);
     for (const { place, way } of paired ? sides.slice(0, 2) : sides) {
       const flight = moon({ alpha: 0, metadata: { bullet: false }, position: place(heart) });
       stoppers.push(flight.detach);
@@ -79,14 +85,14 @@ function close(paired: boolean): Promise<void> {
         await alpha.modulate(renderer, 300, 1);
         // From now on it can be seen, and blown away.
         metadata.bullet = metadata.moon = true;
-        await renderer.pause(400);
+        await renderer.pause(WARNING - 600);
         if (!state.b || flight.blown) return;
         velocity.set(way.x * speed, way.y * speed);
         flight.speed = speed;
       };
       fly();
     }
-    await renderer.pause(paired ? 1700 : 1500);
+    await renderer.pause(2300);
   });
 }
 
@@ -94,7 +100,7 @@ function close(paired: boolean): Promise<void> {
 function toss(paired: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     raise(stoppers, state, paired ? 400 : 200);
-    await renderer.pause(paired ? 3000 : 1500);
+    await renderer.pause(paired ? 3000 : 2300);
   });
 }
 

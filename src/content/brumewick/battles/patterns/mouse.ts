@@ -2,9 +2,10 @@
 import { content, sounds } from '#assets';
 import { type Bullet, boxCheck, bulletSequence, bulletSetup, type Launched, launcher, trail } from '#content/common';
 import { KintarMath, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarRectangle, KintarSprite, type SpriteOptions } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarSprite, type SpriteOptions } from '#engine/scene';
 import { battler, box, distanceGravity, quickshadow, rand_rad, shake } from '#framework';
 import { renderer, rng } from '#game/core';
+import { announce } from './announce';
 import { DAMAGE } from './glimwyrm';
 
 const launch = launcher(DAMAGE);
@@ -95,16 +96,6 @@ function runner(stoppers: Stoppers, position: PlainPoint, hanging = false): Laun
   });
   stoppers.push(mouse.detach);
   return mouse;
-}
-
-/** A light shows where something is about to come in. */
-async function announce(position: PlainPoint, size: PlainPoint, ms: number, stoppers: Stoppers): Promise<void> {
-  const light = new KintarRectangle({ alpha: 0, anchor: 0, fill: 0xffffff, position, priority: -20, size });
-  const hide = () => void battler.bullets.detach(light);
-  stoppers.push(hide);
-  battler.bullets.attach(light);
-  await light.alpha.modulate(renderer, ms, 0.8, 0.2, 0.8);
-  hide();
 }
 
 /** A cheese flies up, and at its highest somebody runs in and takes it along. */

@@ -36,10 +36,10 @@ export const burlo = {
   flirtStatusWeird: ['<32>{#p/story}* Burlo says it kindly: next time, with less elbow.'],
 
   status1: ["<32>{#p/story}* Burlo falls into step with you. You weren't walking."],
-  randStatus1: () => ['<32>{#p/story}* Burlo laughs at something you were going to say.'],
+  randStatus1: () => ['<32>{#p/story}* Burlo looks wherever you look. You could point at something.'],
   randStatus2: () => ['<32>{#p/story}* Burlo has thought of a name for the two of you.'],
-  randStatus3: () => ["<32>{#p/story}* There's a smell of rose water. It's always one step behind."],
-  randStatus4: () => ["<32>{#p/story}* One quick corner, and he'd be somebody else's company."],
+  randStatus3: () => ["<32>{#p/story}* Rose water, one step behind you. One corner, and he'd lose you."],
+  randStatus4: () => ['<32>{#p/story}* Burlo would run after anything that you pointed at.'],
   hurtStatus: status({
     tavrin: 'He is still beside us. Why is he still beside us?',
     alone: 'Burlo limps. He does it in step with you.',

@@ -118,7 +118,7 @@ export const glimwyrm = {
   flirtTalk2: ['<11>{#p/basic}{~}NOW you like the hat.'],
 
   status1: both(
-    ['<32>{#p/story}* Glimwyrm steps out of the fog and clears its throat.'],
+    ['<32>{#p/story}* Glimwyrm has a joke for you, and room for one laugh.'],
     ['<32>{#p/story}* Somebody steps out of the fog. You know the joke.'],
   ),
   randStatus1: both(
@@ -130,7 +130,7 @@ export const glimwyrm = {
     ["<32>{#p/story}* Ice ticks on Rimewyrm's hat, like slow clapping."],
   ),
   randStatus3: both(
-    ['<32>{#p/story}* Glimwyrm counts on its claws. That many jokes are left.'],
+    ['<32>{#p/story}* Glimwyrm has more jokes than claws. One laugh would stop it.'],
     ['<32>{#p/story}* The pause after each joke is getting longer.'],
   ),
   randStatus4: both(

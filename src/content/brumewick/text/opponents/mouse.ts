@@ -58,8 +58,8 @@ export const mouse = {
 
   status1: ["<32>{#p/story}* A lion steps out of the fog. It's lower than you expected."],
   randStatus1: ['<32>{#p/story}* The lion roars. The fog asks it to repeat that.'],
-  randStatus2: ['<32>{#p/story}* A long pink tail sticks out behind the lion.'],
-  randStatus3: ['<32>{#p/story}* The lion shakes its mane, and holds it on with one paw.'],
+  randStatus2: ['<32>{#p/story}* The lion has a long pink tail. You could ask it about that.'],
+  randStatus3: ['<32>{#p/story}* The lion has forgotten who it is. Questions might help.'],
   randStatus4: ['<32>{#p/story}* A few simple questions, and it might remember.'],
   remindStatus: status({
     tavrin: 'You are reminding it. Of what? That it is small?',

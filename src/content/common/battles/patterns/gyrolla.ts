@@ -106,7 +106,7 @@ function down(slow: boolean): Promise<void> {
 async function fall(charged: Bomb, state: { b: boolean }): Promise<void> {
   const { bomb } = charged;
   await bomb.position.modulate(renderer, 500, { y: box.y1 });
-  await renderer.pause(500);
+  await renderer.pause(750);
   if (!state.b || charged.burst) return;
   bomb.gravity.y = 0.5;
   bomb.on('tick', () => {

@@ -40,19 +40,19 @@ export const vesto = {
   }),
   invisStatus2: status({
     tavrin: 'He takes you for a post. Posts do not usually bite.',
-    alone: 'Vesto counts the posts along the road. He counts you, too.',
+    alone: 'Vesto takes you for a post. He has never been petted by a post.',
   }),
   petStatus: status({
     tavrin: 'You are petting him. I shall wait.',
-    alone: 'Vesto leans against the fog. The fog scratches his ear.',
+    alone: 'Vesto leans against the fog. It may pass, whoever it is.',
   }),
   petStatus2: status({
     tavrin: 'He drools on the sword. Charming.',
-    alone: 'Vesto guards the road with one eye. The other one has closed.',
+    alone: 'Vesto has shut both eyes. You could just go now.',
   }),
   petStatus3: status({
     tavrin: 'Is there a point to this?',
-    alone: 'It smells of wet dog and good weather.',
+    alone: 'It smells of wet dog and good weather. He would let you go.',
   }),
 
   // He keeps order on the road, and says how.

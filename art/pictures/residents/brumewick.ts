@@ -309,9 +309,13 @@ const greyhound =
     c.rows(16, 7, ['oo', 'oo']);
     c.rows(23, 10, ['oo']);
     c.rows(13, 20, ['yy', 'ya']);
+    if (she) {
+      c.rows(12, 2, ['R.R', 'RRR']);
+      return;
+    }
+    // The axe of both.
     c.fill(rope('27,41,.9 27,12,.9'), 'clay');
     c.part(steel, blob('26,10 28,7 31,11 30,18 27,16'), { depth: 1 });
-    if (she) c.rows(12, 2, ['R.R', 'RRR']);
   };
 const vesto: Draw = (c, { frame, talks }) => {
   c.part(copper, rope('22,30,1.6 27,30,1.5 29,26,1.1'), { depth: 1 });

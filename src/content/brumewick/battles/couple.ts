@@ -219,7 +219,7 @@ async function strike(turn: Turn, score: number): Promise<void> {
   for (const picture of pictures) picture.reset();
   const killed = await battler.attack(target, {
     ...(target.sparable ? { operation: 'multiply', power: 0 } : { power: score }),
-    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.5) : 1,
+    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.75) : 1,
     noVaporize: isHis(turn),
     noVictory: isHis(turn),
   });
@@ -266,7 +266,7 @@ async function talk({ hers, his }: Turn): Promise<void> {
   const isHere = (who: typeof tarrak) => battler.opponents.includes(who);
   if (isAlone()) for (const entry of battler.alive) pictureOf(entry).metadata.alt = true;
   await Promise.all([
-    his.length && isHere(tarrak) && monster(false, { x: 30, y: 32 }, bubbles.sullimoop2, ...pick(his)),
+    his.length && isHere(tarrak) && monster(false, { x: 6, y: 32 }, bubbles.sullimoop2, ...pick(his)),
     hers.length && isHere(tarrelina) && monster(false, { x: 210, y: 32 }, bubbles.sullimoop, ...pick(hers)),
   ]);
 }

@@ -62,6 +62,13 @@ export const guards = {
   ),
   marriage5: tell('Not one wrong step, dear.', 'Stay close.'),
 
+  /** Said of those who have been killed. */
+  mourned: {
+    vesto: tell('Somebody ought to say that all is in order. Nobody does.'),
+    lesserdog: tell('It had only come to look at your hand.'),
+    dogs: tell('They shared one axe. Now nobody has to carry it.'),
+  },
+
   // The ice-cream vendor has his first customer.
   cream_hello: tell("Ice cream! Who wants... you want? You're the first! It's on the house!"),
   cream_get: think('You got an Ice Dream.', 'It is colder than the fog, but only just.'),

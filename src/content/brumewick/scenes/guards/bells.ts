@@ -13,6 +13,9 @@ const posts = {
 
 /** The guards ring when nothing has happened. The next post rings back, as long as somebody is there. */
 export async function dogbell(): Promise<void> {
+  // The same press of a key may reach the board beside it, and then somebody reads.
+  await Promise.resolve();
+  if (!game.movement) return;
   const { hears, pitch } = posts[game.room as keyof typeof posts];
   sounds.bell.instance(renderer).rate.value = pitch();
   if (SAVE.data.n[`state_brumewick_${hears}`] === outcome[`brumewick_${hears}`].killed) return;

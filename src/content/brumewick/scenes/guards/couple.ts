@@ -11,6 +11,7 @@ import { brumewickGroups } from '../../battles';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enterDog } from './cast';
+import { mourn } from './mourning';
 
 const text = brumewickText.a_brumewick;
 const outcomes = outcome.brumewick_dogs;
@@ -63,8 +64,10 @@ async function meet(): Promise<void> {
   battler.unload(group);
 
   const state = SAVE.data.n.state_brumewick_dogs;
-  if (state === outcomes.killed) renderer.detach('main', he, she);
-  else {
+  if (state === outcomes.killed) {
+    renderer.detach('main', he, she);
+    await mourn('dogs');
+  } else {
     await say(...farewell(state, Number(battler.volatile[0].vars.sequence ?? 0) >= 2));
     walkOff(he, () => he.walk(renderer, 4, { x: 62.5, y: 255 }));
     walkOff(she, () => she.walk(renderer, 4, { x: 97.5, y: 255 }));

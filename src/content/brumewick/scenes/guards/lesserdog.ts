@@ -8,6 +8,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { brumewickGroups } from '../../battles';
 import { brumewickText } from '../../text';
+import { mourn } from './mourning';
 
 const text = brumewickText.a_brumewick;
 
@@ -71,7 +72,7 @@ async function meet(): Promise<void> {
     // Somebody has seen it.
     await content.ionSFrostelloShocked.load();
     pictureWith('s_frostello')?.use(content.ionSFrostelloShocked);
-    return;
+    return mourn('lesserdog');
   }
   small.stretch(6 + affection / 4);
   await renderer.pause(650);

@@ -10,6 +10,7 @@ import { brumewickGroups } from '../../battles';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enterDog } from './cast';
+import { mourn } from './mourning';
 
 const text = brumewickText.a_brumewick;
 const outcomes = outcome.brumewick_vesto;
@@ -58,7 +59,7 @@ async function inspect(): Promise<void> {
   const { state_brumewick_vesto: state } = n;
   if (state === outcomes.killed) {
     renderer.detach('main', vesto);
-    return;
+    return mourn('vesto');
   }
   await say(...text.vesto2[state]);
   if (state === outcomes.bullied) {

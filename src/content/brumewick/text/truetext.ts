@@ -8,7 +8,7 @@ export const truetext = {
   fetch: () => tell('That spanner is wet. It has never had such a day.'),
   dogs2: tell('Four dogs, one spanner. Nobody has guarded this road since noon.'),
   // The maze of fire: touched a flame, or came through without.
-  gribb3: tell("It doesn't hurt for long. The dial beside the fire is set to SOUP."),
+  gribb3: tell("It doesn't hurt for long. He had set the fire to SOUP."),
   gribb4: tell("There's a bucket of water for every flame. He filled them this morning."),
   // The crossword: walked around it, or read it.
   gribb5: tell('That paper was ironed. Somebody made an effort.'),

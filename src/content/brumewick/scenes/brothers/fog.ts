@@ -105,9 +105,9 @@ async function meetGribb(song: KintarInstance): Promise<void> {
   const loading = content.amMuscle.load();
   const gribb = enter('gribb', [40, player.y], 'right');
   gribb.tint = 0;
-  await renderer.pause(1250);
-  await approach(gribb.walk(renderer, 1, { x: player.x - 32 }));
-  await renderer.pause(1250);
+  await renderer.pause(850);
+  await approach(gribb.walk(renderer, 1.5, { x: player.x - 32 }));
+  await renderer.pause(850);
   await say(...text.gribb1);
   await antifreeze([loading, renderer.pause(1250)]);
 

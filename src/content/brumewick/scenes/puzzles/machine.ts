@@ -79,10 +79,10 @@ async function present(): Promise<void> {
     }
     gribb.face = 'right';
     await spinAway(osbrick);
-    await renderer.pause(650);
-    gribb.face = 'left';
     await renderer.pause(450);
-    await gribb.walk(renderer, 3, { x: 160 }, { y: 47 });
+    gribb.face = 'left';
+    await renderer.pause(200);
+    await gribb.walk(renderer, 4, { x: 160 }, { y: 47 });
     gribb.face = 'down';
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
@@ -145,8 +145,8 @@ async function countForEverybody(): Promise<void> {
   });
 }
 
-/** How long it counts, and how its numbers come faster and faster. */
-const TEN_SECONDS = 10_000;
+/** How long it counts, by its own clock, which is as fast as it is. */
+const TEN_SECONDS = 7000;
 
 /** He switches the machine on. It counts for ten seconds, and the answer is 0. */
 export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
@@ -157,7 +157,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   const back = keeper.sprite;
   back.alpha.value = 1;
   back.reset();
-  await antifreeze([loading, renderer.pause(650)]);
+  await antifreeze([loading, renderer.pause(450)]);
   sounds.equip.instance(renderer).rate.value = 1.25;
   renderer.pause(950).then(async () => {
     await keeper.walk(renderer, 4, { x: 250 });
@@ -182,7 +182,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   song.stop();
   content.amOsbrick.unload();
   events.on('teleport').then(() => renderer.detach('main', screen));
-  await renderer.pause(1650);
+  await renderer.pause(850);
 }
 
 const GONE = 310;
@@ -196,7 +196,7 @@ async function spinAway(osbrick: KintarCharacter): Promise<void> {
     }
   };
   turn();
-  osbrick.velocity.x = 2;
+  osbrick.velocity.x = 3;
   await renderer.when(() => osbrick.x >= GONE);
   osbrick.velocity.x = 0;
   await fadeAway(osbrick);

@@ -17,7 +17,7 @@ import { pictureWords, type Words } from '#assets/catalog';
 import { moving, type Pictures, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { chanceAt } from '../sky';
-import { lettering, wordIn } from '../ui/lettering';
+import { lettering, wordIn, wordOn } from '../ui/lettering';
 
 const { cherry, clay, cobalt, copper, ice, iron, rose, rust, steel, violet, white } = stuff;
 
@@ -119,12 +119,16 @@ const bulbs = (c: Canvas, x: number, y: number, width: number, height: number, p
     for (const i of [0, width]) c.fill(ellipse(x + i, y + j, 1.7), (j / 8 + phase) % 2 ? 'honey' : 'white');
 };
 
+/** The host flies before the middle of the board, and times and prices appear in its upper half. */
 const quizTitle = (variant: Variant) => {
   const c = new Canvas(168, 48);
-  c.part(violet, box(1, 1, 166, 46), { depth: 3 }).fill(box(7, 7, 154, 34), 'ink');
-  const letters = lettering(wordIn(pictureWords.iooAShowtext, variant), 'white', { variant });
-  c.put(letters, 84 - (letters.width >> 1), 24 - (letters.height >> 1));
+  c.part(violet, box(1, 1, 166, 46), { depth: 3 });
   bulbs(c, 4, 4, 160, 40, 0);
+  c.fill(box(7, 2, 154, 39), 'ink');
+  for (const [sign, x] of [34, 134].entries()) {
+    const letters = lettering(wordIn(wordOn(pictureWords.iooAShowtext, sign), variant), 'white', { variant });
+    c.put(letters, x - (letters.width >> 1), 33 - (letters.height >> 1));
+  }
   return still(c.outline('ink'));
 };
 

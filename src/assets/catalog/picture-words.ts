@@ -43,7 +43,7 @@ export const pictureWords = {
   iooAScreen1: { plain: 'NOTES', es_ES: 'NOTAS', zh_CN: '笔记', zh_TW: '筆記' },
   iooAScreen1alt: { plain: 'PLAN', zh_CN: '计划', zh_TW: '計劃' },
   iooAScreen2: { plain: 'VEXALON', 'zh_CN-alt': '维萨隆', 'zh_TW-alt': '維薩隆' },
-  iooAShowtext: { plain: 'WHO KNOWS', es_ES: 'QUIÉN SABE', zh_CN: '谁知道', zh_TW: '誰知道' },
+  iooAShowtext: { plain: 'WHO/KNOWS', es_ES: 'QUIÉN/SABE', zh_CN: '谁/知道', zh_TW: '誰/知道' },
   iooASignposter: {
     plain: 'TONIGHT/VEXALON',
     es_ES: 'ESTA NOCHE/VEXALON',

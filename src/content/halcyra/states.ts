@@ -30,6 +30,13 @@ interface Loop {
   check?: boolean;
 }
 
+/** Whether a show has begun there, whether the player has climbed up to the switch, and whether they have pressed it. */
+interface Studio {
+  active?: boolean;
+  climber?: boolean;
+  killswitch?: boolean;
+}
+
 interface RoomStates {
   /** The scientist, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
@@ -43,6 +50,7 @@ interface RoomStates {
   a_hub5: { active?: boolean };
   a_lookout: { active?: boolean };
   a_vexalon1: Kitchen;
+  a_vexalon2: Studio;
   /** Whether Gribb has put a corn dog on the player's head. */
   a_gribb: { toppler?: boolean };
   a_lift: Car;

@@ -1,7 +1,6 @@
 // What several scenes of Brumewick play with.
 export { aussieregion } from './ceiling';
 export { depower, unlockPuzzle } from './checkpoint';
-export { comedy } from './comedy';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
 export { barmusic, resumeEpilogue, stopEpilogue, updateJukebox } from './jukebox';

@@ -13,6 +13,7 @@
 export { type Area, openArea } from './area';
 export { blink } from './blink';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
+export { comedy } from './comedy';
 export { comesTo } from './comes-to';
 export { Escort } from './escort';
 export { examine } from './examine';

@@ -4,10 +4,11 @@ import { craftShow } from './craft-show';
 import { guards } from './guards';
 import { hotel } from './hotel';
 import { lab } from './lab';
+import { priceShow } from './price-show';
 import { walkways } from './walkways';
 import { ways } from './ways';
 
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(craftShow, guards, hotel, lab, walkways, ways);
+export const arrivals: Arrivals = together(craftShow, guards, hotel, lab, priceShow, walkways, ways);

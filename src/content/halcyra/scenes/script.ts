@@ -6,6 +6,7 @@ import { feed } from './feed';
 import { guards } from './guards';
 import { hotel } from './hotel';
 import { lab } from './lab';
+import { priceShow } from './price-show';
 import { walkways } from './walkways';
 import { ways } from './ways';
 
@@ -16,6 +17,7 @@ export const script: Scenes = {
   ...guards,
   ...hotel,
   ...lab,
+  ...priceShow,
   ...walkways,
   ...ways,
 };

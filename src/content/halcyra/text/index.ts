@@ -8,6 +8,7 @@ import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
 import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
+import { kneeling, priceShow } from './price-show';
 import { s_save_halcyra } from './save-points';
 import { shops } from './shops';
 import { trivia } from './trivia';
@@ -34,8 +35,9 @@ export const halcyraText = {
       ...lifts.overworld,
       ...walkways.overworld,
       ...kitchenThings,
+      ...kneeling,
     },
-    story: { ...labStory, ...patrols, ...walkwaysStory, ...show, status: '$(x) updated status' },
+    story: { ...labStory, ...patrols, ...walkwaysStory, ...show, ...priceShow, status: '$(x) updated status' },
     trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
   },
   ...items,

@@ -1,9 +1,9 @@
 // Who says what in Halcyra, and what that depends on.
-import { plain, portrayed } from '#content/common/text/lines';
+import { plain, portrayed, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 
 export {
   ask,
@@ -24,6 +24,18 @@ export const tessop = portrayed('tessop');
 export const nereth = portrayed('nereth');
 /** The host, who has no face but a screen. */
 export const vexalon = plain('vexalon');
+
+/** Whether the scientist comes from the captain's bed, and has no patience. */
+export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
+
+/** What is heard first when the scientist phones. */
+export const ring = '<32>{#p/event}* Ring, ring...';
+
+export const call = (...lines: Said<'tessop'>[]): string[] => [ring, ...tessop(...lines)];
+
+/** She phones, and has something else to say if she misses the captain. */
+export const unlessMissed = (usual: Said<'tessop'>[], missed: Said<'tessop'>[]) => () =>
+  call(...(isMissed() ? missed : usual));
 
 /** Somebody who lives here, and whose picture moves. */
 export const resident = plain('basic}{#n1');

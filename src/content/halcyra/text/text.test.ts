@@ -9,6 +9,8 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { languageControls } from '#game/texts';
 import { halcyraText } from '.';
+// Some of the guests come from there.
+import '../../foundry';
 import '..';
 
 beforeEach(() => {
@@ -24,6 +26,10 @@ const longPosts = () =>
     .filter(post => post.split('\n').length > 2);
 
 const killer = { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 50 } };
+const rival = {
+  b: { nereth_respecc: true, oops: true },
+  n: { bully: 24, plot: 59, plot_date: 2.1, state_halcyra_basebully: 24 },
+};
 const dead = {
   n: {
     ...{ bad_lizard: 2, kills: 30, kills_brumewick: 13, kills_foundry: 11, plot: 50, state_brumewick_dogs: 2 },
@@ -35,6 +41,12 @@ const stories: [story: string, state: typeof SAVE.state][] = [
   ['at first', { n: { plot: 48 } }],
   ['after a first blow', { b: { oops: true }, n: { bad_lizard: 1, plot: 56 } }],
   ['to a villain', { b: { oops: true }, n: { bully: 24, plot: 50, state_halcyra_basebully: 24 } }],
+  ['to a villain whom the captain is friends with', rival],
+  ['without the spider, and with a graduate', { b: { colleg: true }, n: { plot: 59, state_foundry_tibbra: 1 } }],
+  [
+    'after Bimm has been let down',
+    { b: { f_state_bimm_betray: true }, n: { plot: 59, state_wastelands_sullimoop: 2 } },
+  ],
   ['with the captain left in the heat', { n: { plot: 50, state_foundry_nereth: 1 } }],
   ['with many dead', dead],
   ['with nobody left', { b: { oops: true }, n: { bad_lizard: 2, kills: 10, kills_halcyra: 10, plot: 61 } }],

@@ -1,14 +1,14 @@
 // On the way into Brumewick somebody keeps pace with the child.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
+import { comedy, fadeIn, fadeOut, held, type Scenes, say } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, dialogue, instance, notifier, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { comedy, gribby, shadowyboi } from '../../stage';
+import { gribby, shadowyboi } from '../../stage';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enter } from './cast';

@@ -1,13 +1,13 @@
 // A maze of fire, in which nobody is supposed to get burned.
 import { content, music, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { fadeOut, walkOff } from '#content/common/stage';
+import { comedy, fadeOut, walkOff } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { antifreeze, choicer, dialogue, notifier, player, world } from '#framework';
 import { game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { comedy, interlude, osbrickEmotes, reaches } from '../../stage';
+import { interlude, osbrickEmotes, reaches } from '../../stage';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 import { enter } from './cast';

@@ -1,6 +1,6 @@
 // Whatever the town throws away falls up, and has become a small planet. Somebody is stuck in the middle of it.
 import { content, sounds } from '#assets';
-import { receive, say, sayBelow } from '#content/common/stage';
+import { comedy, receive, say, sayBelow } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
@@ -8,7 +8,7 @@ import { KintarText } from '#engine/text';
 import { player, shake, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { aussieregion, comedy } from '../../stage';
+import { aussieregion } from '../../stage';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;

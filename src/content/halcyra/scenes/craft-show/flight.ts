@@ -5,6 +5,7 @@ import { fadeOut, sayBelow } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { fader, iFancyYourVilliany, player, rand_rad, world } from '#framework';
 import { atlas, game, renderer, rng, typer } from '#game/core';
+import { spin } from '../../stage/spin';
 import { halcyraText } from '../../text';
 import type { Show } from './cooking';
 import { Course, FINISH } from './course';
@@ -43,19 +44,6 @@ async function explain({ camera, host }: Show, course: Course): Promise<KintarIn
   });
   await Promise.all([back, sayBelow(...text.cooker10)]);
   return song;
-}
-
-const turn = ['up', 'left', 'down', 'right'] as const;
-
-/** Lets the player turn about themselves, until the end is called. */
-function spin(): () => void {
-  let ticks = 0;
-  const next = () => {
-    if (ticks % 3 === 0) player.face = turn[(ticks / 3) % 4];
-    ticks++;
-  };
-  player.on('tick', next);
-  return () => void player.off('tick', next);
 }
 
 /** A jump that takes a long time, and has no floor to end on. */

@@ -1,6 +1,5 @@
 // Who speaks on the stage of the talent show. What is said "live" goes on by itself, since the player's hands are full.
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+export { isMissed } from '../../lines';
 
 const bubbles =
   (speaker: string, end = '') =>
@@ -15,6 +14,3 @@ export const tessop = bubbles('tessop');
 export const tessopLive = bubbles('tessop', LIVE);
 export const dummy = bubbles('basic}{~');
 export const agent = bubbles('basic}{~');
-
-/** Whether the captain is missed: the scientist has no patience for a show then. */
-export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;

@@ -1,7 +1,7 @@
 import { sounds } from '#assets';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
-import { autozoom, player } from '#framework';
+import { autozoom } from '#framework';
 import { game, renderer } from '#game/core';
 
 const FAST = 266;
@@ -12,7 +12,8 @@ const FAST = 266;
  */
 export async function comedy(target: PlainPoint, cut?: number): Promise<void> {
   const { region } = renderer;
-  const here = player.position.clamp(...region).value();
+  const { camera: usual } = game;
+  const here = usual.position.clamp(...region).value();
   const camera = new KintarObject({ position: here });
   const look = (zoom: number, place: PlainPoint) =>
     Promise.all([autozoom(zoom, FAST), camera.position.modulate(renderer, FAST, place)]);
@@ -30,5 +31,5 @@ export async function comedy(target: PlainPoint, cut?: number): Promise<void> {
     renderer.zoom.value = 1;
   }
   renderer.region = region;
-  game.camera = player;
+  game.camera = usual;
 }

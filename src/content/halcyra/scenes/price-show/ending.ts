@@ -1,0 +1,76 @@
+// The lights go off, the host goes up, and somebody may have stayed.
+import { say, sayBelow } from '#content/common/stage';
+import { player, saver, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { staysBehind } from '../../story/panel';
+import { halcyraText } from '../../text';
+import { ENTRANCE } from './guests';
+import type { Show } from './opening';
+import type { Tray } from './stage';
+
+const text = halcyraText.a_halcyra.story;
+
+/** Whoever has hurt him, or only left him out, is forgiven as far as he can. */
+function makeUp(): void {
+  const { b, n } = SAVE.data;
+  if (!b.f_state_moopbetray && !world.sad_ghost) return;
+  b.f_state_moopbetray = false;
+  n.state_wastelands_sullimoop = outcome.wastelands_sullimoop.awkward;
+}
+
+/** Sullimoop has waited behind the curtain. */
+async function talk(ghost: Show['guests'][1]): Promise<void> {
+  const { b, n } = SAVE.data;
+  makeUp();
+  await renderer.pause(1500);
+  if (b.a_state_moneyitemC) {
+    b.a_state_moneyitemC = false;
+    await say(...text.sullchat0);
+  }
+  await say(...text.sullchat1());
+  await renderer.pause(850);
+  ghost.face = 'left';
+  await renderer.pause(650);
+  ghost.face = 'right';
+  await renderer.pause(1350);
+  if (world.happy_ghost && !b.bad_lizard && n.kills_wastelands < 16) {
+    await say(...text.sullchat2b);
+    b.a_state_wendimoop = true;
+  } else await say(...text.sullchat2a);
+  ghost.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('main', ghost));
+  if (!b.oops) await say(...text.truevxo3);
+}
+
+export async function close(
+  { camera, curtain, guests, host, stage }: Show,
+  tray: Tray,
+  hasDoll: boolean,
+): Promise<void> {
+  await curtain.alpha.modulate(renderer, 1000, 1);
+  renderer.detach('below', stage);
+  await renderer.pause(1000);
+  player.position.set(ENTRANCE);
+  player.face = 'left';
+  const ghost = guests[1];
+  const isGhostHere = staysBehind();
+  renderer.detach('main', guests[0], guests[3], tray);
+  if (isGhostHere) {
+    ghost.position.set(ENTRANCE.x - 30, ENTRANCE.y);
+    ghost.face = 'right';
+  } else renderer.detach('main', ghost);
+  await curtain.alpha.modulate(renderer, 1000, 0);
+  renderer.detach('menu', curtain);
+  await renderer.pause(1000);
+  await sayBelow(...text.moneyOutro1);
+  host.position.modulate(renderer, 1100, { y: 0 }).then(() => host.remove());
+  await renderer.pause(1000);
+  await camera.position.modulate(renderer, 2000, player.position.clamp(...renderer.region));
+  if (isGhostHere) await talk(ghost);
+  else if (hasDoll) {
+    SAVE.data.b.item_qox_purrla = true;
+    saver.add('qox_purrla');
+  }
+  game.camera = player;
+}

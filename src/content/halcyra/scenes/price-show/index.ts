@@ -1,0 +1,5 @@
+// The price show in the host's studio: four desks, three prizes, and nobody who knows what anything costs.
+import type { Scenes } from '#content/common/stage';
+import { switches } from './lockdown';
+
+export const priceShow: Scenes = switches;

@@ -1,0 +1,52 @@
+import { comesTo } from '#content/common/stage';
+import { player, quickresume, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraStates } from '../../states';
+import { iRespeccYourVilliany } from '../../story';
+import { close } from './ending';
+import { Host } from './host';
+import { lockDown } from './lockdown';
+import { introduce, open } from './opening';
+import { playRounds } from './rounds';
+import { Tray } from './stage';
+
+function begin(): void {
+  SAVE.data.n.plot = at.priceShow;
+  game.menu = game.movement = false;
+  game.music?.stop();
+}
+
+async function play(host: Host): Promise<void> {
+  const show = await open(host);
+  await introduce(show);
+  const tray = new Tray();
+  const hasDoll = await playRounds(show, tray);
+  await close(show, tray, hasDoll);
+  SAVE.data.n.plot = at.priceShowEnd;
+}
+
+/** Waits for whoever is to play. Who turns back before the stage is waited for again. */
+export async function awaitPlayer(): Promise<void> {
+  const studio = halcyraStates.room('a_vexalon2');
+  if (SAVE.data.n.plot >= at.priceShow || studio.active) return;
+  studio.active = true;
+  if (world.genocide) {
+    await renderer.when(() => game.room === 'a_vexalon2' && player.x <= 580 && game.movement);
+    begin();
+    await lockDown();
+  } else {
+    if (iRespeccYourVilliany()) SAVE.data.b.a_state_moneyfish = true;
+    const host = new Host();
+    if (!(await comesTo(() => player.x <= 680))) {
+      studio.active = false;
+      host.remove();
+      return;
+    }
+    begin();
+    await play(host);
+  }
+  quickresume();
+  game.movement = game.menu = true;
+}

@@ -1,0 +1,17 @@
+// Who stands at the desks of the price show, and what becomes of them.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { iRespeccYourVilliany } from '.';
+
+/** Whether Bimm has stayed at home since the spider died. Somebody from the shop stands in for him. */
+export const isBimmAway = (): boolean => SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
+
+/** Whether the stand-in has learned something since. */
+export const isGraduate = (): boolean => isBimmAway() && SAVE.data.b.colleg;
+
+/** Whether Sullimoop still wants to be near the player when the lights are off. */
+export function staysBehind(): boolean {
+  const { a_state_sullidecline, failshow } = SAVE.data.b;
+  return !(failshow || a_state_sullidecline || world.badder_lizard || world.scared_ghost || iRespeccYourVilliany());
+}

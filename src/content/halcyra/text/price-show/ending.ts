@@ -1,0 +1,30 @@
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { tell, think } from '../lines';
+import { host, sullimoop } from './lines';
+
+/** What is said when the stage is dark again. */
+export const ending = {
+  moneyOutro1: host(
+    ['flies', 'And that was "WHO KNOWS WHAT IT COSTS"! Now WE do! It cost us EVERYTHING!'],
+    ['laughs', 'GOOD NIGHT!'],
+  ),
+  sullchat0: [
+    ...think('You give Sullimoop the doll.'),
+    ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
+  ],
+  sullchat1: () => [
+    ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
+      ? sullimoop("Hello again. I've moved one chair nearer. I thought I'd mention it.")
+      : sullimoop('Hello again. The lights are off. I can talk better now.')),
+    ...sullimoop("She gets the good chair. I've never played to a face before. I'll begin with a small song."),
+  ],
+  sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
+  sullchat2b: sullimoop(
+    'That host. He shouts so that nobody hears who it is.',
+    'My cousin lived next door. He left because it was quiet.',
+    'I think I have just been on his show.',
+    "I'll leave my door open a bit. In case he needs sugar.",
+  ),
+  truevxo3: tell('Somebody sweeps the stage. He hums the tune of the show, and gets it wrong.'),
+};

@@ -1,0 +1,19 @@
+// Who speaks on the price show. The host does something with his arms at every sentence.
+import { iFancyYourVilliany } from '#framework';
+import { plain } from '../lines';
+
+/** What the host can do, in the order of his cues. */
+export const poses = ['flies', 'waits', 'points', 'pouts', 'laughs', 'gasps'] as const;
+export type Pose = (typeof poses)[number];
+
+type Shown = readonly [pose: Pose, line: string];
+
+export const host = (...lines: Shown[]): string[] =>
+  lines.map(([pose, line], index) => `<32>${index ? '' : '{#p/vexalon}'}{#z${poses.indexOf(pose)}}* ${line}`);
+
+/** He has something else to say to a villain. */
+export const hostTo = (usual: readonly Shown[], villain: readonly Shown[]) => () =>
+  host(...(iFancyYourVilliany() ? villain : usual));
+
+export const sullimoop = plain('sullimoop');
+export const yibb = plain('yibb');

@@ -40,7 +40,7 @@ export const rounds = {
       ['flies', 'She would cost a THOUSAND. But nobody pays a THOUSAND for a doll.'],
       ['points', 'So we took ONE off! Now EVERYBODY does! What does she cost? Take your TIME!'],
     ),
-    b: host(['waits', 'Nobody breathe. The ghost may. The price IS...']),
+    b: host(['waits', 'Nobody BREATHE! I never do! And the price IS...']),
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
     d: host(['pouts', 'Player THREE was too high, or too far off! PURRLA waves! From over THERE!']),
     e: host(['laughs', 'Player THREE is NEAREST! It has won PURRLA! I need to sit DOWN!']),
@@ -67,7 +67,7 @@ export const rounds = {
     if (SAVE.data.b.f_state_bimm_betray) return bimm(['neutral', 'Thank you for having me.']);
     return bimm(['serene', "I've LOST! On TELEVISION!"], ['aww', 'Did you see? I was so close to the front!']);
   },
-  moneyFinal0c: host(['waits', 'It stands in the RULES, Captain.']),
+  moneyFinal0c: host(['waits', "It's in the RULES, Captain."]),
   moneyFinal0d: nereth(
     ['pensive', 'Rules?'],
     ['beingAwesomeForTenMinutesStraight', 'I LOVE rules! I go home at ONCE!'],

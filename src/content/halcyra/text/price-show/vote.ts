@@ -12,7 +12,7 @@ const question = (words: string, ...answers: string[]) => choicer.create(`* (${w
 export const vote = {
   moneyVote1: () =>
     host(
-      ['waits', 'A note from the people who pay for the LIGHT.'],
+      ['waits', 'A note from the people who pay for the LIGHTS.'],
       ['gasps', 'It says: "Is this really NECESSARY?"'],
       ['points', 'We VOTE! YES, the show goes on! NO, we all go HOME!'],
     ),

@@ -4,6 +4,7 @@ import { craftShow } from './craft-show';
 import { guards } from './guards';
 import { hotel } from './hotel';
 import { lab } from './lab';
+import { opera } from './opera';
 import { priceShow } from './price-show';
 import { walkways } from './walkways';
 import { ways } from './ways';
@@ -11,4 +12,4 @@ import { ways } from './ways';
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(craftShow, guards, hotel, lab, priceShow, walkways, ways);
+export const arrivals: Arrivals = together(craftShow, guards, hotel, lab, opera, priceShow, walkways, ways);

@@ -4,8 +4,9 @@ import { loadLine } from '#engine/core';
 import { guardGroups } from './guards';
 import { hostGroups } from './host/groups';
 import { residentPlans } from './residents';
+import { divaGroups } from './zeffa';
 
 /** All who are met in Halcyra, by chance or because the story wants it. */
-export const halcyraGroups = addGroups({ ...residentPlans, ...hostGroups, ...guardGroups });
+export const halcyraGroups = addGroups({ ...residentPlans, ...hostGroups, ...guardGroups, ...divaGroups });
 
 loadLine('HALCYRA GROUPS');

@@ -6,6 +6,7 @@ import { hotel, hotelNpc } from './hotel';
 import { b_use, items } from './items';
 import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
+import { aftermath, opera } from './opera';
 import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { kneeling, priceShow } from './price-show';
@@ -18,6 +19,7 @@ import { lifts, taxi } from './ways';
 /** The words of Halcyra. They are read at each use, since a change of language rewrites them in place. */
 export const halcyraText = {
   a_halcyra: {
+    ...aftermath,
     ...booth,
     ...boothCall,
     ...guardChats,
@@ -37,7 +39,15 @@ export const halcyraText = {
       ...kitchenThings,
       ...kneeling,
     },
-    story: { ...labStory, ...patrols, ...walkwaysStory, ...show, ...priceShow, status: '$(x) updated status' },
+    story: {
+      ...labStory,
+      ...opera,
+      ...patrols,
+      ...walkwaysStory,
+      ...show,
+      ...priceShow,
+      status: '$(x) updated status',
+    },
     trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
   },
   ...items,

@@ -5,8 +5,9 @@ import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { rg } from './royal-guards';
 import { vexalon1, vexalonA } from './talent';
+import { zeffa } from './zeffa';
 import { zenthra } from './zenthra';
 
-export const halcyraPatterns = addPatterns({ blushwing, fulgrin, rg, vexalon1, vexalonA, zenthra });
+export const halcyraPatterns = addPatterns({ blushwing, fulgrin, rg, vexalon1, vexalonA, zeffa, zenthra });
 
 loadLine('HALCYRA PATTERNS');

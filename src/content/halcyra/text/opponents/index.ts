@@ -3,6 +3,7 @@ import { fulgrin } from './fulgrin';
 import { pairs } from './groups';
 import { rg01, rg02 } from './royal-guards';
 import { vexalon1 } from './talent-show';
+import { diva } from './zeffa';
 import { zenthra } from './zenthra';
 
 /** What is said and done in fights. */
@@ -13,5 +14,6 @@ export const opponents = {
   b_opponent_rg01: rg01,
   b_opponent_rg02: rg02,
   b_opponent_vexalon1: vexalon1,
+  b_opponent_zeffa: diva,
   b_opponent_zenthra: zenthra,
 };

@@ -1,0 +1,36 @@
+import { characters, hornkin } from '#content/common';
+import type { Arrivals } from '#content/common/stage';
+import { KintarCharacter } from '#engine/scene';
+import { instance, teleporter, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { awaitListener } from '../scenes/opera/invitation';
+import { awaitGuest } from '../scenes/opera/lead-in';
+import { operaShow } from '../scenes/opera/show';
+import { layWreck } from '../scenes/opera/stage';
+import { adultEvac } from '../story';
+
+/** The parting of the ways, the lift to the opera, and what is left of it. */
+export const opera: Arrivals = {
+  a_split: awaitListener,
+  a_elevator3: awaitGuest,
+  a_elevator4() {
+    const { b, n } = SAVE.data;
+    const isDeserted = world.bad_lizard > 1 || world.badder_lizard || adultEvac();
+    if (n.plot > at.opera || isDeserted) instance('below', 'securityField')?.destroy();
+    if (n.plot !== at.fieldOpen && !b.ubershortcut && !isDeserted) return;
+    for (const guard of ['securityGuard1', 'securityGuard2']) instance('main', guard)?.destroy();
+  },
+  a_auditorium() {
+    const { n } = SAVE.data;
+    if (world.genocide && n.plot > at.operaAlone) layWreck();
+    if (n.plot >= at.operaEnd || !world.badder_lizard) return;
+    // The scientist has turned away, and the song begins without her.
+    n.plot = at.operaAlone;
+    teleporter.movement = game.movement = false;
+    const { music } = game;
+    music?.gain.modulate(renderer, 300, 0).then(music.stop);
+    return operaShow(world.genocide ? hornkin : new KintarCharacter({ key: 'nobody', preset: characters.none }));
+  },
+};

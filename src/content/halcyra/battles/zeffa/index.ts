@@ -1,0 +1,196 @@
+// Zeffa reads out her complaints, one a turn. A bite to eat and a kind word end it sooner.
+import { content, inventories, music } from '#assets';
+import { idleTurn, resetBox, standardSize } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { battler, header, type OpponentTurn, type StatusLines, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { vexalon1 } from '../host';
+import { spawnTessop } from '../host/tessop';
+import { halcyraPatterns } from '../patterns';
+import { createZeffa } from './figure';
+import { breakOff, interrupt } from './visitors';
+
+export { zeffaAntenna } from './figure';
+
+const text = halcyraText.b_opponent_zeffa;
+
+const vars = {
+  /** How many points she has read out. */
+  turns: 0,
+  /** How many things somebody has eaten in front of her, and whether she has remarked on it. */
+  itemcount: 0,
+  intermediateItem: false,
+  /** Whether somebody has told her something that isn't on the list. */
+  secreted: false,
+  checked: false,
+  flirted: false,
+};
+
+type Turn = OpponentTurn<typeof vars>;
+
+/** She listens to a secret once she has looked up from the list. */
+const listens = ({ itemcount, turns }: Partial<Record<string, unknown>>) => Number(turns) > 1 || Number(itemcount) > 0;
+
+const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
+  { talk: () => text.turn1e, status: text.turnStatus1 },
+  { talk: () => text.turn2, status: text.turnStatus2 },
+  { talk: () => text.turn3, status: text.turnStatus3 },
+  { talk: () => text.turn4, status: text.turnStatus4 },
+  { talk: () => text.turn5(), status: text.turnStatus5 },
+  { talk: () => text.turn6a },
+];
+
+/** How she comes to her first point, which isn't easy with somebody like that. */
+function opening({ hurt, vars }: Turn, isDistracted: boolean): string[] {
+  if (vars.checked) return text.turn1d;
+  if (vars.flirted) return text.turn1c;
+  if (hurt) return text.turn1b();
+  return isDistracted ? [] : text.turn1a();
+}
+
+function prepare(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.secreted || vars.itemcount === 2) {
+    turn.pacify = true;
+    turn.talk = [];
+    return;
+  }
+  const isDistracted = vars.itemcount === 1 && !vars.intermediateItem;
+  const lines = isDistracted ? text.fightItem1(vars.turns === 0) : [];
+  if (isDistracted) vars.intermediateItem = true;
+  const { status, talk } = points[vars.turns];
+  if (vars.turns === 0) lines.push(...opening(turn, isDistracted));
+  turn.talk = [...lines, ...talk()];
+  if (status) turn.status = () => status;
+}
+
+const says = (lines: string[]) => battler.monster(false, { x: 195, y: 13 }, battler.bubbles.zimble, ...lines);
+
+async function leave({ target, vars, volatile }: Turn): Promise<void> {
+  if (vars.secreted) {
+    await says(vars.itemcount === 1 ? text.fightEnder1 : text.fightEnder2);
+    await says(text.fightEnder3);
+  } else {
+    await says(text.fightItem2());
+    await volatile.container.position.step(renderer, 5, { x: -80 });
+  }
+  SAVE.data.b.spared_zeffa = volatile.sparable = true;
+  battler.music?.stop();
+  battler.spare(target);
+}
+
+/** Somebody has been listening for longer than she knew. */
+async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']): Promise<void> {
+  if (!ar || !arBody) return;
+  const tessop = (lines: string[]) =>
+    battler.monster(false, { x: arBody.x + 24, y: 26 }, battler.bubbles.zimble, ...lines);
+  ar.index = 6;
+  await arBody.position.step(renderer, 4, { x: 30 });
+  header('x1').then(() => {
+    ar.index = 23;
+  });
+  await tessop(text.turn5a);
+  await renderer.pause(850);
+  await says(text.turn5b);
+  await renderer.pause(350);
+  arBody.position.step(renderer, 3, { x: -25 });
+  await renderer.pause(850);
+  await says(text.turn5c);
+}
+
+async function act(turn: Turn): Promise<void> {
+  const { vars, volatile } = turn;
+  if (vars.secreted || vars.itemcount === 2) return leave(turn);
+  if (vars.turns === 5) return breakOff(volatile);
+  if (vars.turns === 4) await comfort(volatile.container.metadata);
+  await battler.resume(async () => {
+    await standardSize({ x: 100, y: 100 }, true);
+    battler.SOUL.position.set(160, 160);
+    battler.SOUL.alpha.value = 1;
+    game.movement = true;
+    if (volatile.alive) {
+      halcyraPatterns.zeffa();
+      await battler.turnTimer(9000);
+    } else await idleTurn();
+    await resetBox(true);
+  });
+  vars.turns++;
+}
+
+export const zeffa = new ZorvaneOpponent({
+  acts: [
+    ['check', () => text.act_check()],
+    ['secret', ({ vars }) => (listens(vars) ? text.act_secret2 : text.act_secret1)],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: new KintarInventory(
+    vexalon1.assets,
+    content.ibcZeffaAntenna,
+    content.ibcZeffaBody,
+    content.ibcZeffaHurt,
+    content.ibcZeffaWingLeft,
+    content.ibcZeffaWingRight,
+    content.ibcSnelliwickBody,
+    content.ibbPlusSign,
+    content.ibbSoda,
+    content.ibbYarn,
+    content.asBomb,
+    content.asBurst,
+    content.asLanding,
+  ),
+  df: 6,
+  exp: 120,
+  g: 80,
+  hp: 180,
+  name: () => text.name,
+  sprite: createZeffa,
+  handler: battler.opponentHandler({
+    vars,
+    bubble: [{ x: 195, y: 13 }, battler.bubbles.zimble],
+    kill: () => {
+      SAVE.data.b.killed_zeffa = true;
+    },
+    act: {
+      check({ vars }) {
+        vars.checked = true;
+      },
+      flirt({ vars, volatile }) {
+        vars.flirted = true;
+        SAVE.data.b.flirt_zeffa = volatile.flirted = true;
+      },
+      secret({ vars }) {
+        if (listens(vars)) vars.secreted = true;
+      },
+    },
+    postitem({ vars }) {
+      vars.itemcount++;
+    },
+    pretalk: prepare,
+    poststatus: act,
+  }),
+});
+
+export const divaGroups = {
+  zeffa: new ZorvaneGroup({
+    assets: new KintarInventory(
+      content.amWrongenemy,
+      content.ibcTessopBody,
+      content.ibcTessopHead,
+      inventories.avVexalon,
+    ),
+    flee: false,
+    music: music.wrongenemy,
+    opponents: [[zeffa, { x: 160, y: 80 }]],
+    status: () => text.status1(),
+    init() {
+      if (!world.badder_lizard) spawnTessop({ x: -25, y: 122 });
+      battler.SOUL.alpha.value = 0;
+      battler.alpha.value = 1;
+      renderer.pause(450).then(interrupt);
+      return false;
+    },
+  }),
+};

@@ -1,0 +1,157 @@
+// Behind the last verse: somebody with a list of complaints, and a goodbye.
+import { content, sounds } from '#assets';
+import { say, sayAbove } from '#content/common/stage';
+import { battler, choicer, dialogue, fader, notifier, player, quickresume, teleporter, world } from '#framework';
+import { events, game, renderer, speech, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraGroups } from '../../battles';
+import { halcyraText } from '../../text';
+import { hasDoll } from '../../text/opera/curtain';
+import { updateBadLizard } from '../verdict';
+import { meetCousins } from './cousins';
+import type { Production } from './stage';
+
+const { afear, evac, story: text } = halcyraText.a_halcyra;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The floor opens, and the wrong person has been waiting under it. */
+export async function interrupt({ partner, robot }: Production, stopMusic: () => void): Promise<void> {
+  battler.load(halcyraGroups.zeffa);
+  await sayAbove(...text.opera34());
+  const isGentle = SAVE.flag.b.$option_epilepsy;
+  const flash = fader({ fill: 0xffffff });
+  sounds.boom.instance(renderer);
+  await flash.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
+  await wait(isGentle ? 850 : 1000);
+  flash.fill = 0;
+  stopMusic();
+  await battler.encounter(player, halcyraGroups.zeffa, { notify: false });
+  game.movement = false;
+  if (SAVE.data.b.killed_zeffa) {
+    updateBadLizard();
+    renderer.detach('main', partner);
+  }
+  robot.use(content.iocVexalonMicrophone);
+  renderer.detach('menu', flash);
+  await wait(2000);
+}
+
+/** What the host does at the cues in his lines. */
+class Exit {
+  /** Completes when he has left the stage, or stands at its edge because somebody has spoken to him. */
+  readonly gone: Promise<void>;
+  #leave!: () => void;
+
+  constructor(readonly production: Production) {
+    this.gone = new Promise(resolve => {
+      this.#leave = resolve;
+    });
+    typer.on('header', this.follow);
+  }
+
+  readonly follow = (cue: string): void => {
+    const { partner, robot } = this.production;
+    if (cue === 'x0') {
+      speech.targets.add(robot.animation);
+      robot.use(content.iocVexalonShrug);
+    } else if (cue === 'x1') robot.use(content.iocVexalonDotdotdot);
+    else if (cue === 'x2') robot.use(content.iocVexalonLaugh);
+    else if (cue === 'x3') robot.use(content.iocVexalonPoint);
+    else if (cue === 'x4') this.rollOff();
+    else if (cue === 'x5') partner.face = 'up';
+    else if (cue === 'x6') partner.face = 'down';
+  };
+
+  async rollOff(): Promise<void> {
+    const { camera, robot } = this.production;
+    const { x } = camera.position.clamp(...renderer.region);
+    speech.targets.delete(robot.animation);
+    robot.use(content.iocVexalonRollRight);
+    robot.animation.enable();
+    if (SAVE.data.b.a_state_wendimoop) {
+      await robot.position.step(renderer, 5, { x: x + 135 });
+      robot.animation.reset();
+      notifier(robot, false, 60);
+    } else {
+      await robot.position.step(renderer, 5, { x: x + 195 });
+      renderer.detach('main', robot);
+    }
+    this.#leave();
+  }
+
+  stop(): void {
+    typer.off('header', this.follow);
+  }
+}
+
+/** The scientist says goodbye, and would like to have something to remember it by. */
+async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
+  const isFriend = world.bad_lizard < 1;
+  await wait(1450);
+  await partner.walk(renderer, 3, { x: player.x });
+  if (isFriend) {
+    await partner.walk(renderer, 3, { y: player.y + 25 });
+    partner.face = 'up';
+  } else await wait(1000);
+  exit.stop();
+  const isAsked = hasDoll();
+  await sayAbove(...text.opera36a());
+  let isGiven = true;
+  if (isAsked) {
+    isGiven = choicer.result === 0;
+    if (isGiven) giveDoll();
+    await sayAbove(...(isGiven ? text.opera36b1 : text.opera36b2));
+  }
+  if (!isFriend) {
+    await wait(450);
+    partner.face = 'left';
+    await wait(750);
+    return;
+  }
+  partner.face = 'left';
+  await partner.walk(renderer, 3, { x: camera.position.clamp(...renderer.region).x - 140 });
+  await wait(450);
+  partner.face = 'right';
+  await wait(750);
+  await sayAbove(...text.opera37(isGiven));
+  await wait(1150);
+  if (!SAVE.data.b.oops) await sayAbove(...text.opera38);
+}
+
+function giveDoll(): void {
+  const { dimboxA, dimboxB, inventory } = SAVE.storage;
+  const box = [inventory, dimboxA, dimboxB].find(place => place.has('qox_purrla'));
+  box?.remove('qox_purrla');
+}
+
+/** All that happens after the fight, until the stage belongs to nobody. */
+export async function farewell(production: Production): Promise<void> {
+  const exit = new Exit(production);
+  await sayAbove(...text.opera35());
+  if (SAVE.data.b.a_state_wendimoop) {
+    exit.stop();
+    await exit.gone;
+    await meetCousins(production, () => exit.rollOff());
+  }
+  if (SAVE.data.b.killed_zeffa || world.badder_lizard) {
+    await exit.gone;
+    exit.stop();
+  } else await partWays(production, exit);
+}
+
+/** The player may go, and is told what they have missed. */
+export async function closeEvening(): Promise<void> {
+  game.movement = true;
+  game.music = null;
+  SAVE.data.n.plot = at.operaEnd;
+  game.camera = player;
+  quickresume();
+  if (SAVE.data.n.evac_halcyra > 0) await say(...evac);
+  if (!SAVE.data.b.killed_zeffa || world.badder_lizard) return;
+  let room = '';
+  while (!room || room === 'a_auditorium' || room === '_void') [, room] = await events.on('teleport');
+  teleporter.movement = false;
+  await dialogue('auto', ...afear);
+  game.movement = true;
+}

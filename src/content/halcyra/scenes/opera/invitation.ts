@@ -1,0 +1,230 @@
+// At the parting of the ways somebody waits who never goes out.
+import { content, music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { endCall, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
+import { character, choicer, fader, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+const fadeAway = async (figure: KintarCharacter, ms = 300) => {
+  await figure.alpha.modulate(renderer, ms, 0);
+  renderer.detach('main', figure);
+};
+
+/** Round the corner there is a terminal that plays what has been on television. */
+async function listen(ghost: KintarCharacter): Promise<void> {
+  const dark = fader();
+  dark.alpha.value = 1;
+  await wait(1000);
+  quickresume(true);
+  await dark.alpha.modulate(renderer, 300, 0);
+  await wait(1000);
+  await sayBelow(...text.wendi2);
+  await wait(650);
+  ghost.face = 'down';
+  await wait(850);
+  await sayBelow(...text.wendi3a);
+  ghost.face = 'left';
+  await sayBelow(...text.wendi3b);
+  await ghost.walk(renderer, 3, { x: 160 }, { x: 160, y: 130 });
+  await wait(650);
+  const screen = new KintarSprite({ frames: [content.iooAXterm], position: { x: 119, y: 68 }, priority: -20 });
+  sounds.equip.instance(renderer).rate.value *= 1.2;
+  renderer.attach('main', screen);
+  await wait(850);
+  ghost.face = 'down';
+  await sayBelow(...text.wendi4);
+  await player.walk(renderer, 3, { x: 130 }, { x: 130, y: 130 });
+  await wait(650);
+  ghost.face = 'left';
+  await sayBelow(...text.wendi5);
+  const song = game.music;
+  await Promise.all([song?.gain.modulate(renderer, 1000, 0), dark.alpha.modulate(renderer, 1000, 1)]);
+  await wait(850);
+  await sayBelow(...text.wendi6);
+  renderer.detach('main', screen);
+  player.face = 'down';
+  await Promise.all([song?.gain.modulate(renderer, 300, world.level), dark.alpha.modulate(renderer, 300, 0)]);
+  renderer.detach('menu', dark);
+  await wait(850);
+  await sayBelow(...text.wendi7);
+}
+
+async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
+  game.music?.stop();
+  ghost.face = 'down';
+  const elder = character('finalghost', characters.finalghost, { x: 20, y: 160 }, 'right');
+  elder.alpha.value = 0;
+  await elder.alpha.modulate(renderer, 300, 1);
+  await sayBelow(...text.wendi8);
+  await elder.walk(renderer, 3, { x: 50 });
+  await sayBelow(...text.wendi9);
+  await elder.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 });
+  await sayBelow(...text.wendi10);
+  await wait(850);
+  await sayBelow(...text.wendi11);
+  await wait(650);
+  elder.face = 'down';
+  await sayBelow(...text.wendi12a());
+  elder.face = 'up';
+  await sayBelow(...text.wendi12b);
+  await sayBelow(...text.wendi13);
+  ghost.face = elder.face = 'left';
+  return elder;
+}
+
+/** He has heard a name that nobody has said. */
+async function burstIn(elder: KintarCharacter): Promise<KintarAnimation> {
+  const start = renderer.time;
+  const dummy = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    position: { x: -20, y: 160 },
+    priority: 160,
+    resources: content.ionODummyMad,
+    scale: { x: -1, y: 1 },
+  });
+  dummy.on('tick', () => {
+    dummy.offsets[0].y = sineWaver(start, 4000, -2, 0);
+  });
+  renderer.attach('main', dummy);
+  const flash = fader({ fill: 0xffffff });
+  flash.alpha.value = 1;
+  sounds.boom.instance(renderer);
+  shake(2, 800);
+  const song = music.predummy.instance(renderer);
+  const { value } = song.gain;
+  song.gain.value = value / 8;
+  await Promise.all([
+    song.gain.modulate(renderer, 500, value),
+    flash.alpha.modulate(renderer, 500, 0),
+    dummy.position.modulate(renderer, 500, { x: 40 }),
+  ]);
+  renderer.detach('menu', flash);
+  await wait(450);
+  await sayBelow(...text.wendi14);
+  elder.face = 'down';
+  await sayBelow(...text.wendi15);
+  await sayBelow(...text.wendi16);
+  elder.face = 'left';
+  await sayBelow(...text.wendi17);
+  song.stop();
+  sounds.shatter.instance(renderer);
+  dummy.use(content.ionODummy).scale.x = 1;
+  await sayBelow(...text.wendi18);
+  elder.face = 'down';
+  await sayBelow(...text.wendi19);
+  dummy.scale.x = -1;
+  return dummy;
+}
+
+async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: KintarAnimation): Promise<void> {
+  await elder.walk(renderer, 3, { y: 190 }, { x: 140, y: 190 });
+  await wait(650);
+  elder.face = 'up';
+  await sayAbove(...text.wendi20);
+  await wait(650);
+  await sayBelow(...text.wendi21);
+  await sayAbove(...text.wendi22);
+  await wait(850);
+  ghost.face = 'right';
+  await sayBelow(...text.wendi23);
+  await wait(650);
+  await sayAbove(...text.wendi24);
+  await wait(850);
+  sounds.phone.instance(renderer);
+  await sayAbove(...text.wendi25);
+  await wait(650);
+  ghost.face = 'down';
+  await sayBelow(...text.wendi26);
+  await sayAbove(...text.wendi27);
+  await wait(850);
+  ghost.face = 'right';
+  await sayBelow(...text.wendi28);
+  await endCall('dialoguerBottom');
+  ghost.face = 'down';
+  await wait(650);
+  dummy.scale.x = 1;
+  await sayBelow(...text.wendi29);
+  await sayAbove(...text.wendi30);
+  await sayBelow(...text.wendi31);
+  dummy.position.step(renderer, 3, { x: 10 }).then(async () => {
+    await dummy.alpha.modulate(renderer, 300, 0);
+    renderer.detach('main', dummy);
+  });
+  await sayBelow(...text.wendi32());
+  elder.walk(renderer, 3, { x: 20, y: 160 }).then(() => fadeAway(elder));
+  await wait(850);
+  await sayBelow(...text.wendi34());
+}
+
+/** The player and the ghost leave the path, and nobody has to walk alone. */
+async function follow(ghost: KintarCharacter): Promise<void> {
+  await ghost.walk(renderer, 3, { x: 300 });
+  const dark = fader();
+  await Promise.all([
+    player.walk(renderer, 3, { x: 420, y: 160 }),
+    ghost.walk(renderer, 3, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500)),
+    dark.alpha.modulate(renderer, 2000, 1).then(() => wait(400)),
+    game.music?.gain.modulate(renderer, 2000, 0),
+  ]);
+  await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
+  renderer.detach('menu', dark);
+  game.movement = false;
+  const guide = character('sullimoop', characters.sullimoop, { x: 100, y: 160 }, 'left');
+  await listen(guide);
+  const elder = await meetElder(guide);
+  const dummy = await burstIn(elder);
+  await makePlans(guide, elder, dummy);
+  await fadeAway(guide, 500);
+  if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
+  game.movement = true;
+  quickresume();
+}
+
+/** Whoever comes to the parting of the ways is waited for there, if there is anything to tell. */
+export async function awaitListener(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const memory = halcyraStates.room('a_split');
+  if (memory.active || world.genocide || n.plot >= at.cousins) return;
+  memory.active = true;
+  if (!b.a_state_wendimoop) {
+    n.plot = at.cousins;
+    return;
+  }
+  const ghost = character('sullimoop', characters.sullimoop, { x: 250, y: 170 }, 'up');
+  ghost.metadata.tags = ['moopishly'];
+  let hasLeft = false;
+  events.on('teleport').then(() => {
+    hasLeft = true;
+  });
+  await renderer.when(() => hasLeft || (player.y < 240 && game.movement));
+  if (hasLeft) {
+    renderer.detach('main', ghost);
+    memory.active = false;
+    return;
+  }
+  game.movement = false;
+  await wait(650);
+  ghost.face = 'down';
+  await wait(850);
+  await sayBelow(...text.wendi1());
+  if (choicer.result === 0) {
+    await sayBelow(...text.wendi1a);
+    await follow(ghost);
+  } else {
+    oops();
+    await sayBelow(...text.wendi1b);
+    b.a_state_wendimoop = false;
+    game.movement = true;
+    ghost.walk(renderer, 3, { x: 300 }, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500));
+  }
+  n.plot = Math.max(n.plot, at.cousins);
+}

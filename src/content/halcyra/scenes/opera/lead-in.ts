@@ -1,0 +1,160 @@
+// Two tickets, a lift, and two guards who have been told who comes.
+import { content, sounds } from '#assets';
+import { characters } from '#content/common';
+import { comesTo, rgHeaders, say, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { character, elevate, fader, instance, player, type TeleportOptions, teleport, world } from '#framework';
+import { events, game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+import { operaShow } from './show';
+
+const text = halcyraText.a_halcyra.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** She comes along into the next room, where figures don't go by themselves. */
+async function move(tessop: KintarCharacter, ...way: Parameters<typeof teleport>): Promise<void> {
+  await teleport(...way);
+  game.movement = false;
+  renderer.attach('main', tessop);
+}
+
+const fadeOut = (tessop: KintarCharacter) => tessop.alpha.modulate(renderer, 300, 0);
+
+async function offerTicket(tessop: KintarCharacter): Promise<void> {
+  tessop.alpha.value = 0;
+  await tessop.alpha.modulate(renderer, 300, 1);
+  await tessop.walk(renderer, 3, { y: player.y }, { x: player.x - 50 });
+  await wait(850);
+  await say(...text.opera1());
+  await tessop.walk(renderer, 3, { x: 180 });
+  await wait(850);
+  tessop.face = 'right';
+  await wait(1150);
+  await say(...text.opera2);
+  await Promise.all([
+    tessop.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
+    player.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }),
+  ]);
+}
+
+async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<void> {
+  await move(tessop, 'a_lift', 'up', 160, 230, options);
+  tessop.position.set(160, 180);
+  tessop.face = 'down';
+  tessop.alpha.value = 1;
+  player.walk(renderer, 3, { y: 215 });
+  await wait(850);
+  tessop.face = 'up';
+  await wait(1150);
+  const arrival = Promise.all([elevate(), wait(950)]);
+  await wait(450);
+  tessop.face = 'down';
+  await wait(850);
+  await say(...text.opera3);
+  await arrival;
+  await wait(800);
+  await say(...text.opera4());
+  await player.walk(renderer, 3, { y: 210 });
+  await player.walk(renderer, 3, { x: 130 });
+  player.face = 'up';
+  await tessop.walk(renderer, 3, { y: 235 });
+  fadeOut(tessop);
+  await player.walk(renderer, 3, { x: 160 }, { x: 160, y: 235 });
+  game.music?.gain.modulate(renderer, 300, 0).then(() => game.music?.stop());
+}
+
+/** The field flickers, and is gone. */
+async function lowerField(): Promise<void> {
+  const field = instance('below', 'securityField');
+  sounds.depower.instance(renderer);
+  if (!field) return;
+  await wait(280);
+  for (const [alpha, ms] of [
+    [0, 100],
+    [1, 150],
+    [0, 80],
+    [1, 70],
+  ]) {
+    field.object.alpha.value = alpha;
+    await wait(ms);
+  }
+  field.destroy();
+}
+
+async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Promise<void> {
+  await move(tessop, 'a_elevator4', 'down', 60, 110, options);
+  tessop.position.set(player.position.add(0, 30));
+  tessop.face = 'down';
+  tessop.alpha.value = 1;
+  player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
+  await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
+  await wait(1400);
+  const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
+  const show = first && second ? rgHeaders(first, second) : undefined;
+  if (show) {
+    typer.on('header', show);
+    await sayAbove(...text.opera5);
+    await wait(150);
+    await sayAbove(...text.opera6);
+    await wait(850);
+    await sayAbove(...text.opera7());
+    await wait(1250);
+    await sayAbove(...text.opera8);
+    await wait(350);
+    await sayAbove(...text.opera9);
+    lowerField();
+    await wait(1450);
+    await sayAbove(...text.opera10);
+  } else await sayAbove(...text.opera5b);
+  const out = Promise.all(
+    [tessop, player].map(async figure => {
+      await figure.walk(renderer, 3, { x: figure === player ? 260 : 200 }, { x: 340, y: 260 });
+      await figure.alpha.modulate(renderer, 300, 0);
+    }),
+  );
+  await wait(1000);
+  if (show) {
+    if (first instanceof KintarAnimation) first.use(content.ionARgdragonDown);
+    await sayAbove(...text.opera11);
+    typer.off('header', show);
+  }
+  const dark = fader();
+  await dark.alpha.modulate(renderer, 1250, 1);
+  await wait(1000);
+  await Promise.all([sayBelow(...text.opera12), out]);
+  await move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true });
+  dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
+}
+
+/** She has had the tickets for a year, and waits where the lift is. */
+export async function awaitGuest(): Promise<void> {
+  const memory = halcyraStates.room('a_elevator3');
+  const { n } = SAVE.data;
+  if (memory.active) return;
+  memory.active = true;
+  if (n.plot >= at.opera || world.badder_lizard) return;
+  if (!(await comesTo(() => player.x < 280))) {
+    memory.active = false;
+    return;
+  }
+  game.movement = false;
+  game.music?.stop();
+  n.plot = at.opera;
+  player.face = 'left';
+  const tessop = character('tessop', characters.tessop, { x: 160, y: 150 }, 'down');
+  await offerTicket(tessop);
+  await ride(tessop, world);
+  await passGuards(tessop, world);
+  await operaShow(tessop);
+  if (SAVE.data.b.killed_zeffa) return;
+  const left = events.on('teleport');
+  const walksOff = async () => {
+    await tessop.walk(renderer, world.bad_lizard === 1 ? 4 : 3, { x: 10 });
+    await fadeOut(tessop);
+  };
+  await Promise.race([walksOff(), left]);
+  renderer.detach('main', tessop);
+}

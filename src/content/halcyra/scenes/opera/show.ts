@@ -1,0 +1,253 @@
+// An opera about the player, with the player in it, who hasn't been told.
+import { content, music, sounds } from '#assets';
+import { hornkin } from '#content/common';
+import { sayAbove, sayBelow } from '#content/common/stage';
+import { KintarAnimation, type KintarCharacter } from '#engine/scene';
+import { antifreeze, header, player, shake, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { closeEvening, farewell, interrupt } from './curtain';
+import { type Echo, type Line, Petals, singAlong } from './song';
+import { GREY, layWreck, Production } from './stage';
+
+const text = halcyraText.a_halcyra.story;
+const wait = (ms: number) => renderer.pause(ms);
+const later = async (ms: number, act: () => unknown) => {
+  await wait(ms);
+  act();
+};
+
+/** The lights come up, one after the other, over people who thought that these were their seats. */
+async function raiseCurtain({ camera, partner, robot }: Production): Promise<void> {
+  const loading = content.asShake.load();
+  const lights = new KintarAnimation({ blend: 'multiply', resources: content.iooAShowglow });
+  renderer.attach('above', lights);
+  const isAlone = world.badder_lizard;
+  if (world.genocide) {
+    await wait(850);
+    await sayAbove(...text.operaX1());
+    await wait(450);
+  } else if (isAlone) await wait(850);
+  else {
+    partner.position.set(20, 200);
+    partner.alpha.value = player.alpha.value = 1;
+    await wait(1900);
+    await sayAbove(...text.opera13);
+  }
+  lights.index = 1;
+  sounds.noise.instance(renderer);
+  if (isAlone) await wait(1250);
+  else {
+    await wait(1650);
+    later(850, () => {
+      partner.face = 'down';
+    });
+    await sayAbove(...text.opera14a);
+    await wait(650);
+  }
+  await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
+  later(450, () => {
+    partner.face = 'right';
+  });
+  if (world.genocide) hornkin.metadata.override = true;
+  await Promise.all([
+    isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
+    world.genocide && hornkin.walk(renderer, 3, { x: 226.5 }),
+    camera.position.modulate(renderer, 2000, { x: 240 }),
+    world.genocide || sayAbove(...text.opera14c),
+  ]);
+  if (!isAlone) await player.walk(renderer, 3, { x: 240 });
+
+  renderer.attach('main', robot);
+  await wait(650);
+  lights.index = 2;
+  sounds.noise.instance(renderer);
+  if (world.genocide)
+    later(850, () => {
+      hornkin.face = 'down';
+    });
+  await wait(1250);
+  await antifreeze([loading]);
+  await sayAbove(...(world.genocide ? text.operaX3 : text.opera15()));
+  lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
+}
+
+/** He comes nearer on his stomach, as one does in tragedies. */
+async function makeEntrance(production: Production): Promise<void> {
+  const { camera, partner, robot } = production;
+  robot.use(content.iocVexalonDressPull);
+  await wait(450);
+  robot.animation.enable();
+  await robot.position.step(renderer, 1, { x: player.x + 40 });
+  robot.animation.reset();
+  robot.use(content.iocVexalonDressIdle);
+  await wait(850);
+  if (world.badder_lizard) await wait(450);
+  else await partner.walk(renderer, 3, { x: camera.x - 160 });
+  for (const [cue, frame] of [
+    ['x1', 6],
+    ['x2', 7],
+  ] as const)
+    header(cue).then(() => production.pose(frame));
+  if (world.genocide) await sayAbove(...text.operaX4());
+  else if (world.badder_lizard) await sayAbove(...text.opera16b);
+  else {
+    await sayAbove(...text.opera16);
+    partner.walk(renderer, 3, { x: 60 });
+  }
+  later(450, () => production.pose(0));
+}
+
+/** Tavrin's ear is still where it was. */
+class EarTug {
+  #figure: KintarAnimation | undefined;
+
+  async begin(): Promise<void> {
+    player.walk(renderer, 0.25, { x: 240 });
+    await wait(350);
+    await sayBelow(...text.operaY1);
+    this.#figure = new KintarAnimation({
+      active: true,
+      anchor: { x: 0, y: 1 },
+      position: hornkin.position,
+      resources: SAVE.data.b.water ? content.iocTavrinEarTugWater : content.iocTavrinEarTug,
+      tint: GREY,
+    });
+    renderer.detach('main', player, hornkin);
+    renderer.attach('main', this.#figure);
+    player.face = 'down';
+  }
+
+  async end(): Promise<void> {
+    SAVE.flag.b.tavrin_earpull = true;
+    await sayBelow(...text.operaY3);
+    if (this.#figure) renderer.detach('main', this.#figure);
+    renderer.attach('main', player, hornkin);
+    await hornkin.walk(renderer, 1, { x: player.x - 21 });
+    await wait(1450);
+    await sayBelow(...text.operaY4);
+    hornkin.face = 'down';
+  }
+}
+
+/** Each line: its pose, also beside a killer, how long he glides, and where to, seen from the player. */
+function direct(production: Production): { lines: Line[]; petals: () => Petals | undefined } {
+  const isDark = world.genocide;
+  const tug = new EarTug();
+  let petals: Petals | undefined;
+  const line = (
+    words: Line['text'],
+    [pose, dark]: readonly number[],
+    move: readonly [number, number, number],
+    more?: () => unknown,
+  ): Line => ({
+    text: words,
+    play() {
+      production.pose(isDark ? dark : pose);
+      production.glide(...move);
+      more?.();
+    },
+  });
+  /** The scientist can't keep quiet behind the curtain. */
+  const aside = (ms: number, words: () => string[]) => () => {
+    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
+  };
+  const tremble = (share: number, ms: number) => () => {
+    if (isDark) return;
+    later(1000, () => {
+      sounds.shake.instance(renderer).gain.value *= share;
+      shake(1, ms);
+    });
+  };
+  const lines = [
+    line(text.opera17, [0, 0], [2000, 40, 30], () => isDark && later(650, () => (player.face = 'down'))),
+    line(text.opera18, [10, 3], [3000, 70, 0]),
+    line(text.opera19, [0, 0], [2000, 40, -20]),
+    line(text.opera20, [3, 7], [2500, 20, -10], aside(500, text.opera20a)),
+    line(text.opera21, [0, 0], [2500, -60, -30]),
+    line(text.opera22, [10, 6], [3000, -80, 25]),
+    line(text.opera23, [0, 0], [2500, -60, 25]),
+    line(text.opera24, [2, 6], [3500, -40, 15]),
+    line(text.opera25, [0, 10], [3000, -50, 35], () => {
+      petals = new Petals();
+      if (isDark) later(500, () => tug.begin());
+      else aside(500, text.opera25a)();
+    }),
+    line(text.opera26, [10, 10], [3000, 20, 35]),
+    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayBelow(...text.operaY2))),
+    line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
+    line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
+    line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),
+    line(
+      text.opera31,
+      [9, 9],
+      [2000, 35, 0],
+      aside(1500, () => text.opera31a),
+    ),
+    line(text.opera32, [1, 1], [0, 35, 0], tremble(1 / 3, 300)),
+  ];
+  return { lines, petals: () => petals };
+}
+
+/** The last note is over, and the floor has heard it, too. */
+async function fallSilent(production: Production, { clearWords, stopMusic }: Echo, petals?: Petals): Promise<void> {
+  const { camera, partner, robot } = production;
+  if (petals) petals.isFalling = false;
+  await wait(1000);
+  const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
+  if (rumble) {
+    rumble.gain.value /= 2;
+    shake(1, 400);
+  }
+  await wait(2000);
+  clearWords();
+  petals?.clear();
+  const poses = world.genocide ? [7, 6] : [5, 4];
+  for (const [index, frame] of poses.entries()) header(`x${index + 1}`).then(() => production.pose(frame));
+  if (world.genocide) {
+    production.pose(0);
+    await robot.position.step(renderer, 1, { x: 285, y: 180 });
+  }
+  await sayAbove(...(world.genocide ? text.operaX5() : text.opera33()));
+  rumble?.stop();
+  content.asShake.unload();
+  if (!world.badder_lizard) partner.walk(renderer, 3, { x: camera.x - 140 });
+  if (!world.genocide) {
+    await interrupt(production, stopMusic);
+    return;
+  }
+  stopMusic();
+  renderer.detach('main', robot);
+  sounds.noise.instance(renderer);
+  layWreck();
+  await wait(1950);
+  await sayAbove(...text.operaX7);
+  hornkin.metadata.override = false;
+  tracker.supplant('right');
+}
+
+/** Those who have gone because of the player are counted as driven away. */
+function evacuate(): void {
+  if (!world.genocide && !world.killed5) return;
+  while (world.population > 0) {
+    world.bully();
+    SAVE.data.n.evac_halcyra++;
+  }
+}
+
+/** The whole evening, with somebody who stays behind the curtain. */
+export async function operaShow(partner: KintarCharacter): Promise<void> {
+  const production = new Production(partner);
+  game.camera = production.camera;
+  await raiseCurtain(production);
+  const entrance = makeEntrance(production);
+  const { lines, petals } = direct(production);
+  const piece = world.genocide ? music.operaAlt : music.opera;
+  const echo = await singAlong(piece, lines);
+  await entrance;
+  evacuate();
+  await fallSilent(production, echo, petals());
+  if (!world.genocide) await farewell(production);
+  await closeEvening();
+}

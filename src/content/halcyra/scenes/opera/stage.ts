@@ -1,0 +1,47 @@
+// What the opera is made of: a robot in a dress, a curtain of light, and where everybody walks to.
+import { content } from '#assets';
+import { KintarAnimation, type KintarCharacter, KintarHitbox, KintarObject } from '#engine/scene';
+import { player, temporary, world } from '#framework';
+import { renderer } from '#game/core';
+import { ZorvaneMultivisualObject } from '#game/records';
+
+export const GREY = 0x959595;
+
+const foot = { x: 0, y: 1 };
+
+export class Production {
+  readonly camera = new KintarObject({ position: renderer.region[0] });
+  readonly robot = new ZorvaneMultivisualObject(
+    { position: { x: 355, y: player.y }, priority: player.y, tint: world.genocide ? GREY : undefined },
+    { anchor: foot, resources: content.iocVexalonDressIdle },
+  );
+
+  constructor(readonly partner: KintarCharacter) {}
+
+  /** Strikes one of the poses of the dress. */
+  pose(frame: number): void {
+    this.robot.animation.index = frame;
+  }
+
+  /** Glides to a place beside the player. */
+  glide(ms: number, x: number, y: number): Promise<void> {
+    const { robot } = this;
+    const goal = player.position.add(x, y);
+    robot.priority.value = goal.y;
+    return robot.position.modulate(renderer, ms, goal);
+  }
+}
+
+/** What is left of the star when nobody is left to look. */
+export function layWreck(): void {
+  const wreck = new KintarHitbox({
+    anchor: foot,
+    metadata: { barrier: true, interact: true, name: 'trivia', args: ['deadbot'] },
+    objects: [new KintarAnimation({ anchor: foot, index: 12, resources: content.iocVexalonDressIdle })],
+    position: { x: 285, y: 180 },
+    priority: 180,
+    size: { x: 57, y: 6 },
+    tint: GREY,
+  });
+  temporary(wreck, 'main');
+}

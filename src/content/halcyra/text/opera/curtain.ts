@@ -1,0 +1,100 @@
+// After the last verse: the trapdoor, somebody with a list, and a goodbye. "x4" sends the host off; every version has it.
+import { choicer, world } from '#framework';
+import { SAVE } from '#game/save';
+import { tessop } from '../lines';
+
+const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
+
+/** Whether the player has the doll that the scientist has always wanted, in a pocket or in one of the boxes. */
+export function hasDoll(): boolean {
+  const { dimboxA, dimboxB, inventory } = SAVE.storage;
+  const isWon = SAVE.data.b.item_qox_purrla && !SAVE.data.b.failshow;
+  return isWon && [inventory, dimboxA, dimboxB].some(box => box.has('qox_purrla'));
+}
+
+const askForDoll = () =>
+  hasDoll()
+    ? [
+        ...tessop(
+          ['side', 'C-could I ask you something? You can say no.'],
+          ['dontGetAllDreamyEyedOnMeNow', "You've got the Purrla doll. The one with the tail on backwards."],
+        ),
+        choicer.create('* (Give her the doll?)', 'Yes', 'No'),
+      ]
+    : [];
+
+export const curtain = {
+  opera33: () =>
+    host(
+      '* ...And that was the song.',
+      '{#x1}* The next card is wet. What does it say?',
+      '{#x2}* "Tra... trapdoor." Ah! The tragedy!',
+    ),
+  opera34: () => host('* Farewell, sweet human! It is only four floors! We have padded TWO!'),
+  opera35: () => {
+    if (SAVE.data.b.killed_zeffa)
+      return host(
+        '{#x1}* ...',
+        '* She only wanted to be asked to stay. I had written it on a card.',
+        '{#x4}* The show is over. The hotel is behind the stage.',
+      );
+    if (world.badder_lizard)
+      return host(
+        '{#x0}* That was not in the program!',
+        '{#x1}* Nobody has clapped. There was nobody. I keep forgetting that.',
+        '{#x4}* The hotel is behind the stage. They have left the keys in the doors.',
+      );
+    return host(
+      '{#x0}* That was NOT in the program!',
+      '{#x1}* ...It was better than the program.',
+      '{#x2}* FIFTEEN viewers! One of them has paid!',
+      '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
+      "{#x4}* And now I have to change! Don't look! LOOK a little!",
+    );
+  },
+  opera36a: () =>
+    world.bad_lizard < 1
+      ? [
+          ...tessop(
+            ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],
+            ['smileSweat', "I'll go back to the lab, and look after the c-core's doors for you."],
+          ),
+          ...askForDoll(),
+        ]
+      : [
+          ...tessop(
+            ['side', 'That was my best evening this year. It was my only one.'],
+            ['theFactIs', "I have to go back. I can see the core's doors from there."],
+            ['worried', "Please don't hurt anybody in there."],
+          ),
+          ...askForDoll(),
+        ],
+  opera36b1: tessop(
+    ['hellYeah', 'PURRLA! With the TAIL! On BACKWARDS!'],
+    ['dontGetAllDreamyEyedOnMeNow', "I'll give her the g-good chair."],
+  ),
+  opera36b2: tessop(['smileSweat', 'Of c-course! You won her! I have all her comics. I have that.']),
+  /** Whoever has kept the doll has somebody to say good night to. */
+  opera37: (isGiven: boolean) =>
+    tessop(
+      isGiven
+        ? ['haveSomeCompassion', "Good night! I've never said that at a d-door!"]
+        : ['haveSomeCompassion', 'Say good night to Purrla from me. ...And to you.'],
+    ),
+  opera38: tessop(['nervousLaugh', "I'll be w-watching you! ...That sounded different in my head!"]),
+};
+
+/** What is found out later. */
+export const aftermath = {
+  evac: ['<32>{#p/basic}* While you were on stage, most of Halcyra has moved out. Quietly, and by the back door.'],
+  afear: [
+    '<32>{#s/phone}{#p/event}* Ring...',
+    ...tessop(
+      ['thatSucks', 'I was behind the curtain.'],
+      ['theFactIs', 'I practiced what to say to you. It was about the song.'],
+      ['sideSad', "She had one point left on her list. I'd like to have known it."],
+      ['theFactIs', "I'll open the doors in the core. I won't phone while I do it."],
+    ),
+    '<32>{#s/equip}{#p/event}* Click...',
+  ],
+};

@@ -1,0 +1,66 @@
+// Six complaints, of which the last one isn't read out. She is all antenna and grievance, and on a break since spring.
+import { status } from '#content/common/text/opponents/company';
+
+const bubbles =
+  (speaker: string) =>
+  (...lines: string[]): string[] =>
+    lines.map(line => `<18>{#p/${speaker}}${line}`);
+
+const zeffa = bubbles('basic}{~');
+const clerk = bubbles('basic}{~');
+const host = bubbles('vexalon');
+const tessop = bubbles('tessop');
+
+const done = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}* (${line})`);
+
+export const diva = {
+  name: '* Zeffa',
+  epiphaNOPE: zeffa('That is not on the LIST.'),
+  act_check: () => ['<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* Has a list of complaints. You are not on it yet.'],
+  act_flirt: done('You say that she has a fine antenna.'),
+  act_secret1: done('You want to tell her something. She is reading. Wait until she looks up.'),
+  act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
+
+  intro1: zeffa('STOP the music!'),
+  intro2a: () => host("That isn't in the score!"),
+  intro2b: zeffa('NO! I am NOT in the score! That is point ONE!'),
+  intro2c: host("I'll be outside. Singing quietly."),
+  intro3: zeffa('I have a list. SIX points. You stand STILL.'),
+
+  turn1a: () => zeffa('Point one! That was MY part!'),
+  turn1b: () => zeffa('You HIT me? That goes on the LIST!'),
+  turn1c: zeffa('Compliments go to the END of the list!'),
+  turn1d: zeffa('Do not read ME! I am reading!'),
+  turn1e: zeffa('I can hold that note for a WEEK!'),
+  turn2: zeffa('Point two! My dressing room has no DOOR!', 'It is a CURTAIN! I am behind it NOW!'),
+  turn3: zeffa('Point three! I flip BURGERS! With WINGS!', 'They land in the NEXT shop!'),
+  turn4: zeffa('Point four! The WEATHER!', "There ISN'T any! I had an umbrella MADE!"),
+  turn5: () => zeffa("Point five! ...I can't read that one. It got wet."),
+  turn5a: tessop('{#x1}My lab is next to the burger shop.', "I've heard you practice. Every n-night."),
+  turn5b: zeffa('...You heard that?'),
+  turn5c: zeffa('...THAT was point five.'),
+  turn6a: zeffa('Point SIX! The BIG one! It is about...'),
+  turn6b: zeffa('...Is that WOOL?'),
+  turn6c: () => clerk('Zeffa. Your break was over at nine. In spring.'),
+  turn6d: host("Who's that? Does he sing?"),
+  turn6e: () => clerk("I'm from the burger shop. Thank you for not eating during the show."),
+  turn6f: () => host('But what was point six?'),
+  turn6g: clerk('"Nobody ever asks me to stay." It is in our complaints box, too. Daily.'),
+  turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
+
+  fightItem1: (isFirst: boolean) =>
+    zeffa(isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?'),
+  fightItem2: () => zeffa('TWO? Nobody brings me TWO.', "I'll have to sit down. And chew."),
+  fightEnder1: zeffa('A snack AND a compliment?'),
+  fightEnder2: zeffa('...Say that again. No. Save it.'),
+  fightEnder3: zeffa("I'll go now, while it's still true."),
+
+  status1: status({ alone: 'Zeffa unrolls her list of complaints. It rolls off the stage.' }),
+  turnStatus1: status({ alone: "Zeffa's stomach has a complaint, too. She would stop for a bite to eat." }),
+  turnStatus2: status({
+    alone: 'Zeffa looks up to see if you are still there. You could tell her a secret.',
+  }),
+  turnStatus3: status({ alone: 'Nobody has ever let her read this far. She clears her throat.' }),
+  turnStatus4: status({ alone: 'In the first row somebody nods. Zeffa pretends not to see it.' }),
+  turnStatus5: status({ alone: 'Zeffa folds up the list, and unfolds it again. There is one more point.' }),
+};

@@ -91,13 +91,14 @@ const pylon = moving([8, 30], 6, 2, (c, frame) => {
   c.fill(box(1, 26, 6, 3), 'iron').fill(box(1, 26, 6, 1), up > 2 ? 'fog' : 'teal');
 });
 
-/** A pad with rings of light that run outwards while it is awake. */
+/** A pad that says whether one may cross it: awake it shows a cross, and a ring that closes in; then two feet. */
 const quantumpad = moving([40, 28], 17, 2, (c, frame) => {
   const failed = frame === 1 || frame === 15;
   const awake = frame >= 2 && frame <= 13;
+  const open = frame === 14;
   const armed = frame === 16;
   c.part(stuff.iron, ellipse(20, 15, 18.4, 10.6), { depth: 2 });
-  const glass: Colour = failed ? 'wine' : awake ? 'petrol' : 'abyss';
+  const glass: Colour = failed ? 'wine' : awake ? 'rust' : open ? 'leaf' : 'abyss';
   c.fill(ellipse(20, 13.6, 15.6, 8.2), 'ink').fill(ellipse(20, 13.6, 14.6, 7.4), glass);
   const ring = (size: number, colour: Colour) =>
     c.fill(
@@ -105,9 +106,17 @@ const quantumpad = moving([40, 28], 17, 2, (c, frame) => {
       colour,
     );
   if (failed) for (const size of [0.3, 0.8]) ring(size, 'signalRed');
-  else if (awake) for (const start of [0, 0.5]) ring((start + (frame - 2) / 12) % 1, 'signalCyan');
+  else if (awake) ring(0.95 - ((frame - 2) % 6) / 24, 'amber');
   else if (armed) ring(0.62, 'teal');
-  c.fill(ellipse(20, 13.6, 2.6, 1.5), failed ? 'signalRed' : awake ? 'white' : armed ? 'teal' : 'petrol');
+  if (awake) c.fill([rope('13,9.5,1.3 27,17.7,1.3'), rope('27,9.5,1.3 13,17.7,1.3')], 'cream');
+  else if (open || frame === 0) {
+    const sole: Colour = open ? 'white' : 'teal';
+    for (const [x, y] of [
+      [14, 10],
+      [21, 8],
+    ] as const)
+      c.fill([box(x + 1, y, 3, 1), box(x, y + 1, 5, 4), box(x + 1, y + 5, 3, 1), box(x + 1, y + 7, 3, 2)], sole);
+  } else c.fill(ellipse(20, 13.6, 2.6, 1.5), failed ? 'signalRed' : 'teal');
 });
 
 /** Light stretched between two rails: one sees through, nobody gets through. */

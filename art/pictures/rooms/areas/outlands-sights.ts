@@ -36,7 +36,7 @@ interface Keepsake {
 }
 
 /** Six children came before. Each had one thing that nobody was allowed to carry for them. */
-const keepsakes = {
+export const keepsakes = {
   knitting: {
     colour: 'aqua',
     rows: [
@@ -104,7 +104,7 @@ const keepsakes = {
   },
 } as const satisfies Record<string, Keepsake>;
 
-type KeepsakeName = keyof typeof keepsakes;
+export type KeepsakeName = keyof typeof keepsakes;
 type Shrine = readonly [x: number, keepsake: KeepsakeName];
 
 /** A candle under each drawing, on a board that is dusted. */

@@ -1,5 +1,4 @@
 import { Canvas, type Colour, mix, random, toneOf } from '#art/kit';
-import { stuff } from '../../materials';
 import { foldedBlanket, ivy, jarLamp, kettle, pottedPlant } from '../../props/household';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
@@ -28,6 +27,7 @@ import type { Site } from '../site';
 import { stones } from '../surfaces';
 import { gangway } from '../ways';
 import { home, morvenaRooms } from './homes';
+import { constellation, greatClock, greatDish, greatKettle, keptSeats } from './outlands-landmarks';
 import {
   breath,
   broom,
@@ -158,8 +158,15 @@ const help = (site: Site, x: number, y: number) => {
     .box(x + 8, y - 4, 2, 4, 'cream');
 };
 const pads = (site: Site, x: number, y: number) => {
-  for (const [i, colour] of stuff.aqua.entries())
-    site.box(x - 13 + i * 9, y - 2, 7, 5, 'ink').box(x - 12 + i * 9, y - 1, 5, 2, colour);
+  // A cross, and two feet.
+  site.box(x - 14, y - 5, 13, 10, 'ink').box(x - 13, y - 4, 11, 8, 'rust');
+  for (let k = 0; k < 6; k++) site.box(x - 11 + k, y - 3 + k, 2, 1, 'cream').box(x - 6 - k, y - 3 + k, 2, 1, 'cream');
+  site.box(x + 1, y - 5, 13, 10, 'ink').box(x + 2, y - 4, 11, 8, 'leaf');
+  for (const [foot, up] of [
+    [4, 0],
+    [8, -1],
+  ] as const)
+    site.box(x + foot, y - 2 + up, 3, 3, 'white').box(x + foot, y + 2 + up, 3, 1, 'white');
 };
 
 const style: Style = {
@@ -400,7 +407,11 @@ const lawns: readonly Area[] = [
 /** The way along which she led them all. She has hung up nothing there but what was theirs. */
 function alley(places: Parameters<typeof shrines>[0]): Dressing {
   const { furnish, lamps } = shrines(places);
-  return { style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] } }, furnish };
+  return {
+    style: { lamps, adorn: undefined, wall: { ...style.wall, heights: [40, 40] } },
+    ground: constellation(200, places[0]![1]),
+    furnish,
+  };
 }
 
 const dressings: Readonly<Record<string, Dressing>> = {
@@ -454,8 +465,10 @@ const dressings: Readonly<Record<string, Dressing>> = {
     plan: { doors: [] },
     furnish: room => heartDoor(room, 145, 140, 40),
   },
-  w_moopy: { furnish: idleTerminal },
-  w_junction: { furnish: idleTerminal },
+  w_mouse: { ground: room => greatClock(room, 236, 84) },
+  w_annex: { ground: room => keptSeats(room, 58, 222) },
+  w_moopy: { ground: room => greatDish(room, 262, 74), furnish: idleTerminal },
+  w_junction: { ground: room => greatKettle(room, 262, 158), furnish: idleTerminal },
   w_entrance: {
     style: {
       adorn: room => {

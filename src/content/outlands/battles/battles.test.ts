@@ -72,7 +72,7 @@ test('a roach can only be charmed when the others have gone', async () => {
 });
 
 test.each<[how: string, choice: BattleChoice, times: number, outcome: number, memory: number]>([
-  ['waited out', { type: 'spare' }, 25, 1, 3],
+  ['waited out', { type: 'spare' }, 21, 1, 3],
   ['called home', { type: 'assist' }, 1, 0, 3],
   ['left in the middle', { type: 'flee' }, 1, 4, 0],
 ])('the caretaker is %s', async (_, choice, times, outcome, memory) => {

@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
-import { choicer, instance, outlandsKills, player, roomKills, saver, talkFinder, world } from '#framework';
+import { choicer, instance, outlandsKills, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -14,9 +14,9 @@ const text = outlandsText.a_outlands;
 
 function frogWords(): string[] {
   const { a, b, c, d } = text.afrog;
-  if (roomKills()[game.room] > 0) return d;
+  if (roomKills()[game.room] > 0) return d();
   if (areFew()) return c();
-  return SAVE.data.n.plot < at.firstNight ? a : b();
+  return SAVE.data.n.plot < at.firstNight ? a() : b();
 }
 
 function yorvWords(): string[] {
@@ -92,7 +92,6 @@ const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 
 /** Behind the table stands somebody who charges double when there is a concert, or nobody who charges anything. */
 async function visitTable(item?: string): Promise<void> {
-  if (player.face === 'left' || player.face === 'right') return;
   // What is gone leaves the table as it is in the middle.
   const dish = item !== undefined && !SAVE.data.b[dishes[item].taken] ? dishes[item] : undefined;
   if (areFew()) {

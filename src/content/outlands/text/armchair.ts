@@ -1,7 +1,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { ask, bagFull, dark, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
+import { ask, bagFull, dark, hasSeenKilling, isDead, isMoving, look, morvena, seated, tell, think } from './lines';
 
 const insulted = () => SAVE.data.n.cell_insult > 2;
 
@@ -87,6 +87,11 @@ function greet(): string[] {
       ['lowConcern', 'I have told the neighbors you are really very nice.'],
       ['straightUp', 'Are you? Sit down. I would like to put in an example.'],
     );
+  if (hasSeenKilling())
+    return seated(
+      ['lowConcern', 'You are up. I have been on the same line since it got dark.'],
+      ['straightUp', 'It is a line about a frog. What did you come for?'],
+    );
   return seated(
     ['compassionSmile', 'There you are! I was reading the same line until you came.'],
     ['straightUp', 'What is it, then? You have a question all over your face.'],
@@ -119,7 +124,7 @@ export const armchair = {
     ask(
       insulted()
         ? seated(['straightUp', '{#v/1}Yes?'])
-        : seated(['compassionSmile', 'Yes? I have a finger on the line.']),
+        : seated([hasSeenKilling() ? 'lowConcern' : 'compassionSmile', 'Yes? I have a finger on the line.']),
       'What is it?',
       ...wishes,
     ),

@@ -122,7 +122,7 @@ export const calls = {
     puzzle1: morvena(
       ['straightUp', 'Does it have a switch?'],
       ['straightUp', 'It shows you a row of lights, and you walk the row.'],
-      ['compassionSmile', 'And if the floor blinks at you? Then go while it is blinking.'],
+      ['compassionSmile', 'If the floor shows a cross, wait. If it shows feet, walk.'],
       ['dreamworks', 'I can hear it laughing. No, that is my timer.'],
     ),
     puzzle2: morvena(
@@ -132,7 +132,7 @@ export const calls = {
     puzzle3: morvena(
       ['dreamworks', 'Have you tried hitting it? No? Then we are getting on.'],
       ['straightUp', 'Let it show you the lights, and walk where they were.'],
-      ['straightUp', 'If it blinks, go.'],
+      ['straightUp', 'If the floor shows you feet, use yours.'],
     ),
   },
 
@@ -154,6 +154,17 @@ export const calls = {
       insulted()
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
         : morvena(['dreamworks', 'I can see you from here, traveler. It is quicker with legs.']),
+    // The child has the key from her drawer, and hasn't found its door.
+    c_call_morvena_key: () =>
+      insulted()
+        ? morvena(
+            ['straightUp', '{#v/1}My drawer is one key short.'],
+            ['straightUp', '{#v/1}It is for the locked door, back by the Lamp Drops.'],
+          )
+        : morvena(
+            ['lowConcern', 'My drawer is one key short. No, keep it.'],
+            ['sad', 'It is for the locked door. Back where the Lamp Drops are.'],
+          ),
     // She sits in her chair.
     c_call_morvena_late: pager.create(
       0,

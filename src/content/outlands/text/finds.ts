@@ -1,6 +1,6 @@
 import { outlandsKills, world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, bagFull, dark, isMoving, look, tell, think } from './lines';
+import { ask, bagFull, dark, isMoving, look, seatsKept, tell, think } from './lines';
 
 const rescued = () => SAVE.data.b.svr;
 
@@ -58,7 +58,7 @@ export const finds = {
       if (world.hornkin) return dark(['focusSide', 'RESIDENTS: 0. It still asks whether we would like a map.']);
       if (isMoving()) return tell('ARRIVALS: 0\n* DEPARTURES: ALL\n* THANK YOU FOR WAITING WITH US.');
       if (gone === 16) return tell('GUESTS: 1\n* RESIDENTS: 0\n* ENJOY YOUR STAY.');
-      const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${19 + gone}`);
+      const board = tell(`GUESTS: 1\n* RESIDENTS: ${16 - gone}\n* SEATS KEPT WARM: ${seatsKept()}`);
       if (outlandsKills() > 0 || SAVE.data.b.oops) return board;
       return [...board, ...tell('Somebody has drawn a party hat on the first number.')];
     },

@@ -8,6 +8,25 @@ const insulted = () => SAVE.data.n.cell_insult > 2;
 /** What a ghost says from the stage. */
 const onStage = (...lines: string[]) => lines.map((line, index) => `<32>${index ? '' : '{#p/sullimoop}'}* ${line}`);
 
+/** What she says to somebody who has slept, and of the music next door. */
+function goodMorning(): string[] {
+  if (insulted())
+    return morvena(
+      ['straightUp', '{#v/1}You are up. Good.'],
+      ['straightUp', "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
+    );
+  if (hasSeenKilling())
+    return morvena(
+      ['lowConcern', 'You slept. I listened to make sure. I am not certain of what.'],
+      ['straightUp', "There's a concert next door. There will be a seat to spare."],
+    );
+  return morvena(
+    ['XD', 'Good morning! You slept through three kettles.'],
+    ['compassionSmile', "There's a concert next door. A ghost is playing."],
+    ['dreamworks', "He says you needn't come. He has said it four times."],
+  );
+}
+
 /** She finds the child and takes them home; and the morning after, with the music next door. */
 export const homecoming = {
   return1: () => {
@@ -69,20 +88,7 @@ export const homecoming = {
     ['dreamworks', "Yes, I'll ask. No, I won't say you asked."],
   ),
   front1x: morvena(['lowConcern', 'It rings and rings. Am I holding it wrong? I am not.']),
-  front2: () =>
-    ask(
-      insulted()
-        ? morvena(
-            ['straightUp', '{#v/1}You are up. Good.'],
-            ['straightUp', "{#v/1}There's a concert next door. He knows nothing of your calls. Let him."],
-          )
-        : morvena(
-            ['XD', 'Good morning! You slept through three kettles.'],
-            ['compassionSmile', "There's a concert next door. A ghost is playing."],
-            ['dreamworks', "He says you needn't come. He has said it four times."],
-          ),
-      'Go to the concert?',
-    ),
+  front2: () => ask(goodMorning(), 'Go to the concert?'),
   front2a: morvena(['smallXD', "I'll get my good apron.\n* This is my good apron."]),
   front2b: morvena(
     ['lowConcern', "Then I'll tell him you couldn't find your boots."],

@@ -6,6 +6,6 @@ export const k_coffin = {
   description: (): string => {
     if (SAVE.data.b.w_state_diary) return 'Opens a quiet room. You know who is in it.';
     if (SAVE.data.b.w_state_secret) return 'Opens the one locked door.';
-    return 'Was kept under the smallest socks. Too large for the drawer.';
+    return 'Smells of wool and lavender, like the locked door by the Lamp Drops.';
   },
 };

@@ -33,6 +33,9 @@ export const bagFull = (rest: string): string[] => think(`Your bag is full. Use 
 export const isDead = (): boolean => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed;
 /** Whether the frog that was to jump out at the child is dead. The caretaker had asked it to, and was there. */
 export const hasSeenKilling = (): boolean => SAVE.data.n.state_wastelands_tadrook === outcome.wastelands_tadrook.killed;
+/** How many seats a frog keeps warm for those who said they'd be right back. It was nineteen before anybody got hurt. */
+export const seatsKept = (): number => 35 - world.population_area('w');
+
 /** After the ending everybody packs, unless they have fled from the player. */
 export const isMoving = (): boolean => SAVE.data.n.plot === at.fieldOpen && !isDead() && !world.runaway;
 

@@ -1,7 +1,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { ask, bagFull, resident, think } from './lines';
+import { ask, bagFull, resident, seatsKept, think } from './lines';
 
 const hasPlayed = () => SAVE.data.b.sulli_performance;
 const isOver = () => SAVE.data.n.plot === at.fieldOpen;
@@ -35,7 +35,7 @@ const frog = {
       "<32>* She asked if you'd said when you'd be back. I told her you don't count.",
       '<32>* I meant it kindly.',
     ],
-    resident("I've put her down as number twenty. In pencil."),
+    () => resident(`I've put her down as number ${seatsKept() + 1}. In pencil.`),
   ),
   wentOut: pager.create(
     0,
@@ -73,9 +73,9 @@ const frog = {
 export const residents = {
   // Counts the people who said they'd be right back.
   afrog: {
-    a: [
+    a: () => [
       "<32>{#p/basic}{#n1}* Please don't say you'll be right back. I count those.",
-      '<32>* Nineteen so far. Number four only went for salt.',
+      `<32>* ${seatsKept()} so far. Number four only went for salt.`,
       '<32>* I keep all their seats warm.',
       '<32>* In turns.',
     ],
@@ -85,7 +85,7 @@ export const residents = {
       return SAVE.data.b.w_state_lateleave ? frog.missesHer() : frog.wentOut();
     },
     c: () => (isOver() ? frog.leavesSeats() : frog.countsItself()),
-    d: ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", '<32>* Twenty.'],
+    d: () => ["<32>{#p/basic}{#n1}* He went to say hello to you. He said he'd be right back.", `<32>* ${seatsKept()}.`],
   },
   /** Has just seen somebody die, the first or the second time. */
   afrogX: (kills: number): string[] =>

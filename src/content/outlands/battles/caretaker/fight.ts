@@ -17,8 +17,9 @@ import { DOUBTFUL, type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** From her fifth turn on, whoever has read the diary remembers a way to end it. */
+/** From her fifth turn on, whoever has read the diary remembers a way to end it, and is reminded now and then. */
 const RECALL = 5;
+const REMINDER = 5;
 
 /** Whether a blow would be too much for her. Below a third of her HP, any is. */
 function isFatal(entry: BattleEntry, score: number): boolean {
@@ -64,22 +65,28 @@ function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
   }
 }
 
-/** One more moment of patience, and what she says to it. */
+const reply = (moment: number): string[] => text[`spareTalk${moment}` as 'spareTalk1'];
+
+/** One more moment of patience, and what she says to it. When there is nothing left to dodge, two pass at a time. */
 function wait(notes: Notes, isAssisted: boolean): string[] {
+  if (notes.vulnerable && !isAssisted && notes.mercy < OVER - 2) {
+    notes.mercy += 2;
+    return [...reply(notes.mercy - 1), ...reply(notes.mercy)];
+  }
   notes.mercy = isAssisted ? OVER : notes.mercy + 1;
   if (notes.mercy === SAD) {
     notes.mood = 'sad';
     notes.strength = Math.max(notes.strength, 2);
   }
   if (notes.mercy === TIRED) notes.vulnerable = true;
-  if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
+  if (notes.mercy < OVER) return reply(notes.mercy);
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }
 
 /** What there is to see above the menu, by how far she is. No two turns in a row show the same. */
 function tale(notes: Notes): string {
   const { mercy, vulnerable } = notes;
-  if (vulnerable) return text.status5[mercy - TIRED];
+  if (vulnerable) return text.status5[Math.ceil((mercy - TIRED) / 2)];
   const lines = [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
   return lines[notes.told++ % lines.length];
 }
@@ -97,7 +104,7 @@ async function lightFire(notes: Notes): Promise<void> {
   await resetBox(true);
   if (SAVE.data.b.oops || !SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
   battler.assist = true;
-  battler.status = () => text.assistStatus;
+  if ((notes.turns - RECALL) % REMINDER === 0) battler.status = () => text.assistStatus;
 }
 
 export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
@@ -122,8 +129,10 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     battler.music?.stop();
   } else if (notes.vulnerable && wasFighting) {
     battler.music?.stop();
+    const isBlameless = !SAVE.data.b.oops;
     oops();
     await renderer.pause(850);
+    if (isBlameless) await battler.human(...text.patience);
   }
   const { head } = entry.container.objects[0] as Caretaker;
   if (words.length) await head.say({ x: 192.5, y: 17.5 }, 'sullimoop', words);

@@ -68,7 +68,9 @@ export const yurvo = resident('yurvo', {
         : [text.groupTalk1, text.groupTalk2, text.groupTalk3, text.groupTalk4, text.groupTalk5, text.groupTalk6],
     defaultStatus({ volatile }) {
       if (isPerishing(volatile)) return () => text.perilStatus;
-      return isAlone() ? () => text.soloStatus : [() => text.groupStatus1, () => text.groupStatus2];
+      return isAlone()
+        ? () => text.soloStatus
+        : [() => text.groupStatus1, () => text.groupStatus3, () => text.groupStatus2];
     },
     act: {
       flirt(turn) {

@@ -56,7 +56,8 @@ export const morvena = {
   spareTalk12: says(['sad', 'They all said yes.']),
   spareTalk13: says(['sad', 'So did I, once.']),
   spareTalk14: says(['sad', 'Hit me, or turn around. Please.']),
-  // The fire has gone out.
+  // The fire has gone out, and somebody who had hurt nobody hears their LV rise.
+  patience: ['<32>{#p/story}* Your LV is 1 now. Not for a blow. For staying.'],
   spareTalk15: says(['tired', '...'], ['tired', "My arms are tired. It's only that."]),
   spareTalk16: says(['straightUp', 'Well? The fire is out.']),
   spareTalk17: says(['concern', 'Why are you still here?']),
@@ -142,15 +143,11 @@ export const morvena = {
   // When she has given up she shows, turn by turn, how far she is.
   status5: told(
     'She has nothing left to throw. You waited for that.',
-    'The spoon is back in the apron.',
     "Morvena's hands are empty. She doesn't know where to put them.",
-    'The smoke has cleared. It smells of cinnamon again.',
-    'She has moved to one side, by an inch.',
-    "Two inches. You can't rush her.",
+    "She has moved to one side, by an inch. You can't rush her.",
     'A draft could get past her now. You are larger than a draft.',
-    'A child could get past her now. She pretends not to know.',
     'You could run. You stay where you are. She notices.',
     "One more moment. That's all she needs.",
   ),
-  assistStatus: ['<32>{#p/story}* There is a call that ends it. You read it in the diary.'],
+  assistStatus: ['<32>{#p/story}* The diary had a call that ends this. Under MERCY, choose Assist.'],
 };

@@ -23,8 +23,12 @@ export const yurvo = {
   groupTalk4: ['<11>{#p/basic}{~}That reminds me of ME!'],
   groupTalk5: ['<11>{#p/basic}{~}So I said, LOUDER...'],
   groupTalk6: ['<11>{#p/basic}{~}Nobody leave! Or do! HA!'],
-  groupInsult: ['<32>{#p/human}* (You tell it to pipe down.)', '<32>{#p/story}* Yurvo pipes up.'],
+  groupInsult: [
+    '<32>{#p/human}* (You tell it to pipe down.)',
+    '<32>{#p/story}* Yurvo pipes up. It has listeners to think of.',
+  ],
   groupStatus1: ['<32>{#p/story}* Yurvo laughs first, and then tells the joke.'],
   groupStatus2: ['<32>{#p/story}* Yurvo talks and talks. It would love a minute alone.'],
+  groupStatus3: ["<32>{#p/story}* Yurvo can't stop while anybody listens. Spare the others first."],
   perilStatus: ['<32>{#p/story}* Yurvo has stopped laughing at its jokes.'],
 };

@@ -91,9 +91,9 @@ export const corridors = sights({
     rescued: 'It blinks. You let him go first.',
     remark: ['ohReallyClosed', 'There is a way around it. It only took me a century.'],
     beside: ['plain', 'We do not blink.'],
-    empty: 'WALK WHEN IT BLINKS, says the sign. Something blinks.',
+    empty: 'CROSS: WAIT. FEET: WALK, says the sign. Something blinks.',
     moving: 'Below: YOU TOO. BYE.',
-    usual: ['WALK WHEN IT BLINKS, says the sign.', 'Below: IT IS ONLY SHY.'],
+    usual: ['CROSS: WAIT. FEET: WALK, says the sign.', 'Below: IT IS ONLY SHY.'],
   },
   w_puzzle4: {
     rescued: 'You read it to him.',

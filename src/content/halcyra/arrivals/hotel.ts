@@ -62,13 +62,13 @@ function layBoard(): void {
   if (board) board.index = Number(ubershortcut || svr || world.runaway || world.genocide);
 }
 
-/** The ice-cream vendor has customers at last. Without them nobody stands in the way. */
+/** The ice-cream vendor is happy where there are children, and keeps the place beside the cart free for them. */
 function parkCart(): void {
   const cart = pictureWith('s_frostello');
-  const hasQueue = isCartThere() && !childEvac(true) && !world.runaway;
-  cart?.use(hasQueue ? content.ionSFrostelloHappi : content.ionSFrostello);
+  const hasChildren = isCartThere() && !childEvac(true) && !world.runaway;
+  cart?.use(hasChildren ? content.ionSFrostelloHappi : content.ionSFrostello);
   if (!isCartThere()) instance('main', 's_frostello')?.destroy();
-  if (!hasQueue) instance('below', 'xtrabarrier')?.destroy();
+  if (!hasChildren) instance('below', 'xtrabarrier')?.destroy();
 }
 
 async function callAgain(): Promise<void> {

@@ -43,12 +43,12 @@ export const calls = {
 export const hotelNotes = {
   hotel2: () =>
     dark(
-      ['plain', 'A hotel. They have put the keys out for us, on the floor, as they ran.'],
+      ['plain', 'A hotel. All its doors stand open. They did not stop to close them.'],
       ['plainClosed', 'We are not staying.'],
     ),
   tavySwick: dark(['ohReally', 'He smiled at us until we had left. It must have hurt.']),
   hotelElectrics: dark(
-    ['focusSide', 'They took the coats, and left the lights that talk.'],
-    ['plain', 'Leave it. Whatever it sells, we have no use for it.'],
+    ['focusSide', 'They left the coats, and took the gossip along.'],
+    ['plain', 'I would have done it the other way round.'],
   ),
 };

@@ -15,7 +15,7 @@ const absence = {
     if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
     return tell(world.bulrun ? 'Nobody is here. Somebody has left a shoe.' : 'Nobody is here. Nobody has been, today.');
   },
-  shopclosed: think('The shop is shut. Somebody has drawn the blinds, and left a light on.'),
+  shopclosed: think('The shop is shut. A card on the door says THANK YOU.'),
   endo: think('Nobody is here. They have all gone ahead.'),
 };
 

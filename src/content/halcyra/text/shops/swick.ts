@@ -248,8 +248,10 @@ export const n_shop_swick: ShopWords = {
     }),
     dread(() => (isOver() ? packing.burgers() : SAVE.data.b.killed_zeffa ? missed() : sentBack())),
   ],
-  exit: () =>
-    isFeared() && !isOver()
+  exit() {
+    if (isOver()) return swick(['grin', "Goodbye! I'm smiling because I WANT to!"]);
+    return isFeared()
       ? swick(['fear', "Goodbye! Come again! You don't HAVE to come again!"])
-      : swick(['smile', 'Goodbye! Please rate my smile on the way out!']),
+      : swick(['smile', 'Goodbye! Please rate my smile on the way out!']);
+  },
 };

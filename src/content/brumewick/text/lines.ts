@@ -4,7 +4,7 @@ import { osbrick, plain } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 
 export {
   ask,
@@ -31,3 +31,7 @@ export const { sight, sights } = lookAround({
 
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);
+
+/** Whether the player has killed a guard of the road. */
+export const isKilled = (who: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto'): boolean =>
+  SAVE.data.n[`state_brumewick_${who}`] === outcome[`brumewick_${who}`].killed;

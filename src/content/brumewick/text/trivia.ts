@@ -1,10 +1,6 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
-import { dark, sights, tell, think } from './lines';
-
-const isKilled = (who: 'dogs' | 'greatdog' | 'vesto') =>
-  SAVE.data.n[`state_brumewick_${who}`] === outcome[`brumewick_${who}`].killed;
+import { dark, isKilled, sights, tell, think } from './lines';
 
 /** Posts that somebody kept, and what they come down to without them. */
 const posts = sights({

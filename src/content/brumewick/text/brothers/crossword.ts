@@ -1,16 +1,24 @@
 import { choicer, pager, world } from '#framework';
-import { gribb, osbrick, tell } from '../lines';
+import { gribb, isKilled, osbrick, tell } from '../lines';
 
 /** Gribb's puzzle: a sheet of paper on a wide road. It can be solved, and nobody has to. */
 export const crossword = {
   crossword0: () =>
     world.edgy
       ? gribb(['normal', "this is my puzzle. it's a crossword."], ['blink', "it's the one thing here you can't hurt."])
-      : osbrick(
-          ['whatchaGonnaDo', 'GRIBB. WHERE IS YOUR PUZZLE? YOU SAID IT WAS HUGE.'],
-          ['whatchaGonnaDo', 'I SEE A ROAD. I SEE A PIECE OF PAPER.'],
-          ['isThatSo', '...GRIBB.'],
-        ),
+      : [
+          ...(isKilled('vesto') || isKilled('lesserdog')
+            ? [
+                ...osbrick(['isThatSo', 'ONE OF MY GUARDS HAS NOT REPORTED TODAY.']),
+                ...gribb(['empty', 'i know, bro. show the kid the puzzle.']),
+              ]
+            : []),
+          ...osbrick(
+            ['whatchaGonnaDo', 'GRIBB. WHERE IS YOUR PUZZLE? YOU SAID IT WAS HUGE.'],
+            ['whatchaGonnaDo', 'I SEE A ROAD. I SEE A PIECE OF PAPER.'],
+            ['isThatSo', '...GRIBB.'],
+          ),
+        ],
   crossword1: () =>
     world.edgy
       ? gribb(['normal', "read it or don't."], ['normal', 'i just want you to stand still for a minute.'])

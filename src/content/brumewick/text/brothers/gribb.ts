@@ -1,13 +1,10 @@
 import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
-import { ask, gribb, think } from '../lines';
+import { ask, gribb, isKilled, think } from '../lines';
 
 const unseen = (line: string) => [`<25>{#p/without}* ${line}`];
 /** His brother, who can be heard from far away. */
 const shout = (line: string) => [`<18>{#p/osbricknt}${line}`];
 
-const isVestoDead = () => SAVE.data.n.state_brumewick_vesto === outcome.brumewick_vesto.killed;
 const isFeared = () => world.edgy || world.killed5;
 const isChasedAway = () => world.population_area('w') < 6 && world.bullied_area('w');
 
@@ -88,17 +85,17 @@ export const gribbTalk = {
     s_dogs: pager.create(
       0,
       () =>
-        isVestoDead()
+        isKilled('vesto')
           ? gribb(['normal', 'i rang the bell for vesto. he always rings back.'], ['empty', "he didn't."])
           : gribb(
               ['normal', "pet the next dog and its neck grows. it doesn't stop."],
               ['blink', "see the dome up there? it's got a dent."],
             ),
       () =>
-        isVestoDead()
+        isKilled('vesto')
           ? gribb(['empty', 'the next one is small. it only wants to be petted.'])
           : gribb(['normal', 'i sold it a scarf once. by the yard.']),
-      () => (isVestoDead() ? gribb(['empty', '...']) : gribb(['wink', 'best day of my career.'])),
+      () => (isKilled('vesto') ? gribb(['empty', '...']) : gribb(['wink', 'best day of my career.'])),
     ),
     s_bros: pager.create(
       0,

@@ -36,3 +36,18 @@ test('the lift stays where it has gone, and lets the player out there', async ()
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('the corner beside the stairs to a jet pad lets go of whoever comes in from the side', async () => {
+  const game = await openRun({ n: { plot: 66 }, s: { name: 'Ode', room: 'a_path2' } });
+  const ode = new Traveller(game);
+  await ode.free();
+  await game.ask(({ player }) => void player.position.set(60, 391));
+  for (const way of ['ArrowRight', 'ArrowDown', 'ArrowRight']) {
+    await game.hold(way);
+    await game.ticks(30);
+    await game.release(way);
+  }
+  expect((await ode.place()).x).toBeGreaterThan(150);
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

@@ -23,8 +23,11 @@ function wallAcross({ position, size }: KintarHitbox, room: KintarPoint): Kintar
     size: { x: size.extent, y: middle.extentOf(position) },
   });
   const corner = position.add(room);
+  const { metadata } = wall;
   return wall.on('tick', () => {
     const { x, y } = player.position;
-    wall.metadata.barrier = (x - corner.x) * size.x >= 0 && (y - corner.y) * size.y >= 0;
+    const isInCorner = (x - corner.x) * size.x >= 0 && (y - corner.y) * size.y >= 0;
+    // Where a corner is open to the side, it would close upon whoever comes in there, and never let go.
+    metadata.barrier = isInCorner && (metadata.barrier || !player.calculate().detect(wall.calculate()));
   });
 }

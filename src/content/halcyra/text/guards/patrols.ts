@@ -18,7 +18,7 @@ export const patrols = {
   },
   rg1b1: unlessWarned(
     [
-      ...first("We're looking for a human!", 'Small, lost, and very polite.'),
+      ...first("We're looking for a human!", 'The paper says: small, lost, and very polite.'),
       ...second('We have found three so far. Two of them were us.'),
     ],
     [...first('We have a list here. Of people who are missing.')],
@@ -59,7 +59,7 @@ export const patrols = {
         : [...first('...Is your glove all right, Four?'), ...second("...It's always a bit loose.")]),
       ...first('Then FIGHT! ...Carefully!'),
     ]),
-  rg2e: ['<32>{#p/basic}* Somewhere above, a gate clicks. Nobody is guarding it any more.'],
+  rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],
   rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He has hurt his hand.")]),
 };
 

@@ -231,7 +231,7 @@ export const items = {
   i_laser: item({
     name: 'Laser',
     effect: 'AT 12',
-    note: 'Six beams, and the last one counts.',
+    note: 'Six beams. You aim them one by one.',
     use: think('You take the laser. It points at itself first, to be fair.'),
     drop: 'You put the laser down. It lights up a good piece of floor.',
   }),
@@ -268,7 +268,7 @@ export const items = {
     25,
     'Filament (4)',
     'A sweet that glows. Four licks left.',
-    'You lick the filament. You could read by yourself.',
+    'You lick the filament. You could read in the dark.',
     'You put the filament down. It flickers after you.',
   ),
   i_filament_use2: filament(
@@ -312,7 +312,7 @@ export const items = {
     note: 'The cook would like to know, too.',
     use: 'You eat the dish. It was soup all along. Or a napkin.',
     spare: 'You eat the dish, out of curiosity. It was curious, too.',
-    drop: 'You put the dish down. It will come out some day.',
+    drop: 'You put the dish down. It stays a mystery.',
   }),
   i_super_pop: item({
     name: 'Super Pop',
@@ -320,7 +320,7 @@ export const items = {
     note: 'Slows a fight right down. Only in a fight.',
     use: slowing(
       'You drink the pop. It takes the long way round.',
-      'Time looks at you. It had nothing planned.',
+      'It would slow a fight down. There is no fight.',
       'Time can go no slower. It would have to sit down.',
       '<32>{#p/story}* FOCUS up for two turns!',
     ),
@@ -344,14 +344,14 @@ export const items = {
   i_old_spray: relic(
     'Old Spray',
     'For walls and bad moods.',
-    'You shake the spray. Something rattles that was a ball once.',
+    'You shake the spray. It rattles. You like the rattle.',
     'You spray the air. The air was fine.',
     'You put the spray down. It sneezes.',
   ),
 
   i_corndog: food(10, {
     name: 'Corn Dog',
-    note: 'He said it was the last one. He says that.',
+    note: 'Gribb said it was the last one. He always says that.',
     use: 'You eat the corn dog down to the stick.',
     spare: 'You eat the corn dog. You were only going to hold it.',
     drop: 'You put the corn dog down. It stays. Good dog.',

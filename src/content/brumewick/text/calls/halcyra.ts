@@ -8,7 +8,7 @@ const walkways = {
   ),
   a_lab_entry: osbrick(['isThatSo', 'A DARK HALL FULL OF CABLES?'], ['nervousLaugh', 'PAT ONE. IT MAY BE A TAIL.']),
   a_lab_main: byPlot(
-    [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO. THEN IT IS POLITE, TOO.']],
+    [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO TO THE DARK. IT IS SHY.']],
     [
       Infinity,
       ['isThatSo', 'DR. TESSOP PHONES ME EVERY NIGHT AT NINE.'],
@@ -103,7 +103,7 @@ const walkways = {
     ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
     ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS FOR PEOPLE!'],
   ),
-  a_barricade2: osbrick(['disbeef', 'ANOTHER BARRICADE? ASK IT HOW IT IS.'], ['isThatSo', 'MINE ALL SAID: "SHUT."']),
+  a_barricade2: osbrick(['disbeef', 'ANOTHER BARRICADE? ASK IT HOW IT IS.'], ['isThatSo', 'NOBODY EVER ASKS THEM.']),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
     ['nervousSweat', 'LOOK FOR A BIT THAT SAYS "SOUP."'],
@@ -112,8 +112,8 @@ const walkways = {
   a_elevator3: byPlot(
     [
       at.operaEnd,
-      ['ayoo', 'YOU GO TO THE OPERA? WHAT DO THE KNEES WEAR?'],
-      ['isThatSo', 'MINE ARE BARE. THEY HAVE NO CHOICE.'],
+      ['ayoo', 'YOU GO TO THE OPERA? WEAR YOUR GOOD KNEES!'],
+      ['isThatSo', 'I ONLY HAVE ONE PAIR. THEY ARE ALWAYS GOOD.'],
     ],
     [Infinity, ['isThatSo', 'THE LIFT STILL HUMS THAT SONG?'], ['nyeh', 'THEN HUM THE LOW PART. IT IS LONELY.']],
   ),

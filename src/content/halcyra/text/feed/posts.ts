@@ -18,8 +18,8 @@ const news = (away: string, usual: string) => () => (isSearching() ? away : usua
 
 /** How the flight with the bomb went: from worst to best. */
 const flights = [
-  'everybody is fine, give or take a studio. it was my favorite studio',
-  'SO close. next time i build the jetpack first and the bomb second',
+  'the quiz show next door is gone. nobody hurt. i was losing anyway',
+  'SO close. next time i glue the jetpack BEFORE the show',
   'five seconds left. i counted them. i lived in each of them',
   'the human flew a jetpack that i GLUED. nobody mention the glue',
 ];
@@ -55,13 +55,13 @@ export const posts = {
       'has anybody seen the captain. tall, loud, on time. she is not on time',
       'the human has a fan club now! one member. it is vexalon',
       'gave the human my second-best phone. the best one fell into a jar',
-      'gave the human a phone. they said nothing. i said it for them',
+      'gave the human a phone. they forgot to say thanks. i said it for them',
     ),
   ),
   tessop3: tessop(
     moodsToVillain(
       "it's forty degrees down there. she wears iron",
-      'is the human dangerous? 60 percent. the rest is posture',
+      'is the human dangerous? 60 percent. the rest is the helmet',
       'new rule for visitors: touch nothing. except the bell. i love it',
       'people ask if it is safe outside. 71 percent. wear good shoes',
     ),
@@ -111,7 +111,7 @@ export const posts = {
   ),
   tessop14: vexalon(
     moods(
-      'Tonight seat one stays empty. Its lady never missed a show!',
+      'Seat one stays empty tonight! For the captain! Buy her VXO Soup!',
       'Who is that on level two? My STAR! Nobody wave, waving is extra!',
       'A word from our sponsor: me! VXO Soap, for hands that were busy!',
     ),

@@ -44,7 +44,7 @@ export const overworldOfLab = {
     isOff() ? tell('A computer. It is off.') : ask(tell('A computer with a cushion in front of it.'), 'Have a look?'),
   topdesk2: tell('You leave it alone. It goes on humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
-  labstationA: tell('It says "NOTES ON THE HEART". There are a great many notes.'),
+  labstationA: tell('These are her notes. The most important part is drawn in red.'),
   labstationB: tell('It says "VEXALON". Somebody has drawn him very kindly.'),
 
   terminal1: log(

@@ -160,7 +160,7 @@ export const meeting = {
       return [
         ...tessop(
           ['sideSad', 'I have to go. The cold cloths have to be changed.'],
-          ['cutscene3', 'The doors upstairs open by themselves. I have seen to that.'],
+          ['cutscene3', 'The way out is on the right. All gates are open. I saw to that.'],
         ),
         '<25>{#p/tessop}{#f/23}{|}* Next time somebody is thirsty, help them.{^40}{%}',
       ];
@@ -196,6 +196,6 @@ export const meeting = {
   tessop16: tessop(
     ['yeahYouKnowWhatsUpCenter', 'Well! Goodbye!'],
     ['neutralSweat', '...'],
-    ['nervousLaugh', "I l-live here. It's you who has to go."],
+    ['nervousLaugh', 'I l-live here. YOU have to go. To the right!'],
   ),
 };

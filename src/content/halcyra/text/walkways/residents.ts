@@ -55,7 +55,7 @@ export const residents = {
       resident("I've worn it since Monday, so that it isn't nervous."),
     ],
     over: [
-      resident("What does one wear to a new planet? I've packed eleven crowns."),
+      resident("What do you wear to a new planet? I've packed eleven crowns."),
       resident("This one's just for standing in line."),
     ],
   }),

@@ -1,11 +1,18 @@
 // What there is to take on the way up, to drink, and to throw away.
 import { pager, world } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, dark, look, tell, think } from '../lines';
 
 const full = think('You are carrying too much.');
 const isMoving = () => SAVE.data.n.plot === at.fieldOpen && !world.runaway;
+
+/** What the bins outside the laboratory are full of. */
+const waste: Readonly<Record<string, string>> = {
+  a_elevator5: "It's full of tickets for yesterday.",
+  s_gribbcloset: "It's full of sick notes. All of them are for today.",
+};
 
 export const finds = {
   gear: {
@@ -40,10 +47,11 @@ export const finds = {
         if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
         return isMoving()
           ? tell('The bin is empty. They are taking the good mistakes along.')
-          : look('A recycling bin.', "It's full of plans for a better bin.");
+          : look('A recycling bin.', waste[game.room] ?? "It's full of plans for a better bin.");
       },
       () => {
-        if (SAVE.data.b.svr || world.hornkin || SAVE.data.b.oops) return tell('A bin.');
+        if (SAVE.data.b.svr) return think('A bin.');
+        if (world.hornkin || SAVE.data.b.oops) return tell('A bin.');
         return tell('You look for something to throw in. You are keeping all of it.');
       },
     ),

@@ -135,8 +135,9 @@ export async function awaitGuest(): Promise<void> {
   const { n } = SAVE.data;
   if (memory.active) return;
   memory.active = true;
-  if (n.plot >= at.opera || world.badder_lizard) return;
-  if (!(await comesTo(() => player.x < 280))) {
+  const isOver = () => n.plot >= at.opera || world.badder_lizard;
+  if (isOver()) return;
+  if (!(await comesTo(() => player.x < 280)) || isOver()) {
     memory.active = false;
     return;
   }

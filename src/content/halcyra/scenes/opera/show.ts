@@ -6,6 +6,7 @@ import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { closeEvening, farewell, interrupt } from './curtain';
 import { type Echo, type Line, Petals, singAlong } from './song';
@@ -238,6 +239,9 @@ function evacuate(): void {
 
 /** The whole evening, with somebody who stays behind the curtain. */
 export async function operaShow(partner: KintarCharacter): Promise<void> {
+  const evening = halcyraStates.room('a_auditorium');
+  if (evening.active) return;
+  evening.active = true;
   const production = new Production(partner);
   game.camera = production.camera;
   await raiseCurtain(production);

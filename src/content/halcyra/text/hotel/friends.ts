@@ -103,10 +103,10 @@ export const friends = {
         ? nereth(
             ['beingAwesomeForTenMinutesStraight', 'There you ARE! The terror of four areas!'],
             ['laughcrazy', 'They hide when you come! And there is NOBODY missing!'],
-            ['pensive', "I've shouted at people for twenty years. I never got it that clean."],
+            ['pensive', "I've shouted at people all my life. I never got it that clean."],
             ['imOntoYouPunk', 'You have a verse now! You come in with the THUNDER!'],
             ['sus', 'Next is the core. It leads to the Citadel.'],
-            ['whatevs', "There's a gunner on the bridge. He's seen bigger. He hasn't seen MEANER."],
+            ['whatevs', "There's a gunner on the bridge. He's seen BIG. He hasn't seen MEAN."],
             ['uwu', "Be terrible. And drink something. It's hot down there."],
           )
         : nereth(

@@ -80,9 +80,9 @@ export const firstFloor = {
 export const diningHall = {
   /** A tureen with a face, who is the counter and the evening's dish. Nobody may be there to say it. */
   a_foodreceptionist() {
-    if (SAVE.data.b.svr) return think('The counter. Nobody is behind it.', 'You straighten the bell.');
+    if (SAVE.data.b.svr) return think('The counter. Nobody is behind it.');
     if (world.genocide) return dark(['plainClosed', 'Nobody. Then we shall not need a table.']);
-    if (adultEvac()) return tell('Nobody is behind the counter.', 'The bell still hums a little.');
+    if (adultEvac()) return tell('Nobody is behind the counter. The lids are still warm.');
     return welcome();
   },
   /** He can't get to the end of his son's joke. */

@@ -38,6 +38,10 @@ test('who hesitates wins nothing, who listens wins rockets, and who keeps a prom
   await walkOn();
 
   const ode = new Traveller(game, 'spare', async line => {
+    if (line.includes('Here')) {
+      await game.ticks(40);
+      await game.picture('price-show-won');
+    }
     const [, ticks] = prices.find(([words]) => line.includes(words)) ?? [];
     if (ticks === undefined) return;
     await game.press('KeyZ');

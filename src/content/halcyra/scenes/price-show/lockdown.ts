@@ -131,7 +131,7 @@ class Ladder {
 /** Tavrin goes by the player, who may stand in his way. */
 const passBy = () => ({ y: player.y + (player.y < 140 ? DISTANCE : -DISTANCE) });
 
-/** Whoever helps is thanked for it, for as long as he can bear it. */
+/** Nobody is watching but the host, so Tavrin forgets himself for a moment. */
 async function hug(): Promise<void> {
   const { water } = SAVE.data.b;
   const show = (key: 'iocTavrinHug1Normal' | 'iocTavrinHug1NormalWater' | 'iocTavrinPet' | 'iocTavrinPetWater') =>

@@ -83,6 +83,6 @@ export const lockdown = {
 };
 
 export const kneeling = {
-  kneeler: () => dark(['booped', 'W-we said climb. Not... that is our head, $(name).']),
+  kneeler: () => dark(['booped', 'W-we were testing your helmet. It holds. Now climb.']),
   kneeler2: () => dark(['plain', 'Now go behind that desk, and press the red thing.']),
 };

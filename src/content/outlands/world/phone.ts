@@ -95,7 +95,7 @@ const ignoresChild = (): boolean => {
 /** Whether the child has a key and may have forgotten the door, which is far from it. */
 const seeksDoor = (): boolean => {
   const { b, n } = SAVE.data;
-  return b.key_coffin && !b.w_state_secret && !b.oops && n.plot < at.caretaker;
+  return b.key_coffin && !b.w_state_secret && !b.oops && n.plot < at.homesick;
 };
 
 const { c_call_morvena, c_call_morvena_extra } = outlandsText;

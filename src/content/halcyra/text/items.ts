@@ -56,8 +56,7 @@ function showDoll(): string[] {
   if (isNear('tessop')) return tessop(['FR', 'You brought HER?']);
   if (hasDummy()) return tell("The dummy looks away. It looks back. It's not looking.");
   const isIn = !world.genocide && n.plot !== at.captainHunts && !b.a_state_sullidecline;
-  if (game.room === 'f_moopy' && isIn)
-    return sullimoop("It's Sullimoop. I have seen the doll. I'm not jealous of you.");
+  if (game.room === 'f_moopy' && isIn) return sullimoop("It's Sullimoop. I've seen the doll. I'm not jealous of you.");
   return isGrim() ? [] : tell('You hold it a little longer than you meant to.');
 }
 
@@ -92,7 +91,7 @@ const soda = {
       if (!world.meanie) return think('You drink the soda. It tickles behind the eyes.');
       return [
         ...think('You drink the soda. You crush the can.'),
-        battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think('There is nobody here to see it.')[0]!,
+        battler.active ? inStory(`AT up by ${8 + battler.at_bonus}!`) : think("There's nobody here to see it.")[0]!,
         ...(isNear('tessop')
           ? tessop(
               ['shocked', 'That was a can. It was round.'],
@@ -197,7 +196,7 @@ export const items = {
       name: 'Hero Roll?',
       effect: '-40 HP',
       note: 'It runs away from fights.',
-      drop: 'You put the roll down. It is gone before you look.',
+      drop: "You put the roll down. It's gone before you look.",
     },
     'You eat the roll. It fights back.',
     'You hold the roll up. It hides behind you.',
@@ -220,7 +219,7 @@ export const items = {
     ...dish(0, {
       name: 'Trash',
       note: 'Some of it is lunch.',
-      use: think('You eat the part that is lunch.'),
+      use: think("You eat the part that's lunch."),
       after: "It wasn't lunch. It was good, though.",
       drop: 'You throw the trash away.',
     }),
@@ -303,7 +302,7 @@ export const items = {
     name: 'Sonic Scarf',
     effect: 'DF 11',
     note: 'Now and then a hit heals you.',
-    use: think('You put the scarf on. It flutters. There is no wind.'),
+    use: think("You put the scarf on. It flutters. There's no wind."),
     drop: 'You take the scarf off. It waves goodbye.',
   }),
   i_mystery_food: food(13, {
@@ -320,7 +319,7 @@ export const items = {
     note: 'Slows a fight right down. Only in a fight.',
     use: slowing(
       'You drink the pop. It takes the long way round.',
-      'It would slow a fight down. There is no fight.',
+      "It would slow a fight down. There's no fight.",
       'Time can go no slower. It would have to sit down.',
       '<32>{#p/story}* FOCUS up for two turns!',
     ),
@@ -330,14 +329,14 @@ export const items = {
   i_old_gun: relic(
     'Old Gun',
     'It has a label: LAST RESORT.',
-    'You take the gun out. It is heavier than it looks.',
+    "You take the gun out. It's heavier than it looks.",
     'You put it away again.',
     'You put the gun down. Your hand stays curled for a while.',
   ),
   i_old_bomb: relic(
     'Old Bomb',
     'The fuse has been knitted.',
-    'You take the bomb out. It is round, and a little sorry.',
+    "You take the bomb out. It's round, and a little sorry.",
     'You put it away, right way up.',
     'You put the bomb down, very slowly.',
   ),
@@ -397,5 +396,5 @@ function beside(line: Parameters<typeof tavrin>[0]): string[] {
 export const b_use = {
   old_spray: aim('You spray until it hisses.', 'The air smells of pine. The fight goes on.'),
   old_gun: aim('You pull the trigger. It says PLEASE RENEW YOUR LICENSE.', 'You put it away.'),
-  old_bomb: aim('You light the fuse. It is good wool. It goes out.', 'You put the bomb away.'),
+  old_bomb: aim("You light the fuse. It's good wool. It goes out.", 'You put the bomb away.'),
 };

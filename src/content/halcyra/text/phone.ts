@@ -10,7 +10,7 @@ const firstCorridor = [
     ['side', "It goes round. You walk up, and you're at the bottom again."],
     ['smileSweat', "It's very good against salespeople. It's less good against you."],
     ['inquisitive', 'Do you see the number over the machine?'],
-    ['nervousLaugh', 'That is how many rounds it still wants.'],
+    ['nervousLaugh', "That's how many rounds it still wants."],
     ['hellYeah', 'Walk up, and it goes down!'],
     ['cutscene2', 'When it says zero, use the machine.'],
     ['smileSweat', 'If it says minus something, you were too good. Walk back a bit.'],
@@ -18,7 +18,7 @@ const firstCorridor = [
     ['cutscene1', 'He sold me this phone.'],
   ),
   tessop(
-    ['inquisitive', 'Still in there? That is normal. Eighty percent are still in there.'],
+    ['inquisitive', "Still in there? That's normal. Eighty percent are still in there."],
     ['cutscene2', 'Up makes the number smaller.'],
     ['cutscene2', 'Down makes it bigger.'],
     ['side', 'It wants to be zero. We all do, some days.'],
@@ -29,9 +29,9 @@ const firstCorridor = [
   ),
   tessop(
     ['inquisitive', 'You again! I m-mean: you, again. Good.'],
-    ['smileSweat', 'I have told you everything I know about it.'],
+    ['smileSweat', "I've told you everything I know about it."],
     ['sideSad', 'I only built it. I never had to get out.'],
-    ['neutralSweat', 'You are the expert now. That is a fact.'],
+    ['neutralSweat', "You're the expert now. That's a fact."],
     ['cutscene3', "If you write it down, I'll read it."],
   ),
 ];

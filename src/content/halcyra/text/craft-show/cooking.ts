@@ -26,7 +26,7 @@ export const cooking = {
   ),
   cooker3a: () => [
     ...vexalon(
-      iFancyYourVilliany() ? 'What a silence! They are scared STIFF!' : 'Thank you! Enough! I said ENOUGH, row two!',
+      iFancyYourVilliany() ? "What a silence! They're scared STIFF!" : 'Thank you! Enough! I said ENOUGH, row two!',
     ),
     iFancyYourVilliany()
       ? '<32>* On that shelf: {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}! Do what you do best!'
@@ -34,9 +34,9 @@ export const cooking = {
   ],
   cooker3b: host(
     ['Fetch all three, and put them on the counter!', 'I do the hard part. I look surprised.'],
-    ['Steal all three, and put them on the counter!', 'I look away. I am good at it. I once looked away for a WEEK.'],
+    ['Steal all three, and put them on the counter!', "I look away. I'm good at it. I once looked away for a WEEK."],
   ),
-  cooker4a: vexalon('All THREE! And nobody has cried!', 'Now step aside. I have held a spoon before.'),
+  cooker4a: vexalon('All THREE! I have tears in my screws!', "Now step aside. I've held a spoon before."),
   cooker4b: vexalon('I stir. I smile. I stir again.', 'The card says: "Drum roll."'),
   cooker5: host(
     [
@@ -50,7 +50,7 @@ export const cooking = {
   ),
   cooker6: host(
     ['...', 'Why does the candle go "fffff"?'],
-    ['A BOMB! It has baked a BOMB! On MY show! With MY spoon!', 'I have never been so PROUD!'],
+    ['A BOMB! It has baked a BOMB! On MY show! With MY spoon!', "I've never been so PROUD!"],
   ),
   cooker7a: () =>
     iFancyYourVilliany()

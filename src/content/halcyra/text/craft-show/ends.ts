@@ -3,14 +3,14 @@ import { tell, vexalon } from '../lines';
 import { host, unlessMissed } from './lines';
 
 export const ends = {
-  cooker16a: vexalon('You are still HERE! The danger is over THERE!'),
+  cooker16a: vexalon("You're still HERE! The danger is over THERE!"),
   cooker16b: vexalon('...'),
   cooker16c: vexalon("The bomb isn't going off, either."),
   cooker16d: vexalon('Then nobody does ANYTHING! COMMERCIALS!'),
   cooker16e: host(
     [
       'Welcome back! In the break we have carried our guest across.',
-      'The bomb got tired of waiting. It is a cake now. A HARD one!',
+      "The bomb got tired of waiting. It's a cake now. A HARD one!",
     ],
     [
       'Welcome back! In the break $(moniker1u) looked at the bomb.',
@@ -36,17 +36,17 @@ export const ends = {
   cooker17d: tell('The jetpack comes off. Most of it was glue.'),
   cooker17e: tell('For a while it rains question marks.'),
 
-  cooker18a: vexalon('CLICK! It is OFF! And there is time LEFT! What do I do with TIME?'),
+  cooker18a: vexalon("CLICK! It's OFF! And there's time LEFT! What do I do with TIME?"),
   cooker18b: vexalon('CLICK! At the very last moment! Can you do that every week?'),
   cooker18c: host(
     [
       'So it WAS only a cake! A HARD one!',
-      'Twenty-two viewers! Nine of them under the table!',
+      'Twenty-two viewers! Half of them under the table!',
       'Good night, and eat NOTHING!',
     ],
     [
       'It builds the bomb, and it stops the bomb! It leaves NOTHING for others!',
-      'Twenty-two viewers! Nine of them want to be YOU!',
+      'Twenty-two viewers! Ten of them want to be YOU!',
       'Good night, $(moniker1u)! Keep the spoon!',
     ],
   ),
@@ -68,7 +68,7 @@ export const ends = {
     ],
     [
       ['cutscene3', 'Are you hurt? Say no.'],
-      ['sideSad', 'Good. I have run out of cold cloths.'],
+      ['sideSad', "Good. I've run out of cold cloths."],
     ],
   ),
   cooker19c: unlessMissed(

@@ -17,7 +17,7 @@ export const flight = {
     ...(isMissed()
       ? tessop(
           ['theFactIs', "It's me. I've glued a jetpack to your phone."],
-          ['cutscene3', 'Jump. I have one spare bed, and it is taken.'],
+          ['cutscene3', "Jump. I have one spare bed, and it's taken."],
         )
       : tessop(
           ['shocked', "I've GLUED a jetpack to your phone! JUMP!"],
@@ -25,10 +25,7 @@ export const flight = {
         )),
   ],
   // Nobody phones.
-  cooker12x: tell(
-    'A box hangs at the edge. IN CASE OF TELEVISION, BREAK GLASS.',
-    'There is a jetpack in it. You jump.',
-  ),
+  cooker12x: tell('A box hangs at the edge. IN CASE OF TELEVISION, BREAK GLASS.', "There's a jetpack in it. You jump."),
   cooker13: () =>
     isMissed()
       ? tessop(

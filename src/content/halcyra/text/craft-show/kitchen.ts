@@ -7,21 +7,21 @@ import { dark, sight, tell, think, vexalon } from '../lines';
 const found = (thing: string, doubt: string) => () => [...think(thing), ...(SAVE.data.b.oops ? [] : tell(doubt))];
 
 export const kitchenThings = {
-  ingredient1: found('You take the sugar.', 'On the label there is a black triangle. It must be very good sugar.'),
-  ingredient2: found('You take the syrup.', 'It hums. It is in a good mood.'),
+  ingredient1: found('You take the sugar.', "On the label there's a black triangle. It must be very good sugar."),
+  ingredient2: found('You take the syrup.', "It hums. It's in a good mood."),
   ingredient3: found('You take the oil.', 'FOR HINGES, it says. You know this brand.'),
 
-  vexalcrafter1a: vexalon('The shelf is BEHIND me! Three things! Take them! I have practiced my face!'),
+  vexalcrafter1a: vexalon("The shelf is BEHIND me! Three things! Take them! I've practiced my face!"),
   vexalcrafter1b: vexalon('ONE! Two to go! My face is getting tired!'),
   vexalcrafter1c: vexalon("TWO! One to go! It's the one you DON'T have!"),
-  vexalcrafter2a: vexalon('You have all THREE! Put them on the counter! It is the flat thing!'),
+  vexalcrafter2a: vexalon("You have all THREE! Put them on the counter! It's the flat thing!"),
   vexalcrafter2b: vexalon('ONE is on the counter! Now the other TWO!'),
   vexalcrafter2c: vexalon('Two on the counter! The third one is in your HAND! We can all see it!'),
 
   laserbarrrier1: () =>
     world.hornkin
       ? dark(['plain', 'Bars of light. He has locked himself out.'])
-      : tell('Bars of light. They are warm, and they smell of toast.'),
+      : tell("Bars of light. They're warm, and they smell of toast."),
   laserbarrrier2: () => tell('Bars of light. The only way out is on the right, where the floor stops.'),
 };
 
@@ -47,7 +47,7 @@ export const kitchenSights = {
     usual: ['A globe.', 'It shows a place where nobody here has ever been.'],
     again: 'You turn it. The salt is nowhere.',
   }),
-  labrando: prop('labrando', "That is the THING! It does the THING! Don't pull the LEVER!", {
+  labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {
     rescued: 'A machine with a lever. Somebody has held it often.',
     beside: ['plain', 'Pull it. No. It would please him.'],
     empty: 'A machine with a lever. The lever is up.',
@@ -56,21 +56,21 @@ export const kitchenSights = {
     again: 'You pull it again. The bird has had enough.',
   }),
   labscope: prop('labscope', 'With that I look at the BUDGET!', {
-    rescued: 'A microscope. There is a crumb in it.',
+    rescued: "A microscope. There's a crumb in it.",
     beside: ['plain', 'He likes to be looked at closely. From afar.'],
     empty: 'A microscope. Nothing moves in it.',
-    moving: ['A microscope.', 'The smallest thing in the box. It is looking at the box.'],
-    usual: ['A microscope.', 'There is a crumb in it, seen from very near. It waves.'],
+    moving: ['A microscope.', "The smallest thing in the box. It's looking at the box."],
+    usual: ['A microscope.', "There's a crumb in it, seen from very near. It waves."],
   }),
-  labsink: prop('labsink', 'The SINK! It is REAL! It cost more than I did!', {
+  labsink: prop('labsink', "The SINK! It's REAL! It cost more than I did!", {
     rescued: 'A sink. The tap drips. You turn it off.',
     beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
     empty: 'A sink. It drips.',
-    moving: ['A sink.', 'It is too heavy to take along. It drips a little.'],
+    moving: ['A sink.', "It's too heavy to take along. It drips a little."],
     usual: ['A sink with a real tap.', 'The water is a drawing.'],
   }),
-  labcounter: prop('labcounter', 'That is the COUNTER! You put THINGS on it! That is the whole SHOW!', {
-    rescued: 'A counter. There is flour on it. You draw a door.',
+  labcounter: prop('labcounter', "That's the COUNTER! You put THINGS on it! That's the whole SHOW!", {
+    rescued: "A counter. There's flour on it. You draw a door.",
     beside: ['plain', 'Flour. He really was going to bake.'],
     empty: 'A counter. The flour has been swept together.',
     moving: ['A counter.', 'BACK SOON, somebody has written into the flour.'],

@@ -6,14 +6,14 @@ export const phoneCall = {
   robocaller3: [ring, ...vexalon('Hello. This is the kitchen. We would have baked something.')],
   robocaller4: vexalon(
     'This is the music for it. I thought you should hear it once.',
-    'I have shut the way back. It is only for the look of it. Nobody is behind you.',
+    "I have shut the way back. It's only for the look of it. Nobody is behind you.",
   ),
   robocaller4x: dark(['plain', 'He plays a song for us, and calls it a threat.']),
 
   cookerX1: resident('Good evening. You have reached the audience.'),
   cookerX2: dark(['huh', 'That is a telephone.']),
   cookerX3: resident('Everybody else has hung up.'),
-  cookerX4: resident('I would have, too. I am screwed on.'),
+  cookerX4: resident("I would have, too. I'm screwed on."),
   cookerX5a: dark(['plainClosed', '...']),
   cookerX5b: dark(['furrow', 'Nobody asked it to stay, $(name). It stayed.']),
   cookerX6: resident('Shall I clap now, or after?'),
@@ -24,5 +24,5 @@ export const phoneCall = {
     ...vexalon('You have left the phone alone. I was watching.', 'I wanted to ask why. But I would have to hear it.'),
   ],
 
-  whatthefuck: resident('You have one message.', '"Run." It is not for you.'),
+  whatthefuck: resident('You have one message.', '"Run." It\'s not for you.'),
 };

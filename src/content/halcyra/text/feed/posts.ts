@@ -86,7 +86,7 @@ export const posts = {
   ),
   tessop10: tessop(
     news(
-      'put nine fans in her bedroom. the bed has left, but she is cool',
+      'put six fans in her bedroom. the bed has left, but she is cool',
       'does anybody else feel watched. nine out of ten cameras say no',
     ),
   ),
@@ -98,7 +98,7 @@ export const posts = {
   }),
   tessop12: vexalon(
     news(
-      "The captain's card has nine hundred signatures! I know! I wrote them!",
+      "The captain's card has four hundred signatures! I know! I wrote them!",
       'Nine viewers! Up from eight! I love you all, and I can list you!',
     ),
   ),
@@ -126,7 +126,7 @@ export const posts = {
   tessop16: tessopOrGhost(
     news(
       "Hello. It's Sullimoop. She told me to sing louder. I moved closer.",
-      'vexalon is selling purrla dolls. i am callers one to nine',
+      'vexalon is selling purrla dolls. i am callers one to thirty',
     ),
   ),
   tessop17: tessop(

@@ -17,8 +17,8 @@ export const machines = {
   phonegrabber1: () =>
     think(
       game.room === 'a_lab_downstairs'
-        ? 'There is a phone between the tools. A note sticks to it.'
-        : 'There is a phone on the desk. A note sticks to it.',
+        ? "There's a phone between the tools. A note sticks to it."
+        : "There's a phone on the desk. A note sticks to it.",
       world.genocide
         ? 'The note has been torn off. You take the phone.'
         : '"This phone starts the jet pads. Please go quickly." You take it.',
@@ -41,7 +41,7 @@ const log = (
 export const overworldOfLab = {
   labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nAWAY $(w)',
   topdesk1: () =>
-    isOff() ? tell('A computer. It is off.') : ask(tell('A computer with a cushion in front of it.'), 'Have a look?'),
+    isOff() ? tell("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Have a look?'),
   topdesk2: tell('You leave it alone. It goes on humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
   labstationA: tell('These are her notes. The most important part is drawn in red.'),
@@ -101,7 +101,7 @@ export const overworldOfLab = {
               ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
             ),
       () => tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."]),
-      () => tessop(['side', "I count your steps. It's nine thousand EXACTLY. Don't move!"]),
+      () => tessop(['side', "I count your steps. It's ten thousand EXACTLY. Don't move!"]),
     ),
   },
 };

@@ -39,10 +39,10 @@ function missing(): string {
   const tibbra = n.state_foundry_tibbra === foundry_tibbra.killed;
   const fexa = n.state_foundry_fexa === foundry_fexa.killed;
   if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
-    return 'Osbrick phoned me every night at nine. It is past nine.';
+    return "Osbrick phoned me every night at nine. It's past nine.";
   if (fexa && tibbra) return "Fexa doesn't answer. Tibbra doesn't, either. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
-    return 'The guards of Brumewick bark at nine. Tonight nobody barked.';
+    return 'The dogs of Brumewick bark good night to me. Tonight it was quiet.';
   if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
   if (tibbra) return 'Tibbra had promised me tea. She never forgets. Today she forgot.';
   if (fexa) return 'Fexa sends me a report every hour. Today she has stopped.';
@@ -90,7 +90,7 @@ export const meeting = {
       ['garboCenter', 'One cup of water would have helped. It stood right NEXT to you.'],
       ['theFactIs', "...I'm not going to shout. I'm no good at it."],
       ['cutscene1', 'The way to the king leads up: through Halcyra, then the core.'],
-      ['cutscene3', "I'll open the doors. The sooner you are through, the b{%}"],
+      ['cutscene3', "I'll open the doors. The sooner you're through, the b{%}"],
     );
   },
   tessop4: unless([['shocked', 'D-did you hear that?']], [['cutscene3', '...What was that?']]),
@@ -148,7 +148,7 @@ export const meeting = {
       return host("Tonight we'll find out what it can do!", "And if it can do nothing, we'll find out THAT!");
     return world.flirt > 9
       ? host('Behave, $(moniker2u). Children are watching.')
-      : host('$(moniker1u)! I got goose bumps! I had them put in!', 'Tonight, $(moniker2u) shows us how it is done!');
+      : host('$(moniker1u)! I got goose bumps! I had them put in!', "Tonight, $(moniker2u) shows us how it's done!");
   },
   tessop12: () =>
     (iFancyYourVilliany()

@@ -7,7 +7,7 @@ export const sightsOfLab = sights({
     remark: ['plain', 'She used to wave at it. Only she could see that.'],
     beside: ['plain', 'Wave. It is the last thing that she will see of us.'],
     empty: 'A camera. Its lamp is off.',
-    moving: ['A camera.', 'It is filming the boxes being packed.'],
+    moving: ['A camera.', "It's filming the boxes being packed."],
     usual: ['A camera. It puts you on the big screen.', 'Your other side is the good one.'],
     again: 'You wave. You wave back.',
   },
@@ -19,7 +19,7 @@ export const sightsOfLab = sights({
     again: 'Something has eaten from it with a spoon.',
   },
   powerline: {
-    rescued: 'Cables. They are cold.',
+    rescued: "Cables. They're cold.",
     empty: 'Cables. They hum on.',
     usual: ['All the power of Halcyra comes through here.', "IT'S NOT A PROP, says a very new sign."],
   },
@@ -36,11 +36,11 @@ export const sightsOfLab = sights({
     again: 'The yellow one is a bit lower than it was.',
   },
   vender1: {
-    rescued: 'A machine for instant noodles. It is empty.',
+    rescued: "A machine for instant noodles. It's empty.",
     usual: ['A machine for instant noodles.', 'Only one button is worn: EXTRA HOT.'],
   },
   vender2: {
-    rescued: 'A machine for soda. It is empty.',
+    rescued: "A machine for soda. It's empty.",
     usual: ['A machine for soda.', 'It gives two at a time. That was never mended.'],
   },
   toolrack: {
@@ -54,7 +54,7 @@ export const sightsOfLab = sights({
   },
   paperbook: {
     rescued: 'A book of numbers. The last page is a drawing.',
-    usual: ['A lab book.', 'Between the numbers somebody has drawn the captain. Nine times.'],
+    usual: ['A lab book.', 'Between the numbers she has drawn the captain. On every page.'],
   },
   virtsign: {
     rescued: 'A sign with an arrow: THIS WAY TO ANYWHERE.',
@@ -71,7 +71,7 @@ export const sightsOfLab = sights({
   bedbox: {
     rescued: 'A box with a pillow in it.',
     empty: 'A bed that folds into a box. It has been made.',
-    moving: ['A bed that folds into a box.', 'At last that is useful.'],
+    moving: ['A bed that folds into a box.', "At last that's useful."],
     usual: ['A bed that folds into a box.', 'Or a box that she sleeps in. It depends on the day.'],
   },
   mewposter: {
@@ -90,14 +90,14 @@ export const sightsOfLab = sights({
   },
   a_lab_books2: {
     rescued: 'Comics about a cat, from one to ninety.',
-    usual: ['The adventures of Purrla, one to ninety.', 'Number sixty-one stands on its own. It is sad.'],
+    usual: ['The adventures of Purrla, one to ninety.', "Number sixty-one stands on its own. It's sad."],
   },
   cream_machine: {
-    rescued: 'A machine for ice cream. It is clean.',
+    rescued: "A machine for ice cream. It's clean.",
     usual: ['A machine for ice cream.', "It's the only one here that was never improved."],
   },
   cream_bucket: {
-    rescued: 'A bucket. It is clean.',
+    rescued: "A bucket. It's clean.",
     usual: ['A bucket of ice cream.', 'The spoon has its own charging cable.'],
   },
 });

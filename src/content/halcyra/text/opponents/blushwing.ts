@@ -27,7 +27,7 @@ export const blushwing = {
   ],
   activateText4: [
     '<32>{#p/human}* (You look for another button.)',
-    '<32>{#p/story}* They are all on. She shows you her favorite. HONK!',
+    "<32>{#p/story}* They're all on. She shows you her favorite. HONK!",
   ],
   upgradeTalk1: ["<11>{#p/basic}{~}Oh! I'm WARM!"],
   upgradeTalk2: ['<11>{#p/basic}{~}I said hello! To PEOPLE!'],
@@ -59,7 +59,7 @@ export const blushwing = {
   randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Somebody could press one for her.' }),
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
   randStatus3: status({ alone: 'Blushwing practices saying hello. The wind shield fogs up.' }),
-  randStatus4: status({ alone: "Nobody has ever guided her ships in. They don't know where to land." }),
+  randStatus4: status({ alone: "Her ships don't know where to land. Somebody could wave them in." }),
   guideStatus: status({ alone: 'The ships have green coats on. They feel very smart.' }),
   hurtStatus: status({ alone: 'Something smokes under the hood. Blushwing apologizes to it.' }),
   epiphany: epiphany(

@@ -6,7 +6,7 @@ export const fulgrin = {
   name: '* Fulgrin',
   act_check: status({
     tavrin: 'A fuse that is afraid to arrive. We are not.',
-    alone: 'FULGRIN - ATK 12 DEF 3\n* A fuse. Nobody ever told it what it is tied to.',
+    alone: "FULGRIN - ATK 12 DEF 3\n* A fuse. It would love to know what it's tied to.",
   }),
   act_check2: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Burning low.'],
   act_check3: ['<32>{#p/story}* FULGRIN - ATK 12 DEF 3\n* Has gone off once. It was lovely.'],
@@ -52,16 +52,16 @@ export const fulgrin = {
   flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
-  status1: status({ alone: 'A fuse comes hopping along. It is on fire, and wishes it knew how this ends.' }),
-  randStatus1: status({ alone: 'Fulgrin asks around what it is tied to. Nobody has ever gone and looked.' }),
+  status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
+  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. Nobody has ever gone and looked." }),
   randStatus2: status({ alone: 'The fire only gets those who stand still. Keep moving through it!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
   randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),
   burnStatus: status({
     alone: 'Fulgrin fears the end of its rope. Ask what is there, or let it burn again.',
   }),
-  inquireStatus: status({ alone: 'It does not explode! Fulgrin could burn now, if somebody told it to.' }),
-  glitterStatus: status({ alone: 'There is glitter everywhere. Fulgrin counts it.' }),
+  inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if somebody told it to." }),
+  glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin counts it." }),
   darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),
   epiphany: epiphany(

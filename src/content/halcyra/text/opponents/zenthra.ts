@@ -12,7 +12,7 @@ export const zenthra = {
   }),
   act_check2: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Out of tune. She can hear it.'],
   act_check3: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Half of a duet.'],
-  act_check4: ['<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Has written you a love song. It is all drums.'],
+  act_check4: ["<32>{#p/story}* ZENTHRA - ATK 13 DEF 4\n* Has written you a love song. It's all drums."],
 
   /** The first answer rhymes, then the second one, and then nobody counts. */
   rapText1: () => [
@@ -40,7 +40,7 @@ export const zenthra = {
     "<32>{#p/story}* You're late. She turns it down until you have caught up.",
   ],
   danceTalk: ['<11>{#p/basic}{~}Left! The OTHER left!'],
-  danceStatus: status({ alone: 'The railing has started to dance as well. It is better than you.' }),
+  danceStatus: status({ alone: "The railing has started to dance as well. It's better than you." }),
   flirtText: ['<32>{#p/human}* (You put her wing on your heart. It has the same beat.)'],
   flirtTalk: ['<11>{#p/basic}{~}Boom. Boom. ...Boom?'],
 
@@ -52,7 +52,7 @@ export const zenthra = {
   genoStatus: () => ['<32>{#p/tavrin2}* A song is coming. It has one verse left.'],
   status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),
   randStatus1: status({ alone: 'Zenthra ends each line with a gap. Somebody could put a rhyme in there.' }),
-  randStatus2: status({ alone: 'Three throws, and she takes a breath. That is when to move!' }),
+  randStatus2: status({ alone: "Three throws, and she takes a breath. That's when to move!" }),
   randStatus3: status({ alone: 'Zenthra waves to her fans. Her only fan is a ventilator. It blows back.' }),
   randStatus4: status({ alone: 'It smells of hot loudspeaker.' }),
   hurtStatus: status({ alone: 'The beat limps.' }),

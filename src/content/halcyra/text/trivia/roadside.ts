@@ -39,16 +39,16 @@ export const roadside = sights({
   lumivet5: {
     rescued: 'Lumivets. One is shut. You wait until it opens.',
     beside: ['plain', 'Do not smell them. You will only want to stay.'],
-    empty: 'Lumivets. A folding chair faces them. It is folded.',
+    empty: "Lumivets. A folding chair faces them. It's folded.",
     moving: ['Lumivets.', 'THANK YOU FOR WATCHING, says a card between them.'],
-    usual: ['Lumivets, with a camera on them day and night.', 'It is the most popular program here.'],
+    usual: ['Lumivets, with a camera on them day and night.', "It's the most popular program here."],
     again: 'Nothing happens. You could watch it for hours.',
   },
   a_path2_sign: {
     rescued: 'JET PAD, says the sign. You know how it goes.',
     beside: ['plain', 'It carries people over holes. We make holes.'],
-    empty: 'JET PAD. ONE AT A TIME, PLEASE. There is nobody to wait for.',
-    usual: ['JET PAD. STEP ON IT AND KEEP YOUR HAT.', 'Below that is a box. It is full of hats.'],
+    empty: "JET PAD. ONE AT A TIME, PLEASE. There's nobody to wait for.",
+    usual: ['JET PAD. STEP ON IT AND KEEP YOUR HAT.', 'A box full of hats stands below.'],
     again: 'One of the hats is still turning.',
   },
   a_path4_sign: {
@@ -61,9 +61,9 @@ export const roadside = sights({
   a_puzzle1_sign: {
     rescued: 'THIS CORRIDOR ENDS, says the sign. It took her a while to write that.',
     beside: ['plain', 'A corridor without an end. How like her.'],
-    empty: 'LONG CORRIDOR. BRING A FRIEND. There is a tick for each friend. There are none today.',
+    empty: "LONG CORRIDOR. BRING A FRIEND. There's a tick for each friend. There are none today.",
     usual: ['LONG CORRIDOR. BRING A FRIEND.', 'IF YOU HAVE NO FRIEND, PRESS CALL.'],
-    again: 'Under CALL there is a small heart. It has been rubbed out, and drawn again.',
+    again: "Under CALL there's a small heart. It has been rubbed out, and drawn again.",
   },
   signposter1: {
     rescued: 'TONIGHT, says the poster. It was a long time ago.',

@@ -22,14 +22,14 @@ const first = {
     const call = [
       ring,
       ...tessop(
-        ['nervousLaugh', "H-hi! It's Tessop! You have picked up! Good start!"],
+        ['nervousLaugh', "H-hi! It's Tessop! You picked up! Good start!"],
         ['inquisitive', "Are you all right? Wave if you aren't."],
         ['cutscene2', "You're the dot on my map. It has stopped. Is it the barricade?"],
         ['side', 'Vexalon put it there. People stop, and read his billboards.'],
         ['hellYeah', 'But I can open it from here! I only need his password.'],
         ['smileSweat', 'I know it! I chose it for him!'],
         ['neutralSweat', '...He has changed it.'],
-        ['welp', 'Now there is a security question. It is about him.'],
+        ['welp', "Now there's a security question. It's about him."],
         ['cutscene3', '"WHO IS MY MOST FAITHFUL VIEWER?"'],
         ['side', "It isn't me. I only watch YOU. For science."],
         ['inquisitive', "It isn't the king. He has no screen. He has a garden."],
@@ -42,7 +42,7 @@ const first = {
       [
         ...call,
         ...tessop(
-          ['WTF', 'It TICKS! Why does it tick? It is a GATE!'],
+          ['WTF', "It TICKS! Why does it tick? It's a GATE!"],
           ['worried', 'Quick! Who is his most faithful viewer?'],
         ),
       ],
@@ -186,8 +186,8 @@ const last = {
       ...tessop(
         ['uhButHeresTheDeal', "You're nearly up! Past the fountain there's a lift to the opera."],
         ['yeahYouKnowWhatsUpCenter', 'I have two tickets for tonight. I always b-buy two.'],
-        ['sideSad', 'The other seat has had my coat on it for nine years.'],
-        ['neutralSweat', "It's a good seat. I'm just saying. My coat liked it."],
+        ['sideSad', 'The other seat is for my coat. It has seen every opera.'],
+        ['neutralSweat', "It's a good seat. I'm just saying. My coat likes it."],
         ['nervousLaugh', 'Anyway! Bye! I mean, not bye yet!'],
       ),
     ];

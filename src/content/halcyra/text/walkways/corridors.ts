@@ -19,7 +19,7 @@ const countdown = pager.create(
     ['cutscene3', "You've walked too far. I never built the rest."],
     ['garboCenter', "In five rounds there's no floor. I can't look after you, too."],
   ),
-  tessop(['cutscene3', 'Three more. I only say it because it is a fact.']),
+  tessop(['cutscene3', "Three more. I only say it because it's a fact."]),
   tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn round.']),
 );
 
@@ -85,7 +85,7 @@ export const corridors = {
         ? countdown()
         : tessop(
             ['shocked', 'STOP! Stop, stop, stop! Not another step!'],
-            ['worried', 'I never built the rest! There is no OUT there!'],
+            ['worried', "I never built the rest! There's no OUT there!"],
             ['uhButHeresTheDeal', "Close your eyes. I'll put you ten rounds back."],
           ),
     puzzlestop1b: pager.create(
@@ -97,7 +97,7 @@ export const corridors = {
 
   overworld: {
     puzzle1done: sight('puzzle1done', {
-      rescued: 'It is open. You leave it open.',
+      rescued: "It's open. You leave it open.",
       beside: ['plain', 'It has let us go. It had no choice.'],
       empty: 'The panel says WELL DONE, and waits for somebody to agree.',
       moving: ['The panel says THANK YOU.', 'It has been unplugged. It says it all the same.'],

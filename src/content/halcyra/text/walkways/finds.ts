@@ -5,7 +5,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { ask, dark, look, tell, think } from '../lines';
 
-const full = think('You are carrying too much.');
+const full = think("You're carrying too much.");
 const isMoving = () => SAVE.data.n.plot === at.fieldOpen && !world.runaway;
 
 /** What the bins outside the laboratory are full of. */
@@ -19,7 +19,7 @@ export const finds = {
     noequip: think('You put it away for later.'),
     sonic1: () => ask(think('You got the Sonic Scarf. It flutters without any wind.'), 'Put it on?'),
     sonic2: full,
-    tablaphone1: () => ask(think('You got the Tablaphone. It is as big as a pan.'), 'Hold it like a shield?'),
+    tablaphone1: () => ask(think("You got the Tablaphone. It's as big as a pan."), 'Hold it like a shield?'),
     tablaphone2: full,
   },
 
@@ -46,13 +46,13 @@ export const finds = {
         if (SAVE.data.b.svr) return think('A bin. You fold the paper that lies next to it.');
         if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
         return isMoving()
-          ? tell('The bin is empty. They are taking the good mistakes along.')
+          ? tell("The bin is empty. They're taking the good mistakes along.")
           : look('A recycling bin.', waste[game.room] ?? "It's full of plans for a better bin.");
       },
       () => {
         if (SAVE.data.b.svr) return think('A bin.');
         if (world.hornkin || SAVE.data.b.oops) return tell('A bin.');
-        return tell('You look for something to throw in. You are keeping all of it.');
+        return tell("You look for something to throw in. You're keeping all of it.");
       },
     ),
     recyclerX: [

@@ -9,7 +9,7 @@ export const residents = {
   a_blackfire: chat({
     usual: [
       resident(
-        "I've been to nine auditions. They say I'm too dark for television.",
+        "I've been to forty auditions. They say I'm too dark for television.",
         'I could be the part where the screen goes black! I know it by heart!',
       ),
       resident('Watch. ...That was it.', 'Did you get goose bumps?'),
@@ -65,7 +65,7 @@ export const residents = {
       resident('It was you! You stopped the corridor!', "I'd been going round in it since March! I was in the LEAD!"),
       resident("Now there's a wall at the end. I've met it twice."),
     ],
-    missing: resident('You can go fast now. There is nobody to run into.', "I'm going slowly."),
+    missing: resident("You can go fast now. There's nobody to run into.", "I'm going slowly."),
   }),
   /** A clam with a tie, who dances with his back to the world. */
   a_clamguy: chat({
@@ -99,7 +99,7 @@ export const witnesses = {
 
 const withStick = pager.create(
   0,
-  resident("These corn dogs are terrible. I've had nine.", "I only want the sticks. I'm building a nest."),
+  resident("These corn dogs are terrible. I've had eleven.", "I only want the sticks. I'm building a nest."),
   resident('Two more, and it has a balcony.'),
 );
 const withoutStick = pager.create(

@@ -47,7 +47,7 @@ const lift = {
   elevatorStory3: () =>
     ask(tell('OPERA has a bigger button than the others.'), 'Which one?', 'Opera', 'Level One', 'Level Two', stay),
   elevatorStory4: () =>
-    ask(tell('There is still some applause in here.'), 'Which one?', 'Level Three', 'Level One', 'Level Two', stay),
+    ask(tell("There's still some applause in here."), 'Which one?', 'Level Three', 'Level One', 'Level Two', stay),
   /** It won't go, or it has nowhere to go. */
   elevatorStory6(isFinal = false) {
     if (SAVE.data.b.svr) return think('The buttons are dark. You press one anyway.');
@@ -66,18 +66,18 @@ export const lifts = {
   overworld: { lift },
   // The lift behind the hotel goes to the core, and farther than anybody needs to.
   elevatorStory1: () => ask(tell('One button. CORE. STAFF ONLY. OR ANYBODY.'), 'Go down?', 'Core', stay),
-  elevatorStory2: () => ask(tell('One button. It plays music when it is touched.'), 'Go up?', 'Hotel', stay),
+  elevatorStory2: () => ask(tell("One button. It plays music when it's touched."), 'Go up?', 'Hotel', stay),
   elevatorStory3: () =>
     ask(
-      tell('One button. It is older than the others were.', 'Somebody has written MIND THE STEP under it.'),
+      tell("One button. It's older than the others were.", 'Somebody has written MIND THE STEP under it.'),
       'Go on?',
       'Citadel',
       stay,
     ),
   elevator1: coreLift('Hotel', 'Four buttons. The last one is cold.'),
-  elevator2: coreLift('Core', 'Four buttons. They are all warm.'),
+  elevator2: coreLift('Core', "Four buttons. They're all warm."),
   elevator3: coreLift('Core Exit', 'Four buttons, and one that was painted on.'),
   elevator4: coreLift('Citadel', 'Four buttons. Somebody has put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
-  approachescape: tell('Steps go away from you. They are in no hurry at first.'),
+  approachescape: tell("Steps go away from you. They're in no hurry at first."),
 };

@@ -11,10 +11,10 @@ const remarks = [
   resident('The dock in the Outlands leaks. Nobody has found out what.'),
   resident('Brumewick is nine parts fog.', 'The tenth part is wet socks.'),
   resident("In Brumewick I hang up my umbrella to dry. It's been there since spring."),
-  resident('The Foundry drips upwards.', 'I have stopped asking.'),
-  resident('At the Foundry the planks are warm. That is the steam. Or somebody sat there.'),
+  resident('The Foundry drips upwards.', "I've stopped asking."),
+  resident("At the Foundry the planks are warm. That's the steam. Or somebody sat there."),
   resident('Halcyra is the driest dock of all.', "It's only damp with applause."),
-  resident('In Halcyra they clap when I moor. I think there is a sign for it.'),
+  resident("In Halcyra they clap when I moor. I think there's a sign for it."),
   resident('The umbrella is for the lantern. It catches cold so easily.'),
   resident('I used to row.', 'Then they took the water away.'),
   resident('A boat, a ferryman and a river. Two out of three is a living.'),
@@ -23,15 +23,15 @@ const remarks = [
   resident('That star over there is wet. You can tell by the shine.'),
   resident("Don't lean out. I don't know what's down there. I look ahead."),
   resident('My mother was a ferry captain.', 'My father got off at every stop.'),
-  resident('On your left there is nothing.', 'On your right is the good side of it.'),
+  resident("On your left there's nothing.", 'On your right is the good side of it.'),
   resident("It's a fixed price.", 'It was broken for years.'),
   resident("If it rains one day, I'm the one who was right."),
-  resident("Your boots squeak. That's the nicest thing I have heard all week."),
+  resident("Your boots squeak. That's the nicest thing I've heard all week."),
   resident('I counted the stars once. One of them was my lantern.'),
   resident('There was a fish here. I threw it bread.', "I think it's bread now."),
   resident('Other people bring an umbrella.', 'I bring the weather.'),
-  resident('The best dock is always the next one.', 'Then you get there, and it is this one.'),
-  resident('You will have damp feet for a day.', 'That is part of the service.'),
+  resident('The best dock is always the next one.', "Then you get there, and it's this one."),
+  resident("You'll have damp feet for a day.", "That's part of the service."),
   resident("I hum in the bends. There aren't any bends. I miss it."),
   resident('Nobody waves from a dock any more.', 'You could start.'),
 ];
@@ -40,13 +40,13 @@ const remarks = [
 export const taxi = {
   riverboi1: () =>
     ask(
-      resident('Pirran, river taxi. The river is late.', 'Mind the gap. It is most of the trip.'),
+      resident('Pirran, river taxi. The river is late.', "Mind the gap. It's most of the trip."),
       'Where to?',
       ...Object.entries(docks).map(([room, name]) => (room === game.room ? 'Cancel' : name)),
     ),
   riverboi2: pager.create(2, ...remarks),
   /** For whoever has been left behind by everybody. */
-  riverboi2x: resident('You are my only fare this year.', 'I could have gone, too. But then who would have been late?'),
+  riverboi2x: resident("You're my only fare this year.", 'I could have gone, too. But then who would have been late?'),
   /** Somebody wants the player to go past the captain, and not to meet her. */
   riverboi3: () =>
     ask(

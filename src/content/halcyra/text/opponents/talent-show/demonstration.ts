@@ -18,6 +18,6 @@ export const demonstration = {
       : tessopLive('The arrow keys aim! Then [Z], and you jump there!', 'Try it! P-please try it now!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),
   turn1f: hostLive('Jump ONTO them! Two may get away. Three, and you failed!'),
-  turn1g: hostLive('All that is not yellow hurts. That is called drama!'),
+  turn1g: hostLive("What isn't yellow HURTS! That's called drama!"),
   turn1status: status({ alone: 'Nine viewers. Vexalon greets them by name.' }),
 };

@@ -5,7 +5,7 @@ import { agent, host, isMissed } from './lines';
 
 export const firstHalf = {
   turn2: host('Round one: SINGING! Catch the notes, and it was YOU who sang!'),
-  turn2react1: host("It SANG! I have heard worse! I've SOLD worse!"),
+  turn2react1: host("It SANG! I've heard worse! I've SOLD worse!"),
   turn2react2: host('Silence! How modern! Clap, somebody!'),
   turn2status: status({ alone: 'The applause comes out of a tin. Vexalon opens another tin.' }),
 

@@ -12,7 +12,7 @@ export const vexalon1 = {
   act_burn: ['<32>{#p/human}* (You say that he looks like a kitchen appliance.)'],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () => ['<18>{#p/vexalon}A blow! And on which side? My GOOD one! All are good!'],
-  flirtTalk: ['<18>{#p/vexalon}Save it for the finale! There is always a finale!'],
+  flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
   epiphaNOPE: ['<18>{#p/vexalon}A deep thought? On television? We have no form for that.'],
   missIndicator: 'MISSED $(x)',
   status1: status({ alone: "You're on air. Somebody has combed your helmet." }),

@@ -302,7 +302,7 @@ export const items = {
     name: 'Sonic Scarf',
     effect: 'DF 11',
     note: 'Now and then a hit heals you.',
-    use: think("You put the scarf on. It flutters. There's no wind."),
+    use: think('You put the scarf on. It seems to be in a hurry.'),
     drop: 'You take the scarf off. It waves goodbye.',
   }),
   i_mystery_food: food(13, {

@@ -48,6 +48,8 @@ const terminals = {
   5: { x: 119, y: 68, text: overworld.terminal5 },
 };
 
+const lookAtDesk = held(() => lookAt(pictureWith('labdesk', 'below'), () => overworld.topdesk3, content.iooAKittyemu2));
+
 export const machines: Scenes = {
   phonegrabber: held(async () => {
     await say(...story.phonegrabber1());
@@ -58,11 +60,8 @@ export const machines: Scenes = {
     await say(...story.phonegrabber2);
     if (world.genocide) await say(...story.phonegrabber3());
   }),
-  topdesk: held(async () => {
-    // Whoever sits there has her back to the player, and a game to win.
-    if (labspawn()) return;
-    await lookAt(pictureWith('labdesk', 'below'), () => overworld.topdesk3, content.iooAKittyemu2);
-  }),
+  // While somebody sits there, it's she who is spoken to.
+  topdesk: () => (labspawn() ? undefined : lookAtDesk()),
   labstation: held(async () => {
     const isLeft = player.x < 410;
     const notes = SAVE.data.n.plot === at.fieldOpen ? content.iooAScreen1alt : content.iooAScreen1;

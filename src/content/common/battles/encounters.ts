@@ -49,9 +49,16 @@ export function runEncounter(emptied: number, rate: number, candidates: Candidat
   return battler.encounter(player, group);
 }
 
+/** Who comes with a group, whatever they look like at first. */
+const company = ({ opponents }: ZorvaneGroup) => opponents.map(([opponent]) => opponent.disguises ?? opponent);
+
+/** Prefers others than last time; rather than the same again, even somebody comes whom the player has met lately. */
 function choose(candidates: Candidates, recent: readonly number[]): ZorvaneGroup {
-  const fresh = candidates.filter(([{ id }]) => !recent.includes(id));
-  return KintarMath.weigh(fresh.length ? fresh : candidates, rng.overworld.next());
+  const last = candidates.flatMap(([group]) => (group.id === recent.at(-1) ? company(group) : []));
+  const others = candidates.filter(([group]) => !company(group).some(opponent => last.includes(opponent)));
+  const without = (met: readonly number[], from: Candidates) => from.filter(([{ id }]) => !met.includes(id));
+  const choices = [without(recent, others), without(recent.slice(-2), others), without(recent, candidates), candidates];
+  return KintarMath.weigh(choices.find(({ length }) => length > 0)!, rng.overworld.next());
 }
 
 /** Where an area has random encounters, and whom. */

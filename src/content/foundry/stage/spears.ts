@@ -39,13 +39,14 @@ export async function dodgeVolley(spears?: number): Promise<void> {
 
 /**
  * Lets spears come out of cells of the floor, each given by its upper left corner. Silent ones only bar the way, until
- * the player leaves the room; others strike whoever stands there, and are gone soon after. Then `struck` tells what
- * follows. Gives nothing if the player has left before they rose.
+ * the player leaves the room; others strike whoever stands there, and are gone soon after. A `volley` of so many spears
+ * comes after that, and `struck` tells what follows. Gives nothing if the player has left before they rose.
  */
 export async function stabbie(
   silent: boolean,
   cells: readonly PlainPoint[],
   struck: () => unknown = () => {},
+  volley?: number,
 ): Promise<FloorSpears | undefined> {
   const { room } = game;
   const hasLeft = () => game.room !== room;
@@ -69,7 +70,7 @@ export async function stabbie(
   sounds.stab.instance(renderer);
   if (silent) return { anims, sprs };
 
-  if (game.movement && places.some(stands)) dodgeVolley().then(struck);
+  if (game.movement && places.some(stands)) dodgeVolley(volley).then(struck);
   await renderer.pause(500);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);

@@ -146,27 +146,15 @@ export const friendly = {
           ? 'You talk to him. Your fists can have the evening off.'
           : 'You talk to him the way you talked to me.',
       ],
-      ['doubtful', 'And if he stands in your way, tell him that I said so.'],
+      ['cool', 'He fell asleep at verse nine, woke up, and CLAPPED.'],
       ...either(
+        [],
         [
-          ['cool', 'He has heard all forty verses. He asked for them.'],
-          ['stern', 'He fell asleep at the ninth.'],
-          ['pleased', 'Then he woke up and CLAPPED.'],
-          ['pleased', 'Whoever claps at forty verses can be talked to.'],
-        ],
-        [
-          ['cool', 'He has heard all forty verses. He asked for them.'],
-          ['cool', 'He fell asleep at the ninth.'],
-          ['pleased', 'Then he woke up and CLAPPED.'],
-          ['doubtful', 'And he asked if anybody got hurt in it.'],
-          ['cool', "I said yes, everybody. That's the good part."],
-          ['stern', 'He went and put the kettle on. For all of them.'],
-          ['pleased', 'For people in a SONG.'],
+          ['pleased', 'He puts the kettle on for people in a SONG.'],
           ['pleased', "So don't hit him. It'd be like hitting a kettle."],
         ],
       ),
       ['stern', "If he makes you stay, I'll come and get you."],
-      ['cool', 'With or without a table.'],
       ['calm', '...What was that?'],
       ['fierce', 'The ROOF!'],
       [

@@ -16,8 +16,8 @@ test('whoever stands before his counter is taken to dinner, and may take the res
   expect(ode.lines.at(-1)).toContain('customers');
   await ode.reach({ place: { x: 240, y: 114 } });
   await game.press('ArrowUp', 'KeyZ');
-  // Sliders, in his free time, for the first time.
-  await ode.read(0, 1, 0, 1);
+  // Sliders, in his free time, for the first time; and the way back is for later.
+  await ode.read(0, 1, 0, 1, 1);
   expect(await ode.place()).toMatchObject({ room: 's_torvashs', plot: 33, walks: true });
   await ode.examine('brumewick', 'npc', 'g_torvash');
   await ode.read();

@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { endVision } from '../stage/vision';
 import { isGribbPosted, sellsCream } from '../story';
 import { foundryText } from '../text';
+import { evening } from './evening';
 
 const text = foundryText.a_foundry;
 
@@ -148,6 +149,5 @@ export const finds: Scenes = {
   tome: held(takeTome),
   candy: held(useMachine),
   astrofood: held(takePortion),
-  // The same press of a key reaches him, and he has something to say.
-  sentry: () => (isGribbPosted() ? undefined : lookAtPost()),
+  sentry: () => (isGribbPosted() ? evening.spookydate() : lookAtPost()),
 };

@@ -64,9 +64,10 @@ async function goOut(): Promise<void> {
   await confide(stool);
   await season(stool);
   renderer.detach('main', stool);
-  await sayGoodbye(gribb);
+  const goesBack = await sayGoodbye(gribb);
   assets.unload();
   SAVE.data.n.plot = at.evening;
+  if (goesBack) await teleport('f_gribb', 'up', 240, 125, world);
 }
 
 /** The way back to town is long. He doesn't walk much of it. */
@@ -169,7 +170,8 @@ async function season(stool: Stool): Promise<void> {
   await renderer.pause(200);
 }
 
-async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
+/** Tells whether the player goes back to his post with him. */
+async function sayGoodbye(gribb: KintarCharacter): Promise<boolean> {
   const [, plate] = instance('main', 'foodz')!.object.children;
   plate.alpha.value = 0;
   gribb.preset = characters.gribbTomato;
@@ -181,7 +183,12 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   gribb.face = 'up';
   player.face = 'down';
   await sayAbove(...text.spookydate23());
+  // In an empty town he would rather have somebody stay.
+  const isAsked = world.population > 1;
+  if (isAsked) await sayAbove(...text.spookydate24());
+  const goesBack = isAsked && choicer.result === 0;
   await walkOff(gribb, () => way(gribb, 3, 'down 240'));
+  return goesBack;
 }
 
 export const evening: Scenes = { spookydate: held(meetGribb) };

@@ -14,13 +14,15 @@ import { foundryText } from '../../text';
 const text = foundryText.a_foundry;
 const PACE = 3;
 
+/** The middle of its lower edge. */
+const FRIDGE = { x: 92, y: 80 };
+
 const home = () => foundryStates.room('f_sullimoop');
 
 /** What is asked first is agreed to with the first answer. */
 const isAgreed = () => choicer.result === 0;
 
 export async function openFridge(): Promise<void> {
-  if (player.face !== 'up') return;
   await say(...text.moopdate2x());
   const host = home().moopie;
   if (!host || !isEvening('running')) return;
@@ -51,7 +53,7 @@ async function comeOver(host: KintarCharacter): Promise<void> {
   await renderer.pause(650);
   await say(...text.moopdate2());
   await way(host, PACE, 'left 130');
-  player.walk(renderer, PACE, { y: player.y + 20 }).then(() => {
+  player.walk(renderer, PACE, { y: FRIDGE.y + 25 }, { x: FRIDGE.x, y: FRIDGE.y + 25 }).then(() => {
     player.face = 'up';
   });
   await way(host, PACE, 'left 100', 'up 85');

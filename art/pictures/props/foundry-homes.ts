@@ -746,10 +746,10 @@ const sullister = (variant: Variant) => {
   c.put(title, 12, 5)
     .fill([ellipse(288, 11, 4), ellipse(300, 11, 4)], 'orchid')
     .fill(ellipse(312, 11, 4), 'rose');
-  const rows = [...Array.from({ length: 6 }, (_, row) => 50.5 + row * 12.5), 185.5, 198];
+  const rows = [...Array.from({ length: 6 }, (_, row) => 48.5 + row * 12.5), 183.5, 196];
   for (const [index, y] of rows.entries())
     for (const x of [34, 157.5])
-      c.fill(box(x, y - 4, 118, 11), index % 2 ? 'violet' : mix('plum', 'violet', 0.5)).fill(
+      c.fill(box(x, y - 4, 112, 11), index % 2 ? 'violet' : mix('plum', 'violet', 0.5)).fill(
         polygon([
           [x - 9, y - 2],
           [x - 4, y + 1.5],

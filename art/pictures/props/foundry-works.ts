@@ -207,10 +207,11 @@ const thundertron = moving([300, 80], 13, 2, (c, frame) => {
     c.fill(box(5, y, length - 6, 18), lanes[lane]!);
     for (let x = 18; x < length - 8; x += 22) c.fill(box(x, y + 17, 8, 1), 'teal');
   }
+  // A snail that has won has its nose on the line.
   if (open > 0.9)
     for (let row = 0; row < 15; row++)
       for (let column = 0; column < 2; column++)
-        c.fill(box(260 + column * 4, 11 + row * 4, 4, 4), (row + column) % 2 ? 'white' : 'ink');
+        c.fill(box(255 + column * 4, 11 + row * 4, 4, 4), (row + column) % 2 ? 'white' : 'ink');
   solid(c, { x: 0, y: 2, width: 16, height: 76, top: 4 }, copper);
   for (const y of [20, 40, 60])
     c.fill(ellipse(8, y, 4), 'ink').fill(ellipse(8, y, 3), frame % 2 ? 'signalYellow' : 'amber');

@@ -211,7 +211,7 @@ const thundertron = moving([300, 80], 13, 2, (c, frame) => {
   if (open > 0.9)
     for (let row = 0; row < 15; row++)
       for (let column = 0; column < 2; column++)
-        c.fill(box(255 + column * 4, 11 + row * 4, 4, 4), (row + column) % 2 ? 'white' : 'ink');
+        c.fill(box(252 + column * 4, 11 + row * 4, 4, 4), (row + column) % 2 ? 'white' : 'ink');
   solid(c, { x: 0, y: 2, width: 16, height: 76, top: 4 }, copper);
   for (const y of [20, 40, 60])
     c.fill(ellipse(8, y, 4), 'ink').fill(ellipse(8, y, 3), frame % 2 ? 'signalYellow' : 'amber');

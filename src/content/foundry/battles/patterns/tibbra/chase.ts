@@ -59,7 +59,8 @@ export async function hunt(table: Table, plan: Hunt): Promise<void> {
   for (let hop = 1; hop <= HOPS; hop++) {
     const goal = { x: 90 + (70 * hop) / HOPS, y };
     const middle = (position.x + goal.x) / 2;
-    await position.modulate(renderer, 1250 / table.speed, { x: middle, y: y + 30 }, { x: middle, y: y - 30 }, goal);
+    // Only upwards, since the player's name stands below.
+    await position.modulate(renderer, 1250 / table.speed, { x: middle, y }, { x: middle, y: y - 30 }, goal);
   }
   await peek();
   await climb(table, plan);

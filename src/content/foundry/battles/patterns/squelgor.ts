@@ -6,7 +6,7 @@ import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
-import { renderer, rng } from '#game/core';
+import { events, renderer, rng } from '#game/core';
 import { launch } from './launch';
 
 /** Who attacks at its side. */
@@ -41,9 +41,16 @@ const SLABS = 5;
 const RISE = 45;
 const STEP = 10;
 
+/** Whoever has been hit by one of a pile has nothing to fear from the others. */
+function spend(slabs: readonly Slab[]): void {
+  for (const { bullet } of slabs) {
+    bullet.metadata.bullet = false;
+    bullet.alpha.value = 0.5;
+  }
+}
+
 /** A pile of slabs rises under the heart. One more falls on it, and all of them fly up: it helps to step aside. */
 function stack(): Promise<void> {
-  let isFirst = true;
   return bulletSequence(async (stoppers, state) => {
     const rise = new KintarValue();
     const shape = new KintarPoint(0.75, 1);
@@ -54,6 +61,11 @@ function stack(): Promise<void> {
       stoppers.push(made.detach);
       return made;
     });
+    const touch = (source: KintarHitbox) => {
+      if (slabs.some(({ bullet }) => bullet === source)) spend(slabs);
+    };
+    events.on('hurt', touch);
+    stoppers.push(() => events.off('hurt', touch));
     const burst = async () => {
       await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
       if (!state.b) return;
@@ -63,16 +75,15 @@ function stack(): Promise<void> {
         const { gravity, spin, velocity } = made.bullet;
         made.knocked = true;
         gravity.y = FALL;
-        velocity.set(1.4 * way + (way < 0 ? -0.3 : 0.3), -2.5 - (SLABS - index));
-        spin.value = 10 * velocity.x;
+        velocity.set(0.4 * way, -2.5 - (SLABS - index));
+        spin.value = 10 * way;
       }
     };
 
-    // The top one hops up first, so that the first pile isn't a surprise.
+    // The top one hops up first, which leaves a second to see the others come and step aside.
     const [{ bullet: top }] = slabs;
     top.gravity.y = FALL;
-    top.velocity.y = isFirst ? -4 : 1;
-    isFirst = false;
+    top.velocity.y = -5;
     let landed = false;
     for (const [index, made] of slabs.entries()) {
       const { bullet } = made;

@@ -57,7 +57,6 @@ const gates = [
   'kitchenwallv1',
   'kitchenwallv2electricboogaloo',
   's_bonedoor',
-  'studiodoor',
   'xobject',
   'w_puzzle1_pylon',
   'w_puzzle3_pylon',

@@ -41,6 +41,8 @@ interface RoomStates {
   /** Where somebody has been waiting for the player. */
   a_elevator3: { active?: boolean };
   a_split: { active?: boolean };
+  /** Whether Tavrin has been waiting for a place to say something. */
+  a_elevator4: { active?: boolean };
   /** Whether the opera has begun. */
   a_auditorium: { active?: boolean };
   /** The scientist, while she is there, and whether the meeting with her has been waited for. */

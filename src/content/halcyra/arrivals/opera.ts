@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { awaitListener } from '../scenes/opera/invitation';
 import { awaitGuest } from '../scenes/opera/lead-in';
+import { remarkInHall, remarkInLift } from '../scenes/opera/remarks';
 import { operaShow } from '../scenes/opera/show';
 import { layWreck } from '../scenes/opera/stage';
 import { adultEvac } from '../story';
@@ -14,13 +15,15 @@ import { adultEvac } from '../story';
 /** The parting of the ways, the lift to the opera, and what is left of it. */
 export const opera: Arrivals = {
   a_split: awaitListener,
+  a_elevator2: remarkInLift,
   a_elevator3: awaitGuest,
   a_elevator4() {
     const { b, n } = SAVE.data;
     const isDeserted = world.bad_lizard > 1 || world.badder_lizard || adultEvac();
     if (n.plot > at.opera || isDeserted) instance('below', 'securityField')?.destroy();
-    if (n.plot !== at.fieldOpen && !b.ubershortcut && !isDeserted) return;
-    for (const guard of ['securityGuard1', 'securityGuard2']) instance('main', guard)?.destroy();
+    if (n.plot === at.fieldOpen || b.ubershortcut || isDeserted)
+      for (const guard of ['securityGuard1', 'securityGuard2']) instance('main', guard)?.destroy();
+    return remarkInHall();
   },
   a_auditorium() {
     const { n } = SAVE.data;

@@ -6,14 +6,14 @@ import { hotel, hotelNpc } from './hotel';
 import { b_use, items } from './items';
 import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
-import { aftermath, opera } from './opera';
+import { aftermath, hallNotes, opera } from './opera';
 import { opponents } from './opponents';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { kneeling, priceShow } from './price-show';
 import { s_save_halcyra } from './save-points';
 import { shops } from './shops';
 import { trivia } from './trivia';
-import { walkways, walkwaysNpc, walkwaysStory, walkwaysTrivia } from './walkways';
+import { walkways, walkwaysNpc, walkwaysStory } from './walkways';
 import { lifts, taxi } from './ways';
 
 /** The words of Halcyra. They are read at each use, since a change of language rewrites them in place. */
@@ -29,7 +29,7 @@ export const halcyraText = {
     ...taxi,
     ...walkways,
     npc: { ...hotelNpc, ...walkwaysNpc },
-    genotext: { ...hotel.genotext, ...lab.genotext, ...walkways.genotext },
+    genotext: { ...hotel.genotext, ...lab.genotext, ...hallNotes, ...walkways.genotext },
     overworld: {
       ...core.overworld,
       ...hotel.overworld,
@@ -48,7 +48,7 @@ export const halcyraText = {
       ...priceShow,
       status: '$(x) updated status',
     },
-    trivia: { ...trivia, ...labTrivia, ...walkwaysTrivia, ...kitchenSights },
+    trivia: { ...trivia, ...labTrivia, ...kitchenSights },
   },
   ...items,
   ...keys,

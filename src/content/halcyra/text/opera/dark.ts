@@ -7,6 +7,18 @@ const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>$
 /** Whether Tavrin hears this song for the first time. */
 const isNew = () => !SAVE.flag.b.tavrin_earpull;
 
+/** On the way to it. */
+export const hallNotes = {
+  hotel0: () => tavrin(['ohReally', 'No guards. No light across the door. They have stopped trying to stop us.']),
+  hotel1() {
+    if (SAVE.flag.n.genocide_milestone >= 5)
+      return tavrin(['focusSide', '{#x1}There is a camera behind us. Tessop is watching. Wave, if you like.']);
+    return SAVE.flag.b.tavrin_electrics
+      ? tavrin(['plain', '{#x1}Behind the stage is the shop with the coats. You have seen it. We need no coats.'])
+      : tavrin(['plain', '{#x1}A house full of people makes a noise. I had forgotten it until now, when it stopped.']);
+  },
+};
+
 export const dark = {
   operaX1: () =>
     isNew()

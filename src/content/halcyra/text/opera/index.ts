@@ -6,6 +6,7 @@ import { leadIn } from './lead-in';
 import { song } from './song';
 
 export { aftermath } from './curtain';
+export { hallNotes } from './dark';
 
 /** Who takes the player to the opera, what is sung there, and who meets behind it. */
 export const opera = { ...invitation, ...leadIn, ...song, ...curtain, ...cousins, ...dark };

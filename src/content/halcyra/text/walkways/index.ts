@@ -4,7 +4,6 @@ import { finds } from './finds';
 import { jets } from './jets';
 import { notes } from './notes';
 import { residents, witnesses } from './residents';
-import { sightsOfWalkways } from './sights';
 
 /** What is said and done on the walkways in the sky. */
 export const walkways = {
@@ -21,6 +20,3 @@ export const walkwaysStory = { ...barricades.story, ...corridors.story };
 
 /** What those say who stand about there, by the names that the rooms give them. */
 export const walkwaysNpc = residents;
-
-/** What there is to see. */
-export const walkwaysTrivia = sightsOfWalkways;

@@ -1,0 +1,49 @@
+// What Tavrin says between the lift and the stage. Once said, it isn't said again in later runs.
+import { hornkin } from '#content/common';
+import { comesTo, onEntry, say } from '#content/common/stage';
+import { header, player, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+
+const { genotext } = halcyraText.a_halcyra;
+
+export async function remarkInLift(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || n.state_halcyra_monologue >= 7) return;
+  n.state_halcyra_monologue = 7;
+  await onEntry(() => say(...genotext.tavrin52()));
+}
+
+function counter() {
+  const { b, n } = SAVE.flag;
+  if (n.genocide_milestone >= 5) return 'ga_tavrinTessopCom3';
+  return b.tavrin_electrics ? 'ga_tavrinElectrics1' : 'ga_tavrinHotel1';
+}
+
+export async function remarkInHall(): Promise<void> {
+  const memory = halcyraStates.room('a_elevator4');
+  const { n } = SAVE.data;
+  if (!world.genocide) return;
+  if (n.plot_approach < 1) {
+    n.plot_approach = 1;
+    await onEntry(() => say(...genotext.hotel0()));
+  }
+  if (memory.active) return;
+  memory.active = true;
+  const remark = counter();
+  if (SAVE.flag.n[remark] > 0 || n.plot_approach > 1 || !(await comesTo(() => player.x > 300))) return;
+  game.movement = false;
+  const { face } = hornkin;
+  header('x1').then(() => {
+    hornkin.face = 'left';
+  });
+  // The line depends on what has been said before, and so it is taken before it counts.
+  const words = genotext.hotel1();
+  SAVE.flag.n[remark]++;
+  await say(...words);
+  n.plot_approach = 2;
+  hornkin.face = face;
+  game.movement = true;
+}

@@ -9,13 +9,16 @@ const isNew = () => !SAVE.flag.b.tavrin_earpull;
 
 /** On the way to it. */
 export const hallNotes = {
-  hotel0: () => tavrin(['ohReally', 'No guards. No light across the door. They have stopped trying to stop us.']),
+  hotel0: () => tavrin(['ohReally', 'No guards, no light across the door. They have given up.']),
   hotel1() {
     if (SAVE.flag.n.genocide_milestone >= 5)
-      return tavrin(['focusSide', '{#x1}There is a camera behind us. Tessop is watching. Wave, if you like.']);
+      return tavrin(['focusSide', '{#x1}That camera is Tessop. Wave, if you like.']);
     return SAVE.flag.b.tavrin_electrics
-      ? tavrin(['plain', '{#x1}Behind the stage is the shop with the coats. You have seen it. We need no coats.'])
-      : tavrin(['plain', '{#x1}A house full of people makes a noise. I had forgotten it until now, when it stopped.']);
+      ? tavrin(
+          ['plain', '{#x1}Behind the stage is the shop with the coats.'],
+          ['plainClosed', 'You have seen it before. We need no coats.'],
+        )
+      : tavrin(['plain', '{#x1}A house full of people makes a noise. Listen. This one has stopped.']);
   },
 };
 

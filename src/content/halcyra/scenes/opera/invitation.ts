@@ -66,14 +66,15 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   await sayBelow(...text.wendi8);
   await elder.walk(renderer, 3, { x: 50 });
   await sayBelow(...text.wendi9);
-  await elder.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 });
+  await elder.walk(renderer, 3, { x: 160 }, { x: 198, y: 150 });
+  elder.face = 'left';
   await sayBelow(...text.wendi10);
   await wait(850);
   await sayBelow(...text.wendi11);
   await wait(650);
   elder.face = 'down';
   await sayBelow(...text.wendi12a());
-  elder.face = 'up';
+  elder.face = 'left';
   await sayBelow(...text.wendi12b);
   await sayBelow(...text.wendi13);
   ghost.face = elder.face = 'left';

@@ -45,7 +45,7 @@ test.each<[choice: BattleChoice, order: string]>([
   expect(log.join(' ')).toBe(order);
 });
 
-test('the menu never tells the same twice in a row, and two of a kind never say the same at once', async () => {
+test('neither the menu nor an opponent says the same twice in a row, and two of a kind never do at once', async () => {
   const said: string[] = [];
   vi.spyOn(KintarTyper.prototype, 'text').mockImplementation((async (line: string) => {
     said.push(line);
@@ -61,9 +61,10 @@ test('the menu never tells the same twice in a row, and two of a kind never say 
   const [first] = battler.volatile;
   const told: string[] = [];
   for (let turn = 0; turn < 12; turn++) {
-    said.length = 0;
+    const before = said.splice(0);
     await handler.call(first.opponent, { type: 'fake' }, 0, first);
     expect(new Set(said).size).toBe(2);
+    expect(said.filter((line, speaker) => line === before[speaker])).toEqual([]);
     told.push(battler.status()[0]);
   }
   expect(told.filter((line, turn) => line === told[turn + 1])).toEqual([]);

@@ -200,8 +200,11 @@ async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
   if (!talk.length) return;
   if (isLines(talk)) return turn.dialogue(false, ...talk);
   // Two of a kind who talk at the same time don't say the same.
-  const fresh = talk.filter(lines => !beingSaid.has(`${lines}`));
-  const lines = selectElement(fresh.length ? fresh : talk);
+  const free = talk.filter(lines => !beingSaid.has(`${lines}`));
+  // Nor does anybody say the same twice in a row.
+  const fresh = free.filter(lines => lastSaid.get(turn.volatile) !== `${lines}`);
+  const lines = selectElement([fresh, free].find(({ length }) => length) ?? talk);
+  lastSaid.set(turn.volatile, `${lines}`);
   beingSaid.add(`${lines}`);
   await turn.dialogue(false, ...lines);
   beingSaid.delete(`${lines}`);
@@ -209,6 +212,7 @@ async function speak<Vars>(turn: OpponentTurn<Vars>): Promise<void> {
 
 /** What opponents are saying right now, out of several things that they could say. */
 const beingSaid = new Set<string>();
+const lastSaid = new WeakMap<BattleEntry, string>();
 
 const isLines = (talk: Talk): talk is readonly string[] => typeof talk[0] === 'string';
 

@@ -23,6 +23,8 @@ const ground = (x: number) => ({ x, y: 120 });
 
 const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
+const hadJokes = () => battler.volatile.some(({ opponent }) => opponent === glimwyrm);
+
 const isColleague = () => SAVE.data.b.spared_burlo;
 
 /** A turn in which nobody attacks: he only walks along. */
@@ -45,7 +47,7 @@ async function perform(): Promise<void> {
 /** What the menu tells when one of two, or of three, is left. */
 function lastStatus(): string[] {
   if (isHere(space)) return shared.glimwyrmGyrolla2c();
-  if (isHere(gyrolla)) return shared.glimwyrmGyrolla2b();
+  if (isHere(gyrolla)) return hadJokes() ? shared.glimwyrmGyrolla2b() : shared.gyrollaBurlo2();
   return isHere(burlo) ? shared.glimwyrmGyrolla2d() : shared.glimwyrmGyrolla2a();
 }
 

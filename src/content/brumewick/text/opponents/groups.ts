@@ -43,6 +43,10 @@ export const residents = {
     tavrin: 'He says that they came together. The other one has not noticed.',
     alone: 'Gyrolla dances out of the fog. Burlo says they came together.',
   }),
+  gyrollaBurlo2: status({
+    tavrin: 'It is alone now. It has been alone all the time.',
+    alone: "Gyrolla dances on. It hadn't noticed that it had company.",
+  }),
   glimwyrmGyrollaBurlo: status({
     tavrin: 'Three. They have come to cheer us up.',
     alone: 'A joke, a song, and somebody who claps in the wrong places.',

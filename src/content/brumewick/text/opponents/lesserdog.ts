@@ -54,9 +54,11 @@ export const lesserdog = {
   // One to four kind acts.
   status5: () =>
     inTurn(
-      'The neck holds still, and waits for the next one.',
+      // After the fourth it lets everybody pass.
+      'Lesserdog is so tall now that you could walk past below it.',
       "Lesserdog's neck is longer than it was. It hopes you noticed.",
       'The tail has lost count. It wags on.',
+      'The neck holds still, and waits for the next one.',
     ),
   status6: () =>
     inTurn(

@@ -145,7 +145,7 @@ function charge(): Promise<void> {
       exhaust.tick(moved, 'right');
     });
     letGo(bullet, tension, stoppers, state, register);
-    await renderer.pause(1400);
+    await renderer.pause(1800);
   });
 }
 

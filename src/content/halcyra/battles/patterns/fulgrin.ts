@@ -126,6 +126,6 @@ function collide(pause: number): Promise<void> {
 
 /** Begins one of its attacks. Beside a pilot it takes its time. */
 export function fulgrin(besidePilot = false): void {
-  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 2000 : 1400);
-  else collide(besidePilot ? 2000 : 1000);
+  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 2000 : 1800);
+  else collide(besidePilot ? 2000 : 1300);
 }

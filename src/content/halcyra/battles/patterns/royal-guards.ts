@@ -1,14 +1,16 @@
 // Two guards share a tall box. Each swings stars into its own half, or strikes from its side; with the warned ones wheels
 // of blades go up and down.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, idleTurn, launcher, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
-import { launch } from './launch';
+
+/** They have learned it, and strike harder than those who only live here. */
+const launch = launcher(4);
 
 const TURN = 10_000;
 

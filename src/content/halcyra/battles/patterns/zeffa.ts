@@ -1,14 +1,12 @@
 // Plus signs fly from her antenna. They come down as columns and bounce a can, or stop above the box and aim.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched, launcher, trail } from '#content/common';
+import { boxCheck, bulletSequence, type Launched, trail } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, shake } from '#framework';
 import { renderer, rng } from '#game/core';
 import { zeffaAntenna } from '../zeffa/figure';
-
-/** Five turns are a long time with somebody who can't be won over at once: hers hurt less than other bullets here. */
-const launch = launcher(2);
+import { launch } from './launch';
 
 /** How clearly the one of two signs is seen that take turns, from one eighth of 800 ms to the next. */
 const beats = [1, 1, 1, 1, 0, 0, 0, 0, 1];

@@ -56,7 +56,7 @@ function flyPast(): Promise<void> {
       if (ticks++ % 12 === 0) drop(bird.position.clone(), stoppers);
       if (bird.x < -25) leave();
     });
-    await renderer.pause(800);
+    await renderer.pause(1100);
   });
 }
 
@@ -85,7 +85,7 @@ async function hover(): Promise<void> {
   let wait = 0;
   bullet.on('tick', () => {
     if (bird.gone || --wait > 0) return;
-    wait = ++volleys % 3 === 0 ? 32 : 14;
+    wait = ++volleys % 3 === 0 ? 45 : 20;
     throwFeathers(bullet.position.add(picture.position), stoppers);
   });
 }
@@ -97,7 +97,7 @@ function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
     const thrown = launch({
       acceleration: 0.98,
       // So many of them find somebody who stands still.
-      metadata: { damage: 2 },
+      metadata: { damage: 1 },
       objects: feather(),
       position: from,
       scale: 0.5,

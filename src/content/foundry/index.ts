@@ -5,8 +5,13 @@ import './area';
 
 export { foundryScript, foundryTPE } from './area';
 export { foundryGroups, foundryOpponents, foundryPatterns } from './battles';
+export { fexaSpear } from './battles/patterns/fexa';
+export { redspear } from './battles/patterns/red-spear';
 export { foundryMap, foundryOverlayMap, foundryRooms } from './rooms';
+export { orvaldAssets } from './scenes/dark-road/king';
+export { resetPhish } from './scenes/finale/hunt';
 export { foundryShops } from './scenes/shops';
+export { updateSpooktunes } from './scenes/stereo';
 export * from './stage';
 export { foundryStates } from './states';
 export * from './story';

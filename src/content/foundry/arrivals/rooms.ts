@@ -45,6 +45,9 @@ export const dressings: Arrivals = {
     if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40);
     if (!SAVE.data.b.f_state_truth) wallUp('truthbarrier', 'iooFPianoOver2', 220);
   },
+  f_artifact() {
+    if (SAVE.data.b.item_artifact) pictureOf(instance('main', 'artifactbox')!.object).index = 1;
+  },
   f_truth() {
     if (SAVE.data.n.epiphany === 1) resumeVision();
     if (SAVE.data.n.epiphany === 2) pictureOf(instance('main', 'tomebox')!.object).index = 1;

@@ -2,7 +2,7 @@
 import { content, tints } from '#assets';
 import { picture } from '#content/common';
 import { freeBox, held, pictureOf, type Scenes, talkWith } from '#content/common/stage';
-import { KintarHitbox } from '#engine/scene';
+import { KintarHitbox, KintarRectangle } from '#engine/scene';
 import { instance, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -28,6 +28,8 @@ export function placeCaretaker(): void {
     size: { x: 26, y: 8 },
   });
   temporary(body, 'main');
+  // Nobody has lit the lamps today.
+  temporary(new KintarRectangle({ alpha: 0.6, fill: 0, size: { x: 1000, y: 480 } }), 'above');
 }
 
 /** In the dark one has to come up to her from the front. */

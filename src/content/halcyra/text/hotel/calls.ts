@@ -1,8 +1,6 @@
 // What the scientist says on the phone, and what Tavrin says when there is nobody left to phone.
 import { pager } from '#framework';
-import { dark, tessop } from '../lines';
-
-const ring = '<32>{#p/event}* Ring, ring...';
+import { call, dark, tessop } from '../lines';
 
 export const calls = {
   /** To somebody who has come by boat, and whom she would have liked to keep away from here. */
@@ -19,16 +17,13 @@ export const calls = {
     '<32>{#s/equip}{#p/event}* Click...',
   ],
   /** Beside the last lift. */
-  core1: [
-    ring,
-    ...tessop(
-      ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
-      ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
-      ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
-      ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
-      ['side', "When you're down there, I'll call again. With the other ten."],
-    ),
-  ],
+  core1: call(
+    ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
+    ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
+    ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
+    ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
+    ['side', "When you're down there, I'll call again. With the other ten."],
+  ),
   /** She has told the player the way through the core, and here they are again. */
   core2b: pager.create(
     0,

@@ -112,7 +112,7 @@ const food = {
   hotelfood1: () => [
     ...think('You got the Mystery Dish.'),
     ...(SAVE.data.b.svr && !SAVE.data.b.freedom
-      ? tavrin(['huh', 'It has looked at me.'], ['nervous', 'I am not h-hungry. I am only saying that it looked.'])
+      ? tavrin(['huh', 'It looked at me.'], ['nervous', 'I am not h-hungry. I am only saying that it looked.'])
       : []),
   ],
   hotelfood2: think('You are carrying too much. It understands.'),

@@ -34,7 +34,7 @@ export const cousins = {
   wendi49a: wendimoop('...'),
   wendi49b: wendimoop("Hello, Sullimoop. You weren't supposed to find out from a song."),
   wendi50: sullimoop('I found out from your second advertisement. For soap.'),
-  wendi51a: wendimoop('You KNEW? All the time?'),
+  wendi51a: wendimoop('You KNEW? All this time?'),
   wendi51b: sullimoop('You sounded happy. I turned the volume up.'),
   wendi52: wendimoop('Then why did you never say anything?'),
   wendi53: sullimoop('You had locked your door. I thought that was the message.'),

@@ -41,13 +41,13 @@ export const curtain = {
     if (world.badder_lizard)
       return host(
         '{#x0}* That was not in the program!',
-        '{#x1}* Nobody has clapped. There was nobody. I keep forgetting that.',
-        '{#x4}* The hotel is behind the stage. They have left the keys in the doors.',
+        '{#x1}* Nobody clapped. There was nobody there. I keep forgetting that.',
+        '{#x4}* The hotel is behind the stage. They left the keys in the doors.',
       );
     return host(
       '{#x0}* That was NOT in the program!',
       '{#x1}* ...It was better than the program.',
-      '{#x2}* FIFTEEN viewers! One of them has paid!',
+      '{#x2}* FIFTEEN viewers! One of them even PAID!',
       '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
       "{#x4}* And now I have to change! Don't look! LOOK a little!",
     );
@@ -86,7 +86,7 @@ export const curtain = {
 
 /** What is found out later. */
 export const aftermath = {
-  evac: ['<32>{#p/basic}* While you were on stage, most of Halcyra has moved out. Quietly, and by the back door.'],
+  evac: ['<32>{#p/basic}* While you were on stage, most of Halcyra moved out. Quietly, and by the back door.'],
   afear: [
     '<32>{#s/phone}{#p/event}* Ring...',
     ...tessop(

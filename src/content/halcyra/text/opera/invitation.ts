@@ -22,7 +22,7 @@ export const invitation = {
   wendi3a: sullimoop("I don't like it when people look at me."),
   wendi3b: sullimoop("You can look at the screen. That's nearly me."),
   wendi4: sullimoop('This one is an advertisement for soap. I know it by heart.'),
-  wendi5: sullimoop('Come nearer. Listen to what comes after the soap.'),
+  wendi5: sullimoop('Come closer. Listen to what comes after the soap.'),
   wendi6: tell('(A jingle. A splash. And then, very quietly, somebody hums.)'),
   wendi7: sullimoop(
     "There. That's our song. We made it up when we were small. It has no words.",
@@ -49,7 +49,7 @@ export const invitation = {
   wendi22: dummy('But you never go OUT!'),
   wendi23: sullimoop("It's for the last row. Nobody turns round to look at the last row."),
   wendi24: dummy('I want one, TOO!'),
-  wendi25: tessop(['worried', 'H-hello? Somebody up there has played the soap eleven times.']),
+  wendi25: tessop(['worried', 'H-hello? Somebody up there just played the soap eleven times.']),
   wendi26: sullimoop("That was me. It's Sullimoop. You needn't answer."),
   wendi27: tessop(
     ['WTF', "D-don't listen to the end! I mean, there's nothing AT the end!"],

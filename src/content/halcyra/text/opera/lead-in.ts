@@ -21,7 +21,7 @@ export const leadIn = {
           ['worried', 'Nobody else is left to ask, to be honest.'],
         ),
   opera2: tessop(
-    ['uhButHeresTheDeal', 'The way to the core leads over his stage. There is no other one.'],
+    ['uhButHeresTheDeal', "The way to the core leads across his stage. There's no other way."],
     ['haveSomeCompassion', 'So we might as well c-clap.'],
   ),
   opera3: tessop(['side', 'I love this lift. Nobody expects me to say anyth...'], ['thatSucks', '...']),
@@ -29,7 +29,7 @@ export const leadIn = {
   opera5: guards('Tickets!', 'And good evening.'),
   opera5b: tessop(['sideSad', "There are always guards here. ...Let's go in quickly."]),
   opera6: tessop(['nervousLaugh', 'T-two! For the opera! For us! To sit down at!']),
-  opera7: () => guards('It says here: "one scientist, one friend".', 'The second name has been left open.'),
+  opera7: () => guards('It says here: "one scientist, one friend".', 'The second name was left blank.'),
   opera8: tessop(['dontGetAllDreamyEyedOnMeNow', "That's us. I f-filled it in with a pencil."]),
   opera9: guards('Field off!', 'Off it goes.'),
   opera10: guards('Enjoy the show!', 'You cry at the end. It is in the program.'),

@@ -15,7 +15,7 @@ export const song = {
     '<32>{#p/vexalon}{#x1}* You CAME! They told me you had fled!',
     '<32>{#x2}* And the king is on his way! I have one song left! It has eight verses!',
   ],
-  opera16b: ['<32>{#p/vexalon}{#x1}* Nobody has bought a ticket.', '<32>{#x2}* Then I will sing it to you.'],
+  opera16b: ['<32>{#p/vexalon}{#x1}* Nobody bought a ticket.', '<32>{#x2}* Then I will sing it to you.'],
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
   opera18: sung('You passed|\nev|ery| test', 'You laid| them all|\nto rest'),

@@ -143,7 +143,7 @@ export const opening = {
   // What there is to know about the game is said here.
   moneyTr1: host(
     ['points', 'Rule ONE! I show a thing. You say what it COSTS. Whoever is NEAREST gets it!'],
-    ['points', 'Rule TWO! Whoever says too MUCH gets NOTHING! Not even by ONE!'],
+    ['points', "Rule TWO! Whoever says too MUCH gets NOTHING! Even if it's only by ONE!"],
   ),
   moneyTr2: host(
     ['waits', 'My card says: "Are there any questions?"'],

@@ -20,7 +20,7 @@ export const thirdFloor = {
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
     ],
-    missing: resident("I don't knock any more. I just listen whether anybody's in."),
+    missing: resident("I don't knock any more. I stop outside, and listen."),
     silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
     after: [
       resident("I sneezed at eight o'clock. Nobody was watching anything.", 'ELEVEN people said "bless you!"'),

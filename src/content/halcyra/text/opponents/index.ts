@@ -1,6 +1,7 @@
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { pairs } from './groups';
+import { vexalon2 } from './last-show';
 import { rg01, rg02 } from './royal-guards';
 import { vexalon1 } from './talent-show';
 import { diva } from './zeffa';
@@ -14,6 +15,7 @@ export const opponents = {
   b_opponent_rg01: rg01,
   b_opponent_rg02: rg02,
   b_opponent_vexalon1: vexalon1,
+  b_opponent_vexalon2: vexalon2,
   b_opponent_zeffa: diva,
   b_opponent_zenthra: zenthra,
 };

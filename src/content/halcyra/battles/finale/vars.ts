@@ -1,0 +1,32 @@
+// What the host's second form notes during the last show.
+import type { OpponentTurn } from '#framework';
+import { ratings } from './ratings';
+
+export const vars = {
+  ratings,
+  /** The turn of the programme: which piece comes next. */
+  turns: 0,
+  /** How often the three poses of the heart were asked for lately, up to 4. */
+  act: { pose: 0, flirt: 0, scream: 0 },
+  /** A boast is running: whether it was disproved, and the rating when it began. */
+  boast: { value: false, hit: false, origin: 0 },
+  /** The same for a turn as the villain. */
+  villian: { value: false, hit: false },
+  /** Clothes and weapons that the audience has seen. */
+  items: [] as string[],
+  spanner: false,
+  flirts: 0,
+  /** The cables that hold him up where he is past mending, and how far the next one is cut, up to 1. */
+  wires: 0,
+  wireprogress: 0,
+  finalthreat: false,
+  /** Blows against him there, and how often they have made time run faster. */
+  fnoa: 0,
+  boosts: 0,
+  /** How much of his shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */
+  ap: 0,
+  neoTurns: 0,
+};
+
+/** One turn of the last show. */
+export type ShowTurn = OpponentTurn<typeof vars>;

@@ -1,0 +1,3 @@
+import { ratings } from './ratings';
+
+export const vexalon2 = { ratings };

@@ -5,8 +5,8 @@ import type { BattleChoice, BattleEntry } from '#game/records';
 declare module '#game/core/events' {
   interface GameEvents {
     battle: [];
-    /** The player chooses in a menu: at every step, and then all of it. */
-    select: [kind: string, detail?: string];
+    /** The player chooses in a menu; once more, without a word, when they have picked whom a thing is for. */
+    select: [kind?: string, detail?: string];
     choice: [choice: BattleChoice];
     /** The menu comes back. */
     resume: [];

@@ -22,5 +22,5 @@ export {
 export { commonPatterns, type RingOptions } from './patterns';
 export { befriend, charm, checkUp, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
-export { pickTarget } from './target';
+export { pickTarget, targetItems } from './target';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

@@ -19,7 +19,7 @@ async function raiseArtifact(): Promise<void> {
 /** The player picks somebody, and what they are to understand. Whoever can be won over takes it from there. */
 async function openTome(): Promise<void> {
   if (!battler.active) return;
-  const target = await pickTarget('epiphany');
+  const target = await pickTarget();
   if (target === undefined) return;
   await dialogue('battlerAdvancedText', ...text.tome4());
   const meant = [text.tome5a, text.tome5b(), text.tome5c, text.tome5d][choicer.result];

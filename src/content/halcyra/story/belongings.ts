@@ -7,7 +7,7 @@ import { halcyraText } from '../text';
 
 /** It is good for one of the others, and then it is gone. */
 const aim = (item: keyof typeof halcyraText.b_use) => async () => {
-  if (!battler.active || (await pickTarget(item)) === undefined) return;
+  if (!battler.active || (await pickTarget()) === undefined) return;
   await dialogue('battlerAdvancedText', ...halcyraText.b_use[item]());
   atlas.detach(renderer, 'menu', 'battlerAdvancedText');
 };

@@ -8,6 +8,7 @@ import { keys } from './keys';
 import { lab, labStory, labTrivia } from './lab';
 import { aftermath, hallNotes, opera } from './opera';
 import { opponents } from './opponents';
+import { graph } from './opponents/last-show/ratings';
 import { c_call_halcyra, c_name_halcyra } from './phone';
 import { kneeling, priceShow } from './price-show';
 import { s_save_halcyra } from './save-points';
@@ -22,6 +23,7 @@ export const halcyraText = {
     ...aftermath,
     ...booth,
     ...boothCall,
+    ...graph,
     ...guardChats,
     ...hotel,
     ...lab,

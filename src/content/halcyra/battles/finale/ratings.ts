@@ -20,6 +20,13 @@ export const graphMetadata = {
   eventQueue: [] as { label: string; score: number }[],
 };
 
+/** The share of the rating that is shown, by how little is thought of the player. */
+const shares = [1, 0.5, 0.1, 0];
+
+/** The rating as everybody sees it, and what it is worth in gold. */
+export const shownRating = (): number => Math.floor(graphMetadata.ratingsbase * shares[world.bad_lizard]);
+export const worth = (): number => Math.floor(shownRating() / 5);
+
 /** Lets the audience see something that happens. Those who have come for a killing don't vote. */
 export function ratings(label: string, amount: number): void {
   if (world.genocide || world.bad_robot) return;

@@ -36,3 +36,6 @@ export const ratings = {
     spanner: 'Threw a spanner',
   },
 };
+
+/** The numbers of the graph. */
+export const graph = { ratings: 'RATINGS $(x)', gold: 'GOLD $(x)' };

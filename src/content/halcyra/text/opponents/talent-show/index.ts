@@ -1,5 +1,6 @@
 // The host's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
 import { status } from '#content/common/text/opponents/company';
+import { entrance } from '../last-show/entrance';
 import { demonstration } from './demonstration';
 import { finale } from './finale';
 import { firstHalf } from './first-half';
@@ -20,4 +21,5 @@ export const vexalon1 = {
   ...firstHalf,
   ...secondHalf,
   ...finale,
+  ...entrance,
 };

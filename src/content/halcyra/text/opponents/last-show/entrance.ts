@@ -1,0 +1,15 @@
+// What the host says while he shows his second form: in the dark, and once the light is on.
+import { world } from '#framework';
+
+const host = (...lines: string[]): string[] => lines.map(line => `<14>{#p/vexalon}${line}`);
+
+export const entrance = {
+  turnTalk4: () =>
+    world.bad_robot
+      ? host('No audience tonight.', "They've heard about you.")
+      : host("Don't adjust your sets.", "I've adjusted MINE."),
+  turnTalk5: () =>
+    world.bad_robot
+      ? host('Eight cables hold me up.', 'Whatever you break, they mend.')
+      : host('Two arms! One face! And LEGS!', 'See the graph? Fill it, and you may go!'),
+};

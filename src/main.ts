@@ -11,6 +11,7 @@ import '#content/outlands';
 import '#content/brumewick';
 import '#content/foundry';
 import '#content/halcyra';
+import '#content/citadel';
 // Lists what all areas have brought.
 import '#devtools';
 import '#languages';

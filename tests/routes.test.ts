@@ -6,7 +6,7 @@ import { keyOf } from './fixtures/test-rooms';
 
 // Walks through the rooms on their records alone, as the player does, to whatever can be examined.
 
-const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick,foundry,halcyra}/rooms/*.json', {
+const files = import.meta.glob<RoomRecord>('../src/content/{outlands,brumewick,foundry,halcyra,citadel}/rooms/*.json', {
   eager: true,
   import: 'default',
 });
@@ -105,6 +105,7 @@ const cells: Readonly<Record<string, Place>> = {
   a_elevator4: [70, 110],
   a_elevator5: [290, 110],
   a_hub5: [100, 170],
+  c_start: [110, 150],
   f_kitchen: [160, 230],
   f_tunnel: [160, 152],
   s_capture: [182, 92],
@@ -185,7 +186,7 @@ const arrivals = Object.entries(rooms).flatMap(([room, { spawn }]): [room: strin
   ),
 ]);
 
-test('the way leads from the crash to the walkways in the sky, to everything that can be examined, and never through a wall', () => {
+test('the way leads from the crash to the city above the clouds, to everything that can be examined, and never through a wall', () => {
   const faults: string[] = [];
   const reached = new Set(['w_start', ...Object.keys(cells)]);
   for (const room of reached) {

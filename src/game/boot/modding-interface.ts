@@ -1,5 +1,6 @@
 import * as assets from '#assets';
 import * as brumewick from '#content/brumewick';
+import * as citadel from '#content/citadel';
 import * as common from '#content/common';
 import * as foundry from '#content/foundry';
 import * as halcyra from '#content/halcyra';
@@ -30,6 +31,7 @@ const tables = {
     ...brumewick.brumewickText,
     ...foundry.foundryText,
     ...halcyra.halcyraText,
+    ...citadel.citadelText,
   },
 };
 
@@ -47,6 +49,7 @@ export const moddingInterface = {
   ...brumewick,
   ...foundry,
   ...halcyra,
+  ...citadel,
   ...devtools,
   ...parts,
   saveSelector,

@@ -1,0 +1,4 @@
+import type { Arrivals } from '#content/common/stage';
+
+/** The field at the end of the road, and the king before whoever comes there to fight. */
+export const barrier: Arrivals = {};

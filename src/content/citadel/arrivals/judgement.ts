@@ -1,0 +1,4 @@
+import type { Arrivals } from '#content/common/stage';
+
+/** The long hall, in which somebody waits who knows what the player has done. */
+export const judgement: Arrivals = {};

@@ -1,0 +1,9 @@
+// Who comes together.
+import { addGroups } from '#content/common';
+import { loadLine } from '#engine/core';
+import './opponents';
+
+/** All who are met in the Citadel. Nobody here is met by chance. */
+export const citadelGroups = addGroups({});
+
+loadLine('CITADEL GROUPS');

@@ -1,0 +1,4 @@
+// The fights of the Citadel.
+export { citadelGroups } from './groups';
+export { citadelOpponents } from './opponents';
+export { citadelPatterns } from './patterns';

@@ -1,0 +1,4 @@
+// The king goes ahead through the city, and tells.
+import type { Scenes } from '#content/common/stage';
+
+export const walk: Scenes = {};

@@ -1,0 +1,2 @@
+// What several scenes of the Citadel play with.
+export {};

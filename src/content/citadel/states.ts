@@ -1,0 +1,9 @@
+// What the Citadel remembers until the program is closed. What must last longer lives in the save store.
+import { AreaStates } from '#content/common/stage';
+
+interface RoomStates {
+  /** Whether somebody is waited for there. */
+  c_courtyard: { active?: boolean };
+}
+
+export const citadelStates = new AreaStates<RoomStates, object>();

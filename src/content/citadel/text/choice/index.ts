@@ -1,0 +1,2 @@
+/** The question at the last door. */
+export const choice = { story: {} };

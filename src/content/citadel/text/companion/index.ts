@@ -1,0 +1,2 @@
+/** Tavrin beside a killer: his life in fourteen parts, and the way out hand in hand. */
+export const companion = { genotext: {} };

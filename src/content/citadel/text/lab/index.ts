@@ -1,0 +1,2 @@
+/** The laboratory behind the throne. */
+export const lab = { story: {}, trivia: {} };

@@ -1,0 +1,29 @@
+// Who says what in the Citadel, and what that depends on.
+import { portrayed } from '#content/common/text/lines';
+import { lookAround } from '#content/common/text/sights';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+export {
+  ask,
+  dark,
+  gribb,
+  look,
+  orvald,
+  osbrick,
+  plain,
+  type Said,
+  tavrin,
+  tell,
+  think,
+} from '#content/common/text/lines';
+
+/** The scientist who minds the laboratory. */
+export const tessop = portrayed('tessop');
+
+export const { sight, sights } = lookAround({
+  isEmpty: () => world.darker,
+  isMoving: () => SAVE.data.n.plot === at.fieldOpen && !world.runaway,
+  isOrphaned: () => false,
+});

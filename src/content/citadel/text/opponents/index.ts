@@ -1,0 +1,2 @@
+/** What is said in the fights, by opponent. */
+export const opponents = {};

@@ -1,0 +1,2 @@
+/** The streets of the city, and the halls behind them. */
+export const streets = { overworld: {}, trivia: {} };

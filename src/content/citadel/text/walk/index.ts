@@ -1,0 +1,2 @@
+/** The king goes ahead through the city, and tells. */
+export const walk = { story: {}, truetext: {} };

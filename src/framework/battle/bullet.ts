@@ -36,7 +36,10 @@ declare module '#engine/scene/metadata' {
 
 declare module '#engine/scene/base' {
   interface FrameEvents {
-    /** The yellow heart has hit it, or the orange one's blast from that direction and distance. */
+    /**
+     * The yellow heart has hit it, with no distance, or the orange one's blast from that direction and distance. Other
+     * blasts count as infinitely far.
+     */
     shot: [angle: number, distance: number];
   }
 }

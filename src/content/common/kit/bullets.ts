@@ -4,6 +4,13 @@ import { KintarHitbox, type KintarObject } from '#engine/scene';
 import { battler } from '#framework';
 import { events, renderer } from '#game/core';
 
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Comes back from however far outside the picture. */
+    returns?: boolean;
+  }
+}
+
 /** A bullet on its way. */
 export interface Bullet<Shape extends KintarObject = KintarObject> {
   bullet: Shape;
@@ -89,7 +96,7 @@ renderer.on('tick', () => {
   if (renderer.ticks % 60 > 1) return;
   for (const flight of flights) {
     const body = flight.hitKey ?? flight.bullet;
-    if (!(body instanceof KintarHitbox)) continue;
+    if (!(body instanceof KintarHitbox) || body.metadata.returns) continue;
     const [min, max] = body.calculate().region;
     const distance = Math.max(min.x - 320, -max.x, min.y - 240, -max.y);
     if (distance > LOST && distance > flight.distance) flight.detach();

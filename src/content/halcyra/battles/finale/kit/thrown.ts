@@ -1,0 +1,37 @@
+// What all that the host throws has in common.
+import { launcher } from '#content/common';
+import type { Vow } from '#engine/core';
+import type { KintarObject } from '#engine/scene';
+import { box, sineWaver } from '#framework';
+import { rng } from '#game/core';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Swallows shots: only the sideways blast of a bomb takes it away. */
+    blastable?: boolean;
+    /** The blast of a bomb does nothing to it, and doesn't get past it. */
+    bombexempt?: boolean;
+    /** The blast of a bomb passes over it. */
+    bombignore?: boolean;
+  }
+}
+
+export const DAMAGE = 6;
+export const YELLOW = 0xffff00;
+
+export const launch = launcher(DAMAGE);
+
+/** Where a column stands that is told as a part of the box's width. */
+export const column = (at: number): number => box.x1 + box.sx * at;
+
+/** The left side, or the right one. */
+export type Side = -1 | 1;
+export const anySide = (): Side => (rng.attack.next() < 0.5 ? -1 : 1);
+
+/** How far something is to one side that sways as it falls, from -1 to 1. */
+export const swing = (start: number, speed: number): number => sineWaver(start, 2500 / speed, -1, 1);
+
+/** Once the tape runs backwards, what fell slows down and flies up again. */
+export function rewind({ velocity }: KintarObject, speed: number, reverse?: Vow): void {
+  if (reverse && !reverse.active && velocity.y > -speed) velocity.y -= 0.2;
+}

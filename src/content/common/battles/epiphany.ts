@@ -41,11 +41,11 @@ export interface EpiphanyOptions {
 }
 
 /**
- * How an opponent who can be won over answers the item: it counts as spared, or charmed, from then on. For the item
- * hooks of `battler.opponentHandler`.
+ * How an opponent who can be won over answers the item: it counts as spared, or charmed, from then on, and its death as
+ * a kill unless `kill` counts it. For the item hooks of `battler.opponentHandler`.
  */
 export const enlighten =
-  (name: Resident, lines: () => EpiphanyOptions['lines']) =>
+  (name: Resident, lines: () => EpiphanyOptions['lines'], kill?: () => void) =>
   (turn: Pick<OpponentTurn, 'dialogue' | 'target' | 'volatile'> & { talk: unknown }): Promise<void> => {
     turn.talk = [];
     return epiphany(turn, {
@@ -55,6 +55,7 @@ export const enlighten =
       flirt() {
         SAVE.data.b[`flirt_${name}`] = true;
       },
+      kill,
       lines: lines(),
     });
   };

@@ -31,6 +31,10 @@ export interface GroupPlan {
   size?: Provider<PlainPoint>;
   /** Whether the box grows upwards from where the menu's is. */
   recentre?: boolean;
+  /** Whether the player can run away, as nearly always. */
+  flee?: boolean;
+  /** Whether the fight has no music of its own, so that the room's goes on. */
+  quiet?: boolean;
   /** Loaded besides the music and what the opponents bring. */
   assets?: readonly KintarAsset[];
   /** Called when the battle begins, when everybody is in place. */
@@ -76,16 +80,18 @@ export function addOpponents<Key extends string>(
 }
 
 function makeGroup(plan: GroupPlan): ZorvaneGroup {
-  const { assault, assets = [], id, init, openings = [], recentre, size, status } = plan;
+  const { assault, assets = [], flee = true, id, init, openings = [], quiet = false, recentre, size, status } = plan;
+  const songs = quiet ? [] : [content.amBattle1, content.amBattle2];
   return new ZorvaneGroup({
-    assets: new KintarInventory(content.amBattle1, content.amBattle2, ...assets),
+    assets: new KintarInventory(...songs, ...assets),
+    flee,
     grid: content.ibuGrid1,
     id,
     opponents: plan.opponents,
     status,
     init() {
       battler.multitext.active = plan.opponents.length > 1;
-      standardMusic();
+      if (!quiet) standardMusic();
       // A companion has their own words for it.
       if (!world.hornkin) battler.status = selectElement([status, ...openings]);
       init?.();

@@ -22,3 +22,28 @@ test.each<[who: 'blushwing' | 'fulgrin' | 'zenthra', deeds: string, end: 'won' |
   expect([entry.alive, entry.sparable]).toEqual([true, end === 'won']);
   expect(SAVE.data.b).toMatchObject(memory);
 });
+
+test.each<[deeds: string, won: [boolean, boolean], memory: object]>([
+  ['perch:1', [false, false], { spared_sebblore: false }],
+  ['perch:1 perch:1', [false, true], { spared_sebblore: true, spared_tadrookex: false }],
+  // What the sage really says is an order to sit down.
+  ['translate perch:1', [true, true], { spared_sebblore: true, spared_tadrookex: true }],
+])('of sage and knight, "%s" wins over %j', async (deeds, won, memory) => {
+  const entries = meet(halcyraGroups.tadrookexSebblore);
+  await take(deeds);
+  expect(entries.map(({ sparable }) => sparable)).toEqual(won);
+  expect(SAVE.data.b).toMatchObject(memory);
+});
+
+test.each<[deeds: string, won: [boolean, boolean], memory: object]>([
+  ['hum:1 dance', [false, false], { spared_yurvoel: false }],
+  ['dance dance', [true, false], { spared_blinkrel: true }],
+  // The beetle dances as soon as nobody looks.
+  ['dance dance hum:1', [true, true], { spared_blinkrel: true, spared_yurvoel: true }],
+  ['stare hum:1', [false, true], { spared_blinkrel: false, spared_yurvoel: true }],
+])('of dancer and beetle, "%s" wins over %j', async (deeds, won, memory) => {
+  const entries = meet(halcyraGroups.blinkrelYurvoel);
+  await take(deeds);
+  expect(entries.map(({ sparable }) => sparable)).toEqual(won);
+  expect(SAVE.data.b).toMatchObject(memory);
+});

@@ -20,6 +20,11 @@ export function corefriendly(): boolean {
   return dead < (b.ubershortcut ? 1 : 3);
 }
 
+/** Counts a death among them, which isn't one of the area's. */
+export function countLoss(): void {
+  SAVE.data.n.corekills++;
+}
+
 /** Whether the scientist has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 

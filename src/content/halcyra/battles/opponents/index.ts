@@ -4,11 +4,27 @@ import { rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
 import '../patterns';
 import { zeffa } from '../zeffa';
+import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
+import { sebblore } from './sebblore';
+import { tadrookex } from './tadrookex';
+import { yurvoel } from './yurvoel';
 import { zenthra } from './zenthra';
 
 /** Whom Halcyra can bring to a battle. */
-export const halcyraOpponents = addOpponents({ blushwing, fulgrin, rg01, rg02, vexalon1, zeffa, zenthra });
+export const halcyraOpponents = addOpponents({
+  blinkrel,
+  blushwing,
+  fulgrin,
+  rg01,
+  rg02,
+  sebblore,
+  tadrookex,
+  vexalon1,
+  yurvoel,
+  zeffa,
+  zenthra,
+});
 
 loadLine('HALCYRA OPPONENTS');

@@ -22,4 +22,20 @@ export const pairs = {
     isFirst
       ? ['<32>{#p/story}* Fulgrin has missed its plane. It looks relieved, and so did the plane.']
       : ['<32>{#p/story}* Blushwing opens all the windows.'],
+  tadrookexSebblore: status({
+    tavrin: 'An old frog, and somebody who stands in front of it. Take the front first.',
+    alone: 'An old sage croaks. "That means ATTACK!" cries its knight. Does it?',
+  }),
+  tadrookexSebbloreX: (isKnight: boolean) =>
+    isKnight
+      ? ['<32>{#p/story}* Sebblore guards an empty place. It still listens for orders.']
+      : ['<32>{#p/story}* Nobody quotes the sage any more. It lets in the pond, to have somebody to talk to.'],
+  blinkrel: status({
+    tavrin: 'One eye, and nobody beside it. It looks for somebody. It has found us.',
+    alone: 'Blinkrel looks for a partner. Behind it stands Yurvoel, and hopes to be taken for a coat.',
+  }),
+  blinkrelYurvoelX: status({
+    tavrin: 'It turns and turns. Nobody takes its arm.',
+    alone: 'Blinkrel asks the place beside it for a dance. Nobody answers.',
+  }),
 };

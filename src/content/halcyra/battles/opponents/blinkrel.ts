@@ -1,0 +1,135 @@
+import { content } from '#assets';
+import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarMath, KintarValue } from '#engine/core';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, world } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { countLoss } from '../../story';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.b_opponent_blinkrel;
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** For how many more turns its eye waters, and stays shut. */
+    shut?: number;
+  }
+}
+
+const vars = {
+  /** How many dances it has had. */
+  dances: 0,
+};
+
+const isPair = (): boolean => battler.alive.length > 1;
+
+/** Whether it sees what the others do. It trusts whoever it dances with, and shuts its eye. */
+export const isWatching = ({ alive, sparable, vars }: BattleEntry): boolean => alive && !sparable && !vars.shut;
+
+/** Its body looks around, and then the limbs begin to go round. */
+function figure(): KintarSprite {
+  const speed = new KintarValue();
+  const reach = new KintarValue();
+  const limb = (frame: (typeof content)['ibcBlinkrelArm' | 'ibcBlinkrelLeg'], side: 1 | -1, x: number, y: number) => ({
+    home: { x: x * side, y },
+    /** A leg moves with the arm of the other side. */
+    turn: (frame === content.ibcBlinkrelLeg) === side > 0 ? 0 : 180,
+    sprite: new KintarSprite({ frames: [frame], scale: { x: side, y: 1 } }),
+  });
+  const limbs = [
+    limb(content.ibcBlinkrelLeg, 1, 2, -13),
+    limb(content.ibcBlinkrelLeg, -1, 2, -13),
+    limb(content.ibcBlinkrelArm, 1, 16, -24),
+    limb(content.ibcBlinkrelArm, -1, 16, -24),
+  ];
+  const body = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    position: { y: -10 },
+    resources: content.ibcBlinkrelBody,
+  });
+  let angle = 0;
+  let isDancing = false;
+  return new KintarSprite({ objects: [...limbs.map(({ sprite }) => sprite), body] }).on('tick', () => {
+    if (isDancing !== body.index >= 10) {
+      isDancing = !isDancing;
+      if (isDancing) {
+        speed.modulate(renderer, 1000, 0, 1.3, 1.3);
+        reach.modulate(renderer, 3000, 0, 1, 1);
+      } else {
+        speed.modulate(renderer, 1000, 1, 0, 0);
+        reach.modulate(renderer, 3000, 1, 0, 0);
+      }
+    }
+    angle += 5 * speed.value;
+    for (const { home, sprite, turn } of limbs) {
+      const { x, y } = KintarMath.ray((angle + turn) % 360, reach.value);
+      sprite.position.set(home.x + x, home.y + y);
+    }
+  });
+}
+
+/** A one-eyed dancer without a partner. */
+export const blinkrel = resident('blinkrel', {
+  acts: [
+    ['check', checkUp(text)],
+    ['dance', ({ vars }) => [text.act_dance1, text.act_dance2][Number(vars.dances)] ?? text.act_dance3],
+    ['stare', () => text.act_stare],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [
+    content.ibcBlinkrelArm,
+    content.ibcBlinkrelBody,
+    content.ibcBlinkrelHurt,
+    content.ibcBlinkrelLeg,
+    content.ibbCircle4,
+    content.ibbEyecone,
+    content.ibbToothsingle,
+    content.asAppear,
+    content.asBomb,
+  ],
+  beaten: content.ibcBlinkrelHurt,
+  df: 4,
+  exp: 92,
+  g: 72,
+  hp: 150,
+  mouth: { x: 26, y: -70 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars,
+    kill: countLoss,
+    defaultTalk: () =>
+      isPair()
+        ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
+        : [text.loneTalk1, text.loneTalk2, text.loneTalk3],
+    defaultStatus: ({ volatile }) => {
+      if (world.hornkin) return text.genoStatus;
+      if (volatile.sparable) return text.spareStatus;
+      return [text.randStatus1, text.randStatus2, text.randStatus3];
+    },
+    act: {
+      dance(turn) {
+        const { vars, volatile } = turn;
+        turn.talk = [text.danceTalk1, text.danceTalk2][vars.dances] ?? text.danceTalk3;
+        vars.dances++;
+        if (vars.dances === 1) turn.status = () => text.danceStatus;
+        if (vars.dances === 2) befriend('blinkrel', volatile);
+      },
+      stare(turn) {
+        turn.vars.shut = 2;
+        turn.talk = text.stareTalk;
+        turn.status = () => (isPair() ? text.shutStatus : text.shutStatus2);
+      },
+      flirt(turn) {
+        turn.talk = text.flirtTalk;
+        charm('blinkrel', turn.volatile);
+      },
+    },
+    item: { epiphany: enlighten('blinkrel', () => text.epiphany, countLoss) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

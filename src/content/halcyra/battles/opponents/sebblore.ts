@@ -1,0 +1,107 @@
+import { content } from '#assets';
+import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import { battler, type OpponentTurn, world } from '#framework';
+import type { BattleEntry } from '#game/records';
+import { SAVE } from '#game/save';
+import { countLoss } from '../../story';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.b_opponent_sebblore;
+
+const vars = {
+  /** How often it has been offered an arm to sit on. */
+  perch: 0,
+  /** How often it has been challenged when nobody was there to keep out of it. */
+  duels: 0,
+};
+
+const isPair = (): boolean => battler.alive.length > 1;
+
+/** Whether somebody has told it what its master really says. */
+const isTold = (): boolean => battler.volatile.some(({ vars }) => vars.message === false);
+
+const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
+
+const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchText4, text.perchText5];
+
+/** It gives in the second time, or at once when it is an order. After that it is carried home. */
+function perch(turn: OpponentTurn<typeof vars>): void {
+  const { target, vars, volatile } = turn;
+  vars.perch++;
+  if (vars.perch === 1 && isTold()) vars.perch++;
+  if (vars.perch === 1) {
+    turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
+    turn.status = () => text.preperchStatus;
+  } else if (!isSitting(volatile)) {
+    turn.talk = perches;
+    turn.status = () => text.spareStatus;
+    SAVE.data.b.spared_sebblore = turn.pacify = true;
+  } else battler.spare(target);
+}
+
+/** A knight who has been standing for eleven years, on orders that it has misheard. */
+export const sebblore = resident('sebblore', {
+  acts: [
+    ['check', checkUp(text)],
+    [
+      'perch',
+      entry => {
+        if (isSitting(entry)) return text.act_perch3;
+        if (isTold()) return text.act_perchTold;
+        return entry.vars.perch ? text.act_perch2 : text.act_perch1;
+      },
+    ],
+    [
+      'challenge',
+      ({ vars }) => {
+        if (isPair()) return text.act_duel1;
+        return vars.duels ? text.act_duel3 : text.act_duel2;
+      },
+    ],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [content.ibcSebbloreBody, content.ibcSebbloreHit, content.ibbStarfly, content.ibbTiparrow, content.asArrow],
+  beaten: content.ibcSebbloreHit,
+  df: 6,
+  exp: 95,
+  g: 75,
+  hp: 160,
+  mouth: { x: 30, y: -70 },
+  name: () => text.name,
+  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSebbloreBody }),
+  turn: {
+    vars,
+    kill: countLoss,
+    defaultTalk({ volatile }) {
+      if (isSitting(volatile)) return perches;
+      if (!isPair()) return [text.loneTalk1, text.loneTalk2, text.loneTalk3];
+      return isTold()
+        ? [text.heardTalk1, text.heardTalk2]
+        : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
+    },
+    defaultStatus({ volatile }) {
+      if (world.hornkin) return text.genoStatus;
+      if (isSitting(volatile)) return text.spareStatus;
+      if (isTold()) return text.heardStatus;
+      return isPair()
+        ? [text.randStatus1, text.randStatus2, text.randStatus3]
+        : [text.loneStatus1, text.loneStatus2, text.randStatus3];
+    },
+    act: {
+      perch,
+      challenge(turn) {
+        turn.talk = text.duelTalk;
+        if (!isPair() && turn.vars.duels++ === 0) turn.vars.kidskip = true;
+      },
+      flirt(turn) {
+        turn.talk = text.flirtTalk;
+        charm('sebblore', turn.volatile);
+      },
+    },
+    item: { epiphany: enlighten('sebblore', () => text.epiphany, countLoss) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

@@ -1,0 +1,108 @@
+import { content } from '#assets';
+import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { countLoss } from '../../story';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.b_opponent_tadrookex;
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Whether the sage still has something to say that nobody has understood. */
+    message?: boolean;
+  }
+}
+
+const vars = {
+  message: true,
+  /** Whether it has taught the player to tell its flies apart. */
+  taught: false,
+  /** How often it has been asked for a poem. While it begins one, it forgets to attack. */
+  poems: 0,
+};
+
+const anchor = { x: 0, y: 1 };
+
+/** It breathes; the kettle on its neck nods; from time to time a leg twitches. */
+function figure(): KintarSprite {
+  const start = renderer.time;
+  const legs = new KintarAnimation({ active: true, anchor, resources: content.ibcTadrookexLegs });
+  const head = new KintarAnimation({ active: true, anchor, resources: content.ibcTadrookexHead });
+  return new KintarSprite({ metadata: { size: { y: 55 } }, objects: [legs, head] }).on('tick', () => {
+    legs.scale.y = sineWaver(start, 1000, 1, 1.1);
+    head.position.set(-2 + sineWaver(start, 3000, -3, 3), -20 + sineWaver(start, 1000, 0, -3));
+  });
+}
+
+/** A frog sage with all the answers, in a language that its knight only thinks it knows. */
+export const tadrookex = resident('tadrookex', {
+  acts: [
+    ['check', checkUp(text)],
+    ['translate', ({ vars }) => (vars.message === false ? text.act_translate2 : text.act_translate())],
+    ['lesson', ({ vars }) => (vars.taught ? text.act_lesson2 : text.act_lesson1)],
+    ['flirt', ({ vars }) => (vars.poems ? text.act_flirt2 : text.act_flirt1)],
+  ],
+  assets: [
+    content.ibcTadrookexGone,
+    content.ibcTadrookexHead,
+    content.ibcTadrookexLegs,
+    content.ibbFrogfly,
+    content.ibbFroglegs,
+    content.ibbFrogstop,
+    content.ibbHypno,
+    content.ibbLily,
+    content.ibbTongue,
+    content.ibbWaterwall,
+  ],
+  beaten: content.ibcTadrookexGone,
+  df: 5,
+  exp: 90,
+  g: 70,
+  hp: 150,
+  mouth: { x: 20, y: -60 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars,
+    kill: countLoss,
+    defaultTalk: ({ vars }) =>
+      vars.message
+        ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
+        : [text.plainTalk1, text.plainTalk2, text.plainTalk3],
+    defaultStatus() {
+      if (world.hornkin) return text.genoStatus;
+      return battler.alive.length > 1
+        ? [text.randStatus1, text.randStatus2, text.randStatus3]
+        : [text.loneStatus1, text.loneStatus2, text.randStatus3];
+    },
+    act: {
+      translate(turn) {
+        if (!turn.vars.message) {
+          turn.talk = text.againTalk;
+          return;
+        }
+        const { translateText1, translateText2, translateText3, translateText4, translateText5 } = text;
+        turn.talk = [translateText1(), translateText2(), translateText3(), translateText4(), translateText5()];
+        turn.status = () => text.mercyStatus;
+        SAVE.data.b.spared_tadrookex = turn.pacify = true;
+        turn.vars.message = false;
+      },
+      lesson(turn) {
+        turn.vars.taught = true;
+        turn.talk = text.lessonTalk;
+      },
+      flirt(turn) {
+        turn.talk = text.flirtTalk;
+        turn.vars.poems++;
+        charm('tadrookex', turn.volatile);
+      },
+    },
+    item: { epiphany: enlighten('tadrookex', () => text.epiphany, countLoss) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

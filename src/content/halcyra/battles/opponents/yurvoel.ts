@@ -1,0 +1,130 @@
+import { content } from '#assets';
+import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { battler, sineWaver } from '#framework';
+import { renderer } from '#game/core';
+import type { BattleEntry } from '#game/records';
+import { countLoss } from '../../story';
+import { halcyraText } from '../../text';
+import { blinkrel, isWatching } from './blinkrel';
+
+const text = halcyraText.b_opponent_yurvoel;
+
+declare module '#game/records/battle' {
+  interface BattleVars {
+    /** Lets the figure fade, where it is shown outside of battles. */
+    fade?: boolean;
+  }
+}
+
+const anchor = { x: 0, y: 1 };
+
+/** The one who always looks, if it's there. */
+const watcher = (): BattleEntry | undefined => battler.alive.find(({ opponent }) => opponent === blinkrel);
+
+const isWatched = (): boolean => {
+  const other = watcher();
+  return other !== undefined && isWatching(other);
+};
+
+const body = ({ container }: BattleEntry) => container.objects[0].children[1] as KintarAnimation;
+
+/** Lets it come out of its wings. */
+export function cheerUp(entry: BattleEntry): void {
+  const figure = body(entry);
+  if (figure.resources !== content.ibcYurvoelHappi) figure.use(content.ibcYurvoelHappi).enable();
+}
+
+function figure({ sparable, vars }: BattleEntry): KintarSprite {
+  const start = renderer.time;
+  const legs = new KintarSprite({ anchor, frames: [content.ibcYurvoelLegs] });
+  const body = new KintarAnimation({
+    active: sparable,
+    anchor,
+    resources: sparable ? content.ibcYurvoelHappi : content.ibcYurvoel,
+  });
+  const isCalm = () => body.resources === content.ibcYurvoel;
+  body.on('tick', async () => {
+    if (!isCalm() || body.index !== 0 || Math.random() >= 1 / 90) return;
+    body.index = Math.random() < 0.5 ? 1 : 2;
+    const length = Math.random();
+    await renderer.pause(100 + 750 * length ** 2 * (3 - 2 * length));
+    if (isCalm()) body.index = 0;
+  });
+  const beetle = new KintarSprite({ objects: [legs, body] });
+  return beetle.on('tick', () => {
+    beetle.scale.y = sineWaver(start, 2000, 1.04, 0.96);
+    if (vars.fade) beetle.alpha.value = Math.max(beetle.alpha.value - 1 / 30, 0);
+  });
+}
+
+/** A shy beetle who can dance, as long as nobody looks. */
+export const yurvoel = resident('yurvoel', {
+  acts: [
+    ['check', checkUp(text)],
+    [
+      'hum',
+      ({ vars }) => {
+        if (vars.danced) return text.act_hum3;
+        return isWatched() ? text.act_hum1 : text.act_hum2;
+      },
+    ],
+    ['praise', () => (isWatched() ? text.act_praise1 : text.act_praise2)],
+    ['flirt', () => text.act_flirt],
+  ],
+  assets: [
+    content.ibcYurvoel,
+    content.ibcYurvoelHappi,
+    content.ibcYurvoelHurt,
+    content.ibcYurvoelLegs,
+    content.ibbYurvo,
+  ],
+  beaten: content.ibcYurvoelHurt,
+  df: 7,
+  exp: 60,
+  g: 50,
+  hp: 110,
+  mouth: { x: 22, y: -56 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars: {
+      /** Whether it has danced to the player's tune. */
+      danced: false,
+    },
+    kill: countLoss,
+    defaultTalk: ({ volatile }) =>
+      volatile.sparable
+        ? [text.soloTalk1, text.soloTalk2, text.soloTalk3]
+        : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultStatus({ volatile }) {
+      if (!watcher()) return text.soloStatus;
+      return volatile.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];
+    },
+    act: {
+      hum(turn) {
+        if (isWatched()) {
+          turn.talk = text.humTalk1;
+          turn.status = () => text.hummedStatus;
+          return;
+        }
+        turn.vars.danced = true;
+        turn.talk = text.humTalk2;
+        turn.status = () => text.spareStatus;
+        befriend('yurvoel', turn.volatile);
+        cheerUp(turn.volatile);
+      },
+      praise(turn) {
+        turn.talk = isWatched() ? text.praiseTalk1 : text.praiseTalk2;
+      },
+      flirt(turn) {
+        turn.talk = turn.volatile.sparable ? text.flirtTalk2 : text.flirtTalk1;
+        charm('yurvoel', turn.volatile);
+      },
+    },
+    item: { epiphany: enlighten('yurvoel', () => text.epiphany, countLoss) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});

@@ -1,0 +1,131 @@
+// Rings of teeth turn past each other like couples in a ballroom, or an eye looks around for a partner.
+import { content, sounds } from '#assets';
+import { bulletSequence } from '#content/common';
+import { KintarMath, KintarValue } from '#engine/core';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { battler, box, shake } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import { DAMAGE, launch } from './launch';
+
+/** Where the rings are at first, seen from the middle: one of them is around the heart. */
+const PLACES = [130, 65, 0, -65, -130];
+const PLACES_OF_A_RING = 30;
+/** The places that stay empty, for the heart to slip through. */
+const GAP = [0, 1, 2, 28, 29];
+
+/** How fast the rings go on, and turn. */
+interface Tempo {
+  step: KintarValue;
+  turn: KintarValue;
+}
+
+function growRing(place: number, way: 1 | -1, { step, turn }: Tempo): KintarObject {
+  const ring = new KintarObject({ position: { x: 160 + place, y: box.y }, rotation: way > 0 ? 0 : 180 });
+  for (let index = 0; index < PLACES_OF_A_RING; index++) {
+    if (GAP.includes(index)) continue;
+    const angle = 12 * index;
+    const scale = 0.8 + 0.4 * rng.attack.next();
+    const tilt = 20 * rng.attack.next() - 10;
+    launch({
+      lasting: true,
+      objects: [new KintarSprite({ anchor: 0, frames: [content.ibbToothsingle] })],
+      place: ring,
+      position: KintarMath.ray(angle, 28),
+      rotation: angle + tilt,
+      scale,
+      size: { x: 6, y: 4 },
+    });
+  }
+  ring.on('tick', () => {
+    ring.velocity.x = step.value;
+    ring.spin.value = way * turn.value;
+    if (ring.x > box.x2 + 70) ring.position.x -= 260;
+    if (ring.x < box.x1 - 70) ring.position.x += 260;
+  });
+  return ring;
+}
+
+function waltz(isSlow: boolean): void {
+  const toTheRight = rng.attack.next() < 0.5 ? 0 : 1;
+  const tempo = { step: new KintarValue(), turn: new KintarValue() };
+  const rings = [0, 1, 2, 3].map(index =>
+    growRing(PLACES[toTheRight + index], index % 2 === toTheRight ? 1 : -1, tempo),
+  );
+  const speed = isSlow ? 0.5 : 1;
+  tempo.step.modulate(renderer, 2000, toTheRight ? speed : -speed);
+  tempo.turn.modulate(renderer, 2000, 6 * speed * (rng.attack.next() < 0.5 ? -1 : 1));
+  battler.bullets.attach(...rings);
+  events.on('turn-timer').then(() => {
+    battler.bullets.detach(...rings);
+  });
+}
+
+/** Half of what the eye sees at a time, in degrees, and how near nobody is seen. */
+const VIEW = 22.5;
+const BLIND_SPOT = 16;
+
+/** The smaller angle between two directions. */
+const between = (first: number, second: number): number => {
+  const angle = Math.abs(first - second) % 360;
+  return Math.min(angle, 360 - angle);
+};
+
+function stare(eye: KintarObject, cone: KintarSprite): void {
+  const { position } = battler.SOUL;
+  const distance = eye.position.extentOf(position);
+  if (battler.invulnerable > 0 || distance < BLIND_SPOT) return;
+  // The heart is seen as soon as its edge is.
+  const edge = (4 * 360) / (2 * Math.PI * distance);
+  if (between(cone.rotation.value, eye.position.angleTo(position)) < VIEW + edge)
+    battler.damage(battler.bonus_var(DAMAGE));
+}
+
+function lookAround(isSlow: boolean): void {
+  battler.SOUL.position.y = box.y2 - 8;
+  const { bullet: eye, detach } = launch({
+    lasting: true,
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbCircle4] })],
+    position: { x: box.x, y: box.y },
+    priority: 1,
+    size: 14,
+  });
+  events.on('turn-timer').then(detach);
+  bulletSequence(async (_, state, register) => {
+    const [miss, side, turn] = [rng.attack.next(), rng.attack.next(), rng.attack.next()];
+    const aim = eye.position.angleTo(battler.SOUL.position) + miss ** 2 * (side < 0.5 ? -180 : 180);
+    const start = aim + (turn < 0.5 ? 1 : -1) * (180 + ((2 * turn) % 1) * 180);
+    const cone = new KintarSprite({
+      alpha: 0,
+      anchor: { x: -1, y: 0 },
+      frames: [content.ibbEyecone],
+      rotation: start,
+    });
+    eye.attach(cone);
+    register(sounds.appear.instance(renderer));
+    glance();
+    await renderer.pause(isSlow ? 1600 : 1000);
+
+    async function glance(): Promise<void> {
+      await cone.alpha.modulate(renderer, 300, 0.5);
+      await renderer.pause(300);
+      await cone.rotation.modulate(renderer, 1000, start, aim, aim);
+      await renderer.pause(300);
+      if (!state.b) return;
+      cone.alpha.value = 1;
+      register(sounds.bomb.instance(renderer));
+      shake();
+      const look = () => stare(eye, cone);
+      cone.on('tick', look);
+      await renderer.pause(300);
+      cone.off('tick', look);
+      await cone.alpha.modulate(renderer, 300, 0);
+      eye.detach(cone);
+    }
+  });
+}
+
+/** Begins one of its attacks. It may have been asked to slow down, or have its eye shut. */
+export function blinkrel(isSlow = false, isShut = false): void {
+  if (battler.pattern('blinkrel', isShut ? [true] : [true, false])) waltz(isSlow);
+  else lookAround(isSlow);
+}

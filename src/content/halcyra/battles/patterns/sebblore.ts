@@ -1,0 +1,117 @@
+// Beside its master the knight draws a ring of stars around the player. Alone it has each of them carry an arrow.
+import { content, sounds } from '#assets';
+import { boxCheck, bulletSequence, type Launched } from '#content/common';
+import { KintarMath } from '#engine/core';
+import { KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
+import { battler, box, sineWaver } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import { launch } from './launch';
+
+const STARS = 15;
+
+/** Its wings are half as high when they are down. */
+function flap(bullet: KintarHitbox): void {
+  const [picture] = bullet.children as KintarAnimation[];
+  bullet.size.y = picture.index === 0 ? 8 : 4;
+}
+
+const star = (scale = 1) => [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbStarfly, scale })];
+
+/** They fly around the middle of the box, which sways among them. */
+function encircle(isBlind: boolean): Promise<void> {
+  const start = renderer.time;
+  const middle = { x: box.x, y: 160 };
+  const room = isBlind ? 48 : 38;
+  const stars = Array.from({ length: STARS }, (_, index) =>
+    launch({ objects: star(), rotation: -24 * index, scale: 0.5, size: 8 }),
+  );
+  let sway = 0;
+  const place = ({ bullet }: Launched, index: number) => {
+    const radius = room + sineWaver(start, 750, -5, 5);
+    const { value: angle } = bullet.rotation;
+    const out = KintarMath.ray(angle - 90, sineWaver(start, 1500, radius, radius + 6, ((8 * index) / STARS) % 1));
+    const aside = KintarMath.ray(sway, 5);
+    bullet.position.set(middle.x + out.x + aside.x, middle.y + out.y + aside.y);
+  };
+  stars.forEach((flight, index) => {
+    place(flight, index);
+    flight.bullet.on('tick', () => {
+      if (index === 0) sway += 4;
+      flight.bullet.rotation.value -= 2;
+      flap(flight.bullet);
+      place(flight, index);
+    });
+  });
+  return events.on('turn-timer').then(() => {
+    for (const { detach } of stars) detach();
+  });
+}
+
+/** An arrow leaves its star at some point, for wherever the heart is then. */
+function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: (() => void)[]): void {
+  const height = carrier.bullet.y;
+  const launchAt = box.x1 + 35 + rng.attack.next() * (box.sx - 70);
+  const arrow = launch({
+    objects: [new KintarSprite({ anchor: 0, frames: [content.ibbTiparrow], rotation: -45 })],
+    position: carrier.bullet.position.add(10, 0),
+    rotation: 180,
+    scale: 0.5,
+    size: { x: 28, y: 3 },
+    velocity: { x: -3 },
+  });
+  const { bullet, detach } = arrow;
+  stoppers.push(detach);
+  let flies = false;
+  let falls = false;
+  bullet.on('tick', () => {
+    if (falls) return;
+    if (flies) {
+      if (boxCheck(bullet.position, 10)) detach();
+      return;
+    }
+    bullet.position.y = height + sway();
+    if (!isBlind) bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
+    if (bullet.x > launchAt) return;
+    flies = true;
+    bullet.velocity.set(KintarMath.ray(bullet.rotation.value, 4));
+    sounds.arrow.instance(renderer);
+  });
+  carrier.detached.then(async () => {
+    if (flies || arrow.gone) return;
+    falls = true;
+    bullet.metadata.bullet = false;
+    bullet.velocity.set(0);
+    bullet.scale.modulate(renderer, 150, 2);
+    await bullet.alpha.modulate(renderer, 150, 0);
+    detach();
+  });
+}
+
+function volley(isBlind: boolean): Promise<void> {
+  return bulletSequence(async stoppers => {
+    const start = renderer.time;
+    const height = box.y + 0.85 * (box.y1 + rng.attack.next() * box.sy - box.y);
+    const phase = rng.attack.next();
+    const sway = () => sineWaver(start, 2000, -3, 3, phase);
+    const flight = launch({
+      metadata: { hit: false },
+      objects: star(0.5),
+      position: { x: box.x2 + 5, y: height },
+      priority: -10,
+      size: 8,
+      velocity: { x: -3 },
+    });
+    const { bullet, detach } = flight;
+    stoppers.push(detach);
+    arm(flight, sway, isBlind, stoppers);
+    bullet.on('tick', () => {
+      flap(bullet);
+      bullet.position.y = height + sway();
+      if (bullet.x < box.x1 - 5) detach();
+    });
+    await renderer.pause(750);
+  });
+}
+
+/** Attacks until the turn ends, beside its master or alone. With the helmet over its eyes it can't aim. */
+export const sebblore = (inCompany = false, isBlind = false): Promise<void> => (inCompany ? encircle : volley)(isBlind);

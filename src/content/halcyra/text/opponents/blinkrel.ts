@@ -1,0 +1,62 @@
+// A dancer with one eye and no partner. Whoever dances with it hears it count.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const blinkrel = {
+  name: '* Blinkrel',
+  act_check: status({
+    tavrin: 'It sees everything. It did not see this coming.',
+    alone: 'BLINKREL - ATK 14 DEF 4\n* Has one eye, four limbs and no partner.',
+  }),
+  act_check2: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Loses count.'],
+  act_check3: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Dances with its eye shut. It trusts you.'],
+  act_check4: ['<32>{#p/story}* BLINKREL - ATK 14 DEF 4\n* Winks at you. Or it blinks.'],
+
+  act_dance1: [
+    '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
+    '<32>{#p/story}* Nobody has ever stepped on its foot! It slows down, so that you can learn it.',
+  ],
+  act_dance2: [
+    '<32>{#p/human}* (You dance again. One, two, three.)',
+    '<32>{#p/story}* Blinkrel shuts its eye, and lets you lead.',
+  ],
+  act_dance3: [
+    '<32>{#p/human}* (You dance once more.)',
+    '<32>{#p/story}* It counts out loud. It has got to nine hundred.',
+  ],
+  danceTalk1: ['<11>{#p/basic}{~}One, two... OW! ...three!'],
+  danceTalk2: ['<11>{#p/basic}{~}You lead? Nobody leads ME!'],
+  danceTalk3: ['<11>{#p/basic}{~}Nine hundred and ONE!'],
+
+  act_stare: [
+    '<32>{#p/human}* (You stare back, as long as you can.)',
+    '<32>{#p/story}* Its eye waters, and has to stay shut for a while. Nobody is being watched now.',
+  ],
+  stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
+  act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
+  flirtTalk: ['<11>{#p/basic}{~}That was a WINK! I think!'],
+
+  idleTalk1: ['<11>{#p/basic}{~}And ONE! And two! And WHO?'],
+  idleTalk2: ['<11>{#p/basic}{~}I saw that! Whatever it was!'],
+  idleTalk3: ['<11>{#p/basic}{~}Who taps there? Yurvoel?'],
+  idleTalk4: ['<11>{#p/basic}{~}A partner! Any partner!'],
+  loneTalk1: ['<11>{#p/basic}{~}One, two, three, me...'],
+  loneTalk2: ['<11>{#p/basic}{~}Who hums? ...Nobody hums.'],
+  loneTalk3: ['<11>{#p/basic}{~}And turn! And... turn.'],
+
+  randStatus1: status({ alone: 'Blinkrel holds out an arm. It is looking for somebody to dance with.' }),
+  randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
+  randStatus3: status({ alone: 'Where the eye looks, it hurts. Right below it, nobody is seen.' }),
+  danceStatus: status({ alone: 'Blinkrel rubs its foot, and beams. One more dance!' }),
+  spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
+  shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot, and looks at you.' }),
+  shutStatus2: status({ alone: 'The big eye is shut. Blinkrel dances into a wall, and thanks it.' }),
+  genoStatus: status({ tavrin: 'One eye. Let it see who comes.', alone: 'Blinkrel turns on the spot.' }),
+  hurtStatus: status({ alone: 'Blinkrel is out of step.' }),
+  epiphany: epiphany(
+    'Last dance! Bye!',
+    { bully: 'I saw nothing!', flirt: 'My eye! For you!', befriend: 'Shall we?', hug: 'Hold on! And TURN!' },
+    'The music stops.',
+    'Half price! One eye!',
+  ),
+};

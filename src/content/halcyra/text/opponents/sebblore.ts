@@ -1,0 +1,84 @@
+// A knight who is too polite to sit down. It has been on its feet for eleven years, on orders that it misheard.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const sebblore = {
+  name: '* Sebblore',
+  act_check: status({
+    tavrin: 'It has stood here for eleven years. It can lie down now.',
+    alone: 'SEBBLORE - ATK 15 DEF 6\n* Has stood guard for eleven years. Too polite to sit down.',
+  }),
+  act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Stands. Only just.'],
+  act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Sitting. It is all it hoped for.'],
+  act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Bows whenever you look.'],
+
+  act_perch1: [
+    '<32>{#p/human}* (You hold out your arm for it to sit on.)',
+    '<32>{#p/story}* Sebblore looks at the arm, and at its duty, and at the arm.',
+  ],
+  act_perch2: [
+    '<32>{#p/human}* (You hold out your arm again.)',
+    '<32>{#p/story}* Sebblore sits down. Eleven years of standing go "creak".',
+  ],
+  act_perchTold: [
+    '<32>{#p/human}* (You hold out your arm. You remind it what its master said.)',
+    '<32>{#p/story}* An order is an order! Sebblore sits down. It goes "creak".',
+  ],
+  act_perch3: ['<32>{#p/human}* (You carry it to the door.)', '<32>{#p/story}* It salutes all the way, sitting.'],
+  /** It is tempted, and then it gives in. */
+  preperchText1: ["<11>{#p/basic}{~}I c-couldn't. Could I?"],
+  preperchText2: ['<11>{#p/basic}{~}A knight STANDS! Is it soft?'],
+  preperchText3: ['<11>{#p/basic}{~}Not on duty. Ask me again!'],
+  perchText1: ['<11>{#p/basic}{~}Ohhh. Ohhhhhh.'],
+  perchText2: ['<11>{#p/basic}{~}So THESE are knees!'],
+  perchText3: ['<11>{#p/basic}{~}I shall guard this arm.'],
+  perchText4: ['<11>{#p/basic}{~}Pardon the creak.'],
+  perchText5: ['<11>{#p/basic}{~}Is it always like this?'],
+
+  act_duel1: [
+    '<32>{#p/human}* (You challenge Sebblore to a duel.)',
+    '<32>{#p/story}* It asks its master to stay out of it. For one turn, only the knight attacks.',
+  ],
+  act_duel2: [
+    '<32>{#p/human}* (You challenge Sebblore to a duel.)',
+    "<32>{#p/story}* It walks ten steps away, as one does. It's a small room. It needs a while.",
+  ],
+  act_duel3: [
+    '<32>{#p/human}* (You challenge it again.)',
+    '<32>{#p/story}* It has learned. It counts to ten on the spot.',
+  ],
+  duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
+  act_flirt: [
+    '<32>{#p/human}* (You say that its wings would make any wall jealous.)',
+    "<32>{#p/story}* It bows so low that its helmet slides over its eyes. It won't aim well.",
+  ],
+  flirtTalk: ['<11>{#p/basic}{~}Your humble... WHO is it?'],
+
+  /** Beside its master it says what it takes its master to say. */
+  idleTalk1: ['<11>{#p/basic}{~}My master says: ATTACK!'],
+  idleTalk2: ['<11>{#p/basic}{~}My master says: STAND FIRM!'],
+  idleTalk3: ['<11>{#p/basic}{~}So wise! I think!'],
+  idleTalk4: ['<11>{#p/basic}{~}On guard! If you please!'],
+  heardTalk1: ['<11>{#p/basic}{~}SIT? It said SIT?'],
+  heardTalk2: ['<11>{#p/basic}{~}And I wrote it all down!'],
+  loneTalk1: ['<11>{#p/basic}{~}My master says... Master?'],
+  loneTalk2: ['<11>{#p/basic}{~}I can guard alone. I think.'],
+  loneTalk3: ['<11>{#p/basic}{~}Halt! Or go on! Which is it?'],
+
+  randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, and won't ask for one." }),
+  randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
+  randStatus3: status({ alone: 'Sebblore salutes everybody who moves. The steam, too.' }),
+  loneStatus1: status({ alone: "Sebblore's knees shake. If only it had something to sit on." }),
+  loneStatus2: status({ alone: 'Each star carries an arrow. Hit the star first, and the arrow falls.' }),
+  heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
+  preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please".' }),
+  genoStatus: status({ tavrin: 'A shield with legs. Begin with the legs.', alone: 'The knight stands.' }),
+  spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh".' }),
+  hurtStatus: status({ alone: 'Sebblore stands up straight. It costs a lot.' }),
+  epiphany: epiphany(
+    'At ease? Bless you!',
+    { bully: 'I yield!', flirt: 'My colors? Yours!', befriend: 'At ease! Both!', hug: 'Mind the wings!' },
+    'I stood.',
+    'Eleven years of pay?',
+  ),
+};

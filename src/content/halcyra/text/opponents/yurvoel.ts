@@ -1,0 +1,60 @@
+// A beetle that can dance, as long as nobody looks. It lives with somebody who always does.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+export const yurvoel = {
+  name: '* Yurvoel',
+  act_check: status({
+    tavrin: 'It hides behind itself. We can still see it.',
+    alone: 'YURVOEL - ATK 9 DEF 7\n* Can dance, as long as nobody looks.',
+  }),
+  act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Has gone into its wings to stay.'],
+  act_check3: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Dances. You have seen nothing.'],
+  act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Hums your tune, very low.'],
+
+  act_hum1: [
+    '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
+    '<32>{#p/story}* Yurvoel lifts one foot. The big eye turns. Yurvoel has always stood like this.',
+  ],
+  act_hum2: [
+    '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
+    '<32>{#p/story}* Nobody looks. Behind you, somebody dances like a feather in a draft.',
+  ],
+  act_hum3: ['<32>{#p/human}* (You hum on.)', '<32>{#p/story}* Yurvoel knows the second voice.'],
+  humTalk1: ['<11>{#p/basic}{~}N-not while IT looks!'],
+  humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
+  act_praise1: [
+    '<32>{#p/human}* (You clap for Yurvoel.)',
+    '<32>{#p/story}* Blinkrel turns to see what there is to clap for. It forgets to look at you.',
+  ],
+  act_praise2: ['<32>{#p/human}* (You clap for Yurvoel.)', '<32>{#p/story}* It takes a bow, to the other side.'],
+  praiseTalk1: ['<11>{#p/basic}{~}Shh! Now it LOOKS!'],
+  praiseTalk2: ['<11>{#p/basic}{~}For me? B-both hands?'],
+  act_flirt: ['<32>{#p/human}* (You say that you like how it stands there.)'],
+  flirtTalk1: ['<11>{#p/basic}{~}M-me? Say it l-lower.'],
+  flirtTalk2: ['<11>{#p/basic}{~}Say it again! A bit louder!'],
+
+  idleTalk1: ['<11>{#p/basic}{~}N-nobody taps. Nobody.'],
+  idleTalk2: ['<11>{#p/basic}{~}Is it looking? Is it?'],
+  idleTalk3: ['<11>{#p/basic}{~}I am only a coat.'],
+  idleTalk4: ['<11>{#p/basic}{~}One, two... nothing!'],
+  soloTalk1: ['<11>{#p/basic}{~}And slide! And hop!'],
+  soloTalk2: ['<11>{#p/basic}{~}So much ROOM!'],
+  soloTalk3: ["<11>{#p/basic}{~}La, la, don't look, la!"],
+
+  randStatus1: status({ alone: 'Yurvoel taps a foot, until the big eye turns. If only it were shut!' }),
+  randStatus2: status({ alone: 'Yurvoel makes itself as thin as a coat.' }),
+  hummedStatus: status({ alone: 'Yurvoel would dance to your tune. First the big eye would have to shut.' }),
+  spareStatus: status({ alone: 'Something light-footed goes on behind your back.' }),
+  soloStatus: status({
+    tavrin: 'It dances. It has not understood yet.',
+    alone: 'Nobody watches Yurvoel any more. It comes out of its wings, and dances.',
+  }),
+  hurtStatus: status({ alone: 'Yurvoel holds its wings shut with both hands.' }),
+  epiphany: epiphany(
+    "I'm g-gone!",
+    { bully: 'I was n-never here!', flirt: 'You l-looked! Good!', befriend: 'A friend? M-me?', hug: 'Oh! Warm!' },
+    'Not so loud.',
+    'For my f-feet?',
+  ),
+};

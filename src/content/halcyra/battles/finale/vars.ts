@@ -1,8 +1,12 @@
 // What the host's second form notes during the last show.
 import type { OpponentTurn } from '#framework';
+import type { BattleEntry } from '#game/records';
 import { ratings } from './ratings';
 
-export const vars = {
+/** The cables that hold him up where he is past mending. */
+export const CABLES = 8;
+
+export const openingNotes = () => ({
   ratings,
   /** The turn of the programme: which piece comes next. */
   turns: 0,
@@ -16,9 +20,11 @@ export const vars = {
   items: [] as string[],
   spanner: false,
   flirts: 0,
-  /** The cables that hold him up where he is past mending, and how far the next one is cut, up to 1. */
+  /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
   wires: 0,
   wireprogress: 0,
+  /** Whether the scissors have cut one in this turn. */
+  wirecutted: false,
   finalthreat: false,
   /** Blows against him there, and how often they have made time run faster. */
   fnoa: 0,
@@ -26,7 +32,12 @@ export const vars = {
   /** How much of his shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */
   ap: 0,
   neoTurns: 0,
-};
+});
+
+export type ShowNotes = ReturnType<typeof openingNotes>;
 
 /** One turn of the last show. */
-export type ShowTurn = OpponentTurn<typeof vars>;
+export type ShowTurn = OpponentTurn<ShowNotes>;
+
+/** The notes on him, which are there as soon as he is. */
+export const showNotes = ({ vars }: BattleEntry) => vars as ShowNotes;

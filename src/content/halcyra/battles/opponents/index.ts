@@ -1,5 +1,6 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { vexalon2 } from '../finale';
 import { rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
 import '../patterns';
@@ -22,6 +23,7 @@ export const halcyraOpponents = addOpponents({
   sebblore,
   tadrookex,
   vexalon1,
+  vexalon2,
   yurvoel,
   zeffa,
   zenthra,

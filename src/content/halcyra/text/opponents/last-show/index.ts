@@ -1,3 +1,5 @@
+// The host's second form, and his last show.
+import { acts } from './acts';
 import { ratings } from './ratings';
 
-export const vexalon2 = { ratings };
+export const vexalon2 = { ...acts, ratings };

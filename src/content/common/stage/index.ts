@@ -19,6 +19,7 @@ export { Escort } from './escort';
 export { examine } from './examine';
 export { runTo } from './frames';
 export { takeGear } from './gear';
+export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { lieStill, stretchOut, VISION } from './lying-still';

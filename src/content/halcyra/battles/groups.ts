@@ -1,9 +1,11 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
+import { ambushGroups } from './ambush';
 import { couplePlans } from './couples';
 import { guardGroups } from './guards';
 import { hostGroups } from './host/groups';
+import { bridge } from './opponents/gallomere';
 import { residentPlans } from './residents';
 import { divaGroups } from './zeffa';
 
@@ -14,6 +16,8 @@ export const halcyraGroups = addGroups({
   ...hostGroups,
   ...guardGroups,
   ...divaGroups,
+  ...ambushGroups,
+  gallomere: bridge,
 });
 
 loadLine('HALCYRA GROUPS');

@@ -1,5 +1,6 @@
 import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
+import { somnard, sorvak } from '../ambush';
 import { vexalon2 } from '../finale';
 import { rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
@@ -8,6 +9,7 @@ import { zeffa } from '../zeffa';
 import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
+import { gallomere } from './gallomere';
 import { sebblore } from './sebblore';
 import { tadrookex } from './tadrookex';
 import { yurvoel } from './yurvoel';
@@ -18,9 +20,12 @@ export const halcyraOpponents = addOpponents({
   blinkrel,
   blushwing,
   fulgrin,
+  gallomere,
   rg01,
   rg02,
   sebblore,
+  somnard,
+  sorvak,
   tadrookex,
   vexalon1,
   vexalon2,

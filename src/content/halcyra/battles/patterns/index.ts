@@ -4,8 +4,11 @@ import { loadLine } from '#engine/core';
 import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
+import { gallomere } from './gallomere';
 import { rg } from './royal-guards';
 import { sebblore } from './sebblore';
+import { somnard } from './somnard';
+import { sorvak } from './sorvak';
 import { tadrookex } from './tadrookex';
 import { vexalon1, vexalonA } from './talent';
 import { yurvoel } from './yurvoel';
@@ -16,8 +19,11 @@ export const halcyraPatterns = addPatterns({
   blinkrel,
   blushwing,
   fulgrin,
+  gallomere,
   rg,
   sebblore,
+  somnard,
+  sorvak,
   tadrookex,
   vexalon1,
   vexalonA,

@@ -1,9 +1,9 @@
 // The call that ends the game of hide-and-seek. She has been the last to give it.
 import { content, music, soundOpts } from '#assets';
-import { fadeIn, fadeOut } from '#content/common/stage';
+import { fadeIn, fadeOut, inTheDark } from '#content/common/stage';
 import { KintarDaemon } from '#engine/audio';
 import { antifreeze, battler, dialogue_primitive, fader } from '#framework';
-import { atlas, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { outlandsText } from '../../text';
 
 const text = outlandsText.b_opponent_morvena;
@@ -20,18 +20,13 @@ export async function callHome(): Promise<void> {
   savior.instance(renderer);
   await antifreeze([loading, renderer.pause(1350)]);
 
-  const box = atlas.navigators.of('dialoguerBottom');
-  const raise = (priority: number) => {
-    for (const object of box.objects) object.priority.value = priority;
-  };
-  raise(2001);
-  atlas.switch('dialoguerBottom');
-  await dialogue_primitive(...text.cutscene1);
-  const { gain } = music.veyracutscene;
-  const song = fadeIn(music.veyracutscene, 300, gain / 2);
-  await dialogue_primitive(...text.cutscene2);
-  raise(0);
-  atlas.switch(null);
+  const song = await inTheDark(async () => {
+    await dialogue_primitive(...text.cutscene1);
+    const { gain } = music.veyracutscene;
+    const started = fadeIn(music.veyracutscene, 300, gain / 2);
+    await dialogue_primitive(...text.cutscene2);
+    return started;
+  });
   await fadeOut(song, 1500);
   content.amVeyracutscene.unload();
 }

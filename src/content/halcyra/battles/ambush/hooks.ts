@@ -1,0 +1,97 @@
+// What the two have in common who step out of the dark in the core.
+import { music } from '#assets';
+import { befriend, charm, enlighten, isPerishing } from '#content/common';
+import { inTheDark } from '#content/common/stage';
+import { battler, dialogue_primitive, fader, type OpponentTurn, type StatusLines, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+
+/** What has become of the ambush. What shocks each of them is its own affair. */
+export const result = { none: 0, charmed: 1, content: 2, shocked: 3 } as const;
+
+export interface AmbushNotes {
+  result: (typeof result)[keyof typeof result];
+  flirtProgress: number;
+  /** It has been won over so completely that it leaves without waiting for mercy. */
+  instaSpare: boolean;
+}
+
+export const unmoved: AmbushNotes = { result: result.none, flirtProgress: 0, instaSpare: false };
+
+export interface Mood {
+  talk: readonly string[][];
+  status: readonly StatusLines[];
+}
+
+/** How flirtatious one has to be for somebody with so little time. */
+const CHARMER = 15;
+
+/** The hooks that both have. `mood` tells what one of them usually says, and what there is to see. */
+export function ambush<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', mood: (notes: Notes) => Mood) {
+  type Turn = OpponentTurn<Notes>;
+  const text = halcyraText[`b_opponent_${key}`];
+
+  function win(turn: Turn): void {
+    turn.vars.result = result.content;
+    befriend(key, turn.volatile);
+  }
+
+  function kill(): void {
+    SAVE.data.b[`killed_${key}`] = true;
+  }
+
+  return {
+    win,
+    hooks: {
+      kill,
+      defaultTalk: ({ vars }: Turn) => mood(vars).talk,
+      defaultStatus: ({ vars }: Turn) => mood(vars).status,
+      item: { epiphany: enlighten(key, () => text.epiphany, kill) },
+      /** A ghost who knows them both does in the dark what nobody has ever done for them. */
+      async assist(turn: Turn) {
+        const gain = game.music?.gain;
+        if (gain) gain.value = 0;
+        await turn.dialogue(false, ...text.assistTalk1);
+        const dark = fader({ priority: 2000 });
+        battler.garbage.push(['menu', dark]);
+        await dark.alpha.modulate(renderer, 1350, 1);
+        await renderer.pause(1350);
+        music[`${key}Sting`].instance(renderer);
+        await inTheDark(() => dialogue_primitive(...text.assistAction));
+        gain?.modulate(renderer, 1350, world.level);
+        await dark.alpha.modulate(renderer, 1350, 0);
+        await renderer.pause(1000);
+        await turn.dialogue(false, ...text.assistTalk2);
+        SAVE.data.b[`assist_${key}`] = turn.vars.instaSpare = true;
+        win(turn);
+        turn.talk = [];
+      },
+      prestatus(turn: Turn) {
+        if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+      },
+      poststatus({ target, vars }: Turn) {
+        if (vars.instaSpare) battler.spare(target);
+      },
+    },
+    /** It takes two compliments, from somebody who has had practice. */
+    flirt(turn: Turn): void {
+      const { vars, volatile } = turn;
+      if (vars.result !== result.none) return;
+      if (world.flirt < CHARMER) {
+        turn.talk = text.flirtTalk0;
+        return;
+      }
+      charm(key, volatile);
+      if (++vars.flirtProgress < 2) {
+        turn.talk = text.flirtTalk1;
+        turn.status = () => text.flirtStatus1;
+        return;
+      }
+      turn.talk = text.flirtTalk2;
+      turn.status = () => text.flirtStatus2;
+      turn.pacify = true;
+      vars.result = result.charmed;
+    },
+  };
+}

@@ -1,0 +1,161 @@
+// The night guard of a town whose lights never go out. It fights in its sleep, with its dreams.
+import { content } from '#assets';
+import { befriend, checkUp, idleTurn, resident } from '#content/common';
+import { KintarValue } from '#engine/core';
+import { battler, type OpponentTurn } from '#framework';
+import type { BattleEntry } from '#game/records';
+import { halcyraText } from '../../text';
+import { halcyraPatterns } from '../patterns';
+import { type AmbushNotes, ambush, type Mood, result, unmoved } from './hooks';
+import { sleeper } from './somnard-figure';
+
+const text = halcyraText.b_opponent_somnard;
+
+interface Notes extends AmbushNotes {
+  comfortProgress: number;
+  /** Whether somebody has hummed it a better dream. */
+  hummed: boolean;
+  /** How hard it shakes once it has been woken, from 1 down to 0. */
+  shakeFactor: KintarValue;
+}
+
+type Turn = OpponentTurn<Notes>;
+
+const moods: readonly Mood[] = [
+  {
+    talk: [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    status: [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+  },
+  { talk: [text.flirtIdleTalk1, text.flirtIdleTalk2, text.flirtIdleTalk3], status: [text.flirtStatus2] },
+  { talk: [text.comfortIdleTalk1, text.comfortIdleTalk2, text.comfortIdleTalk3], status: [text.comfortStatus3] },
+  { talk: [text.flashIdleTalk1, text.flashIdleTalk2, text.flashIdleTalk3], status: [text.flashStatus] },
+];
+const calm: Mood = { talk: [text.calmTalk], status: [text.calmStatus] };
+
+const isCalm = ({ shakeFactor }: Notes): boolean => shakeFactor.value === 0;
+
+const { flirt, hooks, win } = ambush<Notes>('somnard', notes => (isCalm(notes) ? calm : moods[notes.result]));
+
+const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
+
+/** Tucked in it sleeps better, and well once somebody else keeps watch. */
+function comfort(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.result === result.shocked) {
+    turn.talk = text.comfortTalk3;
+    vars.instaSpare = true;
+    win(turn);
+  } else if (vars.result === result.none) {
+    if (++vars.comfortProgress < 2) {
+      turn.talk = text.comfortTalk1;
+      turn.status = () => text.comfortStatus1;
+    } else {
+      turn.talk = text.comfortTalk2;
+      turn.status = () => text.comfortStatus2;
+      win(turn);
+    }
+  }
+}
+
+/** Makes its fright less. Whoever is there when it is over has won a friend. */
+function soothe(entry: BattleEntry): void {
+  const notes = notesOn(entry);
+  const left = notes.shakeFactor.value - 1 / 3;
+  notes.shakeFactor.value = left < 0.01 ? 0 : left;
+  if (isCalm(notes)) befriend('somnard', entry);
+}
+
+/** It dreams greener, or breathes more slowly. */
+function hum(turn: Turn): void {
+  const { vars, volatile } = turn;
+  if (vars.result === result.shocked) soothe(volatile);
+  if (vars.result !== result.none || vars.hummed) return;
+  vars.hummed = true;
+  turn.talk = text.humTalk;
+  turn.status = () => text.humStatus;
+}
+
+function flash({ vars }: Turn): void {
+  if (isCalm(vars) || (vars.result !== result.none && vars.result !== result.shocked)) return;
+  vars.result = result.shocked;
+  vars.shakeFactor.value = 1;
+}
+
+/** Notes that each fight begins with anew. */
+export function prepare(): void {
+  const notes: Notes = { ...unmoved, comfortProgress: 0, hummed: false, shakeFactor: new KintarValue(1) };
+  Object.assign(battler.volatile[0].vars, notes);
+}
+
+/** One of its dreams, unless it sleeps well or has calmed down. */
+export async function dream(entry: BattleEntry): Promise<void> {
+  const notes = notesOn(entry);
+  const isAwake = notes.result === result.shocked;
+  if (isCalm(notes) || (notes.result !== result.none && !isAwake)) {
+    await idleTurn();
+    return;
+  }
+  await halcyraPatterns.somnard(isAwake, notes.hummed);
+  if (!isAwake) return;
+  soothe(entry);
+  if (isCalm(notes)) battler.status = text.calmStatus;
+}
+
+export const somnard = resident('somnard', {
+  acts: [
+    ['check', checkUp(text)],
+    [
+      'comfort',
+      entry => {
+        const { comfortProgress, result: state } = notesOn(entry);
+        if (state === result.shocked) return text.comfortText3;
+        if (state) return text.comfortText4;
+        return comfortProgress ? text.comfortText2 : text.comfortText1;
+      },
+    ],
+    [
+      'hum',
+      entry => {
+        const { hummed, result: state } = notesOn(entry);
+        if (state === result.shocked) return text.humText3;
+        return hummed || state ? text.humText2 : text.humText1;
+      },
+    ],
+    [
+      'flash',
+      entry => {
+        const notes = notesOn(entry);
+        if (notes.result === result.shocked && !isCalm(notes)) return text.flashText2;
+        return notes.result ? text.flashText3 : text.flashText1;
+      },
+    ],
+    ['flirt', () => text.flirtText],
+  ],
+  assets: [
+    content.ibcSomnardArmball,
+    content.ibcSomnardArmstaff,
+    content.ibcSomnardBase,
+    content.ibcSomnardDragonfur,
+    content.ibcSomnardEyes,
+    content.ibcSomnardHeadpiece,
+    content.ibcSomnardHurt,
+    content.ibcSomnardMouthpiece,
+    content.ibbPlanet,
+    content.ibbTree,
+    content.ibbWater,
+    content.amSomnardSting,
+  ],
+  beaten: content.ibcSomnardHurt,
+  bullyable: false,
+  df: 14,
+  exp: 160,
+  g: 80,
+  hp: 170,
+  mouth: { x: 44, y: -100 },
+  name: () => text.name,
+  sprite: sleeper,
+  turn: {
+    ...hooks,
+    act: { comfort, flash, flirt, hum },
+  },
+});

@@ -1,0 +1,165 @@
+// A conjurer whose tricks are so big that nobody looks at who does them.
+import { content } from '#assets';
+import { checkUp, resident } from '#content/common';
+import type { OpponentTurn } from '#framework';
+import type { BattleEntry } from '#game/records';
+import { halcyraText } from '../../text';
+import { halcyraPatterns } from '../patterns';
+import { type AmbushNotes, ambush, type Mood, result, unmoved } from './hooks';
+import { conjurer } from './sorvak-figure';
+
+const text = halcyraText.b_opponent_sorvak;
+
+interface Notes extends AmbushNotes {
+  danceProgress: number;
+  /** The trick that it shows next: 0 leaves the choice to it, 3 is none. */
+  attacktype: number;
+  /** Whether it shows everything at once, since somebody has asked for it. */
+  crazy: boolean;
+  /** How often it has shown something. */
+  shows: number;
+}
+
+const NO_TRICK = 3;
+
+type Turn = OpponentTurn<Notes>;
+
+const moods: readonly Mood[] = [
+  {
+    talk: [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    status: [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
+  },
+  { talk: [text.flirtIdleTalk1, text.flirtIdleTalk2, text.flirtIdleTalk3], status: [text.flirtStatus2] },
+  { talk: [text.danceIdleTalk1, text.danceIdleTalk2, text.danceIdleTalk3], status: [text.danceStatus3] },
+  { talk: [text.playdeadIdleTalk1, text.playdeadIdleTalk2, text.playdeadIdleTalk3], status: [text.playdeadStatus] },
+];
+
+const { flirt, hooks, win } = ambush<Notes>('sorvak', notes => moods[notes.result]);
+
+const notesOn = ({ vars }: BattleEntry) => vars as Partial<Notes>;
+
+/** It is a partner that it lacks. Each dance makes it forget one of its two tricks. */
+function dance(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.result === result.shocked) {
+    turn.talk = text.danceTalk3;
+    vars.instaSpare = true;
+    win(turn);
+  } else if (vars.result === result.none) {
+    vars.crazy = false;
+    vars.attacktype = ++vars.danceProgress;
+    if (vars.danceProgress < 2) {
+      turn.talk = text.danceTalk1;
+      turn.status = () => text.danceStatus1;
+    } else {
+      turn.talk = text.danceTalk2;
+      turn.status = () => text.danceStatus2;
+      win(turn);
+    }
+  }
+}
+
+/** Nobody has ever asked it for more. It shows everything, and is ready for a partner after that. */
+function cheer(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.result !== result.none) return;
+  vars.crazy = true;
+  vars.danceProgress = 1;
+  turn.talk = text.cheerTalk;
+  turn.status = () => text.cheerStatus;
+}
+
+/** Once it has shown something, it believes that this was too much for the player. */
+function playdead(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.result !== result.none) return;
+  if (vars.shows === 0) {
+    turn.talk = text.playdeadTalk1;
+    return;
+  }
+  Object.assign(vars, { attacktype: NO_TRICK, crazy: false, result: result.shocked });
+  turn.talk = text.playdeadIdleTalk1;
+  turn.status = () => text.playdeadStatus;
+}
+
+/** One of its shows. A trick that it has been danced out of costs it one of its lights. */
+export async function show({ container, vars }: BattleEntry): Promise<void> {
+  const notes = vars as unknown as Notes;
+  const { attacktype, crazy } = notes;
+  await halcyraPatterns.sorvak(attacktype, crazy);
+  if (attacktype !== NO_TRICK) notes.shows++;
+  notes.crazy = false;
+  const { orb1, orb2 } = container.objects[0].metadata;
+  const orb = [undefined, orb1, orb2][attacktype];
+  if (!orb) return;
+  orb.active = orb.metadata.gen = false;
+}
+
+export const sorvak = resident('sorvak', {
+  acts: [
+    ['check', checkUp(text)],
+    [
+      'dance',
+      entry => {
+        const { danceProgress = 0, result: state = 0 } = notesOn(entry);
+        if (state === result.shocked) return text.danceText3;
+        if (state !== result.none) return text.danceText4;
+        return danceProgress ? text.danceText2 : text.danceText1;
+      },
+    ],
+    ['cheer', entry => (notesOn(entry).crazy ? text.cheerText2 : text.cheerText1)],
+    [
+      'playdead',
+      entry => {
+        const { result: state, shows } = notesOn(entry);
+        if (state === result.shocked) return text.playdeadText3;
+        return shows ? text.playdeadText2 : text.playdeadText1;
+      },
+    ],
+    ['flirt', () => text.flirtText],
+  ],
+  assets: [
+    content.ibcSorvakBoot,
+    content.ibcSorvakCape,
+    content.ibcSorvakDress,
+    content.ibcSorvakHat,
+    content.ibcSorvakHead,
+    content.ibcSorvakHurt,
+    content.ibcSorvakLapel,
+    content.ibcSorvakOrb,
+    content.ibbArccircle,
+    content.ibbFrogstar,
+    content.ibbOrb,
+    content.ibbStardrop,
+    content.ibbWhitelightning,
+    content.amSorvakSting,
+    content.asLightningstrike,
+    content.asSwallow,
+  ],
+  beaten: content.ibcSorvakHurt,
+  bullyable: false,
+  df: 8,
+  exp: 160,
+  g: 80,
+  hp: 190,
+  mouth: { x: 30, y: -90 },
+  name: () => text.name,
+  sprite: conjurer,
+  turn: {
+    ...hooks,
+    vars: { ...unmoved, danceProgress: 0, attacktype: 0, crazy: false, shows: 0 },
+    act: {
+      dance,
+      cheer,
+      playdead,
+      flirt,
+    },
+    /** A blow from the dead wakes it. */
+    postfight(turn) {
+      const { vars, volatile } = turn;
+      if (!volatile.alive || vars.result !== result.shocked) return;
+      Object.assign(vars, { attacktype: 0, crazy: true, result: result.none });
+      turn.talk = text.wakeTalk;
+    },
+  },
+});

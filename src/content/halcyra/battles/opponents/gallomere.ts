@@ -1,0 +1,219 @@
+// The gunner on the bridge can only be disarmed by somebody who comes near enough, and the guns grow on the way.
+import { content, music, sounds } from '#assets';
+import { charm, checkUp, defaultSetup, enlighten, idleTurn, isPerishing, resident } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { KintarValue } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import { battler, dropShake, type OpponentTurn, world } from '#framework';
+import { renderer } from '#game/core';
+import { type BattleEntry, ZorvaneGroup } from '#game/records';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { halcyraPatterns } from '../patterns';
+
+const text = halcyraText.b_opponent_gallomere;
+
+const vars = {
+  /** How many steps the player has come nearer. */
+  travel: 0,
+  disarmed: false,
+};
+
+type Notes = typeof vars;
+type Turn = OpponentTurn<Notes>;
+
+/** From here one can reach the gun. */
+const NEAR = 2;
+
+const notesOn = ({ vars = {} }: BattleEntry) => vars as Partial<Notes>;
+
+const talks = [
+  [text.idleTalkA1, text.idleTalkA2, text.idleTalkA3, text.idleTalkA4],
+  [text.idleTalkB1, text.idleTalkB2, text.idleTalkB3],
+  [text.idleTalkC1, text.idleTalkC2, text.idleTalkC3],
+];
+const sights = [[text.randStatusA1, text.randStatusA2, text.randStatusA3], [text.travelStatus1], [text.travelStatus2]];
+
+function travel(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.disarmed || vars.travel === NEAR) return;
+  turn.talk = [text.travelTalk1, text.travelTalk2][vars.travel++];
+  turn.status = () => sights[vars.travel];
+}
+
+function distance(turn: Turn): void {
+  const { vars } = turn;
+  if (vars.disarmed || vars.travel === 0) return;
+  vars.travel--;
+  turn.talk = text.distanceTalk;
+}
+
+async function disarm(turn: Turn): Promise<void> {
+  const { vars, volatile } = turn;
+  if (vars.disarmed) return;
+  if (vars.travel < NEAR) {
+    turn.talk = text.disarmTalk0;
+    return;
+  }
+  const song = battler.music;
+  if (world.genocide) {
+    vars.travel = 0;
+    if (song) song.rate.value = 1.2;
+    turn.talk = text.disarmTalkGeno;
+    return;
+  }
+  song?.stop();
+  sounds.grab.instance(renderer);
+  dropShake(volatile.container, false);
+  vars.disarmed = true;
+  await renderer.pause(1650);
+  turn.talk = text.disarmTalk;
+  turn.status = () => text.freeStatus;
+  turn.pacify = SAVE.data.b.spared_gallomere = true;
+  battler.music = music.saved.instance(renderer);
+  battler.music.rate.value = 0.75;
+}
+
+/** Dead, it isn't somebody who was let be. */
+function kill(): void {
+  SAVE.data.b.nk_gallomere = SAVE.data.b.spared_gallomere = false;
+}
+
+const scaleOf = (entry: BattleEntry): number => 1 + (notesOn(entry).travel ?? 0) / 2;
+
+/** It looms larger the nearer the player is, and turns round now and then to see whether anybody is behind it. */
+function figure(entry: BattleEntry): KintarSprite {
+  const spinScale = new KintarValue(1);
+  const chance = entry.sparable ? 1 / 60 : 1 / 600;
+  const rooster = new KintarSprite({
+    anchor: { x: 0, y: 1 },
+    frames: [content.ibcGallomereBody],
+    metadata: { spinning: false, spinScale },
+  });
+  async function spin(): Promise<void> {
+    rooster.metadata.spinning = true;
+    for (const side of [-1, 1, -1, 1]) {
+      await spinScale.modulate(renderer, 150, side);
+      await renderer.pause(100);
+    }
+    rooster.metadata.spinning = false;
+  }
+  const look = () => {
+    rooster.frames[0] = notesOn(entry).disarmed ? content.ibcGallomereBodyDisarmed : content.ibcGallomereBody;
+    const scale = scaleOf(entry);
+    rooster.scale.set(scale * spinScale.value, scale);
+  };
+  look();
+  return rooster.on('tick', () => {
+    look();
+    if (!rooster.metadata.spinning && Math.random() < chance) spin();
+  });
+}
+
+export const gallomere = resident('gallomere', {
+  acts: [
+    ['check', checkUp(text)],
+    [
+      'travel',
+      entry => {
+        const { disarmed, travel = 0 } = notesOn(entry);
+        return disarmed ? text.travelText4 : [text.travelText1, text.travelText2, text.travelText3][travel];
+      },
+    ],
+    [
+      'disarm',
+      entry => {
+        const { disarmed, travel = 0 } = notesOn(entry);
+        if (disarmed) return text.disarmText3;
+        if (travel < NEAR) return text.disarmText1;
+        return world.genocide ? text.disarmText4 : text.disarmText2;
+      },
+    ],
+    ['distance', entry => (notesOn(entry).travel ? text.distanceText1 : text.distanceText2)],
+    ['flirt', () => text.flirtText],
+  ],
+  assets: [
+    content.ibcGallomereBody,
+    content.ibcGallomereBodyDisarmed,
+    content.ibcGallomereHurt,
+    content.ibcGallomereHurtDisarmed,
+    content.ibbCrosshair,
+    content.ibbExplosion,
+    content.ibbFrogstar,
+    content.ibbLiteralBullet,
+    content.ibbNuker,
+    content.ibbTank,
+    content.ibbTankarm,
+    content.asAppear,
+    content.asBomb,
+    content.asBombfall,
+    content.asBoom,
+    content.asGrab,
+    content.asNode,
+    content.asNoise,
+  ],
+  df: 6,
+  exp: 320,
+  g: 100,
+  goodbye: entry =>
+    new KintarSprite({
+      anchor: { x: 0, y: 1 },
+      frames: [notesOn(entry).disarmed ? content.ibcGallomereHurtDisarmed : content.ibcGallomereHurt],
+      scale: scaleOf(entry),
+    }),
+  hp: 260,
+  mouth: { x: 30, y: -80 },
+  name: () => text.name,
+  sprite: figure,
+  turn: {
+    vars,
+    kill,
+    defaultTalk: ({ vars }) =>
+      vars.disarmed ? [text.idleTalkD1, text.idleTalkD2, text.idleTalkD3] : talks[vars.travel],
+    defaultStatus({ vars }) {
+      if (world.hornkin) return [text.genoStatus];
+      return vars.disarmed ? [text.freeStatus] : sights[vars.travel];
+    },
+    act: {
+      travel,
+      distance,
+      disarm,
+      flirt(turn) {
+        turn.talk = turn.vars.travel ? text.flirtTalk2 : text.flirtTalk1;
+        if (!turn.vars.travel) return;
+        charm('gallomere', turn.volatile);
+        turn.status = () => text.flirtStatus;
+      },
+    },
+    item: { epiphany: enlighten('gallomere', () => text.epiphany, kill) },
+    prestatus(turn) {
+      if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
+    },
+  },
+});
+
+export const bridge = new ZorvaneGroup({
+  assets: new KintarInventory(content.amCore, content.amSaved, content.amYouscreweduppal),
+  flee: false,
+  grid: content.ibuGrid1,
+  handler: defaultSetup(
+    async (_, __, entry) => {
+      if (entry.sparable) {
+        await idleTurn();
+        return;
+      }
+      halcyraPatterns.gallomere(notesOn(entry).travel);
+      await battler.turnTimer(10_000);
+    },
+    { x: 100, y: 100 },
+    true,
+  ),
+  opponents: [[gallomere, { x: 135, y: 120 }]],
+  status: text.status0,
+  init() {
+    battler.multitext.active = false;
+    battler.music = (world.genocide ? music.youscreweduppal : music.CORE).instance(renderer);
+    battler.music.rate.value *= 1 + 0.2 * world.ambiance;
+    return true;
+  },
+});

@@ -1,0 +1,210 @@
+// What the knight dreams comes true in the box: two worlds that turn, with a path between their woods, or a rain from which
+// trees grow up and down. The green ones do good.
+import { content } from '#assets';
+import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
+import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { battler, box, sineWaver } from '#framework';
+import { events, renderer, rng } from '#game/core';
+import { DAMAGE, launch } from './launch';
+
+const GREEN = 4;
+
+/** What of each tree hurts or, if it is green, heals. */
+const crowns: readonly SizedOptions[][] = [
+  [{ size: { x: 3, y: 29 } }, { size: { x: 9, y: 21 } }, { size: { x: 13, y: 14 } }, { size: { x: 17, y: 8 } }],
+  [{ size: { x: 9, y: 15 } }],
+  [{ size: { x: 5, y: 14 } }, { size: { x: 11, y: 10 } }],
+  [
+    { anchor: 1, size: { x: 6, y: 8 } },
+    { anchor: { x: -2 / 7, y: 1 }, size: { x: 7, y: 15 } },
+  ],
+  [
+    { size: { x: 1, y: 3 } },
+    { position: { y: -3 }, size: { x: 15, y: 6 } },
+    { position: { y: -9 }, size: { x: 11, y: 3 } },
+    { position: { y: -12 }, size: { x: 9, y: 6 } },
+  ],
+];
+
+/** How high each of them is. */
+const HEIGHTS = [30, 15, 14, 15, 18];
+
+const pickTree = (isKind: boolean): number =>
+  KintarMath.weigh(
+    [
+      [1, 9],
+      [2, 9],
+      [3, 9],
+      [GREEN, isKind ? 18 : 1],
+    ],
+    rng.attack.next(),
+  );
+
+/** A green tree heals once, and is gone with that. */
+function plant(kind: number, options: SizedOptions): KintarSprite {
+  const isGreen = kind === GREEN;
+  const tree = new KintarAnimation({
+    anchor: { x: 0, y: 1 },
+    index: kind,
+    resources: content.ibbTree,
+    tint: isGreen ? 0x00ff5e : undefined,
+    ...options,
+  });
+  const crown = crowns[kind].map(
+    shape =>
+      new KintarHitbox({
+        anchor: { x: 0, y: 1 },
+        metadata: { bullet: true, ...(isGreen ? { color: 'green', damage: 3 } : { damage: DAMAGE }) },
+        ...shape,
+      }),
+  );
+  if (!isGreen) return tree.attach(...crown);
+  const parts = crown.map(part => bulletSetup(part, tree));
+  Promise.race(parts.map(({ detached }) => detached)).then(() => {
+    for (const part of crown) part.metadata.bullet = false;
+    tree.alpha.value = 0;
+  });
+  return tree;
+}
+
+/** A world full of trees, above the box or below it. Its ground burns. */
+function addWorld(side: 1 | -1, isAwake: boolean, isKind: boolean): void {
+  const start = renderer.time;
+  const spin = new KintarValue();
+  spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
+  const world = new KintarSprite({ anchor: 0, frames: [content.ibbPlanet] });
+  for (let index = 0; index < 14; index++) {
+    const kind = index % 2 === 0 ? 0 : pickTree(isKind);
+    const angle = Math.round((index / 14) * 360 + 8 * rng.attack.next() - 4);
+    world.attach(plant(kind, { position: KintarMath.ray(angle, 139), rotation: angle + 90 }));
+  }
+  const turn = () => {
+    world.rotation.value += spin.value;
+    world.position.set(box.x, box.y + 165 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
+    if (battler.invulnerable === 0 && battler.SOUL.position.extentOf(world.position) < 144)
+      battler.damage(battler.bonus_var(DAMAGE));
+  };
+  turn();
+  battler.bullets.attach(world.on('tick', turn));
+  events.on('turn-timer').then(() => battler.bullets.detach(world));
+}
+
+/** Where a drop comes from, where it goes, and which way that is. */
+interface Fall {
+  near: number;
+  far: number;
+  way: 1 | -1;
+}
+
+const drop = (kind: number) =>
+  new KintarAnimation({ anchor: { x: 1, y: 0 }, index: Number(kind === GREEN), resources: content.ibbWater });
+
+/** It falls faster and faster, and grows longer. */
+function release(drop: KintarHitbox, way: number): void {
+  const long = { x: drop.scale.y, y: drop.scale.x };
+  drop.velocity.y = way;
+  drop.gravity.y = way / 2;
+  drop.scale.modulate(renderer, 500, long, long);
+}
+
+/** Most drops are only wet. */
+function drizzle(x: number, { far, near, way }: Fall, stoppers: (() => void)[]): void {
+  const { bullet, detach } = launch({
+    alpha: 0.25,
+    metadata: { bullet: false },
+    objects: [drop(0)],
+    position: { x, y: near - 10 * way },
+    rotation: 90 * way,
+    scale: { x: 0.1, y: 0.15 },
+  });
+  stoppers.push(detach);
+  release(bullet, way);
+  bullet.on('tick', () => {
+    if ((bullet.y - far) * way >= 0) detach();
+  });
+}
+
+/** A seed hangs at the edge for a moment, and a tree grows where it lands. */
+async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<SequenceStep>): Promise<void> {
+  const [stoppers, state] = step;
+  const { far, near, way } = fall;
+  const seed = launch({
+    anchor: { x: 1, y: 0 },
+    metadata: kind === GREEN ? { color: 'green', damage: 3 } : {},
+    objects: [drop(kind)],
+    position: { x, y: near - 10 * way },
+    rotation: 90 * way,
+    scale: { x: 0.4, y: 0.6 },
+    size: { x: 10, y: 11 },
+  });
+  const { bullet, detach } = seed;
+  stoppers.push(detach);
+  const edge = { y: near + 5 * way };
+  await bullet.position.modulate(renderer, 500, edge, edge);
+  release(bullet, way);
+  await renderer.when(() => seed.gone || !state.b || (bullet.y - far) * way >= 0);
+  if (seed.gone || !state.b) return;
+  detach();
+  splash({ x, y: far }, kind, way);
+  grow({ x, y: far }, kind, way, stoppers);
+}
+
+function splash(from: PlainPoint, kind: number, way: number): void {
+  for (const tilt of [-20, -7, 7, 20]) {
+    const angle = Math.round(-90 * way + tilt + 10 * Math.random() - 5);
+    const spray = drop(kind);
+    spray.alpha.value = 0.5;
+    spray.gravity.y = way / 2;
+    spray.position.set(from);
+    spray.scale.set(0.25);
+    spray.velocity.set(KintarMath.ray(angle, 3 + 2 * Math.random()));
+    spray.on('tick', () => {
+      spray.rotation.value = spray.velocity.angle;
+      if ((spray.y - from.y) * way > 10) battler.bullets.detach(spray);
+    });
+    battler.bullets.attach(spray);
+  }
+}
+
+/** It shoots up, stands for a while and withers. */
+async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (() => void)[]): Promise<void> {
+  const tree = plant(kind, {
+    position: { x, y: y + HEIGHTS[kind] * 1.125 * way },
+    priority: 1,
+    rotation: way > 0 ? 0 : 180,
+    scale: { x: 1.875, y: 1.125 },
+  });
+  const remove = () => void battler.bullets.detach(tree);
+  stoppers.push(remove);
+  battler.bullets.attach(tree);
+  const slim = { x: 1.125, y: 1.875 };
+  tree.position.modulate(renderer, 150, { y });
+  tree.scale.modulate(renderer, 150, slim, slim, 1.5);
+  await renderer.pause(kind === GREEN ? 3000 : 1000);
+  for (const part of tree.children) part.metadata.bullet = false;
+  await tree.alpha.modulate(renderer, 300, 0);
+  remove();
+}
+
+function rain(isAwake: boolean, isKind: boolean): void {
+  let drops = 0;
+  let seeds = 0;
+  bulletSequence(async (...step) => {
+    const x = battler.SOUL.x + 20 * rng.attack.next() - 10;
+    const isSeed = drops++ % 4 === 0;
+    const kind = isSeed && seeds++ % 3 > 0 ? pickTree(isKind) : 0;
+    const fall: Fall =
+      rng.attack.next() < 0.5 ? { far: box.y2, near: box.y1, way: 1 } : { far: box.y1, near: box.y2, way: -1 };
+    if (isSeed) sow(x, kind, fall, ...step);
+    else drizzle(x, fall, step[0]);
+    await renderer.pause(isAwake ? 66 : 100);
+  });
+}
+
+/** One of its dreams. The light makes them faster, and a song makes more of their trees green. */
+export async function somnard(isAwake = false, isKind = false): Promise<void> {
+  if (battler.pattern('somnard', [0, 1])) rain(isAwake, isKind);
+  else for (const side of [-1, 1] as const) addWorld(side, isAwake, isKind);
+  await battler.turnTimer(isAwake ? 12_000 : 10_000);
+}

@@ -1,0 +1,93 @@
+// The gunner on the bridge keeps everybody away, and has missed them ever since.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}${line}`);
+
+export const gallomere = {
+  name: '* Gallomere',
+  act_check: status({
+    tavrin: 'It guards a bridge. We are a bridge too far.',
+    alone: 'GALLOMERE - ATK 28 DEF 6\n* More gun than company.',
+  }),
+  act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where it was told to.'],
+  act_check3: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Both wings free. Tries them out.'],
+  act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Has coughed. That was a thank you.'],
+
+  /** What it says and what there is to see, by how near the player is. */
+  idleTalkA1: bubble('Halt. That is near enough.'),
+  idleTalkA2: bubble('The bridge is shut. So am I.'),
+  idleTalkA3: bubble('No visitors. Good. Hm.'),
+  idleTalkA4: bubble('I know each plank by name.'),
+  idleTalkB1: bubble('That is MY half of the bridge.'),
+  idleTalkB2: bubble('I can see your face. Hm.'),
+  idleTalkB3: bubble('Nobody ever comes this far.'),
+  idleTalkC1: bubble('You are standing on my foot.'),
+  idleTalkC2: bubble('I cannot aim at THIS.'),
+  idleTalkC3: bubble('Your shoe is open. ...Hm.'),
+  idleTalkD1: bubble('Mind the gap. Nice gap.'),
+  idleTalkD2: bubble('Go on, then. ...Or do not.'),
+  idleTalkD3: bubble('So this is what wings are for.'),
+
+  status0: status({
+    tavrin: 'One bird, one bridge. It has a gun. We have you.',
+    alone: 'A rooster guards the bridge with a very big gun. Nobody has ever come near it.',
+  }),
+  randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you went nearer?' }),
+  randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
+  randStatusA3: status({ alone: 'It smells of popcorn and gun oil.' }),
+  travelStatus1: status({ alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!' }),
+  travelStatus2: status({ alone: 'You could touch the gun now. Somebody should take it.' }),
+  freeStatus: status({ alone: "Gallomere doesn't know where to put its wings. It waves." }),
+  genoStatus: () => ['<32>{#p/tavrin2}* It shoots at what is far away. So do not be.'],
+  hurtStatus: status({ tavrin: 'It is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
+
+  travelText1: [
+    '<32>{#p/human}* (You take a step towards it.)',
+    '<32>{#p/story}* Gallomere takes a bigger gun. It looks pleased, somewhere behind the glasses.',
+  ],
+  travelText2: [
+    '<32>{#p/human}* (You take another step.)',
+    "<32>{#p/story}* You're beak to nose. Now you could reach the gun.",
+  ],
+  travelText3: ["<32>{#p/human}* (You can't get any nearer without an introduction.)"],
+  travelText4: ['<32>{#p/human}* (You stand beside it. The view is good from here.)'],
+  travelTalk1: bubble('What are you DOING?'),
+  travelTalk2: bubble('People go the OTHER way.'),
+
+  distanceText1: [
+    '<32>{#p/human}* (You take a step back.)',
+    '<32>{#p/story}* The gun gets smaller. So does Gallomere.',
+  ],
+  distanceText2: ['<32>{#p/human}* (Behind you is only the bridge, and a very long way down.)'],
+  distanceTalk: bubble('Hm. They all do that.'),
+
+  disarmText1: [
+    '<32>{#p/human}* (You reach for the gun.)',
+    "<32>{#p/story}* It's at the other end of the bridge. You would have to go nearer.",
+  ],
+  disarmText2: [
+    '<32>{#p/human}* (You take hold of the gun, and pull gently.)',
+    '<32>{#p/story}* Gallomere lets go at once.',
+  ],
+  disarmText3: ['<32>{#p/human}* (You look for another gun. There is only a thermos.)'],
+  disarmText4: [
+    '<32>{#p/human}* (You reach for the gun.)',
+    '<32>{#p/story}* Gallomere has seen your hands. It kicks you back to where you came from.',
+  ],
+  disarmTalk0: bubble('Nice try. Long arms, though.'),
+  disarmTalk: bubble('...Heavy, is it not?', 'I had it in both wings. For years.', 'What do they do now?'),
+  disarmTalkGeno: bubble('Not YOU.'),
+
+  flirtText: ['<32>{#p/human}* (You say that you came for the bridge, and would stay for the view.)'],
+  flirtTalk1: bubble('Say that again. Louder.'),
+  flirtTalk2: bubble('Hm. ...*cough*'),
+  flirtStatus: status({ alone: 'Gallomere polishes its glasses, and puts them on upside down.' }),
+
+  epiphany: epiphany(
+    'Guard changes.',
+    { bully: 'Bridge is yours.', flirt: 'Hm. Hm! HM!', befriend: 'Tea? Two cups.', hug: 'Careful. Loaded.' },
+    'Somebody had to.',
+    'Toll? For ME?',
+  ),
+};

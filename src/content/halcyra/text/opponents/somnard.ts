@@ -1,0 +1,101 @@
+// The night guard of a town whose lights never go out. It has tied its pillow to its helmet, and fights in its sleep.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
+
+export const somnard = {
+  name: '* Somnard',
+  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 14\n* Asleep on duty. The duty goes on.' }),
+  act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Dreams that it is losing.'],
+  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Off duty, for the first time in years.'],
+  act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* You are in its dream. You have wings.'],
+
+  idleTalk1: bubble('Halt... who goes... zzz.'),
+  idleTalk2: bubble('Lights off... please...'),
+  idleTalk3: bubble('I am not asleep... sheep is.'),
+  idleTalk4: bubble('Five more minutes... or years.'),
+
+  status1: status({ alone: 'A knight stands in your way, bed and all. It is asleep. Its dreams are not.' }),
+  randStatus1: status({ alone: "Somnard's blanket has slipped. Somebody could tuck it in." }),
+  randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides its face in the pillow." }),
+  randStatus3: status({ alone: 'Somnard dreams of woods. It would dream greener if somebody hummed.' }),
+  randStatus4: status({ alone: 'It smells of clean sheets and rust.' }),
+  hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
+
+  comfortText1: [
+    '<32>{#p/human}* (You pull the blanket up to the helmet.)',
+    '<32>{#p/story}* Somnard stops marching in its sleep.',
+  ],
+  comfortText2: [
+    "<32>{#p/human}* (You whisper that you'll keep watch now.)",
+    '<32>{#p/story}* The staff sinks to the floor. The whole bed breathes out.',
+  ],
+  comfortText3: [
+    '<32>{#p/human}* (You put the light away, and sit down on the edge of the bed.)',
+    '<32>{#p/story}* It was only a dream. You tell it where you are, and what time it is.',
+  ],
+  comfortText4: ['<32>{#p/human}* (You smooth the pillow. It was smooth.)'],
+  comfortTalk1: bubble('Mmh... not the armor, mom.'),
+  comfortTalk2: bubble('YOU watch? ...Then I... zzz.'),
+  comfortTalk3: bubble('You stayed? ...Night, then.'),
+  comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort it once more.' }),
+  comfortStatus2: status({ alone: 'For the first time in years nobody is on guard. Nothing happens.' }),
+  comfortStatus3: status({ alone: 'Somnard snores in tune with the core.' }),
+  comfortIdleTalk1: bubble('Zzz... good watch... zzz.'),
+  comfortIdleTalk2: bubble('Nine sheep... at ease...'),
+  comfortIdleTalk3: bubble('It is dark... lovely...'),
+
+  humText1: [
+    '<32>{#p/human}* (You hum a lullaby. You know most of it.)',
+    '<32>{#p/story}* In its dream the trees turn green. Green heals you!',
+  ],
+  humText2: [
+    '<32>{#p/human}* (You hum the part that you know.)',
+    '<32>{#p/story}* Somnard hums the part that you forgot.',
+  ],
+  humText3: [
+    '<32>{#p/human}* (You hum something slow.)',
+    '<32>{#p/story}* Somnard breathes with it. The rattling gets slower.',
+  ],
+  humTalk: bubble('Mmh... it rains... songs...'),
+  humStatus: status({ alone: 'All at once it smells of moss. Look for the green trees!' }),
+
+  flashText1: [
+    "<32>{#p/human}* (You shine your phone's light under the pillow.)",
+    '<32>{#p/story}* Two eyes fly open. Somnard is awake, and shakes all over!',
+  ],
+  flashText2: ['<32>{#p/human}* (You switch the light on again.)', '<32>{#p/story}* It was just getting better.'],
+  flashText3: ['<32>{#p/human}* (You take out your phone, look at Somnard, and put it back.)'],
+  flashIdleTalk1: bubble('AWAKE! I am AWAKE! Since WHEN?'),
+  flashIdleTalk2: bubble('Who switched the DAY on?'),
+  flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
+  flashStatus: status({ alone: 'Somnard shakes with fright. Comfort it, or wait: it gets less with every turn.' }),
+  calmTalk: bubble('...You are still here. Nobody is.'),
+  calmStatus: status({ alone: 'Somnard has stopped shaking. It looks at the world. There is a lot of it.' }),
+
+  flirtText: ['<32>{#p/human}* (You whisper that it must be the knight of your dreams.)'],
+  flirtTalk0: bubble('Wrong dream... zzz.'),
+  flirtTalk1: bubble('Mmh? Whose dream is this?'),
+  flirtTalk2: bubble('Then I will never wake up.'),
+  flirtStatus1: status({ alone: 'Somnard smiles in its sleep. The visor squeaks.' }),
+  flirtStatus2: status({ alone: 'Somnard has moved over. There is room for one more pillow.' }),
+  flirtIdleTalk1: bubble('Thanks... zzz... you...'),
+  flirtIdleTalk2: bubble('Hold my staff... and me...'),
+  flirtIdleTalk3: bubble('Zzz... your name... zzz.'),
+
+  hint: status({ alone: 'Something cold whispers: "I can find the switch." Under MERCY, choose Assist.' }),
+  assistTalk1: bubble('Who... goes...'),
+  assistAction: [
+    '<32>{#p/basic}* Far away, somebody switches off the lights of Halcyra: the signs, the stages, the spire.',
+    '<32>{#p/basic}* It has never been this dark here. You can hear people say "oh".',
+  ],
+  assistTalk2: bubble('Dark... at last... zzz.'),
+
+  epiphany: epiphany(
+    'End of... shift...',
+    { bully: 'Bad dream!', flirt: 'Sweet dreams...', befriend: 'You watch? I nap.', hug: 'So soft... so...' },
+    'Not that dream.',
+    'Gold... zzz...',
+  ),
+};

@@ -1,0 +1,99 @@
+// A conjurer whose tricks are so big that nobody has ever looked at who does them.
+import { status } from '#content/common/text/opponents/company';
+import { epiphany } from '#content/common/text/opponents/epiphany';
+
+const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
+
+export const sorvak = {
+  name: '* Sorvak',
+  act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Conjurer. Two orbs, one hole, no partner.' }),
+  act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets it out of this.'],
+  act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* One half of a double act.'],
+  act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of its lid. It was its own.'],
+
+  idleTalk1: bubble('Behold! ...Hold on. BEHOLD!'),
+  idleTalk2: bubble('Nothing in my lid! ...Soup.'),
+  idleTalk3: bubble('Look! No hands! ...Ever.'),
+  idleTalk4: bubble('Pick a star! ANY star!'),
+
+  status1: status({ alone: 'A conjurer steps out of the dark. There is music, and nobody is dancing.' }),
+  randStatus1: status({ alone: "Sorvak's boots tap to the music. A double act would have a dance in it." }),
+  randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
+  randStatus3: status({ alone: 'Bright spots at the rim of the hole: the lightning comes out there!' }),
+  randStatus4: status({ alone: 'It smells of soup and fireworks.' }),
+  hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
+
+  /** The first dance, the second one, the one that brings the dead back, and all that follow. */
+  danceText1: [
+    '<32>{#p/human}* (You dance to the music.)',
+    "<32>{#p/story}* Sorvak's boots join in. Sorvak looks down at them, astonished.",
+  ],
+  danceText2: [
+    '<32>{#p/human}* (You hold out your hand. Sorvak has none. You take a corner of the cape.)',
+    "<32>{#p/story}* It's a waltz, more or less. The orbs keep the time.",
+  ],
+  danceText3: [
+    '<32>{#p/human}* (You jump up, and dance.)',
+    '<32>{#p/story}* The dead are dancing! Sorvak looks into its lid to see how it did that.',
+  ],
+  danceText4: ['<32>{#p/human}* (You ask for another dance.)', '<32>{#p/story}* Sorvak has kept one for you.'],
+  danceTalk1: bubble('You KNOW this one?'),
+  danceTalk2: bubble('A partner! I only had ORBS!'),
+  danceTalk3: bubble('You LIVE! TA-DAAA! ...How?'),
+  danceStatus1: status({ alone: "Sorvak shows you its favorite trick. It's only for partners. One more dance!" }),
+  danceStatus2: status({ alone: 'Sorvak bows, and waits until you bow, too.' }),
+  danceStatus3: status({ alone: 'Sorvak practices saying "we".' }),
+  danceIdleTalk1: bubble('Left boot! The OTHER left!'),
+  danceIdleTalk2: bubble('WE thank you! We! Hear that?'),
+  danceIdleTalk3: bubble('I will need a bigger poster.'),
+
+  cheerText1: [
+    '<32>{#p/human}* (You cheer, and stamp your feet.)',
+    '<32>{#p/story}* Nobody has ever asked Sorvak for more. It gives you everything at once!',
+  ],
+  cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak blushes, and does it all again!'],
+  cheerTalk: bubble('MORE? You want MORE?'),
+  cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. It would dance with you now.' }),
+
+  /** It takes somebody who has done something first. */
+  playdeadText1: [
+    '<32>{#p/human}* (You clutch your heart, and fall over.)',
+    "<32>{#p/story}* Sorvak hasn't shown anything yet. It's a little offended.",
+  ],
+  playdeadText2: [
+    '<32>{#p/human}* (You clutch your heart, and fall over.)',
+    '<32>{#p/story}* An orb drops. The show stops.',
+  ],
+  playdeadText3: ['<32>{#p/human}* (You go on being dead. Your nose itches.)'],
+  playdeadTalk1: bubble('I have not BEGUN!'),
+  playdeadIdleTalk1: bubble('Are you... Get up?'),
+  playdeadIdleTalk2: bubble('It was only a SMALL hole.'),
+  playdeadIdleTalk3: bubble('There is no trick for this.'),
+  playdeadStatus: status({ alone: 'Sorvak thinks that it went wrong. If you got up now, and danced...' }),
+  wakeTalk: bubble('You live! And you HIT me!'),
+
+  flirtText: ['<32>{#p/human}* (You say that Sorvak may saw you in half whenever it likes.)'],
+  flirtTalk0: bubble('I will tell the orbs.'),
+  flirtTalk1: bubble('For ME? Not for the orbs?'),
+  flirtTalk2: bubble('Is THIS your heart? It is MINE!'),
+  flirtStatus1: status({ alone: 'Sorvak has lost count of its orbs. There are two.' }),
+  flirtStatus2: status({ alone: 'Sorvak finds a flower behind your ear, and another one, and a third one.' }),
+  flirtIdleTalk1: bubble('Watch closely. ...At ME.'),
+  flirtIdleTalk2: bubble('I vanish! ...No. I stay.'),
+  flirtIdleTalk3: bubble('Pick a day. ANY day.'),
+
+  hint: status({ alone: 'Something cold whispers: "I know what it needs." Under MERCY, choose Assist.' }),
+  assistTalk1: bubble('Who turned off the light?'),
+  assistAction: [
+    '<32>{#p/basic}* In the dark, somebody claps. Slowly at first, like somebody who knows about shows.',
+    '<32>{#p/basic}* Then the whole dark is full of it.',
+  ],
+  assistTalk2: bubble('For ME? From the STAR?'),
+
+  epiphany: epiphany(
+    'And now: I vanish!',
+    { bully: 'The show is OFF!', flirt: 'Abra... ca... you.', befriend: 'A partner! Me!', hug: 'Mind the lid!' },
+    'Is this the trick?',
+    'Gold! From MY ear!',
+  ),
+};

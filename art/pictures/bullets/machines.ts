@@ -237,12 +237,12 @@ export const machines: Pictures = {
         .fill([box(5, 12, 6, 1), box(5, 22, 6, 2)], 'fog'),
     1,
   ),
-  ibbNeoTiny1: flying([46, 30], 2, 4, (c, frame) => gunner(c, frame === 1)),
-  ibbNeoTiny1a: flying([46, 30], 2, 4, (c, frame) => {
+  ibbNeoTiny1: flying([46, 30], 2, 4, (c, frame) => {
     const turned = c.blank();
     gunner(turned, frame === 1);
     c.put(turned.mirrored());
   }),
+  ibbNeoTiny1a: flying([46, 30], 2, 4, (c, frame) => gunner(c, frame === 1)),
   ibbNeoTiny2: bullet([30, 30], c =>
     c
       .part(white, [ellipse(15, 14, 8, 7), box(7, 13, 16, 6)], { depth: 2, line: false })

@@ -10,7 +10,8 @@ import type { BoneState } from './bones';
 /** Several that come or fire at once are heard as one. */
 export const osbrState = { sound1: true, sound2: true };
 
-const voice = new KintarDaemon(content.avTavrin3, soundOpts(0.75, 1.2));
+/** What is heard when a beam breaks out. */
+export const beamVoice = new KintarDaemon(content.avTavrin3, soundOpts(0.75, 1.2));
 
 export interface BlasterOptions {
   /** Where it comes from, and how it is turned there. */
@@ -100,7 +101,7 @@ export async function osbrBlaster(state: BoneState, options: BlasterOptions): Pr
 
   if (osbrState.sound2) {
     osbrState.sound2 = false;
-    heard.push(sounds.specout.instance(renderer), voice.instance(renderer));
+    heard.push(sounds.specout.instance(renderer), beamVoice.instance(renderer));
     renderer.on('tick').then(() => {
       osbrState.sound2 = true;
     });

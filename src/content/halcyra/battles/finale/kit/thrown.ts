@@ -1,9 +1,10 @@
 // What all that the host throws has in common.
+import { sounds } from '#assets';
 import { launcher } from '#content/common';
 import type { Vow } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 import { box, sineWaver } from '#framework';
-import { rng } from '#game/core';
+import { renderer, rng } from '#game/core';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -18,6 +19,11 @@ declare module '#engine/scene/metadata' {
 
 export const DAMAGE = 6;
 export const YELLOW = 0xffff00;
+
+/** What hurts everybody is white; the others spare who stands still, or who moves. */
+export const hues = { blue: 0x00a2e8, orange: 0xff993d, white: 0xffffff };
+export type Hue = 'blue' | 'orange';
+export const anyHue = (): Hue => (rng.attack.next() < 0.5 ? 'blue' : 'orange');
 
 export const launch = launcher(DAMAGE);
 
@@ -34,4 +40,10 @@ export const swing = (start: number, speed: number): number => sineWaver(start, 
 /** Once the tape runs backwards, what fell slows down and flies up again. */
 export function rewind({ velocity }: KintarObject, speed: number, reverse?: Vow): void {
   if (reverse && !reverse.active && velocity.y > -speed) velocity.y -= 0.2;
+}
+
+/** A gun goes off. */
+export function playShot(): void {
+  sounds.node.instance(renderer).gain.value *= 0.4;
+  sounds.frypan.instance(renderer, 0.07).rate.value = 1.3;
 }

@@ -1,0 +1,35 @@
+import { content } from '#assets';
+import { KintarHitbox, KintarRectangle, KintarSprite, type SizedOptions } from '#engine/scene';
+import type { BulletColor } from '#framework';
+import { DAMAGE, hues, type Side } from './thrown';
+
+/** Where the beam enters an emitter, on its picture. */
+const SOCKET = (2 / 15) * 2 - 1;
+
+export interface BeamOptions extends SizedOptions {
+  length: number;
+  color: Extract<BulletColor, 'white' | 'blue' | 'orange'>;
+}
+
+/** A laser between two emitters, which hurt whoever moves or not. It still has to be sent on its way. */
+export function beam({ color, length, metadata, ...options }: BeamOptions): KintarHitbox {
+  const emitter = (side: Side) =>
+    new KintarSprite({
+      anchor: { x: SOCKET, y: 0 },
+      frames: [content.ibbLaserEmitter],
+      objects: [
+        new KintarHitbox({ anchor: { x: SOCKET, y: 0 }, metadata: { bullet: true, damage: DAMAGE }, size: 13 }),
+      ],
+      position: { x: (side * length) / 2 },
+      priority: 1,
+      scale: { x: side },
+    });
+  const size = { x: length, y: 6 };
+  return new KintarHitbox({
+    anchor: 0,
+    metadata: { bullet: true, color, damage: DAMAGE, ...metadata },
+    objects: [new KintarRectangle({ anchor: 0, fill: hues[color], size }), emitter(1), emitter(-1)],
+    size,
+    ...options,
+  });
+}

@@ -1,0 +1,75 @@
+import { AdvancedBloomFilter } from 'pixi-filters';
+import { content, sounds } from '#assets';
+import { bulletSetup } from '#content/common';
+import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
+import { box, shake } from '#framework';
+import { renderer, rng } from '#game/core';
+import { alarm } from './alarm';
+import { column, DAMAGE } from './thrown';
+
+export interface MeteorOptions {
+  speed?: number;
+  /** For how long it is announced. */
+  warning?: number;
+}
+
+const glow = () => new AdvancedBloomFilter({ bloomScale: 0.2, brightness: 1, threshold: 0 });
+
+/** A meteor strikes a column of the box, which blazes up. */
+export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600 }: MeteorOptions = {}): Promise<void> {
+  const x = column(at);
+  const mark = new KintarRectangle({
+    anchor: { x: 0, y: 1 },
+    fill: -1,
+    position: { x, y: box.y2 - 2 },
+    size: 12,
+    stroke: 0xffffff,
+  });
+  alarm(mark, { x: 0, y: -6 });
+  const warned = bulletSetup(mark, false, null);
+  await renderer.pause(warning);
+  warned.detach();
+
+  const rock = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    filters: [glow()],
+    position: { x, y: -10 },
+    priority: 1,
+    resources: content.ibbMeteor,
+  });
+  const falling = bulletSetup(rock, true, null);
+  await rock.position.step(renderer, speed, { y: box.y2 });
+  falling.detach();
+  await blaze(x);
+}
+
+/** It hurts for one moment, when it is brightest. */
+async function blaze(x: number): Promise<void> {
+  shake(4, 500);
+  sounds.bomb.instance(renderer);
+  sounds.boom.instance(renderer, 0.2).rate.value = 1.6;
+  const fire = new KintarRectangle({
+    alpha: 0,
+    anchor: { x: 0, y: 1 },
+    fill: 0xffffff,
+    filters: [glow()],
+    position: { x, y: box.y2 },
+    size: { x: 4, y: 1000 },
+  });
+  const { detach, detached } = bulletSetup(fire, false, null);
+  fire.size.modulate(renderer, 300, { x: 15 }).then(() => fire.size.modulate(renderer, 300, { x: 4 }));
+  await fire.alpha.modulate(renderer, 150, 1);
+  const heat = new KintarHitbox({
+    anchor: { x: 0, y: 1 },
+    metadata: { bullet: true, damage: DAMAGE },
+    size: { x: 11, y: box.sy },
+  });
+  heat.on('render', () => {
+    heat.metadata.bullet = false;
+  });
+  fire.attach(heat);
+  await fire.alpha.modulate(renderer, 450, 0);
+  detach();
+  await detached;
+}

@@ -1,2 +1,3 @@
 // What several scenes of the Citadel play with.
-export {};
+export { city, cityRooms } from './city';
+export { hueshifter } from './hue';

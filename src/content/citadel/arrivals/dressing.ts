@@ -1,0 +1,8 @@
+import { renderer } from '#game/core';
+import { city, cityRooms, hueshifter } from '../stage';
+
+/** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
+export function dressRoom(_from: string, to: string): void {
+  if (to in cityRooms) renderer.attach('base', city);
+  hueshifter.enter(to);
+}

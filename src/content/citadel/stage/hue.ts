@@ -1,0 +1,35 @@
+// In the streets the light turns through all colors, once a minute.
+import { HslAdjustmentFilter } from 'pixi-filters';
+import { saver } from '#framework';
+import { renderer } from '#game/core';
+
+const rooms = [
+  'c_start',
+  'c_road1',
+  'c_elevator1',
+  'c_pacing',
+  'c_courtyard',
+  'c_alley',
+  'c_story',
+  'c_elevator2',
+  'c_road2',
+];
+
+const filter = new HslAdjustmentFilter();
+
+function turn(): void {
+  filter.hue = ((saver.time / 5 + 180) % 360) - 180;
+}
+
+export const hueshifter = {
+  active: false,
+  /** Begins in the first street, and ends behind the last. */
+  enter(room: string): void {
+    const isStreet = rooms.includes(room);
+    if (isStreet === hueshifter.active) return;
+    hueshifter.active = isStreet;
+    renderer.layers.below.container.filters = isStreet ? [filter] : [];
+    if (isStreet) renderer.on('tick', turn);
+    else renderer.off('tick', turn);
+  },
+};

@@ -1,6 +1,7 @@
 // How those attack whom the player meets in Halcyra.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
+import { vexalon2 } from '../finale/turns';
 import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
@@ -26,6 +27,7 @@ export const halcyraPatterns = addPatterns({
   sorvak,
   tadrookex,
   vexalon1,
+  vexalon2,
   vexalonA,
   yurvoel,
   zeffa,

@@ -1,7 +1,7 @@
 // What the host says while he shows his second form: in the dark, and once the light is on.
 import { world } from '#framework';
 
-const host = (...lines: string[]): string[] => lines.map(line => `<14>{#p/vexalon}${line}`);
+const host = (...lines: string[]): string[] => lines.map(line => `<13>{#p/vexalon}${line}`);
 
 export const entrance = {
   turnTalk4: () =>

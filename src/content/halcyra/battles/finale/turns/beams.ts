@@ -1,0 +1,14 @@
+// Rows with a bomb in them, and beams that fall through: blue for those who keep still, orange for those who don't.
+import { rng } from '#game/core';
+import { vxb } from '../kit';
+import { type Piece, repeat, row } from './score';
+
+export const beams = (rows: number, pause: number, speed: number): Piece => ({
+  width: 80,
+  score: () =>
+    repeat(rows, pause, function* (index) {
+      if ((rows - index) % 3 === 0) yield vxb.laser();
+      const bomb = rng.attack.int(3);
+      yield* row(3, 25).map((at, place) => (place === bomb ? vxb.bomb(at, { speed }) : vxb.fodder(at, { speed })));
+    }),
+});

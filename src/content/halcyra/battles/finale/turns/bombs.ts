@@ -1,0 +1,30 @@
+// Boxes that no shot breaks, and in each row a bomb that does.
+import { rng } from '#game/core';
+import { vxb } from '../kit';
+import { type Piece, repeat, row, type Score } from './score';
+
+export const bombs = (rows: number, pause: number, speed: number): Piece => ({
+  width: 56,
+  *score() {
+    yield* repeat(rows, pause, () => {
+      const bomb = rng.attack.int(4);
+      return row(4, 15).map((at, place) =>
+        place === bomb ? vxb.bomb(at, { speed }) : vxb.fodder(at, { blastable: true, speed, sway: 0 }),
+      );
+    });
+    yield pause;
+  },
+});
+
+/** Two gates, and two arms that charge what they drop. */
+function* ambush(gap: number, wait: number): Score {
+  yield* repeat(2, 500, () => [vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 })]);
+  yield 500;
+  const places = rng.attack.next() < 0.5 ? [0.25, 0.75] : [0.75, 0.25];
+  yield* repeat(2, 2 * wait, index => [vxb.gunarm(places[index], { hold: wait })]);
+}
+
+export const ambushes = (waves: number, pause: number, gap: number, wait: number): Piece => ({
+  width: 80,
+  score: () => repeat(waves, pause, () => ambush(gap, wait)),
+});

@@ -1,0 +1,28 @@
+// Two legs swing across the box and leave a gap between them that wanders. A shot stops one, and the gap grows.
+import { vxb } from '../kit';
+import { type Piece, row, type Score } from './score';
+
+const curtain = () => [
+  vxb.sideleg({ pace: 1, width: 60, shot: true, side: -1, speed: 2, ticks: 0, x: 186 }),
+  vxb.sideleg({ offset: -60, pace: 1, width: 60, shot: true, side: 1, speed: 2, ticks: 15, x: 194 }),
+];
+
+const boxes = () => row(4, 25).map(at => vxb.fodder(at, { speed: 2, sway: 1.5 }));
+
+function* act(): Score {
+  yield* curtain();
+  yield 1200;
+  yield* boxes();
+  yield 800;
+  yield* boxes();
+  yield 1600;
+}
+
+export const curtains: Piece = {
+  width: 80,
+  *score() {
+    yield* act();
+    yield* act();
+    yield* curtain();
+  },
+};

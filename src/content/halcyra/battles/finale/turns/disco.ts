@@ -1,0 +1,121 @@
+// Two fans of light turn, one after the other. Blue rays spare whoever keeps still. A shot at the DJ swaps the colours.
+import { content, sounds } from '#assets';
+import { KintarValue } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { type BulletColor, box, world } from '#framework';
+import { renderer, rng } from '#game/core';
+import { vxb } from '../kit';
+import { DAMAGE } from '../kit/thrown';
+import { type Piece, repeat, type Score } from './score';
+
+const WIDTH = 1000;
+
+const fills = { blue: 0x00a2e8, orange: 0xff993d, white: 0xffffff };
+
+/** The ray that comes in with a turn, and the one that goes out. */
+const FIRST = 0;
+const LAST = 4;
+
+const coin = () => rng.attack.next() >= 0.5;
+
+/** What both fans dance to. */
+interface Beat {
+  /** The other colour: blue, or orange where he means it. */
+  color: 'blue' | 'orange';
+  isInverted: boolean;
+  /** The angle from one ray to the next. */
+  step: number;
+}
+
+class Fan extends KintarObject {
+  /** By ray, whether it has the other colour. */
+  readonly #colored = [true, coin(), coin(), coin(), coin()];
+  readonly #rays: KintarHitbox[];
+  readonly #turn = new KintarValue();
+
+  constructor(
+    side: -1 | 1,
+    readonly beat: Beat,
+  ) {
+    super({ position: { x: 70 * side, y: 57 } });
+    // Both begin above the box and turn downwards.
+    const start = side < 0 ? -2.5 * beat.step : 180 + 2.5 * beat.step;
+    this.#rays = this.#colored.map((_, index) => this.#ray(start - side * beat.step * index));
+    this.#rays[FIRST].alpha.value = 0;
+    this.objects = this.#rays;
+    this.on('tick', () => {
+      this.rotation.value = -side * this.#turn.value;
+      for (const [index, ray] of this.#rays.entries()) this.#light(ray, index);
+    });
+  }
+
+  /** Turns on by one ray. */
+  async advance(ms: number): Promise<void> {
+    const { step } = this.beat;
+    await Promise.all([
+      this.#rays[FIRST].alpha.modulate(renderer, ms, 1),
+      this.#rays[LAST].alpha.modulate(renderer, ms, 0),
+      this.#turn.modulate(renderer, ms, 0, step, step),
+    ]);
+    // It is back where it was, and the colours have moved on instead.
+    this.#colored.pop();
+    this.#colored.unshift(coin());
+    this.#turn.value = 0;
+    this.#rays[FIRST].alpha.value = 0;
+    this.#rays[LAST].alpha.value = 1;
+  }
+
+  #ray(rotation: number): KintarHitbox {
+    const shape = { anchor: { x: -1, y: 0 }, size: { x: WIDTH, y: 2 } };
+    return new KintarHitbox({
+      ...shape,
+      metadata: { bullet: true, damage: DAMAGE },
+      objects: [new KintarRectangle({ ...shape, stroke: -1 })],
+      rotation,
+    });
+  }
+
+  #light(ray: KintarHitbox, index: number): void {
+    const { color, isInverted } = this.beat;
+    const look: BulletColor & keyof typeof fills = this.#colored[index] === isInverted ? 'white' : color;
+    ray.metadata.color = look;
+    ray.metadata.bullet = ray.alpha.value > 0.5;
+    ray.fill = fills[look];
+  }
+}
+
+/** The lights turn so many times, each time in so many milliseconds. */
+export const disco = (ms: number): Piece => ({
+  width: 80,
+  *score(): Score {
+    const isHard = world.bad_robot;
+    const moves = isHard ? 10 : 15;
+    const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
+    const fans = [new Fan(-1, beat), new Fan(1, beat)];
+    const picture = new KintarAnimation({
+      active: true,
+      anchor: { x: 0 },
+      resources: content.ibcVexalonDjdisco,
+    });
+    const dj = new KintarHitbox({
+      anchor: { x: 0 },
+      metadata: { shootable: true },
+      objects: [picture, ...fans],
+      position: { x: box.x, y: box.y - 57 },
+      size: { x: 14, y: 10 },
+    });
+    dj.on('shot', () => {
+      sounds.noise.instance(renderer);
+      beat.isInverted = !beat.isInverted;
+      picture.use(beat.isInverted ? content.ibcVexalonDjdiscoInv : content.ibcVexalonDjdisco);
+    });
+    renderer.attach('menu', dj);
+    yield ms;
+    yield* repeat(moves, ms, index => [
+      isHard && index < moves - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : Promise.resolve(),
+      fans[index % 2].advance(ms),
+    ]);
+    yield ms;
+    renderer.detach('menu', dj);
+  },
+});

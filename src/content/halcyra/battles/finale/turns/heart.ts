@@ -1,0 +1,229 @@
+// He opens his chest. What lies in there weeps, rages, and can be broken.
+import { content, sounds } from '#assets';
+import { screenCheck } from '#content/common';
+import { KintarMath, type KintarPoint, KintarValue, Vow } from '#engine/core';
+import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { sineWaver, world } from '#framework';
+import { renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { type Dancer, dancerOf } from '../figure';
+import { shed } from '../figure/limbs';
+import { vxb } from '../kit';
+import { launch } from '../kit/thrown';
+import { applaud } from '../ratings';
+import type { Piece, Show } from './score';
+
+/** How it goes this time. */
+interface Act {
+  /** How long he bears it, in milliseconds, and how many shots his heart does. */
+  ms: number;
+  hits: number;
+  /** How far it hovers to the sides, and up and down. */
+  hover: readonly [x: number, y: number];
+  /** Whether he loses more than his heart. */
+  sheds: boolean;
+  /** The face that he makes afterwards. */
+  face: number;
+  /** What comes down meanwhile, every so many milliseconds. */
+  company: readonly [pause: number, send: () => Promise<unknown>];
+}
+
+const TURN = 360 / 5 + 4;
+const STARS = 13;
+
+/** Something flies out of the heart, and across the screen. */
+function fling(from: KintarPoint, way: number, speed: number, options: SizedOptions): Promise<void> {
+  const { bullet, detach, detached } = launch({
+    place: true,
+    position: from,
+    velocity: KintarMath.ray(way, speed),
+    ...options,
+  });
+  bullet.on('tick', () => {
+    if (screenCheck(bullet.position, 10)) detach();
+  });
+  return detached;
+}
+
+const top = { x: 0, y: -1 };
+
+/** A tear one way, and anger the other. */
+const feelings = (from: KintarPoint, way: number) => [
+  fling(from, way + 90, 3, {
+    anchor: top,
+    objects: [new KintarSprite({ alpha: 0.8, anchor: top, frames: [content.ibbTear], scale: 0.5 })],
+    rotation: way,
+    size: { x: 8, y: 12 },
+  }),
+  fling(from, way + 270, 3, {
+    anchor: top,
+    objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbScribble, scale: 0.5 })],
+    size: 20,
+  }),
+];
+
+const sparks = (from: KintarPoint, way: number) =>
+  [90, 270].map(turn =>
+    fling(from, way + turn, 3.5, {
+      objects: [new KintarAnimation({ anchor: 0, resources: content.ibbLightning })],
+      size: 10,
+    }),
+  );
+
+/** Until the end, it lets out what it feels. Done when all of that has flown past. */
+async function pour(heart: KintarHitbox, end: Vow): Promise<void> {
+  const feel = world.bad_robot ? sparks : feelings;
+  const flying: Promise<void>[] = [];
+  let way = 0;
+  let rest = 0;
+  heart.on('tick', () => {
+    if (!end.active || rest-- > 0) return;
+    rest = rng.attack.next() < 0.5 ? 2 : 4;
+    flying.push(...feel(heart.position, way));
+    way += TURN;
+  });
+  await end;
+  await Promise.all(flying);
+}
+
+async function accompany([pause, send]: Act['company'], end: Vow): Promise<void> {
+  const sent: Promise<unknown>[] = [];
+  while (end.active) {
+    sent.push(send());
+    await Promise.race([renderer.pause(pause), end]);
+  }
+  await Promise.all(sent);
+}
+
+/** Stars fly off, turn and go out. */
+function scatterStars(from: KintarPoint): void {
+  for (let index = 0; index < STARS; index++) {
+    const way = (360 * index) / STARS;
+    const star = new KintarSprite({
+      acceleration: 0.95,
+      anchor: 0,
+      frames: [content.ibcVexalonExStarburst],
+      position: from,
+      priority: 21,
+      rotation: way,
+      spin: 4,
+      velocity: KintarMath.ray(way, 3),
+    });
+    star.on('tick', () => {
+      star.alpha.value *= 0.95;
+      star.scale.set(star.alpha.value);
+      if (star.alpha.value < 0.05) renderer.detach('menu', star);
+    });
+    renderer.attach('menu', star);
+  }
+}
+
+/** A pair of limbs comes off: the arms first, and the legs another time. */
+function loseLimbs(figure: Dancer): void {
+  const { b } = SAVE.data;
+  const pair = b.a_state_armwrecker ? 'legs' : 'arms';
+  b[pair === 'legs' ? 'a_state_legwrecker' : 'a_state_armwrecker'] = true;
+  sounds.noise.instance(renderer);
+  shed(figure, pair);
+}
+
+async function bare({ turn: { volatile } }: Show, { company, face, hits, hover, ms, sheds }: Act): Promise<void> {
+  const figure = dancerOf(volatile);
+  const { plate, pose } = figure;
+  pose.bodyActive = true;
+  await renderer.when(() => figure.body.index === 4);
+  plate.index = 1;
+  await renderer.pause(100);
+  plate.tint = 0;
+
+  const spot = volatile.container.position.add(figure.position).add(plate.position).add(0, -8);
+  const start = renderer.time;
+  const jitter = new KintarValue();
+  const picture = new KintarAnimation({ anchor: 0, resources: content.ibbExHeart });
+  const heart = new KintarHitbox({
+    anchor: 0,
+    metadata: { bombexempt: true, shootable: true },
+    objects: [picture],
+    position: spot,
+    priority: 20,
+    size: 10,
+  });
+  const end = new Vow();
+  let isBroken = false;
+  heart.on('tick', () => {
+    const tremor = () => jitter.value * (2 * Math.random() - 1);
+    picture.position.set(tremor(), tremor());
+    if (!end.active) return;
+    const [x, y] = hover;
+    heart.position.set(spot.add(sineWaver(start, 3000, -x, x), sineWaver(start, 1500, -y, y)));
+  });
+
+  async function burst(): Promise<void> {
+    if (sheds) loseLimbs(figure);
+    figure.face.index = 16;
+    jitter.value = 2;
+    await heart.scale.modulate(renderer, 300, 0);
+    sounds.boom.instance(renderer);
+    applaud('hearthurt', 50);
+    scatterStars(heart.position);
+    // It takes more than that to stay broken.
+    jitter.modulate(renderer, 300, 0);
+    await heart.scale.modulate(renderer, 150, 2);
+    await heart.scale.modulate(renderer, 150, 1);
+  }
+
+  let taken = 0;
+  let bursting: Promise<void> | undefined;
+  heart.on('shot', () => {
+    if (isBroken) {
+      sounds.swallow.instance(renderer);
+      return;
+    }
+    sounds.hit.instance(renderer);
+    applaud('hurt', 10);
+    taken++;
+    if (!world.bad_robot && taken >= hits) {
+      isBroken = true;
+      end.confirm();
+      bursting = burst();
+    } else {
+      jitter.value = 2;
+      jitter.modulate(renderer, 300, 0);
+    }
+  });
+  renderer.attach('menu', heart);
+
+  const attack = Promise.all([pour(heart, end), accompany(company, end)]);
+  await Promise.race([renderer.pause(ms), end]);
+  end.confirm();
+  await bursting;
+  await heart.position.modulate(renderer, 300, spot);
+  await renderer.pause(100);
+  renderer.detach('menu', heart);
+  plate.tint = undefined;
+  await renderer.pause(100);
+  plate.index = 0;
+  pose.bodyActive = false;
+  if (!world.bad_robot) figure.face.index = face;
+  await attack;
+}
+
+const heart = (act: Act): Piece => ({ score: show => [bare(show, act)], width: 80 });
+
+const gate = () => vxb.buzzgate(undefined, { gap: 12 });
+const gunner = () => vxb.paratrooper({ shotSpeed: 7 });
+const parasol = () => vxb.parasol(undefined, { speed: 6 });
+const arm = () => vxb.gunarm(rng.attack.next() < 0.5 ? 0.25 : 0.75, { hold: 750 });
+
+const calm = { hits: 12, hover: [3, 0], ms: 10_000, sheds: false, face: 0 } as const;
+const upset = { hits: 14, hover: [6, 3], ms: 13_000, sheds: true, face: 15 } as const;
+const wild = { hits: 16, hover: [6, 3], ms: 16_000, sheds: true, face: 14 } as const;
+
+/** By the time it is shown, up to the third. */
+export const hearts = [
+  heart({ ...calm, company: [3000, gate] }),
+  heart({ ...upset, company: [1000, parasol] }),
+  heart({ ...wild, company: [3000, gate] }),
+];
+/** The same where it doesn't break. */
+export const heartsHard = [heart({ ...calm, company: [1000, gunner] }), heart({ ...upset, company: [3000, arm] })];

@@ -1,0 +1,33 @@
+// Walls of boxes, in which one can be shot out of the way: it hops, and comes back.
+import { rng } from '#game/core';
+import { vxb } from '../kit';
+import { type Piece, repeat, row } from './score';
+
+const wall = (door: number, sway: number) =>
+  row(6, 15).map((at, place) =>
+    place === door ? vxb.hopbox(at, { speed: 3, sway }) : vxb.fodder(at, { blastable: true, speed: 3, sway }),
+  );
+
+const parasols = (...columns: number[]) =>
+  repeat(columns.length, 400, index => [vxb.parasol(columns[index], { speed: 6 })]);
+
+export const hops: Piece = {
+  width: 80,
+  *score() {
+    const doors = [2, 1, 4, 3];
+    yield* repeat(doors.length, 1000, index => wall(doors[index], 1));
+    yield 1600;
+    yield* parasols(0.8, 0.7, 0.6, 0.5, 0.4);
+    yield 1000;
+    yield* parasols(0.2, 0.3, 0.4, 0.5, 0.6);
+  },
+};
+
+/** A gunner comes with every wall. */
+const manned = (waves: number, pause: number): Piece => ({
+  width: 100,
+  score: () => repeat(waves, pause, () => [...wall(1 + rng.attack.int(4), 0), vxb.paratrooper({ shotSpeed: 7 })]),
+});
+
+export const hopsHard = manned(7, 1800);
+export const hopsHardest = manned(11, 1500);

@@ -1,0 +1,144 @@
+/**
+ * What the host has in store for his guest: the programme of the last show. Each turn has a set piece of its own, in a
+ * file of that name, written as a score. When the programme is over, he repeats what went well.
+ */
+import { content, inventories } from '#assets';
+import { brez } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { battler, world } from '#framework';
+import { renderer, rng } from '#game/core';
+import { kitAssets } from '../kit';
+import { beams } from './beams';
+import { ambushes, bombs } from './bombs';
+import { curtains } from './curtain';
+import { disco } from './disco';
+import { gates, minefield } from './gates';
+import { hearts, heartsHard } from './heart';
+import { hops, hopsHard, hopsHardest } from './hops';
+import { intermission } from './intermission';
+import { kicks, kicksHard } from './kicks';
+import { gunners, kisses, parasols } from './kisses';
+import { plainPieces } from './plain';
+import { quiz } from './quiz';
+import { rewind } from './rewind';
+import { scissors } from './scissors';
+import type { Piece, Score, Show } from './score';
+
+export type { Show } from './score';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On the first opponent's container: the pieces that the audience has just seen. */
+    recent?: number[];
+  }
+}
+
+/** What has to be loaded before the show. */
+export const showAssets = new KintarInventory(
+  inventories.exAssets,
+  kitAssets,
+  content.asBell,
+  content.ibbLightning,
+  content.ibbScissors,
+);
+
+/** From the first turn on. */
+const programme: readonly Piece[] = [
+  kicks,
+  curtains,
+  gates,
+  hops,
+  quiz,
+  hearts[0],
+  disco(1250),
+  disco(1000),
+  bombs(5, 1500, 2.5),
+  bombs(9, 1250, 3),
+  parasols,
+  hearts[1],
+  kisses,
+  rewind(4),
+  rewind(5),
+  beams(14, 600, 3),
+  beams(20, 800, 4),
+  hearts[2],
+];
+
+/** The one for somebody whom nobody would like to watch win. */
+const hardProgramme: readonly Piece[] = [
+  kicksHard,
+  minefield,
+  minefield,
+  hopsHard,
+  hopsHardest,
+  heartsHard[0],
+  disco(1250),
+  disco(1000),
+  ambushes(3, 3500, 14, 500),
+  ambushes(4, 3000, 10, 250),
+  gunners,
+  heartsHard[1],
+];
+
+/** The turns that are worth repeating. */
+const encores = [8, 10, 11, 13, 17];
+const hardEncores = [3, 5, 8, 10, 11];
+
+/** Which turn of the programme a turn brings. After its end every sixth shows his heart, and nothing comes back at once. */
+export function pieceOf(turn: number, recent: readonly number[], isHard: boolean): number {
+  if (turn <= (isHard ? hardProgramme : programme).length) return turn;
+  if (turn % 6 === 0) return ((turn - 1) % 12) + 1;
+  const choice = isHard ? hardEncores : encores;
+  let piece = choice[rng.pattern.int(choice.length)];
+  while (recent.includes(piece)) piece = choice[rng.pattern.int(choice.length)];
+  return piece;
+}
+
+/** Sends what the score says. Done when all of that is gone. */
+async function perform(score: Score): Promise<void> {
+  const sent: Promise<unknown>[] = [];
+  for (const step of score) {
+    if (typeof step === 'number') await renderer.pause(step);
+    else sent.push(step);
+  }
+  await Promise.all(sent);
+}
+
+/** The box closes in, slower and slower. */
+function shrink(): () => void {
+  const { size } = battler.box;
+  const squeeze = () => {
+    size.y -= size.y > 40 ? 2 / 15 : size.y > 20 ? 1 / 15 : size.y > 10 ? 1 / 30 : 0;
+  };
+  renderer.on('tick', squeeze);
+  return () => void renderer.off('tick', squeeze);
+}
+
+/** One turn of the last show. Whoever only meets his first form again is shown something plain. */
+export async function vexalon2(show?: Show): Promise<void> {
+  if (!show) {
+    const piece = plainPieces[rng.pattern.int(plainPieces.length)];
+    await brez(piece.width, 65);
+    await perform(piece.score());
+    return;
+  }
+  const isHard = world.bad_robot;
+  if (isHard) battler.stat.monsteratk.modifiers.push(['add', show.isLast ? 6 : 2, 1]);
+  const recent = (battler.volatile[0].container.metadata.recent ??= []);
+  const index = pieceOf(show.number, recent, isHard);
+  recent.push(index);
+  if (recent.length > 3) recent.shift();
+  if (index === 0) {
+    await renderer.pause(450);
+    return;
+  }
+  // Whoever has lost a friend gets no break.
+  const isBreak = show.number === 11 && !isHard && !world.badder_lizard;
+  const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgramme : programme)[index - 1];
+  await brez(width, height);
+  const putAway = show.cuts ? scissors(show.turn) : undefined;
+  const widen = isHard ? shrink() : undefined;
+  await perform(score(show));
+  await putAway?.();
+  widen?.();
+}

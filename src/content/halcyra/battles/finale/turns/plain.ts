@@ -1,0 +1,38 @@
+// What the host's first form throws once the talent show is over.
+import { rng } from '#game/core';
+import { vxb } from '../kit';
+import { repeat, row, type Score } from './score';
+
+interface PlainPiece {
+  width: number;
+  score: () => Score;
+}
+
+export const plainPieces: readonly PlainPiece[] = [
+  {
+    width: 80,
+    *score() {
+      yield 150;
+      yield* repeat(32, 150, () => [vxb.fodder(undefined, { speed: 3, sway: 4 })]);
+    },
+  },
+  {
+    width: 95,
+    *score() {
+      yield 1200;
+      yield* repeat(2, 1200, () => [vxb.buzzgate(undefined, { gap: 15, speed: 3 })]);
+    },
+  },
+  {
+    width: 65,
+    *score() {
+      yield 1800;
+      yield* repeat(4, 1800, () => {
+        const bomb = rng.attack.int(4);
+        return row(4, 15).map((at, place) =>
+          place === bomb ? vxb.bomb(at, { speed: 3 }) : vxb.fodder(at, { speed: 3, sway: 0 }),
+        );
+      });
+    },
+  },
+];

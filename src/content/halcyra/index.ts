@@ -5,6 +5,7 @@ import './area';
 
 export { halcyraScript, halcyraTPE } from './area';
 export { halcyraGroups, halcyraOpponents, halcyraPatterns } from './battles';
+export { vxa, vxb } from './battles/finale/kit';
 export { halcyraAMap, halcyraRooms } from './rooms';
 export { halcyraShops } from './scenes/shops';
 export { gossiper } from './scenes/shops/gossiper';

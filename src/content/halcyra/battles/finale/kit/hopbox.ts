@@ -23,24 +23,26 @@ export function hopbox(
   { height = 50, hop = 1000, speed = 4, sway = 0 }: HopboxOptions = {},
 ): Promise<void> {
   const x = column(at);
-  let y = -10;
   const start = renderer.time;
   const lift = new KintarValue();
+  let lifted = 0;
   let juggled = 0;
   const { bullet, detach, detached } = launch({
     lasting: true,
     metadata: { shootable: true },
     objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBoxBulletUp] })],
     place: true,
-    position: { x, y },
+    position: { x, y: -10 },
     priority: 10,
     scale: 0.5,
     size: 22,
+    velocity: { y: speed },
   });
   bullet.on('tick', () => {
-    y += speed;
-    bullet.position.set(x + swing(start, speed) * sway, y + lift.value);
-    bullet.tint = lift.value < 0 ? YELLOW : undefined;
+    bullet.position.x = x + swing(start, speed) * sway;
+    bullet.position.y += lift.value - lifted;
+    lifted = lift.value;
+    bullet.tint = lifted < 0 ? YELLOW : undefined;
     if (screenCheck(bullet.position, 10)) detach();
   });
   bullet.on('shot', () => {

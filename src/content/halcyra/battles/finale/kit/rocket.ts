@@ -68,7 +68,7 @@ function shard(position: KintarPoint, angle: number, speed: number, hue: Hue): P
   const { bullet, detach, detached } = launch({
     lasting: true,
     metadata: { color: hue },
-    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar })],
+    objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar })],
     position,
     scale: 1.5,
     size: 2,

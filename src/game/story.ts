@@ -142,6 +142,9 @@ export const at = {
   fieldOpen: 72,
 } as const;
 
+/** Who has been visited after the end of the story, one after the other. */
+export const visit = { lab: 1, hall: 2, garden: 3, platform: 4, caretaker: 5, phoned: 6 } as const;
+
 /** How something has turned out, by the name that the save gives it after `state_`. */
 export const outcome = {
   morvena_book: { unknown: 0, offered: 1, read: 2 },

@@ -3,6 +3,7 @@ import { AreaStates } from '#content/common/stage';
 
 interface RoomStates {
   /** Whether somebody is waited for there. */
+  c_courtroom: { active?: boolean; susser?: boolean };
   c_courtyard: { active?: boolean };
 }
 

@@ -1,4 +1,11 @@
 import type { Arrivals } from '#content/common/stage';
+import { castShadow, dressHall, holdCourt } from '../scenes/judgement';
 
 /** The long hall, in which somebody waits who knows what the player has done. */
-export const judgement: Arrivals = {};
+export const judgement: Arrivals = {
+  c_courtroom() {
+    dressHall();
+    castShadow();
+    holdCourt();
+  },
+};

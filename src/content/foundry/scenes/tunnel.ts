@@ -6,19 +6,16 @@ import { KintarHitbox, KintarRectangle } from '#engine/scene';
 import { instance, player, temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, outcome, visit } from '#game/story';
 import { foundryText } from '../text';
 
 const text = foundryText.a_foundry;
-
-/** How far the visits have come after the story: through all of the Citadel, and to her. */
-const visited = { citadel: 4, caretaker: 5 };
 
 const TAG = 'darkmorvena';
 
 export function placeCaretaker(): void {
   const { b, n } = SAVE.data;
-  const isOver = n.plot === at.fieldOpen && n.plot_epilogue >= visited.citadel && !b.svr && !world.runaway;
+  const isOver = n.plot === at.fieldOpen && n.plot_epilogue >= visit.platform && !b.svr && !world.runaway;
   if (!isOver || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
   const body = new KintarHitbox({
     anchor: { x: 0, y: 1 },
@@ -39,8 +36,8 @@ async function findCaretaker(): Promise<void> {
   const { b, n } = SAVE.data;
   const picture = pictureOf(body);
   const say = (...lines: string[]) => talkWith(body, freeBox(), ...lines);
-  if (n.plot_epilogue >= visited.caretaker) return say(...text.darkmorvena7());
-  n.plot_epilogue = visited.caretaker;
+  if (n.plot_epilogue >= visit.caretaker) return say(...text.darkmorvena7());
+  n.plot_epilogue = visit.caretaker;
   await say(...text.darkmorvena1);
   await renderer.pause(1650);
   picture.use(content.iocMorvenaDownTalk);

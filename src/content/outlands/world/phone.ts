@@ -6,7 +6,7 @@ import { KintarUtils } from '#engine/core';
 import { type ByRoom, forRoom, instance, type PhoneContact, talkFinder, world } from '#framework';
 import { atlas, game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at, outcome, visit } from '#game/story';
 import { isDummyGone } from '../story/lessons';
 import { CHAIR, isEstranged, morvCheck } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -138,8 +138,8 @@ async function inChair(call: Promise<void>): Promise<void> {
 async function callAtTheEnd(): Promise<void> {
   const { n } = SAVE.data;
   const morvena = instance('main', 'darkmorvena');
-  if (n.plot_epilogue !== 5 || !morvena) return quickCall(false, ...c_call_common.nobody3);
-  n.plot_epilogue = 6;
+  if (n.plot_epilogue !== visit.caretaker || !morvena) return quickCall(false, ...c_call_common.nobody3);
+  n.plot_epilogue = visit.phoned;
   await morvena.talk('a', talkFinder(), 'auto', ...outlandsText.a_outlands.darkmorvenacall);
   putAway();
 }

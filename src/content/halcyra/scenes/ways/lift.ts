@@ -3,7 +3,7 @@ import { held } from '#content/common/stage';
 import { choicer, dialogue, elevate, postSIGMA, type RoomKey, teleport, world } from '#framework';
 import { game, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, visit } from '#game/story';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 
@@ -119,7 +119,7 @@ function panelAt(floor: string): Panel | undefined {
 }
 
 /** While everybody packs, the car to the Citadel waits for its own turn. */
-const isBlocked = () => SAVE.data.n.plot === at.fieldOpen && SAVE.data.n.plot_epilogue < 3 && !world.runaway;
+const isBlocked = () => SAVE.data.n.plot === at.fieldOpen && SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
 
 async function ride(from: string, to: string): Promise<void> {
   const memory = car();

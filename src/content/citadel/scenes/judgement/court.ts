@@ -1,0 +1,79 @@
+// Before the king's door somebody waits between the pillars, and reads out what the player has done.
+import { music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { sayAbove } from '#content/common/stage';
+import { KintarObject } from '#engine/scene';
+import { calcLV, character, player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+import { eatIceCream, loadIceCream } from './ice-cream';
+import { loadSong, readReceipt } from './receipt';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Where the player is stopped, and how far the camera then goes over to him, so that a pillar no longer hides him. */
+const views = {
+  ahead: { line: 810, camera: 904.25, sees: (x: number) => x > 840 },
+  /** Above this level one walks past him without a look. */
+  behind: { line: 1110, camera: 984, sees: (x: number) => x < 1074 },
+};
+const PAST_ASKING = 14;
+
+/** He has nothing to add, and takes long for it. */
+async function letPass(): Promise<void> {
+  await sayAbove(...text.jspeech10b);
+  await wait(5000);
+  await sayAbove(...text.jspeech10c);
+  await wait(3000);
+  await sayAbove(...text.jspeech10d);
+  await wait(1000);
+}
+
+/** Waits for the player in the middle of the hall, also when they turn round first and come back later. */
+export async function holdCourt(): Promise<void> {
+  const memory = citadelStates.room('c_courtroom');
+  if (memory.active) return;
+  memory.active = true;
+  const { b, n } = SAVE.data;
+  if (world.genocide || n.plot >= at.judgement) return;
+  const level = calcLV();
+  const isPast = level > PAST_ASKING;
+  const view = views[isPast ? 'behind' : 'ahead'];
+  await renderer.when(() => game.room === 'c_courtroom' && game.movement && player.x >= view.line);
+  game.movement = false;
+  player.position.x = view.line;
+  player.face = 'right';
+  music.zorvane.stop();
+  n.plot = at.judgement;
+
+  const byWindows = player.y < 140;
+  const loading = isPast ? Promise.resolve() : b.ultrashortcut ? loadIceCream() : loadSong();
+  if (isPast) await sayAbove(...text.jspeech10a);
+  else await wait(1000);
+  const row = Math.min(Math.max(player.y, 150), 190);
+  const camera = new KintarObject({ position: player.position });
+  const judge = character('sus', characters.gribb, { x: 952, y: row }, 'left', { alpha: 0, tint: 0 });
+  judge.on('tick', () => {
+    judge.alpha.value = view.sees(camera.x) && !judge.metadata.hidden ? 1 : 0;
+  });
+  game.camera = camera;
+  const pan = camera.position.modulate(renderer, 3000, { x: view.camera });
+  // Out of the window, to where one can be talked to.
+  await Promise.all([player.walk(renderer, 1, { y: row }), wait(1000)]);
+  player.face = 'right';
+  if (isPast) {
+    await pan;
+    await letPass();
+  } else {
+    sounds.judgement.instance(renderer);
+    await (b.ultrashortcut ? eatIceCream(judge, byWindows, loading) : readReceipt(level, byWindows, loading));
+  }
+  await camera.position.modulate(renderer, 3000, { x: view.line });
+  renderer.detach('main', judge);
+  game.camera = player;
+  game.movement = true;
+}

@@ -1,0 +1,34 @@
+// How the long hall looks: light that changes its color as it goes, and pillars between the player and whoever watches.
+import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
+import { content } from '#assets';
+import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { saver, temporary } from '#framework';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+/** The pillars in front, one gap apart, and one more where somebody needs it to hide. */
+const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
+
+export function dressHall(): void {
+  const light = new HslAdjustmentFilter();
+  light.saturation = SAVE.data.n.plot === at.fieldOpen ? 0.92 : 0.94;
+  const { base, below } = renderer.layers;
+  base.container.filters = [light];
+  below.container.filters = [new AdvancedBloomFilter({ bloomScale: 0.6, brightness: 1, quality: 10, threshold: 0.7 })];
+  events.on('teleport-update').then(() => {
+    base.container.filters = below.container.filters = [];
+  });
+  const row = temporary(
+    new KintarObject({
+      objects: pillars.map(x => new KintarSprite({ frames: [content.iooCPillar], position: { x } })),
+      parallax: { x: -1 },
+      position: { x: 360.5 },
+    }),
+    'above',
+  );
+  row.on('tick', () => {
+    light.hue = ((saver.time / 5 + 180) % 360) - 180;
+  });
+  temporary(new KintarRectangle({ fill: 0, position: { y: 200 }, size: { x: 1400, y: 40 } }), 'above');
+}

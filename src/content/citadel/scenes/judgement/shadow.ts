@@ -1,0 +1,49 @@
+// After the end he walks through the hall once more, always one pillar ahead.
+import { comesTo, onEntry, pictureOf, say } from '#content/common/stage';
+import { instance, player, world } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, visit } from '#game/story';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** Behind which pillar he is. */
+    location?: number;
+  }
+}
+
+/** The pillars from right to left: who sees further than this, sees him behind it. */
+const gaps = [1190, 960, 730, 510, 290];
+const OUT_OF_SIGHT = 10;
+
+const place = (x: number): number => {
+  const index = gaps.findIndex(gap => x > gap);
+  return index === 0 ? -OUT_OF_SIGHT : index < 0 ? OUT_OF_SIGHT : index - 1;
+};
+
+/** Lets him be seen until somebody has spoken of him, and be gone after the evening in the garden. */
+export async function castShadow(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot !== at.fieldOpen || world.runaway) return;
+  const figure = instance('main', 'gribber');
+  if (!figure) return;
+  if (n.plot_epilogue >= visit.garden) return figure.destroy();
+  const { object } = figure;
+  pictureOf(object).tint = 0;
+  object.on('tick', () => {
+    const location = place(game.camera.x);
+    object.metadata.location = location;
+    object.position.x = 1050 - 240 * location;
+  });
+  const memory = citadelStates.room('c_courtroom');
+  if (n.plot_epilogue >= visit.hall || memory.susser) return;
+  memory.susser = true;
+  if (!(await comesTo(() => player.x <= 1120))) {
+    memory.susser = false;
+    return;
+  }
+  n.plot_epilogue = visit.hall;
+  await onEntry(() => say(...citadelText.a_citadel.story.epilogue2()));
+}

@@ -1,0 +1,51 @@
+// Somebody has come by the shortcut, and there is nothing to read out. He has brought a snack.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { gribb } from '../lines';
+import { judge } from './lines';
+
+const isAlone = () => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed;
+
+export const iceCream = {
+  jspeechU1: () =>
+    judge(
+      'so. i read what people did on the way here.',
+      "you weren't on the way here. you came through a hole in the wall.",
+      'your receipt says: one door.',
+      'i had an hour planned for this.',
+    ),
+  /** From here on he eats, for as long as the music needs. */
+  jspeechU2: gribb(['wink', 'you mind?']),
+  jspeechU3: gribb(['normal', "it's vanilla. the wrapper has a message on it."], ['blink', '"you again."']),
+  jspeechU4: gribb(['normal', "there's a captain you'd have liked. she throws spears. in tune."]),
+  jspeechU5: gribb(
+    ['normal', "then there's a robot with a cooking show."],
+    ['blink', "i've never seen anybody eat on it."],
+  ),
+  jspeechU6: () =>
+    isAlone()
+      ? gribb(['empty', 'my brother built that room you got out of. he was proud of the lock.'])
+      : gribb(
+          ['normal', 'my brother locked you in, right? for your comfort.'],
+          ['wink', "he'll be back with a cushion in a minute. i can't wait."],
+        ),
+  jspeechU7: gribb(['normal', "i'd go slower, but then it drips."]),
+  jspeechU8: gribb(['blink', "it's dripping."]),
+  jspeechU9: gribb(['normal', 'best part. no ice cream left to look after.']),
+  jspeechU10: (byWindows: boolean) => [
+    ...gribb(['normal', 'ok. verdict.']),
+    ...judge(
+      world.trueKills > 0
+        ? "you've hurt people, and missed more people than you've hurt."
+        : "you haven't hurt anybody. you haven't met anybody, either.",
+      "behind the next doors is the king. he'll ask you to stay.",
+      "if i were you, i'd say: i've only just got here.",
+    ),
+    ...gribb(
+      byWindows
+        ? ['wink', "the way back is along the windows. it's the scenic route."]
+        : ['wink', "that was my lunch break. now it's my break."],
+    ),
+  ],
+};

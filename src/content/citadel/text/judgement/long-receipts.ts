@@ -1,0 +1,130 @@
+// What he says to somebody who has killed. He doesn't raise his voice, and he doesn't let them off.
+import { ask } from '#content/common/text/lines';
+import { judge } from './lines';
+
+const firstTime = {
+  /** Then he says nothing for ten seconds. */
+  jspeech4: judge("here's your receipt. take your time."),
+  jspeech5a: judge('i read it twice.', "there are names on it that aren't anywhere else anymore."),
+  jspeech5b1: (byWindows: boolean) => [
+    ...judge(
+      'they hit you first. i know. it hurt.',
+      'where we come from, you show a stranger what you can do.',
+      "it's how we say hello. nobody told you.",
+      "i'm not here to call you names. i only read what's on the paper.",
+      'but somebody is laying a table tonight, and counting, and putting a plate back.',
+      "you can't bring anybody back. you can stop here. that's still worth a lot.",
+      "behind the next doors is the king. he'll ask you to stay.",
+      'before you answer, think of who else would have liked to.',
+    ),
+    ...(byWindows ? judge('you can go on along the windows. it gets dark back here.') : []),
+  ],
+};
+
+/** The second time it's he who asks. */
+const question = {
+  jspeech5b2: () =>
+    ask(
+      judge("i talked, last time. now i'd like to know.", 'whose receipt is this?'),
+      'Whose is it?',
+      'Mine',
+      'Not mine',
+    ),
+  jspeech5b3a: judge('ok.', 'most people leave that box empty.'),
+  jspeech5b3b: judge("huh. it's got your name on it.", "i'll leave it here. in case you come back for it."),
+  jspeech5b3c: judge("there's one more thing on it. i'd rather not have music for that."),
+};
+
+/** What weighs most on the paper; for somebody who calls it theirs, and for somebody who doesn't. */
+const verdicts = {
+  jspeech5b4a: judge(
+    'my brother is on here.',
+    'he had cooked for two that evening. the second plate was yours.',
+    "you said it's your receipt. so i'll tell you one thing about him.",
+    'he thought you would come back and apologize. he had a form ready.',
+  ),
+  jspeech5b4b: judge('my brother is on here.', "you can say it isn't yours. he'd have believed you.", "i'm not him."),
+  jspeech5b5a: judge(
+    'the caretaker from the outlands is on here. right at the top.',
+    'she met you when you landed. she gave you a bed.',
+    "you've said it's yours. then keep her bed made. somebody has to.",
+  ),
+  jspeech5b5b: judge(
+    'the caretaker from the outlands is on here. right at the top.',
+    'she gave you a bed. if this paper belongs to nobody, so does the bed.',
+  ),
+  jspeech5b6a: judge(
+    'thirty names, at least. i read them out last night.',
+    'it took a while. nobody knocked on the wall to complain.',
+    "you said they're yours. learn them. that's all i'd ask.",
+  ),
+  jspeech5b6b: judge(
+    'thirty names, at least. i read them out last night.',
+    "you say they aren't yours. then nobody has them now but me.",
+  ),
+  jspeech5b7a: judge(
+    'the captain is on here.',
+    'she wrote a song about you. it was missing the last verse.',
+    "you said it's yours. so it's you who knows how it ends.",
+  ),
+  jspeech5b7b: judge(
+    'the captain is on here.',
+    'she wrote a song about you for years. she got everything right but you.',
+  ),
+  jspeech5b8a: judge(
+    'the scientist asked you to stop. her phone has it on record.',
+    "you heard her. then there's another page.",
+    "you've said it's yours. say it to her, if you can. she's not far.",
+  ),
+  jspeech5b8b: judge(
+    'the scientist asked you to stop. her phone has it on record.',
+    "then there's another page. somebody wrote that one.",
+  ),
+  jspeech5b9a: judge(
+    'more than one name. fewer than there could be.',
+    "so at some point you put it down. i don't know what made you.",
+    "find out. you'll need it again.",
+  ),
+  jspeech5b9b: judge(
+    'more than one name. fewer than there could be.',
+    'somebody put the spanner down, too. was that not you, either?',
+  ),
+  jspeech5b10a: judge(
+    'one name.',
+    'everybody who met you after that one went home.',
+    "it doesn't cancel out. i've tried, on paper. but it's on here, too.",
+  ),
+  jspeech5b10b: judge('one name.', 'with one, people say it was an accident. you could have said that.'),
+};
+
+/** From the third time on there is no music, and a single remark on how far it has gone. */
+const remarks = {
+  jspeech6a: judge("we don't need the music."),
+  jspeech6b1: judge('two. last time it was more, or less. i lose track. i write it down, and lose the book.'),
+  jspeech6b2: judge('three. you could still say all their names in one breath.'),
+  jspeech6b3: judge("four. you've stopped jumping when it happens. i watched."),
+  jspeech6b4: judge('five. the bar has taken some chairs up to the attic.'),
+  jspeech6b5: judge('six. that many guests stayed with the king. he still knows what they liked for breakfast.'),
+  jspeech6b6: judge("seven. you're the seventh guest. he's waiting for that number. not for this one."),
+  jspeech6b7: judge("eight. you're going through them all, aren't you? to hear what i say."),
+  jspeech6b8: judge("nine. then i'll say less."),
+  jspeech6b9: judge('ten.'),
+  jspeech6b10: judge("eleven. i had something for eleven. it was funny. i'm keeping it."),
+  jspeech6b11: judge('twelve. people wave at you from further off now. have you noticed?'),
+  jspeech6b12: judge("thirteen. if you're doing this for me, i'd have been happy with a postcard."),
+  jspeech6b13: judge("fourteen. one more, and there's nothing to read out. you'd just walk past me."),
+  jspeech6c: judge("you've had this one. go on through."),
+};
+
+/** Somebody has walked past him. */
+const past = {
+  jspeech10a: judge('stop there.'),
+  jspeech10b: judge("i won't read it to you."),
+  jspeech10c: judge(
+    'i used to think that somebody would come and take it back.',
+    'there is no returns desk for people.',
+  ),
+  jspeech10d: judge("the king is behind the last door. he's made tea."),
+};
+
+export const longReceipts = { ...firstTime, ...question, ...verdicts, ...remarks, ...past };

@@ -1,0 +1,29 @@
+import { beforeEach, expect, test } from 'vitest';
+import { slips } from '#content/common/text/slips.fixture';
+import { pager } from '#framework';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '.';
+// Some who speak here are first heard there.
+import '../../halcyra';
+import '..';
+
+beforeEach(() => {
+  SAVE.ready = true;
+  game.room = 'c_start';
+  pager.reset();
+});
+
+test.for<[story: string, state: typeof SAVE.state]>([
+  ['at first', { n: { plot: 69 } }],
+  ['after a first blow', { b: { oops: true }, n: { plot: 70 } }],
+  ['with both brothers gone', { b: { oops: true }, n: { exp: 500, kills: 30, plot: 71, state_brumewick_osbrick: 1 } }],
+  ['with Tavrin along', { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 70 } }],
+  ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: 70 } }],
+  ['while everybody packs', { n: { plot: 72 } }],
+  ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
+])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
+  SAVE.state = structuredClone(state);
+  // Some say something else to whoever looks twice.
+  expect([...slips(citadelText), ...slips(citadelText)]).toEqual([]);
+});

@@ -240,7 +240,7 @@ export const blasts: Pictures = {
     },
     0,
   ),
-  ibbBomb: flying([15, 16], 2, 4, (c, frame) => roundBomb(c, frame === 1), 0),
+  ibbBomb: flying([15, 16], 2, 2, (c, frame) => roundBomb(c, frame === 1), 0),
   ibbNuker: bullet(
     [12, 21],
     c =>

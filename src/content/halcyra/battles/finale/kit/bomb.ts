@@ -29,6 +29,8 @@ export async function bomb(at = rng.attack.next(), { reverse, speed = 2 }: BombO
   const { bullet, detach, detached } = flight;
   bullet.on('tick', () => {
     rewind(bullet, speed, reverse);
+    // It falls on while its blast lasts, and has to see that through.
+    if (!bullet.metadata.bullet) return;
     if (reverse ? bullet.velocity.y < 0 && bullet.y < -10 : bullet.y > 250) detach();
   });
   await Promise.race([bullet.on('shot'), detached]);

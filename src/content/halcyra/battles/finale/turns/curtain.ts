@@ -3,8 +3,8 @@ import { vxb } from '../kit';
 import { type Piece, row, type Score } from './score';
 
 const curtain = () => [
-  vxb.sideleg({ pace: 1, width: 60, shot: true, side: -1, speed: 2, ticks: 0, x: 186 }),
-  vxb.sideleg({ offset: -60, pace: 1, width: 60, shot: true, side: 1, speed: 2, ticks: 15, x: 194 }),
+  vxb.sideleg({ pace: 0.6, width: 60, shot: true, side: -1, speed: 2, ticks: 0, x: 178 }),
+  vxb.sideleg({ offset: -60, pace: 0.6, width: 60, shot: true, side: 1, speed: 2, ticks: 15, x: 202 }),
 ];
 
 const boxes = () => row(4, 25).map(at => vxb.fodder(at, { speed: 2, sway: 1.5 }));

@@ -84,23 +84,29 @@ class Fan extends KintarObject {
   }
 }
 
+/** How long the lights hold still after each turn, for everybody to see what comes next. */
+const REST = 400;
+
 /** The lights turn so many times, each time in so many milliseconds. */
-export const disco = (ms: number): Piece => ({
+export const disco = (turns: number, ms: number): Piece => ({
   width: 80,
   *score(): Score {
     const isHard = world.bad_robot;
-    const moves = isHard ? 10 : 15;
     const beat: Beat = { color: isHard ? 'orange' : 'blue', isInverted: false, step: isHard ? 60 : 45 };
     const fans = [new Fan(-1, beat), new Fan(1, beat)];
-    const picture = new KintarAnimation({
-      active: true,
+    const picture = new KintarAnimation({ active: true, anchor: { x: 0 }, resources: content.ibcVexalonDjdisco });
+    const booth = new KintarRectangle({
       anchor: { x: 0 },
-      resources: content.ibcVexalonDjdisco,
+      border: 1,
+      fill: 0,
+      position: { y: -4 },
+      size: { x: 24, y: 18 },
+      stroke: fills.white,
     });
     const dj = new KintarHitbox({
       anchor: { x: 0 },
       metadata: { shootable: true },
-      objects: [picture, ...fans],
+      objects: [booth, picture, ...fans],
       position: { x: box.x, y: box.y - 57 },
       size: { x: 14, y: 10 },
     });
@@ -111,11 +117,11 @@ export const disco = (ms: number): Piece => ({
     });
     renderer.attach('menu', dj);
     yield ms;
-    yield* repeat(moves, ms, index => [
-      isHard && index < moves - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : Promise.resolve(),
+    yield* repeat(turns, ms + REST, index => [
+      isHard && index < turns - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : Promise.resolve(),
       fans[index % 2].advance(ms),
     ]);
-    yield ms;
+    yield ms + REST;
     renderer.detach('menu', dj);
   },
 });

@@ -5,7 +5,7 @@ import { vxb } from '../kit';
 import type { Side } from '../kit/thrown';
 import { type Piece, repeat, row } from './score';
 
-const bar = (side: Side) => vxb.sideleg({ offset: -60, pace: 0.85, width: 60, side, speed: 2, ticks: 25 });
+const bar = (side: Side) => vxb.sideleg({ offset: -60, pace: 0.6, side, speed: 2, ticks: 25, width: 75 });
 
 /** A wall of boxes. One of them gives way. */
 const wall = (door: number) =>

@@ -1,5 +1,5 @@
-import { box, Canvas, type Colour, ellipse, polygon, toneOf, where } from '#art/kit';
-import { chanceAt } from '../sky';
+import { box, Canvas, type Colour, ellipse, mix, polygon, toneOf, where } from '#art/kit';
+import { chanceAt, cloudBank } from '../sky';
 
 interface Skyline {
   width: number;
@@ -18,6 +18,9 @@ const stone: readonly (readonly [dark: Colour, middle: Colour, light: Colour])[]
   ['fog', 'mist', 'white'],
 ];
 
+/** All houses stand in clouds: so far down one sees them. */
+const foot = [150, 160, 172, 186, 206];
+
 /** One of the five layers of roofs that slide past each other. */
 export function skyline({ width, layer, lit }: Skyline): Canvas {
   const c = new Canvas(width, 240);
@@ -32,6 +35,10 @@ export function skyline({ width, layer, lit }: Skyline): Canvas {
     windows(c, { x, wide, top: ground - high, lit, layer });
     x += wide + Math.round(chanceAt(index, layer, 4) * 9 * scale) - 2;
   }
+  cloudBank(c, {
+    ...{ top: foot[layer - 1]!, seed: layer * 10, size: 22 + layer * 5, step: 8 + layer * 2 },
+    ...{ rim: dark, ridges: [mix(dark, 'iron', 0.4), mix(dark, 'iron', 0.7), mix('iron', 'slate', 0.2)] },
+  });
   return c;
 }
 

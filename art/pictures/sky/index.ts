@@ -1,3 +1,4 @@
+export * from './cumulus';
 export * from './honeycomb';
 export * from './isles';
 export * from './light';

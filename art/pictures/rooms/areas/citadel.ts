@@ -1,57 +1,19 @@
-import { archived, type Colour, mix, random } from '#art/kit';
+import { archived, mix, random } from '#art/kit';
 import { lantern } from '../../props/household';
 import { chanceAt } from '../../sky';
 import { archway, gapsOf, placesOn } from '../decor';
 import { type Floor, laid, rows } from '../floors';
-import type { Dressing, PaintThing, Quarter, Room, Style } from '../painter';
+import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
-import { braidedRug, runner } from '../textiles';
 import { threshold } from '../ways';
 import { brumewick } from './brumewick';
+import { streets } from './citadel-city';
+import { halls } from './citadel-halls';
+import { kingsHome } from './citadel-home';
+import { banner, urn } from './citadel-sights';
 import { foundry } from './foundry';
 import { halcyra } from './halcyra';
-import { home, homeThings } from './homes';
 import { outlands } from './outlands';
-
-const banner = ({ site }: Room, x: number, top: number, colours: readonly [Colour, Colour, Colour]): void => {
-  const [light, middle, dark] = colours;
-  site
-    .box(x - 9, top, 18, 2, 'ink')
-    .box(x - 9, top, 18, 1, 'honey')
-    .box(x - 8, top + 2, 16, 27, 'ink')
-    .box(x - 7, top + 2, 14, 26, middle)
-    .box(x - 7, top + 2, 2, 26, light)
-    .box(x + 5, top + 2, 2, 26, dark);
-  // Two horns and a cup: the king's own sign.
-  site
-    .box(x - 4, top + 9, 2, 5, 'honey')
-    .box(x + 2, top + 9, 2, 5, 'honey')
-    .box(x - 3, top + 13, 6, 2, 'honey')
-    .box(x - 2, top + 18, 4, 4, 'cream')
-    .box(x + 2, top + 19, 1, 2, 'cream');
-  for (const side of [-7, 0])
-    for (let row = 0; row < 4; row++) site.box(x + side + row, top + 28 + row, 7 - row * 2, 1, row ? middle : dark);
-};
-
-const urn = ({ site }: Room, x: number, base: number): void => {
-  site
-    .shade([x + 1, base], 8, 2.5, 'ink', 0.4)
-    .box(x - 4, base - 4, 8, 4, 'ink')
-    .box(x - 3, base - 3, 6, 2, 'fog');
-  for (const [row, half] of [3, 5, 6, 6, 6, 5, 4, 3, 5].entries())
-    site
-      .box(x - half - 1, base - 13 + row - 1, half * 2 + 2, 1, 'ink')
-      .box(x - half, base - 13 + row - 1, half * 2, 1, 'fog')
-      .box(x - half, base - 13 + row - 1, 2, 1, 'white');
-  for (const [i, j] of [
-    [-4, -17],
-    [0, -20],
-    [4, -17],
-    [-2, -15],
-    [2, -15],
-  ] as const)
-    site.box(x + i - 1, base + j, 3, 3, 'moss').set(x + i, base + j, 'leaf');
-};
 
 const street: Style = {
   open: 0.7,
@@ -102,13 +64,13 @@ const street: Style = {
       const top = face.base - face.height;
       const at = Math.round((x - 12) / 96) * 96 + 12;
       if (chance.chance(0.5) && at > face.from + 8 && at < face.to - 8)
-        banner(room, at, top + 6, ['coral', 'cherry', 'wine']);
+        banner(room.site, at, top + 6, ['coral', 'cherry', 'wine']);
       else if (at > face.from + 8 && at < face.to - 8)
         room.site.put(lantern(), at - 8, top + 6).halo([at, top + 17], 16, 'amber', { strength: 0.3, rings: 3 });
     }
     for (const face of room.faces)
       for (const { from, to } of gapsOf(room, face, 6))
-        if (to - from > 70) for (const x of [from + 9, to - 9]) urn(room, x, face.base + 2);
+        if (to - from > 70) for (const x of [from + 9, to - 9]) urn(room.site, x, face.base + 2);
   },
 };
 
@@ -165,62 +127,15 @@ const memory = ({ style }: Quarter): Dressing => ({
   finish: canvas => archived(canvas),
 });
 
-const paper = (dark: Colour, middle: Colour, light: Colour): readonly Colour[] => [
-  'plum',
-  mix(dark, 'plum', 0.4),
-  dark,
-  mix(dark, middle, 0.5),
-  middle,
-  light,
-];
-
-/** As the caretaker's, walls salmon, edges wine. He built it alike and didn't tell her. */
-const kingsHome = home({
-  paper: paper('coral', 'salmon', 'blush'),
-  print: ['cherry', 'coral'],
-  panel: ['ink', 'wine', mix('wine', 'cherry', 0.5), 'cherry', mix('cherry', 'salmon', 0.6), 'cream'],
-  wood: ['salmon', 'wine', 'plum'],
-  mat: ['wine', 'cherry', 'salmon'],
-});
-
-const kitchen: Readonly<Record<string, PaintThing>> = {
-  fridge: homeThings.fridgetrap!,
-  sink: homeThings.w_tk_sink!,
-  stove: homeThings.w_tk_stove!,
-  bookshelf: homeThings.w_tl_bookshelf!,
-  window: homeThings.w_tf_window!,
-  mirror: homeThings.w_th_mirror!,
-};
-
-/** The rooms' boxes are named after the things, whatever stands before that. */
-const bySuffix = (things: Readonly<Record<string, PaintThing>>): Readonly<Record<string, PaintThing>> => ({
-  ...homeThings,
-  ...Object.fromEntries(Object.entries(things).map(([name, paint]) => [`_${name}`, paint])),
-});
-
-const king = (dressing: Dressing = {}): Dressing => ({
-  ...dressing,
-  style: { ...kingsHome, things: bySuffix(kitchen) },
-});
-const rings: readonly Colour[] = [
-  'wine',
-  'honey',
-  'wine',
-  'salmon',
-  'cream',
-  'wine',
-  'cherry',
-  'cream',
-  'cherry',
-  'honey',
-];
-
 const named = (keys: string, dressing: Dressing) =>
   Object.fromEntries(keys.split(' ').map(key => [`c_${key}`, dressing]));
 
 export const citadel: Quarter = {
   style: street,
   dressings: {
+    ...streets,
+    ...halls,
+    ...kingsHome,
     ...named(
       'archive_start archive_exit archive_path1 archive_path2 archive_path3 archive_path4 archive_path5 archive_path6',
       { style: hub },
@@ -232,13 +147,5 @@ export const citadel: Quarter = {
     ),
     ...named('archive_halcyra1 archive_halcyra2 archive_halcyra3 archive_halcyra4', memory(halcyra)),
     ...named('archive_wastelands1 archive_wastelands2 archive_wastelands3 archive_wastelands4', memory(outlands)),
-    c_orvald_front: king({ ground: ({ site }) => braidedRug(site, { x: 104, y: 112, width: 112, height: 58 }, rings) }),
-    c_orvald_hallway: king({
-      ground: ({ site }) => runner(site, { x: 36, y: 136, width: 690, height: 22 }, ['honey', 'wine', 'plum']),
-    }),
-    c_orvald_kitchen: king(),
-    c_orvald_living: king({ ground: ({ site }) => braidedRug(site, { x: 112, y: 86, width: 112, height: 52 }, rings) }),
-    c_orvald_orvald: king({ ground: ({ site }) => braidedRug(site, { x: 130, y: 140, width: 84, height: 44 }, rings) }),
-    c_orvald_tavrin: king({ ground: ({ site }) => braidedRug(site, { x: 124, y: 150, width: 70, height: 40 }, rings) }),
   },
 };

@@ -15,7 +15,8 @@ const rooms = [
   'c_road2',
 ];
 
-const filter = new HslAdjustmentFilter();
+/** A glaze over the stone, so thin that lamps keep their own light. */
+const filter = new HslAdjustmentFilter({ alpha: 0.3, colorize: true, hue: 0, lightness: 0.12, saturation: -0.25 });
 
 function turn(): void {
   filter.hue = ((saver.time / 5 + 180) % 360) - 180;

@@ -1,0 +1,253 @@
+import { box, Canvas, type Colour, ellipse, mix, where } from '#art/kit';
+import { stuff } from '../../materials';
+import { archway } from '../decor';
+import { laid, rows, slabs } from '../floors';
+import type { Dressing, PaintThing, Room, Style } from '../painter';
+import type { Site } from '../site';
+import { panels } from '../surfaces';
+import { runner } from '../textiles';
+import { balustrade, banner, cityBelow, lampLight, streetLamp, urn } from './citadel-sights';
+
+// The halls behind the city: the one in which it is judged, the throne's, the machines', and the bare way to the field.
+
+const marble: readonly Colour[] = ['ink', 'pitch', 'slate', 'iron', mix('iron', 'fog', 0.6), 'mist'];
+
+const gate =
+  (far: Colour): PaintThing =>
+  ({ site }, area) =>
+    archway(site, area, {
+      frame: ['white', 'bone', 'mist'],
+      floor: ['iron', 'fog', 'mist', 'bone'],
+      wall: ['slate', 'iron', far],
+    });
+
+const hall: Partial<Style> = {
+  adorn: undefined,
+  lamps: undefined,
+  door: gate('copper'),
+};
+
+/** Pillars stand here, and between each two of them a window as high as the hall. */
+const SPAN = 120;
+const FIRST = 270;
+const LAST = FIRST + 7 * SPAN;
+const BASE = 120;
+
+/** Where the light of the windows lies on the floor. */
+function windowLight({ site, floor }: Room): void {
+  for (let middle = FIRST + SPAN / 2; middle < LAST; middle += SPAN)
+    for (let y = BASE + 6; y < BASE + 74; y++) {
+      const aside = Math.round((y - BASE) * 0.5);
+      for (let i = -24; i < 24; i++) {
+        const x = middle + i + aside;
+        const isBar = Math.abs(i) < 1 || (y - BASE) % 22 < 2;
+        if (floor.has(x, y) && !isBar) site.tint(x, y, 'salmon', 0.34 - (y - BASE) * 0.0025);
+      }
+    }
+}
+
+/** A window of clear panes, with the king's sign in colours at its top. */
+function highWindow(site: Site, middle: number): void {
+  const [top, bottom, half] = [16, BASE - 12, 26];
+  const inside = (i: number, y: number) =>
+    y < top + half ? Math.hypot(i + 0.5, y - top - half) < half : Math.abs(i + 0.5) < half;
+  for (let y = top - 4; y < bottom + 3; y++)
+    for (let i = -half - 4; i < half + 4; i++) {
+      const x = middle + i;
+      if (y < bottom && inside(i, y)) {
+        const bar = i === -1 || i === 0 || (y - top) % 22 === 0 || Math.abs(Math.abs(i + 0.5) - 13) < 0.6;
+        site.set(x, y, bar ? mix('honey', 'iron', 0.35) : 0);
+      } else if (y >= bottom || inside(Math.round(i * 0.87), y + (y < top + half ? 3 : 0)) || Math.abs(i) > half - 1) {
+        if (y < top + half && Math.hypot(i + 0.5, y - top - half) > half + 3.4) continue;
+        site.set(x, y, y >= bottom ? 'bone' : i < 0 ? 'mist' : 'fog');
+      }
+    }
+  // Two horns, and between them a cup.
+  const glass = new Canvas(40, 20)
+    .fill(
+      where((x, y) => Math.abs(Math.hypot(x - 19.5, y - 1) - 12) < 3 && y > 3),
+      'cherry',
+    )
+    .fill(box(16, 4, 8, 6), 'cobalt')
+    .fill(box(18, 10, 4, 3), 'teal');
+  site.put(glass, middle - 20, top + 14);
+}
+
+const pillar: PaintThing = ({ site }, { x, width }) => {
+  const middle = x + (width >> 1);
+  const column = new Canvas(60, 138);
+  for (let i = 10; i < 50; i++) {
+    const round = Math.abs(i - 24) / 26;
+    const groove = (i - 10) % 6 === 5;
+    const tone = groove ? 'slate' : round < 0.2 ? 'mist' : round < 0.55 ? 'fog' : 'iron';
+    column.fill(box(i, 12, 1, 112), i === 49 ? 'honey' : tone);
+  }
+  column
+    .part(stuff.steel, [box(4, 0, 52, 7), box(8, 6, 44, 6)], { depth: 1 })
+    .part(stuff.steel, [box(6, 120, 48, 7), box(1, 127, 58, 11)], { depth: 1 })
+    .outline('ink');
+  site.shade([middle + 6, 141], 36, 4, 'ink', 0.45).put(column, middle - 30, 140 - 138);
+};
+
+const courtroom: Dressing = {
+  style: {
+    ...hall,
+    open: 0.5,
+    floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], {
+      dark: 1.6,
+      range: 2,
+      joint: 0.4,
+      warm: ['honey', 0.16],
+    }),
+    wall: {
+      heights: [112, 112],
+      surface: panels({ ramp: marble, width: 30, dark: 1, range: 1.1 }),
+      cap: ['white', 'bone', 'mist', 'mist', 'fog'],
+    },
+    things: Object.fromEntries(Array.from({ length: 8 }, (_, index) => [`cr_pillar${index + 1}`, pillar])),
+  },
+  lights: [
+    { x: 170, y: 140, rx: 130, ry: 60, strength: 0.6, warm: true },
+    { x: 1230, y: 140, rx: 130, ry: 60, strength: 0.6, warm: true },
+    { x: (FIRST + LAST) / 2, y: 150, rx: 620, ry: 70, strength: 0.5 },
+    { x: 700, y: 60, rx: 760, ry: 90, strength: 0.8, wall: true },
+  ],
+  ground: windowLight,
+  furnish: room => {
+    // Pillars stand before the windows.
+    for (let middle = FIRST + SPAN / 2; middle < LAST; middle += SPAN) highWindow(room.site, middle);
+    for (const { name, area } of room.things) if (name.startsWith('cr_pillar')) pillar(room, area);
+    for (const x of [100, 1300]) banner(room.site, x, 30, ['coral', 'cherry', 'wine']);
+    slippers(room.site, 214, 124);
+  },
+};
+
+/** Everything that one does is heard twice here. Whoever comes late takes their shoes off. */
+const slippers = (site: Site, x: number, y: number): void => {
+  for (const [side, colour] of [
+    [0, 'moss'],
+    [8, 'moss'],
+  ] as const)
+    site
+      .box(x + side - 1, y - 1, 7, 5, 'ink')
+      .box(x + side, y, 5, 3, colour)
+      .box(x + side, y, 2, 1, 'leaf');
+};
+
+/** Two steps up to a chair, and a carpet that leads to nothing else. */
+function dais({ site }: Room): void {
+  runner(site, { x: 150, y: 398, width: 40, height: 322 }, ['honey', 'cherry', 'wine']);
+  for (const [inset, tone] of [
+    [0, 'mist'],
+    [8, 'bone'],
+  ] as const)
+    site
+      .box(122 + inset, 356 + inset / 2, 96 - 2 * inset, 44 - inset, 'ink')
+      .box(123 + inset, 357 + inset / 2, 94 - 2 * inset, 34 - inset, tone)
+      .box(123 + inset, 391 - inset / 2, 94 - 2 * inset, 7, mix(tone, 'slate', 0.5))
+      .box(123 + inset, 390 - inset / 2, 94 - 2 * inset, 1, 'honey');
+}
+
+/** Beyond a window that can't be reached, a flower in a pot has its own balcony. */
+function balcony({ site }: Room): void {
+  const [x, y, width] = [206, 118, 52];
+  site
+    .box(x - 1, y - 1, width + 2, 16, 'ink')
+    .box(x, y, width, 10, 'fog')
+    .box(x, y, width, 2, 'bone')
+    .box(x, y + 10, width, 4, 'slate');
+  const rail = balustrade(['ink', 'slate', 'iron', 'fog', 'mist', 'bone']);
+  for (let i = 0; i < width; i++)
+    for (let up = 1; up <= 20; up++) {
+      const colour = rail(i + 2, up, 20, 0.8);
+      if (colour) site.set(x + i, y - up, colour);
+    }
+}
+
+const throneRoom: Dressing = {
+  style: {
+    ...hall,
+    open: 0.75,
+    floor: laid(slabs(20, 0.1), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
+      dark: 1.6,
+      range: 2.2,
+      joint: 0.5,
+      warm: ['cream', 0.2],
+    }),
+  },
+  lights: [
+    { x: 170, y: 390, rx: 90, ry: 90, strength: 0.8, warm: true },
+    { x: 170, y: 610, rx: 150, ry: 60, strength: 0.35 },
+    { x: 170, y: 260, rx: 90, ry: 60, strength: 0.9, wall: true },
+    ...lampLight(110, 560),
+  ],
+  ground: dais,
+  furnish: room => {
+    balcony(room);
+    for (const x of [136, 204]) banner(room.site, x, 256, ['coral', 'cherry', 'wine']);
+    for (const x of [140, 200]) urn(room.site, x, 312);
+  },
+};
+
+/** The panels behind the machines are full of pipes for what they need. */
+const machineRoom: Dressing = {
+  style: {
+    ...hall,
+    open: 0.6,
+    door: gate('petrol'),
+    floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], { dark: 1.4, range: 1.8, joint: 0.6 }),
+    wall: {
+      heights: [94, 94],
+      surface: panels({ ramp: ['ink', 'pitch', 'pitch', 'slate', 'iron', 'fog'], width: 30, dark: 0.9, range: 1.2 }),
+      cap: ['white', 'bone', 'mist', 'mist', 'fog'],
+    },
+  },
+  lights: [
+    { x: 80, y: 130, rx: 90, ry: 60, strength: 0.5 },
+    { x: 260, y: 130, rx: 80, ry: 60, strength: 0.5 },
+    { x: 170, y: 50, rx: 150, ry: 70, strength: 0.7, wall: true },
+  ],
+  furnish: ({ site }) => {
+    for (const [from, to] of [
+      [46, 114],
+      [226, 294],
+    ] as const)
+      for (const [row, colour] of (['teal', 'copper', 'petrol'] as const).entries())
+        for (let x = from; x < to; x++) site.set(x, 64 + row * 3 + Math.round(Math.sin(x / 9 + row) * 1.4), colour);
+    const lamp = new Canvas(12, 12).fill(ellipse(6, 6, 5, 5), 'ink').fill(ellipse(6, 6, 3.6, 3.6), 'coral');
+    site.put(lamp, 269, 34).halo([275, 40], 14, 'coral', { strength: 0.3, rings: 2 });
+  },
+};
+
+/** Nothing is built on the last way. It gets darker, since nobody has put a lamp there. */
+const bare: Partial<Style> = {
+  ...hall,
+  behind: undefined,
+  wall: { heights: [0, 0], surface: () => 0, cap: [] },
+};
+
+export const halls: Readonly<Record<string, Dressing>> = {
+  c_courtroom: courtroom,
+  c_road2: {
+    style: { ...hall, behind: room => cityBelow(room, [150, 280, 400]) },
+    lights: [...lampLight(92, 142), ...lampLight(248, 142)],
+    furnish: ({ site }) => {
+      for (const x of [114, 226]) banner(site, x, 92, ['coral', 'cherry', 'wine']);
+      for (const x of [92, 248]) streetLamp(site, x, 142);
+    },
+  },
+  c_throneroom: throneRoom,
+  c_bastion: machineRoom,
+  c_road3: {
+    style: bare,
+    gloom: (_, y) => Math.max(0, Math.min(0.75, 1 - y / 1100)),
+    lights: [{ x: 40, y: 1250, rx: 90, ry: 110, strength: 0.7, warm: true }],
+  },
+  c_exit: {
+    style: {
+      ...bare,
+      open: 0.9,
+      floor: laid(rows(20, [46, 78], 0.2), marble, { dark: 1.8, range: 2.2, warm: ['cream', 0.24] }),
+    },
+  },
+};

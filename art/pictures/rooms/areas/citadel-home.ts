@@ -1,0 +1,153 @@
+import { type Colour, mix } from '#art/kit';
+import { openBook, pottedPlant } from '../../props/household';
+import { bed, counter, drawers, fridge, pictureFrame, table } from '../furniture';
+import type { Dressing, PaintThing } from '../painter';
+import { braidedRug, curtains, runner } from '../textiles';
+import { cardigan, home, homeThings, hooks, woodenDoor } from './homes';
+
+// The king's home, built like the caretaker's. He did it alone, and everything is there twice: what was used by somebody
+// who has gone, and what he uses.
+
+const rose = mix('salmon', 'sand', 0.45);
+const wood: readonly [Colour, Colour, Colour] = [rose, mix('wine', 'clay', 0.5), 'plum'];
+
+const style = home({
+  paper: ['plum', mix('wine', 'clay', 0.45), mix('cherry', 'clay', 0.6), mix('salmon', 'clay', 0.55), rose, 'blush'],
+  print: ['cherry', 'wine'],
+  panel: [
+    'ink',
+    mix('wine', 'ink', 0.3),
+    'wine',
+    mix('wine', 'cherry', 0.35),
+    mix('cherry', 'salmon', 0.4),
+    mix('salmon', 'cream', 0.5),
+  ],
+  wood,
+  mat: ['wine', 'cherry', 'salmon'],
+});
+
+const rings: readonly Colour[] = [
+  'wine',
+  'honey',
+  'wine',
+  mix('cherry', 'clay', 0.3),
+  'cream',
+  'wine',
+  'cherry',
+  'cream',
+  'cherry',
+  'honey',
+];
+
+/** One looks out on the city, so its panes are clear. */
+const cityWindow: PaintThing = ({ site }, { x, y, width, height }) => {
+  const pane = { x: x + 6, y: y + height - 36, width: width - 12, height: 24 };
+  site
+    .box(pane.x - 4, pane.y - 4, pane.width + 8, pane.height + 9, 'ink')
+    .box(pane.x - 3, pane.y - 3, pane.width + 6, pane.height + 7, 'sand')
+    .box(pane.x - 3, pane.y + pane.height + 2, pane.width + 6, 2, 'clay')
+    .box(pane.x, pane.y, pane.width, pane.height, 0);
+  for (let bar = 1; bar < 4; bar++)
+    site.box(pane.x + Math.round((bar * pane.width) / 4) - 1, pane.y, 2, pane.height, 'clay');
+  curtains(site, pane, ['salmon', 'coral', 'cherry']);
+};
+
+/** Blankets that have been pulled straight every morning for a hundred years. */
+const madeBed =
+  (cover: readonly [Colour, Colour, Colour]): PaintThing =>
+  ({ site }, area) =>
+    bed(site, area, { frame: ['sand', 'clay'], cover });
+
+/** Wide enough for two. One side has stayed as it was. */
+const wideBed: PaintThing = ({ site }, area) => {
+  const { x, y, width, height } = area;
+  bed(site, area, { frame: ['sand', 'clay'], cover: ['coral', 'cherry', 'wine'] }, 2);
+  const middle = x + (width >> 1);
+  for (let row = y + 11; row < y + height - 5; row++)
+    for (let i = x + 2; i < middle; i++)
+      site.set(i, row, row === y + 11 ? 'lime' : (i - x) % 13 === 0 || i === middle - 1 ? 'pine' : 'moss');
+};
+
+/** A flower in a glass, on a shelf at a child's height. */
+const flower: PaintThing = ({ site }, { x, y, width, height }) => {
+  const [middle, base] = [x + (width >> 1), y + height - 5];
+  site
+    .box(x - 3, base, width + 6, 4, 'ink')
+    .box(x - 2, base, width + 4, 2, 'sand')
+    .box(middle - 3, base - 8, 7, 8, 'ink')
+    .box(middle - 2, base - 7, 5, 6, 'sky')
+    .box(middle - 2, base - 7, 1, 6, 'ice')
+    .box(middle, base - 15, 1, 9, 'moss');
+  for (const [i, j] of [
+    [-2, 0],
+    [2, 0],
+    [0, -2],
+    [0, 2],
+  ] as const)
+    site.box(middle + i - 1, base - 17 + j, 3, 2, 'honey');
+  site.box(middle, base - 17, 1, 2, 'copper').halo([middle, base - 16], 9, 'honey', { strength: 0.3, rings: 2 });
+};
+
+/** Four figures of macaroni, and a sun. */
+const macaroni: PaintThing = ({ site }, { x, y }) =>
+  pictureFrame(site, { x: x - 2, y: y - 22, width: 25, height: 20 }, 'sky', (left, top) => {
+    site.box(left, top + 12, 21, 4, 'leaf').box(left + 15, top + 1, 4, 4, 'honey');
+    for (const [index, high] of [9, 10, 6, 6].entries())
+      site
+        .box(left + 1 + index * 5, top + 14 - high, 3, high, 'cream')
+        .box(left + 1 + index * 5, top + 14 - high, 3, 2, 'amber');
+  });
+
+const things: Readonly<Record<string, PaintThing>> = {
+  ...homeThings,
+  _window: cityWindow,
+  _bookshelf: homeThings.w_tl_bookshelf!,
+  _mirror: homeThings.w_th_mirror!,
+  _door: woodenDoor(wood, mix('cherry', 'plum', 0.5)),
+
+  fridge: ({ site }, area) => fridge(site, area, ['white', 'blush', 'salmon']),
+  _sink: homeThings.w_tk_sink!,
+  startea: ({ site }, area) => counter(site, { ...area, x: area.x - 4, width: area.width + 8 }),
+  _teacheck: ({ site }, area) => counter(site, area),
+  stoveinter: homeThings.w_tk_stove!,
+
+  _paper: homeThings.w_ta_paper!,
+  _flower: flower,
+  c_aa_cabinet: homeThings.w_ta_cabinet!,
+  c_aa_box: homeThings.w_ta_box!,
+  c_aa_frame: homeThings.w_ta_frame!,
+  _deathbed: madeBed(['coral', 'cherry', 'wine']),
+
+  c_aa_bed: (room, area) => wideBed(room, { ...area, width: 48 }),
+  _diary: ({ site }, area) => {
+    table(site, area, undefined, area.height + 10);
+    site.put(openBook(), area.x + 3, area.y - 2);
+  },
+  _underwear: ({ site }, area) => drawers(site, area, { tall: 40, rows: 3, columns: 3 }),
+  _bureau: ({ site }, area) =>
+    drawers(site, area, {
+      tall: 32,
+      top: (at, x, y) => at.put(pottedPlant(), x + 14, y - pottedPlant().height + 3),
+    }),
+  _macaroni: macaroni,
+};
+
+const dress = (dressing: Dressing = {}): Dressing => ({ ...dressing, style: { ...style, things } });
+const rug =
+  (x: number, y: number, width: number, height: number): Dressing['ground'] =>
+  ({ site }) =>
+    braidedRug(site, { x, y, width, height }, rings);
+
+export const kingsHome: Readonly<Record<string, Dressing>> = {
+  // Two hooks: one so high that only he reaches it, and one for somebody small.
+  c_orvald_front: dress({ ground: rug(104, 112, 112, 58), furnish: ({ site }) => hooks(site, 78, 32, cardigan()) }),
+  c_orvald_hallway: dress({
+    ground: ({ site }) => runner(site, { x: 36, y: 136, width: 690, height: 22 }, ['honey', 'wine', 'plum']),
+  }),
+  c_orvald_kitchen: dress({
+    ground: ({ site }) => runner(site, { x: 122, y: 172, width: 90, height: 24 }, ['honey', 'cherry', 'wine']),
+  }),
+  c_orvald_living: dress({ ground: rug(112, 86, 112, 52) }),
+  c_orvald_orvald: dress({ ground: rug(108, 132, 84, 44) }),
+  c_orvald_tavrin: dress({ ground: rug(124, 150, 70, 40) }),
+};

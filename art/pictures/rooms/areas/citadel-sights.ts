@@ -1,0 +1,227 @@
+import { box, Canvas, type Colour, ellipse, mix, polygon, rope, where } from '#art/kit';
+import { stuff } from '../../materials';
+import { drawHouse, type House } from '../../props/houses';
+import { skyline } from '../../props/skyline';
+import { chanceAt } from '../../sky';
+import type { PaintThing, Room } from '../painter';
+import type { Area } from '../region';
+import type { Site } from '../site';
+import type { Surface } from '../surfaces';
+import { tonesOf } from '../tones';
+
+// What the city is built of: stone rails, lamps on posts, houses with curtains, and clouds below it all.
+
+/** Turned posts, from the foot up: half their width. */
+const turned = [3, 3, 2, 2, 3, 3, 3, 3, 2, 2, 1, 1, 2, 2, 3];
+const every = 9;
+const post = 54;
+
+/** A stone rail behind the floor, between whose posts one sees the city. */
+export const balustrade = (ramp: readonly Colour[]): Surface => {
+  const tones = tonesOf(ramp);
+  return (x, up, height, light) => {
+    const along = ((x % post) + post) % post;
+    const tone = 1.6 + light * 1.4;
+    if (along < 8) {
+      const side = along === 0 || along === 7 ? -1.2 : along === 1 ? 0.7 : along > 5 ? -0.6 : 0;
+      return tones(up === height ? tone + 1.2 : up < 4 && along !== 0 ? tone - 0.4 : tone + side);
+    }
+    if (up > height - 4) return tones(up === height ? tone + 1.3 : up === height - 3 ? tone - 1.3 : tone + 0.3);
+    if (up < 4) return tones(up === 3 ? tone + 0.8 : tone - 0.5);
+    const middle = ((along - 8) % every) - 4;
+    const half = turned[up - 4] ?? 2;
+    if (Math.abs(middle) > half) return 0;
+    return tones(Math.abs(middle) === half ? (middle < 0 ? tone + 0.4 : tone - 1.3) : tone - 0.2);
+  };
+};
+
+/** A lamp on a post, as high as a door. */
+export function streetLamp(site: Site, x: number, base: number): void {
+  const lamp = new Canvas(16, 52)
+    .part(stuff.slate, [box(7, 14, 2, 36), polygon('4,51 6,44 10,44 12,51')], { depth: 1 })
+    .fill(rope('3,16,.8 8,19,.8 13,16,.8'), 'iron')
+    .part(stuff.gold, ellipse(8, 9, 5, 6), { depth: 1 })
+    .fill(ellipse(7, 8, 2, 3), 'white')
+    .part(stuff.iron, [box(4, 14, 8, 2), polygon('4,4 8,0 12,4')], { depth: 1 })
+    .outline('ink');
+  site.shade([x + 2, base], 8, 2.4, 'ink', 0.4).put(lamp, x - 8, base - 51);
+  site.halo([x, base - 42], 22, 'amber', { strength: 0.34, rings: 3 });
+}
+
+/** Where the light of such a lamp falls. */
+export const lampLight = (x: number, base: number) => [
+  { x, y: base + 14, rx: 72, ry: 40, strength: 0.75, warm: true },
+  { x, y: base - 36, rx: 44, ry: 40, strength: 0.7, wall: true },
+];
+
+/** The house round a lift: brass doors, a dial over them, and a lid on top. */
+export const liftHouse: PaintThing = ({ site }, { x, y, width, height }) => {
+  const [wide, high] = [width + 28, 104];
+  const middle = wide / 2;
+  const [left, right, top] = [18, wide - 18, 58];
+  const house = new Canvas(wide, high)
+    .part(stuff.copper, ellipse(middle, 32, middle - 9, 20), { depth: 4 })
+    .part(stuff.gold, ellipse(middle, 10, 4, 4), { depth: 1 })
+    .fill(box(0, 32, wide, high), 0)
+    .part(stuff.steel, box(8, 38, wide - 16, high - 38), { depth: 3 })
+    .part(stuff.white, box(3, 31, wide - 6, 7), { depth: 1 });
+  for (const side of [6, wide - 16]) house.part(stuff.white, box(side, 39, 10, high - 39), { depth: 2 });
+  house.fill(box(left, top, right - left, high - top), 'ink');
+  for (let i = left + 1; i < right - 1; i++) {
+    const fold = (i - left) % 6;
+    const isGap = Math.abs(i + 0.5 - middle) < 1;
+    house.fill(box(i, top + 2, 1, high - top - 4), isGap ? 'ink' : fold === 0 ? 'rust' : fold < 3 ? 'amber' : 'copper');
+  }
+  // Through a round window in each door one sees that it waits.
+  for (const aside of [-13, 13])
+    house
+      .fill(ellipse(middle + aside, 74, 7, 7), 'ink')
+      .fill(ellipse(middle + aside, 74, 5.6, 5.6), 'honey')
+      .fill(ellipse(middle + aside - 1, 73, 3, 3), 'cream');
+  const dial = where((i, j) => Math.hypot((i + 0.5 - middle) / 15, (j - 55) / 13) < 1 && j < 55);
+  house
+    .fill(dial, 'ink')
+    .fill(
+      where((i, j) => Math.hypot((i + 0.5 - middle) / 13, (j - 54) / 11) < 1 && j < 54),
+      'cream',
+    )
+    .fill(rope(`${middle},53,1 ${middle + 8},47,.6`), 'cherry')
+    .fill(box(left, high - 2, right - left, 2), 'cream')
+    .outline('ink');
+  site.put(house, x - 14, y + height - high);
+};
+
+const wall: readonly Colour[] = ['ink', 'slate', mix('slate', 'iron', 0.6), 'iron', mix('iron', 'fog', 0.7), 'mist'];
+const plaster: readonly Colour[] = ['ink', 'slate', 'iron', mix('iron', 'fog', 0.7), 'fog', 'bone'];
+const roof: readonly Colour[] = ['ink', 'pitch', mix('pitch', 'slate', 0.7), 'slate', mix('slate', 'iron', 0.6), 'fog'];
+const lids: readonly Colour[] = ['ink', 'bark', 'rust', mix('rust', 'copper', 0.6), 'copper', 'amber'];
+
+const curtains = ['coral', 'teal', 'honey', 'lilac', 'leaf', 'sky'] as const satisfies readonly Colour[];
+
+/** One of the old families' houses. Behind some of the curtains somebody looks out. */
+export function townHouse(seed: number, width: number, tall = 0): Canvas {
+  const chance = (index: number) => chanceAt(index, width, seed);
+  const isDome = chance(1) < 0.45;
+  const curtain = curtains[Math.floor(chance(2) * curtains.length)]!;
+  const doorAt = Math.round(width * (chance(3) < 0.5 ? 0.3 : 0.7));
+  const places = Array.from({ length: Math.floor((width - 30) / 30) }, (_, index) => 18 + index * 30);
+  const free = places.filter(x => Math.abs(x + 9 - doorAt) > 22);
+  const height = 54 + tall;
+  const house: House = {
+    size: [width, height + 46],
+    wall: height,
+    roof: isDome ? 34 : 30,
+    ridge: isDome ? 20 : width * 0.5,
+    shape: isDome ? 'dome' : 'gable',
+    rime: false,
+    boards: chance(4) < 0.5 ? wall : plaster,
+    tiles: chance(5) < 0.35 ? lids : roof,
+    beams: ['fog', 'slate'],
+    panes: free.map(x => ({ x, up: 32, curtain })),
+    door: { x: doorAt, colour: curtains[Math.floor(chance(6) * curtains.length)]! },
+    ...(chance(7) < 0.6 ? { chimney: Math.round(width * (doorAt < width / 2 ? 0.72 : 0.2)) } : {}),
+  };
+  const picture = drawHouse(house);
+  for (const [index, x] of free.entries())
+    if (chanceAt(index, width, seed + 9) < 0.4) peeper(picture, x + 9, picture.height - 27);
+  return picture;
+}
+
+/** Two eyes in the gap between the curtains. */
+const peeper = (picture: Canvas, x: number, y: number) =>
+  picture.fill(box(x - 3, y, 6, 7), 'ink').fill([box(x - 2, y + 1, 1, 2), box(x + 1, y + 1, 1, 2)], 'white');
+
+/** Houses side by side, from one place to another. */
+export function terrace({ site }: Pick<Room, 'site'>, from: number, to: number, base: number, seed: number): void {
+  for (let x = from, index = 0; x < to - 50; index++) {
+    const rest = to - x;
+    const width = rest < 170 ? rest : 84 + 2 * Math.floor(chanceAt(index, seed, 3) * 22);
+    const house = townHouse(seed + index, width, 8 * Math.floor(chanceAt(index, seed, 4) * 3));
+    site.put(house, x, base - house.height);
+    x += width - 6;
+  }
+}
+
+/** Clouds round the streets, and roofs that rise from them. Each row lies so far down, the last one nearest. */
+export function cityBelow({ site, frame: { height, width } }: Room, rows: readonly number[]): void {
+  for (const [index, top] of rows.entries()) {
+    const near = 0.24 + (0.22 * (index + 1)) / rows.length;
+    const row = skyline({ width, layer: 3 + (index % 2), lit: true }).each(value => value && mix('pitch', value, near));
+    site.canvas.put(row, 0, top - SKYLINE_FOOT);
+    site.canvas.fill(box(0, top - SKYLINE_FOOT + row.height, width, height), row.get(0, row.height - 1));
+  }
+}
+/** So far down in its picture a row of houses stands in clouds. */
+const SKYLINE_FOOT = 180;
+
+/** A banner with the king's sign: two horns and a cup. */
+export const banner = (
+  site: Site,
+  x: number,
+  top: number,
+  [light, middle, dark]: readonly [Colour, Colour, Colour],
+) => {
+  site
+    .box(x - 9, top, 18, 2, 'ink')
+    .box(x - 9, top, 18, 1, 'honey')
+    .box(x - 8, top + 2, 16, 27, 'ink')
+    .box(x - 7, top + 2, 14, 26, middle)
+    .box(x - 7, top + 2, 2, 26, light)
+    .box(x + 5, top + 2, 2, 26, dark)
+    .box(x - 4, top + 9, 2, 5, 'honey')
+    .box(x + 2, top + 9, 2, 5, 'honey')
+    .box(x - 3, top + 13, 6, 2, 'honey')
+    .box(x - 2, top + 18, 4, 4, 'cream')
+    .box(x + 2, top + 19, 1, 2, 'cream');
+  for (const side of [-7, 0])
+    for (let row = 0; row < 4; row++) site.box(x + side + row, top + 28 + row, 7 - row * 2, 1, row ? middle : dark);
+};
+
+/** A stone vase with something green in it. */
+export const urn = (site: Site, x: number, base: number): void => {
+  site
+    .shade([x + 1, base], 8, 2.5, 'ink', 0.4)
+    .box(x - 4, base - 4, 8, 4, 'ink')
+    .box(x - 3, base - 3, 6, 2, 'fog');
+  for (const [row, half] of [3, 5, 6, 6, 6, 5, 4, 3, 5].entries())
+    site
+      .box(x - half - 1, base - 13 + row - 1, half * 2 + 2, 1, 'ink')
+      .box(x - half, base - 13 + row - 1, half * 2, 1, 'fog')
+      .box(x - half, base - 13 + row - 1, 2, 1, 'white');
+  for (const [i, j] of [
+    [-4, -17],
+    [0, -20],
+    [4, -17],
+    [-2, -15],
+    [2, -15],
+  ] as const)
+    site.box(x + i - 1, base + j, 3, 3, 'moss').set(x + i, base + j, 'leaf');
+};
+
+/** A bench of stone and wood. */
+export function bench(site: Site, x: number, base: number, width = 46): void {
+  const seat = new Canvas(width, 20)
+    .part(stuff.iron, [box(3, 9, 4, 10), box(width - 7, 9, 4, 10)], { depth: 1 })
+    .part(stuff.clay, [box(0, 1, width, 4), box(0, 6, width, 5)], { depth: 1 })
+    .outline('ink');
+  site.shade([x + 1, base], width / 2 + 2, 3, 'ink', 0.4).put(seat, x - (width >> 1), base - 19);
+}
+
+/** A stall that has been shut for the night: its awning is rolled up to two stripes. */
+export function stall(
+  site: Site,
+  { x, y, width }: Omit<Area, 'height'>,
+  [dark, light]: readonly [Colour, Colour],
+): void {
+  const front = new Canvas(width, 44)
+    .part(stuff.clay, box(3, 20, width - 6, 23), { depth: 2 })
+    .fill([box(4, 27, width - 8, 1), box(4, 35, width - 8, 1)], 'bark')
+    .fill(box(4, 12, width - 8, 8), 'pitch')
+    .fill([box(3, 8, 2, 14), box(width - 5, 8, 2, 14)], 'sand');
+  for (let i = 0; i < width; i++) {
+    const stripe = Math.floor(i / 6) % 2 ? light : dark;
+    for (let row = 0; row < 9 + (i % 6 > 0 && i % 6 < 5 ? 2 : 0); row++)
+      front.set(i, row, row === 0 ? mix(stripe, 'white', 0.4) : row > 6 ? mix(stripe, 'ink', 0.25) : stripe);
+  }
+  site.shade([x + width / 2 + 1, y], width / 2 + 3, 3, 'ink', 0.4).put(front.outline('ink'), x, y - 43);
+}

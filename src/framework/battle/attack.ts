@@ -61,7 +61,7 @@ export async function attack(entry: BattleEntry, options: AttackOptions = {}): P
   const [usual] = container.objects;
   const sprite = lastLook(entry);
   container.objects[0] = sprite;
-  const removeToll = showToll(entry, { before, loss, sprite });
+  const removeToll = showToll(entry, { before, loss: opponent.ghost ? 0 : loss, sprite });
   if (opponent.ghost || loss === 0) {
     await renderer.pause(1000);
   } else {
@@ -90,15 +90,19 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** Shakes a figure to and fro, less and less. */
-async function tremble({ metadata, position }: KintarObject, dramatic: boolean): Promise<void> {
-  const { x } = position;
+/** Shakes a figure to and fro, or up and down, less and less. */
+export async function tremble(
+  { metadata, position }: KintarObject,
+  dramatic = false,
+  axis: 'x' | 'y' = 'x',
+): Promise<void> {
+  const rest = position[axis];
   const [steps, length, width] = dramatic ? [15, 12, 2] : [30, 2, 1];
   const start = renderer.ticks;
   await renderer.when(() => {
     const left = steps - 1 - Math.floor((renderer.ticks - start) / length);
     const way = left % 4 < 2 ? -1 : 1;
-    position.x = left <= 0 || metadata.noShake ? x : x + Math.floor(left / 3) * way * width;
+    position[axis] = left <= 0 || metadata.noShake ? rest : rest + Math.floor(left / 3) * way * width;
     return left < 0;
   });
 }

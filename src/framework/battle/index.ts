@@ -23,7 +23,7 @@ import { calcAT } from './stats';
 import { tellNext } from './status';
 import { human, resume, sequence, turnTimer } from './turn';
 
-export type { AttackOptions } from './attack';
+export { type AttackOptions, tremble } from './attack';
 export { box, clipFilter } from './box';
 export type { BubbleFactory } from './bubbles';
 export type { BulletColor } from './bullet';
@@ -39,6 +39,7 @@ export { reached } from './reached';
 export type { SpareOptions } from './spare';
 export * from './stats';
 export type { StatusLines } from './status';
+export { showToll } from './toll';
 export type { Phase } from './turn';
 export type { Strike, WeaponDefinition } from './weapons';
 

@@ -13,30 +13,39 @@ const DIGIT = 15;
 const HEIGHT = 23;
 
 interface Toll {
-  /** The HP before the attack, and what it took of them. */
+  /** The HP before the attack, and the number that it took. */
   before: number;
   loss: number;
   /** What the opponent shows meanwhile. */
   sprite: KintarObject;
+  /** What is left, and how much it could be. */
+  after?: number;
+  whole?: number;
+  /** The colours of the bar and the number. */
+  fill?: number;
+  tint?: number;
 }
 
 /** Shows the toll over an opponent; the answer takes it away. */
-export function showToll(entry: BattleEntry, { before, loss, sprite }: Toll): () => void {
+export function showToll(
+  entry: BattleEntry,
+  { after = entry.hp, before, fill = 0x00ff00, loss, sprite, tint = 0xff0000, whole = entry.opponent.hp }: Toll,
+): () => void {
   const { corner, half } = measure(entry, sprite);
   const width = Math.max(half.x * Math.abs(sprite.scale.x) * 2, 60) * 1.25;
   const lengthOf = (hp: number, round: (length: number) => number) => {
-    const part = hp / entry.opponent.hp;
+    const part = hp / whole;
     // Endless HP give no number.
     return round((width - 0.5) * (Number.isNaN(part) ? 1 : Math.min(part, 1)) * 2) / 2;
   };
   const left = new KintarRectangle({
     anchor: { y: 0 },
-    fill: 0x00ff00,
+    fill,
     position: { x: 0.25 - width / 2 },
     size: { x: lengthOf(before, Math.ceil), y: 7 },
     stroke: -1,
   });
-  const number = digits(entry.opponent.ghost || loss < 0 ? 0 : loss);
+  const number = digits(Math.max(loss, 0), tint);
   const bar = new KintarRectangle({
     anchor: 0,
     border: 0.5,
@@ -47,12 +56,12 @@ export function showToll(entry: BattleEntry, { before, loss, sprite }: Toll): ()
     stroke: 0,
   });
   renderer.attach('menu', bar);
-  left.size.modulate(renderer, 400, { x: lengthOf(entry.hp, Math.floor) });
+  left.size.modulate(renderer, 400, { x: lengthOf(after, Math.floor) });
   hop(number, Math.min(bar.y - HEIGHT, 20));
   return () => renderer.detach('menu', bar);
 }
 
-function digits(damage: number): KintarObject {
+function digits(damage: number, tint: number): KintarObject {
   const text = damage < 1 ? String(Math.round(damage * 10) / 10) : String(Math.round(damage));
   const frames = [...text].map(sign => DIGITS.indexOf(sign)).filter(frame => frame !== -1);
   const left = (1 - frames.length * DIGIT) / 2;
@@ -66,7 +75,7 @@ function digits(damage: number): KintarObject {
           position: { x: left + place * DIGIT, y: -4.375 },
           resources: content.ibuIndicator,
           scale: 2,
-          tint: 0xff0000,
+          tint,
         }),
     ),
   });

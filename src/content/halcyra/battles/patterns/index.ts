@@ -1,6 +1,7 @@
 // How those attack whom the player meets in Halcyra.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
+import { vexalon3 } from '../finale/storm';
 import { vexalon2 } from '../finale/turns';
 import { blinkrel } from './blinkrel';
 import { blushwing } from './blushwing';
@@ -28,6 +29,7 @@ export const halcyraPatterns = addPatterns({
   tadrookex,
   vexalon1,
   vexalon2,
+  vexalon3,
   vexalonA,
   yurvoel,
   zeffa,

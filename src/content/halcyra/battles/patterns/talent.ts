@@ -4,12 +4,12 @@ import { content, sounds } from '#assets';
 import { bulletSetup, commonPatterns, pastBox, screenCheck } from '#content/common';
 import { KintarUtils, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
-import { KintarText } from '#engine/text';
-import { battler, box, rand_rad, shake, world } from '#framework';
+import { battler, box, rand_rad, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../text';
+import { celebrate, cross, LANES, mourn, showCount } from './catching';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -18,12 +18,9 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-const YELLOW = 0xfaff29;
-const LANES = 5;
-
 const notes = { resources: content.ibbNote, scale: 0.5 };
-const moves = { resources: content.ibbTheMoves, scale: 1 };
-const sparks = { resources: content.ibbLightning, scale: 1 };
+const moves = { resources: content.ibbTheMoves };
+const sparks = { resources: content.ibbLightning };
 
 /** How many things cross the box in a round, how fast, and what they look like. The last round ends when it is ended. */
 const rounds = [
@@ -166,77 +163,6 @@ async function strikeHeart(): Promise<void> {
   await renderer.pause(1000);
 }
 
-/** How many things have got away, shown at the top while a round lasts. */
-function showMisses(count: () => number): () => void {
-  const sign = new KintarText({
-    ...{ anchor: { x: 0, y: 1 }, fill: 0xffffff, fontFamily: content.fKorrisoft, fontSize: 16 },
-    ...{ position: { x: 160 }, stroke: -1 },
-  });
-  sign.on('tick', () => {
-    sign.content = halcyraText.b_opponent_vexalon1.missIndicator.replace('$(x)', `${count()}`);
-  });
-  renderer.attach('menu', sign);
-  sign.position.modulate(renderer, 400, { y: 16 });
-  return () => void sign.position.modulate(renderer, 400, { y: 0 }).then(() => renderer.detach('menu', sign));
-}
-
-/** It fades while it crosses the box. Tells whether the heart has caught it. */
-async function cross({ look, speed }: (typeof rounds)[number], lane: number, fromTop: boolean, end: End) {
-  const far = fromTop ? box.y2 : box.y1;
-  const way = fromTop ? 1 : -1;
-  const { resources, scale } = look;
-  const { bullet, detach, detached } = bulletSetup(
-    new KintarHitbox({
-      anchor: 0,
-      metadata: { bullet: true, color: 'yellow', damage: 0 },
-      position: { x: box.x1 + ((lane + 0.5) * box.sx) / LANES, y: fromTop ? box.y1 - 10 : box.y2 + 10 },
-      size: 10,
-      velocity: { y: speed * way },
-    }),
-  );
-  const picture = new KintarAnimation({ anchor: 0, extrapolate: false, resources, scale, tint: YELLOW });
-  battler.bullets.attach(picture);
-  let missed = false;
-  const follow = () => {
-    picture.position.set(bullet);
-    picture.alpha.value = Math.min(Math.max(((far - bullet.y) * way) / box.sy, 0), 1);
-  };
-  follow();
-  bullet.on('tick', () => {
-    follow();
-    if ((bullet.y - far) * way < 10) return;
-    missed = true;
-    detach();
-  });
-  end.promise.then(detach);
-  await detached;
-  return { missed, picture };
-}
-
-async function celebrate(picture: KintarAnimation, isLoud: boolean): Promise<void> {
-  const { value } = picture.alpha;
-  if (isLoud) {
-    const chime = sounds.upgrade.instance(renderer);
-    chime.rate.value = 1.2 + 0.6 * value;
-    chime.gain.value *= 0.8;
-  }
-  picture.enable(2);
-  await Promise.all([picture.scale.modulate(renderer, 600, 7), picture.alpha.modulate(renderer, 600, 0)]);
-  battler.bullets.detach(picture);
-}
-
-async function mourn(picture: KintarAnimation): Promise<void> {
-  sounds.bomb.instance(renderer);
-  if (isStanding()) shake();
-  picture.tint = undefined;
-  const { alpha } = picture;
-  alpha.value = 0.5;
-  await alpha.modulate(renderer, 300, 1);
-  await renderer.pause(300);
-  await alpha.modulate(renderer, 300, 0);
-  battler.bullets.detach(picture);
-}
-
 /** The stage doesn't hold still for dancers. */
 function tilt(): Promise<unknown> {
   const next = () => rng.attack.next();
@@ -267,7 +193,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
   const random = rand_rad(rng.battle.next());
   const recent = [1, 2, 3];
   let misses = 0;
-  const hide = showMisses(() => company.misses + misses);
+  const hide = showCount(halcyraText.b_opponent_vexalon1.missIndicator, () => company.misses + misses);
   let others: Promise<unknown> = Promise.resolve();
   if (company.quavra) others = accompany(round, end);
   else if (company.maddummy) others = partner(round, end);
@@ -282,7 +208,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
     while (recent.includes(lane)) lane = random.int(LANES);
     recent.push(lane);
     recent.shift();
-    const { missed, picture } = await cross(plan, lane, fromTop, end);
+    const { missed, picture } = await cross({ ...plan.look, fromTop, lane, speed: plan.speed }, end.promise);
     const isLast = index === plan.count - 1;
     if (missed) {
       misses++;

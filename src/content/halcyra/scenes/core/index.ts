@@ -7,9 +7,6 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
-import { pressSwitch } from './lamps';
-import { pressExitSwitch } from './switches';
-import { useTerminal } from './terminal';
 
 const { overworld } = halcyraText.a_halcyra;
 
@@ -26,9 +23,4 @@ function squeezeIn(): unknown {
     : undefined;
 }
 
-export const core: Scenes = {
-  boop: squeezeIn,
-  corepuzzle: pressSwitch,
-  coreswitch: pressExitSwitch,
-  coreterminal: useTerminal,
-};
+export const core: Scenes = { boop: squeezeIn };

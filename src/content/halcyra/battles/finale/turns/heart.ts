@@ -1,15 +1,14 @@
 // He opens his chest. What lies in there weeps, rages, and can be broken.
 import { content, sounds } from '#assets';
-import { screenCheck } from '#content/common';
 import { KintarMath, type KintarPoint, KintarValue, Vow } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { sineWaver, world } from '#framework';
 import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { type Dancer, dancerOf } from '../figure';
 import { shed } from '../figure/limbs';
 import { vxb } from '../kit';
-import { launch } from '../kit/thrown';
+import { accompany, fling, pour } from '../outpour';
 import { applaud } from '../ratings';
 import type { Piece, Show } from './score';
 
@@ -28,22 +27,7 @@ interface Act {
   company: readonly [pause: number, send: () => Promise<unknown>];
 }
 
-const TURN = 360 / 5 + 4;
 const STARS = 13;
-
-/** Something flies out of the heart, and across the screen. */
-function fling(from: KintarPoint, way: number, speed: number, options: SizedOptions): Promise<void> {
-  const { bullet, detach, detached } = launch({
-    place: true,
-    position: from,
-    velocity: KintarMath.ray(way, speed),
-    ...options,
-  });
-  bullet.on('tick', () => {
-    if (screenCheck(bullet.position, 10)) detach();
-  });
-  return detached;
-}
 
 const top = { x: 0, y: -1 };
 
@@ -69,31 +53,6 @@ const sparks = (from: KintarPoint, way: number) =>
       size: 10,
     }),
   );
-
-/** Until the end, it lets out what it feels. Done when all of that has flown past. */
-async function pour(heart: KintarHitbox, end: Vow): Promise<void> {
-  const feel = world.bad_robot ? sparks : feelings;
-  const flying: Promise<void>[] = [];
-  let way = 0;
-  let rest = 0;
-  heart.on('tick', () => {
-    if (!end.active || rest-- > 0) return;
-    rest = rng.attack.next() < 0.5 ? 2 : 4;
-    flying.push(...feel(heart.position, way));
-    way += TURN;
-  });
-  await end;
-  await Promise.all(flying);
-}
-
-async function accompany([pause, send]: Act['company'], end: Vow): Promise<void> {
-  const sent: Promise<unknown>[] = [];
-  while (end.active) {
-    sent.push(send());
-    await Promise.race([renderer.pause(pause), end]);
-  }
-  await Promise.all(sent);
-}
 
 /** Stars fly off, turn and go out. */
 function scatterStars(from: KintarPoint): void {
@@ -193,7 +152,7 @@ async function bare({ turn: { volatile } }: Show, { company, face, hits, hover, 
   });
   renderer.attach('menu', heart);
 
-  const attack = Promise.all([pour(heart, end), accompany(company, end)]);
+  const attack = Promise.all([pour(heart, end, world.bad_robot ? sparks : feelings), accompany(...company, end)]);
   await Promise.race([renderer.pause(ms), end]);
   end.confirm();
   await bursting;

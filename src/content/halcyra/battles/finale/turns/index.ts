@@ -22,7 +22,7 @@ import { plainPieces } from './plain';
 import { quiz } from './quiz';
 import { rewind } from './rewind';
 import { scissors } from './scissors';
-import type { Piece, Score, Show } from './score';
+import { type Piece, perform, type Show } from './score';
 
 export type { Show } from './score';
 
@@ -92,16 +92,6 @@ export function pieceOf(turn: number, recent: readonly number[], isHard: boolean
   let piece = choice[rng.pattern.int(choice.length)];
   while (recent.includes(piece)) piece = choice[rng.pattern.int(choice.length)];
   return piece;
-}
-
-/** Sends what the score says. Done when all of that is gone. */
-async function perform(score: Score): Promise<void> {
-  const sent: Promise<unknown>[] = [];
-  for (const step of score) {
-    if (typeof step === 'number') await renderer.pause(step);
-    else sent.push(step);
-  }
-  await Promise.all(sent);
 }
 
 /** The box closes in, slower and slower. */

@@ -1,7 +1,7 @@
 // What the set pieces of the last show are written in.
 import { bwsp } from '#content/common';
 import { box } from '#framework';
-import { rng } from '#game/core';
+import { renderer, rng } from '#game/core';
 import type { ShowTurn } from '../vars';
 
 /** The host's turn, and what is special about it. */
@@ -17,6 +17,16 @@ export interface Show {
 
 /** What happens, in its order: something is on its way until the promise completes, or so many milliseconds pass. */
 export type Score = Iterable<Promise<unknown> | number>;
+
+/** Sends what the score says. Done when all of that is gone. */
+export async function perform(score: Score): Promise<void> {
+  const sent: Promise<unknown>[] = [];
+  for (const step of score) {
+    if (typeof step === 'number') await renderer.pause(step);
+    else sent.push(step);
+  }
+  await Promise.all(sent);
+}
 
 /** A set piece needs a box of its own size, 65 high if nothing is said. */
 export interface Piece {

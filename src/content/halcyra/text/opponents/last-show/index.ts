@@ -3,4 +3,4 @@ import { acts } from './acts';
 import { quiz } from './quiz';
 import { ratings } from './ratings';
 
-export const vexalon2 = { ...acts, ...quiz, ratings };
+export const vexalon2 = { ...acts, ...quiz, hitIndicator: 'HITS $(x)', ratings };

@@ -1,0 +1,14 @@
+import type { Score } from '../turns/score';
+
+/** What the shields have to know of the attack that they come with. */
+export interface Storm {
+  /** The lanes that it strikes now: no shield comes there. */
+  struck?: readonly number[];
+}
+
+/** An attack in a box of its own size, 65 high if nothing is said. */
+export interface StormPiece {
+  width: number;
+  height?: number;
+  score: (storm: Storm) => Score;
+}

@@ -171,6 +171,11 @@ export const outcome = {
   foundry_nereth: { alive: 0, leftLying: 1, killed: 2 },
   foundry_tibbra: { spared: 0, killed: 1, wonOver: 2, charmed: 3 },
 
+  /** Two ways through the core: after the lamps or the fights of the first and the second room comes a switch. */
+  halcyra_corepath_puzzle: { untouched: 0, first: 1, second: 2, switched: 3 },
+  halcyra_corepath_warrior: { untouched: 0, first: 1, second: 2, switched: 3 },
+  /** The way that the scientist takes for the chosen one. */
+  halcyra_corepath_state: { none: 0, puzzle: 1, warrior: 2 },
   /** How far the flight from the craft show went, and whether the time was up. */
   halcyra_crafterresult: { never: 0, short: 1, far: 2, late: 3, early: 4 },
   halcyra_royalguards: { spared: 0, killed: 1 },

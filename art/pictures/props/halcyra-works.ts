@@ -154,8 +154,8 @@ const walkways: Pictures = {
     [false, true].map(dark => [
       dark ? 'iooAPuzzlenodeDark' : 'iooAPuzzlenode',
       moving([20, 20], 7, 2, (c, frame) => {
-        const glow: Colour = frame === 6 ? (dark ? 'cherry' : 'signalGreen') : dark ? 'iron' : 'signalPurple';
-        const rim: Ramp = dark ? stuff.dark : orchid;
+        const glow: Colour = frame === 6 ? 'signalGreen' : dark ? 'signalCyan' : 'signalPurple';
+        const rim: Ramp = dark ? steel : orchid;
         c.part(rim, polygon('4,5 16,5 18,17 2,17'), { depth: 1 });
         c.fill(ellipse(10, 11, 6, 4.6), 'ink').fill(ellipse(10, 11, 5, 3.8), mix('pitch', glow, frame / 6));
         if (frame > 1)

@@ -37,6 +37,22 @@ interface Studio {
   killswitch?: boolean;
 }
 
+/** Whether something is waited for there that the player has yet to do. */
+interface Awaited {
+  active?: boolean;
+}
+
+/** The switches that are on, in the order of their use, and whether they and the door have been set up. */
+interface Lamps extends Awaited {
+  switches?: number[];
+  active_puzzle?: boolean;
+  solved?: boolean;
+}
+
+interface CoreSwitch extends Awaited {
+  switched?: boolean;
+}
+
 interface RoomStates {
   /** Where somebody has been waiting for the player. */
   a_elevator3: { active?: boolean };
@@ -51,8 +67,14 @@ interface RoomStates {
   a_barricade1: { trig1?: boolean; trig2?: boolean; trig3?: boolean };
   a_puzzle1: Loop;
   a_puzzle2: Loop;
-  /** Whether Tavrin and the player stand in the same gap. */
-  a_core_main: { close?: boolean };
+  /** Whether Tavrin and the player stand in the same gap, and whether the ring around the core has been lit. */
+  a_core_main: { close?: boolean; isLit?: boolean };
+  a_core_left1: Lamps;
+  a_core_left2: Lamps;
+  a_core_left3: CoreSwitch;
+  a_core_right1: Awaited;
+  a_core_right2: Awaited;
+  a_core_right3: CoreSwitch;
   /** Whether somebody is waited for there. */
   a_hub5: { active?: boolean };
   a_lookout: { active?: boolean };

@@ -108,6 +108,16 @@ function ring({ floor, site }: Room, x: number, y: number, radius: number, light
     }
 }
 
+/** A row of hatches. A lamp comes up out of each, and until all have, something is missing here. */
+function hatches({ site }: Room, left: number, y: number, count: number): void {
+  const hatch = new Canvas(18, 9)
+    .fill(ellipse(9, 4.5, 8.5, 4), 'ink')
+    .fill(ellipse(9, 4.5, 7.6, 3.3), 'orchid')
+    .fill(ellipse(9, 5, 6.4, 2.5), 'plum')
+    .fill(ellipse(9, 5.2, 5.6, 2), 'pitch');
+  for (let place = 0; place < count; place++) site.put(hatch, left + 20 * place - 9, y - 9);
+}
+
 /** A cupboard of switches that are all in the right place. Probably. */
 function board(site: Site, from: number, to: number, base: number, light: Colour): void {
   site
@@ -161,9 +171,28 @@ export const coreRooms: Readonly<Record<string, Dressing>> = {
       // The way in is a bridge that isn't always there.
       floor.mark({ x: 240, y: 480, width: 40, height: 40 }, 0);
     },
+    finish(picture) {
+      picture.fill(box(240, 481, 40, 39), 0);
+      for (const x of [234, 280])
+        picture
+          .part(stuff.copper, box(x, 482, 6, 39), { depth: 2, line: 'ink' })
+          .fill(box(x + 2, 486, 2, 3), 'cherry')
+          .fill(box(x - 1, 480, 8, 3), 'honey');
+      return picture;
+    },
   },
-  a_core_left1: { style: beside('aqua'), furnish: ({ site }) => board(site, 112, 208, 74, 'aqua') },
-  a_core_left2: { style: beside('aqua'), ground: room => ring(room, 160, 130, 40, 'aqua') },
+  a_core_left1: {
+    style: beside('aqua'),
+    ground: room => hatches(room, 80, 207, 9),
+    furnish: ({ site }) => board(site, 112, 208, 74, 'aqua'),
+  },
+  a_core_left2: {
+    style: beside('aqua'),
+    ground: room => {
+      ring(room, 160, 130, 40, 'aqua');
+      for (const y of [207, 227]) hatches(room, 40, y, 13);
+    },
+  },
   a_core_left3: { style: beside('aqua'), furnish: ({ site }) => boiler(site, 120, 190, 'aqua', true) },
   a_core_right1: { style: beside('coral'), ground: room => ring(room, 160, 162, 44, 'coral') },
   a_core_right2: { style: beside('coral'), ground: room => ring(room, 160, 160, 70, 'coral') },

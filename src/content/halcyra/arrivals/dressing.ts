@@ -4,6 +4,7 @@ import type { KintarObject } from '#engine/scene';
 import { instance, instances, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { lightFloor } from '../stage/floor-lights';
 import { showSpire } from '../stage/sky';
 import { wakeStarflowers } from '../stage/starflowers';
 
@@ -47,6 +48,7 @@ function moorTaxi(room: string): void {
 export function dressRoom(_from: string, to: string): void {
   showSpire(to);
   wakeStarflowers();
+  lightFloor();
   moorTaxi(to);
   const tint = world.genocide || SAVE.data.b.svr || postSIGMA() ? GREY : undefined;
   for (const layer of ['below', 'main'] as const)

@@ -91,7 +91,7 @@ async function callAboutCore(): Promise<void> {
   SAVE.data.n.plot_call = 7;
   game.movement = false;
   sounds.phone.instance(renderer);
-  await sayBelow(...text.core1);
+  await sayBelow(...text.core1());
   await endCall('dialoguerBottom');
   if (SAVE.data.n.plot < at.hotel) SAVE.data.n.plot = at.hotel;
   game.movement = true;

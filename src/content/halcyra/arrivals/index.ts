@@ -1,5 +1,6 @@
 // What the rooms set up when the player comes in.
 import { type Arrivals, together } from '#content/common/stage';
+import { core } from './core';
 import { craftShow } from './craft-show';
 import { guards } from './guards';
 import { hotel } from './hotel';
@@ -12,4 +13,4 @@ import { ways } from './ways';
 export { dressRoom } from './dressing';
 
 /** By room. Where several have something to set up in the same one, they begin in this order. */
-export const arrivals: Arrivals = together(craftShow, guards, hotel, lab, opera, priceShow, walkways, ways);
+export const arrivals: Arrivals = together(core, craftShow, guards, hotel, lab, opera, priceShow, walkways, ways);

@@ -28,6 +28,9 @@ export function countLoss(): void {
 /** Whether the scientist has nothing to reproach the player for, the last fight included. */
 export const calm_lizard = (): boolean => battler.exp < 1 && corefriendly();
 
+/** Whether she still looks forward to the player's voice. */
+export const isTrusted = (): boolean => world.bad_lizard < 1 && !SAVE.data.b.killed_zeffa;
+
 /** Whether the burger shop has heard enough to sell at other prices. */
 export const burger = (): boolean =>
   (world.population_area('s') < 6 && !world.bullied_area('s')) || (world.badder_lizard && world.bad_lizard > 1);

@@ -1,4 +1,4 @@
-import { core } from './core';
+import { core, coreNpc } from './core';
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
 import { booth, boothCall, guardChats, patrols } from './guards';
@@ -23,6 +23,7 @@ export const halcyraText = {
     ...aftermath,
     ...booth,
     ...boothCall,
+    ...core,
     ...graph,
     ...guardChats,
     ...hotel,
@@ -30,8 +31,8 @@ export const halcyraText = {
     ...lifts,
     ...taxi,
     ...walkways,
-    npc: { ...hotelNpc, ...walkwaysNpc },
-    genotext: { ...hotel.genotext, ...lab.genotext, ...hallNotes, ...walkways.genotext },
+    npc: { ...coreNpc, ...hotelNpc, ...walkwaysNpc },
+    genotext: { ...core.genotext, ...hotel.genotext, ...lab.genotext, ...hallNotes, ...walkways.genotext },
     overworld: {
       ...core.overworld,
       ...hotel.overworld,

@@ -51,6 +51,10 @@ const stories: [story: string, state: typeof SAVE.state][] = [
   ['with many dead', dead],
   ['with nobody left', { b: { oops: true }, n: { bad_lizard: 2, kills: 10, kills_halcyra: 10, plot: 61 } }],
   ['with Tavrin along', killer],
+  [
+    'in the core, after a trip by boat',
+    { b: { killed_somnard: true, killed_sorvak: true, ubershortcut: true }, n: { bad_lizard: 1, plot: 67.1 } },
+  ],
   ['after the last show', { n: { plot: 68.1 } }],
   [
     'after the last show of all',

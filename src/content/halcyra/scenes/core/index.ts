@@ -7,6 +7,9 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
+import { pressSwitch } from './lamps';
+import { pressExitSwitch } from './switches';
+import { useTerminal } from './terminal';
 
 const { overworld } = halcyraText.a_halcyra;
 
@@ -23,4 +26,9 @@ function squeezeIn(): unknown {
     : undefined;
 }
 
-export const core: Scenes = { boop: squeezeIn };
+export const core: Scenes = {
+  boop: squeezeIn,
+  corepuzzle: pressSwitch,
+  coreswitch: pressExitSwitch,
+  coreterminal: useTerminal,
+};

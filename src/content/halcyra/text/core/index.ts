@@ -1,7 +1,16 @@
 import { dark, tavrin } from '../lines';
+import { calls } from './calls';
+import { notes } from './companion';
+import { machines } from './machines';
+
+export { guests as coreNpc } from './guests';
+export { canSmash } from './machines';
 
 /** What is said and done in the power core. */
 export const core = {
+  ...calls,
+  ...machines,
+  genotext: notes,
   overworld: {
     /** He is pushed against the player, and doesn't move away. */
     boop: () =>

@@ -1,5 +1,5 @@
 // What the scientist says on the phone, and what Tavrin says when there is nobody left to phone.
-import { pager } from '#framework';
+import { isTrusted } from '../../story';
 import { call, dark, tessop } from '../lines';
 
 export const calls = {
@@ -17,22 +17,20 @@ export const calls = {
     '<32>{#s/equip}{#p/event}* Click...',
   ],
   /** Beside the last lift. */
-  core1: call(
-    ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
-    ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
-    ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
-    ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
-    ['side', "When you're down there, I'll call again. With the other ten."],
-  ),
-  /** She has told the player the way through the core, and here they are again. */
-  core2b: pager.create(
-    0,
-    tessop(
-      ['inquisitive', "...You're in the hotel? Your dot has gone UP."],
-      ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
-      ['cutscene2', 'Take a rest. Then go down again. I keep the lights warm.'],
-    ),
-  ),
+  core1: () =>
+    isTrusted()
+      ? call(
+          ['nervousLaugh', "It's me! Did you sleep? Did you eat? I ate a pen. Only the end."],
+          ['uhButHeresTheDeal', 'The lift behind you goes down to the core. It makes our light.'],
+          ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
+          ['smileSweat', "It's safe! I've switched it all off! Ninety percent of it!"],
+          ['side', "When you're down there, I'll call again. With the other ten."],
+        )
+      : call(
+          ['cutscene3', 'The lift behind you goes down to the core. It makes our light.'],
+          ['cutscene2', "Behind the core there's a lift to the Citadel. That's your way home."],
+          ['theFactIs', "I'll call when you're down there. Only to tell you the way."],
+        ),
 };
 
 export const hotelNotes = {

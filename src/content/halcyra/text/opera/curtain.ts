@@ -93,7 +93,7 @@ export const aftermath = {
       ['thatSucks', 'I was behind the curtain.'],
       ['theFactIs', 'I practiced what to say to you. It was about the song.'],
       ['sideSad', "She had one point left on her list. I'd like to have known it."],
-      ['theFactIs', "I'll open the doors in the core. I won't phone while I do it."],
+      ['theFactIs', "I'll open the core. If I phone, it's only to tell you the way."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',
   ],

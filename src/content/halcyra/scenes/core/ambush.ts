@@ -1,0 +1,91 @@
+// Two dark figures who have been told to wait for somebody. It's their first evening.
+import { sounds } from '#assets';
+import { picture } from '#content/common';
+import { comesTo, onEntry, say } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { KintarEntity } from '#engine/scene';
+import { battler, player, temporary, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import type { ZorvaneGroup } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraGroups } from '../../battles';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+
+/** They are seen from the front, wherever they go. */
+function darkFigure(position: PlainPoint): KintarEntity {
+  const front = picture('ionADarkman', { anchor: { x: 0, y: 1 } });
+  return temporary(
+    new KintarEntity({ position, sprites: { down: front, left: front, right: front, up: front } }),
+    'main',
+  );
+}
+
+interface Ambush {
+  figure: KintarEntity;
+  group: ZorvaneGroup;
+  /** What the scientist can still say before it begins, and what she says after it. */
+  before: string[];
+  after: () => string[];
+}
+
+async function ambush({ after, before, figure, group }: Ambush): Promise<void> {
+  const isHeard = !world.badder_lizard;
+  game.movement = false;
+  player.face = 'up';
+  if (isHeard) say(...before);
+  await figure.walk(renderer, 3, { x: player.x, y: player.y - 60 });
+  await renderer.pause(500);
+  // Whatever she was saying, the floor falls away under it.
+  if (isHeard) typer.reset(true);
+  await battler.shatter(group);
+  await battler.encounter(player, group, { keepMusic: true, notify: false });
+  game.movement = false;
+  renderer.detach('main', figure);
+  if (isHeard) await say(...after());
+}
+
+/** She phones as soon as the player is down here, and stays on the line. */
+async function greet(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!world.badder_lizard && !b.a_state_corecall && n.plot < at.lastShow) {
+    b.a_state_corecall = true;
+    sounds.phone.instance(renderer);
+    await onEntry(() => say(...text.core2a()));
+  } else if (world.genocide && n.plot_approach < 4) {
+    await onEntry(() => say(...text.genotext.core0()));
+    n.plot_approach = 4;
+  }
+}
+
+export async function enterFirstHall(): Promise<void> {
+  const { n } = SAVE.data;
+  await greet();
+  if (world.genocide || n.plot >= at.darkFigures || !(await comesTo(() => player.y < 360))) return;
+  const figure = darkFigure({ x: 340, y: 240 });
+  await ambush({ after: text.core4, before: text.core3, figure, group: halcyraGroups.sorvak });
+  n.plot = at.darkFigures;
+  game.movement = true;
+}
+
+/** Where somebody stood, until they heard who was coming. */
+async function remarkOnNobody(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot_approach >= 5 || !(await comesTo(() => player.y < 170))) return;
+  n.plot_approach = 5;
+  n.plot = at.darkFiguresEnd;
+  if (SAVE.flag.n.ga_tavrinCore1++ < 1) await say(...text.genotext.core1);
+}
+
+export async function enterSecondHall(): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot >= at.darkFiguresEnd) return;
+  if (world.genocide) return remarkOnNobody();
+  const figure = darkFigure({ x: 160, y: 60 });
+  if (!(await comesTo(() => player.y < 190))) return;
+  await ambush({ after: text.core6, before: text.core5, figure, group: halcyraGroups.somnard });
+  n.plot = at.darkFiguresEnd;
+  game.movement = true;
+}

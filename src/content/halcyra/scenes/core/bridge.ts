@@ -1,0 +1,115 @@
+// The gunner on the bridge, whom nobody visits.
+import { content } from '#assets';
+import { hornkin } from '#content/common';
+import { comesTo, fadeAway, pictureOf, say } from '#content/common/stage';
+import { KintarAnimation, KintarObject } from '#engine/scene';
+import { battler, instance, player, quickresume, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraGroups } from '../../battles';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+const { genotext } = text;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Where he wants the player to stop. */
+const LINE = 360;
+
+async function leave(gunner: KintarObject): Promise<void> {
+  await wait(1250);
+  const walker = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    position: gunner.position,
+    resources: content.ionAGallomereWalk,
+  });
+  renderer.detach('main', gunner);
+  renderer.attach('main', walker);
+  await walker.position.step(renderer, 3, { x: 630 });
+  walker.reset();
+  await fadeAway(walker);
+}
+
+async function meetGunner(gunner: KintarObject): Promise<void> {
+  const { b, n } = SAVE.data;
+  game.movement = false;
+  player.position.x = LINE;
+  game.music?.stop();
+  game.music = null;
+  await wait(1000);
+  hornkin.face = 'right';
+  const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
+  game.camera = camera;
+  await camera.position.modulate(renderer, 1000, { x: 480 });
+  await wait(1650);
+  await say(...text.core14a());
+  const picture = pictureOf(gunner);
+  picture.index = 1;
+  await wait(850);
+  await say(...text.core14b());
+  // Whoever strikes him down takes this back.
+  b.nk_gallomere = true;
+  await battler.encounter(player, halcyraGroups.gallomere, { keepMusic: true });
+  game.movement = false;
+  n.plot = at.gunner;
+  game.camera = player;
+  const near = gunner.x - 21;
+  if (world.killed_gallomere) {
+    const travel = Number(battler.volatile[0]?.vars.travel ?? 0);
+    player.position.x += (near - player.x) * (travel / 2);
+    renderer.detach('main', gunner);
+  } else {
+    player.position.x = near;
+    picture.index = 0;
+    await leave(gunner);
+  }
+  if (world.genocide) tracker.supplant('right');
+  quickresume();
+  if (!world.badder_lizard) {
+    await wait(600);
+    await say(...text.core15());
+  }
+  game.movement = true;
+}
+
+export async function enterBridge(): Promise<void> {
+  const { n } = SAVE.data;
+  const gunner = instance('main', 'gallom');
+  if (n.plot >= at.gunner) return gunner?.destroy();
+  if (!world.badder_lizard && n.plot_call < 8) {
+    if (!(await comesTo(() => player.x > 180))) return;
+    n.plot_call = 8;
+    await say(...text.core14());
+  }
+  if (gunner && (await comesTo(() => player.x > LINE))) await meetGunner(gunner.object);
+}
+
+/** Tavrin listens at the last door. */
+export async function enterCheckpoint(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.genocide || SAVE.flag.n.ga_tavrinCore6 > 0 || n.plot_approach >= 7) return;
+  if (!(await comesTo(() => player.x > 40))) return;
+  SAVE.flag.n.ga_tavrinCore6++;
+  n.plot_approach = 7;
+  game.movement = false;
+  await say(...genotext.core7a);
+  await wait(650);
+  hornkin.metadata.override = true;
+  const { x } = hornkin;
+  await hornkin.walk(renderer, 3, { y: player.y + (player.y > 130 ? -21 : 21) }, { x: 160 });
+  await wait(800);
+  hornkin.face = 'up';
+  await wait(1950);
+  hornkin.face = 'left';
+  await say(...genotext.core7b);
+  await hornkin.walk(renderer, 3, { x }, { y: player.y });
+  await wait(650);
+  hornkin.face = 'right';
+  await wait(850);
+  await say(...genotext.core7c);
+  hornkin.metadata.override = false;
+  tracker.supplant('right');
+  game.movement = true;
+}

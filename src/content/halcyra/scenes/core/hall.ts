@@ -1,0 +1,131 @@
+// The hall around the core. The way on is behind it, and the short way there is a bridge that isn't always out.
+import { sounds } from '#assets';
+import { hornkin, picture } from '#content/common';
+import { onEntry, pictureOf, say } from '#content/common/stage';
+import type { KintarSprite } from '#engine/scene';
+import { instance, player, shake, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, outcome } from '#game/story';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+
+const text = halcyraText.a_halcyra;
+const { genotext } = text;
+const wait = (ms: number) => renderer.pause(ms);
+
+const { second, switched } = outcome.halcyra_corepath_puzzle;
+const chosen = outcome.halcyra_corepath_state;
+
+/** The ring around the core hides who walks behind it, and burns at the same pace. */
+function lightCore(): void {
+  const core = instance('below', 'CORE')?.object;
+  const ring = instance('above', 'CORE_overlay')?.object;
+  if (!core || !ring) return;
+  core.priority.value = -1000;
+  const fire = pictureOf(core);
+  if (SAVE.data.n.plot === at.fieldOpen) {
+    fire.extrapolate = false;
+    fire.duration = 4;
+  }
+  const state = halcyraStates.room('a_core_main');
+  if (state.isLit) return;
+  state.isLit = true;
+  ring.on('pre-render', () => {
+    ring.offsets[0].set(core.offsets[0]);
+    pictureOf(ring).index = fire.index;
+  });
+}
+
+const createBridge = (): KintarSprite =>
+  picture('iooADrawbridge', { anchor: { x: 0, y: -1 }, position: { x: 260, y: 480 }, priority: -10 });
+
+const HEIGHT = 40;
+/** So many rows show when it is drawn in. */
+const EDGE = 4;
+
+/** Lets the bridge out, or draws it in. */
+async function moveBridge(bridge: KintarSprite, isOut: boolean): Promise<void> {
+  const rumble = () => {
+    shake(1, 500);
+    sounds.pathway.instance(renderer).rate.value = 1.3;
+  };
+  rumble();
+  const end = isOut ? 0 : HEIGHT - EDGE;
+  await renderer.when(subtick => {
+    if (!subtick) bridge.crop.top += Math.sign(end - bridge.crop.top) * Math.min(3, Math.abs(end - bridge.crop.top));
+    return bridge.crop.top === end;
+  });
+  rumble();
+}
+
+/** Tavrin has a way of his own to the door, and sends the player to find the switch. */
+async function partWays(): Promise<void> {
+  await say(...genotext.core2());
+  hornkin.metadata.override = true;
+  await hornkin.walk(renderer, 3, { x: player.x - 21 }, { y: 531 });
+  await wait(1500);
+  await say(...genotext.core3);
+  const isKnown = SAVE.flag.b.tavrin_access;
+  SAVE.flag.b.tavrin_access = true;
+  if (isKnown) await wait(800);
+
+  const bridge = createBridge();
+  bridge.crop.top = HEIGHT - EDGE;
+  renderer.attach('below', bridge);
+  await moveBridge(bridge, true);
+  await wait(1000);
+  if (!isKnown) await say(...genotext.core4a);
+  const hasCrossed = renderer
+    .when(() => hornkin.y < 460)
+    .then(async () => {
+      await moveBridge(bridge, false);
+      renderer.detach('below', bridge);
+    });
+  await hornkin.walk(renderer, 3, { x: player.x }, { y: 440 });
+  hornkin.face = 'down';
+  await hasCrossed;
+  await say(...genotext.core4b());
+  SAVE.data.n.plot_approach = 6;
+}
+
+/** He doesn't let anybody go back. */
+async function guardWayBack(): Promise<void> {
+  const { n } = SAVE.data;
+  const isDone = () => n.plot >= at.core;
+  while (!isDone()) {
+    await renderer.when(() => isDone() || (game.room === 'a_core_main' && game.movement && player.y > 570));
+    if (isDone()) return;
+    game.movement = false;
+    await say(...genotext.core5);
+    player.position.y -= 3;
+    player.face = 'up';
+    game.movement = true;
+  }
+}
+
+export async function enterHall(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const { state_halcyra_corepath_puzzle: lamps, state_halcyra_corepath_warrior: fights } = n;
+  lightCore();
+  if (n.plot >= at.core) instance('below', 'coredoor')?.destroy();
+  if (lamps === switched && fights === switched) {
+    instance('below', 'pathbarrier')?.destroy();
+    temporary(createBridge(), 'below');
+  }
+  if (world.genocide) {
+    if (n.plot_approach >= 6) return;
+    await onEntry(partWays);
+    return guardWayBack();
+  }
+  if (world.badder_lizard) return;
+  const way = n.state_halcyra_corepath_state;
+  const hasTurnedRound = (way === chosen.puzzle && lamps === second) || (way === chosen.warrior && fights === second);
+  if (n.plot_call < 7.1) {
+    n.plot_call = 7.1;
+    await onEntry(() => say(...text.core7()));
+  } else if (!b.a_state_backtracker && hasTurnedRound) {
+    b.a_state_backtracker = true;
+    await onEntry(() => say(...text.core8c1()));
+  }
+}

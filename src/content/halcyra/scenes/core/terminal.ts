@@ -1,0 +1,35 @@
+import { sounds } from '#assets';
+import { say } from '#content/common/stage';
+import { battler, choicer, fader, player } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { canSmash } from '../../text/core';
+
+const text = halcyraText.a_halcyra;
+
+/** There is a core behind the glass, and not much in front of it. */
+async function smash(): Promise<void> {
+  await say(...text.termsmash2);
+  const isGentle = SAVE.flag.b.$option_epilepsy;
+  const white = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
+  await white.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
+  sounds.stab.instance(renderer);
+  await renderer.pause(isGentle ? 450 : 600);
+  battler.SOUL.position.set(renderer.projection(player.position.subtract(0, 15)));
+  battler.defeat();
+}
+
+/** Somebody who has nobody left to listen to can end it here. */
+export async function useTerminal(): Promise<void> {
+  if (!game.movement) return;
+  game.movement = false;
+  const isFragile = canSmash();
+  choicer.result = 1;
+  await say(...text.coreterminal());
+  if (isFragile) {
+    if (choicer.result === 0) return smash();
+    await say(...text.termsmash1);
+  }
+  game.movement = true;
+}

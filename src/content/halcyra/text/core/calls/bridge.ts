@@ -1,0 +1,41 @@
+// A gunner whom nobody visits.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { tell, tessop } from '../../lines';
+import { either, type Line } from './lines';
+
+const ahead = (): Line[] =>
+  SAVE.data.b.ubershortcut
+    ? [['theFactIs', "There's one more hall before the lift. I'm in it."]]
+    : [
+        ['cutscene2', "The lift to the Citadel is just ahead. There's nobody else down there."],
+        ['inquisitive', '...Then whose dot is that?'],
+      ];
+
+export const bridge = {
+  core14: () =>
+    tessop(
+      ['neutralSweat', "That's Gallomere up there. He guards the bridge."],
+      either(
+        ['side', "Nobody dares to go near him. He's been alone there for two years."],
+        ['worried', "He's been alone there for two years. Be nice. Please."],
+      ),
+    ),
+  // He speaks for himself.
+  core14a: () =>
+    world.genocide
+      ? tell('Stop.', "I know who you are. It's been on the radio all day.")
+      : tell('STOP! Nobody crosses this bridge!', 'Nobody has ever tried. But if they did, I would say that.'),
+  core14b: () =>
+    world.genocide
+      ? tell("I'm the last one here. I'm going to say it anyway: nobody crosses.")
+      : tell("This is my face for visitors. I've practiced it for two years."),
+  core15: () =>
+    world.killed_gallomere
+      ? tessop(
+          ['sideSad', 'He used to phone me at night, and ask what time it was.'],
+          ['theFactIs', 'He had a clock.'],
+          ['cutscene3', "The lift's ahead. Just go."],
+        )
+      : tessop(['soAwesome', "He's going HOME! He hasn't been home in two years!"], ...ahead()),
+};

@@ -1,0 +1,90 @@
+// From the lift to the core, past two who wait there.
+import { SAVE } from '#game/save';
+import { call, tessop } from '../../lines';
+import { either, type Line } from './lines';
+
+const onTheWay: Line = ['cutscene2', 'Go up, and straight on. Behind the core is the lift to the Citadel.'];
+
+// Whoever goes back to the hotel and comes down again hears something else each time, which is counted.
+
+const welcomes = [
+  () => {
+    if (SAVE.data.b.ubershortcut)
+      return call(['garboCenter', "You've found the lift. Good."], onTheWay, [
+        'cutscene3',
+        "I'm staying on the line. I want to hear you leave.",
+      ]);
+    return call(
+      either(
+        ['nervousLaugh', "It's me again! You're in the core! It makes all our light!"],
+        ['neutralSweat', "It's me. You're in the core. It makes all our light."],
+      ),
+      onTheWay,
+      either(
+        ['smileSweat', "I'm not hanging up this time. If I hum, that's nerves."],
+        ['worried', "I'll stay on the line. Please don't hurt anybody while I listen."],
+      ),
+    );
+  },
+  () =>
+    call(
+      either(
+        ['hellYeah', "There's your dot! I've kept the lights warm!"],
+        ['neutralSweat', "You're down there again."],
+      ),
+      onTheWay,
+    ),
+  () => call(['inquisitive', 'Down again? Is it the music in the lift?'], onTheWay),
+];
+
+const goodbyes = [
+  () =>
+    tessop(
+      ['inquisitive', "...You're in the hotel? Your dot has gone UP."],
+      either(
+        ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
+        ['worried', 'People are asleep there. Just get some rest.'],
+      ),
+      ['cutscene2', "I'll hang up now, and call when you're back down."],
+    ),
+  () => tessop(['side', 'Up again? It must be the soup.'], ['cutscene2', "I'll call when you're back down."]),
+];
+
+const page = (pages: readonly (() => string[])[], counter: 'state_halcyra_coreenter' | 'state_halcyra_coreleave') =>
+  pages[Math.min(SAVE.data.n[counter]++, pages.length - 1)]();
+
+/** The second one shows whose idea this was. */
+function explain(): string[] {
+  const { killed_somnard: second, killed_sorvak: first } = SAVE.data.b;
+  if (!first && !second)
+    return tessop(
+      ['hellYeah', 'Two out of two! They both walked away!'],
+      ['garbo', 'I\'ve found the ad! "WANTED: DARK FIGURES. HATS PROVIDED."'],
+      ['worried', "It's from Vexalon! He's hired people to stop you!"],
+    );
+  const about: Line = first
+    ? second
+      ? ['sideSad', "Two people came to work tonight. I don't know whom to phone."]
+      : ['sideSad', 'This one gets to go home.']
+    : ['thatSucks', 'You let the first one go. Why not him?'];
+  return tessop(
+    about,
+    ['cutscene3', 'I\'ve found the ad. "WANTED: DARK FIGURES. HATS PROVIDED."'],
+    ['worried', 'Vexalon hired them to stop you. There will be more. Please.'],
+  );
+}
+
+export const wayIn = {
+  core2a: () => page(welcomes, 'state_halcyra_coreenter'),
+  core2b: () => page(goodbyes, 'state_halcyra_coreleave'),
+  core3: tessop(['WTF', "Who's THAT?"]),
+  core4: () =>
+    SAVE.data.b.killed_sorvak
+      ? tessop(['shocked', '...His dot has gone out.'], ['thatSucks', 'I only wanted to know who he was.'])
+      : tessop(
+          either(['worried', 'Are you all right? Who WAS that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
+          ['side', 'I have a list of everybody in the core. It only says: you.'],
+        ),
+  core5: tessop(['WTF', 'ANOTHER one!']),
+  core6: explain,
+};

@@ -1,0 +1,34 @@
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { ask, tell, tessop, think } from '../lines';
+
+/** She can hear the buttons. */
+const warnings = [
+  () => tessop(['worried', "Please don't touch that. It's the sun."]),
+  () => tessop(['neutralSweat', "That's the hotel's hot water. Somebody has just screamed."]),
+  () => tessop(['side', 'I can hear you pressing things.']),
+];
+
+function status(): string[] {
+  const { b, n } = SAVE.data;
+  if (b.svr) return think('It hums. It has everything it needs.');
+  if (world.runaway) return tell('CORE: 100 PERCENT. USERS: 0.');
+  if (world.postnoot) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
+  if (world.bad_robot && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE HAS USED THE REST.');
+  const words = tell('CORE: 99 PERCENT. THE REST IS IN THE COFFEE MACHINE.');
+  const isHeard = !world.genocide && !world.badder_lizard && b.a_state_corecall && n.plot < at.lastShow;
+  return isHeard ? [...words, ...(warnings[n.state_halcyra_terminter++]?.() ?? [])] : words;
+}
+
+/** Whether there is nobody left to keep the player from it. */
+export const canSmash = () => world.meanie && world.badder_lizard && !world.genocide;
+
+export const machines = {
+  coreterminal: () =>
+    canSmash() ? ask([...status(), ...tell('The glass is thin. Behind it is the core.')], 'Smash it?') : status(),
+  termsmash1: tell('You leave it alone.'),
+  termsmash2: tell('You strike the glass. It was just thick enough until now.'),
+  puzzlesolved: () => tell('The door is open. The switch has gone stiff, as if it were proud.'),
+  coreswitched: () => tell('This switch has been pressed already.'),
+};

@@ -323,6 +323,24 @@ export const amZorvane: Score = {
       },
       figures: { sub: '1-------', choir: '=x' },
     },
+    // He looks in on them every evening.
+    {
+      chords: 'IV | iv | I | vi | IV | V',
+      tunes: {
+        lamp: '6:4 5:4 | b6:4 4:4 | 3:8 | 1:4 3:4 | 4:4 6:4 | 5:8',
+        voice: "-:8 | -:8 | 5:8 | 6:8 | 1':8 | 7:8",
+      },
+      figures: { pad: '=x', sub: '1-------' },
+    },
+    // Others only count them.
+    {
+      chords: 'i | iv | bVI | i | iv | V',
+      tunes: {
+        bell: '1:4 -:4 | 4:4 -:4 | b6:4 -:4 | 5:4 -:4 | 4:4 -:4 | 5:4 -:4',
+        crown: '-:8 | -:4 b6:4 | -:4 1:4 | -:4 5:4 | -:4 b6:4 | -:4 7:4',
+      },
+      figures: { sub: '1-------', choir: '=x' },
+    },
     // And the seventh.
     {
       chords: 'i | v | bVI | V | i | bVII',

@@ -185,7 +185,7 @@ export const timetable = {
   amYibbie: { tempo: 178, seconds: 40.45 },
   amYibbShop: { tempo: 132, seconds: 40 },
   amYouscreweduppal: { tempo: 48, seconds: 40, spare: 0.01 },
-  amZorvane: { tempo: 60, seconds: 216, loop: false },
+  amZorvane: { tempo: 60, seconds: 264, loop: false },
 } satisfies Record<MusicKey, Timing>;
 
 export type MusicKey = Extract<AudioKey, `am${string}`>;

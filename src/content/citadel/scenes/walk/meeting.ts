@@ -1,0 +1,120 @@
+// The king speaks into a radio every evening. This time somebody has heard him.
+import { content, inventories, music } from '#assets';
+import { characters } from '#content/common';
+import { comesTo, fadeAway, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import { type KintarCharacter, KintarObject } from '#engine/scene';
+import { antifreeze, character, player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { citadelText } from '../../text';
+import { Pace } from './pace';
+import { lead, SPEED } from './tour';
+
+const { story, truetext } = citadelText.a_citadel;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The slot knows whether the tale has been heard. */
+const HEARD = 'waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin';
+
+const assets = new KintarInventory(inventories.iocOrvald, content.amZorvane, content.avOrvald, inventories.idcOrvald);
+
+/** He is busy at the end of the street, and notices the player only when they have come near. */
+export async function meetKing(): Promise<void> {
+  if (SAVE.data.n.plot >= at.kingWalks || world.genocide) return;
+  const isHers = world.bad_robot;
+  const guide = isHers
+    ? character('tessop', characters.tessop, { x: 960, y: 190 }, 'left')
+    : character('orvald', characters.orvald, { x: 920, y: 150 }, 'up');
+  if (!(await comesTo(() => player.x > 720))) {
+    renderer.detach('main', guide);
+    return;
+  }
+  game.movement = false;
+  SAVE.data.n.plot = at.kingWalks;
+  player.face = 'right';
+  const isShort = isHers || SAVE.flag.b[HEARD];
+  const loading = isShort ? Promise.resolve() : assets.load();
+  const camera = new KintarObject({ position: player.position });
+  await wait(1450);
+  game.camera = camera;
+  camera.position.modulate(renderer, 2000, { x: 840 });
+  await wait(3250);
+  await sayAbove(...story.orvaldStoryPre1());
+  await wait(1250);
+  guide.face = 'left';
+  await sayAbove(...story.orvaldStoryPre2());
+  if (!isHers) {
+    await guide.walk(renderer, SPEED, { y: 190 }, { x: 960 });
+    await wait(650);
+    guide.face = 'left';
+    await antifreeze([loading, wait(1250)]);
+    await sayAbove(...story.orvaldStoryPre3());
+  }
+  if (!isShort) return tour(guide);
+  guide.walk(renderer, isHers ? SPEED + 1 : SPEED, { x: 990 });
+  await camera.position.modulate(renderer, 2000, { x: player.x });
+  game.camera = player;
+  renderer.detach('main', guide);
+  game.movement = true;
+}
+
+async function tour(king: KintarCharacter): Promise<void> {
+  const song = music.zorvane.instance(renderer);
+  const pace = new Pace();
+  await lead(king, pace);
+  await pace.tell(17);
+  await Promise.all([king.walk(renderer, SPEED, { x: 230 }), player.walk(renderer, SPEED, { x: 192.5 })]);
+  await pace.wait(850);
+  king.face = 'left';
+  await pace.wait(1250);
+  await sayAbove(...story.orvaldStory18());
+  SAVE.flag.b[HEARD] = true;
+  await (SAVE.data.b.killed_vexalon || world.baddest_lizard ? goAlone(king, pace) : bringMessage(king, pace));
+  pace.end();
+  if (!SAVE.data.b.oops) await sayBelow(...truetext.storyEnding());
+  game.movement = true;
+  await renderer.when(() => song.stopped);
+  assets.unload();
+}
+
+/** On to the long hall. */
+async function goOn(somebody: KintarCharacter, ...way: Parameters<KintarCharacter['walk']>[2][]): Promise<void> {
+  await somebody.walk(renderer, SPEED, ...way, { y: 230 });
+  await fadeAway(somebody);
+}
+
+async function goAlone(king: KintarCharacter, pace: Pace): Promise<void> {
+  await pace.wait(4150);
+  await sayAbove(...story.orvaldStory21);
+  await pace.wait(2000);
+  king.face = 'down';
+  await pace.wait(1250);
+  await sayAbove(...story.orvaldStory22);
+  await goOn(king);
+}
+
+/** She has been looking for them everywhere, and goes on looking when she stands before them. */
+async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
+  await pace.wait(1650);
+  const tessop = character('tessop', characters.tessop, { x: 20, y: 180 }, 'right', { alpha: 0 });
+  tessop.alpha.modulate(renderer, 300, 1);
+  for (const face of ['up', 'down', 'left', 'right'] satisfies Facing[]) {
+    tessop.sprite.enable();
+    await pace.wait(500);
+    tessop.sprite.reset();
+    tessop.face = face;
+  }
+  await pace.wait(1650);
+  await tessop.walk(renderer, SPEED, { x: player.x - 30 });
+  await sayAbove(...story.orvaldStory19);
+  await pace.wait(850);
+  king.face = 'down';
+  await pace.wait(1250);
+  await sayAbove(...story.orvaldStory20a);
+  goOn(king);
+  await sayAbove(...story.orvaldStory20b);
+  await goOn(tessop, { x: 230, y: 190 });
+}

@@ -1,0 +1,55 @@
+// The king speaks in time with his song. Whoever reads faster than he waits gives the time back at the next stop.
+import { sayAbove, sayBelow } from '#content/common/stage';
+import { renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.story;
+
+/** How long a line stands when it has been said, in letters and in milliseconds. */
+const REST = 15;
+const SUBTICK = 1000 / 60;
+/** The longest that a stop makes up for. */
+const MOST = 500;
+
+const boxes = { above: sayAbove, below: sayBelow };
+type Box = keyof typeof boxes;
+
+export class Pace {
+  /** What has been saved by reading on early. */
+  #credit = 0;
+
+  readonly #note = async (cue: string) => {
+    if (cue !== 'x1') return;
+    const rest = REST * typer.interval * SUBTICK;
+    const start = renderer.time;
+    await typer.on('read');
+    this.#credit += rest - (renderer.time - start);
+  };
+
+  constructor() {
+    typer.on('header', this.#note);
+  }
+
+  end(): void {
+    typer.off('header', this.#note);
+  }
+
+  wait(ms: number): Promise<void> {
+    const extra = Math.min(this.#credit, MOST);
+    this.#credit -= extra;
+    return renderer.pause(Math.max(ms + extra, 0));
+  }
+
+  /** Tells a part of the tale. What another voice remembers of it is read on the way to the next stop. */
+  async tell(part: number, box: Box = 'above', reply: Box = 'above'): Promise<void> {
+    typer.magic = `{^5}{#x1}{%${REST}}`;
+    try {
+      await boxes[box](...text[`orvaldStory${part}` as 'orvaldStory1']);
+    } finally {
+      typer.magic = '';
+    }
+    const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
+    if (memory && !SAVE.data.b.oops) boxes[reply](...memory);
+  }
+}

@@ -1,0 +1,156 @@
+// The way on which the king tells his story: through the streets, through his house, and up to the long hall.
+import { sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import type { KintarCharacter, KintarEntity } from '#engine/scene';
+import { player, type RoomKey, shake, teleport, world } from '#framework';
+import { game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import type { Pace } from './pace';
+
+export const SPEED = 3;
+/** How far behind him the player walks. */
+const GAP = 37.5;
+
+type Way = readonly Partial<PlainPoint>[];
+
+const go = (somebody: KintarEntity, ...way: Way) => somebody.walk(renderer, SPEED, ...way);
+const together = (king: KintarCharacter, his: Way, theirs: Way) =>
+  Promise.all([go(king, ...his), go(player, ...theirs)]);
+
+interface Stop {
+  /** The way out of the room before, and the player's where it is another. */
+  out: Way;
+  follow?: Way;
+  to: readonly [room: RoomKey, face: Facing, x: number, y: number];
+  /** How long both stand there first. */
+  pause?: number;
+  there?: (king: KintarCharacter, pace: Pace) => Promise<unknown>;
+}
+
+const tells =
+  (...part: Parameters<Pace['tell']>) =>
+  (_: KintarCharacter, pace: Pace) =>
+    pace.tell(...part);
+
+async function showBedroom(king: KintarCharacter, pace: Pace): Promise<void> {
+  await together(king, [{ y: 190 }, { x: 110, y: 95 }], [{ y: 190 }, { x: 110, y: 113.75 }]);
+  player.face = 'up';
+  await pace.wait(850);
+  shake(1, 400);
+  sounds.shake.instance(renderer);
+  await pace.wait(1250);
+  await pace.tell(4, 'below');
+}
+
+async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
+  await together(king, [{ x: 190 }, { y: 165 }], [{ y: 190 }, { x: 190 }, { y: 183.75 }]);
+  await pace.wait(850);
+  await pace.tell(7);
+  sounds.switch.instance(renderer);
+  await pace.wait(1250);
+  // The player stands in his way.
+  leave(king, [{ y: 190 }, { x: 127.5 }, { y: 230 }]);
+  await go(player, { x: 210 });
+  player.face = 'left';
+  await pace.wait(500);
+  await go(player, { x: 190 }, { y: 190 }, { x: 127.5 }, { y: 230 });
+}
+
+/** The street in which he comes to the guests is the longest. */
+async function tellOfGuests(king: KintarCharacter, pace: Pace): Promise<void> {
+  await pace.tell(12);
+  for (let part = 13; king.x < 1600; part++) {
+    const x = king.x + 400;
+    await together(king, [{ x }], [{ x: x - GAP }]);
+    await pace.tell(part);
+  }
+}
+
+const tour: readonly Stop[] = [
+  { out: [{ x: 990 }], follow: [{ x: 990, y: 190 }], to: ['c_pacing', 'right', 20, 170], pause: 300, there: tells(1) },
+  { out: [{ x: 630 }], to: ['c_courtyard', 'right', 20, 390], pause: 300, there: tells(2) },
+  { out: [{ x: 250 }, { y: 160 }], to: ['c_orvald_front', 'up', 159, 230] },
+  { out: [{ y: 176.5 }, { x: 310 }], to: ['c_orvald_hallway', 'right', 20, 146.5], pause: 300, there: tells(3) },
+  { out: [{ x: 588.5 }, { y: 120 }], to: ['c_orvald_orvald', 'up', 191.5, 230], there: showBedroom },
+  {
+    out: [{ x: 191.5, y: 230 }],
+    follow: [{ x: 90 }, { x: 110 }, { x: 191.5, y: 230 }],
+    to: ['c_orvald_hallway', 'down', 588.5, 122],
+    async there(king, pace) {
+      await together(king, [{ y: 146.5 }, { x: 250 }], [{ y: 146.5 }, { x: 287.5 }]);
+      await pace.tell(5);
+    },
+  },
+  { out: [{ x: 10 }], to: ['c_orvald_front', 'left', 300, 176.5] },
+  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6, 'above', 'below') },
+  {
+    out: [{ x: 66.5, y: 100 }, { y: 10 }],
+    follow: [{ x: 140 }, { x: 66.5, y: 100 }, { y: 10 }],
+    to: ['c_orvald_kitchen', 'up', 127.5, 230],
+    there: boilWater,
+  },
+  {
+    out: [],
+    to: ['c_orvald_living', 'down', 66.5, 10],
+    async there(king, pace) {
+      await together(king, [{ y: 100 }, { x: 170 }], [{ y: 100 }, { x: 132.5 }]);
+      await pace.tell(8, 'below');
+    },
+  },
+  {
+    out: [{ x: 310, y: 173.5 }],
+    follow: [{ x: 170 }, { x: 310, y: 173.5 }],
+    to: ['c_orvald_front', 'right', 20, 175.5],
+  },
+  {
+    out: [{ x: 159 }, { y: 230 }],
+    to: ['c_courtyard', 'down', 250, 150],
+    pause: 300,
+    there: tells(9, 'above', 'below'),
+  },
+  {
+    out: [{ y: 260 }, { x: 380 }, { x: 440, y: 200 }, { x: 510 }],
+    to: ['c_alley', 'right', 20, 180],
+    pause: 300,
+    async there(king, pace) {
+      await pace.tell(10);
+      await together(king, [{ x: 320 }], [{ x: 320 - GAP }]);
+      await pace.tell(11);
+    },
+  },
+  { out: [{ x: 470 }], to: ['c_story', 'right', 20, 180], pause: 300, there: tellOfGuests },
+  { out: [{ x: 1990 }], to: ['c_elevator2', 'right', 20, 180], pause: 300 },
+];
+
+/** He goes out of the picture, to be seen again where the player arrives. */
+async function leave(king: KintarCharacter, way: Way): Promise<void> {
+  await go(king, ...way);
+  await king.alpha.modulate(renderer, 300, 0);
+}
+
+export async function lead(king: KintarCharacter, pace: Pace): Promise<void> {
+  for (const { follow, out, pause = 0, there, to } of tour) {
+    if (out.length) {
+      leave(king, out);
+      await go(player, ...(follow ?? out));
+    }
+    await teleport(...to, world);
+    // Without an aim he stops, and his fading ends.
+    await king.walk(renderer);
+    king.alpha.value = 1;
+    const [, face, x, y] = to;
+    const { x: dx, y: dy } = ahead[face];
+    king.position.set(x + GAP * dx, y + GAP * dy);
+    king.face = face;
+    game.camera = player;
+    await pace.wait(pause);
+    await there?.(king, pace);
+  }
+}
+
+const ahead: Readonly<Record<Facing, PlainPoint>> = {
+  down: { x: 0, y: 1 },
+  left: { x: -1, y: 0 },
+  right: { x: 1, y: 0 },
+  up: { x: 0, y: -1 },
+};

@@ -1,0 +1,59 @@
+// How he is met, and whoever comes to fetch him at the end.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { orvald, tessop } from '../lines';
+
+/** In this slot he has told it all before. */
+const isKnown = () => SAVE.flag.b.waaaaaooaaooooaaaaaaooohooohooohstooooryofvelmmoriiiiin;
+
+export const greeting = {
+  /** He talks into a radio, as on every evening, and thinks himself alone. */
+  orvaldStoryPre1: () =>
+    world.bad_robot
+      ? tessop(['theFactIs', "The king isn't coming out to meet you."])
+      : orvald(['hopeful', 'If anybody out there can hear me: the kettle is on.'], ['pensive', 'Good night, then.']),
+  orvaldStoryPre2: () =>
+    world.bad_robot
+      ? tessop(
+          ['theFactIs', 'I asked him not to.'],
+          ['garboCenter', "He's left the doors open for you. I couldn't talk him out of that."],
+        )
+      : orvald(['wat', 'Oh.'], ['hopeful', 'Somebody could hear me.']),
+  orvaldStoryPre3: () =>
+    isKnown()
+      ? orvald(
+          ['hopefulSide', 'You have heard this. I can see it.'],
+          ['pensiveSmile', 'So I will not tell it. Take your time. I am at the last door.'],
+        )
+      : orvald(
+          ['hopeful', 'I am Orvald. I live here. I am also the king.'],
+          ['pensiveSmile', 'Mind the step. I will show you around. There is a story to it.'],
+        ),
+};
+
+export const farewell = {
+  orvaldStory18: () =>
+    world.trueKills > 0
+      ? orvald(
+          ['contemplative', 'Some doors down there stay shut now. I have heard.'],
+          ['pensive', 'I will ask you all the same. At the last door.'],
+        )
+      : orvald(
+          ['hopeful', 'I will ask you something at the last door.'],
+          ['pensiveSmile', 'You need not know yet. Bring the question in with you. It has had no tea, either.'],
+        ),
+  /** She has run. */
+  orvaldStory19: tessop(
+    ['smileSweat', "Th-there you are! I've been to all the places where you weren't."],
+    ['neutralSweat', 'The terminal needs two people. I have counted. I am one.'],
+  ),
+  orvaldStory20a: orvald(['pensiveSmile', 'Then I will go ahead. It is a long hall. Do not run in it.']),
+  orvaldStory20b: tessop(
+    ['sideSad', 'He meant all of that. Every word. A hundred percent, no margin.'],
+    ['theFactIs', "But he left something out. It's in my lab, past the long hall."],
+    ['worried', 'L-look at it before you answer him. Please.'],
+  ),
+  /** Nobody comes. */
+  orvaldStory21: orvald(['side', 'Somebody usually fetches me here.']),
+  orvaldStory22: orvald(['pensive', '...'], ['pensive', 'I know the way.']),
+};

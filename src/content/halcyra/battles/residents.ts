@@ -1,5 +1,5 @@
 // Who is met on the walkways, and who flies together.
-import { commonOpponents, commonPatterns, type GroupPlan } from '#content/common';
+import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
 import { battler, world } from '#framework';
 import type { BattleEntry, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../text';
@@ -10,9 +10,13 @@ const { blushwing, fulgrin, zenthra } = halcyraOpponents;
 const { gyrolla } = commonOpponents;
 const { b_group_halcyra: pairs, b_opponent_blushwing, b_opponent_fulgrin, b_opponent_zenthra } = halcyraText;
 
-const TURN = 9000;
+const TURN = 7000;
 
 const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
+
+/** Of two, the one who has been won over attacks no more. */
+const attacks = (opponent: ZorvaneOpponent): boolean =>
+  battler.alive.some(entry => entry.opponent === opponent && !entry.sparable);
 
 /** The pilot is kind to whoever talks to her. */
 const flyShips = ({ vars }: BattleEntry, inCompany = false) =>
@@ -50,10 +54,10 @@ export const residentPlans = {
     status: pairs.gyrollaBlushwing,
     statusOfRest: () => pairs.gyrollaBlushwingX(isHere(gyrolla)),
     assault(_, __, entry) {
-      const [spins, flies] = [isHere(gyrolla), isHere(blushwing)];
+      const [spins, flies] = [attacks(gyrolla), attacks(blushwing)];
       if (spins) commonPatterns.gyrolla();
       if (flies) flyShips(entry, spins);
-      return battler.turnTimer(TURN);
+      return spins || flies ? battler.turnTimer(TURN) : idleTurn();
     },
   },
   fulgrinBlushwing: {
@@ -65,10 +69,10 @@ export const residentPlans = {
     status: pairs.fulgrinBlushwing,
     statusOfRest: () => pairs.fulgrinBlushwingX(isHere(fulgrin)),
     assault(_, __, entry) {
-      const [burns, flies] = [isHere(fulgrin), isHere(blushwing)];
+      const [burns, flies] = [attacks(fulgrin), attacks(blushwing)];
       if (burns) halcyraPatterns.fulgrin(flies);
       if (flies) flyShips(entry, burns);
-      return battler.turnTimer(TURN);
+      return burns || flies ? battler.turnTimer(TURN) : idleTurn();
     },
   },
   blushwing: {

@@ -1,7 +1,8 @@
 import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
+import { KintarMath } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
-import { battler, choicer, type OpponentTurn, world } from '#framework';
+import { battler, box, choicer, type OpponentTurn, world } from '#framework';
 import { halcyraText } from '../../text';
 
 const text = halcyraText.b_opponent_zenthra;
@@ -31,6 +32,14 @@ async function rap(turn: OpponentTurn<typeof vars>): Promise<void> {
   if (vars.verses === verses.length) befriend('zenthra', volatile);
 }
 
+/** Her box is as tall as she is. She steps aside while it's open, and sings into it from there. */
+function figure(): KintarAnimation {
+  const bird = new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcZenthraBody });
+  return bird.on('tick', () => {
+    bird.position.x = -KintarMath.linear(Math.min(Math.max(box.sy - 65, 0) / 75, 1), 0, 68);
+  });
+}
+
 /** A bird who has written both halves of every duet. */
 export const zenthra = resident('zenthra', {
   acts: [
@@ -47,7 +56,7 @@ export const zenthra = resident('zenthra', {
   hp: 128,
   mouth: { x: 30, y: -74 },
   name: () => text.name,
-  sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcZenthraBody }),
+  sprite: figure,
   turn: {
     vars,
     defaultTalk: () => [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],

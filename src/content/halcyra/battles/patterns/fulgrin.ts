@@ -87,7 +87,7 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
   stoppers.push(remove);
   renderer.attach('menu', boom);
   boom.on('tick', () => {
-    boom.metadata.bullet = boom.scale.x < 1.5;
+    boom.metadata.bullet = boom.scale.x < 1.3;
   });
   boom.alpha.modulate(renderer, 650, 1, 0);
   boom.scale.modulate(renderer, 650, 2, 2).then(remove);
@@ -126,6 +126,6 @@ function collide(pause: number): Promise<void> {
 
 /** Begins one of its attacks. Beside a pilot it takes its time. */
 export function fulgrin(besidePilot = false): void {
-  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 2000 : 1800);
-  else collide(besidePilot ? 2000 : 1300);
+  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 3000 : 2100);
+  else collide(besidePilot ? 2000 : 1600);
 }

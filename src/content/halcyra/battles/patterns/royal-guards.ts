@@ -10,7 +10,7 @@ import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
 
 /** They have learned it, and strike harder than those who only live here. */
-const launch = launcher(4);
+const launch = launcher(3);
 
 const TURN = 10_000;
 
@@ -62,7 +62,6 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const edge = 20 * rng.attack.next();
   const x = (guard ? box.x : box.x1) + (rng.attack.next() * box.sx) / 2;
   const goal = new KintarPoint(x, rng.attack.next() < 0.5 ? box.y1 + edge : box.y2 - edge);
-  const isAlone = killed >= 0;
   const ms = (isWarned() && killed === 1 ? 300 : byLoss(killed, 600, 300, 900)) + (isWarned() ? 250 : 0);
   const marker = new KintarSprite({ alpha: 0, anchor: 0, frames: [content.ibbStardrop], position: goal });
   const hide = () => void renderer.detach('menu', marker);
@@ -104,8 +103,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = !isWarned() && guard === 0 && (killed === 1 || progress === 1);
   const random = rand_rad(rng.attack.next());
-  for (let way = 0; way < 360; way += isAlone ? 60 : 90)
-    scatter(bullet.position, way, speed, shakes && random, stoppers);
+  for (let way = 0; way < 360; way += 60) scatter(bullet.position, way, speed, shakes && random, stoppers);
   bullet.scale.modulate(renderer, 500, 3);
   await bullet.alpha.modulate(renderer, 500, 0);
   detach();
@@ -191,6 +189,7 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
     launch({
       anchor: { x: 0, y: 1 },
       lasting: true,
+      metadata: { damage: 4 },
       objects: [new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbFalchion] })],
       place: wheel,
       rotation: angle + tilt + (guard ? 90 : 0),
@@ -218,7 +217,7 @@ async function attack(turn: GuardTurn): Promise<number> {
       if (swings) await swing(guard, turn, ...step);
       else if (isWarned()) roll(guard, killed, step);
       else {
-        const count = byLoss(killed, 1, 2, 1);
+        const count = byLoss(killed, 2, 3, 1);
         const isLoud = guard === alive[0];
         await Promise.all(
           Array.from({ length: count }, (_, arm) => strike(guard, killed, isLoud && arm === 0, ...step)),

@@ -8,10 +8,10 @@ import { game, renderer } from '#game/core';
 import type { BattleChoice, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 
-/** What the player does: "fight", "spare", "flee", something from the bag as "item/spanner", or an act. */
+/** What the player does: "fight", "spare", "flee", "assist", something from the bag as "item/spanner", or an act. */
 function choiceOf(deed: string): BattleChoice {
   if (deed === 'fight') return { type: deed, score: 1 };
-  if (deed === 'spare' || deed === 'flee') return { type: deed };
+  if (deed === 'assist' || deed === 'flee' || deed === 'spare') return { type: deed };
   return deed.startsWith('item/') ? { type: 'item', item: deed.slice(5) } : { type: 'act', act: deed };
 }
 

@@ -83,6 +83,8 @@ export function ambush<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', moo
         return;
       }
       charm(key, volatile);
+      // That takes its mind off the rest.
+      battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
       if (++vars.flirtProgress < 2) {
         turn.talk = text.flirtTalk1;
         turn.status = () => text.flirtStatus1;

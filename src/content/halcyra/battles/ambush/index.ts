@@ -6,8 +6,8 @@ import { battler } from '#framework';
 import { type BattleHandler, ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
-import { dream, prepare, somnard } from './somnard';
-import { show, sorvak } from './sorvak';
+import { dream, somnard, somnardNotes } from './somnard';
+import { show, sorvak, sorvakNotes } from './sorvak';
 
 export { somnard, sorvak };
 
@@ -17,7 +17,7 @@ function ambush(
   opponent: ZorvaneOpponent,
   side: number,
   assault: Assault,
-  init?: () => void,
+  notes: () => object,
 ): ZorvaneGroup {
   const { hint, status1 } = halcyraText[`b_opponent_${key}`];
   const turn = defaultSetup(assault, { x: side, y: side }, true);
@@ -38,13 +38,13 @@ function ambush(
     status: status1,
     init() {
       battler.multitext.active = false;
-      init?.();
+      Object.assign(battler.volatile[0].vars, notes());
       return true;
     },
   });
 }
 
 export const ambushGroups = {
-  sorvak: ambush('sorvak', sorvak, 120, (_, __, entry) => show(entry)),
-  somnard: ambush('somnard', somnard, 100, (_, __, entry) => dream(entry), prepare),
+  sorvak: ambush('sorvak', sorvak, 120, (_, __, entry) => show(entry), sorvakNotes),
+  somnard: ambush('somnard', somnard, 100, (_, __, entry) => dream(entry), somnardNotes),
 };

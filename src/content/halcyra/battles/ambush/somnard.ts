@@ -19,6 +19,14 @@ interface Notes extends AmbushNotes {
   shakeFactor: KintarValue;
 }
 
+/** What each fight begins with. */
+export const somnardNotes = (): Notes => ({
+  ...unmoved,
+  comfortProgress: 0,
+  hummed: false,
+  shakeFactor: new KintarValue(1),
+});
+
 type Turn = OpponentTurn<Notes>;
 
 const moods: readonly Mood[] = [
@@ -47,6 +55,7 @@ function comfort(turn: Turn): void {
     win(turn);
   } else if (vars.result === result.none) {
     if (++vars.comfortProgress < 2) {
+      battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
       turn.talk = text.comfortTalk1;
       turn.status = () => text.comfortStatus1;
     } else {
@@ -79,12 +88,6 @@ function flash({ vars }: Turn): void {
   if (isCalm(vars) || (vars.result !== result.none && vars.result !== result.shocked)) return;
   vars.result = result.shocked;
   vars.shakeFactor.value = 1;
-}
-
-/** Notes that each fight begins with anew. */
-export function prepare(): void {
-  const notes: Notes = { ...unmoved, comfortProgress: 0, hummed: false, shakeFactor: new KintarValue(1) };
-  Object.assign(battler.volatile[0].vars, notes);
 }
 
 /** One of its dreams, unless it sleeps well or has calmed down. */
@@ -150,7 +153,7 @@ export const somnard = resident('somnard', {
   df: 14,
   exp: 160,
   g: 80,
-  hp: 170,
+  hp: 200,
   mouth: { x: 44, y: -100 },
   name: () => text.name,
   sprite: sleeper,

@@ -16,9 +16,20 @@ interface Notes extends AmbushNotes {
   attacktype: number;
   /** Whether it shows everything at once, since somebody has asked for it. */
   crazy: boolean;
-  /** How often it has shown something. */
+  /** How often it has shown something, and whether somebody has cheered. */
   shows: number;
+  cheered: boolean;
 }
+
+/** What each fight begins with. */
+export const sorvakNotes = (): Notes => ({
+  ...unmoved,
+  danceProgress: 0,
+  attacktype: 0,
+  crazy: false,
+  shows: 0,
+  cheered: false,
+});
 
 const NO_TRICK = 3;
 
@@ -36,7 +47,7 @@ const moods: readonly Mood[] = [
 
 const { flirt, hooks, win } = ambush<Notes>('sorvak', notes => moods[notes.result]);
 
-const notesOn = ({ vars }: BattleEntry) => vars as Partial<Notes>;
+const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
 
 /** It is a partner that it lacks. Each dance makes it forget one of its two tricks. */
 function dance(turn: Turn): void {
@@ -63,7 +74,7 @@ function dance(turn: Turn): void {
 function cheer(turn: Turn): void {
   const { vars } = turn;
   if (vars.result !== result.none) return;
-  vars.crazy = true;
+  vars.cheered = vars.crazy = true;
   vars.danceProgress = 1;
   turn.talk = text.cheerTalk;
   turn.status = () => text.cheerStatus;
@@ -82,17 +93,18 @@ function playdead(turn: Turn): void {
   turn.status = () => text.playdeadStatus;
 }
 
-/** One of its shows. A trick that it has been danced out of costs it one of its lights. */
-export async function show({ container, vars }: BattleEntry): Promise<void> {
-  const notes = vars as unknown as Notes;
+/** One of its shows. A trick that it has been danced out of costs it one of its lights; a friend sees only one more. */
+export async function show(entry: BattleEntry): Promise<void> {
+  const notes = notesOn(entry);
   const { attacktype, crazy } = notes;
   await halcyraPatterns.sorvak(attacktype, crazy);
-  if (attacktype !== NO_TRICK) notes.shows++;
+  if (attacktype === NO_TRICK) return;
+  notes.shows++;
   notes.crazy = false;
-  const { orb1, orb2 } = container.objects[0].metadata;
+  if (entry.sparable) notes.attacktype = NO_TRICK;
+  const { orb1, orb2 } = entry.container.objects[0].metadata;
   const orb = [undefined, orb1, orb2][attacktype];
-  if (!orb) return;
-  orb.active = orb.metadata.gen = false;
+  if (orb) orb.active = orb.metadata.gen = false;
 }
 
 export const sorvak = resident('sorvak', {
@@ -101,22 +113,31 @@ export const sorvak = resident('sorvak', {
     [
       'dance',
       entry => {
-        const { danceProgress = 0, result: state = 0 } = notesOn(entry);
+        const { danceProgress, result: state } = notesOn(entry);
         if (state === result.shocked) return text.danceText3;
         if (state !== result.none) return text.danceText4;
         return danceProgress ? text.danceText2 : text.danceText1;
       },
     ],
-    ['cheer', entry => (notesOn(entry).crazy ? text.cheerText2 : text.cheerText1)],
+    [
+      'cheer',
+      entry => {
+        const { cheered, result: state } = notesOn(entry);
+        if (state === result.shocked) return text.deadText;
+        if (state !== result.none) return text.cheerText3;
+        return cheered ? text.cheerText2 : text.cheerText1;
+      },
+    ],
     [
       'playdead',
       entry => {
         const { result: state, shows } = notesOn(entry);
         if (state === result.shocked) return text.playdeadText3;
+        if (state !== result.none) return text.playdeadText4;
         return shows ? text.playdeadText2 : text.playdeadText1;
       },
     ],
-    ['flirt', () => text.flirtText],
+    ['flirt', entry => (notesOn(entry).result === result.shocked ? text.deadText : text.flirtText)],
   ],
   assets: [
     content.ibcSorvakBoot,
@@ -141,19 +162,13 @@ export const sorvak = resident('sorvak', {
   df: 8,
   exp: 160,
   g: 80,
-  hp: 190,
-  mouth: { x: 30, y: -90 },
+  hp: 220,
+  mouth: { x: 42, y: -92 },
   name: () => text.name,
   sprite: conjurer,
   turn: {
     ...hooks,
-    vars: { ...unmoved, danceProgress: 0, attacktype: 0, crazy: false, shows: 0 },
-    act: {
-      dance,
-      cheer,
-      playdead,
-      flirt,
-    },
+    act: { cheer, dance, flirt, playdead },
     /** A blow from the dead wakes it. */
     postfight(turn) {
       const { vars, volatile } = turn;

@@ -25,7 +25,13 @@ type Turn = OpponentTurn<Notes>;
 /** From here one can reach the gun. */
 const NEAR = 2;
 
+/** How high it stands above its feet, for whoever is far away, and how far down there is room for it. */
+const HEIGHT = 112;
+const ROOM = 70;
+
 const notesOn = ({ vars = {} }: BattleEntry) => vars as Partial<Notes>;
+
+const stepsTo = (entry: BattleEntry): number => notesOn(entry).travel ?? 0;
 
 const talks = [
   [text.idleTalkA1, text.idleTalkA2, text.idleTalkA3, text.idleTalkA4],
@@ -79,7 +85,15 @@ function kill(): void {
   SAVE.data.b.nk_gallomere = SAVE.data.b.spared_gallomere = false;
 }
 
-const scaleOf = (entry: BattleEntry): number => 1 + (notesOn(entry).travel ?? 0) / 2;
+/** From near by one looks it in the eye: it is bigger, and its feet are out of sight. */
+function standNear(rooster: KintarSprite, steps: number, side = 1): KintarSprite {
+  const scale = 1 + steps / 2;
+  rooster.scale.set(scale * side, scale);
+  const depth = HEIGHT * (scale - 1);
+  rooster.position.y = Math.min(depth, ROOM);
+  rooster.crop.bottom = Math.max(depth - ROOM, 0) / scale;
+  return rooster;
+}
 
 /** It looms larger the nearer the player is, and turns round now and then to see whether anybody is behind it. */
 function figure(entry: BattleEntry): KintarSprite {
@@ -98,10 +112,11 @@ function figure(entry: BattleEntry): KintarSprite {
     }
     rooster.metadata.spinning = false;
   }
+  let steps = stepsTo(entry);
   const look = () => {
+    steps += (stepsTo(entry) - steps) / 3;
     rooster.frames[0] = notesOn(entry).disarmed ? content.ibcGallomereBodyDisarmed : content.ibcGallomereBody;
-    const scale = scaleOf(entry);
-    rooster.scale.set(scale * spinScale.value, scale);
+    standNear(rooster, steps, spinScale.value);
   };
   look();
   return rooster.on('tick', () => {
@@ -117,7 +132,7 @@ export const gallomere = resident('gallomere', {
       'travel',
       entry => {
         const { disarmed, travel = 0 } = notesOn(entry);
-        return disarmed ? text.travelText4 : [text.travelText1, text.travelText2, text.travelText3][travel];
+        return disarmed ? text.travelText4 : [text.travelText1(), text.travelText2, text.travelText3][travel];
       },
     ],
     [
@@ -156,22 +171,31 @@ export const gallomere = resident('gallomere', {
   exp: 320,
   g: 100,
   goodbye: entry =>
-    new KintarSprite({
-      anchor: { x: 0, y: 1 },
-      frames: [notesOn(entry).disarmed ? content.ibcGallomereHurtDisarmed : content.ibcGallomereHurt],
-      scale: scaleOf(entry),
-    }),
-  hp: 260,
+    standNear(
+      new KintarSprite({
+        anchor: { x: 0, y: 1 },
+        frames: [notesOn(entry).disarmed ? content.ibcGallomereHurtDisarmed : content.ibcGallomereHurt],
+      }),
+      stepsTo(entry),
+    ),
+  hp: 360,
   mouth: { x: 30, y: -80 },
   name: () => text.name,
   sprite: figure,
   turn: {
     vars,
+    // The nearer it is, the further its beak stands out.
+    bubble({ x, y }) {
+      const { travel = 0 } = notesOn(battler.volatile[0]);
+      return [{ x: x + 36 + 14 * travel, y: y - 88 + 12 * travel }, battler.bubbles.dummy];
+    },
     kill,
-    defaultTalk: ({ vars }) =>
-      vars.disarmed ? [text.idleTalkD1, text.idleTalkD2, text.idleTalkD3] : talks[vars.travel],
+    defaultTalk({ vars }) {
+      if (world.genocide) return [text.genoTalk1, text.genoTalk2, text.genoTalk3];
+      return vars.disarmed ? [text.idleTalkD1, text.idleTalkD2, text.idleTalkD3] : talks[vars.travel];
+    },
     defaultStatus({ vars }) {
-      if (world.hornkin) return [text.genoStatus];
+      if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
       return vars.disarmed ? [text.freeStatus] : sights[vars.travel];
     },
     act: {
@@ -182,6 +206,8 @@ export const gallomere = resident('gallomere', {
         turn.talk = turn.vars.travel ? text.flirtTalk2 : text.flirtTalk1;
         if (!turn.vars.travel) return;
         charm('gallomere', turn.volatile);
+        // Whoever has to cough doesn't aim well.
+        battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
         turn.status = () => text.flirtStatus;
       },
     },

@@ -131,7 +131,7 @@ async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<Sequ
   const { far, near, way } = fall;
   const seed = launch({
     anchor: { x: 1, y: 0 },
-    metadata: kind === GREEN ? { color: 'green', damage: 3 } : {},
+    metadata: kind === GREEN ? { color: 'green', damage: 3 } : { damage: 1 },
     objects: [drop(kind)],
     position: { x, y: near - 10 * way },
     rotation: 90 * way,

@@ -6,7 +6,7 @@ import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { launch } from './launch';
 
 type Step = Parameters<SequenceStep>;
 
@@ -45,7 +45,13 @@ interface Hole {
 const isNear = ({ position, width }: Hole, point: KintarPoint, margin: number): boolean =>
   position.extentOf(point) < width.value / 2 + margin;
 
-/** It hurts whoever falls in. */
+/** What a fall into the hole takes. */
+const FALL = 1;
+
+/** How many ticks it takes to throw somebody out, and how fast. */
+const THROW = { ticks: 10, speed: 4 };
+
+/** It pulls, and whoever falls in is hurt and thrown out again. */
 function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   const { SOUL } = battler;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbOrb], position: { x: box.x, y: box.y } });
@@ -54,15 +60,19 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   pace.modulate(renderer, 3000, to);
   const quarter = Math.random() < 0.5 ? -90 : 90;
   let turned = 0;
+  let thrown = 0;
   picture.on('tick', () => {
     picture.scale.set(hole.width.value / 40);
     turned += pace.value;
     picture.rotation.value = quarter * Math.round(turned);
-    if (battler.invulnerable === 0 && isNear(hole, SOUL.position, 4)) battler.damage(battler.bonus_var(DAMAGE));
-    if (pull === 0) return;
-    streak(hole);
+    if (pull > 0) streak(hole);
+    if (battler.invulnerable === 0 && isNear(hole, SOUL.position, 4)) {
+      battler.damage(battler.bonus_var(FALL));
+      thrown = THROW.ticks;
+    }
     const distance = SOUL.position.extentOf(hole.position);
-    const speed = Math.min(Math.max(pull / (distance + hole.width.value / 2), 0.15), 1.5);
+    const draught = pull && Math.min(Math.max(pull / (distance + hole.width.value / 2), 0.15), 1.5);
+    const speed = thrown-- > 0 ? -THROW.speed : draught;
     SOUL.velocity.set(KintarMath.ray(SOUL.position.angleTo(hole.position), speed));
   });
   battler.bullets.attach(picture);

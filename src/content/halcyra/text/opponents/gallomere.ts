@@ -1,13 +1,14 @@
 // The gunner on the bridge keeps everybody away, and has missed them ever since.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
+import { world } from '#framework';
 
 const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basic}${line}`);
 
 export const gallomere = {
   name: '* Gallomere',
   act_check: status({
-    tavrin: 'It guards a bridge. We are a bridge too far.',
+    tavrin: 'It has a bridge, and nothing else. We need the bridge.',
     alone: 'GALLOMERE - ATK 28 DEF 6\n* More gun than company.',
   }),
   act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where it was told to.'],
@@ -15,19 +16,24 @@ export const gallomere = {
   act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Has coughed. That was a thank you.'],
 
   /** What it says and what there is to see, by how near the player is. */
-  idleTalkA1: bubble('Halt. That is near enough.'),
-  idleTalkA2: bubble('The bridge is shut. So am I.'),
+  idleTalkA1: bubble('Halt. Near enough.'),
+  idleTalkA2: bubble('Bridge is shut. So am I.'),
   idleTalkA3: bubble('No visitors. Good. Hm.'),
-  idleTalkA4: bubble('I know each plank by name.'),
-  idleTalkB1: bubble('That is MY half of the bridge.'),
-  idleTalkB2: bubble('I can see your face. Hm.'),
+  idleTalkA4: bubble('Know each plank by name.'),
+  idleTalkB1: bubble('MY half of the bridge, this.'),
+  idleTalkB2: bubble('Can see your face. Hm.'),
   idleTalkB3: bubble('Nobody ever comes this far.'),
-  idleTalkC1: bubble('You are standing on my foot.'),
-  idleTalkC2: bubble('I cannot aim at THIS.'),
-  idleTalkC3: bubble('Your shoe is open. ...Hm.'),
+  idleTalkC1: bubble("You're on my foot."),
+  idleTalkC2: bubble("Can't aim at THIS."),
+  idleTalkC3: bubble("Your shoe's open. ...Hm."),
   idleTalkD1: bubble('Mind the gap. Nice gap.'),
-  idleTalkD2: bubble('Go on, then. ...Or do not.'),
-  idleTalkD3: bubble('So this is what wings are for.'),
+  idleTalkD2: bubble("Go on, then. ...Or don't."),
+  idleTalkD3: bubble("So that's what wings do."),
+
+  /** It has heard who is coming. */
+  genoTalk1: bubble('I know what you did. All of it.'),
+  genoTalk2: bubble('The others ran. I have a bridge.'),
+  genoTalk3: bubble('Not one more step. Please.'),
 
   status0: status({
     tavrin: 'One bird, one bridge. It has a gun. We have you.',
@@ -36,15 +42,25 @@ export const gallomere = {
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you went nearer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
   randStatusA3: status({ alone: 'It smells of popcorn and gun oil.' }),
-  travelStatus1: status({ alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!' }),
-  travelStatus2: status({ alone: 'You could touch the gun now. Somebody should take it.' }),
+  travelStatus1: status({
+    tavrin: 'Its gun is bigger from here. So is the rest of it.',
+    alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!',
+  }),
+  travelStatus2: status({
+    tavrin: 'From here it cannot miss. Nor can you.',
+    alone: 'You could touch the gun now. Somebody should take it.',
+  }),
   freeStatus: status({ alone: "Gallomere doesn't know where to put its wings. It waves." }),
-  genoStatus: () => ['<32>{#p/tavrin2}* It shoots at what is far away. So do not be.'],
+  genoStatus1: () => ['<32>{#p/tavrin2}* It shoots at what is far away. So do not be.'],
+  genoStatus2: () => ['<32>{#p/tavrin2}* A bird that cannot fly, on a bridge. Poor planning.'],
+  genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is it w-waiting for?'],
   hurtStatus: status({ tavrin: 'It is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
 
-  travelText1: [
+  travelText1: () => [
     '<32>{#p/human}* (You take a step towards it.)',
-    '<32>{#p/story}* Gallomere takes a bigger gun. It looks pleased, somewhere behind the glasses.',
+    world.genocide
+      ? '<32>{#p/story}* Gallomere takes a bigger gun, and stays where it is.'
+      : '<32>{#p/story}* Gallomere takes a bigger gun. It looks pleased, somewhere behind the glasses.',
   ],
   travelText2: [
     '<32>{#p/human}* (You take another step.)',
@@ -76,7 +92,7 @@ export const gallomere = {
     '<32>{#p/story}* Gallomere has seen your hands. It kicks you back to where you came from.',
   ],
   disarmTalk0: bubble('Nice try. Long arms, though.'),
-  disarmTalk: bubble('...Heavy, is it not?', 'I had it in both wings. For years.', 'What do they do now?'),
+  disarmTalk: bubble("...Heavy, isn't it?", 'Had it in both wings. For years.', 'What do they do now?'),
   disarmTalkGeno: bubble('Not YOU.'),
 
   flirtText: ['<32>{#p/human}* (You say that you came for the bridge, and would stay for the view.)'],

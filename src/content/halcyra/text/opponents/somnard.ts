@@ -13,7 +13,7 @@ export const somnard = {
 
   idleTalk1: bubble('Halt... who goes... zzz.'),
   idleTalk2: bubble('Lights off... please...'),
-  idleTalk3: bubble('I am not asleep... sheep is.'),
+  idleTalk3: bubble("I'm on duty... zzz."),
   idleTalk4: bubble('Five more minutes... or years.'),
 
   status1: status({ alone: 'A knight stands in your way, bed and all. It is asleep. Its dreams are not.' }),
@@ -25,7 +25,7 @@ export const somnard = {
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
-    '<32>{#p/story}* Somnard stops marching in its sleep.',
+    '<32>{#p/story}* Somnard stops marching in its sleep. Its dreams get softer.',
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
@@ -44,7 +44,7 @@ export const somnard = {
   comfortStatus3: status({ alone: 'Somnard snores in tune with the core.' }),
   comfortIdleTalk1: bubble('Zzz... good watch... zzz.'),
   comfortIdleTalk2: bubble('Nine sheep... at ease...'),
-  comfortIdleTalk3: bubble('It is dark... lovely...'),
+  comfortIdleTalk3: bubble('So dark... lovely...'),
 
   humText1: [
     '<32>{#p/human}* (You hum a lullaby. You know most of it.)',
@@ -67,11 +67,11 @@ export const somnard = {
   ],
   flashText2: ['<32>{#p/human}* (You switch the light on again.)', '<32>{#p/story}* It was just getting better.'],
   flashText3: ['<32>{#p/human}* (You take out your phone, look at Somnard, and put it back.)'],
-  flashIdleTalk1: bubble('AWAKE! I am AWAKE! Since WHEN?'),
+  flashIdleTalk1: bubble("I'm AWAKE! Since WHEN?"),
   flashIdleTalk2: bubble('Who switched the DAY on?'),
   flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
   flashStatus: status({ alone: 'Somnard shakes with fright. Comfort it, or wait: it gets less with every turn.' }),
-  calmTalk: bubble('...You are still here. Nobody is.'),
+  calmTalk: bubble('...Still here? Nobody ever is.'),
   calmStatus: status({ alone: 'Somnard has stopped shaking. It looks at the world. There is a lot of it.' }),
 
   flirtText: ['<32>{#p/human}* (You whisper that it must be the knight of your dreams.)'],

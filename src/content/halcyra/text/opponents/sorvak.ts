@@ -20,7 +20,7 @@ export const sorvak = {
   randStatus1: status({ alone: "Sorvak's boots tap to the music. A double act would have a dance in it." }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
   randStatus3: status({ alone: 'Bright spots at the rim of the hole: the lightning comes out there!' }),
-  randStatus4: status({ alone: 'It smells of soup and fireworks.' }),
+  randStatus4: status({ alone: 'Sorvak hopes that the hole is safe. It would be so sorry if you fell over.' }),
   hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
 
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
@@ -51,7 +51,8 @@ export const sorvak = {
     '<32>{#p/human}* (You cheer, and stamp your feet.)',
     '<32>{#p/story}* Nobody has ever asked Sorvak for more. It gives you everything at once!',
   ],
-  cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak blushes, and does it all again!'],
+  cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak always has one more for the end.'],
+  cheerText3: ['<32>{#p/human}* (You cheer.)', '<32>{#p/story}* Sorvak cheers back. It has seen you dance.'],
   cheerTalk: bubble('MORE? You want MORE?'),
   cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. It would dance with you now.' }),
 
@@ -65,10 +66,16 @@ export const sorvak = {
     '<32>{#p/story}* An orb drops. The show stops.',
   ],
   playdeadText3: ['<32>{#p/human}* (You go on being dead. Your nose itches.)'],
+  playdeadText4: [
+    '<32>{#p/human}* (You fall over.)',
+    '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. It bows.',
+  ],
+  /** Whatever else somebody would like to do who has just fallen over. */
+  deadText: ["<32>{#p/human}* (You would, but you're dead.)"],
   playdeadTalk1: bubble('I have not BEGUN!'),
   playdeadIdleTalk1: bubble('Are you... Get up?'),
   playdeadIdleTalk2: bubble('It was only a SMALL hole.'),
-  playdeadIdleTalk3: bubble('There is no trick for this.'),
+  playdeadIdleTalk3: bubble('I have no trick for this.'),
   playdeadStatus: status({ alone: 'Sorvak thinks that it went wrong. If you got up now, and danced...' }),
   wakeTalk: bubble('You live! And you HIT me!'),
 
@@ -83,7 +90,7 @@ export const sorvak = {
   flirtIdleTalk3: bubble('Pick a day. ANY day.'),
 
   hint: status({ alone: 'Something cold whispers: "I know what it needs." Under MERCY, choose Assist.' }),
-  assistTalk1: bubble('Who turned off the light?'),
+  assistTalk1: bubble('My light! It flickers!'),
   assistAction: [
     '<32>{#p/basic}* In the dark, somebody claps. Slowly at first, like somebody who knows about shows.',
     '<32>{#p/basic}* Then the whole dark is full of it.',

@@ -170,7 +170,7 @@ async function bare({ turn: { volatile } }: Show, { company, face, hits, hover, 
 const heart = (act: Act): Piece => ({ score: show => [bare(show, act)], width: 80 });
 
 const gate = () => vxb.buzzgate(undefined, { gap: 12 });
-const gunner = () => vxb.paratrooper({ shotSpeed: 7 });
+const gunner = () => vxb.paratrooper();
 const parasol = () => vxb.parasol(undefined, { speed: 6 });
 const arm = () => vxb.gunarm(rng.attack.next() < 0.5 ? 0.25 : 0.75, { hold: 750 });
 
@@ -185,4 +185,4 @@ export const hearts = [
   heart({ ...wild, company: [3000, gate] }),
 ];
 /** The same where it doesn't break. */
-export const heartsHard = [heart({ ...calm, company: [1000, gunner] }), heart({ ...upset, company: [3000, arm] })];
+export const heartsHard = [heart({ ...calm, company: [1500, gunner] }), heart({ ...upset, company: [3000, arm] })];

@@ -33,7 +33,7 @@ export const kicksHard: Piece = {
     yield* repeat(4, 1000, function* (index) {
       const side = index % 2 ? 1 : -1;
       yield* repeat(2, 366, function* () {
-        yield vxb.sideleg({ offset: -30, pace: 2, width: 25, side, speed: 3, ticks: 25 });
+        yield vxb.sideleg({ offset: -30, pace: 1, side, speed: 3, ticks: 25, width: 40 });
         yield 133;
         for (const distance of [24, 8])
           yield vxb.fodder(bwsp(box.x - side * (box.sx / 2 - distance)), { blastable: true, speed: 3, sway: 0 });

@@ -11,7 +11,7 @@ export const parasols: Piece = {
 
 export const gunners: Piece = {
   width: 80,
-  score: () => repeat(20, 400, () => [vxb.paratrooper({ shotSpeed: 7 })]),
+  score: () => repeat(15, 650, () => [vxb.paratrooper()]),
 };
 
 /** They come down everywhere once, and gates with them. */

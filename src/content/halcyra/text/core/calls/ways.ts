@@ -6,7 +6,7 @@ import { outcome } from '#game/story';
 import { tessop } from '../../lines';
 import { either, hasKilled, ifGlad, isGlad, type Line } from './lines';
 
-const { second, switched } = outcome.halcyra_corepath_puzzle;
+const { first, second, switched } = outcome.halcyra_corepath_puzzle;
 
 const toSwitch: Line = ['cutscene2', 'The switch is in the next room. It opens the big door.'];
 const toDoor: Line = ['cutscene2', "Now back to the hall. The big door's behind the core."];
@@ -16,12 +16,15 @@ const rules: Line[] = [
   ['uhButHeresTheDeal', 'The door opens when ALL the lamps are up.'],
   ['cutscene2', 'Each switch moves some of them. Press it again to undo it.'],
 ];
-const upAlready: Line = ['side', 'All the lamps are up already. You just have to walk through.'];
+const openAlready: Line = ['side', 'Both doors are open already. You just have to walk through.'];
 const people: Line = ['worried', 'The people on this side like to fight. Try talking first.'];
 
-const atLamps = (isUp: boolean): Line[] => (isUp ? [upAlready] : rules);
+const atLamps = (isOpen: boolean): Line[] => {
+  if (isOpen) return [openAlready];
+  return SAVE.data.n.state_halcyra_corepath_puzzle < first ? rules : [];
+};
 /** What there is to know about the side that the player has just come to. */
-const onThisSide = (isUp: boolean) => (game.room === 'a_core_left1' ? atLamps(isUp) : [people]);
+const onThisSide = (isOpen: boolean) => (game.room === 'a_core_left1' ? atLamps(isOpen) : [people]);
 
 const hall = {
   core7: () =>
@@ -40,8 +43,8 @@ const hall = {
 };
 
 const lamps = {
-  core8a: (isUp: boolean) =>
-    isUp
+  core8a: (isOpen: boolean) =>
+    isOpen
       ? tessop(
           ['inquisitive', "Both doors are open. I haven't told you how the lamps work yet."],
           ['side', "It's as if you'd been here before. ...The switch is at the end."],
@@ -82,29 +85,29 @@ const fights = {
 
 /** Whoever tries the other side hears why that is odd: by how far they have come on the first. */
 const changes = {
-  core9a1: (isUp: boolean) =>
-    tessop(['haveSomeCompassion', "You don't want to fight after all? I'm s-so glad."], ...atLamps(isUp)),
-  core9b1: (isUp: boolean) =>
+  core9a1: (isOpen: boolean) =>
+    tessop(['haveSomeCompassion', "You don't want to fight after all? I'm s-so glad."], ...atLamps(isOpen)),
+  core9b1: (isOpen: boolean) =>
     tessop(
       either(
         ['inquisitive', "One fight, and now a puzzle? That's a balanced diet."],
         ['haveSomeCompassion', "You'd rather do a puzzle now? Yes. Please."],
       ),
-      ...atLamps(isUp),
+      ...atLamps(isOpen),
     ),
   core8a1: () => tessop(['side', "No luck with the lamps? I've never done it without the plans."], people),
   core8b1: () => tessop(['inquisitive', "One puzzle, and you've had enough of them?"], people),
-  core8c2: (isUp: boolean) =>
+  core8c2: (isOpen: boolean) =>
     tessop(
       ['neutralSweat', 'You did BOTH rooms on the other side. Only the switch was left.'],
       ['inquisitive', "And now you're starting over here?"],
-      ...onThisSide(isUp),
+      ...onThisSide(isOpen),
     ),
-  core11: (isUp: boolean) =>
+  core11: (isOpen: boolean) =>
     tessop(
       ['inquisitive', 'The big door is open. You could just go through it.'],
       ['side', 'But if you press this switch as well, you get a bridge in the hall.'],
-      ...onThisSide(isUp),
+      ...onThisSide(isOpen),
     ),
   /** Both sides are done, but for the switches. */
   core8c3: () => {

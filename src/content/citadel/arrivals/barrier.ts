@@ -1,4 +1,12 @@
 import type { Arrivals } from '#content/common/stage';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { barrier as field } from '../stage';
 
 /** The field at the end of the road, and the king before whoever comes there to fight. */
-export const barrier: Arrivals = {};
+export const barrier: Arrivals = {
+  c_road3() {
+    if (SAVE.data.n.plot < at.fieldOpen) renderer.attach('base', field);
+  },
+};

@@ -1,4 +1,61 @@
-// The question at the last door.
-import type { Scenes } from '#content/common/stage';
+// At the end of the last road the king asks his question.
+import { content, music } from '#assets';
+import { held, type Scenes, sayAbove } from '#content/common/stage';
+import { type KintarCharacter, KintarObject } from '#engine/scene';
+import { choicer, instance, player, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { isPastAsking } from '../../story';
+import { citadelText } from '../../text';
 
-export const choice: Scenes = {};
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Above him the field is seen, and below him the way back. */
+const FIELD = -100;
+
+async function ask(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const camera = new KintarObject({ position: player.position });
+  game.camera = camera;
+  music.thechoice.stop();
+  content.amChoice.unload();
+  b.choiceloop = false;
+  const isFirst = n.state_citadel_refuse < 1;
+  await wait(isFirst ? 2000 : 1000);
+  await camera.position.modulate(renderer, 2000, { y: FIELD });
+  await wait(isFirst ? 3000 : 2000);
+  if (isFirst) {
+    await sayAbove(...text.choice1);
+    await wait(6000);
+    await sayAbove(...text.choice1a());
+    await wait(3000);
+  }
+  const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
+  if (king) king.face = 'down';
+  await sayAbove(...text.choice1b());
+  if (choicer.result === 0) {
+    await wait(1650);
+    await sayAbove(...text.choice2a);
+  } else {
+    if (isFirst) await wait(2450);
+    await sayAbove(...text.choice2b());
+    n.state_citadel_refuse++;
+  }
+  if (king) king.face = 'up';
+  // Off the line on which he would ask again.
+  player.position.y += 3;
+  await camera.position.modulate(renderer, 2000, { y: player.y });
+  game.camera = player;
+}
+
+/** Called by whoever comes up to him, and by whoever talks to him. */
+async function final(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!game.movement || n.plot > at.offer || world.genocide || isPastAsking()) return;
+  n.plot = at.offer;
+  await held(ask)();
+}
+
+export const choice: Scenes = { final };

@@ -8,6 +8,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { citadelStates } from '../../states';
+import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { eatIceCream, loadIceCream } from './ice-cream';
 import { loadSong, readReceipt } from './receipt';
@@ -21,7 +22,6 @@ const views = {
   /** Above this level one walks past him without a look. */
   behind: { line: 1110, camera: 984, sees: (x: number) => x < 1074 },
 };
-const PAST_ASKING = 14;
 
 /** He has nothing to add, and takes long for it. */
 async function letPass(): Promise<void> {
@@ -41,7 +41,7 @@ export async function holdCourt(): Promise<void> {
   const { b, n } = SAVE.data;
   if (world.genocide || n.plot >= at.judgement) return;
   const level = calcLV();
-  const isPast = level > PAST_ASKING;
+  const isPast = isPastAsking();
   const view = views[isPast ? 'behind' : 'ahead'];
   await renderer.when(() => game.room === 'c_courtroom' && game.movement && player.x >= view.line);
   game.movement = false;

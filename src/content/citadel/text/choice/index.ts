@@ -1,2 +1,53 @@
-/** The question at the last door. */
-export const choice = { story: {} };
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { ask, orvald } from '../lines';
+
+const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
+
+/** The last door, and the king's question. */
+export const choice = {
+  story: {
+    /** He says it to everybody, at every step. */
+    choice1: orvald(
+      ['hopeful', 'Mind the...'],
+      ['pensiveSmile', 'No. There is no step here.'],
+      ['contemplative', 'This is the field. Behind it is everything else.'],
+    ),
+    choice1a: () => [
+      ...orvald(
+        ['pensive', 'You came past the six. So you know what I left out.'],
+        ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
+        ['hopeful', 'They dream of home. Nothing there ever falls on them.'],
+      ),
+      ...(world.trueKills > 0
+        ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.'])
+        : []),
+    ],
+    choice1b: () =>
+      hasRefused()
+        ? ask(
+            orvald(['hopeful', 'You came back. I did not move. I thought you might look for me here.']),
+            'Stay with him?',
+          )
+        : ask(
+            orvald(
+              ['contemplative', 'If you stay, you will sleep, too, and the field will open.'],
+              ['hopeful', 'Would you like to stay?'],
+            ),
+            'Stay with him?',
+          ),
+    choice2a: orvald(
+      ['hopeful', 'Thank you.'],
+      ['pensiveSmile', 'But not in your boots. Go and say good night to everybody first.'],
+    ),
+    choice2b: () =>
+      hasRefused()
+        ? orvald(['pensiveSmile', 'All right. It is not such a bad word, once you know it.'])
+        : orvald(
+            ['wat', 'No?'],
+            ['pensive', '...'],
+            ['contemplative', 'Nobody has ever said that. I have nothing ready.'],
+            ['pensiveSmile', 'Then look around a little longer. I will be here.'],
+          ),
+  },
+};

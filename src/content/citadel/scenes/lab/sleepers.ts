@@ -1,0 +1,85 @@
+// Behind the throne stand seven beds of glass, and in six of them somebody sleeps.
+import { characters } from '#content/common';
+import { onEntry, pictureOf, say, sayAbove, sayBelow } from '#content/common/stage';
+import { character, instance, instances, notifier, temporary, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, visit } from '#game/story';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Where the machines have been switched off, the beds are shut. */
+const OFF = { cable: 1, pod: 8, terminal: 2 };
+const EMPTY = 6;
+
+function showPods(): void {
+  const isOff = world.genocide || world.bad_robot || world.trueKills > 29;
+  const show = (layer: 'below' | 'main', tag: string, index: number) => {
+    const thing = instance(layer, tag);
+    if (thing) pictureOf(thing.object).index = index;
+  };
+  show('main', 'bastionTerminal', isOff ? OFF.terminal : 0);
+  show('below', 'bastionCable', isOff ? OFF.cable : 0);
+  let guest = 0;
+  for (const { object } of instances('main', 'bastion')) {
+    const isYours = object.metadata.tags?.includes('yourBastion');
+    pictureOf(object).index = isOff ? OFF.pod : isYours ? EMPTY : guest++;
+  }
+}
+
+/** She is at work, and has waited for somebody to show this to. */
+async function meetScientist(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const tessop = temporary(
+    character(
+      'tessop',
+      characters.tessop,
+      { x: 80, y: 210 },
+      'up',
+      {
+        anchor: { x: 0, y: 1 },
+        metadata: { args: ['tessopEnding'], barrier: true, interact: true, name: 'trivia', tags: ['termTessop'] },
+        size: { x: 20, y: 12 },
+      },
+      null,
+    ),
+    'main',
+  );
+  citadelStates.room('c_bastion').tessop = tessop;
+  if (n.plot < at.offer) {
+    n.plot = at.offer;
+    await onEntry(async () => {
+      await wait(600);
+      await notifier(tessop, false);
+      tessop.face = 'right';
+      // The wall has to be seen.
+      await sayBelow(...text.choice0());
+      await wait(2000);
+      await sayBelow(...text.choice0x);
+      tessop.face = 'up';
+    });
+  } else if (n.state_citadel_refuse !== 0 && !b.c_state_bigwhoop) {
+    b.c_state_bigwhoop = true;
+    await onEntry(async () => {
+      await wait(1000);
+      await sayAbove(...text.choice0y);
+    });
+  }
+}
+
+export async function enterLab(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (n.plot_epilogue >= visit.garden) instance('main', 'c_pimsey')?.destroy();
+  if (n.plot === at.fieldOpen) {
+    if (n.plot_epilogue >= visit.lab) return;
+    n.plot_epilogue = visit.lab;
+    await onEntry(() => say(...text.epilogue1()));
+    return;
+  }
+  showPods();
+  if (world.genocide || n.plot >= at.archiveEnd || b.killed_vexalon || world.baddest_lizard) return;
+  await meetScientist();
+}

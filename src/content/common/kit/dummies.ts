@@ -45,6 +45,8 @@ export interface DummyOptions {
   stop?: Promise<unknown> | null;
   /** Leaves the player 1 HP at least. */
   osbrick?: boolean;
+  /** How much each of them, and all that it throws, hurts. */
+  damage?: number;
 }
 
 /** What all dummies of one pattern have in common. */
@@ -52,6 +54,7 @@ interface Troop {
   stopped: boolean;
   stoppers: (() => void)[];
   osbrick: boolean;
+  damage: number;
   /** Whether a knife may still be heard in this salvo. */
   loud: boolean;
 }
@@ -62,9 +65,9 @@ interface Troop {
  */
 export async function dumPattern(
   script: (volley: (options: Volley) => Promise<void>, pending: unknown[]) => unknown,
-  { osbrick = false, stop }: DummyOptions = {},
+  { damage = 5, osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
-  const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true };
+  const troop: Troop = { stopped: false, stoppers: [], osbrick, damage, loud: true };
   stop?.then(() => {
     troop.stopped = true;
     for (const stopper of troop.stoppers) stopper();
@@ -98,7 +101,7 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   });
   const body = new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, color: 'white', damage: 5, osbrick: troop.osbrick },
+    metadata: { bullet: true, color: 'white', damage: troop.damage, osbrick: troop.osbrick },
     objects: [figure],
     position: pastBox(height.value, side, fraction).position,
     scale: 0.5,
@@ -169,14 +172,14 @@ interface MissileOptions {
 
 /** Sends something from a dummy towards the heart. */
 function launch(
-  { osbrick, stoppers }: Troop,
+  { damage, osbrick, stoppers }: Troop,
   { position }: KintarObject,
   { picture, size, speed, turned = true }: MissileOptions,
 ): Bullet<KintarHitbox> {
   const way = position.angleTo(battler.SOUL.position);
   const missile = new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, damage: 5, dummybullet: true, osbrick },
+    metadata: { bullet: true, damage, dummybullet: true, osbrick },
     objects: [picture],
     position,
     rotation: turned ? way : 0,

@@ -5,50 +5,34 @@ import { tessop } from './lines';
 /** How the two corridors without end are dealt with, in ever fewer words. */
 const firstCorridor = [
   tessop(
-    ['cutscene1', 'Oh! You called! You really press the button!'],
-    ['cutscene2', "You're in my corridor. I built it to keep salespeople out."],
-    ['side', "It goes round. You walk up, and you're at the bottom again."],
-    ['smileSweat', "It's very good against salespeople. It's less good against you."],
-    ['inquisitive', 'Do you see the number over the machine?'],
-    ['nervousLaugh', "That's how many rounds it still wants."],
-    ['hellYeah', 'Walk up, and it goes down!'],
-    ['cutscene2', 'When it says zero, use the machine.'],
-    ['smileSweat', 'If it says minus something, you were too good. Walk back a bit.'],
-    ['side', 'Nobody has ever been too good at it. Except one salesman.'],
-    ['cutscene1', 'He sold me this phone.'],
+    ['cutscene1', 'Oh! You called! You really pressed the button!'],
+    ['side', 'It stops salespeople. One got out. He sold me this phone.'],
+    ['nervousLaugh', 'If the number is below zero, you were too good! Go back a bit.'],
+    ['cutscene2', "Otherwise: walk UP until it's ZERO. Then use the panel."],
   ),
   tessop(
     ['inquisitive', "Still in there? That's normal. Eighty percent are still in there."],
-    ['cutscene2', 'Up makes the number smaller.'],
-    ['cutscene2', 'Down makes it bigger.'],
-    ['side', 'It wants to be zero. We all do, some days.'],
-    ['nervousLaugh', 'That came out sadder than I meant it.'],
-    ['cutscene2', 'Walk up seven times.'],
-    ['cutscene2', 'Look at the number. Then use the machine.'],
     ['uhButHeresTheDeal', "Don't walk on and on, though. I never finished the far end."],
+    ['cutscene2', 'Up makes the number smaller. Down makes it bigger.'],
+    ['cutscene2', "When it's ZERO, use the panel."],
   ),
   tessop(
     ['inquisitive', 'You again! I m-mean: you, again. Good.'],
-    ['smileSweat', "I've told you everything I know about it."],
     ['sideSad', 'I only built it. I never had to get out.'],
-    ['neutralSweat', "You're the expert now. That's a fact."],
-    ['cutscene3', "If you write it down, I'll read it."],
+    ['cutscene2', 'But it still goes like this: UP, until ZERO. Then the panel.'],
   ),
 ];
 
 const secondCorridor = [
   tessop(
     ['cutscene1', 'This one goes round both ways. I had a long weekend.'],
-    ['cutscene2', 'There are two numbers. The first one is for left and right.'],
-    ['welp', "The second one is for up and down. There's no third one."],
-    ['cutscene3', 'LEFT shrinks the first one. UP shrinks the second one.'],
-    ['smileSweat', 'Make them both zero, and use the machine.'],
-    ['FR', 'Then do all that twice more. I was so proud of that.'],
-    ['side', 'I was alone a lot.'],
+    ['FR', 'And it wants it three times. I was so proud of that.'],
+    ['cutscene3', 'LEFT shrinks the first number. UP shrinks the second one.'],
+    ['smileSweat', 'Make them both ZERO, and use the panel.'],
   ),
   tessop(
-    ['inquisitive', 'Left and up make them smaller. Right and down make them bigger.'],
     ['dontGetAllDreamyEyedOnMeNow', 'You sound like somebody who has nearly done it.'],
+    ['inquisitive', 'Left and up make them smaller. Right and down make them bigger.'],
   ),
 ];
 

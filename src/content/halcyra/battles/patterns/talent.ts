@@ -86,7 +86,8 @@ async function partner(round: number, end: End): Promise<void> {
   const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
   const isLast = round === 6;
   while (end.active && isStanding()) {
-    const options = { osbrick: isFriendly, stop: end.promise };
+    // It dances with the player, it doesn't fight.
+    const options = { damage: 2, osbrick: isFriendly, stop: end.promise };
     await commonPatterns.maddummy.wave(isLast ? 4 : 3, isLast && !isFriendly, options);
     await Promise.race([renderer.pause(isLast ? 1000 : 1500), end.promise]);
   }

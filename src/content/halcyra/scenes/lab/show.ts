@@ -1,4 +1,4 @@
-// The wall of the laboratory opens for the host, his lamp, his ball and his applause.
+// The host comes to the laboratory with his lamp, his ball, his applause, and the sound of a falling wall.
 import { content, music, sounds } from '#assets';
 import { characters, updateMoniker } from '#content/common';
 import { sayBelow } from '#content/common/stage';

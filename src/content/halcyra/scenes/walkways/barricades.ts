@@ -68,7 +68,7 @@ const askAbout = (number: number) =>
     const { n } = SAVE.data;
     if (n.plot >= opensAt || memory[mark]) return;
     memory[mark] = true;
-    await say(...overworld.barricade);
+    if (number === 1) await say(...overworld.barricade);
     sounds.phone.instance(renderer);
     await say(...call());
     if (skipPuzzle('a_barricade1', at.thirdBarricade)) {
@@ -108,7 +108,6 @@ export const barricades: Scenes = {
   barricade3: askAbout(3),
   barricade4: held(async () => {
     if (SAVE.data.n.plot >= at.lastBarricade) return;
-    await say(...overworld.barricade);
     sounds.phone.instance(renderer);
     openAtCue(at.lastBarricade);
     await say(...story.barricade4());

@@ -10,8 +10,7 @@ const grief = (one: string, many: string) => () => (world.bad_lizard < 2 ? one :
 
 /**
  * What the scientist and Gribb have written to each other, on a phone that was meant as a present. Which of it stands
- * there depends on whom they have lost. The newest comes first on the screen, so each of them has to bear being the first
- * that is read.
+ * there depends on whom they have lost.
  */
 export const chat = {
   tessopX0: tindralo('tessop and gribb are now friends. Say hello!'),

@@ -4,7 +4,7 @@ import { posts } from './posts';
 
 /** The screen that lists what is posted, or written. */
 export const m_halcyra = {
-  sidebarCellPms1: () => (hasFeed() ? 'POSTS (NEWEST FIRST)' : 'PRIVATE MESSAGES (NEWEST FIRST)'),
+  sidebarCellPms1: () => (hasFeed() ? 'POSTS (NEWEST FIRST)' : 'PRIVATE MESSAGES'),
   sidebarCellPms2: 'Press [X] to Finish',
   sidebarCellPms3: { ...posts, ...chat },
   sidebarCellPms4: '(NEW)',

@@ -2,7 +2,7 @@
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { type Said, tessop } from '../lines';
+import { type Said, tessop, think } from '../lines';
 
 const host = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
@@ -102,11 +102,14 @@ export const meeting = {
     [['WTF', "His show starts at eight! It's only ten to eight!"]],
     [['garbo', 'I told him: not today.']],
   ),
-  tessop7: unless([['whyOhWhy', 'My wall. My p-poor wall.']], [['welp', "He'll want to do the voice."]]),
+  tessop7: unless(
+    [['whyOhWhy', "Not through the WALL again! There's a DOOR!"]],
+    [['welp', "He'll want to do the voice."]],
+  ),
   tessop8: () => [
     ...(isMissed()
       ? tessop(['welp', "There's the voice."])
-      : tessop(['yupEverythingsFine', "It's f-fine. I have three more walls."])),
+      : tessop(['yupEverythingsFine', 'The wall is f-fine. That crash is a record. He has it twice.'])),
     ...host('Ladies! Gentlemen! Whatever lives under the carpet!'),
   ],
   tessop9: host('Good evening to all NINE of you! Pause for applause.', 'End of pause.'),
@@ -132,7 +135,7 @@ export const meeting = {
     if (!iFancyYourVilliany())
       return host(
         'Look at our guest! So small! So lost! So LIVE!',
-        'Nobody knows what it can do. Least of all our guest!',
+        'What can it do? The jury has no idea! I am the jury!',
       );
     return world.flirt > 9
       ? host(
@@ -193,6 +196,14 @@ export const meeting = {
           ['side', 'I can see on it where you are.'],
           ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
         ),
+  /** What a fight leaves behind, she mends before she lets anybody go; with soup, or with what somebody else was denied. */
+  supper: () =>
+    isMissed()
+      ? [...tessop(['garboCenter', "Here. A cup of water. See? It's quite easy."]), ...think('You drink. HP full.')]
+      : [
+          ...tessop(['worried', "You've got b-bumps! Here: noodles. They help. Eighty percent."]),
+          ...think('You slurp them. HP full.'),
+        ],
   tessop16: tessop(
     ['yeahYouKnowWhatsUpCenter', 'Well! Goodbye!'],
     ['neutralSweat', '...'],

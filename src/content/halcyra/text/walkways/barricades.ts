@@ -22,30 +22,15 @@ const first = {
     const call = [
       ring,
       ...tessop(
-        ['nervousLaugh', "H-hi! It's Tessop! You picked up! Good start!"],
-        ['inquisitive', "Are you all right? Wave if you aren't."],
-        ['cutscene2', "You're the dot on my map. It has stopped. Is it the barricade?"],
-        ['side', 'Vexalon put it there. People stop, and read his billboards.'],
-        ['hellYeah', 'But I can open it from here! I only need his password.'],
-        ['smileSweat', 'I know it! I chose it for him!'],
-        ['neutralSweat', '...He has changed it.'],
-        ['welp', "Now there's a security question. It's about him."],
-        ['cutscene3', '"WHO IS MY MOST FAITHFUL VIEWER?"'],
-        ['side', "It isn't me. I only watch YOU. For science."],
-        ['inquisitive', "It isn't the king. He has no screen. He has a garden."],
-        ['neutralSweat', "And Nereth has watched him once. There's a spear in her screen."],
-        ['uhButHeresTheDeal', 'So, who is left? Think of somebody who l{%}'],
+        ['nervousLaugh', "H-hi! It's Tessop! Has Vexalon shut the way? I can open it!"],
+        ['smileSweat', 'I know his password! I chose it for him!'],
+        ['neutralSweat', "...He has changed it. Now there's a question about him!"],
+        ['side', "WHO WATCHES ME MOST? It isn't me. I watch YOU."],
       ),
     ];
-    if (world.postnoot) return call;
+    if (world.postnoot) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of somebody who l{%}'])];
     return ask(
-      [
-        ...call,
-        ...tessop(
-          ['WTF', "It TICKS! Why does it tick? It's a GATE!"],
-          ['worried', 'Quick! Who is his most faithful viewer?'],
-        ),
-      ],
+      [...call, ...tessop(['WTF', "It TICKS! It's a GATE! Quick: who watches him most?"])],
       'Who is it?',
       'Tessop',
       'The king',
@@ -92,10 +77,8 @@ const second = {
         ring,
         ...tessop(
           ['nervousLaugh', 'Me again! There are three of them. I should have said.'],
-          ['cutscene3', '"I SELL FOUR THINGS. WHICH ONE CAN NOBODY SWITCH OFF?"'],
-          ['side', 'I tried his face cream. It came off. So did some of the face.'],
-          ['thatSucks', 'His soup machine and his robot broom have switches. I used both.'],
-          ['garbo', "But every night at eight, there he is! I'd pulled the PLUG!"],
+          ['garbo', "Every night at eight, there he is! I'd pulled the PLUG!"],
+          ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE NEVER GOES OFF?"'],
         ),
       ],
       'What is it?',

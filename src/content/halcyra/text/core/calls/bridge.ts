@@ -37,5 +37,11 @@ export const bridge = {
           ['theFactIs', 'He had a clock.'],
           ['cutscene3', "The lift's ahead. Just go."],
         )
-      : tessop(['soAwesome', "He's going HOME! He hasn't been home in two years!"], ...ahead()),
+      : tessop(
+          either(
+            ['soAwesome', "He's going HOME! He hasn't been home in two years!"],
+            ['neutralSweat', 'He gets to go home. ...Thank you.'],
+          ),
+          ...ahead(),
+        ),
 };

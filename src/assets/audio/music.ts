@@ -19,7 +19,7 @@ const brightened = effectSetup(new KintarEffect(context, homeFilter, 1), musicRo
 /** The music by the names that rooms and scenes use. It loops unless a row says otherwise. */
 export const music = {
   amalgam: piece('amAmalgam', { rate: 0.96 }),
-  approach: piece('amApproach'),
+  approach: piece('amApproach', { loopEnd: 249.6, loopStart: 236.8 }),
   archive: piece('amArchive', { rate: 0.85 }),
   arms: piece('amArms'),
   armsIntro: piece('amArmsIntro', { loop: false }),

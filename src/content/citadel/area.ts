@@ -1,9 +1,16 @@
 // All that happens in the Citadel, and what it follows wherever the player is.
+import { sounds } from '#assets';
 import { openArea } from '#content/common/stage';
+import { shake } from '#framework';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { arrivals } from './arrivals';
 import { dressRoom } from './arrivals/dressing';
+import { remarkOn } from './scenes/home/remarks';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
+import { markArmaloop, openBackDoor, resumeSongs } from './stage';
 import { citadelStates } from './states';
 import { citadelText } from './text';
 
@@ -16,4 +23,24 @@ export const { enter: citadelTPE, script: citadelScript } = openArea({
   arrivals,
   arrive: dressRoom,
   keepUp,
+  drop: remarkOn('drop'),
+  use: remarkOn('use'),
+  cues: {
+    // Two switches in the king's home, and a door behind his throne.
+    'c.switch1'() {
+      shake(1, 400);
+      sounds.shake.instance(renderer);
+      SAVE.data.b.c_state_switch1 = true;
+    },
+    'c.switch2'() {
+      sounds.switch.instance(renderer);
+      SAVE.data.b.c_state_switch2 = true;
+    },
+    'c.backdoor': openBackDoor,
+  },
+});
+
+events.on('init-overworld').then(resumeSongs);
+events.on('save', () => {
+  if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();
 });

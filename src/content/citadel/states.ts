@@ -1,13 +1,15 @@
 // What the Citadel remembers until the program is closed. What must last longer lives in the save store.
 import { AreaStates } from '#content/common/stage';
-import type { KintarCharacter } from '#engine/scene';
+import type { KintarCharacter, KintarObject } from '#engine/scene';
 
 interface RoomStates {
   /** The scientist at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
   /** Whether somebody is waited for there. */
   c_courtroom: { active?: boolean; susser?: boolean };
-  c_courtyard: { active?: boolean };
+  c_courtyard: { active?: boolean; susser?: boolean };
+  /** What shuts the way out to the ships. */
+  c_throneroom: { over?: KintarObject };
 }
 
 export const citadelStates = new AreaStates<RoomStates, object>();

@@ -9,6 +9,7 @@ import './area';
 export * from './battles';
 export { BorderManager, borderManager, borders } from './borders';
 export { characters } from './characters';
+export { combo } from './combo';
 export { defineItems, type ItemRow } from './items';
 export * from './kit';
 export * from './party';

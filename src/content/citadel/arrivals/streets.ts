@@ -1,8 +1,13 @@
-import type { Arrivals } from '#content/common/stage';
-import { pictureOf } from '#content/common/stage';
+import { AdvancedBloomFilter } from 'pixi-filters';
+import { type Arrivals, onEntry, pictureOf, say } from '#content/common/stage';
 import { instances, world } from '#framework';
+import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, visit } from '#game/story';
+import { welcome } from '../scenes/streets/host';
+import { meetInCourtyard, meetUpstairs } from '../scenes/streets/scientist';
+import { buildWalls } from '../stage';
+import { citadelText } from '../text';
 
 /** The posts before the alley stay up for nobody but those of whom the city is afraid, until both switches are found. */
 function openFence(): void {
@@ -16,7 +21,42 @@ function openFence(): void {
   }
 }
 
+/** The scientist gets away before the player can meet her again. */
+async function hearHerGo(since: number): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.bad_robot || n.plot < at.kingWalks || n.plot_approach < since || n.plot_approach > 1) return;
+  n.plot_approach = 2;
+  await onEntry(() => say(...citadelText.a_citadel.overworld.approachescape));
+}
+
+/** It is always evening there. */
+function dimThrone(): void {
+  const { container } = renderer.layers.below;
+  container.filters = [new AdvancedBloomFilter({ bloomScale: 0.3, brightness: 1, quality: 10, threshold: 0.7 })];
+  events.on('teleport-update').then(() => {
+    container.filters = [];
+  });
+}
+
 /** The streets of the city, and the halls behind them. */
 export const streets: Arrivals = {
-  c_courtyard: openFence,
+  c_road1: () => hearHerGo(0),
+  c_elevator1() {
+    const { n } = SAVE.data;
+    if (n.plot === at.fieldOpen && !world.runaway) n.plot_epilogue = Math.max(n.plot_epilogue, visit.platform);
+    return hearHerGo(1);
+  },
+  c_courtyard() {
+    openFence();
+    meetInCourtyard();
+    welcome();
+  },
+  c_alley() {
+    if (world.genocide) SAVE.data.b.c_state_switch1 = SAVE.data.b.c_state_switch2 = true;
+  },
+  c_elevator2: meetUpstairs,
+  c_throneroom() {
+    dimThrone();
+    buildWalls();
+  },
 };

@@ -1,6 +1,7 @@
 // What the Citadel's texts, fights and scenes ask about the run.
-import { calcLV } from '#framework';
+import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 
 /** Whether everybody will be there at the end: nobody has been killed, and both evenings with friends have been spent. */
 export function hyper_pacifist(): boolean {
@@ -10,3 +11,6 @@ export function hyper_pacifist(): boolean {
 
 /** Whoever has killed so many isn't asked any more: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
+
+/** Whether everything is over, and everybody has come with a plate. */
+export const isParty = (): boolean => SAVE.data.n.plot === at.fieldOpen && !SAVE.data.b.svr && !world.runaway;

@@ -2,20 +2,36 @@ import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
 import { home } from './home';
+import { items } from './items';
 import { judgement } from './judgement';
+import { keys } from './keys';
 import { lab } from './lab';
 import { opponents } from './opponents';
+import { s_save_citadel } from './save-points';
 import { streets } from './streets';
 import { walk } from './walk';
 
 /** The words of the Citadel. They are read at each use, since a change of language rewrites them in place. */
 export const citadelText = {
   a_citadel: {
+    noequip: home.noequip,
+    youvedoneitnow: streets.youvedoneitnow,
     genotext: { ...companion.genotext },
-    truetext: { ...walk.truetext },
-    story: { ...walk.story, ...judgement.story, ...lab.story, ...choice.story, ...barrier.story },
+    truetext: { ...streets.truetext, ...walk.truetext },
+    story: {
+      ...streets.story,
+      ...walk.story,
+      ...judgement.story,
+      ...lab.story,
+      ...choice.story,
+      ...barrier.story,
+    },
+    npc: { ...streets.npc, ...home.npc },
     overworld: { ...streets.overworld, ...home.overworld, ...barrier.overworld },
     trivia: { ...streets.trivia, ...home.trivia, ...lab.trivia },
   },
+  ...items,
+  ...keys,
   ...opponents,
+  s_save_citadel,
 };

@@ -1,5 +1,5 @@
 // Who says what in the Citadel, and what that depends on.
-import { portrayed } from '#content/common/text/lines';
+import { plain, portrayed } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -7,6 +7,7 @@ import { at } from '#game/story';
 
 export {
   ask,
+  bimm,
   dark,
   gribb,
   look,
@@ -21,6 +22,10 @@ export {
 
 /** The scientist who minds the laboratory. */
 export const tessop = portrayed('tessop');
+/** The captain. */
+export const nereth = portrayed('nereth');
+/** Somebody who lives here or visits, and whose picture moves. */
+export const resident = plain('basic}{#n1');
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.darker,

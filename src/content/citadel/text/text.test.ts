@@ -5,6 +5,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '.';
 // Some who speak here are first heard there.
+import '../../foundry';
 import '../../halcyra';
 import '..';
 

@@ -16,6 +16,13 @@ interface Gear {
   words: () => { found: Provider<string[]>; full: Provider<string[]>; later: string[] };
 }
 
+/** Puts on what has just been picked up. */
+export async function putOn(item: string): Promise<void> {
+  atlas.switch(autoNav());
+  await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
+  atlas.switch(null);
+}
+
 /** Picks up something that can be worn, and asks whether to put it on. */
 export const takeGear = (item: string, { flag, layer, tag, words }: Gear) =>
   held(async () => {
@@ -25,8 +32,5 @@ export const takeGear = (item: string, { flag, layer, tag, words }: Gear) =>
     SAVE.data.b[flag] = true;
     instance(layer, tag)?.destroy();
     await say(...KintarUtils.provide(found));
-    if (choicer.result !== 0) return say(...later);
-    atlas.switch(autoNav());
-    await use(item, SAVE.storage.inventory.contents.lastIndexOf(item));
-    return atlas.switch(null);
+    return choicer.result === 0 ? putOn(item) : say(...later);
   });

@@ -11,6 +11,7 @@
 //
 // All time is the renderer's, so a scene waits with `renderer.pause` and `renderer.when`.
 export { type Area, openArea } from './area';
+export { behind } from './behind';
 export { blink } from './blink';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { comedy } from './comedy';
@@ -18,12 +19,13 @@ export { comesTo } from './comes-to';
 export { Escort } from './escort';
 export { examine } from './examine';
 export { runTo } from './frames';
-export { takeGear } from './gear';
+export { putOn, takeGear } from './gear';
+export { crawlBehindFire } from './hideaway';
 export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { lieStill, stretchOut, VISION } from './lying-still';
-export { hangMirror, type Mirror } from './mirror';
+export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight } from './night';
 export { holdMusic, hush, playing } from './playing';
 export { freeBox, say, sayAbove, sayBelow } from './say';
@@ -40,4 +42,4 @@ export { tripper } from './trip';
 export { fillOut, thinOut, vanish } from './vanish';
 export { walkHer } from './walk-her';
 export { type Leg, way } from './way';
-export { rgHeaders } from './wobble';
+export { rgHeaders, talkWobbling } from './wobble';

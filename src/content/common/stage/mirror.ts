@@ -1,7 +1,7 @@
 import { content, type ImageKey } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import { KintarAnimation, type KintarEntity, KintarObject, KintarSprite } from '#engine/scene';
+import { type Face, KintarAnimation, type KintarEntity, KintarObject, KintarSprite } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { reflections } from '../party';
@@ -65,3 +65,13 @@ export function hangMirror(options: MirrorOptions): Mirror {
   mirror.reflect(player, () => reflections()[player.face]);
   return mirror;
 }
+
+const opposite: Readonly<Record<Face, Face>> = { down: 'up', left: 'left', right: 'right', up: 'down' };
+
+/** Shows a friend in it, who is seen from the other side than in the room. */
+export const reflectFriend = (mirror: Mirror, friend: KintarEntity): void =>
+  mirror.reflect(
+    friend,
+    () => (friend.sprites[opposite[friend.face]] as KintarAnimation).resources!,
+    () => (friend.sprite.index + 2) % 4,
+  );

@@ -1,6 +1,6 @@
 import type { KintarObject } from '#engine/scene';
 import { sineWaver } from '#framework';
-import { renderer } from '#game/core';
+import { renderer, typer } from '#game/core';
 
 /**
  * Lets two figures without moving pictures show who of them speaks. It listens to the typewriter's cues: "x1" and "x2"
@@ -20,4 +20,16 @@ export function rgHeaders(first: KintarObject, second: KintarObject): (cue: stri
     else if (cue === 'x2') speak(second);
     else if (cue === 'x3') for (const figure of [first, second]) figure.off('tick', wobble).scale.set(1);
   };
+}
+
+/** Shows with the same cues who of two guards speaks, for as long as they talk. */
+export async function talkWobbling(
+  first: KintarObject,
+  second: KintarObject,
+  talk: () => Promise<unknown>,
+): Promise<void> {
+  const show = rgHeaders(first, second);
+  typer.on('header', show);
+  await talk();
+  typer.off('header', show);
 }

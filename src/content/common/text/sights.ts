@@ -6,9 +6,11 @@ import { dark, look, type Said, tavrin, tell, think } from './lines';
 /** Something to look at, and what it says of the state the place is in. Who has the word first stands first. */
 interface Sight {
   /** What the player thinks of it on the way through the deserted rooms, with Tavrin at their side. */
-  rescued: string;
+  rescued?: string;
   /** What he says to it then, once. */
   remark?: Said<'tavrin1'>;
+  /** Or each time something else, until he stays with the last. */
+  remarks?: readonly Said<'tavrin1'>[];
   /** What he says beside a killer. From the second time on he has said it. */
   beside?: Said<'tavrin2'>;
   /** When the place has been emptied. */
@@ -33,11 +35,19 @@ interface Fate {
   isMoving: () => boolean;
 }
 
-const firstTime = (key: string): boolean => {
+/** How often the player has looked at something together with Tavrin, before this time. */
+const timesBefore = (key: string): number => {
   const times = tavrininter[key];
   tavrininter[key] = times + 1;
-  return times === 0;
+  return times;
 };
+const firstTime = (key: string): boolean => timesBefore(key) === 0;
+
+function together(key: string, { remark, remarks, rescued }: Sight): string[] {
+  const thought = rescued ? think(rescued) : [];
+  if (remarks) return [...thought, ...tavrin(remarks[Math.min(timesBefore(key), remarks.length - 1)])];
+  return remark && firstTime(key) ? [...thought, ...tavrin(remark)] : thought;
+}
 
 type Words = () => string[];
 
@@ -55,10 +65,7 @@ export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
     const [thing, turn] = seen.usual;
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
-      if (SAVE.data.b.svr) {
-        const said = seen.remark && firstTime(key) ? tavrin(seen.remark) : [];
-        return [...think(seen.rescued), ...said];
-      }
+      if (SAVE.data.b.svr) return together(key, seen);
       if (world.hornkin && seen.beside) return dark(firstTime(key) ? seen.beside : ['plainClosed', '...']);
       if (seen.empty && isEmpty()) return tell(seen.empty);
       if (seen.dead && isOrphaned()) return tell(seen.dead);

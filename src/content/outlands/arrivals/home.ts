@@ -1,12 +1,20 @@
 // The caretaker's house, as the player finds it.
 
 import { content } from '#assets';
-import { characters, type Follower, tavrinAlong } from '#content/common';
-import { type Arrivals, hangMirror, onEntry, sayBelow, speakAs, walkOff, way } from '#content/common/stage';
+import { characters, tavrinAlong } from '#content/common';
+import {
+  type Arrivals,
+  hangMirror,
+  onEntry,
+  reflectFriend,
+  sayBelow,
+  speakAs,
+  walkOff,
+  way,
+} from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, instance, outlandsKills, player, world } from '#framework';
 import { renderer } from '#game/core';
-import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { showChair } from '../stage/chair';
@@ -17,17 +25,6 @@ import { CHAIR, isEstranged, morvCheck, morvSV, spawnBreakfast } from '../story/
 import { outlandsText } from '../text';
 
 const text = outlandsText.a_outlands;
-
-const opposite: Readonly<Record<Facing, Facing>> = { down: 'up', left: 'left', right: 'right', up: 'down' };
-
-/** Friends are seen from the other side than they are in the room. */
-function reflectFriend(mirror: ReturnType<typeof hangMirror>, friend: Follower): void {
-  mirror.reflect(
-    friend,
-    () => (friend.sprites[opposite[friend.face]] as KintarAnimation).resources!,
-    () => (friend.sprite.index + 2) % 4,
-  );
-}
 
 /** Whether her door stays shut to the child. */
 function isShutOut(): boolean {

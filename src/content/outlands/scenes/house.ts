@@ -1,21 +1,8 @@
 // What can be touched in the caretaker's house.
 
 import { sounds } from '#assets';
-import { hornkin, hornkinTrue, tavrinAlong } from '#content/common';
-import { fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
-import {
-  choicer,
-  dialogue,
-  directionalInput,
-  fader,
-  instance,
-  player,
-  saver,
-  shake,
-  talkFinder,
-  tracker,
-  world,
-} from '#framework';
+import { crawlBehindFire, fadeAway, handsFull, held, type Scenes, sayAbove } from '#content/common/stage';
+import { choicer, dialogue, fader, instance, saver, shake, talkFinder, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -74,28 +61,12 @@ async function openFridge(): Promise<void> {
 }
 
 /** It is a cold fire, and there is room behind it. */
-async function crawlIn(): Promise<void> {
-  const followers = [hornkin, hornkinTrue];
-  for (const follower of followers) follower.metadata.override = true;
-  const { svr } = SAVE.data.b;
-  const friend = tavrinAlong();
-  const walks = [
-    player.walk(renderer, 1, { x: 168 }, { y: 72 }).then(() => {
-      player.face = 'down';
-    }),
-    friend?.walk(renderer, 1, { x: 168, y: 101 }).then(() => {
-      friend.face = 'down';
-    }),
-  ];
-  await dialogue('auto', ...text.fireplace2b());
-  if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
-  else if (!svr && !world.genocide) await dialogue('auto', ...text.fireplace2d);
-  await Promise.all(walks);
-  await directionalInput();
-  await player.walk(renderer, 1, { y: 80 });
-  for (const follower of followers) follower.metadata.override = false;
-  tracker.supplant('up');
-}
+const crawlIn = () =>
+  crawlBehindFire(async () => {
+    await dialogue('auto', ...text.fireplace2b());
+    if (morvCheck()) await instance('main', CHAIR)?.talk('a', talkFinder(), 'auto', ...text.fireplace2c);
+    else if (!SAVE.data.b.svr && !world.genocide) await dialogue('auto', ...text.fireplace2d);
+  });
 
 async function lookAtFire(): Promise<void> {
   await dialogue('auto', ...text.fireplace1());

@@ -1,4 +1,84 @@
 // The king's home, in which four chairs stand.
-import type { Scenes } from '#content/common/stage';
+import { picture } from '#content/common';
+import { behind, crawlBehindFire, held, putOn, receive, type Scenes, say, spendNight } from '#content/common/stage';
+import { choicer, instance, player, world } from '#framework';
+import { SAVE } from '#game/save';
+import { isParty } from '../../story';
+import { citadelText } from '../../text';
 
-export const home: Scenes = {};
+const { noequip, overworld: text, trivia } = citadelText.a_citadel;
+
+/** A birthday present that nobody has ever unwrapped. The box stays, and stands open. */
+const unwrap = (
+  item: 'big_dipper' | 'heart_locket',
+  box: string,
+  words: () => Record<'ask' | 'found', () => string[]>,
+) =>
+  held(async () => {
+    const { ask, found } = words();
+    if (SAVE.data.b[`item_${item}`]) return say(...text.giftbox3());
+    await say(...ask());
+    if (choicer.result !== 0) return say(...text.giftbox4);
+    if (!receive(item)) return say(...text.toomuch1);
+    SAVE.data.b[`item_${item}`] = true;
+    showOpened(box);
+    await say(...found());
+    return choicer.result === 0 ? putOn(item) : say(...noequip);
+  });
+
+export function showOpened(box: string): void {
+  const opened = instance('main', box);
+  if (opened) opened.index = 1;
+}
+
+async function takeTea(): Promise<void> {
+  if (SAVE.data.b.item_lumivet_tea) return say(...text.tea2());
+  await say(...text.tea0());
+  if (!receive('lumivet_tea')) return say(...text.toomuch1);
+  SAVE.data.b.item_lumivet_tea = true;
+  instance('below', 'startea')?.destroy();
+  return say(...text.tea1);
+}
+
+async function openFridge(): Promise<void> {
+  await say(...text.fridgetrap1());
+  if (SAVE.data.b.oops) return;
+  await say(...text.fridgetrap2());
+  if (choicer.result !== 0) return say(...text.fridgetrap3);
+  if (!receive('chocolate')) return say(...text.toomuch1);
+  SAVE.data.n.chocolates++;
+  return say(...text.fridgetrap4);
+}
+
+async function lookAtFire(): Promise<void> {
+  await say(...text.fireplace1());
+  if (world.darker) return;
+  if (choicer.result !== 0) return say(...text.fireplace2a);
+  await crawlBehindFire(async () => {
+    await say(...text.fireplace2b());
+    if (isParty()) await say(...text.fireplace2c);
+  });
+}
+
+async function sleep(): Promise<void> {
+  if (player.face !== 'right') return;
+  await spendNight({
+    cover: picture('iooCOrvaldTavrinOver', { position: { x: 206, y: 119 } }),
+    place: { x: 221, y: 137 },
+    up: { face: 'left', x: 195 },
+  });
+}
+
+export const home: Scenes = {
+  bed: held(sleep),
+  fireplace: held(lookAtFire),
+  fridge: held(openFridge),
+  giftbox1: unwrap('big_dipper', 'giftbox1', () => ({ ask: text.giftbox1a, found: text.giftbox2a })),
+  giftbox2: unwrap('heart_locket', 'giftbox2', () => ({ ask: text.giftbox1b, found: text.giftbox2b })),
+  startea: held(takeTea),
+  // Whoever cooks there has more to say.
+  stoveinter: behind(
+    held(() => say(...trivia.c_ak_stove())),
+    'picnic_osbrick',
+  ),
+};

@@ -1,4 +1,62 @@
 // The streets of the city, and the halls behind them.
-import type { Scenes } from '#content/common/stage';
+import { content } from '#assets';
+import { behind, held, pictureWith, type Scenes, say, sayAbove, talkTo, talkWobbling } from '#content/common/stage';
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { isPastAsking } from '../../story';
+import { citadelText } from '../../text';
+import { forget } from './forgotten';
 
-export const streets: Scenes = {};
+const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
+
+/** Whoever comes from the picnic has something to say. One of them opens up for it. */
+const talk = held(async who => {
+  const shell = who === 'picnic_clamguy' ? pictureWith(who) : undefined;
+  if (shell) shell.resources = content.ionAClamguyFront;
+  await talkTo(who, npc);
+  if (shell) shell.resources = content.ionAClamguyBack;
+});
+
+/** Two guards with a day off. */
+const askGuards = held(async which => {
+  const [dragon, rabbit] = ['picnic_dragon', 'picnic_rabbit'].map(tag => pictureWith(tag));
+  const lines = which === '0' ? overworld.partyguard1 : overworld.partyguard2;
+  if (dragon && rabbit) await talkWobbling(dragon, rabbit, () => sayAbove(...lines()));
+});
+
+/** He lets his mop rest while he talks. */
+const askCleaner = held(async () => {
+  const cleaner = pictureWith('c_pimsey');
+  cleaner?.disable();
+  await say(...overworld.pimsey());
+  cleaner?.enable();
+});
+
+/** The first mark on the way up has this number. */
+const FIRST = 6;
+
+/** On the last road there are places at which the player notices something, each once. */
+async function notice(place: string): Promise<void> {
+  const { n } = SAVE.data;
+  const step = FIRST + 1 - Number(place);
+  if (!game.movement || !isPastAsking() || step > youvedoneitnow.length || step <= n.no_you_di_int) return;
+  n.no_you_di_int = step;
+  await held(() => say(...youvedoneitnow[step - 1]))();
+}
+
+export const streets: Scenes = {
+  bastionTerm: behind(
+    held(() => say(...overworld.bastionTerm())),
+    'termTessop',
+  ),
+  garden_ex: behind(
+    held(() => say(...trivia.garden())),
+    'picnic_rabbit',
+  ),
+  nmon: notice,
+  npc: talk,
+  pimsey: askCleaner,
+  rg: askGuards,
+};
+
+export const streetsUpkeep = { c_start: forget };

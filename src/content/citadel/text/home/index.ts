@@ -1,2 +1,12 @@
+import { bedrooms } from './bedrooms';
+import { parlor } from './parlor';
+import { presents } from './presents';
+import { visitors, visitorsNpc } from './visitors';
+
 /** The king's home, in which four chairs stand. */
-export const home = { overworld: {}, trivia: {} };
+export const home = {
+  noequip: presents.noequip,
+  npc: visitorsNpc,
+  overworld: { ...presents.overworld, ...visitors.overworld },
+  trivia: { ...parlor, ...bedrooms, ...visitors.trivia },
+};

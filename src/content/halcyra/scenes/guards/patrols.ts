@@ -1,10 +1,10 @@
 // Guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { held, rgHeaders, say, sayAbove } from '#content/common/stage';
+import { held, say, sayAbove, talkWobbling } from '#content/common/stage';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
-import { game, renderer, typer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { halcyraGroups } from '../../battles';
@@ -24,14 +24,6 @@ function stomp(picture: () => KintarAnimation): () => void {
     if (active && index % 2 === 1 && index !== last) sounds.stomp.instance(renderer).rate.value = 1.2;
     last = index;
   };
-}
-
-/** While two guards talk, the cues in their lines show who it is. */
-async function talking(first: KintarObject, second: KintarObject, talk: () => Promise<unknown>): Promise<void> {
-  const show = rgHeaders(first, second);
-  typer.on('header', show);
-  await talk();
-  typer.off('header', show);
 }
 
 /** The floor falls away under everything that isn't a fight. */
@@ -72,7 +64,7 @@ export async function firstPatrol(): Promise<void> {
   await say(...text.rg1a());
   await march(x - 40);
   await wait(850);
-  await talking(dragon, rabbit, async () => {
+  await talkWobbling(dragon, rabbit, async () => {
     await say(...text.rg1b1());
     const looksRound = async () => {
       await wait(350);
@@ -142,7 +134,7 @@ export async function secondPatrol(): Promise<void> {
   const { x } = player;
 
   await march(x + 120);
-  await talking(cat, bug, async () => {
+  await talkWobbling(cat, bug, async () => {
     await say(...text.rg2a);
     await march(x + 30);
     await say(...text.rg2b());
@@ -183,5 +175,5 @@ export async function secondPatrol(): Promise<void> {
 export const talkToGuard = (lines: () => string[]) =>
   held(async () => {
     const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
-    if (first && second) await talking(first, second, () => sayAbove(...lines()));
+    if (first && second) await talkWobbling(first, second, () => sayAbove(...lines()));
   });

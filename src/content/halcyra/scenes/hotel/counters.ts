@@ -1,8 +1,7 @@
 // What can be opened, bought and picked up in the hotel.
 import { sounds } from '#assets';
-import { handsFull, held, receive, type Scene, type Scenes, say, speakAs } from '#content/common/stage';
-import { KintarHitbox } from '#engine/scene';
-import { choicer, instance, interactionCheck, postSIGMA, saver, world } from '#framework';
+import { behind, handsFull, held, receive, type Scenes, say, speakAs } from '#content/common/stage';
+import { choicer, instance, postSIGMA, saver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
@@ -101,15 +100,6 @@ function takePie(): Promise<void> {
   instance('main', 'moonpie')?.destroy();
   return say(...text.moonpie1());
 }
-
-const isTouched = (tag: string): boolean =>
-  instance('main', tag)?.object.children.some(part => part instanceof KintarHitbox && interactionCheck(part)) ?? false;
-
-/** Leaves it to what stands or lies so close that the player can only mean that. */
-const behind =
-  (scene: Scene, ...tags: string[]): Scene =>
-  () =>
-    tags.some(isTouched) ? undefined : scene();
 
 export const counters: Scenes = {
   lockup: held(openSafe),

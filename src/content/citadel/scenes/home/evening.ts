@@ -1,0 +1,114 @@
+// When everything is over, there is something on.
+import { filters } from '#assets';
+import { characters, picture } from '#content/common';
+import { KintarImageUtils } from '#engine/assets';
+import { KintarMath } from '#engine/core';
+import { KintarHitbox, KintarObject, type KintarSprite } from '#engine/scene';
+import { character, player, temporary, ultimaFacer } from '#framework';
+import { events, renderer, speech, typer } from '#game/core';
+import type { Facing } from '#game/records';
+import { isParty } from '../../story';
+
+const foot = { x: 0, y: 1 };
+
+/** Two in the kitchen turn to whoever comes in while they talk, and otherwise to what they do. */
+export function seatGuests(): void {
+  if (!isParty()) return;
+  seat('gribb', { x: 95, y: 201 }, 'right', { x: 23, y: 5 }, 'trivia', 'partygribb');
+  seat('osbrick', { x: 225, y: 167 }, 'up', { x: 25, y: 6 }, 'citadel', 'npc', 'picnic_osbrick');
+}
+
+function seat(
+  who: 'gribb' | 'osbrick',
+  position: { x: number; y: number },
+  rest: Facing,
+  size: { x: number; y: number },
+  name: string,
+  ...args: string[]
+): void {
+  const guest = character(
+    who,
+    characters[who],
+    position,
+    rest,
+    { anchor: foot, metadata: { args, barrier: true, interact: true, name, tags: [`picnic_${who}`] }, size },
+    null,
+  );
+  guest.on('tick', () => {
+    if (speech.targets.has(guest.sprite)) guest.face = ultimaFacer(guest);
+    else if (typer.mode === 'empty') guest.face = rest;
+  });
+  temporary(guest, 'main');
+}
+
+/** How bright the screen is, from one moment to the next: it begins and ends dark. */
+const flicker = [0, ...Array.from({ length: 48 }, Math.random), 0];
+/** The film goes round once in so many ticks. */
+const REEL = 250;
+
+const box = (x: number, width: number, ...args: string[]) =>
+  new KintarHitbox({
+    anchor: foot,
+    metadata: args.length ? { args: args.slice(1), interact: true, name: args[0] } : { barrier: true },
+    position: { x },
+    size: { x: width, y: 18 },
+  });
+
+/** The scientist and the captain have found out what the couch was waiting for. */
+export function spendEvening(): void {
+  if (!isParty()) return;
+  const onCouch = (tag: string, sheet: 'iocNerethDateSit' | 'iocTessopSit', x: number, y: number) =>
+    temporary(
+      new KintarObject({
+        metadata: { tags: [tag] },
+        objects: [picture(sheet, { anchor: foot })],
+        position: { x, y },
+        priority: 96,
+      }),
+      'main',
+    );
+  const seen: KintarObject[] = [
+    onCouch('tvlizard', 'iocTessopSit', 150, 88),
+    onCouch('tvfish', 'iocNerethDateSit', 172, 92),
+    temporary(
+      picture('iooCTvBack', {
+        anchor: foot,
+        objects: [box(0, 52), box(0, 52, 'trivia', 'tv_back')],
+        position: { x: 160, y: 160 },
+      }),
+      'main',
+    ),
+    temporary(
+      picture('iooCTopcouch', {
+        anchor: foot,
+        objects: [box(0, 70), box(-10, 20, 'citadel', 'npc', 'tvlizard'), box(12, 20, 'citadel', 'npc', 'tvfish')],
+        position: { x: 160, y: 95 },
+      }),
+      'main',
+    ),
+    player,
+  ];
+  const light = temporary(picture('iooCTvLite', { anchor: foot, position: { x: 160, y: 160 } }), 'above');
+  showFilm(light, seen);
+}
+
+function showFilm(light: KintarSprite, seen: KintarObject[]): void {
+  const { container } = renderer.layers.above;
+  container.filters = [filters.bloomX];
+  events.on('teleport-update').then(() => {
+    container.filters = [];
+    filters.bloomX.bloomScale = 1;
+  });
+  let time = 0;
+  const shade = picture('iooCCOrvaldFrontOver', { priority: 1000 });
+  shade.on('tick', () => {
+    const level = KintarMath.linear((time++ % REEL) / REEL, ...flicker);
+    light.alpha.value = 0.2 + 0.2 * level;
+    filters.bloomX.bloomScale = 0.5 + 0.5 * level;
+    const tint = KintarImageUtils.gradient(0, 0xffffff, light.alpha.value);
+    for (const thing of [shade, ...seen]) thing.tint = tint;
+  });
+  temporary(shade, 'below', () => {
+    player.tint = undefined;
+  });
+}

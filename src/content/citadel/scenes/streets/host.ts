@@ -1,0 +1,41 @@
+import { sounds } from '#assets';
+import { characters } from '#content/common';
+import { say, walkOff } from '#content/common/stage';
+import { character, player, shake, world } from '#framework';
+import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, visit } from '#game/story';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Before the picnic, and not yet among those who sit there. */
+const isAtTable = () => player.x <= 360 || (player.y >= 290 && player.x <= 390);
+
+/** When everything is over, the king comes out to whoever looks in, and nearly drops what he is carrying. */
+export async function welcome(): Promise<void> {
+  const memory = citadelStates.room('c_courtyard');
+  const { n } = SAVE.data;
+  if (n.plot !== at.fieldOpen || n.plot_epilogue >= visit.garden || world.runaway || memory.susser) return;
+  memory.susser = true;
+  await renderer.when(() => game.room === 'c_courtyard' && game.movement && isAtTable());
+  game.movement = false;
+  n.plot_epilogue = visit.garden;
+  const king = character('orvald', characters.orvald, { x: 250, y: 150 }, 'down', { alpha: 0 });
+  await king.alpha.modulate(renderer, 300, 1);
+  await king.walk(renderer, 3, { y: player.y }, { x: player.x - 60 });
+  king.face = 'right';
+  const stumble = (cue: string) => {
+    if (cue !== 'x1') return;
+    typer.off('header', stumble);
+    shake(1, 400);
+    sounds.shake.instance(renderer);
+  };
+  typer.on('header', stumble);
+  await say(...citadelText.a_citadel.story.epilogue3);
+  typer.off('header', stumble);
+  await wait(1000);
+  game.movement = true;
+  await walkOff(king, () => king.walk(renderer, 3, { x: 250 }, { y: 150 }));
+}

@@ -1,0 +1,45 @@
+// The scientist has stopped believing in the player, and comes to see for herself.
+import { sounds } from '#assets';
+import { characters } from '#content/common';
+import { onEntry, say, walkOff } from '#content/common/stage';
+import { character, notifier, player, temporary, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+
+const { story } = citadelText.a_citadel;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** She is there first, and leaves before anybody can come close. */
+export async function meetInCourtyard(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.bad_robot || n.plot_approach > 0) return;
+  n.plot_approach = 1;
+  const tessop = temporary(character('tessop', characters.tessop, { x: 300, y: 390 }, 'left'), 'main');
+  await onEntry(async () => {
+    await wait(850);
+    await say(...story.tessopApproach1);
+  });
+  await tessop.walk(renderer, 4, { x: 400, y: 290 }, { y: 240 }, { x: 440, y: 200 }, { x: 510 });
+  if (tessop.group) sounds.retract.instance(renderer);
+  renderer.detach('main', tessop);
+}
+
+/** Before the hall she looks at the player for a long time. */
+export async function meetUpstairs(): Promise<void> {
+  const { n } = SAVE.data;
+  if (!world.bad_robot || n.plot_approach > 1) return;
+  n.plot_approach = 2;
+  await onEntry(async () => {
+    const tessop = temporary(character('tessop', characters.tessopSad, { x: 230, y: 240 }, 'up'), 'main');
+    await tessop.walk(renderer, 2, { y: player.y });
+    notifier(tessop, true, 30);
+    tessop.face = 'left';
+    await wait(1650);
+    await say(...story.tessopApproach2);
+    await tessop.walk(renderer, 2, { x: player.x + 30 });
+    await wait(3000);
+    await say(...story.tessopApproach3);
+    await walkOff(tessop, () => tessop.walk(renderer, 4, { x: 10, y: player.y + 10 }));
+  });
+}

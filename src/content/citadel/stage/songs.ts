@@ -1,0 +1,56 @@
+// Music that belongs to a way and not to a room.
+import { music } from '#assets';
+import type { KintarInstance } from '#engine/audio';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+
+/** Lets a piece go along with the player on a way. In other rooms it goes on unheard, or rests. */
+async function follow(song: KintarInstance, isHeardIn: (room: string) => boolean, rests = false): Promise<void> {
+  const full = song.daemon.gain;
+  while (!song.stopped) {
+    const [, to] = await events.on('teleport-start');
+    const isHeard = isHeardIn(to);
+    if (isHeard) await events.on('teleport');
+    if (isHeard && rests) song.rate.value = song.daemon.rate;
+    const end = isHeard ? full : 0;
+    const fading = song.gain.modulate(renderer, (Math.abs(end - song.gain.value) / full) * 300, end);
+    if (isHeard) continue;
+    await fading;
+    if (rests) song.rate.value = 0;
+  }
+}
+
+/** The way from the long hall back to the first street, and on which it is thought over. */
+const thoughtful = ['c_start', 'c_road1', 'c_elevator1', 'c_story', 'c_elevator2', 'c_courtroom'];
+
+export const choiceloop = (song: KintarInstance): Promise<void> => follow(song, room => thoughtful.includes(room));
+
+/** Its last bars go round and round, for as long as it takes. */
+const LAST_BARS = 230.4;
+
+const isCity = (room: string) => room.startsWith('c');
+
+/** What plays when somebody comes whom the whole city has heard of. It goes on where the saved run left it. */
+export function armaloop(): Promise<void> {
+  const song = music.approach.instance(renderer, Math.min(SAVE.data.n.armaloop, LAST_BARS), true);
+  if (!isCity(game.room)) song.gain.value = song.rate.value = 0;
+  return follow(song, isCity, true);
+}
+
+/** Notes where it is, for whoever goes on from here. */
+export function markArmaloop(): void {
+  const [song] = music.approach.instances;
+  if (song) SAVE.data.n.armaloop = song.position;
+}
+
+/** What a loaded run was in the middle of. */
+export function resumeSongs(): void {
+  const { b, n } = SAVE.data;
+  if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
+  else if (n.plot === at.judgement && b.choiceloop) {
+    const song = music.thechoice.instance(renderer);
+    if (!thoughtful.includes(game.room)) song.gain.value = 0;
+    choiceloop(song);
+  }
+}

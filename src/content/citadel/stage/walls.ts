@@ -1,0 +1,61 @@
+// Two walls of the throne room that aren't always there.
+import { sounds } from '#assets';
+import { picture } from '#content/common';
+import { fadeAway } from '#content/common/stage';
+import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
+import { instance, postSIGMA, temporary, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at, visit } from '#game/story';
+import { citadelStates } from '../states';
+
+/** In front of all that belongs to the room. */
+const FRONT = 10139518934;
+
+/** What hides the way to the laboratory, until the glass beside it has been touched. */
+function hideDoor(): void {
+  const { b, n } = SAVE.data;
+  if (n.plot === at.fieldOpen || world.postnoot || b.backdoor || postSIGMA()) return;
+  const foot = { x: 0, y: 1 };
+  const wall = new KintarObject({
+    metadata: { tags: ['backdoor'] },
+    objects: [
+      new KintarHitbox({ anchor: foot, metadata: { barrier: true }, size: { x: 60, y: 20 } }),
+      picture('iooCBastionwall', { anchor: foot }),
+    ],
+    position: { x: 110, y: 120 },
+    priority: FRONT,
+  });
+  temporary(wall, 'below');
+}
+
+/** The way out to the ships opens last of all. */
+function shutWayOut(): void {
+  if (SAVE.data.n.plot_epilogue >= visit.garden && !world.runaway) return;
+  const barrier = new KintarHitbox({ metadata: { barrier: true }, position: { y: 100 }, size: { x: 20, y: 60 } });
+  citadelStates.room('c_throneroom').over = temporary(
+    new KintarRectangle({
+      fill: 0,
+      objects: [barrier],
+      position: { x: 320, y: 420 },
+      priority: FRONT + 1,
+      size: { x: 20, y: 160 },
+    }),
+    'below',
+  );
+}
+
+export function buildWalls(): void {
+  hideDoor();
+  shutWayOut();
+}
+
+/** The wall before the laboratory fades. */
+export function openBackDoor(): void {
+  sounds.appear.instance(renderer);
+  SAVE.data.b.backdoor = true;
+  const wall = instance('below', 'backdoor')?.object;
+  if (!wall) return;
+  wall.children[0].metadata.barrier = false;
+  fadeAway(wall, 300, 'below');
+}

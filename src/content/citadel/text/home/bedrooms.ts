@@ -1,0 +1,155 @@
+// The bedrooms: one for two children, and one for two others.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { orvald, sight, sights, tell, think } from '../lines';
+
+const isPursued = () => world.genocide || world.bad_robot;
+
+/** He writes down what there was to do, and now and then what he did. */
+const entry =
+  (...lines: string[]) =>
+  () => {
+    const { b, n } = SAVE.data;
+    if (b.svr) return think('The last page says: GONE OUT. It has three exclamation marks.');
+    if (world.genocide || world.runaway) return tell('A diary. The last line has not been finished.');
+    if (n.plot === at.fieldOpen)
+      return [
+        ...tell('The newest page is still wet.'),
+        ...orvald(['pensiveSmile', 'Nobody slept today.'], ['hopeful', 'They ate everything. I have to bake again.']),
+      ];
+    return tell(...lines);
+  };
+
+const drawer = sight('c_aa_underwear', {
+  remarks: [
+    ['cocky', 'We once ran these up the mast. The whole city saluted.'],
+    ['smirkHappy', 'You laughed so hard that you fell off it.'],
+    ['smirk', 'He wore them the next day. On purpose. Over his robe.'],
+    ['plainClosed', 'Shut the drawer. He would want it so.'],
+  ],
+  empty: 'A drawer full of underwear.',
+  usual: ['A drawer full of underwear, with small crowns on it.', 'You shut it very gently.'],
+});
+
+const bureau = sight('c_aa_bureau', {
+  rescued: 'Three drawers. You have pulled out the lowest one before.',
+  remarks: [
+    ['plain', 'The lowest one was my first hiding place. I was very small.'],
+    ['smirk', 'You looked in the other two first. Out of politeness.'],
+    ['plainClosed', 'I can still fold myself up like that.'],
+    ['smirkHappy', 'I need not.'],
+  ],
+  usual: ['A chest of drawers.', 'The plant on it can see the door.'],
+});
+
+export const bedrooms = {
+  ...sights({
+    c_aa_paper: {
+      rescued: 'A drawing of two children. You have seen them both.',
+      beside: ['plainClosed', 'I gave you horns. You said you would grow into them.'],
+      empty: 'A drawing.',
+      usual: ['A drawing of two children.', 'One has horns. The other has been given some.'],
+    },
+    c_aa_flower: {
+      remarks: [
+        ['huh', 'A lumivet. He has put out a fresh one.'],
+        ['furrow', 'He did that every day. I w-watched, once. From a pot.'],
+        ['plain', 'I could have said something. I had a mouth.'],
+        ['smirkHappy', 'It suits the room. I never did.'],
+      ],
+      beside: ['plainClosed', 'Do not smell it.'],
+      usual: ['A flower in a glass.', 'It was picked today. They all were.'],
+    },
+    c_aa_cabinet: {
+      rescued: 'A cabinet. Two of everything, in one size.',
+      beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
+      empty: 'A cabinet.',
+      usual: ['A cabinet with two of everything.', 'It is let out each year, in case they grew.'],
+    },
+    c_aa_box: {
+      remarks: [
+        ['smirkHappy', 'My drum! He said it had been stolen.'],
+        ['cocky', 'It had been. By him. I played well into the night.'],
+        ['smirk', 'I could play now. You would tell me if I should not.'],
+        ['plainClosed', '...Boom. Very softly.'],
+      ],
+      beside: ['plainClosed', 'We are too old for it. We have been for a century.'],
+      empty: 'A box of toys.',
+      usual: ['A box of toys.', 'A grown-up has tidied it: everything lies by size.'],
+    },
+    c_aa_frame: {
+      remarks: [
+        ['smirk', 'A ship. We could not agree on a name, so it has two.'],
+        ['plain', 'It never sank. It never sailed, but it never sank.'],
+      ],
+      beside: ['plain', 'We shall have a real one.'],
+      usual: ['A picture of a ship.', 'It has two names. Each child has crossed one out.'],
+    },
+    c_aa_deathbed: {
+      remarks: [
+        ['furrow', 'That is w-where you lay down.'],
+        ['plain', 'You held something. Nobody could open your hands.'],
+        ['plainClosed', 'Let us make the bed.'],
+      ],
+      beside: ['plainClosed', 'That was yours. You will not need it.'],
+      empty: 'A bed.',
+      usual: ['A bed, made very straight.', 'This one is taken.'],
+    },
+    c_aa_chair: {
+      rescued: 'His chair. You push it in.',
+      empty: 'A chair.',
+      usual: ['A chair, pushed back from the desk.', 'He gets up a lot while he writes.'],
+    },
+    c_aa_bed: {
+      rescued: 'A wide bed. Both sides have been slept in.',
+      beside: ['furrow', 'The left side is ironed. He irons it. Go on.'],
+      empty: 'A wide bed.',
+      moving: ['A wide bed.', 'Somebody has thrown a pillow across the line in the middle.'],
+      usual: ['A wide bed.', 'One side has been slept in. The other is made every morning.'],
+    },
+    c_aa_macaroni: {
+      remarks: [
+        ['smirkHappy', 'A masterpiece. I was paid in macaroni.'],
+        ['plain', 'You are the one at the end. I had to move the sun.'],
+        ['smirk', 'It has been eaten at twice. He denies it.'],
+      ],
+      beside: ['plainClosed', 'Four of them. They are only noodles.'],
+      usual: ['Four people and a sun, in macaroni.', 'The fourth came later. The sun has moved over.'],
+    },
+  }),
+
+  c_aa_diary: pager.create(
+    0,
+    entry('"Rain in the pipes. I put a bucket under it. Now it sounds like company."'),
+    entry('"Made tea for two and drank both. Must learn to make less."'),
+    entry('"A child came today. I asked it a kind question. It said yes."'),
+    entry('"I look in every evening. It looks well. It looks very well."'),
+    entry('"She says we are out of flour. We have flour. I showed her."'),
+    entry('"She took the kettle, and not its lid."'),
+    entry('"Six cups on the shelf. I wash all of them. None has been used."'),
+    entry('"They say that one more is on the way. I have bought chocolate."'),
+    entry('The next page is blank. The pen lies ready.'),
+  ),
+  c_aa_underwear() {
+    const { b, n } = SAVE.data;
+    // He is standing right beside it.
+    if (n.plot === at.fieldOpen && !b.svr && !world.runaway) return [];
+    if (b.svr || !isPursued()) return drawer();
+    return b.c_state_switch1
+      ? tell('Underwear. And under that, a button that has been pressed.')
+      : tell('A drawer full of underwear.', '{#c.switch1}Under it there is a button.');
+  },
+  c_aa_bureau() {
+    const isPacked = SAVE.data.n.plot === at.fieldOpen || isPursued() || world.trueKills > 29;
+    if (SAVE.data.b.svr || !isPacked) return bureau();
+    return tell(
+      'A chest of drawers. It has been emptied.',
+      'The plant has been put on the floor, so that it cannot fall.',
+    );
+  },
+  ultranote: tell(
+    'A crossword. Only the long words have been filled in.',
+    'Seven across says: GO HOME. It should have been LANTERN.',
+  ),
+};

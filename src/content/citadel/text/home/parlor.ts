@@ -1,0 +1,151 @@
+// The rooms in which a family would be together.
+import { calcLV, pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
+
+/** Whether she won't come back to her chair. */
+const isAlone = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
+
+const book =
+  (rescued: string, ...lines: string[]) =>
+  () =>
+    SAVE.data.b.svr ? think(rescued) : tell(...lines);
+
+/** A seat at the table, and what it is when nobody can sit there any more. */
+const seat = (rescued: string, alone: string, thing: string, turn: string) => () => {
+  if (SAVE.data.b.svr) return think(rescued);
+  return isAlone() ? tell(alone) : look(thing, turn);
+};
+
+const pot = sight('c_ak_teacheck', {
+  remarks: [
+    ['smirkHappy', 'It whistles a fourth. I wrote a whole song around that.'],
+    ['plain', 'He pours the first cup for whoever is late.'],
+    ['furrow', 'I was l-late. He must have made a great many.'],
+    ['plainClosed', 'It is still warm. Do not tell me how.'],
+  ],
+  moving: ['The teapot.', 'It has been asked to come along, and whistles.'],
+  usual: ['A teapot, full enough for four.', 'He has never found out how to make less.'],
+});
+
+export const parlor = {
+  c_af_window() {
+    if (SAVE.data.b.svr) return think('The city is dark. Nobody forgot a lamp.');
+    if (world.genocide && SAVE.data.b.armaloop)
+      return dark(['ohReallyClosed', 'The whole city is blinking. That is for us. Do not wave.']);
+    if (world.genocide || world.bad_robot || world.runaway) return tell('The city. The lamps are out.');
+    return look('A window on the city.', 'He counts the lamps from here, and is pleased each time.');
+  },
+  ...sights({
+    c_af_couch: {
+      rescued: 'The couch. Two dents. You smooth one.',
+      beside: ['plainClosed', 'We were not allowed to jump on it. We jumped on it.'],
+      usual: ['A couch.', 'It faces an empty corner, and waits for something to be on.'],
+    },
+  }),
+
+  c_al_bookshelf: pager.create(
+    1,
+    book(
+      'A book about guests. You put it back the right way up.',
+      'You take out "Guests, and How to Keep Them".',
+      '"Chapter one. Warm the cup first."',
+      '"Chapter two. Ask what they would like. Then listen."',
+      'The pages of chapter two have never been cut open.',
+    ),
+    book(
+      'A book about two seas. There is sand in it.',
+      'You take out "The Two Seas of Corrow".',
+      '"At low tide you can walk from one to the other, and be home for supper."',
+      'A ferry ticket marks the page. The way back has not been used.',
+    ),
+    book(
+      'A book about snails. You leave it to her.',
+      'You take out "Snails in Forty Ways".',
+      '"Way seven: with butter. Way eight: with more of it."',
+      'Somebody has written in the margin: LESS SALT. HE IS ONLY NINE.',
+    ),
+  ),
+  c_al_chair1: seat(
+    'His chair. He looks at it, and not at you.',
+    'A small chair.',
+    'A small chair.',
+    'Somebody has rocked on it until it learned to stand on two legs.',
+  ),
+  c_al_chair2() {
+    if (SAVE.data.b.svr) return think('Her chair. She took the cushion.');
+    if (isAlone()) return tell('A chair. Nobody has gone to fetch her.');
+    if (world.genocide) return dark(['furrow', "The c-caretaker's. Push it in."]);
+    return look('A chair with a cushion.', 'It stands a little way out, as if she had only gone for flour.');
+  },
+  c_al_chair3: seat(
+    "The king's chair. You could sit in it twice.",
+    'The largest chair. It faces the others.',
+    'The largest chair.',
+    'Of the four it is the only one that has needed a new seat.',
+  ),
+  c_al_chair4: seat(
+    'The fourth chair. You know whose it is.',
+    'The fourth chair.',
+    'The fourth chair.',
+    'It is dusted every day. This one is dusted twice.',
+  ),
+
+  c_ak_teacheck() {
+    const { b } = SAVE.data;
+    if (b.svr || (!world.genocide && !world.bad_robot)) return pot();
+    return b.c_state_switch2
+      ? tell('The lid is on the wrong way round. It stays so.')
+      : tell('A teapot. The lid turns the wrong way.', '{#c.switch2}It clicks.');
+  },
+  ...sights({
+    c_ak_sink: {
+      remarks: [
+        ['smirk', 'We had a ladder for this. It was a drawer.'],
+        ['cocky', 'I washed up once. It was discussed for weeks.'],
+        ['plain', 'You may wash. I shall conduct.'],
+      ],
+      beside: ['plainClosed', 'One cup.'],
+      empty: 'One cup, and nobody to dry it.',
+      moving: ['The sink.', 'For once there are eleven cups in it.'],
+      usual: ['The sink.', 'One cup, washed, dried, and put back where it will be needed.'],
+    },
+    c_ak_stove: {
+      remarks: [
+        ['smirkHappy', 'She taught him one dish. He keeps improving it.'],
+        ['ohReallyClosed', 'It needed no improving.'],
+        ['smirk', 'You could put the kettle on. I could watch.'],
+      ],
+      beside: ['plain', 'It is on. Leave it on. He will want something to do.'],
+      empty: 'The smallest flame is burning.',
+      moving: ['The stove.', 'Osbrick has taken command of it.'],
+      usual: ['The stove.', 'The smallest flame is on, in case somebody is cold.'],
+    },
+    c_ak_trash: {
+      rescued: 'The bin is empty. So was he, for once: he slept.',
+      usual: ['The bin.', 'Tea leaves. He reads them first, and they say: tea.'],
+    },
+    c_ah_door: {
+      rescued: 'It is open. Behind it there is one chair, and the view.',
+      remarks: [
+        ['plain', 'It was hers. She sang in there when she thought we were asleep.'],
+        ['smirkHappy', 'We were never asleep.'],
+        ['plainClosed', 'Leave it open.'],
+      ],
+      beside: ['plainClosed', 'Locked. He knocks all the same.'],
+      empty: 'A locked door.',
+      moving: ['This door is open, for the first time.', 'Somebody in there is sorting spoons.'],
+      usual: ['A locked door.', 'Before it the carpet has been worn down by somebody who knocks.'],
+    },
+  }),
+
+  c_ah_mirror() {
+    if (SAVE.data.b.svr) return tavrin(['smirkHappy', 'There. That is what I was looking for.']);
+    if (world.genocide) return dark(['plain', 'We both fit. Good.']);
+    if (calcLV() > 14) return think('You know that face.', 'It looks away first.');
+    if (world.darker) return tell('A mirror.');
+    if (SAVE.data.b.ultrashortcut || SAVE.data.b.ubershortcut) return tell("It's you. You were quick.");
+    return tell("It's you, at the height of a prince.");
+  },
+};

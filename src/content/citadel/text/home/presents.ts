@@ -1,0 +1,95 @@
+// What the king gives away, and what was never given.
+
+import { tavrininter } from '#content/common';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { ask, dark, tavrin, tell, think } from '../lines';
+
+const rescued = () => SAVE.data.b.svr;
+
+/** Each time one looks there is as much as before, and less to say about it. */
+const bars = [
+  ['Forty chocolate bars, and one lettuce.', 'A note says: FOR ANYBODY.'],
+  ['The gap has closed. The lettuce has moved up.', 'The note says: FOR ANYBODY. It means it.'],
+  ['Behind each bar there is another bar.', 'He must have prepared for a siege by children.'],
+  ['The bars come forward by themselves now. They are being helpful.'],
+  ['The lettuce looks worried.'],
+  ['You could stop. It is only a thought.'],
+  ['FOR ANYBODY, says the note. It has begun to look at you.'],
+  ['The lettuce has gone. Nobody took it.'],
+  ['The fridge sighs, and opens.'],
+  ['Somewhere a king writes "chocolate" on a list, and underlines it.'],
+  ['You know each of them by now.'],
+  ['Chocolate.'],
+];
+
+const present = (shape: string) => () =>
+  ask(rescued() ? think('A present. The bow has been tied again.') : tell(shape), 'Open the box?');
+
+export const presents = {
+  noequip: think('You put it in your bag.'),
+  overworld: {
+    giftbox1a: present('A birthday present, a hundred years late. It has the shape of a very large ladle.'),
+    giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it swings.'),
+    giftbox2a: () => ask(think('You got the Big Dipper.'), 'Equip the Big Dipper?'),
+    giftbox2b: () => ask(think('You got the Heart Locket.'), 'Equip the Heart Locket?'),
+    giftbox3: () => (rescued() ? think('There is nothing left to take.') : tell('The box is empty.')),
+    giftbox4: think('You leave the bow as it is.'),
+
+    tea0: () =>
+      rescued()
+        ? think('The note says: ENJOY IT.')
+        : tell(
+            'A cup of tea, and a note: FOR WHOEVER COMES IN FIRST.',
+            'It is hot. He must make a new one every hour.',
+          ),
+    tea1: think('You got the Lumivet Tea.'),
+    tea2: () => (rescued() ? think('A ring, as wide as a cup.') : tell('The counter is clear.')),
+
+    fridgetrap1() {
+      if (rescued()) {
+        const times = tavrininter.fridgetrap1++;
+        return times === 0
+          ? tavrin(
+              ['huh', 'Chocolate.'],
+              ['plain', 'He stopped buying it when we were gone. I looked.'],
+              ['furrow', 'And then he s-started again. For whoever came next.'],
+              ['smirk', 'Take two.'],
+            )
+          : tavrin(['smirk', 'Take two.']);
+      }
+      return tell(world.darker ? 'The fridge is humming.' : "The king's fridge.");
+    },
+    fridgetrap2: () => {
+      const stock = bars[Math.min(SAVE.data.n.chocolates, bars.length - 1)];
+      return ask(rescued() ? think('Forty bars, and one lettuce.') : tell(...stock), 'Take a Chocolate Bar?');
+    },
+    fridgetrap3: think('You shut the fridge.'),
+    fridgetrap4: think('You got the Chocolate Bar.'),
+
+    fireplace1() {
+      if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl inside?');
+      const isAlone = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
+      const hearth = tell(
+        isAlone
+          ? 'Just another fireplace.'
+          : "The king's fireplace. It has been built from memory, and is a little too wide.",
+      );
+      return world.darker ? hearth : ask(hearth, 'Crawl inside?');
+    },
+    fireplace2a: think('You stay out here.'),
+    fireplace2b() {
+      const inside = think('You crawl inside.', 'It is as warm as the other one.');
+      if (rescued()) {
+        const times = tavrininter.fireplace2b++;
+        return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;
+      }
+      if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
+        return [...inside, ...dark(['furrow', 'Come out. We do n-not hide any more.'])];
+      return inside;
+    },
+    fireplace2c: tell('Outside somebody says: "And this is the smallest room of the palace."'),
+    toomuch1: think('Your bag is full. Use something, or drop it.'),
+  },
+};

@@ -1,0 +1,42 @@
+import { sight } from './lines';
+
+/** Where a game can be saved. Something has been left ready there for a stranger. */
+export const s_save_citadel = {
+  c_elevator1: {
+    name: 'Upper City',
+    text: sight('c_elevator1', {
+      rescued: 'The rail is cold. You look down as long as you like.',
+      beside: ['plainClosed', 'A whole city, and all of it in bed. We shall be quiet.'],
+      empty: 'The lid of a kettle hangs on the rail. It has begun to rust.',
+      moving: ['The hook on the rail is empty.', 'Somebody has finally taken the lid along.'],
+      usual: ["A kettle's lid hangs on the rail.", 'It is polished. Its kettle left without it.'],
+    }),
+  },
+  c_courtroom: {
+    name: 'Last Corridor',
+    text: sight('c_courtroom', {
+      rescued: 'You take your boots off. The hall says thank you, twice.',
+      beside: ['plainClosed', 'It repeats what we do. Do something.'],
+      empty: 'A pair of slippers stands here. The hall is silent.',
+      moving: ['The slippers are gone from the door.', 'Somebody is sliding about in them.'],
+      usual: ['By the door stand slippers, for those who come late.', 'One pair is your size.'],
+    }),
+  },
+  c_road2: {
+    name: "King's Gate",
+    text: sight('c_road2', {
+      rescued: 'The gate is open. You oil it all the same.',
+      beside: ['plainClosed', 'He never locked it. He is like that.'],
+      empty: 'A blanket lies by the gate. It has been folded too often.',
+      moving: ['The blanket by the gate has been used.', 'It smells of soup, and of two guards.'],
+      usual: ['By the gate lies a blanket.', 'It is for whoever has to wait, and does not like to knock.'],
+    }),
+  },
+  c_exit: {
+    name: 'The Way Out',
+    text: sight('c_exit', {
+      rescued: 'You can feel the air move.',
+      usual: ['There is nothing here any more but the view.', 'Somebody has put out a row of cups.'],
+    }),
+  },
+};

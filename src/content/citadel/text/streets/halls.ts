@@ -1,0 +1,96 @@
+// The hall of judgement, the throne, and the machines behind it.
+import { calcLV, instance, pager, player, postSIGMA, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { dark, gribb, sight, sights, tell, tessop, think } from '../lines';
+
+const pillar = (key: string, turn: string, rescued: string) =>
+  sight(key, { rescued, empty: 'A pillar.', usual: ['A pillar.', turn] });
+
+/** Somebody is hiding from the king's crumbs, between two of the pillars. By the gap in which he stands. */
+const hidden = [
+  gribb(['normal', "i'm not here, customer. i'm between pillars."]),
+  gribb(['wink', 'still not here. different pillars.']),
+  gribb(['blink', 'eight of them. i could do this all day.']),
+  gribb(['normal', "last gap. after that it's a wall. walls are hard work."]),
+];
+/** Within this distance one means him and not the window, and farther off neither. */
+const NEAR = 15;
+const BESIDE = 30;
+
+/** Whether the scientist still has a reason to look after the sleepers. */
+const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_vexalon && !world.baddest_lizard;
+
+export const halls = {
+  overworld: {
+    bastionTerm: () =>
+      isWatched() ? [] : tell('Six lines run across the screen, side by side.', 'Each of them is somebody breathing.'),
+  },
+  trivia: {
+    cr_pillar1: pillar('cr_pillar1', 'It has heard both sides.', 'The first pillar. It knows you.'),
+    cr_pillar2: pillar(
+      'cr_pillar2',
+      'It has been dusted, as far up as a king can reach.',
+      'You pat the second pillar.',
+    ),
+    cr_pillar3: pillar('cr_pillar3', 'It leans a little, to hear better.', 'The third one still leans.'),
+    cr_pillar4: pillar('cr_pillar4', "It's hollow. It has been called as a witness.", 'You knock. It says so, too.'),
+    cr_pillar5: pillar(
+      'cr_pillar5',
+      'Two children have been measured on it. They grew at the same speed.',
+      'Two rows of marks. You are as tall as the last ones.',
+    ),
+    cr_pillar6: pillar('cr_pillar6', 'It agrees with the fourth one.', 'The sixth pillar has nothing to add.'),
+    cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be the last.', 'Seven. You count them aloud.'),
+    cr_pillar8() {
+      if (SAVE.data.b.svr) return think('The last pillar. It has been let off.');
+      if (calcLV() > 1) return tell('The last pillar. It has no eyes. It looks at you anyway.');
+      return tell(SAVE.data.b.oops ? 'The last pillar.' : 'The last pillar. It finds for you.');
+    },
+    cr_window() {
+      const somebody = instance('main', 'gribber')?.object;
+      const distance = somebody ? Math.abs(player.x - somebody.x) : Infinity;
+      if (distance < NEAR) return hidden[Math.min(somebody?.metadata.location ?? 0, hidden.length - 1)];
+      if (distance < BESIDE) return [];
+      return SAVE.data.b.svr
+        ? think('You can see the whole way back from here.')
+        : tell("There's nothing behind this window but night. It shines all the same.");
+    },
+
+    ...sights({
+      throne: {
+        remarks: [
+          ['smirk', 'He sat on the edge, so that there was room for us.'],
+          ['cocky', 'I was king for one afternoon. I abolished soup.'],
+          ['smirkHappy', 'There is a caramel under the left arm. It has seniority.'],
+          ['plainClosed', 'No. I shall stand.'],
+        ],
+        beside: ['plain', 'It is a chair for people who stay. Go on.'],
+        empty: 'A throne.',
+        usual: ['A throne.', 'Only its front edge is worn.'],
+      },
+    }),
+    warningsign() {
+      const { b, n } = SAVE.data;
+      if (postSIGMA()) return tell('OUT OF SERVICE.');
+      if (b.svr) return think('It has been unlocked.');
+      if (n.plot === at.fieldOpen || world.postnoot || b.backdoor)
+        return tell('ACCESS GRANTED.', 'THERE IS NOTHING ELSE TO DO HERE.');
+      const request = tell('ACCESS PENDING.', 'PLEASE PUT A HAND ON THE GLASS.', 'READING...');
+      if (!world.genocide) return [...request, ...tell('ONE HUMAN.', '{#c.backdoor}THE KING SAYS YES TO HUMANS.')];
+      return [
+        ...request,
+        ...tell('$(nameu). PRINCE TAVRIN.', '{#c.backdoor}FAMILY DOES NOT NEED A KEY.'),
+        ...(SAVE.flag.n.ga_tavrinOverride++ < 1 ? dark(['furrow', 'He n-never took us off the list.']) : []),
+      ];
+    },
+    bastion: pager.create(
+      0,
+      () => [
+        ...tell('A glass lid. Behind it somebody sleeps, and smiles at something.'),
+        ...(isWatched() ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."]) : []),
+      ],
+      tell('A name is written on the lid, by hand, and very neatly.'),
+    ),
+  },
+};

@@ -1,0 +1,109 @@
+// The courtyard when everything is over: whoever could walk has come, with a plate.
+import { pager, player } from '#framework';
+import { SAVE } from '#game/save';
+import { visit } from '#game/story';
+import { bimm, resident, tell, think } from '../lines';
+
+/** The dragon speaks, or the rabbit. The cues show who, until both have finished. */
+const dragon = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x1}'}* ${line}`);
+const rabbit = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x2}'}* ${line}`);
+const over = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(-1)}{#x3}`];
+
+/** Whether the player comes from the way out, and has nobody left to see. */
+const isLeaving = () => SAVE.data.n.plot_epilogue < visit.platform;
+
+export const picnicNpc = {
+  picnic_oni: pager.create(
+    0,
+    resident(
+      'Everybody is SITTING! At my TABLE! I brought it up here MYSELF!',
+      "This is me HAPPY! It's the same face!",
+    ),
+    resident('Have some PIE! I said that NICELY!'),
+  ),
+  picnic_clamguy: pager.create(
+    0,
+    resident('I came out of my shell for this.', 'Not all the way. There is a draft.'),
+    resident('Shut it behind you, would you? Me, I mean.'),
+  ),
+  picnic_ulmeric: pager.create(
+    0,
+    resident(
+      'The committee on pie is in session. All in favor?',
+      'Carried. The pie has been carried, too. By you, I hope.',
+    ),
+    resident('Any other business? Then we meet again, on the other side.'),
+  ),
+  picnic_proskater: pager.create(
+    0,
+    resident(
+      'Stairs, a rail, and nobody asleep! I have waited YEARS for this courtyard!',
+      "I've only fallen off it twice. It's a long way to the clouds.",
+    ),
+    resident('Watch this! No? Then watch the next one!'),
+  ),
+  picnic_bimm: pager.create(
+    0,
+    bimm(
+      ['starstruck', "You can see EVERYTHING! There's our house! No! That's a kettle!"],
+      ['serene', 'First time I looked over a rail and nobody said careful!'],
+    ),
+    bimm(['side', "I'm not leaning. I'm only looking with my feet up."]),
+  ),
+};
+
+export const picnic = {
+  overworld: {
+    partyguard1: pager.create(
+      0,
+      () =>
+        isLeaving()
+          ? over([
+              ...dragon('You! Are you leaving already? There is soup!'),
+              ...rabbit('...They have to see the others first. I would.'),
+              ...dragon('Then come BACK! We keep it warm!'),
+            ])
+          : over([
+              ...dragon('You came back! He owes me a cushion!'),
+              ...rabbit('...I brought it along. I had a feeling.'),
+            ]),
+      () =>
+        isLeaving()
+          ? over([...dragon('GO, then!'), ...rabbit('...He means: take care.')])
+          : over([...dragon('We have the day off! What does one DO?'), ...rabbit('...This.')]),
+    ),
+    partyguard2: pager.create(
+      0,
+      () =>
+        isLeaving()
+          ? over(rabbit("...There's a flower on our table.", '...I picked it. I asked the bed first.'))
+          : over([
+              ...rabbit('...The flower has opened.'),
+              ...dragon('It looked at ME!'),
+              ...rabbit('...It looked at the soup.'),
+            ]),
+      () =>
+        over(
+          rabbit(isLeaving() ? '...My glove is off. I keep looking at my hand.' : '...He has not let go of it yet.'),
+        ),
+    ),
+    pimsey: pager.create(
+      0,
+      resident(
+        "I'm the cleaner. Pimsey. You walk very loudly for your size.",
+        "Nine years I wasn't allowed in here. Too many wires.",
+        'Now the wires are gone, and look at this dust! It has a shape!',
+        "I'll do this corner last. It's a nice shape.",
+      ),
+      resident('Mind the wet part. That was you, just now.'),
+    ),
+  },
+  trivia: {
+    picnicchair: () =>
+      player.y <= 343 && player.face !== 'down'
+        ? []
+        : tell('A free seat. A plate stands there, and a fork to each side of it.'),
+    pimseybucket: () =>
+      SAVE.data.b.svr ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
+  },
+};

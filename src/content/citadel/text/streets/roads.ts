@@ -1,0 +1,68 @@
+// What is seen and said under way.
+import { SAVE } from '#game/save';
+import { orvald, sights, tell, tessop, think } from '../lines';
+
+export const roads = {
+  overworld: {
+    /** The scientist doesn't want to be met. */
+    approachescape: tell('Steps, ahead of you. They have begun to run.'),
+  },
+  story: {
+    /** Everybody has come, and the cake is heavy. At x1 he finds the step. */
+    epilogue3: orvald(
+      ['hopeful', 'You are up. Good. There is cake.'],
+      ['pensiveSmile', 'I carry it carefully. Because of the {#x1}step.'],
+      ['itsHim', 'It is whole. Sit down, all of you. I shall fetch one more plate.'],
+    ),
+    tessopApproach1: tessop(
+      ['whyOhWhy', 'Stay there.'],
+      ['thatSucks', 'I only came to count whether everybody got out.'],
+      ['theFactIs', 'They have. You can stop.'],
+    ),
+    tessopApproach2: tessop(
+      ['thatSucks', 'You came on.'],
+      ['garbo', 'I used to have a number for how likely people are to turn back.'],
+    ),
+    tessopApproach3: tessop(
+      ['garboCenter', 'I have looked at your face now. There is no number.'],
+      ['theFactIs', 'The king will ask you something. Let him finish.'],
+    ),
+  },
+  trivia: sights({
+    garden: {
+      rescued: 'The beds are dry. You water the third one first.',
+      beside: ['plainClosed', 'We dug the third bed. It is crooked. It was a good day.'],
+      empty: 'The flowers have closed.',
+      moving: ['Each flower is getting a pot, and a name.', 'The crooked bed is coming along as it is.'],
+      usual: ['Lumivets, in beds.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
+    },
+  }),
+  truetext: {
+    // Whoever goes on has forgotten somebody.
+    monologue1: () =>
+      tell(
+        'Wait.',
+        SAVE.data.b.flirt_osbrick
+          ? 'You forgot your date with Osbrick. He has ironed his cape for it.'
+          : 'You forgot to spend an evening with Osbrick. He has cooked for two again.',
+        'The lift goes both ways.',
+      ),
+    monologue2: tell(
+      'Wait.',
+      'The captain invited you to her house. She has washed the second cup.',
+      'The lift goes both ways.',
+    ),
+    monologue3: tell(
+      'One more thing.',
+      "The captain invited you, too. Osbrick waits at her door. He won't go in alone.",
+    ),
+  },
+  /** The last road, for somebody who has gained a lot on the way here. */
+  youvedoneitnow: [
+    think('The road has been swept.', 'You leave prints on it.'),
+    think('It is quiet.', 'You have brought that with you.'),
+    think('Somebody hums, far ahead.', 'It stops when your boots can be heard.'),
+    think('Your hands are clean.', 'You wash them often.'),
+    think('He has seen you by now.', 'He is staying where he is.'),
+  ],
+};

@@ -1,0 +1,46 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type Game, openRun } from './driver';
+import { Traveller } from './driver/traveller';
+
+let game: Game;
+
+afterEach(() => game.close());
+afterAll(closeBrowser);
+
+test('whoever the city is afraid of finds two switches in the house of the king, and only then the way on', async () => {
+  game = await openRun({
+    b: { oops: true },
+    n: { bad_lizard: 2, hp: 20, kills: 20, plot: 70, plot_approach: 2 },
+    s: { name: 'Ada', room: 'c_orvald_orvald' },
+  });
+  const ada = new Traveller(game);
+  const fence = () => game.ask(({ instance }) => instance('main', 'c_pylon')!.object.children.length);
+  await ada.examine('trivia', 'c_aa_underwear');
+  await ada.read();
+  for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_courtyard']) await ada.enter(room);
+  expect(await fence()).toBe(2);
+  for (const room of ['c_orvald_front', 'c_orvald_living', 'c_orvald_kitchen']) await ada.enter(room);
+  await ada.examine('trivia', 'c_ak_teacheck');
+  await ada.read();
+  for (const room of ['c_orvald_living', 'c_orvald_front', 'c_courtyard', 'c_alley', 'c_story']) await ada.enter(room);
+  expect(game.errors).toEqual([]);
+});
+
+test('presents are unwrapped once, tea is there for whoever comes first, and chocolate for anybody', async () => {
+  game = await openRun({ n: { hp: 20, plot: 71 }, s: { name: 'Ada', room: 'c_orvald_tavrin' } });
+  const ada = new Traveller(game);
+  await ada.examine('citadel', 'giftbox1');
+  // Opened, and taken in hand.
+  await ada.read();
+  await ada.examine('citadel', 'giftbox1');
+  await ada.read();
+  for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_orvald_living', 'c_orvald_kitchen'])
+    await ada.enter(room);
+  for (const thing of ['startea', 'fridge', 'fridge', 'startea']) {
+    await ada.examine('citadel', thing);
+    await ada.read();
+  }
+  const bag = await game.ask(({ SAVE }) => [SAVE.data.s.weapon, ...SAVE.storage.inventory.contents]);
+  expect(bag).toEqual(['big_dipper', 'spanner', 'lumivet_tea', 'chocolate', 'chocolate']);
+  expect(game.errors).toEqual([]);
+});

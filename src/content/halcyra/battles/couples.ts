@@ -13,6 +13,9 @@ const { b_group_halcyra: pairs, b_opponent_yurvoel } = halcyraText;
 
 const TURN = 10_000;
 
+/** They stand so far apart that one's speech doesn't hide the other. */
+const ground = (x: number) => ({ x, y: 120 });
+
 const find = (who: ZorvaneOpponent): BattleEntry | undefined => battler.alive.find(({ opponent }) => opponent === who);
 
 const isAct = (choice: BattleChoice, act: string): boolean => choice.type === 'act' && choice.act === act;
@@ -20,8 +23,8 @@ const isAct = (choice: BattleChoice, act: string): boolean => choice.type === 'a
 export const couplePlans = {
   tadrookexSebblore: {
     opponents: [
-      [tadrookex, { x: 85, y: 120 }],
-      [sebblore, { x: 185, y: 80 }],
+      [tadrookex, ground(40)],
+      [sebblore, { x: 188, y: 102 }],
     ],
     flee: false,
     quiet: true,
@@ -40,8 +43,8 @@ export const couplePlans = {
   },
   blinkrelYurvoel: {
     opponents: [
-      [blinkrel, { x: 85, y: 120 }],
-      [yurvoel, { x: 185, y: 120 }],
+      [blinkrel, ground(40)],
+      [yurvoel, ground(188)],
     ],
     flee: false,
     quiet: true,
@@ -58,8 +61,9 @@ export const couplePlans = {
       const [dancer, beetle] = [find(blinkrel), find(yurvoel)];
       if (dancer) {
         const { sparable, vars } = dancer;
-        const isAway = !isWatching(dancer) || isAct(choice, 'praise');
-        halcyraPatterns.blinkrel(sparable || Boolean(vars.dances) || isAct(choice, 'flirt'), isAway);
+        const isGentle = sparable || Boolean(vars.dances) || isAct(choice, 'flirt');
+        const usual = beetle ? 0.7 : 0.9;
+        halcyraPatterns.blinkrel(isGentle ? 0.5 : usual, !isWatching(dancer) || isAct(choice, 'praise'));
         await battler.turnTimer(TURN);
         if (vars.shut) vars.shut--;
       } else if (beetle) {

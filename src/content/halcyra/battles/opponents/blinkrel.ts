@@ -24,11 +24,17 @@ const vars = {
 
 const isPair = (): boolean => battler.alive.length > 1;
 
-/** Whether it sees what the others do. It trusts whoever it dances with, and shuts its eye. */
-export const isWatching = ({ alive, sparable, vars }: BattleEntry): boolean => alive && !sparable && !vars.shut;
+/** Whether its eye is shut. It trusts whoever it dances with. */
+const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolean(vars.shut);
 
-/** Its body looks around, and then the limbs begin to go round. */
-function figure(): KintarSprite {
+/** Whether it sees what the others do. */
+export const isWatching = (entry: BattleEntry): boolean => entry.alive && !isBlind(entry);
+
+/** The picture of the body on which the eye is shut. With it, the limbs go round. */
+const SHUT = 10;
+
+/** It looks around, and dances whenever it shuts its eye. */
+function figure(entry: BattleEntry): KintarSprite {
   const speed = new KintarValue();
   const reach = new KintarValue();
   const limb = (frame: (typeof content)['ibcBlinkrelArm' | 'ibcBlinkrelLeg'], side: 1 | -1, x: number, y: number) => ({
@@ -52,7 +58,9 @@ function figure(): KintarSprite {
   let angle = 0;
   let isDancing = false;
   return new KintarSprite({ objects: [...limbs.map(({ sprite }) => sprite), body] }).on('tick', () => {
-    if (isDancing !== body.index >= 10) {
+    if (isBlind(entry)) body.disable().index = SHUT;
+    else body.enable();
+    if (isDancing !== body.index >= SHUT) {
       isDancing = !isDancing;
       if (isDancing) {
         speed.modulate(renderer, 1000, 0, 1.3, 1.3);

@@ -47,7 +47,10 @@ function encircle(isBlind: boolean): Promise<void> {
   });
 }
 
-/** An arrow leaves its star at some point, for wherever the heart is then. */
+/** How far it flies on with its aim taken, for the heart to get out of the way. */
+const WARNING = 24;
+
+/** An arrow leaves its star at some point, for where the heart has been a moment before. */
 function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: (() => void)[]): void {
   const height = carrier.bullet.y;
   const launchAt = box.x1 + 35 + rng.attack.next() * (box.sx - 70);
@@ -70,7 +73,8 @@ function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: 
       return;
     }
     bullet.position.y = height + sway();
-    if (!isBlind) bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
+    if (!isBlind && bullet.x > launchAt + WARNING)
+      bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
     if (bullet.x > launchAt) return;
     flies = true;
     bullet.velocity.set(KintarMath.ray(bullet.rotation.value, 4));
@@ -109,7 +113,7 @@ function volley(isBlind: boolean): Promise<void> {
       bullet.position.y = height + sway();
       if (bullet.x < box.x1 - 5) detach();
     });
-    await renderer.pause(750);
+    await renderer.pause(900);
   });
 }
 

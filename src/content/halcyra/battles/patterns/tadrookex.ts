@@ -1,7 +1,7 @@
 // Beside its knight the frog sage has its flies brought to it, and reaches for them. Alone it lets in the pond.
 import { content } from '#assets';
 import { bulletSequence, type Launched } from '#content/common';
-import { KintarMath, KintarPoint } from '#engine/core';
+import { KintarPoint } from '#engine/core';
 import { KintarAnimation, type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, sawWaver, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
@@ -154,7 +154,7 @@ async function cross(row: KintarObject, lilies: readonly Lily[], stoppers: (() =
     const top = { x: (bullet.x + x) / 2, y: -60 };
     picture.frames = [content.ibbFroglegs];
     bullet.size.y = 23;
-    await bullet.position.modulate(renderer, 500, top, top, { x, y: SEAT });
+    await bullet.position.modulate(renderer, 750, top, top, { x, y: SEAT });
     const lily = lilies[PLACES.indexOf(place)];
     if (frog.gone || !lily) break;
     lily.guests++;
@@ -200,7 +200,7 @@ function letInThePond(isPatient: boolean): void {
   });
   bulletSequence(async stoppers => {
     cross(row, lilies, stoppers);
-    await renderer.pause(isPatient ? 2000 : 40 * KintarMath.FRAME);
+    await renderer.pause(isPatient ? 3000 : 2000);
   });
 }
 

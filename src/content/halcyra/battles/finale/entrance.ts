@@ -17,7 +17,7 @@ const text = halcyraText.b_opponent_vexalon1;
 const say = (lines: readonly string[]): Promise<void> =>
   battler.monster(false, { x: 160, y: 128 }, battler.bubbles.vxo, ...lines);
 
-/** Smoke rolls away from the middle of the floor. */
+/** Smoke rolls away from the middle of the floor and rises, so that his shape is seen in front of it. */
 function smoke(stage: KintarObject): void {
   const cloud = new KintarSprite({
     acceleration: 0.9,
@@ -28,6 +28,7 @@ function smoke(stage: KintarObject): void {
   });
   cloud.on('tick', () => {
     cloud.priority.value++;
+    cloud.scale.set(cloud.scale.x + 0.04);
   });
   stage.attach(cloud);
   cloud.alpha.modulate(renderer, 2000, 0, 0).then(() => stage.detach(cloud));

@@ -42,7 +42,7 @@ const feelings = (from: KintarPoint, way: number) => [
   fling(from, way + 270, 3, {
     anchor: top,
     objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbScribble, scale: 0.5 })],
-    size: 20,
+    size: 15,
   }),
 ];
 
@@ -86,85 +86,96 @@ function loseLimbs(figure: Dancer): void {
   shed(figure, pair);
 }
 
-async function bare({ turn: { volatile } }: Show, { company, face, hits, hover, ms, sheds }: Act): Promise<void> {
-  const figure = dancerOf(volatile);
-  const { plate, pose } = figure;
-  pose.bodyActive = true;
-  await renderer.when(() => figure.body.index === 4);
-  plate.index = 1;
-  await renderer.pause(100);
-  plate.tint = 0;
+/** His heart, as long as it hangs in the open. */
+class Heart extends KintarHitbox {
+  /** It has been broken, or been out for long enough. */
+  readonly end = new Vow();
+  /** Completes when it has pulled itself together. */
+  bursting: Promise<void> | undefined;
 
-  const spot = volatile.container.position.add(figure.position).add(plate.position).add(0, -8);
-  const start = renderer.time;
-  const jitter = new KintarValue();
-  const picture = new KintarAnimation({ anchor: 0, resources: content.ibbExHeart });
-  const heart = new KintarHitbox({
-    anchor: 0,
-    metadata: { bombexempt: true, shootable: true },
-    objects: [picture],
-    position: spot,
-    priority: 20,
-    size: 10,
-  });
-  const end = new Vow();
-  let isBroken = false;
-  heart.on('tick', () => {
-    const tremor = () => jitter.value * (2 * Math.random() - 1);
-    picture.position.set(tremor(), tremor());
-    if (!end.active) return;
-    const [x, y] = hover;
-    heart.position.set(spot.add(sineWaver(start, 3000, -x, x), sineWaver(start, 1500, -y, y)));
-  });
+  readonly #jitter = new KintarValue();
+  #taken = 0;
 
-  async function burst(): Promise<void> {
-    if (sheds) loseLimbs(figure);
-    figure.face.index = 16;
-    jitter.value = 2;
-    await heart.scale.modulate(renderer, 300, 0);
-    sounds.boom.instance(renderer);
-    applaud('hearthurt', 50);
-    scatterStars(heart.position);
-    // It takes more than that to stay broken.
-    jitter.modulate(renderer, 300, 0);
-    await heart.scale.modulate(renderer, 150, 2);
-    await heart.scale.modulate(renderer, 150, 1);
+  constructor(
+    readonly home: KintarPoint,
+    readonly figure: Dancer,
+    readonly act: Act,
+  ) {
+    const picture = new KintarAnimation({ anchor: 0, resources: content.ibbExHeart });
+    super({
+      anchor: 0,
+      metadata: { bombexempt: true, shootable: true },
+      objects: [picture],
+      position: home,
+      priority: 20,
+      size: 10,
+    });
+    const start = renderer.time;
+    const [x, y] = act.hover;
+    const tremor = () => this.#jitter.value * (2 * Math.random() - 1);
+    this.on('tick', () => {
+      picture.position.set(tremor(), tremor());
+      if (this.end.active) this.position.set(home.add(sineWaver(start, 3000, -x, x), sineWaver(start, 1500, -y, y)));
+    });
+    this.on('shot', () => this.#suffer());
   }
 
-  let taken = 0;
-  let bursting: Promise<void> | undefined;
-  heart.on('shot', () => {
-    if (isBroken) {
+  #suffer(): void {
+    if (!this.end.active) {
       sounds.swallow.instance(renderer);
       return;
     }
     sounds.hit.instance(renderer);
     applaud('hurt', 10);
-    taken++;
-    if (!world.bad_robot && taken >= hits) {
-      isBroken = true;
-      end.confirm();
-      bursting = burst();
-    } else {
-      jitter.value = 2;
-      jitter.modulate(renderer, 300, 0);
-    }
-  });
-  renderer.attach('menu', heart);
+    this.#taken++;
+    this.#jitter.value = 2;
+    if (!world.bad_robot && this.#taken >= this.act.hits) {
+      this.bursting = this.#burst();
+      this.end.confirm();
+    } else this.#jitter.modulate(renderer, 300, 0);
+  }
 
-  const attack = Promise.all([pour(heart, end, world.bad_robot ? sparks : feelings), accompany(...company, end)]);
-  await Promise.race([renderer.pause(ms), end]);
+  async #burst(): Promise<void> {
+    if (this.act.sheds) loseLimbs(this.figure);
+    this.figure.face.index = 16;
+    await this.scale.modulate(renderer, 300, 0);
+    sounds.boom.instance(renderer);
+    applaud('hearthurt', 50);
+    scatterStars(this.position);
+    // It takes more than that to stay broken.
+    this.#jitter.modulate(renderer, 300, 0);
+    await this.scale.modulate(renderer, 150, 2);
+    await this.scale.modulate(renderer, 150, 1);
+  }
+}
+
+async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
+  const figure = dancerOf(volatile);
+  const { body, face, plate, pose } = figure;
+  pose.bodyActive = true;
+  await renderer.when(() => body.index === 4);
+  plate.index = 1;
+  await renderer.pause(100);
+  plate.tint = 0;
+
+  const home = volatile.container.position.add(figure.position).add(plate.position).add(0, -8);
+  const heart = new Heart(home, figure, act);
+  const { end } = heart;
+  renderer.attach('menu', heart);
+  const attack = [pour(heart, end, world.bad_robot ? sparks : feelings), accompany(...act.company, end)];
+  await Promise.race([renderer.pause(act.ms), end]);
   end.confirm();
-  await bursting;
-  await heart.position.modulate(renderer, 300, spot);
+  await heart.bursting;
+
+  await heart.position.modulate(renderer, 300, home);
   await renderer.pause(100);
   renderer.detach('menu', heart);
   plate.tint = undefined;
   await renderer.pause(100);
   plate.index = 0;
   pose.bodyActive = false;
-  if (!world.bad_robot) figure.face.index = face;
-  await attack;
+  if (!world.bad_robot) face.index = act.face;
+  await Promise.all(attack);
 }
 
 const heart = (act: Act): Piece => ({ score: show => [bare(show, act)], width: 80 });

@@ -57,10 +57,10 @@ const programme: readonly Piece[] = [
   parasols,
   hearts[1],
   kisses,
-  rewind(4),
-  rewind(5),
+  rewind(3.5),
+  rewind(4.5),
   beams(14, 600, 3),
-  beams(20, 800, 4),
+  beams(16, 900, 3.5),
   hearts[2],
 ];
 

@@ -11,5 +11,5 @@ export const entrance = {
   turnTalk5: () =>
     world.bad_robot
       ? host('Eight cables hold me up.', 'Whatever you break, they mend.')
-      : host('Two arms! One face! And LEGS!', 'See the graph? Fill it, and you may go!'),
+      : host('Two arms! One face! And LEGS!', 'Fill the graph, and you may go!'),
 };

@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { arrivals } from './arrivals';
 import { dressRoom } from './arrivals/dressing';
+import { remember } from './scenes/companion';
 import { remarkOn } from './scenes/home/remarks';
 import { script } from './scenes/script';
 import { keepUp } from './scenes/upkeep';
@@ -44,3 +45,9 @@ events.on('init-overworld').then(resumeSongs);
 events.on('save', () => {
   if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();
 });
+
+// The first room after a run has been loaded.
+events
+  .on('init-overworld')
+  .then(() => events.on('teleport'))
+  .then(remember);

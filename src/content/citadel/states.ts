@@ -7,7 +7,7 @@ interface RoomStates {
   c_bastion: { tessop?: KintarCharacter };
   /** Whether somebody is waited for there. */
   c_courtroom: { active?: boolean; susser?: boolean };
-  c_courtyard: { active?: boolean; susser?: boolean };
+  c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** What shuts the way out to the ships. */
   c_throneroom: { over?: KintarObject };
 }

@@ -1,4 +1,23 @@
-import type { Arrivals } from '#content/common/stage';
+import { content } from '#assets';
+import { type Arrivals, together } from '#content/common/stage';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { leaveCity, listen, toldRooms } from '../scenes/companion';
+import { armaloop } from '../stage';
 
-/** Tavrin beside a killer: his life in fourteen parts, and the way out hand in hand. */
-export const companion: Arrivals = {};
+/** The city has heard who comes. */
+async function raiseAlarm(): Promise<void> {
+  const { b, n } = SAVE.data;
+  if (!world.genocide || n.plot >= at.kingWalks) return;
+  n.plot = at.kingWalks;
+  b.armaloop = true;
+  await content.amApproach.load();
+  armaloop();
+}
+
+/** Tavrin, where somebody walks through an emptied city with him. */
+export const companion: Arrivals = together(
+  { c_courtyard: leaveCity, c_elevator1: raiseAlarm },
+  Object.fromEntries(toldRooms.map(room => [room, () => listen(room)])),
+);

@@ -1,2 +1,6 @@
-/** Tavrin beside a killer: his life in fourteen parts, and the way out hand in hand. */
-export const companion = { genotext: {} };
+import { handInHand } from './hand-in-hand';
+import { monologue } from './life';
+import { returns } from './returns';
+
+/** Tavrin, where somebody walks through an emptied city with him. */
+export const companion = { genotext: { monologue, ...handInHand, ...returns } };

@@ -1,0 +1,54 @@
+// He remembers what the player has made undone by going on from an older save.
+import { onEntry, say } from '#content/common/stage';
+import { world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.genotext;
+
+/** By what had been won last: the road, the captain, the show, the scientist, and the ship behind her. */
+const comments = [
+  'respawn0',
+  'respawn1',
+  'respawn2',
+  'respawn2',
+  'respawn4',
+  'respawn4',
+  'respawn6',
+  'respawn7',
+] as const;
+
+/** By now he knows who has struck them in the hall. */
+const KNOWS = 3;
+const SCIENTIST = 5;
+
+/** What he makes of a blow out of nowhere, as far as he has seen it. */
+function witness(): string[] {
+  const { n } = SAVE.flag;
+  if (n._genocide_milestone_last === SCIENTIST) {
+    const previous = n.ga_tavrinWitness;
+    n.ga_tavrinWitness = KNOWS;
+    return text.respawnWitnessB(previous);
+  }
+  if (n.genocide_milestone >= SCIENTIST) return [];
+  if (n.ga_tavrinWitness === KNOWS - 1) n._genocide_milestone_last = n.genocide_milestone = SCIENTIST;
+  return text.respawnWitnessA();
+}
+
+/** Called when a loaded run begins. */
+export async function remember(): Promise<void> {
+  const { b, n } = SAVE.flag;
+  const { _died: hasDied, _victory: hadWon, mad_lizard: wasStruck } = b;
+  b._died = b._victory = b.mad_lizard = false;
+  if (!world.hornkin) return;
+  const last = n._genocide_milestone_last;
+  let lines: string[] = [];
+  if (hadWon) lines = last ? text[comments[hasDied ? 0 : last]]() : [];
+  else if (wasStruck && n.ga_tavrinWitness < KNOWS) lines = witness();
+  if (!lines.length) return;
+  await onEntry(async () => {
+    await renderer.pause(1000);
+    await say(...lines);
+  });
+}

@@ -1,0 +1,39 @@
+import { SAVE } from '#game/save';
+import { dark } from '../lines';
+
+/** He has never held anybody's hand since. */
+export const handInHand = {
+  /** To somebody who has walked through the gate with him before. */
+  monologueY: dark(['ohReally', 'You know all of it. You were there both times.']),
+  monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'Put the spanner in the other hand.']),
+  monologueX2: () =>
+    dark(
+      ['focusSide', 'Your hand, $(name).'],
+      ...(SAVE.data.b.water ? [['plain', 'We shall carry the cup. You would only spill it.'] as const] : []),
+    ),
+  monologueX3: dark(['booped', 'It is w-warm.'], ['focusClosed', '...'], ['focus', 'Walk.']),
+  monologueX4: () =>
+    dark(
+      ['plain', 'There. That was the city.'],
+      ...(SAVE.flag.n.ga_tavrinMonologueY < 2
+        ? ([
+            ['focus', 'Listen. What comes next is simple.'],
+            ['plain', 'In the next hall somebody waits with a machine.'],
+            ['smirk', 'She had all day to build it. We were talking.'],
+            ['plain', 'We do not regret that.'],
+            ['focus', 'Behind her is the king. He will have put the kettle on.'],
+            ['furrow', 'Let us do that part. You need not watch.'],
+            ['plain', 'And then there is a ship. It has two seats. We have been to look.'],
+            ['smirk', 'You may steer.'],
+            ['plain', 'If you should want to stop, and look at a sea, for example...'],
+            ['booped', '...we would n-not object.'],
+            ['furrow', 'That was hers. That was not us.'],
+            ['focus', 'This is us: do not look back.'],
+          ] as const)
+        : ([
+            ['focus', 'You know what comes next.'],
+            ['smirk', 'Two seats.'],
+          ] as const)),
+    ),
+  monologueX5: dark(['plain', 'After you. We want to see where you go.']),
+};

@@ -3,7 +3,7 @@ import { KintarDaemon, type KintarInstance } from '#engine/audio';
 import { KintarValue, Vow } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
 import { takeFrames } from '#engine/scene/frames.fixture';
-import { battler } from '#framework';
+import { battler, keyState } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { vxb } from '.';
@@ -106,4 +106,22 @@ test('what has fallen far out of the picture comes back when the tape runs backw
   expect(back).not.toHaveBeenCalled();
   await play(150);
   expect(back).toHaveBeenCalled();
+});
+
+test.for<[color: 'blue' | 'orange', moves: boolean, hurts: boolean]>([
+  ['blue', true, true],
+  ['blue', false, false],
+  ['orange', true, false],
+  ['orange', false, true],
+])('the ring of an orb that was shot: %s, to a heart that moves %s: hurts %s', async ([color, moves, hurts]) => {
+  vxb.gunarm(0.5, { color, hold: 0 });
+  await play(50);
+  const [orb] = renderer.calculate('menu', ({ metadata }) => metadata.shootable === true);
+  orb.fire('shot', 0, 0);
+  for (let step = 0; step < 12; step++) {
+    keyState.left = moves && step % 2 === 0;
+    keyState.right = moves && step % 2 === 1;
+    await play(5);
+  }
+  expect(SAVE.data.n.hp < 20).toBe(hurts);
 });

@@ -38,10 +38,7 @@ export const core = sights({
   coredoor: board(
     'A door. It stands as high as a house, and ajar.',
     'It wants a switch. It could also want us less.',
-    [
-      'A very big door. One wire leads from it to the left, and one to the right.',
-      'Your spanner has never felt so small.',
-    ],
+    ['A very big door. One wire runs left, one runs right.', 'Your spanner feels small.'],
     'You knock. Somewhere inside, something falls off a shelf.',
   ),
   corenote1: note('SHIFT PLAN. NAMES, AND A LINE THROUGH EACH.', 'They crossed themselves out. How tidy.'),

@@ -44,3 +44,17 @@ test('presents are unwrapped once, tea is there for whoever comes first, and cho
   expect(bag).toEqual(['big_dipper', 'spanner', 'lumivet_tea', 'chocolate', 'chocolate']);
   expect(game.errors).toEqual([]);
 });
+
+test('whoever has been locked up three times, and dozes off in the tub, wakes up at the house of the king', async () => {
+  game = await openRun({ n: { hp: 5, plot: 30.1, state_osbrick_capture: 3 }, s: { name: 'Ada', room: 's_capture' } });
+  const ada = new Traveller(game);
+  await ada.examine('brumewick', 'whew');
+  await ada.read(1);
+  const { b, n } = await game.ask(({ SAVE }) => SAVE.state);
+  expect(b).toMatchObject({ nk_gallomere: true, ultrashortcut: true });
+  expect(n).toMatchObject({ hp: 30, plot: 70 });
+  await ada.examine('trivia', 'ultranote');
+  await ada.read();
+  for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_courtyard', 'c_alley']) await ada.enter(room);
+  expect(game.errors).toEqual([]);
+});

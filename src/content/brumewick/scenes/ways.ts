@@ -1,12 +1,30 @@
 // Ways out of Brumewick, and out of Osbrick's cell.
 import { held, type Scenes, say } from '#content/common/stage';
-import { teleport, world } from '#framework';
-import { game } from '#game/core';
+import { choicer, fader, teleport, world } from '#framework';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickText } from '../text';
 
 const text = brumewickText.a_brumewick;
+
+/** Whoever has been locked up three times and dozes off in the tub wakes up three areas farther on. */
+async function doze(): Promise<void> {
+  const { b, n } = SAVE.data;
+  await say(...text.whew3);
+  const night = fader();
+  await night.alpha.modulate(renderer, 1000, 1);
+  await renderer.pause(3000);
+  await say(...text.whew4);
+  await renderer.pause(2000);
+  await say(...text.whew5);
+  b.nk_gallomere = b.ultrashortcut = true;
+  n.plot = at.kingWalks;
+  const morning = events.fire('script', 'citadel', 'oversleep');
+  renderer.detach('menu', night);
+  await Promise.all(morning);
+  if (!b.oops) await say(...text.whew6());
+}
 
 export const ways: Scenes = {
   async exit() {
@@ -17,6 +35,7 @@ export const ways: Scenes = {
   },
   whew: held(async () => {
     await say(...text.whew1());
-    if (SAVE.data.n.state_osbrick_capture >= 3) await say(...text.whew2);
+    if (SAVE.data.n.state_osbrick_capture < 3) return;
+    await (choicer.result === 0 ? say(...text.whew2) : doze());
   }),
 };

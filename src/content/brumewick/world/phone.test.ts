@@ -36,8 +36,8 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
   text.mockRestore();
 });
 
-test('he has something to say about every room from the crash to the core', () => {
-  const files = import.meta.glob('../../{outlands,brumewick,foundry,halcyra}/rooms/*.json');
+test('he has something to say about every room from the crash to the field', () => {
+  const files = import.meta.glob('../../{outlands,brumewick,foundry,halcyra,citadel}/rooms/*.json');
   const rooms = Object.keys(files).map(file => file.replace(/.*\/|\.json/g, ''));
   expect(rooms.length).toBeGreaterThan(100);
   expect(rooms.filter(room => !Object.hasOwn(answers, room) && !isDeadZone(room))).toEqual([]);

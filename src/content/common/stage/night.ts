@@ -1,5 +1,5 @@
 import type { PlainPoint } from '#engine/core';
-import type { KintarSprite } from '#engine/scene';
+import type { KintarRectangle, KintarSprite } from '#engine/scene';
 import { calcBonusHP, calcHP, fader, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
@@ -15,14 +15,15 @@ interface Bed {
   up: { face: Facing; x: number };
   /** How far in front they are drawn meanwhile, if the bed would hide them. */
   priority?: number;
+  /** The darkness, if it has fallen already. */
+  night?: KintarRectangle;
 }
 
 /** Nobody is so rested that they have more. */
 const MOST = 99;
 
 /** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
-export async function spendNight({ cover, place: { x, y }, priority = 0, up }: Bed): Promise<void> {
-  const night = fader();
+export async function spendNight({ cover, night = fader(), place: { x, y }, priority = 0, up }: Bed): Promise<void> {
   await night.alpha.modulate(renderer, 1000, 1);
   const friend = tavrinAlong();
   player.face = friend ? 'right' : 'down';

@@ -1,6 +1,10 @@
+import { plain } from '#content/common/text/lines';
 import { choicer, world } from '#framework';
 import { SAVE } from '#game/save';
 import { look, osbrick, tell } from '../lines';
+
+/** Somebody phones in the dark. */
+const errand = plain('without');
 
 /** Out of the fog, where his face can't be seen. */
 const shape = (...lines: string[]): string[] =>
@@ -154,5 +158,13 @@ export const arrest = {
     if (SAVE.data.n.state_osbrick_capture < 3) return look(tub, 'He has folded the towel into a swan.');
     return [...tell(tub, 'He has poured you this bath three times now.'), question('Stay awake?', 'Yes', 'No')];
   },
-  whew2: tell('Your eyes fall shut. Then the mouse next door starts to snore.', 'You are wide awake.'),
+  whew2: tell('You splash your face.', 'The mouse next door starts to snore. You are wide awake.'),
+  // Whoever falls asleep in it is lost property, and somebody has a key for that.
+  whew3: tell('It is exactly warm enough.', 'Your eyes fall shut.'),
+  whew4: errand("yeah, it's me. i've got a delivery."),
+  whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know a way."),
+  whew6: () => [
+    ...tell('This is a bed, and not the one you know.'),
+    ...look('Somebody has carried you a very long way.', 'You are still wearing the towel.'),
+  ],
 };

@@ -1,6 +1,7 @@
 import type { Provider } from '#engine/core';
 import { osbrick } from '../lines';
 import { brumewickCalls } from './brumewick';
+import { citadelCalls } from './citadel';
 import { foundryCalls } from './foundry';
 import { halcyraCalls } from './halcyra';
 import { outlandsCalls } from './outlands';
@@ -11,6 +12,7 @@ const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
   ...brumewickCalls,
   ...foundryCalls,
   ...halcyraCalls,
+  ...citadelCalls,
   _taxi: osbrick(['AYAYA', 'ARE YOU ON THE WATER? WAVE!'], ['isThatSo', 'I HAVE WAVED BACK. IT WAS A GOOD ONE.']),
 };
 

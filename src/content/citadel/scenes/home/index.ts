@@ -1,7 +1,8 @@
 // The king's home, in which four chairs stand.
 import { picture } from '#content/common';
 import { behind, crawlBehindFire, held, putOn, receive, type Scenes, say, spendNight } from '#content/common/stage';
-import { choicer, instance, player, world } from '#framework';
+import { choicer, fader, instance, player, teleport, world } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { isParty } from '../../story';
 import { citadelText } from '../../text';
@@ -60,19 +61,29 @@ async function lookAtFire(): Promise<void> {
   });
 }
 
+const bed = { place: { x: 221, y: 137 }, up: { face: 'left', x: 195 } } as const;
+const cover = () => picture('iooCOrvaldTavrinOver', { position: { x: 206, y: 119 } });
+
 async function sleep(): Promise<void> {
-  if (player.face !== 'right') return;
-  await spendNight({
-    cover: picture('iooCOrvaldTavrinOver', { position: { x: 206, y: 119 } }),
-    place: { x: 221, y: 137 },
-    up: { face: 'left', x: 195 },
-  });
+  if (player.face === 'right') await spendNight({ ...bed, cover: cover() });
+}
+
+/** Somebody who has fallen asleep elsewhere is put to bed here, with a note for when they are up. */
+async function oversleep(): Promise<void> {
+  const night = fader({ alpha: 1 });
+  await teleport('c_orvald_tavrin', 'down', 221, 137, { fade: false, fast: true });
+  const note = instance('below', 'ultranote')?.object;
+  note?.alpha.set(0);
+  // It is found there by whoever gets up.
+  renderer.when(() => player.x === bed.up.x).then(() => note?.alpha.set(1));
+  await spendNight({ ...bed, cover: cover(), night });
 }
 
 export const home: Scenes = {
   bed: held(sleep),
   fireplace: held(lookAtFire),
   fridge: held(openFridge),
+  oversleep,
   giftbox1: unwrap('big_dipper', 'giftbox1', () => ({ ask: text.giftbox1a, found: text.giftbox2a })),
   giftbox2: unwrap('heart_locket', 'giftbox2', () => ({ ask: text.giftbox1b, found: text.giftbox2b })),
   startea: held(takeTea),

@@ -149,7 +149,7 @@ export const bedrooms = {
     );
   },
   ultranote: tell(
-    'A crossword. Only the long words have been filled in.',
-    'Seven across says: GO HOME. It should have been LANTERN.',
+    "Gribb's crossword. He has filled in one word: DELIVERED.",
+    'Under it there is a line for you to sign.',
   ),
 };

@@ -1,6 +1,7 @@
 import { core, coreNpc } from './core';
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
+import { finaleStory } from './finale';
 import { booth, boothCall, guardChats, patrols } from './guards';
 import { hotel, hotelNpc } from './hotel';
 import { b_use, items } from './items';
@@ -43,6 +44,7 @@ export const halcyraText = {
       ...kneeling,
     },
     story: {
+      ...finaleStory,
       ...labStory,
       ...opera,
       ...patrols,

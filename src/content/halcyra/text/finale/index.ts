@@ -1,0 +1,2 @@
+/** What is said before the last show, and after it. */
+export const finaleStory = {};

@@ -7,13 +7,13 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 
-/** What has become of the ambush. What shocks each of them is its own affair. */
+/** What has become of the ambush. What shocks each of them is his own affair. */
 export const result = { none: 0, charmed: 1, content: 2, shocked: 3 } as const;
 
 export interface AmbushNotes {
   result: (typeof result)[keyof typeof result];
   flirtProgress: number;
-  /** It has been won over so completely that it leaves without waiting for mercy. */
+  /** He has been won over so completely that he leaves without waiting for mercy. */
   instaSpare: boolean;
 }
 
@@ -28,7 +28,7 @@ export interface Mood {
 const CHARMER = 15;
 
 /** The hooks that both have. `mood` tells what one of them usually says, and what there is to see. */
-export function ambush<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', mood: (notes: Notes) => Mood) {
+export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', mood: (notes: Notes) => Mood) {
   type Turn = OpponentTurn<Notes>;
   const text = halcyraText[`b_opponent_${key}`];
 
@@ -83,7 +83,7 @@ export function ambush<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', moo
         return;
       }
       charm(key, volatile);
-      // That takes its mind off the rest.
+      // That takes his mind off the rest.
       battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
       if (++vars.flirtProgress < 2) {
         turn.talk = text.flirtTalk1;

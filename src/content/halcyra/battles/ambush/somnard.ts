@@ -1,4 +1,4 @@
-// The night guard of a town whose lights never go out. It fights in its sleep, with its dreams.
+// The night guard of a town whose lights never go out. He fights in his sleep, with his dreams.
 import { content } from '#assets';
 import { befriend, checkUp, idleTurn, resident } from '#content/common';
 import { KintarValue } from '#engine/core';
@@ -6,16 +6,16 @@ import { battler, type OpponentTurn } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
-import { type AmbushNotes, ambush, type Mood, result, unmoved } from './hooks';
+import { type AmbushNotes, ambusher, type Mood, result, unmoved } from './hooks';
 import { sleeper } from './somnard-figure';
 
 const text = halcyraText.b_opponent_somnard;
 
 interface Notes extends AmbushNotes {
   comfortProgress: number;
-  /** Whether somebody has hummed it a better dream. */
+  /** Whether somebody has hummed him a better dream. */
   hummed: boolean;
-  /** How hard it shakes once it has been woken, from 1 down to 0. */
+  /** How hard he shakes once he has been woken, from 1 down to 0. */
   shakeFactor: KintarValue;
 }
 
@@ -42,11 +42,11 @@ const calm: Mood = { talk: [text.calmTalk], status: [text.calmStatus] };
 
 const isCalm = ({ shakeFactor }: Notes): boolean => shakeFactor.value === 0;
 
-const { flirt, hooks, win } = ambush<Notes>('somnard', notes => (isCalm(notes) ? calm : moods[notes.result]));
+const { flirt, hooks, win } = ambusher<Notes>('somnard', notes => (isCalm(notes) ? calm : moods[notes.result]));
 
 const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
 
-/** Tucked in it sleeps better, and well once somebody else keeps watch. */
+/** Tucked in he sleeps better, and well once somebody else keeps watch. */
 function comfort(turn: Turn): void {
   const { vars } = turn;
   if (vars.result === result.shocked) {
@@ -66,7 +66,7 @@ function comfort(turn: Turn): void {
   }
 }
 
-/** Makes its fright less. Whoever is there when it is over has won a friend. */
+/** Makes his fright less. Whoever is there when it is over has won a friend. */
 function soothe(entry: BattleEntry): void {
   const notes = notesOn(entry);
   const left = notes.shakeFactor.value - 1 / 3;
@@ -74,7 +74,7 @@ function soothe(entry: BattleEntry): void {
   if (isCalm(notes)) befriend('somnard', entry);
 }
 
-/** It dreams greener, or breathes more slowly. */
+/** He dreams greener, or breathes more slowly. */
 function hum(turn: Turn): void {
   const { vars, volatile } = turn;
   if (vars.result === result.shocked) soothe(volatile);
@@ -90,7 +90,7 @@ function flash({ vars }: Turn): void {
   vars.shakeFactor.value = 1;
 }
 
-/** One of its dreams, unless it sleeps well or has calmed down. */
+/** One of his dreams, unless he sleeps well or has calmed down. */
 export async function dream(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const isAwake = notes.result === result.shocked;

@@ -2,21 +2,22 @@
 import { content } from '#assets';
 import { checkUp, resident } from '#content/common';
 import type { OpponentTurn } from '#framework';
+import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
-import { type AmbushNotes, ambush, type Mood, result, unmoved } from './hooks';
+import { type AmbushNotes, ambusher, type Mood, result, unmoved } from './hooks';
 import { conjurer } from './sorvak-figure';
 
 const text = halcyraText.b_opponent_sorvak;
 
 interface Notes extends AmbushNotes {
   danceProgress: number;
-  /** The trick that it shows next: 0 leaves the choice to it, 3 is none. */
+  /** The trick that he shows next: 0 leaves the choice to him, 3 is none. */
   attacktype: number;
-  /** Whether it shows everything at once, since somebody has asked for it. */
+  /** Whether he shows everything at once, since somebody has asked for it. */
   crazy: boolean;
-  /** How often it has shown something, and whether somebody has cheered. */
+  /** How often he has shown something, and whether somebody has cheered. */
   shows: number;
   cheered: boolean;
 }
@@ -45,11 +46,11 @@ const moods: readonly Mood[] = [
   { talk: [text.playdeadIdleTalk1, text.playdeadIdleTalk2, text.playdeadIdleTalk3], status: [text.playdeadStatus] },
 ];
 
-const { flirt, hooks, win } = ambush<Notes>('sorvak', notes => moods[notes.result]);
+const { flirt, hooks, win } = ambusher<Notes>('sorvak', notes => moods[notes.result]);
 
 const notesOn = ({ vars }: BattleEntry) => vars as unknown as Notes;
 
-/** It is a partner that it lacks. Each dance makes it forget one of its two tricks. */
+/** What he lacks is a partner. Each dance makes him forget one of his two tricks. */
 function dance(turn: Turn): void {
   const { vars } = turn;
   if (vars.result === result.shocked) {
@@ -70,7 +71,7 @@ function dance(turn: Turn): void {
   }
 }
 
-/** Nobody has ever asked it for more. It shows everything, and is ready for a partner after that. */
+/** Nobody has ever asked him for more. He shows everything, and is ready for a partner after that. */
 function cheer(turn: Turn): void {
   const { vars } = turn;
   if (vars.result !== result.none) return;
@@ -80,7 +81,7 @@ function cheer(turn: Turn): void {
   turn.status = () => text.cheerStatus;
 }
 
-/** Once it has shown something, it believes that this was too much for the player. */
+/** Once he has shown something, he believes that this was too much for the player. */
 function playdead(turn: Turn): void {
   const { vars } = turn;
   if (vars.result !== result.none) return;
@@ -93,16 +94,21 @@ function playdead(turn: Turn): void {
   turn.status = () => text.playdeadStatus;
 }
 
-/** One of its shows. A trick that it has been danced out of costs it one of its lights; a friend sees only one more. */
+/** One of his shows. A trick that he has been danced out of costs him one of his lights; a friend sees only one more. */
 export async function show(entry: BattleEntry): Promise<void> {
   const notes = notesOn(entry);
   const { attacktype, crazy } = notes;
+  const { objects, position } = entry.container;
+  const { y } = position;
+  // He wants to see your face, over the edge of the box.
+  if (attacktype !== NO_TRICK) position.modulate(renderer, 300, { y: y - 10 });
   await halcyraPatterns.sorvak(attacktype, crazy);
   if (attacktype === NO_TRICK) return;
+  position.modulate(renderer, 300, { y });
   notes.shows++;
   notes.crazy = false;
   if (entry.sparable) notes.attacktype = NO_TRICK;
-  const { orb1, orb2 } = entry.container.objects[0].metadata;
+  const { orb1, orb2 } = objects[0].metadata;
   const orb = [undefined, orb1, orb2][attacktype];
   if (orb) orb.active = orb.metadata.gen = false;
 }
@@ -169,7 +175,7 @@ export const sorvak = resident('sorvak', {
   turn: {
     ...hooks,
     act: { cheer, dance, flirt, playdead },
-    /** A blow from the dead wakes it. */
+    /** A blow from the dead wakes him. */
     postfight(turn) {
       const { vars, volatile } = turn;
       if (!volatile.alive || vars.result !== result.shocked) return;

@@ -202,7 +202,7 @@ function rain(isAwake: boolean, isKind: boolean): void {
   });
 }
 
-/** One of its dreams. The light makes them faster, and a song makes more of their trees green. */
+/** One of his dreams. The light makes them faster, and a song makes more of their trees green. */
 export async function somnard(isAwake = false, isKind = false): Promise<void> {
   if (battler.pattern('somnard', [0, 1])) rain(isAwake, isKind);
   else for (const side of [-1, 1] as const) addWorld(side, isAwake, isKind);

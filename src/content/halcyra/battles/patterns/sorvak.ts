@@ -1,5 +1,5 @@
 // The conjurer has two tricks, and a hole in the air between them. Stars fall into it from all around, and the
-// heart with them; or lightning comes out. Asked for more, it shows both at once.
+// heart with them; or lightning comes out. Asked for more, he shows both at once.
 import { content, sounds } from '#assets';
 import { bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
@@ -16,7 +16,7 @@ interface Trick {
   turns: readonly [from: number, to: number];
   /** How hard it pulls at the heart. */
   pull: number;
-  /** The time between two throws, at first and once it has warmed up. */
+  /** The time between two throws, at first and once he has warmed up. */
   pauses: readonly [ms: number, warm: number];
   throws: (hole: Hole, ...step: Step) => void;
 }
@@ -207,7 +207,7 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   detach();
 }
 
-/** Its turn: the first trick, the second one, nothing at all, or one of the two if it may choose. */
+/** His turn: the first trick, the second one, nothing at all, or one of the two if he may choose. */
 export async function sorvak(trick = 0, isAsked = false): Promise<void> {
   if (trick === ENOUGH) {
     await idleTurn();

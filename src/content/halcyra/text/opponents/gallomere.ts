@@ -8,17 +8,17 @@ const bubble = (...lines: string[]): string[] => lines.map(line => `<11>{#p/basi
 export const gallomere = {
   name: '* Gallomere',
   act_check: status({
-    tavrin: 'It has a bridge, and nothing else. We need the bridge.',
+    tavrin: 'He has a bridge, and nothing else. We need the bridge.',
     alone: 'GALLOMERE - ATK 28 DEF 6\n* More gun than company.',
   }),
-  act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where it was told to.'],
+  act_check2: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Still stands where he was told to.'],
   act_check3: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Both wings free. Tries them out.'],
   act_check4: ['<32>{#p/story}* GALLOMERE - ATK 28 DEF 6\n* Has coughed. That was a thank you.'],
 
-  /** What it says and what there is to see, by how near the player is. */
+  /** What he says and what there is to see, by how near the player is. */
   idleTalkA1: bubble('Halt. Near enough.'),
   idleTalkA2: bubble('Bridge is shut. So am I.'),
-  idleTalkA3: bubble('No visitors. Good. Hm.'),
+  idleTalkA3: bubble('No visitors. Two years.'),
   idleTalkA4: bubble('Know each plank by name.'),
   idleTalkB1: bubble('MY half of the bridge, this.'),
   idleTalkB2: bubble('Can see your face. Hm.'),
@@ -30,44 +30,44 @@ export const gallomere = {
   idleTalkD2: bubble("Go on, then. ...Or don't."),
   idleTalkD3: bubble("So that's what wings do."),
 
-  /** It has heard who is coming. */
+  /** He has heard who is coming. */
   genoTalk1: bubble('I know what you did. All of it.'),
   genoTalk2: bubble('The others ran. I have a bridge.'),
   genoTalk3: bubble('Not one more step. Please.'),
 
   status0: status({
-    tavrin: 'One bird, one bridge. It has a gun. We have you.',
-    alone: 'A rooster guards the bridge with a very big gun. Nobody has ever come near it.',
+    tavrin: 'One bird, one bridge. He has a gun. I have you.',
+    alone: 'A rooster guards the bridge with a very big gun. Nobody has ever come near him.',
   }),
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you went nearer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
   randStatusA3: status({ alone: 'It smells of popcorn and gun oil.' }),
   travelStatus1: status({
-    tavrin: 'Its gun is bigger from here. So is the rest of it.',
+    tavrin: 'His gun is bigger from here. So is the rest of him.',
     alone: 'The gun is bigger from here. So are the eyes behind the glasses. One more step!',
   }),
   travelStatus2: status({
-    tavrin: 'From here it cannot miss. Nor can you.',
+    tavrin: 'From here he cannot miss. Nor can you.',
     alone: 'You could touch the gun now. Somebody should take it.',
   }),
-  freeStatus: status({ alone: "Gallomere doesn't know where to put its wings. It waves." }),
-  genoStatus1: () => ['<32>{#p/tavrin2}* It shoots at what is far away. So do not be.'],
+  freeStatus: status({ alone: "Gallomere doesn't know where to put his wings. He waves." }),
+  genoStatus1: () => ['<32>{#p/tavrin2}* He shoots at what is far away. So do not be.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* A bird that cannot fly, on a bridge. Poor planning.'],
-  genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is it w-waiting for?'],
-  hurtStatus: status({ tavrin: 'It is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
+  genoStatus3: () => ['<32>{#p/tavrin2}* There are two cups back there. Whom is he w-waiting for?'],
+  hurtStatus: status({ tavrin: 'He is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
 
   travelText1: () => [
-    '<32>{#p/human}* (You take a step towards it.)',
+    '<32>{#p/human}* (You take a step towards him.)',
     world.genocide
-      ? '<32>{#p/story}* Gallomere takes a bigger gun, and stays where it is.'
-      : '<32>{#p/story}* Gallomere takes a bigger gun. It looks pleased, somewhere behind the glasses.',
+      ? '<32>{#p/story}* Gallomere takes a bigger gun, and stays where he is.'
+      : '<32>{#p/story}* Gallomere takes a bigger gun. He looks pleased, somewhere behind the glasses.',
   ],
   travelText2: [
     '<32>{#p/human}* (You take another step.)',
     "<32>{#p/story}* You're beak to nose. Now you could reach the gun.",
   ],
   travelText3: ["<32>{#p/human}* (You can't get any nearer without an introduction.)"],
-  travelText4: ['<32>{#p/human}* (You stand beside it. The view is good from here.)'],
+  travelText4: ['<32>{#p/human}* (You stand beside him. The view is good from here.)'],
   travelTalk1: bubble('What are you DOING?'),
   travelTalk2: bubble('People go the OTHER way.'),
 
@@ -89,16 +89,16 @@ export const gallomere = {
   disarmText3: ['<32>{#p/human}* (You look for another gun. There is only a thermos.)'],
   disarmText4: [
     '<32>{#p/human}* (You reach for the gun.)',
-    '<32>{#p/story}* Gallomere has seen your hands. It kicks you back to where you came from.',
+    '<32>{#p/story}* Gallomere has seen your hands. He kicks you back to where you came from.',
   ],
   disarmTalk0: bubble('Nice try. Long arms, though.'),
-  disarmTalk: bubble("...Heavy, isn't it?", 'Had it in both wings. For years.', 'What do they do now?'),
+  disarmTalk: bubble("...Heavy, isn't it?", 'Two years, in both wings.', 'What do they do now?'),
   disarmTalkGeno: bubble('Not YOU.'),
 
   flirtText: ['<32>{#p/human}* (You say that you came for the bridge, and would stay for the view.)'],
   flirtTalk1: bubble('Say that again. Louder.'),
   flirtTalk2: bubble('Hm. ...*cough*'),
-  flirtStatus: status({ alone: 'Gallomere polishes its glasses, and puts them on upside down.' }),
+  flirtStatus: status({ alone: 'Gallomere polishes his glasses, and puts them on upside down.' }),
 
   epiphany: epiphany(
     'Guard changes.',

@@ -1,4 +1,4 @@
-// The night guard of a town whose lights never go out. It has tied its pillow to its helmet, and fights in its sleep.
+// The night guard of a town whose lights never go out. He has tied his pillow to his helmet, and fights in his sleep.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
 
@@ -6,26 +6,26 @@ const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
 
 export const somnard = {
   name: '* Somnard',
-  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 14\n* Asleep on duty. The duty goes on.' }),
-  act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Dreams that it is losing.'],
-  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Off duty, for the first time in years.'],
-  act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* You are in its dream. You have wings.'],
+  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 14\n* Has taken a night job. Sleeps through it.' }),
+  act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Dreams that he is losing.'],
+  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Off duty, and sound asleep.'],
+  act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* You are in his dream. You have wings.'],
 
   idleTalk1: bubble('Halt... who goes... zzz.'),
   idleTalk2: bubble('Lights off... please...'),
   idleTalk3: bubble("I'm on duty... zzz."),
   idleTalk4: bubble('Five more minutes... or years.'),
 
-  status1: status({ alone: 'A knight stands in your way, bed and all. It is asleep. Its dreams are not.' }),
-  randStatus1: status({ alone: "Somnard's blanket has slipped. Somebody could tuck it in." }),
-  randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides its face in the pillow." }),
-  randStatus3: status({ alone: 'Somnard dreams of woods. It would dream greener if somebody hummed.' }),
+  status1: status({ alone: "A knight stands in your way, bed and all. He's asleep. His dreams aren't." }),
+  randStatus1: status({ alone: "Somnard's blanket has slipped. Somebody could tuck him in." }),
+  randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
+  randStatus3: status({ alone: 'Somnard dreams of woods. He would dream greener if somebody hummed.' }),
   randStatus4: status({ alone: 'It smells of clean sheets and rust.' }),
   hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
-    '<32>{#p/story}* Somnard stops marching in its sleep. Its dreams get softer.',
+    '<32>{#p/story}* Somnard stops marching in his sleep. His dreams get softer.',
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
@@ -33,14 +33,14 @@ export const somnard = {
   ],
   comfortText3: [
     '<32>{#p/human}* (You put the light away, and sit down on the edge of the bed.)',
-    '<32>{#p/story}* It was only a dream. You tell it where you are, and what time it is.',
+    '<32>{#p/story}* It was only a dream. You tell him where you are, and what time it is.',
   ],
   comfortText4: ['<32>{#p/human}* (You smooth the pillow. It was smooth.)'],
   comfortTalk1: bubble('Mmh... not the armor, mom.'),
   comfortTalk2: bubble('YOU watch? ...Then I... zzz.'),
   comfortTalk3: bubble('You stayed? ...Night, then.'),
-  comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort it once more.' }),
-  comfortStatus2: status({ alone: 'For the first time in years nobody is on guard. Nothing happens.' }),
+  comfortStatus1: status({ alone: 'Somnard would sleep, but who would keep watch? Comfort him once more.' }),
+  comfortStatus2: status({ alone: "Nobody is on guard now. Nothing happens. It's lovely." }),
   comfortStatus3: status({ alone: 'Somnard snores in tune with the core.' }),
   comfortIdleTalk1: bubble('Zzz... good watch... zzz.'),
   comfortIdleTalk2: bubble('Nine sheep... at ease...'),
@@ -48,7 +48,7 @@ export const somnard = {
 
   humText1: [
     '<32>{#p/human}* (You hum a lullaby. You know most of it.)',
-    '<32>{#p/story}* In its dream the trees turn green. Green heals you!',
+    '<32>{#p/story}* In his dream the trees turn green. Green heals you!',
   ],
   humText2: [
     '<32>{#p/human}* (You hum the part that you know.)',
@@ -70,15 +70,15 @@ export const somnard = {
   flashIdleTalk1: bubble("I'm AWAKE! Since WHEN?"),
   flashIdleTalk2: bubble('Who switched the DAY on?'),
   flashIdleTalk3: bubble('Is it LATE? Am I LATE?'),
-  flashStatus: status({ alone: 'Somnard shakes with fright. Comfort it, or wait: it gets less with every turn.' }),
-  calmTalk: bubble('...Still here? Nobody is.'),
-  calmStatus: status({ alone: 'Somnard has stopped shaking. It looks at the world. There is a lot of it.' }),
+  flashStatus: status({ alone: 'Somnard shakes with fright. Comfort him, or wait: it gets less with every turn.' }),
+  calmTalk: bubble('Still you? Nobody stays.'),
+  calmStatus: status({ alone: 'Somnard has stopped shaking. He looks at the world. There is a lot of it.' }),
 
-  flirtText: ['<32>{#p/human}* (You whisper that it must be the knight of your dreams.)'],
+  flirtText: ['<32>{#p/human}* (You whisper that he must be the knight of your dreams.)'],
   flirtTalk0: bubble('Wrong dream... zzz.'),
   flirtTalk1: bubble('Mmh? Whose dream is this?'),
   flirtTalk2: bubble('Then I will never wake up.'),
-  flirtStatus1: status({ alone: 'Somnard smiles in its sleep. The visor squeaks.' }),
+  flirtStatus1: status({ alone: 'Somnard smiles in his sleep. The visor squeaks.' }),
   flirtStatus2: status({ alone: 'Somnard has moved over. There is room for one more pillow.' }),
   flirtIdleTalk1: bubble('Thanks... zzz... you...'),
   flirtIdleTalk2: bubble('Hold my staff... and me...'),

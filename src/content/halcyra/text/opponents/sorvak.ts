@@ -6,10 +6,10 @@ const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
 
 export const sorvak = {
   name: '* Sorvak',
-  act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Conjurer. Two orbs, one hole, no partner.' }),
-  act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets it out of this.'],
+  act_check: status({ alone: 'SORVAK - ATK 24 DEF 8\n* Conjurer. No partner. Answers ads.' }),
+  act_check2: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Looks for a trick that gets him out of this.'],
   act_check3: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* One half of a double act.'],
-  act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of its lid. It was its own.'],
+  act_check4: ['<32>{#p/story}* SORVAK - ATK 24 DEF 8\n* Has pulled a heart out of his lid. It was his own.'],
 
   idleTalk1: bubble('Behold! ...Hold on. BEHOLD!'),
   idleTalk2: bubble('Nothing in my lid! ...Soup.'),
@@ -20,7 +20,7 @@ export const sorvak = {
   randStatus1: status({ alone: "Sorvak's boots tap to the music. A double act would have a dance in it." }),
   randStatus2: status({ alone: 'Sorvak leaves a pause for the applause. You could cheer.' }),
   randStatus3: status({ alone: 'Bright spots at the rim of the hole: the lightning comes out there!' }),
-  randStatus4: status({ alone: 'Sorvak hopes that the hole is safe. It would be so sorry if you fell over.' }),
+  randStatus4: status({ alone: 'Sorvak hopes that the hole is safe. He would be so sorry if you fell over.' }),
   hurtStatus: status({ alone: "Sorvak's lid hangs over one eye." }),
 
   /** The first dance, the second one, the one that brings the dead back, and all that follow. */
@@ -34,13 +34,13 @@ export const sorvak = {
   ],
   danceText3: [
     '<32>{#p/human}* (You jump up, and dance.)',
-    '<32>{#p/story}* The dead are dancing! Sorvak looks into its lid to see how it did that.',
+    '<32>{#p/story}* The dead are dancing! Sorvak looks into his lid to see how he did that.',
   ],
   danceText4: ['<32>{#p/human}* (You ask for another dance.)', '<32>{#p/story}* Sorvak has kept one for you.'],
   danceTalk1: bubble('You KNOW this one?'),
   danceTalk2: bubble('A partner! I only had ORBS!'),
   danceTalk3: bubble('You LIVE! TA-DAAA! ...How?'),
-  danceStatus1: status({ alone: "Sorvak shows you its favorite trick. It's only for partners. One more dance!" }),
+  danceStatus1: status({ alone: "Sorvak shows you his favorite trick. It's only for partners. One more dance!" }),
   danceStatus2: status({ alone: 'Sorvak bows, and waits until you bow, too.' }),
   danceStatus3: status({ alone: 'Sorvak practices saying "we".' }),
   danceIdleTalk1: bubble('Left boot! The OTHER left!'),
@@ -49,17 +49,17 @@ export const sorvak = {
 
   cheerText1: [
     '<32>{#p/human}* (You cheer, and stamp your feet.)',
-    '<32>{#p/story}* Nobody has ever asked Sorvak for more. It gives you everything at once!',
+    '<32>{#p/story}* Nobody has ever asked Sorvak for more. He gives you everything at once!',
   ],
   cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak always has one more for the end.'],
-  cheerText3: ['<32>{#p/human}* (You cheer.)', '<32>{#p/story}* Sorvak cheers back. It has seen you dance.'],
+  cheerText3: ['<32>{#p/human}* (You cheer.)', '<32>{#p/story}* Sorvak cheers back. He has seen you dance.'],
   cheerTalk: bubble('MORE? You want MORE?'),
-  cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. It would dance with you now.' }),
+  cheerStatus: status({ alone: 'Sorvak is out of breath, and happy. He would dance with you now.' }),
 
-  /** It takes somebody who has done something first. */
+  /** He has to have shown something first. */
   playdeadText1: [
     '<32>{#p/human}* (You clutch your heart, and fall over.)',
-    "<32>{#p/story}* Sorvak hasn't shown anything yet. It's a little offended.",
+    "<32>{#p/story}* Sorvak hasn't shown anything yet. He's a little offended.",
   ],
   playdeadText2: [
     '<32>{#p/human}* (You clutch your heart, and fall over.)',
@@ -68,7 +68,7 @@ export const sorvak = {
   playdeadText3: ['<32>{#p/human}* (You go on being dead. Your nose itches.)'],
   playdeadText4: [
     '<32>{#p/human}* (You fall over.)',
-    '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. It bows.',
+    '<32>{#p/story}* "And my PARTNER has fainted!" says Sorvak to the dark. He bows.',
   ],
   /** Whatever else somebody would like to do who has just fallen over. */
   deadText: ["<32>{#p/human}* (You would, but you're dead.)"],
@@ -79,17 +79,17 @@ export const sorvak = {
   playdeadStatus: status({ alone: 'Sorvak thinks that it went wrong. If you got up now, and danced...' }),
   wakeTalk: bubble('You live! And you HIT me!'),
 
-  flirtText: ['<32>{#p/human}* (You say that Sorvak may saw you in half whenever it likes.)'],
+  flirtText: ['<32>{#p/human}* (You say that Sorvak may saw you in half whenever he likes.)'],
   flirtTalk0: bubble('I will tell the orbs.'),
   flirtTalk1: bubble('For ME? Not for the orbs?'),
   flirtTalk2: bubble('Is THIS your heart? It is MINE!'),
-  flirtStatus1: status({ alone: 'Sorvak has lost count of its orbs. There are two.' }),
+  flirtStatus1: status({ alone: 'Sorvak has lost count of his orbs. There are two.' }),
   flirtStatus2: status({ alone: 'Sorvak finds a flower behind your ear, and another one, and a third one.' }),
   flirtIdleTalk1: bubble('Watch closely. ...At ME.'),
   flirtIdleTalk2: bubble('I vanish! ...No. I stay.'),
   flirtIdleTalk3: bubble('Pick a day. ANY day.'),
 
-  hint: status({ alone: 'Something cold whispers: "I know what it needs." Under MERCY, choose Assist.' }),
+  hint: status({ alone: 'Something cold whispers: "I know what he needs." Under MERCY, choose Assist.' }),
   assistTalk1: bubble('My light! It flickers!'),
   assistAction: [
     '<32>{#p/basic}* In the dark, somebody claps. Slowly at first, like somebody who knows about shows.',

@@ -18,7 +18,7 @@ export type Resident = Named<'spared'> & Named<'flirt'>;
 interface ResidentOptions<Vars>
   extends Pick<
     Partial<ZorvaneOpponent>,
-    'acts' | 'bullyable' | 'df' | 'disguises' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'name' | 'sprite'
+    'acts' | 'bullyable' | 'df' | 'disguises' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
   > {
   assets: readonly KintarAsset[];
   /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */
@@ -78,7 +78,7 @@ export function charm(key: Resident, entry: BattleEntry): void {
  */
 export function resident<Vars extends object>(
   key: Provider<Resident>,
-  { assets, beaten, bullyable = true, mouth, scared, turn, ...options }: ResidentOptions<Vars>,
+  { assets, beaten, bullyable = true, metadata, mouth, scared, turn, ...options }: ResidentOptions<Vars>,
 ): ZorvaneOpponent {
   const name = () => KintarUtils.provide(key);
   const bullied = () => `bullied_${name() as Resident & Named<'bullied'>}` as const;
@@ -99,6 +99,6 @@ export function resident<Vars extends object>(
       kill: () => world.kill(),
       ...turn,
     }),
-    metadata: { automusic: true },
+    metadata: { automusic: true, ...metadata },
   });
 }

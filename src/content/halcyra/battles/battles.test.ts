@@ -23,6 +23,13 @@ test.each<[who: 'blushwing' | 'fulgrin' | 'zenthra', deeds: string, end: 'won' |
   expect(SAVE.data.b).toMatchObject(memory);
 });
 
+test('who runs from a thing out of the armory takes the fun out of it, and the thing is gone', async () => {
+  const [entry] = meet(halcyraGroups.fulgrin);
+  SAVE.storage.inventory.add('old_bomb');
+  await take('item/old_bomb');
+  expect([entry.alive, SAVE.storage.inventory.has('old_bomb'), SAVE.data.b.oops]).toEqual([false, false, true]);
+});
+
 test.each<[deeds: string, won: [boolean, boolean], memory: object]>([
   ['perch:1', [false, false], { spared_sebblore: false }],
   ['perch:1 perch:1', [false, true], { spared_sebblore: true, spared_tadrookex: false }],

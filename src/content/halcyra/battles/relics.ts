@@ -1,14 +1,23 @@
+// Things out of the armory, pointed at somebody who takes them seriously.
 import { battler, type OpponentTurn, oops } from '#framework';
 import { SAVE } from '#game/save';
 
-/**
- * Somebody who has `reactOld` in their metadata answers to a thing out of the armory themselves. The thing is gone then,
- * and so are they, unless they stand their ground; nobody else forgets whom it was pointed at.
- */
-export function useOld(item: string, { target, volatile }: OpponentTurn, spare = true): void {
+type Aim = Pick<OpponentTurn, 'target' | 'volatile'>;
+
+/** Takes the thing from the player. Whoever doesn't stand their ground leaves, and nobody calls that winning them over. */
+export function useOld(item: string, { target, volatile }: Aim, spare = true): void {
   SAVE.storage.inventory.remove(item);
   if (!spare) return;
   oops();
   volatile.sparable = true;
   battler.spare(target);
+}
+
+/** How somebody answers who runs from all of them. They need `reactOld` in their metadata. */
+export function runFromOld(words: () => Readonly<Record<'old_bomb' | 'old_gun' | 'old_spray', string[]>>) {
+  const run = (item: keyof ReturnType<typeof words>) => async (turn: Aim) => {
+    await battler.human(...words()[item]);
+    useOld(item, turn);
+  };
+  return { old_bomb: run('old_bomb'), old_gun: run('old_gun'), old_spray: run('old_spray') };
 }

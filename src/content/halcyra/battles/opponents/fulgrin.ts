@@ -4,6 +4,7 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { type OpponentTurn, sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { halcyraText } from '../../text';
+import { runFromOld } from '../relics';
 
 const text = halcyraText.b_opponent_fulgrin;
 
@@ -96,6 +97,7 @@ export const fulgrin = resident('fulgrin', {
   exp: 68,
   g: 48,
   hp: 110,
+  metadata: { reactOld: true },
   mouth: { x: 20, y: -70 },
   name: () => text.name,
   sprite: figure,
@@ -123,7 +125,7 @@ export const fulgrin = resident('fulgrin', {
         turn.talk = text.flirtTalk;
       },
     },
-    item: { epiphany: enlighten('fulgrin', () => text.epiphany) },
+    item: { epiphany: enlighten('fulgrin', () => text.epiphany), ...runFromOld(() => text.relics) },
     prestatus(turn) {
       if (isPerishing(turn.volatile)) turn.status = () => text.hurtStatus;
     },

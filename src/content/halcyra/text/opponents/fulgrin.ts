@@ -37,6 +37,20 @@ export const fulgrin = {
     '<32>{#p/story}* Fulgrin goes out, and has to ask around for a match.',
   ],
   waterText2: ['<32>{#p/human}* (You look for some water.)', '<32>{#p/story}* Fulgrin is standing in front of it.'],
+  relics: {
+    old_bomb: [
+      '<32>{#p/human}* (You hold up the bomb.)',
+      "<32>{#p/story}* Fulgrin sees where its rope could end. It runs, and doesn't burn a bit.",
+    ],
+    old_gun: [
+      '<32>{#p/human}* (You hold up the gun.)',
+      '<32>{#p/story}* Fulgrin had an uncle in one of those. It runs.',
+    ],
+    old_spray: [
+      '<32>{#p/human}* (You shake the can.)',
+      '<32>{#p/story}* It says FLAMMABLE. Fulgrin can read. It runs.',
+    ],
+  },
   flirtText: ['<32>{#p/human}* (You say that it lights up the whole place.)'],
 
   idleTalk1: ['<11>{#p/basic}{~}Five! Four! ...Four! Four!'],

@@ -16,6 +16,26 @@ async function refuse() {
   await game.press('ArrowRight', 'KeyZ');
 }
 
+test('whoever is past asking strikes the king down, and flies off alone', async () => {
+  game = await openRun({ b: { oops: true }, n: { exp: 60_000, hp: 60, plot: 71 } });
+  await game.ask(({ teleport, world }) => void teleport('c_exit', 'up', 120, 70, world));
+  await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  await game.hold('ArrowUp');
+  await game.until(({ game }) => !game.movement);
+  await game.release('ArrowUp');
+  const isAway = () => game.ask(({ SAVE }) => SAVE.flag.n.lv20 === 4);
+  while (!(await isAway())) {
+    await game.until(({ game, SAVE, typer }) => SAVE.flag.n.lv20 === 4 || (typer.mode === 'idle' && game.text));
+    await game.press('KeyZ');
+  }
+  expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.data.n.exp, SAVE.data.n.plot])).toEqual([
+    '_cockpit',
+    65_535,
+    71.2,
+  ]);
+  expect(game.errors).toEqual([]);
+});
+
 test('the king can be refused, asks shorter the second time, and the scientist has heard of it', async () => {
   game = await openRun({ n: { plot: 71 } });
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));

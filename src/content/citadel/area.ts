@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { arrivals } from './arrivals';
 import { dressRoom } from './arrivals/dressing';
+import { resumeEnding } from './resume';
 import { remember } from './scenes/companion';
 import { remarkOn } from './scenes/home/remarks';
 import { script } from './scenes/script';
@@ -41,6 +42,7 @@ export const { enter: citadelTPE, script: citadelScript } = openArea({
   },
 });
 
+events.on('loaded', -1).then(resumeEnding);
 events.on('init-overworld').then(resumeSongs);
 events.on('save', () => {
   if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();

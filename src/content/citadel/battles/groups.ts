@@ -1,9 +1,10 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
+import { kingGroups } from './king';
 import './opponents';
 
 /** All who are met in the Citadel. Nobody here is met by chance. */
-export const citadelGroups = addGroups({});
+export const citadelGroups = addGroups({ ...kingGroups });
 
 loadLine('CITADEL GROUPS');

@@ -8,5 +8,5 @@ export const keys = {
         ? 'Gribb gave it to you. He did not say what for.'
         : 'Gribb gave it to you. It fits his own room, and he wants you to look.',
   },
-  k_hangar: { name: 'Hangar Card', description: 'It opens the hangar.\nThere is one seat.' },
+  k_hangar: { name: 'Hangar Card', description: 'It opens the hangar.\nThe ship has two seats.' },
 };

@@ -1,13 +1,45 @@
-import { instance, instances, player, sineWaver, teleporter, temporary, world } from '#framework';
-import { renderer } from '#game/core';
+import { inventories, sounds } from '#assets';
+import {
+  antifreeze,
+  credits,
+  fader,
+  instance,
+  instances,
+  player,
+  sineWaver,
+  teleporter,
+  temporary,
+  world,
+} from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hornkin } from '../party';
 import { figure, sides } from '../pictures';
 import { Flight } from '../sky/flight';
+import { saveEnding } from '../stage/save-ending';
 
 /** Where the child stands: alone in the middle, or beside the one who sleeps. */
 const alone = { x: 160, y: 120 };
 const beside = { x: 240, y: 151 };
+
+/** The road of somebody who was past asking ends here, in `lv20`. */
+const FLOWN = 4;
+
+/** Nobody says anything any more. */
+async function flyAway(): Promise<void> {
+  const loading = inventories.splashAssets.load();
+  await renderer.pause(4000);
+  fader({ alpha: 1 });
+  sounds.noise.instance(renderer);
+  game.music?.stop();
+  await renderer.pause(2000);
+  await antifreeze([loading, renderer.pause(0)]);
+  saveEnding('_cockpit', () => {
+    SAVE.flag.n.lv20 = FLOWN;
+    SAVE.flag.b.true_reset = true;
+  });
+  await credits();
+}
 
 /** A ship on its way from the outpost, with nobody at the controls. */
 export function boardShip(): void {
@@ -21,6 +53,7 @@ export function boardShip(): void {
   temporary(down, 'main');
   if (!world.genocide) {
     for (const thing of [...instances('main', 'hornlad'), ...instances('above', 'hearts')]) thing.destroy();
+    if (SAVE.flag.n.lv20 < FLOWN) flyAway();
     return;
   }
   for (const { object } of instances('above', 'hearts')) {

@@ -8,6 +8,7 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
+import { strikeKing } from '../barrier';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -53,9 +54,9 @@ async function ask(): Promise<void> {
 /** Called by whoever comes up to him, and by whoever talks to him. */
 async function final(): Promise<void> {
   const { n } = SAVE.data;
-  if (!game.movement || n.plot > at.offer || world.genocide || isPastAsking()) return;
+  if (!game.movement || n.plot > at.offer || world.genocide) return;
   n.plot = at.offer;
-  await held(ask)();
+  await held(isPastAsking() ? strikeKing : ask)();
 }
 
 export const choice: Scenes = { final };

@@ -3,11 +3,11 @@ import { content, filters, inventories, music, soundMixer } from '#assets';
 import { KintarValueLinked } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { antifreeze, fader, frontEnder, saver, teleport, teleporter } from '#framework';
+import { antifreeze, fader, frontEnder, teleport, teleporter } from '#framework';
 import { game, renderer, rooms, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
-import { fadeAway } from '../../stage';
+import { fadeAway, saveEnding } from '../../stage';
 import { showLetter } from './letter';
 import { playTableau } from './tableau';
 import { converse, takePlaces } from './talk';
@@ -69,17 +69,13 @@ async function goDark(loading: Promise<unknown>): Promise<void> {
 
 function recordEnding(): void {
   const { b: flags } = SAVE.flag;
-  try {
-    saver.save(BALCONY);
+  saveEnding(BALCONY, () => {
     flags.true_reset = true;
     if (SAVE.isCanon() && SAVE.data.b.svr && !flags.$svr) {
       flags.$svr = true;
       flags.$aster = false;
     }
-  } catch (failure) {
-    // A full store mustn't cost the player the last picture. Their old save stands, and leads here again.
-    if ((failure as Error).name !== 'QuotaExceededError') throw failure;
-  }
+  });
 }
 
 /** The title makes room for two more words. */

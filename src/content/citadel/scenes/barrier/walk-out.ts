@@ -1,0 +1,88 @@
+// The way back through all the rooms, with a card for one.
+import { sounds } from '#assets';
+import { say, sayBelow } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
+import { fader, player, quickresume, type RoomKey, shake, teleport, world } from '#framework';
+import { atlas, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+
+const { overworld, story } = citadelText.a_citadel;
+const wait = (ms: number) => renderer.pause(ms);
+const go = (...way: Partial<PlainPoint>[]) => player.walk(renderer, 3, ...way);
+
+/** How far this end has come, in `lv20`: the king is dead, the hangar has been reached, the ship has left. */
+const stage = { dead: 1, hangar: 2, ship: 3 };
+
+const way: readonly (readonly [out: Partial<PlainPoint>, next: RoomKey, x: number, y: number])[] = [
+  [{ y: 210 }, 'c_road3', 40, 10],
+  [{ y: 1270 }, 'c_bastion', 170, 110],
+  [{ y: 230 }, 'c_throneroom', 110, 130],
+];
+
+/** The player looks at what they have been given. Their hands do it without them. */
+async function lookAtCard(): Promise<void> {
+  game.input = false;
+  atlas.switch('sidebar');
+  await wait(1000);
+  atlas.seek('down');
+  await wait(600);
+  atlas.seek('down');
+  await wait(1200);
+  atlas.next();
+  await wait(1000);
+  atlas.next();
+  await wait(4000);
+  atlas.switch(null);
+  game.movement = false;
+  game.input = true;
+  await wait(2000);
+}
+
+/** Opens what has shut the way to the ships, with the card. */
+export async function openHangar(): Promise<void> {
+  await wait(1050);
+  const beep = sounds.equip.instance(renderer);
+  beep.rate.value = 1.2;
+  await wait(500);
+  sounds.pathway.instance(renderer);
+  shake(2, 500);
+  const { over } = citadelStates.room('c_throneroom');
+  if (over) renderer.detach('below', over);
+  await wait(850);
+}
+
+async function walkToHangar(): Promise<void> {
+  player.position.set(120, 30);
+  player.face = 'down';
+  await wait(600);
+  await sayBelow(...overworld.get20);
+  await wait(800);
+  await lookAtCard();
+  for (const [out, next, x, y] of way) {
+    await go(out);
+    await teleport(next, 'down', x, y, world);
+  }
+  await go({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 570 });
+  await openHangar();
+  await go({ y: 550 }, { x: 350 });
+}
+
+/** Goes on where a loaded run has left it. */
+export async function leaveAlone(): Promise<void> {
+  const { n } = SAVE.flag;
+  const dark = fader();
+  if (n.lv20 < stage.hangar) {
+    await walkToHangar();
+    await dark.alpha.modulate(renderer, 3000, 1);
+    n.lv20 = stage.hangar;
+  } else dark.alpha.value = 1;
+  await wait(1000);
+  await say(...story.lv20);
+  await wait(3000);
+  await teleport('_cockpit', 'down', 0, 0, { cutscene: true, fade: false, fast: true });
+  n.lv20 = stage.ship;
+  quickresume(true);
+  dark.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', dark));
+}

@@ -30,27 +30,26 @@ test('who runs from a thing out of the armory takes the fun out of it, and the t
   expect([entry.alive, SAVE.storage.inventory.has('old_bomb'), SAVE.data.b.oops]).toEqual([false, false, true]);
 });
 
-test.each<[deeds: string, won: [boolean, boolean], memory: object]>([
-  ['perch:1', [false, false], { spared_sebblore: false }],
-  ['perch:1 perch:1', [false, true], { spared_sebblore: true, spared_tadrookex: false }],
-  // What the sage really says is an order to sit down.
-  ['translate perch:1', [true, true], { spared_sebblore: true, spared_tadrookex: true }],
-])('of sage and knight, "%s" wins over %j', async (deeds, won, memory) => {
-  const entries = meet(halcyraGroups.tadrookexSebblore);
+const couples = [
+  // A knight gives in the second time, or at once when its master's order has been translated.
+  ['tadrookexSebblore', 'perch:1', 'met met', { spared_sebblore: false }],
+  ['tadrookexSebblore', 'perch:1 perch:1', 'met won', { spared_sebblore: true, spared_tadrookex: false }],
+  ['tadrookexSebblore', 'translate perch:1', 'won won', { spared_sebblore: true, spared_tadrookex: true }],
+  // A beetle dances as soon as the eye beside it is shut.
+  ['blinkrelYurvoel', 'hum:1 dance', 'met met', { spared_blinkrel: false, spared_yurvoel: false }],
+  ['blinkrelYurvoel', 'dance dance hum:1', 'won won', { spared_blinkrel: true, spared_yurvoel: true }],
+  ['blinkrelYurvoel', 'stare hum:1', 'met won', { spared_blinkrel: false, spared_yurvoel: true }],
+] as const;
+
+test.each(couples)('%s after "%s" are %s', async (who, deeds, ends, memory) => {
+  const entries = meet(halcyraGroups[who]);
   await take(deeds);
-  expect(entries.map(({ sparable }) => sparable)).toEqual(won);
+  expect(entries.map(({ sparable }) => (sparable ? 'won' : 'met')).join(' ')).toBe(ends);
   expect(SAVE.data.b).toMatchObject(memory);
 });
 
-test.each<[deeds: string, won: [boolean, boolean], memory: object]>([
-  ['hum:1 dance', [false, false], { spared_yurvoel: false }],
-  ['dance dance', [true, false], { spared_blinkrel: true }],
-  // The beetle dances as soon as nobody looks.
-  ['dance dance hum:1', [true, true], { spared_blinkrel: true, spared_yurvoel: true }],
-  ['stare hum:1', [false, true], { spared_blinkrel: false, spared_yurvoel: true }],
-])('of dancer and beetle, "%s" wins over %j', async (deeds, won, memory) => {
-  const entries = meet(halcyraGroups.blinkrelYurvoel);
-  await take(deeds);
-  expect(entries.map(({ sparable }) => sparable)).toEqual(won);
-  expect(SAVE.data.b).toMatchObject(memory);
+test('the dead of the core are counted apart from those of the area', async () => {
+  for (const entry of meet(halcyraGroups.blinkrelYurvoel)) entry.hp = 1;
+  await take('fight:0 fight:1');
+  expect(SAVE.data.n).toMatchObject({ corekills: 2, kills: 0, kills_halcyra: 0 });
 });

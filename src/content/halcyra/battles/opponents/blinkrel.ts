@@ -101,7 +101,7 @@ export const blinkrel = resident('blinkrel', {
   df: 4,
   exp: 92,
   g: 72,
-  hp: 150,
+  hp: 115,
   mouth: { x: 26, y: -70 },
   name: () => text.name,
   sprite: figure,
@@ -113,7 +113,7 @@ export const blinkrel = resident('blinkrel', {
         ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
         : [text.loneTalk1, text.loneTalk2, text.loneTalk3],
     defaultStatus: ({ volatile }) => {
-      if (world.hornkin) return text.genoStatus;
+      if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
       if (volatile.sparable) return text.spareStatus;
       return [text.randStatus1, text.randStatus2, text.randStatus3];
     },

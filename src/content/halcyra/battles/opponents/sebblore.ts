@@ -63,10 +63,10 @@ export const sebblore = resident('sebblore', {
   ],
   assets: [content.ibcSebbloreBody, content.ibcSebbloreHit, content.ibbStarfly, content.ibbTiparrow, content.asArrow],
   beaten: content.ibcSebbloreHit,
-  df: 6,
+  df: 5,
   exp: 95,
   g: 75,
-  hp: 160,
+  hp: 120,
   mouth: { x: 30, y: -70 },
   name: () => text.name,
   sprite: () => new KintarAnimation({ active: true, anchor: { x: 0, y: 1 }, resources: content.ibcSebbloreBody }),
@@ -81,7 +81,7 @@ export const sebblore = resident('sebblore', {
         : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
     },
     defaultStatus({ volatile }) {
-      if (world.hornkin) return text.genoStatus;
+      if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
       if (isSitting(volatile)) return text.spareStatus;
       if (isTold()) return text.heardStatus;
       return isPair()

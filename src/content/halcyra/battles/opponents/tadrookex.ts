@@ -37,6 +37,21 @@ function figure(): KintarSprite {
   });
 }
 
+/** A blow startles it. Of a sage who dies, the kettle goes first. */
+function struck(): KintarSprite {
+  const head = new KintarAnimation({ anchor, position: { x: -2, y: -22 }, resources: content.ibcTadrookexHead });
+  const legs = new KintarAnimation({
+    anchor,
+    index: 1,
+    metadata: { size: { y: 55 } },
+    objects: [head],
+    resources: content.ibcTadrookexLegs,
+  });
+  return legs.on('tick', () => {
+    if (legs.subcrop.top > 0) head.alpha.value = Math.max(head.alpha.value - 0.15, 0);
+  });
+}
+
 /** A frog sage with all the answers, in a language that its knight only thinks it knows. */
 export const tadrookex = resident('tadrookex', {
   acts: [
@@ -57,11 +72,12 @@ export const tadrookex = resident('tadrookex', {
     content.ibbTongue,
     content.ibbWaterwall,
   ],
-  beaten: content.ibcTadrookexGone,
-  df: 5,
+  df: 4,
   exp: 90,
   g: 70,
-  hp: 150,
+  // When it may go, it has gone already.
+  goodbye: ({ alive }) => (alive ? struck() : new KintarSprite({ anchor, frames: [content.ibcTadrookexGone] })),
+  hp: 110,
   mouth: { x: 20, y: -60 },
   name: () => text.name,
   sprite: figure,
@@ -73,7 +89,7 @@ export const tadrookex = resident('tadrookex', {
         ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
         : [text.plainTalk1, text.plainTalk2, text.plainTalk3],
     defaultStatus() {
-      if (world.hornkin) return text.genoStatus;
+      if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
       return battler.alive.length > 1
         ? [text.randStatus1, text.randStatus2, text.randStatus3]
         : [text.loneStatus1, text.loneStatus2, text.randStatus3];

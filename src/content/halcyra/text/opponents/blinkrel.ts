@@ -51,7 +51,9 @@ export const blinkrel = {
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
   shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot, and looks at you.' }),
   shutStatus2: status({ alone: 'The big eye is shut. Blinkrel dances into a wall, and thanks it.' }),
-  genoStatus: status({ tavrin: 'One eye. Let it see who comes.', alone: 'Blinkrel turns on the spot.' }),
+  genoStatus1: () => ['<32>{#p/tavrin2}* It asks for a dance. Keep your hands full.'],
+  genoStatus2: () => ['<32>{#p/tavrin2}* Three beats to a bar. Strike on the fourth.'],
+  genoStatus3: () => ['<32>{#p/tavrin2}* It used to have somebody who hummed.'],
   hurtStatus: status({ alone: 'Blinkrel is out of step.' }),
   epiphany: epiphany(
     'Last dance! Bye!',

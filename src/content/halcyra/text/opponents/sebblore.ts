@@ -6,11 +6,11 @@ export const sebblore = {
   name: '* Sebblore',
   act_check: status({
     tavrin: 'It has stood here for eleven years. It can lie down now.',
-    alone: 'SEBBLORE - ATK 15 DEF 6\n* Has stood guard for eleven years. Too polite to sit down.',
+    alone: 'SEBBLORE - ATK 15 DEF 5\n* Has stood guard for eleven years. Too polite to sit down.',
   }),
-  act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Stands. Only just.'],
-  act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Sitting. It is all it hoped for.'],
-  act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 6\n* Bows whenever you look.'],
+  act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Stands. Only just.'],
+  act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Sitting. It is all it hoped for.'],
+  act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Bows whenever you look.'],
 
   act_perch1: [
     '<32>{#p/human}* (You hold out your arm for it to sit on.)',
@@ -72,7 +72,8 @@ export const sebblore = {
   loneStatus2: status({ alone: 'Each star carries an arrow. Hit the star first, and the arrow falls.' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
   preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please".' }),
-  genoStatus: status({ tavrin: 'A shield with legs. Begin with the legs.', alone: 'The knight stands.' }),
+  genoStatus1: () => ['<32>{#p/tavrin2}* A shield with knees. The knees are the weak part.'],
+  genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
   spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh".' }),
   hurtStatus: status({ alone: 'Sebblore stands up straight. It costs a lot.' }),
   epiphany: epiphany(

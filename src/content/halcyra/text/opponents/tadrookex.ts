@@ -12,11 +12,11 @@ export const tadrookex = {
   name: '* Tadrookex',
   act_check: status({
     tavrin: 'It has all the answers. We have no questions.',
-    alone: 'TADROOKEX - ATK 14 DEF 5\n* Has all the answers. They are in Old Croak.',
+    alone: 'TADROOKEX - ATK 14 DEF 4\n* Has all the answers. They are in Old Croak.',
   }),
-  act_check2: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 5\n* Is down to the last answer.'],
-  act_check3: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 5\n* Has been quoted correctly.'],
-  act_check4: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 5\n* Looks for a second word for your poem.'],
+  act_check2: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Is down to the last answer.'],
+  act_check3: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Has been quoted correctly.'],
+  act_check4: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Looks for a second word for your poem.'],
 
   act_translate: () =>
     isPair()
@@ -66,7 +66,8 @@ export const tadrookex = {
   randStatus3: status({ alone: 'It smells of tea that nobody has poured.' }),
   loneStatus1: status({ alone: 'Nobody quotes the sage any more. It would love to be translated.' }),
   loneStatus2: status({ alone: 'The pond rises and falls. The lilies are as sharp as plates.' }),
-  genoStatus: status({ tavrin: 'It says something. It does not matter what.', alone: 'The sage croaks.' }),
+  genoStatus1: () => ['<32>{#p/tavrin2}* It is saying something wise. Go on.'],
+  genoStatus2: () => ['<32>{#p/tavrin2}* You asked what it means, once. We lost an hour.'],
   mercyStatus: status({ alone: 'Tadrookex has said what it had to say. It feels lighter by eleven years.' }),
   hurtStatus: status({ alone: 'The steam comes in short puffs.' }),
   epiphany: epiphany(

@@ -6,11 +6,11 @@ export const yurvoel = {
   name: '* Yurvoel',
   act_check: status({
     tavrin: 'It hides behind itself. We can still see it.',
-    alone: 'YURVOEL - ATK 9 DEF 7\n* Can dance, as long as nobody looks.',
+    alone: 'YURVOEL - ATK 9 DEF 6\n* Can dance, as long as nobody looks.',
   }),
-  act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Has gone into its wings to stay.'],
-  act_check3: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Dances. You have seen nothing.'],
-  act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 7\n* Hums your tune, very low.'],
+  act_check2: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Has gone into its wings to stay.'],
+  act_check3: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Dances. You have seen nothing.'],
+  act_check4: ['<32>{#p/story}* YURVOEL - ATK 9 DEF 6\n* Hums your tune, very low.'],
 
   act_hum1: [
     '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',

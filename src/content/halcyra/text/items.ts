@@ -189,7 +189,7 @@ export const items = {
     name: 'Galaxelle?',
     note: 'A cake with a night sky on it. No stars.',
     use: think('You eat the cake. It was cold in the middle.'),
-    drop: 'You put the cake down. Nobody makes a wish.',
+    drop: 'You put the cake down, and take your wish along.',
   }),
   i_legendary_hero_x: roll(
     {

@@ -39,7 +39,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
       empty: 'The seats are numbered. Somebody has left a coat on number one.',
       moving: ['The curtain is being folded. It takes eleven people.', 'You hold a corner.'],
-      usual: ['Behind the curtain stands a glass of water.', 'FOR WHOEVER IS NERVOUS, says the card.'],
+      usual: ['Behind the curtain stands a glass of water.', "It's for whoever goes on next."],
     }),
   },
   a_split: {
@@ -79,7 +79,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
       empty: 'The rail has been polished up to here. The cloth lies on the floor.',
       moving: ['Somebody has tied a ribbon across the bridge.', "You're allowed to go under it."],
-      usual: ['By the bridge stands a thermos.', 'TO BE SHARED, it says. It has two cups.'],
+      usual: ['By the bridge stands a thermos.', 'It has two cups, in case you meet somebody.'],
     }),
   },
 };

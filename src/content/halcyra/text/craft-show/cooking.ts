@@ -22,7 +22,7 @@ export const cooking = {
   ),
   cooker2b: host(
     ['And here is our cook! It has never cooked! Clap, before it finds out!'],
-    ['Here is our cook: $(moniker1u)! Nobody move. It can smell applause.'],
+    ["Here is our cook: $(moniker1u)! Don't move. It can smell applause."],
   ),
   cooker3a: () => [
     ...vexalon(

@@ -6,7 +6,7 @@ export const ends = {
   cooker16a: vexalon("You're still HERE! The danger is over THERE!"),
   cooker16b: vexalon('...'),
   cooker16c: vexalon("The bomb isn't going off, either."),
-  cooker16d: vexalon('Then nobody does ANYTHING! COMMERCIALS!'),
+  cooker16d: vexalon('Then we do NOTHING! COMMERCIALS!'),
   cooker16e: host(
     [
       'Welcome back! In the break we have carried our guest across.',
@@ -24,12 +24,12 @@ export const ends = {
   cooker17c: host(
     [
       'It went off next door! That was the QUIZ SHOW!',
-      'Nobody was in! They were all in here, watching US!',
+      'It was EMPTY! They were all in here, watching US!',
       'The last answer was C. Good night!',
     ],
     [
       'It went off next door! That was the QUIZ SHOW! My RIVALS!',
-      'Nobody was in! They were all in here, afraid of YOU!',
+      'It was EMPTY! They were all in here, afraid of YOU!',
       'I can never thank you. I mean: in public. Good night!',
     ],
   ),

@@ -9,7 +9,7 @@ const found = (thing: string, doubt: string) => () => [...think(thing), ...(SAVE
 export const kitchenThings = {
   ingredient1: found('You take the sugar.', "On the label there's a black triangle. It must be very good sugar."),
   ingredient2: found('You take the syrup.', "It hums. It's in a good mood."),
-  ingredient3: found('You take the oil.', 'FOR HINGES, it says. You know this brand.'),
+  ingredient3: found('You take the oil.', 'It was made for hinges. You know this brand.'),
 
   vexalcrafter1a: vexalon("The shelf is BEHIND me! Three things! Take them! I've practiced my face!"),
   vexalcrafter1b: vexalon('ONE! Two to go! My face is getting tired!'),
@@ -36,7 +36,7 @@ export const kitchenSights = {
     rescued: 'Two bottles. One still bubbles.',
     beside: ['plain', 'Colored water. The only honest thing in this room.'],
     empty: 'Two bottles. One has boiled dry.',
-    moving: ['Two bottles.', 'SOUP, says the box that they are going into.'],
+    moving: ['Two bottles.', 'They are going into the box for SOUP.'],
     usual: ['Two bottles that bubble.', 'Neither of them is food.'],
   }),
   labglobe: prop('labglobe', 'A GLOBE! Every kitchen has one! How else do you find the salt?', {
@@ -44,14 +44,14 @@ export const kitchenSights = {
     beside: ['furrow', 'Corrow. They have spelled it wrong.'],
     empty: 'A globe. It has stopped.',
     moving: ['A globe.', 'Somebody has drawn an arrow on it: THERE.'],
-    usual: ['A globe.', 'It shows a place where nobody here has ever been.'],
+    usual: ['A globe.', 'It shows a place that they only know from songs.'],
     again: 'You turn it. The salt is nowhere.',
   }),
   labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {
     rescued: 'A machine with a lever. Somebody has held it often.',
     beside: ['plain', 'Pull it. No. It would please him.'],
     empty: 'A machine with a lever. The lever is up.',
-    moving: ['A machine with a lever.', 'Everybody has signed it. Nobody knows what it is.'],
+    moving: ['A machine with a lever.', "Everybody has signed it, in case it's important."],
     usual: ['A machine with a lever.', 'You pull it. Somewhere a bird says "yes?"'],
     again: 'You pull it again. The bird has had enough.',
   }),

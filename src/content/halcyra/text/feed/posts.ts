@@ -76,7 +76,7 @@ export const posts = {
   tessop6: tessop('i lent vexalon ONE cupboard. why does it have a stage and 300 seats'),
   tessop7: tessop(flightNews),
   tessop8: tessop(
-    news("i can't lift her. i am lifting her", "the lift plays music now. nobody put music in there. it's quite good"),
+    news("i can't lift her. i am lifting her", "the lift plays music now. i never put music in there. it's quite good"),
   ),
   tessop9: tessop(
     news(
@@ -112,7 +112,7 @@ export const posts = {
   tessop14: vexalon(
     moods(
       'Seat one stays empty tonight! For the captain! Buy her VXO Soup!',
-      'Who is that on level two? My STAR! Nobody wave, waving is extra!',
+      'Who is that on level two? My STAR! You may wave! Waving is extra!',
       'A word from our sponsor: me! VXO Soap, for hands that were busy!',
     ),
   ),

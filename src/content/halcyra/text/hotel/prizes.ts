@@ -25,7 +25,7 @@ export const prizes = {
       isOver()
         ? resident(
             'Hello? Who is there?',
-            'Nobody. Nobody has rung all day. They come and SAY it.',
+            "The phone hasn't rung all day. They come and SAY it.",
             "It's much nicer. I wish I had known.",
           )
         : resident(

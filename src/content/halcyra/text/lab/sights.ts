@@ -14,14 +14,14 @@ export const sightsOfLab = sights({
   dogfood: {
     rescued: 'A bag of dog food, and a bowl.',
     empty: 'Dog food. The bowl is full.',
-    moving: ['A bag of dog food.', 'FOR THE TRIP, it says now.'],
+    moving: ['A bag of dog food.', 'A spoon has been packed with it.'],
     usual: ['A bag of dog food.', 'There is a bowl beside it, and no dog.'],
     again: 'Something has eaten from it with a spoon.',
   },
   powerline: {
     rescued: "Cables. They're cold.",
     empty: 'Cables. They hum on.',
-    usual: ['All the power of Halcyra comes through here.', "IT'S NOT A PROP, says a very new sign."],
+    usual: ['All the power of Halcyra comes through here.', "Since tonight there's a sign: NOT A PROP."],
   },
   lumivettable: {
     rescued: 'A long table. Somebody has wiped it.',
@@ -58,12 +58,12 @@ export const sightsOfLab = sights({
   },
   virtsign: {
     rescued: 'A sign with an arrow: THIS WAY TO ANYWHERE.',
-    usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'WIPE YOUR FEET, it says below.'],
+    usual: ['A sign with an arrow: THIS WAY TO ANYWHERE.', 'Under it lies a doormat.'],
   },
   a_virt: {
     rescued: 'A console. The room is only lines.',
     beside: ['plain', 'A room that can be any place. She made it look like nothing.'],
-    empty: 'A console. PLACE NOT FOUND, it says.',
+    empty: 'A console. It looks for a place, and finds none.',
     moving: ['A console. The list of places has grown:', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],
     usual: ['A console. This room can look like any place.', 'The list has one entry: HER KITCHEN.'],
     again: 'Last used: today, ten to eight.',

@@ -17,8 +17,8 @@ export const leadIn = {
         )
       : tessop(
           ['neutralSweat', "It's me. Without a screen in between."],
-          ['side', 'I have two tickets. Nobody else wanted to go with me.'],
-          ['worried', 'Nobody else is left to ask, to be honest.'],
+          ['side', 'I have two tickets. The other one was for my coat.'],
+          ['worried', "There's hardly anybody left to ask, to be honest."],
         ),
   opera2: tessop(
     ['uhButHeresTheDeal', "The way to the core leads across his stage. There's no other way."],

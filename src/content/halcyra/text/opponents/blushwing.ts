@@ -38,7 +38,7 @@ export const blushwing = {
 
   guideText1: [
     '<32>{#p/human}* (You wave her ships in, with both arms.)',
-    '<32>{#p/story}* Nobody has ever done that! They put on green coats for you.',
+    '<32>{#p/story}* They have waited for that all day! They put on green coats for you.',
     '<32>{#p/story}* Green heals you. The ship under it still hurts: touch the coat, and get away!',
   ],
   guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],

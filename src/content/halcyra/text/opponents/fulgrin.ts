@@ -14,7 +14,7 @@ export const fulgrin = {
 
   inquireText1: [
     '<32>{#p/human}* (You ask what hangs at the other end of its rope.)',
-    '<32>{#p/story}* Nobody has ever looked. You follow the rope to its end, and find a label.',
+    '<32>{#p/story}* You follow the rope to its end, and blow the dust off a label.',
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],
   inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT".'],
@@ -60,14 +60,14 @@ export const fulgrin = {
   inquireTalk: ['<11>{#p/basic}{~}It says NOT? Read it again!'],
   burnTalk1: ['<11>{#p/basic}{~}And THEN? What am I tied to?'],
   burnTalk2: ['<11>{#p/basic}{~}I went OFF! Did you see?'],
-  burnTalk3: ['<11>{#p/basic}{~}You stayed! Nobody stays!'],
+  burnTalk3: ['<11>{#p/basic}{~}You stayed! On PURPOSE!'],
   burnTalk4: ['<11>{#p/basic}{~}Same time tomorrow?'],
   waterTalk: ['<11>{#p/basic}{~}Has anybody got a light?'],
   flirtTalk: ["<11>{#p/basic}{~}I do? I'm on FIRE!"],
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
   status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
-  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. Nobody has ever gone and looked." }),
+  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. Somebody could go and look." }),
   randStatus2: status({ alone: 'The fire only gets those who stand still. Keep moving through it!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
   randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),

@@ -50,7 +50,7 @@ export const diva = {
 
   fightItem1: (isFirst: boolean) =>
     zeffa(isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?'),
-  fightItem2: () => zeffa('TWO? Nobody brings me TWO.', "I'll have to sit down. And chew."),
+  fightItem2: () => zeffa('...TWO? For ONE of me?', "I'll have to sit down. And chew."),
   fightEnder1: zeffa('A snack AND a compliment?'),
   fightEnder2: zeffa('...Say that again. No. Save it.'),
   fightEnder3: zeffa("I'll go now, while it's still true."),
@@ -60,7 +60,7 @@ export const diva = {
   turnStatus2: status({
     alone: 'Zeffa looks up to see if you are still there. You could tell her a secret.',
   }),
-  turnStatus3: status({ alone: 'Nobody has ever let her read this far. She clears her throat.' }),
+  turnStatus3: status({ alone: 'She has never got this far before. She clears her throat.' }),
   turnStatus4: status({ alone: 'In the first row somebody nods. Zeffa pretends not to see it.' }),
   turnStatus5: status({ alone: 'Zeffa folds up the list, and unfolds it again. There is one more point.' }),
 };

@@ -13,7 +13,7 @@ export const opening = {
   moneyPre1: hostTo(
     [
       ['gasps', "You're LATE! We start in ten seconds!"],
-      ['points', "I don't know who you are! Nobody does! That's the IDEA!"],
+      ['points', "I don't know who you are! That's the IDEA!"],
     ],
     [
       ['gasps', "It's $(moniker1u)! You're LATE! We start in ten seconds!"],

@@ -86,7 +86,7 @@ export const rounds = {
     if (isBimmAway()) return yibb("It's PURRLA it's PURRLA it's PURRLA!");
     return bimm(['starstruck', "It's PURRLA! The REAL one! First time I'm in a room with her!"]);
   },
-  moneyFinal3: host(['gasps', 'Nobody MOVE! That is the TELEPHONE! We have a telephone?']),
+  moneyFinal3: host(['gasps', 'WAIT! That is the TELEPHONE! We have a telephone?']),
   moneyFinal4: unlessMissed(
     [
       ['shocked', "Is that P-PURRLA? Don't let it TOUCH her! It has GLOVES on!"],

@@ -29,7 +29,7 @@ export const hotel = sights({
   a_wishflower: wishflower,
   a_bbox: {
     rescued: 'A pod, empty. The lid has been taken off.',
-    moving: ['A sleeping pod, from the king.', 'Nobody sleeps in it. Somebody keeps umbrellas there.'],
+    moving: ['A sleeping pod, from the king.', 'It is full of umbrellas. They look rested.'],
     usual: ['A pod with an open lid.', 'It is full of umbrellas.'],
   },
   chesstable: {
@@ -44,7 +44,7 @@ export const hotel = sights({
     rescued: 'A table with a plant. You turn its other side to the light.',
     beside: ['plain', 'A plant, at a table. They have no standards.'],
     empty: 'A table for three. Only the plant has stayed.',
-    moving: ['A table with a plant.', 'RESERVED, says a card. FOR LATER.'],
+    moving: ['A table with a plant.', 'Its card has been changed from NOW to LATER.'],
     usual: ['A table with a plant on it.', "The plant has ordered. It's still waiting."],
     again: 'The plant has been brought some water. It asked for soup.',
   },
@@ -71,12 +71,12 @@ export const hotel = sights({
   },
   cardboard1: {
     rescued: 'A window, drawn on a box. You look out.',
-    usual: ['A box with a window drawn on it.', 'THE VIEW, it says. There is even a bird.'],
+    usual: ['A box with a window drawn on it.', 'It has a nice view. There is even a bird.'],
     again: 'The bird has a name. It is JOHN.',
   },
   cardboard2: {
     rescued: 'A door, drawn on a box. You knock.',
-    usual: ['A box with a door drawn on it.', 'PLEASE CLEAN MY ROOM, says the drawn handle.'],
+    usual: ['A box with a door drawn on it.', 'It has a lock. The key has been drawn on another box.'],
     again: 'You try the handle. Your glove gets a little blue.',
   },
   cardboard3: {

@@ -6,7 +6,7 @@ export const jets = {
   /** Only the scientist's phone starts the jets. */
   platformDeny: () => {
     if (postSIGMA()) return tell('The jet pad is dark. The show has been taken off the air, and the jets with it.');
-    const pad = 'A jet pad. PLEASE HOLD YOUR PHONE HERE, it says. Yours is too old to fly.';
+    const pad = 'A jet pad. It starts for phones that can fly. Yours can only ring.';
     return SAVE.data.b.ubershortcut ? tell(pad) : tell(pad, 'There may be a better one in the lab.');
   },
 };

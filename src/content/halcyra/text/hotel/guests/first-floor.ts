@@ -67,7 +67,7 @@ export const firstFloor = {
     ],
     missing: resident('It used to be warm in here. I thought that was me.'),
     after: [
-      resident('The last show had fireworks! And nobody asked ME!'),
+      resident("The last show had fireworks! And they didn't ask ME!"),
       resident("I'd have done it for free. I do it for free all the TIME!"),
     ],
     over: [

@@ -61,7 +61,7 @@ const diamonds = {
   a_diamond1: chat({
     usual: [
       resident(
-        'Go on. Have a look. Find a scratch. Nobody ever does.',
+        "Go on. Have a look. Find a scratch. I'll wait.",
         "I've been perfect since breakfast. You can't imagine how my feet hurt.",
       ),
       resident('A little to the left? No? Not even a SMALL one?'),
@@ -73,7 +73,7 @@ const diamonds = {
       resident("Look at it! No, don't touch it! It's mine!"),
     ],
     over: [
-      resident("They're packing me between two socks!", "Nobody can see me in there. I'm going to SLOUCH!"),
+      resident("They're packing me between two socks!", "It's dark in there. I'm going to SLOUCH!"),
       resident('Until we land, please tell everybody that I was magnificent.'),
     ],
   }),

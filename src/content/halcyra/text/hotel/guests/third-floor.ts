@@ -15,7 +15,7 @@ export const thirdFloor = {
               "I'd stopped snoring for her. She never got to hear it.",
             )
           : resident(
-              "I breathe fire, and I'm made of paper. Nobody asked me first.",
+              "I breathe fire, and I'm made of paper. That was a bad meeting.",
               "I'd like to sneeze ONCE and only say excuse me.",
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
@@ -23,7 +23,7 @@ export const thirdFloor = {
     missing: resident("I don't knock any more. I stop outside, and listen."),
     silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
     after: [
-      resident("I sneezed at eight o'clock. Nobody was watching anything.", 'ELEVEN people said "bless you!"'),
+      resident("I sneezed at eight o'clock. All the screens were off.", 'ELEVEN people said "bless you!"'),
       resident("I'm going to do it again tomorrow."),
     ],
   }),
@@ -113,7 +113,7 @@ export const plaza = {
     missing: resident("They've all gone from here. It wasn't me. I'd like that written down somewhere."),
     over: [
       resident('They asked me to travel in the hold! "Just in case!" In case of WHAT?', 'I wrote a very calm letter.'),
-      resident("I've got a window seat! Nobody has got the seat beside me. Or the row."),
+      resident("I've got a window seat! And the seat beside it. And the row."),
     ],
   }),
 };

@@ -9,7 +9,7 @@ import { drawPerson } from './people';
 import { drawPortrait } from './portraits';
 import { drawProp } from './props';
 import { drawResident } from './residents';
-import { drawEmptyRoom, drawGallery, drawMap } from './rooms';
+import { drawBackWall, drawEmptyRoom, drawGallery, drawMap } from './rooms';
 import { drawShop } from './shops';
 import { drawInterface } from './ui';
 
@@ -27,6 +27,7 @@ const painters: Readonly<Record<string, Draw>> = {
   im: key => drawMap(key),
   ioc: drawPerson,
   ion: drawResident,
+  iooCBastionwall: drawBackWall,
   iooOExitfail: drawEmptyRoom,
   iooSBonehouseTop: drawGallery,
   ioo: drawProp,

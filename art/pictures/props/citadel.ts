@@ -329,15 +329,6 @@ const halls: Pictures = {
       c.part(['ink', colour, mix(colour, 'white', 0.3)], rope(path), { depth: 1, raw: true });
     if (!frame) c.fill([box(18, 22, 4, 2), box(46, 14, 4, 2), box(70, 18, 4, 2)], 'white');
   }),
-  iooCBastionwall: () => {
-    const c = new Canvas(60, 76);
-    for (let y = 0; y < 76; y++)
-      for (let x = 0; x < 60; x++) {
-        const seam = x % 20 === 19 || y % 19 === 18;
-        c.set(x, y, seam ? 'slate' : x % 20 === 0 || y % 19 === 0 ? 'fog' : 'iron');
-      }
-    return still(c.fill(box(0, 0, 60, 4), 'mist').fill(box(0, 72, 60, 4), 'slate'));
-  },
   iooCPillar: () => {
     // So close that it stands in the dark; the light of the hall runs down one edge.
     const c = new Canvas(115, 200);

@@ -94,6 +94,20 @@ export function drawGallery(): Drawing {
   return still(cut);
 }
 
+/** The wall behind the throne, where nobody would look for a door. */
+export function drawBackWall(): Drawing {
+  const room = 'c_throneroom';
+  const record = structuredClone(records[room]!);
+  const [walls] = record.layers!.below!;
+  const isDoor = ({ args }: { args?: readonly string[] }) => args?.[0] === 'c_bastion';
+  const { position, size } = walls!.triggers!.find(isDoor)!;
+  walls!.triggers = walls!.triggers!.filter(trigger => !isDoor(trigger));
+  walls!.barriers!.push({ position, size });
+  const painted = drawRoom(room, atlases.imCitadel!, { ...records, [room]: record });
+  const [left, base] = [position!.x!, position!.y! + size!.y!];
+  return still(Canvas.of(painted).crop(left, base - 57, size!.x!, 57));
+}
+
 /** Where a child slept, on a night without it: gently blue, or without any comfort. */
 export function drawEmptyRoom(): Drawing {
   const room = 'w_morvena_tavrin';

@@ -92,6 +92,8 @@ const pillar: PaintThing = ({ site }, { x, width }) => {
 const courtroom: Dressing = {
   style: {
     ...hall,
+    // Beyond its windows there is light, and beyond its walls nothing.
+    behind: ({ site, frame: { height, width, x, y } }) => site.box(x, y, width, height, 'ink'),
     open: 0.5,
     floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], {
       dark: 1.6,
@@ -118,7 +120,7 @@ const courtroom: Dressing = {
     for (let middle = FIRST + SPAN / 2; middle < LAST; middle += SPAN) highWindow(room.site, middle);
     for (const { name, area } of room.things) if (name.startsWith('cr_pillar')) pillar(room, area);
     for (const x of [100, 1300]) banner(room.site, x, 30, ['coral', 'cherry', 'wine']);
-    slippers(room.site, 214, 124);
+    slippers(room.site, 90, 124);
   },
 };
 
@@ -164,9 +166,37 @@ function balcony({ site }: Room): void {
     }
 }
 
+/** A plate of glass that wants a hand. */
+const handPlate: PaintThing = ({ site }, { x, y, width, height }) => {
+  const top = y + height - 36;
+  site
+    .box(x, top, width, 24, 'ink')
+    .box(x + 1, top + 1, width - 2, 22, 'fog')
+    .box(x + 2, top + 2, width - 4, 20, 'abyss');
+  for (const [row, line] of [
+    '..#.#...',
+    '..#.#.#.',
+    '#.#.#.#.',
+    '#.#.#.#.',
+    '.######.',
+    '.######.',
+    '.######.',
+    '..####..',
+    '..####..',
+  ].entries())
+    for (const [i, sign] of [...line].entries()) if (sign === '#') site.set(x + 6 + i, top + 7 + row, 'aqua');
+  site.halo([x + width / 2, top + 12], 16, 'aqua', { strength: 0.25, rings: 2 });
+};
+
+/** A wall has to fit before the whole of it. */
+const narrowGate: PaintThing = (room, { x, width, ...area }) =>
+  gate('copper')(room, { ...area, x: x + 4, width: width - 8 });
+
 const throneRoom: Dressing = {
   style: {
     ...hall,
+    door: narrowGate,
+    things: { warningsign: handPlate },
     open: 0.75,
     floor: laid(slabs(20, 0.1), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
       dark: 1.6,

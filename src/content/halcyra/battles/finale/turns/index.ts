@@ -59,8 +59,8 @@ const programme: readonly Piece[] = [
   kisses,
   rewind(3.5),
   rewind(4.5),
-  beams(14, 600, 3),
-  beams(16, 900, 3.5),
+  beams(12, 700, 3),
+  beams(14, 900, 3.5),
   hearts[2],
 ];
 

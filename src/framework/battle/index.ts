@@ -23,7 +23,7 @@ import { calcAT } from './stats';
 import { tellNext } from './status';
 import { human, resume, sequence, turnTimer } from './turn';
 
-export { type AttackOptions, tremble } from './attack';
+export { type AttackOptions, PERFECT, tremble } from './attack';
 export { box, clipFilter } from './box';
 export type { BubbleFactory } from './bubbles';
 export type { BulletColor } from './bullet';

@@ -3,6 +3,7 @@ import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
 import { ambushGroups } from './ambush';
 import { couplePlans } from './couples';
+import { finaleGroups } from './finale/groups';
 import { guardGroups } from './guards';
 import { hostGroups } from './host/groups';
 import { bridge } from './opponents/gallomere';
@@ -14,6 +15,7 @@ export const halcyraGroups = addGroups({
   ...residentPlans,
   ...couplePlans,
   ...hostGroups,
+  ...finaleGroups,
   ...guardGroups,
   ...divaGroups,
   ...ambushGroups,

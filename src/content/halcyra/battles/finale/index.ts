@@ -1,23 +1,86 @@
 // The host's second form, in his last show.
 import { inventories } from '#assets';
+import { epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
-import { battler } from '#framework';
-import { ZorvaneOpponent } from '#game/records';
+import { battler, world } from '#framework';
+import { speech } from '#game/core';
+import { type Act, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../../text';
-import { createHost } from './figure';
+import { boast, flirt, heel, noteStunt, pose, scream, showItem, throwSpanner } from './audience';
+import { fight } from './fight';
+import { createHost, dancerOf } from './figure';
+import { goOn } from './show';
 import { showAssets } from './turns';
-import type { ShowNotes } from './vars';
+import type { ShowNotes, ShowTurn } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
+/** Without an audience nobody has to be pleased. */
+function acts(): Act[] {
+  const check: Act = ['check', () => text.act_check()];
+  if (world.genocide) return [check];
+  if (world.bad_robot) return [check, ['cut', []]];
+  return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
+}
+
+/** Deep thoughts don't reach him in any form. */
+async function ponder(turn: ShowTurn): Promise<void> {
+  const figure = turn.volatile.container.objects[0];
+  const { tint } = figure;
+  const face = speech.emoters.vexalon;
+  const index = face?.index;
+  const sign = turn.volatile.container.metadata.ti;
+  const position = world.genocide ? { x: 180, y: 25 } : { x: 195, y: dancerOf(turn.volatile).pose.hideLegs ? 60 : 30 };
+  turn.talk = [];
+  await epiphany(
+    {
+      ...turn,
+      dialogue: (keepMenu, ...lines) => battler.monster(keepMenu, position, battler.bubbles.zimble, ...lines),
+    },
+    {
+      immune: true,
+      lines: text.epiphaNOPE(),
+      before() {
+        figure.tint = undefined;
+        if (sign) sign.alpha.value = 0;
+      },
+      after() {
+        figure.tint = tint;
+        if (face && index !== undefined) face.index = index;
+        if (sign) sign.alpha.value = 1;
+      },
+    },
+  );
+}
+
+/** What he has to say before the next piece. */
+function announce(turn: ShowTurn): void {
+  const { choice, vars } = turn;
+  if (choice.type !== 'none') turn.talk = world.genocide ? text.armorTalk : text.pieceTalk(vars.turns);
+  else if (vars.isReturn) turn.talk = text.retryTalk();
+  vars.isReturn = false;
+}
+
 export const vexalon2 = new ZorvaneOpponent({
-  acts: [['check', () => text.act_check()]],
+  acts,
   assets: new KintarInventory(inventories.avVexalon, showAssets),
+  df: 10,
   ghost: true,
   hp: 400,
   name: () => text.name,
   sprite: createHost,
   handler: battler.opponentHandler<ShowNotes>({
-    bubble: [{ x: 160, y: 128 }, battler.bubbles.vxo],
+    bubble: () =>
+      world.genocide ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
+    prechoice: noteStunt,
+    fight,
+    act: { boast, flirt, heel, pose, scream, cut: () => battler.human(...text.act_cut) },
+    preitem: showItem,
+    item: { epiphany: ponder, spanner: throwSpanner },
+    postchoice({ vars }) {
+      vars.turns++;
+    },
+    pretalk: announce,
+    poststatus: goOn,
   }),
 });

@@ -19,12 +19,12 @@ export const openingNotes = () => ({
   /** Clothes and weapons that the audience has seen. */
   items: [] as string[],
   spanner: false,
+  /** The player has lost to him before, and he has something to say about that. */
+  isReturn: false,
   flirts: 0,
   /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
   wires: 0,
   wireprogress: 0,
-  /** Whether the scissors have cut one in this turn. */
-  wirecutted: false,
   finalthreat: false,
   /** Blows against him there, and how often they have made time run faster. */
   fnoa: 0,

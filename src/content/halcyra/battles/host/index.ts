@@ -6,6 +6,7 @@ import { battler } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
+import { boxActs, isLastShow, playBox } from '../finale/box';
 import { BoxRobot } from './robot';
 import { goOn, type Turn, vars } from './show';
 
@@ -51,10 +52,7 @@ async function ponder(turn: Turn): Promise<void> {
 }
 
 export const vexalon1 = new ZorvaneOpponent({
-  acts: [
-    ['check', () => text.act_check],
-    ['flirt', () => text.act_flirt],
-  ],
+  acts: () => [['check', () => text.act_check], ['flirt', () => text.act_flirt], ...(isLastShow() ? boxActs : [])],
   assets: new KintarInventory(
     commonOpponents.maddummy.assets,
     content.ibcVexalonArmsBruh,
@@ -118,6 +116,7 @@ export const vexalon1 = new ZorvaneOpponent({
     },
     item: { epiphany: ponder },
     async postchoice(turn) {
+      if (isLastShow()) return playBox(turn);
       if (turn.vars.turns < 1) await answer(turn);
       await goOn(turn);
     },

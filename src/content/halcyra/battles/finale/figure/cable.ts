@@ -59,7 +59,6 @@ export class Cable extends KintarAnimation {
     else if (!this.isFalling && notes.wires === number + 1 && notes.wireprogress >= 1) {
       notes.wires--;
       notes.wireprogress = 0;
-      notes.wirecutted = false;
       sounds.switch.instance(renderer).rate.value *= 1.5;
       this.#fall();
     }

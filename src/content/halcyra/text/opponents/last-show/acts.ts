@@ -1,5 +1,78 @@
 // What the player does in the last show, and what the audience makes of it.
+import { world } from '#framework';
+import { byAudience, deed } from './lines';
+
 export const acts = {
   name: '* Vexalon',
-  act_check: () => ['<32>{#p/story}* VEXALON - ATK 47 DEF 255\n* On air. He leaves when the graph is full.'],
+  act_check: () => {
+    if (world.genocide)
+      return ['<32>{#p/tavrin2}* VEXALON - ATK 90 DEF 9\n* Bone, glass and fear. The shield comes first.'];
+    if (world.bad_robot) return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* As long as a cable holds, it mends him.'];
+    return ['<32>{#p/story}* VEXALON - ATK 47 DEF 10\n* Fill his graph, and he lets you go.'];
+  },
+
+  act_pose1: byAudience(
+    deed('You raise both arms. Nothing hurts.', 'Polite applause. They would clap more if you were wounded.'),
+    deed('You fold your arms. Nobody has touched you.', 'They boo at the top of their voices. They love you.'),
+  ),
+  act_pose2: byAudience(
+    deed('You raise both arms. One of them hurts.', 'Row one gets up to see you better.'),
+    deed('You fold your arms. It hurts.', 'They boo a little less. Villains should not limp.'),
+  ),
+  act_pose3: byAudience(
+    deed('You can hardly stand. You raise one arm.', 'The whole audience is standing up for you.'),
+    deed('You can hardly stand. You smile.', 'Somebody says "poor thing". That spoils everything.'),
+  ),
+  act_pose4: byAudience(
+    deed('You raise a finger.', 'Nobody dares to breathe.'),
+    deed('You raise a finger.', 'So that is what a villain looks like from below.'),
+  ),
+  act_pose0: () => [
+    deed('You strike the same pose.', 'Somebody looks at their watch.'),
+    deed('You strike it again.', 'Somebody looks at somebody else.'),
+  ],
+
+  act_flirt1: byAudience(
+    deed('You tell the audience that it looks good tonight.', 'It is touched. It has come straight from work.'),
+    deed('You promise to rob the audience last.', 'It has never felt so safe.'),
+  ),
+  act_flirt2: byAudience(
+    deed('You ask row one for its autograph.', 'Row one has never been asked.'),
+    deed('You promise to rob row two first.', 'Row two waves at row one.'),
+  ),
+  act_flirt3: byAudience(
+    deed('You bow so low that your helmet touches the floor.', 'A lamp in row three bursts with joy.'),
+    deed('You praise the locks on their doors.', 'Some of them go home to look.'),
+  ),
+  act_flirt4: byAudience(
+    deed('You say that you could not have done it without them.', 'All of row one is crying. Row two holds its hand.'),
+    deed('You say that you will miss them.', 'They believe it. That is bad for a villain.'),
+  ),
+  act_flirt0: [
+    deed('You pay them the same compliment.', 'They liked it better the first time.'),
+    deed('You pay it once more.', 'A voice from the back says: "Next!"'),
+  ],
+
+  act_scream: deed('You scream until your knees shake.', 'The audience screams, too. You will be slower for a moment.'),
+  act_scream0: [
+    deed('You scream again.', 'It is more of a cough.'),
+    deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
+  ],
+
+  act_boast: deed('You say that nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
+  act_heel: deed('You tell the audience that its shoes are ugly.', 'It boos. Now it wants to see you get hit.'),
+
+  act_cut: deed(
+    'You look for something sharp.',
+    'A pair of scissors floats in. Shoot it six times, and it cuts a cable.',
+  ),
+
+  /** Whoever has thrown it before can't surprise anybody. */
+  spannerReaction: (isAgain = false): string[] => {
+    if (world.genocide) return deed('You throw the spanner. It melts on the way.');
+    if (world.bad_robot) return deed('You throw the spanner. A cable catches it, and throws better than you.');
+    return isAgain
+      ? deed('You throw the spanner.', 'There is no scenery left to fall over.')
+      : deed('You throw the spanner.', 'The scenery falls over. They love it. Row one hands you the spanner.');
+  },
 };

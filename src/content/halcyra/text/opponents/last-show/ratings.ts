@@ -1,18 +1,16 @@
-import { SAVE } from '#game/save';
+import { byAudience } from './lines';
 
 // What the audience sees beside the number that changes. There is room for about sixteen letters.
 
-const asVillain = (usual: string, villain: string) => () => (SAVE.data.b.a_state_wendimoop ? villain : usual);
-
 export const ratings = {
-  pose1: asVillain('Nice pose', 'Calm pose'),
-  pose2: asVillain('Bold pose', 'Brave pose'),
-  pose3: asVillain('Wounded pose', 'Pitiful pose'),
-  pose4: asVillain('Last pose', 'Farewell pose'),
-  flirt1: asVillain('Shy wink', 'Sad wink'),
-  flirt2: asVillain('Good wink', 'Kind wink'),
-  flirt3: asVillain('Great wink', 'Warm wink'),
-  flirt4: asVillain('THE wink', 'The last wink'),
+  pose1: byAudience('Nice pose', 'Evil pose', 'Calm pose'),
+  pose2: byAudience('Bold pose', 'Proud pose', 'Brave pose'),
+  pose3: byAudience('Wounded pose', 'Poor thing', 'Steadfast pose'),
+  pose4: byAudience('Last pose', 'Down, not sorry', 'Farewell pose'),
+  flirt1: byAudience('Kind words', 'Sweet threat', 'Kind words'),
+  flirt2: byAudience('Good manners', 'Smooth crook', 'Good manners'),
+  flirt3: byAudience('Deep bow', 'Almost polite', 'Deep bow'),
+  flirt4: byAudience('Everybody cries', 'Far too nice', 'Everybody cries'),
   scream: 'Screaming',
   boast1: 'Spoke too soon',
   boast2: 'Still bragging',

@@ -1,5 +1,6 @@
 // The host's first form, and his talent show: eight rounds, two guests, one lizard, no insurance.
 import { status } from '#content/common/text/opponents/company';
+import { box } from '../last-show/box';
 import { entrance } from '../last-show/entrance';
 import { demonstration } from './demonstration';
 import { finale } from './finale';
@@ -10,7 +11,6 @@ export const vexalon1 = {
   name: '* Vexalon',
   act_check: ['<32>{#p/story}* VEXALON - ATK 30 DEF 255\n* A radio with big dreams. Not insured.'],
   act_flirt: ['<32>{#p/human}* (You wink at the camera.)', '<32>{#p/story}* All the cameras wink back.'],
-  act_burn: ['<32>{#p/human}* (You say that he looks like a kitchen appliance.)'],
   checkTalk: ["<18>{#p/vexalon}You're reading ME? I'm not even in print!"],
   attackTalk: () => ['<18>{#p/vexalon}A blow! And on which side? My GOOD one! All are good!'],
   flirtTalk: ["<18>{#p/vexalon}Save it for the finale! There's always a finale!"],
@@ -21,5 +21,6 @@ export const vexalon1 = {
   ...firstHalf,
   ...secondHalf,
   ...finale,
+  ...box,
   ...entrance,
 };

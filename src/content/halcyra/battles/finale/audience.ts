@@ -1,0 +1,141 @@
+// What the audience makes of whatever the player does.
+import { battler, calcDFX, iFancyYourVilliany, world } from '#framework';
+import { items } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { graphMetadata, ratings } from './ratings';
+import type { ShowNotes, ShowTurn } from './vars';
+
+const text = halcyraText.b_opponent_vexalon2;
+const { ratings: labels } = text;
+
+type Stunt = keyof ShowNotes['act'];
+const stunts: readonly Stunt[] = ['pose', 'flirt', 'scream'];
+
+/** An audience that has come for a villain counts otherwise, and so does one that knows who is at home in the host. */
+export function weigh(usual: number, villain: number, home = usual): number {
+  if (iFancyYourVilliany()) return villain;
+  return SAVE.data.b.a_state_wendimoop ? home : usual;
+}
+
+/** Nobody forgets at once what they have just seen. */
+export function noteStunt({ choice, vars: { act } }: ShowTurn): void {
+  for (const stunt of stunts) {
+    const isSeen = choice.type === 'act' && choice.act === stunt;
+    act[stunt] = isSeen ? Math.min(act[stunt] + 1, 4) : Math.max(act[stunt] - 1, 0);
+  }
+}
+
+/** Tells whether they have seen it too often lately, and how they take that. */
+async function isStale(count: number, lines: readonly string[][]): Promise<boolean> {
+  if (count < 2) return false;
+  await battler.human(...lines[Math.min(count - 2, 1)]);
+  if (count < 3) ratings(labels.item.repeat, -10);
+  else ratings(labels.item.repeat_x, -25);
+  return true;
+}
+
+/** A stunt comes in four grades. */
+const grades = [1, 2, 3, 4] as const;
+
+/** The fewer blows the player can still take, the more a pose is worth. */
+export async function pose({ vars: { act } }: ShowTurn): Promise<void> {
+  if (await isStale(act.pose, text.act_pose0())) return;
+  const blow = Math.max(6 + battler.bonus + calcDFX() + battler.stat.monsteratk.compute(), 1);
+  const blows = Math.min(Math.ceil(SAVE.data.n.hp / blow), 3);
+  const grade = grades[3 - blows];
+  await battler.human(...text[`act_pose${grade}`]());
+  ratings(labels[`pose${grade}`](), weigh([25, 50, 100, 200][grade - 1], [200, 50, 25, 100][grade - 1]));
+}
+
+/** Whoever has charmed many knows how to do it. A villain only surprises them at first. */
+export async function flirt({ vars }: ShowTurn): Promise<void> {
+  if (await isStale(vars.act.flirt, text.act_flirt0)) return;
+  const practice = iFancyYourVilliany()
+    ? Math.min(vars.flirts++, 3)
+    : [10, 15, 20].filter(charmed => world.flirt >= charmed).length;
+  const grade = grades[practice];
+  await battler.human(...text[`act_flirt${grade}`]());
+  ratings(labels[`flirt${grade}`](), weigh([20, 40, 80, 160][practice], [320, 160, 80, 40][practice]));
+}
+
+/** It takes the breath away. */
+export async function scream({ vars: { act } }: ShowTurn): Promise<void> {
+  if (!(await isStale(act.scream, text.act_scream0))) {
+    await battler.human(...text.act_scream);
+    ratings(labels.scream, 100);
+  }
+  battler.stat.speed.modifiers.push(['multiply', 0.75, 1]);
+}
+
+/** Nothing will hit the player, they say. Until something does, more and more people watch. */
+export async function boast({ vars }: ShowTurn): Promise<void> {
+  await battler.human(...text.act_boast);
+  vars.boast = { hit: false, origin: graphMetadata.ratingsbase, value: true };
+}
+
+/** A villain is cheered when it hurts. */
+export async function heel({ vars }: ShowTurn): Promise<void> {
+  await battler.human(...text.act_heel);
+  vars.villian = { hit: false, value: true };
+}
+
+const isOutfit = (item: string): boolean => ['armor', 'weapon'].includes(items.of(item).type);
+
+/** What the player could put on that nobody has seen yet. */
+export const hasOutfit = ({ items: seen }: ShowNotes): boolean =>
+  SAVE.storage.inventory.contents.some(item => isOutfit(item) && !seen.includes(item));
+
+const bitter = ['galaxelle_x', 'legendary_hero_x', 'dazzlebun_x', 'face_steak_x'];
+
+/** New clothes are liked by what they have cost, and so is whoever eats something that hurts. */
+export function showItem({ vars }: ShowTurn, item: string): void {
+  if (bitter.includes(item)) ratings(labels.item.pain, 25);
+  if (!isOutfit(item)) return;
+  if (vars.items.includes(item)) {
+    ratings(labels.item.repeat, -10);
+    return;
+  }
+  const { sell1 = 50, sell2 = 50 } = items.of(item);
+  ratings(labels.item.armor, sell1 + sell2);
+  vars.items.push(item);
+}
+
+/** It can be thrown, once. */
+export async function throwSpanner({ vars }: ShowTurn): Promise<void> {
+  await battler.human(...text.spannerReaction(vars.spanner));
+  if (world.genocide || world.bad_robot) SAVE.storage.inventory.remove('spanner');
+  if (world.genocide) return;
+  if (world.bad_robot) battler.damage(battler.bonus_var(6));
+  else if (vars.spanner) ratings(labels.item.repeat, -10);
+  else {
+    vars.spanner = true;
+    ratings(labels.item.spanner, 100);
+  }
+}
+
+/** What it is worth that something hits the player now. */
+export function hurt({ boast, villian }: ShowNotes): void {
+  if (boast.value) {
+    // They want back what the promise has brought so far.
+    const refund = boast.origin - graphMetadata.ratingsbase;
+    if (boast.hit) ratings(labels.boast2, refund / weigh(12, 16, 8));
+    else {
+      graphMetadata.ratingsgain = 0;
+      ratings(labels.boast1, refund / weigh(3, 4, 2));
+    }
+    boast.hit = true;
+  } else if (villian.value) {
+    if (villian.hit) ratings(labels.heel2, weigh(30, 40, 20));
+    else ratings(labels.heel1, weigh(60, 80, 40));
+    villian.hit = true;
+  } else ratings(labels.hurt, 10);
+}
+
+/** The turn is over, and so is whatever the player has promised for it. */
+export function settle({ boast, villian }: ShowNotes): void {
+  if (boast.value) {
+    if (!boast.hit) ratings(labels.boast3, (graphMetadata.ratingsbase - boast.origin) / 2);
+  } else if (villian.value && !villian.hit) ratings(labels.heel3, weigh(-30, -40, -20));
+  for (const promise of [boast, villian]) promise.value = promise.hit = false;
+}

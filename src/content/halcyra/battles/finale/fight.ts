@@ -1,0 +1,147 @@
+// What a blow does to the host, and what it brings when it was the last one.
+import { sounds } from '#assets';
+import { KintarValue } from '#engine/core';
+import { battler, fader, PERFECT, world } from '#framework';
+import { events, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { hitArmor } from './armor';
+import { mend } from './cables';
+import { closeShow, payOut, takeGraph } from './curtain';
+import { dancerOf } from './figure';
+import { graphMetadata, ratings } from './ratings';
+import type { ShowTurn } from './vars';
+
+const text = halcyraText.b_opponent_vexalon2;
+
+/** The time runs a quarter tone faster with every blow that no cable mends. */
+const STEP = 2 ** (1 / 24);
+
+/** His body stays, and so does the battle: what follows has its own end. */
+export const keep = { noVaporize: true, noVictory: true } as const;
+
+/** Everything turns white, and then he is gone. */
+async function explode({ volatile }: ShowTurn): Promise<void> {
+  const white = fader({ fill: 0xffffff, priority: 1 });
+  await renderer.pause(300);
+  sounds.boom.instance(renderer);
+  await white.alpha.modulate(renderer, 300, 1);
+  SAVE.data.n.exp += 3000;
+  await renderer.pause(3000);
+  volatile.container.alpha.value = 0;
+  await white.alpha.modulate(renderer, 3000, 0);
+  renderer.detach('menu', white);
+  await renderer.pause(1000);
+}
+
+/** Nobody watches, and cables hold him. */
+async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
+  const { dialogue, opponent, vars, volatile } = turn;
+  const { face, pose } = dancerOf(volatile);
+  if (vars.fnoa !== -1) vars.fnoa++;
+  opponent.ghost = false;
+  if (volatile.hp <= battler.calculate(volatile, score)) {
+    battler.music?.stop();
+    renderer.speed.value /= STEP ** vars.boosts;
+    vars.boosts = 0;
+    pose.tickSpeed.value = 0;
+    pose.doTick = false;
+  } else if (vars.wires === 0) {
+    renderer.speed.value *= STEP;
+    vars.boosts++;
+  }
+  if (vars.wires === 0) {
+    pose.dance = false;
+    face.index = 28;
+  }
+  const isOver = await battler.attack(volatile, { ...keep, power: score });
+  opponent.ghost = true;
+
+  if (!isOver) {
+    if (vars.wires > 0) await mend(turn);
+    else {
+      face.index = 27;
+      if (pose.dancedelay > 5) pose.dancedelay -= 5;
+      pose.dance = true;
+    }
+    return false;
+  }
+  const isEarly = vars.wires > 0;
+  if (isEarly) {
+    sounds.switch.instance(renderer).rate.value *= 1.5;
+    vars.wireprogress = Infinity;
+  }
+  await renderer.pause(1600);
+  await dialogue(false, ...(isEarly ? text.turnTalkX3 : text.turnTalkX2));
+  await explode(turn);
+  events.on('battle-exit').then(() => {
+    renderer.speed.value = 1;
+  });
+  closeShow();
+  return true;
+}
+
+/** The song hurries when he has little left, one step a blow. */
+function hurry({ hp, opponent }: ShowTurn['volatile']): void {
+  const rate = battler.music?.rate;
+  if (!rate) return;
+  if (rate.value === 1 && hp < opponent.hp / 4) rate.modulate(renderer, 1000, 1.1);
+  else if (rate.value === 1.1 && hp < 100) rate.modulate(renderer, 1000, 1.2);
+}
+
+/** An audience watches, and counts. */
+async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
+  const { dialogue, opponent, volatile } = turn;
+  const { face, pose } = dancerOf(volatile);
+  const { ratings: labels } = text;
+  opponent.ghost = false;
+  pose.doTick = false;
+  const power = battler.calculate(volatile, score);
+  if (volatile.hp > power) {
+    const isPerfect = score >= PERFECT;
+    ratings(isPerfect ? labels.crit : labels.hurt, power / 4);
+    if (isPerfect) sounds.mus_mt_yeah.instance(renderer);
+  } else {
+    ratings(labels.dead, 1000);
+    battler.music?.stop();
+    face.index = 16;
+    graphMetadata.ratingsgain = 0;
+  }
+  const isOver = await battler.attack(volatile, { ...keep, operation: 'add', power: -power });
+  if (!isOver) {
+    opponent.ghost = true;
+    pose.doTick = true;
+    hurry(volatile);
+    return false;
+  }
+  SAVE.data.b.killed_vexalon = true;
+  takeGraph();
+  await renderer.pause(1600);
+  await dialogue(false, ...text.turnTalkX0a());
+  await renderer.pause(600);
+  await tremble(turn);
+  await renderer.pause(1000);
+  await dialogue(false, ...text.turnTalkX0b());
+  await explode(turn);
+  payOut();
+  SAVE.data.b.a_state_wendimoop = false;
+  closeShow();
+  return true;
+}
+
+async function tremble({ volatile: { container } }: ShowTurn): Promise<void> {
+  const tremor = new KintarValue();
+  const [offset] = container.offsets;
+  const shiver = () => {
+    offset.set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
+  };
+  container.on('tick', shiver);
+  await tremor.modulate(renderer, 1400, 2, 0);
+  container.off('tick', shiver);
+  offset.set(0);
+}
+
+export function fight(turn: ShowTurn, score: number): Promise<boolean> {
+  if (world.genocide) return hitArmor(turn, score);
+  return world.bad_robot ? hitCabled(turn, score) : hitDancer(turn, score);
+}

@@ -1,0 +1,51 @@
+// One turn of the last show, and what becomes of it.
+import { resetBox } from '#content/common';
+import { battler, iFancyYourVilliany, world } from '#framework';
+import { events, game } from '#game/core';
+import { halcyraPatterns } from '../patterns';
+import { hurt, settle } from './audience';
+import { threaten } from './cables';
+import { applaudOut } from './curtain';
+import { dancerOf } from './figure';
+import { graphMetadata } from './ratings';
+import type { ShowTurn } from './vars';
+import { goal, tellWish } from './wishes';
+
+/** He brings the next piece of his programme, and people watch how the player takes it. */
+async function perform(turn: ShowTurn): Promise<void> {
+  const { choice, vars } = turn;
+  const cuts = choice.type === 'act' && choice.act === 'cut' && vars.wires > 0;
+  const listen = () => hurt(vars);
+  events.on('hurt', listen);
+  await halcyraPatterns.vexalon2({ cuts, isLast: world.bad_robot && vars.wires === 0, number: vars.turns, turn });
+  settle(vars);
+  events.off('hurt', listen);
+  game.movement = false;
+  await resetBox(true);
+}
+
+export async function goOn(turn: ShowTurn): Promise<void> {
+  if (world.genocide || !battler.alive.length) return;
+  await playTurn(turn);
+  if (turn.volatile.alive) tellWish(turn.vars);
+}
+
+async function playTurn(turn: ShowTurn): Promise<void> {
+  const { vars, volatile } = turn;
+  const { pose } = dancerOf(volatile);
+  const strength = volatile.hp / volatile.opponent.hp;
+  if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.1 : 0.2;
+  graphMetadata.ratingsboost = 0.2 * (1 - strength);
+  await perform(turn);
+
+  if (world.bad_robot) {
+    if (vars.wires > 0) return;
+    if (!vars.finalthreat) await threaten(turn);
+    pose.dance = true;
+  } else if (graphMetadata.ratingsbase >= goal(vars.turns)) {
+    await applaudOut(turn);
+  } else {
+    pose.dance = true;
+    graphMetadata.ratingsgain = -0.1 * strength;
+  }
+}

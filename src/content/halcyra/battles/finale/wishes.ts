@@ -1,0 +1,57 @@
+// What the menu tells during the last show: something that will be liked now.
+import { battler, type StatusLines, world } from '#framework';
+import { typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraText } from '../../text';
+import { hasOutfit } from './audience';
+import { graphMetadata } from './ratings';
+import type { ShowNotes } from './vars';
+
+const text = halcyraText.b_opponent_vexalon2;
+
+/** The rating that ends the show: the longer it lasts, the less will do. */
+export const goal = (turns: number): number => (turns < 12 ? 14_000 : turns < 18 ? 12_000 : 10_000);
+
+const isLimping = () => SAVE.data.n.hp <= 2 * battler.bonus_var(6);
+
+/** Nothing that they have just seen. */
+function wishes(notes: ShowNotes): StatusLines[] {
+  const { boast, flirt, heel, limp, outfit, pose, scream } = text.wish;
+  const { act } = notes;
+  if (act.pose < 1 && isLimping()) return limp;
+  return [
+    ...(hasOutfit(notes) ? outfit : []),
+    ...(act.scream < 1 ? scream : []),
+    ...(act.flirt < 1 ? flirt : []),
+    ...(act.pose < 1 ? pose : []),
+    ...boast,
+    ...heel,
+  ];
+}
+
+/** What his cables do for him, or their absence. */
+function cables({ wires }: ShowNotes): StatusLines {
+  typer.variables.x = `${wires}`;
+  if (wires > 1) return text.statusCables;
+  return wires ? text.statusCable : text.statusY;
+}
+
+/** What his armor still holds. */
+function armor({ ap }: ShowNotes): StatusLines {
+  const [{ hp, opponent }] = battler.alive;
+  if (hp < opponent.hp / 4) return text.statusWeak;
+  if (ap >= 1) return text.statusBare;
+  return ap > 0 ? text.statusCrack : text.statusShield;
+}
+
+function news(notes: ShowNotes): StatusLines[] {
+  if (world.genocide) return [armor(notes)];
+  if (world.bad_robot) return [cables(notes)];
+  if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return [text.nearly];
+  if (notes.turns === 11) return [text.late];
+  if (notes.turns === 17) return [text.later];
+  return wishes(notes);
+}
+
+/** Tells something after a turn of the programme. */
+export const tellWish = (notes: ShowNotes): void => battler.tellNext(news(notes));

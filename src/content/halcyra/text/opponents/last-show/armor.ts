@@ -1,0 +1,43 @@
+// When there is nobody left to watch, the host puts on his armor. Behind him a boat needs time.
+import { repeated } from '#content/common/text/heard';
+import { armored } from './lines';
+
+const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
+
+export const armor = {
+  neointro: armored(
+    'Good evening to both of you.',
+    'Behind me is a boat with everybody in it. It needs time.',
+    'So I have put on the armor. It was going to cost a hundred.',
+  ),
+  /** By how often somebody has stood here before. */
+  status1: (times = 0) => {
+    if (times < 1) return tavrin('He hides behind a shield. Gather the yellow lights. They break it.');
+    return tavrin(times < 2 ? 'The yellow lights again. We know how he breaks.' : '...The yellow lights.');
+  },
+  statusShield: () => tavrin('Our blows bounce off. First the yellow lights, $(name).'),
+  statusCrack: () => tavrin('It has cracked. The more lights we gather, the deeper we cut.'),
+  statusBare: () => tavrin('There is no shield left. Strike.'),
+  statusWeak: () => tavrin('He is still standing. One could nearly admire it.'),
+  /** Said between the turns. */
+  armorTalk: [
+    armored('The boat has a light on. I can see it.'),
+    armored("I've counted them. Twice. It's a good number."),
+    armored('No cards tonight. I know this one by heart.'),
+    armored('You could still turn round. Nobody would ever know.'),
+    armored('I always wanted to be looked at. Look at ME. Not at the boat.'),
+  ],
+  shieldIndicator: 'SHIELD $(x)%',
+  hitIndicator: 'HITS $(x)',
+
+  vexalhero1: armored('...That was the armor.', 'It was only a toy.'),
+  vexalhero2: armored('They must be far out by now.', 'Good night. To all nine of you.'),
+  sullihero1: ["<18>{#p/sullimoop}Hello. It's Sullimoop."],
+  sullihero2: ['<18>{#p/sullimoop}I have turned the volume up.', '<18>{#p/sullimoop}There is nothing on.'],
+  sullihero3: repeated(
+    'ga_tavrinSullikill',
+    ['<18>{#p/tavrin2}He was in our way.', '<18>{#p/tavrin2}{#x1}...He only said hello.'],
+    ['<18>{#p/tavrin2}Hello, he says. Every time.'],
+    ['<18>{#p/tavrin2}...'],
+  ),
+};

@@ -1,0 +1,42 @@
+// The finale begins with the box on its wheel. Nothing hurts it; but there is something on its back.
+import { status } from '#content/common/text/opponents/company';
+import { deed } from './lines';
+
+const host = (...lines: string[]): string[] => lines.map(line => `<18>{#p/vexalon}${line}`);
+/** It goes on by itself, since the player's hands are full. */
+const hostLive = (...lines: string[]): string[] => host(...lines).map(line => `${line}{^30}{%}`);
+
+export const box = {
+  act_burn: deed('You say that he looks like a kitchen appliance.'),
+  act_turn: deed('You tell him that there is something on his back.'),
+
+  yellow1: hostLive(
+    "Welcome to my LAST SHOW! Tonight's guest is a HEART!",
+    "{#x1}And it's RED! Again! Who wears red in a FINALE?",
+    'Lights! Give it some COLOR!',
+  ),
+  yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...At me a BIT!'),
+  statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something is clicking there.' }),
+
+  idleTalk1: host("Hit me! I'm built like a WARDROBE!"),
+  idleTalk2: host('Nothing ever hurts me! Nobody is WORRIED! That is the trouble!'),
+  idleTalk3: host("Don't look behind me! There is NO switch there!"),
+  idleTalk4: host('My card says: "Never turn round." In RED!'),
+  idleTalk5: host('Has anybody told me to turn round? No? GOOD!'),
+  idleTalk6: host('...The switch is on my BACK. I can do this all NIGHT.'),
+  flirtTalk1: host('Flattery! On the AIR! Go ON!'),
+  flirtTalk2: host('You should see me from BEHIND! ...No! You should NOT!'),
+  flirtTalk3: host("I'm blushing! It's the red LAMP!"),
+  flirtTalk4: host('Keep some for the second half!'),
+  flirtTalk5: host("Now you're only being POLITE! I'll TAKE it!"),
+  burnTalk1: host('A TOASTER? People have called me a FRIDGE! That was a GOOD day!'),
+  burnTalk2: host('They put BREAD in me once! I did my BEST!'),
+  burnTalk3: host("Say that to my FACE! It's the one with the SCREEN!"),
+  burnTalk4: host('You should see the BACK! It has a GRILL!'),
+  burnTalk5: host("...Could you say it SLOWER? I'm writing it down!"),
+
+  // Somebody has told him to turn round.
+  turnTalk1: host("On my BACK? I've never SEEN my back!", 'Is it GOOD?'),
+  turnTalk2: host('Well? Is there a LABEL?'),
+  turnTalk3: host('...Did you just press something?', "That isn't the light. That's..."),
+};

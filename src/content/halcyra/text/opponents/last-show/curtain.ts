@@ -1,0 +1,50 @@
+// How the last show ends: with a full graph and a ringing phone, or with the grandest finale of all.
+
+import { world } from '#framework';
+import { byAudience, caller, host } from './lines';
+import { isAlive } from './viewers';
+
+const somebody = caller('basic');
+
+export const curtain = {
+  // The audience has seen enough.
+  audienceRec0: byAudience(
+    host("It's FULL! The graph is FULL!", 'I have clapped my ARMS off!'),
+    host("They're HOARSE! All of them!", 'I have booed my ARMS off!'),
+  ),
+  audienceRec1: byAudience(
+    caller('sullimoop')("Hello. It's Sullimoop.", 'I watched all of it. With the sound on.'),
+    caller('sullimoop')("Hello. It's Sullimoop.", 'I watched it from behind the sofa.'),
+    caller('sullimoop')("Hello. It's Sullimoop.", 'The big one is over. Supper is warm.'),
+  ),
+  audienceRec2: host('...You WATCHED?'),
+  audienceRec3a: () =>
+    world.badder_lizard
+      ? somebody("We're on the boat.", 'We have a radio.')
+      : somebody('Burger shop here.', 'Nobody has ordered since act one.'),
+  audienceRec3b: () =>
+    isAlive('osbrick')
+      ? caller('osbrick')('I WATCHED IT STANDING!')
+      : somebody('We put the kids to bed.', 'They got up again.'),
+  audienceRec3c: () =>
+    isAlive('bimm')
+      ? caller('bimming')('Is it over? Is the human all right?')
+      : somebody('Is it over?', 'Can it start again?'),
+  audienceRec4: byAudience(
+    host('...They want me to come BACK.', 'Go on, human. The lift is yours.', "I'll wait here for my legs."),
+    host('They hated every MINUTE!', 'Thank you, villain. The lift is yours.'),
+    host('I said: after the big one.', 'This was it. I am going home for supper.', 'The lift is yours.'),
+  ),
+
+  // The blow that was too much.
+  turnTalkX0a: byAudience(
+    host('...That was a HIT.', 'Look at the GRAPH!'),
+    host('...Right through the box.', 'THAT is a villain!'),
+    host('...Oh.'),
+  ),
+  turnTalkX0b: byAudience(
+    host('It was quiet at home.', "It won't be quiet HERE."),
+    host('Nobody go home yet!', 'The best comes NOW!'),
+    host('Tell them...', 'Tell them not to wait with supper.'),
+  ),
+};

@@ -1,0 +1,29 @@
+// Who speaks during the last show, and who is watching it.
+import { iFancyYourVilliany } from '#framework';
+import { SAVE } from '#game/save';
+
+const bubbles =
+  (speaker: string, width: number) =>
+  (...lines: string[]): string[] =>
+    lines.map(line => `<${width}>{#p/${speaker}}${line}`);
+
+/** The host in his second form, whose bubble hangs below him; and in armor, when there is more room. */
+export const host = bubbles('vexalon', 14);
+export const armored = bubbles('vexalon', 18);
+
+/** Somebody on the phone. */
+export const caller = (speaker: string) => bubbles(speaker, 15);
+
+/** What the player does, and then what the audience makes of it. */
+export const deed = (done: string, seen?: string): string[] => [
+  `<32>{#p/human}* (${done})`,
+  ...(seen ? [`<32>{#p/story}* ${seen}`] : []),
+];
+
+/** An audience that has come for a villain likes other things, and so does one that knows who is at home in the host. */
+export const byAudience =
+  <Answer>(usual: Answer, villain: Answer, home = usual) =>
+  (): Answer => {
+    if (iFancyYourVilliany()) return villain;
+    return SAVE.data.b.a_state_wendimoop ? home : usual;
+  };

@@ -1,0 +1,62 @@
+// What the host says before each piece of his programme. It warns of what comes.
+import { world } from '#framework';
+import { host } from './lines';
+
+const programme = [
+  host('LEGS! I have TWO! Mind BOTH!'),
+  host('And now they take TURNS!'),
+  host('GATES! Shoot the spark!'),
+  host('Boxes! ONE of them hops!'),
+  host('QUIZ time! Nobody help them!'),
+  host('And now: my HEART! Aim well!'),
+  host('DISCO! If it turns BLUE, stand STILL!'),
+  host('FASTER! Hit the DJ, he swaps them!'),
+  host('BOMBS! Shoot one, duck THE REST!'),
+  host('MORE bombs! They were on SALE!'),
+  host('...My card says: "Break."'),
+  host('My HEART again! It has practiced!'),
+  host('A KISS for everybody!'),
+  host('You MISSED it? We can REWIND!'),
+  host('And BACK! And FORTH!'),
+  host('LASERS! Orange means: MOVE!'),
+  host('The same, but ALL of it!'),
+  host('My heart. One last time.'),
+];
+
+const encores = [
+  host('They want MORE! So do I!'),
+  host('An ENCORE! You know this one!'),
+  host("Nobody is leaving! I've LOCKED it!"),
+  host('Once more, with FEELING!'),
+];
+
+const hard = [
+  host('The lift is behind me.', "You won't see it."),
+  host('The walls come closer. Yes.'),
+  host('There were people in row one.'),
+  host('I read their names on air.'),
+  host('Nobody phones any more.'),
+  host('You want my heart? Try.'),
+  host('We used to dance to this.'),
+  host("The cables don't get tired."),
+];
+
+const noTime = host('No break. Nobody brings the tea.');
+
+export const pieces = {
+  /** By the turn of the programme, from 1 on. */
+  pieceTalk: (turn = 1): string[] => {
+    if (world.bad_robot) return hard[(turn - 1) % hard.length];
+    if (turn === 11 && world.badder_lizard) return noTime;
+    return programme[turn - 1] ?? encores[turn % encores.length];
+  },
+  /** He sees somebody again who has lost to him. */
+  retryTalk: () =>
+    world.bad_robot ? host('You again.', 'I kept the place warm.') : host("You're BACK! We kept your light on!"),
+  epiphaNOPE: () => {
+    if (world.genocide) return ['<18>{#p/vexalon}I know what you want. Everybody does by now.'];
+    return world.bad_robot
+      ? ['<18>{#p/vexalon}I have thought about it. For days. I am staying here.']
+      : ["<18>{#p/vexalon}A deep thought? In the FINALE? That's what the credits are for!"];
+  },
+};

@@ -1,0 +1,39 @@
+// What is told above the menu: always something that the audience would like to see now.
+import { status } from '#content/common/text/opponents/company';
+
+const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
+
+export const wishes = {
+  /** At first, and when the show begins once more. */
+  statusX: status({ alone: 'The audience is here. Do what it likes, until the line on the graph is at the top.' }),
+
+  wish: {
+    outfit: tell(
+      'Row two calls: "The same clothes again?" You could put on something else.',
+      'Somebody in row three wonders what else you have in your bag.',
+    ),
+    scream: tell(
+      'It is very quiet in the audience. It would like to hear somebody scream.',
+      'Row four is falling asleep. A good scream would help.',
+    ),
+    flirt: tell(
+      'The audience straightens its collars. It would like to hear something nice.',
+      'Row one has put on a hat for you. It is hoping for a compliment.',
+    ),
+    pose: tell(
+      'All cameras are pointing at you. They want to see a pose.',
+      'A photographer crawls on stage. He is waiting for a pose.',
+    ),
+    limp: tell('You are limping. They have never loved you more. This is the moment for a pose.'),
+    boast: tell(
+      "Somebody bets that you will be hit next. You could boast that you won't.",
+      'The audience doubts you. Boasters get more, if nothing hits them.',
+    ),
+    heel: tell('There is no villain in this show. Whoever turns heel gets cheers for each hit they take.'),
+  },
+
+  /** The host keeps them in suspense, but not for ever. */
+  nearly: status({ alone: 'A little more, and the line is at the top.' }),
+  late: status({ alone: 'It is late. The audience would be content with a little less now.' }),
+  later: status({ alone: 'Row three is yawning. By now the yellow line on the graph would do.' }),
+};

@@ -178,7 +178,7 @@ export const gallomere = resident('gallomere', {
       }),
       stepsTo(entry),
     ),
-  hp: 360,
+  hp: 290,
   mouth: { x: 30, y: -80 },
   name: () => text.name,
   sprite: figure,

@@ -6,10 +6,10 @@ const bubble = (line: string): string[] => [`<11>{#p/basic}{~}${line}`];
 
 export const somnard = {
   name: '* Somnard',
-  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 14\n* Has taken a night job. Sleeps through it.' }),
-  act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Dreams that he is losing.'],
-  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* Off duty, and sound asleep.'],
-  act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 14\n* You are in his dream. You have wings.'],
+  act_check: status({ alone: 'SOMNARD - ATK 22 DEF 10\n* Has taken a night job. Sleeps through it.' }),
+  act_check2: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Dreams that he is losing.'],
+  act_check3: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* Off duty, and sound asleep.'],
+  act_check4: ['<32>{#p/story}* SOMNARD - ATK 22 DEF 10\n* You are in his dream. You have wings.'],
 
   idleTalk1: bubble('Halt... who goes... zzz.'),
   idleTalk2: bubble('Lights off... please...'),

@@ -5,6 +5,7 @@ import type { BattleChoice, BattleEntry, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../text';
 import { halcyraOpponents } from './opponents';
 import { isWatching } from './opponents/blinkrel';
+import { countRound } from './opponents/rounds';
 import { cheerUp } from './opponents/yurvoel';
 import { halcyraPatterns } from './patterns';
 
@@ -31,6 +32,7 @@ export const couplePlans = {
     status: pairs.tadrookexSebblore,
     statusOfRest: () => pairs.tadrookexSebbloreX(find(sebblore) !== undefined),
     assault(choice, _, { opponent }) {
+      countRound();
       const [sage, knight] = [find(tadrookex), find(sebblore)];
       const hasDone = (act: string, to: ZorvaneOpponent) => isAct(choice, act) && opponent === to;
       const isComposing = sage?.vars.poems === 1 && hasDone('flirt', tadrookex);
@@ -58,6 +60,7 @@ export const couplePlans = {
       beetle.container.alpha.value = 0;
     },
     async assault(choice) {
+      countRound();
       const [dancer, beetle] = [find(blinkrel), find(yurvoel)];
       if (dancer) {
         const { sparable, vars } = dancer;

@@ -20,6 +20,10 @@ export function corefriendly(): boolean {
   return dead < (b.ubershortcut ? 1 : 3);
 }
 
+/** Whether two of them stand there, and whether the one who is left has lost the other to the player. */
+export const isPair = (): boolean => battler.alive.length > 1;
+export const isBereft = (): boolean => !isPair() && (world.genocide || battler.volatile.some(({ hp }) => hp <= 0));
+
 /** Counts a death among them, which isn't one of the area's. */
 export function countLoss(): void {
   SAVE.data.n.corekills++;

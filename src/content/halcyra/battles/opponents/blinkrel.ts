@@ -2,11 +2,12 @@ import { content } from '#assets';
 import { befriend, charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, world } from '#framework';
+import { world } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { countLoss } from '../../story';
+import { countLoss, isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_blinkrel;
 
@@ -21,8 +22,6 @@ const vars = {
   /** How many dances it has had. */
   dances: 0,
 };
-
-const isPair = (): boolean => battler.alive.length > 1;
 
 /** Whether its eye is shut. It trusts whoever it dances with. */
 const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolean(vars.shut);
@@ -82,7 +81,13 @@ function figure(entry: BattleEntry): KintarSprite {
 export const blinkrel = resident('blinkrel', {
   acts: [
     ['check', checkUp(text)],
-    ['dance', ({ vars }) => [text.act_dance1, text.act_dance2][Number(vars.dances)] ?? text.act_dance3],
+    [
+      'dance',
+      ({ vars }) => {
+        const dances = isBereft() ? [text.act_danceGrief1, text.act_danceGrief2] : [text.act_dance1, text.act_dance2];
+        return dances[Number(vars.dances)] ?? text.act_dance3;
+      },
+    ],
     ['stare', () => text.act_stare],
     ['flirt', () => text.act_flirt],
   ],
@@ -108,10 +113,13 @@ export const blinkrel = resident('blinkrel', {
   turn: {
     vars,
     kill: countLoss,
-    defaultTalk: () =>
-      isPair()
-        ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
-        : [text.loneTalk1, text.loneTalk2, text.loneTalk3],
+    defaultTalk({ volatile }) {
+      if (isBereft()) return [text.griefTalk1, text.griefTalk2, text.griefTalk3];
+      if (!isPair()) return [text.loneTalk1, text.loneTalk2, text.loneTalk3];
+      return isBlind(volatile)
+        ? inTurn([text.blindTalk1, text.blindTalk2])
+        : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
+    },
     defaultStatus: ({ volatile }) => {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2, text.genoStatus3];
       if (volatile.sparable) return text.spareStatus;
@@ -120,7 +128,8 @@ export const blinkrel = resident('blinkrel', {
     act: {
       dance(turn) {
         const { vars, volatile } = turn;
-        turn.talk = [text.danceTalk1, text.danceTalk2][vars.dances] ?? text.danceTalk3;
+        const talk = [text.danceTalk1, text.danceTalk2][vars.dances] ?? text.danceTalk3;
+        turn.talk = isBereft() ? text.danceGrief : talk;
         vars.dances++;
         if (vars.dances === 1) turn.status = () => text.danceStatus;
         if (vars.dances === 2) befriend('blinkrel', volatile);

@@ -4,8 +4,9 @@ import { KintarAnimation } from '#engine/scene';
 import { battler, type OpponentTurn, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { countLoss } from '../../story';
+import { countLoss, isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_sebblore;
 
@@ -16,8 +17,6 @@ const vars = {
   duels: 0,
 };
 
-const isPair = (): boolean => battler.alive.length > 1;
-
 /** Whether somebody has told it what its master really says. */
 const isTold = (): boolean => battler.volatile.some(({ vars }) => vars.message === false);
 
@@ -25,17 +24,17 @@ const isSitting = ({ sparable }: BattleEntry): boolean => sparable;
 
 const perches = [text.perchText1, text.perchText2, text.perchText3, text.perchText4, text.perchText5];
 
-/** It gives in the second time, or at once when it is an order. After that it is carried home. */
+/** It gives in the second time, or at once when it is an order or has lost its master. Then it is carried home. */
 function perch(turn: OpponentTurn<typeof vars>): void {
   const { target, vars, volatile } = turn;
   vars.perch++;
-  if (vars.perch === 1 && isTold()) vars.perch++;
+  if (vars.perch === 1 && (isTold() || isBereft())) vars.perch++;
   if (vars.perch === 1) {
     turn.talk = [text.preperchText1, text.preperchText2, text.preperchText3];
     turn.status = () => text.preperchStatus;
   } else if (!isSitting(volatile)) {
-    turn.talk = perches;
-    turn.status = () => text.spareStatus;
+    turn.talk = isBereft() ? text.perchGrief : perches;
+    turn.status = () => (isBereft() ? text.griefStatus : text.spareStatus);
     SAVE.data.b.spared_sebblore = turn.pacify = true;
   } else battler.spare(target);
 }
@@ -48,6 +47,7 @@ export const sebblore = resident('sebblore', {
       'perch',
       entry => {
         if (isSitting(entry)) return text.act_perch3;
+        if (isBereft()) return text.act_perchGrief;
         if (isTold()) return text.act_perchTold;
         return entry.vars.perch ? text.act_perch2 : text.act_perch1;
       },
@@ -74,15 +74,16 @@ export const sebblore = resident('sebblore', {
     vars,
     kill: countLoss,
     defaultTalk({ volatile }) {
+      if (isBereft()) return [text.griefTalk1, text.griefTalk2, text.griefTalk3];
       if (isSitting(volatile)) return perches;
       if (!isPair()) return [text.loneTalk1, text.loneTalk2, text.loneTalk3];
       return isTold()
-        ? [text.heardTalk1, text.heardTalk2]
-        : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4];
+        ? inTurn([text.heardTalk1, text.heardTalk2, text.heardTalk3])
+        : inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
     },
     defaultStatus({ volatile }) {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
-      if (isSitting(volatile)) return text.spareStatus;
+      if (isSitting(volatile)) return isBereft() ? text.griefStatus : text.spareStatus;
       if (isTold()) return text.heardStatus;
       return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]

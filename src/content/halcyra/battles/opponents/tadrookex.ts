@@ -1,11 +1,12 @@
 import { content } from '#assets';
 import { charm, checkUp, enlighten, isPerishing, resident } from '#content/common';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, sineWaver, world } from '#framework';
+import { sineWaver, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { countLoss } from '../../story';
+import { countLoss, isBereft, isPair } from '../../story';
 import { halcyraText } from '../../text';
+import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_tadrookex;
 
@@ -84,15 +85,18 @@ export const tadrookex = resident('tadrookex', {
   turn: {
     vars,
     kill: countLoss,
-    defaultTalk: ({ vars }) =>
-      vars.message
-        ? [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]
-        : [text.plainTalk1, text.plainTalk2, text.plainTalk3],
+    defaultTalk({ vars }) {
+      if (isBereft()) return vars.message ? text.callTalk : text.griefTalk;
+      if (vars.message) return inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4]);
+      return isPair()
+        ? inTurn([text.plainTalk1, text.plainTalk2, text.plainTalk3])
+        : [text.loneTalk1, text.loneTalk2, text.loneTalk3];
+    },
     defaultStatus() {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
-      return battler.alive.length > 1
+      return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]
-        : [text.loneStatus1, text.loneStatus2, text.randStatus3];
+        : [isBereft() ? text.callStatus : text.loneStatus1, text.loneStatus2, text.randStatus3];
     },
     act: {
       translate(turn) {
@@ -101,7 +105,9 @@ export const tadrookex = resident('tadrookex', {
           return;
         }
         const { translateText1, translateText2, translateText3, translateText4, translateText5 } = text;
-        turn.talk = [translateText1(), translateText2(), translateText3(), translateText4(), translateText5()];
+        turn.talk = isBereft()
+          ? text.translateGrief
+          : [translateText1(), translateText2(), translateText3(), translateText4(), translateText5()];
         turn.status = () => text.mercyStatus;
         SAVE.data.b.spared_tadrookex = turn.pacify = true;
         turn.vars.message = false;

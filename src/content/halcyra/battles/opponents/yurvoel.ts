@@ -4,9 +4,10 @@ import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import type { BattleEntry } from '#game/records';
-import { countLoss } from '../../story';
+import { countLoss, isBereft } from '../../story';
 import { halcyraText } from '../../text';
 import { blinkrel, isWatching } from './blinkrel';
+import { inTurn } from './rounds';
 
 const text = halcyraText.b_opponent_yurvoel;
 
@@ -93,10 +94,13 @@ export const yurvoel = resident('yurvoel', {
       danced: false,
     },
     kill: countLoss,
-    defaultTalk: ({ volatile }) =>
-      volatile.sparable
-        ? [text.soloTalk1, text.soloTalk2, text.soloTalk3]
-        : [text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4],
+    defaultTalk() {
+      if (isBereft()) return [text.griefTalk1, text.griefTalk2];
+      if (!watcher()) return [text.soloTalk1, text.soloTalk2, text.soloTalk3];
+      return isWatched()
+        ? inTurn([text.idleTalk1, text.idleTalk2, text.idleTalk3, text.idleTalk4])
+        : inTurn([text.freeTalk1, text.freeTalk2]);
+    },
     defaultStatus({ volatile }) {
       if (!watcher()) return text.soloStatus;
       return volatile.sparable ? text.spareStatus : [text.randStatus1, text.randStatus2];

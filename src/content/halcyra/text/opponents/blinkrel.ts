@@ -1,6 +1,7 @@
 // A dancer with one eye and no partner. Whoever dances with it hears it count.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
+import { isBereft } from '../../story';
 
 export const blinkrel = {
   name: '* Blinkrel',
@@ -24,6 +25,16 @@ export const blinkrel = {
     '<32>{#p/human}* (You dance once more.)',
     '<32>{#p/story}* It counts out loud. It has got to nine hundred.',
   ],
+  /** It has lost Yurvoel, and has seen who did it. */
+  act_danceGrief1: [
+    '<32>{#p/human}* (You ask for a dance.)',
+    '<32>{#p/story}* Blinkrel looks at you for a long time. It holds out an arm all the same.',
+  ],
+  act_danceGrief2: [
+    '<32>{#p/human}* (You dance. Nobody hums.)',
+    '<32>{#p/story}* It shuts its eye. It has seen enough.',
+  ],
+  danceGrief: ['<11>{#p/basic}{~}One. Two. ...One.'],
   danceTalk1: ['<11>{#p/basic}{~}One, two... OW! ...three!'],
   danceTalk2: ['<11>{#p/basic}{~}You lead? Nobody leads ME!'],
   danceTalk3: ['<11>{#p/basic}{~}Nine hundred and ONE!'],
@@ -36,18 +47,29 @@ export const blinkrel = {
   act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
   flirtTalk: ['<11>{#p/basic}{~}That was a WINK! I think!'],
 
+  /** It looks for a partner, and Yurvoel for a way out. */
   idleTalk1: ['<11>{#p/basic}{~}And ONE! And two! And WHO?'],
-  idleTalk2: ['<11>{#p/basic}{~}I saw that! Whatever it was!'],
-  idleTalk3: ['<11>{#p/basic}{~}Who taps there? Yurvoel?'],
-  idleTalk4: ['<11>{#p/basic}{~}A partner! Any partner!'],
-  loneTalk1: ['<11>{#p/basic}{~}One, two, three, me...'],
-  loneTalk2: ['<11>{#p/basic}{~}Who hums? ...Nobody hums.'],
+  idleTalk2: ["<11>{#p/basic}{~}Who's that tapping?"],
+  idleTalk3: ['<11>{#p/basic}{~}I saw a foot! A FOOT!'],
+  idleTalk4: ['<11>{#p/basic}{~}Dance with me, coat!'],
+  /** With its eye shut it hears more. */
+  blindTalk1: ["<11>{#p/basic}{~}Who's dancing? I hear it!"],
+  blindTalk2: ['<11>{#p/basic}{~}I can hear feet! GOOD feet!'],
+  /** Yurvoel has gone home, or is dead. */
+  loneTalk1: ['<11>{#p/basic}{~}The coat has left! With FEET!'],
+  loneTalk2: ['<11>{#p/basic}{~}One, two, three, me...'],
   loneTalk3: ['<11>{#p/basic}{~}And turn! And... turn.'],
+  griefTalk1: ['<11>{#p/basic}{~}It hummed. It always hummed.'],
+  griefTalk2: ['<11>{#p/basic}{~}One, two... One, two...'],
+  griefTalk3: ['<11>{#p/basic}{~}I saw it. I see everything.'],
 
   randStatus1: status({ alone: 'Blinkrel holds out an arm. It is looking for somebody to dance with.' }),
   randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
   randStatus3: status({ alone: 'Where the eye looks, it hurts. Right below it, nobody is seen.' }),
-  danceStatus: status({ alone: 'Blinkrel rubs its foot, and beams. One more dance!' }),
+  danceStatus: () =>
+    isBereft()
+      ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']
+      : ['<32>{#p/story}* Blinkrel rubs its foot, and beams. One more dance!'],
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
   shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot, and looks at you.' }),
   shutStatus2: status({ alone: 'The big eye is shut. Blinkrel dances into a wall, and thanks it.' }),

@@ -1,5 +1,6 @@
 // Who comes in pairs, and what it's like when one of them has left.
 import { status } from '#content/common/text/opponents/company';
+import { isBereft } from '../../story';
 
 export const pairs = {
   rg: status({
@@ -26,10 +27,12 @@ export const pairs = {
     tavrin: 'An old frog, and somebody who stands in front of it. Take the front first.',
     alone: 'An old sage croaks. "That means ATTACK!" cries its knight. Does it?',
   }),
-  tadrookexSebbloreX: (isKnight: boolean) =>
-    isKnight
-      ? ['<32>{#p/story}* Sebblore guards an empty place. It still listens for orders.']
-      : ['<32>{#p/story}* Nobody quotes the sage any more. It lets in the pond, to have somebody to talk to.'],
+  tadrookexSebbloreX(isKnight: boolean) {
+    if (isKnight) return ['<32>{#p/story}* Sebblore guards an empty place. It still listens for orders.'];
+    return isBereft()
+      ? ['<32>{#p/story}* The sage lets the pond in. It croaks something across the water, and waits.']
+      : ['<32>{#p/story}* Nobody quotes the sage any more. It lets the pond in, for company.'];
+  },
   blinkrel: status({
     tavrin: 'One eye, and nobody beside it. It looks for somebody. It has found us.',
     alone: 'Blinkrel looks for a partner. Behind it stands Yurvoel, and hopes to be taken for a coat.',

@@ -14,7 +14,7 @@ export const sebblore = {
 
   act_perch1: [
     '<32>{#p/human}* (You hold out your arm for it to sit on.)',
-    '<32>{#p/story}* Sebblore looks at the arm, and at its duty, and at the arm.',
+    '<32>{#p/story}* Sebblore looks at your arm, then straight ahead, then at your arm.',
   ],
   act_perch2: [
     '<32>{#p/human}* (You hold out your arm again.)',
@@ -24,11 +24,16 @@ export const sebblore = {
     '<32>{#p/human}* (You hold out your arm. You remind it what its master said.)',
     '<32>{#p/story}* An order is an order! Sebblore sits down. It goes "creak".',
   ],
+  act_perchGrief: [
+    '<32>{#p/human}* (You hold out your arm.)',
+    '<32>{#p/story}* Sebblore looks at the place where its master sat. Then its legs give way.',
+  ],
   act_perch3: ['<32>{#p/human}* (You carry it to the door.)', '<32>{#p/story}* It salutes all the way, sitting.'],
   /** It is tempted, and then it gives in. */
   preperchText1: ["<11>{#p/basic}{~}I c-couldn't. Could I?"],
   preperchText2: ['<11>{#p/basic}{~}A knight STANDS! Is it soft?'],
   preperchText3: ['<11>{#p/basic}{~}Not on duty. Ask me again!'],
+  perchGrief: ['<11>{#p/basic}{~}It would have liked this.'],
   perchText1: ['<11>{#p/basic}{~}Ohhh. Ohhhhhh.'],
   perchText2: ['<11>{#p/basic}{~}So THESE are knees!'],
   perchText3: ['<11>{#p/basic}{~}I shall guard this arm.'],
@@ -54,16 +59,21 @@ export const sebblore = {
   ],
   flirtTalk: ['<11>{#p/basic}{~}Your humble... WHO is it?'],
 
-  /** Beside its master it says what it takes its master to say. */
-  idleTalk1: ['<11>{#p/basic}{~}My master says: ATTACK!'],
-  idleTalk2: ['<11>{#p/basic}{~}My master says: STAND FIRM!'],
-  idleTalk3: ['<11>{#p/basic}{~}So wise! I think!'],
-  idleTalk4: ['<11>{#p/basic}{~}On guard! If you please!'],
-  heardTalk1: ['<11>{#p/basic}{~}SIT? It said SIT?'],
-  heardTalk2: ['<11>{#p/basic}{~}And I wrote it all down!'],
-  loneTalk1: ['<11>{#p/basic}{~}My master says... Master?'],
-  loneTalk2: ['<11>{#p/basic}{~}I can guard alone. I think.'],
-  loneTalk3: ['<11>{#p/basic}{~}Halt! Or go on! Which is it?'],
+  /** It explains what its master says, until somebody has translated it. */
+  idleTalk1: ['<11>{#p/basic}{~}That means ATTACK!'],
+  idleTalk2: ['<11>{#p/basic}{~}It says: STAND UP STRAIGHT!'],
+  idleTalk3: ['<11>{#p/basic}{~}Shh! That was WISDOM!'],
+  idleTalk4: ['<11>{#p/basic}{~}Three times! It MEANS it!'],
+  heardTalk1: ['<11>{#p/basic}{~}Is this a test?'],
+  heardTalk2: ['<11>{#p/basic}{~}I wrote it ALL down! Wrong!'],
+  heardTalk3: ['<11>{#p/basic}{~}It NEVER said attack?'],
+  /** Its master has gone home, or is dead. */
+  loneTalk1: ['<11>{#p/basic}{~}My master has gone ahead!'],
+  loneTalk2: ['<11>{#p/basic}{~}Halt! Or go on! Which is it?'],
+  loneTalk3: ["<11>{#p/basic}{~}Who'll tell me what to think?"],
+  griefTalk1: ['<11>{#p/basic}{~}Master? ...Master?'],
+  griefTalk2: ['<11>{#p/basic}{~}I stood RIGHT HERE.'],
+  griefTalk3: ['<11>{#p/basic}{~}What did it say? The last thing?'],
 
   randStatus1: status({ alone: "Sebblore shifts from foot to foot. It needs a perch, and won't ask for one." }),
   randStatus2: status({ alone: 'Sebblore asks the stars to form a ring. They are glad to be asked.' }),
@@ -75,6 +85,7 @@ export const sebblore = {
   genoStatus1: () => ['<32>{#p/tavrin2}* A shield with knees. The knees are the weak part.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
   spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh".' }),
+  griefStatus: status({ alone: "Sebblore sits. It doesn't guard anything." }),
   hurtStatus: status({ alone: 'Sebblore stands up straight. It costs a lot.' }),
   epiphany: epiphany(
     'At ease? Bless you!',

@@ -1,10 +1,7 @@
 // A sage who speaks Old Croak, and a knight who has quoted it wrongly for eleven years. It says "sit down".
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
-import { battler } from '#framework';
-
-/** Whether its knight is still there to hear it. */
-const isPair = (): boolean => battler.alive.length > 1;
+import { isBereft, isPair } from '../../story';
 
 const says = (beside: string, alone: string) => (): string[] => [`<11>{#p/basic}{~}${isPair() ? beside : alone}`];
 
@@ -18,25 +15,22 @@ export const tadrookex = {
   act_check3: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Has been quoted correctly.'],
   act_check4: ['<32>{#p/story}* TADROOKEX - ATK 14 DEF 4\n* Looks for a second word for your poem.'],
 
-  act_translate: () =>
-    isPair()
-      ? [
-          '<32>{#p/human}* (You listen closely, and say out loud what the sage has said.)',
-          '<32>{#p/story}* It isn\'t "attack". It is: "Sebblore, dear, do sit down."',
-        ]
-      : [
-          '<32>{#p/human}* (You listen closely, and say out loud what the sage has said.)',
-          '<32>{#p/story}* "Mind the wet floor." It has said so the whole time.',
-        ],
+  act_translate: () => {
+    const listen = '<32>{#p/human}* (You listen closely, and say out loud what the sage has said.)';
+    if (isPair()) return [listen, '<32>{#p/story}* It isn\'t "attack" at all. It\'s "Sebblore, dear, do sit down."'];
+    if (isBereft()) return [listen, '<32>{#p/story}* "Get up, dear." It isn\'t talking to you.'];
+    return [listen, '<32>{#p/story}* "Mind the wet floor." It has been saying that all along.'];
+  },
   act_translate2: [
     '<32>{#p/human}* (You translate some more.)',
-    '<32>{#p/story}* "And close the door, it pulls." That\'s how deep it gets.',
+    '<32>{#p/story}* "And shut the door. There\'s a draft." It doesn\'t get any deeper.',
   ],
   translateText1: says('Sit DOWN! Eleven years!', 'At last! Somebody with ears!'),
   translateText2: says('Correct! With the vowels!', 'Correct! With the vowels!'),
-  translateText3: says("Tell the knight. It won't hear it from me.", 'Where were you all my life?'),
-  translateText4: says('Thank you. Now once more, for the knight.', 'I thought it was my accent.'),
+  translateText3: says('Say it to the knight! LOUDER!', 'Where were you all my life?'),
+  translateText4: says('Yes! Once more, for the knight!', 'I thought it was my accent.'),
   translateText5: says('ATTACK? Who said attack?', 'So THAT is what I sound like!'),
+  translateGrief: ['<11>{#p/basic}{~}NOW you listen.'],
   againTalk: ['<11>{#p/basic}{~}You may keep that one.'],
 
   act_lesson1: [
@@ -52,23 +46,34 @@ export const tadrookex = {
   act_flirt2: ['<32>{#p/human}* (You ask how the poem goes.)', '<32>{#p/story}* "Krolp." It is still the first word.'],
   flirtTalk: ['<11>{#p/basic}{~}Krolp... no. KROLP.'],
 
-  idleTalk1: ['<11>{#p/basic}{~}Krrolp. Krolp, krolp.'],
-  idleTalk2: ['<11>{#p/basic}{~}Gwarrk! Krolp!'],
-  idleTalk3: ['<11>{#p/basic}{~}Brrolk. Brrolk? BRROLK.'],
-  idleTalk4: ['<11>{#p/basic}{~}Krolp... oh, krolp.'],
+  /** Its knight explains each of these, all wrong. */
+  idleTalk1: ['<11>{#p/basic}{~}Krolp. KROLP.'],
+  idleTalk2: ['<11>{#p/basic}{~}Krolp, krrolp. Krolp!'],
+  idleTalk3: ['<11>{#p/basic}{~}Brrolk...'],
+  idleTalk4: ['<11>{#p/basic}{~}KROLP! KROLP! KROLP!'],
   /** Once it has been understood, it speaks like anybody. */
-  plainTalk1: ['<11>{#p/basic}{~}Is that kettle me?'],
-  plainTalk2: ['<11>{#p/basic}{~}Wise? I was thirsty.'],
-  plainTalk3: ['<11>{#p/basic}{~}Mind the floor. It is wet.'],
+  plainTalk1: ['<11>{#p/basic}{~}SIT. Sit! Please sit.'],
+  plainTalk2: ['<11>{#p/basic}{~}I like you best sitting.'],
+  plainTalk3: ['<11>{#p/basic}{~}Your poor knees, dear.'],
+  loneTalk1: ['<11>{#p/basic}{~}Is that kettle me?'],
+  loneTalk2: ['<11>{#p/basic}{~}Wise? I was thirsty.'],
+  loneTalk3: ["<11>{#p/basic}{~}Mind the floor. It's wet."],
+  /** Its knight is dead: before it has been understood, and after. */
+  callTalk: ['<11>{#p/basic}{~}Krolp? ...Krolp?'],
+  griefTalk: ['<11>{#p/basic}{~}It could have sat down.'],
 
   randStatus1: status({ alone: 'The sage says the same thing again, slower. Somebody could translate it.' }),
   randStatus2: status({ alone: 'A tongue looks in before it strikes. The pale flies only pretend.' }),
   randStatus3: status({ alone: 'It smells of tea that nobody has poured.' }),
   loneStatus1: status({ alone: 'Nobody quotes the sage any more. It would love to be translated.' }),
+  callStatus: status({ alone: 'The sage calls the same thing, again and again. Somebody could translate it.' }),
   loneStatus2: status({ alone: 'The pond rises and falls. The lilies are as sharp as plates.' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* It is saying something wise. Go on.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* You asked what it means, once. We lost an hour.'],
-  mercyStatus: status({ alone: 'Tadrookex has said what it had to say. It feels lighter by eleven years.' }),
+  mercyStatus: () =>
+    isBereft()
+      ? ['<32>{#p/story}* Tadrookex lets you pass. It looks at the water.']
+      : ['<32>{#p/story}* Tadrookex has said what it had to say. It feels eleven years lighter.'],
   hurtStatus: status({ alone: 'The steam comes in short puffs.' }),
   epiphany: epiphany(
     'Krolp. Bye.',

@@ -1,6 +1,7 @@
 // A beetle that can dance, as long as nobody looks. It lives with somebody who always does.
 import { status } from '#content/common/text/opponents/company';
 import { epiphany } from '#content/common/text/opponents/epiphany';
+import { isBereft } from '../../story';
 
 export const yurvoel = {
   name: '* Yurvoel',
@@ -34,22 +35,29 @@ export const yurvoel = {
   flirtTalk1: ['<11>{#p/basic}{~}M-me? Say it l-lower.'],
   flirtTalk2: ['<11>{#p/basic}{~}Say it again! A bit louder!'],
 
-  idleTalk1: ['<11>{#p/basic}{~}N-nobody taps. Nobody.'],
-  idleTalk2: ['<11>{#p/basic}{~}Is it looking? Is it?'],
-  idleTalk3: ['<11>{#p/basic}{~}I am only a coat.'],
-  idleTalk4: ['<11>{#p/basic}{~}One, two... nothing!'],
+  /** It answers Blinkrel, and gives nothing away. */
+  idleTalk1: ["<11>{#p/basic}{~}Not m-me. I'm a coat."],
+  idleTalk2: ['<11>{#p/basic}{~}N-nobody. The pipes.'],
+  idleTalk3: ['<11>{#p/basic}{~}It was y-yours!'],
+  idleTalk4: ["<11>{#p/basic}{~}Coats d-don't dance!"],
+  /** Nobody sees it now. */
+  freeTalk1: ['<11>{#p/basic}{~}...tap. Tap, tap.'],
+  freeTalk2: ['<11>{#p/basic}{~}K-keep it shut! One more!'],
   soloTalk1: ['<11>{#p/basic}{~}And slide! And hop!'],
   soloTalk2: ['<11>{#p/basic}{~}So much ROOM!'],
   soloTalk3: ["<11>{#p/basic}{~}La, la, don't look, la!"],
+  /** It has got what it wanted, and hasn't turned round yet. */
+  griefTalk1: ["<11>{#p/basic}{~}It's not l-looking! At last!"],
+  griefTalk2: ['<11>{#p/basic}{~}Why is it so q-quiet?'],
 
   randStatus1: status({ alone: 'Yurvoel taps a foot, until the big eye turns. If only it were shut!' }),
   randStatus2: status({ alone: 'Yurvoel makes itself as thin as a coat.' }),
   hummedStatus: status({ alone: 'Yurvoel would dance to your tune. First the big eye would have to shut.' }),
   spareStatus: status({ alone: 'Something light-footed goes on behind your back.' }),
-  soloStatus: status({
-    tavrin: 'It dances. It has not understood yet.',
-    alone: 'Nobody watches Yurvoel any more. It comes out of its wings, and dances.',
-  }),
+  soloStatus: () =>
+    isBereft()
+      ? ["<32>{#p/story}* Nobody looks any more. Yurvoel dances. It hasn't turned round yet."]
+      : ['<32>{#p/story}* Nobody watches Yurvoel any more. It comes out of its wings, and dances.'],
   hurtStatus: status({ alone: 'Yurvoel holds its wings shut with both hands.' }),
   epiphany: epiphany(
     "I'm g-gone!",

@@ -21,7 +21,8 @@ export function rehearse(room: RoomKey) {
   renderer.start();
 
   beforeEach(() => {
-    const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
+    const on = () => new Promise(() => {});
+    const silence = { gain: new KintarValue(), on, rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
     vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
     vi.spyOn(KintarTyper.prototype, 'text').mockResolvedValue(undefined as never);
     SAVE.ready = true;

@@ -1,5 +1,5 @@
 // The host's second form, in his last show.
-import { inventories } from '#assets';
+import { content, inventories } from '#assets';
 import { epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler, world } from '#framework';
@@ -63,7 +63,7 @@ function announce(turn: ShowTurn): void {
 
 export const vexalon2 = new ZorvaneOpponent({
   acts,
-  assets: new KintarInventory(inventories.avVexalon, showAssets),
+  assets: new KintarInventory(inventories.avVexalon, showAssets, content.avBimm),
   df: 10,
   ghost: true,
   hp: 400,

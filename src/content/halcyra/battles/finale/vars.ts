@@ -1,5 +1,5 @@
 // What the host's second form notes during the last show.
-import type { OpponentTurn } from '#framework';
+import { type OpponentTurn, world } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { ratings } from './ratings';
 
@@ -23,7 +23,7 @@ export const openingNotes = () => ({
   isReturn: false,
   flirts: 0,
   /** The cables that are left, and how far the next one is cut, up to 1; infinity drops them all. */
-  wires: 0,
+  wires: world.bad_robot ? CABLES : 0,
   wireprogress: 0,
   finalthreat: false,
   /** Blows against him there, and how often they have made time run faster. */

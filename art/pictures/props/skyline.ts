@@ -30,7 +30,7 @@ export function skyline({ width, layer, lit }: Skyline): Canvas {
   for (let x = -10, index = 0; x < width; index++) {
     const kind = Math.floor(chanceAt(index, layer, 1) * 6);
     const wide = Math.round((20 + chanceAt(index, layer, 2) * 26) * scale);
-    const high = Math.round((52 + chanceAt(index, layer, 3) * 62) * (1.42 - layer * 0.14));
+    const high = Math.round((52 + chanceAt(index, layer, 3) * 62) * (1.6 - layer * 0.11));
     house(c, { x, wide, top: ground - high, kind, tones: [dark, middle, light] });
     windows(c, { x, wide, top: ground - high, lit, layer });
     x += wide + Math.round(chanceAt(index, layer, 4) * 9 * scale) - 2;

@@ -1,6 +1,7 @@
 import { mix } from '#art/kit';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
+import { bollard } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import { balustrade, bench, cityBelow, lampLight, liftHouse, stall, streetLamp, terrace, urn } from './citadel-sights';
 
@@ -123,7 +124,10 @@ export const streets: Readonly<Record<string, Dressing>> = {
     lamps: [60, 170],
     wall: 380,
     style: { ...lane, behind: room => cityBelow(room, [60, 190, 320, 440]) },
-    furnish: room => terrace(room, 0, 180, 380, 11),
+    furnish: room => {
+      terrace(room, 0, 180, 380, 11);
+      for (const y of [50, 150, 250]) for (const x of [174, 286]) bollard(room, [x, y], 'honey');
+    },
   }),
   c_elevator1: street({
     lamps: [160, 420, 680, 920],

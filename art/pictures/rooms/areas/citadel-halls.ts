@@ -1,6 +1,6 @@
 import { box, Canvas, type Colour, ellipse, mix, where } from '#art/kit';
 import { stuff } from '../../materials';
-import { archway } from '../decor';
+import { archway, bollard } from '../decor';
 import { laid, rows, slabs } from '../floors';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
 import type { Site } from '../site';
@@ -261,9 +261,10 @@ export const halls: Readonly<Record<string, Dressing>> = {
   c_road2: {
     style: { ...hall, behind: room => cityBelow(room, [150, 280, 400]) },
     lights: [...lampLight(92, 142), ...lampLight(248, 142)],
-    furnish: ({ site }) => {
-      for (const x of [114, 226]) banner(site, x, 92, ['coral', 'cherry', 'wine']);
-      for (const x of [92, 248]) streetLamp(site, x, 142);
+    furnish: room => {
+      for (const x of [114, 226]) banner(room.site, x, 92, ['coral', 'cherry', 'wine']);
+      for (const x of [92, 248]) streetLamp(room.site, x, 142);
+      for (const y of [300, 400]) for (const x of [134, 204]) bollard(room, [x, y], 'honey');
     },
   },
   c_throneroom: throneRoom,

@@ -1,6 +1,7 @@
 import { held, say } from '#content/common/stage';
 import { player } from '#framework';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { citadelText } from '../../text';
 
 const { truetext } = citadelText.a_citadel;
@@ -14,7 +15,7 @@ const remind = (lines: string[]) => held(() => say(...lines))();
 /** Whoever leaves the first street has perhaps promised somebody an evening. They hear of it once, or once for each. */
 export function forget(): unknown {
   const { b, n } = SAVE.data;
-  if (b.oops || b.ultrashortcut || n.plot_datecheck > 1 || player.x <= 400) return undefined;
+  if (b.oops || b.ultrashortcut || n.plot === at.fieldOpen || n.plot_datecheck > 1 || player.x <= 400) return undefined;
   if (n.plot_datecheck === 0 && n.plot_date < osbrick) {
     n.plot_datecheck = 1;
     return remind(truetext.monologue1());

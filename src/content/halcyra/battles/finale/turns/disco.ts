@@ -118,7 +118,7 @@ export const disco = (turns: number, ms: number): Piece => ({
     renderer.attach('menu', dj);
     yield ms;
     yield* repeat(turns, ms + REST, index => [
-      isHard && index < turns - 1 ? vxb.paratrooper() : Promise.resolve(),
+      isHard && index % 3 === 1 ? vxb.paratrooper() : Promise.resolve(),
       fans[index % 2].advance(ms),
     ]);
     yield ms + REST;

@@ -35,7 +35,7 @@ export const gates: Piece = {
 export const minefield: Piece = {
   width: 120,
   *score() {
-    yield* repeat(4, 2400, function* () {
+    yield* repeat(3, 2400, function* () {
       let place = rng.attack.int(8);
       yield* repeat(2, 400, function* () {
         for (const [index, at] of row(8, 15).entries())

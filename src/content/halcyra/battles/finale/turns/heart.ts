@@ -97,7 +97,6 @@ class Heart extends KintarHitbox {
   #taken = 0;
 
   constructor(
-    readonly home: KintarPoint,
     readonly figure: Dancer,
     readonly act: Act,
   ) {
@@ -106,7 +105,6 @@ class Heart extends KintarHitbox {
       anchor: 0,
       metadata: { bombexempt: true, shootable: true },
       objects: [picture],
-      position: home,
       priority: 20,
       size: 10,
     });
@@ -115,9 +113,20 @@ class Heart extends KintarHitbox {
     const tremor = () => this.#jitter.value * (2 * Math.random() - 1);
     this.on('tick', () => {
       picture.position.set(tremor(), tremor());
-      if (this.end.active) this.position.set(home.add(sineWaver(start, 3000, -x, x), sineWaver(start, 1500, -y, y)));
+      if (this.end.active)
+        this.position.set(this.home.add(sineWaver(start, 3000, -x, x), sineWaver(start, 1500, -y, y)));
     });
     this.on('shot', () => this.#suffer());
+    this.position.set(this.home);
+  }
+
+  /** Its place in the chest, which moves when he dances. */
+  get home(): KintarPoint {
+    const { parent, plate, position } = this.figure;
+    return position
+      .add(plate.position)
+      .add(parent?.position ?? 0)
+      .add(0, -8);
   }
 
   #suffer(): void {
@@ -158,8 +167,7 @@ async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
   await renderer.pause(100);
   plate.tint = 0;
 
-  const home = volatile.container.position.add(figure.position).add(plate.position).add(0, -8);
-  const heart = new Heart(home, figure, act);
+  const heart = new Heart(figure, act);
   const { end } = heart;
   renderer.attach('menu', heart);
   const attack = [pour(heart, end, world.bad_robot ? sparks : feelings), accompany(...act.company, end)];
@@ -167,7 +175,7 @@ async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
   end.confirm();
   await heart.bursting;
 
-  await heart.position.modulate(renderer, 300, home);
+  await heart.position.modulate(renderer, 300, heart.home);
   await renderer.pause(100);
   renderer.detach('menu', heart);
   plate.tint = undefined;

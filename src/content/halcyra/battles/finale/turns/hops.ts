@@ -29,5 +29,5 @@ const manned = (waves: number, pause: number): Piece => ({
   score: () => repeat(waves, pause, () => [...wall(1 + rng.attack.int(4), 0), vxb.paratrooper()]),
 });
 
-export const hopsHard = manned(7, 1800);
-export const hopsHardest = manned(9, 1600);
+export const hopsHard = manned(6, 1800);
+export const hopsHardest = manned(7, 1600);

@@ -74,8 +74,8 @@ const hardProgramme: readonly Piece[] = [
   heartsHard[0],
   disco(10, 1250),
   disco(12, 1000),
-  ambushes(3, 3500, 14, 500),
-  ambushes(4, 3000, 10, 250),
+  ambushes(2, 3500, 14, 500),
+  ambushes(3, 3000, 12, 250),
   gunners,
   heartsHard[1],
 ];
@@ -108,7 +108,7 @@ function shrink(): () => void {
  * What he adds to his blows. As long as there is an audience he is careful with his guest, and the programme has eighteen
  * turns.
  */
-const strength = (isLast = false): number => (world.bad_robot ? (isLast ? 4 : 0) : -2);
+const strength = (isLast = false): number => (world.bad_robot ? (isLast ? 2 : 0) : -2);
 
 /** One turn of the last show. Whoever only meets his first form again is shown something plain. */
 export async function vexalon2(show?: Show): Promise<void> {
@@ -128,7 +128,7 @@ export async function vexalon2(show?: Show): Promise<void> {
     await renderer.pause(450);
     return;
   }
-  // Whoever has lost a friend gets no break.
+  // Nobody brings tea to somebody who has gone too far.
   const isBreak = show.number === 11 && !isHard && !world.badder_lizard;
   const { height = 65, score, width } = isBreak ? intermission : (isHard ? hardProgramme : programme)[index - 1];
   await brez(width, height);

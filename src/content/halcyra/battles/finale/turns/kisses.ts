@@ -11,7 +11,7 @@ export const parasols: Piece = {
 
 export const gunners: Piece = {
   width: 80,
-  score: () => repeat(15, 650, () => [vxb.paratrooper()]),
+  score: () => repeat(12, 750, () => [vxb.paratrooper()]),
 };
 
 /** They come down everywhere once, and gates with them. */

@@ -16,6 +16,9 @@ const YELLOW = 0xffff00;
 const GREEN = 0x00ff00;
 const RED = 0xff0000;
 
+/** How long he waits, in milliseconds. */
+const TIME = 10_000;
+
 const letters = { fontFamily: content.fKorrimono, fontSize: 16, stroke: -1 } as const;
 
 /** By whole pixels of the canvas: letters that lie between them show parts of their neighbours. */
@@ -58,11 +61,11 @@ async function ask({ turn }: Show): Promise<void> {
   renderer.attach('menu', question, ...spots);
 
   let answer = -1;
-  const touch = () => {
+  const end = renderer.time + TIME;
+  await renderer.when(() => {
     answer = spots.findIndex(spot => battler.SOUL.calculate().detect(spot.calculate()));
-    return answer !== -1;
-  };
-  await Promise.race([renderer.when(touch), renderer.pause(10_000)]);
+    return answer !== -1 || renderer.time >= end;
+  });
   SAVE.data.n.state_halcyra_vxoanswer = answer + 1;
 
   const isAnswered = answer !== -1;

@@ -54,8 +54,8 @@ export function scissors({ vars, volatile }: ShowTurn): () => Promise<void> {
   float();
   renderer.attach('menu', target);
   return async () => {
-    const left = renderer.pause(1000);
-    await Promise.race([left, renderer.when(() => isCut)]);
+    const end = renderer.time + 1000;
+    await renderer.when(() => isCut || renderer.time >= end);
     renderer.detach('menu', target);
   };
 }

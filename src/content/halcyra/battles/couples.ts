@@ -25,7 +25,7 @@ export const couplePlans = {
   tadrookexSebblore: {
     opponents: [
       [tadrookex, ground(40)],
-      [sebblore, { x: 188, y: 102 }],
+      [sebblore, { x: 188, y: 114 }],
     ],
     flee: false,
     quiet: true,

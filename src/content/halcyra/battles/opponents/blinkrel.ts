@@ -89,7 +89,7 @@ export const blinkrel = resident('blinkrel', {
       },
     ],
     ['stare', () => text.act_stare],
-    ['flirt', () => text.act_flirt],
+    ['flirt', () => (isBereft() ? text.act_flirtGrief : text.act_flirt)],
   ],
   assets: [
     content.ibcBlinkrelArm,
@@ -140,6 +140,7 @@ export const blinkrel = resident('blinkrel', {
         turn.status = () => (isPair() ? text.shutStatus : text.shutStatus2);
       },
       flirt(turn) {
+        if (isBereft()) return;
         turn.talk = text.flirtTalk;
         charm('blinkrel', turn.volatile);
       },

@@ -56,10 +56,11 @@ export const sebblore = resident('sebblore', {
       'challenge',
       ({ vars }) => {
         if (isPair()) return text.act_duel1;
-        return vars.duels ? text.act_duel3 : text.act_duel2;
+        if (vars.duels) return text.act_duel3;
+        return isBereft() ? text.act_duelGrief : text.act_duel2;
       },
     ],
-    ['flirt', () => text.act_flirt],
+    ['flirt', () => (isBereft() ? text.act_flirtGrief : text.act_flirt)],
   ],
   assets: [content.ibcSebbloreBody, content.ibcSebbloreHit, content.ibbStarfly, content.ibbTiparrow, content.asArrow],
   beaten: content.ibcSebbloreHit,
@@ -84,7 +85,7 @@ export const sebblore = resident('sebblore', {
     defaultStatus({ volatile }) {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
       if (isSitting(volatile)) return isBereft() ? text.griefStatus : text.spareStatus;
-      if (isTold()) return text.heardStatus;
+      if (isTold()) return [text.heardStatus, text.loneStatus1];
       return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]
         : [text.loneStatus1, text.loneStatus2, text.randStatus3];
@@ -92,10 +93,11 @@ export const sebblore = resident('sebblore', {
     act: {
       perch,
       challenge(turn) {
-        turn.talk = text.duelTalk;
+        if (!isBereft()) turn.talk = text.duelTalk;
         if (!isPair() && turn.vars.duels++ === 0) turn.vars.kidskip = true;
       },
       flirt(turn) {
+        if (isBereft()) return;
         turn.talk = text.flirtTalk;
         charm('sebblore', turn.volatile);
       },

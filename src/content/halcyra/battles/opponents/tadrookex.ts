@@ -44,7 +44,7 @@ function struck(): KintarSprite {
   const legs = new KintarAnimation({
     anchor,
     index: 1,
-    metadata: { size: { y: 55 } },
+    metadata: { size: { y: 66 } },
     objects: [head],
     resources: content.ibcTadrookexLegs,
   });
@@ -58,8 +58,21 @@ export const tadrookex = resident('tadrookex', {
   acts: [
     ['check', checkUp(text)],
     ['translate', ({ vars }) => (vars.message === false ? text.act_translate2 : text.act_translate())],
-    ['lesson', ({ vars }) => (vars.taught ? text.act_lesson2 : text.act_lesson1)],
-    ['flirt', ({ vars }) => (vars.poems ? text.act_flirt2 : text.act_flirt1)],
+    [
+      'lesson',
+      ({ vars }) => {
+        if (isBereft()) return text.act_lessonGrief;
+        if (vars.taught) return text.act_lesson2;
+        return isPair() ? text.act_lesson1 : text.act_lessonAlone;
+      },
+    ],
+    [
+      'flirt',
+      ({ vars }) => {
+        if (isBereft()) return text.act_flirtGrief;
+        return vars.poems ? text.act_flirt2 : text.act_flirt1;
+      },
+    ],
   ],
   assets: [
     content.ibcTadrookexGone,
@@ -92,8 +105,9 @@ export const tadrookex = resident('tadrookex', {
         ? inTurn([text.plainTalk1, text.plainTalk2, text.plainTalk3])
         : [text.loneTalk1, text.loneTalk2, text.loneTalk3];
     },
-    defaultStatus() {
+    defaultStatus({ vars }) {
       if (world.hornkin) return [text.genoStatus1, text.genoStatus2];
+      if (!vars.message) return [text.mercyStatus, text.randStatus3];
       return isPair()
         ? [text.randStatus1, text.randStatus2, text.randStatus3]
         : [isBereft() ? text.callStatus : text.loneStatus1, text.loneStatus2, text.randStatus3];
@@ -114,9 +128,10 @@ export const tadrookex = resident('tadrookex', {
       },
       lesson(turn) {
         turn.vars.taught = true;
-        turn.talk = text.lessonTalk;
+        if (!isBereft()) turn.talk = text.lessonTalk;
       },
       flirt(turn) {
+        if (isBereft()) return;
         turn.talk = text.flirtTalk;
         turn.vars.poems++;
         charm('tadrookex', turn.volatile);

@@ -45,6 +45,10 @@ export const blinkrel = {
   ],
   stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
   act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
+  act_flirtGrief: [
+    '<32>{#p/human}* (You wink.)',
+    "<32>{#p/story}* Blinkrel blinks. When it looks again, you're still there.",
+  ],
   flirtTalk: ['<11>{#p/basic}{~}That was a WINK! I think!'],
 
   /** It looks for a partner, and Yurvoel for a way out. */
@@ -72,7 +76,10 @@ export const blinkrel = {
       : ['<32>{#p/story}* Blinkrel rubs its foot, and beams. One more dance!'],
   spareStatus: status({ alone: "Blinkrel sways with its eye shut. It doesn't see a thing." }),
   shutStatus: status({ alone: 'The big eye is shut. Yurvoel lifts a foot, and looks at you.' }),
-  shutStatus2: status({ alone: 'The big eye is shut. Blinkrel dances into a wall, and thanks it.' }),
+  shutStatus2: () =>
+    isBereft()
+      ? ['<32>{#p/story}* The big eye is shut. Blinkrel holds out a hand, to where Yurvoel stood.']
+      : ['<32>{#p/story}* The big eye is shut. Blinkrel dances into a wall, and thanks it.'],
   genoStatus1: () => ['<32>{#p/tavrin2}* It asks for a dance. Keep your hands full.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* Three beats to a bar. Strike on the fourth.'],
   genoStatus3: () => ['<32>{#p/tavrin2}* It used to have somebody who hummed.'],

@@ -9,7 +9,7 @@ export const sebblore = {
     alone: 'SEBBLORE - ATK 15 DEF 5\n* Has stood guard for eleven years. Too polite to sit down.',
   }),
   act_check2: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Stands. Only just.'],
-  act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Sitting. It is all it hoped for.'],
+  act_check3: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Sitting. At last.'],
   act_check4: ['<32>{#p/story}* SEBBLORE - ATK 15 DEF 5\n* Bows whenever you look.'],
 
   act_perch1: [
@@ -52,10 +52,18 @@ export const sebblore = {
     '<32>{#p/human}* (You challenge it again.)',
     '<32>{#p/story}* It has learned. It counts to ten on the spot.',
   ],
+  act_duelGrief: [
+    '<32>{#p/human}* (You challenge Sebblore to a duel.)',
+    '<32>{#p/story}* It walks ten steps away. It takes its time to turn round.',
+  ],
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [
     '<32>{#p/human}* (You say that its wings would make any wall jealous.)',
     "<32>{#p/story}* It bows so low that its helmet slides over its eyes. It won't aim well.",
+  ],
+  act_flirtGrief: [
+    '<32>{#p/human}* (You say that its wings would make any wall jealous.)',
+    "<32>{#p/story}* They were somebody's wall. It folds them over its eyes, and won't aim well.",
   ],
   flirtTalk: ['<11>{#p/basic}{~}Your humble... WHO is it?'],
 

@@ -284,21 +284,22 @@ const stage: Pictures = {
     for (const [row, y] of [23, 27].entries()) c.fill(box(15, y, 10, 2), lit ? 'white' : row ? 'plum' : 'violet');
     c.fill(rope('20,8,.7 24,1,.7'), 'fog').fill(ellipse(25, 1.6, 2, 1.6), lit ? 'signalYellow' : 'slate');
   }),
-  iooAStage: prop([260, 118], c => {
+  // Whoever stands at its front edge has the lamps below their feet.
+  iooAStage: prop([260, 126], c => {
     c.part(
       violet,
-      where((x, y) => Math.hypot((x - 130) / 128, (Math.min(y, 62) - 62) / 60) < 1 && y < 96),
+      where((x, y) => Math.hypot((x - 130) / 128, (Math.min(y, 68) - 68) / 66) < 1 && y < 110),
       { depth: 6 },
     );
-    c.fill(ellipse(130, 58, 116, 50), 'wine').fill(ellipse(130, 57, 112, 47), 'cherry');
+    c.fill(ellipse(130, 63, 116, 54), 'wine').fill(ellipse(130, 62, 112, 51), 'cherry');
     for (let ring = 0; ring < 4; ring++)
       c.fill(
-        where((x, y) => Math.abs(Math.hypot((x - 130) / 112, (y - 57) / 47) - 0.24 * (ring + 1)) < 0.012),
+        where((x, y) => Math.abs(Math.hypot((x - 130) / 112, (y - 62) / 51) - 0.24 * (ring + 1)) < 0.012),
         ring % 2 ? 'honey' : 'coral',
       );
-    c.fill(box(2, 96, 256, 20), 'plum').fill(box(2, 96, 256, 2), 'honey');
+    c.fill(box(2, 110, 256, 15), 'plum').fill(box(2, 110, 256, 2), 'honey');
     for (let x = 8; x < 254; x += 12)
-      c.fill(ellipse(x, 106, 4), 'ink').fill(ellipse(x, 106, 3), x % 24 === 8 ? 'honey' : 'white');
+      c.fill(ellipse(x, 118, 4), 'ink').fill(ellipse(x, 118, 3), x % 24 === 8 ? 'honey' : 'white');
   }),
   iooAStageoverlay: prop([260, 60], c => {
     for (const side of [0, 1]) {

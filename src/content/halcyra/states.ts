@@ -75,6 +75,7 @@ interface RoomStates {
   a_core_right1: Awaited;
   a_core_right2: Awaited;
   a_core_right3: CoreSwitch;
+  a_core_battle: Awaited;
   /** Whether somebody is waited for there. */
   a_hub5: { active?: boolean };
   a_lookout: { active?: boolean };

@@ -6,10 +6,12 @@ import { sideRooms } from '../scenes/core/guidance';
 import { enterHall } from '../scenes/core/hall';
 
 /** What was written on the last day of work is only found by whoever has emptied the place. */
-const clearNote = (enter: () => unknown) => () => {
-  if (!world.genocide) instance('main', 'deathnote')?.destroy();
-  return enter();
-};
+export const clearNote =
+  (enter: () => unknown = () => {}) =>
+  () => {
+    if (!world.genocide) instance('main', 'deathnote')?.destroy();
+    return enter();
+  };
 
 /** The power core, up to the stage. */
 export const core: Arrivals = {

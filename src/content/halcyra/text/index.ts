@@ -1,7 +1,7 @@
 import { core, coreNpc } from './core';
 import { kitchenSights, kitchenThings, show } from './craft-show';
 import { m_halcyra } from './feed';
-import { finaleStory } from './finale';
+import { armorNotes, finaleStory, remains } from './finale';
 import { booth, boothCall, guardChats, patrols } from './guards';
 import { hotel, hotelNpc } from './hotel';
 import { b_use, items } from './items';
@@ -33,7 +33,14 @@ export const halcyraText = {
     ...taxi,
     ...walkways,
     npc: { ...coreNpc, ...hotelNpc, ...walkwaysNpc },
-    genotext: { ...core.genotext, ...hotel.genotext, ...lab.genotext, ...hallNotes, ...walkways.genotext },
+    genotext: {
+      ...armorNotes,
+      ...core.genotext,
+      ...hotel.genotext,
+      ...lab.genotext,
+      ...hallNotes,
+      ...walkways.genotext,
+    },
     overworld: {
       ...core.overworld,
       ...hotel.overworld,
@@ -53,7 +60,7 @@ export const halcyraText = {
       ...priceShow,
       status: '$(x) updated status',
     },
-    trivia: { ...trivia, ...labTrivia, ...kitchenSights },
+    trivia: { ...trivia, ...labTrivia, ...kitchenSights, ...remains },
   },
   ...items,
   ...keys,

@@ -1,0 +1,61 @@
+// When nobody is left to watch, he waits in armor, with his wings shut.
+import { content } from '#assets';
+import { KintarAnimation } from '#engine/scene';
+import { battler, dialogue, player } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { halcyraGroups } from '../../battles';
+import { halcyraText } from '../../text';
+
+const { genotext } = halcyraText.a_halcyra;
+const say = (...lines: string[]) => dialogue('auto', ...lines);
+
+/** They pulse from white to grey and back. */
+const shades = [0xffffff, 0xbfbfbf, 0x7f7f7f, 0xbfbfbf] as const;
+const PULSE = 15;
+
+export class Wings extends KintarAnimation {
+  #ticks = 0;
+
+  constructor(readonly host: KintarAnimation) {
+    super({
+      anchor: { x: 0, y: 1 },
+      position: host.position,
+      priority: host.y + 1,
+      resources: content.iocVexalonNeoWings,
+    });
+  }
+
+  override tick(): void {
+    super.tick();
+    this.tint = shades[Math.floor(this.#ticks++ / PULSE) % shades.length];
+  }
+
+  open(): void {
+    this.host.index = 1;
+    this.priority.value = this.host.y - 1;
+  }
+}
+
+async function talk(wings: Wings): Promise<void> {
+  if (SAVE.flag.n.tavy_neo > 0) return say(...genotext.core8aX());
+  for (const [lines, ms] of [
+    [genotext.core8a, 2350],
+    [genotext.core8b, 1150],
+    [genotext.core8c, 1650],
+    [genotext.core8d, 1950],
+  ] as const) {
+    await say(...lines);
+    await renderer.pause(ms);
+  }
+  wings.open();
+  await say(...genotext.core8e);
+}
+
+export async function faceArmor(wings: Wings): Promise<void> {
+  const { assets } = halcyraGroups.vexalon2;
+  assets.load();
+  await talk(wings);
+  await battler.encounter(player, halcyraGroups.vexalon2, { destination: { x: 160, y: 160 }, notify: false });
+  assets.unload();
+}

@@ -1,0 +1,109 @@
+// The stage at the end of the core, on which the last show begins.
+import { content } from '#assets';
+import { characters } from '#content/common';
+import { comesTo, sayBelow } from '#content/common/stage';
+import { KintarAnimation, KintarObject } from '#engine/scene';
+import { character, instance, player, quickresume, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { halcyraStates } from '../../states';
+import { halcyraText } from '../../text';
+import { layRemains, lookBack, spot } from './aftermath';
+import { faceArmor, Wings } from './armored';
+import { playShow } from './opening';
+import { backdrop } from './stage';
+
+export { walkOut } from './walk-out';
+
+const text = halcyraText.a_halcyra.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** How far the player comes up to the lamps. */
+const MARK = 190;
+
+/** The host, by what he has come as. */
+function createHost(): KintarAnimation {
+  const pose = { anchor: { x: 0, y: 1 }, position: spot, priority: spot.y };
+  return world.genocide
+    ? new KintarAnimation({ ...pose, resources: content.iocVexalonNeo })
+    : new KintarAnimation({
+        ...pose,
+        alpha: 0,
+        index: world.bad_robot ? 10 : 32,
+        resources: content.iocVexalonSeriouspose,
+      });
+}
+
+/** Whoever has come by boat has missed all shows, and this one has been called off. */
+async function meetLate(): Promise<void> {
+  if (!(await comesTo(() => player.y < MARK))) return;
+  game.movement = false;
+  SAVE.data.n.plot = at.coreEnd;
+  const tessop = character('tessop', characters.tessop, { x: 160, y: 70 }, 'down');
+  await tessop.walk(renderer, 3, { y: 120 });
+  await sayBelow(...text.endY1);
+  await wait(850);
+  tessop.face = 'right';
+  await wait(1250);
+  tessop.face = 'down';
+  await sayBelow(...text.endY2);
+  await wait(1650);
+  await sayBelow(...text.endY3);
+  await tessop.walk(renderer, 3, { y: 0 });
+  renderer.detach('main', tessop);
+  game.movement = true;
+}
+
+async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
+  const { n } = SAVE.data;
+  const overlay = instance('below', 'stageoverlay')?.object;
+  const height = overlay?.y;
+  const isDoomed = world.bad_robot;
+  player.position.y = MARK;
+  player.face = 'up';
+  game.movement = false;
+  n.plot = at.lastShow;
+  game.music?.stop();
+  game.music = null;
+  if (wings) await faceArmor(wings);
+  else {
+    game.camera = new KintarObject({ position: player.position.clone() });
+    await playShow(host);
+    player.position.set(spot.x, MARK);
+    game.camera = player;
+  }
+  game.movement = false;
+  if (isDoomed && !wings) n.plot = at.coreEnd;
+  if (overlay && height !== undefined) overlay.position.y = height;
+  backdrop().alpha.value = 1;
+  renderer.detach('main', host, ...(wings ? [wings] : []));
+  if (wings || isDoomed) quickresume(true);
+  else {
+    quickresume();
+    await lookBack();
+  }
+  game.movement = true;
+}
+
+export async function enterStage(): Promise<void> {
+  const { b, n } = SAVE.data;
+  const memory = halcyraStates.room('a_core_battle');
+  const overlay = instance('below', 'stageoverlay')?.object;
+  if (overlay) overlay.priority.value = 9999;
+  const isOver = n.plot >= (b.ubershortcut ? at.coreEnd : at.lastShow);
+  if (isOver) {
+    if (n.plot === at.lastShow && !world.genocide && !world.bad_robot && !b.killed_vexalon) layRemains();
+    return;
+  }
+  const play = async () => {
+    if (b.ubershortcut) return meetLate();
+    const host = temporary(createHost(), 'main');
+    const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;
+    if (await comesTo(() => player.y <= MARK)) await beginShow(host, wings);
+  };
+  if (memory.active) return;
+  memory.active = true;
+  await play();
+  memory.active = false;
+}

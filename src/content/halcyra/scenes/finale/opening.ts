@@ -1,0 +1,155 @@
+// How the last show begins: in the dark, under one lamp. Then there is a stage, and then there is no ground below it.
+import { content, inventories, music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { fadeIn, fadeOut, sayBelow } from '#content/common/stage';
+import { KintarValue } from '#engine/core';
+import { type KintarAnimation, KintarSprite } from '#engine/scene';
+import { antifreeze, battler, character, fader, player, shake, world } from '#framework';
+import { game, renderer, speech } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { halcyraGroups, halcyraOpponents } from '../../battles';
+import { halcyraText } from '../../text';
+import { Stage } from './stage';
+
+const text = halcyraText.a_halcyra.story;
+const wait = (ms: number) => renderer.pause(ms);
+const direct = { notify: false };
+
+/** Whether more than two are gone of those dogs and that spider whom everybody knew. */
+function isMissingViewers(): boolean {
+  const { n } = SAVE.data;
+  const { brumewick_dogs, brumewick_greatdog, brumewick_lesserdog, brumewick_vesto } = outcome;
+  const gone = [
+    n.state_foundry_fexa === outcome.foundry_fexa.killed,
+    n.state_foundry_tibbra === outcome.foundry_tibbra.killed,
+    // There are two of them.
+    n.state_brumewick_dogs === brumewick_dogs.killed,
+    n.state_brumewick_dogs === brumewick_dogs.killed,
+    n.state_brumewick_greatdog === brumewick_greatdog.killed,
+    n.state_brumewick_lesserdog === brumewick_lesserdog.killed,
+    n.state_brumewick_vesto === brumewick_vesto.killed,
+  ];
+  return gone.filter(Boolean).length > 2;
+}
+
+/** All lights go out but one, and somebody stands in it who thinks that nobody hears him. */
+async function speakInTheDark(host: KintarAnimation, isRetry: boolean): Promise<void> {
+  const beat = isRetry ? 1000 : 2000;
+  sounds.shake.instance(renderer);
+  shake(1, 400);
+  await renderer.alpha.modulate(renderer, beat, 0);
+  game.camera.position.y = 140;
+  await wait(beat);
+  renderer.alpha.value = 1;
+  const spotlight = new KintarSprite({ blend: 'multiply', frames: [content.iooASpotlightAlt] });
+  renderer.attach('menu', spotlight);
+  host.alpha.value = 1;
+  sounds.noise.instance(renderer);
+  await wait(beat);
+  speech.emoters.vexalon = host;
+  if (world.bad_robot) await sayBelow(...(isRetry ? text.endX1x : text.endX1));
+  else {
+    const song = fadeIn(music.vexasuspense, 3000, music.vexasuspense.gain / 10);
+    await sayBelow(...text.end1(isMissingViewers()));
+    fadeOut(song, 1500);
+  }
+  await spotlight.alpha.modulate(renderer, 750, 0);
+  renderer.detach('menu', spotlight);
+}
+
+/** Eight cables, and somebody who puts them in and leaves. It gets brighter until nothing else is left. */
+async function chargeUp(host: KintarAnimation): Promise<void> {
+  const loading = battler.load(halcyraGroups.vexalon4);
+  await sayBelow(...text.endX2);
+  const tessop = character('tessop', characters.tessop, { x: 160, y: 20 }, 'down');
+  await tessop.walk(renderer, 3, { y: 90 });
+  await wait(650);
+  host.use(content.iocVexalonAnimeChargeUpSequence).enable();
+  const whirr = sounds.computer.instance(renderer);
+  const { value: gain } = whirr.gain;
+  for (const share of [16, 8, 4, 2, 1]) {
+    whirr.gain.value = gain / share;
+    sounds.equip.instance(renderer);
+    if (share > 1) await wait(266);
+  }
+  await wait(850);
+  tessop.walk(renderer, 4, { y: 20 }).then(() => renderer.detach('main', tessop));
+  const light = fader({ anchor: 0, fill: 0xffffff, position: { x: 160, y: 120 }, size: 1000 });
+  const hiss = sounds.cymbal.instance(renderer);
+  hiss.rate.value *= 5 / 8;
+  const tremor = new KintarValue();
+  const shiver = () => {
+    host.offsets[0].set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
+  };
+  host.on('tick', shiver);
+  await Promise.all([
+    whirr.rate.modulate(renderer, 8000, 3),
+    light.alpha.modulate(renderer, 8000, 1),
+    renderer.shake.modulate(renderer, 8000, 4),
+    tremor.modulate(renderer, 8000, 1),
+  ]);
+  host.off('tick', shiver);
+  whirr.stop();
+  hiss.stop();
+  light.fill = 0;
+  renderer.shake.value = 0;
+  await antifreeze([loading, wait(2150)]);
+  renderer.detach('menu', light);
+}
+
+/** There is no audience. */
+async function fightCabled(host: KintarAnimation, stage: Stage, isRetry: boolean): Promise<void> {
+  const group = isRetry ? halcyraGroups.vexalon5 : halcyraGroups.vexalon4;
+  if (!isRetry) await chargeUp(host);
+  stage.remove();
+  if (isRetry) await battler.encounter(player, group, direct);
+  else await battler.start(group);
+  battler.unload(group);
+}
+
+/** The heart needn't go to the menu where somebody speaks first. */
+const meetHost = (isRetry: boolean) =>
+  battler.encounter(player, isRetry ? halcyraGroups.vexalon3 : halcyraGroups.vexalon1, {
+    ...direct,
+    destination: isRetry ? null : { x: 160, y: 160 },
+  });
+
+async function fightOnAir(stage: Stage, isRetry: boolean): Promise<void> {
+  await sayBelow(...text.end2);
+  await stage.jolt();
+  await wait(1300);
+  await sayBelow(...text.end3());
+  if (!isRetry) {
+    await stage.launch();
+    await wait(1400);
+    music.grandfinale.instance(renderer);
+    await sayBelow(...text.end4);
+    await wait(1000);
+    await battler.shatter(halcyraGroups.vexalon1);
+  }
+  battler.garbage.push(['below', stage]);
+  await meetHost(isRetry);
+}
+
+/** The whole show, for whoever has left somebody alive to watch it or not. */
+export async function playShow(host: KintarAnimation): Promise<void> {
+  const isDoomed = world.bad_robot;
+  const isRetry = SAVE.flag.b[isDoomed ? 'gloves' : 'legs'];
+  // He begins as a box, and brings the rest of himself along.
+  const assets = isDoomed
+    ? [inventories.exAssets]
+    : [inventories.exAssets, inventories.exMusicAssets, halcyraOpponents.vexalon2.assets];
+  const loading = Promise.all(assets.map(asset => asset.load()));
+  if (!isRetry) {
+    await wait(850);
+    await game.camera.position.modulate(renderer, 2000, { y: 140 });
+    await wait(1400);
+  }
+  await speakInTheDark(host, isRetry);
+  const stage = new Stage(host);
+  await stage.arrive();
+  await antifreeze([loading, wait(1200)]);
+  await (isDoomed ? fightCabled(host, stage, isRetry) : fightOnAir(stage, isRetry));
+  for (const asset of assets) asset.unload();
+}

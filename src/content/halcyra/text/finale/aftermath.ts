@@ -1,0 +1,91 @@
+// After the last show. The scientist has watched it, and comes to see what is left.
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { dark, tell, tessop, vexalon } from '../lines';
+
+const isDead = () => SAVE.data.b.killed_vexalon;
+const isGlad = () => world.bad_lizard < 1;
+
+export const aftermath = {
+  /** She has come running, or she has stood there for a while. */
+  end5: () => {
+    if (world.badder_lizard)
+      return isDead()
+        ? tessop(['garboCenter', 'He asked me to stay out of it.'])
+        : tessop(['cutscene3', 'So they let you go. And he kept his word.']);
+    if (isDead()) return tessop(['shocked', 'I ran. I heard it from the b-bridge. Where is he?']);
+    return isGlad()
+      ? tessop(
+          ['WTF', "You're in ONE piece! I ran all the way! I n-never run!"],
+          ['soAwesome', 'They LET you go! I voted, too! Four times!'],
+        )
+      : tessop(['neutralSweat', "You're all right. I ran."], ['side', "I voted for you. I wasn't sure until the end."]);
+  },
+  end6: () => {
+    if (isDead())
+      return world.badder_lizard
+        ? tessop(['cutscene3', 'So I stayed out of it.'])
+        : tessop(['thatSucks', '...Not even a screw. I knew all of his screws.']);
+    if (world.badder_lizard)
+      return [
+        ...vexalon("They could have broken me, Tessop. They didn't."),
+        ...tessop(
+          world.baddest_lizard
+            ? ['garboCenter', "Others would have liked that, too. I can't ask them."]
+            : ['theFactIs', "I saw it. I've written it down. It's a short list."],
+        ),
+      ];
+    return [
+      ...tessop(
+        ['neutralSweat', "He's fine! He's only out of arms. And legs."],
+        ['side', 'I put his voice into the part that never breaks. I was young.'],
+      ),
+      ...vexalon('Ask her where the six humans are! Now! LIVE!'),
+    ];
+  },
+  end7: () => {
+    if (!isDead()) return tessop(['yupEverythingsFine', 'The l-lift! What a nice lift! It has a mirror!']);
+    return world.badder_lizard
+      ? tessop(
+          ['sideSad', 'I built him at my kitchen table. He was the only one who still phoned me.'],
+          ['theFactIs', "The lift is up there. I'm going the other way."],
+        )
+      : tessop(
+          ['sideSad', 'I built him at my kitchen table. He talked the whole time.'],
+          ['sideSad', 'He only wanted to keep you out of that lift.'],
+          ['theFactIs', "It's up there. I'm not coming with you."],
+        );
+  },
+  end8: tessop(['sideSad', '...']),
+  end9: tessop(['neutralSweat', "I'll w-wait for you outside."]),
+
+  /** She has gone. What is left of him lies on its back. */
+  end10: () => {
+    if (world.badder_lizard)
+      return vexalon(
+        "She'll walk you to the lift. She wants to see you go in.",
+        "I'd like to see you come out again. That's how different people are.",
+      );
+    return vexalon(
+      'You see? A MIRROR. Last time it was the weather.',
+      'Let her walk you to the lift. She needs a long way to say a short thing.',
+    );
+  },
+  end11: () =>
+    SAVE.data.b.a_state_wendimoop
+      ? tell('Far away something squeaks. His cousins have borrowed a wheelbarrow.')
+      : tell('The cameras are off. He says good night to each of them.'),
+};
+
+/** What the host leaves behind. */
+export const remains = {
+  deadbot: () => dark(['plain', 'The machine is empty. He has gone on without it.']),
+  deadbot2: pager.create(
+    0,
+    () => [
+      ...tell('The host, without his better half.'),
+      ...vexalon('I can see the ceiling from here. Nobody has ever painted it.'),
+    ],
+    vexalon("Go on! Don't keep her waiting! She'll start to think!"),
+  ),
+};

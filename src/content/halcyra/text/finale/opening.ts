@@ -1,0 +1,105 @@
+// Before the last show. The host says why he is in the way, while he thinks that nobody can hear it.
+import { iFancyYourVilliany, world } from '#framework';
+import { SAVE } from '#game/save';
+import { dark, plain, vexalon } from '../lines';
+
+/** The voice inside the machine. */
+const wendimoop = plain('wendimoop');
+/** The host in his armor, who has a face for once. */
+const armored = (line: string): string[] => [`<25>{#p/vexalon}{#f/1}* ${line}`];
+
+/** He stands there with a fist in the air, and takes it down again. */
+const falseStart = (line: string) => `{#e/vexalon/32}Good evening to all FORTY of... {#e/vexalon/10}${line}`;
+const OFF_AIR = "oh. The red lamp is off. We aren't on air yet.";
+
+/** Whether he has said it all before, and been in the way in vain. */
+const isKnown = () => SAVE.flag.b.legs;
+
+export const opening = {
+  /** In the dark. He knows who no longer watches his shows: those whom the player has met with dogs and spiders. */
+  end1: (isMissingViewers: boolean) => {
+    if (isKnown())
+      return vexalon(
+        falseStart('Have I said this? I have said this.'),
+        "Then only the end of it: I'm not letting you past.",
+      );
+    if (isMissingViewers)
+      return vexalon(
+        falseStart('no. Not for you.'),
+        'There are dogs who never missed a show. They barked when I bowed.',
+        "Some of them don't bark any more. You were the last one to see them.",
+        'The lift behind me goes to the king. He opens his door to everybody.',
+        "So I'm not letting you past.",
+      );
+    if (world.badder_lizard)
+      return vexalon(
+        falseStart('no. They left on a boat. I gave them a radio.'),
+        "Those up there are cardboard. I've painted them myself.",
+        'The lift to the king is behind me. Tessop wanted to lock it, and leave.',
+        "But you'd get it open. You open everything.",
+        'I only know how to stop people with a SHOW. They look at me, and stay.',
+        'So look at me.',
+      );
+    if (SAVE.data.b.a_state_wendimoop)
+      return [
+        ...vexalon(falseStart(OFF_AIR)),
+        ...wendimoop(
+          "Then I'll use my own voice. They're cooking for me at home.",
+          'Six humans have taken the lift behind me. None of them ever came back down.',
+          "I know what a house sounds like when somebody doesn't come back. That somebody was me.",
+          "So I'm not letting you past. I'm sorry. Now I'll do the loud voice again.",
+        ),
+      ];
+    return vexalon(
+      falseStart(OFF_AIR),
+      ...(iFancyYourVilliany()
+        ? ["Then quickly, between us: you're the best villain I've ever had."]
+        : ['Then quickly, while nobody is listening.']),
+      "Six humans have taken the lift behind me. I'd invited each of them to my show.",
+      'None of them ever came back down.',
+      "I've asked Tessop why. She talked about the weather. We live in SPACE.",
+      "So I'm not letting you past. That's all it is.",
+    );
+  },
+  /** The stage is there. */
+  end2: vexalon(
+    "{#e/vexalon/32}And there's the lamp! We're ON AIR!",
+    'Good evening to everybody who is still UP! And UP with the stage!',
+  ),
+  /** It has moved a little. */
+  end3: () =>
+    isKnown()
+      ? vexalon("...That's as high as it goes tonight.", "Then we'll do it DOWN HERE!")
+      : vexalon('...Is that ALL? I paid for a FLYING stage!', "There's a lever. It says: NEVER."),
+  /** Above the clouds. */
+  end4: vexalon('It FLIES! Nobody look down!', 'Now hear the RULES! If the audience lets you go, so do I! NOT before!'),
+
+  // Somebody for whom there is no show.
+  endX1: vexalon(
+    "There's no show tonight. Those up there are cardboard.",
+    'Most of Halcyra left on a boat. Some of them never got to the boat.',
+    'They used to write to me. I read every letter on air. I know their handwriting.',
+    "The lift to the king is behind me. I'm not letting you past.",
+    "I've never hurt anybody. It's in my contract.",
+    "{#e/vexalon/32}I've torn it up.",
+  ),
+  endX1x: vexalon('...I thought that was over.'),
+  endX2: vexalon('Tessop. The cables.', 'All eight.'),
+};
+
+/** Tavrin has been here before, and knows what comes. */
+function rememberStamp(): string[] {
+  const times = SAVE.flag.n.tavy_neo;
+  if (times < 2) return dark(['ohReally', 'He will tell you about the stamp again.']);
+  return dark(times < 3 ? ['ohReallyClosed', 'The stamp. Yes.'] : ['plainClosed', '...']);
+}
+
+/** What Tavrin and the host have to say to each other. */
+export const armorNotes = {
+  core8a: dark(['cocky', 'Cardboard in the seats, and tin on himself. He is all alone.']),
+  core8b: armored("I know your face. It's on the old stamps."),
+  core8c: dark(['huh', 'They made a stamp of me?']),
+  core8d: armored('For letters home.'),
+  core8e: armored('So go home.'),
+  core8aX: rememberStamp,
+};

@@ -1,0 +1,71 @@
+// The way to the lift. The scientist has something to say, and stops each time to say something else.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { type Said, tessop } from '../lines';
+
+/** She has one way with a friend, and another with somebody whom she only wants to see leave. */
+const unlessTurned = (usual: () => Said<'tessop'>[], turned: () => Said<'tessop'>[]) => () =>
+  tessop(...(world.badder_lizard ? turned() : usual()));
+
+const isCaptainDead = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed;
+
+export const escort = {
+  endwalk0: unlessTurned(
+    () => [
+      ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
+      world.postnoot
+        ? ['inquisitive', "I was so afraid of this walk. It's odd. It feels as if it had gone well already."]
+        : ['side', "It's straight ahead. You don't need me for that."],
+    ],
+    () => [
+      ['theFactIs', "I'm walking you to the lift."],
+      ['garboCenter', 'Not for company. I want to see you get in.'],
+    ],
+  ),
+  endwalk1: unlessTurned(
+    () => [
+      ['side', 'He asks me that every year. Where the six humans are.'],
+      ['theFactIs', "I always say: they're resting."],
+    ],
+    () => [['cutscene3', 'The night shift had a choir. Eleven sang, and one hummed.']],
+  ),
+  endwalk2: unlessTurned(
+    () => [['thatSucks', "It isn't even a l-lie. I'd feel better if it were."]],
+    () =>
+      isCaptainDead()
+        ? [
+            ['sideSad', 'I wanted to tell Nereth something. I practiced for six years.'],
+            ['garboCenter', "I'm not going to tell you."],
+          ]
+        : [['sideSad', 'I had a map with a light for everybody. I turned it off today.']],
+  ),
+  endwalk3: unlessTurned(
+    () => [
+      ['haveSomeCompassion', 'I opened all those doors for you to help you.'],
+      ['worried', 'And each of them led you to that lift. I knew that, too.'],
+    ],
+    () => [['theFactIs', 'The king will ask you something. He asks it very kindly.']],
+  ),
+  endwalk4: unlessTurned(
+    () => [
+      ['neutralSweat', "I've tried to tell you four times now. You were there."],
+      ['worried', "I c-can't say it. I'll have to show it to you. Upstairs."],
+      ['haveSomeCompassion', "I'll be there before you are. I only have to find his legs first."],
+    ],
+    () => [
+      ['cutscene3', 'Six others have stood here. I wished each of them good luck.'],
+      ['garboCenter', "I'll just watch you go in."],
+    ],
+  ),
+};
+
+/** Somebody has come to the core without ever meeting her. */
+export const shortcut = {
+  endY1: tessop(['cutscene3', "So that's you. On my map you're a dot. It's a friendlier shape."]),
+  endY2: tessop(['side', "There was going to be a show here. I've called it off."]),
+  endY3: tessop(
+    ['theFactIs', 'The lift to the king is through there.'],
+    ['sideSad', "I'm going ahead. If you were with me, I'd talk."],
+  ),
+};

@@ -131,7 +131,7 @@ async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
 
 async function tremble({ volatile: { container } }: ShowTurn): Promise<void> {
   const tremor = new KintarValue();
-  const [offset] = container.offsets;
+  const offset = container.offsets[0];
   const shiver = () => {
     offset.set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
   };

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
 import { choicer } from '#framework';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
-import { halcyraGroups } from '.';
+import { halcyraGroups, halcyraOpponents } from '.';
 
 const { meet, take } = rehearse('a_path1');
 
@@ -47,6 +48,13 @@ test.each(couples)('%s after "%s" are %s', async (who, deeds, ends, memory) => {
   expect(entries.map(({ sparable }) => (sparable ? 'won' : 'met')).join(' ')).toBe(ends);
   expect(SAVE.data.b).toMatchObject(memory);
 });
+
+test.each(['blinkrel', 'blushwing', 'fulgrin', 'sebblore', 'tadrookex', 'zenthra'] as const)(
+  '%s can be shown without a battle',
+  who => {
+    expect(() => halcyraOpponents[who].sprite({} as BattleEntry).tick()).not.toThrow();
+  },
+);
 
 test('the dead of the core are counted apart from those of the area', async () => {
   for (const entry of meet(halcyraGroups.blinkrelYurvoel)) entry.hp = 1;

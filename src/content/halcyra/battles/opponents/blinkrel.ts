@@ -23,8 +23,8 @@ const vars = {
   dances: 0,
 };
 
-/** Whether its eye is shut. It trusts whoever it dances with. */
-const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolean(vars.shut);
+/** Whether its eye is shut. It trusts whoever it dances with. Outside of battles there may be no notes on it. */
+const isBlind = ({ sparable, vars }: BattleEntry): boolean => sparable || Boolean(vars?.shut);
 
 /** Whether it sees what the others do. */
 export const isWatching = (entry: BattleEntry): boolean => entry.alive && !isBlind(entry);

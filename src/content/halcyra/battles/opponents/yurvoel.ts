@@ -55,7 +55,7 @@ function figure({ sparable, vars }: BattleEntry): KintarSprite {
   const beetle = new KintarSprite({ objects: [legs, body] });
   return beetle.on('tick', () => {
     beetle.scale.y = sineWaver(start, 2000, 1.04, 0.96);
-    if (vars.fade) beetle.alpha.value = Math.max(beetle.alpha.value - 1 / 30, 0);
+    if (vars?.fade) beetle.alpha.value = Math.max(beetle.alpha.value - 1 / 30, 0);
   });
 }
 

@@ -2,7 +2,7 @@
 import { AreaStates } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 
-interface RoomStates {
+interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { b?: boolean }> {
   /** The scientist at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
   /** Whether somebody is waited for there. */

@@ -1,8 +1,9 @@
 import { renderer } from '#game/core';
-import { city, cityRooms, hueshifter } from '../stage';
+import { archiver, city, cityRooms, hueshifter } from '../stage';
 
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
 export function dressRoom(_from: string, to: string): void {
   if (to in cityRooms) renderer.attach('base', city);
   hueshifter.enter(to);
+  archiver.enter(to);
 }

@@ -1,5 +1,6 @@
 // What happens in the Citadel: from the name that a room gives it to the scene.
 import type { Scenes } from '#content/common/stage';
+import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
@@ -10,6 +11,7 @@ import { streets } from './streets';
 import { walk } from './walk';
 
 export const script: Scenes = {
+  ...archive,
   ...barrier,
   ...choice,
   ...companion,

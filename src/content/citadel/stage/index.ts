@@ -1,4 +1,5 @@
 // What several scenes of the Citadel play with.
+export { archiver } from './archiver';
 export { barrier, barrierGraphics, barrierPower, genBarrierGraphics } from './barrier';
 export { city, cityRooms } from './city';
 export { hueshifter } from './hue';

@@ -1,3 +1,4 @@
+import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
@@ -25,10 +26,11 @@ export const citadelText = {
       ...lab.story,
       ...choice.story,
       ...barrier.story,
+      ...archive.story,
     },
     npc: { ...streets.npc, ...home.npc },
-    overworld: { ...streets.overworld, ...home.overworld, ...barrier.overworld },
-    trivia: { ...streets.trivia, ...home.trivia, ...lab.trivia },
+    overworld: { ...streets.overworld, ...home.overworld, ...barrier.overworld, ...archive.overworld },
+    trivia: { ...streets.trivia, ...home.trivia, ...lab.trivia, ...archive.trivia },
   },
   ...items,
   ...keys,

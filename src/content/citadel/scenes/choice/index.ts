@@ -6,9 +6,10 @@ import { choicer, instance, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { isPastAsking } from '../../story';
+import { hyper_pacifist, isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { strikeKing } from '../barrier';
+import { lieDown } from './seventh-bed';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -37,8 +38,9 @@ async function ask(): Promise<void> {
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
   if (choicer.result === 0) {
+    if (hyper_pacifist()) return lieDown();
     await wait(1650);
-    await sayAbove(...text.choice2a);
+    await sayAbove(...text.choice2c);
   } else {
     if (isFirst) await wait(2450);
     await sayAbove(...text.choice2b());

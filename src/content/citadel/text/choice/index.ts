@@ -1,6 +1,6 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { ask, orvald } from '../lines';
+import { ask, orvald, tell, tessop } from '../lines';
 
 const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
 
@@ -36,10 +36,25 @@ export const choice = {
             ),
             'Stay with him?',
           ),
-    choice2a: orvald(
+    choice2a: orvald(['hopeful', 'Thank you.'], ['pensiveSmile', 'Come. I will show you which one is yours.']),
+    /** Somebody out there still waits for this guest. */
+    choice2c: orvald(
       ['hopeful', 'Thank you.'],
       ['pensiveSmile', 'But not in your boots. Go and say good night to everybody first.'],
     ),
+    choice3a: orvald(['hopeful', 'This one. I have put a cushion in.']),
+    choice4a: orvald(['pensive', 'Tessop. Would you?']),
+    choice4b: tessop(['shocked', 'Y-yes! Now? Yes. Of course.']),
+    choice5: tessop(
+      ['neutralSweat', "It's cold for a second. Then it isn't."],
+      ['worried', 'P-please remember what I told you.'],
+    ),
+    choice6a: orvald(['pensiveSmile', 'Sleep well.']),
+    choice6b: orvald(
+      ['pensive', 'That is the seventh.'],
+      ['contemplative', 'I always stay until they smile. You are taking your time.'],
+    ),
+    choice7: tell('He has fetched a chair.'),
     choice2b: () =>
       hasRefused()
         ? orvald(['pensiveSmile', 'All right. It is not such a bad word, once you know it.'])

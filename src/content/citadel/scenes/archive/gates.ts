@@ -1,0 +1,143 @@
+// Six rings of light, each the way into a memory. They let through whoever has seen the one before.
+import { GlitchFilter } from 'pixi-filters';
+import { sounds } from '#assets';
+import { tagged } from '#content/common/stage';
+import { KintarValue } from '#engine/core';
+import type { KintarAnimation, KintarRectangle } from '#engine/scene';
+import {
+  battler,
+  disengageDelay,
+  fader,
+  instance,
+  player,
+  quickresume,
+  type RoomKey,
+  teleport,
+  world,
+} from '#framework';
+import { game, renderer } from '#game/core';
+import type { Facing } from '#game/records';
+import { SAVE } from '#game/save';
+import { citadelGroups } from '../../battles';
+import { archiver } from '../../stage';
+import { citadelStates } from '../../states';
+
+/** Where each ring leads, in the order in which they open. */
+const memories: readonly (readonly [hall: RoomKey, first: RoomKey, face: Facing, x: number, y: number])[] = [
+  ['c_archive_path1', 'c_archive_wastelands1', 'right', 20, 200],
+  ['c_archive_path2', 'c_archive_brumewick2', 'left', 300, 60],
+  ['c_archive_path3', 'c_archive_foundryA1', 'down', 220, 90],
+  ['c_archive_path4', 'c_archive_foundryB1', 'up', 160, 150],
+  ['c_archive_path5', 'c_archive_halcyra1', 'right', 20, 160],
+  ['c_archive_path6', 'c_archive_surface', 'up', 175, 130],
+];
+const SURFACE = 'c_archive_surface';
+
+const WIDTH = 80;
+/** Sixteen beats of the archive's tune, in seconds. */
+const PHRASE = 80 / 11;
+
+const stones = { idle: 0, refused: 1, accepted: 2 };
+type Stone = keyof typeof stones;
+const glow: Record<Stone, number | undefined> = { accepted: 0x00ffff, idle: undefined, refused: 0xff0000 };
+
+function light(stone: Stone): void {
+  for (const part of tagged('mightyrings').concat(tagged('arch'))) part.tint = glow[stone];
+  for (const post of instance('below', 'akd')?.object.children ?? [])
+    if ('index' in post) (post as KintarAnimation).index = stones[stone];
+}
+
+/** Everything slips into white, and back again when `clear` is called. */
+async function dissolve(): Promise<{ clear: () => Promise<unknown>; white: KintarRectangle }> {
+  const slips = new GlitchFilter({ offset: 0, slices: 100 });
+  const width = new KintarValue(0);
+  const follow = () => {
+    slips.offset = width.value;
+    slips.refresh();
+  };
+  renderer.filters = [slips, ...(renderer.filters ?? [])];
+  renderer.on('tick', follow);
+  const white = fader({ fill: SAVE.flag.b.$option_epilepsy ? 0x2f2f2f : 0xffffff });
+  await Promise.all([
+    game.music?.gain.modulate(renderer, 300, 0),
+    width.modulate(renderer, 300, 0, 1000, 1000),
+    white.alpha.modulate(renderer, 300, 1),
+  ]);
+  return {
+    async clear() {
+      await Promise.all([width.modulate(renderer, 300, 1, 0, 0), white.alpha.modulate(renderer, 300, 0)]);
+      renderer.detach('menu', white);
+      renderer.off('tick', follow);
+      renderer.filters = (renderer.filters ?? []).filter(filter => filter !== slips);
+    },
+    white,
+  };
+}
+
+async function cross(
+  isOpen: boolean,
+  index: number,
+  back: readonly [x: number, y: number, face: Facing],
+): Promise<void> {
+  const { music } = game;
+  game.movement = false;
+  light(isOpen ? 'accepted' : 'refused');
+  const depower = sounds.depower.instance(renderer);
+  depower.rate.value = 0.8;
+  const { clear } = await dissolve();
+  const gate = instance('below', 'akd')?.object;
+  if (gate) gate.alpha.value = 0;
+  light('idle');
+  if (!isOpen) {
+    const [x, y, face] = back;
+    player.position.set(x, y);
+    player.face = face;
+    await renderer.pause(150);
+    game.movement = true;
+    await Promise.all([music?.gain.modulate(renderer, 300, music.daemon.gain), clear()]);
+    return;
+  }
+  if (music) archiver.offset = Math.round(music.position / PHRASE) * PHRASE;
+  const [, first, face, x, y] = memories[index];
+  await teleport(first, face, x, y, { fade: false, fast: true });
+  const group = citadelGroups[`archive${index + 1}` as keyof typeof citadelGroups];
+  if (group) battler.load(group);
+  quickresume(true);
+  await renderer.pause(150);
+  disengageDelay();
+  if (first !== SURFACE) game.movement = true;
+  clear();
+  // Inside a memory its own tune goes on from room to room.
+  world.cutscene_override = true;
+}
+
+/** Called while the player is between the posts of a ring. It shows when they come in, and counts when they leave. */
+export function ringzone(...[x, y, face, side]: string[]): void {
+  const index = memories.findIndex(([hall]) => hall === game.room);
+  const gate = instance('below', 'akd')?.object;
+  const done = SAVE.data.n.state_citadel_archive;
+  if (index < 0 || !gate || index < done) return;
+  const memory = citadelStates.room(memories[index][0] as 'c_archive_path1');
+  const isWithin = player.x >= gate.x && player.x <= gate.x + WIDTH;
+  if (isWithin) {
+    if (memory.b) return;
+    memory.b = true;
+    gate.alpha.value = 1;
+    const blip = sounds.menu.instance(renderer);
+    blip.rate.value = 2;
+    return;
+  }
+  if (!memory.b) return;
+  memory.b = false;
+  const turnsBack = side === 'x' ? player.x > gate.x + WIDTH : player.x < gate.x;
+  if (turnsBack) gate.alpha.value = 0;
+  else cross(index === done, index, [Number(x), Number(y), face as Facing]);
+}
+
+/** Nobody sees a ring before they stand in it. */
+export function hideGate(): void {
+  const gate = instance('below', 'akd')?.object;
+  if (gate) gate.alpha.value = 0;
+}
+
+export const halls = memories.map(([hall]) => hall);

@@ -1,0 +1,99 @@
+// The way into the archive, with empty pockets, and out of it again, with all that was in them.
+import { inventories, music, sounds } from '#assets';
+import { characters } from '#content/common';
+import { fadeAway, fadeOut, held, sayBelow } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import {
+  antifreeze,
+  character,
+  choicer,
+  disengageDelay,
+  fader,
+  player,
+  teleport,
+  updateArmor,
+  world,
+} from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { archiver } from '../../stage';
+import { citadelText } from '../../text';
+
+const { overworld, story } = citadelText.a_citadel;
+const wait = (ms: number) => renderer.pause(ms);
+
+const MEMORIES = 6;
+/** It has been needed for something else meanwhile. */
+const DOLL = 'qox_purrla';
+
+const empty = (): void => {
+  const { inventory } = SAVE.storage;
+  while (inventory.size > 0) inventory.remove(0);
+};
+
+/** Lies down in the dark, and stands in the archive with nothing of one's own. */
+export async function fallAsleep(): Promise<void> {
+  const { n, s } = SAVE.data;
+  const { inventory } = SAVE.storage;
+  const dark = fader({ alpha: 1 });
+  n.state_citadel_hp = n.hp;
+  n.hp = 20;
+  s.state_citadel_armor = s.armor;
+  updateArmor('archive_armor');
+  s.state_citadel_weapon = s.weapon;
+  s.weapon = 'archive_weapon';
+  s.state_citadel_inventory = inventory.contents.join(',');
+  empty();
+  const options = { cutscene: true, fade: false, fast: true };
+  await Promise.all([wait(2500), teleport('c_archive_start', 'down', 50, 430, options)]);
+  renderer.detach('menu', dark);
+  game.music = music.archive.instance(renderer, 0, true);
+  game.camera = player;
+}
+
+/** Gives back what was put aside, but for one thing. Tells whether that was found anywhere. */
+function takeBack(): boolean {
+  const { n, s } = SAVE.data;
+  const { dimboxA, dimboxB, inventory } = SAVE.storage;
+  empty();
+  const kept = s.state_citadel_inventory.split(',').filter(key => key);
+  for (const key of kept) if (key !== DOLL) inventory.add(key);
+  const box = kept.includes(DOLL) ? undefined : [dimboxA, dimboxB].find(({ contents }) => contents.includes(DOLL));
+  box?.remove(box.contents.indexOf(DOLL));
+  n.hp = n.state_citadel_hp;
+  updateArmor(s.state_citadel_armor);
+  s.weapon = s.state_citadel_weapon;
+  return kept.includes(DOLL) || box !== undefined;
+}
+
+async function wakeUp(): Promise<void> {
+  const assets = new KintarInventory(inventories.idcTessop, inventories.iocTessop);
+  const loading = assets.load();
+  const light = fader({ fill: 0xffffff });
+  const cymbal = sounds.cymbal.instance(renderer);
+  await Promise.all([light.alpha.modulate(renderer, 5000, 1), fadeOut(game.music, 5000)]);
+  cymbal.stop();
+  light.fill = 0;
+  const hasDoll = takeBack();
+  SAVE.data.n.plot = at.archiveEnd;
+  world.cutscene_override = false;
+  await Promise.all([wait(3000), teleport('c_bastion', 'down', 275, 130, { fade: false, fast: true })]);
+  game.movement = false;
+  archiver.calm();
+  const tessop = character('tessop', characters.tessop, { x: 170, y: 130 }, 'down');
+  disengageDelay();
+  light.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', light));
+  await antifreeze([loading, wait(1000)]);
+  await sayBelow(...story.smasher1(hasDoll));
+  await tessop.walk(renderer, 3, { y: 105 });
+  await fadeAway(tessop);
+  assets.unload();
+}
+
+/** The terminal at the end lets nobody go who hasn't seen everything. */
+export const exitarchive = held(async () => {
+  if (SAVE.data.n.state_citadel_archive < MEMORIES) return sayBelow(...overworld.statusterminal1);
+  await sayBelow(...overworld.statusterminal2());
+  if (choicer.result === 0) await wakeUp();
+});

@@ -1,0 +1,86 @@
+// Somebody has said yes. The king walks ahead to the seventh bed.
+import { sounds } from '#assets';
+import { characters } from '#content/common';
+import { pictureWith, sayAbove, sayBelow } from '#content/common/stage';
+import { character, fader, notifier, player, teleport, world } from '#framework';
+import { game, renderer, rooms } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelStates } from '../../states';
+import { citadelText } from '../../text';
+import { fallAsleep } from '../archive/way-out';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** What the terminal says to each key: four alike, and one that means yes. */
+const beeps: readonly (readonly [pause: number, rate: number])[] = [
+  [450, 1.2],
+  [350, 1.2],
+  [350, 1.2],
+  [650, 1.6],
+];
+
+async function walkToLab() {
+  await teleport('c_road3', 'down', 40, 10, world);
+  game.camera = player;
+  const king = character('orvald', characters.orvald, { x: 40, y: 55 }, 'down');
+  const leaving = king.walk(renderer, 3, { y: 1270 }).then(() => king.alpha.modulate(renderer, 300, 0));
+  await player.walk(renderer, 3, { y: 1270 });
+  SAVE.data.n.state_citadel_refuse = 0;
+  await teleport('c_bastion', 'down', 170, 110, world);
+  await leaving;
+  king.alpha.value = 1;
+  king.position.set(170, 140);
+  king.face = 'down';
+  return king;
+}
+
+export async function lieDown(): Promise<void> {
+  await wait(1650);
+  await sayAbove(...text.choice2a);
+  const archive = rooms.of('c_archive_start').preload.load();
+  const king = await walkToLab();
+  await wait(2000);
+  await sayBelow(...text.choice3a);
+  await wait(2000);
+  await sayBelow(...text.choice4a);
+  const { tessop } = citadelStates.room('c_bastion');
+  if (tessop) await notifier(tessop);
+  await sayBelow(...text.choice4b);
+  for (const [pause, rate] of beeps) {
+    await wait(pause);
+    sounds.menu.instance(renderer).rate.value = rate;
+  }
+  await wait(1650);
+  await sayBelow(...text.choice5);
+
+  const cover = fader();
+  await cover.alpha.modulate(renderer, 1000, 1);
+  player.alpha.value = 0;
+  const bed = pictureWith('yourBastion');
+  const terminal = pictureWith('bastionTerminal');
+  if (bed) bed.index = 7;
+  if (terminal) terminal.index = 1;
+  await wait(1000);
+  await cover.alpha.modulate(renderer, 1000, 0);
+  await wait(1250);
+  await sayBelow(...text.choice6a);
+  await wait(850);
+  await king.walk(renderer, 3, { y: 150 }, { x: 245 });
+  await sayBelow(...text.choice6b);
+  king.face = 'down';
+  if (!SAVE.data.b.oops) {
+    await wait(1250);
+    await sayBelow(...text.choice7);
+  }
+  const cymbal = sounds.cymbal.instance(renderer);
+  cover.fill = 0xffffff;
+  await cover.alpha.modulate(renderer, 5000, 1);
+  cymbal.stop();
+  cover.fill = 0;
+  renderer.detach('main', king);
+  player.alpha.value = 1;
+  await archive;
+  await fallAsleep();
+  renderer.detach('menu', cover);
+}

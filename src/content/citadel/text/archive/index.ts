@@ -1,0 +1,42 @@
+import { ask, plain } from '#content/common/text/lines';
+import { tell, tessop } from '../lines';
+
+/** The last of the six guests, in yellow. */
+const justice = plain('human}{#v/6}{@fill=#faff29', '');
+
+/** Six memories, in broken copies of the places that they come from. */
+export const archive = {
+  overworld: {
+    statusterminal1: tell('ARCHIVE SIX. SOME OF IT IS STILL BEING REMEMBERED.', 'PLEASE LET GO FIRST.'),
+    statusterminal2: () =>
+      ask(
+        tell(
+          'ARCHIVE SIX. ALL OF IT HAS BEEN REMEMBERED.',
+          'NOTHING IS HELD. THANK YOU FOR YOUR HANDS.',
+          'THE DOOR IS A LITTLE LATE. IT IS COMING.',
+        ),
+        'Exit Archive Six?',
+      ),
+  },
+  story: {
+    clover1: justice('Sit down, if you like. The grass is dry. Somebody thought of that.'),
+    clover2: justice("It's a dream. I've known for nine years.", 'The crickets begin again after every song.'),
+    clover3: justice(
+      'But somebody had gone to such trouble. They even got the smell right.',
+      'It seemed rude to wake up.',
+    ),
+    clover4: () => justice("Now you're here, and you're awake. So that's two of us.", "Go on. I'll get the others up."),
+    smasher1: (hasDoll: boolean): string[] =>
+      tessop(
+        ['shocked', "You're b-back! You came out by yourself!"],
+        ['smileSweat', "And all six are turning over. That means waking up. Ninety percent."],
+        ['theFactIs', "But the field is still shut. So I built something to hit it with."],
+        ['neutralSweat', "It's called the Smasher. I was in a hurry."],
+        ...(hasDoll
+          ? ([['smileSweat', 'I t-took the Purrla doll out of your things. It needed a soft handle.']] as const)
+          : []),
+        ['yeahYouKnowWhatsUp', 'Come to the field when you are ready.'],
+      ),
+  },
+  trivia: {},
+};

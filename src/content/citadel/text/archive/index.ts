@@ -30,7 +30,7 @@ export const archive = {
       tessop(
         ['shocked', "You're b-back! You came out by yourself!"],
         ['smileSweat', "And all six are turning over. That means waking up. Ninety percent."],
-        ['theFactIs', "But the field is still shut. So I built something to hit it with."],
+        ['theFactIs', "But the field is still shut. I've built something to hit it."],
         ['neutralSweat', "It's called the Smasher. I was in a hurry."],
         ...(hasDoll
           ? ([['smileSweat', 'I t-took the Purrla doll out of your things. It needed a soft handle.']] as const)

@@ -1,10 +1,11 @@
 // Who comes together.
 import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
+import { memoryGroups } from './archive';
 import { kingGroups } from './king';
 import './opponents';
 
 /** All who are met in the Citadel. Nobody here is met by chance. */
-export const citadelGroups = addGroups({ ...kingGroups });
+export const citadelGroups = addGroups({ ...memoryGroups, ...kingGroups });
 
 loadLine('CITADEL GROUPS');

@@ -29,7 +29,7 @@ export const archive = {
     smasher1: (hasDoll: boolean): string[] =>
       tessop(
         ['shocked', "You're b-back! You came out by yourself!"],
-        ['smileSweat', "And all six are turning over. That means waking up. Ninety percent."],
+        ['smileSweat', 'And all six are turning over. That means waking up. Ninety percent.'],
         ['theFactIs', "But the field is still shut. I've built something to hit it."],
         ['neutralSweat', "It's called the Smasher. I was in a hurry."],
         ...(hasDoll

@@ -1,0 +1,14 @@
+// Five people who are only remembered.
+import { citadelText } from '../../text';
+import { archive1, caretaker } from './caretaker';
+import { archiveGroup } from './frame';
+import { archive5, king } from './king';
+
+export const memoryPatterns = { archive1, archive5 };
+
+export const memories = { archive1: caretaker, archive5: king };
+
+export const memoryGroups = {
+  archive1: archiveGroup(() => citadelText.b_opponent_archive1.status0, caretaker),
+  archive5: archiveGroup(() => citadelText.b_opponent_archive5.status0, king),
+};

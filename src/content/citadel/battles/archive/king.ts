@@ -1,0 +1,35 @@
+// The king, in a kitchen with nobody in it. His fires hurt nobody.
+import { content } from '#assets';
+import { fireAttack } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { battler } from '#framework';
+import { citadelText } from '../../text';
+import { archiveOpponent, at, LET_GO, linger, release } from './frame';
+
+const HUGGED = 1;
+
+export async function archive5(stage: number): Promise<number | undefined> {
+  if (stage === LET_GO) return linger();
+  const state = { b: true };
+  const stoppers: (() => void)[] = [];
+  await fireAttack(0, { state, stoppers });
+  await battler.turnTimer(4000);
+  state.b = false;
+  for (const stop of stoppers) stop();
+  if (stage === HUGGED) release();
+  return undefined;
+}
+
+export const king = archiveOpponent({
+  assets: new KintarInventory(content.ibcOrvaldStatic, content.ibbFirebol),
+  acts: {
+    hug: [{ when: at(0), to: HUGGED, talk: 'hugTalk' }, { tells: 'act_hugX' }],
+    promise: [{ when: at(HUGGED), tells: 'act_promiseN', secret: 5 }, { tells: 'act_promiseE' }],
+  },
+  box: { x: 100, y: 65 },
+  color: 0x00c000,
+  look: content.ibcOrvaldStatic,
+  statuses: ['status1', 'hugStatus'],
+  text: () => citadelText.b_opponent_archive5,
+  turn: archive5,
+});

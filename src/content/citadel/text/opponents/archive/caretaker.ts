@@ -1,0 +1,33 @@
+import { called, deed, says, status } from './lines';
+
+const morvena = says('morvena');
+
+/** She has been remembered by somebody who was small then. */
+export const archive1 = {
+  name: called('Morvena'),
+  status0: status('Somebody is being remembered.'),
+  status1: status('It smells of supper. Nobody has asked for it yet.'),
+  dinnerStatus: status('The plate is empty. A book lies open at its first page.'),
+  storyStatus: status('The book is shut. It is late, and has been for a while.'),
+  bedStatus: status('The lamp is low. She sits there as if she had something to say.'),
+
+  dinnerTalk: morvena('Supper! I laid it tomorrow.'),
+  storyTalk: morvena('A boat was on time. The end.'),
+  bedTalk: morvena('Good night. It is noon. Good night.'),
+  puzzlehelpTalk1: morvena('Press both buttons. I am one.'),
+  puzzlehelpTalk2: morvena('The gate is open. It was.'),
+  puzzlehelpTalk3: morvena('Solved! You will be glad.'),
+
+  act_dinnertimeX: deed('You ask for supper.', "You've had it. It was warm, on the left."),
+  act_storytimeE: deed('You ask for a story.', 'Not on an empty stomach.'),
+  act_storytimeX: deed('You ask for the story again.', 'The boat is still on time.'),
+  act_bedtimeE: deed('You say that you are tired.', 'Something is missing before that. There always was an order.'),
+  act_bedtimeX: deed('You say good night.', 'It is already being said.'),
+  act_puzzlehelp: deed('You ask about the gates.', 'There are no gates. She has taken them in for the night.'),
+  act_talkE: deed('You begin to talk.', 'She nods at the wrong words.'),
+  act_talkN: deed(
+    'You sit up, and ask what it is.',
+    'She says that she left a lamp on. Not here. In the Citadel.',
+    'It was for two people who might come home late.',
+  ),
+};

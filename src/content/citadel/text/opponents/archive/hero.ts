@@ -1,0 +1,32 @@
+import { called, deed, says, status } from './lines';
+
+const hero = says('basic');
+
+/** Drogmel before he had a shop. He had a war. */
+export const archive2 = {
+  name: called('Drogmel'),
+  status0: status('Somebody is being remembered. He wears his first armor.'),
+  status1: status('Seven swords, and one hero. He is waiting to be challenged.'),
+  restStatus: status('You have your breath back. He is still waiting.'),
+  failStatus: status('You are out of breath. He points at a chair.'),
+  successStatus: status('All seven swords are down. He holds out his hand.'),
+
+  challengeTalk: hero('Draw! No. I mean: stand still.'),
+  challengeFail: hero('You ran into it. So did I.'),
+  restTalk: hero('Sit. The war waits. It did.'),
+  adviceTalk1: hero('Stay in the gap. It moves.'),
+  adviceTalk2: hero('Look at the hand, not the sword.'),
+  adviceTalk3: hero('Rest first. Then be brave.'),
+
+  act_challengeR: deed('You challenge him again.', 'Not out of breath, he says. There is a chair.'),
+  act_challengeX: deed('You challenge him.', 'There is nothing left to win. He seems relieved.'),
+  act_restA: deed('You look at the chair.', "You aren't tired. The chair is."),
+  act_taunt: deed('You call him a coward.', 'He writes it down. He has a column for it.'),
+  act_advice: deed('You ask him for advice.', 'Put it down before it gets heavy.'),
+  act_handshakeE: deed('You hold out your hand.', 'He only shakes hands with people who have stood still.'),
+  act_handshakeN: deed(
+    'You take his hand. He grips yours.',
+    'Then he opens his. This is how it was done, he says: you hold, and then you let go.',
+    "There was one word for both. He'll have forgotten it.",
+  ),
+};

@@ -1,0 +1,21 @@
+import { called, deed, says, status } from './lines';
+
+const orvald = says('orvald');
+
+/** He is on his own, and it is morning. */
+export const archive5 = {
+  name: called('Orvald'),
+  status0: status('Somebody is being remembered. He is alone in his kitchen.'),
+  status1: status('He stands there with his arms a little apart.'),
+  hugStatus: status('He has not let go yet. He would like to ask for something.'),
+
+  hugTalk: orvald('Oh. I was only going to... Oh.'),
+
+  act_hugX: deed('You hug him.', 'You still were.'),
+  act_promiseE: deed('You promise him something.', 'He has not been said hello to.'),
+  act_promiseN: deed(
+    'You promise him one breakfast, with everybody.',
+    'He says he would give the crown for it.',
+    'He has already taken it off. It was in the way.',
+  ),
+};

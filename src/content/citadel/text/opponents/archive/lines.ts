@@ -1,0 +1,22 @@
+import { battler } from '#framework';
+
+const bytes = (text: string): string =>
+  [...new TextEncoder().encode(text)].map(byte => byte.toString(16).padStart(2, '0')).join('');
+
+/** A memory has its name back when it can be let go. Before that it's a row of numbers. */
+export const called = (name: string) => (): string => `* ${battler.volatile[0]?.sparable ? name : bytes(name)}`;
+
+/** What a memory says, in its bubble. */
+export const says =
+  (speaker: string) =>
+  (...lines: string[]): string[] =>
+    lines.map((line, index) => `<11>${index ? '' : `{#p/${speaker}}`}{~}${line}`);
+
+/** What the menu tells. */
+export const status = (line: string): string[] => [`<32>{#p/story}* ${line}`];
+
+/** What the player does, and what it does to them. */
+export const deed = (done: string, ...then: string[]): string[] => [
+  `<32>{#p/human}* (${done})`,
+  ...then.map((line, index) => `<32>${index ? '' : '{#p/story}'}* ${line}`),
+];

@@ -1,0 +1,33 @@
+import { called, deed, says, status } from './lines';
+
+const ghost = says('sullimoop');
+
+/** A ghost who has been recorded over. */
+export const archive4 = {
+  name: called('Sullimoop'),
+  status0: status('Somebody is being remembered. The tape is running.'),
+  status1: status('A tape, with nothing on it. It would take any sound.'),
+  sampleStatus: status('There is a sound on the tape. It would like to be a song.'),
+  composeStatus: status('It is a song now. All of it is on the left.'),
+  failStatus: status("That was out of time. He has rewound it. You needn't apologize."),
+  successStatus: status('It sounds like a house with people in it. He has a last song.'),
+
+  sampleTalk: ghost("Say something. Or don't."),
+  composeTalk: ghost('It needs a beat. Mine stopped.'),
+  composeFail: ghost('That was mostly you. I liked it.'),
+  mixTalk: ghost("Turn up the right. It's a door."),
+  mixFail: ghost('That was the sofa. Again?'),
+
+  act_sampleX: deed('You hum into the tape.', 'It is full. It hums back.'),
+  act_composeE: deed('You want to write a song.', 'There is no sound yet to write it with.'),
+  act_composeX: deed('You change a note.', 'It changes back when you look away.'),
+  act_mixE: deed('You turn a knob.', 'There is no song on it yet.'),
+  act_mixX: deed('You turn a knob.', 'It was right before.'),
+  act_praise: deed('You praise the pause in the middle.', 'He made that himself.'),
+  act_secretE: deed('You ask for his best song.', "It's at the end of the tape. You aren't there yet."),
+  act_secretN: deed(
+    'You ask for his best song.',
+    'He plays it. A key. A door. Two shoes that are put down.',
+    "It's the sound of somebody coming in.",
+  ),
+};

@@ -1,0 +1,25 @@
+import { called, deed, says, status } from './lines';
+
+const professor = says('basic');
+
+/** He doesn't talk. He takes notes. */
+export const archive3 = {
+  name: called('Prof. Quellan'),
+  status0: status('Somebody is being remembered. He is writing it down.'),
+  status1: status('Three beakers, three tests. He holds his pencil ready.'),
+  testStatus1: status('One box has a tick. There are empty ones left.'),
+  testStatus2: status('All three boxes have ticks. His notes lie open.'),
+
+  testTalkA: professor('Purple. Subject will hop.'),
+  testTalkB: professor('Yellow. Subject will aim.'),
+  testTalkC: professor('Cyan. Subject will leap.'),
+
+  act_object: deed('You object.', 'It is entered, under: weather.'),
+  act_testX: deed('You ask for that test again.', 'The box has a tick. He ticks the tick.'),
+  act_notesE: deed('You look at his notes.', 'The page says: wait.'),
+  act_notesN: deed(
+    'You read his notes.',
+    'The bed of glass never lost the heart, they say. It let it out.',
+    'Somebody small stood there, and caught it.',
+  ),
+};

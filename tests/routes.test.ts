@@ -107,6 +107,8 @@ const cells: Readonly<Record<string, Place>> = {
   a_elevator4: [70, 110],
   a_elevator5: [290, 110],
   a_hub5: [100, 170],
+  c_archive_start: [50, 430],
+  c_archive_surface: [175, 130],
   c_elevator1: [90, 170],
   c_elevator2: [230, 170],
   c_start: [110, 150],

@@ -454,16 +454,33 @@ const halls: Pictures = {
 
 // The archive: broken copies. Rings to walk through, towers tuned by hand, everything a little late.
 
-/** Half a ring round a passage: the far half behind whoever walks through, the near half before them. */
-const arc = (c: Canvas, x: number, y: number, far: boolean) =>
-  c.part(
+/**
+ * Half a hoop that stands across a passage, seen from the front and above: its far side behind whoever walks through,
+ * its near side before them. It leans the way in which one comes.
+ */
+const hoop = (c: Canvas, x: number, far: boolean, lean: 1 | -1) => {
+  const [radius, thick] = [34, 3.2];
+  const band = new Set<string>();
+  for (let turn = 0; turn < 720; turn++) {
+    const angle = (turn / 360) * Math.PI;
+    // How near it is to the viewer, and how high above the ground.
+    const [near, high] = [Math.cos(angle) * radius * 0.9, Math.sin(angle) * radius];
+    // Behind the way, all that is lower is hidden by it.
+    if (far ? near > 0 || high < 0 : near <= 0) continue;
+    const [px, py] = [x + lean * near * 0.5, 60 + near * 0.62 - high * 0.78];
+    for (let j = -thick; j <= thick; j++)
+      for (let i = -thick; i <= thick; i++)
+        if (Math.hypot(i, j) < thick) band.add(`${Math.round(px + i)},${Math.round(py + j)}`);
+  }
+  return c.part(
     ['fog', 'mist', 'white'],
-    where((px, py) => Math.abs(Math.hypot((px - x) / 37, (py - y) / 34) - 0.9) < 0.1 && (far ? py < y : py >= y)),
+    where((px, py) => band.has(`${Math.floor(px)},${Math.floor(py)}`)),
     { depth: 1, raw: true, line: false },
   );
+};
 
-const ring = () => prop([160, 120], c => [40, 120].map(x => arc(c, x, 88, true)))();
-const arch = () => prop([80, 106], c => arc(c, 40, 71, false))();
+const ring = (lean: 1 | -1) => prop([160, 120], c => [40, 120].map(x => hoop(c, x, true, lean)));
+const arch = (lean: 1 | -1) => prop([80, 120], c => hoop(c, 40, false, lean));
 
 const copyOf = ({ frames }: Drawing, index = 0): Canvas => archived(Canvas.of(frames[index]!));
 
@@ -508,10 +525,10 @@ const strut = (variant: Variant) => {
 };
 
 const archive: Pictures = {
-  iooCRing1: ring,
-  iooCRing2: ring,
-  iooCArch1: arch,
-  iooCArch2: arch,
+  iooCRing1: ring(-1),
+  iooCRing2: ring(1),
+  iooCArch1: arch(-1),
+  iooCArch2: arch(1),
   iooCArchiveKeystoneDiamond: moving([18, 36], 3, 6, (c, frame) => {
     const light = (
       [

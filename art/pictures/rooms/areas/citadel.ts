@@ -8,7 +8,7 @@ import { panels } from '../surfaces';
 import { threshold } from '../ways';
 import { brumewick } from './brumewick';
 import { streets } from './citadel-city';
-import { halls } from './citadel-halls';
+import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
 import { banner, urn } from './citadel-sights';
 import { foundry } from './foundry';
@@ -121,6 +121,18 @@ const hub: Style = {
   lamps: room => room.shown('iooCArchiveLight').map(([x, y]) => ({ x, y, rx: 90, ry: 70, strength: 0.5 })),
 };
 
+/** What can be seen of the halls between the memories: more, once a memory is done. */
+const halls: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>> = {
+  start: [0, 0, 100, 480],
+  path1: [-160, 0, 840, 480],
+  path2: [-160, 0, 1180, 440],
+  path3: [0, -80, 1040, 540],
+  path4: [-160, -100, 1140, 520],
+  path5: [-160, 0, 1180, 440],
+  path6: [-160, 0, 840, 480],
+  exit: [0, 0, 100, 500],
+};
+
 /** A memory of another area: the same building, in four tones, every seventh row aside. */
 const memory = ({ style }: Quarter): Dressing => ({
   style: { ...style, behind: undefined },
@@ -134,11 +146,13 @@ export const citadel: Quarter = {
   style: street,
   dressings: {
     ...streets,
-    ...halls,
+    ...cityHalls,
     ...kingsHome,
-    ...named(
-      'archive_start archive_exit archive_path1 archive_path2 archive_path3 archive_path4 archive_path5 archive_path6',
-      { style: hub },
+    ...Object.fromEntries(
+      Object.entries(halls).map(([key, [x, y, width, height]]) => [
+        `c_archive_${key}`,
+        { plan: { frame: { x, y, width, height } }, style: hub },
+      ]),
     ),
     ...named('archive_brumewick1 archive_brumewick2 archive_brumewick3 archive_brumewick4', memory(brumewick)),
     ...named(

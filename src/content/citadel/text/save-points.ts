@@ -1,3 +1,4 @@
+import { archivePoints } from './archive/save-points';
 import { sight } from './lines';
 
 /** Where a game can be saved. Something has been left ready there for a stranger. */
@@ -39,4 +40,5 @@ export const s_save_citadel = {
       usual: ['There is nothing here any more but the view.', 'Somebody has put out a row of cups.'],
     }),
   },
+  ...archivePoints,
 };

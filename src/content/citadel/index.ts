@@ -6,6 +6,7 @@ import './area';
 export { citadelScript, citadelTPE } from './area';
 export { citadelGroups, citadelOpponents, citadelPatterns } from './battles';
 export { citadelMap, citadelRooms } from './rooms';
+export * from './stage';
 export { citadelStates } from './states';
 export * from './story';
 export { citadelText } from './text';

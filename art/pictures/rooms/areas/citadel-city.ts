@@ -1,16 +1,16 @@
-import { mix } from '#art/kit';
+import { box, Canvas, ellipse, mix } from '#art/kit';
+import { stuff } from '../../materials';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
 import { bollard } from '../decor';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
+import type { Site } from '../site';
 import { balustrade, bench, cityBelow, lampLight, liftHouse, stall, streetLamp, terrace, urn } from './citadel-sights';
 
 // The streets, from the lift up to the long corridor. It's late, and those who live here are at home.
 
 /** Where the city lies behind the street, one leans on a rail. */
-const rail: Pick<Style, 'adorn' | 'lamps' | 'wall'> = {
-  adorn: undefined,
-  lamps: undefined,
+const rail: Pick<Style, 'wall'> = {
   wall: {
     heights: [20, 20],
     surface: balustrade(['ink', 'slate', 'iron', 'fog', 'mist', 'bone']),
@@ -101,6 +101,16 @@ function garden({ floor, site }: Room): void {
     }
 }
 
+/** Its kettle left without it. It hangs on the rail, in case somebody comes back for it. */
+const kettleLid = (site: Site, x: number, y: number): void => {
+  const lid = new Canvas(22, 20)
+    .part(stuff.copper, ellipse(11, 11, 8, 7), { depth: 3 })
+    .part(stuff.gold, ellipse(11, 10, 2.4, 2.4), { depth: 1 })
+    .fill(box(10, 0, 2, 4), 'iron')
+    .outline('ink');
+  site.put(lid, x - 11, y - 4);
+};
+
 const yard = street({
   lamps: [360, 486],
   wall: 140,
@@ -135,6 +145,7 @@ export const streets: Readonly<Record<string, Dressing>> = {
     furnish: ({ site }) => {
       bench(site, 560, 166);
       for (const x of [372, 776]) urn(site, x, 164);
+      kettleLid(site, 326, 146);
     },
   }),
   c_pacing: street({

@@ -1,5 +1,6 @@
 import { box, Canvas, type Colour, ellipse, mix, where } from '#art/kit';
 import { stuff } from '../../materials';
+import { foldedBlanket } from '../../props/household';
 import { archway, bollard } from '../decor';
 import { laid, rows, slabs } from '../floors';
 import type { Dressing, PaintThing, Room, Style } from '../painter';
@@ -22,8 +23,6 @@ const gate =
     });
 
 const hall: Partial<Style> = {
-  adorn: undefined,
-  lamps: undefined,
   door: gate('copper'),
 };
 
@@ -225,7 +224,9 @@ const machineRoom: Dressing = {
     ...hall,
     open: 0.6,
     door: gate('petrol'),
-    floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], { dark: 1.4, range: 1.8, joint: 0.6 }),
+    floor: laid(slabs(20, 0), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist'], {
+      ...{ dark: 1.4, range: 1.8, joint: 0.6, warm: ['ice', 0.12] },
+    }),
     wall: {
       heights: [94, 94],
       surface: panels({ ramp: ['ink', 'pitch', 'pitch', 'slate', 'iron', 'fog'], width: 30, dark: 0.9, range: 1.2 }),
@@ -264,6 +265,7 @@ export const halls: Readonly<Record<string, Dressing>> = {
     furnish: room => {
       for (const x of [114, 226]) banner(room.site, x, 92, ['coral', 'cherry', 'wine']);
       for (const x of [92, 248]) streetLamp(room.site, x, 142);
+      room.site.stand(foldedBlanket(), 106, 144);
       for (const y of [300, 400]) for (const x of [134, 204]) bollard(room, [x, y], 'honey');
     },
   },

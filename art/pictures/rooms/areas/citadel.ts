@@ -1,7 +1,6 @@
 import { archived, mix, random } from '#art/kit';
-import { lantern } from '../../props/household';
 import { chanceAt } from '../../sky';
-import { archway, gapsOf, placesOn } from '../decor';
+import { archway } from '../decor';
 import { type Floor, laid, rows } from '../floors';
 import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
@@ -10,7 +9,6 @@ import { brumewick } from './brumewick';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
-import { banner, urn } from './citadel-sights';
 import { foundry } from './foundry';
 import { halcyra } from './halcyra';
 import { outlands } from './outlands';
@@ -53,25 +51,6 @@ const street: Style = {
       floor: ['iron', 'fog', 'mist', 'bone'],
       wall: ['slate', 'iron', 'copper'],
     }),
-  lamps: room =>
-    placesOn(room, 132).flatMap(({ x, face: { base, height } }) => [
-      { x, y: base + 26, rx: 84, ry: 50, strength: 0.5, warm: true },
-      { x, y: base - height + 16, rx: 40, ry: 34, strength: 0.9, wall: true },
-    ]),
-  adorn: room => {
-    const chance = random(`banners ${room.key}`);
-    for (const { x, face } of placesOn(room, 132)) {
-      const top = face.base - face.height;
-      const at = Math.round((x - 12) / 96) * 96 + 12;
-      if (chance.chance(0.5) && at > face.from + 8 && at < face.to - 8)
-        banner(room.site, at, top + 6, ['coral', 'cherry', 'wine']);
-      else if (at > face.from + 8 && at < face.to - 8)
-        room.site.put(lantern(), at - 8, top + 6).halo([at, top + 17], 16, 'amber', { strength: 0.3, rings: 3 });
-    }
-    for (const face of room.faces)
-      for (const { from, to } of gapsOf(room, face, 6))
-        if (to - from > 70) for (const x of [from + 9, to - 9]) urn(room.site, x, face.base + 2);
-  },
 };
 
 // Copies that remember only lines.
@@ -117,7 +96,6 @@ const hub: Style = {
   door: ({ site }, { x, y, width, height }) =>
     site.box(x, y, width, height, 'black').box(x, y + height - 2, width, 2, 'white'),
   behind: letters,
-  adorn: undefined,
   lamps: room => room.shown('iooCArchiveLight').map(([x, y]) => ({ x, y, rx: 90, ry: 70, strength: 0.5 })),
 };
 

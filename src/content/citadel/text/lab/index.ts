@@ -1,5 +1,7 @@
-import { world } from '#framework';
-import { gribb, tessop } from '../lines';
+import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { gribb, tessop, think } from '../lines';
 
 /** What she can't tell on the phone. */
 const choice0 = () =>
@@ -17,6 +19,30 @@ const choice0 = () =>
         ['theFactIs', 'The empty one is yours. If you say yes, the field opens.'],
         ['sideSad', 'I closed the last lid myself. I got full marks for it.'],
       );
+
+/** Whether she is the last one who hasn't been told something nice. */
+const isLeftOut = () => {
+  const { bully, state_foundry_nereth } = SAVE.data.n;
+  const isFriendly = bully < 15 && state_foundry_nereth === outcome.foundry_nereth.alive;
+  return isFriendly && world.flirt >= world.flirt_state1.length;
+};
+
+/** She keeps a list of whom the player has flattered on the way up. */
+function flatter(): string[] {
+  SAVE.data.b.flirt_tessop = true;
+  return [
+    ...think('You tell her that the lamp suits her.'),
+    ...tessop(
+      ['shocked', 'M-me?'],
+      ['inquisitive', "You've said something nice to everybody on the way up. I kept a list."],
+      ['smileSweat', 'There was one gap in it. I took it for an error.'],
+      ['sideSad', "I'm n-not good at keeping things that are only for me."],
+      ['soAwesome', "I'll put it in a jar. With a label."],
+    ),
+  ];
+}
+
+const atWork = tessop(['neutralSweat', "I'm watching six hearts. They're very regular. I'm not."]);
 
 export const lab = {
   story: {
@@ -36,5 +62,16 @@ export const lab = {
     epilogue1: () =>
       gribb(['normal', 'they all got up this morning. one asked me what year it is.'], ['wink', 'i said tuesday.']),
   },
-  trivia: {},
+  trivia: {
+    tessopEnding: pager.create(
+      0,
+      () => {
+        if (!isLeftOut()) return atWork;
+        return SAVE.data.b.flirt_tessop
+          ? tessop(['soAwesome', "The jar is on my desk. I've looked in twice."])
+          : flatter();
+      },
+      () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork),
+    ),
+  },
 };

@@ -155,5 +155,5 @@ async function mourn(): Promise<void> {
     header('x1').then(() => {
       companion.index = 1;
     });
-  await says(185, 45, text.sullihero3());
+  await says(200, 45, text.sullihero3());
 }

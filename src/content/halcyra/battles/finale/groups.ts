@@ -28,6 +28,7 @@ const sparks = [content.ibbExTiny3, content.ibbExShine, content.asSparkle, conte
 /** The first choice is nobody's: the host says what he has to say, and the menu opens. */
 function greet(isReturn = true): void {
   showNotes(battler.volatile[1]).isReturn = isReturn;
+  battler.alpha.value = 1;
   battler.targetOverride = 1;
   events.fire('choice', { type: 'none' });
 }
@@ -134,7 +135,7 @@ export const finaleGroups = {
       retire(battler.volatile[0]);
       openLive();
       greet();
-      return true;
+      return false;
     },
   }),
   /** He hangs on cables, and comes on stage. */
@@ -169,7 +170,7 @@ export const finaleGroups = {
       hangUp(dancerOf(host));
       playGloves();
       greet();
-      return true;
+      return false;
     },
   }),
 };

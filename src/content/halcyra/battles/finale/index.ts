@@ -11,7 +11,7 @@ import { fight } from './fight';
 import { createHost, dancerOf } from './figure';
 import { goOn } from './show';
 import { showAssets } from './turns';
-import type { ShowNotes, ShowTurn } from './vars';
+import { CABLES, type ShowNotes, type ShowTurn } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
@@ -21,6 +21,11 @@ function acts(): Act[] {
   if (world.genocide) return [check];
   if (world.bad_robot) return [check, ['cut', []]];
   return [check, ['pose', []], ['flirt', []], ['scream', []], ['boast', []], ['heel', []]];
+}
+
+/** The first time somebody has to say what they are for. */
+async function lookForScissors({ vars: { wireprogress, wires } }: ShowTurn): Promise<void> {
+  await battler.human(...(wires === CABLES && wireprogress === 0 ? text.act_cut : text.act_cutAgain));
 }
 
 /** Deep thoughts don't reach him in any form. */
@@ -74,7 +79,7 @@ export const vexalon2 = new ZorvaneOpponent({
       world.genocide ? [{ x: 180, y: 25 }, battler.bubbles.zimble] : [{ x: 160, y: 128 }, battler.bubbles.vxo],
     prechoice: noteStunt,
     fight,
-    act: { boast, flirt, heel, pose, scream, cut: () => battler.human(...text.act_cut) },
+    act: { boast, flirt, heel, pose, scream, cut: lookForScissors },
     preitem: showItem,
     item: { epiphany: ponder, spanner: throwSpanner },
     postchoice({ vars }) {

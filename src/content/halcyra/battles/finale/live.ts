@@ -7,6 +7,7 @@ import { battler } from '#framework';
 import { events, game, renderer } from '#game/core';
 import type { BattleHandler, ZorvaneGroup } from '#game/records';
 import { halcyraText } from '../../text';
+import { dancerOf } from './figure';
 import { graphGen } from './graph';
 import { selectVXO } from './select';
 
@@ -48,6 +49,7 @@ export function openLive(): void {
   const graph = graphGen();
   battler.overlay.attach(graph);
   battler.volatile[0].vars.graph = graph;
+  dancerOf(battler.volatile[1]).pose.dance = true;
   battler.status = halcyraText.b_opponent_vexalon2.statusX;
   void playIn(music.legsIntro, music.legs, (60 / 148) * 16);
   events.on('select', selectVXO);

@@ -67,6 +67,8 @@ export const acts = {
     'A pair of scissors floats in. Shoot it six times, and it cuts a cable.',
   ),
 
+  act_cutAgain: deed('You wave at the wings. The scissors know the way.'),
+
   /** Whoever has thrown it before can't surprise anybody. */
   spannerReaction: (isAgain = false): string[] => {
     if (world.genocide) return deed('You throw the spanner. It melts on the way.');

@@ -1,11 +1,15 @@
 // What is told above the menu: always something that the audience would like to see now.
 import { status } from '#content/common/text/opponents/company';
+import { world } from '#framework';
 
 const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
 
+const seated = status({ alone: 'The audience is here. Do what it likes, until the line on the graph is at the top.' });
+const caught = status({ alone: 'Eight cables hold Vexalon, and mend him after each blow. Cut them first.' });
+
 export const wishes = {
   /** At first, and when the show begins once more. */
-  statusX: status({ alone: 'The audience is here. Do what it likes, until the line on the graph is at the top.' }),
+  statusX: () => (world.bad_robot ? caught : seated)(),
 
   wish: {
     outfit: tell(

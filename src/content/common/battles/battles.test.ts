@@ -1,49 +1,14 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
-import { takeFrames } from '#engine/scene/frames.fixture';
+import { expect, test, vi } from 'vitest';
 import { battler, choicer } from '#framework';
-import { game, renderer, typer } from '#game/core';
-import type { BattleChoice, BattleEntry } from '#game/records';
+import { game, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { misfits } from '#game/texts/misfits.fixture';
 import { nrtSpear, type SpearColor, type SpearSide } from '../kit';
 import { commonText } from '../text';
 import { bimmHandler, commonGroups, runEncounter } from '.';
+import { rehearse } from './fights.fixture';
 
-const frames = takeFrames();
-renderer.start();
-
-beforeEach(() => {
-  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
-  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
-  vi.spyOn(typer, 'text').mockResolvedValue(undefined as never);
-  SAVE.ready = true;
-  SAVE.state = { n: { hp: 20 } };
-  game.room = 'w_annex';
-});
-
-/** Lets time pass until something is over. */
-async function finish<Result>(work: Promise<Result>): Promise<Result> {
-  let over = false;
-  work.finally(() => {
-    over = true;
-  });
-  while (!over) await frames.run(1, 6);
-  return work;
-}
-
-function meet(who: keyof typeof commonGroups): BattleEntry {
-  battler.reset();
-  const group = commonGroups[who];
-  for (const [opponent, position] of group.opponents) battler.add(opponent, position);
-  return battler.volatile[0];
-}
-
-const choiceOf = (deed: string): BattleChoice =>
-  deed === 'hit' ? { type: 'fight', score: 0.5 } : { type: 'act', act: deed };
-const answer = (entry: BattleEntry, choice: BattleChoice) =>
-  finish(Promise.resolve(entry.opponent.handler!(choice, battler.volatile.indexOf(entry), entry)));
+const { finish, meet, take } = rehearse('w_annex');
 
 test.each<[who: 'squelbin' | 'gyrolla', hp: number, deeds: string, end: 'won' | 'gone' | 'met', marks: string]>([
   ['squelbin', 50, 'pat', 'won', 'spared_squelbin'],
@@ -54,29 +19,29 @@ test.each<[who: 'squelbin' | 'gyrolla', hp: number, deeds: string, end: 'won' | 
   ['squelbin', 49, 'slap slap', 'gone', 'oops'],
   ['gyrolla', 48, 'create flirt compliment', 'met', ''],
   ['gyrolla', 48, 'create create', 'won', 'spared_gyrolla'],
-  ['gyrolla', 48, 'create create hit', 'won', 'spared_gyrolla'],
+  ['gyrolla', 48, 'create create fight', 'won', 'spared_gyrolla'],
   ['gyrolla', 48, 'create create flirt', 'won', 'flirt_gyrolla spared_gyrolla'],
   ['gyrolla', 48, 'create create create', 'gone', 'spared_gyrolla'],
   ['gyrolla', 48, 'steal', 'met', ''],
 ])('%s with %d HP after "%s" is %s', async (who, hp, deeds, end, marks) => {
-  const entry = meet(who);
+  const [entry] = meet(commonGroups[who]);
   entry.hp = hp;
-  for (const deed of deeds.split(' ')) await answer(entry, choiceOf(deed));
+  await take(deeds);
   expect({ alive: entry.alive, sparable: entry.sparable }).toEqual({ alive: end !== 'gone', sparable: end !== 'met' });
   const set = Object.entries(SAVE.state.b ?? {}).flatMap(([mark, isSet]) => (isSet ? [mark] : []));
   expect(set.sort().join(' ')).toBe(marks);
 });
 
 test('what a weak Gyrolla leaves behind is quiet at first, and can be comforted', async () => {
-  const entry = meet('gyrolla');
+  const [entry] = meet(commonGroups.gyrolla);
   entry.hp = 1;
-  await answer(entry, choiceOf('steal'));
+  await take('steal');
   const [, crystal] = battler.volatile;
   expect([entry.alive, crystal.opponent.name(), battler.g]).toEqual([false, commonText.b_opponent_space.name, 0]);
   vi.mocked(typer.text).mockClear();
-  await answer(crystal, { type: 'none' });
+  await finish(crystal.opponent.handler?.({ type: 'none' }, 1, crystal));
   expect(typer.text).not.toHaveBeenCalled();
-  await answer(crystal, choiceOf('reassure'));
+  await take('reassure:1');
   expect([crystal.sparable, SAVE.data.b.spared_gyrolla]).toEqual([true, true]);
 });
 
@@ -91,7 +56,7 @@ test.each<[color: SpearColor, side: SpearSide, shield: SpearSide, isFine: boolea
   ['green', 'down', 'up', true, 20],
   ['green', 'down', 'down', false, 15],
 ])('a %s spear from %s against a shield at %s: %s', async (color, side, shield, isFine, hp) => {
-  const { vars } = meet('squelbin');
+  const [{ vars }] = meet(commonGroups.squelbin);
   vars.shield = shield;
   battler.SOUL.position.set(160, 120);
   expect(await finish(nrtSpear(color, side, 4, 5))).toBe(isFine);
@@ -102,7 +67,7 @@ const withBimm = { n: { hp: 20, plot: 39 } };
 
 test('Bimm asks before he hits, and hits nobody after he has seen Tibbra die', async () => {
   SAVE.state = withBimm;
-  const volatile = meet('squelbin');
+  const [volatile] = meet(commonGroups.squelbin);
   const turn = { dead: false, hurt: false, vars: volatile.vars, volatile };
   // Fight, and then No; Fight and Yes; Fight alone.
   const answers = [3, 1, 3, 0, 3];

@@ -70,5 +70,5 @@ export function rehearse(room: RoomKey) {
     }
   }
 
-  return { finish, meet, play, take };
+  return { finish, frames, meet, play, take };
 }

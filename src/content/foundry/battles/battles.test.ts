@@ -1,55 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
+import { rehearse } from '#content/common/battles/fights.fixture';
 import { KintarHitbox } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames.fixture';
-import { KintarTyper } from '#engine/text';
 import { battler } from '#framework';
-import { events, game, renderer } from '#game/core';
-import type { BattleChoice } from '#game/records';
+import { events } from '#game/core';
 import { SAVE } from '#game/save';
 import { foundryGroups, foundryPatterns } from '.';
 
-const frames = takeFrames();
-renderer.start();
+const { meet, take } = rehearse('f_lobby');
 
 type Group = keyof typeof foundryGroups;
 
 beforeEach(() => {
-  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
-  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
-  vi.spyOn(KintarTyper.prototype, 'text').mockResolvedValue(undefined as never);
   for (const pattern of Object.keys(foundryPatterns) as (keyof typeof foundryPatterns)[])
     vi.spyOn(foundryPatterns, pattern).mockResolvedValue(undefined as never);
-  SAVE.ready = true;
-  SAVE.state = {};
-  SAVE.data.n.hp = 20;
-  game.room = 'f_lobby';
 });
-
-function meet(who: Group): void {
-  const group = foundryGroups[who];
-  battler.reset();
-  for (const [opponent, position] of group.opponents) battler.add(opponent, position);
-  group.init();
-}
-
-function choiceOf(deed: string): BattleChoice {
-  if (deed === 'fight') return { type: deed, score: 1 };
-  return deed === 'spare' ? { type: deed } : { type: 'act', act: deed };
-}
-
-/** Does things to one of them, one after the other. */
-async function take(deeds: string, target = 0): Promise<void> {
-  for (const deed of deeds.split(' ')) {
-    const entry = battler.volatile[target];
-    let over = false;
-    Promise.resolve(entry.opponent.handler!(choiceOf(deed), target, entry)).then(() => {
-      over = true;
-    });
-    while (!over) await frames.run(1, 6);
-  }
-}
 
 test.each<[deeds: string, end: string, outcome: number]>([
   ['check check bathe walk check check pet spare', 'gone', 2],
@@ -63,7 +27,7 @@ test.each<[deeds: string, end: string, outcome: number]>([
   ['check check check check check check check check check', 'met', 0],
   ['check check check check check check check check check check spare', 'gone', 0],
 ])('the guard dog after "%s" is %s', async (deeds, end, outcome) => {
-  meet('fexa');
+  meet(foundryGroups.fexa);
   await take(deeds);
   const [{ alive, sparable }] = battler.volatile;
   expect(alive ? (sparable ? 'won' : 'met') : 'gone').toBe(end);
@@ -73,7 +37,7 @@ test.each<[deeds: string, end: string, outcome: number]>([
 test('a guard dog who has lost her friends can be neither washed nor worn out', async () => {
   Object.assign(SAVE.data.n, { state_brumewick_greatdog: 2, state_brumewick_lesserdog: 2 });
   Object.assign(SAVE.data.n, { state_brumewick_dogs: 2, state_brumewick_vesto: 2 });
-  meet('fexa');
+  meet(foundryGroups.fexa);
   await take('check check bathe walk check check check pet check check check spare');
   expect(battler.volatile[0]).toMatchObject({ alive: true, sparable: false });
 });
@@ -85,7 +49,7 @@ test.each<[deeds: string, end: string, outcome: number]>([
   // Her case falls apart after ten turns.
   ['check check check check check check check check check check check', 'gone', 0],
 ])('the spider lady after "%s" is %s', async (deeds, end, outcome) => {
-  meet('tibbra');
+  meet(foundryGroups.tibbra);
   await take(deeds);
   expect([battler.volatile[0].alive ? 'met' : 'gone', SAVE.data.n.state_foundry_tibbra]).toEqual([end, outcome]);
 });
@@ -101,22 +65,22 @@ test.each<[who: Group, deeds: string, end: string, memory: object]>([
   ['bloxen', 'check praise', 'won', { spared_bloxen: true }],
   ['bloxen', 'insult praise check praise', 'won', { spared_bloxen: true }],
 ])('%s after "%s" is %s', async (who, deeds, end, memory) => {
-  meet(who);
+  meet(foundryGroups[who]);
   await take(deeds);
   expect(battler.volatile[0].sparable ? 'won' : 'met').toBe(end);
   expect(SAVE.data.b).toMatchObject(memory);
 });
 
 test('whoever hits the small jelly has hurt the tall one', async () => {
-  meet('squelbinSquelgor');
+  meet(foundryGroups.squelbinSquelgor);
   const [, mask] = battler.volatile;
-  await take('fight', 1);
+  await take('fight:1');
   const [, tall, last] = battler.volatile;
   expect([mask.alive, tall.hp < tall.opponent.hp, last]).toEqual([false, true, mask]);
 });
 
 test('the washer trusts whoever catches the good soap, until there is jelly on their hands', async () => {
-  meet('lavvikSquelgor');
+  meet(foundryGroups.lavvikSquelgor);
   vi.mocked(foundryPatterns.lavvik).mockRestore();
   foundryPatterns.lavvik(true);
   events.fire('heal', new KintarHitbox(), 3);
@@ -125,7 +89,7 @@ test('the washer trusts whoever catches the good soap, until there is jelly on t
   foundryPatterns.lavvik(true);
   events.fire('heal', new KintarHitbox(), 3);
   expect(battler.volatile[0]).toMatchObject({ sparable: true, vars: { clean: true } });
-  await take('handshake', 1);
+  await take('handshake:1');
   expect(battler.volatile[0].vars.clean).toBe(false);
   await take('flirt');
   expect(battler.volatile[0].alive).toBe(false);

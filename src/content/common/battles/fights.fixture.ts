@@ -1,6 +1,6 @@
 import { beforeEach, vi } from 'vitest';
 import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
+import { KintarEventHost, KintarValue } from '#engine/core';
 import { takeFrames } from '#engine/scene/frames.fixture';
 import { KintarTyper } from '#engine/text';
 import { battler, type RoomKey } from '#framework';
@@ -21,9 +21,12 @@ export function rehearse(room: RoomKey) {
   renderer.start();
 
   beforeEach(() => {
-    const on = () => new Promise(() => {});
-    const silence = { gain: new KintarValue(), on, rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
-    vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
+    const silence = () =>
+      Object.assign(new KintarEventHost(), {
+        ...{ gain: new KintarValue(), rate: new KintarValue(), stopped: true },
+        stop() {},
+      }) as unknown as KintarInstance;
+    vi.spyOn(KintarDaemon.prototype, 'instance').mockImplementation(silence);
     vi.spyOn(KintarTyper.prototype, 'text').mockResolvedValue(undefined as never);
     SAVE.ready = true;
     SAVE.state = { n: { hp: 20 } };

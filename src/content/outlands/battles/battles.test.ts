@@ -1,39 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { content } from '#assets';
 import { commonPatterns } from '#content/common';
-import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
+import { rehearse } from '#content/common/battles/fights.fixture';
 import type { KintarHitbox } from '#engine/scene';
-import { takeFrames } from '#engine/scene/frames.fixture';
 import { battler } from '#framework';
-import { game, renderer, rng, typer } from '#game/core';
-import type { BattleChoice, BattleEntry, ZorvaneGroup } from '#game/records';
+import { renderer, rng } from '#game/core';
+import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outlandsGroups, outlandsOpponents, outlandsPatterns } from '.';
 
-const frames = takeFrames();
-renderer.start();
+const { frames, meet, take } = rehearse('w_annex');
 
 beforeEach(() => {
-  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
-  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
-  SAVE.ready = true;
-  SAVE.state = {};
-  SAVE.data.n.hp = 20;
   SAVE.flag.n.state_morvena = 0;
-  game.room = 'w_annex';
 });
-
-/** Puts them on the battlefield, where nobody has to be waited for and nothing to be read. */
-function meet({ opponents }: ZorvaneGroup): void {
-  battler.reset();
-  for (const [opponent, position] of opponents) battler.add(opponent, position);
-  vi.spyOn(typer, 'text').mockResolvedValue(undefined as never);
-  vi.spyOn(renderer, 'pause').mockResolvedValue();
-  vi.spyOn(battler, 'resume').mockResolvedValue();
-}
-
-const choiceOf = (deed: string): BattleChoice => (deed === 'spare' ? { type: deed } : { type: 'act', act: deed });
 
 test.each<[who: keyof typeof outlandsGroups, deeds: string, end: 'won' | 'gone' | 'met']>([
   ['tadrook', 'compliment translate', 'won'],
@@ -54,41 +34,32 @@ test.each<[who: keyof typeof outlandsGroups, deeds: string, end: 'won' | 'gone' 
   ['sullimoop', 'threaten flirt', 'won'],
   ['dummy', 'hug hug hug', 'won'],
 ])('%s after "%s" is %s', async (who, deeds, end) => {
-  meet(outlandsGroups[who]);
-  const [entry] = battler.volatile;
-  for (const deed of deeds.split(' ')) await entry.opponent.handler!(choiceOf(deed), 0, entry);
+  const [entry] = meet(outlandsGroups[who]);
+  await take(deeds);
   expect({ alive: entry.alive, sparable: entry.sparable }).toEqual({ alive: end !== 'gone', sparable: end !== 'met' });
 });
 
 test('a roach can only be charmed when the others have gone', async () => {
-  meet(outlandsGroups.squelbinYurvo);
-  const [jelly, roach] = battler.volatile;
-  const flirt = () => roach.opponent.handler!({ type: 'act', act: 'flirt' }, 1, roach);
-  await flirt();
+  const [jelly, roach] = meet(outlandsGroups.squelbinYurvo);
+  await take('flirt:1');
   expect(roach.sparable).toBe(false);
   jelly.alive = false;
-  await flirt();
+  await take('flirt:1');
   expect(roach.sparable).toBe(true);
 });
 
-test.each<[how: string, choice: BattleChoice, times: number, outcome: number, memory: number]>([
-  ['waited out', { type: 'spare' }, 21, 1, 3],
-  ['called home', { type: 'assist' }, 1, 0, 3],
-  ['left in the middle', { type: 'flee' }, 1, 4, 0],
-])('the caretaker is %s', async (_, choice, times, outcome, memory) => {
+test.each<[how: string, deed: string, times: number, outcome: number, memory: number]>([
+  ['waited out', 'spare', 21, 1, 3],
+  ['called home', 'assist', 1, 0, 3],
+  ['left in the middle', 'flee', 1, 4, 0],
+])('the caretaker is %s', async (_, deed, times, outcome, memory) => {
   meet(outlandsGroups.morvena);
   vi.spyOn(content.amVeyracutscene, 'load').mockResolvedValue();
-  const [entry] = battler.volatile;
   const told: string[] = [];
   for (let turn = 0; turn < times; turn++) {
     expect(SAVE.flag.n.state_morvena).toBe(0);
     told.push(battler.status()[0]);
-    let over = false;
-    const answer = entry.opponent.handler!(choice, 0, entry) as Promise<void>;
-    answer.then(() => {
-      over = true;
-    });
-    while (!over) await frames.run(1, 6);
+    await take(deed);
   }
   expect(told.slice(1).filter((line, turn) => line === told[turn])).toEqual([]);
   expect([SAVE.data.n.state_wastelands_morvena, SAVE.flag.n.state_morvena]).toEqual([outcome, memory]);
@@ -130,7 +101,6 @@ test.each<
   ],
 ])('%s', async (_, who, begin, filter) => {
   meet(outlandsGroups[who]);
-  vi.mocked(renderer.pause).mockRestore();
   begin();
   expect(await isSeen(filter)).toBe(true);
 });
@@ -150,7 +120,6 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   ['shots', () => outlandsPatterns.pobbet(), 2 * 4],
 ])('%s draw as often as ever, so that whoever comes next stays the same', async (_, begin, draws) => {
   meet(outlandsGroups.tadrook);
-  vi.mocked(renderer.pause).mockRestore();
   vi.spyOn(battler, 'pattern').mockReturnValue(false as never);
   const next = vi.spyOn(rng.attack, 'next');
   next.mockClear();
@@ -169,7 +138,6 @@ test('whoever is only shown needs no battle for it', () => {
 
 test('a lone frog may try its charm, which draws the heart nearer and ends by itself', async () => {
   meet(outlandsGroups.tadrook);
-  vi.mocked(renderer.pause).mockRestore();
   vi.spyOn(rng.pattern, 'next').mockReturnValueOnce(0);
   battler.SOUL.position.set(160, 140);
   let over = false;

@@ -1,18 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarValue } from '#engine/core';
-import { takeFrames } from '#engine/scene/frames.fixture';
+import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
-import { events, game, renderer, typer } from '#game/core';
-import type { BattleChoice } from '#game/records';
+import { events, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickText } from '../../text';
 import { brumewickGroups, brumewickPatterns } from '..';
 
 const text = brumewickText.b_opponent_osbrick;
-const frames = takeFrames();
-renderer.start();
+const rehearsal = rehearse('s_battle');
 
 /** What he has said. */
 let said: string[] = [];
@@ -22,40 +18,25 @@ events.on('exit', () => {
 });
 
 beforeEach(() => {
-  const silence = { gain: new KintarValue(), rate: new KintarValue(), stop() {} } as unknown as KintarInstance;
-  vi.spyOn(KintarDaemon.prototype, 'instance').mockReturnValue(silence);
   vi.spyOn(typer, 'text').mockImplementation((...lines) => {
     said.push(...lines.filter(line => line.includes('{#p/osbrick}')));
     return undefined as never;
   });
   vi.spyOn(battler, 'vaporize').mockResolvedValue();
-  SAVE.ready = true;
 });
 
 function meet(state: typeof SAVE.state = {}): void {
   SAVE.state = { ...state, n: { hp: 20, plot: at.bridge, ...state.n } };
-  game.room = 's_battle';
   said = [];
   exits = 0;
-  battler.reset();
-  for (const [opponent, position] of brumewickGroups.osbrick.opponents) battler.add(opponent, position);
-  brumewickGroups.osbrick.init();
+  rehearsal.meet(brumewickGroups.osbrick);
 }
 
 /** Does things until he has had enough of it, or all of them have been done. */
 async function take(deeds: string[]): Promise<void> {
-  const [entry] = battler.volatile;
   for (const deed of deeds) {
     if (exits > 0) throw new Error(`He is gone before "${deed}".`);
-    let choice: BattleChoice = { type: 'act', act: deed };
-    if (deed === 'spare') choice = { type: deed };
-    else if (deed === 'fight') choice = { type: deed, score: 1 };
-    let over = false;
-    const done = Promise.resolve(entry.opponent.handler?.(choice, 0, entry)).finally(() => {
-      over = true;
-    });
-    while (!over) await frames.run(1, 6);
-    await done;
+    await rehearsal.take(deed);
   }
 }
 

@@ -1,18 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { KintarDaemon, type KintarInstance } from '#engine/audio';
-import { KintarEventHost, KintarValue } from '#engine/core';
-import { takeFrames } from '#engine/scene/frames.fixture';
+import { rehearse } from '#content/common/battles/fights.fixture';
 import { battler } from '#framework';
-import { events, game, keys, renderer, rng, typer } from '#game/core';
-import type { BattleChoice } from '#game/records';
+import { events, keys, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { foundryGroups, foundryPatterns } from '..';
 import { playArrows } from './last-stand/arrows';
 import { notesOn } from './notes';
 
-const frames = takeFrames();
-renderer.start();
+const rehearsal = rehearse('f_battle');
+const { finish, frames } = rehearsal;
 
 /** The turns that she has taken: phase, number, and whether she struck the heart at its end. */
 let turns: string[] = [];
@@ -22,15 +19,6 @@ events.on('exit', () => {
 });
 
 beforeEach(() => {
-  const silence = () =>
-    Object.assign(new KintarEventHost(), {
-      gain: new KintarValue(),
-      rate: new KintarValue(),
-      stopped: true,
-      stop() {},
-    });
-  vi.spyOn(KintarDaemon.prototype, 'instance').mockImplementation(() => silence() as unknown as KintarInstance);
-  vi.spyOn(typer, 'text').mockReturnValue(undefined as never);
   vi.spyOn(battler, 'vaporize').mockResolvedValue();
   vi.spyOn(foundryPatterns, 'nereth').mockImplementation(async (phase, turn, swing) => {
     turns.push(`${phase}.${turn}${swing ? '!' : ''}`);
@@ -39,46 +27,21 @@ beforeEach(() => {
     if (notes.phase === 0 && turn === 0) notes.turns++;
     if (swing) battler.SOUL.metadata.color = notes.idealcolor;
   });
-  SAVE.ready = true;
 });
-
-const settle = async (done: unknown) => {
-  let over = false;
-  Promise.resolve(done).finally(() => {
-    over = true;
-  });
-  while (!over) await frames.run(1, 6);
-  await done;
-};
 
 /** Meets her, as far as the player has come, with so many HP left to her. */
 async function meet(state: typeof SAVE.state = {}): Promise<void> {
   SAVE.state = { ...state, n: { hp: 20, plot: at.captainSpeech, ...state.n } };
-  game.room = 'f_battle';
   turns = [];
   exits = 0;
-  battler.reset();
   battler.SOUL.metadata.color = 'red';
-  for (const [opponent, position] of foundryGroups.nereth.opponents) battler.add(opponent, position);
-  foundryGroups.nereth.init();
+  rehearsal.meet(foundryGroups.nereth);
   const ready = events.on('resume');
   events.fire('battle');
-  await settle(ready);
+  await finish(ready);
 }
 
-async function take(...deeds: string[]): Promise<void> {
-  const [entry] = battler.volatile;
-  for (const deed of deeds) {
-    const choice = (
-      deed === 'fight'
-        ? { type: deed, score: 1 }
-        : ['spare', 'flee'].includes(deed)
-          ? { type: deed }
-          : { type: 'act', act: deed }
-    ) as BattleChoice;
-    await settle(entry.opponent.handler?.(choice, 0, entry));
-  }
-}
+const take = (...deeds: string[]) => rehearsal.take(deeds.join(' '));
 const spare = (times: number) => take(...Array<string>(times).fill('spare'));
 
 const { nereth: attack } = foundryPatterns;
@@ -118,7 +81,7 @@ test('whoever comes through the first lesson unhurt needs no other', async () =>
     const run = attack(0, 0, false, 1500);
     await frames.run(15, 6);
     if (looksAway) notes.shield = 'left';
-    await settle(run);
+    await finish(run);
     expect(notes).toMatchObject(lesson);
   }
 });
@@ -183,6 +146,6 @@ test.each<[presses: string, multiplier: number]>([
     await frames.run(3, 6);
     key.up('test');
   }
-  await settle(blow);
+  await finish(blow);
   expect(await blow).toBeCloseTo(multiplier);
 });

@@ -112,6 +112,8 @@ export class Traveller {
         ({ atlas, battler, game, typer }) => {
           const { typers } = battler.multitext;
           for (const speaker of [typer, ...typers]) speaker.skip();
+          // No key goes on with it, and a line that goes on by itself has been skimmed.
+          if (atlas.target === null && typer.mode === 'idle') typer.read();
           if (atlas.target === 'dialoguerBase') return typers.every(({ mode }) => mode === 'idle');
           return (
             (game.movement && atlas.target === null && !battler.active) ||

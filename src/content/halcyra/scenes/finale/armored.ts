@@ -1,7 +1,8 @@
 // When nobody is left to watch, he waits in armor, with his wings shut.
 import { content } from '#assets';
+import { hornkin } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
-import { battler, dialogue, player } from '#framework';
+import { battler, dialogue, player, tracker } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraGroups } from '../../battles';
@@ -13,6 +14,9 @@ const say = (...lines: string[]) => dialogue('auto', ...lines);
 /** They pulse from white to grey and back. */
 const shades = [0xffffff, 0xbfbfbf, 0x7f7f7f, 0xbfbfbf] as const;
 const PULSE = 15;
+
+/** How far from the player Tavrin stands. */
+const BESIDE = 21;
 
 export class Wings extends KintarAnimation {
   #ticks = 0;
@@ -55,7 +59,13 @@ async function talk(wings: Wings): Promise<void> {
 export async function faceArmor(wings: Wings): Promise<void> {
   const { assets } = halcyraGroups.vexalon2;
   assets.load();
+  // Behind the player he would hide them.
+  hornkin.metadata.override = true;
+  await hornkin.walk(renderer, 3, { x: player.x - BESIDE }, { y: player.y });
+  hornkin.face = 'up';
   await talk(wings);
   await battler.encounter(player, halcyraGroups.vexalon2, { destination: { x: 160, y: 160 }, notify: false });
   assets.unload();
+  hornkin.metadata.override = false;
+  tracker.supplant('right');
 }

@@ -36,6 +36,8 @@ async function walkAlong(): Promise<void> {
   await sayBelow(...text.endwalk3());
   await go(540);
   if (world.postnoot) world.nootflags.add('tessop');
+  // For the first time she looks at them.
+  tessop.face = 'left';
   await sayBelow(...text.endwalk4());
   const { x } = renderer.position.clamp(...renderer.region);
   await tessop.walk(renderer, 3, { y: 140 }, { x: x - 180 });

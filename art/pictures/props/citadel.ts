@@ -599,32 +599,34 @@ const archive: Pictures = {
         }).crop(8, 0, 53, 66),
       ),
     ),
-  iooCArchivePuzzlepylon: moving([18, 48], 5, 3, (c, frame) => {
+  // As high as the works' own: light enters the head at two levels, behind its middle and before it.
+  iooCArchivePuzzlepylon: moving([18, 58], 5, 3, (c, frame) => {
     const light = (
       [
-        ['petrol', 'aqua', 'ice'],
+        ['black', 'petrol', 'aqua'],
         ['navy', 'signalBlue', 'white'],
         ['aqua', 'white', 'white'],
         ['wine', 'signalRed', 'blush'],
         ['amber', 'signalYellow', 'white'],
       ] as const
     )[frame]!;
-    c.part(['black', 'petrol', 'aqua'], polygon('3,28 15,28 17,47 1,47'), { depth: 2 })
-      .fill([polygon('4,34 8,30 8,44 4,46'), polygon('14,34 10,30 10,44 14,46')], light[1])
-      .fill([box(5, 34, 1, 8), box(12, 34, 1, 8)], 'white');
-    c.part(['black', 'petrol', 'aqua'], box(7, 14, 4, 14), { depth: 1 }).part(light, ellipse(9, 8, 7, 6.6), {
-      depth: 2,
-    });
+    const glass = ['black', 'petrol', 'aqua'] as const;
+    c.part(glass, polygon('3,44 15,44 17,57 1,57'), { depth: 2 }).fill(box(2, 54, 14, 2), light[1]);
+    c.part(glass, box(6, 16, 6, 30), { depth: 2 });
+    // Every third ring of the post has slipped.
+    for (const [ring, y] of [20, 26, 32, 38].entries()) c.fill(box(ring % 3 ? 6 : 8, y, 6, 2), 'aqua');
+    c.part(light, ellipse(9, 9, 6.5, 7.5), { depth: 2 }).fill([box(3, 0, 12, 2), box(4, 16, 10, 2)], 'aqua');
+    if (frame) c.fill(ellipse(8, 8, 2, 2.4), 'white');
   }),
   iooCArchivePuzzlepylonOverlay: prop(
-    [6, 46],
+    [8, 12],
     c =>
       c
         .fill(
-          where((x, y) => Math.hypot((x - 6) / 5, (y - 8) / 6) < 1),
-          'ice',
+          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 6) / 6) < 1),
+          'aqua',
         )
-        .fill(polygon('1,34 5,30 5,44 1,46'), 'aqua'),
+        .fill(box(4, 3, 2, 4), 'white'),
     false,
   ),
   iooCArchiveSentry: () => still(copyOf(drawPerson('iocGribbDown')!)),

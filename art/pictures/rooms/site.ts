@@ -4,10 +4,14 @@ import type { Area } from './region';
 
 /** A room's picture while it is painted, in the room's own coordinates. */
 export class Site {
-  readonly canvas: Canvas;
+  constructor(
+    readonly frame: Area,
+    readonly canvas = new Canvas(frame.width, frame.height),
+  ) {}
 
-  constructor(readonly frame: Area) {
-    this.canvas = new Canvas(frame.width, frame.height);
+  /** The same picture for whoever paints what stands elsewhere in another room. */
+  aside(x: number, y: number): Site {
+    return new Site({ ...this.frame, x: this.frame.x - x, y: this.frame.y - y }, this.canvas);
   }
 
   get(x: number, y: number): number {

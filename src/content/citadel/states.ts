@@ -2,7 +2,19 @@
 import { AreaStates } from '#content/common/stage';
 import type { KintarCharacter, KintarObject } from '#engine/scene';
 
+/** How many things have been taken there. */
+interface Handout {
+  c?: number;
+}
+
 interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { b?: boolean }> {
+  c_archive_brumewick2: Handout;
+  c_archive_foundryA3: Handout;
+  /** In which of seven years there is nothing left in the machine. */
+  c_archive_foundryB2: { [slot: `c${number}`]: boolean };
+  /** Where the lift stands, and whether it is on its way. */
+  c_archive_halcyra2: { elevating?: boolean; location?: 'c_archive_halcyra1' | 'c_archive_halcyra4' };
+  c_archive_wastelands1: Handout;
   /** The scientist at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
   /** Whether somebody is waited for there. */

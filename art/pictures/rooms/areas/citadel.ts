@@ -5,12 +5,11 @@ import { type Floor, laid, rows } from '../floors';
 import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
+import { archive } from './archive';
 import { brumewick } from './brumewick';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
-import { foundry } from './foundry';
-import { halcyra } from './halcyra';
 import { outlands } from './outlands';
 
 const street: Style = {
@@ -133,11 +132,7 @@ export const citadel: Quarter = {
       ]),
     ),
     ...named('archive_brumewick1 archive_brumewick2 archive_brumewick3 archive_brumewick4', memory(brumewick)),
-    ...named(
-      'archive_foundryA1 archive_foundryA2 archive_foundryA3 archive_foundryA4 archive_foundryB1 archive_foundryB2 archive_foundryB3 archive_foundryB4',
-      memory(foundry),
-    ),
-    ...named('archive_halcyra1 archive_halcyra2 archive_halcyra3 archive_halcyra4', memory(halcyra)),
+    ...archive,
     ...named('archive_wastelands1 archive_wastelands2 archive_wastelands3 archive_wastelands4', memory(outlands)),
   },
 };

@@ -193,13 +193,21 @@ export function goal(site: Site, { x, y, width, height }: Area): void {
 }
 
 /** A groove in which a pylon slides, along the middle of its foot. */
-export function groove(site: Site, from: readonly [number, number], to: readonly [number, number]): void {
+function groove(site: Site, from: readonly [number, number], to: readonly [number, number]): void {
   const [left, right] = [Math.min(from[0], to[0]), Math.max(from[0], to[0])];
   const [top, bottom] = [Math.min(from[1], to[1]) - 9, Math.max(from[1], to[1]) - 9];
   site.box(left - 3, top - 3, right - left + 6, bottom - top + 6, mix('copper', 'slate', 0.4));
   site.box(left - 2, top - 2, right - left + 4, bottom - top + 4, 'ink');
   site.box(left - 1, top - 1, right - left + 2, bottom - top + 2, 'abyss');
 }
+
+export type Groove = readonly [fromX: number, fromY: number, toX: number, toY: number];
+
+export const grooves =
+  (...lines: readonly Groove[]) =>
+  ({ site }: Room): void => {
+    for (const [x, y, toX, toY] of lines) groove(site, [x, y], [toX, toY]);
+  };
 
 // Things on walls.
 

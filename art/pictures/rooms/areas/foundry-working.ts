@@ -17,8 +17,9 @@ import {
   dogDoor,
   emitter,
   errorScreen,
+  type Groove,
   goal,
-  groove,
+  grooves,
   helmets,
   ladder,
   lightJars,
@@ -36,19 +37,17 @@ import { cog, falls, furnace, greatPipe, machinery, river, slag } from './foundr
 
 // The puzzles: where beams begin, and in which grooves the pylons slide.
 
-type Line = readonly [fromX: number, fromY: number, toX: number, toY: number];
-
-const square = (x: number, y: number, size: number): Line[] => [
+const square = (x: number, y: number, size: number): Groove[] => [
   [x, y, x + size, y],
   [x, y + size, x + size, y + size],
   [x, y, x, y + size],
   [x + size, y, x + size, y + size],
 ];
 
-const puzzle = (beams: readonly (readonly [number, number])[], grooves: readonly Line[], rest: Dressing): Dressing => ({
+const puzzle = (beams: readonly (readonly [number, number])[], lines: readonly Groove[], rest: Dressing): Dressing => ({
   ...rest,
   ground(room) {
-    for (const [x, y, toX, toY] of grooves) groove(room.site, [x, y], [toX, toY]);
+    grooves(...lines)(room);
     for (const area of room.marked('beamwall')) goal(room.site, area);
     rest.ground?.(room);
   },

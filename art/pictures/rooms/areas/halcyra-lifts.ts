@@ -67,7 +67,7 @@ export const lift = (
   },
   furnish: room => {
     cabin(room.site, panels);
-    for (const { area, name } of room.things) if (name === 'lift') panel(room, area);
+    for (const { area, name } of room.things) if (name.endsWith('lift')) panel(room, area);
   },
   above: ({ site }) => nearWall(site, panels),
 });

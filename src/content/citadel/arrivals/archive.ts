@@ -1,6 +1,17 @@
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { SAVE } from '#game/save';
-import { halls, hideGate, listenToNight } from '../scenes/archive';
+import {
+  enterCar,
+  enterCorridor,
+  enterLanding,
+  enterPylons,
+  enterSquare,
+  enterStreet,
+  enterYard,
+  halls,
+  hideGate,
+  listenToNight,
+} from '../scenes/archive';
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive: Arrivals = {
@@ -9,5 +20,20 @@ export const archive: Arrivals = {
     const terminal = pictureWith('statusterminal');
     if (terminal) terminal.index = SAVE.data.n.state_citadel_archive < 6 ? 0 : 1;
   },
+  c_archive_foundryA1() {
+    const table = pictureWith('cf1_cheesetable');
+    if (table) table.index = 1;
+    enterPylons('c_archive_foundryA1');
+  },
+  c_archive_foundryA2: () => enterPylons('c_archive_foundryA2'),
+  c_archive_foundryA3: () => enterPylons('c_archive_foundryA3'),
+  c_archive_foundryA4: () => enterPylons('c_archive_foundryA4'),
+  c_archive_foundryB1: enterYard,
+  c_archive_foundryB2: enterCorridor,
+  c_archive_foundryB3: enterStreet,
+  c_archive_halcyra1: enterLanding,
+  c_archive_halcyra2: enterCar,
+  c_archive_halcyra3: enterSquare,
+  c_archive_halcyra4: enterLanding,
   c_archive_surface: listenToNight,
 };

@@ -3,6 +3,8 @@ import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
+export { ca_state, cf1_state, cf2_state, cw_state } from './archive';
+
 /** Whether everybody will be there at the end: nobody has been killed, and both evenings with friends have been spent. */
 export function hyper_pacifist(): boolean {
   const { exp, plot_date } = SAVE.data.n;

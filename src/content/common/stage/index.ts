@@ -13,6 +13,7 @@
 export { type Area, openArea } from './area';
 export { behind } from './behind';
 export { blink } from './blink';
+export { lookInBox } from './box';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
@@ -27,6 +28,7 @@ export { fadeAway, walkOff } from './leave';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight } from './night';
+export { announceWay } from './pathway';
 export { holdMusic, hush, playing } from './playing';
 export { saveEnding } from './save-ending';
 export { freeBox, say, sayAbove, sayBelow } from './say';

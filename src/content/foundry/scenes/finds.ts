@@ -1,6 +1,6 @@
 // What there is to take, and what stands ready for whoever touches it.
 import { content } from '#assets';
-import { handsFull, held, pictureWith, receive, runTo, type Scenes, say, takeGear } from '#content/common/stage';
+import { handsFull, held, lookInBox, pictureWith, receive, type Scenes, say, takeGear } from '#content/common/stage';
 import { choicer, player, saver } from '#framework';
 import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -22,20 +22,6 @@ async function takeQuiche(): Promise<void> {
   if (!receive('quiche')) return say(...text.quiche2);
   b.item_quiche = true;
   return say(...text.quiche3);
-}
-
-/** The box opens and shuts for whoever looks into it. */
-const OPEN = 3;
-const SHUT = 6;
-
-async function openCards(): Promise<void> {
-  const lid = pictureWith('dimbox');
-  if (lid) await runTo(lid, OPEN);
-  await takeCard();
-  if (!lid) return;
-  lid.index = OPEN + 1;
-  await runTo(lid, SHUT);
-  lid.reset();
 }
 
 async function takeCard(): Promise<void> {
@@ -143,7 +129,7 @@ export const finds: Scenes = {
     words: () => ({ found: text.boots1, full: text.boots2, later: text.noequip }),
   }),
   quiche: held(takeQuiche),
-  cardbox: held(openCards),
+  cardbox: held(() => lookInBox(takeCard)),
   cream: held(buyCream),
   artifact: held(takeArtifact),
   tome: held(takeTome),

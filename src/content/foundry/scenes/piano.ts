@@ -1,13 +1,12 @@
 // A piano that is played with the directions: each of them, and every two together, is a key. Two tunes open ways.
 import { sounds } from '#assets';
-import { held, hush, type Scenes } from '#content/common/stage';
+import { announceWay, held, hush, type Scenes } from '#content/common/stage';
 import type { KintarKeyboardInput } from '#engine/input';
 import type { KintarSprite } from '#engine/scene';
 import { instance, instances } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { announceWay } from '../stage/pathway';
 
 interface Tune {
   /** In semitones above the lowest key. */

@@ -1,10 +1,17 @@
 // Six memories, in broken copies of the places that they come from.
 import type { Scenes } from '#content/common/stage';
+import { endings } from './endings';
 import { ringzone } from './gates';
+import { handouts } from './handouts';
+import { lift } from './lift';
+import { loop } from './loop';
 import { exitarchive } from './way-out';
 
+export { enterPylons } from './beams';
 export { halls, hideGate } from './gates';
+export { enterCar, enterLanding, enterSquare } from './lift';
+export { enterCorridor, enterStreet, enterYard } from './loop';
 export { archiveBattle } from './return';
 export { listenToNight } from './surface';
 
-export const archive: Scenes = { exitarchive, ringzone };
+export const archive: Scenes = { ...endings, ...handouts, ...lift, ...loop, exitarchive, ringzone };

@@ -1,12 +1,17 @@
-import { ask, plain } from '#content/common/text/lines';
+import { ask } from '#content/common/text/lines';
 import { tell, tessop } from '../lines';
-
-/** The last of the six guests, in yellow. */
-const justice = plain('human}{#v/6}{@fill=#faff29', '');
+import { beams } from './beams';
+import { justice } from './guests';
+import { handouts } from './handouts';
+import { lift } from './lift';
+import { loop } from './loop';
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive = {
   overworld: {
+    ...handouts,
+    ...loop.overworld,
+    ...lift.overworld,
     statusterminal1: tell('ARCHIVE SIX. SOME OF IT IS STILL BEING REMEMBERED.', 'PLEASE LET GO FIRST.'),
     statusterminal2: () =>
       ask(
@@ -38,5 +43,5 @@ export const archive = {
         ['yeahYouKnowWhatsUp', 'Come to the field when you are ready.'],
       ),
   },
-  trivia: {},
+  trivia: { ...beams, ...loop.trivia, ...lift.trivia },
 };

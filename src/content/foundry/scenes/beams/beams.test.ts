@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { follow, judge, nextNotch, survey } from '#content/common/beams';
 import type { PlainPoint } from '#engine/core';
 import { rooms } from '#game/core';
 import '../..';
-import { type PuzzleRoom, puzzles, survey } from './hall';
-import { follow, judge } from './light';
-import { nextNotch } from './rails';
+import { type PuzzleRoom, puzzles } from './hall';
+import { rails } from './rails';
 
 const ways = ['up', 'down', 'left', 'right'] as const;
 
@@ -13,7 +13,7 @@ function notches(name: string, start: PlainPoint): PlainPoint[] {
   const found = [start];
   for (const from of found) {
     for (const way of ways) {
-      const to = nextNotch(name, from, way, []);
+      const to = nextNotch(rails[name], from, way, []);
       if (to && !found.some(({ x, y }) => x === to.x && y === to.y)) found.push(to);
     }
   }

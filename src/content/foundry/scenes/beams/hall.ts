@@ -1,9 +1,7 @@
 // The three halls with pylons, a switch, and lamps that are out until somebody throws it.
 
 import type { PlainPoint } from '#engine/core';
-import { KintarHitbox, type KintarObject } from '#engine/scene';
 import { at } from '#game/story';
-import type { Area, Hall } from './light';
 
 interface Puzzle {
   /** Where the light comes out of the wall. */
@@ -47,23 +45,3 @@ export const puzzles = {
 } as const satisfies Record<string, Puzzle>;
 
 export type PuzzleRoom = keyof typeof puzzles;
-
-const boxes = (things: readonly KintarObject[], suits: (box: KintarHitbox) => boolean): Area[] =>
-  things
-    .flatMap(({ children }) => children)
-    .filter(part => part instanceof KintarHitbox)
-    .filter(suits)
-    .map(box => {
-      const [min, max] = box.calculate().region;
-      return { left: min.x, top: min.y, right: max.x, bottom: max.y };
-    });
-
-/** What the light can run into, from what lies on a room's floor. */
-export const survey = (floor: readonly KintarObject[], pylons: readonly PlainPoint[]): Hall => ({
-  pylons,
-  walls: boxes(floor, ({ metadata }) => metadata.barrier === true),
-  marks: boxes(
-    floor.filter(({ metadata }) => metadata.tags?.includes('beamwall')),
-    ({ metadata }) => metadata.trigger === true,
-  ),
-});

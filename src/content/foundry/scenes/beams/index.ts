@@ -1,21 +1,19 @@
 // Halls in which light has to be led to its mark: push the pylons, throw the switch, watch how far it comes.
 import { sounds } from '#assets';
 import { picture } from '#content/common';
-import { fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { drawBeam, drawGleam, follow, judge, lamp, looks, type Pylon, survey } from '#content/common/beams';
+import { announceWay, fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
 import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, player, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { announceWay } from '../../stage/pathway';
 import { foundryText } from '../../text';
-import { drawBeam, drawGleam } from './beam';
-import { type PuzzleRoom, puzzles, survey } from './hall';
+import { type PuzzleRoom, puzzles } from './hall';
 import { Leak } from './leak';
-import { follow, judge } from './light';
-import { lamp, type Pylon, pylonsHere } from './pylon';
-import { type Layout, Light, SOLVED } from './show';
+import { pylonsHere } from './pylon';
+import { type Layout, Light } from './show';
 
 const text = foundryText.a_foundry;
 
@@ -150,7 +148,7 @@ function showLayout(room: PuzzleRoom): void {
   const [beams, gleams] = KintarUtils.parse<Layout>(SAVE.data.s[`state_foundry_${room}`], [[], []]);
   for (const [index, beam] of beams.entries()) {
     const shown = drawBeam(beam, index === 0);
-    shown.fill = SOLVED;
+    shown.fill = looks.solved.color;
     temporary(shown, 'main');
   }
   for (const gleam of gleams) temporary(drawGleam(gleam), 'main');

@@ -1,10 +1,8 @@
 // A little light gets out of the lamps all the time, so that one sees where all of it would go.
+import { beamOf, drawBeam, type Pylon, type Ray } from '#content/common/beams';
 import type { KintarRectangle } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
-import { beamOf, drawBeam } from './beam';
-import type { Ray } from './light';
-import type { Pylon } from './pylon';
 
 const FAINT = 0.6;
 

@@ -1,11 +1,11 @@
 import type { KintarCharacter } from '#engine/scene';
 import { renderer } from '#game/core';
-import type { Pylon } from './pylon';
+import type { HallPylon } from './pylon';
 
 /** Lets somebody lean on a pylon until it has moved so many notches, and keep up with it. */
 export async function lean(
   who: KintarCharacter,
-  pylons: readonly Pylon[],
+  pylons: readonly HallPylon[],
   name: string,
   way: 'left' | 'right',
   notches: number,

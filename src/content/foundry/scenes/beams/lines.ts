@@ -1,10 +1,10 @@
 // Between pylons that stand in line, light could pass. That is seen for a moment whenever one has been pushed there.
 import { sounds } from '#assets';
+import { gleamsOf } from '#content/common/beams';
 import type { PlainPoint } from '#engine/core';
 import { type KintarObject, KintarRectangle } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
-import { gleamsOf } from './beam';
 
 /** Not far enough off to miss each other. */
 const NEAR = 12;

@@ -1,26 +1,34 @@
 // The light on its way from lamp to lamp, as the player sees it.
 import { sounds } from '#assets';
+import {
+  type Beam,
+  beamOf,
+  drawBeam,
+  drawGleam,
+  type Gleam,
+  gleamOf,
+  lamp,
+  looks,
+  type Pylon,
+  type Ray,
+} from '#content/common/beams';
 import type { KintarRectangle, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
 import { renderer } from '#game/core';
-import { type Beam, beamOf, drawBeam, drawGleam, type Gleam, gleamOf } from './beam';
-import type { Ray } from './light';
-import { lamp, type Pylon } from './pylon';
 
 /** What the save keeps of it. */
 export type Layout = [beams: Beam[], gleams: Gleam[]];
 
-export const SOLVED = 0x6ca4fc;
 /** Between two flashes, and when it has run out: dim, but still to be seen on a dark floor. */
 const SPENT = 0x8c9cb4;
 /** So long the player can see where it has missed. */
 const AFTERGLOW = 3000;
 
-/** How the light looks when it has ended, and what is heard as it flashes. */
+/** What is heard as the light flashes at its end. */
 const verdicts = {
-  solved: { color: SOLVED, frame: lamp.lit, sounds: [sounds.indicator, sounds.indicator] },
-  nearly: { color: 0xfcea72, frame: lamp.nearly, sounds: [sounds.indicator, sounds.noise] },
-  wrong: { color: 0xff0000, frame: lamp.wrong, sounds: [sounds.noise, sounds.noise] },
+  solved: [sounds.indicator, sounds.indicator],
+  nearly: [sounds.indicator, sounds.noise],
+  wrong: [sounds.noise, sounds.noise],
 } as const;
 
 /** The light on its way through a hall, and what it has left there. */
@@ -60,17 +68,18 @@ export class Light {
 
   /** Flashes twice in the color of the verdict. */
   async flash(verdict: keyof typeof verdicts): Promise<void> {
-    const { color, frame, sounds } = verdicts[verdict];
+    const { color, frame } = looks[verdict];
+    const [first, second] = verdicts[verdict];
     const show = (fill: number, index: number) => {
       for (const beam of this.beams) beam.fill = fill;
       for (const pylon of this.hit) pylon.lamp.index = index;
     };
-    sounds[0].instance(renderer);
+    first.instance(renderer);
     show(color, frame);
     await renderer.pause(100);
     show(SPENT, lamp.dark);
     await renderer.pause(200);
-    sounds[1].instance(renderer);
+    second.instance(renderer);
     show(color, frame);
     await renderer.pause(400);
   }

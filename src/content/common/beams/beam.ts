@@ -14,6 +14,8 @@ const ways = ['up', 'down', 'left', 'right'] as const satisfies Facing[];
 /** A beam and the lit side of a lamp, as the save keeps them. */
 export type Beam = [way: number, position: PlainPoint, size: PlainPoint];
 export type Gleam = [position: PlainPoint, mirrored: boolean];
+/** The left half of a lamp. */
+type Glass = 'iooFPuzzlepylonOverlay' | 'iooCArchivePuzzlepylonOverlay';
 
 /** How much farther a beam reaches than the light has run: to the middle of a lamp, or down to the mark. */
 const reach = {
@@ -59,9 +61,9 @@ export function drawBeam([number, position, size]: Beam, isFirst: boolean): Kint
 export const gleamOf = ({ x, y }: PlainPoint, side: 'left' | 'right'): Gleam =>
   side === 'left' ? [{ x: x - 6, y: y - 47 }, false] : [{ x: x + 6, y: y - 47 }, true];
 
-export const drawGleam = ([position, mirrored]: Gleam): KintarSprite =>
+export const drawGleam = ([position, mirrored]: Gleam, glass: Glass = 'iooFPuzzlepylonOverlay'): KintarSprite =>
   new KintarSprite({
-    frames: [content.iooFPuzzlepylonOverlay],
+    frames: [content[glass]],
     offsets: [{ x: mirrored ? 2 : -2, y: -9 }],
     position,
     priority: position.y + 50,

@@ -71,11 +71,10 @@ function cast(from: PlainPoint, way: Facing, { marks, pylons, walls }: Hall): Ra
 const turn = (way: Facing, corner: PlainPoint): Facing =>
   runsAcross(way) ? (isUpper(corner) ? 'up' : 'down') : isLeft(corner) ? 'left' : 'right';
 
-/** Sends light down from a lamp, and tells its way from one pylon to the next until it ends. */
-export function follow(lamp: PlainPoint, hall: Hall): Ray[] {
+/** Tells the way of some light from one pylon to the next until it ends. Out of a lamp it comes from above. */
+export function follow(lamp: PlainPoint, hall: Hall, way: Facing = 'down'): Ray[] {
   const rays: Ray[] = [];
   let from = lamp;
-  let way: Facing = 'down';
   // More turns than a room has corners would be a ring.
   while (rays.length <= corners.length * hall.pylons.length) {
     const { corner, ...ray } = cast(from, way, hall);

@@ -1,0 +1,71 @@
+import { archived } from '#art/kit';
+import type { Dressing, Quarter, Room } from '../painter';
+import { foundry } from './foundry';
+import { emitter, grooves } from './foundry-sights';
+import { halcyra } from './halcyra';
+
+// Copies of rooms that one has been in: the same building in four tones, every seventh row aside, and behind it nothing.
+
+interface Copy {
+  /** The room that it is a copy of. */
+  of?: string;
+  /** How far that one lies aside in its own. */
+  by?: readonly [x: number, y: number];
+}
+
+/** What somebody remembers of a room, and what they have put there besides. */
+export function remembered(
+  { dressings, style }: Quarter,
+  { by: [x, y] = [0, 0], of = '' }: Copy = {},
+  own: Dressing = {},
+) {
+  const original = dressings[of] ?? {};
+  const there = (room: Room): Room => (x || y ? { ...room, site: room.site.aside(x, y) } : room);
+  return {
+    ...own,
+    style: { ...style, ...original.style, behind: undefined, ...own.style },
+    ground(room) {
+      original.ground?.(there(room));
+      own.ground?.(room);
+    },
+    furnish(room) {
+      original.furnish?.(there(room));
+      own.furnish?.(room);
+    },
+    finish: archived,
+  } satisfies Dressing;
+}
+
+const works = foundry.style.things!;
+const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub!.style } };
+
+export const archive: Readonly<Record<string, Dressing>> = {
+  c_archive_foundryA1: remembered(
+    foundry,
+    { of: 'f_lobby' },
+    {
+      style: { things: { ...works, cf1_window: works.f_lobbywindow! } },
+      ground: grooves([220, 140, 220, 200], [40, 170, 100, 170]),
+      furnish: ({ site }) => emitter(site, 215, 45),
+    },
+  ),
+  c_archive_foundryA2: remembered(
+    foundry,
+    { of: 'f_error' },
+    { ground: grooves([140, 220, 140, 260], [200, 220, 200, 260]) },
+  ),
+  c_archive_foundryA3: remembered(
+    foundry,
+    { of: 'f_telescope' },
+    { ground: grooves([60, 150, 120, 150], [300, 150, 360, 150]) },
+  ),
+  c_archive_foundryA4: remembered(foundry, { of: 'f_stand' }, { ground: grooves([40, 150, 80, 150]) }),
+  c_archive_foundryB1: remembered(quiet),
+  c_archive_foundryB2: remembered(quiet),
+  c_archive_foundryB3: remembered(foundry, { of: 'f_moopy' }),
+  c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop' }),
+  c_archive_halcyra1: remembered(halcyra, { of: 'a_elevator2', by: [0, -20] }),
+  c_archive_halcyra2: remembered(halcyra, { of: 'a_lift' }),
+  c_archive_halcyra3: remembered(halcyra, { of: 'a_split', by: [0, -120] }),
+  c_archive_halcyra4: remembered(halcyra, { of: 'a_elevator3', by: [-100, -20] }),
+};

@@ -1,0 +1,24 @@
+// Behind each memory is whoever it is about.
+import type { Scenes } from '#content/common/stage';
+import { citadelGroups } from '../../battles';
+import { archiver } from '../../stage';
+import { ca_state } from '../../story';
+import { TOP } from './lift';
+import { archiveBattle } from './return';
+
+/** He is only there where the lift ends. */
+async function meetOnSquare(): Promise<void> {
+  if (ca_state.floor < TOP) return;
+  ca_state.wind?.stop();
+  ca_state.wind = null;
+  await archiveBattle(citadelGroups.archive5, 'c_archive_path5', 'left');
+  archiver.bg.tint = undefined;
+}
+
+const group = (memory: 3 | 4) => citadelGroups[`archive${memory}` as keyof typeof citadelGroups];
+
+export const endings: Scenes = {
+  cf1_battle: () => archiveBattle(group(3), 'c_archive_path3', 'up'),
+  cf2_battle: () => archiveBattle(group(4), 'c_archive_path4', 'down'),
+  ca_battle: meetOnSquare,
+};

@@ -1,0 +1,96 @@
+// A lift between two landings. Each ride ends a floor higher, and the wind grows.
+import { content, sounds } from '#assets';
+import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
+import { KintarText } from '#engine/text';
+import { elevate, instance, teleport, temporary, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { archiver } from '../../stage';
+import { citadelStates } from '../../states';
+import { ca_state } from '../../story';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.overworld;
+
+export const TOP = 9;
+const CAR = 'c_archive_halcyra2';
+type Landing = 'c_archive_halcyra1' | 'c_archive_halcyra4';
+
+/** How much of the top is seen and heard from here. */
+const height = () => (ca_state.floor / TOP) ** 3;
+const car = () => citadelStates.room(CAR);
+
+/** Black, and white, and what lies between them. */
+const grey = (light: number) => Math.round(0xff * light) * 0x010101;
+
+async function ride(): Promise<void> {
+  const memory = car();
+  if (memory.elevating || ca_state.last_elevated === memory.location) return;
+  const to: Landing = memory.location === 'c_archive_halcyra1' ? 'c_archive_halcyra4' : 'c_archive_halcyra1';
+  memory.location = ca_state.last_elevated = to;
+  ca_state.floor++;
+  const { music: song } = game;
+  song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
+  archiver.bg.tint = grey(1 - height());
+  // Up there nothing slips any more.
+  if (ca_state.floor === TOP) archiver.nextfx = Number.POSITIVE_INFINITY;
+  memory.elevating = true;
+  game.menu = false;
+  // Whoever rides along may walk about the car.
+  elevate().then(() => {
+    memory.elevating = false;
+    game.menu = true;
+  });
+}
+
+function stepOut(): void {
+  if (!game.movement) return;
+  const { location } = car();
+  if (location === 'c_archive_halcyra1') teleport(location, 'down', 240, 130, world);
+  else teleport('c_archive_halcyra4', 'down', 60, 130, world);
+}
+
+/** The landing that the player comes from is where the car stands. */
+export function enterCar(from: string): void {
+  car().location = from as Landing;
+  if (ca_state.last_elevated !== from) ca_state.last_elevated = null;
+}
+
+function blow(): void {
+  ca_state.wind ??= sounds.wind.instance(renderer);
+  const { wind } = ca_state;
+  wind.gain.modulate(renderer, 300, height() * wind.daemon.gain);
+}
+
+events.on('teleport-start', (_from, to) => {
+  if (to === CAR) ca_state.wind?.gain.modulate(renderer, 300, 0);
+});
+
+/** On each new floor somebody who is asleep says something. */
+export async function enterLanding(): Promise<void> {
+  blow();
+  if (ca_state.floor > 0) instanceDestroy(['neuteral']);
+  if (ca_state.floartex >= ca_state.floor) return;
+  ca_state.floartex = ca_state.floor;
+  await onEntry(async () => {
+    await renderer.pause(600);
+    await say(...text.ca_floartex());
+  });
+}
+
+/** The square on which he stands. Nobody sees him from below. */
+export function enterSquare(): void {
+  blow();
+  instance('main', 'megacarrier')?.object.alpha.set(height());
+  const floor = new KintarText({
+    fill: 0xffffff,
+    fontFamily: content.fMarsNeedsCunnilingus,
+    fontSize: 14,
+    position: { x: 352, y: -53 },
+  });
+  floor.on('tick', () => {
+    floor.content = `${ca_state.floor + 1}`.padStart(2, '0');
+  });
+  temporary(floor, 'below');
+}
+
+export const lift: Scenes = { ca_elevator: stepOut, ca_lift: held(ride) };

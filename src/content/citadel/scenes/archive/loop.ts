@@ -1,0 +1,109 @@
+// A corridor that leads into itself. Whoever walks round it comes out later, or earlier, by a step of seven.
+import { content, sounds } from '#assets';
+import {
+  handsFull,
+  held,
+  instanceDestroy,
+  lookInBox,
+  pictureWith,
+  receive,
+  type Scenes,
+  say,
+  tagged,
+} from '#content/common/stage';
+import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { player, teleport, temporary, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { cf2_state } from '../../story';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.overworld;
+
+/** By then everybody has moved out, and the plants are gone. */
+export const LAST = 6;
+/** When somebody has left a pack under the bench. */
+const PACKED = 4;
+/** By then the ghost's house is gone, and a little later another one stands there. */
+const [EMPTIED, REBUILT] = [3, 4];
+
+/** Lets things fade, or takes them away. */
+function show(tag: string, alpha: number): void {
+  if (alpha <= 0) instanceDestroy([tag]);
+  else for (const thing of tagged(tag)) thing.alpha.value = alpha;
+}
+
+const showPlants = () => show('cf2_ficus', cf2_state.time < LAST ? 1 - cf2_state.time / 7 : 0);
+
+/** Over the table hang those who have set it. */
+function hangSpiders(alpha: number): void {
+  const threads = [65, 35, 30, 35, 65].flatMap((height, index) => {
+    const position = { x: 32 + 64 * index, y: height - 100 };
+    return [
+      new KintarRectangle({ alpha: 0.5, anchor: { x: 0, y: 1 }, fill: 0xffffff, position, size: { x: 1, y: 240 } }),
+      new KintarAnimation({ active: true, anchor: { x: 0 }, position, resources: content.ionFSpider }),
+    ];
+  });
+  temporary(new KintarObject({ alpha, objects: threads }), 'main');
+}
+
+export function enterYard(): void {
+  showPlants();
+  const alpha = 1 - Math.max(cf2_state.time - EMPTIED, 0) / (LAST - EMPTIED);
+  show('spiderobject', alpha);
+  if (alpha > 0) hangSpiders(alpha);
+}
+
+export function enterCorridor(from: string): void {
+  if (from === 'c_archive_foundryB2') cf2_state.time += player.x < 160 ? 1 : -1;
+  const { time } = cf2_state;
+  if (time > 0) instanceDestroy(['cover1'], 'below');
+  if (time < LAST) instanceDestroy(['cover2'], 'below');
+  const machine = pictureWith('vending_machine');
+  if (machine) machine.index = time;
+  showPlants();
+}
+
+export function enterStreet(): void {
+  const { time } = cf2_state;
+  if (time === 0) instanceDestroy(['moopbarrier']);
+  show('moopobject', 1 - time / EMPTIED);
+  show('moopextra', time < REBUILT ? 0 : (time - EMPTIED) / 4);
+  showPlants();
+}
+
+/** It is locked away until all else is gone. */
+async function takeKey(): Promise<void> {
+  if (cf2_state.key) return say(...text.cf2_key2);
+  cf2_state.key = true;
+  sounds.equip.instance(renderer);
+  return say(...text.cf2_key1);
+}
+
+async function lookUnderBench(): Promise<void> {
+  const isThen = cf2_state.time === PACKED;
+  if (cf2_state.bench && isThen) return say(...text.cf2_bench2);
+  await say(...text.cf2_bench0);
+  if (handsFull()) return say(...text.toomuch1);
+  if (!isThen) return say(...text.cf2_bench3);
+  cf2_state.bench = true;
+  receive('archive_healpak');
+  return say(...text.cf2_bench1);
+}
+
+async function tryDoor(): Promise<void> {
+  if (!game.movement) return;
+  if (cf2_state.key) return teleport('c_archive_foundryB4', 'up', 90, 230, world);
+  game.movement = false;
+  await say(...text.cf2_moopdoor);
+  player.position.y += 3;
+  player.face = 'down';
+  game.movement = true;
+}
+
+const openBox = held(() => lookInBox(takeKey));
+
+export const loop: Scenes = {
+  cf2_bench: held(lookUnderBench),
+  cf2_key: () => (cf2_state.time < LAST ? undefined : openBox()),
+  cf2_moopdoor: tryDoor,
+};

@@ -1,0 +1,8 @@
+import { plain } from '#content/common/text/lines';
+
+/** One of the six who sleep behind the throne. Each is heard in a color of their own. */
+const guest = (voice: number, color: string) => plain(`human}{#v/${voice}`, `{@fill=${color}}`);
+
+export const perseverance = guest(4, '#d535d9');
+export const kindness = guest(5, '#00c000');
+export const justice = guest(6, '#faff29');

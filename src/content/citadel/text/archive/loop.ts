@@ -1,0 +1,93 @@
+import { cf2_state } from '../../story/archive';
+import { resident, tell, think } from '../lines';
+import { perseverance } from './guests';
+
+/** What a thing has come to, each time the corridor has been walked round. In the end it's gone. */
+const aging =
+  (...ages: string[][]) =>
+  (): string[] =>
+    ages[cf2_state.time] ?? [];
+
+/** A corridor that ends where it begins, and what it does to a yard. */
+export const loop = {
+  overworld: {
+    cf2_bench0: tell('A bench. Something is under it.'),
+    cf2_bench1: think('You take a Copy of Heal Pack.'),
+    cf2_bench2: tell('A bench. There is a clean square in the dust.'),
+    cf2_bench3: tell("You can see it, but you can't reach it. It isn't there yet, or any more."),
+    cf2_key1: think('You take a key. There is a little ghost on it.'),
+    cf2_key2: tell('The box is empty. You have the key.'),
+    cf2_moopdoor: tell('The door is locked. The key is somewhere safe, says a note. Later.'),
+  },
+  trivia: {
+    cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'RIGHT IS LATER. LEFT IS EARLIER.'),
+    cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
+    cf2_bb3: aging(
+      resident(
+        'My neighbor is a ghost. He writes songs.',
+        "He's in. He has locked up, and put the key away for later.",
+      ),
+      resident("He has pushed something against the door. He'd like to be missed first."),
+      resident("You can see through his house now. It's good. It was dark in there."),
+    ),
+    cf2_web: aging(
+      tell('Six cakes, wrapped in silk.'),
+      tell('Five cakes, wrapped in silk.'),
+      tell('Four cakes, wrapped in silk.'),
+      tell('Three cakes, wrapped in silk. They are getting firm.'),
+      tell('Two cakes. The silk is from somewhere else.'),
+      tell('One cake. It has been kept for you.'),
+    ),
+    cf2_quiethouse: aging(
+      tell('A quiet house. Six names are on the bell.', 'Inside, everybody says "shh" at once.'),
+      tell('A quiet house. Five names are on the bell.', 'Somebody inside is packing. Quietly.'),
+      tell('A quiet house. Four names are on the bell.'),
+      tell('A quiet house. Three names are on the bell.', 'Something square is behind it. You never noticed.'),
+      tell('A quiet house. You can see a box through the wall.'),
+      tell('One name is on the bell. The rest of the house is nearly the box behind it.'),
+    ),
+    cf2_spidertable: aging(
+      tell('A table, laid for five. They hang above it and wait for the sixth.'),
+      tell('A table, laid for five. The soup has a skin.'),
+      tell('A table, laid for five. Somebody has moved the spoons.'),
+      tell('A table. They still wave when you come near.'),
+      tell('Most of a table. They wave more slowly.'),
+      tell('A tablecloth, keeping its shape.'),
+    ),
+    cf2_ficus: aging(
+      tell('A potted plant. It has just been watered.'),
+      tell('A potted plant. It was watered last year.'),
+      tell('A potted plant. It remembers water.'),
+      tell('Half a potted plant.'),
+      tell('A pot. It was very attached to somebody.'),
+      tell('You water the place where a plant was.'),
+    ),
+    cf2_cooler: aging(
+      [
+        ...tell('A cooler. Somebody in it has not stopped talking.'),
+        ...perseverance("...so I kept walking. Right makes it later, left makes it earlier. I've checked."),
+      ],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance("...and after one round the ghost's door was blocked. It's only free at the very start."),
+      ],
+      [...tell('The cooler goes on.'), ...perseverance('...and I went round again, and people had begun to move out.')],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance("...and then his house was gone. I didn't stop. Nothing stays gone if you walk back."),
+      ],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance('...and the fourth time I could reach under the bench. Eat something. Walk on.'),
+      ],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance('...and in the yard, behind the quiet house, there was a box. Not yet, it said.'),
+      ],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance('...and the sixth time it opened. So I took the key, and walked all the way back.'),
+      ],
+    ),
+  },
+};

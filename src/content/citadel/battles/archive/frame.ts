@@ -148,6 +148,7 @@ export const archiveGroup = (status: () => string[], opponent: ZorvaneOpponent, 
     assets: new KintarInventory(content.amAmalgam, content.ibuBubbleMoopyInverted),
     flee: false,
     music: music.amalgam,
+    music_tracked: true,
     opponents: [[opponent, { x: 160, y }]],
     status,
   });

@@ -12,6 +12,9 @@ const SIZE = { x: 90, y: 57 };
 /** How close the line comes to the lower and the upper edge. */
 const MARGIN = 3;
 
+/** How many notes fit beneath the graph, whatever is shot to pieces at once. */
+const ROOM = 9;
+
 /** The line seldom jumps. */
 const jumps = [0, 0.44, 0.46, 0.48, 0.5, 0.52, 0.54, 0.56, 1];
 
@@ -40,6 +43,7 @@ function note(notes: KintarObject, label: string, change: number): void {
     text.position.set(wobble * (2 * Math.random() - 1), 10 * notes.children.indexOf(text));
     wobble *= 0.6;
   });
+  notes.detach(...notes.children.slice(ROOM - 1));
   notes.objects.unshift(text);
   renderer
     .pause(1000)

@@ -2,6 +2,7 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
 import { bulletSetup, commonPatterns, pastBox, screenCheck } from '#content/common';
+import { celebrate, cross, LANES, mourn, showCount } from '#content/common/kit/catching';
 import { KintarUtils, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { battler, box, rand_rad, world } from '#framework';
@@ -9,7 +10,6 @@ import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../text';
-import { celebrate, cross, LANES, mourn, showCount } from './catching';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {

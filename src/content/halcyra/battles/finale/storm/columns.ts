@@ -3,10 +3,10 @@
 
 import { sounds } from '#assets';
 import { bulletSetup, bwsp } from '#content/common';
+import { LANES, laneX } from '#content/common/kit/catching';
 import type { KintarHitbox } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { LANES, laneX } from '../../patterns/catching';
 import { vxa, vxb } from '../kit';
 import { hues } from '../kit/thrown';
 import type { Storm, StormPiece } from './piece';

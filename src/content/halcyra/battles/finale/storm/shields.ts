@@ -1,11 +1,11 @@
 // While he attacks, pieces of his shield cross the box. Each that the heart catches is one that he hasn't.
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content } from '#assets';
+import { celebrate, chime, cross, LANES, laneX, mourn, showCount, YELLOW } from '#content/common/kit/catching';
 import type { Vow } from '#engine/core';
 import { battler, box, rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
 import { halcyraText } from '../../../text';
-import { celebrate, chime, cross, LANES, laneX, mourn, showCount, YELLOW } from '../../patterns/catching';
 import type { Storm } from './piece';
 
 /** As many as count in one turn, and as many as give strength. */

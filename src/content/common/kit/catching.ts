@@ -1,13 +1,13 @@
 // Yellow things cross the box, for the heart to catch.
 import type { Filter } from 'pixi.js';
 import { content, filters, sounds } from '#assets';
-import { bulletSetup } from '#content/common';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarAnimation, KintarHitbox } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { bulletSetup } from './bullets';
 
 export const YELLOW = 0xfaff29;
 

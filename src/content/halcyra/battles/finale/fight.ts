@@ -38,7 +38,6 @@ async function explode({ volatile }: ShowTurn): Promise<void> {
 async function hitCabled(turn: ShowTurn, score: number): Promise<boolean> {
   const { dialogue, opponent, vars, volatile } = turn;
   const { face, pose } = dancerOf(volatile);
-  if (vars.fnoa !== -1) vars.fnoa++;
   opponent.ghost = false;
   if (volatile.hp <= battler.calculate(volatile, score)) {
     battler.music?.stop();

@@ -70,3 +70,33 @@ test.each([
   await take('fight:1');
   expect(host.hp).toBe(hp);
 });
+
+const killer = { b: { genocide: true }, n: { bad_lizard: 3, hp: 20, kills_wastelands: 16, plot: 68 } };
+
+test.each<[where: string, group: 'vexalon2' | 'vexalon3' | 'vexalon5', state: typeof SAVE.state, killed: boolean]>([
+  ['before an audience', 'vexalon3', { b: { a_state_wendimoop: true }, n: { hp: 20, plot: 68 } }, true],
+  ['on his cables', 'vexalon5', { n: { ...doomed, hp: 20, plot: 68 } }, false],
+  ['in his armor', 'vexalon2', killer, false],
+])('the last blow %s ends the show', async (_, group, state, killed) => {
+  SAVE.state = state;
+  const target = group === 'vexalon2' ? 0 : 1;
+  const over = vi.fn();
+  events.on('exit').then(over);
+  const host = meet(halcyraGroups[group])[target];
+  showNotes(host).ap = 1;
+  host.hp = 1;
+  await take(`fight:${target}`);
+  expect(over).toHaveBeenCalled();
+  // Nobody has supper with him any more.
+  expect([SAVE.data.b.killed_vexalon, SAVE.data.b.a_state_wendimoop, SAVE.data.n.exp]).toEqual([killed, false, 3000]);
+});
+
+test.each(['vexalon2', 'vexalon3'] as const)('a deep thought leaves %s as it was', async group => {
+  SAVE.state = group === 'vexalon2' ? killer : SAVE.state;
+  const target = group === 'vexalon2' ? 0 : 1;
+  const host = meet(halcyraGroups[group])[target];
+  const [figure] = host.container.objects;
+  const { tint } = figure;
+  await take(`item/epiphany:${target}`);
+  expect([host.alive, host.sparable, figure.tint, host.container.x]).toEqual([true, false, tint, 160]);
+});

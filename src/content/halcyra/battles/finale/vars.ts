@@ -26,8 +26,7 @@ export const openingNotes = () => ({
   wires: world.bad_robot ? CABLES : 0,
   wireprogress: 0,
   finalthreat: false,
-  /** Blows against him there, and how often they have made time run faster. */
-  fnoa: 0,
+  /** How often blows that nothing mends have made time run faster. */
   boosts: 0,
   /** How much of his shield is broken where nobody is left to watch, from 0 to 1; and the turns that took. */
   ap: 0,

@@ -83,7 +83,8 @@ export async function lookBack(): Promise<void> {
   const isTurned = world.badder_lizard;
   if (!isDead) layRemains();
   const tessop = character('tessop', characters.tessop, { x: spot.x, y: isTurned ? 0 : 360 }, 'down');
-  await tessop.walk(renderer, 3, { y: player.y + (isTurned ? -80 : 40) });
+  // Any lower, and the box would hide her.
+  await tessop.walk(renderer, 3, { y: player.y + (isTurned ? -80 : 30) });
   if (isTurned) await wait(2500);
   else player.face = 'down';
   await sayBelow(...text.end5());

@@ -16,7 +16,7 @@ const shades = [0xffffff, 0xbfbfbf, 0x7f7f7f, 0xbfbfbf] as const;
 const PULSE = 15;
 
 /** How far from the player Tavrin stands. */
-const BESIDE = 21;
+const BESIDE = 30;
 
 export class Wings extends KintarAnimation {
   #ticks = 0;

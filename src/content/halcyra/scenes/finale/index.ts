@@ -86,24 +86,24 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   game.movement = true;
 }
 
+/** He is there from the beginning, even if he can't be seen yet. */
+async function awaitGuest(): Promise<void> {
+  const host = temporary(createHost(), 'main');
+  const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;
+  if (await comesTo(() => player.y <= MARK)) await beginShow(host, wings);
+}
+
 export async function enterStage(): Promise<void> {
   const { b, n } = SAVE.data;
   const memory = halcyraStates.room('a_core_battle');
   const overlay = instance('below', 'stageoverlay')?.object;
   if (overlay) overlay.priority.value = 9999;
-  const isOver = n.plot >= (b.ubershortcut ? at.coreEnd : at.lastShow);
-  if (isOver) {
+  if (n.plot >= (b.ubershortcut ? at.coreEnd : at.lastShow)) {
     if (n.plot === at.lastShow && !world.genocide && !world.bad_robot && !b.killed_vexalon) layRemains();
     return;
   }
-  const play = async () => {
-    if (b.ubershortcut) return meetLate();
-    const host = temporary(createHost(), 'main');
-    const wings = world.genocide ? temporary(new Wings(host), 'main') : undefined;
-    if (await comesTo(() => player.y <= MARK)) await beginShow(host, wings);
-  };
   if (memory.active) return;
   memory.active = true;
-  await play();
+  await (b.ubershortcut ? meetLate() : awaitGuest());
   memory.active = false;
 }

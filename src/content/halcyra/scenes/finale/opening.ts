@@ -151,5 +151,6 @@ export async function playShow(host: KintarAnimation): Promise<void> {
   await stage.arrive();
   await antifreeze([loading, wait(1200)]);
   await (isDoomed ? fightCabled(host, stage, isRetry) : fightOnAir(stage, isRetry));
+  delete speech.emoters.vexalon;
   for (const asset of assets) asset.unload();
 }

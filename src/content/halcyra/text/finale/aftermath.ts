@@ -13,7 +13,7 @@ export const aftermath = {
       return isDead()
         ? tessop(['garboCenter', 'He asked me to stay out of it.'])
         : tessop(['cutscene3', 'So they let you go. And he kept his word.']);
-    if (isDead()) return tessop(['shocked', 'I ran. I heard it from the b-bridge. Where is he?']);
+    if (isDead()) return tessop(['shocked', 'I ran. I heard it from the bridge. Where is he?']);
     return isGlad()
       ? tessop(
           ['WTF', "You're in ONE piece! I ran all the way! I n-never run!"],
@@ -47,7 +47,7 @@ export const aftermath = {
     if (!isDead()) return tessop(['yupEverythingsFine', 'The l-lift! What a nice lift! It has a mirror!']);
     return world.badder_lizard
       ? tessop(
-          ['sideSad', 'I built him at my kitchen table. He was the only one who still phoned me.'],
+          ['sideSad', 'I built him in my kitchen. Nobody else still phoned me.'],
           ['theFactIs', "The lift is up there. I'm going the other way."],
         )
       : tessop(

@@ -46,7 +46,7 @@ export const opening = {
         ...wendimoop(
           "Then I'll use my own voice. They're cooking for me at home.",
           'Six humans have taken the lift behind me. None of them ever came back down.',
-          "I know what a house sounds like when somebody doesn't come back. That somebody was me.",
+          "I know how a house sounds when somebody doesn't come back. That was me.",
           "So I'm not letting you past. I'm sorry. Now I'll do the loud voice again.",
         ),
       ];

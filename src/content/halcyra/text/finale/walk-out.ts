@@ -15,7 +15,7 @@ export const escort = {
     () => [
       ['smileSweat', "There you are. I th-thought I'd walk you to the lift."],
       world.postnoot
-        ? ['inquisitive', "I was so afraid of this walk. It's odd. It feels as if it had gone well already."]
+        ? ['inquisitive', "I was afraid of this walk. It's odd. Now I feel fine."]
         : ['side', "It's straight ahead. You don't need me for that."],
     ],
     () => [

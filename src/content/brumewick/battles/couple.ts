@@ -1,7 +1,7 @@
 // The fight with the two guards who share an axe: they trust their noses, and whoever smells like the road.
 import { AlphaFilter } from 'pixi.js';
 import { content } from '#assets';
-import { endMusic, enemyTurn, idleTurn } from '#content/common';
+import { endMusic, enemyTurn, idleTurn, isHere } from '#content/common';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, type StatusLines, selectElement, world } from '#framework';
 import { events, renderer, rng } from '#game/core';
@@ -263,7 +263,6 @@ async function talk({ hers, his }: Turn): Promise<void> {
   const pick = (lines: string[][]) =>
     his.length && hers.length ? lines[Math.floor(roll * lines.length)] : selectElement(lines);
   const { bubbles, monster } = battler;
-  const isHere = (who: typeof tarrak) => battler.opponents.includes(who);
   if (isAlone()) for (const entry of battler.alive) pictureOf(entry).metadata.alt = true;
   await Promise.all([
     his.length && isHere(tarrak) && monster(false, { x: 6, y: 32 }, bubbles.sullimoop2, ...pick(his)),

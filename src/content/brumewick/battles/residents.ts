@@ -1,7 +1,6 @@
 // Who of those that live along the road comes together, and what happens when their bullets meet.
-import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn } from '#content/common';
+import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn, isHere } from '#content/common';
 import { battler, world } from '#framework';
-import type { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../text';
 import { brumewickOpponents } from './opponents';
@@ -20,8 +19,6 @@ const DETOUR = 2000;
 
 /** Where they stand: so that each has room for a speech bubble on its right. */
 const ground = (x: number) => ({ x, y: 120 });
-
-const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
 const hadJokes = () => battler.volatile.some(({ opponent }) => opponent === glimwyrm);
 

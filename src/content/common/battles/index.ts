@@ -20,7 +20,7 @@ export {
   withBimm,
 } from './party';
 export { commonPatterns, type RingOptions } from './patterns';
-export { befriend, charm, checkUp, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
+export { befriend, charm, checkUp, isHere, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { pickTarget, targetItems } from './target';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

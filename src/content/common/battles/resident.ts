@@ -31,6 +31,9 @@ interface ResidentOptions<Vars>
   turn: OpponentOptions<Vars>;
 }
 
+/** Whether somebody of this kind is still there. */
+export const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
+
 /** Whether the next good hit would kill it. */
 export const isPerishing = (entry: BattleEntry): boolean => battler.hurt.includes(entry);
 

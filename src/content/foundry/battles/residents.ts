@@ -1,7 +1,7 @@
 // Who of those that live in the Foundry comes together, and what happens when their bullets meet.
-import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
+import { commonOpponents, commonPatterns, type GroupPlan, idleTurn, isHere } from '#content/common';
 import { battler } from '#framework';
-import type { BattleChoice, ZorvaneOpponent } from '#game/records';
+import type { BattleChoice } from '#game/records';
 import { foundryText } from '../text';
 import { foundryOpponents } from './opponents';
 import { foundryPatterns } from './patterns';
@@ -15,8 +15,6 @@ const TURN = 8000;
 
 /** Two stand so far apart that one's speech doesn't hide the other. */
 const ground = (x: number) => ({ x, y: 120 });
-
-const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
 const isCleaning = (choice: BattleChoice): boolean => choice.type === 'act' && choice.act === 'clean';
 

@@ -1,5 +1,5 @@
 // Who is met on the walkways, and who flies together.
-import { commonOpponents, commonPatterns, type GroupPlan, idleTurn } from '#content/common';
+import { commonOpponents, commonPatterns, type GroupPlan, idleTurn, isHere } from '#content/common';
 import { battler, world } from '#framework';
 import type { BattleEntry, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../text';
@@ -11,8 +11,6 @@ const { gyrolla } = commonOpponents;
 const { b_group_halcyra: pairs, b_opponent_blushwing, b_opponent_fulgrin, b_opponent_zenthra } = halcyraText;
 
 const TURN = 7000;
-
-const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
 /** Of two, the one who has been won over attacks no more. */
 const attacks = (opponent: ZorvaneOpponent): boolean =>

@@ -1,11 +1,11 @@
 // Who comes together, and what happens when their bullets meet.
 import { content, music } from '#assets';
-import { addGroups, commonOpponents, commonPatterns, commonText, type GroupPlan } from '#content/common';
+import { addGroups, commonOpponents, commonPatterns, commonText, type GroupPlan, isHere } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { loadLine } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
-import { type BattleEntry, ZorvaneGroup, type ZorvaneOpponent } from '#game/records';
+import { type BattleEntry, ZorvaneGroup } from '#game/records';
 import { outlandsText } from '../text';
 import { lesson } from './lesson';
 import { outlandsOpponents } from './opponents';
@@ -22,8 +22,6 @@ const TURN = 6000;
 /** Where they stand: on the ground, or in the air like the moth. */
 const ground = (x: number) => ({ x, y: 120 });
 const air = (x: number) => ({ x, y: 56 });
-
-const isHere = (opponent: ZorvaneOpponent): boolean => battler.opponents.includes(opponent);
 
 /** The frog's attack, which may end the turn by itself. */
 const frogTurn = () => outlandsPatterns.tadrook() || battler.turnTimer(TURN);

@@ -49,6 +49,7 @@ export * from './dummies';
 export * from './fire';
 export * from './launch';
 export * from './places';
+export * from './pond';
 export * from './spears';
 export * from './tears';
 export * from './trail';

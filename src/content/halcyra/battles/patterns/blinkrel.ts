@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { bulletSequence } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
@@ -26,15 +26,16 @@ function growRing(place: number, way: 1 | -1, { gap, step, turn }: Figure): Kint
     const angle = 12 * index;
     const scale = 0.8 + 0.4 * rng.attack.next();
     const tilt = 20 * rng.attack.next() - 10;
-    launch({
-      lasting: true,
+    const tooth = new KintarHitbox({
+      anchor: 0,
+      metadata: { bullet: true, damage: DAMAGE },
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbToothsingle] })],
-      place: ring,
       position: KintarMath.ray(angle, 28),
       rotation: angle + tilt,
       scale,
       size: { x: 6, y: 4 },
     });
+    ring.attach(tooth);
   }
   ring.on('tick', () => {
     ring.velocity.x = step.value;

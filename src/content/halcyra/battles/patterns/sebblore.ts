@@ -1,30 +1,20 @@
 // Beside its master the knight draws a ring of stars around the player. Alone it has each of them carry an arrow.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type Launched } from '#content/common';
+import { boxCheck, bulletSequence, type Launched, sendStarfly } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation, type KintarHitbox, KintarSprite } from '#engine/scene';
+import { KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE, launch } from './launch';
 
 const STARS = 15;
-
-/** Its wings are half as high when they are down. */
-function flap(bullet: KintarHitbox): void {
-  const [picture] = bullet.children as KintarAnimation[];
-  bullet.size.y = picture.index === 0 ? 8 : 4;
-}
-
-const star = (scale = 1) => [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbStarfly, scale })];
 
 /** They fly around the middle of the box, which sways among them. */
 function encircle(isBlind: boolean): Promise<void> {
   const start = renderer.time;
   const middle = { x: box.x, y: 160 };
   const room = isBlind ? 48 : 38;
-  const stars = Array.from({ length: STARS }, (_, index) =>
-    launch({ objects: star(), rotation: -24 * index, scale: 0.5, size: 8 }),
-  );
+  const stars = Array.from({ length: STARS }, (_, index) => sendStarfly(DAMAGE, { rotation: -24 * index, scale: 0.5 }));
   let sway = 0;
   const place = ({ bullet }: Launched, index: number) => {
     const radius = room + sineWaver(start, 750, -5, 5);
@@ -38,7 +28,6 @@ function encircle(isBlind: boolean): Promise<void> {
     flight.bullet.on('tick', () => {
       if (index === 0) sway += 4;
       flight.bullet.rotation.value -= 2;
-      flap(flight.bullet);
       place(flight, index);
     });
   });
@@ -97,19 +86,16 @@ function volley(isBlind: boolean): Promise<void> {
     const height = box.y + 0.85 * (box.y1 + rng.attack.next() * box.sy - box.y);
     const phase = rng.attack.next();
     const sway = () => sineWaver(start, 2000, -3, 3, phase);
-    const flight = launch({
+    const flight = sendStarfly(DAMAGE, {
       metadata: { hit: false },
-      objects: star(0.5),
       position: { x: box.x2 + 5, y: height },
       priority: -10,
-      size: 8,
       velocity: { x: -3 },
     });
     const { bullet, detach } = flight;
     stoppers.push(detach);
     arm(flight, sway, isBlind, stoppers);
     bullet.on('tick', () => {
-      flap(bullet);
       bullet.position.y = height + sway();
       if (bullet.x < box.x1 - 5) detach();
     });

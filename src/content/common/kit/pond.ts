@@ -1,0 +1,209 @@
+// What frogs and moths have brought with them wherever they live: ponds to cross, tongues, starflies and a charm.
+import { content } from '#assets';
+import { KintarPoint, type PlainPoint } from '#engine/core';
+import { KintarAnimation, KintarHitbox, type KintarObject, KintarSprite } from '#engine/scene';
+import { battler, box, sineWaver } from '#framework';
+import { renderer } from '#game/core';
+import { bulletSetup, type SequenceState } from './bullets';
+import { type Launched, type LaunchOptions, launcher } from './launch';
+
+export interface Pad {
+  leaf: KintarSprite;
+  /** How many frogs sit on it. */
+  load: number;
+}
+
+function createPad(damage: number, place: number): Pad {
+  const part = (size: PlainPoint, position: Partial<PlainPoint>, y: number) =>
+    new KintarHitbox({ anchor: { x: 0, y }, metadata: { bullet: true, damage }, position, size });
+  const leaf = new KintarSprite({
+    anchor: { x: 0, y: 1 },
+    frames: [content.ibbLily],
+    // Their places, unlike their sizes, aren't halved with the picture.
+    objects: [part({ x: 5, y: 13 }, {}, 1), part({ x: 37, y: 15 }, { y: -7 }, -1)],
+    offsets: [{ y: 4.5 }],
+    position: { x: ((place - 1) * box.sx) / 2 },
+    scale: 0.5,
+  });
+  const pad = { leaf, load: 0 };
+  leaf.on('tick', () => {
+    const { position } = leaf;
+    // It gives way under a frog, and springs back.
+    position.y = pad.load > 0 ? (position.y + 3) / 2 : -0.8 * position.y;
+  });
+  return pad;
+}
+
+/** A row of lily pads, for a pond that moves them. From the last one, outside the box, the frogs set out. */
+export const createPads = (damage: number): Pad[] => [0, 1, 2, 3].map(place => createPad(damage, place));
+
+interface FrogOptions {
+  damage: number;
+  /** How many milliseconds it is in the air, and how high above the pads the leap aims. */
+  leap?: number;
+  height?: number;
+}
+
+/** Sends a frog from the right to the left, from one pad to the next. */
+export function sendFrog(
+  pond: KintarObject,
+  pads: readonly Pad[],
+  { damage, height = 60, leap = 500 }: FrogOptions,
+): Launched {
+  const body = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbFroglegs] });
+  const frog = launcher(damage)({ anchor: { x: 0, y: 1 }, objects: [body], scale: 0.5, size: { x: 30, y: 23 } });
+  const { bullet } = frog;
+  /** Where it is in the pond, and on which pad, or above which. */
+  const place = new KintarPoint(box.sx, -10);
+  let index = 3;
+  let lift = 0;
+  const stand = () => {
+    bullet.position.set(pond.x + place.x, pond.y + place.y + lift + (pads[index]?.leaf.y ?? 0));
+  };
+  stand();
+  bullet.on('tick', stand);
+
+  const show = (sitting: boolean) => {
+    body.frames = [sitting ? content.ibbFrogstop : content.ibbFroglegs];
+    bullet.anchor.y = body.anchor.y = sitting ? 1 : 0;
+    bullet.size.y = sitting ? 20 : 23;
+    lift = sitting ? 0 : -11;
+    body.scale.set(1);
+    stand();
+  };
+  /** Before it leaps, it crouches. */
+  const rest = () => {
+    renderer.pause(250).then(() => body.scale.modulate(renderer, 150, { x: 1.15, y: 0.65 }));
+    return Promise.race([renderer.pause(500), frog.detached]);
+  };
+  const cross = async () => {
+    while (index >= 0) {
+      const x = ((index - 2) * box.sx) / 2;
+      const top = { x: (place.x + x) / 2, y: -height };
+      await place.modulate(renderer, leap, top, top, { x, y: -10 });
+      if (frog.gone) return;
+      index--;
+      const pad: Pad | undefined = pads[index];
+      if (pad) pad.load++;
+      show(true);
+      await rest();
+      show(false);
+      if (pad) pad.load--;
+    }
+    frog.detach();
+  };
+  cross();
+  return frog;
+}
+
+interface TongueOptions {
+  damage: number;
+  /** Where it waits. */
+  x: number;
+  fromAbove?: boolean;
+}
+
+/** A tongue waits where a fly will pass to the left, and takes it. */
+export async function snatch(
+  fly: Launched,
+  { damage, fromAbove = false, x }: TongueOptions,
+  state: SequenceState,
+  stoppers: (() => void)[],
+): Promise<void> {
+  const { bullet } = fly;
+  await renderer.when(() => fly.gone || bullet.x <= x + 50);
+  if (fly.gone) return;
+  const [edge, out] = fromAbove ? [box.y1, -1] : [box.y2, 1];
+  const tongue = new KintarSprite({
+    anchor: { x: 0, y: -1 },
+    frames: [content.ibbTongue],
+    objects: [
+      new KintarHitbox({
+        anchor: { x: 0, y: -1 },
+        metadata: { bullet: true, damage },
+        position: { y: 1 },
+        size: { x: 3, y: 99 },
+      }),
+    ],
+    position: { x, y: edge },
+    rotation: fromAbove ? 180 : 0,
+  });
+  const remove = () => void battler.bullets.detach(tongue);
+  stoppers.push(remove);
+  battler.bullets.attach(tongue);
+  const ready = { y: edge - 10 * out };
+  tongue.position.modulate(renderer, 200, ready, ready, ready);
+  await renderer.when(() => fly.gone || bullet.x <= x);
+  if (!state.b) return;
+  if (fly.gone) {
+    await tongue.position.modulate(renderer, 20 * Math.abs(edge - tongue.y), { y: edge });
+    remove();
+    return;
+  }
+
+  bullet.position.x = x;
+  bullet.velocity.set(0);
+  (bullet.children[0] as KintarAnimation).disable();
+  const both = (ms: number, ...way: { y: number }[]) =>
+    Promise.all([bullet, tongue].map(({ position }) => position.modulate(renderer, ms, ...way)));
+  const top = { y: bullet.y - 10 * out };
+  await both(333, top, top, top);
+  await both(166, { y: edge + 5 * out });
+  fly.detach();
+  remove();
+}
+
+/** A star with wings. With its wings down it is half as high. */
+export function sendStarfly(damage: number, { scale = 1, ...options }: LaunchOptions & { scale?: number }): Launched {
+  const wings = new KintarAnimation({ active: true, anchor: 0, resources: content.ibbStarfly, scale: 0.5 / scale });
+  const fly = launcher(damage)({ ...options, objects: [wings], scale, size: 8 });
+  fly.bullet.on('tick', () => {
+    fly.bullet.size.y = wings.index === 0 ? 8 : 4;
+  });
+  return fly;
+}
+
+interface CharmOptions {
+  damage: number;
+  /** How hard it draws the heart, how much the music slows down, and how hard the screen shakes in the end. */
+  pull: number;
+  pace: number;
+  tremor: number;
+}
+
+/** Something rises and draws the heart towards it. It is over when they meet, or when it has risen. */
+export async function charmHeart({ damage, pace, pull, tremor }: CharmOptions): Promise<void> {
+  const start = renderer.time;
+  const anchor = { x: 0, y: 1 };
+  const body = launcher(damage)({
+    anchor,
+    objects: [new KintarAnimation({ active: true, anchor, resources: content.ibbHypno })],
+    position: { x: box.x, y: box.y2 + 40 },
+    size: { x: 50, y: 20 },
+  });
+  const { bullet } = body;
+  const head = new KintarHitbox({ metadata: { bullet: true, damage }, size: { x: 22, y: 19 } });
+  const headFlight = bulletSetup(head, bullet);
+  bullet.on('tick', () => {
+    const { position, scale } = bullet;
+    scale.set(sineWaver(start, 2000, 0.95, 1.05), sineWaver(start, 2000, 1.05, 0.95));
+    head.position.set(-20 * scale.x, -39 * scale.y);
+    const { SOUL } = battler;
+    const distance = SOUL.position.extentOf(position);
+    if (distance > 1) SOUL.position.set(SOUL.position.endpoint(SOUL.position.angleTo(position), pull / distance));
+  });
+
+  const rate = battler.music?.rate;
+  const usual = rate?.value ?? 1;
+  rate?.modulate(renderer, 10_000, usual * pace);
+  renderer.shake.modulate(renderer, 10_000, tremor);
+  await Promise.race([
+    body.detached,
+    headFlight.detached,
+    bullet.position.modulate(renderer, 10_000, { y: box.y2 + 10 }),
+  ]);
+  headFlight.detach();
+  body.detach();
+  rate?.modulate(renderer, 300, usual);
+  renderer.shake.modulate(renderer, 300, 0);
+}

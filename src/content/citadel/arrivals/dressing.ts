@@ -1,4 +1,5 @@
 import { renderer } from '#game/core';
+import { callHome } from '../scenes/homeward';
 import { archiver, city, cityRooms, hueshifter } from '../stage';
 
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
@@ -6,4 +7,5 @@ export function dressRoom(_from: string, to: string): void {
   if (to in cityRooms) renderer.attach('base', city);
   hueshifter.enter(to);
   archiver.enter(to);
+  callHome(to);
 }

@@ -3,6 +3,7 @@ import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
 import { home } from './home';
+import { homeward } from './homeward';
 import { items } from './items';
 import { judgement } from './judgement';
 import { keys } from './keys';
@@ -29,7 +30,13 @@ export const citadelText = {
       ...archive.story,
     },
     npc: { ...streets.npc, ...home.npc },
-    overworld: { ...streets.overworld, ...home.overworld, ...barrier.overworld, ...archive.overworld },
+    overworld: {
+      ...streets.overworld,
+      ...home.overworld,
+      ...barrier.overworld,
+      ...homeward.overworld,
+      ...archive.overworld,
+    },
     trivia: { ...streets.trivia, ...home.trivia, ...lab.trivia, ...archive.trivia },
   },
   ...items,

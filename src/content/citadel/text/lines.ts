@@ -7,10 +7,12 @@ import { at } from '#game/story';
 
 export {
   ask,
+  bare,
   bimm,
   dark,
   gribb,
   look,
+  morvena,
   orvald,
   osbrick,
   plain,
@@ -18,6 +20,7 @@ export {
   tavrin,
   tell,
   think,
+  zimble,
 } from '#content/common/text/lines';
 
 /** The scientist who minds the laboratory. */

@@ -1,0 +1,59 @@
+// On the way back through the old rooms the phone rings, once in each of seven rooms. In the first one nobody calls.
+import { content } from '#assets';
+import { onEntry, say } from '#content/common/stage';
+import { KintarMath, KintarValue } from '#engine/core';
+import { KintarSprite } from '#engine/scene';
+import { player } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { hyper_pacifist } from '../../story';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.overworld;
+
+/** In which rooms they come, from the long hall down to where the player once landed. */
+const rooms = [
+  ['c_courtroom', 'brocall1'],
+  ['c_start', 'brocall2'],
+  ['a_hub3', 'brocall3'],
+  ['f_exit', 'brocall4'],
+  ['f_telescope', 'brocall5'],
+  ['f_corridor', 'brocall6'],
+  ['s_start', 'brocall7'],
+  ['w_entrance', 'brocall8'],
+] as const;
+const VISIT = rooms.length - 1;
+
+/** The flower rises behind the player, says what it has to say, and sinks. */
+async function rise(): Promise<void> {
+  await renderer.pause(450);
+  const start = renderer.time;
+  const height = new KintarValue(40);
+  const flower = new KintarSprite({
+    alpha: 0,
+    anchor: { x: 0, y: 1 },
+    frames: [content.iocZimbleMainBack],
+    position: { x: player.x },
+    priority: 9999,
+  });
+  flower.on('tick', () => {
+    flower.position.y = height.value + 5 * KintarMath.wave(((renderer.time - start) % 2500) / 2500);
+  });
+  renderer.attach('main', flower);
+  await Promise.all([flower.alpha.modulate(renderer, 800, 0, 1), height.modulate(renderer, 800, 200, 200, 200)]);
+  await say(...text.brocall8);
+  await Promise.all([flower.alpha.modulate(renderer, 800, 1, 1, 0), height.modulate(renderer, 800, 200, 200, 40)]);
+  renderer.detach('main', flower);
+}
+
+/** Called in every room that the player enters, in all areas. */
+export async function callHome(room: string): Promise<void> {
+  const { n } = SAVE.data;
+  if (n.plot !== at.archiveEnd || !hyper_pacifist()) return;
+  const next = rooms[n.plot_approach];
+  if (next?.[0] !== room) return;
+  if (n.plot_approach === VISIT && SAVE.flag.n.backtrack_zimble++ > 0) return;
+  n.plot_approach++;
+  await onEntry(next[1] === 'brocall8' ? rise : () => say(...text[next[1]]));
+}

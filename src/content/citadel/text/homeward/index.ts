@@ -1,0 +1,74 @@
+// Whoever walks home through the old rooms before the end is called by those who are on their way up.
+import { bare, morvena, osbrick, plain, tessop, zimble } from '../lines';
+
+const vexalon = plain('vexalon');
+const call = (...lines: string[]): string[] => [
+  '<32>{#s/phone}{#p/event}* Ring, ring...',
+  ...lines,
+  '<32>{#s/equip}{#p/event}* Click...',
+];
+
+export const homeward = {
+  overworld: {
+    brocall1: call(
+      ...tessop(
+        ['smileSweat', "It's me! The field is the other way. That's fine! There's time."],
+        ['neutralSweat', "I'm telling everybody what happens tonight. I've got a list."],
+        ['theFactIs', 'You were on it. So that is one done.'],
+      ),
+    ),
+    brocall2: call(
+      ...tessop(
+        ['shocked', 'They want to c-come! I only asked if they would like to know!'],
+        ['smileSweat', 'Now there are sandwiches. I made no plan for sandwiches.'],
+      ),
+    ),
+    brocall3: call(
+      ...tessop(
+        ['neutralSweat', 'I called Nereth. She said she would polish something, and come.'],
+        ['dontGetAllDreamyEyedOnMeNow', "She's been polishing for an hour. You can hear it from h-here."],
+        ['shocked', 'She can hear me, too. Bye!'],
+      ),
+    ),
+    brocall4: call(
+      ...vexalon(
+        'Good evening to my only listener! Applause. Thank you.',
+        'I have no legs, no arms, and a front row seat. I am being pushed there by a ghost.',
+        'He squeaks. No, that is the trolley.',
+      ),
+    ),
+    brocall5: call(
+      ...osbrick(
+        ['isThatSo', 'FRIEND! REGULATION 412: NOBODY GOES HOME ON AN EMPTY STOMACH.'],
+        ['whatchaGonnaDo', 'I HAVE COOKED FOR TWO.'],
+        ['nervousSweat', 'TWENTY TIMES. I HAVE TO CARRY IT NOW.'],
+      ),
+    ),
+    brocall6: call(
+      ...tessop(
+        ['sideSad', "You're a long way down. One dot on my map. I gave you a color."],
+        ['theFactIs', "They ask where you are. I said: you're saying good night."],
+        ['yeahYouKnowWhatsUp', "It's waited a hundred years. It can wait for you."],
+      ),
+    ),
+    brocall7: call(
+      ...morvena(
+        ['compassionSmile', "Now then. I've turned off the stove, and looked twice."],
+        ['sincere', 'I am going up there, too. I have not been up there for a while.'],
+        ['lowConcern', 'My hat is on. I am only waiting for my feet.'],
+      ),
+    ),
+    /** He has never been looked for, and so he has come himself. */
+    brocall8: [
+      ...zimble(
+        ['nice', 'Welcome back! You have reached the beginning.'],
+        ['nice', 'Step one: turn around. There is nobody here any more.'],
+      ),
+      ...bare(
+        ['evil', 'They have all gone up to see you off. All of them. In one place.'],
+        ['evil', 'I never once got them into one place.'],
+        ['evil', 'Thank you for choosing the Outlands.'],
+      ),
+    ],
+  },
+};

@@ -1,27 +1,12 @@
 // Who says what in Brumewick, and what that depends on.
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { osbrick, plain } from '#content/common/text/lines';
+import { osbrick } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-export {
-  ask,
-  dark,
-  gribb,
-  inTurn,
-  look,
-  orvald,
-  osbrick,
-  type Said,
-  tavrin,
-  tell,
-  think,
-} from '#content/common/text/lines';
-
-/** A resident, whose picture moves. */
-export const resident = plain('basic}{#n1');
+export * from '#content/common/text/lines';
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.killed0 || world.runaway,

@@ -21,6 +21,8 @@ export const bimm = portrayed('bimm');
 export const gribb = portrayed('gribb');
 export const morvena = portrayed('morvena');
 export const orvald = portrayed('orvald');
+export const nereth = portrayed('nereth');
+export const tessop = portrayed('tessop');
 export const zimble = portrayed('zimble');
 /** The flower without its mask. */
 export const bare = portrayed('zimble', '{#v/1}');
@@ -38,6 +40,10 @@ export const plain =
   (...lines: string[]): string[] =>
     lines.map((line, index) => `<32>${index ? '' : `{#p/${speaker}}`}* ${open}${line}${close}`);
 
+/** The host, who has no face but a screen. */
+export const vexalon = plain('vexalon');
+/** Somebody who lives or works in an area, and whose picture moves. */
+export const resident = plain('basic}{#n1');
 /** What there is to see, told by the voice that walks along. */
 export const tell = plain('basic');
 /** What the player does and thinks. */

@@ -1,29 +1,11 @@
 // Who says what in Halcyra, and what that depends on.
-import { plain, portrayed, type Said } from '#content/common/text/lines';
+import { type Said, tessop } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-export {
-  ask,
-  dark,
-  gribb,
-  look,
-  osbrick,
-  plain,
-  type Said,
-  tavrin,
-  tell,
-  think,
-} from '#content/common/text/lines';
-
-/** The scientist who minds the laboratory. */
-export const tessop = portrayed('tessop');
-/** The captain. */
-export const nereth = portrayed('nereth');
-/** The host, who has no face but a screen. */
-export const vexalon = plain('vexalon');
+export * from '#content/common/text/lines';
 
 /** Whether the scientist comes from the captain's bed, and has no patience. */
 export const isMissed = () => SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.alive;
@@ -36,9 +18,6 @@ export const call = (...lines: Said<'tessop'>[]): string[] => [ring, ...tessop(.
 /** She phones, and has something else to say if she misses the captain. */
 export const unlessMissed = (usual: Said<'tessop'>[], missed: Said<'tessop'>[]) => () =>
   call(...(isMissed() ? missed : usual));
-
-/** Somebody who lives here, and whose picture moves. */
-export const resident = plain('basic}{#n1');
 
 export const { sight, sights } = lookAround({
   isEmpty: () => world.killed0 || world.runaway,

@@ -1,32 +1,18 @@
 // Who says what in the Outlands, and what that depends on.
 
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { morvena, plain, portrayed, think } from '#content/common/text/lines';
+import { morvena, portrayed, think } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 
-export {
-  ask,
-  bare,
-  dark,
-  look,
-  morvena,
-  type Said,
-  tavrin,
-  tell,
-  think,
-  zimble,
-} from '#content/common/text/lines';
+export * from '#content/common/text/lines';
 
 /** The caretaker in her armchair, where her picture moves. */
 export const seated = portrayed('morvena', '{#n1}');
 /** Where a scene has put her, and moves her picture. */
 export const onTheSpot = portrayed('morvena', '{#npc/a}');
-/** A resident, whose picture moves. */
-export const resident = plain('basic}{#n1');
-
 /** The player can carry no more. `rest` says what becomes of the thing. */
 export const bagFull = (rest: string): string[] => think(`Your bag is full. Use something, or drop it. ${rest}`);
 

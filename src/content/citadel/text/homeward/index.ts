@@ -1,7 +1,6 @@
 // Whoever walks home through the old rooms before the end is called by those who are on their way up.
-import { bare, morvena, osbrick, plain, tessop, zimble } from '../lines';
+import { bare, morvena, osbrick, tessop, vexalon, zimble } from '../lines';
 
-const vexalon = plain('vexalon');
 const call = (...lines: string[]): string[] => [
   '<32>{#s/phone}{#p/event}* Ring, ring...',
   ...lines,

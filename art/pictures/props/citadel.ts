@@ -515,6 +515,8 @@ const strut = (variant: Variant) => {
   // Every seventh row has slipped; the words hold.
   const slipped = c.blank();
   for (let y = 0; y < 130; y++) for (let x = 0; x < 84; x++) slipped.set(x, y, c.get(x - (y % 7 === 3 ? 2 : 0), y));
+  // Below the words a number is shown.
+  slipped.fill(box(27, 74, 32, 20), 'aqua').fill(box(28, 75, 30, 18), 'black');
   const text = wordIn(pictureWords.iooCArchiveStrut, variant);
   const letters = [
     lettering(text, 'white', { variant }),
@@ -618,15 +620,19 @@ const archive: Pictures = {
     c.part(light, ellipse(9, 9, 6.5, 7.5), { depth: 2 }).fill([box(3, 0, 12, 2), box(4, 16, 10, 2)], 'aqua');
     if (frame) c.fill(ellipse(8, 8, 2, 2.4), 'white');
   }),
+  // Half of that head, which takes the color of the light.
   iooCArchivePuzzlepylonOverlay: prop(
-    [8, 12],
+    [8, 15],
     c =>
       c
         .fill(
-          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 6) / 6) < 1),
-          'aqua',
+          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 7) / 7.5) < 1),
+          'white',
         )
-        .fill(box(4, 3, 2, 4), 'white'),
+        .fill(
+          where((x, y) => Math.hypot((x - 8) / 6.5, (y - 7) / 7.5) < 1 && y > 10),
+          'mist',
+        ),
     false,
   ),
   iooCArchiveSentry: () => still(copyOf(drawPerson('iocGribbDown')!)),

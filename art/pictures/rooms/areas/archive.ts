@@ -1,8 +1,9 @@
-import { archived } from '#art/kit';
+import { archived, type Canvas, mix } from '#art/kit';
 import type { Dressing, Quarter, Room } from '../painter';
 import { foundry } from './foundry';
-import { emitter, grooves } from './foundry-sights';
+import { emitter, grooves, shiftClock } from './foundry-sights';
 import { halcyra } from './halcyra';
+import { billboard, islet, parasol } from './halcyra-sights';
 
 // Copies of rooms that one has been in: the same building in four tones, every seventh row aside, and behind it nothing.
 
@@ -32,9 +33,12 @@ export function remembered(
       original.furnish?.(there(room));
       own.furnish?.(room);
     },
-    finish: archived,
+    finish: own.finish ?? archived,
   } satisfies Dressing;
 }
+
+/** Up there all is so bright that nothing would be left of it. */
+const dim = (picture: Canvas): Canvas => archived(picture.each(value => (value ? mix(value, 'black', 0.52) : value)));
 
 const works = foundry.style.things!;
 const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub!.style } };
@@ -42,11 +46,14 @@ const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hu
 export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_foundryA1: remembered(
     foundry,
-    { of: 'f_lobby' },
+    {},
     {
       style: { things: { ...works, cf1_window: works.f_lobbywindow! } },
       ground: grooves([220, 140, 220, 200], [40, 170, 100, 170]),
-      furnish: ({ site }) => emitter(site, 215, 45),
+      furnish: ({ site }) => {
+        emitter(site, 215, 45);
+        shiftClock(site, 183, 60, 10);
+      },
     },
   ),
   c_archive_foundryA2: remembered(
@@ -64,8 +71,30 @@ export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_foundryB2: remembered(quiet),
   c_archive_foundryB3: remembered(foundry, { of: 'f_moopy' }),
   c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop' }),
-  c_archive_halcyra1: remembered(halcyra, { of: 'a_elevator2', by: [0, -20] }),
+  c_archive_halcyra1: remembered(halcyra, { of: 'a_elevator2', by: [0, -20] }, { finish: dim }),
   c_archive_halcyra2: remembered(halcyra, { of: 'a_lift' }),
-  c_archive_halcyra3: remembered(halcyra, { of: 'a_split', by: [0, -120] }),
-  c_archive_halcyra4: remembered(halcyra, { of: 'a_elevator3', by: [-100, -20] }),
+  c_archive_halcyra3: remembered(
+    halcyra,
+    {},
+    {
+      finish: dim,
+      furnish: ({ site }) => {
+        islet(site, 60, 160, 38);
+        parasol(site, 48, 162, ['mint', 'white']);
+        parasol(site, 76, 166, ['rose', 'white']);
+        billboard(site, 60, -16, { ad: 'mask', legs: 12, ground: 'wine' });
+      },
+    },
+  ),
+  c_archive_halcyra4: remembered(
+    halcyra,
+    {},
+    {
+      finish: dim,
+      furnish: ({ site }) => {
+        billboard(site, -50, 110, { ad: 'mask', width: 70, height: 56, ground: 'wine', legs: 10 });
+        billboard(site, 170, 120, { ad: 'note', width: 70, height: 56, ground: 'petrol', legs: 4 });
+      },
+    },
+  ),
 };

@@ -1,6 +1,7 @@
 // A lift between two landings. Each ride ends a floor higher, and the wind grows.
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
+import { KintarImageUtils } from '#engine/assets';
 import { KintarText } from '#engine/text';
 import { elevate, instance, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -19,18 +20,16 @@ type Landing = 'c_archive_halcyra1' | 'c_archive_halcyra4';
 const height = () => (ca_state.floor / TOP) ** 3;
 const car = () => citadelStates.room(CAR);
 
-/** Black, and white, and what lies between them. */
-const grey = (light: number) => Math.round(0xff * light) * 0x010101;
-
 async function ride(): Promise<void> {
   const memory = car();
-  if (memory.elevating || ca_state.last_elevated === memory.location) return;
+  if (memory.elevating) return;
+  if (ca_state.last_elevated === memory.location) return say(...text.ca_lift);
   const to: Landing = memory.location === 'c_archive_halcyra1' ? 'c_archive_halcyra4' : 'c_archive_halcyra1';
   memory.location = ca_state.last_elevated = to;
   ca_state.floor++;
   const { music: song } = game;
   song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
-  archiver.bg.tint = grey(1 - height());
+  archiver.bg.tint = KintarImageUtils.gradient(0xffffff, 0, height());
   // Up there nothing slips any more.
   if (ca_state.floor === TOP) archiver.nextfx = Number.POSITIVE_INFINITY;
   memory.elevating = true;

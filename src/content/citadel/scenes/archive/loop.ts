@@ -11,6 +11,7 @@ import {
   say,
   tagged,
 } from '#content/common/stage';
+import { KintarImageUtils } from '#engine/assets';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
 import { player, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -59,7 +60,11 @@ export function enterCorridor(from: string): void {
   if (time > 0) instanceDestroy(['cover1'], 'below');
   if (time < LAST) instanceDestroy(['cover2'], 'below');
   const machine = pictureWith('vending_machine');
-  if (machine) machine.index = time;
+  if (machine) {
+    // It gets duller each year, and in the last one it's off.
+    machine.index = LAST - time;
+    machine.tint = KintarImageUtils.gradient(0xffffff, 0x405060, time / LAST);
+  }
   showPlants();
 }
 

@@ -18,6 +18,7 @@ const floors: readonly string[][] = [
 /** Two landings high above the ground, and a lift that only knows up. */
 export const lift = {
   overworld: {
+    ca_lift: tell('The panel says that you have arrived. It would like you to look around first.'),
     ca_floartex: (): string[] => floors[ca_state.floor] ?? [],
   },
   trivia: {

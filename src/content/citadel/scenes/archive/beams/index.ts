@@ -73,11 +73,16 @@ class View {
       for (const [index, ray] of rays.entries()) {
         const beam = drawBeam(beamOf(ray), index === 0);
         beam.fill = color;
+        // It goes on down the stairs.
+        if (ray.end === 'mark' && ray.way === 'down') beam.size.y += 40;
         this.#shown.push(beam);
         if (ray.pylon === undefined) continue;
         const pylon = pylons[ray.pylon];
         pictureOf(pylon).index = frame;
-        if (ray.front) this.#shown.push(drawGleam(gleamOf(pylon.position, ray.front), 'iooCArchivePuzzlepylonOverlay'));
+        if (!ray.front) continue;
+        const glass = drawGleam(gleamOf(pylon.position, ray.front), 'iooCArchivePuzzlepylonOverlay');
+        glass.tint = color;
+        this.#shown.push(glass);
       }
       if (hall === 'c_archive_foundryA3') {
         const ends = [rays[0], rays.at(-1)!].filter(({ end }, index) => index === 0 || end === 'mark');

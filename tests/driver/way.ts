@@ -51,8 +51,18 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
   const doors = boxes(box => Boolean(box.metadata.trigger) && box.metadata.name === 'teleport' && !goals.includes(box));
   const isFree = (x: number, y: number) =>
     !walls.some(box => touches(feet, x, y, box)) && !doors.some(box => touches(feet, x, y, box));
+  const things = boxes(({ metadata }) => metadata.interact === true && typeof metadata.name === 'string');
+  /** Of things side by side the player examines the one straight ahead. */
+  const isBeside = (face: keyof typeof hands, x: number, y: number, { region: [min, max] }: KintarHitbox) =>
+    face === 'up' || face === 'down' ? x < min.x || x >= max.x : y < min.y || y >= max.y;
   const facing = (x: number, y: number) =>
-    steps.find(([, , , face]) => goals.some(box => touches(hands[face], x, y, box)));
+    steps.find(([, dx, dy, face]) => {
+      const box = goals.find(goal => touches(hands[face], x, y, goal));
+      if (!box || !isBeside(face, x, y, box)) return box;
+      // Turning there takes a step.
+      const [ahead, on] = [x + dx * STRIDE, y + dy * STRIDE];
+      return things.every(thing => thing === box || !touches(hands[face], ahead, on, thing));
+    });
   const isThere = (x: number, y: number): boolean => {
     if (place) return Math.abs(x - place.x) < STRIDE && Math.abs(y - place.y) < STRIDE;
     return interact ? facing(x, y) !== undefined : goals.some(box => touches(feet, x, y, box));

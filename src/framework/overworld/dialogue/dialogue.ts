@@ -46,13 +46,7 @@ export async function dialogue_primitive(...lines: string[]): Promise<void> {
 }
 
 /** Shows what there is to say about a thing that the player examines. */
-export async function trivia(...lines: string[]): Promise<void> {
-  game.movement = false;
-  atlas.switch(autoNav());
-  await dialogue_primitive(...lines);
-  atlas.switch(null);
-  game.movement = true;
-}
+export const trivia = (...lines: string[]): Promise<void> => dialogue('auto', ...lines);
 
 /** Waits until the text that is being typed gives a cue. */
 export function header(cue: string): Promise<void> {

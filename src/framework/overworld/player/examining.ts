@@ -1,11 +1,7 @@
-import type { KintarHitbox } from '#engine/scene';
 import { atlas, game, renderer } from '#game/core';
 import { battle } from '../../battle/state';
 import { keyState } from './key-state';
-import { player } from './player';
-import { activate } from './triggers';
-
-const isInteract = ({ metadata }: KintarHitbox) => metadata.interact === true && typeof metadata.name === 'string';
+import { examine } from './triggers';
 
 /** The interact key goes down: the player examines what they face, or the heart does what it can. */
 export function interact(): void {
@@ -16,7 +12,7 @@ export function interact(): void {
   } else if (game.interact && !game.noclip) {
     // Until the next picture is drawn, the press that begins a talk can't also go on with it.
     game.interact = false;
-    activate(player.interactor, isInteract);
+    examine();
     renderer.on('render').then(() => {
       game.interact = true;
     });

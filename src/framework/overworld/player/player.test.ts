@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KintarHitbox, KintarObject } from '#engine/scene';
-import { events, game, renderer } from '#game/core';
+import { atlas, events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { trivia } from '../dialogue/dialogue';
+import { interact } from './examining';
 import { keyState } from './key-state';
 import { player } from './player';
 import { tracker, trackPlayer } from './tracker';
@@ -75,4 +77,32 @@ test('the trail keeps the last sixty places, for those who follow', () => {
   expect(tracker.retrieve(Number.NaN)[1]).toBe(player.position);
   tracker.supplant();
   expect(tracker.retrieve(7)).toEqual(['right', { x: 91, y: 43 }]);
+});
+
+test('one press reaches one thing: the nearest straight ahead that has something to say', async () => {
+  const thing = (name: string, x: number, y: number, width = 40) =>
+    new KintarObject({
+      objects: [
+        new KintarHitbox({ metadata: { interact: true, name }, position: { x, y }, size: { x: width, y: 10 } }),
+      ],
+    });
+  renderer.clear('below');
+  // The chair is empty.
+  renderer.attach(
+    'below',
+    thing('sink', 62, 30),
+    thing('table', 90, 26, 80),
+    thing('counter', 102, 30),
+    thing('chair', 102, 36),
+  );
+  const heard: string[] = [];
+  events.on('script', name => {
+    heard.push(name);
+    if (name !== 'chair') trivia(`* A ${name}.`);
+  });
+  player.position.set(103, 47);
+  player.face = 'up';
+  player.tick();
+  interact();
+  expect([heard, atlas.target, game.movement]).toEqual([['chair', 'counter'], 'dialoguerBottom', false]);
 });

@@ -1,5 +1,5 @@
 import type { KintarHitbox } from '#engine/scene';
-import { events, renderer } from '#game/core';
+import { atlas, events, game, renderer } from '#game/core';
 import { player } from './player';
 
 declare module '#engine/scene/metadata' {
@@ -16,12 +16,43 @@ declare module '#engine/scene/metadata' {
   }
 }
 
+const layers = ['below', 'main'] as const;
+
+const touched = (hitbox: KintarHitbox, filter: (hitbox: KintarHitbox) => boolean): KintarHitbox[] =>
+  layers.flatMap(layer => renderer.detect(hitbox, ...renderer.calculate(layer, filter)));
+
+function run({ metadata: { args = [], name } }: KintarHitbox): void {
+  if (typeof name === 'string') events.fire('script', name, ...args);
+}
+
 /** Runs the scripts of all hitboxes that the filter takes and that the given one touches. */
 export function activate(hitbox: KintarHitbox, filter: (hitbox: KintarHitbox) => boolean): void {
-  for (const layer of ['below', 'main'] as const) {
-    for (const { metadata } of renderer.detect(hitbox, ...renderer.calculate(layer, filter))) {
-      if (typeof metadata.name === 'string') events.fire('script', metadata.name, ...(metadata.args ?? []));
-    }
+  for (const box of touched(hitbox, filter)) run(box);
+}
+
+/** How far the player's feet are from a box along an axis. Each column of pixels belongs to one of two neighbors. */
+function gap({ region: [min, max] }: KintarHitbox, axis: 'x' | 'y'): number {
+  const place = player.position[axis];
+  return place < min[axis] ? min[axis] - place : Math.max(place - max[axis] + 1, 0);
+}
+
+const isExaminable = ({ metadata }: KintarHitbox) => metadata.interact === true && typeof metadata.name === 'string';
+
+/** What the player reaches for, the nearest first. Of things side by side it is the one straight ahead. */
+function findReached(): KintarHitbox[] {
+  const [across, ahead] =
+    player.face === 'left' || player.face === 'right' ? (['y', 'x'] as const) : (['x', 'y'] as const);
+  const near = touched(player.interactor, isExaminable);
+  const straightest = Math.min(...near.map(box => gap(box, across)));
+  return near.filter(box => gap(box, across) === straightest).sort((one, other) => gap(one, ahead) - gap(other, ahead));
+}
+
+/** Runs the script of one thing: what has nothing to say leaves the word to what is behind it. */
+export function examine(): void {
+  for (const box of findReached()) {
+    run(box);
+    // An answer holds the player still from its first moment.
+    if (!game.movement || atlas.target !== null) return;
   }
 }
 

@@ -345,6 +345,18 @@ const stage: Pictures = {
       }
     c.fill([box(10, 40, 1, 5), box(8, 42, 5, 1)], 'white');
   }),
+  // An empty seat, seen from behind, and then the same with somebody in it. Some have brought something to wave.
+  iooASeat: moving(
+    [20, 30],
+    13,
+    1,
+    (c, frame) => {
+      if (frame) spectator(c, frame);
+      c.fill([box(4, 19, 12, 10), box(5, 18, 10, 1)], 'wine').fill(box(5, 18, 10, 1), 'coral');
+      c.fill(box(4, 19, 1, 9), 'cherry').fill([box(5, 27, 2, 2), box(13, 27, 2, 2)], 'honey');
+    },
+    false,
+  ),
   iooAConfetti: moving(
     [8, 8],
     3,
@@ -479,14 +491,20 @@ const stage: Pictures = {
   ),
   iooASpeedline: () =>
     still(new Canvas(3, 40).fill(box(1, 0, 1, 40), 'white').fill([box(0, 10, 1, 20), box(2, 10, 1, 20)], 'mist')),
-  iooABom: prop([32, 32], c => {
-    c.part(['ink', 'slate', 'iron'], ellipse(20, 18, 10.5), { depth: 4 })
-      .part(steel, box(16, 5, 8, 5), { depth: 1 })
-      .fill(rope('20,5,.9 16,1,.9 10,3,.9'), 'sand')
-      .fill(ellipse(9, 4, 2.6), 'signalOrange')
-      .fill(ellipse(9, 4, 1.2), 'white')
-      .fill(ellipse(16, 14, 2.4, 3), 'fog');
-  }),
+  iooABom: prop(
+    [32, 32],
+    c => {
+      c.part(['ink', 'slate', 'iron'], ellipse(20, 18, 10.5), { depth: 4 })
+        .part(steel, box(16, 5, 8, 5), { depth: 1 })
+        .fill(rope('20,5,.9 16,1,.9 10,3,.9'), 'sand')
+        .fill(ellipse(9, 4, 2.6), 'signalOrange')
+        .fill(ellipse(9, 4, 1.2), 'white')
+        .fill(ellipse(16, 14, 2.4, 3), 'fog');
+      // It falls out of a dark sky.
+      c.outline('ink').outline('cream');
+    },
+    false,
+  ),
   iooABomburst: variant =>
     animation(
       [0, 1, 2, 3, 4, 5].map(frame => burst(frame, variant)),
@@ -529,5 +547,27 @@ const stage: Pictures = {
     );
   }),
 };
+
+/** Somebody who watches. */
+function spectator(c: Canvas, look: number): void {
+  const coat = (['violet', 'petrol', 'magenta', 'moss', 'cobalt', 'rust'] as const)[look % 6]!;
+  const [tone, rim] = [mix(coat, 'ink', 0.35), mix(coat, 'white', 0.35)];
+  const half = 5 + (look % 2);
+  c.fill([ellipse(10, 13, half, half + 1), box(9 - half, 18, half * 2 + 2, 10)], tone);
+  const ears = [
+    [],
+    [ellipse(11 - half, 7, 2, 4), ellipse(9 + half, 7, 2, 4)],
+    [box(10 - half, 4, 2, 6), box(8 + half, 4, 2, 6)],
+    [ellipse(10, 6, 3, 4)],
+  ][(look >> 1) % 4]!;
+  c.fill(ears, tone);
+  if (look % 5 === 0) c.fill(box(17, 6, 2, 14), tone).fill(box(17, 0, 2, 7), look % 2 ? 'mint' : 'honey');
+  for (let x = 0; x < c.width; x++)
+    for (let y = 0; y < c.height; y++)
+      if (c.get(x, y)) {
+        if (x < 17) c.set(x, y, rim);
+        break;
+      }
+}
 
 export const halcyraShow: Pictures = { ...props, ...stage };

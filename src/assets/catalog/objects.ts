@@ -80,6 +80,7 @@ export const objects = {
   iooAScreen1alt: 'image',
   iooAScreen2: 'image',
   iooAScreenborder: 'image',
+  iooASeat: 'animation',
   iooAShowbarrier: 'animation',
   iooAShowglow: 'animation',
   iooAShowtext: 'image',

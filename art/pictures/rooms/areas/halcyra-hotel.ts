@@ -8,7 +8,7 @@ import { drapes, wallpaper } from '../surfaces';
 import { braidedRug, runner } from '../textiles';
 import { carpet, roundTiles } from '../tiles';
 import { lift } from './halcyra-lifts';
-import { ads, airship, audience, billboard, fame, gold, searchlight, steps } from './halcyra-sights';
+import { ads, airship, billboard, fame, gold, searchlight, steps } from './halcyra-sights';
 import { hotel, walkway } from './halcyra-styles';
 import { towel } from './halcyra-welcomes';
 
@@ -204,7 +204,6 @@ export const hotelRooms: Readonly<Record<string, Dressing>> = {
           .box(x - 1, 211, 12, 9, 'ink')
           .box(x, 212, 10, 7, 'copper')
           .box(x + 1, 212, 8, 3, 'cream');
-      audience(site, 4, 480, 244, 2, 'opera');
     },
   },
   a_aftershow: {

@@ -1,4 +1,4 @@
-import { box, Canvas, type Colour, ellipse, mix, type Ramp, random, rope } from '#art/kit';
+import { box, Canvas, type Colour, ellipse, mix, type Ramp, rope } from '#art/kit';
 import { hostAtRest } from '../../battlers/vexalon';
 import { stuff } from '../../materials';
 import { chanceAt } from '../../sky';
@@ -277,35 +277,6 @@ export function parasol(site: Site, x: number, base: number, [one, other]: reado
   site.put(c.outline('ink'), x - 22, base - 44);
 }
 
-/** Those who watch, from behind. Some have brought something to wave. */
-export function audience(site: Site, from: number, to: number, y: number, rows = 2, seed = 'audience'): void {
-  const chance = random(`${seed} ${from} ${y}`);
-  for (let row = 0; row < rows; row++) {
-    for (let x = from + (row % 2) * 8 + chance.int(0, 4); x < to; x += chance.int(14, 19)) {
-      const base = y + row * 11 + chance.int(0, 3);
-      const coat = chance.pick<Colour>(['violet', 'petrol', 'magenta', 'moss', 'cobalt', 'rust']);
-      const [tone, rim] = [mix(coat, 'ink', 0.35 + row * 0.12), mix(coat, 'white', 0.35 - row * 0.1)];
-      const [half, ears] = [chance.int(5, 7), chance.int(0, 3)];
-      const c = new Canvas(30, 34).fill(
-        [ellipse(15, 16, half, half + 1), box(15 - half - 1, 22, half * 2 + 2, 12)],
-        tone,
-      );
-      if (ears === 1) c.fill([ellipse(15 - half + 1, 9, 2, 4), ellipse(15 + half - 1, 9, 2, 4)], tone);
-      if (ears === 2) c.fill([box(15 - half, 7, 2, 5), box(13 + half, 7, 2, 5)], tone);
-      if (ears === 3) c.fill(ellipse(15, 9, 3, 4), tone);
-      if (chance.chance(0.22))
-        c.fill(box(15 + half, 6, 2, 18), tone).fill(box(15 + half, 0, 2, 7), chance.pick(['mint', 'honey', 'rose']));
-      for (let i = 0; i < 30; i++)
-        for (let j = 0; j < 34; j++)
-          if (c.get(i, j) && !c.get(i, j - 1)) {
-            c.set(i, j, rim);
-            break;
-          }
-      site.put(c, x - 15, base - 16);
-    }
-  }
-}
-
 /** A beam that looks for somebody famous. */
 export function searchlight(site: Site, x: number, y: number, lean: number, length: number, colour: Colour): void {
   for (let up = 0; up < length; up++) {
@@ -525,12 +496,11 @@ export function carpet({ floor, site }: Room, { x, y, width, height }: Area): vo
     }
 }
 
-/** A stand full of people who have paid to see somebody walk past. */
+/** A stand for people who have paid to see somebody walk past. */
 export function tribune(site: Site, x: number, y: number, half: number): void {
   islet(site, x, y, half);
   const [left, width] = [x - half + 14, 2 * half - 28];
   site.box(left - 1, y - 31, width + 2, 32, 'ink').box(left, y - 30, width, 30, 'plum');
-  audience(site, left + 8, left + width - 4, y - 27, 2);
   site
     .box(left - 3, y - 7, width + 6, 9, 'ink')
     .box(left - 2, y - 6, width + 4, 7, 'orchid')

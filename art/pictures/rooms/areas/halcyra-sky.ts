@@ -8,7 +8,6 @@ import { basin, fan, labFront, labSide, outpost } from './halcyra-buildings';
 import { lift } from './halcyra-lifts';
 import {
   airship,
-  audience,
   billboard,
   carpet,
   fame,
@@ -155,7 +154,6 @@ const rooms: Readonly<Record<string, Dressing>> = {
         tvCamera(room.site, x, 121, way);
       billboard(room.site, 155, 104, { ad: 'star', legs: 10, ground: 'wine' });
       billboard(room.site, 325, 104, { ad: 'star', legs: 10, ground: 'wine' });
-      audience(room.site, 4, 500, 234, 2);
     },
   },
   a_path4: {
@@ -247,7 +245,6 @@ const rooms: Readonly<Record<string, Dressing>> = {
     },
     furnish: ({ site }) => {
       tvCamera(site, 452, 186, -1);
-      audience(site, 20, 510, 296, 3);
       billboard(site, 690, 200, { ad: 'host', width: 150, height: 100, ground: 'magenta', legs: 0 });
       searchlight(site, 600, 310, 0.4, 170, 'rose');
       searchlight(site, 790, 310, -0.4, 170, 'mint');
@@ -347,7 +344,6 @@ const rooms: Readonly<Record<string, Dressing>> = {
       water(site, 372, 121);
       tvCamera(site, 350, 112, 1);
       tvCamera(site, 652, 112, -1);
-      audience(site, 366, 640, 236, 1);
       billboard(site, 70, 116, { ad: 'cup', width: 70, height: 52, legs: 0, ground: 'petrol' });
       billboard(site, 900, 116, { ad: 'star', width: 70, height: 52, legs: 0, ground: 'wine' });
     },

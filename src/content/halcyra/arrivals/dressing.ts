@@ -4,6 +4,7 @@ import type { KintarObject } from '#engine/scene';
 import { instance, instances, postSIGMA, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { seatAudience } from '../stage/audience';
 import { lightFloor } from '../stage/floor-lights';
 import { showSpire } from '../stage/sky';
 import { wakeStarflowers } from '../stage/starflowers';
@@ -47,6 +48,7 @@ function moorTaxi(room: string): void {
 /** What rooms get when the player comes in, those of other areas too, before the scenes of the room begin. */
 export function dressRoom(_from: string, to: string): void {
   showSpire(to);
+  seatAudience(to);
   wakeStarflowers();
   lightFloor();
   moorTaxi(to);

@@ -1,0 +1,70 @@
+// Who watches. The host counts them, so there are as many as he says.
+import { picture } from '#content/common';
+import { KintarObject } from '#engine/scene';
+import { temporary, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { adultEvac } from '../story';
+
+/** Rows of seats, each a little lower than the one behind it. */
+interface Stand {
+  from: number;
+  to: number;
+  /** Where the seats of the last row stand. */
+  y: number;
+  rows: number;
+  guests: number;
+  /** The story's point at which all go home. */
+  until?: number;
+}
+
+const SPACING = 17;
+const LOOKS = 12;
+
+/** A raft with two rows on it. */
+const raft = (x: number, y: number, half: number): Stand => ({
+  from: x - half + 24,
+  to: x + half - 20,
+  y: y - 17,
+  rows: 2,
+  guests: Math.floor((half - 20) / 6),
+});
+
+const stands: Readonly<Record<string, readonly Stand[]>> = {
+  a_path3: [raft(520, 330, 110)],
+  a_rg1: [{ from: 12, to: 496, y: 250, rows: 2, guests: 40 }],
+  a_vexalon1: [{ from: 30, to: 400, y: 296, rows: 2, guests: 15, until: at.craftShowEnd }],
+  a_pacing: [raft(460, 540, 70)],
+  a_prepuzzle: [raft(450, 132, 90), raft(650, 132, 90)],
+  a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd }],
+  a_rg2: [raft(360, 290, 110)],
+  // The ninth stands behind the curtain.
+  a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, until: at.operaEnd }],
+  a_core_battle: [raft(56, 276, 52), raft(264, 276, 52)],
+};
+
+/** A number from 0 to 1 for each seat, by which the guests are spread. */
+const order = (seat: number) => (seat * 0.618034) % 1;
+
+function seat({ from, guests, rows, to, until = Number.POSITIVE_INFINITY, y }: Stand): KintarObject[] {
+  const columns = Math.floor((to - from) / SPACING) + 1;
+  const count = rows * columns;
+  const isOpen = !adultEvac() && !world.badder_lizard && SAVE.data.n.plot < until;
+  const taken = new Set(
+    Array.from({ length: count }, (_, index) => index)
+      .sort((one, other) => order(one) - order(other))
+      .slice(0, isOpen ? guests : 0),
+  );
+  return Array.from({ length: count }, (_, index) => {
+    const row = Math.floor(index / columns);
+    const x = from + (index % columns) * SPACING + (row % 2) * 6;
+    const look = taken.has(index) ? 1 + ((index * 5) % LOOKS) : 0;
+    return picture('iooASeat', { anchor: { x: 0, y: 1 }, index: look, position: { x, y: y + row * 11 } });
+  });
+}
+
+/** Puts up the seats of a room, with as many people in them as want to be near the player. */
+export function seatAudience(room: string): void {
+  const rows = stands[room]?.flatMap(seat);
+  if (rows) temporary(new KintarObject({ metadata: { tags: ['darkable'] }, objects: rows }), 'below');
+}

@@ -64,6 +64,28 @@ function bare(guard: 0 | 1): void {
   fist.metadata.iY = guard ? -27 : -23;
 }
 
+/** How far a hand is from whoever holds it out, and how near two come to each other whose hands have met. */
+const REACH = 38;
+const HALFWAY = 43;
+
+/** They put their swords away, step together, and each has a hand free for the other one. */
+async function joinHands(): Promise<void> {
+  const steps = battler.volatile.map(({ container }, guard) => {
+    const parts = figure(guard as 0 | 1).children;
+    const part = (name: string) => parts.find(({ metadata }) => metadata.part === name);
+    part('falchion')?.alpha.modulate(renderer, 450, 0);
+    const hand = part('fist');
+    if (hand) {
+      // The left one has held his out to nobody so far.
+      hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
+      hand.metadata.iY = -24;
+    }
+    return container.position.modulate(renderer, 1200, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
+  });
+  await Promise.all(steps);
+  sounds.grab.instance(renderer);
+}
+
 /** Hits one of them. After they have found each other, the one who is hit doesn't defend himself. */
 async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
   const { opponents, volatile } = battler;
@@ -265,6 +287,7 @@ async function confess(): Promise<StatusLines> {
   await say01(left.confess9);
   await say02(left.confess10);
   await say01(left.confess11);
+  await joinHands();
   for (const entry of battler.volatile) entry.sparable = true;
   pair().progress = 2;
   return left.happyStatus;

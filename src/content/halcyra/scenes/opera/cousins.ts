@@ -1,10 +1,10 @@
 // The family of the man inside the machine has had tickets, too.
 import { content, inventories } from '#assets';
 import { characters } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { hopToSpeak, sayAbove } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { character, player, sineWaver } from '#framework';
+import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
+import { character, choicer, player, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -49,7 +49,6 @@ async function recognize({ partner, robot }: Production, ghost: KintarCharacter)
   await say(text.wendi41);
   await wait(650);
   robot.position.modulate(renderer, 1000, { x: robot.x - 30 });
-  await say(text.wendi42);
   const elder = character('finalghost', characters.finalghost, { x: 470, y: 205 }, 'left');
   elder.alpha.value = 0;
   await elder.alpha.modulate(renderer, 300, 1);
@@ -80,7 +79,6 @@ async function talkThroughTheWall(
   await wait(850);
   await say(text.wendi48);
   await wait(1250);
-  await say(text.wendi49a);
   await Promise.all([say(text.wendi49b), robot.position.step(renderer, 1, { x: robot.x - 50 })]);
   ghost.walk(renderer, 2, { x: ghost.x - 40 });
   await say(text.wendi50);
@@ -99,7 +97,6 @@ async function talkThroughTheWall(
   elder.walk(renderer, 2, { x: 380 });
   await say(text.wendi54);
   ghost.face = 'down';
-  await say(text.wendi55a);
   elder.face = 'down';
   await say(text.wendi55b);
   await wait(850);
@@ -108,7 +105,6 @@ async function talkThroughTheWall(
   await wait(450);
   await say(text.wendi57a);
   ghost.face = 'down';
-  await say(text.wendi57b);
   await wait(650);
   elder.walk(renderer, 1, { x: 360 });
   await say(text.wendi58);
@@ -121,17 +117,14 @@ async function talkThroughTheWall(
   elder.face = 'down';
   await wait(1250);
   await say(text.wendi62);
+  dummy.use(content.ionODummyBlush);
   await wait(2250);
   ghost.face = 'down';
-  await say(text.wendi63);
-  dummy.use(content.ionODummyBlush);
-  await wait(1250);
-  await say(text.wendi64);
   elder.face = 'up';
   await wait(850);
 }
 
-/** One question has been written down at home. */
+/** One question has been written down at home, and somebody has to read it out: the player, if they like. */
 async function askForSupper(
   { robot }: Production,
   ghost: KintarCharacter,
@@ -141,19 +134,15 @@ async function askForSupper(
   await Promise.all([say(text.wendi65a), ghost.walk(renderer, 1, { x: ghost.x + 40 })]);
   elder.face = 'left';
   ghost.face = 'up';
-  await say(text.wendi65b);
+  await say(choicer.result === 0 ? text.wendi65b : text.wendi65c);
   ghost.walk(renderer, 1, { x: ghost.x - 40 });
-  await say(text.wendi65c);
   await wait(1250);
-  await say(text.wendi66a);
   dummy.use(content.ionODummy).scale.x = 1;
   await say(text.wendi66b);
   await wait(650);
   ghost.face = 'down';
   await say(text.wendi67);
-  await say(text.wendi68a);
   ghost.face = 'left';
-  await say(text.wendi68b);
   dummy.use(content.ionODummyMad).scale.x = -1;
   await say(text.wendi68c);
   robot.position.step(renderer, 3, { y: 160 }, { x: 470 }).then(async () => {
@@ -163,12 +152,9 @@ async function askForSupper(
   await wait(650);
   dummy.position.step(renderer, 2, { x: elder.x - 50 });
   await say(text.wendi69);
-  await wait(1650);
-  elder.face = 'down';
-  await say(text.wendi70);
   await wait(650);
+  elder.face = 'down';
   ghost.walk(renderer, 1, { x: 320 });
-  await say(text.wendi71);
   await wait(650);
   dummy.scale.x = 1;
   await say(text.wendi72);
@@ -188,7 +174,6 @@ async function askForSupper(
 /** He never goes out, and would like to have that noticed. */
 async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Promise<void> {
   ghost.walk(renderer, 2, { y: partner.y });
-  await say(text.wendi74);
   if (SAVE.data.b.oops) {
     await wait(350);
     await partner.walk(renderer, 3, { x: ghost.x - 30 });
@@ -218,6 +203,8 @@ export async function meetCousins(production: Production, leave: () => unknown):
   robot.use(content.iocVexalonSeriouspose);
   speech.emoters.vexalon = robot.animation;
   const ghost = character('sullimoop', characters.sullimoop, { x: 440, y: 180 }, 'left');
+  const cast: Record<string, KintarObject> = { sullimoop: ghost, vexalon: robot, wendimoop: robot };
+  const endHops = hopToSpeak(cast);
   await camera.position.modulate(renderer, 800, { x: 320 });
   await wait(1000);
   await say(text.wendi36());
@@ -230,10 +217,12 @@ export async function meetCousins(production: Production, leave: () => unknown):
   } else {
     const elder = await recognize(production, ghost);
     const dummy = createDummy();
+    Object.assign(cast, { basic: dummy, finalghost: elder });
     await talkThroughTheWall(production, ghost, elder, dummy);
     await askForSupper(production, ghost, elder, dummy);
     await leaveMessage(production, ghost);
   }
+  endHops();
   delete speech.emoters.vexalon;
   await ghost.alpha.modulate(renderer, 500, 0);
   renderer.detach('main', ghost);

@@ -1,8 +1,8 @@
 // At the parting of the ways somebody waits who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endCall, sayAbove, sayBelow } from '#content/common/stage';
-import { KintarAnimation, type KintarCharacter, KintarSprite } from '#engine/scene';
+import { endCall, hopToSpeak, sayAbove, sayBelow } from '#content/common/stage';
+import { KintarAnimation, type KintarCharacter, type KintarObject, KintarSprite } from '#engine/scene';
 import { character, choicer, fader, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -12,6 +12,9 @@ import { halcyraText } from '../../text';
 
 const text = halcyraText.a_halcyra.story;
 const wait = (ms: number) => renderer.pause(ms);
+
+/** Who is there, by the names of their voices. */
+type Cast = Record<string, KintarObject>;
 
 const fadeAway = async (figure: KintarCharacter, ms = 300) => {
   await figure.alpha.modulate(renderer, ms, 0);
@@ -57,10 +60,11 @@ async function listen(ghost: KintarCharacter): Promise<void> {
   await sayBelow(...text.wendi7);
 }
 
-async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
+async function meetElder(ghost: KintarCharacter, cast: Cast): Promise<KintarCharacter> {
   game.music?.stop();
   ghost.face = 'down';
   const elder = character('finalghost', characters.finalghost, { x: 20, y: 160 }, 'right');
+  cast.finalghost = elder;
   elder.alpha.value = 0;
   await elder.alpha.modulate(renderer, 300, 1);
   await sayBelow(...text.wendi8);
@@ -82,7 +86,7 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
 }
 
 /** He has heard a name that nobody has said. */
-async function burstIn(elder: KintarCharacter): Promise<KintarAnimation> {
+async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimation> {
   const start = renderer.time;
   const dummy = new KintarAnimation({
     active: true,
@@ -95,6 +99,7 @@ async function burstIn(elder: KintarCharacter): Promise<KintarAnimation> {
   dummy.on('tick', () => {
     dummy.offsets[0].y = sineWaver(start, 4000, -2, 0);
   });
+  cast.basic = dummy;
   renderer.attach('main', dummy);
   const flash = fader({ fill: 0xffffff });
   flash.alpha.value = 1;
@@ -180,10 +185,13 @@ async function follow(ghost: KintarCharacter): Promise<void> {
   renderer.detach('menu', dark);
   game.movement = false;
   const guide = character('sullimoop', characters.sullimoop, { x: 100, y: 160 }, 'left');
+  const cast: Cast = { sullimoop: guide };
+  const endHops = hopToSpeak(cast);
   await listen(guide);
-  const elder = await meetElder(guide);
-  const dummy = await burstIn(elder);
+  const elder = await meetElder(guide, cast);
+  const dummy = await burstIn(elder, cast);
   await makePlans(guide, elder, dummy);
+  endHops();
   await fadeAway(guide, 500);
   if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
   game.movement = true;

@@ -1,7 +1,7 @@
 // An opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { sayAbove, sayBelow } from '#content/common/stage';
+import { sayAbove } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { antifreeze, header, player, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -107,7 +107,7 @@ class EarTug {
   async begin(): Promise<void> {
     player.walk(renderer, 0.25, { x: 240 });
     await wait(350);
-    await sayBelow(...text.operaY1);
+    await sayAbove(...text.operaY1);
     this.#figure = new KintarAnimation({
       active: true,
       anchor: { x: 0, y: 1 },
@@ -122,12 +122,12 @@ class EarTug {
 
   async end(): Promise<void> {
     SAVE.flag.b.tavrin_earpull = true;
-    await sayBelow(...text.operaY3);
+    await sayAbove(...text.operaY3);
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
     await hornkin.walk(renderer, 1, { x: player.x - 21 });
     await wait(1450);
-    await sayBelow(...text.operaY4);
+    await sayAbove(...text.operaY4);
     hornkin.face = 'down';
   }
 }
@@ -152,7 +152,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
   });
   /** The scientist can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
+    if (!world.badder_lizard) later(ms, () => sayAbove(...words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
@@ -176,7 +176,7 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
       else aside(500, text.opera25a)();
     }),
     line(text.opera26, [10, 10], [3000, 20, 35]),
-    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayBelow(...text.operaY2))),
+    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayAbove(...text.operaY2))),
     line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
     line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
     line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
-import { KintarObject, KintarSprite } from '#engine/scene';
+import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { world } from '#framework';
 import { renderer } from '#game/core';
@@ -55,23 +55,34 @@ class Concert {
   stop = (): void => this.#song.stop();
 }
 
-/** The words over the stage. */
+/** How wide a letter of the words is. */
+const LETTER = 8;
+
+/** The words, on a board below the stage, where they hide neither the singer nor the moon. */
 class Lyrics {
   readonly text = new KintarText({
     alpha: 0,
-    fill: 0xffffff,
-    fontFamily: content.fKorrisoft,
-    fontSize: 32,
-    position: { y: 60 },
+    fill: 0xffe9a0,
+    fontFamily: content.fKorrimono,
+    fontSize: 16,
+    position: { y: 5 },
+    stroke: -1,
+  });
+  readonly board = new KintarRectangle({
+    alpha: 0,
+    fill: 0,
+    objects: [this.text],
+    position: { y: 214 },
     priority: -2,
-    velocity: { x: 0.1 },
+    size: { x: 320, y: 26 },
   });
   #pieces: string[] = [];
 
   begin(line: string): void {
     this.text.content = '';
-    this.text.position.x = 40;
+    this.text.position.x = 160 - (line.replaceAll('|', '').length * LETTER) / 2;
     this.#pieces = line.split('|');
+    this.board.alpha.modulate(renderer, 300, 1);
   }
 
   fade(): void {
@@ -131,7 +142,7 @@ export interface Echo {
 export async function singAlong(piece: KintarDaemon, lines: readonly Line[]): Promise<Echo> {
   const concert = new Concert(piece);
   const lyrics = new Lyrics();
-  renderer.attach('menu', lyrics.text);
+  renderer.attach('menu', lyrics.board);
   for (let at = START, beat = 0; at <= END; at += BEAT, beat++) {
     await renderer.when(() => concert.seconds >= at);
     const step = beat % VERSE;
@@ -144,5 +155,5 @@ export async function singAlong(piece: KintarDaemon, lines: readonly Line[]): Pr
     lyrics.sing();
   }
   concert.letGo();
-  return { clearWords: () => renderer.detach('menu', lyrics.text), stopMusic: concert.stop };
+  return { clearWords: () => renderer.detach('menu', lyrics.board), stopMusic: concert.stop };
 }

@@ -47,7 +47,7 @@ export const curtain = {
     return host(
       '{#x0}* That was NOT in the program!',
       '{#x1}* ...It was better than the program.',
-      '{#x2}* FIFTEEN viewers! One of them even PAID!',
+      '{#x2}* NINE viewers! One of them even PAID!',
       '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
       "{#x4}* And now I have to change! Don't look! LOOK a little!",
     );

@@ -10,7 +10,7 @@ const dummy = plain('basic');
 export const invitation = {
   wendi1: () => [
     ...sullimoop(
-      "Hello. It's Sullimoop. You were good on television. I turned the sound up.",
+      "Hello. It's Sullimoop, from the next desk. Purrla has the good chair now.",
       "There's something I'd like somebody to hear. It's round the corner.",
       'You can say no. The message is the same.',
     ),

@@ -1,5 +1,5 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Eighteen letters fit between the curtains.
+// Each line stands on a board below the stage, which holds 36 letters.
 // Whoever has left nobody to listen hears other words to the first half. The room in it is real.
 import { iFancyYourVilliany, world } from '#framework';
 import { tessop } from '../lines';
@@ -18,21 +18,21 @@ export const song = {
   opera16b: ['<32>{#p/vexalon}{#x1}* Nobody bought a ticket.', '<32>{#x2}* Then I will sing it to you.'],
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
-  opera18: sung('You passed|\nev|ery| test', 'You laid| them all|\nto rest'),
+  opera18: sung('You passed| ev|ery| test', 'You laid| them all| to rest'),
   opera19: sung('The crowd| is nine', 'The crowd| is none'),
-  opera20: sung('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
-  opera21: sung('They want|\nyou caught', 'I had| a joke'),
-  opera22: sung('The king| has no|\nother| thought', 'It went| away|\nin smoke'),
+  opera20: sung('And eight| of them| are mine', 'I count|ed\nev|ery one'),
+  opera21: sung('They want| you caught', 'I had| a joke'),
+  opera22: sung('The king| has no| other| thought', 'It went| away| in smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),
-  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch| the show'),
+  opera24: sung("Or flee| from me.| It's on| TV", 'There is| no one| to watch| the show'),
   opera25: () => 'I had| a room',
-  opera26: () => 'As qui|et as|\na fold|ed broom',
+  opera26: () => 'As qui|et as| a fold|ed broom',
   opera27: () => 'A wall| to share',
-  opera28: () => 'And no one| asked|\nif I| was there',
+  opera28: () => 'And no one| asked| if I| was there',
   opera29: () => 'So look| at me',
-  opera30: () => 'Look once,|\nlook long,|\nand let| me be',
-  opera31: () => 'The light|\ngoes down',
-  opera32: sung('Good night,|\ngood hu|man.|\nGood town', 'Good night,|\ngood guest.|\nGood town'),
+  opera30: () => 'Look once,| look long,| and let| me be',
+  opera31: () => 'The light| goes down',
+  opera32: sung('Good night,| good hu|man.| Good town', 'Good night,| good guest.| Good town'),
 
   // What comes from behind the curtain meanwhile.
   opera20a: () => tessop(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),

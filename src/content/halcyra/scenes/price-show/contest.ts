@@ -14,12 +14,15 @@ import { Dial } from './dial';
 import { type GuestDesk, guestDesks } from './guests';
 import type { Show } from './opening';
 import { OWN_DESK, type Prize, type Tray } from './stage';
-import { type Bid, judge, type Verdict, verdict } from './verdict';
+import { type Bid, bestOf, judge, type Verdict, verdict } from './verdict';
 
 const text = halcyraText.a_halcyra.story;
 
-/** What is said when the prize is there, when all numbers are in, at the price, and at each of the four ends. */
-export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | Verdict, Provider<string[]>>>;
+/**
+ * What is said when the prize is there, when all numbers are in, at the price, and at each of the four ends; `h` to whoever
+ * has said too much.
+ */
+export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | 'h' | Verdict, Provider<string[]>>>;
 
 export interface Contest {
   prize: Prize;
@@ -104,10 +107,17 @@ const fadeBoards = (...boards: (KintarText | undefined)[]) => {
   for (const board of boards) board?.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', board));
 };
 
-/** Waits until all have said their numbers, and tells how it ends for the player. */
-async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Verdict> {
+interface Result {
+  end: Verdict;
+  /** Whether the player has said too much, and who was best among the others. */
+  isTooHigh: boolean;
+  rival?: GuestDesk;
+}
+
+/** Waits until all have said their numbers, and tells how it ends. */
+async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Result> {
   const dial = new Dial();
-  const others: Bid[] = [];
+  const others: (Bid & { desk: GuestDesk })[] = [];
   let own: Bid | undefined;
 
   const guests = guestDesks.map(async desk => {
@@ -115,7 +125,7 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
     if (!bid) return;
     await renderer.pause(bid.after);
     stage.answer(desk, bid.price);
-    others.push({ price: bid.price, time: renderer.time });
+    others.push({ desk, price: bid.price, time: renderer.time });
   });
 
   /** Whoever hesitates until the time is up has said what stands there. */
@@ -131,7 +141,7 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
   await Promise.all([...guests, player()]);
   if (board) board.running = false;
   SAVE.data.n.state_halcyra_valuediff += Math.abs(price - own!.price);
-  return judge(own!, others, price);
+  return { end: judge(own!, others, price), isTooHigh: own!.price > price, rival: bestOf(others, price)?.desk };
 }
 
 /** The audience claps, and throws what it has been given at the player's desk. */
@@ -160,7 +170,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
   const board = seconds === undefined ? undefined : hangBoard(seconds);
-  const end = await collect(show, bids, price, board);
+  const { end, isTooHigh, rival } = await collect(show, bids, price, board);
   await renderer.pause(500);
   fadeOut(song, 2500);
   stage.wipe();
@@ -173,7 +183,8 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;
   const confetti = isLost ? undefined : cheer();
-  await say(words[end]);
+  await say(words[isTooHigh ? 'h' : end]);
+  if (isLost && rival !== undefined) await say(text.moneyWinner[rival]);
   confetti?.stop();
   stage.rest();
   return isLost;

@@ -25,11 +25,9 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
   const { b, n } = SAVE.data;
   makeUp();
   await renderer.pause(1500);
-  if (b.a_state_moneyitemC) {
-    b.a_state_moneyitemC = false;
-    await say(...text.sullchat0);
-  }
-  await say(...text.sullchat1());
+  const isGiven = b.a_state_moneyitemC;
+  b.a_state_moneyitemC = false;
+  await say(...text.sullchat1(isGiven));
   await renderer.pause(850);
   ghost.face = 'left';
   await renderer.pause(650);

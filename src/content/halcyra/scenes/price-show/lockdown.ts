@@ -34,6 +34,7 @@ const DISTANCE = 21;
 export const switches = {
   m2switch() {
     if (player.face === 'down') studio().killswitch = true;
+    else say(...overworld.m2switch(player.y < STEP.y + 10));
   },
   m2climber() {
     if (!game.movement) return;

@@ -70,7 +70,6 @@ async function callFirst(): Promise<KintarCharacter> {
   guest.preset = usual;
   guest.walk(renderer, 3, { y: 195 }, { x: 440 }, { y: 185 });
   await renderer.pause(1250);
-  await sayBelow(...text.moneyIntro4a);
   sounds[iRespeccYourVilliany() ? 'applause' : 'clap'].instance(renderer);
   return guest;
 }
@@ -211,8 +210,6 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
 
   stage.openUp();
   await stage.fade([0, 1, 2], 1);
-  await sayBelow(...text.moneyChat5());
-  await renderer.pause(850);
   await sayBelow(...text.moneyTr1);
   stage.turn('together', 1500);
   await renderer.pause(850);

@@ -10,8 +10,8 @@ export const flight = {
   cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
   cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
-  // The clock runs on, so that only what has to be read waits for a key.
-  cooker11: vexalon('The floor has stopped! Now think of something!{^20}{%}'),
+  // The clock waits for whoever reads.
+  cooker11: vexalon('The floor has stopped! So has the clock! It takes its BREAKS!'),
   cooker12: () => [
     `${ring}{^10}{%}`,
     ...(isMissed()

@@ -2,7 +2,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { ask, gribb, tell, think } from '../lines';
+import { ask, gribb, type Said, tell, think } from '../lines';
 
 const ring = '<32>{#s/phone}{#p/event}* Ring, ring...';
 const click = '<32>{#s/equip}{#p/event}* Click...';
@@ -14,6 +14,13 @@ const sales = [
   () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
   () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa".']), got('Corn Goat')],
   () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
+];
+
+/** What he says to whoever comes back, by how many he has sold. */
+const greetings: readonly Said<'gribb'>[] = [
+  ['wink', "the dog's still warm."],
+  ['blink', "there's one left. i haven't looked at it."],
+  ['normal', 'the dogs are back. they had followed the goat.'],
 ];
 
 /** What he does about somebody without money. */
@@ -29,7 +36,7 @@ export const booth = {
   corndog1: pager.create(
     0,
     () => ask(gribb(['normal', 'hey. i guard this bridge. and i sell corn dogs.']), 'Buy one for 5G?'),
-    () => ask(gribb(['wink', "the dog's still warm."]), 'Buy one for 5G?'),
+    () => ask(gribb(greetings[Math.min(SAVE.data.n.state_halcyra_corngoat, 2)]), 'Buy one for 5G?'),
   ),
   corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
   corndog2b: gribb(['wink', 'hands still full? ok. one more for your head.']),
@@ -63,15 +70,15 @@ function aboutTheShow(): string[] {
     );
   if (cameAlone())
     return gribb(
-      ['normal', 'saw you on tv. all by yourself.'],
-      ['blink', "i'd have come."],
-      ['normal', "i was asleep. but i'd have come."],
+      ['normal', 'we were on tv. four desks.'],
+      ['blink', 'nobody stood very near you.'],
+      ['normal', "i'd have moved over. mine was screwed on."],
       isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody phoned in. odd.'],
     );
   return gribb(
-    ['normal', 'saw you on tv. with bimm and the ghost.'],
-    ['blink', 'bimm guessed a price by licking it.'],
-    ['wink', 'he was right.'],
+    ['normal', 'that was me at desk one. with the eyes shut.'],
+    ['blink', "they've asked me back."],
+    ['wink', 'as a desk.'],
     isOnline ? ['normal', 'tessop phoned in just to laugh.'] : ['blink', "tessop didn't phone in. she always does."],
   );
 }
@@ -85,13 +92,13 @@ export const boothCall = {
         ...gribb(
           ['normal', "it's gribb."],
           ['empty', "you know why i'm not saying hey."],
-          ['normal', 'i saw you on tv.'],
+          ['normal', 'we stood on one stage today.'],
           ['blink', 'people clapped.'],
           cameAlone()
             ? ['normal', 'nobody stood beside you. funny, that.']
             : ['normal', 'somebody stood beside you. look after them.'],
-          ['normal', 'i turned it off then.'],
-          ['blink', 'his chair was in the way of the screen.'],
+          ['normal', 'i had brought a chair. it was his.'],
+          ['blink', 'nobody sat on it.'],
           ['empty', 'i left it there.'],
         ),
         click,

@@ -112,7 +112,7 @@ export const meeting = {
       : tessop(['yupEverythingsFine', 'The wall is f-fine. That crash is a record. He has it twice.'])),
     ...host('Ladies! Gentlemen! Whatever lives under the carpet!'),
   ],
-  tessop9: host('Good evening to all NINE of you! Pause for applause.', 'End of pause.'),
+  tessop9: host('Good evening to all NINE of you! Pause for applause. ...End of pause.'),
   tessop10: () =>
     iFancyYourVilliany()
       ? host(
@@ -132,11 +132,7 @@ export const meeting = {
       isMissed() ? "It doesn't even bow. I shall practice that." : 'It stares back! What a stare! I want one, too!',
     ),
   tessop11: () => {
-    if (!iFancyYourVilliany())
-      return host(
-        'Look at our guest! So small! So lost! So LIVE!',
-        'What can it do? The jury has no idea! I am the jury!',
-      );
+    if (!iFancyYourVilliany()) return host('What can our guest do? The jury has no idea! I am the jury!');
     return world.flirt > 9
       ? host(
           'But every villain needs a name!',
@@ -147,8 +143,7 @@ export const meeting = {
   },
   tessop11a: () => [choicer.create('* (Your stage name?)', 'Yellow Kid', 'The Storm', 'Hyper Rage', 'Invader')],
   tessop11b: () => {
-    if (!iFancyYourVilliany())
-      return host("Tonight we'll find out what it can do!", "And if it can do nothing, we'll find out THAT!");
+    if (!iFancyYourVilliany()) return host("Tonight we'll find out! And if it can do nothing, we'll find out THAT!");
     return world.flirt > 9
       ? host('Behave, $(moniker2u). Children are watching.')
       : host('$(moniker1u)! I got goose bumps! I had them put in!', "Tonight, $(moniker2u) shows us how it's done!");

@@ -9,14 +9,17 @@ export const ending = {
     ['flies', 'And that was "WHO KNOWS WHAT IT COSTS"! Now WE do! It cost us EVERYTHING!'],
     ['laughs', 'GOOD NIGHT!'],
   ),
-  sullchat0: [
-    ...think('You give Sullimoop the doll.'),
-    ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
-  ],
-  sullchat1: () => [
+  /** The doll is his: the player has given it to him, or he has won it. */
+  sullchat1: (isGiven: boolean) => [
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
       ? sullimoop("Hello again. I've moved one chair nearer. I thought I'd mention it.")
       : sullimoop('Hello again. The lights are off. I can talk better now.')),
+    ...(isGiven
+      ? [
+          ...think('You give Sullimoop the doll.'),
+          ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
+        ]
+      : sullimoop("I've won her. I said a silly number. It was the least silly one.")),
     ...sullimoop("She gets the good chair. I've never played to a face before. I'll begin with a small song."),
   ],
   sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),

@@ -1,6 +1,7 @@
 // What a killer hears on the empty stage. Off the air the host is small and quick, and sells nothing.
 import { heardBefore } from '#content/common/text/heard';
-import { dark, ring, vexalon } from '../lines';
+import { world } from '#framework';
+import { dark, ring, tell, vexalon } from '../lines';
 
 /** What he says into the silence. Whoever has heard it in another life gets less of it. */
 const remark =
@@ -82,7 +83,15 @@ export const lockdown = {
   moneyX8: dark(['plainClosed', 'We have lost time. Let us go and find it.']),
 };
 
+/** The switch is pressed from behind its desk. */
 export const kneeling = {
+  m2switch: (isUp: boolean) => {
+    if (!world.genocide) return tell('A red switch, for whoever stands behind it.');
+    return dark([
+      'plain',
+      isUp ? 'Not from the side. Go behind the desk.' : 'Not from down here. We have to get up there.',
+    ]);
+  },
   kneeler: () => dark(['booped', 'W-we were testing your helmet. It holds. Now climb.']),
   kneeler2: () => dark(['plain', 'Now go behind that desk, and press the red thing.']),
 };

@@ -1,6 +1,6 @@
 // The evening begins: the players come in one by one, and say who they are.
 import { bimm } from '#content/common/text/lines';
-import { iFancyYourVilliany, world } from '#framework';
+import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
@@ -11,16 +11,10 @@ const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
 export const opening = {
   moneyPre1: hostTo(
-    [
-      ['gasps', "You're LATE! We start in ten seconds!"],
-      ['points', "I don't know who you are! That's the IDEA!"],
-    ],
-    [
-      ['gasps', "It's $(moniker1u)! You're LATE! We start in ten seconds!"],
-      ['points', 'What have you stolen? Never mind! Bring it!'],
-    ],
+    [['gasps', "You're LATE! I don't know who you are! That's the IDEA!"]],
+    [['gasps', "It's $(moniker1u)! What have you stolen? Never mind! Bring it!"]],
   ),
-  moneyPre2: () => host(['waits', 'My card says: "Wait until the guest has stopped shaking."'], ['waits', '...']),
+  moneyPre2: () => host(['waits', 'My card says: "Wait until the guest has stopped shaking."']),
   moneyPre3: () => host(['flies', 'Good ENOUGH! Round the back with you! Guests come in from the LEFT!']),
   // In the dark.
   moneyPre4: host(['flies', 'Three! Two! ...What comes after two?']),
@@ -29,10 +23,7 @@ export const opening = {
     '<32>{#p/vexalon}{#z0}* Live from a room with a curtain:',
     '<32>{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"',
   ],
-  moneyIntro2: host(
-    ['laughs', 'Good evening to all THIRTY-ONE of you! We had to fetch a second bench!'],
-    ['points', 'Four players! Three prizes! Two rules! And ONE of me!'],
-  ),
+  moneyIntro2: host(['laughs', 'Good evening to all THIRTY-ONE of you! We had to fetch a second bench!']),
   moneyIntro3a: () =>
     iRespeccYourVilliany()
       ? host(['points', "Player ONE fights for JUSTICE! Tonight she's fighting for a RADIO!"])
@@ -43,7 +34,6 @@ export const opening = {
     if (world.dead_skeleton) return gribb(['normal', 'evening.']);
     return gribb(['wink', "it's not my chair."]);
   },
-  moneyIntro4a: host(['laughs', 'What a START! It can only go downhill from HERE!']),
   moneyIntro4b: () => host(['points', 'Player TWO is a musician! You may know his SILENCES!']),
   moneyIntro5a: hostTo(
     [['points', 'Player THREE has no name, no ticket and no IDEA! Walk, please!']],
@@ -53,10 +43,7 @@ export const opening = {
   moneyIntro6b: () =>
     hasBetrayed()
       ? bimm(['neutral', 'Good evening. I was asked to turn round once.'])
-      : bimm(
-          ['shocked', 'First time on television! First spin on television!'],
-          ['aww', 'Is it still on? Was that the side with my face?'],
-        ),
+      : bimm(['shocked', 'First spin on television! Was that the side with my face?']),
   moneyIntro7: host(['points', 'Lights DOWN! Now each of them says something PERSONAL!']),
   // Bimm has stayed at home.
   moneyIntro8: host(
@@ -71,7 +58,7 @@ export const opening = {
     if (iRespeccYourVilliany())
       return nereth(['beingAwesomeForTenMinutesStraight', 'Nereth! Captain! I know what a thing costs by LIFTING it!']);
     if (world.dead_skeleton) return gribb(['normal', 'gribb. i had a brother.']);
-    return gribb(['normal', 'gribb. i sell things.'], ['wink', 'some of them are mine.']);
+    return gribb(['wink', 'gribb. i sell things. some of them are mine.']);
   },
   moneyChat1a: () => {
     if (iRespeccYourVilliany()) return host(['gasps', "And what if you CAN'T lift it?"]);
@@ -81,7 +68,7 @@ export const opening = {
   moneyChat1b: () => {
     if (iRespeccYourVilliany()) return nereth(['laughcrazy', "Then it's FREE! Nobody else can carry it off, either!"]);
     if (world.dead_skeleton) return gribb(['blink', "you haven't got it."]);
-    return gribb(['normal', 'no idea.'], ['wink', 'i just say a number and look tired.']);
+    return gribb(['wink', 'no idea. i just say a number and look tired.']);
   },
   moneyChat1c: () => {
     if (iRespeccYourVilliany()) return host(['gasps', 'Put the DESK down! Next light! Quick!']);
@@ -93,29 +80,21 @@ export const opening = {
   moneyChat2a: () => {
     if (iRespeccYourVilliany()) return nereth(['squidgames', 'LOUDER! From the belly!']);
     if (world.dead_skeleton) return gribb(['blink', 'nobody was going to.']);
-    return gribb(['normal', "i wasn't going to."], ['wink', "i'm on my break."]);
+    return gribb(['wink', "i wasn't going to. i'm on my break."]);
   },
   moneyChat2b: () =>
     sullimoop(iRespeccYourVilliany() ? "I haven't got one." : 'Thank you. That was very quiet of you.'),
   moneyChat2c: () => host(['points', 'A GHOST! Tell us, ghost: have you ever been on a show like THIS?']),
-  moneyChat2d: () =>
-    sullimoop('No. But I know your voice. It used to live next door.', 'It was smaller then. It borrowed sugar.'),
-  moneyChat2e: () =>
-    host(['waits', '...'], ['pouts', 'The card says: "Laugh it off."'], ['laughs', 'Ha! Ha! Ha! NEXT LIGHT!']),
+  moneyChat2d: () => sullimoop('No. But I know your voice. It used to live next door. It borrowed sugar.'),
+  moneyChat2e: () => host(['waits', '...My card says: "Laugh it off."'], ['laughs', 'Ha! Ha! Ha! NEXT LIGHT!']),
 
   moneyChat3: () =>
     world.sad_ghost
       ? sullimoop("It doesn't say much. I've met it. It does things instead.")
-      : sullimoop("You're on. You can say something.", "You needn't. I'm only telling you that it's your turn."),
+      : sullimoop("You needn't say anything. I'm only telling you that it's your turn."),
   moneyChat3a: hostTo(
-    [
-      ['gasps', 'Eleven seconds of NOTHING! On prime time!'],
-      ['laughs', "That's our best number yet! Somebody give it a SPOON!"],
-    ],
-    [
-      ['gasps', 'It says NOTHING! Not even with a LAWYER!'],
-      ['laughs', '$(moniker1u), everybody! Check your POCKETS!'],
-    ],
+    [['gasps', 'Eleven seconds of NOTHING! Our best number yet! Give it a SPOON!']],
+    [['gasps', 'It says NOTHING! Not even with a LAWYER! Check your POCKETS!']],
   ),
 
   moneyChat4: () => {
@@ -132,22 +111,15 @@ export const opening = {
     if (isGraduate()) return yibb('Then. I shall say. Thank you.');
     if (isBimmAway()) return yibb('I sell it!');
     if (hasBetrayed()) return bimm(['neutral', 'I go home.']);
-    return bimm(['aww', 'I write it in my diary!'], ['serene', 'And if I lose I write it, too! Just smaller!']);
+    return bimm(['aww', 'I write it in my diary! And if I lose I write it, too! Just smaller!']);
   },
   moneyChat4c1: yibb('Flakes!'),
-  moneyChat5: () =>
-    iFancyYourVilliany()
-      ? host(['gasps', 'A villain, a voice from NEXT DOOR, and two people who know NOTHING!'])
-      : host(['gasps', 'Four players! And not ONE of them knows what things cost!']),
 
   // What there is to know about the game is said here.
   moneyTr1: host(
     ['points', 'Rule ONE! I show a thing. You say what it COSTS. Whoever is NEAREST gets it!'],
     ['points', "Rule TWO! Whoever says too MUCH gets NOTHING! Even if it's only by ONE!"],
   ),
-  moneyTr2: host(
-    ['waits', 'My card says: "Are there any questions?"'],
-    ['pouts', 'No! It is a QUIZ! The questions are MINE!'],
-  ),
+  moneyTr2: host(['pouts', 'Are there any questions? No! It is a QUIZ! The questions are MINE!']),
   moneyTr3: ['<32>{#p/vexalon}{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"'],
 };

@@ -1,6 +1,6 @@
 // A corridor that goes round one way: up.
 import { partyShift } from '#content/common/party';
-import { player } from '#framework';
+import { keyState, player } from '#framework';
 import { at } from '#game/story';
 import { halcyraText } from '../../../text';
 import { BACK, type Corridor, isSolved, loopOf } from './corridor';
@@ -30,8 +30,22 @@ export const first: Corridor = {
 
 const LENGTH = 200;
 
+/** Around the panels the corridor is wider. So far from its middle one gets on where it isn't. */
+const HALF = 30;
+/** From where the floor ends beside the narrow part, going up and going down: within each stretch. */
+const SHOULDERS = { up: 103, down: 0 };
+
+/** Whoever walks against a corner there is led round it. */
+function leadPast(): void {
+  const off = player.x - first.entry[isSolved(first) ? 'open' : 'loop'].x;
+  const ahead = player.y % LENGTH;
+  const isStuck = (keyState.up && ahead === SHOULDERS.up) || (keyState.down && ahead === SHOULDERS.down);
+  if (isStuck && Math.abs(off) > HALF && Math.abs(off) <= 2 * HALF) player.position.x -= Math.sign(off);
+}
+
 /** Sets the party back by a stretch where the corridor begins anew. */
 export function walkFirst(): unknown {
+  leadPast();
   if (isSolved(first)) return undefined;
   if (player.y <= 180) {
     partyShift({ y: LENGTH });

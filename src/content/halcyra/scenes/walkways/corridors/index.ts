@@ -31,13 +31,13 @@ export const corridors: Scenes = {
   },
   puzzle1: useFirst,
   puzzle2: useSecond,
-  /** She offers her help, once, and keeps nobody still for it who comes by again. */
+  /** Somebody explains the number, once, and keeps nobody still for it who comes by again. */
   tessop5() {
     const { b, n } = SAVE.data;
     const isCalm = !world.badder_lizard && n.state_foundry_nereth === outcome.foundry_nereth.alive;
-    if (!isCalm || isSolved(first) || b.a_state_puzzlehelp) return;
+    if (isSolved(first) || b.a_state_puzzlehelp) return;
     b.a_state_puzzlehelp = true;
-    held(() => say(...text.puzzlehelp))();
+    held(() => say(...(isCalm ? text.puzzlehelp : text.puzzlehint())))();
   },
 };
 

@@ -3,8 +3,7 @@ import { status } from '#content/common/text/opponents/company';
 import { host, hostLive, isMissed, tessop, tessopLive } from './lines';
 
 export const demonstration = {
-  turn1: host('Nobody hits anybody before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
-  turn1a1: host('What can our guest do? My card says: "Ask."'),
+  turn1: host('Nobody hits anybody before the rules! That IS a rule!'),
   turn1a2: host("A heart! On the OUTSIDE! We'll teach it to jump!"),
   turn1b1: () =>
     isMissed()
@@ -13,9 +12,7 @@ export const demonstration = {
   turn1b2: () => (isMissed() ? tessop('...Then be quick.') : tessop('Eighty percent safe! The twenty is the plug!')),
   turn1c: hostLive('It has turned BLUE! Blue hearts jump!'),
   turn1d: () =>
-    isMissed()
-      ? tessopLive('Arrows aim. [Z] jumps.')
-      : tessopLive('The arrow keys aim! Then [Z], and you jump there!', 'Try it! P-please try it now!'),
+    isMissed() ? tessopLive('Arrows aim. [Z] jumps.') : tessopLive('The arrow keys aim! Then [Z], and you jump there!'),
   turn1e: hostLive('In each round YELLOW things cross the box!'),
   turn1f: hostLive('Jump ONTO them! Two may get away. Three, and you failed!'),
   turn1g: hostLive("What isn't yellow HURTS! That's called drama!"),

@@ -1,3 +1,4 @@
+// Who says what in the Citadel, and what that depends on.
 import { lookAround } from '#content/common/text/sights';
 import { world } from '#framework';
 import { SAVE } from '#game/save';

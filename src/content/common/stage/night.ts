@@ -1,10 +1,11 @@
 import type { PlainPoint } from '#engine/core';
 import type { KintarRectangle, KintarSprite } from '#engine/scene';
-import { calcBonusHP, calcHP, fader, player, tracker } from '#framework';
+import { calcBonusHP, calcHP, fader, player, tracker, world } from '#framework';
 import { renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { tavrinAlong } from '../party';
+import { bullyEnding } from '../scenes/last-night';
 
 interface Bed {
   /** Where somebody lies who has it to themselves. */
@@ -39,6 +40,7 @@ export async function spendNight({ cover, night = fader(), place: { x, y }, prio
   await renderer.pause(1000);
   renderer.attach('above', cover);
   await night.alpha.modulate(renderer, 1000, 0);
+  if (world.runaway) return bullyEnding();
   await renderer.pause(2000);
   await night.alpha.modulate(renderer, 1000, 1);
 

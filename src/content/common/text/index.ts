@@ -2,6 +2,7 @@ import { b_act } from './acts';
 import { balcony } from './balcony';
 import { trivia } from './examine';
 import { home } from './home';
+import { lastNight } from './last-night';
 import { monikers } from './monikers';
 import { _0 } from './narration';
 import { crystal } from './opponents/crystal';
@@ -17,7 +18,7 @@ import { s_save_common, warnings } from './save-points';
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
 export const commonText = {
   _0,
-  a_common: { ...warnings, ...home, ...balcony, trivia, moniker: monikers },
+  a_common: { ...warnings, ...home, ...balcony, ...lastNight, trivia, moniker: monikers },
   b_act,
   b_group_common: { nobody },
   b_party_bimm: bimmInBattle,

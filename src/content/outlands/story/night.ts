@@ -2,6 +2,7 @@
 
 import { content, musicConvolver } from '#assets';
 import { evacuate } from '#content/common';
+import { bullyEnding } from '#content/common/scenes/last-night';
 import type { KintarInstance } from '#engine/audio';
 import type { PlainPoint } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
@@ -40,6 +41,7 @@ export async function showAsleep(dark: KintarObject): Promise<void> {
   });
   renderer.attach('above', blanket);
   await dark.alpha.modulate(renderer, 1000, 0);
+  if (world.runaway) return bullyEnding();
   await renderer.pause(2000);
   await dark.alpha.modulate(renderer, 1000, 1);
   renderer.detach('above', blanket);

@@ -36,9 +36,20 @@ function witness(): string[] {
   return text.respawnWitnessA();
 }
 
+/** After the field has opened for somebody from whom all have fled, a bed was no end either. */
+const AWAKE = 16.1;
+
 /** Called when a loaded run begins. */
 export async function remember(): Promise<void> {
   const { b, n } = SAVE.flag;
+  if (b.okaythatsweird) {
+    if (n.pacifist_marker < AWAKE) return;
+    b.okaythatsweird = false;
+    return onEntry(async () => {
+      await renderer.pause(1000);
+      await say(...citadelText.a_citadel.story.oof);
+    });
+  }
   const { _died: hasDied, _victory: hadWon, mad_lizard: wasStruck } = b;
   b._died = b._victory = b.mad_lizard = false;
   if (!world.hornkin) return;

@@ -14,6 +14,8 @@ export const roads = {
       ['pensiveSmile', 'I carry it carefully. Because of the {#x1}step.'],
       ['itsHim', 'It is whole. Sit down, all of you. I shall fetch one more plate.'],
     ),
+    /** Whoever wakes up after all has still not said it. */
+    oof: think('You must have fallen asleep. It is not morning.', 'You get up. There are doors to knock on.'),
     tessopApproach1: tessop(
       ['whyOhWhy', 'Stay there.'],
       ['thatSucks', 'I only came to count whether everybody got out.'],

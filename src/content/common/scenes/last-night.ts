@@ -1,0 +1,46 @@
+// Everybody has fled from the player, who goes to bed.
+import { content, inventories, music } from '#assets';
+import { antifreeze, credits, saver, splash } from '#framework';
+import { reload, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { sayBelow } from '../stage/say';
+import { fadeIn, fadeOut } from '../stage/songs';
+import { commonText } from '../text';
+
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The only time that it is told. Afterwards nobody listens any more, and the bed is only a bed. */
+async function lieAwake(): Promise<void> {
+  await antifreeze([
+    inventories.splashAssets.load(),
+    content.amEndofdays.load(),
+    fadeOut(music.reunited.instances[0], 2000),
+    wait(4000),
+  ]);
+  const song = fadeIn(music.endofdays, 4000, music.endofdays.gain / 10);
+  for (const thoughts of commonText.a_common.bullybed) {
+    await sayBelow(...thoughts);
+    await wait(2000);
+  }
+  song.stop();
+  content.amEndofdays.unload();
+  await wait(2000);
+}
+
+/** Nobody gets up from this. */
+export async function bullyEnding(): Promise<void> {
+  const { b, n } = SAVE.flag;
+  const isFirst = !b.bully_sleep;
+  if (isFirst) await lieAwake();
+  n._deaths++;
+  b.okaythatsweird = true;
+  if (isFirst) {
+    b.bully_sleep = true;
+    await credits(false);
+    await wait(1000);
+    await splash();
+    await wait(2000);
+  }
+  saver.time_but_real.stop();
+  reload(true);
+}

@@ -1,0 +1,42 @@
+import { think } from './lines';
+
+/** Whoever has driven everybody off lies awake, and practices a sentence. It is never finished. */
+export const lastNight = {
+  bullybed: [
+    think('There is a lot of room in this bed.', 'There is a lot of room everywhere now.', 'You lie in the middle.'),
+    think('The frog only wanted to say hello.', 'You lifted the spanner.', 'It left its lunch.'),
+    think('You never hit anybody hard.', 'You only stood there until they ran.', 'That works on everybody.'),
+    think(
+      'Somebody had left soup on a counter.',
+      'You ate it standing up.',
+      'You washed the bowl. You do not know why.',
+    ),
+    think('In the yard at home there was a bigger kid.', 'He never hit you hard, either.', 'He only stood there.'),
+    think(
+      'You used to sleep behind the workbench, where he did not look.',
+      'Nobody looks for you here.',
+      'You made sure of that.',
+    ),
+    think(
+      'Today they all left. There was a long line, with bags.',
+      'Some of them looked back.',
+      'You lifted your hand.',
+      'They walked faster.',
+      'You had only wanted to wave.',
+    ),
+    think(
+      'You could go after them.',
+      'You could say it.',
+      'You try it out, under the blanket.',
+      'It sounds like somebody else.',
+    ),
+    think(
+      'Tomorrow, then.',
+      'You will knock on every door.',
+      'You will leave the spanner here.',
+      'You will stand far off, so that they can hear it.',
+      'You will begin with the frog.',
+    ),
+    think('You are very tired.', 'You practice it once more.', 'You say that you...', 'You say...'),
+  ],
+};

@@ -66,8 +66,10 @@ test('light that has been led through four rooms opens the way to whoever is rem
   await push(you, 'pylonG', 'Left', 40, 'Down');
   await game.picture('light-4');
   await you.enter('c_archive_foundryA3');
-  await you.reach({ place: { x: 405, y: 142 } });
   await game.picture('light-5');
+  await you.walk({ trigger: ['citadel', 'cf1_battle'] });
+  await you.meet();
+  expect(await you.place()).toMatchObject({ room: 'c_archive_path3', walks: true });
   expect(game.errors).toEqual([]);
   await game.close();
 });
@@ -94,6 +96,10 @@ test('a key lies at the end of the corridor that leads into itself, and its door
   await you.enter('c_archive_foundryB3');
   await you.walk({ trigger: ['citadel', 'cf2_moopdoor'] });
   await game.until(({ game }) => game.room === 'c_archive_foundryB4');
+  await you.free();
+  await you.walk({ trigger: ['citadel', 'cf2_battle'] });
+  await you.meet();
+  expect(await you.place()).toMatchObject({ room: 'c_archive_path4', walks: true });
   expect(game.errors).toEqual([]);
   await game.close();
 });

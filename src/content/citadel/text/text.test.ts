@@ -3,8 +3,9 @@ import { slips } from '#content/common/text/slips.fixture';
 import { pager } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { citadelText } from '.';
 // Some who speak here are first heard there.
+import { ca_state, cf2_state } from '../story';
+import { citadelText } from '.';
 import '../../foundry';
 import '../../halcyra';
 import '..';
@@ -27,4 +28,13 @@ test.for<[story: string, state: typeof SAVE.state]>([
   SAVE.state = structuredClone(state);
   // Some say something else to whoever looks twice.
   expect([...slips(citadelText), ...slips(citadelText)]).toEqual([]);
+});
+
+test('so does what changes as the years in the archive go by and its lift goes up', () => {
+  SAVE.state = { n: { plot: 71.1 } };
+  for (let step = 0; step < 10; step++) {
+    cf2_state.time = Math.min(step, 6);
+    ca_state.floor = step;
+    expect(slips(citadelText.a_citadel)).toEqual([]);
+  }
 });

@@ -15,10 +15,8 @@ async function meetOnSquare(): Promise<void> {
   archiver.bg.tint = undefined;
 }
 
-const group = (memory: 3 | 4) => citadelGroups[`archive${memory}` as keyof typeof citadelGroups];
-
 export const endings: Scenes = {
-  cf1_battle: () => archiveBattle(group(3), 'c_archive_path3', 'up'),
-  cf2_battle: () => archiveBattle(group(4), 'c_archive_path4', 'down'),
+  cf1_battle: () => archiveBattle(citadelGroups.archive3, 'c_archive_path3', 'up'),
+  cf2_battle: () => archiveBattle(citadelGroups.archive4, 'c_archive_path4', 'down'),
   ca_battle: meetOnSquare,
 };

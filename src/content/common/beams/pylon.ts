@@ -37,7 +37,7 @@ export class Pylon {
   /** The way in which the player leans on it. */
   #push(): Facing | undefined {
     const { x, y } = this.position;
-    if (Math.abs(player.x - x) < 10) {
+    if (Math.abs(player.x - x) <= 10) {
       if (player.y < y) return keyState.down && player.y > y - 20 ? 'down' : undefined;
       return keyState.up && player.y < y + 5 ? 'up' : undefined;
     }

@@ -1,7 +1,7 @@
 import { characters, hornkin } from '#content/common';
 import type { Arrivals } from '#content/common/stage';
-import { KintarCharacter } from '#engine/scene';
-import { instance, teleporter, world } from '#framework';
+import { KintarCharacter, KintarRectangle } from '#engine/scene';
+import { instance, teleporter, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -12,6 +12,14 @@ import { operaShow } from '../scenes/opera/show';
 import { layWreck } from '../scenes/opera/stage';
 import { adultEvac } from '../story';
 
+/** Whether nobody is left who would go to the opera, or guard the way to it. */
+const isDeserted = () => world.bad_lizard > 1 || world.badder_lizard || adultEvac();
+
+/** The room is painted with a full house. Before an empty one the stage ends in the dark. */
+function emptyHouse(): void {
+  temporary(new KintarRectangle({ fill: 0, position: { y: 228 }, size: { x: 480, y: 40 } }), 'below');
+}
+
 /** The parting of the ways, the lift to the opera, and what is left of it. */
 export const opera: Arrivals = {
   a_split: awaitListener,
@@ -19,14 +27,14 @@ export const opera: Arrivals = {
   a_elevator3: awaitGuest,
   a_elevator4() {
     const { b, n } = SAVE.data;
-    const isDeserted = world.bad_lizard > 1 || world.badder_lizard || adultEvac();
-    if (n.plot > at.opera || isDeserted) instance('below', 'securityField')?.destroy();
-    if (n.plot === at.fieldOpen || b.ubershortcut || isDeserted)
+    if (n.plot > at.opera || isDeserted()) instance('below', 'securityField')?.destroy();
+    if (n.plot === at.fieldOpen || b.ubershortcut || isDeserted())
       for (const guard of ['securityGuard1', 'securityGuard2']) instance('main', guard)?.destroy();
     return remarkInHall();
   },
   a_auditorium() {
     const { n } = SAVE.data;
+    if (isDeserted()) emptyHouse();
     if (world.genocide && n.plot > at.operaAlone) layWreck();
     if (n.plot >= at.operaEnd || !world.badder_lizard) return;
     // The scientist has turned away, and the song begins without her.

@@ -5,7 +5,7 @@ import { kindness } from './guests';
 /** Somebody who has slept for a long time, and wakes as the lift goes up. */
 const floors: readonly string[][] = [
   kindness('Mm? Is somebody there? ...Have you eaten?'),
-  kindness("I was dreaming of a lift. You were in it. You hadn't got a coat."),
+  kindness("I was dreaming of a lift. You were in it. You didn't have a coat."),
   kindness("There was a man. He asked if I'd like to stay. He had made soup."),
   kindness('I said yes. It seemed to mean so much to him.'),
   kindness("It's getting windy. Take my umbrella. I left it somewhere real."),

@@ -57,7 +57,7 @@ export const choice = {
     choice7: tell('He has fetched a chair.'),
     choice2b: () =>
       hasRefused()
-        ? orvald(['pensiveSmile', 'All right. It is not such a bad word, once you know it.'])
+        ? orvald(['pensiveSmile', 'All right. No is not such a bad word, once you know it.'])
         : orvald(
             ['wat', 'No?'],
             ['pensive', '...'],

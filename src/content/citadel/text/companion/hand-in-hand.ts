@@ -18,7 +18,7 @@ export const handInHand = {
       ...(SAVE.flag.n.ga_tavrinMonologueY < 2
         ? ([
             ['focus', 'Listen. What comes next is simple.'],
-            ['plain', 'In the next hall somebody waits with a machine.'],
+            ['plain', 'In the next hall the scientist waits, with a machine.'],
             ['smirk', 'She had all day to build it. We were talking.'],
             ['plain', 'We do not regret that.'],
             ['focus', 'Behind her is the king. He will have put the kettle on.'],

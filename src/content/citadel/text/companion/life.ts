@@ -107,7 +107,7 @@ const parts: Part[] = [
     ],
   },
   {
-    recap: [['focus', 'Rule two. We had got to rule two.']],
+    recap: [['focus', 'Rule two. That is where we were.']],
     lines: [
       ['cocky', 'One day we found the best place there is.'],
       ['plain', 'In the laboratory stood a bed of glass. It was not quite finished.'],
@@ -144,7 +144,7 @@ const parts: Part[] = [
     recap: [['focusSide', 'You had not come.']],
     lines: [
       ['plain', 'They told us later how it had been.'],
-      ['plain', 'Three days long you looked for us. Then you fell ill.'],
+      ['plain', 'You looked for us for three days. Then you fell ill.'],
       ['focus', 'Then you stopped looking.'],
       ['focus', 'You lay down in our bed, and stopped.'],
       ['evil', 'There was one rule, $(name). And it was yours.'],
@@ -178,7 +178,7 @@ const parts: Part[] = [
       ['plain', 'All that time he was hiding. Nobody ever came to look.'],
       ['plain', 'Then something fell from the sky again. It stood like you.'],
       ['smirk', 'He was so glad that he tried to kill you.'],
-      ['cocky', 'That is how one says it, here.'],
+      ['cocky', 'That is how one says hello, here.'],
     ],
   },
   {

@@ -59,13 +59,13 @@ export const bedrooms = {
         ['smirkHappy', 'It suits the room. I never did.'],
       ],
       beside: ['plainClosed', 'Do not smell it.'],
-      usual: ['A flower in a glass.', 'It was picked today. They all were.'],
+      usual: ['A flower in a glass.', 'It is fresh. It has been fresh for a hundred years.'],
     },
     c_aa_cabinet: {
       rescued: 'A cabinet. Two of everything, in one size.',
       beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
       empty: 'A cabinet.',
-      usual: ['A cabinet with two of everything.', 'It is let out each year, in case they grew.'],
+      usual: ['A cabinet with two of everything.', 'The sleeves get longer every year.'],
     },
     c_aa_box: {
       remarks: [
@@ -105,14 +105,14 @@ export const bedrooms = {
       rescued: 'A wide bed. Both sides have been slept in.',
       beside: ['furrow', 'The left side is ironed. He irons it. Go on.'],
       empty: 'A wide bed.',
-      moving: ['A wide bed.', 'Somebody has thrown a pillow across the line in the middle.'],
+      moving: ['A wide bed.', 'A pillow has been thrown across the line in the middle.'],
       usual: ['A wide bed.', 'One side has been slept in. The other is made every morning.'],
     },
     c_aa_macaroni: {
       remarks: [
         ['smirkHappy', 'A masterpiece. I was paid in macaroni.'],
         ['plain', 'You are the one at the end. I had to move the sun.'],
-        ['smirk', 'It has been eaten at twice. He denies it.'],
+        ['smirk', 'It has been nibbled twice. He denies it.'],
       ],
       beside: ['plainClosed', 'Four of them. They are only noodles.'],
       usual: ['Four people and a sun, in macaroni.', 'The fourth came later. The sun has moved over.'],
@@ -121,7 +121,7 @@ export const bedrooms = {
 
   c_aa_diary: pager.create(
     0,
-    entry('"Rain in the pipes. I put a bucket under it. Now it sounds like company."'),
+    entry('"The pipe drips. I put a bucket under it. Now it sounds like company."'),
     entry('"Made tea for two and drank both. Must learn to make less."'),
     entry('"A child came today. I asked it a kind question. It said yes."'),
     entry('"I look in every evening. It looks well. It looks very well."'),

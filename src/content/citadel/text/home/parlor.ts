@@ -20,12 +20,12 @@ const seat = (rescued: string, alone: string, thing: string, turn: string) => ()
 
 const pot = sight('c_ak_teacheck', {
   remarks: [
-    ['smirkHappy', 'It whistles a fourth. I wrote a whole song around that.'],
+    ['smirkHappy', 'Its lid rattles like a waltz. I wrote a whole song on that.'],
     ['plain', 'He pours the first cup for whoever is late.'],
     ['furrow', 'I was l-late. He must have made a great many.'],
     ['plainClosed', 'It is still warm. Do not tell me how.'],
   ],
-  moving: ['The teapot.', 'It has been asked to come along, and whistles.'],
+  moving: ['The teapot.', 'It has been asked to come along. It is steaming with pride.'],
   usual: ['A teapot, full enough for four.', 'He has never found out how to make less.'],
 });
 
@@ -71,7 +71,7 @@ export const parlor = {
     'His chair. He looks at it, and not at you.',
     'A small chair.',
     'A small chair.',
-    'Somebody has rocked on it until it learned to stand on two legs.',
+    'It has been rocked on until it learned to stand on two legs.',
   ),
   c_al_chair2() {
     if (SAVE.data.b.svr) return think('Her chair. She took the cushion.');
@@ -89,7 +89,7 @@ export const parlor = {
     'The fourth chair. You know whose it is.',
     'The fourth chair.',
     'The fourth chair.',
-    'It is dusted every day. This one is dusted twice.',
+    'The others are dusted every day. This one is dusted twice.',
   ),
 
   c_ak_teacheck() {
@@ -120,10 +120,10 @@ export const parlor = {
       beside: ['plain', 'It is on. Leave it on. He will want something to do.'],
       empty: 'The smallest flame is burning.',
       moving: ['The stove.', 'Osbrick has taken command of it.'],
-      usual: ['The stove.', 'The smallest flame is on, in case somebody is cold.'],
+      usual: ['The stove.', 'The smallest flame is on, in case you come in cold.'],
     },
     c_ak_trash: {
-      rescued: 'The bin is empty. So was he, for once: he slept.',
+      rescued: 'The bin is empty. No tea last night. He slept.',
       usual: ['The bin.', 'Tea leaves. He reads them first, and they say: tea.'],
     },
     c_ah_door: {
@@ -135,8 +135,8 @@ export const parlor = {
       ],
       beside: ['plainClosed', 'Locked. He knocks all the same.'],
       empty: 'A locked door.',
-      moving: ['This door is open, for the first time.', 'Somebody in there is sorting spoons.'],
-      usual: ['A locked door.', 'Before it the carpet has been worn down by somebody who knocks.'],
+      moving: ['This door is open, for the first time.', 'You can hear spoons being sorted.'],
+      usual: ['A locked door.', 'The carpet in front of it is worn, and so is the spot where he knocks.'],
     },
   }),
 

@@ -21,7 +21,7 @@ export const visitorsNpc = {
       ...orvald(
         ['wat', 'The crown? For one breakfast?'],
         ['pensive', 'That sounds like me.'],
-        ['hopeful', 'It is nearly morning. I shall go and ask her.'],
+        ['hopeful', 'It is nearly morning. I shall go and ask Morvena.'],
       ),
     ],
     pager.create(
@@ -36,7 +36,7 @@ export const visitorsNpc = {
   tvlizard: tellOnce(
     3,
     [
-      ...think('You tell her what stood in the notes.'),
+      ...think("You tell her what Quellan's notes say."),
       ...tessop(
         ['shocked', 'The pod never lost the heart? It let it OUT?'],
         ['worried', 'Then it d-did what it was built for. It opened for somebody.'],
@@ -74,7 +74,7 @@ export const visitorsNpc = {
 
 export const visitors = {
   overworld: {
-    drop: orvald(['pensiveSmile', 'You may leave it there. I spill that myself.']),
+    drop: orvald(['pensiveSmile', 'Leave it there. I spill mine in the same place.']),
     use: orvald(['hopeful', 'Is it still warm? I hoped it would be.']),
     drop_morv: orvald(['whatHaveYouDone', 'That is hers. Give it here. I shall put it on a plate.']),
     use_morv: orvald(
@@ -103,12 +103,12 @@ export const visitors = {
     partyfire: pager.create(
       0,
       resident(
-        'They asked whether I would like the fireplace.',
+        "They asked if I'd like the fireplace.",
         "I'm a GUEST! You don't put guests in the fireplace!",
         'It was very comfortable, though.',
         "So I'm standing beside it. It's a compromise.",
       ),
-      resident('Could you look whether anybody is in there?', "I'd like it back in a minute."),
+      resident('Could you see if anybody is in there?', "I'd like it back in a minute."),
     ),
     picnicharp: pager.create(
       0,
@@ -117,7 +117,7 @@ export const visitors = {
         'At the door somebody took it, and said thank you.',
         "I've never had such service.",
       ),
-      resident("It's still my good hat."),
+      resident('They gave me a ticket for it. Like for a hat.'),
     ),
     tv_back: tell('The back of a television. Two people look at you over the top of it.'),
   },

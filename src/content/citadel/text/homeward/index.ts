@@ -12,7 +12,7 @@ export const homeward = {
     brocall1: call(
       ...tessop(
         ['smileSweat', "It's me! The field is the other way. That's fine! There's time."],
-        ['neutralSweat', "I'm telling everybody what happens tonight. I've got a list."],
+        ['neutralSweat', "Tonight we open the field! I'm telling everybody on my list."],
         ['theFactIs', 'You were on it. So that is one done.'],
       ),
     ),
@@ -47,14 +47,14 @@ export const homeward = {
       ...tessop(
         ['sideSad', "You're a long way down. One dot on my map. I gave you a color."],
         ['theFactIs', "They ask where you are. I said: you're saying good night."],
-        ['yeahYouKnowWhatsUp', "It's waited a hundred years. It can wait for you."],
+        ['yeahYouKnowWhatsUp', 'The field has waited a hundred years. It can wait for you.'],
       ),
     ),
     brocall7: call(
       ...morvena(
         ['compassionSmile', "Now then. I've turned off the stove, and looked twice."],
-        ['sincere', 'I am going up there, too. I have not been up there for a while.'],
-        ['lowConcern', 'My hat is on. I am only waiting for my feet.'],
+        ['sincere', "I'm going up to the Citadel, too. I haven't been home for a while."],
+        ['lowConcern', "My hat is on. I'm only waiting for my feet."],
       ),
     ),
     /** He has never been looked for, and so he has come himself. */

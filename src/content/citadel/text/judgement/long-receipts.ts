@@ -73,12 +73,12 @@ const verdicts = {
   ),
   jspeech5b8a: judge(
     'the scientist asked you to stop. her phone has it on record.',
-    "you heard her. then there's another page.",
+    "you heard her. the list doesn't stop there.",
     "you've said it's yours. say it to her, if you can. she's not far.",
   ),
   jspeech5b8b: judge(
     'the scientist asked you to stop. her phone has it on record.',
-    "then there's another page. somebody wrote that one.",
+    "the list doesn't stop there. it didn't write itself.",
   ),
   jspeech5b9a: judge(
     'more than one name. fewer than there could be.',

@@ -10,13 +10,13 @@ const choice0 = () =>
         ['theFactIs', 'Before you talk to the king, look at the wall.'],
         ['theFactIs', 'Six guests said yes to the king. This is what he meant.'],
         ['garboCenter', 'They sleep. They dream of home. They never wake up.'],
-        ['theFactIs', 'The empty one is for you. Take it, and the field opens.'],
+        ['theFactIs', 'The empty pod is for you. Lie down in it, and the field opens.'],
       )
     : tessop(
         ['neutralSweat', 'B-before you talk to the king, look at the wall. Please.'],
         ['worried', "The six guests. They've been asleep since they said yes."],
         ['thatSucks', "They're safe. They dream of home. They just never w-wake up."],
-        ['theFactIs', 'The empty one is yours. If you say yes, the field opens.'],
+        ['theFactIs', 'The empty pod is yours. If you say yes, the field opens.'],
         ['sideSad', 'I closed the last lid myself. I got full marks for it.'],
       );
 
@@ -48,7 +48,7 @@ export const lab = {
   story: {
     choice0,
     choice0x: tessop(
-      ['theFactIs', "I've changed something in yours. You would go in awake."],
+      ['theFactIs', "I've changed something in your pod. You would go in awake."],
       ['worried', 'M-maybe somebody awake could bring the others out. Forty percent.'],
       ['neutralSweat', "So whatever you tell him: it's your answer. N-not mine. Not his."],
     ),

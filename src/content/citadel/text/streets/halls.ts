@@ -24,7 +24,7 @@ const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_
 export const halls = {
   overworld: {
     bastionTerm: () =>
-      isWatched() ? [] : tell('Six lines run across the screen, side by side.', 'Each of them is somebody breathing.'),
+      isWatched() ? [] : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.'),
   },
   trivia: {
     cr_pillar1: pillar('cr_pillar1', 'It has heard both sides.', 'The first pillar. It knows you.'),
@@ -34,7 +34,11 @@ export const halls = {
       'You pat the second pillar.',
     ),
     cr_pillar3: pillar('cr_pillar3', 'It leans a little, to hear better.', 'The third one still leans.'),
-    cr_pillar4: pillar('cr_pillar4', "It's hollow. It has been called as a witness.", 'You knock. It says so, too.'),
+    cr_pillar4: pillar(
+      'cr_pillar4',
+      "It's hollow. It has been called as a witness.",
+      'You knock on the fourth. Still hollow.',
+    ),
     cr_pillar5: pillar(
       'cr_pillar5',
       'Two children have been measured on it. They grew at the same speed.',
@@ -87,7 +91,7 @@ export const halls = {
     bastion: pager.create(
       0,
       () => [
-        ...tell('A glass lid. Behind it somebody sleeps, and smiles at something.'),
+        ...tell('A glass lid. A child sleeps behind it, and smiles.'),
         ...(isWatched() ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."]) : []),
       ],
       tell('A name is written on the lid, by hand, and very neatly.'),

@@ -45,7 +45,7 @@ export const picnicNpc = {
   picnic_bimm: pager.create(
     0,
     bimm(
-      ['starstruck', "You can see EVERYTHING! There's our house! No! That's a kettle!"],
+      ['starstruck', "You can see everything! There's our house! No! That's a crumb!"],
       ['serene', 'First time I looked over a rail and nobody said careful!'],
     ),
     bimm(['side', "I'm not leaning. I'm only looking with my feet up."]),
@@ -76,7 +76,7 @@ export const picnic = {
       0,
       () =>
         isLeaving()
-          ? over(rabbit("...There's a flower on our table.", '...I picked it. I asked the bed first.'))
+          ? over(rabbit("...There's a flower on our table.", '...I picked it. I asked the other flowers first.'))
           : over([
               ...rabbit('...The flower has opened.'),
               ...dragon('It looked at ME!'),
@@ -84,7 +84,9 @@ export const picnic = {
             ]),
       () =>
         over(
-          rabbit(isLeaving() ? '...My glove is off. I keep looking at my hand.' : '...He has not let go of it yet.'),
+          rabbit(
+            isLeaving() ? '...My glove is off. I keep looking at my hand.' : "...He hasn't let go of my hand yet.",
+          ),
         ),
     ),
     pimsey: pager.create(
@@ -102,7 +104,7 @@ export const picnic = {
     picnicchair: () =>
       player.y <= 343 && player.face !== 'down'
         ? []
-        : tell('A free seat. A plate stands there, and a fork to each side of it.'),
+        : tell('A free seat. The plate has a fork on each side. They did not know which hand you use.'),
     pimseybucket: () =>
       SAVE.data.b.svr ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
   },

@@ -40,7 +40,7 @@ export const farewell = {
         )
       : orvald(
           ['hopeful', 'I will ask you something at the last door.'],
-          ['pensiveSmile', 'You need not know yet. Bring the question in with you. It has had no tea, either.'],
+          ['pensiveSmile', 'You need not know the answer yet. It is a kind question. I have practiced it.'],
         ),
   /** She has run. */
   orvaldStory19: tessop(

@@ -23,7 +23,7 @@ function storyEnding(): string[] {
     : tell(
         left,
         'You could still turn round.',
-        'In Brumewick somebody cooks for two every evening.',
+        'In Brumewick, Osbrick cooks for two every evening.',
         'Ask him what he is doing later.',
       );
 }

@@ -21,7 +21,7 @@ export const tale = {
     ['contemplative', 'People died. Yours, and ours.'],
   ),
   orvaldStory5: paced(
-    ['pensive', 'After that, nobody slept well with the other one next door.'],
+    ['pensive', 'After that, both sides locked their doors at night.'],
     ['contemplative', 'So we signed an agreement. We live up here, behind a field.'],
     ['pensive', 'It opens when seven humans have been our guests.'],
   ),
@@ -46,7 +46,7 @@ export const tale = {
   orvaldStory11: paced(
     ['contemplative', 'Then my son found too good a place. It closed behind him.'],
     ['pensive', 'His friend looked for him for three days, and did not sleep.'],
-    ['bouttacry', 'When we found them, it was very quiet.'],
+    ['bouttacry', 'When we found them, neither of them woke up.'],
   ),
   orvaldStory12: paced(
     ['pensive', 'My wife wanted children in the house again. Loud ones.'],
@@ -64,7 +64,7 @@ export const tale = {
   orvaldStory15: paced(['hopefulSide', 'I look in on them every evening.'], ['pensive', 'They are no trouble.']),
   orvaldStory16: paced(
     ['contemplative', 'Down in the city they count them. Six, they say, and smile at me.'],
-    ['pensive', 'I cannot smile back. I know what they are called.'],
+    ['pensive', 'I cannot smile back. I know their names.'],
   ),
   orvaldStory17: paced(
     ['pensive', 'You are the seventh.'],

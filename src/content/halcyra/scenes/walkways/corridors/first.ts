@@ -32,18 +32,20 @@ const LENGTH = 200;
 
 /** Around the panels the corridor is wider. So far from its middle one gets on where it isn't. */
 const HALF = 30;
-/** From where the floor ends beside the narrow part, going up and going down: within each stretch. */
-const SHOULDERS = { up: 103, down: 0 };
+/** Where the corners are that one runs into on the way up and on the way down, within each stretch. */
+const CORNERS = { up: [100, 115], down: [188, 200] } as const;
+const SIDESTEP = 2;
 
 /** Whoever walks against a corner there is led round it. */
 function leadPast(): void {
   const off = player.x - first.entry[isSolved(first) ? 'open' : 'loop'].x;
-  const ahead = player.y % LENGTH;
-  const isStuck = (keyState.up && ahead === SHOULDERS.up) || (keyState.down && ahead === SHOULDERS.down);
-  if (isStuck && Math.abs(off) > HALF && Math.abs(off) <= 2 * HALF) player.position.x -= Math.sign(off);
+  const far = Math.abs(off) - HALF;
+  const at = player.y % LENGTH || LENGTH;
+  const isAt = ([from, to]: readonly [number, number]) => at >= from && at <= to;
+  const isStuck = (keyState.up && isAt(CORNERS.up)) || (keyState.down && isAt(CORNERS.down));
+  if (isStuck && far > 0 && far <= HALF) player.position.x -= Math.sign(off) * Math.min(far, SIDESTEP);
 }
 
-/** Sets the party back by a stretch where the corridor begins anew. */
 export function walkFirst(): unknown {
   leadPast();
   if (isSolved(first)) return undefined;

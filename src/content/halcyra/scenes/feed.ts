@@ -26,7 +26,7 @@ export async function notify(post: string): Promise<void> {
   const { b, n, s } = SAVE.data;
   const isOnline = !b.bad_lizard && n.plot < at.operaEnd && !world.badder_lizard && tessopPhoneDisplay();
   if (!isOnline || !isPost(post) || pms().includes(post)) return;
-  const isUnread = n.plot_pmcheck < pms().length;
+  const isUnread = s.pms !== '' && n.plot_pmcheck < pms().length;
   s.pms = s.pms ? `${s.pms},${post}` : post;
   // Whoever hasn't read the last one yet knows that there is something to read.
   if (isUnread) return;

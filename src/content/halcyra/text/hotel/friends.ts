@@ -65,7 +65,7 @@ export const friends = {
           )
         : osbrick(
             ['ayoo', 'THERE IS A MINT ON MY PILLOW EVERY DAY!'],
-            ['AYAYA', 'I PUT ONE ON THE MAID. SHE SAID THANK YOU!'],
+            ['AYAYA', 'I LEFT ONE FOR THE MAID. SHE SAID THANK YOU!'],
           );
     },
     () => {

@@ -15,7 +15,7 @@ export const blinkrel = {
 
   act_dance1: [
     '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
-    '<32>{#p/story}* Nobody has ever stepped on its foot! It slows down, so that you can learn it.',
+    '<32>{#p/story}* Blinkrel hops on the other one. It slows down, so that you can learn the steps.',
   ],
   act_dance2: [
     '<32>{#p/human}* (You dance again. One, two, three.)',
@@ -35,13 +35,13 @@ export const blinkrel = {
     '<32>{#p/story}* It shuts its eye. It has seen enough.',
   ],
   danceGrief: ['<11>{#p/basic}{~}One. Two. ...One.'],
-  danceTalk1: ['<11>{#p/basic}{~}One, two... OW! ...three!'],
-  danceTalk2: ['<11>{#p/basic}{~}You lead? Nobody leads ME!'],
-  danceTalk3: ['<11>{#p/basic}{~}Nine hundred and ONE!'],
+  danceTalk1: ['<11>{#p/basic}{~}One, two... Ow! ...three!'],
+  danceTalk2: ['<11>{#p/basic}{~}You lead? Nobody leads me!'],
+  danceTalk3: ['<11>{#p/basic}{~}Nine hundred and one!'],
 
   act_stare: [
     '<32>{#p/human}* (You stare back, as long as you can.)',
-    '<32>{#p/story}* Its eye waters, and has to stay shut for a while. Nobody is being watched now.',
+    "<32>{#p/story}* Its eye waters, and has to stay shut for a while. Now it can't watch anybody.",
   ],
   stareTalk: ['<11>{#p/basic}{~}Ow. Ow. Who is where?'],
   act_flirt: ['<32>{#p/human}* (You wink.)', '<32>{#p/story}* Blinkrel winks back. With one eye, that takes courage.'],
@@ -49,18 +49,18 @@ export const blinkrel = {
     '<32>{#p/human}* (You wink.)',
     "<32>{#p/story}* Blinkrel blinks. When it looks again, you're still there.",
   ],
-  flirtTalk: ['<11>{#p/basic}{~}That was a WINK! I think!'],
+  flirtTalk: ['<11>{#p/basic}{~}That was a wink! I think!'],
 
   /** It looks for a partner, and Yurvoel for a way out. */
-  idleTalk1: ['<11>{#p/basic}{~}And ONE! And two! And WHO?'],
+  idleTalk1: ['<11>{#p/basic}{~}And one! And two! And who?'],
   idleTalk2: ["<11>{#p/basic}{~}Who's that tapping?"],
-  idleTalk3: ['<11>{#p/basic}{~}I saw a foot! A FOOT!'],
+  idleTalk3: ['<11>{#p/basic}{~}I saw a foot! A foot!'],
   idleTalk4: ['<11>{#p/basic}{~}Dance with me, coat!'],
   /** With its eye shut it hears more. */
   blindTalk1: ["<11>{#p/basic}{~}Who's dancing? I hear it!"],
-  blindTalk2: ['<11>{#p/basic}{~}I can hear feet! GOOD feet!'],
+  blindTalk2: ['<11>{#p/basic}{~}I can hear feet! Good feet!'],
   /** Yurvoel has gone home, or is dead. */
-  loneTalk1: ['<11>{#p/basic}{~}The coat has left! With FEET!'],
+  loneTalk1: ['<11>{#p/basic}{~}The coat has left! With feet!'],
   loneTalk2: ['<11>{#p/basic}{~}One, two, three, me...'],
   loneTalk3: ['<11>{#p/basic}{~}And turn! And... turn.'],
   griefTalk1: ['<11>{#p/basic}{~}It hummed. It always hummed.'],
@@ -86,7 +86,7 @@ export const blinkrel = {
   hurtStatus: status({ alone: 'Blinkrel is out of step.' }),
   epiphany: epiphany(
     'Last dance! Bye!',
-    { bully: 'I saw nothing!', flirt: 'My eye! For you!', befriend: 'Shall we?', hug: 'Hold on! And TURN!' },
+    { bully: 'I saw nothing!', flirt: 'My eye! For you!', befriend: 'Shall we?', hug: 'Hold on! And turn!' },
     'The music stops.',
     'Half price! One eye!',
   ),

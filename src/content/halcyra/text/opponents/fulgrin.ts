@@ -67,14 +67,14 @@ export const fulgrin = {
 
   genoStatus: () => ['<32>{#p/tavrin2}* A fuse. Let us help it to the end.'],
   status1: status({ alone: "A fuse comes hopping along. It's on fire, and wishes it knew how this ends." }),
-  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. Somebody could go and look." }),
+  randStatus1: status({ alone: "Fulgrin asks around what it's tied to. You could go and look." }),
   randStatus2: status({ alone: 'The fire only gets those who stand still. Keep moving through it!' }),
   randStatus3: status({ alone: 'It smells like the end of a birthday.' }),
   randStatus4: status({ alone: 'Fulgrin tries to blow itself out. That makes it brighter.' }),
   burnStatus: status({
     alone: 'Fulgrin fears the end of its rope. Ask what is there, or let it burn again.',
   }),
-  inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if somebody told it to." }),
+  inquireStatus: status({ alone: "It doesn't explode! Fulgrin could burn now, if you told it to." }),
   glitterStatus: status({ alone: "There's glitter everywhere. Fulgrin counts it." }),
   darkStatus: status({ alone: 'A small wet rope looks for a match.' }),
   hurtStatus: status({ alone: 'Fulgrin flickers.' }),

@@ -37,7 +37,7 @@ export const gallomere = {
 
   status0: status({
     tavrin: 'One bird, one bridge. He has a gun. I have you.',
-    alone: 'A rooster guards the bridge with a very big gun. Nobody has ever come near him.',
+    alone: 'A rooster guards the bridge. His gun is very big, and made for people far away.',
   }),
   randStatusA1: status({ alone: 'Gallomere aims at whatever is far away. What if you went nearer?' }),
   randStatusA2: status({ alone: 'There are two cups on the bridge. One has never been used.' }),
@@ -48,7 +48,7 @@ export const gallomere = {
   }),
   travelStatus2: status({
     tavrin: 'From here he cannot miss. Nor can you.',
-    alone: 'You could touch the gun now. Somebody should take it.',
+    alone: 'You could touch the gun now. He is holding it out a little.',
   }),
   freeStatus: status({ alone: "Gallomere doesn't know where to put his wings. He waves." }),
   genoStatus1: () => ['<32>{#p/tavrin2}* He shoots at what is far away. So do not be.'],
@@ -104,6 +104,6 @@ export const gallomere = {
     'Guard changes.',
     { bully: 'Bridge is yours.', flirt: 'Hm. Hm! HM!', befriend: 'Tea? Two cups.', hug: 'Careful. Loaded.' },
     'Somebody had to.',
-    'Toll? For ME?',
+    'Toll. Hm. Fair.',
   ),
 };

@@ -30,7 +30,7 @@ export const sebblore = {
   ],
   act_perch3: ['<32>{#p/human}* (You carry it to the door.)', '<32>{#p/story}* It salutes all the way, sitting.'],
   /** It is tempted, and then it gives in. */
-  preperchText1: ["<11>{#p/basic}{~}I c-couldn't. Could I?"],
+  preperchText1: ["<11>{#p/basic}{~}I couldn't. Could I?"],
   preperchText2: ['<11>{#p/basic}{~}A knight STANDS! Is it soft?'],
   preperchText3: ['<11>{#p/basic}{~}Not on duty. Ask me again!'],
   perchGrief: ['<11>{#p/basic}{~}It would have liked this.'],

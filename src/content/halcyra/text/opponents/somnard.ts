@@ -17,9 +17,9 @@ export const somnard = {
   idleTalk4: bubble('Five more minutes... or years.'),
 
   status1: status({ alone: "A knight stands in your way, bed and all. He's asleep. His dreams aren't." }),
-  randStatus1: status({ alone: "Somnard's blanket has slipped. Somebody could tuck him in." }),
+  randStatus1: status({ alone: "Somnard's blanket has slipped. You could tuck him in." }),
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
-  randStatus3: status({ alone: 'Somnard dreams of woods. He would dream greener if somebody hummed.' }),
+  randStatus3: status({ alone: 'Somnard dreams of woods. He would dream greener if you hummed.' }),
   randStatus4: status({ alone: 'It smells of clean sheets and rust.' }),
   hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
 

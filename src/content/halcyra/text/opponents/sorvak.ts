@@ -43,13 +43,13 @@ export const sorvak = {
   danceStatus1: status({ alone: "Sorvak shows you his favorite trick. It's only for partners. One more dance!" }),
   danceStatus2: status({ alone: 'Sorvak bows, and waits until you bow, too.' }),
   danceStatus3: status({ alone: 'Sorvak practices saying "we".' }),
-  danceIdleTalk1: bubble('Left boot! The OTHER left!'),
+  danceIdleTalk1: bubble('Left boot! ...Is that mine?'),
   danceIdleTalk2: bubble('WE thank you! We! Hear that?'),
   danceIdleTalk3: bubble('I will need a bigger poster.'),
 
   cheerText1: [
     '<32>{#p/human}* (You cheer, and stamp your feet.)',
-    '<32>{#p/story}* Nobody has ever asked Sorvak for more. He gives you everything at once!',
+    '<32>{#p/story}* Sorvak has waited years for this. He gives you everything at once!',
   ],
   cheerText2: ['<32>{#p/human}* (You cheer again.)', '<32>{#p/story}* Sorvak always has one more for the end.'],
   cheerText3: ['<32>{#p/human}* (You cheer.)', '<32>{#p/story}* Sorvak cheers back. He has seen you dance.'],
@@ -95,11 +95,11 @@ export const sorvak = {
     '<32>{#p/basic}* In the dark, somebody claps. Slowly at first, like somebody who knows about shows.',
     '<32>{#p/basic}* Then the whole dark is full of it.',
   ],
-  assistTalk2: bubble('For ME? From the STAR?'),
+  assistTalk2: bubble('Applause? From the STAR?'),
 
   epiphany: epiphany(
     'And now: I vanish!',
-    { bully: 'The show is OFF!', flirt: 'Abra... ca... you.', befriend: 'A partner! Me!', hug: 'Mind the lid!' },
+    { bully: 'The show is OFF!', flirt: 'Abra... ca... you.', befriend: 'A partner! Me!', hug: 'No trick! Real!' },
     'Is this the trick?',
     'Gold! From MY ear!',
   ),

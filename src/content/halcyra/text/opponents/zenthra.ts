@@ -51,7 +51,7 @@ export const zenthra = {
 
   genoStatus: () => ['<32>{#p/tavrin2}* A song is coming. It has one verse left.'],
   status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),
-  randStatus1: status({ alone: 'Zenthra ends each line with a gap. Somebody could put a rhyme in there.' }),
+  randStatus1: status({ alone: 'Zenthra ends each line with a gap. There is room in it for a rhyme.' }),
   randStatus2: status({ alone: "Three throws, and she takes a breath. That's when to move!" }),
   randStatus3: status({ alone: 'Zenthra waves to her fans. Her only fan is a ventilator. It blows back.' }),
   randStatus4: status({ alone: 'It smells of hot loudspeaker.' }),

@@ -39,7 +39,7 @@ export const bridge = {
         )
       : tessop(
           either(
-            ['soAwesome', "He's going HOME! He hasn't been home in two years!"],
+            ['soAwesome', "He's going home! He hasn't been home in two years!"],
             ['neutralSweat', 'He gets to go home. ...Thank you.'],
           ),
           ...ahead(),

@@ -40,7 +40,7 @@ const welcomes = [
 const goodbyes = [
   () =>
     tessop(
-      ['inquisitive', "...You're in the hotel? Your dot has gone UP."],
+      ['inquisitive', "...You're in the hotel? Your dot has gone up."],
       either(
         ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
         ['worried', 'People are asleep there. Just get some rest.'],
@@ -77,14 +77,14 @@ function explain(): string[] {
 export const wayIn = {
   core2a: () => page(welcomes, 'state_halcyra_coreenter'),
   core2b: () => page(goodbyes, 'state_halcyra_coreleave'),
-  core3: tessop(['WTF', "Who's THAT?"]),
+  core3: tessop(['WTF', "Who's that?"]),
   core4: () =>
     SAVE.data.b.killed_sorvak
       ? tessop(['shocked', '...His dot has gone out.'], ['thatSucks', 'I only wanted to know who he was.'])
       : tessop(
-          either(['worried', 'Are you all right? Who WAS that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
+          either(['worried', 'Are you all right? Who was that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
           ['side', 'I have a list of everybody in the core. It only says: you.'],
         ),
-  core5: tessop(['WTF', 'ANOTHER one!']),
+  core5: tessop(['WTF', 'Another one!']),
   core6: explain,
 };

@@ -13,7 +13,7 @@ const toDoor: Line = ['cutscene2', "Now back to the hall. The big door's behind 
 
 /** How the lamps work. Whoever comes to them from the other side hasn't heard it yet. */
 const rules: Line[] = [
-  ['uhButHeresTheDeal', 'The door opens when ALL the lamps are up.'],
+  ['uhButHeresTheDeal', 'The door opens when all the lamps are up.'],
   ['cutscene2', 'Each switch moves some of them. Press it again to undo it.'],
 ];
 const openAlready: Line = ['side', 'Both doors are open already. You just have to walk through.'];
@@ -30,7 +30,7 @@ const hall = {
   core7: () =>
     tessop(
       ['cutscene2', "That's the core. You have to go through the big door behind it."],
-      ['uhButHeresTheDeal', "It's shut. A switch opens it. There are two. You only need ONE."],
+      ['uhButHeresTheDeal', "It's shut. A switch opens it. There are two. You only need one."],
       ['cutscene2', 'On the left are puzzles. On the right are people who fight.'],
       ...ifGlad(['side', "I'd go left. I'd take a sandwich."]),
     ),
@@ -38,7 +38,7 @@ const hall = {
   core8c1: () =>
     tessop(
       ['inquisitive', "You're back in the hall? The big door's still shut."],
-      ['smileSweat', 'There was ONE more room! With the SWITCH in it!'],
+      ['smileSweat', 'There was one more room! With the switch in it!'],
     ),
 };
 
@@ -57,7 +57,7 @@ const lamps = {
     ]),
   core8c: () =>
     tessop(
-      either(['soAwesome', 'TWENTY-SIX LAMPS! I can see them from HERE!'], ['neutralSweat', "That's all of them."]),
+      either(['soAwesome', 'Twenty-six lamps! I can see them from here!'], ['neutralSweat', "That's all of them."]),
       toSwitch,
     ),
 };
@@ -80,7 +80,7 @@ const fights = {
   core9c: () =>
     hasKilled()
       ? tessop(['sideSad', "It's very quiet where you are now."], toSwitch)
-      : tessop(['soAwesome', 'Was that APPLAUSE? They clapped for you!'], toSwitch),
+      : tessop(['soAwesome', 'Was that applause? They clapped for you!'], toSwitch),
 };
 
 /** Whoever tries the other side hears why that is odd: by how far they have come on the first. */
@@ -99,7 +99,7 @@ const changes = {
   core8b1: () => tessop(['inquisitive', "One puzzle, and you've had enough of them?"], people),
   core8c2: (isOpen: boolean) =>
     tessop(
-      ['neutralSweat', 'You did BOTH rooms on the other side. Only the switch was left.'],
+      ['neutralSweat', 'You did both rooms on the other side. Only the switch was left.'],
       ['inquisitive', "And now you're starting over here?"],
       ...onThisSide(isOpen),
     ),
@@ -119,7 +119,7 @@ const changes = {
         )
       : tessop(['neutralSweat', "That's both sides."], toSwitch);
   },
-  core8c4: () => tessop(['welp', 'You turned round AGAIN.'], ['side', "The switch is still there. It's got time."]),
+  core8c4: () => tessop(['welp', 'You turned round again.'], ['side', "The switch is still there. It's got time."]),
 };
 
 const isDoorOpen = () => {
@@ -132,7 +132,7 @@ function lookAgain(isNew: boolean): string[] {
   if (isDoorOpen())
     return isGlad()
       ? tessop(
-          ['inquisitive', 'The big door has been open for a while. Are you doing this for FUN?'],
+          ['inquisitive', 'The big door has been open for a while. Are you doing this for fun?'],
           ['haveSomeCompassion', "I've never had a visitor who wanted to see everything."],
         )
       : tessop(['neutralSweat', 'The big door has been open for a while.'], ['theFactIs', 'You can go. Please go.']);
@@ -151,16 +151,16 @@ function lookAgain(isNew: boolean): string[] {
 const doorOpens: Line = ['neutralSweat', 'That was the big door.'];
 
 const switches = {
-  core10a: () => tessop(either(['hellYeah', 'Did you hear that? That was the BIG DOOR!'], doorOpens), toDoor),
+  core10a: () => tessop(either(['hellYeah', 'Did you hear that? That was the big door!'], doorOpens), toDoor),
   /** They had turned round once, and she had bet on the other side. */
   core10b: () =>
-    tessop(either(['inquisitive', 'THIS one? I was sure you would take the other one.'], doorOpens), toDoor),
-  core10c: () => tessop(either(['soAwesome', "You've PRESSED one! I'd nearly given up hope!"], doorOpens), toDoor),
+    tessop(either(['inquisitive', 'This one? I was sure you would take the other one.'], doorOpens), toDoor),
+  core10c: () => tessop(either(['soAwesome', "You've pressed one! I'd nearly given up hope!"], doorOpens), toDoor),
   core12: lookAgain,
   core12x: () => tessop(['inquisitive', 'This door was shut when you left. ...Was it?'], ['side', "I'll write: mice."]),
   core13: () =>
     tessop(
-      either(['soAwesome', 'BOTH switches! Nobody ever presses both!'], ['neutralSweat', "That's both switches."]),
+      either(['soAwesome', 'Both switches! Nobody ever presses both!'], ['neutralSweat', "That's both switches."]),
       ['cutscene2', "There's a bridge in the hall now. It saves you the way round."],
     ),
 };

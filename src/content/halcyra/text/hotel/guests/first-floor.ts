@@ -19,21 +19,21 @@ export const firstFloor = {
         wasOnStage()
           ? resident(
               'What happened at the opera? I bring the drinks in, and they all stop talking!',
-              'You were ON it! Was there kissing? Was there a BILL?',
+              'You were on it! Was there kissing? Was there a bill?',
             )
           : resident(
               "What's going on downstairs? I bring the drinks in, and they all stop talking!",
-              "You don't know, either? How old are YOU?",
+              "You don't know, either? How old are you?",
             ),
-      resident("I'm nine and three quarters! I've carried worse things than a SECRET!"),
+      resident("I'm nine and three quarters! I've carried worse things than a secret!"),
     ],
     after: [
-      resident("The show's over, and they say it has gone home. Shows don't HAVE a home!", '...Do they?'),
+      resident("The show's over, and they say it has gone home. Shows don't have a home!", '...Do they?'),
       resident("When I'm ten, I'll ask again. I've written it down."),
     ],
     silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told any more."),
     over: [
-      resident("They've told me! They've told me EVERYTHING!", 'It was mostly about luggage.'),
+      resident("They've told me! They've told me everything!", 'It was mostly about luggage.'),
       resident('There was a bit about the sky, too. I asked them to say that bit twice.'),
     ],
   }),
@@ -52,7 +52,7 @@ export const firstFloor = {
       resident('They had been so looking forward to it.'),
     ],
     over: [
-      resident('The new planet has a sea, they say. A whole SEA!', "I've apologized to it already."),
+      resident('The new planet has a sea, they say. A whole sea!', "I've apologized to it already."),
       resident("It hasn't answered. It's so far away. I'm sorry to keep you."),
     ],
   }),
@@ -116,7 +116,7 @@ export const diningHall = {
     usual: [
       resident(
         'Order! The committee on napkins is in session. I need one more member.',
-        'You have HANDS? Then I take it that you have raised one.',
+        'You have hands? Then I take it that you have raised one.',
       ),
       resident('Carried! By two votes against the soup.', 'The soup may appeal.'),
     ],
@@ -154,13 +154,13 @@ const welcome = chat({
   usual: [
     resident(
       'Good evening! Tonight we have soup, or the other soup.',
-      "Please don't lift my lid. I'd like ONE evening on which it's a surprise.",
+      "Please don't lift my lid. I'd like one evening on which it's a surprise.",
     ),
     resident("It's soup. There. Now I've said it."),
   ],
   missing: resident('Good evening. Sit where you like.', 'I mean that. All of it is free.'),
   over: [
-    resident("It's the last supper in this house! I've put in EVERYTHING!", 'There was a clock. It may be al dente.'),
+    resident("It's the last supper in this house! I've put in everything!", 'There was a clock. It may be al dente.'),
     resident("Take a bowl for the journey. Take mine. I'm one."),
   ],
 });

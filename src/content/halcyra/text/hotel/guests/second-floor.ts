@@ -16,7 +16,7 @@ const slimes = {
       resident("The children say it's deeper on the left."),
     ],
     over: [
-      resident('The new planet has a SEA! We have booked it.', 'All of it.'),
+      resident('The new planet has a sea! We have booked it.', 'All of it.'),
       resident('In our opinion, we should have asked for a towel.'),
     ],
   }),
@@ -45,7 +45,7 @@ const slimes = {
   }),
   a_slime_kid2: chat({
     usual: [
-      resident('We all got into the bathtub. Now the bathtub is in US.'),
+      resident('We all got into the bathtub. Now the bathtub is in us.'),
       resident("I've got a bit of soap that I can't reach. Do you see it?"),
     ],
     missing: resident("I'm behind Mom. You can't see me."),
@@ -64,16 +64,16 @@ const diamonds = {
         "Go on. Have a look. Find a scratch. I'll wait.",
         "I've been perfect since breakfast. You can't imagine how my feet hurt.",
       ),
-      resident('A little to the left? No? Not even a SMALL one?'),
+      resident('A little to the left? No? Not even a small one?'),
     ],
     missing: resident('You can stop looking. There are fewer people to be perfect for.'),
     silent: resident("The studio lights have gone out. I'm just blue. Did you know that?"),
     after: [
-      resident("The studio lights are off, and I don't sparkle!", "I slept until ten! I've got a CREASE!"),
+      resident("The studio lights are off, and I don't sparkle!", "I slept until ten! I've got a crease!"),
       resident("Look at it! No, don't touch it! It's mine!"),
     ],
     over: [
-      resident("They're packing me between two socks!", "It's dark in there. I'm going to SLOUCH!"),
+      resident("They're packing me between two socks!", "It's dark in there. I'm going to slouch!"),
       resident('Until we land, please tell everybody that I was magnificent.'),
     ],
   }),
@@ -84,14 +84,14 @@ const diamonds = {
           ? resident('Zeffa had the room above ours. She complained about the quiet.', "It's quieter now.")
           : resident(
               "She has one. A flaw. I've known for years. I won't say where.",
-              "I'd like to be asked about MINE, for once. I've got three.",
+              "I'd like to be asked about mine, for once. I've got three.",
             ),
-      resident("It's on the back. Oh, now I've SAID it."),
+      resident("It's on the back. Oh, now I've said it."),
     ],
     missing: resident('We keep shining. Somebody might need to find the way out.'),
     over: [
       resident("I'm the other half of the sock."),
-      resident("She snores. That's the flaw. We'll be in that sock for a YEAR."),
+      resident("She snores. That's the flaw. We'll be in that sock for a year."),
     ],
   }),
 };
@@ -104,14 +104,14 @@ export const secondFloor = {
     usual: [
       resident(
         "I'm winning! I've got to win before our son phones!",
-        "He tells me a joke, I laugh, and then there's no more BOARD.",
+        "He tells me a joke, I laugh, and then there's no more board.",
       ),
       resident('I thought of the beginning of one just now. HA! ...There goes the bishop.'),
     ],
     missing: resident('I let him win today. He came up all the stairs to look after me.'),
     over: [
-      resident("Mind the board! It's coming along! It's my husband's move until we're in ORBIT!"),
-      resident("Our son's on the same ship! We've asked for thick walls. For the OTHERS!"),
+      resident("Mind the board! It's coming along! It's my husband's move until we're in orbit!"),
+      resident("Our son's on the same ship! We've asked for thick walls. For the others!"),
     ],
   }),
 };

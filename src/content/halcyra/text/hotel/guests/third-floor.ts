@@ -16,14 +16,14 @@ export const thirdFloor = {
             )
           : resident(
               "I breathe fire, and I'm made of paper. That was a bad meeting.",
-              "I'd like to sneeze ONCE and only say excuse me.",
+              "I'd like to sneeze once and only say excuse me.",
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
     ],
     missing: resident("I don't knock any more. I stop outside, and listen."),
     silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
     after: [
-      resident("I sneezed at eight o'clock. All the screens were off.", 'ELEVEN people said "bless you!"'),
+      resident("I sneezed at eight o'clock. All the screens were off.", 'Eleven people said "bless you!"'),
       resident("I'm going to do it again tomorrow."),
     ],
   }),
@@ -32,7 +32,7 @@ export const thirdFloor = {
     usual: [
       resident(
         "I'll tell you how this hotel was built. I was here first. They built it round me.",
-        "I'd like ONE listener who doesn't know the end.",
+        "I'd like one listener who doesn't know the end.",
       ),
       resident('Where was I? No, really. Where was I? There was a hill.'),
     ],
@@ -45,7 +45,7 @@ export const thirdFloor = {
       resident("He was very good in it. I don't think he knew that it had begun."),
     ],
     over: [
-      resident("I'm being carried out on Thursday! I've stood here since before the FLOOR!"),
+      resident("I'm being carried out on Thursday! I've stood here since before the floor!"),
       resident('I know a story about a tree who went to sea.', "It doesn't end. I never had an end for it."),
     ],
   }),
@@ -54,21 +54,21 @@ export const thirdFloor = {
     usual: [
       resident(
         "This is for you! It's the wrong thing. It's always the wrong thing.",
-        'I want to be right ONCE. Look at that bow, though!',
+        'I want to be right once. Look at that bow, though!',
       ),
       resident("It's an umbrella for fish. You aren't a fish, are you?", '...Not even a bit?'),
     ],
     missing: resident("I've got presents for people who've moved out.", "I don't know where to put them down."),
     after: [
       resident(
-        'I gave Vexalon a kettle once! He asked me which channel it was!',
-        'Today he wrote: "How do you switch it on?" He WANTS it!',
+        'I gave Vexalon a toaster once! He asked me which channel it was!',
+        'Today he wrote: "How do you switch it on?" He wants it!',
       ),
-      resident("I was right! It only took nine years! It's a very good kettle!"),
+      resident("I was right! It only took nine years! It's a very good toaster!"),
     ],
     over: [
-      resident("I've mixed up all the labels! Everybody got somebody else's wrong present!", "They're all RIGHT!"),
-      resident('Somebody got the umbrella! He HUGGED it!'),
+      resident("I've mixed up all the labels! Everybody got somebody else's wrong present!", 'And they all fit!'),
+      resident('Somebody got the umbrella! He hugged it!'),
     ],
   }),
 };
@@ -79,13 +79,13 @@ export const plaza = {
     usual: [
       resident(
         'Is the tie too much? I have a date. You can see her from here.',
-        'The lamp. Over the burgers. The LEFT one.',
+        'The lamp. Over the burgers. The left one.',
       ),
-      resident("She's still on. She's been on since I got here.", 'What does that MEAN?'),
+      resident("She's still on. She's been on since I got here.", 'What does that mean?'),
     ],
     missing: resident("Nobody turns her down at night any more. She looks tired. I've stayed."),
     over: [
-      resident("Snelly has given me the lamp! For the journey! She's coming ALONG!", "We're taking it slowly."),
+      resident("Snelly has given me the lamp! For the journey! She's coming along!", "We're taking it slowly."),
       resident("She isn't plugged in. We don't need to talk."),
     ],
   }),
@@ -100,7 +100,7 @@ export const plaza = {
     ],
     missing: resident("I've drawn so many this week.", 'None of them came back to see it.'),
     over: [
-      resident("EVERYBODY's leaving! It's the best day of my LIFE!", 'I ran out of paper an hour ago.'),
+      resident("Everybody's leaving! It's the best day of my life!", 'I ran out of paper an hour ago.'),
       resident('Somebody looked back! He waved! ...I forgot to draw it.'),
     ],
   }),
@@ -112,7 +112,7 @@ export const plaza = {
     ],
     missing: resident("They've all gone from here. It wasn't me. I'd like that written down somewhere."),
     over: [
-      resident('They asked me to travel in the hold! "Just in case!" In case of WHAT?', 'I wrote a very calm letter.'),
+      resident('They asked me to travel in the hold! "Just in case!" In case of what?', 'I wrote a very calm letter.'),
       resident("I've got a window seat! And the seat beside it. And the row."),
     ],
   }),
@@ -132,13 +132,13 @@ export const fourthFloor = {
             )
           : resident(
               'I always stand by the lift. Today it said that it was closed.',
-              "So I'm a regular HERE now. It takes about nine years.",
+              "So I'm a regular here now. It takes about nine years.",
             ),
       resident('...', "That's what I always say at this point."),
     ],
     over: [
       resident("I asked for my usual seat! On a ship I've never been on!", 'They said: "Of course, Reg."'),
-      resident('They knew my NAME.'),
+      resident('They knew my name.'),
     ],
   }),
   /** A gramophone with a good memory. */

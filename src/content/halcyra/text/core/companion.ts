@@ -37,9 +37,9 @@ export const notes = {
   core6a: () =>
     SAVE.data.n.state_halcyra_corepath_warrior === outcome.halcyra_corepath_warrior.switched
       ? dark(['smirk', 'That was quick. They were out of tune anyway.'])
-      : dark(['huh', 'You solved a puzzle. With LAMPS.']),
+      : dark(['huh', 'You solved a puzzle. With lamps.']),
   core6b: dark(['plain', 'The door is open. Come.']),
-  timewaster: () => dark(['furrow', 'The door is open, $(name). It is the OTHER way.']),
+  timewaster: () => dark(['furrow', 'The door is open, $(name). It is the other way.']),
 
   // The last door before the stage.
   core7a: dark(['plain', 'Stop here.']),

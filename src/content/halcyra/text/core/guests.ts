@@ -17,14 +17,14 @@ export const guests = {
     resident('Wake me when we land.'),
   ),
   picnic_gallomere: twice(
-    resident("Two years I've guarded this bridge. I never looked over the rail.", "There's a VIEW. Nobody tells you."),
+    resident(
+      "Two years I've guarded this bridge. I never looked over the rail.",
+      "There's a view. It was there all along.",
+    ),
     resident("Go on across. Go back, too, if you like. I'm not counting any more."),
   ),
   eblocker: twice(
-    resident(
-      'This lift is closed. We are putting up balloons.',
-      "Nobody may see them before they're in order of size.",
-    ),
+    resident('This lift is closed. We are putting up balloons.', "You can see them when they're in order of size."),
     resident('Is THAT a medium? I have told them a hundred times what a medium is.'),
   ),
 };

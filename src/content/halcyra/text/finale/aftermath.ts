@@ -64,7 +64,7 @@ export const aftermath = {
     if (world.badder_lizard)
       return vexalon(
         "She'll walk you to the lift. She wants to see you go in.",
-        "I'd like to see you come out again. That's how different people are.",
+        "I'd like to see you come out again. We never did like the same shows.",
       );
     return vexalon(
       'You see? A MIRROR. Last time it was the weather.',
@@ -84,7 +84,7 @@ export const remains = {
     0,
     () => [
       ...tell('The host, without his better half.'),
-      ...vexalon('I can see the ceiling from here. Nobody has ever painted it.'),
+      ...vexalon('I can see the ceiling from here. It could do with some sequins.'),
     ],
     vexalon("Go on! Don't keep her waiting! She'll start to think!"),
   ),

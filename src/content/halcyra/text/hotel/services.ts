@@ -13,7 +13,7 @@ const isOver = () => SAVE.data.n.plot === at.fieldOpen;
 const absence = {
   gonezo: () => {
     if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
-    return tell(world.bulrun ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. Somebody was, this morning.');
+    return tell(world.bulrun ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.');
   },
   shopclosed: think('The shop is shut. A card on the door says THANK YOU.'),
   endo: think('Nobody is here. They have all gone ahead.'),

@@ -69,7 +69,7 @@ export const blinkrel = {
 
   randStatus1: status({ alone: 'Blinkrel holds out an arm. It is looking for somebody to dance with.' }),
   randStatus2: status({ alone: 'The rings of teeth have a gap. Turn along with it!' }),
-  randStatus3: status({ alone: 'Where the eye looks, it hurts. Right below it, nobody is seen.' }),
+  randStatus3: status({ alone: 'Where the eye looks, it hurts. It never looks at what is right below it.' }),
   danceStatus: () =>
     isBereft()
       ? ['<32>{#p/story}* Blinkrel still holds out its arm. One more dance.']

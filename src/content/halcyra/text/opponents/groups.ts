@@ -39,6 +39,6 @@ export const pairs = {
   }),
   blinkrelYurvoelX: status({
     tavrin: 'It turns and turns. Nobody takes its arm.',
-    alone: 'Blinkrel asks the place beside it for a dance. Nobody answers.',
+    alone: 'Blinkrel asks the empty place beside it for a dance.',
   }),
 };

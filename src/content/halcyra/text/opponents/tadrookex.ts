@@ -77,8 +77,8 @@ export const tadrookex = {
 
   randStatus1: status({ alone: 'The sage says the same thing again, slower. You could translate it.' }),
   randStatus2: status({ alone: 'A tongue looks in before it strikes. The pale flies only pretend.' }),
-  randStatus3: status({ alone: 'It smells of tea that nobody has poured.' }),
-  loneStatus1: status({ alone: 'Nobody quotes the sage any more. It would love to be translated.' }),
+  randStatus3: status({ alone: 'It smells of tea. The tea is the sage.' }),
+  loneStatus1: status({ alone: 'The sage talks to the water now. It would love to be translated.' }),
   callStatus: status({ alone: 'The sage calls the same thing, again and again. What does it mean? Translate it.' }),
   loneStatus2: status({ alone: 'The pond rises and falls. The lilies are as sharp as plates.' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* It is saying something wise. Go on.'],

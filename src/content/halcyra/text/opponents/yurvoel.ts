@@ -19,7 +19,7 @@ export const yurvoel = {
   ],
   act_hum2: [
     '<32>{#p/human}* (You hum a waltz, and look at the ceiling.)',
-    '<32>{#p/story}* Nobody looks. Behind you, somebody dances like a feather in a draft.',
+    '<32>{#p/story}* Behind your back, Yurvoel dances like a feather in a draft.',
   ],
   act_hum3: ['<32>{#p/human}* (You hum on.)', '<32>{#p/story}* Yurvoel knows the second voice.'],
   humTalk1: ['<11>{#p/basic}{~}Not while it looks!'],

@@ -17,7 +17,7 @@ export const bridge = {
     tessop(
       ['neutralSweat', "That's Gallomere up there. He guards the bridge."],
       either(
-        ['side', "Nobody dares to go near him. He's been alone there for two years."],
+        ['side', "Go right up to him. He's been alone there for two years."],
         ['worried', "He's been alone there for two years. Be nice. Please."],
       ),
     ),

@@ -114,7 +114,7 @@ const changes = {
     if (game.room === 'a_core_right2' && hasKilled()) return fights.core9c();
     return isGlad()
       ? tessop(
-          ['WTF', 'Now you have done both sides! Nobody does both sides!'],
+          ['WTF', 'Now you have done both sides! You only needed one!'],
           ['smileSweat', "Please press the switch in the next room. I can't take this."],
         )
       : tessop(['neutralSweat', "That's both sides."], toSwitch);

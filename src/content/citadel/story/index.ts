@@ -1,7 +1,7 @@
 // What the Citadel's texts, fights and scenes ask about the run.
 import { calcLV, world } from '#framework';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 
 export { ca_state, cf1_state, cf2_state, cw_state } from './archive';
 
@@ -13,6 +13,10 @@ export function hyper_pacifist(): boolean {
 
 /** Whoever has killed so many isn't asked any more: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
+
+/** Whether the king's wife won't come back to her chair. */
+export const isAlone = (): boolean =>
+  SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
 
 /** Whether everything is over, and everybody has come with a plate. */
 export const isParty = (): boolean => SAVE.data.n.plot === at.fieldOpen && !SAVE.data.b.svr && !world.runaway;

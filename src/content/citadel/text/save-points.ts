@@ -37,6 +37,7 @@ export const s_save_citadel = {
     name: 'The Way Out',
     text: sight('c_exit', {
       rescued: 'You can feel the air move.',
+      empty: 'The field is gone. The view has stayed.',
       usual: ['The field is gone. The view has stayed.', 'There are cups for everybody.'],
     }),
   },

@@ -1,11 +1,8 @@
 // The rooms in which a family would be together.
 import { calcLV, pager, world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isAlone } from '../../story';
 import { dark, look, sight, sights, tavrin, tell, think } from '../lines';
-
-/** Whether she won't come back to her chair. */
-const isAlone = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
 
 const book =
   (rescued: string, ...lines: string[]) =>

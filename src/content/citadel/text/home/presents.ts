@@ -3,7 +3,7 @@
 import { tavrininter } from '#content/common';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { isAlone } from '../../story';
 import { ask, dark, tavrin, tell, think } from '../lines';
 
 const rescued = () => SAVE.data.b.svr;
@@ -70,9 +70,8 @@ export const presents = {
 
     fireplace1() {
       if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl inside?');
-      const isAlone = SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed || world.runaway;
       const hearth = tell(
-        isAlone
+        isAlone()
           ? 'Just another fireplace.'
           : "The king's fireplace. It has been built from memory, and is a little too wide.",
       );

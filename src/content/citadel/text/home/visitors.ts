@@ -1,27 +1,30 @@
 // Who has come to the king's home when everything is over.
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { isAlone } from '../../story';
 import { gribb, nereth, orvald, osbrick, resident, tell, tessop, think } from '../lines';
 
 type Secret = 3 | 5;
 
 /** Passes something on that was said in the archive, to the one whom it concerns. That can be done once. */
-const tellOnce = (secret: Secret, told: string[], otherwise: () => string[]) => () => {
+const tellOnce = (secret: Secret, told: () => string[], otherwise: () => string[]) => () => {
   const { b } = SAVE.data;
   if (!b[`c_state_secret${secret}`] || b[`c_state_secret${secret}_used`]) return otherwise();
   b[`c_state_secret${secret}_used`] = true;
-  return told;
+  return told();
 };
 
 export const visitorsNpc = {
   picnic_orvald: tellOnce(
     5,
-    [
+    () => [
       ...think('You tell him what he said in the archive.'),
       ...orvald(
         ['wat', 'The crown? For one breakfast?'],
         ['pensive', 'That sounds like me.'],
-        ['hopeful', 'It is nearly morning. I shall go and ask Morvena.'],
+        isAlone()
+          ? ['bouttacry', 'It would have been hers, too. I asked too late.']
+          : ['hopeful', 'It is nearly morning. I shall go and ask Morvena.'],
       ),
     ],
     pager.create(
@@ -35,7 +38,7 @@ export const visitorsNpc = {
   ),
   tvlizard: tellOnce(
     3,
-    [
+    () => [
       ...think("You tell her what Quellan's notes say."),
       ...tessop(
         ['shocked', 'The pod never lost the heart? It let it OUT?'],

@@ -25,12 +25,12 @@ export const tadrookex = {
     '<32>{#p/human}* (You translate some more.)',
     '<32>{#p/story}* "And shut the door. There\'s a draft." It doesn\'t get any deeper.',
   ],
-  translateText1: says('Sit DOWN! Eleven years!', 'At last! Somebody with ears!'),
+  translateText1: says('Sit down! Eleven years!', 'At last! Somebody with ears!'),
   translateText2: says('Correct! With the vowels!', 'Correct! With the vowels!'),
-  translateText3: says('Say it to the knight! LOUDER!', 'Where were you all my life?'),
+  translateText3: says('Say it to the knight! Louder!', 'Where were you all my life?'),
   translateText4: says('Yes! Once more, for the knight!', 'I thought it was my accent.'),
-  translateText5: says('ATTACK? Who said attack?', 'So THAT is what I sound like!'),
-  translateGrief: ['<11>{#p/basic}{~}NOW you listen.'],
+  translateText5: says('ATTACK? Who said attack?', 'So that is what I sound like!'),
+  translateGrief: ['<11>{#p/basic}{~}Now you listen.'],
   againTalk: ['<11>{#p/basic}{~}You may keep that one.'],
 
   act_lesson1: [

@@ -33,7 +33,7 @@ export const wishes = {
       "Somebody bets that you will be hit next. You could boast that you won't.",
       'The audience doubts you. Boasters get more, if nothing hits them.',
     ),
-    heel: tell('There is no villain in this show. Whoever turns heel gets cheers for each hit they take.'),
+    heel: tell('This show has no villain. Turn heel, be rude, and they will cheer each hit you take.'),
   },
 
   /** The host keeps them in suspense, but not for ever. */

@@ -31,3 +31,70 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   expect(await game.read()).toContain('STILL BEING REMEMBERED');
   expect(game.errors).toEqual([]);
 });
+
+/** Goes on inside the archive, with so many memories done. */
+async function enterHall(done: number, x: number, y: number): Promise<Traveller> {
+  game = await openRun({ n: { hp: 20, plot: 71.1, plot_date: 2.1, state_citadel_archive: done } });
+  const guest = new Traveller(game);
+  const door = [halls[done] as 'c_archive_path1', 'up', x, y] as const;
+  await game.ask(({ teleport }, door) => void teleport(...door), door);
+  await guest.free();
+  return guest;
+}
+
+test('three switches open the field before the caretaker, and whoever lets her go wakes up behind the ring', async () => {
+  const guest = await enterHall(0, 170, 460);
+  await guest.walk({ place: { x: 430, y: 280 } });
+  await guest.free();
+  expect(await guest.place()).toMatchObject({ room: 'c_archive_wastelands1', x: 20, y: 200 });
+  await guest.examine('citadel', 'cw_switch');
+  await guest.enter('c_archive_wastelands2');
+  await guest.examine('citadel', 'cw_switch');
+  await guest.enter('c_archive_wastelands3');
+  await expect(guest.walk({ trigger: ['citadel', 'cw_battle'] })).rejects.toThrow('No way');
+  await guest.enter('c_archive_wastelands2');
+  await guest.enter('c_archive_wastelands4');
+  await guest.examine('citadel', 'cw_switch');
+  await guest.enter('c_archive_wastelands2');
+  await guest.enter('c_archive_wastelands3');
+  await guest.walk({ trigger: ['citadel', 'cw_battle'] });
+  await guest.meet();
+  expect(await guest.place()).toMatchObject({ room: halls[0], x: 480, y: 280 });
+  expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_citadel_archive, SAVE.data.n.xm])).toEqual([1, 1]);
+  expect(game.errors).toEqual([]);
+});
+
+test('three towers bring the halves of their pillars together, and the road is open', async () => {
+  const guest = await enterHall(1, 430, 420);
+  await guest.walk({ place: { x: 90, y: 160 } });
+  await guest.free();
+  expect(await guest.place()).toMatchObject({ room: 'c_archive_brumewick2', x: 300, y: 60 });
+  await guest.enter('c_archive_brumewick1');
+  for (const [tower, ways] of [
+    ['ArrowRight', 'ArrowUp'],
+    ['ArrowLeft', 'ArrowUp'],
+    ['ArrowLeft', 'ArrowDown'],
+  ].entries()) {
+    await guest.examine('citadel', 'cs_tower', String(tower));
+    for (const way of ways) {
+      await game.hold(way);
+      const axis = way === 'ArrowRight' || way === 'ArrowLeft' ? 'x' : 'y';
+      const [x, y] = [
+        [-36, 16],
+        [28, 20],
+        [16, -12],
+      ][tower];
+      const goal = { x, y }[axis];
+      await game.until(({ cs_state }, [key, goal]) => cs_state[key] === goal, [`p${tower + 1}${axis}`, goal] as [
+        'p1x',
+        number,
+      ]);
+      await game.release(way);
+    }
+    await guest.free();
+  }
+  await guest.enter('c_archive_brumewick2');
+  await guest.enter('c_archive_brumewick3');
+  expect(await guest.walk({ place: { x: 260, y: 140 } })).toBe(true);
+  expect(game.errors).toEqual([]);
+});

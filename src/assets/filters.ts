@@ -1,4 +1,15 @@
+import { ColorMatrixFilter } from 'pixi.js';
 import { AdvancedBloomFilter, CRTFilter, GlitchFilter, GlowFilter, OutlineFilter } from 'pixi-filters';
+
+/** Copies in the archive have kept how light things were: from black over the green of deep water to white. */
+const memory = new ColorMatrixFilter();
+const lightness = (range: number, least: number) => [0.3 * range, 0.59 * range, 0.11 * range, least, 0];
+memory.matrix = [
+  ...lightness(1.75, -0.7),
+  ...lightness(1.15, 0),
+  ...lightness(1.25, 0),
+  ...[0, 0, 0, 1, 0],
+] as ColorMatrixFilter['matrix'];
 
 /** Screen effects by the names that rooms use. Whoever shows one shares it: what a scene changes, all see. */
 export const filters = {
@@ -16,5 +27,6 @@ export const filters = {
   }),
   glitch: new GlitchFilter({ slices: 50, offset: 5 }),
   glow: new GlowFilter({ color: 0xffffff, innerStrength: 0, outerStrength: 0, quality: 1 }),
+  memory,
   outline: new OutlineFilter({ thickness: 2, color: 0x000000, quality: 0.1, alpha: 1, knockout: false }),
 };

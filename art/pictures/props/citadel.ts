@@ -664,8 +664,8 @@ const archive: Pictures = {
     },
     false,
   ),
-  iooCSoundsuspender: soundPillar(120, true),
-  iooCSoundtower: soundPillar(120, false),
+  iooCSoundsuspender: soundPillar(90, true),
+  iooCSoundtower: soundPillar(150, false),
 };
 
 /** Black with the lines of a plan: what the archive has instead of walls. */

@@ -1,9 +1,12 @@
 import { archived, type Canvas, mix } from '#art/kit';
 import type { Dressing, Quarter, Room } from '../painter';
+import { recalled } from '../recall';
+import { brumewick } from './brumewick';
 import { foundry } from './foundry';
 import { emitter, grooves, shiftClock } from './foundry-sights';
 import { halcyra } from './halcyra';
 import { billboard, islet, parasol } from './halcyra-sights';
+import { outlands } from './outlands';
 
 // Copies of rooms that one has been in: the same building in four tones, every seventh row aside, and behind it nothing.
 
@@ -33,7 +36,7 @@ export function remembered(
       original.furnish?.(there(room));
       own.furnish?.(room);
     },
-    finish: own.finish ?? archived,
+    finish: recalled,
   } satisfies Dressing;
 }
 
@@ -97,4 +100,12 @@ export const archive: Readonly<Record<string, Dressing>> = {
       },
     },
   ),
+  c_archive_wastelands1: remembered(outlands),
+  c_archive_wastelands2: remembered(outlands),
+  c_archive_wastelands3: remembered(outlands),
+  c_archive_wastelands4: remembered(outlands),
+  c_archive_brumewick1: remembered(brumewick),
+  c_archive_brumewick2: remembered(brumewick),
+  c_archive_brumewick3: remembered(brumewick),
+  c_archive_brumewick4: remembered(brumewick),
 };

@@ -1,4 +1,4 @@
-import { archived, mix, random } from '#art/kit';
+import { mix, random } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { archway } from '../decor';
 import { type Floor, laid, rows } from '../floors';
@@ -6,11 +6,9 @@ import type { Dressing, Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
 import { archive } from './archive';
-import { brumewick } from './brumewick';
 import { streets } from './citadel-city';
 import { halls as cityHalls } from './citadel-halls';
 import { kingsHome } from './citadel-home';
-import { outlands } from './outlands';
 
 const street: Style = {
   open: 0.7,
@@ -110,15 +108,6 @@ const halls: Readonly<Record<string, readonly [x: number, y: number, width: numb
   exit: [0, 0, 100, 500],
 };
 
-/** A memory of another area: the same building, in four tones, every seventh row aside. */
-const memory = ({ style }: Quarter): Dressing => ({
-  style: { ...style, behind: undefined },
-  finish: canvas => archived(canvas),
-});
-
-const named = (keys: string, dressing: Dressing) =>
-  Object.fromEntries(keys.split(' ').map(key => [`c_${key}`, dressing]));
-
 export const citadel: Quarter = {
   style: street,
   dressings: {
@@ -131,8 +120,6 @@ export const citadel: Quarter = {
         { plan: { frame: { x, y, width, height } }, style: hub },
       ]),
     ),
-    ...named('archive_brumewick1 archive_brumewick2 archive_brumewick3 archive_brumewick4', memory(brumewick)),
     ...archive,
-    ...named('archive_wastelands1 archive_wastelands2 archive_wastelands3 archive_wastelands4', memory(outlands)),
   },
 };

@@ -1,6 +1,5 @@
 // What several scenes of Brumewick play with.
 export { aussieregion } from './ceiling';
-export { depower, unlockPuzzle } from './checkpoint';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
 export { barmusic, resumeEpilogue, stopEpilogue, updateJukebox } from './jukebox';

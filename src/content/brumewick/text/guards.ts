@@ -74,5 +74,8 @@ export const guards = {
   cream_get: think('You got an Ice Dream.', 'It is colder than the fog, but only just.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
+  cream_copy: tell('Ice cream! You are the last! You were the first, too!'),
+  cream_copy_get: think('You got a Copy of Frostello.'),
+  cream_copy_deny: tell("One each. You've had yours tomorrow."),
   cream_gone: tell('The cart is shut. He took the cone off the sign.'),
 };

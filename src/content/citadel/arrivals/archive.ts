@@ -2,20 +2,32 @@ import { type Arrivals, pictureWith } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import {
   enterCar,
+  enterCheckpoint,
   enterCorridor,
   enterLanding,
   enterPylons,
   enterSquare,
   enterStreet,
+  enterTowers,
   enterYard,
+  fixPillars,
   halls,
   hideGate,
   listenToNight,
+  openField,
+  showSwitch,
 } from '../scenes/archive';
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive: Arrivals = {
   ...Object.fromEntries(halls.map(hall => [hall, hideGate])),
+  c_archive_brumewick1: fixPillars,
+  c_archive_brumewick2: enterTowers,
+  c_archive_brumewick3: enterCheckpoint,
+  c_archive_brumewick4() {
+    const sproutlin = pictureWith('cs_veg');
+    if (sproutlin) sproutlin.index = 1;
+  },
   c_archive_exit() {
     const terminal = pictureWith('statusterminal');
     if (terminal) terminal.index = SAVE.data.n.state_citadel_archive < 6 ? 0 : 1;
@@ -36,4 +48,8 @@ export const archive: Arrivals = {
   c_archive_halcyra3: enterSquare,
   c_archive_halcyra4: enterLanding,
   c_archive_surface: listenToNight,
+  c_archive_wastelands1: showSwitch,
+  c_archive_wastelands2: showSwitch,
+  c_archive_wastelands3: openField,
+  c_archive_wastelands4: showSwitch,
 };

@@ -16,6 +16,7 @@ export { behind } from './behind';
 export { blink } from './blink';
 export { lookInBox } from './box';
 export { bringUp, endCall, isDeadZone, quickCall, topic } from './calls';
+export { depower, unlockPuzzle } from './checkpoint';
 export { comedy } from './comedy';
 export { comesTo } from './comes-to';
 export { Escort } from './escort';

@@ -1,5 +1,6 @@
 // The clearing with the ice-cream cart: nobody wants ice cream in the fog.
 import { content } from '#assets';
+import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
@@ -13,8 +14,19 @@ const isOpen = () =>
   (SAVE.data.n.plot === at.fieldOpen || world.population >= 6) &&
   !world.runaway;
 
+/** In the archive somebody has remembered him with one ice cream left. */
+async function giveCopy(): Promise<void> {
+  if (cs_state.nc) return say(...text.cream_copy_deny);
+  await say(...text.cream_copy);
+  if (!receive('archive_frostello')) return say(...text.cream_full);
+  cs_state.nc = true;
+  pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
+  return say(...text.cream_copy_get);
+}
+
 /** He gives the first customer an ice cream, and keeps the rest for the others. */
 export const frostello = held(async () => {
+  if (world.archive) return giveCopy();
   const { n } = SAVE.data;
   if (!isOpen()) return say(...text.cream_gone);
   if (n.state_brumewick_frostello > 0) return say(...text.cream_deny);

@@ -1,12 +1,11 @@
 // Boards that lie in the road and show the clearing around them, with a wire from tower to tower. Whoever follows it opens
 // the way.
 import { sounds } from '#assets';
-import { blink, held, pictureOf, say } from '#content/common/stage';
+import { blink, depower, held, pictureOf, say, unlockPuzzle } from '#content/common/stage';
 import type { KintarAnimation } from '#engine/scene';
 import { instance } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { depower, unlockPuzzle } from '../../stage';
 import { brumewickText } from '../../text';
 import { lightTowers } from './towers';
 

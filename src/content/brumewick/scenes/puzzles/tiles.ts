@@ -1,13 +1,12 @@
 // Sixteen tiles, and numbers that tell how many of them are to be lit side by side in each line.
 import { content, sounds } from '#assets';
-import { held, pictureOf, say, tagged } from '#content/common/stage';
+import { depower, held, pictureOf, say, tagged, unlockPuzzle } from '#content/common/stage';
 import { KintarRectangle } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { temporary, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { depower, unlockPuzzle } from '../../stage';
 import { brumewickStates } from '../../states';
 import { set_gen } from '../../story';
 import { columns, isRow, type Line, rows, runs, type Tile, tilesOf } from '../../story/tiles';

@@ -1,12 +1,12 @@
 // A tower that wants to know how much a very long sum comes to.
 import { content, sounds } from '#assets';
-import { held, say } from '#content/common/stage';
+import { depower, held, say, unlockPuzzle } from '#content/common/stage';
 import { KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { menuBox, menuText, postSIGMA } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { depower, navscript, unlockPuzzle } from '../../stage';
+import { navscript } from '../../stage';
 import { brumewickText } from '../../text';
 
 const text = brumewickText.a_brumewick;

@@ -1,17 +1,30 @@
 // Six memories, in broken copies of the places that they come from.
 import type { Scenes } from '#content/common/stage';
+import { brumewick } from './brumewick';
 import { endings } from './endings';
 import { ringzone } from './gates';
 import { handouts } from './handouts';
 import { lift } from './lift';
 import { loop } from './loop';
+import { outlands } from './outlands';
 import { exitarchive } from './way-out';
 
 export { enterPylons } from './beams';
+export { enterCheckpoint, enterTowers, fixPillars } from './brumewick';
 export { halls, hideGate } from './gates';
 export { enterCar, enterLanding, enterSquare } from './lift';
 export { enterCorridor, enterStreet, enterYard } from './loop';
+export { openField, showSwitch } from './outlands';
 export { archiveBattle } from './return';
 export { listenToNight } from './surface';
 
-export const archive: Scenes = { ...endings, ...handouts, ...lift, ...loop, exitarchive, ringzone };
+export const archive: Scenes = {
+  ...brumewick,
+  ...endings,
+  ...handouts,
+  ...lift,
+  ...loop,
+  ...outlands,
+  exitarchive,
+  ringzone,
+};

@@ -1,10 +1,12 @@
 import { ask } from '#content/common/text/lines';
 import { tell, tessop } from '../lines';
 import { beams } from './beams';
+import { brumewick } from './brumewick';
 import { justice } from './guests';
 import { handouts } from './handouts';
 import { lift } from './lift';
 import { loop } from './loop';
+import { outlands } from './outlands';
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive = {
@@ -12,6 +14,7 @@ export const archive = {
     ...handouts,
     ...loop.overworld,
     ...lift.overworld,
+    ...brumewick.overworld,
     statusterminal1: tell('ARCHIVE SIX. SOME OF IT IS STILL BEING REMEMBERED.', 'PLEASE LET GO FIRST.'),
     statusterminal2: () =>
       ask(
@@ -43,5 +46,5 @@ export const archive = {
         ['yeahYouKnowWhatsUp', 'Come to the field when you are ready.'],
       ),
   },
-  trivia: { ...beams, ...loop.trivia, ...lift.trivia },
+  trivia: { ...outlands, ...brumewick.trivia, ...beams, ...loop.trivia, ...lift.trivia },
 };

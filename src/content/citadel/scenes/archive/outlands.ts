@@ -1,0 +1,35 @@
+// The first memory: three switches in three rooms, and a field before the caretaker. Nobody has to hurry.
+import { sounds } from '#assets';
+import { instanceDestroy, pictureWith, type Scenes } from '#content/common/stage';
+import { game, renderer } from '#game/core';
+import { citadelGroups } from '../../battles';
+import { cw_state } from '../../story';
+import { archiveBattle } from './return';
+
+const switches = { c_archive_wastelands1: 's1', c_archive_wastelands2: 's2', c_archive_wastelands4: 's3' } as const;
+
+/** Which switch hangs in this room. */
+const here = () => switches[game.room as keyof typeof switches];
+
+export function showSwitch(): void {
+  const lever = pictureWith('cw_switch', 'below');
+  if (lever && cw_state[here()]) lever.index = 1;
+}
+
+function press(): void {
+  const key = here();
+  if (!game.movement || cw_state[key]) return;
+  cw_state[key] = true;
+  showSwitch();
+  sounds.switch.instance(renderer);
+}
+
+/** The field is only looked after when somebody comes in. */
+export function openField(): void {
+  if (Object.values(cw_state).every(Boolean)) instanceDestroy(['passthru']);
+}
+
+export const outlands: Scenes = {
+  cw_battle: () => archiveBattle(citadelGroups.archive1, 'c_archive_path1', 'left'),
+  cw_switch: press,
+};

@@ -1,0 +1,47 @@
+import { cs_state } from '#content/common';
+import { tell } from '../lines';
+
+type Place = 'p1x' | 'p1y' | 'p2x' | 'p2y' | 'p3x' | 'p3y';
+
+/** A small screen shines when its pillar is in tune. */
+const monitor = (goal: Partial<Record<Place, number>>) => {
+  const isTuned = () => Object.entries(goal).every(([place, value]) => cs_state[place as Place] === value);
+  return (): string[] =>
+    isTuned()
+      ? tell('The line on the screen lies still. That pillar is in tune.')
+      : tell('The screen is nearly dark. Something hums beside its note.');
+};
+
+/** Somebody very small gets stuck twice before a sentence comes out, and the letters come out first. */
+const stammer = (sentence: string): string[] => {
+  const stuck = (share: number) => {
+    const start = sentence.slice(0, Math.round(sentence.length * share));
+    return `{|}{@mystify=${start.replace(/[^a-z]/gi, '')}}${start}{@mystify=}{^10}{%}`;
+  };
+  return tell(stuck(0.3), stuck(0.6), sentence);
+};
+
+/** A road under a dome, and three pillars that have come apart. */
+export const brumewick = {
+  overworld: {
+    cs_tower: '* (Use [DOWN], [LEFT], [RIGHT],\n  and [UP] to tune the sound.)',
+    cs_tower_done: tell('The tower hums along. Both halves of its pillar have met.'),
+  },
+  trivia: {
+    cs_frostellokid: () =>
+      cs_state.nc
+        ? stammer('You may have my bit.')
+        : [
+            ...stammer('There is one ice cream left.'),
+            ...stammer('It has my name on it.'),
+            ...stammer("I don't have one yet."),
+          ],
+    cs_lamppost: tell('A lamp post. It is lit on the side where nobody stands.'),
+    cs_magicdog: tell('A very large dog hangs out of the sky.', 'It has not been told that the show is over.'),
+    cs_monitor1: monitor({ p1x: -36, p1y: 16 }),
+    cs_monitor2: monitor({ p2x: 28, p2y: 20 }),
+    cs_monitor3: monitor({ p3x: 16, p3y: -12 }),
+    cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT".', 'The solution hums.'),
+    cs_sproutlin: tell('We have been remembered as a salad.'),
+  },
+};

@@ -1,11 +1,18 @@
-import { archived, type Canvas, mix } from '#art/kit';
+import { type Canvas, mix } from '#art/kit';
+import { chanceAt } from '../../sky';
+import { hearth } from '../furniture';
 import type { Dressing, Quarter, Room } from '../painter';
 import { recalled } from '../recall';
+import { round } from '../rounding';
+import { braidedRug } from '../textiles';
 import { brumewick } from './brumewick';
+import { stretch } from './brumewick-road';
+import { pond } from './brumewick-town';
 import { foundry } from './foundry';
 import { emitter, grooves, shiftClock } from './foundry-sights';
 import { halcyra } from './halcyra';
 import { billboard, islet, parasol } from './halcyra-sights';
+import { hooks } from './homes';
 import { outlands } from './outlands';
 
 // Copies of rooms that one has been in: the same building in four tones, every seventh row aside, and behind it nothing.
@@ -36,13 +43,16 @@ export function remembered(
       original.furnish?.(there(room));
       own.furnish?.(room);
     },
-    finish: recalled,
+    finish: own.finish ?? recalled,
   } satisfies Dressing;
 }
 
-/** Up there all is so bright that nothing would be left of it. */
-const dim = (picture: Canvas): Canvas => archived(picture.each(value => (value ? mix(value, 'black', 0.52) : value)));
+/** Up there all is so bright that nobody would be seen before it. */
+const dim = (picture: Canvas): Canvas => recalled(picture.each(value => (value ? mix(value, 'black', 0.45) : value)));
 
+const corridors = outlands.style.things!;
+/** Before what stands behind it, nothing may hide the rim. */
+const noWall = { heights: [0, 0], surface: () => 0, cap: [] } as const;
 const works = foundry.style.things!;
 const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hub!.style } };
 
@@ -100,12 +110,44 @@ export const archive: Readonly<Record<string, Dressing>> = {
       },
     },
   ),
-  c_archive_wastelands1: remembered(outlands),
-  c_archive_wastelands2: remembered(outlands),
-  c_archive_wastelands3: remembered(outlands),
-  c_archive_wastelands4: remembered(outlands),
-  c_archive_brumewick1: remembered(brumewick),
-  c_archive_brumewick2: remembered(brumewick),
-  c_archive_brumewick3: remembered(brumewick),
-  c_archive_brumewick4: remembered(brumewick),
+  c_archive_wastelands1: remembered(outlands, { of: 'w_mouse' }),
+  c_archive_wastelands2: remembered(outlands, { of: 'w_junction' }),
+  // She stands where she is always remembered: before a fire.
+  c_archive_wastelands3: remembered(
+    outlands,
+    {},
+    {
+      ground: ({ site }) =>
+        braidedRug(site, { x: 124, y: 92, width: 112, height: 46 }, ['moss', 'cream', 'cherry', 'cream', 'moss']),
+      furnish: ({ site }) => {
+        hearth(site, { x: 155, y: 70, width: 50, height: 10 }, (x, y) => chanceAt(x, y, 8));
+        hooks(site, 98, 36);
+      },
+    },
+  ),
+  c_archive_wastelands4: remembered(
+    outlands,
+    { of: 'w_start' },
+    { style: { things: { ...corridors, cw_terminal: corridors.terminal! } } },
+  ),
+  c_archive_brumewick1: remembered(
+    brumewick,
+    {},
+    stretch({ ways: ['-40,120 80,122 240,118 360,120'], clear: true, style: { adorn: undefined, wall: noWall } }),
+  ),
+  c_archive_brumewick2: remembered(brumewick, { of: 's_crossroads' }, { mend: floor => round(floor, 12) }),
+  c_archive_brumewick3: remembered(
+    brumewick,
+    {},
+    stretch({ ways: ['-160,128 60,132 200,126 300,140 400,142'], clear: true }),
+  ),
+  c_archive_brumewick4: remembered(
+    brumewick,
+    {},
+    stretch({
+      ways: ['-40,40 44,44 52,120 110,196 240,216 330,206'],
+      clear: true,
+      ground: room => pond(room, [252, 188, 54, 24]),
+    }),
+  ),
 };

@@ -98,7 +98,7 @@ interface Stretch extends Dressing {
 
 type Box = readonly [x: number, y: number, width: number, height: number];
 
-const stretch = ({ size, sky, clear, ways = [], islets = [], gaps = [], ...dressing }: Stretch): Dressing => ({
+export const stretch = ({ size, sky, clear, ways = [], islets = [], gaps = [], ...dressing }: Stretch): Dressing => ({
   ...dressing,
   plan: size ? { frame: { x: 0, y: 0, width: size[0], height: size[1] } } : dressing.plan,
   mend(floor: Region) {

@@ -2,7 +2,7 @@ import { mix, random } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { archway } from '../decor';
 import { type Floor, laid, rows } from '../floors';
-import type { Dressing, Quarter, Room, Style } from '../painter';
+import type { Quarter, Room, Style } from '../painter';
 import { panels } from '../surfaces';
 import { threshold } from '../ways';
 import { archive } from './archive';

@@ -40,5 +40,7 @@ test('he has something to say about every room from the crash to the field', () 
   const files = import.meta.glob('../../{outlands,brumewick,foundry,halcyra,citadel}/rooms/*.json');
   const rooms = Object.keys(files).map(file => file.replace(/.*\/|\.json/g, ''));
   expect(rooms.length).toBeGreaterThan(100);
-  expect(rooms.filter(room => !Object.hasOwn(answers, room) && !isDeadZone(room))).toEqual([]);
+  // Nobody has a phone in the archive.
+  const isSilent = (room: string) => isDeadZone(room) || room.startsWith('c_archive');
+  expect(rooms.filter(room => !Object.hasOwn(answers, room) && !isSilent(room))).toEqual([]);
 });

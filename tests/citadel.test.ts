@@ -58,3 +58,14 @@ test('whoever has been locked up three times, and dozes off in the tub, wakes up
   for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_courtyard', 'c_alley']) await ada.enter(room);
   expect(game.errors).toEqual([]);
 });
+
+test('on the way back to the city, a gentle player is told who has been talking, once', async () => {
+  game = await openRun({ n: { hp: 20, plot: 72 }, s: { name: 'Ada', room: 'c_exit' } });
+  const ada = new Traveller(game);
+  for (const room of ['c_road3', 'c_bastion']) await ada.enter(room);
+  expect(ada.lines.join()).toMatch(/I am Ada.*never stopped looking.*How will you hug.*where you landed/s);
+  const told = ada.lines.length;
+  for (const room of ['c_road3', 'c_exit']) await ada.enter(room);
+  expect(ada.lines).toHaveLength(told);
+  expect(game.errors).toEqual([]);
+});

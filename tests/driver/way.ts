@@ -55,9 +55,13 @@ function findWay({ interact, place, trigger }: Goal): Way | undefined {
   /** Of things side by side the player examines the one straight ahead. */
   const isBeside = (face: keyof typeof hands, x: number, y: number, { region: [min, max] }: KintarHitbox) =>
     face === 'up' || face === 'down' ? x < min.x || x >= max.x : y < min.y || y >= max.y;
+  /** Whatever lies underfoot would answer first. */
+  const isOn = (x: number, y: number, { region: [min, max] }: KintarHitbox) =>
+    x >= min.x && x < max.x && y >= min.y && y < max.y;
   const facing = (x: number, y: number) =>
     steps.find(([, dx, dy, face]) => {
       const box = goals.find(goal => touches(hands[face], x, y, goal));
+      if (box && things.some(thing => !goals.includes(thing) && isOn(x, y, thing))) return undefined;
       if (!box || !isBeside(face, x, y, box)) return box;
       // Turning there takes a step.
       const [ahead, on] = [x + dx * STRIDE, y + dy * STRIDE];

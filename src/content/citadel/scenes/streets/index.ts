@@ -3,11 +3,12 @@ import { content } from '#assets';
 import { behind, held, pictureWith, type Scenes, say, sayAbove, talkTo, talkWobbling } from '#content/common/stage';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { forget } from './forgotten';
 
-const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
+const { npc, overworld, trivia, truetext, youvedoneitnow } = citadelText.a_citadel;
 
 /** Whoever comes from the picnic has something to say. One of them opens up for it. */
 const talk = held(async who => {
@@ -32,16 +33,30 @@ const askCleaner = held(async () => {
   cleaner?.enable();
 });
 
-/** The first mark on the way up has this number. */
-const FIRST = 6;
+/** The last road has a mark in the exit, and five more on the way back to the city. */
+const MARKS = 6;
 
-/** On the last road there are places at which the player notices something, each once. */
-async function notice(place: string): Promise<void> {
+/** Whoever has gained a lot notices something at each mark on the way up, once. */
+function noticed(mark: number): string[] {
   const { n } = SAVE.data;
-  const step = FIRST + 1 - Number(place);
-  if (!game.movement || !isPastAsking() || step > youvedoneitnow.length || step <= n.no_you_di_int) return;
+  const step = MARKS + 1 - mark;
+  if (step > youvedoneitnow.length || step <= n.no_you_di_int) return [];
   n.no_you_di_int = step;
-  await held(() => say(...youvedoneitnow[step - 1]))();
+  return youvedoneitnow[step - 1];
+}
+
+/** On the way back a gentle player is told who has been talking all the time, as long as there is something to ask for. */
+function confessed(mark: number): string[] {
+  const { b, n } = SAVE.data;
+  if (b.oops || b.svr || n.plot < at.fieldOpen || mark <= n.narrator_monologue) return [];
+  n.narrator_monologue = mark;
+  return truetext.epilogue[mark - 1]();
+}
+
+async function pass(mark: string): Promise<void> {
+  if (!game.movement) return;
+  const lines = (isPastAsking() ? noticed : confessed)(Number(mark));
+  if (lines.length > 0) await held(() => say(...lines))();
 }
 
 export const streets: Scenes = {
@@ -53,7 +68,7 @@ export const streets: Scenes = {
     held(() => say(...trivia.garden())),
     'picnic_rabbit',
   ),
-  nmon: notice,
+  nmon: pass,
   npc: talk,
   pimsey: askCleaner,
   rg: askGuards,

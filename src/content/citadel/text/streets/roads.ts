@@ -1,6 +1,7 @@
 // What is seen and said under way.
 import { SAVE } from '#game/save';
 import { orvald, sights, tell, tessop, think } from '../lines';
+import { confession } from './confession';
 
 export const roads = {
   overworld: {
@@ -58,6 +59,7 @@ export const roads = {
       'One more thing.',
       "The captain invited you, too. Osbrick waits at her door. He won't go in alone.",
     ),
+    epilogue: confession,
   },
   /** The last road, for somebody who has gained a lot on the way here. */
   youvedoneitnow: [

@@ -1,17 +1,19 @@
+import type { KintarHitbox } from '#engine/scene';
 import { player } from '#framework';
 import { renderer } from '#game/core';
 import { outlandsStates } from '../states';
 
-const move = (x: number, y: number) =>
-  player.move({ x, y }, renderer, ['below', 'main'], hitbox => hitbox.metadata.barrier === true);
+const isBarrier = ({ metadata }: KintarHitbox) => metadata.barrier === true;
+const move = (x: number, y: number) => player.move({ x, y }, renderer, ['below', 'main'], isBarrier);
 
-/** Whether the player would come to the height at which the stairs end for them. */
+/** Whether the player can stand so far from here, where the stairs end for them. */
 function hasRoom(x: number, y: number): boolean {
-  const start = player.position.clone();
-  move(x, y);
-  const missing = Math.abs(player.y - start.y - y);
+  const start = player.position.value();
+  player.position.set(start.x + x, start.y + y);
+  const walls = renderer.calculate('below', isBarrier).concat(renderer.calculate('main', isBarrier));
+  const isFree = renderer.detect(player, ...walls).length === 0;
   player.position.set(start);
-  return missing < 1;
+  return isFree;
 }
 
 /**

@@ -51,7 +51,7 @@ export async function remember(): Promise<void> {
     });
   }
   const { _died: hasDied, _victory: hadWon, mad_lizard: wasStruck } = b;
-  b._died = b._victory = b.mad_lizard = false;
+  if (hasDied || hadWon || wasStruck) b._died = b._victory = b.mad_lizard = false;
   if (!world.hornkin) return;
   const last = n._genocide_milestone_last;
   let lines: string[] = [];

@@ -98,3 +98,32 @@ test('three towers bring the halves of their pillars together, and the road is o
   expect(await guest.walk({ place: { x: 260, y: 140 } })).toBe(true);
   expect(game.errors).toEqual([]);
 });
+
+test('after a night that one only listens to, the terminal gives back all that was put aside', async () => {
+  const guest = await enterHall(5, 490, 460);
+  await game.ask(({ SAVE: { data } }) => {
+    data.n.state_citadel_hp = 33;
+    Object.assign(data.s, {
+      state_citadel_armor: 'spacesuit',
+      state_citadel_inventory: 'snack,qox_purrla,pie',
+      state_citadel_weapon: 'little_dipper',
+    });
+  });
+  await guest.walk({ place: { x: 90, y: 220 } });
+  await game.until(({ game }) => game.room === 'c_archive_surface');
+  await guest.read();
+  expect(await guest.place()).toMatchObject({ room: halls[5], x: 40, y: 220 });
+  await guest.enter('c_archive_exit');
+  await guest.examine('citadel', 'exitarchive');
+  await guest.read();
+  expect(await guest.place()).toMatchObject({ plot: 71.2, room: 'c_bastion' });
+  expect(
+    await game.ask(({ SAVE: { data, storage } }) => [
+      data.n.hp,
+      data.s.armor,
+      data.s.weapon,
+      ...storage.inventory.contents,
+    ]),
+  ).toEqual([33, 'spacesuit', 'little_dipper', 'snack', 'pie']);
+  expect(game.errors).toEqual([]);
+});

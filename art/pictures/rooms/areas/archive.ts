@@ -5,6 +5,7 @@ import type { Dressing, Quarter, Room } from '../painter';
 import { recalled } from '../recall';
 import { round } from '../rounding';
 import { braidedRug } from '../textiles';
+import { night } from './archive-night';
 import { brumewick } from './brumewick';
 import { stretch } from './brumewick-road';
 import { pond } from './brumewick-town';
@@ -110,6 +111,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
       },
     },
   ),
+  c_archive_surface: { whole: night },
   c_archive_wastelands1: remembered(outlands, { of: 'w_mouse' }),
   c_archive_wastelands2: remembered(outlands, { of: 'w_junction' }),
   // She stands where she is always remembered: before a fire.

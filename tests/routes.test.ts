@@ -214,6 +214,8 @@ test('the way leads from the crash to the city above the clouds, to everything t
     for (const place of others)
       if (!walked.has(numberOf(place))) faults.push(`${room}: no way from ${first} to ${place}`);
     for (const { way, shape } of doorsOf(room)) {
+      const onto = [first, ...others].filter(place => touches(new Set([numberOf(place)]), shape, [feet]));
+      if (onto.length > 0) faults.push(`${room}: whoever arrives at ${onto.join(' or ')} is taken on to ${way[0]}`);
       if (touches(walked, shape, [feet])) reached.add(way[0]);
       else faults.push(`${room}: no way to ${way[0]}`);
     }

@@ -1,6 +1,8 @@
 // Two patrols. The first is looking for lunch and a human, the second for a reason to stand close together. Their cues
 // show who speaks.
 import { pager, world } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { isWarned } from '../../story';
 
 /** The brisk one speaks, or the slow one. */
@@ -68,7 +70,12 @@ export const guardChats = {
   rg1chat: pager.create(
     0,
     () =>
-      over([...first('Nobody goes in! There is an opera!'), ...second('Nobody wants to go in. There is an opera.')]),
+      SAVE.data.n.plot > at.opera
+        ? over([...first('The opera is over! You can go in!'), ...second('I would like to hear it again.')])
+        : over([
+            ...first('Nobody goes in! There is an opera!'),
+            ...second('Nobody wants to go in. There is an opera.'),
+          ]),
     () => over([...first('We found the human, by the way.'), ...second('It was singing. We let it finish.')]),
   ),
   rg2chat: pager.create(

@@ -1,6 +1,6 @@
 // What the hotel does for its guests: rooms, a safe, and something to eat.
 import { tavrininter } from '#content/common/story/tavrininter';
-import { choicer, postSIGMA, world } from '#framework';
+import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { popPrice } from '../../story/wares';
@@ -77,11 +77,15 @@ const machine = {
 
 /** Spiders sell something here, too. Nobody has ever seen them do it. */
 const web = {
-  spidershop1: () => [choicer.create(`* (Leave ${popPrice()}G in the web?)`, 'Yes', 'No')],
+  spidershop1: () =>
+    ask(
+      tell('Spiders sell sweets here. A Super Pop hangs in the web, with a price on it.'),
+      `Buy a Super Pop for ${popPrice()}G?`,
+    ),
   spidershop2: [...tell('Small legs take the gold, and count it.'), ...think('You got a Super Pop.')],
   spidershop3: full,
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
-  spidershop5: tell('The web sags a little.'),
+  spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),
   /** They have heard about the lady who held tea as a court of law. */
   spidershop6: tell('The web has been taken down, but for one thread.', 'A ribbon hangs from it. It is black.'),
   spidershop7() {

@@ -9,7 +9,7 @@ const isNew = () => !SAVE.flag.b.tavrin_earpull;
 
 /** On the way to it. */
 export const hallNotes = {
-  hotel0: () => tavrin(['ohReally', 'No guards, no light across the door. They have given up.']),
+  hotel0: () => tavrin(['ohReally', 'No guards. The golden gate is open. They have given up.']),
   hotel1() {
     if (SAVE.flag.n.genocide_milestone >= 5)
       return tavrin(['focusSide', '{#x1}That camera is Tessop. Wave, if you like.']);

@@ -32,7 +32,7 @@ const lift = {
           'Opera',
           stay,
         )
-      : ask(tell('One button works. It has been pressed a lot.'), 'Go up?', 'Level Two', stay),
+      : ask(tell('Six buttons. One works. It has been pressed a lot.'), 'Go up?', 'Level Two', stay),
   elevatorStory2: () =>
     isOpen()
       ? ask(
@@ -65,19 +65,19 @@ const lift = {
 export const lifts = {
   overworld: { lift },
   // The lift behind the hotel goes to the core, and farther than anybody needs to.
-  elevatorStory1: () => ask(tell('One button. CORE. STAFF ONLY. OR ANYBODY.'), 'Go down?', 'Core', stay),
-  elevatorStory2: () => ask(tell("One button. It plays music when it's touched."), 'Go up?', 'Hotel', stay),
+  elevatorStory1: () => ask(tell('Only one button is lit. CORE. STAFF ONLY. OR ANYBODY.'), 'Go down?', 'Core', stay),
+  elevatorStory2: () => ask(tell("Only one button is lit. It plays music when it's touched."), 'Go up?', 'Hotel', stay),
   elevatorStory3: () =>
     ask(
-      tell("One button. It's older than the others were.", 'Somebody has written MIND THE STEP under it.'),
+      tell("Only one button is lit. It's older than the others.", 'Somebody has written MIND THE STEP under it.'),
       'Go on?',
       'Citadel',
       stay,
     ),
-  elevator1: coreLift('Hotel', 'Four buttons. The last one is cold.'),
-  elevator2: coreLift('Core', "Four buttons. They're all warm."),
-  elevator3: coreLift('Core Exit', 'Four buttons, and one that was painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons. Somebody has put a carpet in here.'),
+  elevator1: coreLift('Hotel', 'Four buttons are lit. The last one is cold.'),
+  elevator2: coreLift('Core', "Four buttons are lit. They're all warm."),
+  elevator3: coreLift('Core Exit', 'Four buttons work. The others are painted on.'),
+  elevator4: coreLift('Citadel', 'Four buttons are lit. Somebody has put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
   approachescape: tell("Steps go away from you. They're in no hurry at first."),
 };

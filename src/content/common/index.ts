@@ -17,6 +17,7 @@ export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
 export { _map, addMap, commonRooms } from './rooms';
 export { basic, blue, galaxy, grey } from './sky';
+export { slowDown } from './slow-down';
 export { type Faces, speaker, speakers, voice } from './speech';
 export { endCall, quickCall } from './stage/calls';
 export { genCB } from './stage/corners';

@@ -1,11 +1,11 @@
 // Who comes together, and what happens when their bullets meet.
-import { content, filters, music } from '#assets';
-import { addGroups, standardMusic } from '#content/common';
+import { content, music } from '#assets';
+import { addGroups, edgeHud, standardMusic } from '#content/common';
 import { type KintarAsset, KintarInventory } from '#engine/assets';
 import type { KintarDaemon } from '#engine/audio';
 import { loadLine } from '#engine/core';
 import { battler, world } from '#framework';
-import { atlas, events, renderer } from '#game/core';
+import { renderer } from '#game/core';
 import { ZorvaneGroup } from '#game/records';
 import { brumewickText } from '../text';
 import { bringAxe, couple } from './couple';
@@ -41,17 +41,6 @@ const guards = ({ assets, init, song, ...group }: GuardPlan): ZorvaneGroup =>
     },
   });
 
-/** Its neck may grow down behind the buttons, which then need an edge. */
-function edgeHud(): void {
-  const hud = atlas.navigators.of('battlerAdvanced').objects[3];
-  hud.area = { x: 0, y: 400, width: 640, height: 80 };
-  hud.filters = [filters.outline];
-  events.on('battle-exit').then(() => {
-    hud.area = undefined;
-    hud.filters = [];
-  });
-}
-
 /** All who are met in Brumewick, by chance or because the story wants it. */
 export const brumewickGroups = addGroups({
   ...residentPlans,
@@ -65,6 +54,7 @@ export const brumewickGroups = addGroups({
     opponents: [[lesserdog, { x: 122.5, y: 120 }]],
     song: music.dogsong,
     status: () => brumewickText.b_opponent_lesserdog.status0(),
+    // Its neck may grow down behind the buttons.
     init: edgeHud,
   }),
   dogs: guards({

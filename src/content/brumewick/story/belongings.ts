@@ -1,8 +1,9 @@
 // What follows when something from Brumewick is used, eaten or thrown away, wherever the player is.
 import { sounds } from '#assets';
+import { slowDown } from '#content/common';
 import { talkWith } from '#content/common/stage';
 import { battler, heal, instance, oops, player, type RoomKey, saver, teleport, world } from '#framework';
-import { events, game, renderer, rooms } from '#game/core';
+import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { brumewickText } from '../text';
@@ -39,33 +40,17 @@ async function enterSanctuary(): Promise<void> {
   await (metadata.reverse ? teleport('_void', 'up', 180, 10, world) : teleport('_void', 'up', 140, 230, world));
 }
 
-/** Two enemy turns of slower time, if the battle lasts that long. */
-async function slowDown(factor: number): Promise<void> {
-  if (!battler.active || game.vortex) return;
-  const { speed } = renderer;
-  const glide = (goal: number) => speed.modulate(renderer, 300, goal);
-  game.vortex = true;
-  game.vortex_factor = factor;
-  glide(speed.value * factor);
-  const isOver = await Promise.race([
-    events
-      .on('resume')
-      .then(() => events.on('resume'))
-      .then(() => false),
-    ...(['escape', 'victory', 'exit'] as const).map(end => events.on(end).then(() => true)),
-  ]);
-  game.vortex = false;
-  const goal = speed.value / factor;
-  if (isOver) speed.value = goal;
-  else glide(goal);
-}
+/** Two enemy turns of slower time, if the battle lasts that long. A second one adds nothing. */
+const slowTurns = (factor: number) => () => {
+  // What goes on in a battle doesn't wait for the time to run as usual again.
+  if (!game.vortex) void slowDown(factor, 2);
+};
 
 const uses: Readonly<Record<string, (slot: number) => unknown>> = {
   burgerz: () => saver.add('burgerz_use1'),
   burgerz_use1: () => saver.add('burgerz_use2'),
-  // What goes on in a battle doesn't wait for the time to run as usual again.
-  pop: () => void slowDown(0.85),
-  super_pop: () => void slowDown(0.7),
+  pop: slowTurns(0.85),
+  super_pop: slowTurns(0.7),
   corndog_sword(slot) {
     if (SAVE.data.n.corndogger === 5) SAVE.storage.inventory.remove(slot);
   },

@@ -6,6 +6,7 @@ export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany'
 export { float } from './float';
 export { commonGroups } from './groups';
 export { Head } from './head';
+export { edgeHud } from './hud';
 export { autoMusic, endMusic, standardMusic } from './music';
 export { commonOpponents } from './opponents';
 export { notesOf } from './opponents/mad-dummy/notes';
@@ -21,6 +22,7 @@ export {
 } from './party';
 export { commonPatterns, type RingOptions } from './patterns';
 export { befriend, charm, checkUp, isHere, isPerishing, type Resident, resident, strike, takeBlow } from './resident';
+export { shudder } from './shudder';
 export { addGroups, addOpponents, addPatterns, type GroupPlan, groups, opponents, patterns } from './tables';
 export { pickTarget, targetItems } from './target';
 export { type Assault, defaultSetup, enemyTurn, idleTurn, spareFlee, turnSkip } from './turn';

@@ -17,6 +17,15 @@ export const bubbles =
   (...lines: Said<Speaker>[]): string[] =>
     lines.map(([look, line]) => `<${width}>{#p/${speaker}}${face(speaker, look)}{~}${line}`);
 
+/** Somebody's picture in a fight, and what they say to it. */
+export type Posed<Pose = string> = readonly [pose: Pose, words: string];
+
+/** Makes the lines of somebody in a fight whose pictures are told by such numbers. */
+export const posed =
+  <Pose extends string>(poses: Readonly<Record<Pose, number>>, open: string) =>
+  (...lines: Posed<Pose>[]): string[] =>
+    lines.map(([pose, words]) => `${open}/${poses[pose]}}{~}${words}`);
+
 export const bimm = portrayed('bimm');
 export const gribb = portrayed('gribb');
 export const morvena = portrayed('morvena');

@@ -1,3 +1,4 @@
+import { KintarTyper } from '#engine/text';
 import { speech } from '#game/core';
 import { fits, misfits } from '#game/texts/misfits.fixture';
 
@@ -36,7 +37,10 @@ const isCramped = (line: string): boolean => {
   const [, question, code] = /^\{#p\/human\}([^{]*)\{#c\/\d+([^}]*)\}$/.exec(line) ?? [];
   if (question === undefined) return false;
   const answers = code.split('/').slice(1);
-  const isWide = (answer: string, index: number) => answer.split('\n').some(row => row.length > columns[index % 2]);
+  const isWide = (answer: string, index: number) =>
+    KintarTyper.strip(answer)
+      .split('\n')
+      .some(row => row.length > columns[index % 2]);
   // Six answers leave no room for a question.
   const rows = question ? question.split('\n').length : 0;
   return rows + Math.ceil(answers.length / 2) > 3 || answers.some(isWide);

@@ -2,9 +2,10 @@ import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memories } from '../archive';
 import { finalorvald } from '../king';
+import { scientist } from '../scientist';
 import '../patterns';
 
 /** Whom the Citadel can bring to a battle. */
-export const citadelOpponents = addOpponents({ ...memories, finalorvald });
+export const citadelOpponents = addOpponents({ tessop: scientist, ...memories, finalorvald });
 
 loadLine('CITADEL OPPONENTS');

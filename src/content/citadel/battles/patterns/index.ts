@@ -2,7 +2,8 @@
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memoryPatterns } from '../archive';
+import { tessop } from '../scientist/turns';
 
-export const citadelPatterns = addPatterns(memoryPatterns);
+export const citadelPatterns = addPatterns({ tessop, ...memoryPatterns });
 
 loadLine('CITADEL PATTERNS');

@@ -12,6 +12,7 @@ import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { eatIceCream, loadIceCream } from './ice-cream';
 import { loadSong, readReceipt } from './receipt';
+import { awaitStrike } from './strike';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -39,7 +40,8 @@ export async function holdCourt(): Promise<void> {
   if (memory.active) return;
   memory.active = true;
   const { b, n } = SAVE.data;
-  if (world.genocide || n.plot >= at.judgement) return;
+  if (world.genocide) return n.plot < at.offer ? awaitStrike() : undefined;
+  if (n.plot >= at.judgement) return;
   const level = calcLV();
   const isPast = isPastAsking();
   const view = views[isPast ? 'behind' : 'ahead'];

@@ -22,6 +22,7 @@ export function dressHall(): void {
   const row = temporary(
     new KintarObject({
       objects: pillars.map(x => new KintarSprite({ frames: [content.iooCPillar], position: { x } })),
+      metadata: { tags: ['pillars'] },
       parallax: { x: -1 },
       position: { x: 360.5 },
     }),

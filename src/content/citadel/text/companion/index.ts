@@ -1,6 +1,7 @@
+import { afterfight } from './afterfight';
 import { handInHand } from './hand-in-hand';
 import { monologue } from './life';
 import { returns } from './returns';
 
 /** Tavrin, where somebody walks through an emptied city with him. */
-export const companion = { genotext: { monologue, ...handInHand, ...returns } };
+export const companion = { genotext: { monologue, ...afterfight, ...handInHand, ...returns } };

@@ -1,5 +1,6 @@
 // What a blow does to the host, and what it brings when it was the last one.
 import { sounds } from '#assets';
+import { shudder } from '#content/common';
 import { KintarValue } from '#engine/core';
 import { battler, fader, PERFECT, world } from '#framework';
 import { events, renderer } from '#game/core';
@@ -130,14 +131,9 @@ async function hitDancer(turn: ShowTurn, score: number): Promise<boolean> {
 
 async function tremble({ volatile: { container } }: ShowTurn): Promise<void> {
   const tremor = new KintarValue();
-  const offset = container.offsets[0];
-  const shiver = () => {
-    offset.set(tremor.value * (2 * Math.random() - 1), tremor.value * (2 * Math.random() - 1));
-  };
-  container.on('tick', shiver);
+  const hold = shudder(container, tremor);
   await tremor.modulate(renderer, 1400, 2, 0);
-  container.off('tick', shiver);
-  offset.set(0);
+  hold();
 }
 
 export function fight(turn: ShowTurn, score: number): Promise<boolean> {

@@ -1,6 +1,6 @@
 // On the killing route: what a child sees, what she becomes, and what it was for.
-import { bubbles } from '#content/common/text/lines';
-import { growls, posed } from './lines';
+import { bubbles, posed } from '#content/common/text/lines';
+import { growls } from './lines';
 
 /** Bimm's pictures by their numbers, and hers before she is on her feet again. */
 const child = { crouched: 0, standing: 2, startled: 4, small: 5, helpless: 7, crying: 8 } as const;

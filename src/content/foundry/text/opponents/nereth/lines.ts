@@ -1,4 +1,5 @@
 // How the captain speaks in a fight: a bubble for each line, and a face.
+import { type Posed, posed } from '#content/common/text/lines';
 import { isGrieving } from '../../../story';
 
 /** Her faces by their numbers in the picture of her head. */
@@ -37,13 +38,7 @@ const heads = {
   hurt: 39,
 } as const;
 
-export type Line<Pose = keyof typeof heads> = readonly [pose: Pose, words: string];
-
-/** Makes the lines of somebody whose pictures are told by such numbers. */
-export const posed =
-  <Pose extends string>(poses: Readonly<Record<Pose, number>>, open: string) =>
-  (...lines: Line<Pose>[]): string[] =>
-    lines.map(([pose, words]) => `${open}/${poses[pose]}}{~}${words}`);
+export type Line = Posed<keyof typeof heads>;
 
 export const says = posed(heads, '<17>{#p/nereth}{#e/nereth');
 /** The same in her last form; the higher the number, the deeper she has sunk. */

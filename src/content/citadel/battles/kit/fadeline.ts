@@ -1,0 +1,80 @@
+// A line that comes from outside, runs right through the box and flies on. A glow on the edge tells where it will enter.
+import { content, sounds } from '#assets';
+import { screenCheck } from '#content/common';
+import { KintarMath, KintarPoint } from '#engine/core';
+import { KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
+import { battler, box, quickshadow } from '#framework';
+import { renderer } from '#game/core';
+import { baseDM } from './place';
+
+/** Where it comes from: 0 the right, 1 below, 2 the left, 3 above. */
+export type Side = 0 | 1 | 2 | 3;
+
+const FADE = 300;
+const WIDTH = 2;
+
+async function cross(side: Side, arrive: number, speed: number): Promise<void> {
+  const isUpright = side % 2 === 0;
+  const length = isUpright ? box.sy : box.sx;
+  const way = 90 * side;
+  const edge = new KintarPoint(box).add(KintarMath.ray(way, (isUpright ? box.sx : box.sy) / 2));
+  const distance = (speed * arrive) / KintarMath.FRAME;
+
+  const carriers = [-1, 1].map(
+    end =>
+      new KintarSprite({
+        anchor: 0,
+        frames: [content.ibbLinecarrier],
+        position: { y: (end * length) / 2 },
+        scale: { x: 1, y: end },
+      }),
+  );
+  const line = new KintarHitbox({
+    alpha: 0,
+    anchor: 0,
+    metadata: { bullet: true, damage: baseDM },
+    objects: [new KintarRectangle({ anchor: 0, fill: 0xffffff, size: { x: WIDTH, y: length } }), ...carriers],
+    position: edge.add(KintarMath.ray(way, distance)),
+    rotation: way,
+    size: { x: WIDTH, y: length },
+    velocity: KintarMath.ray(way + 180, speed),
+  });
+  const glow = new KintarSprite({
+    alpha: 0,
+    anchor: { x: 0, y: 1 },
+    frames: [content.ibbFadeline],
+    position: edge,
+    rotation: way - 90,
+    scale: { x: length / 2, y: 0.05 },
+  });
+
+  let hasEntered = false;
+  const shine = () => {
+    const nearness = 1 - line.position.extentOf(edge) / (distance / 2);
+    const brightness = 0.5 * Math.min(Math.max(nearness, 0), 1);
+    if (brightness >= glow.alpha.value) {
+      glow.alpha.value = brightness;
+      return;
+    }
+    hasEntered = true;
+    battler.bullets.detach(glow);
+  };
+  line.on('tick', () => {
+    if (!hasEntered) shine();
+    for (const carrier of carriers) {
+      const shadow = quickshadow(carrier, { position: line.position.add(carrier.position.shift(way)) });
+      shadow.rotation.value += way;
+    }
+  });
+  line.alpha.modulate(renderer, FADE, 1);
+  renderer.attach('menu', line);
+  battler.bullets.attach(glow);
+  await renderer.when(() => hasEntered && screenCheck(line.position, 1));
+  renderer.detach('menu', line);
+}
+
+/** Lines from these sides reach the box after so many milliseconds. They are heard as one. */
+export async function fadeline(sides: readonly Side[], arrive = 1200, speed = 5): Promise<void> {
+  sounds.appear.instance(renderer);
+  await Promise.all(sides.map(side => cross(side, arrive, speed)));
+}

@@ -1,0 +1,66 @@
+// The blow that she doesn't get up from, and what she still has to say.
+import { shudder } from '#content/common';
+import { KintarValue } from '#engine/core';
+import { battler } from '#framework';
+import { events, renderer, speech } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+import { face, melting } from './figure';
+import { milestone, reach } from './milestone';
+import type { Turn } from './notes';
+import { speakAt } from './opening';
+import { FULL_POWER } from './turns';
+
+const text = citadelText.b_opponent_tessop;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** What a blow does once nothing guards her any more. */
+const UNGUARDED = 5;
+const REWARD = 4000;
+
+async function fall({ vars, volatile: { container } }: Turn): Promise<void> {
+  const isEarly = vars.turns <= FULL_POWER;
+  const force = new KintarValue();
+  shudder(container, force);
+  const says = (...lines: string[]) => speakAt(25, -60, ...lines);
+  const shiver = async () => {
+    await wait(1500);
+    await force.modulate(renderer, 1000, 2, 0);
+    await wait(1500);
+  };
+  vars.tunnel?.alpha.modulate(renderer, 5000, 0);
+  await wait(1150);
+  await says(...text.done0(isEarly));
+  await shiver();
+  const body = melting();
+  container.objects[0] = body;
+  await says(...text.done1(isEarly));
+  await shiver();
+  body.index = 1;
+  await says(...text.done2(isEarly));
+  SAVE.data.n.exp += REWARD;
+  await battler.vaporize(body);
+  await wait(1000);
+  events.fire('exit');
+}
+
+/** Tells whether the blow has killed her. Then the fight is over, too. */
+export async function fight(turn: Turn, power: number): Promise<boolean> {
+  const { vars, volatile } = turn;
+  const head = speech.emoters.tessop;
+  const usual = head.index;
+  const multiplier = vars.turns <= FULL_POWER ? 1 : UNGUARDED;
+  const isFatal = volatile.hp <= battler.calculate(volatile, power, multiplier);
+  if (isFatal) {
+    SAVE.flag.b._victory = true;
+    reach(milestone.beaten);
+    battler.music?.stop();
+    head.index = face.fatal;
+  } else {
+    head.index = vars.turns < 10 ? face.hit : vars.turns < FULL_POWER ? face.hitWeary : face.hitLate;
+  }
+  await battler.attack(volatile, { multiplier, noVaporize: true, noVictory: true, power });
+  if (isFatal) await fall(turn);
+  else head.index = usual;
+  return isFatal;
+}

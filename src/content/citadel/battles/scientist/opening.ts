@@ -1,0 +1,55 @@
+// She attacks before she is seen. Whoever lives through it gets to see her.
+import { edgeHud, resetBox, standardPos } from '#content/common';
+import { battler, fader } from '#framework';
+import { game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+import { stand } from './figure';
+import { milestone, reach } from './milestone';
+import { openTunnel, playFull, showTunnel } from './songs';
+import { openingStatus } from './status';
+import { AMBUSH, tessop } from './turns';
+
+const text = citadelText.b_opponent_tessop;
+
+const SQUARE = 65;
+
+/** Lets her say something, beside her head. */
+export const speakAt = (x: number, y: number, ...lines: string[]): Promise<void> => {
+  const { position } = battler.volatile[0].container;
+  return battler.monster(false, position.add(x, y), battler.bubbles.zimble, ...lines);
+};
+
+async function reveal(showBehind: () => void): Promise<void> {
+  const white = fader({ fill: 0xffffff, priority: 2000 });
+  await white.alpha.modulate(renderer, 300, 1);
+  showBehind();
+  battler.volatile[0].container.objects[0] = stand();
+  reach(milestone.seen);
+  await white.alpha.modulate(renderer, 300, 0);
+  renderer.detach('menu', white);
+  await renderer.pause(1000);
+}
+
+/** Begins the fight with her turn. The menu opens when it is over. */
+export function ambush(): boolean {
+  const { alpha, box, SOUL } = battler;
+  const remark = openingStatus();
+  alpha.value = 1;
+  box.size.set(SQUARE);
+  standardPos(true);
+  battler.status = remark.lines;
+  battler.resume(async () => {
+    const tunnel = (battler.volatile[0].vars.tunnel = openTunnel());
+    edgeHud();
+    await tessop(AMBUSH);
+    await reveal(() => showTunnel(tunnel));
+    game.movement = false;
+    SOUL.metadata.cyanLeap = false;
+    await speakAt(27.5, -70, ...text.gotcha);
+    await resetBox(true);
+    playFull();
+    if (remark.step) SAVE.flag.n.ga_tavrinTessopMonologue = remark.step;
+  });
+  return false;
+}

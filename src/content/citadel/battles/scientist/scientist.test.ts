@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { rehearse } from '#content/common/battles/fights.fixture';
+import { battler } from '#framework';
+import { SAVE } from '#game/save';
+import { citadelGroups } from '../..';
+import { citadelPatterns } from '../patterns';
+import { stand } from './figure';
+import { timelineOf } from './turns';
+
+const { meet, take } = rehearse('c_courtroom');
+
+/** The pieces of a timeline, as "ring 8, fadeline 2". */
+function pieces(turn: number): string {
+  const counts = new Map<string, number>();
+  for (const step of timelineOf(turn)) {
+    const sent = typeof step === 'object' && 'until' in step ? step.until : step;
+    if (typeof sent === 'object' && 'piece' in sent) counts.set(sent.piece, (counts.get(sent.piece) ?? 0) + 1);
+  }
+  return [...counts].map(([piece, count]) => `${piece} ${count}`).join(', ');
+}
+
+// Players learn them by heart.
+test.each<[turn: number, pieces: string]>([
+  [-1, 'lightning 22'],
+  [0, 'lightning 23, ring 8, fadeline 2'],
+  [3, 'gunV 4, ring 6, fadeline 2, lightning 6'],
+  [7, 'grid 1, ring 15, gunH 5, fadeline 2, diamond 2'],
+  [9, 'lightning 23, ring 11, diamond 7, fadeline 10, gunH 5, gunV 4, grid 1, gunC 6'],
+  [10, ''],
+  [14, 'smartphone 1, ringflash 5'],
+  [18, 'ring 8, ringflash 2, lightning 6, diamond 3, fadeline 6, gunC 2, lightningAngle 25'],
+  [20, 'ringflash 5, lightningAngle 74, lightning 4, ring 9'],
+])('her attack of turn %d is always the same', (turn, sent) => {
+  expect(pieces(turn)).toBe(sent);
+});
+
+beforeEach(() => {
+  vi.spyOn(citadelPatterns, 'tessop').mockResolvedValue(undefined);
+});
+
+/** Meets her when she has already been seen. */
+function face() {
+  const [entry] = meet(citadelGroups.tessop);
+  entry.container.objects[0] = stand();
+  return entry;
+}
+
+test('Tavrin goes on with his remarks where the player has lived to hear them', async () => {
+  face();
+  const steps: number[] = [];
+  for (let turn = 0; turn < 12; turn++) {
+    await take('check');
+    steps.push(SAVE.flag.n.ga_tavrinTessopMonologue);
+  }
+  expect(steps).toEqual([2, 3, 3, 3, 3, 3, 3, 3, 3, 3.1, 4, 5]);
+  face();
+  await take('check');
+  expect(`${battler.status()}`).toContain('...');
+});
+
+test('nothing guards her any more when the city is dark', async () => {
+  const entry = face();
+  const losses: number[] = [];
+  for (let turn = 0; turn < 17; turn++) {
+    const { hp } = entry;
+    if (turn > 14) await take('fight');
+    else await take('check');
+    losses.push(hp - entry.hp);
+  }
+  expect(losses[16]).toBe(5 * losses[15]);
+});

@@ -1,0 +1,65 @@
+// Her attacks by the number of the turn. The first one comes before anybody has been seen.
+import { brez, standardPos } from '#content/common';
+import { battler, calcLVX, mechanics } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { notesOn } from '../notes';
+import { ambush, early } from './early';
+import { grids } from './grids';
+import { late } from './late';
+import { perform, type Timeline, tall, until } from './notation';
+import { calls } from './phone';
+
+export const AMBUSH = -1;
+
+/** The turns in which her machines run down, and the one in which they have more power than ever. */
+export const STANDSTILL = 10;
+export const FULL_POWER = 15;
+
+const timelines: readonly Timeline[] = [...early, ...grids, ...calls, ...late];
+
+/** The turns that come again and again when all have been. */
+const encores = [17, 18, 19, 20];
+
+export const timelineOf = (turn: number): Timeline => (turn === AMBUSH ? ambush : (timelines[turn] ?? []));
+
+const SQUARE = 65;
+/** In these the box is a square from the start, or tall. Those that make it tall leave it so. */
+const inSquare = [11, 12, 13, 14];
+const inTall = [7, 8];
+const endTall = [...inTall, 9, 15, 19];
+
+async function shape(turn: number): Promise<void> {
+  if (turn === AMBUSH) return;
+  if (!inTall.includes(turn)) return brez(inSquare.includes(turn) ? SQUARE : 100, SQUARE);
+  await battler.box.size.modulate(renderer, 300, { x: 120 });
+  await perform([until(tall(120))]);
+  standardPos(true);
+}
+
+/** What each hit takes less than usual: it is a long fight, and hardly anybody gets through a turn without one. */
+const RELIEF = -6;
+
+/** Whoever is strong has less time to recover from a hit. */
+function sharpen(): void {
+  const { invulnerability, monsteratk } = battler.stat;
+  monsteratk.modifiers.push(['add', RELIEF, 1]);
+  const level = calcLVX();
+  const isUsual = !SAVE.data.b._overrideStat && mechanics.base_inv === 30;
+  invulnerability.modifiers.push(isUsual ? ['add', -Math.ceil(level / 2), 1] : ['multiply', 1 - (level - 1) / 40, 1]);
+}
+
+/** One of her turns. Done when all of it is gone. */
+export async function tessop(turn: number): Promise<void> {
+  if (turn > encores[3]) {
+    const notes = notesOn(battler.volatile[0]);
+    return tessop(encores[notes.bonusTurns++ % encores.length]);
+  }
+  sharpen();
+  // All that is hers now draws from the city, and has to be spread thin.
+  if (turn === FULL_POWER) battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
+  await renderer.on('tick');
+  await shape(turn);
+  await perform(timelineOf(turn));
+  if (endTall.includes(turn)) await perform([until({ size: { x: SQUARE, y: SQUARE }, y: 160 })]);
+}

@@ -1,0 +1,208 @@
+// On the killing route, before the throne: she says what she has done, while her machines do what they can.
+import { posed } from '#content/common/text/lines';
+import { choicer } from '#framework';
+import { SAVE } from '#game/save';
+
+/** Her faces by their numbers in the picture of her head. */
+const heads = {
+  neutral: 0,
+  aside: 3,
+  stern: 15,
+  sadAside: 16,
+  sad: 17,
+  seen: 19,
+  tight: 20,
+  angry: 21,
+  tiredAside: 22,
+  tearful: 24,
+  open: 31,
+  tired: 34,
+  shut: 40,
+  weary: 43,
+  broken: 45,
+  cold: 46,
+  fond: 48,
+  smilingTear: 49,
+  shutTear: 50,
+  tiredSmile: 52,
+} as const;
+
+const tessop = posed(heads, '<17>{#p/tessop}{#e/tessop');
+/** What nobody can skip, and what goes on by itself. */
+const fixed = (lines: string[], pause: number): string[] =>
+  lines.map(line => `${line.replace('<17>', '<17>{*}')}{^${pause}}{%}`);
+/** Music and machines wait for the first of these lines. */
+const cued = (cue: string, [line, ...others]: string[]): string[] => [line.replace('<17>', `<17>{#${cue}}`), ...others];
+
+/** Her last words. She has the face that the blow has left her. */
+const fading = (...lines: string[]): string[] => lines.map(line => `<17>{*}{#p/tessop}{~}${line}{^40}{%}`);
+
+/** What Tavrin says above the menu. */
+const tavrin = (...lines: string[]): string[] => lines.map(line => `<32>{#p/tavrin2}* ${line}`);
+const played = (song: string, effect: string): string[] => [`<32>{#p/human}* (${song})\n* (${effect})`];
+const told = (line: string): string[] => [`<32>{#p/story}* ${line}`];
+
+const songs = ['Nocturne', 'Solstice', 'Serenade', 'Eclipse'];
+
+const tips = [
+  tavrin('We know four songs. Each one helps for a turn.', 'Never the same twice running. It wears thin.'),
+  tavrin('Another one than last time, if you please.'),
+  tavrin('Well?'),
+  [],
+];
+
+const hints = [
+  tavrin('The arrows move the ring. [C] takes us there. In the air, nothing can hurt us.'),
+  tavrin('There are four songs under ACT. We did not write them for the drawer.'),
+  tavrin('Her again. Leap late.'),
+];
+
+/** Gives the next of several, and the last one from then on. */
+const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonly string[][]): string[] =>
+  lists[Math.min(SAVE.flag.n[counter]++, lists.length - 1)];
+
+export const scientist = {
+  artifact: ['<32>{#p/human}* (You hold the artifact up. She looks at it as at a spare part.)'],
+  name: '* Tessop',
+  gotcha: fixed(tessop(['seen', "Still standing. I'd allowed for that."]), 30),
+  act_check: ['<32>{#p/tavrin2}* Tessop. The royal scientist.\n* Her hands shake. Her machines do not.'],
+
+  act_tavrin: (last = -1): string[] => [
+    ...next('ga_tavrinAssist', tips),
+    choicer.create(
+      '* (What should Tavrin cast?)',
+      ...songs.map((song, index) => `${index === last ? '§fill=#808080§' : ''}${song}§fill=#fff§`),
+    ),
+  ],
+  act_tavrin_text: [
+    played('Tavrin hums the Nocturne.', 'Everything else waits for it.'),
+    played('Tavrin hums the Solstice.', 'For once you are hard to find.'),
+    played('Tavrin hums the Serenade.', 'It is warm. Something closes.'),
+    played('Tavrin hums the Eclipse.', 'The light has to get past him.'),
+  ],
+  act_tavrin_confirm: [
+    told('Your FOCUS is up for this turn!'),
+    told('Your INV is up for this turn!'),
+    told('Your REGEN is up for this turn!'),
+    told('Your DEFENSE is up for this turn!'),
+  ],
+  epiphaNOPE: tessop(['cold', 'I understand you. That was the problem.']),
+
+  statusX: tavrin('...'),
+  statusY: tavrin('She is holding on to the machine. It is not helping her.'),
+  status1a: tavrin('So it was her. The arrows move that ring, and [C] takes us to it.'),
+  status1r: () => next('ga_tavrinTessopHint', hints),
+  status1b: ['<33>{#p/tavrin2}* In the air nothing hurts us. And there are four songs under ACT.'],
+  status1c: tavrin('She talks while it loads. Let her. It costs nothing.'),
+  status1d: tavrin('It is dragging. Do you hear? She is losing the tempo.'),
+  status2a: tavrin('Everything has stopped. Strike, before she finds another plug.'),
+  status2r1: tavrin('Here she stops. You remember.'),
+  status2b: tavrin('Only a telephone. It shows where the light will not be. Keep the order.'),
+  status2c: tavrin('What she said about a handle. Did you hear that, too?'),
+  status2d: tavrin('On the inside. Who would think of... F-focus.'),
+  status2e: tavrin('She talks to herself. One does, when nobody comes.'),
+  status2r2: tavrin('We know about the handle. Strike.'),
+  status3a: tavrin('All the lamps are in those guns now. None of it guards her. FIGHT.'),
+  status3b: tavrin('They left the lights on for her. Not for us.'),
+  status3c: tavrin('Quickly, $(name). We do not want to hear the end of this again.'),
+
+  // While there is power: what she has on the player, and then what she has on herself.
+  turnTalk1a: tessop(
+    ['stern', 'You hit people while they talk. I have it on tape.'],
+    ['tight', "So I'll talk. The machine does the rest."],
+  ),
+  turnTalk1b: tessop(
+    ['stern', 'You missed. You never miss.'],
+    ['aside', "I had a whole page on that. It's wrong now."],
+  ),
+  turnTalk1c: tessop(
+    ['stern', "You're asking the other one what to do."],
+    ['cold', 'I know who that is. I dust his pod.'],
+    ['aside', "It's been empty for a hundred years. I do it anyway."],
+  ),
+  turnTalk1d: tessop(['stern', "You're having a snack."], ['tired', "Fine. I've been up for two days. I had soap."]),
+  turnTalk2: tessop(
+    ['stern', 'I watched you come. All of the way. It was my job.'],
+    ['aside', 'I had a button for it. It called the captain.'],
+  ),
+  turnTalk3: tessop(
+    ['neutral', 'She came every time I pressed it.'],
+    ['sadAside', 'She never asked what for. She said: on my way.'],
+  ),
+  turnTalk4: tessop(['shut', 'I pressed it for you. Once.'], ['tearful', "I have the recording. She's humming."]),
+  turnTalk5: tessop(
+    ['stern', "I built Vexalon's legs. He sent them back. Too short."],
+    ['aside', 'I built them again. He did a high kick.'],
+    ['angry', 'It took you one evening.'],
+  ),
+  turnTalk6: tessop(
+    ['neutral', 'I used to round you up to good.'],
+    ['aside', "A child, alone, far from home. Of course it's scared."],
+    ['cold', 'I have stopped rounding.'],
+  ),
+  turnTalk7: tessop(
+    ['stern', 'And you. With the horns.'],
+    ['neutral', 'I learned on your pod. There was no handle.'],
+    ['sad', 'There is now. On the inside. I put it there.'],
+  ),
+  turnTalk8: tessop(
+    ['neutral', 'Six people are asleep behind the throne.'],
+    ['shut', 'I shut the last lid. I know what I am, too.'],
+  ),
+  turnTalk9: tessop(
+    ['neutral', "All the others are where you can't walk."],
+    ['aside', 'I counted them in at the door. Then I shut it.'],
+    ['cold', 'From this side.'],
+  ),
+  turnTalk10: tessop(
+    ['tight', "So nobody's coming. That was the plan."],
+    ['tired', "There's you, and me, and the battery."],
+  ),
+  turnTalk11: cued('z1', tessop(['weary', 'That was the battery.'], ['tired', 'One moment. Please.'])),
+  broken: fixed(tessop(['broken', "It won't start."]), 20),
+
+  // With what is left in her pockets.
+  turnTalk12: cued(
+    'z2',
+    tessop(['tired', 'I still have my phone.'], ['tiredSmile', 'It says first what it will do. I built it for kids.']),
+  ),
+  turnTalk13: tessop(
+    ['tired', 'I wanted to open the field. With nobody in a bed.'],
+    ['tiredAside', 'I had pages on it. They were good pages.'],
+  ),
+  turnTalk14: tessop(
+    ['neutral', 'I meant to show them to you.'],
+    ['fond', 'You mend things. I saw you stop at a broken hinge.'],
+    ['sad', 'Nobody had asked you to.'],
+  ),
+  turnTalk15: tessop(['neutral', "I'm not angry. I thought I would be."], ['tight', "I'm only not finished."]),
+
+  // With what the whole city has left on for her.
+  turnTalk16: [
+    ...cued(
+      'z3',
+      tessop(
+        ['neutral', 'There is a cable under this floor. It feeds the city.'],
+        ['aside', 'Every lamp. Every kettle. And nobody is home.'],
+        ['fond', 'I told them all: leave a light on. I may need it.'],
+      ),
+    ),
+    ...cued('z4', fixed(tessop(['angry', 'Lights out, everybody.'], ['smilingTear', 'Thank you.']), 10)),
+  ],
+  turnTalk17: tessop(['stern', 'That was the bakery.']),
+  turnTalk18: tessop(['stern', 'That was the school. Both floors.']),
+  turnTalk19: tessop(['aside', 'The library. They read in bed there.']),
+  turnTalk20: tessop(['tight', "The king's kitchen. He'll have noticed."]),
+  turnTalk21: tessop(['tired', "I'm down to the night lights."]),
+  turnTalk22: tessop(['tiredSmile', "One lamp left. I don't know whose."]),
+  turnTalk23: tessop(['shutTear', "It's still on."]),
+
+  done0: (isEarly: boolean): string[] =>
+    fading("No. That can't be right.", isEarly ? "I'd only just started." : 'You went through a whole city.'),
+  done1: (isEarly: boolean): string[] =>
+    isEarly
+      ? fading('I had you down as strong.', 'I rounded down.')
+      : fading('I counted everybody in at that door.', 'I was one short.'),
+  done2: (isEarly: boolean): string[] =>
+    fading(isEarly ? 'It was never close, was it?' : "Orvald... don't make them tea."),
+};

@@ -108,7 +108,7 @@ function shrink(): () => void {
  * What he adds to his blows. As long as there is an audience he is careful with his guest, and the programme has eighteen
  * turns.
  */
-const strength = (isLast = false): number => (world.bad_robot ? (isLast ? 2 : 0) : -2);
+const strength = (isLast = false): number => (world.bad_robot ? (isLast ? 2 : 0) : -4);
 
 /** One turn of the last show. Whoever only meets his first form again is shown something plain. */
 export async function vexalon2(show?: Show): Promise<void> {

@@ -5,24 +5,28 @@ import { vxb } from '../kit';
 import type { Side } from '../kit/thrown';
 import { type Piece, repeat, row } from './score';
 
-const bar = (side: Side) => vxb.sideleg({ offset: -60, pace: 0.6, side, speed: 2, ticks: 25, width: 75 });
+/** It ends a little beyond the middle, and leaves room on the other side. */
+const bar = (side: Side) => vxb.sideleg({ offset: -15, pace: 0.6, side, speed: 2, ticks: 25, width: 75 });
 
-/** A wall of boxes. One of them gives way. */
-const wall = (door: number) =>
-  row(8, 15).map((at, place) =>
-    place === door ? vxb.hopbox(at, { speed: 2, sway: 1 }) : vxb.fodder(at, { blastable: true, speed: 2, sway: 1 }),
-  );
+const SLOW = { speed: 1.5, sway: 1 };
+
+/** A wall of boxes. The one with the arrow gives way to a shot, and one is missing. */
+const wall = (door: number, gap: number) =>
+  row(7, 15).flatMap((at, place) => {
+    if (place === gap) return [];
+    return place === door ? vxb.hopbox(at, SLOW) : vxb.fodder(at, { blastable: true, ...SLOW });
+  });
 
 export const kicks: Piece = {
   width: 80,
   *score() {
-    yield* repeat(2, 300, () => [bar(-1)]);
-    yield 1200;
-    yield* wall(5);
-    yield 1200;
-    yield* repeat(2, 300, () => [bar(1)]);
-    yield 1200;
-    yield* wall(2);
+    yield bar(-1);
+    yield 1600;
+    yield* wall(3, 1);
+    yield 2400;
+    yield bar(1);
+    yield 1600;
+    yield* wall(4, 3);
   },
 };
 

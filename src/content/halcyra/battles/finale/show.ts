@@ -34,7 +34,7 @@ async function playTurn(turn: ShowTurn): Promise<void> {
   const { vars, volatile } = turn;
   const { pose } = dancerOf(volatile);
   const strength = volatile.hp / volatile.opponent.hp;
-  if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.1 : 0.2;
+  if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.3 : 0.6;
   graphMetadata.ratingsboost = 0.2 * (1 - strength);
   await perform(turn);
 

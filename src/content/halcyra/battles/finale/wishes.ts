@@ -37,7 +37,7 @@ function cables({ wires }: ShowNotes): StatusLines {
 }
 
 /** What his armor still holds. */
-function armor({ ap }: ShowNotes): StatusLines {
+function armor({ ap }: ShowNotes): StatusLines[] {
   const [{ hp, opponent }] = battler.alive;
   if (hp < opponent.hp / 4) return text.statusWeak;
   if (ap >= 1) return text.statusBare;
@@ -45,7 +45,7 @@ function armor({ ap }: ShowNotes): StatusLines {
 }
 
 function news(notes: ShowNotes): StatusLines[] {
-  if (world.genocide) return [armor(notes)];
+  if (world.genocide) return armor(notes);
   if (world.bad_robot) return [cables(notes)];
   if (graphMetadata.ratingsbase > goal(notes.turns + 1) - 600) return [text.nearly];
   if (notes.turns === 11) return [text.late];

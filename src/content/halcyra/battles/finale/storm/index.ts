@@ -64,7 +64,7 @@ export function pieceOf(turn: number, recent: readonly number[]): number {
 }
 
 /**
- * Whoever is strong has less time to recover from a hit. The single hit is no great one: it takes some fifteen turns to
+ * Whoever is strong has less time to recover from a hit. The single hit is no great one: it takes some ten turns to
  * beat him, and somebody who stands still lives to see the second.
  */
 function sharpen(): void {

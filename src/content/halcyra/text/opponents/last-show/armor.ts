@@ -3,6 +3,7 @@ import { repeated } from '#content/common/text/heard';
 import { armored } from './lines';
 
 const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
+const tell = (...lines: string[]) => lines.map(line => () => tavrin(line));
 
 export const armor = {
   neointro: armored(
@@ -15,16 +16,36 @@ export const armor = {
     if (times < 1) return tavrin('He hides behind a shield. Gather the yellow lights. They break it.');
     return tavrin(times < 2 ? 'The yellow lights again. We know how he breaks.' : '...The yellow lights.');
   },
-  statusShield: () => tavrin('Our blows bounce off. First the yellow lights, $(name).'),
-  statusCrack: () => tavrin('It has cracked. The more lights we gather, the deeper we cut.'),
-  statusBare: () => tavrin('There is no shield left. Strike.'),
-  statusWeak: () => tavrin('He is still standing. One could nearly admire it.'),
+  statusShield: tell(
+    'Our blows bounce off. First the yellow lights, $(name).',
+    'His shield is whole. Gather the yellow lights while he attacks.',
+    'A blow is wasted on that shield. The lights are not.',
+  ),
+  statusCrack: tell(
+    'His shield has cracked. The more lights we gather, the deeper we cut.',
+    'We cut deeper than before. The yellow lights did that. More of them.',
+    'He holds the cracked side away from us. Keep gathering the lights.',
+    'Ten lights in one turn give us strength, too. Be greedy, $(name).',
+  ),
+  statusBare: tell(
+    'There is no shield left. Strike.',
+    'Every blow goes all the way in now. Strike.',
+    'Nothing protects him any more. He has stopped pretending. Strike.',
+  ),
+  statusWeak: tell(
+    'He is still standing. One could nearly admire it.',
+    'A few more blows, and he falls.',
+    'He looks back at the boat. Strike while he does.',
+  ),
   /** Said between the turns. */
   armorTalk: [
     armored('The boat has a light on. I can see it.'),
     armored("I've counted them. Twice. It's a good number."),
     armored('No cards tonight. I know this one by heart.'),
     armored('You could still turn round. Nobody would ever know.'),
+    armored('This armor has nine buttons. I know what four of them do.'),
+    armored('Somebody on the boat waved. I waved back. You saw that.'),
+    armored('The card says: "Fall over here." I am skipping that card.'),
     armored('I always wanted to be looked at. Look at ME. Not at the boat.'),
   ],
   shieldIndicator: 'SHIELD $(x)%',

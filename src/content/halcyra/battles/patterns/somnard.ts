@@ -3,12 +3,19 @@
 import { content } from '#assets';
 import { bulletSequence, bulletSetup, type SequenceStep } from '#content/common';
 import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
-import { KintarAnimation, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
+import { KintarAnimation, KintarCircle, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { launch } from './launch';
 
 const GREEN = 4;
+
+/** What his trees and their burning ground take: there is much of both, and little room. */
+const DAMAGE = 1;
+
+/** How far it is from the middle of a world to its ground, and how many trees stand on it. */
+const GROUND = 140;
+const TREES = 10;
 
 /** What of each tree hurts or, if it is green, heals. */
 const crowns: readonly SizedOptions[][] = [
@@ -68,21 +75,22 @@ function plant(kind: number, options: SizedOptions): KintarSprite {
   return tree;
 }
 
-/** A world full of trees, above the box or below it. Its ground burns. */
+/** A world full of trees, above the box or below it. Its ground burns, and its bright rim shows where. */
 function addWorld(side: 1 | -1, isAwake: boolean, isKind: boolean): void {
   const start = renderer.time;
   const spin = new KintarValue();
   spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
   const world = new KintarSprite({ anchor: 0, frames: [content.ibbPlanet] });
-  for (let index = 0; index < 14; index++) {
+  for (let index = 0; index < TREES; index++) {
     const kind = index % 2 === 0 ? 0 : pickTree(isKind);
-    const angle = Math.round((index / 14) * 360 + 8 * rng.attack.next() - 4);
-    world.attach(plant(kind, { position: KintarMath.ray(angle, 139), rotation: angle + 90 }));
+    const angle = Math.round((index / TREES) * 360 + 8 * rng.attack.next() - 4);
+    world.attach(plant(kind, { position: KintarMath.ray(angle, GROUND - 1), rotation: angle + 90 }));
   }
+  world.attach(new KintarCircle({ border: 3, r: GROUND - 1, stroke: 0xffffff }));
   const turn = () => {
     world.rotation.value += spin.value;
-    world.position.set(box.x, box.y + 165 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
-    if (battler.invulnerable === 0 && battler.SOUL.position.extentOf(world.position) < 144)
+    world.position.set(box.x, box.y + 170 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
+    if (battler.invulnerable === 0 && battler.SOUL.position.extentOf(world.position) < GROUND + 4)
       battler.damage(battler.bonus_var(DAMAGE));
   };
   turn();

@@ -14,8 +14,8 @@ import { lieDown } from './seventh-bed';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Above him the field is seen, and below him the way back. */
-const FIELD = -100;
+/** Where the camera sees the field above him, and where it sees the two who talk. */
+const views = { field: -100, talk: -40 };
 
 async function ask(): Promise<void> {
   const { b, n } = SAVE.data;
@@ -26,7 +26,7 @@ async function ask(): Promise<void> {
   b.choiceloop = false;
   const isFirst = n.state_citadel_refuse < 1;
   await wait(isFirst ? 2000 : 1000);
-  await camera.position.modulate(renderer, 2000, { y: FIELD });
+  await camera.position.modulate(renderer, 2000, { y: views.field });
   await wait(isFirst ? 3000 : 2000);
   if (isFirst) {
     await sayAbove(...text.choice1);
@@ -35,6 +35,7 @@ async function ask(): Promise<void> {
     await wait(3000);
   }
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
+  await camera.position.modulate(renderer, 1000, { y: views.talk });
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
   if (choicer.result === 0) {

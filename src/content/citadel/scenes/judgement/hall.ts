@@ -2,13 +2,16 @@
 import { AdvancedBloomFilter, HslAdjustmentFilter } from 'pixi-filters';
 import { content } from '#assets';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
-import { saver, temporary } from '#framework';
+import { player, saver, temporary } from '#framework';
 import { events, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 
 /** The pillars in front, one gap apart, and one more where somebody needs it to hide. */
 const pillars = [...Array.from({ length: 9 }, (_, index) => 230 * index), 230 * 5 + 115];
+
+/** How wide a pillar is, and how near to it the player is half hidden. */
+const [WIDTH, MARGIN] = [115, 10];
 
 export function dressHall(): void {
   const light = new HslAdjustmentFilter();
@@ -29,6 +32,13 @@ export function dressHall(): void {
     'above',
   );
   row.on('tick', () => {
+    for (const pillar of row.objects) {
+      const left = row.container.x + pillar.x;
+      const isBehind = player.x > left - MARGIN && player.x < left + WIDTH + MARGIN;
+      pillar.alpha.value = isBehind
+        ? Math.max(pillar.alpha.value - 0.05, 0.35)
+        : Math.min(pillar.alpha.value + 0.05, 1);
+    }
     light.hue = ((saver.time / 5 + 180) % 360) - 180;
   });
   temporary(new KintarRectangle({ fill: 0, position: { y: 200 }, size: { x: 1400, y: 40 } }), 'above');

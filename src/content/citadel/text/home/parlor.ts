@@ -38,7 +38,7 @@ export const parlor = {
     c_af_couch: {
       rescued: 'The couch. Two dents. You smooth one.',
       beside: ['plainClosed', 'We were not allowed to jump on it. We jumped on it.'],
-      usual: ['A couch.', 'It faces an empty corner, and waits for something to be on.'],
+      usual: ['A couch.', 'It faces the rug, and waits for something to be on.'],
     },
   }),
 

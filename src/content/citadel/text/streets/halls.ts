@@ -88,6 +88,12 @@ export const halls = {
         ...(SAVE.flag.n.ga_tavrinOverride++ < 1 ? dark(['furrow', 'He n-never took us off the list.']) : []),
       ];
     },
+    /** One lid stands open. */
+    bastionOpen: pager.create(
+      0,
+      tell('An open lid. The bed behind it is empty, and has been made.'),
+      tell('It is your size.'),
+    ),
     bastion: pager.create(
       0,
       () => [

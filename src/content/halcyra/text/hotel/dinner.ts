@@ -96,7 +96,7 @@ const meal = {
   dinnerdate19: () =>
     gribb(
       ['blink', "or it's the tenth. the book isn't clear on that."],
-      ['normal', "well. break's over."],
+      ['normal', "well. break's over. your lift is in the last hall, past the bedrooms."],
       ['wink', "don't worry about the bill. i put it on that table over there."],
     ),
 };

@@ -96,7 +96,8 @@ const meal = {
   dinnerdate19: () =>
     gribb(
       ['blink', "or it's the tenth. the book isn't clear on that."],
-      ['normal', "well. break's over. your lift is in the last hall, past the bedrooms."],
+      ['normal', 'your lift is in the last hall, past the bedrooms.'],
+      ['normal', "well. break's over."],
       ['wink', "don't worry about the bill. i put it on that table over there."],
     ),
 };

@@ -23,7 +23,7 @@ test('whoever walks home is called room by room, and met in the first one', asyn
   game = await openRun({ n: { plot: 71.2, plot_date: 2.1 } });
   // The calls come in their order alone.
   expect(await hear('s_start')).toBe('');
-  expect(await hear('c_courtroom')).toContain("I've got a list");
+  expect(await hear('c_courtroom')).toContain('my list');
   expect(await hear('c_start')).toContain('sandwiches');
   await game.ask(({ SAVE }) => void (SAVE.data.n.plot_approach = 7));
   expect(await hear('w_entrance')).toContain('got them into one place');

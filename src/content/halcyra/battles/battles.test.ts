@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
+import { KintarUtils } from '#engine/core';
 import { choicer } from '#framework';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
+import { halcyraText } from '../text';
 import { halcyraGroups, halcyraOpponents } from '.';
 
 const { meet, take } = rehearse('a_path1');
@@ -22,6 +24,16 @@ test.each<[who: 'blushwing' | 'fulgrin' | 'zenthra', deeds: string, end: 'won' |
   await take(deeds);
   expect([entry.alive, entry.sparable]).toEqual([true, end === 'won']);
   expect(SAVE.data.b).toMatchObject(memory);
+});
+
+test('whoever does something to them first reads of the first time', () => {
+  const [plane, eye] = [meet(halcyraGroups.blushwing)[0], meet(halcyraGroups.blinkrelYurvoel)[0]];
+  const read = (entry: BattleEntry, deed: string) =>
+    KintarUtils.provide(KintarUtils.provide(entry.opponent.acts).find(([key]) => key === deed)![1], entry);
+  expect([read(plane, 'activate'), read(eye, 'dance')]).toEqual([
+    halcyraText.b_opponent_blushwing.activateText1,
+    halcyraText.b_opponent_blinkrel.act_dance1,
+  ]);
 });
 
 test('who runs from a thing out of the armory takes the fun out of it, and the thing is gone', async () => {

@@ -47,5 +47,6 @@ async function playTurn(turn: ShowTurn): Promise<void> {
   } else {
     pose.dance = true;
     graphMetadata.ratingsgain = -0.1 * strength;
+    graphMetadata.ratingstier = goal(vars.turns + 1);
   }
 }

@@ -18,12 +18,11 @@ const isLimping = () => SAVE.data.n.hp <= 2 * battler.bonus_var(6);
 function wishes(notes: ShowNotes): StatusLines[] {
   const { boast, flirt, heel, limp, outfit, pose, scream } = text.wish;
   const { act } = notes;
-  if (act.pose < 1 && isLimping()) return limp;
   return [
     ...(hasOutfit(notes) ? outfit : []),
     ...(act.scream < 1 ? scream : []),
     ...(act.flirt < 1 ? flirt : []),
-    ...(act.pose < 1 ? pose : []),
+    ...(act.pose < 1 ? (isLimping() ? limp : pose) : []),
     ...boast,
     ...heel,
   ];

@@ -85,7 +85,7 @@ export const blinkrel = resident('blinkrel', {
       'dance',
       ({ vars }) => {
         const dances = isBereft() ? [text.act_danceGrief1, text.act_danceGrief2] : [text.act_dance1, text.act_dance2];
-        return dances[Number(vars.dances)] ?? text.act_dance3;
+        return dances[Number(vars.dances ?? 0)] ?? text.act_dance3;
       },
     ],
     ['stare', () => text.act_stare],

@@ -57,7 +57,7 @@ const upgrades = [
 export const blushwing = resident('blushwing', {
   acts: [
     ['check', checkUp(text)],
-    ['activate', ({ vars }) => upgrades[Number(vars.upgrade)]?.act ?? text.activateText4],
+    ['activate', ({ vars }) => upgrades[Number(vars.upgrade ?? 0)]?.act ?? text.activateText4],
     ['guide', ({ vars }) => (vars.greenmode ? text.guideText2 : text.guideText1)],
     ['flirt', () => text.flirtText],
   ],

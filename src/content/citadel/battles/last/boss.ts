@@ -1,0 +1,24 @@
+// What the turns and the stages of the last fight ask of him who is seen there.
+import type { KintarAnimation, KintarObject } from '#engine/scene';
+
+export interface Boss {
+  /** The picture itself. Its `index` is the expression. */
+  readonly figure: KintarObject & { index: number };
+  /** How visible he is about to be. */
+  alpha: number;
+  /** Whether he stays where he is instead of swaying. */
+  pause: boolean;
+  /** Whether he has come to power. */
+  power: boolean;
+  /** Swings the arms out: a little (true), or all the way round. */
+  armRotate(slightly?: boolean): readonly KintarAnimation[];
+  armUnrotate(atOnce?: boolean): void;
+  /** Takes on the last form. */
+  hyper(): void;
+  reset(atOnce?: boolean): void;
+  /** One step of the end, in which everything but his face goes. */
+  fade(): void;
+}
+
+/** Who is there now. */
+export const arena: { boss?: Boss } = {};

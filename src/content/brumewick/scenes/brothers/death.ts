@@ -1,12 +1,12 @@
 // Two visitors come to a road on which somebody has waited nine years for one.
 
 import { content, inventories, music, sounds } from '#assets';
-import { hornkin, resetBox } from '#content/common';
+import { faceHolder, hornkin, resetBox } from '#content/common';
 import { faceNumber } from '#content/common/speech/expressions';
 import { fadeOut, say } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { KintarInstance } from '#engine/audio';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarSprite } from '#engine/scene';
 import {
   antifreeze,
   battler,
@@ -46,12 +46,7 @@ const USUAL_FACE = faceNumber('osbrick', 'battleSweat');
 
 /** Osbrick's head in a fight. Texts set its face, and it speaks when he does. */
 function osbrickHead(): KintarSprite {
-  speech.emoters.osbrick ??= new KintarSprite({ index: USUAL_FACE, position: { x: 19, y: 3 } }).on('tick', function () {
-    const preset = speech.presets.of('osbrick');
-    const face = preset.faces[this.index] ?? null;
-    if (this.children[0] !== (face ?? undefined)) this.objects = face ? [face] : [];
-    if (speech.state.preset === preset && speech.state.face !== face) speech.state.face = face;
-  });
+  speech.emoters.osbrick ??= faceHolder('osbrick', USUAL_FACE, { x: 19, y: 3 });
   return speech.emoters.osbrick;
 }
 

@@ -1,7 +1,8 @@
 // The field that closes the outpost: rings of light that come up from the deep.
 import { Graphics } from 'pixi.js';
-import { filters } from '#assets';
+import { filters, sounds } from '#assets';
 import { KintarImageUtils } from '#engine/assets';
+import type { KintarInstance } from '#engine/audio';
 import { KintarMath, KintarValue } from '#engine/core';
 import { KintarObject, KintarRectangle } from '#engine/scene';
 import { player } from '#framework';
@@ -66,6 +67,26 @@ class Rings extends KintarObject {
 }
 
 export const genBarrierGraphics = (): KintarObject => new Rings();
+
+/** Lets the field be heard: it hums higher and trembles more the more it is stirred up. How loud is the scene's matter. */
+export function hum(): { sound: KintarInstance; end: () => void } {
+  const sound = sounds.deeploop2.instance(renderer);
+  const { rate } = sound.daemon;
+  let phase = 0;
+  const follow = () => {
+    const { value: power } = barrierPower;
+    phase += power;
+    sound.rate.value = 1 + 2 * power + rate * (KintarMath.wave(phase / 5) - 0.5) * (1 + power / 2);
+  };
+  renderer.on('tick', follow);
+  return {
+    sound,
+    end() {
+      renderer.off('tick', follow);
+      sound.stop();
+    },
+  };
+}
 
 /** What stands behind the last battle. */
 export const barrierGraphics = genBarrierGraphics();

@@ -1,6 +1,6 @@
 // What several scenes of the Citadel play with.
 export { archiver } from './archiver';
-export { barrier, barrierGraphics, barrierPower, genBarrierGraphics } from './barrier';
+export { barrier, barrierGraphics, barrierPower, genBarrierGraphics, hum } from './barrier';
 export { city, cityRooms } from './city';
 export { hueshifter } from './hue';
 export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';

@@ -1,33 +1,10 @@
 // On the killing route, before the throne: she says what she has done, while her machines do what they can.
+import { heads } from '#content/common/speech/heads';
 import { posed } from '#content/common/text/lines';
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 
-/** Her faces by their numbers in the picture of her head. */
-const heads = {
-  neutral: 0,
-  aside: 3,
-  stern: 15,
-  sadAside: 16,
-  sad: 17,
-  seen: 19,
-  tight: 20,
-  angry: 21,
-  tiredAside: 22,
-  tearful: 24,
-  open: 31,
-  tired: 34,
-  shut: 40,
-  weary: 43,
-  broken: 45,
-  cold: 46,
-  fond: 48,
-  smilingTear: 49,
-  shutTear: 50,
-  tiredSmile: 52,
-} as const;
-
-const tessop = posed(heads, '<17>{#p/tessop}{#e/tessop');
+const tessop = posed(heads.tessop, '<17>{#p/tessop}{#e/tessop');
 /** What nobody can skip, and what goes on by itself. */
 const fixed = (lines: string[], pause: number): string[] =>
   lines.map(line => `${line.replace('<17>', '<17>{*}')}{^${pause}}{%}`);

@@ -31,9 +31,11 @@ export const heads = {
     weeping: 28,
     mourning: 29,
     peaceful: 30,
+    joyful: 31,
     averted: 33,
     tense: 37,
     hurt: 39,
+    blank: 42,
   },
   tessop: {
     neutral: 0,
@@ -66,5 +68,7 @@ export const heads = {
     smilingTear: 49,
     shutTear: 50,
     tiredSmile: 52,
+    hurt: 54,
+    blank: 56,
   },
 } as const;

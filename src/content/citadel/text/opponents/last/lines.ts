@@ -5,15 +5,19 @@ import { posed, type Said } from '#content/common/text/lines';
 
 /** Somebody who wears their portrait on their neck. */
 const portrayed =
-  <Speaker extends Portrayed>(speaker: Speaker, width = 17) =>
+  <Speaker extends Portrayed>(speaker: Speaker, width: number) =>
   (...lines: Said<Speaker>[]): string[] =>
     lines.map(([look, line]) => `<${width}>{#p/${speaker}}{#e/${speaker}/${faceNumber(speaker, look)}}{~}${line}`);
 
-export const morvena = portrayed('morvena');
-export const orvald = portrayed('orvald');
-export const osbrick = portrayed('osbrick', 15);
-export const zimble = portrayed('zimble');
+/** All who are there, in bubbles that have room for so many letters, and for so many of Osbrick's. */
+export const voices = (width: number, large: number) => ({
+  gribb: posed(heads.gribb, `<${width}>{#p/gribb}{#e/gribb`),
+  morvena: portrayed('morvena', width),
+  nereth: posed(heads.nereth, `<${width}>{#p/nereth}{#e/nereth`),
+  orvald: portrayed('orvald', width),
+  osbrick: portrayed('osbrick', large),
+  tessop: posed(heads.tessop, `<${width}>{#p/tessop}{#e/tessop`),
+  zimble: portrayed('zimble', width),
+});
 
-export const gribb = posed(heads.gribb, '<17>{#p/gribb}{#e/gribb');
-export const nereth = posed(heads.nereth, '<17>{#p/nereth}{#e/nereth');
-export const tessop = posed(heads.tessop, '<17>{#p/tessop}{#e/tessop');
+export const { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } = voices(17, 15);

@@ -1,0 +1,239 @@
+// The friends whom he has swallowed. They still do what they always do, and have forgotten for whom.
+import { SAVE } from '#game/save';
+import { voices } from './lines';
+
+const { gribb, morvena, nereth, orvald, osbrick, tessop } = voices(11, 10);
+
+/** What the left one says, and what the right one says at the same time. */
+export type SoulTalk = readonly [left: string[], right: string[]];
+/** Something they know, and what they say when they see it. */
+type Keepsakes = Readonly<Record<string, { text: string[]; talk: SoulTalk }>>;
+
+const told = (...lines: string[]): string[] => lines.map(line => `<32>{#p/story}* ${line}`);
+/** What is done, then what comes of it: the last time, or before. */
+const act = (deed: string, before: string, atLast: string) => (isDone: boolean) => told(deed, isDone ? atLast : before);
+/** The voice that walks along knows what to say. */
+const prompted = (hint: string, ...deeds: string[]): string[] => [
+  `<32>{#p/basic}* ${hint}`,
+  ...deeds.map(deed => `<32>{#p/human}* (${deed})`),
+];
+
+const check = (name: string, clue: string): string[] => told(`${name} - ATK ? DEF ?\n* ${clue}`);
+
+export const lostSoul = {
+  name: '* Lost Soul',
+  act_check_nereth: check('LOST SOUL', 'She knows a song with one verse missing.'),
+  act_check_tessop: check('LOST SOUL', 'She has an answer. She has lost the question.'),
+  act_check_osbrick: check('LOST SOUL', 'He guards a road, and has forgotten for whom.'),
+  act_check_gribb: check('LOST SOUL', 'He is on a break from nothing.'),
+  act_check_morvena: check('LOST SOUL', 'She lays the table for somebody.'),
+  act_check_orvald: check('LOST SOUL', 'He keeps everybody away, to keep them safe.'),
+};
+
+const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'Her hand knows how heavy it is.', atLast);
+
+/** The captain and the scientist. */
+export const captainAndScientist = {
+  status1: () => told('Two lost souls. One holds a spear that is not there.'),
+  status2: told('The captain looks at your hands.\n* There used to be a cup.'),
+  idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
+  act: {
+    flirt: (isDone: boolean) =>
+      isDone
+        ? told('You tell her again what you told her then.\n* She turns red before she knows why.')
+        : told('You say something nice.\n* Nobody is at home to hear it.'),
+    water: drink('a glass of water', 'She drinks. She has lain in the heat once, and somebody came back.'),
+    punch: drink('a glass of punch', 'She coughs. She laughs. It is a DESCRIPTION.'),
+    cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
+    tea: drink('a cup of tea', 'She passes it on, without looking, to the one beside her.'),
+    lesson: act(
+      'You raise your shield, as she taught you.',
+      'Her arm twitches. Your elbow is too low.',
+      'She steps over and lifts your elbow.',
+    ),
+    trivia: act(
+      'You ask her a question from the first barricade.',
+      'Her claws count something.',
+      'She whispers the answer. She always did.',
+    ),
+    escort: act(
+      'You ask her for the way.',
+      'She points left, then right, then at herself.',
+      'She says: "Left. Probably."',
+    ),
+  },
+  standard: [
+    nereth(['startled', 'I know those shoes!'], ['joyful', 'From the top, human!']),
+    tessop(['shocked', "It's y-you."], ['smilingTear', 'A hundred. No margin.']),
+  ] as SoulTalk,
+  flirt: [
+    [
+      nereth(['startled', 'You said THAT?'], ['pleased', "Say it again! No! DON'T!"]),
+      tessop(['glad', 'I h-heard that.']),
+    ],
+    [nereth(['startled', 'Who dares... Oh!'], ['pleased', "She's RED!"]), tessop(['glad', 'I kept it. In a jar.'])],
+  ] as readonly SoulTalk[],
+  fight: [
+    [nereth(['hurt', 'That arm. I know it.']), tessop(['hurt', 'Please st-stop.'])],
+    [nereth(['hurt', 'Not HER!']), tessop(['hurt', 'Ow. Y-yes. I remember.'])],
+  ] as readonly SoulTalk[],
+  item: {
+    qox_purrla: {
+      text: told('You hold up the doll.', 'Both reach for it. Their hands meet.'),
+      talk: [
+        nereth(['startled', 'I saw it first!'], ['fond', 'You have it. Take it.']),
+        tessop(['glad', 'We could sh-share.'], ['smilingTear', 'Wait. I know you.']),
+      ],
+    },
+  } as Keepsakes,
+  assist: {
+    text: prompted('Ask her how her ballad ends.', 'You ask her.', 'It ends with a drink of water.'),
+    talk: [
+      nereth(['startled', 'It RHYMES?'], ['pleased', 'It rhymes with YOU!']),
+      tessop(['shocked', "I'm in it?"], ['fond', 'In the l-last line?']),
+    ],
+  } as Keepsakes[string],
+};
+
+/** The brothers. */
+export const brothers = {
+  status1: () => told('Two lost souls.\n* One guards a road. One has never left it.'),
+  status2: told('The tall one has laid out two plates.'),
+  idle: [osbrick(['battleBlank', 'HALT. NOBODY.']), gribb(['empty', 'we are closed.'])] as SoulTalk,
+  act: {
+    flirt: (isDone: boolean) =>
+      isDone
+        ? told('You mean every word.\n* A regulation is made up on the spot.')
+        : told('You say something nice.\n* It falls on the road, and nobody picks it up.'),
+    puzzle: act(
+      'You lay out a puzzle. One piece is missing.',
+      'He looks at the gap for a long time.',
+      'He puts the last piece in. It was in his glove.',
+    ),
+    hangout: act(
+      'You sit down beside him, as friends do.',
+      'He looks for a form for this.',
+      'He shifts a little. Now there is room for two.',
+    ),
+    judgement: act(
+      'You ask him how you have done.',
+      'He leafs through a book that is not there.',
+      'He gives you a receipt. It says: paid.',
+    ),
+    dinner: act(
+      'You ask when the kitchen closes.',
+      'He looks at a watch that he has sold.',
+      'He pulls out a chair. That table was reserved. It was for you.',
+    ),
+  },
+  standard: [
+    osbrick(['battleShock', 'SOMEBODY CAME!'], ['battleHapp', 'APPROVED!']),
+    gribb(['usual', 'huh. a customer.'], ['shut', 'took you a while.']),
+  ] as SoulTalk,
+  flirt: [
+    [
+      osbrick(['battleBlush', 'AGAIN? HERE?'], ['battleHapp', 'I WORE THE CAPE!']),
+      gribb(['winking', "don't mind me."]),
+    ],
+    [osbrick(['battleShock', 'TO MY BROTHER?']), gribb(['usual', 'me?'], ['shut', "that's off the menu."])],
+  ] as readonly SoulTalk[],
+  fight: [
+    [osbrick(['battleOwwie', 'OW. FRIEND?']), gribb(['struck', 'hey. that is enough.'])],
+    [osbrick(['battleOwwie', 'NOT HIM. ME!']), gribb(['struck', 'right. that was you.'])],
+  ] as readonly SoulTalk[],
+  item: {
+    spaghetti: {
+      text: told('You hold out the spaghetti.', 'It is cold. He cooked it for two.'),
+      talk: [
+        osbrick(['battleShock', 'YOU KEPT IT!'], ['battleHapp', 'NOBODY EVER KEPT IT!']),
+        gribb(['usual', 'he cooks for three now.'], ['shut', 'i can count.']),
+      ],
+    },
+    corndog: {
+      text: told('You hold out a corn dog.', 'He looks for the price, and finds that he does not know it.'),
+      talk: [
+        osbrick(['battleShock', 'GRIBB! IS THAT YOURS?']),
+        gribb(['usual', 'on the house.'], ['shut', "first time i've said it."]),
+      ],
+    },
+  } as Keepsakes,
+  assist: {
+    text: prompted('They left a lamp on for nine years. Say that you saw it.', 'You say it.'),
+    talk: [
+      osbrick(['battleShock', 'YOU SAW IT?'], ['battleHapp', 'IT WAS FOR YOU!']),
+      gribb(['usual', 'he trims it.'], ['shut', 'i pay for the oil.']),
+    ],
+  } as Keepsakes[string],
+};
+
+/** Those who have waited for a child, each on their own. */
+export const parents = {
+  status1: () => told('Two lost souls.\n* They stand as far from each other as they can.'),
+  status2: told('She counts plates. He counts steps.'),
+  idle: [morvena(['blank', 'One plate. For whom?']), orvald(['blank', 'Nobody may fall.'])] as SoulTalk,
+  act: {
+    flirt: (isDone: boolean) =>
+      isDone
+        ? told('You tell her what you told her on the phone.\n* "My goodness," says the dark.')
+        : told('You say something nice.\n* He thanks you, and does not know for what.'),
+    home: act(
+      'You say: "I want to go home."',
+      'She gets up. She has forgotten the next line.',
+      'She says it with you: "Light\'s on."',
+    ),
+    call: act(
+      'You hold your phone to your ear, and wait.',
+      'Her hand goes to her pocket.',
+      'Somewhere in the dark, a phone rings. She has never let it ring twice.',
+    ),
+    hug: act(
+      'You hug him. Your arms do not reach.',
+      'He stands very still, so as not to break you.',
+      'He bends down, carefully, as if there were a step.',
+    ),
+    agreement: act(
+      'You ask him what was agreed.',
+      'He says: "Seven." He no longer knows of what.',
+      'He says: "I never asked what they heard." He looks at you. "What do you hear?"',
+    ),
+  },
+  standard: [
+    morvena(['shock', 'My child!'], ['cryLaugh', 'Have you eaten?']),
+    orvald(['itsHim', 'You are awake.'], ['cry1', 'Good. Stay awake.']),
+  ] as SoulTalk,
+  flirt: [
+    [morvena(['blush', 'Oh! That call!'], ['cryLaugh', 'I was making pie.']), orvald(['itsHim', 'What call?'])],
+    [morvena(['shock', 'To HIM?']), orvald(['hopeful', 'That was kind.'])],
+  ] as readonly SoulTalk[],
+  fight: [
+    [morvena(['cry', 'That is enough now.']), orvald(['bouttacry', 'Put it down.'])],
+    [morvena(['cry', 'Leave him be!']), orvald(['bouttacry', 'I had that coming.'])],
+  ] as readonly SoulTalk[],
+  item: {
+    pie: {
+      text: told('You unwrap the last of the pie.', 'It smells of a kitchen with four chairs.'),
+      talk: [
+        morvena(['shock', 'That is my pie!'], ['cryLaugh', 'You saved it.']),
+        orvald(['itsHim', 'I know that smell.'], ['cry1', 'I missed it.']),
+      ],
+    },
+    lumivet_tea: {
+      text: told('You pour the tea. Two cups.', 'It mends nothing. It is warm.'),
+      talk: [
+        morvena(['shock', 'He makes it so weak.'], ['compassionSmile', 'He always did.']),
+        orvald(['itsHim', 'Two cups?'], ['cry1', 'I only ever take one.']),
+      ],
+    },
+  } as Keepsakes,
+  assist: {
+    text: prompted('Tell them that the pie was good. I never did.', 'You tell them. You say who it is from.'),
+    talk: [
+      morvena(['shock', 'Who says so?'], ['cryLaugh', 'There is more.']),
+      orvald(['itsHim', 'I know who.'], ['cry1', 'Thank you.']),
+    ],
+  } as Keepsakes[string],
+};
+
+/** What she is offered is what the player drank at her table. */
+export const nerethDrink = (): 'water' | 'punch' | 'cocoa' | 'tea' =>
+  (['water', 'punch', 'cocoa', 'tea'] as const)[SAVE.data.n.nereth_drink] ?? 'water';

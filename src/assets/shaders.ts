@@ -70,6 +70,20 @@ void main() {
   finalColor = texture(uTexture, (vPixel + vec2(shift, 0.0)) * uInputSize.zw);
 }`;
 
+/** Shows the right half of the picture on the left as well, as in a mirror. */
+const mirror = `
+precision highp float;
+in vec2 vPixel;
+out vec4 finalColor;
+uniform sampler2D uTexture;
+uniform highp vec4 uInputSize;
+uniform float middle;
+
+void main() {
+  vec2 place = vec2(middle + abs(vPixel.x - middle), vPixel.y);
+  finalColor = texture(uTexture, place * uInputSize.zw);
+}`;
+
 export interface Shader<Uniforms extends Record<string, number> = Record<string, number>> {
   vertex: string;
   fragment: string;
@@ -83,6 +97,7 @@ export const shaders = {
     fragment: clipper,
     uniforms: { minX: 0, medX: 320, maxX: 640, minY: 0, medY: 240, maxY: 480, rads: 0 },
   },
+  mirror: { vertex: vert_standard, fragment: mirror, uniforms: { middle: 320 } },
   waver: {
     vertex: vert_standard,
     fragment: waver,

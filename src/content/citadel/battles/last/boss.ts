@@ -1,16 +1,19 @@
 // What the turns and the stages of the last fight ask of him who is seen there.
-import type { KintarAnimation, KintarObject } from '#engine/scene';
+import type { KintarAnimation, KintarSprite } from '#engine/scene';
 
 export interface Boss {
   /** The picture itself. Its `index` is the expression. */
-  readonly figure: KintarObject & { index: number };
+  readonly figure: KintarSprite;
+  readonly head: KintarAnimation;
+  /** The last form has arms that can be turned, the left one and the right one. */
+  readonly arms: readonly KintarAnimation[];
   /** How visible he is about to be. */
   alpha: number;
   /** Whether he stays where he is instead of swaying. */
   pause: boolean;
   /** Whether he has come to power. */
   power: boolean;
-  /** Swings the arms out: a little (true), or all the way round. */
+  /** Swings the arms out: to the sides (true), or up and round. */
   armRotate(slightly?: boolean): readonly KintarAnimation[];
   armUnrotate(atOnce?: boolean): void;
   /** Takes on the last form. */

@@ -1,0 +1,61 @@
+// How he looks, by the number that his texts give: which head, which body, and which of it moves.
+import { content } from '#assets';
+import type { KintarAnimationResources } from '#engine/assets';
+import { SAVE } from '#game/save';
+import { azBullyHitCount } from '../checkpoint';
+
+interface Look {
+  head: KintarAnimationResources;
+  /** The picture of the head that is held; without one it moves. */
+  frame?: number;
+  body?: KintarAnimationResources;
+}
+
+const { ibcTavrinFullbody1: proud, ibcTavrinFullbody2: shaken, ibcTavrinFullhead: head } = content;
+const { ibcTavrinFullheadShaker1: strained, ibcTavrinFullheadShaker2: tearful } = content;
+const { ibcTavrinHyperhead: flaming, ibcTavrinHypersob: sobbing, ibcTavrinHypersobex: screaming } = content;
+
+const boy: readonly Look[] = [
+  ...[0, 1, 2].map(frame => ({ body: proud, frame, head })),
+  { body: proud, frame: 0, head: strained },
+  { body: proud, frame: 0, head: tearful },
+  { body: shaken, head: strained },
+  { body: shaken, head: tearful },
+];
+
+const comet: readonly Look[] = [
+  ...Array.from({ length: 12 }, (_, frame) => ({ frame, head: flaming })),
+  { head: sobbing },
+  { head: sobbing },
+  { head: screaming },
+];
+
+export const lookOf = (isHyper: boolean, index: number): Look | undefined => (isHyper ? comet : boy)[index];
+
+/** His face at the beginning of each of his turns. */
+const turns = [0, 6, 2, 2, 0, 0, 3, 4, 2, 3, 1, 1, 2, 5];
+/** The same by the blows that have hit him, for somebody who came to hit. */
+const blows = [0, 0, 0, 1, 6, 7, 10, 11];
+
+/** His face where the fight is taken up again: the first stage that is still to come tells it. */
+const stages: readonly (readonly [before: number, index: number | (() => number)])[] = [
+  [7, () => turns[Math.min(SAVE.flag.n.pacifist_marker_turns, turns.length - 1)]],
+  [7.1, 0],
+  [7.2, 2],
+  [7.3, 5],
+  [7.4, 1],
+  [7.5, 4],
+  [9, () => blows[azBullyHitCount()] ?? 0],
+  [9.4, 1],
+  [9.5, 9],
+  [9.6, 7],
+  [9.7, 8],
+  [9.8, 3],
+  [10, 9],
+  [Infinity, 11],
+];
+
+export function faceNow(): number {
+  const [, index] = stages.find(([before]) => SAVE.flag.n.pacifist_marker < before)!;
+  return typeof index === 'number' ? index : index();
+}

@@ -1,0 +1,54 @@
+// The songs of the last fight. Each goes round in its own loop, and one of them goes on where the fight has got to.
+import { music } from '#assets';
+import type { KintarDaemon, KintarInstance } from '#engine/audio';
+import { battler, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+
+interface Song {
+  song: KintarDaemon;
+  /** Beats a minute. */
+  tempo: number;
+  /** The beats between which it goes round. */
+  loop: readonly [from: number, to: number];
+  /** The beat that it begins at. */
+  start?: number;
+}
+
+function play({ loop, song, start = 0, tempo }: Song): KintarInstance {
+  const beat = 60 / tempo;
+  const playing = song.instance(renderer, start * beat, true);
+  const { source } = playing;
+  if (source) [source.loopStart, source.loopEnd] = loop.map(beats => beats * beat);
+  battler.music = playing;
+  return playing;
+}
+
+/** He has grown beyond everything. */
+export const azMusicDespair = (): KintarInstance => play({ loop: [64, 96], song: music.despair, tempo: 180 });
+
+/** Somebody has got up again: to save everybody, or to go on hitting. */
+export const azMusicHyper = (): KintarInstance =>
+  play(
+    world.runaway
+      ? { loop: [256, 320], song: music.despair2, tempo: 180 }
+      : { loop: [48, 376], song: music.savetheworld, tempo: 165 },
+  );
+
+/** Where the song of the end goes on, by the stage below which it does. */
+const sections: readonly (readonly [before: number, beat: number])[] = [
+  [9.2, 0],
+  [9.4, 32],
+  [9.6, 64],
+  [9.8, 96],
+  [10, 128],
+];
+
+export function azMusicEmotion(): void {
+  const [, start] = sections.find(([before]) => SAVE.flag.n.pacifist_marker < before) ?? [0, 192];
+  const { gain } = play({ loop: [224, 256], song: music.emotion, start, tempo: 88 });
+  if (start === 0) return;
+  const full = gain.value;
+  gain.value = 0;
+  gain.modulate(renderer, 300, full);
+}

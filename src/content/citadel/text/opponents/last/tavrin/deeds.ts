@@ -1,0 +1,98 @@
+// What the player can do with him, and what it does to him.
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+
+const think = (line: string): string => `<32>{#p/human}* (${line})`;
+const story = (line: string): string => `<32>{#p/story}* ${line}`;
+
+const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
+
+/** Each time running there is a little more of it. */
+const pets = [
+  'You reach up, and scratch him behind the ear. He looks round for who did that.',
+  'You do it again. His ear turns to you by itself.',
+  'The other ear wants some, too. He pretends not to know it.',
+  'You find the place where the horn begins. One of his feet taps.',
+  'He leans down a little, to attack you better.',
+  'He leans down further. The speech that he had ready is over.',
+  'You comb a hundred years out of his mane. There was a pencil in it.',
+  'He shuts his eyes. The sky behind him goes a shade pinker.',
+  'He says that this changes nothing. He says it into your sleeve.',
+  'You scratch both ears at once. It takes all of your arms.',
+  'He purrs. It is in tune. He looks horrified, and goes on purring.',
+  'He purrs. It is in tune. He looks horrified, and goes on purring.',
+  'He has forgotten what you were fighting about. Then he remembers.',
+];
+
+const saved = (): number => {
+  const { pacifist_marker_save1: one, pacifist_marker_save2: two, pacifist_marker_save3: three } = SAVE.flag.b;
+  return [one, two, three].filter(Boolean).length;
+};
+
+/** Who is still in there, by how many pairs are out. */
+const within: readonly (readonly [sight: string, plain: string])[] = [
+  [
+    'They are all in there, and somebody is calling out a regulation. SAVE them.',
+    'Six friends are in there. SAVE them.',
+  ],
+  ['There is a draft in him now. He feels for where it comes from.', 'Four friends are in there. SAVE them.'],
+  ["He counts whom he has left. It doesn't take him long.", 'Two friends are in there. SAVE them.'],
+  ['All of them are out. Somebody in there is still being very quiet.', 'Nobody else is in there. Almost nobody.'],
+];
+
+export const deeds = {
+  artifact: [think('You hold the artifact up. He looks at it for a long time. It is a door latch.')],
+
+  act_check: (): string[] => [
+    `<32>{#p/story}${figures}\n${SAVE.data.b.oops ? '* He is eleven. So is the game.' : '* ...'}`,
+  ],
+  act_check2(): string[] {
+    if (saved() === within.length - 1) return [`<33>{#p/story}${figures}\n* ...`];
+    return SAVE.data.b.oops
+      ? [`<33>{#p/story}${figures}\n* He holds on to everybody.`]
+      : [`<32>{#p/story}${figures}\n* They know your voice. Use it.`];
+  },
+  act_hope: [
+    think('You think of a window with a light in it. Somebody there is keeping a plate warm.'),
+    story('Your DEFENSE is up for this turn!'),
+  ],
+  act_dream: [
+    think('You think of a house. It has a front door that you hung yourself. It sticks a bit.'),
+    story('Your REGEN is up for this turn!'),
+  ],
+  act_flirt1: [think('You bow, all the way down. He bows back. He was brought up well.')],
+  act_flirt2: [
+    think('You tell him that his ears are the finest thing in this sky.'),
+    '<32>{#p/basic}* Both ears go pink. He has to look at a star for a moment.',
+    '<32>* It does you good, too.',
+  ],
+  act_pet: (count: number): string[] =>
+    SAVE.flag.n.pacifist_marker === 8
+      ? [think('You stretch as far as you can. He is too far up.')]
+      : [think(pets[Math.min(count, pets.length - 1)]), story("Tavrin's ATTACK is down for this turn!")],
+
+  /** The names of those who are called for stand in the menu. */
+  mercy_save1: (): string[] => [
+    think('You stretch out your hand, and call.'),
+    ...(saved() > 0
+      ? []
+      : ['<32>{#p/basic}* There is no lantern here. There is nothing to save the day with.', '<32>* ...']),
+    story('Two lights in there turn round.'),
+  ],
+  /** He is the one who didn't come out when everybody was called. */
+  mercy_save2: [
+    think('You count them. Six are out. And all the others came when they were called.'),
+    think('There was one more in this game.'),
+    think('He has been in there the longest.'),
+    think('Nobody has ever called for him alone.'),
+    think('You put both hands to your mouth.'),
+    "<32>{#p/event}* All home, light's on!",
+    think('It goes quiet. He has heard it.'),
+  ],
+
+  status13: (): string[] => {
+    if (world.runaway) return [story('...')];
+    const [sight, plain] = within[saved()];
+    return SAVE.data.b.oops ? [story(plain)] : [`<32>{#p/basic}* ${sight}`];
+  },
+};

@@ -1,0 +1,32 @@
+import { battler, pager } from '#framework';
+import { SAVE } from '#game/save';
+import { deeds } from './deeds';
+import { force } from './force';
+import { found } from './found';
+import { game } from './game';
+import { sky } from './sky';
+
+/** Nobody who knew him would have thought of this. In a marked run there is only what he is about to do. */
+const seen =
+  (sight: string) =>
+  (isWarned = false): string[] => {
+    if (isWarned) return ['<32>{#p/story}* Tavrin is about to light HALF A BIRTHDAY.'];
+    return [SAVE.data.b.oops ? '<32>{#p/story}* The music gets louder.' : `<32>{#p/basic}* ${sight}`];
+  };
+
+/** He who is fought last. The player has known him since the first room, and so has somebody else. */
+export const tavrin = {
+  /** It comes to light when he does. */
+  name: (): string => {
+    const style = battler.volatile[0]?.container.objects[0]?.metadata.power
+      ? '§fill=#ff7f7f§§swirl=2/1/1.05§§hue§'
+      : '';
+    return `${style}* Tavrin Vandrell`;
+  },
+  status0: pager.create(0, seen('...Tavrin?'), seen('...')),
+  ...deeds,
+  ...game,
+  ...sky,
+  ...found,
+  ...force,
+};

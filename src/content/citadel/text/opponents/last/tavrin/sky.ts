@@ -1,0 +1,70 @@
+// He has become as large as the sky. Then the heart breaks, and is mended by somebody who mends things.
+import { SAVE } from '#game/save';
+import { declares, roars } from './voice';
+
+const thoughts = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}* (${line})`);
+/** The voice that walks along says what there is to hear. */
+const tells = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/basic}'}* ${line}`);
+
+export const sky = {
+  /** Written over the darkness when the heart has broken for the first time. */
+  refuse: "{*}{#p/event}{#i/3}You don't stop looking.",
+
+  turnTalk14: declares(
+    ['tense', 'You are still here.'],
+    ['tense', 'I have thrown everything at you that we ever played.'],
+    ['tearful', 'I have no more games.'],
+    ['angry', 'I have only used my own heart so far.'],
+    ['shaken', 'I was saving the others.'],
+  ),
+
+  hyperTalk1a: roars(['calm', 'There. Now I am the place where you look.'], ['fierce', 'Look up, $(name).']),
+  hyperTalk1b: roars(['angry', 'That was all of it at once.'], ['laughing', 'And you stand there with your spanner.']),
+  hyperTalk2a: roars(['laughing', 'Again! You always said: again!']),
+  hyperTalk2b: roars(['fierce', 'Nothing stands up to that. Planets do not.'], ['wild', 'What are you made of?']),
+  // After the heart has broken, and where it never has.
+  hyperTalk3a: roars(
+    ['wild', 'You broke. I saw it. There were two halves.'],
+    ['angry', 'And you put them together again.'],
+    ['sad', 'How do you do that?'],
+  ),
+  hyperTalk3b: roars(['wild', 'Why does nothing ever find you?']),
+  hyperTalk3c: roars(['angry', 'Lie down! You are allowed to lie down!']),
+  hyperTalk4: roars(
+    ['sad', 'Everybody stops, $(name).'],
+    ['sad', 'They get tired. Or there is supper.'],
+    ['tearful', 'And somebody lies there, and listens to them stop.'],
+    ['angry', 'So stop NOW. Then I know it.'],
+  ),
+  hyperTalk5: roars(
+    ['shut', 'No.'],
+    ['sad', 'You are still looking at me.'],
+    ['tearful', 'Then I shall turn out the light.'],
+    ['shut', 'Good night, $(name).'],
+  ),
+
+  intermission: (): string[] => [
+    ...thoughts(
+      'Dark. The floor is gone.',
+      'You feel for the spanner. It is gone, too.',
+      'Here is your heart. It has come apart again.',
+      'Two halves. The edges are clean.',
+      'You have mended worse.',
+    ),
+    ...(SAVE.data.b.oops
+      ? thoughts('You hold them together, and count.', 'Nobody has said that you should stop.', 'A hundred. It holds.')
+      : tells(
+          'That fits. Hold it a little longer.',
+          'He keeps saying $(name). He has been saying it for a hundred years.',
+          'Nobody has answered him yet. That will have to wait a moment.',
+          'Listen. There is something behind the noise.',
+          'That is a regulation. It has a number in the seven hundreds.',
+          'That is a spoon. That is somebody being sixty percent sure.',
+          "They aren't gone. He has only put them where he was put.",
+          'It is dark in there, and nobody calls.',
+          'You know what they like to be asked. You asked all day.',
+          "You can't save the day here. There isn't a lantern.",
+          'So save them.',
+        )),
+  ],
+};

@@ -11,6 +11,7 @@ import { outcome } from '#game/story';
 import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
+import { TUG } from '../patterns/royal-guards';
 
 const left = halcyraText.b_opponent_rg01;
 const right = halcyraText.b_opponent_rg02;
@@ -22,6 +23,8 @@ export interface Pair {
   glove1: boolean;
   glove2: boolean;
   totalTugScore: number;
+  /** How many turns there have been. */
+  round: number;
 }
 
 type Lines = Provider<string[]>;
@@ -34,6 +37,8 @@ interface Reaction {
   confess?: boolean;
   grab?: boolean;
   killedNow?: boolean;
+  /** Whom the player has put out of step. */
+  distracted?: 0 | 1;
 }
 
 const pair = () => battler.volatile[0].vars as object as Pair;
@@ -62,6 +67,21 @@ function bare(guard: 0 | 1): void {
   fist.frames = [guard ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
   fist.position.x = guard ? -37.5 : -40;
   fist.metadata.iY = guard ? -27 : -23;
+}
+
+/** The loose glove slides off, a little further each time. */
+function slip(share: number): void {
+  const fist = figure(1).children.find(({ metadata }) => metadata.part === 'fist');
+  if (fist) fist.position.x = -38 - 9 * share;
+}
+
+/** He can't help laughing, and all of his armor laughs with him. */
+function tickle(): void {
+  const { metadata } = figure(1);
+  metadata.timefactor = 4;
+  renderer.pause(1600).then(() => {
+    if (metadata.timefactor === 4) metadata.timefactor = 1;
+  });
 }
 
 /** How far a hand is from whoever holds it out, and how near two come to each other whose hands have met. */
@@ -105,7 +125,7 @@ async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
   return { killedNow: true };
 }
 
-async function flirt(target: number, entry: BattleEntry): Promise<Reaction> {
+async function flirt(target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   const text = target ? right : left;
   if (isWarned()) {
     await tell(text.act_flirt_nada);
@@ -117,15 +137,18 @@ async function flirt(target: number, entry: BattleEntry): Promise<Reaction> {
     return {};
   }
   await tell(text.act_flirt);
+  const distracted = target;
   if (!isPair()) return target ? { line02: right.flirtTalkLone } : { line01: left.flirtTalkLone };
   const second = rng.dialogue.int(2) === 1;
   if (pair().progress === 1)
     return {
+      distracted,
       line01: second ? left.flirtTalk2 : left.flirtTalk1,
       line02: second ? right.flirtTalk2 : right.flirtTalk1,
       status: left.flirtStatus,
     };
   return {
+    distracted,
     line01: second ? left.flirtTalkNervy2 : left.flirtTalkNervy1,
     line02: second ? right.flirtTalkNervy2 : right.flirtTalkNervy1,
     status: left.flirtStatusNervy,
@@ -133,7 +156,8 @@ async function flirt(target: number, entry: BattleEntry): Promise<Reaction> {
 }
 
 async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
-  const { glove2, progress } = pair();
+  const notes = pair();
+  const { glove2, progress } = notes;
   if (entry.sparable) {
     await tell((target ? right : left).act_tug_happy);
     return {};
@@ -155,23 +179,28 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
     return { line01, line02: right.tugTalkLone, status: left.tugStatus };
   }
   await tell(glove2 ? right.act_tug : right.act_tug_hold);
-  if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  if (!glove2) return { distracted: 0, line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  const line01 = left.gloveTalk(notes.totalTugScore);
   const line02 = pick([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
-  return { grab: true, line01: left.tugTalkLone, line02, status: right.tugStatus };
+  notes.totalTugScore += TUG;
+  slip(notes.totalTugScore);
+  return { grab: true, line01, line02 };
 }
 
-async function whisper(target: number): Promise<Reaction> {
+async function whisper(target: 0 | 1): Promise<Reaction> {
   const { progress } = pair();
   if (!isPair()) await tell((target ? right : left).act_whisper_alt);
-  else if (target) await tell(progress < 2 ? right.act_whisper : right.act_whisper_alt);
-  else {
+  else if (target) {
+    await tell(progress < 2 ? right.act_whisper : right.act_whisper_alt);
+    return { distracted: 1 };
+  } else {
     await tell(progress === 1 ? left.act_whisper : left.act_whisper_alt);
-    return { confess: progress === 1 };
+    return { confess: progress === 1, distracted: 0 };
   }
   return {};
 }
 
-async function react(choice: BattleChoice, target: number, entry: BattleEntry): Promise<Reaction> {
+async function react(choice: BattleChoice, target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   switch (choice.type) {
     case 'fight':
       return fight(choice.score, entry);
@@ -296,7 +325,7 @@ async function confess(): Promise<StatusLines> {
 /** All that happens after a choice of the player. */
 export async function takeTurn(choice: BattleChoice, target: number, entry: BattleEntry): Promise<void> {
   const notes = pair();
-  const reaction = await react(choice, target, entry);
+  const reaction = await react(choice, target === 1 ? 1 : 0, entry);
   if (!battler.alive.length) {
     battler.music?.stop();
     return;
@@ -312,18 +341,29 @@ export async function takeTurn(choice: BattleChoice, target: number, entry: Batt
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   game.movement = true;
+  const { distracted, grab = false } = reaction;
+  const dreamer = distracted === undefined || notes.progress ? undefined : figure(distracted).metadata;
+  if (dreamer) dreamer.spew = true;
   const gain = await halcyraPatterns.rg({
-    grab: reaction.grab ?? false,
+    distracted,
+    grab,
     killed: killed(),
     progress: notes.progress,
+    round: notes.round++,
     sparable: entry.sparable,
+    tickle,
     tugged: notes.totalTugScore,
   });
+  if (dreamer) dreamer.spew = false;
   SOUL.alpha.value = 0;
   game.movement = false;
   await stretch(65);
 
-  if (notes.progress < 1) notes.totalTugScore += gain;
+  if (grab) {
+    notes.totalTugScore += gain;
+    slip(Math.min(notes.totalTugScore, 1));
+    status = () => right.tugStatus(notes.totalTugScore);
+  }
   if (notes.progress < 1 && notes.totalTugScore >= 0.999) status = await unsettle();
   else if (reaction.confess) status = await confess();
   await box.size.modulate(renderer, 300, { x: 282.5 });

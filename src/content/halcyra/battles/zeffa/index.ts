@@ -10,6 +10,7 @@ import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
 import { spawnTessop } from '../host/tessop';
 import { halcyraPatterns } from '../patterns';
+import { ZEFFA_TURN } from '../patterns/zeffa';
 import { createZeffa } from './figure';
 import { breakOff, interrupt } from './visitors';
 
@@ -102,7 +103,7 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
 }
 
 async function act(turn: Turn): Promise<void> {
-  const { vars, volatile } = turn;
+  const { choice, vars, volatile } = turn;
   if (vars.secreted || vars.itemcount === 2) return leave(turn);
   if (vars.turns === 5) return breakOff(volatile);
   if (vars.turns === 4) await comfort(volatile.container.metadata);
@@ -112,8 +113,8 @@ async function act(turn: Turn): Promise<void> {
     battler.SOUL.alpha.value = 1;
     game.movement = true;
     if (volatile.alive) {
-      halcyraPatterns.zeffa();
-      await battler.turnTimer(9000);
+      halcyraPatterns.zeffa({ isFed: choice.type === 'item', isFlattered: vars.flirted, point: vars.turns });
+      await battler.turnTimer(ZEFFA_TURN);
     } else await idleTurn();
     await resetBox(true);
   });
@@ -136,10 +137,10 @@ export const zeffa = new ZorvaneOpponent({
     content.ibcSnelliwickBody,
     content.ibbPlusSign,
     content.ibbSoda,
+    content.ibbTear,
     content.ibbYarn,
     content.asBomb,
     content.asBurst,
-    content.asLanding,
   ),
   df: 6,
   exp: 120,

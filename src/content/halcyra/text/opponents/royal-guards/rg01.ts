@@ -43,6 +43,11 @@ export const rg01 = {
   tugTalk3: says("Mine's tight! HIS is loose!"),
   tugTalk4: says('Rule one: gloves!'),
   tugTalkLone: says('Leave his glove alone!'),
+  /** He watches the other one's glove, by how far it has come off. */
+  gloveTalk(share: number): string[] {
+    if (share < 0.2) return says('Leave his glove alone!');
+    return share < 0.6 ? says("I'm not looking! Is it off?") : says('Is that his WRIST?');
+  },
   tugStatus: () => seen("Guard 03's glove won't come off. Guard 04's glove is loose. Tug at that one!"),
   tugStatusLone: () => seen("There's nobody left to take the glove off for."),
   tugShock: says('Your... hand.'),

@@ -48,7 +48,12 @@ export const rg02 = {
   holdTalk: says('...You have warm hands.', '...So has he. I think.'),
   holdTalkLone: says('...It was his turn.'),
   tugShock: says('...Oh.'),
-  tugStatus: () => seen('The glove hangs by its last finger. Keep tugging!'),
+  tugStatus(share: number): string[] {
+    if (share < 0.4) return seen('Two fingers are out of the glove. He is ticklish. Tug again!');
+    return share < 0.75
+      ? seen('Half of the glove is off. He giggles too much to fight. Tug again!')
+      : seen('The glove hangs by its last finger. One more tug!');
+  },
   tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),
   holdStatus: () => seen('Guard 03 looks at your hand as if you had cut in line.'),
   holdStatusLone: () => seen('He gives you your hand back.'),

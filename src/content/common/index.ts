@@ -34,6 +34,7 @@ export { evacuate } from './story/evacuate';
 export { helmetneth, helmetnethAttack, helmetoverride } from './story/helmet';
 export { hasFeed, pms } from './story/pms';
 export { areFew } from './story/population';
+export { isSaved, survivors } from './story/survivors';
 export { tavrininter } from './story/tavrininter';
 export { jitter, strikeAt } from './strike';
 export { type Hit, swing } from './swing';

@@ -28,6 +28,7 @@ export { hopToSpeak } from './hop';
 export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
+export { endLegend } from './legend';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight } from './night';

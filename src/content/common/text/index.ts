@@ -1,5 +1,6 @@
 import { b_act } from './acts';
 import { balcony } from './balcony';
+import { cockpit } from './cockpit';
 import { trivia } from './examine';
 import { home } from './home';
 import { lastNight } from './last-night';
@@ -18,7 +19,7 @@ import { s_save_common, warnings } from './save-points';
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
 export const commonText = {
   _0,
-  a_common: { ...warnings, ...home, ...balcony, ...lastNight, trivia, moniker: monikers },
+  a_common: { ...warnings, ...home, ...balcony, ...cockpit, ...lastNight, trivia, moniker: monikers },
   b_act,
   b_group_common: { nobody },
   b_party_bimm: bimmInBattle,

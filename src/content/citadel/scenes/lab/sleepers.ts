@@ -7,6 +7,7 @@ import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
+import { endOutpost } from '../overload';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -80,6 +81,8 @@ export async function enterLab(): Promise<void> {
     return;
   }
   showPods();
-  if (world.genocide || n.plot >= at.archiveEnd || b.killed_vexalon || world.baddest_lizard) return;
+  if (n.plot >= at.archiveEnd) return;
+  if (world.genocide) return endOutpost();
+  if (b.killed_vexalon || world.baddest_lizard) return;
   await meetScientist();
 }

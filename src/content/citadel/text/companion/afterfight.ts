@@ -1,6 +1,9 @@
-import { dark } from '../lines';
+// What is said between the scientist and the ship. Whoever has heard it once hears less of it.
+import { SAVE } from '#game/save';
+import { dark, orvald } from '../lines';
 
-/** What is said between the scientist and the throne. */
+const isFirst = (counter: 'ga_tavrin56' | 'ga_tavrin57') => SAVE.flag.n[counter]++ < 1;
+
 export const afterfight = {
   afterfight1: dark(
     ['plain', 'It is quiet. One can hear the king put out cups.'],
@@ -9,4 +12,58 @@ export const afterfight = {
     ['focusClosed', '...'],
     ['focus', 'One door is left. Walk.'],
   ),
+  /** The sleepers are gone. */
+  afterfight2: () =>
+    isFirst('ga_tavrin56')
+      ? dark(
+          ['huh', 'They are open. All six.'],
+          ['focusSide', 'She carried them out. One after the other, up all those stairs.'],
+          ['plain', 'So that is what she did all day, besides building.'],
+          ['ohReally', 'We talked too long.'],
+          ['plainClosed', 'Let them run. There will soon be nothing to run to.'],
+          ['focus', 'Wait here. We have to tell the core something.'],
+        )
+      : dark(['plain', 'Empty, as before. Wait here.']),
+  afterfight3: () =>
+    dark(
+      ['focus', 'Done. In an hour there will be no outpost. No barrels, no lids.'],
+      ...(isFirst('ga_tavrin57')
+        ? ([
+            ['smirk', 'We shall not be here. In the hangar is a ship that nobody uses.'],
+            ['plain', 'It was to be a birthday present. It has two seats.'],
+          ] as const)
+        : []),
+    ),
+  afterfight4: dark(
+    ['focus', 'The king has the card for it.'],
+    ['ohReally', 'He carries it over his heart. He would.'],
+  ),
+
+  afterfight5a: dark(['plain', 'Look at him. He watches the field as if it were the weather.']),
+  afterfight5b: [
+    ...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them leaves out the third step.']),
+  ],
+  afterfight6: [
+    ...dark(['fear', '...']),
+    ...orvald(['hopefulSide', 'I only ever knew one person who did that.']),
+    ...dark(['focus', 'Do not turn round.']),
+  ],
+  afterfight7: dark(
+    ['plain', 'We have prepared this. It has a key and a tempo.'],
+    ['furrow', 'It begins very quietly. It begins with...'],
+  ),
+  afterfight8: dark(['plainClosed', '...w-with nothing. We shall just take the card.']),
+  afterfight10: dark(['focus', 'That is all we came for.']),
+  afterfight11: [
+    ...orvald(
+      ['itsHim', 'You have grown.'],
+      ['pensiveSmile', 'I hear what the core is doing. You used to slam doors, too.'],
+      ['hopeful', 'Take a coat. It is cold out there.'],
+    ),
+    ...dark(['booped', '...']),
+    ...orvald(['pensiveSmile', "Light's on."]),
+  ],
+  afterfight12: dark(['plain', 'There it is. Somebody has dusted it every week.'], ['focus', 'Two seats. We counted.']),
+  /** In the dark, with the ship already humming. */
+  afterfight13: dark(['plain', 'Do you hear the core? It is counting.'], ['smirk', 'It leaves out eleven.']),
 };

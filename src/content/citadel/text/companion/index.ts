@@ -1,7 +1,8 @@
 import { afterfight } from './afterfight';
+import { core } from './core';
 import { handInHand } from './hand-in-hand';
 import { monologue } from './life';
 import { returns } from './returns';
 
 /** Tavrin, where somebody walks through an emptied city with him. */
-export const companion = { genotext: { monologue, ...afterfight, ...handInHand, ...returns } };
+export const companion = { genotext: { monologue, ...afterfight, ...core, ...handInHand, ...returns } };

@@ -13,10 +13,11 @@ import {
 } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { hornkin } from '../party';
-import { figure, sides } from '../pictures';
-import { Flight } from '../sky/flight';
-import { saveEnding } from '../stage/save-ending';
+import { hornkin } from '../../party';
+import { figure, sides } from '../../pictures';
+import { Flight } from '../../sky/flight';
+import { saveEnding } from '../../stage/save-ending';
+import { hearKing } from './message';
 
 /** Where the child stands: alone in the middle, or beside the one who sleeps. */
 const alone = { x: 160, y: 120 };
@@ -44,7 +45,7 @@ async function flyAway(): Promise<void> {
 /** A ship on its way from the outpost, with nobody at the controls. */
 export function boardShip(): void {
   teleporter.movement = false;
-  temporary(new Flight(), 'base');
+  const flight = temporary(new Flight(), 'base');
   if (!SAVE.data.b.water) instance('below', 'sippy')?.destroy();
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
@@ -63,4 +64,5 @@ export function boardShip(): void {
       object.offsets[0].y = sineWaver(0, 4000, -1, 1, object.x / 320);
     });
   }
+  hearKing(flight);
 }

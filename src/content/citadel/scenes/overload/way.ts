@@ -1,0 +1,130 @@
+// From the last fight to the ship: past the empty beds, past the king, and back through all the rooms.
+import { content, sounds } from '#assets';
+import { characters, hornkin } from '#content/common';
+import { say, sayBelow } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
+import type { PlainPoint } from '#engine/core';
+import type { Face, KintarCharacter } from '#engine/scene';
+import { antifreeze, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+import { openHangar } from '../barrier/walk-out';
+
+const text = citadelText.a_citadel.genotext;
+const wait = (ms: number) => renderer.pause(ms);
+const SPEED = 3;
+/** How far apart they walk. */
+const BEHIND = 21;
+
+const grab = new KintarInventory(content.asGrab);
+
+const walk = (...way: Partial<PlainPoint>[]) => player.walk(renderer, SPEED, ...way);
+const lead = (...way: Partial<PlainPoint>[]) => hornkin.walk(renderer, SPEED, ...way);
+
+/** Goes into the next room with him beside the child. */
+async function enter(room: RoomKey, face: Face, x: number, y: number, dx: number, dy: number): Promise<void> {
+  await teleport(room, face, x, y, world);
+  hornkin.alpha.value = 1;
+  hornkin.position.set(x + dx, y + dy);
+  hornkin.face = 'down';
+}
+
+/** He goes ahead and out of the door, and the child after him. */
+async function leaveBy(y: number): Promise<void> {
+  lead({ y }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
+  await walk({ y });
+}
+
+/** Keys that are pressed, by how long somebody thinks before each. The last one is meant. */
+async function type(): Promise<void> {
+  const pauses = [350, 550, 950, 250, 150];
+  for (const [index, pause] of pauses.entries()) {
+    await wait(pause);
+    sounds.menu.instance(renderer).rate.value = index < pauses.length - 1 ? 1.2 : 1.6;
+  }
+  await wait(750);
+  sounds.depower.instance(renderer);
+  await wait(1250);
+}
+
+/** The beds are on the wall above: they have to be seen. */
+async function wakeCore(): Promise<void> {
+  await wait(600);
+  await sayBelow(...text.afterfight2());
+  hornkin.metadata.override = true;
+  await lead({ x: 80 }, { y: 210 });
+  await wait(1250);
+  hornkin.face = 'up';
+  await type();
+  await sayBelow(...text.afterfight3());
+  await wait(850);
+  hornkin.face = 'down';
+  await sayBelow(...text.afterfight4);
+  await lead({ x: 170 });
+  await leaveBy(105);
+}
+
+/** He steps back from the king with what he has taken, and doesn't turn round. */
+async function takeCard(king: KintarCharacter): Promise<void> {
+  king.face = 'down';
+  await lead({ y: 12 });
+  await antifreeze([wait(200), grab.load()]);
+  sounds.grab.instance(renderer);
+  dropShake(king.offsets[0], false);
+  await wait(650);
+  hornkin.face = 'up';
+  hornkin.sprite.enable();
+  await renderer.when(() => (hornkin.position.y += 0.75) >= 20);
+  hornkin.sprite.reset();
+  await wait(850);
+}
+
+/** What he has prepared for a hundred years doesn't come to him. */
+async function passKing(): Promise<void> {
+  await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
+  await wait(650);
+  await say(...text.afterfight5a);
+  await wait(1250);
+  await say(...text.afterfight5b);
+  await wait(850);
+  await say(...text.afterfight6);
+  await wait(650);
+  await hornkin.walk(renderer, 1, { y: 40 });
+  await wait(850);
+  await say(...text.afterfight7);
+  await wait(2500);
+  await say(...text.afterfight8);
+  const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
+  if (king) await takeCard(king);
+  await say(...text.afterfight10);
+  if (king) king.preset = characters.orvaldHappy;
+  const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
+  await Promise.all([say(...text.afterfight11), isNew && notifier(hornkin, false)]);
+  await wait(1650);
+  lead({ y: 210 }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
+  await walk({ x: 120 }, { y: 210 });
+}
+
+/** To the hangar, and aboard in the dark. */
+export async function walkToShip(): Promise<void> {
+  await wakeCore();
+  await enter('c_road3', 'up', 40, 1270, 0, -BEHIND);
+  await leaveBy(5);
+  await enter('c_exit', 'up', 120, 210, 0, -BEHIND);
+  await passKing();
+  await enter('c_road3', 'down', 40, 10, 0, BEHIND);
+  await leaveBy(1270);
+  await enter('c_bastion', 'down', 170, 110, 0, BEHIND);
+  await leaveBy(230);
+  await enter('c_throneroom', 'down', 110, 130, -1, 20);
+  await Promise.all([
+    lead({ x: 50 }, { y: 610 }, { x: 290 }, { y: 570 }),
+    walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
+  ]);
+  await openHangar();
+  await say(...text.afterfight12);
+  lead({ y: 550 }, { x: 350 });
+  await walk({ y: 550 }, { x: 350 });
+  grab.unload();
+}

@@ -1,0 +1,20 @@
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+
+/** Who can still come down to the core on the killing route. */
+export function survivors() {
+  const { b, n } = SAVE.data;
+  return {
+    osbrick: b.osbrick_secret,
+    tibbra: n.state_foundry_tibbra !== outcome.foundry_tibbra.killed,
+    dummy: n.state_foundry_maddummy !== outcome.foundry_maddummy.killed,
+    /** It takes two of the core's crew to pull the lever. */
+    crew: n.corekills < 2,
+  };
+}
+
+/** Whether there are enough of them, and nobody is missing who is needed. */
+export function isSaved(): boolean {
+  const { crew, dummy, osbrick, tibbra } = survivors();
+  return osbrick && tibbra && dummy && crew;
+}

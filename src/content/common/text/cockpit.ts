@@ -1,0 +1,96 @@
+// What is heard aboard the ship for two, on its way from the outpost.
+import { bimm, orvald, osbrick } from './lines';
+
+/** An announcement for whoever is still in the building. Nobody can hurry it. */
+const announced = (...lines: string[]): string[] =>
+  lines.map((line, index) => `<25>{*}${index ? '' : '{#p/orvald}{#f/6}'}* ${line}{^20}{%}`);
+
+const attention = 'This is the outpost. I am sorry to disturb you.';
+
+export const cockpit = {
+  end1: announced(attention, 'It will be over in a moment. Please mind the step.'),
+  end2: announced(
+    attention,
+    'It has been stopped from below. Thank you, below.',
+    'All engines will rest now. So should you.',
+  ),
+
+  /** What the king has said into his radio, and who else was in his kitchen. */
+  neutral2: [
+    '<32>{#s/phone}{#p/event}* Ring...',
+    ...orvald(
+      ['contemplative', 'Hello. This is the radio in my kitchen.'],
+      ['pensive', 'I do not know if it reaches you. It never answered.'],
+      ['hopeful', 'The core is quiet. Somebody is singing in it.'],
+      ['pensiveSmile', 'So there is still an outpost. You may look back. Everybody does.'],
+      ['pensive', 'I counted the cups this morning. I have far too many.'],
+      ['contemplative', 'I am not calling to scold. I never learned how.'],
+      ['pensiveSmile', 'Bimm is here. He holds the microphone up. My arms are tired.'],
+    ),
+    ...bimm(['neutral', 'Good evening.'], ['neutral', 'I was asked to say how I am. I am well, thank you.']),
+    ...orvald(['pensive', 'He talks like that now.']),
+    ...bimm(
+      ['side', 'I still go round the town every day.'],
+      ['neutral', "There's nobody to say hello to. So it's faster."],
+      ['serene', 'I say hello anyway.'],
+      ['neutral', 'I had a diary of first times. I keep it shut.'],
+    ),
+    ...orvald(['contemplative', 'You can put it down, Bimm.']),
+    ...bimm(['determined', "I'd like to hold it."]),
+    ...orvald(['pensiveSmile', 'Then hold it.']),
+    ...bimm(['huh', "There's a skeleton at the door. He says that he's expected."]),
+    ...orvald(['hopeful', 'He is. Come in. Mind the...']),
+    ...osbrick(['nyeh', 'I MINDED IT!'], ['isThatSo', 'IS THAT THE RADIO? IS IT THEM?']),
+    ...bimm(['neutral', "It only records. They'll hear you later."]),
+    ...osbrick(['isThatSo', 'THEN I SHALL SPEAK CLEARLY.']),
+    ...bimm(['serene', 'You always do.']),
+    ...orvald(['pensiveSmile', 'He has written a report.']),
+    ...osbrick(
+      ['isThatSo', 'REPORT. FROM: THE ROAD. TO: BOTH TRAVELERS.'],
+      ['nyeh', 'ITEM ONE. THE OUTPOST EXISTS. APPROVED.'],
+      ['isThatSo', 'ITEM TWO. A COURT OF SPIDERS DOES MY BOOKS NOW.'],
+      ['nervousLaugh', 'ITEM THREE. A DUMMY LIVES WITH ME.'],
+      ['nyeh', 'HE COMPLAINS ABOUT THE PASTA. THEN HE EATS IT.'],
+      ['disbeef', 'NOBODY EVER DID BOTH.'],
+      ['isThatSo', 'ITEM FOUR. GRIBB.'],
+      ['sad', '...'],
+      ['sad', 'I LEFT THAT PAGE EMPTY.'],
+      ['isThatSo', 'ITEM FIVE. YOU LOOKED AT MY PUZZLES FOR A LONG TIME.'],
+      ['nervousSweat', 'WHOEVER LOOKS AT A PUZZLE LIKE THAT WANTS TO STAY.'],
+      ['isThatSo', 'I BELIEVE THAT NOBODY TOLD YOU THAT YOU MAY STOP.'],
+      ['isThatSo', 'SO I TELL YOU. YOU MAY STOP.'],
+      ['nyeh', 'THAT IS A REGULATION. IT IS THE ONE WITHOUT A NUMBER.'],
+      ['disbeef', 'ITEM SIX. IF YOU COME BACK, I SHALL ARREST YOU.'],
+      ['nervousLaugh', 'THE CELL HAS A CHAIR. I COOK FOR TWO ANYWAY.'],
+      ['isThatSo', 'SIGNED, OSBRICK. GUARD OF THE ROAD, AND OF THE REST.'],
+    ),
+    ...orvald(['hopeful', 'That was a good report.']),
+    ...osbrick(['sad', 'IT HAD NO JOKES IN IT. HE ALWAYS DID THE JOKES.']),
+    ...orvald(['pensive', 'I know.']),
+    ...osbrick(['isThatSo', 'CAN THEY HEAR IT IF I WAVE?'], ['nyeh', 'I AM WAVING.']),
+    ...orvald(
+      ['pensiveSmile', 'They will hear it.'],
+      ['contemplative', 'Now the difficult part.'],
+      ['itsHim', 'Tavrin.'],
+      ['pensive', 'You left out the third step. I knew it was you before you spoke.'],
+      ['contemplative', 'I had a hundred years to prepare something.'],
+      ['pensive', 'I said: take a coat.'],
+      ['pensiveSmile', 'It was what I meant.'],
+    ),
+    ...osbrick(['nyeh', 'IT IS A GOOD COAT.']),
+    ...orvald(
+      ['contemplative', 'And you, the small one.'],
+      ['contemplative', 'He calls you by a name. I do not think that it is yours.'],
+      ['pensive', 'When you are tired of it, come and tell me the right one.'],
+      ['pensive', 'There is very much to sweep up here. I cannot do it for you.'],
+    ),
+    ...osbrick(['isThatSo', 'I HAVE BROOMS.']),
+    ...orvald(
+      ['pensiveSmile', 'He has brooms.'],
+      ['hopeful', 'The left lever turns the ship round. I had it built like that.'],
+      ['pensiveSmile', 'You need not hurry. I leave the radio on.'],
+      ['hopeful', "Light's on."],
+    ),
+    '<32>{#s/equip}{#p/event}* Click...',
+  ],
+};

@@ -1,6 +1,7 @@
 import type { Drawing } from '#art/types';
 import { brumewick } from './brumewick';
 import { citadel } from './citadel';
+import { city } from './city';
 import { foundry } from './foundry';
 import { halcyra } from './halcyra';
 import { outlands } from './outlands';
@@ -11,6 +12,7 @@ const residents: Readonly<Record<string, () => Drawing>> = {
   ...foundry,
   ...halcyra,
   ...citadel,
+  ...city,
 };
 
 /** Bystanders, shopkeepers and guests of all areas. */

@@ -1,4 +1,4 @@
-import { box, Canvas, ellipse, mix } from '#art/kit';
+import { box, Canvas, ellipse, mix, rope } from '#art/kit';
 import { stuff } from '../../materials';
 import { drawHouse } from '../../props/houses';
 import { chanceAt } from '../../sky';
@@ -111,6 +111,62 @@ const kettleLid = (site: Site, x: number, y: number): void => {
   site.put(lid, x - 11, y - 4);
 };
 
+/** There is no step in the whole street, so somebody has drawn one. */
+function chalkStep(site: Site, x: number, y: number): void {
+  for (let down = 0; down < 56; down++) {
+    // Chalk leaves out every joint, and now and then a grain.
+    for (const [aside, width] of [
+      [0, 2],
+      [9, 1],
+    ] as const)
+      for (let i = 0; i < width; i++)
+        if (chanceAt(i + aside, down, 4) > 0.14) site.tint(x + aside + i, y + down, 'white', 0.8);
+    if (down % 7 < 2) for (let i = 2; i < 9; i++) site.tint(x + i, y + down - i + 8, 'white', 0.5);
+  }
+}
+
+/** It came up at night, and has caught on the rail. */
+const strayCloud = (site: Site, x: number, y: number): void => {
+  const cloud = new Canvas(44, 22)
+    .part(stuff.white, [ellipse(10, 15, 8, 5), ellipse(20, 10, 10, 8), ellipse(32, 13, 9, 7)], { depth: 2 })
+    .outline('fog');
+  site.put(cloud, x - 22, y - 14);
+};
+
+/** One for each guest, in the color of their suit. The last one hasn't been tied. */
+const ribbons = (site: Site, x: number, y: number): void => {
+  for (const [index, colour] of (['magenta', 'leaf', 'honey', 'aqua', 'amber', 'cobalt', 'white'] as const).entries()) {
+    const left = x + index * 7;
+    site.box(left - 1, y - 5, 5, 4, 'ink').box(left, y - 4, 3, 2, colour);
+    site
+      .box(left - 1, y - 2, 2, 9 - (index % 2) * 2, colour)
+      .box(left + 2, y - 2, 2, 6 + (index % 2) * 3, mix(colour, 'ink', 0.25));
+  }
+};
+
+/** On the rail, where it has nothing but sky before it. */
+const radio = (site: Site, x: number, y: number): void => {
+  const set = new Canvas(26, 30)
+    .fill(rope('21,11,.6 25,1,.5'), 'mist')
+    .part(stuff.clay, box(2, 11, 20, 12), { depth: 1 })
+    .fill(box(4, 13, 9, 8), 'bark')
+    .fill([box(5, 14, 7, 1), box(5, 16, 7, 1), box(5, 18, 7, 1)], 'sand')
+    .fill(ellipse(17, 15.4, 2.6, 2.4), 'honey')
+    .fill(box(15, 20, 4, 1), 'coral')
+    .outline('ink');
+  site.put(set, x - 12, y - 23).halo([x + 5, y - 8], 10, 'honey', { strength: 0.3, rings: 2 });
+};
+
+/** Low and wide, so that one walks round it. */
+const flowerTub = (site: Site, x: number, base: number): void => {
+  const tub = new Canvas(32, 20).part(stuff.steel, [box(3, 9, 26, 9), ellipse(16, 10, 14, 3.4)], { depth: 2 });
+  for (let i = 0; i < 9; i++)
+    tub
+      .fill(ellipse(5 + i * 2.7, 7.4 - (i % 3), 2.4, 2.4), i % 2 ? 'leaf' : 'moss')
+      .fill(box(4 + i * 3, 4 + ((i * 2) % 5), 2, 2), i % 3 ? 'honey' : 'salmon');
+  site.stand(tub.outline('ink'), x, base + 1, 17);
+};
+
 const yard = street({
   lamps: [360, 486],
   wall: 140,
@@ -122,49 +178,59 @@ const yard = street({
 
 export const streets: Readonly<Record<string, Dressing>> = {
   c_start: street({
-    lamps: [196, 352],
+    lamps: [196, 302, 402],
     wall: 140,
     style: lane,
     furnish: room => {
       terrace(room, 214, 474, 140, 3);
-      bench(room.site, 274, 146);
+      bench(room.site, 449, 146, 34);
     },
   }),
   c_road1: street({
-    lamps: [60, 170],
+    lamps: [110],
     wall: 380,
     style: { ...lane, behind: room => cityBelow(room, [60, 190, 320, 440]) },
     furnish: room => {
       terrace(room, 0, 180, 380, 11);
+      chalkStep(room.site, 152, 382);
       for (const y of [50, 150, 250]) for (const x of [174, 286]) bollard(room, [x, y], 'honey');
     },
   }),
   c_elevator1: street({
-    lamps: [160, 420, 680, 920],
+    lamps: [160, 420, 680, 872],
     wall: 160,
     furnish: ({ site }) => {
       bench(site, 560, 166);
       for (const x of [372, 776]) urn(site, x, 164);
       kettleLid(site, 326, 146);
+      radio(site, 954, 141);
+      flowerTub(site, 90, 212);
     },
   }),
   c_pacing: street({
-    lamps: [12, 214, 426, 628],
+    lamps: [110, 222, 332, 550],
     wall: 140,
     style: lane,
     furnish: room => terrace(room, 0, 640, 140, 20),
   }),
   c_courtyard: { ...yard, style: { ...yard.style, door: kingsHouse }, ground: garden },
   c_alley: street({
-    lamps: [20, 460],
+    lamps: [10, 238, 470],
     wall: 160,
     style: lane,
     furnish: room => {
       terrace(room, 0, 480, 160, 31);
-      stall(room.site, { x: 96, y: 164, width: 60 }, ['cherry', 'cream']);
-      stall(room.site, { x: 300, y: 164, width: 72 }, ['moss', 'cream']);
+      stall(room.site, { x: 100, y: 164, width: 50 }, ['cherry', 'cream']);
+      stall(room.site, { x: 320, y: 164, width: 48 }, ['moss', 'cream']);
     },
   }),
-  c_story: street({ lamps: Array.from({ length: 8 }, (_, index) => 140 + index * 246), wall: 160 }),
+  c_story: street({
+    lamps: Array.from({ length: 8 }, (_, index) => 140 + index * 246),
+    wall: 160,
+    furnish: ({ site }) => {
+      strayCloud(site, 320, 146);
+      ribbons(site, 1694, 146);
+    },
+  }),
   c_elevator2: street({ lamps: [60], wall: 160, style: { ...rail, behind: room => cityBelow(room, [130, 204]) } }),
 };

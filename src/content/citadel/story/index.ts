@@ -7,9 +7,15 @@ export { ca_state, cf1_state, cf2_state, cw_state } from './archive';
 
 /** Whether everybody will be there at the end: nobody has been killed, and both evenings with friends have been spent. */
 export function hyper_pacifist(): boolean {
-  const { exp, plot_date } = SAVE.data.n;
-  return exp <= 0 && plot_date >= 2.1;
+  return !hasKilled() && SAVE.data.n.plot_date >= 2.1;
 }
+
+/** Whether anybody has been killed on the way: the first one already leaves experience behind. */
+export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
+
+/** Whether people stay in the street when the player comes by. */
+export const arePeopleOut = (): boolean =>
+  !(hasKilled() || world.genocide || world.bad_robot || world.runaway || SAVE.data.b.svr);
 
 /** Whoever has killed so many isn't asked any more: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;

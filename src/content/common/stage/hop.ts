@@ -6,7 +6,8 @@ const RISE = 90;
 /** The offset that hops use. Whoever floats needs the first one. */
 const SLOT = 2;
 
-async function hop({ offsets }: KintarObject): Promise<void> {
+/** Two small jumps, for joy or to be noticed. */
+export async function hop({ offsets }: KintarObject): Promise<void> {
   const offset = offsets[SLOT];
   for (let times = 0; times < 2; times++) {
     await offset.modulate(renderer, RISE, { y: HEIGHT });

@@ -4,7 +4,7 @@
 //              begins as they come in
 //   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
-//   hop        whoever has the word hops, where several speak without portraits
+//   hop        somebody hops, or whoever has the word does, where several speak without portraits
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
@@ -24,7 +24,7 @@ export { examine } from './examine';
 export { runTo } from './frames';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
-export { hopToSpeak } from './hop';
+export { hop, hopToSpeak } from './hop';
 export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';

@@ -38,10 +38,10 @@ export async function meetKing(): Promise<void> {
   const isShort = isHers || SAVE.flag.b[HEARD];
   const loading = isShort ? Promise.resolve() : assets.load();
   const camera = new KintarObject({ position: player.position });
-  await wait(1450);
+  await wait(450);
   game.camera = camera;
   camera.position.modulate(renderer, 2000, { x: 840 });
-  await wait(3250);
+  await wait(2250);
   await sayAbove(...story.orvaldStoryPre1());
   await wait(1250);
   guide.face = 'left';
@@ -65,8 +65,6 @@ async function tour(king: KintarCharacter): Promise<void> {
   const song = music.zorvane.instance(renderer);
   const pace = new Pace();
   await lead(king, pace);
-  await pace.tell(17);
-  await Promise.all([king.walk(renderer, SPEED, { x: 230 }), player.walk(renderer, SPEED, { x: 192.5 })]);
   await pace.wait(850);
   king.face = 'left';
   await pace.wait(1250);

@@ -11,6 +11,8 @@ const REST = 15;
 const SUBTICK = 1000 / 60;
 /** The longest that a stop makes up for. */
 const MOST = 500;
+/** How long a memory can be read, in letters. Nobody has to press a key while they are led. */
+const MEMORY = 40;
 
 const boxes = { above: sayAbove, below: sayBelow };
 type Box = keyof typeof boxes;
@@ -18,6 +20,8 @@ type Box = keyof typeof boxes;
 export class Pace {
   /** What has been saved by reading on early. */
   #credit = 0;
+  /** What is remembered of the last part, while it can still be read. */
+  #memory: Promise<unknown> = Promise.resolve();
 
   readonly #note = async (cue: string) => {
     if (cue !== 'x1') return;
@@ -41,8 +45,12 @@ export class Pace {
     return renderer.pause(Math.max(ms + extra, 0));
   }
 
-  /** Tells a part of the tale. What another voice remembers of it is read on the way to the next stop. */
-  async tell(part: number, box: Box = 'above', reply: Box = 'above'): Promise<void> {
+  /**
+   * Tells a part of the tale. What another voice remembers of it is read on the way to the next stop, in the other box, so
+   * that nobody takes it for his.
+   */
+  async tell(part: number, box: Box = 'above'): Promise<void> {
+    await this.#memory;
     typer.magic = `{^5}{#x1}{%${REST}}`;
     try {
       await boxes[box](...text[`orvaldStory${part}` as 'orvaldStory1']);
@@ -50,6 +58,7 @@ export class Pace {
       typer.magic = '';
     }
     const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
-    if (memory && !SAVE.data.b.oops) boxes[reply](...memory);
+    if (!memory || SAVE.data.b.oops) return;
+    this.#memory = boxes[box === 'above' ? 'below' : 'above'](...memory.map(line => `${line}{%${MEMORY}}`));
   }
 }

@@ -6,8 +6,11 @@ import { player, type RoomKey, shake, teleport, world } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import type { Pace } from './pace';
+import { awaitSmiles } from './smiles';
 
 export const SPEED = 3;
+/** While he tells, they take their time. */
+const STROLL = 2;
 /** How far behind him the player walks. */
 const GAP = 37.5;
 
@@ -16,6 +19,17 @@ type Way = readonly Partial<PlainPoint>[];
 const go = (somebody: KintarEntity, ...way: Way) => somebody.walk(renderer, SPEED, ...way);
 const together = (king: KintarCharacter, his: Way, theirs: Way) =>
   Promise.all([go(king, ...his), go(player, ...theirs)]);
+
+/** He tells a part on the way, and finishes it where they have come to. */
+const stroll = (king: KintarCharacter, his: Way, theirs: Way, telling: Promise<unknown>) =>
+  Promise.all([king.walk(renderer, STROLL, ...his), player.walk(renderer, STROLL, ...theirs), telling]);
+
+const strolls =
+  (his: Way, theirs: Way, ...part: Parameters<Pace['tell']>) =>
+  (king: KintarCharacter, pace: Pace): Promise<unknown> =>
+    stroll(king, his, theirs, pace.tell(...part));
+/** Straight on to the right. */
+const rightTo = (x: number, part: number) => strolls([{ x }], [{ x: x - GAP }], part);
 
 interface Stop {
   /** The way out of the room before, and the player's where it is another. */
@@ -58,31 +72,37 @@ async function boilWater(king: KintarCharacter, pace: Pace): Promise<void> {
 
 /** The street in which he comes to the guests is the longest. */
 async function tellOfGuests(king: KintarCharacter, pace: Pace): Promise<void> {
-  await pace.tell(12);
-  for (let part = 13; king.x < 1600; part++) {
-    const x = king.x + 400;
-    await together(king, [{ x }], [{ x: x - GAP }]);
-    await pace.tell(part);
-  }
+  for (let part = 12; part <= 16; part++) await rightTo(king.x + 370, part)(king, pace);
 }
 
 const tour: readonly Stop[] = [
-  { out: [{ x: 990 }], follow: [{ x: 990, y: 190 }], to: ['c_pacing', 'right', 20, 170], pause: 300, there: tells(1) },
-  { out: [{ x: 630 }], to: ['c_courtyard', 'right', 20, 390], pause: 300, there: tells(2) },
+  {
+    out: [{ x: 990 }],
+    follow: [{ x: 990, y: 190 }],
+    to: ['c_pacing', 'right', 20, 170],
+    pause: 300,
+    there: rightTo(570, 1),
+  },
+  {
+    out: [{ x: 630 }],
+    to: ['c_courtyard', 'right', 20, 390],
+    pause: 300,
+    there: strolls([{ x: 250 }, { y: 250 }], [{ x: 250 }, { y: 250 + GAP }], 2, 'below'),
+  },
   { out: [{ x: 250 }, { y: 160 }], to: ['c_orvald_front', 'up', 159, 230] },
-  { out: [{ y: 176.5 }, { x: 310 }], to: ['c_orvald_hallway', 'right', 20, 146.5], pause: 300, there: tells(3) },
+  { out: [{ y: 176.5 }, { x: 310 }], to: ['c_orvald_hallway', 'right', 20, 146.5], pause: 300, there: rightTo(480, 3) },
   { out: [{ x: 588.5 }, { y: 120 }], to: ['c_orvald_orvald', 'up', 191.5, 230], there: showBedroom },
   {
     out: [{ x: 191.5, y: 230 }],
     follow: [{ x: 90 }, { x: 110 }, { x: 191.5, y: 230 }],
     to: ['c_orvald_hallway', 'down', 588.5, 122],
     async there(king, pace) {
-      await together(king, [{ y: 146.5 }, { x: 250 }], [{ y: 146.5 }, { x: 287.5 }]);
-      await pace.tell(5);
+      await go(king, { y: 146.5 });
+      await strolls([{ x: 200 }], [{ y: 146.5 }, { x: 200 + GAP }], 5)(king, pace);
     },
   },
   { out: [{ x: 10 }], to: ['c_orvald_front', 'left', 300, 176.5] },
-  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6, 'above', 'below') },
+  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6) },
   {
     out: [{ x: 66.5, y: 100 }, { y: 10 }],
     follow: [{ x: 140 }, { x: 66.5, y: 100 }, { y: 10 }],
@@ -106,20 +126,19 @@ const tour: readonly Stop[] = [
     out: [{ x: 159 }, { y: 230 }],
     to: ['c_courtyard', 'down', 250, 150],
     pause: 300,
-    there: tells(9, 'above', 'below'),
+    there: strolls([{ y: 260 }], [{ y: 260 - GAP }], 9),
   },
   {
     out: [{ y: 260 }, { x: 380 }, { x: 440, y: 200 }, { x: 510 }],
     to: ['c_alley', 'right', 20, 180],
     pause: 300,
     async there(king, pace) {
-      await pace.tell(10);
-      await together(king, [{ x: 320 }], [{ x: 320 - GAP }]);
+      await rightTo(320, 10)(king, pace);
       await pace.tell(11);
     },
   },
   { out: [{ x: 470 }], to: ['c_story', 'right', 20, 180], pause: 300, there: tellOfGuests },
-  { out: [{ x: 1990 }], to: ['c_elevator2', 'right', 20, 180], pause: 300 },
+  { out: [{ x: 1990 }], to: ['c_elevator2', 'right', 20, 180], pause: 300, there: rightTo(230, 17) },
 ];
 
 /** He goes out of the picture, to be seen again where the player arrives. */
@@ -143,6 +162,7 @@ export async function lead(king: KintarCharacter, pace: Pace): Promise<void> {
     king.position.set(x + GAP * dx, y + GAP * dy);
     king.face = face;
     game.camera = player;
+    awaitSmiles(king);
     await pace.wait(pause);
     await there?.(king, pace);
   }

@@ -16,6 +16,10 @@ export const cityRooms: Readonly<Record<string, number>> = {
   c_orvald_front: 2640,
   c_story: 2640,
 };
+/** Through a window one sees the houses in the distance, which stand lower than it otherwise. */
+const RISE = 100;
+const isFar = (row: number) => row < 3;
+
 /** Whoever has walked the whole way has seen each row from end to end. */
 const WAY = 4280;
 
@@ -69,10 +73,11 @@ city.on('tick', () => {
   const way = (cityRooms[game.room] + game.camera.position.clamp(...renderer.region).x - 160) / WAY;
   const mood = moodOf();
   const tremble = () => (mood === 'alarmed' ? (Math.random() - 0.5) / 2 : 0);
-  for (const { dark, lit, picture, shade, ships, width } of rows) {
+  const rise = game.room === 'c_orvald_front' ? RISE : 0;
+  for (const [index, { dark, lit, picture, shade, ships, width }] of rows.entries()) {
     picture.frames[0] = mood === 'dark' ? dark : lit;
     picture.tint = tints[mood](shade);
-    picture.position.x = way * (320 - width);
+    picture.position.set(way * (320 - width), 120 - (isFar(index) ? rise : 0));
     picture.offsets[0].set(tremble(), tremble());
     for (const ship of ships) ship.fly(width, paces[mood]);
   }

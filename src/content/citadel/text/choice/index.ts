@@ -1,5 +1,5 @@
-import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { hasKilled } from '../../story';
 import { ask, orvald, tell, tessop } from '../lines';
 
 const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
@@ -19,9 +19,7 @@ export const choice = {
         ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
         ['hopeful', 'They dream of home. Nothing there ever falls on them.'],
       ),
-      ...(world.trueKills > 0
-        ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.'])
-        : []),
+      ...(hasKilled() ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.']) : []),
     ],
     choice1b: () =>
       hasRefused()

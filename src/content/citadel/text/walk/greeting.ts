@@ -1,6 +1,7 @@
 // How he is met, and whoever comes to fetch him at the end.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { hasKilled } from '../../story';
 import { orvald, tessop } from '../lines';
 
 /** In this slot he has told it all before. */
@@ -33,14 +34,15 @@ export const greeting = {
 
 export const farewell = {
   orvaldStory18: () =>
-    world.trueKills > 0
+    hasKilled()
       ? orvald(
           ['contemplative', 'Some doors down there stay shut now. I have heard.'],
           ['pensive', 'I will ask you all the same. At the last door.'],
         )
       : orvald(
           ['hopeful', 'I will ask you something at the last door.'],
-          ['pensiveSmile', 'You need not know the answer yet. It is a kind question. I have practiced it.'],
+          ['hopeful', 'You need not know the answer yet.'],
+          ['pensiveSmile', 'It is a kind question. I have practiced it.'],
         ),
   /** She has run. */
   orvaldStory19: tessop(

@@ -1,0 +1,70 @@
+import { sights } from '../lines';
+
+/** What there is to see in the streets, for whoever doesn't only walk through. */
+export const corners = sights({
+  c_st_bench: {
+    rescued: 'A bench. You both sit down. It holds.',
+    beside: ['plain', 'They sat here to see who comes up. They have seen it.'],
+    empty: 'A bench. The wood is still warm.',
+    usual: ['A bench.', 'It has been turned round, to see who comes out of the lift.'],
+  },
+  c_st_eyes: {
+    rescued: 'Two buttons on a curtain. You wave all the same.',
+    beside: ['plainClosed', 'Do not wave.'],
+    empty: 'Two buttons on a curtain. You could have sworn.',
+    usual: ['Two eyes, between two curtains.', 'You wave. The left curtain waves back.'],
+  },
+  c_st_soup: {
+    rescued: 'A note on the door: SOUP TO THE NEW ADDRESS, PLEASE.',
+    empty: 'A door. Something heavy has been pushed against it.',
+    moving: ['A door with two slots.', 'A note asks for all soup to be sent on.'],
+    usual: ['A door with two slots.', 'One is for letters. The other one is for soup.'],
+  },
+  c_st_lid: {
+    rescued: 'The lid is gone. Its kettle must have come back.',
+    empty: 'The lid of a kettle, on a hook.',
+    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. People have asked around.'],
+  },
+  c_st_radio: {
+    rescued: 'A radio. You say good night to him, for once.',
+    beside: ['plainClosed', 'He spoke to us every evening. We had only to switch him on.'],
+    empty: 'A radio. It is on. Nobody is speaking.',
+    moving: ['A radio, on the rail.', 'Somebody out there has answered. They would like the recipe.'],
+    usual: ['A long-range radio, on the rail.', 'Someone says good night into it. You know that voice.'],
+  },
+  c_st_tub: {
+    rescued: 'The tub. Still between you and the lift.',
+    empty: 'A tub of flowers, in the way.',
+    usual: ['A tub of flowers.', 'It was put here after a man had walked into the lift, twice.'],
+  },
+  c_st_bell: {
+    rescued: 'Eleven names. You ring once for each.',
+    empty: 'Eleven names, and nobody in.',
+    moving: ['One bell, and eleven names.', 'All eleven are downstairs, arguing about a sofa.'],
+    usual: ['One bell, and eleven names.', 'They take turns at being at home.'],
+  },
+  c_st_stall: {
+    rescued: 'The price list says: ONE HELLO. You say it.',
+    empty: 'A stall. They left the money where it was.',
+    usual: ['A stall, shut for the night.', 'Everything on the price list costs one hello.'],
+  },
+  c_st_cloud: {
+    rescued: 'The cloud is still here. It lets you go first.',
+    empty: 'A cloud has caught on the rail.',
+    usual: ['A cloud has caught on the rail.', 'It is in no hurry to be rescued.'],
+  },
+  c_st_view: {
+    rescued: 'The whole city, and nothing over it.',
+    beside: ['plain', 'I used to know every roof. Now I know every roof from above.'],
+    empty: 'The old city. Nobody is at the windows.',
+    moving: ['The old city.', 'The ships have stopped going round. One has gone straight on.'],
+    usual: ['The old city, and its ships.', 'They fly in circles. There is a field round everything else.'],
+  },
+  c_st_ribbons: {
+    rescued: 'Six ribbons. They were asked, and said: let them hang.',
+    beside: ['plain', 'One for each guest. The white one was for you.'],
+    empty: 'Six ribbons on a rail, and a white one.',
+    moving: ['Six ribbons.', 'Six people have come by, and asked what they are for.'],
+    usual: ['Six ribbons on the rail, one for each guest.', 'A seventh lies ready. It has no color yet.'],
+  },
+});

@@ -1,0 +1,65 @@
+// Those who live in the streets of the city, and wait for the seventh guest with their trunks packed.
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { resident } from '../lines';
+
+/** What somebody says at first, and from then on; and what when the field is gone, and everybody may leave. */
+const neighbor = (first: string[], again: string[], leaving: string[]) => {
+  const usual = pager.create(0, resident(...first), resident(...again));
+  return () => (SAVE.data.n.plot === at.fieldOpen ? resident(...leaving) : usual());
+};
+
+export const neighbors = {
+  c_sweeper: neighbor(
+    [
+      'Mind the heap! That is a cloud!',
+      'They come up at night and lie about. I sweep them over the edge. They fall up again.',
+    ],
+    ['This one lets me. I think it likes the broom.'],
+    ["One last sweep! You don't leave a street like that, with the whole sky looking in."],
+  ),
+  c_chalker: neighbor(
+    ['The king says "mind the step" to everybody he meets.', "There's no step. I've looked. So I draw him one."],
+    ['The rain takes it. Then I draw it again, a little higher.'],
+    ["Wherever we're going, I'll build him a real one."],
+  ),
+  c_neighbor: neighbor(
+    [
+      "This is the king's plate. On Monday I took it back to him. He put a cake on it.",
+      'On Tuesday I took it back to him.',
+      "It's been a good year for cake.",
+    ],
+    ['I could send it back empty by night. But he gets up for everything.'],
+    ["He's got his plate back! EMPTY! He was so proud of me that he baked."],
+  ),
+  c_trader: neighbor(
+    [
+      'Trunks! Everybody up here has one by the door, packed, for when the field opens.',
+      "Nobody's ever gone anywhere. It's the best business in the city.",
+    ],
+    ["You're a guest, aren't you? No hurry. I've only waited all my life."],
+    ['Sold out! Every last one! I forgot to keep one for myself.'],
+  ),
+  c_angler: neighbor(
+    ['I fish in the clouds. So far: a hat, nine left socks, and a ferry.', 'I let the ferry go.'],
+    ["Sh. You'll scare the socks."],
+    ['I caught a star just now! Well. It was only shining on the bucket.'],
+  ),
+  c_child: neighbor(
+    [
+      "There are SIX guests! And you're seven! I can count to you!",
+      "With seven, the field opens, and we all go outside. My bag's been packed for YEARS!",
+    ],
+    ['What do the guests do all day? Grandma says they rest.', 'I have to rest, too. But then I get UP again!'],
+    ["Outside is BIG! I've packed the wrong things! I've packed a HAT!"],
+  ),
+  c_porter: neighbor(
+    [
+      "Going down? Down is everywhere. Up is nowhere. I've asked them for a button.",
+      'The hall is right there. Somebody small went in, and said he was the court.',
+    ],
+    ['I held the door for him. He said: keep the change. There was no change.'],
+    ["Going UP! I've never been allowed to say that! Going UP!"],
+  ),
+};

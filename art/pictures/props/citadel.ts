@@ -437,17 +437,19 @@ const halls: Pictures = {
     ),
   iooCVirtexit: () => {
     // A room that is nothing but its own plan, and the light at its end.
-    const c = new Canvas(240, 440);
+    const c = new Canvas(320, 440);
     for (let y = 0; y < 440; y++)
-      for (let x = 0; x < 240; x++) {
-        const light = Math.max(0, 1 - Math.hypot((x - 120) / 110, (y - 90) / 150));
+      for (let x = 0; x < 320; x++) {
+        const light = Math.max(0, 1 - Math.hypot((x - 160) / 140, (y - 90) / 210));
         const line = x % 20 === 0 || y % 20 === 0;
         if (line) c.set(x, y, toneOf(['petrol', 'teal', 'aqua', 'white'], light * 4, 2));
-        else if (light > 0.1) c.set(x, y, toneOf(['black', 'abyss', 'petrol', 'aqua', 'white'], light * 5, 2));
+        else if (light > 0.05) c.set(x, y, toneOf(['black', 'abyss', 'petrol', 'aqua', 'white'], light * 5, 2));
         else c.set(x, y, 'black');
       }
     return still(
-      c.fill(box(96, 40, 48, 80), 'white').fill([box(92, 36, 56, 4), box(92, 36, 4, 84), box(144, 36, 4, 84)], 'aqua'),
+      c
+        .fill(box(136, 40, 48, 80), 'white')
+        .fill([box(132, 36, 56, 4), box(132, 36, 4, 84), box(184, 36, 4, 84)], 'aqua'),
     );
   },
 };

@@ -10,7 +10,7 @@ import { encounters } from './encounters';
 import { script } from './scenes/script';
 import { enterShop } from './scenes/town';
 import { keepUp } from './scenes/upkeep';
-import { stopEpilogue, updateJukebox } from './stage';
+import { stopEpilogue, turnOffJukebox, updateJukebox } from './stage';
 import { brumewickStates } from './states';
 import { followBite, followDrop, followUse } from './story/belongings';
 import { mourning } from './story/mourning';
@@ -53,6 +53,7 @@ const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA(
 events.on('loaded').then(() => {
   if (isJukeboxOn()) updateJukebox();
 });
+events.on('story-end', turnOffJukebox);
 // What is heard everywhere once everybody packs makes way for it.
 events.on('teleport-start', (_, to) => {
   if (to !== 's_torvashs' || SAVE.data.n.plot !== at.fieldOpen || !isJukeboxOn()) return;

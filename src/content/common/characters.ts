@@ -97,6 +97,8 @@ const looks = {
     walk: { ...sides('TavrinTrue'), ...tavrinUp },
     paced: true,
   },
+  /** He looks at the floor, whomever he talks to. */
+  tavrinBow: { talk: { down: 'iocTavrinBow' } },
   tavrinTrueHome: {
     talk: { ...sides('TavrinTrue', 'HomeTalk'), up: 'iocTavrinUpHome' },
     walk: { ...sides('TavrinTrue', 'Home'), up: 'iocTavrinUpHome' },

@@ -16,7 +16,7 @@ export * from './party';
 export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
 export { _map, addMap, commonRooms } from './rooms';
-export { basic, blue, galaxy, grey } from './sky';
+export { basic, blue, brightenSky, galaxy, grey } from './sky';
 export { slowDown } from './slow-down';
 export { type Faces, speaker, speakers, voice } from './speech';
 export { endCall, quickCall } from './stage/calls';

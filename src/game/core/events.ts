@@ -25,6 +25,8 @@ export interface GameEvents {
   init: [];
   /** The game is about to be saved. */
   save: [];
+  /** It has been: there was room in the storage. */
+  saved: [];
   /** The dialogue begins a line. */
   read: [typer: KintarTyper, lines: string[]];
 }

@@ -7,7 +7,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { HIDDEN } from '../scenes/roadside';
-import { barmusic, updateJukebox } from '../stage';
+import { barmusic, turnOffJukebox } from '../stage';
 import { brumewickStates } from '../states';
 import { absentGuests, isInnKept } from '../story/town';
 
@@ -29,10 +29,7 @@ export function emptySeats(): void {
 function playJukebox(from: string): void {
   const { n } = SAVE.data;
   if (from === 'f_gribb') {
-    if (n.state_brumewick_jukebox === 0) return;
-    const [bar, track] = updateJukebox(true);
-    n.state_brumewick_jukebox = 0;
-    track.unload(bar);
+    turnOffJukebox();
   } else if (n.state_brumewick_jukebox > 0 && !postSIGMA()) {
     teleporter.nomusic = true;
     musicFilter.value = musicConvolver.value = 0;

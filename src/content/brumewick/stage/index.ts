@@ -2,7 +2,7 @@
 export { aussieregion } from './ceiling';
 export { gribby, sas, shadowyboi } from './gribb';
 export { interlude, reaches } from './interlude';
-export { barmusic, resumeEpilogue, stopEpilogue, updateJukebox } from './jukebox';
+export { barmusic, stopEpilogue, turnOffJukebox, updateJukebox } from './jukebox';
 export { kittytext } from './kittytext';
 export { leap, nextFace } from './leap';
 export { navscript } from './navscript';

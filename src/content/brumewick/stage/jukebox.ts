@@ -1,7 +1,6 @@
 import { content, type Key, music, musicRegistry } from '#assets';
-import { fadeIn } from '#content/common/stage';
+import { fadeIn, startEpilogue } from '#content/common/stage';
 import type { KintarAsset, KintarInventory } from '#engine/assets';
-import { epilogue } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -29,17 +28,18 @@ export function updateJukebox(remove = false): [bar: KintarInventory, track: Kin
   return [preload, track];
 }
 
+/** Turns it off, wherever the player is. */
+export function turnOffJukebox(): void {
+  if (SAVE.data.n.state_brumewick_jukebox === 0) return;
+  const [bar, track] = updateJukebox(true);
+  SAVE.data.n.state_brumewick_jukebox = 0;
+  track.unload(bar);
+}
+
 /** Ends the music that goes on through all rooms once everybody packs. */
 export function stopEpilogue(): void {
   music.uwa.stop();
   music.reunited.stop();
-}
-
-/** Lets that music begin again, softly. */
-export function resumeEpilogue(): void {
-  const song = epilogue();
-  song.gain.value = 0;
-  song.gain.modulate(renderer, 300, song.daemon.gain);
 }
 
 /** Plays the chosen track in place of the room's music, for as long as the player stays or lets it. */
@@ -55,6 +55,6 @@ export function barmusic(bar: Bar): void {
     // It may have been switched off, or another one be playing.
     if (bar.customs !== song) return;
     bar.customs = bar.customsLevel = undefined;
-    if (SAVE.data.n.plot === at.fieldOpen) resumeEpilogue();
+    if (SAVE.data.n.plot === at.fieldOpen) startEpilogue();
   });
 }

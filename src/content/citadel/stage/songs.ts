@@ -1,5 +1,6 @@
 // Music that belongs to a way and not to a room.
 import { music } from '#assets';
+import { startEpilogue } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -46,11 +47,11 @@ export function markArmaloop(): void {
 
 /** What a loaded run was in the middle of. */
 export function resumeSongs(): void {
-  const { b, n } = SAVE.data;
+  const { b, n, s } = SAVE.data;
   if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {
     const song = music.thechoice.instance(renderer);
     if (!thoughtful.includes(game.room)) song.gain.value = 0;
     choiceloop(song);
-  }
+  } else if (n.plot === at.fieldOpen && !s.room.startsWith('_')) startEpilogue();
 }

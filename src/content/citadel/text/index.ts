@@ -2,6 +2,7 @@ import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
+import { farewell } from './farewell';
 import { home } from './home';
 import { homeward } from './homeward';
 import { items } from './items';
@@ -27,6 +28,7 @@ export const citadelText = {
       ...lab.story,
       ...choice.story,
       ...barrier.story,
+      ...farewell.story,
       ...archive.story,
     },
     npc: { ...streets.npc, ...home.npc },

@@ -30,6 +30,13 @@ test.for<[story: string, state: typeof SAVE.state]>([
   expect([...slips(citadelText), ...slips(citadelText)]).toEqual([]);
 });
 
+test('so does what he says to somebody who has beaten him', () => {
+  SAVE.state = { b: { oops: true }, n: { plot: 72 } };
+  SAVE.flag.n.pacifist_marker_bully = 5;
+  expect(slips(citadelText)).toEqual([]);
+  delete (SAVE.flag.n as Partial<typeof SAVE.flag.n>).pacifist_marker_bully;
+});
+
 test('so does what changes as the years in the archive go by and its lift goes up', () => {
   SAVE.state = { n: { plot: 71.1 } };
   for (let step = 0; step < 10; step++) {

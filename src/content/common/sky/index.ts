@@ -15,6 +15,12 @@ export const galaxy = new KintarAnimation({ alpha: 0, blend: 'add', resources: c
 export const blue = new KintarAnimation({ ...middle, alpha: 0.5, blend: 'add', resources: content.ibBlue });
 export const basic = new StarField();
 
+/** Without the field more is seen of it. */
+export function brightenSky(bright: boolean): void {
+  blue.tint = bright ? 0x5f5f5f : 0x1f1f1f;
+  grey.tint = bright ? 0x9f9f9f : 0x3f3f3f;
+}
+
 /** Gives each room a sky of its own. After the end of the story it is a brighter one. */
 export function changeSky(room: string): void {
   const random = rand_rad(room);
@@ -24,8 +30,7 @@ export function changeSky(room: string): void {
     nebula.scale.x = random.int(2) - 0.5;
     nebula.scale.y = random.int(2) - 0.5;
   }
-  blue.tint = bright ? 0x5f5f5f : 0x1f1f1f;
-  grey.tint = bright ? 0x9f9f9f : 0x3f3f3f;
+  brightenSky(bright);
   galaxy.alpha.value = seesGalaxy(room) ? (bright ? 0.75 : 0.25) : 0;
 }
 

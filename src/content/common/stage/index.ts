@@ -33,7 +33,7 @@ export { lieStill, stretchOut, VISION } from './lying-still';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight } from './night';
 export { announceWay } from './pathway';
-export { holdMusic, hush, playing } from './playing';
+export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { saveEnding } from './save-ending';
 export { freeBox, say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';

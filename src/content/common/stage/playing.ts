@@ -1,14 +1,28 @@
 import { music } from '#assets';
 import type { KintarInstance } from '#engine/audio';
-import { quickresume, world } from '#framework';
+import { epilogue, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+
+declare module '#game/core/events' {
+  interface GameEvents {
+    /** The field has opened, and one piece begins that plays in all rooms. Whatever the player has left on goes off. */
+    'story-end': [];
+  }
+}
 
 /** After the end of the story one piece plays in all rooms. */
 function epilogueSong(): KintarInstance | undefined {
   if (SAVE.data.n.plot !== at.fieldOpen) return undefined;
   return (SAVE.data.b.svr ? music.uwa : music.reunited).instances[0];
+}
+
+/** Lets that piece begin, softly. */
+export function startEpilogue(): void {
+  const song = epilogue();
+  song.gain.value = 0;
+  song.gain.modulate(renderer, 300, song.daemon.gain);
 }
 
 /** What is heard at the moment, unless a scene has brought something of its own. */

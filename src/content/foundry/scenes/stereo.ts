@@ -35,6 +35,15 @@ export function updateSpooktunes(remove = false): [preload: KintarInventory, son
   return [preload, audio];
 }
 
+/** Turns it off, wherever the player is. */
+export function turnOffStereo(): void {
+  if (SAVE.data.n.state_foundry_moopmusic === 0) return;
+  const [owner, song] = updateSpooktunes(true);
+  SAVE.data.n.state_foundry_moopmusic = 0;
+  song.unload(owner);
+}
+
+events.on('story-end', turnOffStereo);
 events.on('loaded').then(() => {
   if (SAVE.data.n.state_foundry_moopmusic > 0 && !postSIGMA()) updateSpooktunes();
 });
@@ -115,11 +124,9 @@ async function stop(): Promise<void> {
   if (choicer.result !== 0) return;
   click();
   const state = home();
-  const [owner, song] = updateSpooktunes(true);
-  SAVE.data.n.state_foundry_moopmusic = 0;
   state.customs?.stop();
   state.customs = undefined;
-  song.unload(owner);
+  turnOffStereo();
   quietenChase(1);
   if (SAVE.data.n.plot !== at.captainHunts) state.resume?.();
 }

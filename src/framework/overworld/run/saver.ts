@@ -50,6 +50,7 @@ export const saver = {
     events.fire('save');
     SAVE.save();
     saver.time_saved = saver.time;
+    events.fire('saved');
   },
 
   /** Remembers that the player skips text. */

@@ -1,11 +1,11 @@
 // The jukebox in the bar, and what its guests say to the music.
 import { sounds } from '#assets';
-import { say, talkWith } from '#content/common/stage';
+import { say, startEpilogue, talkWith } from '#content/common/stage';
 import { antifreeze, choicer, type DialogueBox, instance, postSIGMA, quickresume, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { barmusic, resumeEpilogue, updateJukebox } from '../../stage';
+import { barmusic, turnOffJukebox, updateJukebox } from '../../stage';
 import { brumewickStates } from '../../states';
 import { brumewickText } from '../../text';
 
@@ -65,15 +65,13 @@ async function play(number: number): Promise<void> {
 function stop(): void {
   const bar = brumewickStates.room('s_torvashs');
   click();
-  const [owner, file] = updateJukebox(true);
-  SAVE.data.n.state_brumewick_jukebox = 0;
   const { customs } = bar;
   bar.customs = bar.customsLevel = undefined;
   customs?.stop();
-  file.unload(owner);
+  turnOffJukebox();
   if (world.genocide || world.killed0) return;
   if (SAVE.data.n.plot !== at.fieldOpen) quickresume(true);
-  else if (customs) resumeEpilogue();
+  else if (customs) startEpilogue();
 }
 
 export async function useJukebox(): Promise<void> {

@@ -1,0 +1,40 @@
+import { content } from '#assets';
+import { choicer, dialogue_primitive, reached } from '#framework';
+import { atlas, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+import { begin } from './parts';
+import type { Stage } from './stage';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The legend ends, in the place where it was told. */
+async function endLegend(): Promise<void> {
+  const [, words] = atlas.navigators.of('frontEnd').objects;
+  atlas.switch('dialoguerBase');
+  renderer.attach('menu', words);
+  await dialogue_primitive(text.abreak);
+  renderer.detach('menu', words);
+  atlas.switch(null);
+}
+
+/** He comes down with nobody's heart but his own, which isn't there, and bows his head. */
+export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
+  await wait(2000);
+  await endLegend();
+  await wait(1250);
+  cover.alpha.modulate(renderer, 1000, 0);
+  tavrin.use(content.iocTavrinFly2).enable();
+  tavrin.position.modulate(renderer, 4000, { y: 60 }, { y: 60 });
+  wait(500).then(() => camera.position.modulate(renderer, 4000, { y: 10 }, { y: 10 }));
+  await renderer.when(() => reached(tavrin, 8));
+  tavrin.disable();
+  await wait(2000);
+  tavrin.pose(content.iocTavrinBow);
+  await tavrin.say(...text.sad5());
+  const wantsToHold = choicer.result === 0;
+  if (wantsToHold) SAVE.flag.b.pacifist_marker_comfort = true;
+  begin('embrace');
+  if (!wantsToHold) await wait(2000);
+}

@@ -1,0 +1,82 @@
+// The child wakes up, and everything is over.
+import { content } from '#assets';
+import { characters } from '#content/common';
+import { say, sayAbove, sayBelow, stretchOut } from '#content/common/stage';
+import { antifreeze, character, epilogue, instance, player, world } from '#framework';
+import { events, game, renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
+import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from '../../battles/last/packs';
+import { citadelText } from '../../text';
+import { begin } from './parts';
+import type { Stage } from './stage';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Where one saves, which was out of reach until now. */
+const SAVE_POINT = 10;
+
+/** Voices in the dark, and then the room. */
+async function openEyes({ camera, cover }: Stage): Promise<void> {
+  const loading = Promise.all([content.amReunited.load(), content.avGribb.load()]);
+  begin('waking');
+  // They are heard before they are seen.
+  await antifreeze([loading, wait(0)]);
+  await sayBelow(...text.sad10());
+  if (SAVE.flag.b.okaythatsweird) {
+    SAVE.flag.b.okaythatsweird = false;
+    await say(...text.oof);
+  }
+  await wait(1000);
+  content.avGribb.unload();
+  camera.position.set(player);
+  const standUp = stretchOut();
+  const point = instance('main', 'spawn');
+  if (point) point.object.position.y = SAVE_POINT;
+  const song = epilogue();
+  song.gain.value = 0;
+  await Promise.all([cover.alpha.modulate(renderer, 5000, 0), song.gain.modulate(renderer, 5000, song.daemon.gain)]);
+  renderer.detach('menu', cover);
+  await wait(1500);
+  standUp();
+  game.camera = player;
+  await wait(1000);
+}
+
+/** Somebody has been sent to look. Whoever was once left behind keeps a distance. */
+async function meetBimm(): Promise<void> {
+  const isWary = SAVE.data.b.f_state_bimm_betray;
+  const pause = isWary ? 2000 : 1000;
+  const away = player.y + 160;
+  const bimm = character('bimm', isWary ? characters.bimmSad : characters.bimm, { x: 120, y: away }, 'up');
+  renderer
+    .when(() => bimm.y - player.y < 100)
+    .then(() => {
+      player.face = 'down';
+    });
+  await bimm.walk(renderer, 4, { y: player.y + (isWary ? 90 : 50) });
+  await wait(pause);
+  await sayAbove(...text.sad11());
+  await wait(pause);
+  await bimm.walk(renderer, isWary ? 2 : 4, { y: away });
+  renderer.detach('main', bimm);
+}
+
+/** Until the player has saved, whoever comes back wakes up again: nothing of this is in their save yet. */
+async function endWithSave(): Promise<void> {
+  await events.on('saved');
+  begin('end');
+  if (world.runaway) SAVE.flag.b.true_reset = true;
+}
+
+export async function wakeUp(stage: Stage): Promise<void> {
+  await openEyes(stage);
+  if (!world.runaway) await meetBimm();
+  SAVE.data.n.plot = at.fieldOpen;
+  events.fire('story-end');
+  if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
+  endWithSave();
+  game.movement = true;
+  for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();
+}

@@ -25,6 +25,8 @@ export function damage(
 ): void {
   const { flag } = SAVE;
   const { n } = SAVE.data;
+  // A death that has been called off takes its time, and what still flies meanwhile mustn't bring the next one.
+  if (n.hp <= 0) return;
   const relief = flag.n.neutral_repeat >= 6 ? mechanics.noot_factor_at : 0;
   const strength = base + modifier + battle.stat.monsteratk.compute() - relief;
   const dealt = Math.min(Math.max(strength, base > 0 ? 1 : 0), n.hp);

@@ -13,6 +13,7 @@ import { ring } from './ring';
 import { ringflash } from './ringflash';
 import { smartphone } from './smartphone';
 
+export { type Control, dogtrigger } from './control';
 export { baseDM, gpx, gpy } from './place';
 
 export const bl = { gun, lightning };

@@ -1,8 +1,8 @@
 // A phone shows in which order the four quarters of the box will be free. Then all are white but one, and one's time is
 // up after a second.
 import { content, sounds } from '#assets';
+import { alarm } from '#content/common';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
-import { KintarText } from '#engine/text';
 import { battler, box } from '#framework';
 import { renderer } from '#game/core';
 import { baseDM, inBox } from './place';
@@ -85,32 +85,20 @@ async function teach(sequence: readonly Quarter[], countdown: Countdown): Promis
   spin(360, 2, 0).then(() => renderer.detach('menu', phone));
 }
 
-const signs = [0xff0000, 0xffff00];
-
 /** A quarter that is about to be shut blinks. */
 async function warn(quarter: Quarter): Promise<void> {
-  const sign = new KintarText({
-    anchor: 0,
-    content: '!',
-    fontFamily: content.fCryptOfTomorrow,
-    fontSize: 8,
-    stroke: -1,
-  });
   const frame = new KintarRectangle({
     anchor: 0,
     border: 2,
     fill: -1,
-    objects: [sign],
     position: middleOf(quarter),
     priority: 1,
     size: { x: box.sx / 2 - 2, y: box.sy / 2 - 2 },
+    stroke: 0xffffff,
   });
+  alarm(frame);
   battler.bullets.attach(frame);
-  for (const step of [0, 1, 0, 1]) {
-    frame.stroke = sign.fill = signs[step];
-    if (step) sounds.prebomb.instance(renderer).rate.value = 1.2;
-    await renderer.pause(67);
-  }
+  await renderer.pause(267);
   battler.bullets.detach(frame);
 }
 

@@ -2,8 +2,9 @@
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memoryPatterns } from '../archive';
+import { tavrin } from '../last/turns';
 import { tessop } from '../scientist/turns';
 
-export const citadelPatterns = addPatterns({ tessop, ...memoryPatterns });
+export const citadelPatterns = addPatterns({ tavrin, tessop, ...memoryPatterns });
 
 loadLine('CITADEL PATTERNS');

@@ -1,10 +1,9 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { content, sounds } from '#assets';
-import { bulletSetup } from '#content/common';
+import { alarm, bulletSetup } from '#content/common';
 import { KintarAnimation, KintarHitbox, KintarRectangle } from '#engine/scene';
 import { box, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { alarm } from './alarm';
 import { column, DAMAGE } from './thrown';
 
 export interface MeteorOptions {
@@ -25,7 +24,7 @@ export async function meteor(at = rng.attack.next(), { speed = 24, warning = 600
     size: 12,
     stroke: 0xffffff,
   });
-  alarm(mark, { x: 0, y: -6 });
+  alarm(mark, { fontSize: 16, position: { x: 0, y: -6 } });
   const warned = bulletSetup(mark, false, null);
   await renderer.pause(warning);
   warned.detach();

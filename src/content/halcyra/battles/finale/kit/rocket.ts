@@ -1,10 +1,9 @@
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSetup, pastBox, trail } from '#content/common';
+import { alarm, boxCheck, bulletSetup, pastBox, trail } from '#content/common';
 import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
 import { quickshadow, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { alarm } from './alarm';
 import { anyHue, type Hue, hues, launch } from './thrown';
 
 export interface RocketOptions {
@@ -28,9 +27,11 @@ export async function rocket({
   const { position, vector } = pastBox(0, side, at);
   const start = renderer.time;
   const mark = new KintarAnimation({ active: true, anchor: 0, position, resources: content.ibbWarningreticle });
-  alarm(mark, { x: -9 * vector.x, y: -9 * vector.y }, () =>
-    renderer.time - start < warning ? 0.4 + 1.2 * progress() : 0,
-  );
+  alarm(mark, {
+    fontSize: 16,
+    gain: () => (renderer.time - start < warning ? 0.4 + 1.2 * progress() : 0),
+    position: { x: -9 * vector.x, y: -9 * vector.y },
+  });
   const progress = () => Math.min((renderer.time - start) / (warning + flight), 1);
   const grow = () => mark.scale.set(1 - (1 - progress()) ** 2);
   grow();

@@ -3,20 +3,25 @@ import type { PlainPoint } from '#engine/core';
 import type { KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { renderer } from '#game/core';
-import { YELLOW } from './thrown';
 
 const RED = 0xff0000;
+const YELLOW = 0xffff00;
 
-/**
- * Has a mark flash red and yellow, with an exclamation mark in it, where something is about to strike. `gain` tells how
- * loud it beeps by now; at 0 it flashes on in silence.
- */
-export function alarm(mark: KintarObject, position: PlainPoint, gain = () => 1): void {
+export interface AlarmOptions {
+  /** Where the exclamation mark stands, seen from the mark, and how large it is. */
+  position?: PlainPoint;
+  fontSize?: number;
+  /** How loud it beeps by now; at 0 it flashes on in silence. */
+  gain?: () => number;
+}
+
+/** Has a white mark flash red and yellow, with an exclamation mark in it, where something is about to strike. */
+export function alarm(mark: KintarObject, { fontSize = 8, gain = () => 1, position }: AlarmOptions = {}): void {
   const sign = new KintarText({
     anchor: 0,
     content: '!',
     fontFamily: content.fCryptOfTomorrow,
-    fontSize: 16,
+    fontSize,
     position,
     stroke: -1,
   });

@@ -1,0 +1,56 @@
+// Fire from both sides in turns, before he has come to power.
+import { content } from '#assets';
+import { standardPos, standardSize, trail } from '#content/common';
+import { KintarMath } from '#engine/core';
+import { KintarAnimation } from '#engine/scene';
+import { box, sineWaver } from '#framework';
+import { renderer, rng } from '#game/core';
+import type { Turn } from './turn';
+
+const FAR = 10;
+
+/** Few of them cross the middle. */
+const height = (at: number): number => box.y1 + 4 + KintarMath.bezier(at, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1) * (box.sy - 8);
+
+export async function fireballs(turn: Turn): Promise<void> {
+  await turn.wait(standardSize({ x: 100, y: 65 }, true));
+  standardPos(true);
+  const start = renderer.time;
+
+  function send(side: -1 | 1): void {
+    const phase = rng.attack.next();
+    const y = height(rng.attack.next());
+    const { bullet, detach } = turn.launch({
+      acceleration: 0.98,
+      gravity: { x: -0.15 * side },
+      metadata: { damage: 4 },
+      objects: [
+        new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFirebol, scale: { x: side, y: 1 } }),
+      ],
+      position: { x: box.x + side * (box.sx / 2 + FAR), y },
+      priority: 1,
+      scale: 0.5,
+      size: { x: 13, y: 11 },
+    });
+    let sway = 0;
+    bullet.on('tick', () => {
+      if ((box.x - bullet.x) * side > box.sx / 2 + FAR) {
+        detach();
+        return;
+      }
+      sway += 1 / 20;
+      bullet.position.y = y + sineWaver(start, 500, -sway, sway, phase);
+      trail(bullet);
+    });
+  }
+
+  async function sendAll(): Promise<void> {
+    for (let side: -1 | 1 = -1; ; side = side === 1 ? -1 : 1) {
+      send(side);
+      await turn.wait(200);
+    }
+  }
+
+  sendAll();
+  await turn.wait(10_000);
+}

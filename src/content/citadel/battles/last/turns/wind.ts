@@ -1,0 +1,50 @@
+// Wind that pushes the heart to one side, and can be seen and heard.
+import { Graphics } from 'pixi.js';
+import { sounds } from '#assets';
+import { KintarValue } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { battler, box, shake } from '#framework';
+import { renderer } from '#game/core';
+import type { Turn } from './turn';
+
+const STREAKS = 25;
+/** How far outside the box a streak goes before it comes back on the other side. */
+const OUTSIDE = 50;
+
+/** Lets it blow until the attack ends. The value is its strength, in pixels a tick to the right. */
+export function blow(turn: Turn): KintarValue {
+  const wind = new KintarValue();
+  const sound = turn.play(sounds.wind, { gain: 0 });
+  turn.atEnd(sound.stop);
+  const room = () => box.sx + 2 * OUTSIDE;
+  const streaks = Array.from({ length: STREAKS }, () => ({
+    x: box.x + room() * (Math.random() - 0.5),
+    y: box.y1 + box.sy * Math.random(),
+  }));
+
+  const lines = new Graphics();
+  const air = new KintarObject();
+  air.container.addChild(lines);
+  air.on('tick', () => {
+    const strength = Math.abs(wind.value);
+    battler.SOUL.position.x += wind.value;
+    sound.gain.value = strength;
+    sound.rate.value = 0.8 + 0.4 * strength;
+    if (renderer.shake.value < 2 * strength) shake(2 * strength, 500);
+
+    lines.clear();
+    const alpha = Math.min(0.2 * strength, 0.1);
+    const length = 200 * wind.value;
+    for (const streak of streaks) {
+      streak.x += 30 * wind.value;
+      if (streak.x < box.x1 - OUTSIDE) streak.x += room();
+      else if (streak.x > box.x2 + OUTSIDE) streak.x -= room();
+      lines.moveTo(streak.x, streak.y).lineTo(streak.x - length, streak.y);
+    }
+    lines.stroke({ alpha: alpha / 2, color: 0xffffff, width: 1 });
+    for (const { x, y } of streaks) lines.moveTo(x, y).lineTo(x - 0.7 * length, y);
+    lines.stroke({ alpha, color: 0xffffff, width: 1 });
+  });
+  turn.show(air, battler.bullets);
+  return wind;
+}

@@ -130,7 +130,7 @@ const cells: Readonly<Record<string, Place>> = {
 };
 
 /** The places of a room, a pixel apart, by their number. */
-const grid = { left: 200, top: 200, width: 1900, height: 1700 };
+const grid = { left: 200, top: 200, width: 2300, height: 1700 };
 const numberOf = ([x, y]: Place) => (Math.round(y) + grid.top) * grid.width + Math.round(x) + grid.left;
 
 /** All places from which the player touches a shape. Shared edges are no touch. */

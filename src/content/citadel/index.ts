@@ -4,7 +4,7 @@ import './battles';
 import './area';
 
 export { citadelScript, citadelTPE } from './area';
-export { citadelGroups, citadelOpponents, citadelPatterns } from './battles';
+export * from './battles';
 export { citadelMap, citadelRooms } from './rooms';
 export * from './stage';
 export { citadelStates } from './states';

@@ -31,7 +31,7 @@ export type { DamageOptions } from './damage';
 export type { DustOptions } from './dust';
 export type { EncounterOptions } from './encounter';
 export { createEntry } from './field';
-export { sonic } from './heart';
+export { calmHeart, giveBack, type HeartMoment, sonic, takeMoment } from './heart';
 export type { HeartColor } from './heart-state';
 export { mechanics } from './mechanics';
 export type { OpponentOptions, OpponentTurn, Talk } from './opponent-handler';

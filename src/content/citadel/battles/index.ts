@@ -2,3 +2,4 @@
 export { citadelGroups } from './groups';
 export { citadelOpponents } from './opponents';
 export { citadelPatterns } from './patterns';
+export * from './rewind';

@@ -10,6 +10,7 @@ import { judgement } from './judgement';
 import { keys } from './keys';
 import { lab } from './lab';
 import { opponents } from './opponents';
+import { rewind } from './rewind';
 import { s_save_citadel } from './save-points';
 import { streets } from './streets';
 import { walk } from './walk';
@@ -19,6 +20,7 @@ export const citadelText = {
   a_citadel: {
     noequip: home.noequip,
     youvedoneitnow: streets.youvedoneitnow,
+    hypertext: rewind.hypertext,
     genotext: { ...companion.genotext },
     truetext: { ...streets.truetext, ...walk.truetext },
     story: {

@@ -18,15 +18,24 @@ export function beginBlast(): void {
   slowDown();
 }
 
+/** Shows the ring of a blast around the heart, or takes it away. */
+export function showBlast(shown: boolean): void {
+  const { orangeFilter: bloom, orangeGraphics: ring } = SOUL.metadata;
+  SOUL.area = shown ? renderer.area : undefined;
+  SOUL.filters = SOUL.filters.filter(filter => filter !== bloom);
+  ring.removeFromParent();
+  if (!shown) return;
+  SOUL.filters.push(bloom);
+  SOUL.container.addChild(ring);
+}
+
 /** Takes the blast one tick on. */
 export function blast(): void {
   const { metadata } = SOUL;
   const { orangeFilter: bloom, orangeGraphics: ring } = metadata;
   if (metadata.orangeTick === 0) return;
   if (metadata.orangeTick === BLAST) {
-    SOUL.area = renderer.area;
-    SOUL.filters.push(bloom);
-    SOUL.container.addChild(ring);
+    showBlast(true);
     if (metadata.orangeShake) shake();
     sounds.boom_orange.instance(renderer);
     slowDown();
@@ -34,9 +43,7 @@ export function blast(): void {
   const left = --metadata.orangeTick;
   ring.clear();
   if (left === 0) {
-    SOUL.area = undefined;
-    SOUL.filters = SOUL.filters.filter(filter => filter !== bloom);
-    ring.removeFromParent();
+    showBlast(false);
     return;
   }
   bloom.bloomScale = left / BLAST;

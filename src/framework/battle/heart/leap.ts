@@ -1,5 +1,6 @@
 // The cyan heart: its target, and the leap there.
 import { sounds } from '#assets';
+import type { PlainPoint } from '#engine/core';
 import { game, renderer } from '#game/core';
 import { quickshadow } from '../../overworld/effects/quickshadow';
 import { battleBox } from '../box-state';
@@ -63,17 +64,19 @@ export function leap(): boolean {
   return true;
 }
 
-function leaveEcho(): void {
+/** Leaves an image of the heart behind that fades away. */
+export function leaveEcho(position: PlainPoint = SOUL.position, opacity = 0.4): void {
   const { cyanLeapEcho, layer } = SOUL.metadata;
   const echo = quickshadow(heartSprite, {
     divisor: 10 / 9,
     minimum: 0,
-    opacity: 0.4,
+    opacity,
     parent: layer ?? 'menu',
-    position: SOUL.position,
+    position,
     stop(echo) {
       if (echo.alpha.value >= 0.2) return false;
-      cyanLeapEcho.splice(cyanLeapEcho.indexOf(echo), 1);
+      const index = cyanLeapEcho.indexOf(echo);
+      if (index !== -1) cyanLeapEcho.splice(index, 1);
       return true;
     },
   });

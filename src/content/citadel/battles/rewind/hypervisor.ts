@@ -1,0 +1,179 @@
+// The engine of the rounds. In every tick all is worked out from the time, so that it can be any time.
+import { sounds } from '#assets';
+import { KintarMath, Vow } from '#engine/core';
+import { type KintarObject, KintarSprite } from '#engine/scene';
+import { battler, giveBack, type HeartMoment, takeMoment } from '#framework';
+import { renderer } from '#game/core';
+import { citadelText } from '../../text';
+import { hyper } from './arena';
+import { hyper_bullet_storage, hyper_bullets } from './bullets';
+import { clock, play, playing, type Sound, silence } from './clock';
+import { color_update, crack } from './heart';
+import { hyper_phases } from './phases';
+import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
+import { sun } from './sky';
+
+const text = citadelText.a_citadel.hypertext;
+
+/** A moment that has been put down. Colors and bullets aren't in it: they follow from the time. */
+interface SaveFile {
+  heart: HeartMoment;
+  instances: readonly Sound[];
+  time: number;
+}
+
+/** A round uses one file less than the one before. */
+const FILES = 6;
+/** How long before its end a round gives notice. */
+const NOTICE = 90;
+
+const { SOUL } = battler;
+
+/** Puts every picture at the frame that it has at this time. */
+function wind(objects: readonly KintarObject[]): void {
+  for (const object of objects) {
+    if (!object) continue;
+    const { auto, time = 0 } = object.metadata as { auto?: boolean; time?: number };
+    if (object instanceof KintarSprite && auto !== false && object.frames.length > 1) {
+      const ticks = clock.time - time;
+      const { duration, frames } = object;
+      object.index = ((Math.floor(ticks / duration) % frames.length) + frames.length) % frames.length;
+      object.step = ((ticks % duration) + duration) % duration;
+    }
+    if (object.children.length) wind(object.children);
+  }
+}
+
+/** The bullets of the present tick. */
+const shown = new Set<KintarObject>();
+
+/** Shows the bullets of the moment and tells how much they shake the screen. */
+function showBullets(): number {
+  const { arena } = hyper;
+  let quake = 0;
+  shown.clear();
+  for (const [index, { time, type }] of hyper_phases[clock.phase].pattern.entries()) {
+    const age = clock.time - time;
+    if (age < 0) continue;
+    const { active, object, shake } = hyper_bullets[type](index, age);
+    if (!active) continue;
+    shown.add(object);
+    quake = Math.max(quake, shake);
+  }
+  for (let index = arena.children.length - 1; index >= 0; index--)
+    if (!shown.has(arena.children[index])) arena.detach(arena.children[index]);
+  for (const object of shown) if (object.parent !== arena) arena.attach(object);
+  return quake;
+}
+
+function showColor(): void {
+  const { color: colors } = hyper_phases[clock.phase];
+  const { time, type } = colors.find(({ time }) => time <= clock.time) ?? colors[colors.length - 1];
+  SOUL.metadata.color = type;
+  color_update(type);
+  color_fx.tint = hyper.tints[type];
+  color_fx.metadata.time = Math.min(clock.time - time, 15);
+  if (clock.time === time) play({ daemon: sounds.bell });
+}
+
+/** The last round ends in white, and the picture flies apart more and more until then. The others give notice. */
+function showEnd(): void {
+  const left = hyper_phases[clock.phase].duration - clock.time;
+  if (clock.phase < 6) {
+    if (left <= NOTICE) announce(text.warn, (NOTICE - left) % 30);
+    return;
+  }
+  rect_wf.alpha.value = left > NOTICE ? 0 : KintarMath.bezier(1 - left / NOTICE, 0, 0, 0, 1);
+  const seconds = clock.time_total / 30;
+  const eight = 8 * hyper.div246;
+  const force = Math.min(Math.floor(Math.max(seconds / eight - 3, 0)) / 4, 4);
+  zbf.strength = force * (0.03 + 0.02 * KintarMath.wave(seconds - force * eight));
+}
+
+/** Whether the flower turns time back now. It does so for so long, and no longer. */
+function turnsBack(): boolean {
+  const { duration, load_max, load_max_total } = hyper_phases[clock.phase];
+  const { phase, random, slots, time, time_load, time_total } = hypervisor;
+  if (slots === 0 || time !== time_load || time > load_max || time_total > load_max_total) return false;
+  const slot = phase + random.int(slots);
+  if (time_total + duration - hypervisor.files[slot].time > load_max_total) return false;
+  hypervisor.time_load = Number.NaN;
+  hypervisor.load(slot);
+  return true;
+}
+
+function keepTime(): void {
+  const { load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
+  const { phase, random, time } = hypervisor;
+  if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
+    hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
+  if (!save_times.includes(time) || hypervisor.save_times.includes(time)) {
+    turnsBack();
+    return;
+  }
+  hypervisor.save_times.push(time);
+  const free = FILES - phase;
+  hypervisor.save(phase + (hypervisor.slots < free ? hypervisor.slots++ : random.int(free)));
+}
+
+/** Keeps the time of the rounds, and turns it back. */
+export const hypervisor = Object.assign(clock, {
+  files: [] as SaveFile[],
+  /** How many of them belong to this round, and the times at which they were due. */
+  slots: 0,
+  save_times: [] as number[],
+  instance: play,
+  silence,
+
+  /** How much the screen shakes all the time. */
+  shake: () => Math.max(0.25 + clock.phase / 24, SOUL.metadata.orangeTick / 7.5),
+
+  save(file: number): void {
+    announce(text[`file${(file + 1) as 1}saved`]);
+    hypervisor.files[file] = { heart: takeMoment(), instances: playing(), time: clock.time };
+  },
+
+  load(file: number): void {
+    const { heart, instances, time } = hypervisor.files[file];
+    announce(text[`file${(file + 1) as 1}loaded`]);
+    giveBack(heart);
+    clock.time = time;
+    silence();
+    for (const sound of instances) play(sound);
+    load_fx();
+  },
+
+  /** Makes ready for the first tick of a round. Nothing has to be made any more while it runs. */
+  begin(phase: number): void {
+    if (phase !== clock.phase) hyper_bullet_storage.entries.clear();
+    for (const [index, { type }] of hyper_phases[phase].pattern.entries()) hyper_bullets[type](index, Infinity);
+    Object.assign(hypervisor, {
+      end: new Vow(),
+      phase,
+      save_times: [],
+      slots: 0,
+      time: 0,
+      time_load: Number.NaN,
+      time_total: 0,
+    });
+  },
+
+  tick(): void {
+    const { duration } = hyper_phases[clock.phase];
+    if (clock.time === duration) {
+      if (clock.phase === 6) rect_wf.alpha.value = 1;
+      clock.end?.confirm();
+      return;
+    }
+    keepTime();
+    crack();
+    showColor();
+    const quake = showBullets();
+    renderer.shake.value = Math.max(hypervisor.shake(), quake);
+    wind(renderer.layers.menu.list);
+    showEnd();
+    for (const { rotation } of sun.children.slice(0, 2)) rotation.value = (clock.time / duration) * 360;
+    clock.time++;
+    clock.time_total++;
+  },
+});

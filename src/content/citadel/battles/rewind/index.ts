@@ -1,0 +1,8 @@
+// The flower's last fight: seven rounds, one for each color of the heart, in which it turns time back.
+export { hyper } from './arena';
+export { hyper_bullet_storage, hyper_bullets } from './bullets';
+export { hypervisor } from './hypervisor';
+export * from './packs';
+export { hyper_build_phase, hyper_phases } from './phases';
+export { playRound } from './round';
+export { hyper_center } from './sky';

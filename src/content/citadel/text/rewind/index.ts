@@ -1,0 +1,4 @@
+import { hypertext } from './hypertext';
+
+/** The flower has the hearts, and time with them. */
+export const rewind = { hypertext };

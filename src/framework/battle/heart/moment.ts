@@ -1,0 +1,89 @@
+// All that the heart is doing at a moment, for scenes in which time is turned back to it.
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { line } from '../box-state';
+import { SOUL, shadow } from '../heart-state';
+import { battle } from '../state';
+import { showBlast } from './blast';
+import { leaveEcho } from './leap';
+import { pickUp, putDown } from './surroundings';
+
+/** Puts down what the heart is doing. Its color isn't among it: that is the scene's to know. */
+export function takeMoment() {
+  const { metadata, position, velocity } = SOUL;
+  const { amount: _, pos, ...lines } = line;
+  return {
+    cyanLeap: metadata.cyanLeap,
+    cyanLeapEcho: metadata.cyanLeapEcho.map(({ alpha, x, y }) => ({ alpha: alpha.value, x, y })),
+    cyanLeapFrom: metadata.cyanLeapFrom.value(),
+    cyanLeapTick: metadata.cyanLeapTick,
+    cyanLeapTo: metadata.cyanLeapTo.value(),
+    cyanShadow: shadow.position.value(),
+    cyanShadowTick: metadata.cyanShadowTick,
+    cyanShadowVisible: metadata.cyanShadowVisible,
+    hp: SAVE.data.n.hp,
+    invulnerable: battle.invulnerable,
+    lines: { ...lines, pos: { ...pos } },
+    orangeFactors: [...metadata.orangeFactors],
+    orangeTick: metadata.orangeTick,
+    velocityY: velocity.y,
+    x: position.x,
+    y: position.y,
+  };
+}
+
+export type HeartMoment = ReturnType<typeof takeMoment>;
+
+/** Takes away the images that leaps have left behind. */
+function dropEchoes(): void {
+  for (const echo of SOUL.metadata.cyanLeapEcho.splice(0)) {
+    pickUp(echo);
+    // One of this very tick has yet to come into the picture.
+    renderer.post().then(() => pickUp(echo));
+  }
+}
+
+function showReticle(shown: boolean): void {
+  const { metadata } = SOUL;
+  if (shown !== metadata.cyanShadowVisible) (shown ? putDown : pickUp)(shadow);
+  metadata.cyanShadowVisible = shown;
+}
+
+/** Lets the heart go on from a moment that has been put down. */
+export function giveBack(moment: HeartMoment): void {
+  const { metadata, position, velocity } = SOUL;
+  dropEchoes();
+  for (const echo of moment.cyanLeapEcho) leaveEcho(echo, echo.alpha);
+  metadata.cyanLeap = moment.cyanLeap;
+  metadata.cyanLeapFrom.set(moment.cyanLeapFrom);
+  metadata.cyanLeapTick = moment.cyanLeapTick;
+  metadata.cyanLeapTo.set(moment.cyanLeapTo);
+  metadata.cyanShadowTick = moment.cyanShadowTick;
+  showReticle(moment.cyanShadowVisible);
+  shadow.position.set(moment.cyanShadow);
+
+  SAVE.data.n.hp = moment.hp;
+  battle.invulnerable = moment.invulnerable;
+  Object.assign(line, moment.lines, { pos: { ...moment.lines.pos } });
+
+  showBlast(moment.orangeTick !== 0);
+  metadata.orangeFactors = [...moment.orangeFactors];
+  metadata.orangeTick = moment.orangeTick;
+  velocity.y = moment.velocityY;
+  position.set(moment.x, moment.y);
+}
+
+/** Ends all that the heart is doing, whatever its color. */
+export function calmHeart(): void {
+  const { metadata, velocity } = SOUL;
+  metadata.cyanLeap = false;
+  metadata.cyanLeapTick = metadata.cyanShadowTick = 0;
+  dropEchoes();
+  showReticle(false);
+  line.reset();
+  line.iterations = 0;
+  showBlast(false);
+  metadata.orangeFactors = [];
+  for (const shot of metadata.shot_obj.splice(0)) pickUp(shot);
+  velocity.y = 0;
+}

@@ -1,4 +1,5 @@
 // What speech bubbles look like.
+import { Graphics } from 'pixi.js';
 import { content } from '#assets';
 import type { KintarImage } from '#engine/assets';
 import type { PlainPoint, PointLike } from '#engine/core';
@@ -18,6 +19,8 @@ interface BubbleLook {
   anchor?: PointLike;
   /** Whether the tail is at the right. */
   mirrored?: boolean;
+  /** How much of the picture is left out on the left, the tail that is. */
+  cut?: number;
   /** Where the words begin. */
   text: PlainPoint;
   ink?: number;
@@ -33,12 +36,13 @@ const SHORTEST = 64;
 const wide = new Set<Style['fontFamily']>([content.fOsbrick, content.fComicSans]);
 
 const design =
-  ({ anchor, image, ink = 0, mirrored = false, rigid = false, text: position }: BubbleLook): BubbleFactory =>
+  ({ anchor, cut = 0, image, ink = 0, mirrored = false, rigid = false, text: position }: BubbleLook): BubbleFactory =>
   (fontFamily = () => speech.state.fontFamily2, fontSize = () => speech.state.fontSize2, words = () => game.text) => {
     const text = new KintarText({ fill: ink, position, stroke: -1 });
-    const foot = new KintarSprite({ anchor, crop: { top: -EDGE }, frames: [image] });
+    const foot = new KintarSprite({ anchor, crop: { left: cut, top: -EDGE }, frames: [image] });
     const shape = new KintarSprite({
       anchor,
+      crop: { left: cut },
       frames: [image],
       objects: rigid ? [] : [foot],
       scale: { x: mirrored ? -0.5 : 0.5, y: 0.5 },
@@ -59,6 +63,53 @@ const design =
 
 const { ibuBubbleDummy, ibuBubbleMoopy, ibuBubbleMoopyInverted, ibuBubbleShock, ibuBubbleVXO, ibuBubbleZimble } =
   content;
+
+/** The part of the picture that is its tail. */
+const TAIL = 13;
+/** How wide the bubble is on the screen, and what is wanted of a tail that comes out of its edge. */
+export const BUBBLE_WIDTH = 114;
+const [ROOT, CORNER] = [7, 14];
+
+/** A tail that reaches out of the upper or the lower edge of a bubble, row by row as all pictures are drawn. */
+class Tail extends KintarObject {
+  readonly #picture = new Graphics();
+  #height = 0;
+
+  constructor(readonly tip: PlainPoint) {
+    super();
+    this.show(this.#picture);
+  }
+
+  /** Fits it to a bubble of that height. */
+  fit(height: number): void {
+    if (height === this.#height) return;
+    this.#height = height;
+    const { tip } = this;
+    const edge = tip.y < 0 ? 1 : height - 1;
+    const way = Math.sign(tip.y - edge) / 2;
+    const root = Math.min(Math.max(tip.x, CORNER), BUBBLE_WIDTH - CORNER);
+    this.#picture.clear();
+    for (let y = edge; (tip.y - y) * way > 0; y += way) {
+      const share = (y - edge) / (tip.y - edge);
+      const width = Math.ceil(2 * ROOT * (1 - share)) / 2;
+      this.#picture.rect(Math.round(2 * (root + (tip.x - root) * share) - width) / 2, y, width, 0.5);
+    }
+    this.#picture.fill(0xffffff);
+  }
+}
+
+const sideless = design({ cut: TAIL, image: ibuBubbleZimble, text: { x: 5, y: 5 } });
+
+/** Makes a bubble over or under a crowd. Its tail shows who speaks; the tip is told from the bubble's upper left corner. */
+export const bubbleTo =
+  (tip: PlainPoint): BubbleFactory =>
+  (...voice) => {
+    const bubble = sideless(...voice);
+    const tail = new Tail(tip);
+    const [shape] = bubble.children as [KintarSprite];
+    bubble.attach(tail);
+    return bubble.on('tick', () => tail.fit(shape.compute().y / 2 + EDGE / 2));
+  };
 
 /** The bubbles by whom they were first made for. Those with a 2 hang to the left of their place. */
 export const bubbles = {

@@ -25,7 +25,7 @@ import { human, resume, sequence, turnTimer } from './turn';
 
 export { type AttackOptions, PERFECT, tremble } from './attack';
 export { box, clipFilter } from './box';
-export type { BubbleFactory } from './bubbles';
+export { BUBBLE_WIDTH, type BubbleFactory, bubbleTo } from './bubbles';
 export type { BulletColor } from './bullet';
 export type { DamageOptions } from './damage';
 export type { DustOptions } from './dust';

@@ -3,10 +3,16 @@ import { addGroups } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memoryGroups } from './archive';
 import { kingGroups } from './king';
+import { gatheringGroup } from './last/gathering';
 import { scientistGroup } from './scientist';
 import './opponents';
 
 /** All who are met in the Citadel. Nobody here is met by chance. */
-export const citadelGroups = addGroups({ tessop: scientistGroup, ...memoryGroups, ...kingGroups });
+export const citadelGroups = addGroups({
+  tessop: scientistGroup,
+  ...memoryGroups,
+  final: gatheringGroup,
+  ...kingGroups,
+});
 
 loadLine('CITADEL GROUPS');

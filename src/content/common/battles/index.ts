@@ -1,6 +1,7 @@
 // Fights: how a turn goes, whom the player runs into, and the opponents that several areas have.
 import './patterns';
 
+export { BoxRobot, type RobotPose } from './box-robot';
 export { type Candidates, roam, runEncounter, type Wilds } from './encounters';
 export { type EpiphanyOptions, enlighten, epiphany, kindness } from './epiphany';
 export { faceHolder } from './face-holder';

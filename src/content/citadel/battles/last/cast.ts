@@ -50,9 +50,16 @@ function gribb(index: number): Friend {
   return { body, face: body };
 }
 
+/** Without the spoon that she fights with. */
+function morvena(index: number): Friend {
+  const body = figure(content.ibcMorvenaBattle1);
+  body.index = 1;
+  return portrayed('morvena', body, index, 0, -84.5);
+}
+
 const cast = {
   gribb,
-  morvena: (index: number) => portrayed('morvena', figure(content.ibcMorvenaBattle2), index, 0, -84.5),
+  morvena,
   nereth,
   orvald: (index: number) => portrayed('orvald', figure(content.ibcOrvaldStatic, true), index, 0, -92.5),
   osbrick: (index: number) => portrayed('osbrick', figure(content.ibcOsbrickBattle, true), index, -21, -105),

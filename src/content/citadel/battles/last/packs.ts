@@ -19,7 +19,7 @@ export const azAssets1 = new KintarInventory(
   content.ibcNerethDate,
   content.ibcNerethHair,
   content.ibcOsbrickBattle,
-  content.ibcMorvenaBattle2,
+  content.ibcMorvenaBattle1,
   content.ibcGribbBattle,
   content.avGribb,
 );
@@ -132,7 +132,7 @@ export const azAssets5 = new KintarInventory(
   content.ibcNerethDate,
   content.ibcNerethHair,
   content.ibcOsbrickBattle,
-  content.ibcMorvenaBattle2,
+  content.ibcMorvenaBattle1,
   content.ibcGribbBattle,
   content.avGribb,
   content.ibuSave,

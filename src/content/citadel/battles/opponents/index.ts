@@ -2,10 +2,11 @@ import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { memories } from '../archive';
 import { finalorvald } from '../king';
+import { field } from '../last/gathering';
 import { scientist } from '../scientist';
 import '../patterns';
 
 /** Whom the Citadel can bring to a battle. */
-export const citadelOpponents = addOpponents({ tessop: scientist, ...memories, finalorvald });
+export const citadelOpponents = addOpponents({ tessop: scientist, ...memories, final: field, finalorvald });
 
 loadLine('CITADEL OPPONENTS');

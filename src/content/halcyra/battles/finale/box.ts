@@ -1,13 +1,12 @@
 // The finale begins with the box on its wheel. Nothing happens to it, until somebody finds what it has on its back.
 import { content, sounds } from '#assets';
-import { resetBox } from '#content/common';
+import { type BoxRobot, resetBox } from '#content/common';
 import { battler, fader, header } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Act, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraText } from '../../text';
-import type { BoxRobot } from '../host/robot';
 import type { Turn } from '../host/show';
 import { halcyraPatterns } from '../patterns';
 import { switchColor } from './color';

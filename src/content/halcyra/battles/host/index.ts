@@ -1,13 +1,12 @@
 // The host as a box on a wheel. No blow kills him, he only answers.
 import { content, inventories } from '#assets';
-import { commonOpponents, epiphany } from '#content/common';
+import { BoxRobot, commonOpponents, epiphany } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler } from '#framework';
 import { ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { boxActs, isLastShow, playBox } from '../finale/box';
-import { BoxRobot } from './robot';
 import { goOn, type Turn, vars } from './show';
 
 const text = halcyraText.b_opponent_vexalon1;

@@ -1,6 +1,6 @@
 // Who stands on the stage of the talent show, and how the rounds move them about.
 import { content } from '#assets';
-import { commonOpponents, notesOf, puppetOf } from '#content/common';
+import { type BoxRobot, commonOpponents, notesOf, puppetOf } from '#content/common';
 import { KintarPoint, type PlainPoint, type PointLike } from '#engine/core';
 import { KintarAnimation } from '#engine/scene';
 import { battler, sineWaver } from '#framework';
@@ -8,7 +8,6 @@ import { renderer, speech } from '#game/core';
 import type { BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import type { BoxRobot } from './robot';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {

@@ -2,10 +2,9 @@
 import { content } from '#assets';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarValue } from '#engine/core';
-import { KintarAnimation, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer } from '#game/core';
-import type { BattleEntry } from '#game/records';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -18,12 +17,13 @@ const anchor = { x: 0, y: 1 };
 const poses = {
   welcome: content.ibcVexalonArmsWelcome,
   card: content.ibcVexalonArmsNoticard,
+  cheer: content.ibcVexalonArmsWhaaat,
   think: content.ibcVexalonArmsThonk,
   shrug: content.ibcVexalonArmsWhatevs,
   hang: content.ibcVexalonArmsBruh,
 };
 
-export type Pose = keyof typeof poses;
+export type RobotPose = keyof typeof poses;
 
 export class BoxRobot {
   readonly arms = new KintarAnimation({
@@ -36,11 +36,12 @@ export class BoxRobot {
   /** How far it sways, and by how much slower than usual. */
   readonly wobble = new KintarValue(3);
   readonly wobbleRate = new KintarValue();
-  /** Where it rolls to. */
+  /** Where it rolls to; not a number while something else moves it. */
   idealX: number;
   freeze = false;
 
-  constructor({ container }: BattleEntry) {
+  /** The container is what rolls. */
+  constructor({ container }: { container: KintarObject }) {
     const home = container.x;
     this.idealX = home;
     const wheel = new KintarSprite({ anchor: 0, frames: [content.ibcVexalonWheel], position: { y: -3 } });
@@ -55,7 +56,7 @@ export class BoxRobot {
     let start = renderer.time;
     body.on('tick', () => {
       const { velocity } = container;
-      velocity.x = (velocity.x + this.idealX - container.x) / 2;
+      if (!Number.isNaN(this.idealX)) velocity.x = (velocity.x + this.idealX - container.x) / 2;
       wheel.rotation.value = 12 * (container.x - home) - body.rotation.value;
       start += (this.wobbleRate.value * 100) / 3;
       if (this.freeze) return;
@@ -66,7 +67,7 @@ export class BoxRobot {
     });
   }
 
-  pose(name: Pose): void {
+  pose(name: RobotPose): void {
     this.arms.use(poses[name]);
   }
 

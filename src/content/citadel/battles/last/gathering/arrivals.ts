@@ -1,0 +1,260 @@
+// The friends come to the field, one by one, each for a reason of their own.
+import { content, music } from '#assets';
+import { faceNumber } from '#content/common/speech/expressions';
+import { heads } from '#content/common/speech/heads';
+import { fader } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import { azAssets1, azAssets2 } from '../packs';
+import {
+  enter,
+  fetch,
+  leave,
+  meanwhile,
+  ready,
+  release,
+  silence,
+  slide,
+  song,
+  together,
+  tune,
+  walk,
+} from './directions';
+import type { Action, Cue } from './stage';
+import { lookIn, rollAway, rollIn } from './visitors';
+
+/** On this line all of them stand. What they say is written above them. */
+const FLOOR = 185;
+
+/** The king has heard it, and the scientist has an explanation. */
+const king: Cue[] = [
+  enter('orvald', faceNumber('orvald', 'side'), { x: -70, y: FLOOR }),
+  slide('orvald', 1500, { x: 30 }),
+  500,
+  ['orvald', 'friend1'],
+  enter('tessop', heads.tessop.shocked, { x: 360, y: FLOOR }, { mirrored: true }),
+  walk('tessop', 4, { x: 260 }),
+  ['tessop', 'friend2'],
+  walk('tessop', 4, { x: 160 }),
+  ['orvald', 'friend3'],
+  ['tessop', 'friend4a'],
+  650,
+  ['tessop', 'friend4b'],
+  450,
+  ['orvald', 'friend5'],
+  850,
+  ['tessop', 'friend6'],
+  450,
+  ['orvald', 'friend7'],
+  850,
+  ['tessop', 'friend8'],
+  ['orvald', 'friend9a'],
+  1250,
+  ['orvald', 'friend9b'],
+  ready(1650, content.amLab, azAssets1),
+  fetch(content.amGameshow),
+  ['orvald', 'friend9c'],
+  ['tessop', 'friend10'],
+];
+
+/** The captain has been called, and that was enough. */
+const captain: Cue[] = [
+  enter('nereth', heads.nereth.fierce, { x: 84, y: 360 }),
+  walk('nereth', 5, { y: 285 }),
+  ['nereth', 'friend11'],
+  ['tessop', 'friend12'],
+  song(music.lab),
+  walk('nereth', 5, { y: FLOOR }),
+  ['nereth', 'friend13'],
+  ['tessop', 'friend14'],
+  ['nereth', 'friend15'],
+  ['tessop', 'friend16a'],
+  850,
+  ['nereth', 'friend16b'],
+  1250,
+  ['nereth', 'friend17'],
+  650,
+  ['tessop', 'friend18'],
+  ['nereth', 'friend19'],
+  1250,
+  tune(0, { gain: 0 }),
+  ['tessop', 'friend20'],
+  650,
+  ['orvald', 'friend21'],
+  ['nereth', 'friend22'],
+  meanwhile(tune(0, { rate: 1.2 }), tune(2000, { gain: 1 })),
+  850,
+  ['tessop', 'friend23'],
+  650,
+  ['orvald', 'friend24'],
+  ['nereth', 'friend25'],
+  ['tessop', 'friend26'],
+  ['nereth', 'friend27'],
+  ready(850, content.amGameshow),
+  fetch(content.amMorvena),
+  meanwhile(tune(3000, { rate: 2 })),
+  slide('tessop', 1000, { x: 124 }),
+  ['tessop', 'friend28'],
+];
+
+/** Somebody takes a picture. */
+const flash: Action = async stage => {
+  const isGentle = SAVE.flag.b.$option_epilepsy;
+  const white = fader({ fill: 0xffffff, priority: 100 });
+  await white.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
+  await stage.play([
+    silence,
+    release(content.amLab),
+    enter('osbrick', faceNumber('osbrick', 'battleHapp'), { x: 120, y: 295 }, { priority: 2 }),
+    isGentle ? 1100 : 1250,
+  ]);
+  renderer.detach('menu', white);
+};
+
+/** He steps between them, and holds the door for the host. */
+const show: Cue[] = [
+  flash,
+  ['osbrick', 'friend29'],
+  together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })]),
+  walk('osbrick', 5, { y: FLOOR }),
+  stage => {
+    stage.who('osbrick').priority.value = -1;
+    stage.who('tessop').priority.value = 1;
+  },
+  300,
+  rollIn,
+  500,
+  song(music.gameshow),
+  ['vexalon', 'friend30'],
+  lookIn,
+  walk('sullimoop', 2, { x: 20 }),
+  ['sullimoop', 'friend31'],
+  850,
+  ['vexalon', 'friend32a'],
+  ['sullimoop', 'friend32b'],
+  walk('sullimoop', 2, { x: -60 }),
+  leave('sullimoop'),
+  ['nereth', 'friend33'],
+  ['osbrick', 'friend34'],
+  650,
+  ['nereth', 'friend35'],
+  ['vexalon', 'friend36'],
+  850,
+  ['tessop', 'friend37'],
+  ['nereth', 'friend38'],
+  ['tessop', 'friend39'],
+  1650,
+  ['osbrick', 'friend40'],
+  2000,
+  meanwhile(tune(1000, { rate: 0 }), silence, release(content.amGameshow)),
+  ['vexalon', 'friend41'],
+];
+
+const late: Cue[] = [
+  enter('gribb', heads.gribb.shut, { x: 232, y: 0 }, { priority: 1.5 }),
+  walk('gribb', 5, { y: FLOOR }),
+  ['gribb', 'friend42'],
+  meanwhile(rollAway),
+  1000,
+  ['osbrick', 'friend43'],
+  ready(1250, content.amMorvena),
+  leave('vexalon'),
+  ['osbrick', 'friend44'],
+  450,
+  ['gribb', 'friend45'],
+  ['orvald', 'friend46'],
+  850,
+  ['gribb', 'friend47'],
+];
+
+/** Whether she has only let the player go. Whoever waited for her in the fire has shown her how that's done. */
+const hasNotWaited = (): boolean => {
+  const { b, n } = SAVE.data;
+  return n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt || b.w_state_lateleave;
+};
+
+const queen: Cue[] = [
+  song(music.morvena),
+  stage =>
+    enter(
+      'morvena',
+      faceNumber('morvena', hasNotWaited() ? 'compassion' : 'compassionFrown'),
+      { x: 360, y: FLOOR },
+      { priority: 1 },
+    )(stage),
+  walk('morvena', 2, { x: 284 }),
+  ['orvald', 'friend48'],
+  stage =>
+    stage.play(
+      hasNotWaited()
+        ? [
+            ['morvena', 'friend49a'],
+            1650,
+            ['tessop', 'friend50a'],
+            ['gribb', 'friend51a'],
+            850,
+            ['orvald', 'friend52a1'],
+            1650,
+            ['morvena', 'friend52a2'],
+            1250,
+            ['orvald', 'friend52a3'],
+            650,
+            ['nereth', 'friend53a'],
+          ]
+        : [
+            ['morvena', 'friend49b'],
+            1650,
+            ['tessop', 'friend50b'],
+            ['gribb', 'friend51b'],
+            850,
+            ['orvald', 'friend52b1'],
+            1250,
+            ['nereth', 'friend52b2'],
+            850,
+            ['orvald', 'friend52b3'],
+            350,
+            ['nereth', 'friend53b'],
+          ],
+    ),
+  1250,
+];
+
+/** All together, then. And somebody mentions the flower. */
+const plan: Cue[] = [
+  tune(0, { gain: 0 }),
+  ['tessop', 'friend54'],
+  350,
+  ['morvena', 'friend55'],
+  meanwhile(tune(1000, { gain: 1 })),
+  1250,
+  ['nereth', 'friend56'],
+  850,
+  ['morvena', 'friend57'],
+  ['tessop', 'friend58'],
+  450,
+  ['nereth', 'friend59'],
+  ['tessop', 'friend60'],
+  ['osbrick', 'friend61'],
+  meanwhile(tune(3000, { gain: 0 }), silence, release(content.amMorvena)),
+  850,
+  ['nereth', 'friend62'],
+  450,
+  ['osbrick', 'friend63'],
+  650,
+  ['morvena', 'friend64'],
+  ['nereth', 'friend65'],
+  ready(300, azAssets2, content.amIdiot),
+];
+
+export const arrivals: readonly Cue[] = [...king, ...captain, ...show, ...late, ...queen, ...plan];
+
+/** How they stand when all of them have come. */
+export const assembled: readonly Cue[] = [
+  enter('orvald', faceNumber('orvald', 'whatYouDoin'), { x: 30, y: FLOOR }),
+  enter('tessop', heads.tessop.shut, { x: 184, y: FLOOR }, { mirrored: true, priority: 1 }),
+  enter('nereth', heads.nereth.tense, { x: 84, y: FLOOR }),
+  enter('osbrick', faceNumber('osbrick', 'battleNooo'), { x: 148, y: FLOOR }, { priority: -1 }),
+  enter('gribb', heads.gribb.struck, { x: 232, y: FLOOR }, { priority: 1.5 }),
+  enter('morvena', faceNumber('morvena', 'WTF'), { x: 284, y: FLOOR }, { priority: 1 }),
+];

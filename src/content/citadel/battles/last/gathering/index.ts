@@ -1,0 +1,98 @@
+// The field stands in the way, and whoever strikes it long enough isn't alone any more.
+import { content, inventories, music } from '#assets';
+import { edgeHud } from '#content/common';
+import { KintarInventory } from '#engine/assets';
+import { KintarSprite } from '#engine/scene';
+import { battler, type OpponentTurn, type StatusLines } from '#framework';
+import { atlas, events, renderer } from '#game/core';
+import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { barrierGraphics, barrierPower, hum } from '../../../stage';
+import { citadelText } from '../../../text';
+import { gather } from './gather';
+import { BLOWS, type Notes, STRENGTH, strike } from './strike';
+
+const text = citadelText.b_opponent_final;
+
+/** After so many turns without a blow the player is told more clearly. */
+const PATIENCE = 9;
+
+/** What the menu tells after so many blows. */
+const status =
+  ({ vars: { hits } }: OpponentTurn<Notes>): StatusLines =>
+  () => {
+    if (hits === 0) return text.status1();
+    if (hits <= text.status2.length) return [text.status2[hits - 1]];
+    return [text.status3, text.status3, text.status4, text.status4, text.status5][hits - 11] ?? [];
+  };
+
+async function endTurn({ vars }: OpponentTurn<Notes>): Promise<void> {
+  if (vars.hits >= BLOWS) {
+    await gather(vars.hum);
+    return;
+  }
+  if (!vars.struck && ++vars.idle >= PATIENCE) battler.status = () => text.status1x;
+  vars.struck = false;
+  await battler.resume();
+}
+
+export const field = new ZorvaneOpponent({
+  acts: [['check', text.act_check]],
+  assets: new KintarInventory(
+    inventories.idcOrvald,
+    content.amOrvald,
+    content.asCymbal,
+    content.asSuperstrike,
+    content.avOrvald,
+    content.avTavrin,
+    content.avTessop,
+    content.ibcOrvaldStatic,
+    content.ibcTavrinCutscene1full,
+    content.ibcTessopBody,
+    content.ibcTessopHead,
+  ),
+  // Nothing is seen of it but what is behind the battle, yet a blow lands somewhere.
+  goodbye: () => new KintarSprite({ anchor: { x: 0, y: 1 }, metadata: { size: { y: 80 } } }),
+  handler: battler.opponentHandler<Notes>({
+    defaultStatus: status,
+    fight: strike,
+    poststatus: endTurn,
+    vars: { hits: 0, idle: 0, struck: false },
+  }),
+  hp: STRENGTH,
+  metadata: { noEpiphany: true, nootexempt: true },
+  name: () => text.name,
+  safe: true,
+});
+
+/** Where his song gets going. */
+const UPBEAT = 0.96;
+
+/** Opens the menu before the field, or goes on with whatever had come of it. */
+function begin(): boolean {
+  const [ground] = atlas.navigators.of('battlerAdvanced').objects;
+  ground.attach(barrierGraphics);
+  edgeHud();
+  events.on('battle-exit').then(() => {
+    ground.detach(barrierGraphics);
+    barrierPower.value = renderer.shake.value = 0;
+  });
+  if (SAVE.flag.n.pacifist_marker >= 1) {
+    events.on('battle').then(() => gather());
+    return false;
+  }
+  barrierGraphics.alpha.value = 1;
+  battler.music = music.ORVALD.instance(renderer, UPBEAT);
+  battler.status = () => text.status0;
+  const sound = hum();
+  sound.sound.gain.value = 0;
+  battler.volatile[0].vars.hum = sound;
+  return true;
+}
+
+export const gatheringGroup = new ZorvaneGroup({
+  assets: new KintarInventory(content.asDeeploop2),
+  flee: false,
+  init: begin,
+  opponents: [[field, { x: 160, y: 120 }]],
+});

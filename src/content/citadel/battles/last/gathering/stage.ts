@@ -1,0 +1,84 @@
+// The stage of the gathering, and how its scenes are written down: as lists of who says what, how long nobody speaks, and
+// what happens meanwhile.
+import type { KintarInstance } from '#engine/audio';
+import { KintarUtils, type PlainPoint } from '#engine/core';
+import { KintarObject } from '#engine/scene';
+import { BUBBLE_WIDTH, battler, bubbleTo } from '#framework';
+import { renderer, typer } from '#game/core';
+import { citadelText } from '../../../text';
+import type { FriendKey } from '../cast';
+
+const text = citadelText.b_opponent_final;
+
+export type Who = FriendKey | 'sullimoop' | 'vexalon' | 'zimble';
+type Key = {
+  [Key in keyof typeof text]: (typeof text)[Key] extends string[] | (() => string[]) ? Key : never;
+}[keyof typeof text];
+
+/** What somebody says, a silence in milliseconds, or something that happens. The next cue waits for it. */
+export type Cue = readonly [who: Who, key: Key] | number | Action;
+export type Action = (stage: Stage) => unknown;
+
+/** Where a bubble points to, as seen from somebody's feet: the top of their head. */
+const heads: Readonly<Record<Who, PlainPoint>> = {
+  gribb: { x: 0, y: -76 },
+  morvena: { x: 0, y: -110 },
+  nereth: { x: 0, y: -114 },
+  orvald: { x: 0, y: -114 },
+  osbrick: { x: -21, y: -119 },
+  sullimoop: { x: 0, y: -84 },
+  tessop: { x: 0, y: -80 },
+  vexalon: { x: 0, y: -92 },
+  zimble: { x: 0, y: -30 },
+};
+
+/** The bubbles are above everybody, so that no face is hidden, and as far from the edge as that. */
+const MARGIN = 4;
+/** Whoever is in front of the others has a bubble beside them. It hides nothing but feet. */
+const FRONT = { line: 125, x: 34, y: 12 };
+
+export class Stage extends KintarObject {
+  readonly people = new Map<Who, KintarObject>();
+  song: KintarInstance | undefined;
+  /** Nothing on it moves. */
+  frozen = false;
+
+  override tick(): void {
+    if (!this.frozen) super.tick();
+  }
+
+  who(who: Who): KintarObject {
+    const body = this.people.get(who);
+    if (!body) throw new Error(`${who} isn't there`);
+    return body;
+  }
+
+  bring<Body extends KintarObject>(who: Who, body: Body, priority = 0): Body {
+    body.priority.value = priority;
+    this.people.set(who, body);
+    this.attach(body);
+    return body;
+  }
+
+  takeAway(who: Who): void {
+    this.detach(this.who(who));
+    this.people.delete(who);
+  }
+
+  async say(who: Who, ...lines: string[]): Promise<void> {
+    const head = this.who(who).position.add(heads[who]);
+    if (who === 'sullimoop') typer.magic = battler.ghost_magic;
+    if (head.y > FRONT.line) return battler.monster(false, head.add(FRONT), battler.bubbles.zimble, ...lines);
+    const left = Math.min(Math.max(head.x - BUBBLE_WIDTH / 2, MARGIN), 320 - MARGIN - BUBBLE_WIDTH);
+    const corner = { x: left, y: MARGIN };
+    await battler.monster(false, corner, bubbleTo(head.subtract(corner)), ...lines);
+  }
+
+  async play(cues: readonly Cue[]): Promise<void> {
+    for (const cue of cues) {
+      if (typeof cue === 'number') await renderer.pause(cue);
+      else if (typeof cue === 'function') await cue(this);
+      else await this.say(cue[0], ...KintarUtils.provide(text[cue[1]]));
+    }
+  }
+}

@@ -1,0 +1,239 @@
+// The field is struck, and everybody comes: first the friends, one by one, then the flower, then all the others.
+import type { Said } from '#content/common/text/lines';
+import { world } from '#framework';
+import { SAVE } from '#game/save';
+import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines';
+
+/** What there is to see above the menu. */
+const told = (...lines: string[]): string[] => lines.map(line => `<32>{#p/story}* ${line}`);
+
+/** The ghost and the host have no faces that change with each line. */
+const sullimoop = (...lines: string[]): string[] => lines.map(line => `<17>{#p/sullimoop}${line}`);
+const arms = { shrugs: 0, reads: 1, thinks: 2, cheers: 3, hangs: 4 } as const;
+const vexalon = (...lines: [pose: keyof typeof arms, line: string][]): string[] =>
+  lines.map(([pose, line]) => `<17>{#p/vexalon}{#e/vexalon/${arms[pose]}}${line}`);
+
+/** The boy himself, who hasn't spoken for a hundred years. */
+const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavrin3}{~}${line}`);
+
+/** What she poured when the player was her guest. */
+const drinks = [
+  nereth(['laughing', "Human! You asked me for WATER! I've told everybody!"]),
+  nereth(['laughing', 'Human! You finished my PUNCH! Nobody finishes it!']),
+  nereth(['laughing', 'Human! There is COCOA at my place after this!']),
+  nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
+];
+
+const returns: readonly Said<'zimble'>[][] = [
+  [],
+  [['side', 'You have gone home before. You came back.']],
+  [['side', 'You go home. You come back. You never come to see me.']],
+  [['side', 'Home and back. Home and back. You walk past me each time.']],
+];
+
+/** Those in the vines have few faces left. */
+const bound = <Speaker extends string>(speaker: Speaker, face: number, ...lines: string[]): string[] =>
+  lines.map(line => `<17>{#p/${speaker}}{#e/${speaker}/${face}}{~}${line}`);
+
+export const gathering = {
+  name: '* The Field',
+  act_check: told("THE FIELD - ATK 0 DEF 0\n* It doesn't hit back. It never had to."),
+  status0: told('The field. Everywhere else is behind it. FIGHT it.'),
+  status1: (): string[] =>
+    told(
+      SAVE.data.b.oops
+        ? 'Behind you, Tessop calls: FIGHT it!'
+        : 'Behind you, Tessop calls: FIGHT it! She has a finger in each ear.',
+    ),
+  status1x: told('Tessop has drawn an arrow on the floor. It says FIGHT.'),
+  /** One for each blow, from the first to the tenth. */
+  status2: told(
+    'The whole field rings. Nobody has ever knocked at it before.',
+    'Tessop writes down: two. She underlines it.',
+    'All over the outpost, the cups ring along.',
+    'There is color in it. It must have been there all the time.',
+    'Somewhere behind you a door opens.',
+    'Another door. Somebody asks what that noise is.',
+    'The field gives way by a hair. Tessop measures the hair.',
+    'Half way. Tessop claps, and drops her pencil.',
+    'You can nearly hear the other side. It sounds like wind.',
+    'It bends when you hit it. Then it bends back.',
+  ),
+  status3: told('The field rattles like the lid of a pot.'),
+  status4: told('It hardly bends any more. Your hands hurt.'),
+  status5: told('One more, says Tessop. She leaves out the percent.'),
+
+  // The king has heard it.
+  friend1: orvald(['side', 'I heard knocking.'], ['pensive', 'It came from the inside.']),
+  friend2: tessop(['shocked', 'O-Orvald! I can explain! Sixty percent of it!']),
+  friend3: orvald(['contemplative', 'One of the six spoke today. In their sleep.']),
+  friend4a: tessop(['staring', 'Already?']),
+  friend4b: tessop(['doubtful', 'Wh-what did they say?']),
+  friend5: orvald(['pensiveSmile', 'Breakfast.']),
+  friend6: tessop(['sad', 'And what did you do?']),
+  friend7: orvald(['pensive', 'I laid six plates. Then I sat there.']),
+  friend8: tessop(['sadAside', "They c-can't come, Orvald. They're asleep."]),
+  friend9a: orvald(['contemplative', 'I kept them safe.']),
+  friend9b: orvald(['bouttacry', 'I never asked if they were hungry.']),
+  friend9c: orvald(['hopeful', 'So. How do we open this?']),
+  friend10: tessop(['beaming', 'We h-hit it! That was the whole plan!']),
+
+  // The captain has been called, and that was enough.
+  friend11: nereth(['fierce', "You're hitting it out of TIME!"]),
+  friend12: tessop(['dazzled', 'N-Nereth! You came! You p-polished!']),
+  friend13: nereth(['brave', 'You called! I said: on my WAY!']),
+  friend14: tessop(['doubtful', "You didn't ask what for."]),
+  friend15: nereth(['laughing', 'I NEVER ask what for!']),
+  friend16a: tessop(['aside', 'Wh-why not?']),
+  friend16b: nereth(['flustered', "...Because it's you."]),
+  friend17: (): string[] => drinks[SAVE.data.n.nereth_drink] ?? drinks[0],
+  friend18: tessop(['smiling', "You're talking to the human. You're looking at me."]),
+  friend19: nereth(['sweating', 'I can do BOTH!']),
+  friend20: tessop(['doubtful', 'Am I in your b-ballad?']),
+  friend21: orvald(['hopeful', 'I am. I sit down a lot.']),
+  friend22: nereth(['sad', "You're not in it. NOTHING rhymes with Tessop."]),
+  friend23: tessop(['dazzled', 'You t-tried?']),
+  friend24: orvald(['side', 'Ketchup.']),
+  friend25: nereth(['startled', 'Nine YEARS! And he just says ketchup!']),
+  friend26: tessop(['smiling', 'I l-like ketchup.']),
+  friend27: nereth(['fond', '...So do I.']),
+  friend28: tessop(['blissful', "Nereth, I'm n-nearly sure that..."]),
+
+  // Somebody has brought a camera.
+  friend29: osbrick(['battleHapp', 'APPROVED! THAT ONE GOES ON THE WALL!']),
+  friend30: (): string[] =>
+    vexalon(
+      ['shrugs', 'Good evening! I found my old body in the attic! It still fits!'],
+      ['cheers', 'And there: $(moniker1u)! LIVE! Applause!'],
+    ),
+  friend31: sullimoop("Hello. It's Sullimoop. I pushed him here. You needn't look."),
+  friend32a: vexalon(['cheers', 'Stay! I kept you a seat! In the FRONT!']),
+  friend32b: sullimoop("That's what I was afraid of."),
+  friend33: nereth(['stern', 'WHO let the television in?']),
+  friend34: osbrick(['battleConfident', 'I HELD THE DOOR. I AM HIS TALLEST FAN.']),
+  friend35: (): string[] =>
+    nereth(
+      SAVE.data.b.nereth_respecc
+        ? ['rival', 'Rival! You fought me FAIR! Stand next to me!']
+        : ['pleased', 'Human! You gave me WATER once! Stand next to me!'],
+    ),
+  friend36: vexalon(['reads', 'And how many of you are watching at HOME?']),
+  friend37: tessop(['nervous', 'None.']),
+  friend38: nereth(['startled', 'NONE? On the whole outpost?']),
+  friend39: tessop(['neutral', "They're all on their way here. Nobody is at home."]),
+  friend40: osbrick(['battleSus', 'THEN WHO IS WATCHING?']),
+  friend41: vexalon(['hangs', '...']),
+
+  // His brother has been there for a while.
+  friend42: gribb(
+    ['usual', "there's a line at the lift. it's everybody."],
+    ['winking', 'no one has said good evening to them.'],
+  ),
+  friend43: osbrick(['battleShock', 'HE IS FAST, FOR FURNITURE.']),
+  friend44: osbrick(['battleHappAgain', 'BROTHER! YOU ARE ON TIME!']),
+  friend45: gribb(['shut', "don't tell anyone."]),
+  friend46: orvald(['wat', 'You smell of cinnamon.']),
+  friend47: gribb(['aside', 'a lady gave me pie.'], ['usual', 'she asked if the king eats.']),
+
+  // She hasn't been home for a while. First if she has only let the player go, then if they have waited for her.
+  friend48: orvald(['itsHim', 'Morvena.']),
+  friend49a: morvena(['compassion', 'Now then, Orvald. Is the kettle on?']),
+  friend50a: tessop(['fond', "It's n-never off."]),
+  friend51a: gribb(['usual', 'he gets up at night for it.']),
+  friend52a1: orvald(['pensive', 'I put out four cups.']),
+  friend52a2: morvena(['cryLaugh', 'You always put out four cups.']),
+  friend52a3: orvald(['bouttacry', 'Today I will need more.']),
+  friend53a: nereth(['weeping', "I'm not CRYING! It's steam!"]),
+  friend49b: morvena(['compassionFrown', 'This child stood in my fire until I was done being afraid.']),
+  friend50b: tessop(['staring', 'How l-long did it take?']),
+  friend51b: gribb(['shut', "all of it. i'd have sat down."]),
+  friend52b1: orvald(['pensive', 'I never waited for you like that.']),
+  friend52b2: nereth(['weeping', 'He puts out FOUR CUPS! Every day! I have SEEN it!']),
+  friend52b3: orvald(['bouttacry', 'They get cold.']),
+  friend53b: nereth(['furious', 'Then somebody put the KETTLE on!']),
+
+  // All together, then.
+  friend54: tessop(['nervous', "S-sorry. It's just... the field is still shut."]),
+  friend55: morvena(['straightUp', 'Then we shall all knock.']),
+  friend56: (): string[] =>
+    nereth(
+      SAVE.data.n.bully > 0
+        ? ['brave', 'Human! You scared half my GUARD! Now scare a wall!']
+        : ['brave', 'Human! You never hit anybody! TODAY you may!'],
+    ),
+  friend57: (): string[] =>
+    morvena(
+      SAVE.data.b.cell_mom
+        ? ['blush', 'You called me mom once, on the phone. I wrote down the date.']
+        : SAVE.data.n.cell_insult > 0
+          ? ['compassionSmile', 'You were rude to me on the phone once. You sounded homesick.']
+          : ['compassionSmile', 'Have you eaten, traveler? You have. I can see it.'],
+    ),
+  friend58: tessop(['glad', 'On th-three, everybody!']),
+  friend59: nereth(['laughing', 'ONE! TWO!']),
+  friend60: tessop(['shocked', 'W-wait! On three, or after three?']),
+  friend61: osbrick(['battleHapp', 'HOW GOOD THAT THE FLOWER INVITED US ALL!']),
+  friend62: nereth(['doubtful', 'What flower?']),
+  friend63: osbrick(['battleSweat', 'A SMALL ONE. VERY POLITE. IT KNEW MY NAME.']),
+  friend64: morvena(['concern', 'It asked me to come, too. It wanted us all in one place.']),
+  friend65: nereth(['tense', 'Nobody MOVE.']),
+
+  // It has.
+  friend66: (): string[] =>
+    zimble(
+      ['nice', "Thank you all for coming! Please don't get up."],
+      world.postnoot
+        ? ['wink', 'Last time, six friends helped you. So I collected the rest.']
+        : ['wink', 'Step one took a hundred years: all of you, in one place.'],
+    ),
+  /** How often the player has gone home without him, and come back. */
+  friend67: (endings: readonly string[] = []): string[] =>
+    zimble(
+      ...(returns[Math.min(endings.filter(Boolean).length, returns.length - 1)] ?? []),
+      ['plain', 'If the field opens, everybody goes home.'],
+      ['evil', 'And who would look for ME?'],
+    ),
+  friend68: zimble(['sassy', 'Step two: hold out your SOUL. You know how this goes.']),
+  friend69: zimble(['gonk', "...Who did that? You're all tied UP!"]),
+
+  // Bound, and not finished.
+  friend70: bound('orvald', 2, 'I did.', 'Let the child go. I will not say it louder.'),
+  friend71: bound('osbrick', 2, 'THERE IS NO REGULATION FOR THIS. I AM DOING IT ANYWAY!'),
+  friend72: nereth(['fierce', 'Shield UP, human! The ballad needs you ALIVE!']),
+  friend73: bound('gribb', 2, "my break's over."),
+  friend74: bound('tessop', 2, "You'll get through this. One hundred percent. No margin!"),
+  friend75: bound('morvena', 3, 'Now then. Who is still hiding?', "ALL HOME, LIGHT'S ON!"),
+
+  // Whoever was still hiding. Each has room for three short rows.
+  friend76: 'I came\nFIRST!',
+  friend77: 'Drop\nthe kid!',
+  friend78: 'Dirty\ntrick!',
+  friend79: 'I want\nhis\nMANAGER!',
+  friend80: 'La!\nI said\nLA!',
+  friend81: 'Stop.',
+  friend82: "I'm up!\nI'm up.",
+  friend83: 'Next,\nplease!',
+  friend84: 'Guard\nFexa,\nsir!',
+  friend85: "I'm not\nafraid!",
+  friend86a: 'GWARK!',
+  friend86b: 'Unhand\nthem!',
+  friend87: zimble(
+    ['gonk', "Stop it! That's what you call when the game is OVER!"],
+    ['evil', "It isn't over. Nobody has found ME."],
+  ),
+
+  // Nobody else hears the rest.
+  friend88: zimble(
+    ['plain', 'There. Now nobody moves.'],
+    ['side', 'Look at them. They all came out. Every heart on the outpost.'],
+    ['lose1', "I haven't got one."],
+    ['evil', "So I'll take theirs."],
+  ),
+  friend89: zimble(['twisted', "Come in, all of you! There's ROOM!"]),
+  friend90: (): string[] =>
+    SAVE.flag.n.killed_gribb > 0
+      ? prince('You know this face. You have walked beside it.')
+      : prince('...', 'Hands. I had forgotten. They are cold.'),
+  friend91: prince('It is Tavrin, $(name).', 'You stopped looking.'),
+  friend92: '{*}{#p/tavrin3}{#i/3}COME AND FIND ME.{^20}{%}',
+};

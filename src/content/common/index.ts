@@ -17,6 +17,7 @@ export { figure, picture, type Sides, sides } from './pictures';
 export { type FaceKey, faces } from './portraits';
 export { _map, addMap, commonRooms } from './rooms';
 export { basic, blue, brightenSky, galaxy, grey } from './sky';
+export { Flight, type View } from './sky/flight';
 export { slowDown } from './slow-down';
 export { type Faces, speaker, speakers, voice } from './speech';
 export { endCall, quickCall } from './stage/calls';

@@ -3,10 +3,17 @@ import { loadLine } from '#engine/core';
 import { memories } from '../archive';
 import { finalorvald } from '../king';
 import { field } from '../last/gathering';
+import { lostSouls } from '../last/souls';
 import { scientist } from '../scientist';
 import '../patterns';
 
 /** Whom the Citadel can bring to a battle. */
-export const citadelOpponents = addOpponents({ tessop: scientist, ...memories, final: field, finalorvald });
+export const citadelOpponents = addOpponents({
+  tessop: scientist,
+  ...memories,
+  final: field,
+  finalorvald,
+  ...lostSouls,
+});
 
 loadLine('CITADEL OPPONENTS');

@@ -1,0 +1,314 @@
+// Whom he has swallowed comes in pairs, and doesn't know the player. What one of them is reminded of wakes both.
+import { resetBox } from '#content/common';
+import { type BubbleFactory, battler, fader, type OpponentTurn, world } from '#framework';
+import { game, renderer } from '#game/core';
+import { type Act, type BattleHandler, ZorvaneOpponent } from '#game/records';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../../text';
+import { nerethDrink, type SoulTalk } from '../../../text/opponents/last/souls';
+import { citadelPatterns } from '../../patterns';
+import { azActivateHyperBG } from '../backdrop';
+import type { FriendKey } from '../cast';
+import { azLoadInvAndHP, azSaveInvAndHP } from '../checkpoint';
+import { azActivateDogSword, type DogSword } from '../dog-sword';
+import { wakeInWhite } from '../flash';
+import { azPreBullyScene, FORCED, sayInTheDark } from '../force';
+import { azInstaResetBox, azResetBattleMenu } from '../menu';
+import { lostSprite } from './figure';
+
+const text = citadelText.b_opponent_lostsoul;
+const bosses = citadelText.b_opponent_tavrin;
+
+/** 0 the left one, 1 the right one. */
+type Side = 0 | 1;
+
+interface Notes {
+  /** How often this one has been hit by somebody whom everybody fears. */
+  h: number;
+  cds: DogSword | null;
+}
+type Turn = OpponentTurn<Notes>;
+
+/** Where somebody's bubble is, from their feet. */
+type Mouth = readonly [x: number, y: number, bubble: BubbleFactory];
+
+interface PairTexts {
+  status1: () => string[];
+  status2: string[];
+  idle: SoulTalk;
+  act: Readonly<Record<string, (isDone: boolean) => string[]>>;
+  standard: SoulTalk;
+  flirt: readonly SoulTalk[];
+  fight: readonly SoulTalk[];
+  item: Readonly<Record<string, { text: string[]; talk: SoulTalk } | undefined>>;
+  assist: { text: string[]; talk: SoulTalk };
+}
+
+interface Pair {
+  number: 1 | 2 | 3;
+  souls: readonly [FriendKey, FriendKey];
+  mouths: readonly [Mouth, Mouth];
+  /** Whom the player has charmed before. */
+  isCharmed: (side: Side) => boolean;
+  texts: PairTexts;
+}
+
+/** Whom the player has driven away in all their days makes them feared here. */
+const FEARED = 30;
+/** What a blow of theirs leaves of the HP. */
+const blows = [3 / 4, 2 / 3, 1 / 2];
+
+const { sullimoop, sullimoop2 } = battler.bubbles;
+
+const captainAndScientist: Pair = {
+  number: 1,
+  souls: ['nereth', 'tessop'],
+  mouths: [
+    [-80, -95, sullimoop2],
+    [22, -78, sullimoop],
+  ],
+  isCharmed: side => SAVE.data.b[side ? 'flirt_tessop' : 'flirt_nereth'],
+  texts: citadelText.b_opponent_lostsoul_a,
+};
+const brothers: Pair = {
+  number: 2,
+  souls: ['osbrick', 'gribb'],
+  mouths: [
+    [-84, -95, sullimoop2],
+    [25, -77, sullimoop],
+  ],
+  isCharmed: side => (side ? world.flirt >= 20 : SAVE.data.b.flirt_osbrick),
+  texts: citadelText.b_opponent_lostsoul_b,
+};
+const parents: Pair = {
+  number: 3,
+  souls: ['morvena', 'orvald'],
+  mouths: [
+    [-84, -95, sullimoop2],
+    [28, -112, sullimoop],
+  ],
+  isCharmed: side => !side && SAVE.data.b.cell_flirt,
+  texts: citadelText.b_opponent_lostsoul_c,
+};
+const pairs = [captainAndScientist, brothers, parents];
+
+/** He keeps count of what it still takes. It is one count for both. */
+const count = () => battler.volatile[0].vars as object as { p: number };
+
+const isAtLast = () => count().p === 0;
+
+/** Both talk at once. They are the second and the third who have come. */
+async function speak({ mouths }: Pair, talk: SoulTalk): Promise<void> {
+  const [, ...souls] = battler.volatile;
+  battler.multitext.active = true;
+  await Promise.all(
+    souls.slice(-2).map(({ container }, side) => {
+      const [x, y, bubble] = mouths[side];
+      return battler.monster(false, container.position.add(x, y), bubble, ...talk[side]);
+    }),
+  );
+  battler.multitext.active = false;
+}
+
+interface Freed {
+  assisted?: boolean;
+  bullied?: boolean;
+}
+
+/** They know the player again. That heals, and it lasts. */
+async function free({ number }: Pair, { assisted = false, bullied = false }: Freed = {}): Promise<void> {
+  count().p = 0;
+  await wakeInWhite(() => {
+    const { b, n } = SAVE.flag;
+    b[`pacifist_marker_save${number}`] = true;
+    if (assisted) b[`pacifist_marker_save${number}_assist`] = true;
+    if (bullied) n.pacifist_marker_bully++;
+    azSaveInvAndHP();
+  });
+}
+
+/** The pair goes, and he is back. */
+export function azEndLost(): void {
+  battler.assist = false;
+  for (const { container } of battler.alive) battler.overlay.detach(container);
+  const [boss] = battler.volatile;
+  battler.volatile = [boss];
+  azActivateHyperBG();
+  battler.SOUL.metadata.color = 'red';
+  boss.container.alpha.value = 1;
+  boss.alive = true;
+  azResetBattleMenu();
+}
+
+/** Nobody here is hurt, unless by somebody whom everybody fears; and that wakes them, too. */
+async function strike(pair: Pair, { opponent, vars, volatile }: Turn, side: Side): Promise<void> {
+  const isFeared = SAVE.data.n.bully >= FEARED;
+  opponent.ghost = !isFeared;
+  if (!isFeared) {
+    await battler.attack(volatile, { operation: 'add', power: 0 });
+    return;
+  }
+  await battler.attack(volatile, { operation: 'multiply', power: blows[vars.h++] });
+  if (vars.h < blows.length) return;
+  await free(pair, { bullied: true });
+  await speak(pair, pair.texts.fight[side]);
+}
+
+async function remind(pair: Pair, act: string, side: Side): Promise<void> {
+  const { isCharmed, texts } = pair;
+  if (act === 'check') return;
+  const isFlirt = act === 'flirt';
+  if (!isFlirt) count().p--;
+  const wakes = isFlirt ? isCharmed(side) : isAtLast();
+  await battler.human(...texts.act[act](wakes));
+  if (!wakes) return;
+  await free(pair);
+  await speak(pair, isFlirt ? texts.flirt[side] : texts.standard);
+}
+
+/** The voice that walks along says what would help, in the dark, with the music gone. */
+async function assist(pair: Pair): Promise<void> {
+  const { talk, text } = pair.texts.assist;
+  const { music } = battler;
+  const gain = music?.gain.value ?? 0;
+  if (music) music.gain.value = 0;
+  const dark = fader({ priority: 2000 });
+  await dark.alpha.modulate(renderer, 1350, 1);
+  await renderer.pause(1350);
+  await sayInTheDark(...text);
+  await free(pair, { assisted: true });
+  if (music) music.gain.value = gain;
+  renderer.detach('menu', dark);
+  await speak(pair, talk);
+}
+
+const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}`];
+
+/** They attack, since nobody has told them who this is. */
+async function attack(pair: Pair, { vars }: Turn): Promise<void> {
+  await speak(pair, pair.texts.idle);
+  game.movement = true;
+  const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
+  const sword = vars.cds;
+  vars.cds = null;
+  if (hasBroken) {
+    sword?.(true);
+    azLoadInvAndHP();
+    azInstaResetBox();
+    azEndLost();
+    battler.status = bosses.status13;
+  } else {
+    sword?.();
+    if (battler.SOUL.alpha.value) await resetBox(true);
+    if (!SAVE.data.b.oops) battler.assist = true;
+    battler.status = () => pair.texts.status2;
+  }
+  game.movement = false;
+}
+
+/** They are gone from him. If all three pairs were beaten free, he has seen who is coming. */
+async function leave(): Promise<void> {
+  const white = fader({ fill: 0xffffff, priority: 2000 });
+  await white.alpha.modulate(renderer, 1000, 1);
+  azEndLost();
+  if (SAVE.flag.n.pacifist_marker_bully === FORCED) {
+    await renderer.pause(1000);
+    const dark = fader({ priority: 2001 });
+    await Promise.all([dark.alpha.modulate(renderer, 2000, 1), battler.music?.gain.modulate(renderer, 2000, 0)]);
+    renderer.detach('menu', white);
+    await azPreBullyScene(dark);
+  } else white.alpha.modulate(renderer, 1000, 0).then(() => renderer.detach('menu', white));
+  battler.status = bosses.status13;
+}
+
+function handlerOf(pair: Pair, side: Side): BattleHandler<ZorvaneOpponent> {
+  return battler.opponentHandler<Notes>({
+    vars: { cds: null, h: 0 },
+    async fight(turn) {
+      await strike(pair, turn, side);
+      return false;
+    },
+    postact: (_, act) => remind(pair, act, side),
+    item: {
+      async corndog_sword({ vars }) {
+        vars.cds = await azActivateDogSword();
+      },
+    },
+    async postitem(_, item) {
+      const memory = pair.texts.item[item];
+      if (!memory) return;
+      await battler.human(...memory.text);
+      await free(pair);
+      await speak(pair, memory.talk);
+    },
+    assist: () => assist(pair),
+    async postchoice(turn) {
+      if (isAwake(pair)) await leave();
+      else await attack(pair, turn);
+      battler.resume();
+    },
+  });
+}
+
+/** What reminds them, besides a look and a kind word. */
+const memories: Readonly<Record<FriendKey, () => readonly [string, string]>> = {
+  gribb: () => ['judgement', 'dinner'],
+  morvena: () => ['home', 'call'],
+  nereth: () => [nerethDrink(), 'lesson'],
+  orvald: () => ['hug', 'agreement'],
+  osbrick: () => ['puzzle', 'hangout'],
+  tessop: () => ['trivia', 'escort'],
+};
+
+function lostSoul(key: FriendKey, hp: number, reactPurrla = false): ZorvaneOpponent {
+  const pair = pairs.find(({ souls }) => souls.includes(key)) ?? parents;
+  return new ZorvaneOpponent({
+    acts: (): Act[] => [
+      ['check', text[`act_check_${key}`]],
+      ['flirt', []],
+      ...memories[key]().map((act): Act => [act, []]),
+    ],
+    handler: handlerOf(pair, pair.souls[0] === key ? 0 : 1),
+    hp,
+    metadata: { corndogger: true, noEpiphany: true, nootexempt: true, reactPurrla },
+    name: () => text.name,
+    safe: true,
+    sprite: () => lostSprite(key),
+  });
+}
+
+export const lostSouls = {
+  lostsoul_tessop: lostSoul('tessop', 250, true),
+  lostsoul_orvald: lostSoul('orvald', 3500),
+  lostsoul_osbrick: lostSoul('osbrick', 680),
+  lostsoul_gribb: lostSoul('gribb', 1),
+  lostsoul_morvena: lostSoul('morvena', 440),
+  lostsoul_nereth: lostSoul('nereth', 1500, true),
+};
+
+/** What it takes to remind a pair: more where earlier runs were cruel to them. */
+function distance({ number }: Pair): number {
+  const { genocide_milestone: worst, genocide_zimble, killed_gribb } = SAVE.flag.n;
+  const [far, further] = [
+    [worst >= 2, worst >= 6],
+    [killed_gribb >= 1, worst >= 1],
+    [genocide_zimble >= 1, worst >= 7],
+  ][number - 1];
+  return further ? 5 : far ? 4 : 3;
+}
+
+/** What their attacks do to the heart. */
+const hearts = { 1: 'cyangreen', 2: 'blue', 3: 'red' } as const;
+
+/** Calls the pair to which this friend belongs. He himself is out of sight by now. */
+export function addPair(name: string): void {
+  const pair = pairs.find(({ souls }) => souls.some(soul => soul === name)) ?? parents;
+  const { genocide_milestone: worst } = SAVE.flag.n;
+  if (worst >= 2) lostSouls.lostsoul_nereth.hp = 23_000;
+  if (worst >= 6) lostSouls.lostsoul_tessop.hp = 3000;
+  count().p = distance(pair);
+  for (const [side, soul] of pair.souls.entries())
+    battler.add(lostSouls[`lostsoul_${soul}`], { x: side ? 320 / 1.5 : 320 / 3, y: 120 });
+  battler.status = pair.texts.status1;
+  battler.SOUL.metadata.color = hearts[pair.number];
+}

@@ -86,7 +86,7 @@ export function opponentHandler<Vars extends object>(options: OpponentOptions<Va
   const met = new WeakSet<BattleEntry>();
 
   return async (choice, target, entry) => {
-    if (!met.has(entry)) Object.assign(entry.vars, options.vars);
+    if (!met.has(entry)) Object.assign(entry.vars, structuredClone(options.vars));
     met.add(entry);
     const turn = begin(options, choice, target, entry);
     const addressed = choice.type !== 'none';

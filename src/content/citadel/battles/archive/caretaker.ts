@@ -26,7 +26,7 @@ export async function archive1(stage: number): Promise<number | undefined> {
   const stoppers: (() => void)[] = [];
   await renderer.pause(pause);
   await fireAttack(kind, { onPaw: paw => void glitcher(paw), state, stoppers });
-  await battler.turnTimer(10_000);
+  await battler.turnTimer(6000);
   state.b = false;
   for (const stop of stoppers) stop();
   if (stage === IN_BED) release();

@@ -14,8 +14,8 @@ import { glitcher, recall } from './glitch';
 const vars = {
   /** How far the player has come with them. */
   p: 0,
-  /** What has been done already, where the order doesn't matter. */
-  x: {} as Record<string, boolean>,
+  /** How often something has been done, where the order doesn't matter or it gets easier. */
+  x: {} as Record<string, number>,
   isDone: false,
 };
 export type Notes = typeof vars;
@@ -93,7 +93,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
     if (!step) return;
     const { mark, secret, talk, tells, to } = step;
     const said = typeof talk === 'function' ? talk(notes) : talk;
-    if (mark) notes.x[mark] = true;
+    if (mark) notes.x[mark] = 1;
     if (to !== undefined) notes.p = to;
     if (tells) await battler.human(...say(tells));
     if (said) await speak(say(said), bubble);

@@ -7,7 +7,7 @@ import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engi
 import { battler, quickshadow, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
-import { archiveOpponent, at, LET_GO, linger, release, speak } from './frame';
+import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
 
 const wait = (ms: number) => renderer.pause(ms);
@@ -19,7 +19,7 @@ const CELL = { x: 36, y: 36 };
 const CENTRE = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
-const DAMAGE = 1;
+const DAMAGE = 2;
 
 /** A sword that points at the middle, and hurts unless it's put to rest. */
 function draw(rotation: number, isSharp: boolean): KintarSprite {
@@ -98,8 +98,10 @@ const sides = [
   { axis: 'y', sign: -1 },
 ] as const;
 const LONG = 108;
-const LANES = 4;
-const WAVES = 4;
+const LANES = 3;
+const WAVES = 3;
+/** How many swords come, one after the other. Whenever somebody has run into one, he puts one away. */
+const SWORDS = 3;
 
 /** Sparks fly down the long box, in all lanes but one, and that one moves. */
 async function pass(isOver: () => boolean): Promise<void> {
@@ -129,7 +131,7 @@ async function pass(isOver: () => boolean): Promise<void> {
     for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(axis, sign, lane));
     sounds.arrow.instance(renderer);
     gap = gap === 0 ? 1 : gap === LANES - 1 ? LANES - 2 : gap + (rng.attack.next() < 0.5 ? -1 : 1);
-    await wait(500);
+    await wait(600);
   }
   for (const part of [...sparks, ...sword.children]) part.metadata.bullet = false;
   await Promise.all([
@@ -166,7 +168,7 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   return bullet;
 }
 
-export async function archive2(now: number): Promise<number | undefined> {
+export async function archive2(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === LET_GO) return linger({ x: 100, y: 65 });
   const { box, SOUL } = battler;
   const home = box.y;
@@ -179,7 +181,8 @@ export async function archive2(now: number): Promise<number | undefined> {
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
-  if (now === stage.challenge) for (let count = 0; count < 4 && !isHurt; count++) await pass(() => isHurt);
+  const swords = SWORDS - (done.failures ?? 0);
+  if (now === stage.challenge) for (let count = 0; count < swords && !isHurt; count++) await pass(() => isHurt);
   else await ringOfSwords(now);
   events.off('hurt', feel);
   battler.bullets.objects = [];
@@ -188,7 +191,9 @@ export async function archive2(now: number): Promise<number | undefined> {
   if (now === stage.resting) return stage.rested;
   if (now !== stage.challenge) return undefined;
   if (isHurt) {
-    await speak(citadelText.b_opponent_archive2.challengeFail);
+    done.failures = (done.failures ?? 0) + 1;
+    const { challengeFail, challengeFailAgain } = citadelText.b_opponent_archive2;
+    await speak(done.failures > 1 ? challengeFailAgain : challengeFail);
     return stage.failed;
   }
   release();
@@ -206,7 +211,11 @@ export const hero = archiveOpponent({
   ),
   acts: {
     challenge: [
-      { when: at(stage.start, stage.rested), to: stage.challenge, talk: 'challengeTalk' },
+      {
+        when: at(stage.start, stage.rested),
+        to: stage.challenge,
+        talk: ({ x }) => (x.failures ? 'challengeAgain' : 'challengeTalk'),
+      },
       { when: at(stage.failed), tells: 'act_challengeR' },
       { tells: 'act_challengeX' },
     ],

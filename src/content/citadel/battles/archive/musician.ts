@@ -8,7 +8,7 @@ import { battler, box, quickshadow, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
 import { Beat, UNIT } from './beat';
-import { archiveOpponent, at, LET_GO, linger, release, speak } from './frame';
+import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
 
 const wait = (ms: number) => renderer.pause(ms);
@@ -17,7 +17,7 @@ const stage = {
   ...{ start: 0, sampled: 1, composedBadly: 2, composed: 3, mixedBadly: 4, mixed: 5 },
   ...{ sampling: 6, composing: 7, mixing: 8 },
 };
-const DAMAGE = 2;
+const DAMAGE = { note: 1, song: 2 };
 /** Four and eight sixteenths, in milliseconds. */
 const BEAT = 4 * UNIT * 1000;
 const BAR = 2 * BEAT;
@@ -36,6 +36,9 @@ const jitter = (object: KintarObject, width: () => number) =>
     Object.assign(object.offsets[0], { x: off(), y: off() });
   });
 
+/** How long a tape is, in milliseconds. Whatever had to be rewound is cut off, and the fourth try is free. */
+const tape = (failures = 0): number => Math.max(9000 - 3000 * failures, 0);
+
 /** Notes fall with the drums. */
 async function sample(beat: Beat): Promise<number> {
   const place = stageFor();
@@ -46,7 +49,7 @@ async function sample(beat: Beat): Promise<number> {
     const { bullet, detach } = bulletSetup(
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE },
+        metadata: { bullet: true, damage: DAMAGE.note },
         objects: [look],
         position: { x, y: 0 },
         scale: 0.5,
@@ -65,7 +68,7 @@ async function sample(beat: Beat): Promise<number> {
       if (screenCheck(bullet.position, 10)) detach();
     });
   });
-  await wait(10_000);
+  await wait(7000);
   renderer.detach('menu', place);
   return stage.sampled;
 }
@@ -84,7 +87,7 @@ const waves = [
 const DOTS = 40;
 
 /** A wave runs through the box, and now and then it can be touched. It changes with the chords. */
-async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
+async function compose(beat: Beat, isReal: boolean, ms: number, hurt: Promise<unknown>): Promise<void> {
   const { speed, wavelength } = waves[beat.chord];
   const pace = new KintarValue(speed);
   const length = new KintarValue(wavelength);
@@ -106,7 +109,7 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
     const offset = KintarMath.spread(55, index, DOTS);
     const dot = new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: false, damage: DAMAGE },
+      metadata: { bullet: false, damage: DAMAGE.song },
       objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar })],
       size: 4,
     });
@@ -125,7 +128,7 @@ async function compose(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Pro
   });
   battler.bullets.attach(...dots);
   await wait(1000);
-  await Promise.race([hurt, wait(isReal ? 15_000 : 4000)]);
+  await Promise.race([hurt, wait(ms)]);
   battler.bullets.detach(...dots);
   renderer.detach('menu', headset);
 }
@@ -141,7 +144,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
     const { bullet, detach } = bulletSetup(
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: true, damage: DAMAGE },
+        metadata: { bullet: true, damage: DAMAGE.song },
         objects: [new KintarSprite({ anchor: 0, frames: [content.ibbBoomboxRing] })],
         position,
         priority: 1,
@@ -160,7 +163,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
 }
 
 /** The left speaker has the kicks, the right one the snares. */
-async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise<void> {
+async function mix(beat: Beat, isReal: boolean, ms: number, hurt: Promise<unknown>): Promise<void> {
   const place = stageFor();
   const trembling = new KintarValue(2);
   const speakers = [40, 280].map(x => {
@@ -182,11 +185,11 @@ async function mix(beat: Beat, isReal: boolean, hurt: Promise<unknown>): Promise
   beat.on('multipercussion', code => shake([0, 1, 0.5, 2][code], 100));
   sounds.landing.instance(renderer);
   await Promise.race([hurt, trembling.modulate(renderer, 500, 0)]);
-  await Promise.race([hurt, wait(isReal ? 14_500 : 3500)]);
+  await Promise.race([hurt, wait(ms)]);
   renderer.detach('menu', place);
 }
 
-export async function archive4(now: number): Promise<number | undefined> {
+export async function archive4(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === stage.start || now === LET_GO) return linger();
   const beat = new Beat();
   try {
@@ -196,10 +199,13 @@ export async function archive4(now: number): Promise<number | undefined> {
       isHurt = true;
     });
     const isComposing = now === stage.composing || now < stage.composed;
-    await (isComposing ? compose : mix)(beat, now > stage.mixed, hurt);
-    if (now <= stage.mixed) return undefined;
+    const isReal = now > stage.mixed;
+    const work = isComposing ? 'compose' : 'mix';
+    await (isComposing ? compose : mix)(beat, isReal, isReal ? tape(done[work]) : 3500, hurt);
+    if (!isReal) return undefined;
     const text = citadelText.b_opponent_archive4;
     if (isHurt) {
+      done[work] = (done[work] ?? 0) + 1;
       await speak(isComposing ? text.composeFail : text.mixFail, CORNER);
       return isComposing ? stage.composedBadly : stage.mixedBadly;
     }
@@ -225,14 +231,22 @@ export const musician = archiveOpponent({
   ),
   acts: {
     mix: [
-      { when: at(stage.composed, stage.mixedBadly), to: stage.mixing, talk: 'mixTalk' },
+      {
+        when: at(stage.composed, stage.mixedBadly),
+        to: stage.mixing,
+        talk: ({ x }) => (x.mix ? 'mixAgain' : 'mixTalk'),
+      },
       { when: at(stage.mixed), tells: 'act_mixX' },
       { tells: 'act_mixE' },
     ],
     sample: [{ when: at(stage.start), to: stage.sampling, talk: 'sampleTalk' }, { tells: 'act_sampleX' }],
     praise: [{ tells: 'act_praise' }],
     compose: [
-      { when: at(stage.sampled, stage.composedBadly), to: stage.composing, talk: 'composeTalk' },
+      {
+        when: at(stage.sampled, stage.composedBadly),
+        to: stage.composing,
+        talk: ({ x }) => (x.compose ? 'composeAgain' : 'composeTalk'),
+      },
       { when: at(stage.start), tells: 'act_composeE' },
       { tells: 'act_composeX' },
     ],

@@ -63,21 +63,13 @@ const both = (side: -1 | 1): readonly Particle[] => [
 
 /** What is sent, and how long he waits before the next. */
 const sequence: readonly (readonly [particles: readonly Particle[], pause: number])[] = [
-  [volley, 1000],
+  [volley, 2000],
   [volley, 2000],
   [[[1, 0, 1]], 700],
-  [[[1, 0, -1]], 1200],
-  [[[1, 2, 1]], 700],
-  [[[1, 2, -1]], 2000],
-  [volley, 1000],
-  [volley, 1000],
+  [[[1, 2, -1]], 1500],
   [volley, 2000],
-  [both(1), 700],
-  [both(-1), 1200],
-  [both(1), 700],
-  [both(-1), 2000],
-  [volley, 1000],
-  [volley, 1000],
+  [both(1), 1200],
+  [both(-1), 1500],
   [volley, 0],
 ];
 
@@ -107,7 +99,7 @@ const next = [
   [2, 3],
 ];
 
-const ROWS = 10;
+const ROWS = 6;
 
 /** Sparks fly from a target in all directions. */
 function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
@@ -180,7 +172,7 @@ export async function aim(): Promise<void> {
   renderer.detach('menu', place);
 }
 
-const ENOUGH = 15;
+const ENOUGH = 8;
 /** How far the frame is from the box at first, and how it falls back on it. */
 const frame = { far: 100, slower: 1 / 15, slowest: -0.5 };
 

@@ -9,13 +9,15 @@ export const archive4 = {
   status1: status('A tape, with nothing on it. It would take any sound.'),
   sampleStatus: status('There is a sound on the tape. It would like to be a song.'),
   composeStatus: status('It is a song now. All of it is on the left.'),
-  failStatus: status("That was out of time. He has rewound it. You needn't apologize."),
+  failStatus: status('Out of time. He has rewound the tape, and cut a piece off.'),
   successStatus: status('It sounds like a house with people in it. He has a last song.'),
 
   sampleTalk: ghost("Say something. Or don't."),
   composeTalk: ghost('It needs a beat. Mine stopped.'),
+  composeAgain: ghost('Shorter now. Short is good.'),
   composeFail: ghost('That was mostly you. I liked it.'),
   mixTalk: ghost("Turn up the right. It's a door."),
+  mixAgain: ghost('Only the good bit this time.'),
   mixFail: ghost('That was the sofa. Again?'),
 
   act_sampleX: deed('You hum into the tape.', 'It is full. It hums back.'),

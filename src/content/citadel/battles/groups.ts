@@ -4,6 +4,7 @@ import { loadLine } from '#engine/core';
 import { memoryGroups } from './archive';
 import { kingGroups } from './king';
 import { gatheringGroup } from './last/gathering';
+import { tavrinGroup } from './last/tavrin';
 import { scientistGroup } from './scientist';
 import './opponents';
 
@@ -11,6 +12,7 @@ import './opponents';
 export const citadelGroups = addGroups({
   tessop: scientistGroup,
   ...memoryGroups,
+  tavrin: tavrinGroup,
   final: gatheringGroup,
   ...kingGroups,
 });

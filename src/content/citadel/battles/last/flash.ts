@@ -4,6 +4,15 @@ import { battler, fader, heal } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
+/** Lets everything turn white, in so many milliseconds, and come back changed. */
+export async function inWhite(rise: number, fall: number, change: () => unknown): Promise<void> {
+  const white = fader({ fill: 0xffffff, priority: 2000 });
+  await white.alpha.modulate(renderer, rise, 1);
+  await change();
+  await white.alpha.modulate(renderer, fall, 0);
+  renderer.detach('menu', white);
+}
+
 /** Where flashes are reduced, the white comes slowly and stays a shorter time. */
 const times = () => (SAVE.flag.b.$option_epilepsy ? { rise: 300, stay: 150 } : { rise: 150, stay: 300 });
 

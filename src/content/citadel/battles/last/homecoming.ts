@@ -4,9 +4,7 @@ import { events, game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { azSaveInvAndHP } from './checkpoint';
 import { azAssets7 } from './packs';
-
-/** The stage from which on it is over. */
-export const OVER = 11;
+import { stage } from './stage';
 
 const SLOW = 5000;
 
@@ -23,7 +21,7 @@ export async function azReturnToOW(): Promise<void> {
   await antifreeze([Promise.resolve(way), loading, renderer.pause(3000)]);
   battler.fakehp = null;
   SAVE.data.n.hp = calcHP();
-  azSaveInvAndHP(OVER);
+  azSaveInvAndHP(stage.over);
   events.on('battle-exit').then(async () => {
     await white.alpha.modulate(renderer, SLOW, 0);
     renderer.detach('menu', white);

@@ -1,7 +1,6 @@
 // What the last fight does to the battle's menu.
 import { ColorMatrixFilter } from 'pixi.js';
 import { content } from '#assets';
-import { standardPos } from '#content/common';
 import { battler, type StatusLines, world } from '#framework';
 import { atlas, events, renderer } from '#game/core';
 import { citadelText } from '../../text';
@@ -34,12 +33,6 @@ export function azResetBattleMenu(): void {
   battler.refocus();
 }
 
-/** The small box in which the heart waits while he speaks. */
-export function azSmallBox(): void {
-  battler.box.size.set(120, 65);
-  standardPos(true);
-}
-
 /** For the rest of the battle MERCY is something greater, as long as there is he whom it is for. */
 export function azActivateSaveButton(): void {
   const button = battler.buttons[3];
@@ -50,7 +43,7 @@ export function azActivateSaveButton(): void {
     if (resources) button.use(resources).index = index;
     button.area = isSave ? renderer.area : undefined;
     button.filters = isSave ? [rainbow] : [];
-    button.tint = isSave ? 0xff0000 : undefined;
+    button.tint = isSave ? 0xff7f7f : undefined;
   };
   const look = (isSave: boolean) => {
     const resources = isSave ? content.ibuSave : content.ibuMercy;

@@ -4,6 +4,7 @@ import { memories } from '../archive';
 import { finalorvald } from '../king';
 import { field } from '../last/gathering';
 import { lostSouls } from '../last/souls';
+import { tavrin } from '../last/tavrin';
 import { scientist } from '../scientist';
 import '../patterns';
 
@@ -11,6 +12,7 @@ import '../patterns';
 export const citadelOpponents = addOpponents({
   tessop: scientist,
   ...memories,
+  tavrin,
   final: field,
   finalorvald,
   ...lostSouls,

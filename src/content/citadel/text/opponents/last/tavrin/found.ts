@@ -11,7 +11,7 @@ const softly = (...lines: string[]): string[] => roars(...lines.map(line => ['sm
 
 /** He can't hold his voice still. */
 const shaking = (amount: string) => `{@random=${amount}/${amount}}`;
-const cry = (words: string, pause: number): string[] => [`<20>{*}{#p/tavrin3}${shaking('1.1')}${words}{^${pause}}{%}`];
+const cry = (words: string, pause: number): string[] => [`<17>{*}{#p/tavrin3}${shaking('1.1')}${words}{^${pause}}{%}`];
 
 export const found = {
   saveTalk1: roars(['afraid', '...Do you mean me?']),

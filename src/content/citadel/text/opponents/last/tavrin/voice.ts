@@ -19,8 +19,8 @@ const comet = {
 } as const;
 
 /** As a boy, between the player's turns. */
-export const says = posed(boy, '<20>{#p/tavrin3}{#e/tavrin');
+export const says = posed(boy, '<17>{#p/tavrin3}{#e/tavrin');
 /** The same where the fight waits for his words. Nobody can skip these. */
-export const declares = posed(boy, '<20>{*}{#p/tavrin3}{#e/tavrin');
+export const declares = posed(boy, '<17>{*}{#p/tavrin3}{#e/tavrin');
 /** In his last form. */
-export const roars = posed(comet, '<20>{*}{#p/tavrin3}{#e/tavrin');
+export const roars = posed(comet, '<17>{*}{#p/tavrin3}{#e/tavrin');

@@ -61,6 +61,7 @@ export class Tavrin implements Boss {
     this.figure = new KintarSprite({
       anchor: FEET,
       index: faceNow(),
+      offsets: [0],
       metadata: { power: stage > 4 && turns > 0, size: { y: 80 } },
       objects: [this.#body, this.head, this.#trail],
     });

@@ -1,0 +1,114 @@
+// What the player can do with him, and whom they can call.
+import { battler, heal, world } from '#framework';
+import { renderer } from '#game/core';
+import type { Act } from '#game/records';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../../text';
+import { azActivateHyperBG } from '../backdrop';
+import { arena } from '../boss';
+import { azSaveInvAndHP } from '../checkpoint';
+import { azActivateDogSword } from '../dog-sword';
+import { inWhite } from '../flash';
+import { azResetBattleMenu } from '../menu';
+import { addPair } from '../souls';
+import { stage, stageNow } from '../stage';
+import type { Notes, Turn } from './notes';
+
+const text = citadelText.b_opponent_tavrin;
+
+/** The friends whom he has swallowed, with the number of their pair. */
+const friends = [
+  ['nereth', 1],
+  ['tessop', 1],
+  ['osbrick', 2],
+  ['gribb', 2],
+  ['morvena', 3],
+  ['orvald', 3],
+] as const;
+
+const isSaved = (pair: 1 | 2 | 3) => SAVE.flag.b[`pacifist_marker_save${pair}`];
+
+export const acts = (): Act[] => [
+  ['check', () => (stageNow() === stage.saving ? text.act_check2() : text.act_check())],
+  ...(arena.boss?.power && stageNow() < stage.last
+    ? ([
+        ['hope', text.act_hope],
+        ['dream', text.act_dream],
+        ['flirt', []],
+        ['pet', []],
+      ] satisfies Act[])
+    : []),
+];
+
+/** Whom there is to save. */
+export function mercy(): Act[] | null {
+  if (stageNow() < stage.saving || world.runaway) return null;
+  if (stageNow() >= stage.found) return [['tavrinvandrell', []]];
+  if (friends.every(([, pair]) => isSaved(pair))) return [['someoneelse', []]];
+  return friends.map(([name, pair]) => (isSaved(pair) ? [name, [], '#808080', true] : [name, text.mercy_save1]));
+}
+
+/** His next attack takes one HP less with each hit. */
+const soften = () => battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
+
+const charmer = 20;
+/** The HP that a good word gives at least. */
+const BLUSH = 30;
+
+export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
+  check({ vars }) {
+    vars.acted = true;
+  },
+  hope({ vars }) {
+    vars.acted = true;
+    soften();
+  },
+  dream({ vars }) {
+    vars.acted = vars.dream = true;
+  },
+  async flirt({ vars }) {
+    vars.acted = true;
+    if (world.flirt < charmer) return battler.human(...text.act_flirt1);
+    const { b, n } = SAVE.data;
+    b.flirt_tavrin = true;
+    await battler.human(...text.act_flirt2);
+    n.hp = Math.max(n.hp, BLUSH);
+    heal();
+  },
+  async pet({ vars }) {
+    vars.acted = vars.fluff = true;
+    await battler.human(...text.act_pet(vars.pets));
+    if (stageNow() === stage.saving) return;
+    vars.pets++;
+    soften();
+  },
+  async someoneelse({ vars }) {
+    vars.acted = true;
+    const { music } = battler;
+    music?.gain.modulate(renderer, 3000, 0).then(music.stop);
+    await battler.human(...text.mercy_save2);
+    azSaveInvAndHP(stage.found);
+  },
+  tavrinvandrell({ vars }) {
+    vars.acted = true;
+  },
+};
+
+/** He steps back, and the two come who belong to that name. */
+export async function callFriend({ volatile }: Turn, name: string): Promise<void> {
+  await inWhite(1000, 1000, () => {
+    volatile.alive = false;
+    volatile.container.alpha.value = 0;
+    azActivateHyperBG(true);
+    addPair(name);
+  });
+  azResetBattleMenu();
+  battler.resume();
+}
+
+export const things = {
+  artifact: () => battler.human(...text.artifact),
+  async corndog_sword({ vars }: { vars: Notes }) {
+    vars.cds = await azActivateDogSword();
+  },
+};

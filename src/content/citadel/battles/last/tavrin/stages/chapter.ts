@@ -1,0 +1,54 @@
+// The fight goes through its chapters by itself, and stops where the player has something to choose.
+import { standardPos } from '#content/common';
+import { battler } from '#framework';
+import { renderer } from '#game/core';
+import { citadelPatterns } from '../../../patterns';
+import { arena } from '../../boss';
+import { azLoadInvAndHP } from '../../checkpoint';
+import type { Turn } from '../notes';
+
+/** What a chapter answers if the menu is to open. */
+export const MENU = true;
+
+export interface Chapter {
+  /** The stage that it ends with. */
+  until: number;
+  /** Sets the scene for whoever comes back here after the program was closed. */
+  resume?(): unknown;
+  play(turn: Turn): Promise<unknown>;
+}
+
+export const wait = (ms: number): Promise<void> => renderer.pause(ms);
+
+/** The small box in which the heart waits while he talks. */
+export function smallBox(): void {
+  battler.box.position.set(160);
+  battler.box.size.set(120, 65);
+  standardPos(true);
+}
+
+interface Attack {
+  /** Of several speeds, the lower the faster. */
+  sub?: number;
+  damage?: number;
+  duration?: number;
+}
+
+/**
+ * Lets him attack. Tells whether the player has lived through it: if not, their heart is whole again, and they have what
+ * they had before.
+ */
+export async function survives(
+  { dialogue, vars }: Turn,
+  pattern: number,
+  { sub, damage, duration }: Attack = {},
+): Promise<boolean> {
+  const talk = (...lines: string[]) => dialogue(true, ...lines);
+  const hasBroken = await citadelPatterns.tavrin(pattern, sub, damage, duration, talk);
+  vars.cds?.(hasBroken);
+  vars.cds = null;
+  if (!hasBroken) return true;
+  azLoadInvAndHP();
+  arena.boss?.reset(true);
+  return false;
+}

@@ -1,0 +1,77 @@
+// He plays, turn by turn. Whoever dies goes back two turns, to what they had then.
+import { resetBox } from '#content/common';
+import { battler } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { arena } from '../../boss';
+import { azSaveInvAndHP, belongings } from '../../checkpoint';
+import { azInstaResetBox } from '../../menu';
+import { stage } from '../../stage';
+import { faceNow } from '../faces';
+import type { Notes, Turn } from '../notes';
+import { type Chapter, MENU, survives } from './chapter';
+
+/** His attack while his song hasn't got to its first climax. It doesn't count as a turn. */
+const WARM_UP = -1;
+/** After so many turns he has no more games. */
+const TURNS = 13;
+/** How many turns back the player is put. */
+const BACK = 2;
+
+async function closeBox(): Promise<void> {
+  const { position, size } = battler.box;
+  if (size.y !== 65) {
+    await Promise.all([size.modulate(renderer, 150, { y: 65 }), position.modulate(renderer, 150, { y: 160 })]);
+  }
+  await resetBox(true);
+}
+
+/** What the player had two turns ago is what a death gives back. */
+function remember(vars: Notes): void {
+  vars.memory = [...vars.memory, belongings()];
+  if (vars.memory.length <= BACK) return;
+  const { n } = SAVE.flag;
+  const [oldest, ...others] = vars.memory;
+  n.pacifist_marker_turns = Math.max(vars.turns - BACK, n.pacifist_marker_turns);
+  azSaveInvAndHP(undefined, oldest);
+  vars.memory = others;
+}
+
+function rewind(vars: Notes): void {
+  const { boss } = arena;
+  vars.turns = SAVE.flag.n.pacifist_marker_turns;
+  vars.memory = [];
+  vars.pets = 0;
+  azInstaResetBox();
+  if (boss) boss.figure.index = faceNow();
+}
+
+async function warmUp(turn: Turn): Promise<void> {
+  if (await survives(turn, WARM_UP)) await resetBox(true);
+  else rewind(turn.vars);
+}
+
+export const game: Chapter = {
+  until: stage.change,
+  async play(turn) {
+    const { vars } = turn;
+    if (!vars.power) {
+      await warmUp(turn);
+      return MENU;
+    }
+    const { boss } = arena;
+    if (boss) boss.alpha = 0;
+    if (!(await survives(turn, vars.turns++))) {
+      rewind(vars);
+      return MENU;
+    }
+    if (boss) boss.alpha = 1;
+    if (vars.turns === TURNS) {
+      azSaveInvAndHP(stage.change);
+      return;
+    }
+    remember(vars);
+    await closeBox();
+    return MENU;
+  },
+};

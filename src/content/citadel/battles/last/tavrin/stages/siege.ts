@@ -1,0 +1,61 @@
+// While he holds the others he lets nobody come near, and whoever came to hit has to come through the same.
+import { brez, resetBox } from '#content/common';
+import { battler, fader } from '#framework';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../../../text';
+import { azSaveInvAndHP, azUpdateBullyMarker } from '../../checkpoint';
+import { azPreBullyScene, FORCED } from '../../force';
+import { azReturnToOW } from '../../homecoming';
+import { azInstaResetBox, azResetBattleMenu } from '../../menu';
+import { stage } from '../../stage';
+import { ENOUGH } from '../blow';
+import type { Turn } from '../notes';
+import { type Chapter, MENU, survives, wait } from './chapter';
+
+const text = citadelText.b_opponent_tavrin;
+
+const ULTIMA = 13;
+
+/** The harder he has been hit, the less he has left to hit with. */
+function strength(hits: number): { sub: number; damage: number; duration: number } {
+  if (hits === 0) return { damage: 99, duration: 4000, sub: 2 };
+  if (hits < 5) return { damage: 11 - hits, duration: 4000, sub: 1 };
+  return hits === 5 ? { damage: 6, duration: 6000, sub: 4 } : { damage: 5, duration: 6000, sub: 0 };
+}
+
+/** He doesn't get up. */
+async function end({ dialogue }: Turn): Promise<void> {
+  await wait(2000);
+  battler.music?.stop();
+  dialogue(true, ...text.attackTalk7x);
+  await azReturnToOW();
+}
+
+export const siege: Chapter = {
+  until: stage.found,
+  async play(turn) {
+    const { vars, volatile } = turn;
+    if (SAVE.flag.n.pacifist_marker_bully === FORCED) {
+      await azPreBullyScene(fader({ alpha: 1 }));
+      azResetBattleMenu();
+      return MENU;
+    }
+    if (vars.hits === ENOUGH) {
+      await end(turn);
+      return MENU;
+    }
+    await brez(100, 65);
+    if (await survives(turn, ULTIMA, strength(vars.hits))) {
+      azUpdateBullyMarker(vars.hits);
+      azSaveInvAndHP();
+      await resetBox(true);
+      return MENU;
+    }
+    azInstaResetBox();
+    if (vars.bully) {
+      volatile.hp = vars.hp;
+      SAVE.flag.n.pacifist_marker_bully_hits = --vars.hits;
+    }
+    return MENU;
+  },
+};

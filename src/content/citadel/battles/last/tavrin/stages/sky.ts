@@ -1,0 +1,134 @@
+// He has no more games, and becomes as large as the sky. It ends in the dark.
+import { sounds } from '#assets';
+import { antifreeze, battler, fader } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../../../text';
+import { azActivateHyperBG } from '../../backdrop';
+import { arena } from '../../boss';
+import { azSaveInvAndHP } from '../../checkpoint';
+import { wakeInWhite } from '../../flash';
+import { sayInTheDark } from '../../force';
+import { azActivateSaveButton, azInstaResetBox, azResetBattleMenu } from '../../menu';
+import { azAssets4, azAssets5 } from '../../packs';
+import { azMusicDespair, azMusicHyper } from '../../songs';
+import { stage, stageNow } from '../../stage';
+import { type Chapter, MENU, smallBox, survives, wait } from './chapter';
+
+const text = citadelText.b_opponent_tavrin;
+
+/** His last attacks, from the slowest to the fastest, have this number. */
+const ULTIMA = 13;
+
+const change: Chapter = {
+  until: stage.sky,
+  resume: smallBox,
+  async play({ dialogue }) {
+    const { boss } = arena;
+    const { music } = battler;
+    const loading = azAssets4.load();
+    await wait(1000);
+    await dialogue(false, ...text.turnTalk14);
+    music?.gain.set(0);
+    const white = fader({ fill: 0xffffff, priority: 2000 });
+    const cast = sounds.cast.instance(renderer);
+    cast.rate.value = 0.65;
+    boss?.figure.scale.modulate(renderer, 2000, { x: 5 });
+    await white.alpha.modulate(renderer, 2000, 1);
+    boss?.figure.scale.set(1);
+    await wait(500);
+    await renderer.alpha.modulate(renderer, 2000, 0);
+    music?.stop();
+    renderer.detach('menu', white);
+    await antifreeze([loading, wait(3500)]);
+    azSaveInvAndHP(stage.sky);
+    boss?.hyper();
+    if (boss) boss.figure.index = 0;
+    azActivateHyperBG();
+    azMusicDespair();
+    smallBox();
+    await renderer.alpha.modulate(renderer, 300, 1);
+  },
+};
+
+interface Assault {
+  until: number;
+  says: () => readonly string[];
+  /** How slow the attack is; without one he only talks. */
+  sub?: number;
+  /** Where it goes on if the heart breaks. */
+  broken?: number;
+}
+
+/** A broken heart is something new to talk about. */
+const BROKEN = 7.5;
+
+const assaults: readonly Assault[] = [
+  { broken: BROKEN, says: () => text.hyperTalk1a, sub: 3, until: 7.1 },
+  { says: () => text.hyperTalk1b, until: 7.2 },
+  { broken: BROKEN, says: () => text.hyperTalk2a, sub: 1, until: 7.3 },
+  { says: () => text.hyperTalk2b, until: 7.4 },
+  {
+    says: () => [...(stageNow() < BROKEN ? text.hyperTalk3b : text.hyperTalk3a), ...text.hyperTalk3c],
+    sub: 2,
+    until: 7.6,
+  },
+  { says: () => text.hyperTalk4, sub: 2, until: 7.7 },
+];
+
+const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
+  until,
+  resume: smallBox,
+  async play(turn) {
+    await wait(1000);
+    await turn.dialogue(false, ...says());
+    if (sub !== undefined && (await survives(turn, ULTIMA, { sub }))) azSaveInvAndHP(until);
+    else SAVE.flag.n.pacifist_marker = sub === undefined ? until : (broken ?? until);
+  },
+});
+
+/** The last attack is never over. The light goes out in the middle of it. */
+const nightfall: Chapter = {
+  until: stage.dark,
+  resume: smallBox,
+  async play(turn) {
+    const { music, SOUL } = battler;
+    const loading = azAssets5.load();
+    await wait(1000);
+    await turn.dialogue(false, ...text.hyperTalk5);
+    SOUL.metadata.collision = false;
+    survives(turn, ULTIMA, { damage: 0, sub: 2 });
+    music?.gain.modulate(renderer, 2000, 0).then(music.stop);
+    await renderer.alpha.modulate(renderer, 2000, 0);
+    await antifreeze([loading, wait(2000)]);
+    SOUL.metadata.collision = true;
+    arena.boss?.reset(true);
+    azSaveInvAndHP(stage.dark);
+  },
+};
+
+const darkness: Chapter = {
+  until: stage.saving,
+  async resume() {
+    renderer.alpha.value = 0;
+    await wait(2000);
+  },
+  async play() {
+    const dark = fader({ alpha: 1, priority: 2000 });
+    azInstaResetBox();
+    renderer.alpha.value = 1;
+    await sayInTheDark(...text.intermission());
+    await wakeInWhite(
+      () => {
+        azSaveInvAndHP(stage.saving);
+        renderer.detach('menu', dark);
+        azActivateSaveButton();
+      },
+      () => azMusicHyper(),
+    );
+    azResetBattleMenu();
+    return MENU;
+  },
+};
+
+export const skyChapters: readonly Chapter[] = [change, ...assaults.map(assault), nightfall, darkness];

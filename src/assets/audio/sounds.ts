@@ -113,7 +113,7 @@ export const sounds = {
   punch1: effect('asPunch1'),
   punch2: effect('asPunch2'),
   purchase: effect('asPurchase'),
-  rainbowbeam: effect('asRainbowbeam', { loop: true }),
+  rainbowbeam: effect('asRainbowbeam', { loop: true, loopStart: 0.577, loopEnd: 1.379 }),
   retract: effect('asRetract'),
   rimshot: effect('asRimshot'),
   rotate: effect('asRotate', { loop: true }),

@@ -3,9 +3,10 @@ import { KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarRectangle } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
+import { type Control, goesOn, type PieceOptions } from './control';
 import { baseDM, inBox } from './place';
 
-export interface DiamondOptions {
+export interface DiamondOptions extends PieceOptions {
   count?: number;
   /** How much further the corners of each square are from the middle, halved. */
   gap?: number;
@@ -19,49 +20,76 @@ const INNERMOST = 5;
 const WIDTH = 2;
 const TURN = 90;
 
-/** A square shows itself, turns solid, and is gone. */
-async function square(half: number, place: { x: number; y: number }, rotation: number, ms: number): Promise<void> {
+interface Square {
+  half: number;
+  place: { x: number; y: number };
+  rotation: number;
+  damage: number;
+  priority?: number;
+}
+
+function draw({ damage, half, place, priority, rotation }: Square): KintarRectangle {
   const sides = [0, 90, 180, 270].map(
     side =>
       new KintarHitbox({
         anchor: 0,
-        metadata: { bullet: false, damage: baseDM },
+        metadata: { bullet: false, damage },
         position: { x: [half, 0, -half, 0][side / 90], y: [0, half, 0, -half][side / 90] },
         size: side % 180 ? { x: 2 * half, y: WIDTH } : { x: WIDTH, y: 2 * half },
       }),
   );
-  const outline = new KintarRectangle({
+  return new KintarRectangle({
     alpha: 0.4,
     anchor: 0,
     border: WIDTH,
     fill: -1,
     objects: sides,
     position: place,
+    priority,
     rotation,
     size: 2 * half,
     stroke: 0xffffff,
   });
+}
+
+/** A square shows itself, turns solid, and is gone. */
+async function flare(square: Square, ms: number, control?: Control): Promise<void> {
+  const outline = draw(square);
+  const arm = (bullet: boolean) => {
+    for (const { metadata } of outline.children) metadata.bullet = bullet;
+  };
+  /** Whoever guards the heart has caught it: all of it bursts. */
+  let bursting: Promise<unknown> | undefined;
+  const burst = () => {
+    arm(false);
+    bursting ??= Promise.all([outline.alpha.modulate(renderer, 500, 0), outline.scale.modulate(renderer, 500, 2)]);
+    return bursting;
+  };
+  for (const { metadata } of outline.children) metadata.doggerTrigger = burst;
+
   battler.bullets.attach(outline);
-  await renderer.pause(ms);
-  outline.alpha.value = 1;
-  for (const { metadata } of sides) metadata.bullet = true;
-  await renderer.pause(ms);
+  if (await goesOn(ms, control)) {
+    outline.alpha.value = 1;
+    arm(true);
+    await goesOn(ms, control);
+    await bursting;
+  }
   battler.bullets.detach(outline);
 }
 
-export async function diamond(
-  fx: number,
-  fy: number,
-  { count = 6, gap = 5, outwards = false, step = 100 }: DiamondOptions = {},
-): Promise<void> {
+export async function diamond(fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {
+  const { control, count = 6, damage = baseDM, factor = 1, gap = 5, outwards = false, priority, step = 100 } = options;
+  const ms = step / factor;
+  if (control?.active === false) return;
   const middle = inBox(fx, fy);
   const order = KintarUtils.populate(count, index => (outwards ? index : count - 1 - index));
   const squares: Promise<void>[] = [];
   for (const index of order) {
     const turn = (TURN * index) / (count - 1);
     const half = (INNERMOST + index * gap) * Math.SQRT2;
-    squares.push(square(half, middle, 45 + (outwards ? -turn : turn), step));
-    await renderer.pause(step);
+    const rotation = 45 + (outwards ? -turn : turn);
+    squares.push(flare({ damage, half, place: middle, priority, rotation }, ms, control));
+    if (!(await goesOn(ms, control))) break;
   }
   await Promise.all(squares);
 }

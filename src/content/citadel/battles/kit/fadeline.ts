@@ -5,6 +5,7 @@ import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarHitbox, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow } from '#framework';
 import { renderer } from '#game/core';
+import { goesOn, type PieceOptions } from './control';
 import { baseDM } from './place';
 
 /** Where it comes from: 0 the right, 1 below, 2 the left, 3 above. */
@@ -13,7 +14,13 @@ export type Side = 0 | 1 | 2 | 3;
 const FADE = 300;
 const WIDTH = 2;
 
-async function cross(side: Side, arrive: number, speed: number): Promise<void> {
+interface FadelineOptions extends PieceOptions {
+  /** Pixels a tick. */
+  speed?: number;
+}
+
+async function cross(side: Side, arrive: number, options: FadelineOptions): Promise<void> {
+  const { control, damage = baseDM, factor = 1, priority, speed = 5 } = options;
   const isUpright = side % 2 === 0;
   const length = isUpright ? box.sy : box.sx;
   const way = 90 * side;
@@ -32,12 +39,13 @@ async function cross(side: Side, arrive: number, speed: number): Promise<void> {
   const line = new KintarHitbox({
     alpha: 0,
     anchor: 0,
-    metadata: { bullet: true, damage: baseDM },
+    metadata: { bullet: true, damage },
     objects: [new KintarRectangle({ anchor: 0, fill: 0xffffff, size: { x: WIDTH, y: length } }), ...carriers],
     position: edge.add(KintarMath.ray(way, distance)),
+    priority,
     rotation: way,
     size: { x: WIDTH, y: length },
-    velocity: KintarMath.ray(way + 180, speed),
+    velocity: KintarMath.ray(way + 180, speed * factor),
   });
   const glow = new KintarSprite({
     alpha: 0,
@@ -69,12 +77,23 @@ async function cross(side: Side, arrive: number, speed: number): Promise<void> {
   line.alpha.modulate(renderer, FADE, 1);
   renderer.attach('menu', line);
   battler.bullets.attach(glow);
-  await renderer.when(() => hasEntered && screenCheck(line.position, 1));
-  renderer.detach('menu', line);
+  let isGone = false;
+  const remove = () => {
+    isGone = true;
+    battler.bullets.detach(glow);
+    renderer.detach('menu', line);
+  };
+  line.metadata.doggerDetach = remove;
+  await goesOn(
+    renderer.when(() => isGone || (hasEntered && screenCheck(line.position, 1))),
+    control,
+  );
+  remove();
 }
 
 /** Lines from these sides reach the box after so many milliseconds. They are heard as one. */
-export async function fadeline(sides: readonly Side[], arrive = 1200, speed = 5): Promise<void> {
+export async function fadeline(sides: readonly Side[], arrive = 1200, options: FadelineOptions = {}): Promise<void> {
+  if (options.control?.active === false) return;
   sounds.appear.instance(renderer);
-  await Promise.all(sides.map(side => cross(side, arrive, speed)));
+  await Promise.all(sides.map(side => cross(side, arrive, options)));
 }

@@ -13,8 +13,11 @@ import { ring } from './ring';
 import { ringflash } from './ringflash';
 import { smartphone } from './smartphone';
 
-export { type Control, dogtrigger } from './control';
+export { easyLightning } from './ball';
+export { nrtCageSpecial, nrtDirsSpecial, nrtSequenceSpecial, nrtTickerSpecial, type SpearThrower } from './cage';
+export { type Control, dogtrigger, type PieceOptions } from './control';
 export { baseDM, gpx, gpy } from './place';
+export { trident } from './trident';
 
 export const bl = { gun, lightning };
 

@@ -5,7 +5,7 @@ import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
 import { DIAGONAL, inBox } from './place';
-import { Wave } from './wave';
+import { burn, Wave } from './wave';
 
 export interface RingOptions {
   /** Milliseconds until it is there, and those of the star. */
@@ -73,7 +73,7 @@ export async function ring(
   let isSpreading = false;
   wave.circle.on('tick', () => {
     if (isSpreading) hole.value += speed;
-    wave.spread(hole.value, WIDTH);
+    if (wave.spread(hole.value, WIDTH)) burn();
   });
   battler.bullets.attach(wave.circle);
   sounds.appear.instance(renderer);

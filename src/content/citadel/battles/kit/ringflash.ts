@@ -4,8 +4,9 @@ import { KintarMath, type KintarPoint, KintarUtils, KintarValue } from '#engine/
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
+import { type Control, dogtrigger, goesOn, type PieceOptions } from './control';
 import { DIAGONAL, inBox } from './place';
-import { Wave } from './wave';
+import { burn, Wave } from './wave';
 
 /** How fast the light spreads in its first tick, and by how much faster in each one after it. */
 const BURST = 16;
@@ -17,10 +18,18 @@ const WIDENS = 5;
 
 const ARCS = 8;
 
-async function charge(middle: KintarPoint, ms: number): Promise<void> {
+interface Warning {
+  middle: KintarPoint;
+  ms: number;
+  priority?: number;
+  control?: Control;
+}
+
+/** Tells whether the light comes. */
+async function charge({ control, middle, ms, priority }: Warning): Promise<boolean> {
   const distance = new KintarValue(60);
   const arcs = KintarUtils.populate(ARCS, () => new KintarSprite({ anchor: 0, frames: [content.ibbArccircle] }));
-  const wheel = new KintarObject({ alpha: 0, objects: arcs, position: middle, rotation: -45 });
+  const wheel = new KintarObject({ alpha: 0, objects: arcs, position: middle, priority, rotation: -45 });
   const place = () => {
     for (const [index, arc] of arcs.entries()) {
       const angle = (360 * index) / ARCS;
@@ -33,37 +42,61 @@ async function charge(middle: KintarPoint, ms: number): Promise<void> {
   wheel.on('tick', place);
   sounds.appear.instance(renderer);
   renderer.attach('menu', wheel);
-  await Promise.all([
+  const closing = Promise.all([
     distance.modulate(renderer, ms, 0),
     wheel.rotation.modulate(renderer, ms, 45),
     wheel.alpha.modulate(renderer, ms, 0.7),
   ]);
+  const isComing = await goesOn(closing, control);
   renderer.detach('menu', wheel);
+  if (!isComing) return false;
   sounds.bomb.instance(renderer);
   shake(2, 500);
+  return true;
 }
 
-export async function ringflash(fx: number, fy: number, warning = 1500): Promise<void> {
+export async function ringflash(
+  fx: number,
+  fy: number,
+  warning = 1500,
+  { control, damage, factor = 1, priority }: PieceOptions = {},
+): Promise<void> {
+  if (control?.active === false) return;
   const middle = inBox(fx, fy);
-  await charge(middle, warning);
+  if (!(await charge({ control, middle, ms: warning / factor, priority }))) return;
 
   const wave = new Wave(middle);
   const hole = new KintarValue();
   let light = 0;
   let speed = BURST;
   let isSpreading = false;
+  /** Whoever guards the heart has caught it. */
+  const caught = KintarUtils.hyperpromise();
+  const meet = () => {
+    if (!dogtrigger.value) return burn(damage);
+    dogtrigger.value();
+    caught.resolve();
+  };
   wave.circle.on('tick', () => {
     if (light < box.sx * DIAGONAL) {
       light += speed;
       speed += FASTER;
     }
     if (isSpreading) hole.value += WIDENS;
-    wave.spread(hole.value, light);
+    if (wave.spread(hole.value, light) && caught.active) meet();
   });
   battler.bullets.attach(wave.circle);
-  await hole.modulate(renderer, 100, HOLE);
-  await renderer.pause(WAIT);
-  isSpreading = true;
-  await renderer.when(() => hole.value > box.sx * DIAGONAL);
+
+  async function open(): Promise<void> {
+    await hole.modulate(renderer, 100, HOLE);
+    await renderer.pause(WAIT);
+    isSpreading = true;
+    await renderer.when(() => hole.value > box.sx * DIAGONAL);
+  }
+  await goesOn(Promise.race([open(), caught.promise]), control);
+  if (!caught.active) {
+    const { alpha, scale } = wave.circle;
+    await Promise.all([alpha.modulate(renderer, 500, 0), scale.modulate(renderer, 500, 2)]);
+  }
   battler.bullets.detach(wave.circle);
 }

@@ -2,7 +2,6 @@
 import type { KintarPoint } from '#engine/core';
 import { KintarCircle } from '#engine/scene';
 import { battler } from '#framework';
-import { SAVE } from '#game/save';
 import { baseDM } from './place';
 
 /** How far the heart reaches. */
@@ -15,8 +14,8 @@ export class Wave {
     this.circle.position.set(middle);
   }
 
-  /** Gives it a hole of this radius and a band of this width, and hurts whoever is in the band. */
-  spread(hole: number, width: number): void {
+  /** Gives it a hole of this radius and a band of this width. Tells whether the heart is in the band. */
+  spread(hole: number, width: number): boolean {
     const { circle, middle } = this;
     const radius = hole + width;
     const isWhole = hole <= 0;
@@ -26,12 +25,12 @@ export class Wave {
     circle.stroke = 0xffffff;
 
     const distance = middle.extentOf(battler.SOUL.position);
-    if (distance < radius + HEART && distance >= hole - HEART) hurt();
+    return distance < radius + HEART && distance >= hole - HEART;
   }
 }
 
-function hurt(): void {
+/** Hurts the heart, unless it is in the air or has just been hit. */
+export function burn(damage = baseDM): void {
   const { invulnerable, SOUL } = battler;
-  if (invulnerable > 0 || SOUL.metadata.cyanLeap || SAVE.data.n.hp <= 0) return;
-  battler.damage(battler.bonus_var(baseDM));
+  if (invulnerable === 0 && !SOUL.metadata.cyanLeap) battler.damage(battler.bonus_var(damage));
 }

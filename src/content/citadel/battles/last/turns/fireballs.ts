@@ -1,10 +1,9 @@
 // Fire from both sides in turns, before he has come to power.
-import { content } from '#assets';
 import { standardPos, standardSize, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarAnimation } from '#engine/scene';
 import { box, sineWaver } from '#framework';
 import { renderer, rng } from '#game/core';
+import { fire } from './fire';
 import type { Turn } from './turn';
 
 const FAR = 10;
@@ -20,17 +19,11 @@ export async function fireballs(turn: Turn): Promise<void> {
   function send(side: -1 | 1): void {
     const phase = rng.attack.next();
     const y = height(rng.attack.next());
-    const { bullet, detach } = turn.launch({
+    const { bullet, detach } = fire(turn, {
       acceleration: 0.98,
       gravity: { x: -0.15 * side },
-      metadata: { damage: 4 },
-      objects: [
-        new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFirebol, scale: { x: side, y: 1 } }),
-      ],
       position: { x: box.x + side * (box.sx / 2 + FAR), y },
-      priority: 1,
-      scale: 0.5,
-      size: { x: 13, y: 11 },
+      scale: { x: side / 2, y: 0.5 },
     });
     let sway = 0;
     bullet.on('tick', () => {

@@ -5,10 +5,19 @@
 import { battler } from '#framework';
 import { events } from '#game/core';
 import { SAVE } from '#game/save';
+import { blastship } from './blastship';
+import { bones } from './bones';
+import { breakdown } from './breakdown';
+import { drizzle } from './drizzle';
 import { fireballs } from './fireballs';
 import { fireworks } from './fireworks';
+import { flames } from './flames';
+import { hypergrid } from './hypergrid';
 import { refuse } from './refusal';
+import { spears } from './spears';
 import { storm } from './storm';
+import { stream } from './stream';
+import { swords } from './swords';
 import { Turn } from './turn';
 
 export interface Wishes {
@@ -27,6 +36,23 @@ const attacks: Readonly<Record<number, Attack>> = {
   [-1]: fireballs,
   0: turn => fireworks(turn),
   1: turn => storm(turn),
+  2: turn => swords(turn),
+  3: turn => blastship(turn),
+  4: turn => storm(turn),
+  5: turn => blastship(turn),
+  6: turn => fireworks(turn),
+  7: turn => swords(turn),
+  8: turn => blastship(turn, true),
+  9: turn => swords(turn, true),
+  10: turn => storm(turn, true),
+  11: turn => fireworks(turn, true),
+  12: hypergrid,
+  13: stream,
+  14: drizzle,
+  15: breakdown,
+  16: spears,
+  17: bones,
+  18: flames,
 };
 
 /** After these the fight goes on without a pause. */

@@ -1,0 +1,15 @@
+import { content } from '#assets';
+import type { Launched, LaunchOptions } from '#content/common';
+import { KintarAnimation } from '#engine/scene';
+import type { Turn } from './turn';
+
+/** A small flame. It looks to the left. */
+export const fire = (turn: Turn, options: LaunchOptions): Launched =>
+  turn.launch({
+    metadata: { damage: 4 },
+    objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFirebol })],
+    priority: 1,
+    scale: 0.5,
+    size: { x: 13, y: 11 },
+    ...options,
+  });

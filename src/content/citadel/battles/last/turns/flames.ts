@@ -1,0 +1,88 @@
+// What the two parents throw, who don't know whom they throw it at: fire, and for whoever has killed enough, a trident.
+import { sounds } from '#assets';
+import { brez, trail } from '#content/common';
+import { battler, box } from '#framework';
+import { renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { trident } from '../../kit';
+import { fire } from './fire';
+import { warnAt } from './floor';
+import type { Turn } from './turn';
+
+interface Pace {
+  /** Whether they have seen worse. */
+  isQuick: boolean;
+  hasTrident: boolean;
+}
+
+export async function flames(turn: Turn): Promise<void> {
+  await turn.wait(brez(100, 65));
+  const { genocide_milestone: milestone, genocide_zimble: zimble } = SAVE.flag.n;
+  const pace: Pace = { hasTrident: milestone >= 7, isQuick: zimble >= 1 };
+  if (battler.pattern('lostsoul_c', [true, false])) fountains(turn, pace);
+  else bounces(turn, pace);
+  await turn.wait(pace.hasTrident ? 10_000 : pace.isQuick ? 8000 : 6000);
+}
+
+async function throwTrident(turn: Turn, before: number, after: number): Promise<void> {
+  await turn.wait(before);
+  turn.atEnd(trident());
+  await turn.wait(after);
+}
+
+/** Fire leaps out of the floor. */
+async function fountains(turn: Turn, { hasTrident, isQuick }: Pace): Promise<void> {
+  for (;;) {
+    const x = box.x1 + 5 + rng.attack.next() * (box.sx - 10);
+    await warnAt(turn, x, isQuick ? 1000 : 1200);
+    for (let count = 0; count < 10; count++) leap(turn, x);
+    turn.play(sounds.bomb);
+    await turn.wait(isQuick ? 400 : 600);
+    if (hasTrident) await throwTrident(turn, 800, 800);
+  }
+}
+
+function leap(turn: Turn, x: number): void {
+  const { bullet, detach } = fire(turn, {
+    gravity: { y: 0.3 },
+    position: { x, y: box.y2 },
+    velocity: { x: 4 * rng.attack.next() - 2, y: -4 - 3 * rng.attack.next() },
+  });
+  bullet.on('tick', () => {
+    if (bullet.y > box.y2 + 10) detach();
+    else trail(bullet);
+  });
+}
+
+/** Fire hops through the box, from both sides in turns. */
+async function bounces(turn: Turn, { hasTrident, isQuick }: Pace): Promise<void> {
+  for (let count = 1; ; count++) {
+    bounce(turn, count % 2 ? -1 : 1);
+    await turn.wait(isQuick ? 400 : 600);
+    if (hasTrident && count % 5 === 0) await throwTrident(turn, 800, 1200);
+  }
+}
+
+function bounce(turn: Turn, side: -1 | 1): void {
+  const { bullet, detach } = fire(turn, {
+    alpha: 0,
+    gravity: { y: 0.4 },
+    place: true,
+    position: { x: box.x + side * (box.sx / 2 + 12 * rng.attack.next()), y: box.y1 - 5 - 5 * rng.attack.next() },
+    scale: { x: side / 2, y: 0.5 },
+    velocity: { x: -side * (1 + 1.5 * rng.attack.next()) },
+  });
+  let hops = 0;
+  bullet.alpha.modulate(renderer, 300, 1);
+  bullet.on('tick', () => {
+    if ((box.x - bullet.x) * side > box.sx / 2 + 10) {
+      detach();
+      return;
+    }
+    if (bullet.y >= box.y2 && bullet.velocity.y > 0) {
+      bullet.velocity.y *= -1;
+      if (hops++ === 0) turn.play(sounds.noise);
+    }
+    trail(bullet, { parent: 'menu' });
+  });
+}

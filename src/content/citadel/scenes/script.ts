@@ -2,12 +2,14 @@
 import type { Scenes } from '#content/common/stage';
 import { archive } from './archive';
 import { choice } from './choice';
+import { departure } from './departure';
 import { home } from './home';
 import { streets } from './streets';
 
 export const script: Scenes = {
   ...archive,
   ...choice,
+  ...departure,
   ...home,
   ...streets,
 };

@@ -2,6 +2,7 @@ import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
+import { departure } from './departure';
 import { farewell } from './farewell';
 import { home } from './home';
 import { homeward } from './homeward';
@@ -31,6 +32,7 @@ export const citadelText = {
       ...choice.story,
       ...barrier.story,
       ...farewell.story,
+      ...departure.story,
       ...archive.story,
     },
     npc: { ...streets.npc, ...home.npc },

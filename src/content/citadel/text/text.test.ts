@@ -23,6 +23,19 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 70 } }],
   ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: 70 } }],
   ['while everybody packs', { n: { plot: 72 } }],
+  [
+    'with every secret told',
+    {
+      b: {
+        c_state_secret1_used: true,
+        c_state_secret2_used: true,
+        c_state_secret3_used: true,
+        c_state_secret5_used: true,
+        f_state_bimm_betray: true,
+      },
+      n: { plot: 72 },
+    },
+  ],
   ['on the way home', { b: { svr: true }, n: { plot: 72 } }],
 ])('%s, every line fits its box, and whoever speaks has a face for it', ([, state]) => {
   SAVE.state = structuredClone(state);

@@ -31,7 +31,7 @@ export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
 export { lieStill, stretchOut, VISION } from './lying-still';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
-export { spendNight } from './night';
+export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';
 export { holdMusic, hush, playing, startEpilogue } from './playing';
 export { saveEnding } from './save-ending';

@@ -23,6 +23,12 @@ interface Bed {
 /** Nobody is so rested that they have more. */
 const MOST = 99;
 
+/** A night's sleep mends everything, and a little more. */
+export function wakeRested(): void {
+  const { n } = SAVE.data;
+  n.hp = Math.max(n.hp, Math.min(calcHP() + calcBonusHP(), MOST));
+}
+
 /** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
 export async function spendNight({ cover, night = fader(), place: { x, y }, priority = 0, up }: Bed): Promise<void> {
   await night.alpha.modulate(renderer, 1000, 1);
@@ -44,7 +50,7 @@ export async function spendNight({ cover, night = fader(), place: { x, y }, prio
   await renderer.pause(2000);
   await night.alpha.modulate(renderer, 1000, 1);
 
-  SAVE.data.n.hp = Math.max(SAVE.data.n.hp, Math.min(calcHP() + calcBonusHP(), MOST));
+  wakeRested();
   renderer.detach('above', cover);
   player.face = up.face;
   player.position.x = up.x;

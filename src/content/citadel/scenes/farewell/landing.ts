@@ -1,6 +1,7 @@
 import { content } from '#assets';
-import { choicer, dialogue_primitive, reached } from '#framework';
-import { atlas, renderer } from '#game/core';
+import { endLegend } from '#content/common/stage';
+import { choicer, reached } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 import { begin } from './parts';
@@ -9,20 +10,10 @@ import type { Stage } from './stage';
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** The legend ends, in the place where it was told. */
-async function endLegend(): Promise<void> {
-  const [, words] = atlas.navigators.of('frontEnd').objects;
-  atlas.switch('dialoguerBase');
-  renderer.attach('menu', words);
-  await dialogue_primitive(text.abreak);
-  renderer.detach('menu', words);
-  atlas.switch(null);
-}
-
 /** He comes down with nobody's heart but his own, which isn't there, and bows his head. */
 export async function land({ camera, cover, tavrin }: Stage): Promise<void> {
   await wait(2000);
-  await endLegend();
+  await endLegend(text.abreak);
   await wait(1250);
   cover.alpha.modulate(renderer, 1000, 0);
   tavrin.use(content.iocTavrinFly2).enable();

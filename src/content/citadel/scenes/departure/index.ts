@@ -1,0 +1,59 @@
+// Behind the throne room lies the ship, and whoever goes aboard doesn't come back.
+import { content, inventories, music } from '#assets';
+import { hornkinTrue } from '#content/common';
+import { held, playing, type Scenes, say } from '#content/common/stage';
+import { choicer, oops, player } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+import { citadelText } from '../../text';
+import { meetInHangar } from './hangar';
+import { arrive } from './new-home';
+
+const text = citadelText.a_citadel.story;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The first answer is to stay. */
+async function wantsToStay(question: string[]): Promise<boolean> {
+  await say(...question);
+  return choicer.result === 0;
+}
+
+function stepBack(): void {
+  player.face = 'left';
+  player.position.x -= 3;
+}
+
+/** Somebody stays behind, and has been told. */
+async function leaveSomebody(): Promise<boolean> {
+  for (const question of [text.finaltext2, text.finaltext3]) {
+    await wait(2000);
+    if (await wantsToStay(question())) return false;
+  }
+  renderer.alpha.value = 0;
+  SAVE.data.b.ufokinwotm8 = true;
+  music.reunited.stop();
+  oops();
+  await wait(3000);
+  return true;
+}
+
+async function leaveSoftly(): Promise<void> {
+  const song = playing();
+  await Promise.all([renderer.alpha.modulate(renderer, 3000, 0), song?.gain.modulate(renderer, 3000, 0)]);
+  song?.stop();
+  if (!SAVE.data.b.svr) return;
+  renderer.detach('main', hornkinTrue);
+  inventories.svrAssets.unload();
+}
+
+async function depart(): Promise<void> {
+  const { oops: isMarked, svr } = SAVE.data.b;
+  if (await wantsToStay(text.finaltext1())) return stepBack();
+  if (isMarked || svr) await leaveSoftly();
+  else if (!(await leaveSomebody())) return stepBack();
+  if (!svr) content.amReunited.unload();
+  await meetInHangar();
+  await arrive();
+}
+
+export const departure: Scenes = { final_frontier: held(depart) };

@@ -1,0 +1,42 @@
+// The door to the ship. The first answer is always to stay.
+import { SAVE } from '#game/save';
+import { ask, tavrin, tell, think } from '../lines';
+
+const stay = 'Not yet';
+
+export const questions = {
+  finaltext1: (): string[] => {
+    const { oops, svr } = SAVE.data.b;
+    if (svr)
+      return ask(
+        tavrin(
+          ['ohReally', 'This is the last door. They are all behind it.'],
+          ['nervous', 'You open it. I would only knock.'],
+        ),
+        'Go to the ship?',
+        stay,
+        'Open it',
+      );
+    return ask(
+      (oops ? think : tell)('This is the way to the ship. It leaves when you are on board.'),
+      'Go to the ship?',
+      stay,
+      'Go',
+    );
+  },
+  /** The other child has said that they wouldn't ask. */
+  finaltext2: () =>
+    ask(
+      tell('Everybody is coming along. I counted them.', 'I get one short. He is still in the Outlands.'),
+      'Leave without him?',
+      stay,
+      'Leave',
+    ),
+  finaltext3: () =>
+    ask(
+      tell("The ship won't come back here.", "I'll stay, then. My hands are full, and somebody should be near him."),
+      'Leave without them?',
+      stay,
+      'Leave',
+    ),
+};

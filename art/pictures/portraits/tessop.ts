@@ -80,7 +80,7 @@ export const faces: Readonly<Record<string, Expression>> = {
   SmileSweat: 'sweat',
   SoAwesome: 'star',
   ThatSucks: ['sad', { left: 'shut', mouth: 'teeth' }],
-  TheFactIs: ['shut', { mouth: 'open', raised: 3 }],
+  TheFactIs: ['shut', { raised: 3 }],
   UhButHeresTheDeal: ['side', { mouth: 'open', sweat: true }],
   Welp: ['tired', { mouth: 'smirk' }],
   WhyOhWhy: 'cry',

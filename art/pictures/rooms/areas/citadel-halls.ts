@@ -135,8 +135,21 @@ const slippers = (site: Site, x: number, y: number): void => {
       .box(x + side, y, 2, 1, 'leaf');
 };
 
+/** He goes round his throne and on to a wall, every evening, and has laid a carpet there, too. */
+function wornWay(site: Site): void {
+  const colours = ['clay', mix('wine', 'cherry', 0.5), mix('wine', 'ink', 0.3)] as const;
+  for (const area of [
+    { x: 36, y: 592, width: 116, height: 26 },
+    { x: 36, y: 136, width: 84, height: 26 },
+    { x: 97, y: 121, width: 26, height: 41 },
+    { x: 36, y: 136, width: 26, height: 482 },
+  ])
+    runner(site, area, colours);
+}
+
 /** Two steps up to a chair, and a carpet that leads to nothing else. */
 function dais({ site }: Room): void {
+  wornWay(site);
   runner(site, { x: 150, y: 398, width: 40, height: 322 }, ['honey', 'cherry', 'wine']);
   for (const [inset, tone] of [
     [0, 'mist'],
@@ -147,6 +160,31 @@ function dais({ site }: Room): void {
       .box(123 + inset, 357 + inset / 2, 94 - 2 * inset, 34 - inset, tone)
       .box(123 + inset, 391 - inset / 2, 94 - 2 * inset, 7, mix(tone, 'slate', 0.5))
       .box(123 + inset, 390 - inset / 2, 94 - 2 * inset, 1, 'honey');
+}
+
+/** A tower of the old city. Somebody up there is at home, and has a light on. */
+function tower({ site }: Room): void {
+  const house = new Canvas(86, 270)
+    .part(stuff.copper, ellipse(43, 36, 36, 30), { depth: 4 })
+    .part(stuff.gold, ellipse(43, 5, 3, 3), { depth: 1 })
+    .fill(box(0, 36, 86, 234), 0)
+    .part(stuff.slate, box(7, 42, 72, 228), { depth: 5 })
+    .part(stuff.iron, box(3, 35, 80, 8), { depth: 1 })
+    .fill(box(32, 58, 22, 30), 'ink')
+    .fill(box(34, 60, 18, 28), 'amber')
+    .fill(box(36, 62, 14, 26), 'honey');
+  for (const [x, y] of [
+    [16, 124],
+    [39, 124],
+    [62, 152],
+    [16, 180],
+    [62, 208],
+  ] as const)
+    house
+      .fill(box(x, y, 9, 13), 'ink')
+      .fill(box(x + 1, y + 1, 7, 11), 'amber')
+      .fill(box(x + 1, y + 6, 7, 1), 'rust');
+  site.put(house.outline('ink'), 232 - 43, 30).halo([232, 104], 34, 'amber', { strength: 0.2, rings: 3 });
 }
 
 /** Beyond a window that can't be reached, a flower in a pot has its own balcony. */
@@ -196,6 +234,12 @@ const throneRoom: Dressing = {
     ...hall,
     door: narrowGate,
     things: { warningsign: handPlate },
+    // The hall has lost its roof, and nobody minds: one sees the city.
+    behind: room => {
+      cityBelow(room, [110, 210]);
+      tower(room);
+      cityBelow(room, [330, 430, 530, 630, 730]);
+    },
     open: 0.75,
     floor: laid(slabs(20, 0.1), ['ink', 'pitch', 'slate', 'iron', 'fog', 'mist', 'bone'], {
       dark: 1.6,

@@ -20,7 +20,11 @@ function hideDoor(): void {
   const wall = new KintarObject({
     metadata: { tags: ['backdoor'] },
     objects: [
-      new KintarHitbox({ anchor: foot, metadata: { barrier: true }, size: { x: 60, y: 20 } }),
+      new KintarHitbox({
+        anchor: foot,
+        metadata: { args: ['c_tr_wall'], barrier: true, interact: true, name: 'trivia' },
+        size: { x: 60, y: 20 },
+      }),
       picture('iooCBastionwall', { anchor: foot }),
     ],
     position: { x: 110, y: 120 },
@@ -56,6 +60,6 @@ export function openBackDoor(): void {
   SAVE.data.b.backdoor = true;
   const wall = instance('below', 'backdoor')?.object;
   if (!wall) return;
-  wall.children[0].metadata.barrier = false;
+  Object.assign(wall.children[0].metadata, { barrier: false, interact: false });
   fadeAway(wall, 300, 'below');
 }

@@ -6,6 +6,7 @@ import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { tavrinAlong } from '../party';
 import { bullyEnding } from '../scenes/last-night';
+import { say } from './say';
 
 interface Bed {
   /** Where somebody lies who has it to themselves. */
@@ -16,6 +17,8 @@ interface Bed {
   up: { face: Facing; x: number };
   /** How far in front they are drawn meanwhile, if the bed would hide them. */
   priority?: number;
+  /** What is thought or said before they fall asleep. */
+  words?: readonly string[];
   /** The darkness, if it has fallen already. */
   night?: KintarRectangle;
 }
@@ -30,7 +33,14 @@ export function wakeRested(): void {
 }
 
 /** Darkness, somebody under a blanket, and darkness again. Whoever has come along lies beside the child. */
-export async function spendNight({ cover, night = fader(), place: { x, y }, priority = 0, up }: Bed): Promise<void> {
+export async function spendNight({
+  cover,
+  night = fader(),
+  place: { x, y },
+  priority = 0,
+  up,
+  words,
+}: Bed): Promise<void> {
   await night.alpha.modulate(renderer, 1000, 1);
   const friend = tavrinAlong();
   player.face = friend ? 'right' : 'down';
@@ -47,7 +57,7 @@ export async function spendNight({ cover, night = fader(), place: { x, y }, prio
   renderer.attach('above', cover);
   await night.alpha.modulate(renderer, 1000, 0);
   if (world.runaway) return bullyEnding();
-  await renderer.pause(2000);
+  await (words ? say(...words) : renderer.pause(2000));
   await night.alpha.modulate(renderer, 1000, 1);
 
   wakeRested();

@@ -24,6 +24,9 @@ const views = {
   behind: { line: 1110, camera: 984, sees: (x: number) => x < 1074 },
 };
 
+/** Where he stands. */
+const POST = 952;
+
 /** He has nothing to add, and takes long for it. */
 async function letPass(): Promise<void> {
   await sayAbove(...text.jspeech10b);
@@ -55,10 +58,14 @@ export async function holdCourt(): Promise<void> {
   const byWindows = player.y < 140;
   const loading = isPast ? Promise.resolve() : b.ultrashortcut ? loadIceCream() : loadSong();
   if (isPast) await sayAbove(...text.jspeech10a);
-  else await wait(1000);
+  else await wait(300);
   const row = Math.min(Math.max(player.y, 150), 190);
   const camera = new KintarObject({ position: player.position });
-  const judge = character('sus', characters.gribb, { x: 952, y: row }, 'left', { alpha: 0, tint: 0 });
+  // He has been leaning on the next pillar.
+  const judge = character('sus', characters.gribb, { x: isPast ? POST : POST + 48, y: row }, 'left', {
+    alpha: 0,
+    tint: 0,
+  });
   judge.on('tick', () => {
     judge.alpha.value = view.sees(camera.x) && !judge.metadata.hidden ? 1 : 0;
   });
@@ -66,6 +73,7 @@ export async function holdCourt(): Promise<void> {
   const pan = camera.position.modulate(renderer, 3000, { x: view.camera });
   // Out of the window, to where one can be talked to.
   await Promise.all([player.walk(renderer, 1, { y: row }), wait(1000)]);
+  if (!isPast) judge.walk(renderer, 1, { x: POST });
   player.face = 'right';
   if (isPast) {
     await pan;

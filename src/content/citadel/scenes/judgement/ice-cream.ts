@@ -59,12 +59,12 @@ export async function eatIceCream(
   byWindows: boolean,
   loading: Promise<unknown>,
 ): Promise<void> {
-  await antifreeze([loading, wait(10_000)]);
+  await antifreeze([loading, wait(2500)]);
   if (SAVE.flag.n.meet3 < 1) {
     await sayAbove(...text.jspeech1());
     SAVE.flag.n.meet3++;
   }
-  await wait(2500);
+  await wait(1000);
   await sayAbove(...text.jspeechU1());
   await wait(750);
   judge.metadata.hidden = true;

@@ -1,6 +1,9 @@
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { hasKilled } from '../../story';
-import { ask, orvald, tell, tessop } from '../lines';
+import { orvald, tell, tessop } from '../lines';
+
+const stay = () => choicer.weigh('* (Stay with him?)', 'Yes', 'No');
 
 const hasRefused = () => SAVE.data.n.state_citadel_refuse > 0;
 
@@ -23,22 +26,24 @@ export const choice = {
     ],
     choice1b: () =>
       hasRefused()
-        ? ask(
-            orvald(['hopeful', 'You came back. I did not move. I thought you might look for me here.']),
-            'Stay with him?',
-          )
-        : ask(
-            orvald(
+        ? [...orvald(['hopeful', 'You came back. I did not move. I thought you might look for me here.']), stay()]
+        : [
+            ...orvald(
               ['contemplative', 'If you stay, you will sleep, too, and the field will open.'],
               ['hopeful', 'Would you like to stay?'],
             ),
-            'Stay with him?',
-          ),
+            stay(),
+          ],
     choice2a: orvald(['hopeful', 'Thank you.'], ['pensiveSmile', 'Come. I will show you which one is yours.']),
     /** Somebody out there still waits for this guest. */
     choice2c: orvald(
       ['hopeful', 'Thank you.'],
       ['pensiveSmile', 'But not in your boots. Go and say good night to everybody first.'],
+    ),
+    /** It is a long road, and he has never walked it with somebody who was awake. */
+    choice2d: orvald(
+      ['hopefulSide', 'They usually ask how long it takes. It takes one night.'],
+      ['pensiveSmile', 'I will leave the light on.'],
     ),
     choice3a: orvald(['hopeful', 'This one. I have put a cushion in.']),
     choice4a: orvald(['pensive', 'Tessop. Would you?']),
@@ -52,7 +57,7 @@ export const choice = {
       ['pensive', 'That is the seventh.'],
       ['contemplative', 'I always stay until they smile. You are taking your time.'],
     ),
-    choice7: tell('He has fetched a chair.'),
+    choice7: tell('He always does. Some of them took until morning.'),
     choice2b: () =>
       hasRefused()
         ? orvald(['pensiveSmile', 'All right. No is not such a bad word, once you know it.'])

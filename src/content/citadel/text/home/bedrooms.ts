@@ -65,7 +65,7 @@ export const bedrooms = {
       rescued: 'A cabinet. Two of everything, in one size.',
       beside: ['plain', 'Striped shirts. We were very hard to tell apart, from behind.'],
       empty: 'A cabinet.',
-      usual: ['A cabinet with two of everything.', 'The sleeves get longer every year.'],
+      usual: ['A cabinet.', 'Two of everything hang in it, ironed. They would fit you.'],
     },
     c_aa_box: {
       remarks: [

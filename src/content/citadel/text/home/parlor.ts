@@ -78,9 +78,9 @@ export const parlor = {
   },
   c_al_chair3: seat(
     "The king's chair. You could sit in it twice.",
-    'The largest chair. It faces the others.',
-    'The largest chair.',
-    'Of the four it is the only one that has needed a new seat.',
+    "The king's chair. It faces the others.",
+    "The king's chair.",
+    'It is as small as the others. He sits very still.',
   ),
   c_al_chair4: seat(
     'The fourth chair. You know whose it is.',

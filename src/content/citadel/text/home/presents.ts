@@ -47,6 +47,13 @@ export const presents = {
     tea1: think('You got the Lumivet Tea.'),
     tea2: () => (rescued() ? think('A ring, as wide as a cup.') : tell('The counter is clear.')),
 
+    /** Whoever lies there isn't alone, in one way or another. */
+    bed() {
+      if (rescued()) return tavrin(['smirkHappy', 'You still take the whole blanket. Good night.']);
+      if (world.hornkin) return dark(['furrow', 'My s-side. You have not forgotten.']);
+      return think(world.darker ? 'The pillow is cold on both sides.' : 'Somebody tucks you in. Or you dream it.');
+    },
+
     fridgetrap1() {
       if (rescued()) {
         const times = tavrininter.fridgetrap1++;
@@ -79,7 +86,7 @@ export const presents = {
     },
     fireplace2a: think('You stay out here.'),
     fireplace2b() {
-      const inside = think('You crawl inside.', 'It is as warm as the other one.');
+      const inside = think('You crawl inside. It is as warm as the other one.', 'One step, and you are out again.');
       if (rescued()) {
         const times = tavrininter.fireplace2b++;
         return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;

@@ -3,7 +3,7 @@ import { ask } from '#content/common/text/lines';
 import { judge } from './lines';
 
 const firstTime = {
-  /** Then he says nothing for ten seconds. */
+  /** Then he says nothing for a while. */
   jspeech4: judge("here's your receipt. take your time."),
   jspeech5a: judge('i read it twice.', "there are names on it that aren't anywhere else anymore."),
   jspeech5b1: (byWindows: boolean) => [

@@ -16,7 +16,7 @@ const choice0 = () =>
         ['neutralSweat', 'B-before you talk to the king, look at the wall. Please.'],
         ['worried', "The six guests. They've been asleep since they said yes."],
         ['thatSucks', "They're safe. They dream of home. They just never w-wake up."],
-        ['uhButHeresTheDeal', 'The empty pod is yours. If you say yes, the field opens.'],
+        ['neutralSweat', 'The empty pod is yours. If you say yes, the field opens.'],
         ['sideSad', 'I closed the last lid myself. I got full marks for it.'],
       );
 

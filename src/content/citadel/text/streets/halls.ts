@@ -62,6 +62,10 @@ export const halls = {
     },
 
     ...sights({
+      c_tr_wall: {
+        beside: ['plain', 'Touch the glass beside it. We have never needed a key here.'],
+        usual: ['The carpet ends at a wall.', 'On the glass beside it glows a hand, as small as yours.'],
+      },
       throne: {
         remarks: [
           ['smirk', 'He sat on the edge, so that there was room for us.'],

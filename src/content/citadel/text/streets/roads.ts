@@ -1,7 +1,28 @@
 // What is seen and said under way.
+import { player } from '#framework';
 import { SAVE } from '#game/save';
-import { orvald, sights, tell, tessop, think } from '../lines';
+import { orvald, sight, tell, tessop, think } from '../lines';
 import { confession } from './confession';
+
+/** Where the flower beds by the king's door end, and those by the gate begin. */
+const BEDS = 280;
+
+const beds = {
+  upper: sight('garden_upper', {
+    rescued: 'These are the ones he talks to. You say something, too.',
+    beside: ['plain', 'He named one after each of us. Mine has been repotted a lot.'],
+    empty: 'The flowers have closed.',
+    moving: ['Each flower is getting a pot, and a ticket.', 'The king reads them the rules for the trip.'],
+    usual: ['Lumivets.', 'He waters them one by one, and asks each how it slept.'],
+  }),
+  lower: sight('garden_lower', {
+    rescued: 'The beds are dry. You water the third one first.',
+    beside: ['plainClosed', 'We dug the third bed. It is crooked. It was a good day.'],
+    empty: 'The flowers have closed.',
+    moving: ['Half the bed is in pots already.', 'The crooked half is coming along as it is.'],
+    usual: ['Lumivets, in beds.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
+  }),
+};
 
 export const roads = {
   overworld: {
@@ -31,15 +52,7 @@ export const roads = {
       ['theFactIs', 'The king will ask you something. Let him finish.'],
     ),
   },
-  trivia: sights({
-    garden: {
-      rescued: 'The beds are dry. You water the third one first.',
-      beside: ['plainClosed', 'We dug the third bed. It is crooked. It was a good day.'],
-      empty: 'The flowers have closed.',
-      moving: ['Each flower is getting a pot, and a name.', 'The crooked bed is coming along as it is.'],
-      usual: ['Lumivets, in beds.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
-    },
-  }),
+  trivia: { garden: () => (player.y < BEDS ? beds.upper() : beds.lower()) },
   truetext: {
     // Whoever goes on has forgotten somebody.
     monologue1: () =>

@@ -52,7 +52,7 @@ export const farewell = {
   orvaldStory20a: orvald(['pensiveSmile', 'Then I will go ahead. It is a long hall. Do not run in it.']),
   orvaldStory20b: tessop(
     ['sideSad', 'He meant all of that. Every word. A hundred percent, no margin.'],
-    ['uhButHeresTheDeal', "But he left something out. It's in my lab, past the long hall."],
+    ['neutralSweat', "But he left something out. It's in my lab, past the long hall."],
     ['worried', 'L-look at it before you answer him. Please.'],
   ),
   /** Nobody comes. */

@@ -16,7 +16,7 @@ export const tale = {
     ['pensiveSmile', 'They even took the piano.'],
   ),
   orvaldStory4: paced(
-    ['side', 'Only a ship going by.'],
+    ['side', 'That was the chimney. Ships come home low.'],
     ['pensive', 'One night, in their harbor, people got scared, and ran.'],
     ['contemplative', 'People died. Yours, and ours.'],
   ),

@@ -2,6 +2,7 @@ import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
 import { companion } from './companion';
+import { credits } from './credits';
 import { departure } from './departure';
 import { farewell } from './farewell';
 import { home } from './home';
@@ -34,6 +35,7 @@ export const citadelText = {
       ...farewell.story,
       ...departure.story,
       ...archive.story,
+      ...credits.story,
     },
     npc: { ...streets.npc, ...home.npc },
     overworld: {

@@ -1,5 +1,6 @@
 import { content } from '#assets';
 import type { KintarAnimationResources, KintarImage } from '#engine/assets';
+import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, world } from '#framework';
 import { type BattleEntry, ZorvaneOpponent } from '#game/records';
@@ -105,6 +106,7 @@ export const tarrelina = guard('tarrelina', {
 
 /** Both as one picture, for whoever only shows them. */
 export const dogs = new ZorvaneOpponent({
+  assets: new KintarInventory(content.ibcDogsAxe, content.ibcDogsTarrak, content.ibcDogsTarrelina),
   bullied: () => SAVE.data.b.bullied_tarrak && SAVE.data.b.bullied_tarrelina,
   flirted: () => SAVE.data.b.flirt_tarrak && SAVE.data.b.flirt_tarrelina,
   sprite: () =>

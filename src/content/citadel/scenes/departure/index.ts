@@ -6,8 +6,8 @@ import { choicer, oops, player } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
+import { rollCredits } from '../credits';
 import { meetInHangar } from './hangar';
-import { arrive } from './new-home';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -53,7 +53,7 @@ async function depart(): Promise<void> {
   else if (!(await leaveSomebody())) return stepBack();
   if (!svr) content.amReunited.unload();
   await meetInHangar();
-  await arrive();
+  await rollCredits();
 }
 
 export const departure: Scenes = { final_frontier: held(depart) };

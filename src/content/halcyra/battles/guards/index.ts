@@ -2,6 +2,7 @@
 import { content, music } from '#assets';
 import { isPerishing } from '#content/common';
 import { KintarInventory } from '#engine/assets';
+import { KintarObject } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
@@ -22,6 +23,24 @@ function check(index: 0 | 1, entry: BattleEntry): string[] {
   if (isPerishing(entry)) return text.act_check2();
   return progress === 1 ? text.act_check3 : text.act_check();
 }
+
+const armor = new KintarInventory(
+  content.ibcRoyalguardBall,
+  content.ibcRoyalguardBugFist,
+  content.ibcRoyalguardBugHead,
+  content.ibcRoyalguardCatFist,
+  content.ibcRoyalguardCatHead,
+  content.ibcRoyalguardChestplate,
+  content.ibcRoyalguardDragonHead,
+  content.ibcRoyalguardFalchion,
+  content.ibcRoyalguardFist,
+  content.ibcRoyalguardFlag,
+  content.ibcRoyalguardHurt,
+  content.ibcRoyalguardLegs,
+  content.ibcRoyalguardRabbitHead,
+  content.ibcRoyalguardShoes,
+  content.ibcRoyalguardSweat,
+);
 
 const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
   new ZorvaneOpponent({
@@ -47,24 +66,27 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
 export const rg01 = guard(0, 'rg03');
 export const rg02 = guard(1, 'rg04');
 
+/** Both as one picture, for whoever only shows them. */
+export const bothGuards = new ZorvaneOpponent({
+  assets: armor,
+  bullied: () => rg01.bullied() && rg02.bullied(),
+  flirted: () => rg01.flirted() && rg02.flirted(),
+  sprite: ({ vars }) =>
+    new KintarObject({
+      objects: ([0, 1] as const).map(index => {
+        const figure = rg(index);
+        figure.on('tick', () => {
+          figure.metadata.spew = Boolean(vars.spew);
+        });
+        return new KintarObject({ objects: [figure], position: { x: index ? 45 : -45 } });
+      }),
+    }),
+});
+
 export const guardGroups = {
   rg: new ZorvaneGroup({
     assets: new KintarInventory(
-      content.ibcRoyalguardBall,
-      content.ibcRoyalguardBugFist,
-      content.ibcRoyalguardBugHead,
-      content.ibcRoyalguardCatFist,
-      content.ibcRoyalguardCatHead,
-      content.ibcRoyalguardChestplate,
-      content.ibcRoyalguardDragonHead,
-      content.ibcRoyalguardFalchion,
-      content.ibcRoyalguardFist,
-      content.ibcRoyalguardFlag,
-      content.ibcRoyalguardHurt,
-      content.ibcRoyalguardLegs,
-      content.ibcRoyalguardRabbitHead,
-      content.ibcRoyalguardShoes,
-      content.ibcRoyalguardSweat,
+      armor,
       content.ibbFalchion,
       content.ibbFrogstar,
       content.ibbHaymaker,

@@ -2,7 +2,7 @@ import { addOpponents } from '#content/common';
 import { loadLine } from '#engine/core';
 import { somnard, sorvak } from '../ambush';
 import { vexalon2 } from '../finale';
-import { rg01, rg02 } from '../guards';
+import { bothGuards, rg01, rg02 } from '../guards';
 import { vexalon1 } from '../host';
 import '../patterns';
 import { zeffa } from '../zeffa';
@@ -11,6 +11,7 @@ import { blushwing } from './blushwing';
 import { fulgrin } from './fulgrin';
 import { gallomere } from './gallomere';
 import { sebblore } from './sebblore';
+import { snelliwick } from './snelliwick';
 import { tadrookex } from './tadrookex';
 import { yurvoel } from './yurvoel';
 import { zenthra } from './zenthra';
@@ -21,9 +22,11 @@ export const halcyraOpponents = addOpponents({
   blushwing,
   fulgrin,
   gallomere,
+  rg: bothGuards,
   rg01,
   rg02,
   sebblore,
+  snelly: snelliwick,
   somnard,
   sorvak,
   tadrookex,

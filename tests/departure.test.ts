@@ -38,7 +38,7 @@ test('whoever hesitates at the third question can still stay, and whoever leaves
 
 test('with Tavrin there is one question, and nobody else at the window', async () => {
   const tamsel = await goToShip({ svr: true }, 1);
-  expect(tamsel.lines.at(-1)).toContain('wait for me');
+  expect(tamsel.lines.join()).toMatch(/wait for me.*Ada\?/s);
   expect(await marks()).toEqual({ room: '_frontier1', alone: false, marked: false, home: true });
   expect(game.errors).toEqual([]);
 });

@@ -123,7 +123,8 @@ export class Traveller {
           );
         },
         undefined,
-        240,
+        // The credits take five minutes.
+        360,
       );
       const { target, text, walks } = await this.game.ask(({ atlas, battler, game }) => ({
         target: atlas.target,

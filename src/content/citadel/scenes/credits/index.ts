@@ -1,8 +1,9 @@
 // Everybody whom the player has met goes by, and between them a few who have got on with their lives.
 
 import { ColorMatrixFilter } from 'pixi.js';
-import { content, music } from '#assets';
+import { content, inventories, music } from '#assets';
 import { sayBelow, wakeRested } from '#content/common/stage';
+import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { frontEnder, quickresume, teleport } from '#framework';
@@ -73,16 +74,19 @@ async function showEnd(reel: Reel): Promise<void> {
   await wait(5000);
 }
 
+const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
+
 /** The door of the new home. */
 async function arrive(): Promise<void> {
   const talk = async () => {
-    await wait(2000);
+    await Promise.all([wait(2000), isRescued() && voice.load()]);
     if (!isRescued()) return;
     const lines = [story.returnofveyra1, story.returnofveyra2, story.returnofveyra3, story.returnofveyra4];
     for (const [index, line] of lines.entries()) {
       await sayBelow(...line);
       await wait([1500, 1500, 1000, 4000][index]);
     }
+    voice.unload();
   };
   await Promise.all([talk(), teleport('_frontier1', 'left', 233, 176, { cutscene: true, fade: false, fast: true })]);
 }

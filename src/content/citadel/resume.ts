@@ -1,11 +1,14 @@
 // An ending that was broken off goes on where it was, before anything else is seen.
 
+import { content, inventories } from '#assets';
 import { queue } from '#content/common';
 import type { KintarAsset } from '#engine/assets';
-import { teleporter, world } from '#framework';
-import { events, launch } from '#game/core';
+import { battler, teleporter, world } from '#framework';
+import { events, game, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { azAssets7 } from './battles/last/packs';
+import { citadelGroups, citadelOpponents } from './battles';
+import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
+import { stage } from './battles/last/stage';
 import { leaveAlone } from './scenes/barrier';
 import { sad } from './scenes/farewell';
 
@@ -29,21 +32,44 @@ async function resumeFlight(): Promise<void> {
   if (!isAboard) await leaveAlone();
 }
 
-/** The fight is over, and the player hasn't saved since. */
-async function resumeFarewell(): Promise<void> {
-  await goOnIn('c_exit', azAssets7);
+const fight = [inventories.battleAssets, citadelOpponents.tavrin.assets];
+const gathering = [citadelOpponents.final.assets, azAssets1, azAssets2];
+
+/** What is seen and heard from each point of the last fight on, and of the farewell that follows it. */
+const packs: readonly (readonly [from: number, ...assets: KintarAsset[]])[] = [
+  [1, inventories.battleAssets, ...gathering, content.amIdiot],
+  [2, ...fight, ...gathering, azAssets3, content.amDontgiveup],
+  [3, ...fight, ...gathering, azAssets3],
+  [4, ...fight, content.ibcTavrinCutscene1full],
+  [stage.game, ...fight],
+  [stage.sky, ...fight, azAssets4],
+  [stage.dark, ...fight, azAssets4, azAssets5],
+  [stage.found, ...fight, azAssets4, azAssets5, azAssets6],
+  [stage.over, azAssets7],
+];
+
+/** The field has opened, and the player has saved since. */
+const SAVED = 16.1;
+
+/** Whoever has come to the field with all friends behind them goes on there, until they have saved in an open world. */
+async function resumeTrueEnding(): Promise<void> {
+  const { pacifist_marker: now } = SAVE.flag.n;
+  const [, ...assets] = packs.findLast(([from]) => from <= now) ?? packs[0];
+  await goOnIn('c_exit', ...assets);
   await events.on('teleport');
+  if (now < stage.over) {
+    battler.SOUL.alpha.value = 1;
+    renderer.attach('menu', battler.SOUL);
+    await battler.start(now < stage.game ? citadelGroups.final : citadelGroups.tavrin);
+    game.movement = false;
+  }
   await sad();
 }
-
-/** The parts of the true ending, in `pacifist_marker`. */
-const FAREWELL = 11;
-const SAVED = 16.1;
 
 /** One ending at most is under way. After a reset there is none. */
 export function resumeEnding(): void {
   const { b, n } = SAVE.flag;
   if (b.true_reset || b.neutral_reload) return;
-  if (n.pacifist_marker >= FAREWELL && n.pacifist_marker < SAVED) resumeFarewell();
+  if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) resumeTrueEnding();
   else if (n.lv20) resumeFlight();
 }

@@ -38,7 +38,7 @@ test('who hesitates wins nothing, who listens wins rockets, and who keeps a prom
   await walkOn();
 
   const ode = new Traveller(game, 'spare', async line => {
-    if (line.includes('Here')) {
+    if (line.includes('RUN')) {
       await game.ticks(40);
       await game.picture('price-show-won');
     }

@@ -338,6 +338,8 @@ const rooms: Readonly<Record<string, Dressing>> = {
     },
   },
   a_vexalon2: {
+    // During the show the camera goes a little lower than it does otherwise.
+    plan: { frame: { x: 0, y: 0, width: 960, height: 264 } },
     style: { ...style, adorn: quizSet },
     finish: picture => picture.fill([box(302, 120, 58, 60), box(640, 120, 58, 60)], 0),
     furnish: ({ site }) => {

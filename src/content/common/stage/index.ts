@@ -4,7 +4,8 @@
 //              begins as they come in
 //   comes-to   waits for the player to come somewhere
 //   say        words in a box that hides nobody; `speakAs` moves the mouth of whoever says them
-//   hop        somebody hops, or whoever has the word does, where several speak without portraits
+//   hop        somebody hops
+//   mark-speaker  shows who has the word, where many speak
 //   walk-her   ways that somebody goes; `walkOff` lets them go for good
 //   tags       finds things by the tags that the rooms give them, and their pictures
 //   songs      pieces that begin and end softly; `hush` silences whatever plays until something is over
@@ -24,12 +25,13 @@ export { examine } from './examine';
 export { runTo } from './frames';
 export { putOn, takeGear } from './gear';
 export { crawlBehindFire } from './hideaway';
-export { hop, hopToSpeak } from './hop';
+export { hop } from './hop';
 export { inTheDark } from './in-the-dark';
 export { handsFull, receive } from './items';
 export { fadeAway, walkOff } from './leave';
 export { endLegend } from './legend';
 export { lieStill, stretchOut, VISION } from './lying-still';
+export { markSpeakers } from './mark-speaker';
 export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';

@@ -2,17 +2,20 @@ import { Graphics } from 'pixi.js';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 
-/** Darkness over the whole screen, but for an ellipse. */
+interface Light {
+  at: PlainPoint;
+  radii: PlainPoint;
+}
+
+/** Darkness over the whole screen, but for an ellipse of light, or several that lie apart. */
 export class Spotlight extends KintarObject {
   readonly #graphics: Graphics;
 
-  constructor(position: PlainPoint, radii: PlainPoint) {
+  constructor(...lights: readonly Light[]) {
     super({ priority: -10 });
-    this.#graphics = new Graphics()
-      .rect(0, 0, 320, 240)
-      .fill({ color: 0, alpha: 0.8 })
-      .ellipse(position.x, position.y, radii.x, radii.y)
-      .cut();
+    this.#graphics = new Graphics().rect(0, 0, 320, 240).fill({ color: 0, alpha: 0.8 });
+    for (const { at, radii } of lights) this.#graphics.ellipse(at.x, at.y, radii.x, radii.y);
+    this.#graphics.cut();
     this.show(this.#graphics);
   }
 }

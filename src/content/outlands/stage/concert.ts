@@ -107,7 +107,7 @@ export async function playConcert(morvena: KintarCharacter): Promise<void> {
   await renderer.pause(850);
   renderer.detach('menu', night);
 
-  const light = new Spotlight({ x: 132, y: 70 }, { x: 60, y: 45 });
+  const light = new Spotlight({ at: { x: 132, y: 70 }, radii: { x: 60, y: 45 } });
   renderer.attach('menu', light);
   sounds.noise.instance(renderer);
   await renderer.pause(FADE);

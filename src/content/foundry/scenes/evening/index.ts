@@ -128,7 +128,7 @@ async function confide(stool: Stool): Promise<void> {
   stool.pose('aside');
   await sayBelow(...text.spookydate17);
   await renderer.pause(850);
-  const light = new Spotlight({ x: 200, y: 92 }, { x: 27.5, y: 30.5 });
+  const light = new Spotlight({ at: { x: 200, y: 92 }, radii: { x: 27.5, y: 30.5 } });
   renderer.attach('menu', light);
   polish(false);
   sounds.noise.instance(renderer);

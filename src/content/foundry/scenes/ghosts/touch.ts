@@ -107,7 +107,7 @@ function pauseRoom(): () => void {
 
 /** The room grows dark but for him, and he moves a little with it. Whoever has heard enough can put it away. */
 async function listen(host: KintarCharacter): Promise<void> {
-  const light = new Spotlight({ x: host.x, y: host.y - 25 }, { x: 60, y: 45 });
+  const light = new Spotlight({ at: { x: host.x, y: host.y - 25 }, radii: { x: 60, y: 45 } });
   light.alpha.value = 0;
   renderer.attach('menu', light);
   light.alpha.modulate(renderer, 2000, 0.6);

@@ -25,13 +25,14 @@ const sparks = { resources: content.ibbLightning };
 /** How many things cross the box in a round, how fast, and what they look like. The last round ends when it is ended. */
 const rounds = [
   { count: 5, speed: 1.75, look: notes },
-  { count: 9, speed: 2.375, look: notes },
-  { count: 12, speed: 2.0625, look: notes },
-  { count: 12, speed: 2.375, look: notes },
-  { count: 9, speed: 2.375, look: moves },
-  { count: 12, speed: 2.53125, look: moves },
-  { count: 16, speed: 2.6875, look: moves },
-  { count: Number.POSITIVE_INFINITY, speed: 2.6875, look: sparks },
+  { count: 8, speed: 2.375, look: notes },
+  { count: 9, speed: 2.25, look: notes },
+  { count: 9, speed: 2.5, look: notes },
+  // The floor turns between them, so fewer of them take as long.
+  { count: 6, speed: 2.5, look: moves },
+  { count: 7, speed: 2.75, look: moves },
+  { count: 8, speed: 3, look: moves },
+  { count: Number.POSITIVE_INFINITY, speed: 2.75, look: sparks },
 ];
 
 /** Whom the player performs with, and what happens during the last round. */

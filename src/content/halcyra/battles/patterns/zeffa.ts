@@ -38,20 +38,16 @@ function toss(goal: { x: number; y: number }, stoppers: Stoppers): number {
   return ticks * KintarMath.FRAME;
 }
 
-const scale = [
-  sounds.singTreble1,
-  sounds.singTreble2,
-  sounds.singTreble3,
-  sounds.singTreble4,
-  sounds.singTreble5,
-  sounds.singTreble6,
-];
+const scale = [sounds.singTreble1, sounds.singTreble2, sounds.singTreble3, sounds.singTreble4, sounds.singTreble5];
 
-/** Her part. Where a sign comes down a note stands in the box, and every second one is meant for the heart. */
+/** Her part. Where a sign comes down a note stands in the box. The scale climbs from one side to the other, and back. */
 function sing(pace: number): Promise<void> {
+  const side = rng.attack.next() < 0.5 ? -1 : 1;
+  const turn = scale.length - 1;
   let note = 0;
   return bulletSequence(async (stoppers, state) => {
-    const x = note % 2 ? across(8) : battler.SOUL.x;
+    const step = turn - Math.abs(turn - (note++ % (2 * turn)));
+    const x = box.x + side * (step / turn - 0.5) * (box.sx - 16);
     const position = { x, y: box.y2 };
     const column = { anchor: { x: 0, y: 1 }, fill: 0xffffff, size: { x: 14, y: box.sy }, stroke: -1 };
     const shade = new KintarRectangle({ ...column, alpha: 0, position });
@@ -60,7 +56,7 @@ function sing(pace: number): Promise<void> {
     battler.bullets.attach(shade);
     const fall = toss(position, stoppers);
     shade.alpha.modulate(renderer, fall, DIM, DIM);
-    const voice = scale[note++ % scale.length];
+    const voice = scale[step];
     renderer.pause(fall).then(async () => {
       hide();
       if (!state.b) return;
@@ -76,14 +72,14 @@ function sing(pace: number): Promise<void> {
       await bullet.scale.modulate(renderer, 600, { x: 1, y: 1 }, { x: 1, y: 1 }, { x: 0, y: 1 });
       detach();
     });
-    await renderer.pause(pace * Math.max(1500 - 80 * note, 950));
+    await renderer.pause(pace * 1000);
   });
 }
 
 /** How wide the gap in the curtain is, how far it moves at most, and how high the curtain. */
-const GAP = 36;
-const STEP = 44;
-const HEIGHT = 50;
+const GAP = 42;
+const STEP = 32;
+const HEIGHT = 36;
 const FOLD = 7;
 
 /** The door of her dressing room. Its hem shows for a while where one can stand behind it. */
@@ -112,7 +108,6 @@ function dropCurtains(pace: number): Promise<void> {
       });
       return launch({
         anchor: { x: -side, y: 1 },
-        lasting: true,
         objects: folds,
         position: { x, y: box.y1 },
         size: { x: width, y: HEIGHT },
@@ -130,11 +125,12 @@ function dropCurtains(pace: number): Promise<void> {
   });
 }
 
-/** What she flips lands in the next shop, and bounces through this one. */
+/** What she flips lands in the next shop, and bounces through this one: high enough to walk under, or low. */
 function flip(pace: number): Promise<void> {
   let side = 1;
   return bulletSequence(async stoppers => {
     side = -side;
+    const jump = rng.attack.next() < 0.5 ? 7.2 : 4.2;
     const { bullet: can, detach } = launch({
       gravity: { y: 0.35 },
       objects: [new KintarSprite({ anchor: 0, frames: [content.ibbSoda] })],
@@ -148,12 +144,12 @@ function flip(pace: number): Promise<void> {
     can.on('tick', () => {
       trail(can, { parent: 'menu' });
       if (can.y >= box.y2 - 8 && can.velocity.y > 0) {
-        can.velocity.y = -6;
+        can.velocity.y = -jump;
         sounds.burst.instance(renderer).gain.value /= 2;
       }
       if (Math.abs(can.x - box.x) > box.sx / 2 + 60) detach();
     });
-    await renderer.pause(pace * 1150);
+    await renderer.pause(pace * 1400);
   });
 }
 

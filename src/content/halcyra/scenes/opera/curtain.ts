@@ -34,7 +34,7 @@ export async function interrupt({ partner, robot }: Production, stopMusic: () =>
   }
   robot.use(content.iocVexalonMicrophone);
   renderer.detach('menu', flash);
-  await wait(2000);
+  await wait(850);
 }
 
 /** What the host does at the cues in his lines. */
@@ -88,8 +88,7 @@ class Exit {
 /** The scientist says goodbye, and would like to have something to remember it by. */
 async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
   const isFriend = world.bad_lizard < 1;
-  await wait(1450);
-  await partner.walk(renderer, 3, { x: player.x });
+  await partner.walk(renderer, 4, { x: player.x });
   if (isFriend) {
     await partner.walk(renderer, 3, { y: player.y + 25 });
     partner.face = 'up';
@@ -110,13 +109,10 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
     return;
   }
   partner.face = 'left';
-  await partner.walk(renderer, 3, { x: camera.position.clamp(...renderer.region).x - 140 });
-  await wait(450);
+  await partner.walk(renderer, 4, { x: camera.position.clamp(...renderer.region).x - 140 });
   partner.face = 'right';
-  await wait(750);
+  await wait(450);
   await sayAbove(...text.opera37(isGiven));
-  await wait(1150);
-  if (!SAVE.data.b.oops) await sayAbove(...text.opera38);
 }
 
 function giveDoll(): void {

@@ -1,7 +1,7 @@
 // Two tickets, a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, rgHeaders, say, sayAbove, sayBelow } from '#content/common/stage';
+import { comesTo, rgHeaders, say, sayAbove } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, fader, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { events, game, renderer, typer } from '#game/core';
@@ -27,12 +27,9 @@ async function offerTicket(tessop: KintarCharacter): Promise<void> {
   tessop.alpha.value = 0;
   await tessop.alpha.modulate(renderer, 300, 1);
   await tessop.walk(renderer, 3, { y: player.y }, { x: player.x - 50 });
-  await wait(850);
   await say(...text.opera1());
   await tessop.walk(renderer, 3, { x: 180 });
-  await wait(850);
   tessop.face = 'right';
-  await wait(1150);
   await say(...text.opera2);
   await Promise.all([
     tessop.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
@@ -46,20 +43,11 @@ async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<
   tessop.face = 'down';
   tessop.alpha.value = 1;
   player.walk(renderer, 3, { y: 215 });
-  await wait(850);
-  tessop.face = 'up';
-  await wait(1150);
-  const arrival = Promise.all([elevate(), wait(950)]);
+  const arrival = elevate();
   await wait(450);
-  tessop.face = 'down';
-  await wait(850);
-  await say(...text.opera3);
-  await arrival;
-  await wait(800);
   await say(...text.opera4());
-  await player.walk(renderer, 3, { y: 210 });
-  await player.walk(renderer, 3, { x: 130 });
-  player.face = 'up';
+  await arrival;
+  player.walk(renderer, 3, { x: 130 });
   await tessop.walk(renderer, 3, { y: 235 });
   fadeOut(tessop);
   await player.walk(renderer, 3, { x: 160 }, { x: 160, y: 235 });
@@ -91,22 +79,14 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   tessop.alpha.value = 1;
   player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
   await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
-  await wait(1400);
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
   const show = first && second ? rgHeaders(first, second) : undefined;
   if (show) {
     typer.on('header', show);
     await sayAbove(...text.opera5);
-    await wait(150);
-    await sayAbove(...text.opera6);
-    await wait(850);
-    await sayAbove(...text.opera7());
-    await wait(1250);
+    await wait(650);
     await sayAbove(...text.opera8);
-    await wait(350);
-    await sayAbove(...text.opera9);
     lowerField();
-    await wait(1450);
     await sayAbove(...text.opera10);
   } else await sayAbove(...text.opera5b);
   const out = Promise.all(
@@ -115,16 +95,14 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
       await figure.alpha.modulate(renderer, 300, 0);
     }),
   );
-  await wait(1000);
+  await wait(450);
   if (show) {
     if (first instanceof KintarAnimation) first.use(content.ionARgdragonDown);
     await sayAbove(...text.opera11);
     typer.off('header', show);
   }
   const dark = fader();
-  await dark.alpha.modulate(renderer, 1250, 1);
-  await wait(1000);
-  await Promise.all([sayBelow(...text.opera12), out]);
+  await Promise.all([dark.alpha.modulate(renderer, 850, 1), out]);
   await move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true });
   dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
 }

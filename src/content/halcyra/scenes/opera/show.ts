@@ -33,21 +33,19 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<voi
   else {
     partner.position.set(20, 200);
     partner.alpha.value = player.alpha.value = 1;
-    await wait(1900);
-    await sayAbove(...text.opera13);
+    await wait(1250);
   }
   lights.index = 1;
   sounds.noise.instance(renderer);
   if (isAlone) await wait(1250);
   else {
-    await wait(1650);
+    await wait(650);
     later(850, () => {
       partner.face = 'down';
     });
     await sayAbove(...text.opera14a);
-    await wait(650);
   }
-  await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
+  if (isAlone) await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
   later(450, () => {
     partner.face = 'right';
   });
@@ -55,20 +53,20 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<voi
   await Promise.all([
     isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
     world.genocide && hornkin.walk(renderer, 3, { x: 226.5 }),
-    camera.position.modulate(renderer, 2000, { x: 240 }),
-    world.genocide || sayAbove(...text.opera14c),
+    camera.position.modulate(renderer, 1500, { x: 240 }),
+    isAlone || sayAbove(...text.opera14c),
   ]);
-  if (!isAlone) await player.walk(renderer, 3, { x: 240 });
+  if (!isAlone) await player.walk(renderer, 4, { x: 240 });
 
   renderer.attach('main', robot);
-  await wait(650);
+  await wait(350);
   lights.index = 2;
   sounds.noise.instance(renderer);
   if (world.genocide)
     later(850, () => {
       hornkin.face = 'down';
     });
-  await wait(1250);
+  await wait(650);
   await antifreeze([loading]);
   await sayAbove(...(world.genocide ? text.operaX3 : text.opera15()));
   lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
@@ -195,13 +193,13 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
 async function fallSilent(production: Production, { clearWords, stopMusic }: Echo, petals?: Petals): Promise<void> {
   const { camera, partner, robot } = production;
   if (petals) petals.isFalling = false;
-  await wait(1000);
+  await wait(450);
   const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
   if (rumble) {
     rumble.gain.value /= 2;
     shake(1, 400);
   }
-  await wait(2000);
+  await wait(1250);
   clearWords();
   petals?.clear();
   const poses = world.genocide ? [7, 6] : [5, 4];

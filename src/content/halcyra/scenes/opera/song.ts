@@ -5,7 +5,7 @@ import { KintarUtils, type Provider } from '#engine/core';
 import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { world } from '#framework';
-import { renderer } from '#game/core';
+import { atlas, renderer } from '#game/core';
 
 /** The first verse begins after so many seconds, and a line has a piece every half second. */
 const START = 16;
@@ -58,29 +58,43 @@ class Concert {
 /** How wide a letter of the words is. */
 const LETTER = 8;
 
-/** The words, on a board below the stage, where they hide neither the singer nor the moon. */
+/** Where the board hangs: on the curtain above the stage, or below somebody's words. */
+const ABOVE = 3;
+const BELOW_WORDS = 78;
+
+/** The words, on a board above the stage, as opera houses have it. There it hides neither the singer nor the guests. */
 class Lyrics {
   readonly text = new KintarText({
     alpha: 0,
     fill: 0xffe9a0,
     fontFamily: content.fKorrimono,
     fontSize: 16,
-    position: { y: 5 },
+    position: { y: 2 },
     stroke: -1,
   });
   readonly board = new KintarRectangle({
     alpha: 0,
+    anchor: { x: 0, y: -1 },
     fill: 0,
     objects: [this.text],
-    position: { y: 214 },
+    position: { x: 160, y: ABOVE },
     priority: -2,
-    size: { x: 320, y: 26 },
+    size: { y: 19 },
+    stroke: -1,
   });
   #pieces: string[] = [];
 
+  constructor() {
+    this.board.on('tick', () => {
+      this.board.position.y = atlas.target === 'dialoguerTop' ? BELOW_WORDS : ABOVE;
+    });
+  }
+
   begin(line: string): void {
     this.text.content = '';
-    this.text.position.x = 160 - (line.replaceAll('|', '').length * LETTER) / 2;
+    const width = line.replaceAll('|', '').length * LETTER;
+    this.text.position.x = -width / 2;
+    this.board.size.x = width + 16;
     this.#pieces = line.split('|');
     this.board.alpha.modulate(renderer, 300, 1);
   }

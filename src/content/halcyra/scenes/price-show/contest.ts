@@ -13,7 +13,7 @@ import { halcyraText } from '../../text';
 import { Dial } from './dial';
 import { type GuestDesk, guestDesks } from './guests';
 import type { Show } from './opening';
-import { OWN_DESK, type Prize, type Tray } from './stage';
+import { HIGH, LOW, OWN_DESK, type Prize, type Tray } from './stage';
 import { type Bid, bestOf, judge, type Verdict, verdict } from './verdict';
 
 const text = halcyraText.a_halcyra.story;
@@ -40,9 +40,8 @@ const say = (words: Provider<string[]>) => sayBelow(...KintarUtils.provide(words
 
 /** Somebody phones, if there is anybody left who would. */
 async function takeCall(): Promise<void> {
-  await renderer.pause(1200);
-  await sayAbove(...text.moneyFinal2());
   await renderer.pause(850);
+  await sayAbove(...text.moneyFinal2());
   if (world.badder_lizard) return sayBelow(...text.moneyFinal6);
   await sayBelow(...text.moneyFinal3);
   sounds.phone.instance(renderer);
@@ -64,13 +63,10 @@ async function whisper({ guests }: Show): Promise<boolean> {
     await renderer.pause(1000);
     await sayAbove(...text.moneyWhisper2b);
   }
-  await renderer.pause(450);
   ghost.face = 'up';
-  await renderer.pause(850);
+  await renderer.pause(350);
   await sayBelow(...text.moneyWhisper3);
-  await renderer.pause(650);
   if (isPromised) await sayAbove(...text.moneyWhisper4);
-  else await renderer.pause(1000);
   return isPromised;
 }
 
@@ -87,7 +83,7 @@ function hangBoard(seconds: number): Countdown {
 /** The price jumps out of the host's sleeve. */
 async function reveal(price: number): Promise<KintarText> {
   sounds.drumroll.instance(renderer);
-  await renderer.pause(1450);
+  await renderer.pause(850);
   const tag = new KintarText({
     anchor: 0,
     content: String(price),
@@ -99,7 +95,7 @@ async function reveal(price: number): Promise<KintarText> {
   });
   renderer.attach('main', tag);
   await tag.scale.modulate(renderer, 200, 1);
-  await renderer.pause(950);
+  await renderer.pause(350);
   return tag;
 }
 
@@ -114,6 +110,9 @@ interface Result {
   rival?: GuestDesk;
 }
 
+/** Once the player has said a number the others don't think about theirs any longer than this. */
+const HURRY = 400;
+
 /** Waits until all have said their numbers, and tells how it ends. */
 async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Result> {
   const dial = new Dial();
@@ -123,7 +122,9 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
   const guests = guestDesks.map(async desk => {
     const bid = bids[desk];
     if (!bid) return;
-    await renderer.pause(bid.after);
+    const place = guestDesks.indexOf(desk) + 1;
+    const end = renderer.time + bid.after;
+    await renderer.when(() => renderer.time >= end || (own !== undefined && renderer.time >= own.time + place * HURRY));
     stage.answer(desk, bid.price);
     others.push({ desk, price: bid.price, time: renderer.time });
   });
@@ -155,7 +156,7 @@ function cheer(): Confetti {
 /** Plays a round, and tells whether the player has lost it. */
 export async function priceContest(show: Show, tray: Tray, contest: Contest): Promise<boolean> {
   const { isFinal = false, price, prize, seconds, words } = contest;
-  const { stage } = show;
+  const { camera, stage } = show;
   let { bids } = contest;
   tray.lower(prize);
   await renderer.pause(500);
@@ -166,9 +167,10 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   song.rate.value = 1.1;
   song.gain.value = song.daemon.gain / 10;
   song.gain.modulate(renderer, 1500, song.daemon.gain);
-  await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5);
+  await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5, 500);
   if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
+  camera.position.modulate(renderer, 500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
   const { end, isTooHigh, rival } = await collect(show, bids, price, board);
   await renderer.pause(500);
@@ -179,6 +181,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   const tag = await reveal(price);
   await say(words.c);
   fadeBoards(board, tag);
+  camera.position.modulate(renderer, 500, { y: LOW });
   tray.raise();
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;

@@ -10,7 +10,7 @@ import { isBimmAway } from '../../story/panel';
 import { halcyraText } from '../../text';
 import { ENTRANCE, enter, type Guests } from './guests';
 import type { Host } from './host';
-import { type Desk, hit, Stage } from './stage';
+import { type Desk, hit, LOW, Stage } from './stage';
 
 const text = halcyraText.a_halcyra.story;
 
@@ -44,12 +44,10 @@ function lightTitle(stage: Stage, alpha: number, semitones: number): void {
 async function goRound(): Promise<KintarRectangle> {
   const curtain = fader();
   player.position.y = Math.min(player.y, 160);
-  await Promise.all([player.walk(renderer, 3, { x: player.x - 135 }), curtain.alpha.modulate(renderer, 1500, 1)]);
-  await renderer.pause(850);
+  await Promise.all([player.walk(renderer, 3, { x: player.x - 90 }), curtain.alpha.modulate(renderer, 1000, 1)]);
   await sayBelow(...text.moneyPre4);
   player.position.set(ENTRANCE);
-  await curtain.alpha.modulate(renderer, 1000, 0);
-  await renderer.pause(850);
+  await curtain.alpha.modulate(renderer, 600, 0);
   return curtain;
 }
 
@@ -61,15 +59,14 @@ async function callFirst(): Promise<KintarCharacter> {
     guest.preset = characters.nerethDateSpecial;
     guest.face = 'left';
   } else {
-    await renderer.pause(350);
     guest.preset = characters.gribbSpecial;
     guest.face = 'down';
-    await renderer.pause(650);
+    await renderer.pause(350);
   }
   await sayBelow(...text.moneyIntro3b());
   guest.preset = usual;
   guest.walk(renderer, 3, { y: 195 }, { x: 440 }, { y: 185 });
-  await renderer.pause(1250);
+  await renderer.pause(450);
   sounds[iRespeccYourVilliany() ? 'applause' : 'clap'].instance(renderer);
   return guest;
 }
@@ -77,9 +74,8 @@ async function callFirst(): Promise<KintarCharacter> {
 async function callGhost(): Promise<KintarCharacter> {
   const guest = enter(1);
   guest.walk(renderer, 3, { x: 390 }, { y: 195 }, { x: 480 }, { y: 185 });
-  await renderer.pause(250);
   await sayBelow(...text.moneyIntro4b());
-  await renderer.pause(1250);
+  await renderer.pause(450);
   return guest;
 }
 
@@ -89,16 +85,15 @@ async function twirl(guest: KintarCharacter): Promise<void> {
     guest.face = face;
     guest.sprite.duration = 4;
     guest.sprite.enable();
-    await renderer.pause(450);
+    await renderer.pause(250);
   }
-  await renderer.pause(200);
   guest.sprite.reset();
-  await renderer.pause(850);
+  await renderer.pause(250);
 }
 
 async function callLast(host: Host): Promise<KintarCharacter> {
   if (isBimmAway()) {
-    await renderer.pause(2850);
+    await renderer.pause(1250);
     await sayBelow(...text.moneyIntro8);
   } else host.pose('flies');
   const guest = enter(3);
@@ -115,9 +110,9 @@ async function callLast(host: Host): Promise<KintarCharacter> {
 export async function open(host: Host): Promise<Show> {
   const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
   game.camera = camera;
-  await renderer.pause(650);
-  await camera.position.modulate(renderer, 1200, { x: 500 });
-  await renderer.pause(850);
+  const [least, most] = renderer.region;
+  renderer.region = [least, { ...most, y: LOW }];
+  await camera.position.modulate(renderer, 1200, { x: 500, y: LOW });
   await sayBelow(...text.moneyPre1());
   host.pose('waits');
   await sayBelow(...text.moneyPre2());
@@ -130,10 +125,10 @@ export async function open(host: Host): Promise<Show> {
   await sayBelow(...text.moneyIntro1);
   const song = music.gameshow.instance(renderer);
   sounds.applause.instance(renderer);
-  await renderer.pause(1350);
+  await renderer.pause(450);
   await sayBelow(...text.moneyIntro2);
   sounds.drumroll.instance(renderer);
-  await renderer.pause(1950);
+  await renderer.pause(850);
   await sayBelow(...text.moneyIntro3a());
   sounds.applause.instance(renderer);
 
@@ -141,7 +136,7 @@ export async function open(host: Host): Promise<Show> {
   const ghost = await callGhost();
   await sayBelow(...text.moneyIntro5a());
   player.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 520 }, { y: 185 });
-  await renderer.pause(1950);
+  await renderer.pause(450);
   await sayBelow(...text.moneyIntro6a);
   sounds.clap.instance(renderer);
   const last = await callLast(host);
@@ -151,12 +146,13 @@ export async function open(host: Host): Promise<Show> {
     await renderer.pause(450);
     await sayBelow(...text.moneyIntro10);
   }
-  await renderer.pause(1650);
-  if (isBimmAway()) await sayBelow(...text.moneyIntro11);
+  if (isBimmAway()) {
+    await renderer.pause(1250);
+    await sayBelow(...text.moneyIntro11);
+  }
   await sayBelow(...text.moneyIntro7);
-  await stage.turn('apart', 1000);
+  await stage.turn('apart', 500);
   host.pose('flies');
-  await renderer.pause(150);
   return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
 }
 
@@ -164,15 +160,14 @@ export async function open(host: Host): Promise<Show> {
 export async function introduce({ guests, host, stage }: Show): Promise<void> {
   const [first, ghost] = [guests[0], guests[1]];
   stage.single(0);
-  await renderer.pause(1450);
+  await renderer.pause(450);
   await sayAbove(...text.moneyChat1());
   await sayBelow(...text.moneyChat1a());
   await sayAbove(...text.moneyChat1b());
   await sayBelow(...text.moneyChat1c());
-  await renderer.pause(950);
 
   stage.single(1);
-  await renderer.pause(1450);
+  await renderer.pause(450);
   await sayAbove(...text.moneyChat2);
   first.face = 'right';
   await sayAbove(...text.moneyChat2a());
@@ -180,41 +175,33 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
     first.face = 'up';
   });
   await sayAbove(...text.moneyChat2b());
-  await renderer.pause(650);
   await sayBelow(...text.moneyChat2c());
-  await renderer.pause(850);
+  await renderer.pause(450);
   await sayAbove(...text.moneyChat2d());
   await sayBelow(...text.moneyChat2e());
   host.pose('flies');
-  await renderer.pause(950);
 
   // The player's turn to say something.
   stage.single(2);
-  await renderer.pause(2650);
+  await renderer.pause(1650);
   ghost.face = 'right';
-  await renderer.pause(650);
   await sayAbove(...text.moneyChat3());
-  await renderer.pause(850);
+  await renderer.pause(1250);
   ghost.face = 'up';
   await sayBelow(...text.moneyChat3a());
-  await renderer.pause(650);
 
   stage.single(3);
-  await renderer.pause(650);
+  await renderer.pause(450);
   await sayAbove(...text.moneyChat4());
   await sayBelow(...text.moneyChat4a());
-  await renderer.pause(850);
   await sayAbove(...text.moneyChat4b());
-  await renderer.pause(1250);
   if (isBimmAway()) await sayAbove(...text.moneyChat4c1);
 
   stage.openUp();
-  await stage.fade([0, 1, 2], 1);
+  await stage.fade([0, 1, 2], 1, 500);
   await sayBelow(...text.moneyTr1);
   stage.turn('together', 1500);
-  await renderer.pause(850);
   await sayBelow(...text.moneyTr2);
   lightTitle(stage, 0, 4);
   await sayBelow(...text.moneyTr3);
-  await renderer.pause(1000);
 }

@@ -85,7 +85,6 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
       await sayBelow(...text.moneyItemPut2);
     } else await excuse();
   }
-  await renderer.pause(1000);
   await sayBelow(...text.moneyFinal0a());
   await sayAbove(...text.moneyFinal0b());
   if (iRespeccYourVilliany()) {
@@ -93,7 +92,6 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     await sayAbove(...text.moneyFinal0d);
     leave(guests[0]);
   } else leave(guests[3], 4);
-  await renderer.pause(1000);
   await sayBelow(...text.moneyFinal1());
 
   const isWon = !(await playDoll(show, tray));
@@ -101,7 +99,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     leave(guests[1]);
     await renderer.pause(850);
     await sayBelow(...text.moneyTrash1);
-    await renderer.pause(1450);
+    await renderer.pause(850);
     await sayBelow(...text.moneyTrash2);
   }
   b.a_state_moneyitemC = isWon;

@@ -1,4 +1,4 @@
-import { comesTo } from '#content/common/stage';
+import { comesTo, markSpeakers } from '#content/common/stage';
 import { player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -19,12 +19,14 @@ function begin(): void {
 }
 
 async function play(host: Host): Promise<void> {
+  const endMarks = markSpeakers({ vexalon: host });
   const show = await open(host);
   await introduce(show);
   const tray = new Tray();
   const hasDoll = await playRounds(show, tray);
   await close(show, tray, hasDoll);
   SAVE.data.n.plot = at.priceShowEnd;
+  endMarks();
 }
 
 /** Waits for whoever is to play. Who turns back before the stage is waited for again. */

@@ -22,6 +22,9 @@ const places = [
 
 /** The left edge of the picture while the camera is on the stage. */
 const LEFT = 340;
+/** Where the camera shows all that hangs above the desks, and where whoever stands at them can be seen above the words. */
+export const HIGH = 120;
+export const LOW = 144;
 
 /** The frames of a desk that waits and of one that has answered. */
 const DARK = 0;
@@ -72,7 +75,11 @@ export class Stage extends KintarObject {
   single(desk: Desk): void {
     for (const [index, { alpha }] of this.beams.entries()) alpha.value = index === desk ? 1 : 0;
     this.#dropSpotlight();
-    this.#spotlight = new Spotlight({ x: places[desk].desk - LEFT, y: 160 }, { x: 20, y: 35 });
+    // The host has a light of his own, or he would answer out of the dark.
+    this.#spotlight = new Spotlight(
+      { at: { x: places[desk].desk - LEFT, y: 160 + HIGH - LOW }, radii: { x: 20, y: 32 } },
+      { at: { x: 160, y: 55 + HIGH - LOW }, radii: { x: 42, y: 32 } },
+    );
     renderer.attach('menu', this.#spotlight);
     sounds.noise.instance(renderer);
   }

@@ -42,13 +42,11 @@ async function askPlayer(): Promise<boolean> {
 export async function vote(show: Show): Promise<boolean> {
   // A colleague's show can't be voted off.
   const votes = { no: 0, yes: iRespeccYourVilliany() ? Number.POSITIVE_INFINITY : 0 };
-  await renderer.pause(1000);
   await sayBelow(...text.moneyVote1());
-  await renderer.pause(1250);
+  await renderer.pause(450);
   await sayAbove(...text.moneyVote2());
-  await renderer.pause(950);
   await sayBelow(...text.moneyVote2a());
-  await renderer.pause(950);
+  await renderer.pause(450);
   if (world.sad_ghost || world.scared_ghost) {
     await sayAbove(...text.moneyVote3x());
     await sayBelow(...text.moneyVote3y);
@@ -72,7 +70,6 @@ export async function vote(show: Show): Promise<boolean> {
     await sayAbove(...text.moneyVote5a());
     await sayBelow(...text.moneyVote5b);
     await sayAbove(...text.moneyVote5c());
-    await renderer.pause(850);
     votes.yes++;
     if (votes.yes > votes.no) {
       if (iRespeccYourVilliany()) await sayAbove(...text.moneyPun1a());
@@ -95,6 +92,5 @@ export async function vote(show: Show): Promise<boolean> {
   await sayBelow(...text.moneyVote6a());
   await sayAbove(...text.moneyVote6b());
   leave(show.guests[iRespeccYourVilliany() ? 1 : 0]);
-  await renderer.pause(1000);
   return true;
 }

@@ -25,12 +25,8 @@ const askForDoll = () =>
 
 export const curtain = {
   opera33: () =>
-    host(
-      '* ...And that was the song.',
-      '{#x1}* The next card is wet. What does it say?',
-      '{#x2}* "Tra... trapdoor." Ah! The tragedy!',
-    ),
-  opera34: () => host('* Farewell, sweet human! It is only four floors! We have padded TWO!'),
+    host('{#x1}* ...The next card is wet. What does it say?', '{#x2}* "Tra... trapdoor." Ah! The tragedy!'),
+  opera34: () => host('* Farewell, sweet human! It is four floors! We padded TWO!'),
   opera35: () => {
     if (SAVE.data.b.killed_zeffa)
       return host(
@@ -45,27 +41,18 @@ export const curtain = {
         '{#x4}* The hotel is behind the stage. They left the keys in the doors.',
       );
     return host(
-      '{#x0}* That was NOT in the program!',
-      '{#x1}* ...It was better than the program.',
+      '{#x0}* That was NOT in the program!{^10} {#x1}...It was better.',
       '{#x2}* NINE viewers! One of them even PAID!',
-      '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
-      "{#x4}* And now I have to change! Don't look! LOOK a little!",
+      "{#x3}* The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
     );
   },
   opera36a: () =>
     world.bad_lizard < 1
-      ? [
-          ...tessop(
-            ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],
-            ['smileSweat', "I'll go back to the lab, and look after the c-core's doors for you."],
-          ),
-          ...askForDoll(),
-        ]
+      ? [...tessop(['soAwesome', "We were in an OPERA! I'll look after the c-core's doors for you!"]), ...askForDoll()]
       : [
           ...tessop(
             ['side', 'That was my best evening this year. It was my only one.'],
-            ['theFactIs', "I have to go back. I can see the core's doors from there."],
-            ['worried', "Please don't hurt anybody in there."],
+            ['worried', "I'll open the core. Please don't hurt anybody in there."],
           ),
           ...askForDoll(),
         ],
@@ -81,7 +68,6 @@ export const curtain = {
         ? ['haveSomeCompassion', "Good night! I've never said that at a d-door!"]
         : ['haveSomeCompassion', 'Say good night to Purrla from me. ...And to you.'],
     ),
-  opera38: tessop(['nervousLaugh', "I'll be w-watching you! ...That sounded different in my head!"]),
 };
 
 /** What is found out later. */

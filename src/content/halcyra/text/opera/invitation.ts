@@ -1,6 +1,5 @@
 // Somebody has heard a voice in an advertisement, and would like to be told that he hasn't.
 import { choicer } from '#framework';
-import { SAVE } from '#game/save';
 import { plain, tell, tessop } from '../lines';
 
 const sullimoop = plain('sullimoop');
@@ -10,56 +9,27 @@ const dummy = plain('basic');
 export const invitation = {
   wendi1: () => [
     ...sullimoop(
-      "Hello. It's Sullimoop, from the next desk. Purrla has the good chair now.",
-      "There's something I'd like somebody to hear. It's round the corner.",
+      "Hello. It's Sullimoop. There's something I'd like somebody to hear.",
       'You can say no. The message is the same.',
     ),
     choicer.create('* (Go with him?)', 'Yes', 'No'),
   ],
-  wendi1a: sullimoop("Thank you. I'll go ahead. I'm used to going alone, so don't hurry."),
+  wendi1a: sullimoop("Thank you. I'll go ahead. I'm used to going alone."),
   wendi1b: sullimoop("That's all right. Please delete this message."),
-  wendi2: sullimoop('This is it. It plays old programs. Anybody may use it. So nobody does.'),
-  wendi3a: sullimoop("I don't like it when people look at me."),
-  wendi3b: sullimoop("You can look at the screen. That's nearly me."),
-  wendi4: sullimoop('This one is an advertisement for soap. I know it by heart.'),
-  wendi5: sullimoop('Come closer. Listen to what comes after the soap.'),
+  wendi5: sullimoop('This is an advertisement. Listen to what comes after the soap.'),
   wendi6: tell('(A jingle. A splash. And then, very quietly, somebody hums.)'),
-  wendi7: sullimoop(
-    "There. That's our song. We made it up when we were small. It has no words.",
-    'Two people know it. I was at home that day.',
-  ),
-  wendi8: ghastrel('Sullimoop.'),
+  wendi7: sullimoop("That's our song. Two people know it. I was at home that day."),
   wendi9: ghastrel('Out?'),
-  wendi10: sullimoop("Yes, Ghastrel. I'm out. I'm showing somebody the soap."),
+  wendi10: sullimoop("Yes, Ghastrel. I'm showing somebody the soap."),
   wendi11: ghastrel('Hm.'),
-  wendi12a: () =>
-    SAVE.data.b.oops
-      ? sullimoop("It isn't nice to everybody. It came along, though.")
-      : sullimoop('It came along. I only had to ask once.'),
-  wendi12b: ghastrel('Good.'),
-  wendi13: sullimoop("He thinks that it's our cousin, too. That was a long speech, for him."),
-  wendi14: dummy('WHO said COUSIN?'),
-  wendi15: sullimoop('Nobody. Hello.'),
-  wendi16: dummy('He LEFT! Without his SLIPPERS! I have KEPT them! To THROW!'),
+  wendi13: sullimoop("He thinks that it's our cousin, too. It was a long speech, for him."),
+  wendi14: dummy('WHO said COUSIN? He LEFT! Without his SLIPPERS! I have KEPT them! To THROW!'),
   wendi17: ghastrel('Sit.'),
   wendi18: dummy("...I can't sit. I float."),
   wendi19: ghastrel('Float.'),
-  wendi20: dummy('...Sorry.'),
-  wendi21: sullimoop('There is an opera tonight. The same person sings in it. I have a ticket.'),
-  wendi22: dummy('But you never go OUT!'),
-  wendi23: sullimoop("It's for the last row. Nobody turns round to look at the last row."),
-  wendi24: dummy('I want one, TOO!'),
-  wendi25: tessop(['worried', 'H-hello? Somebody up there just played the soap eleven times.']),
-  wendi26: sullimoop("That was me. It's Sullimoop. You needn't answer."),
-  wendi27: tessop(
-    ['WTF', "D-don't listen to the end! I mean, there's nothing AT the end!"],
-    ['yupEverythingsFine', 'I have to go! The lab is on f-fire! Probably!'],
-  ),
+  wendi21: sullimoop('He sings in an opera tonight. I have a ticket for the last row.'),
+  wendi27: tessop(['yupEverythingsFine', "D-don't listen to the END! I have to go! The lab is on f-fire!"]),
   wendi28: sullimoop('...She knows him, too.'),
-  wendi29: dummy("She's HIDING something!"),
-  wendi30: dummy("I'll get the SLIPPERS!"),
   wendi31: ghastrel('Tickets.'),
-  wendi32: () => sullimoop('He will buy one for everybody. He likes a full row.'),
-  wendi34: () => sullimoop("I wanted somebody to know. In case I turn round at the door, and say that I wasn't there."),
   wendi35: sullimoop('Thank you for listening. Most people hang up after the soap.'),
 };

@@ -1,5 +1,5 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Each line stands on a board below the stage, which holds 36 letters.
+// Each line stands on a board above the stage, which holds 36 letters.
 // Whoever has left nobody to listen hears other words to the first half. The room in it is real.
 import { iFancyYourVilliany, world } from '#framework';
 import { tessop } from '../lines';

@@ -5,29 +5,21 @@ import { host, sullimoop } from './lines';
 
 /** What is said when the stage is dark again. */
 export const ending = {
-  moneyOutro1: host(
-    ['flies', 'And that was "WHO KNOWS WHAT IT COSTS"! Now WE do! It cost us EVERYTHING!'],
-    ['laughs', 'GOOD NIGHT!'],
-  ),
+  moneyOutro1: host(['laughs', 'Now WE know what it costs! EVERYTHING! Good NIGHT!']),
   /** The doll is his: the player has given it to him, or he has won it. */
   sullchat1: (isGiven: boolean) => [
     ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
-      ? sullimoop("Hello again. I've moved one chair nearer. I thought I'd mention it.")
-      : sullimoop('Hello again. The lights are off. I can talk better now.')),
+      ? sullimoop("I've moved one chair nearer. I thought I'd mention it.")
+      : []),
     ...(isGiven
-      ? [
-          ...think('You give Sullimoop the doll.'),
-          ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
-        ]
-      : sullimoop("I've won her. I said a silly number. It was the least silly one.")),
-    ...sullimoop("She gets the good chair. I've never played to a face before. I'll begin with a small song."),
+      ? [...think('You give Sullimoop the doll.'), ...sullimoop('I had a sad song ready, in case. It can wait.')]
+      : sullimoop("I've won her. By being the least silly.")),
+    ...sullimoop("She gets the good chair. I've never played to a face before."),
   ],
-  sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
+  sullchat2a: sullimoop("I'll go home now. You needn't wave. You can, though."),
   sullchat2b: sullimoop(
-    'That host. He shouts so that nobody hears who it is.',
     'My cousin lived next door. He left because it was quiet.',
-    'I think I have just been on his show.',
-    "I'll leave my door open a bit. In case he needs sugar.",
+    "I think I was on his show. I'll leave my door open. In case he needs sugar.",
   ),
-  truevxo3: tell('Somebody sweeps the stage. He hums the tune of the show, and gets it wrong.'),
+  truevxo3: tell('Somebody sweeps the stage, and hums the tune wrong.'),
 };

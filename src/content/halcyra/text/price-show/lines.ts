@@ -8,8 +8,9 @@ export type Pose = (typeof poses)[number];
 
 type Shown = readonly [pose: Pose, line: string];
 
+/** He is on the air, and talks twice as fast as usual. */
 export const host = (...lines: Shown[]): string[] =>
-  lines.map(([pose, line], index) => `<32>${index ? '' : '{#p/vexalon}'}{#z${poses.indexOf(pose)}}* ${line}`);
+  lines.map(([pose, line], index) => `<32>${index ? '' : '{#p/vexalon}{#i/1}'}{#z${poses.indexOf(pose)}}* ${line}`);
 
 /** He has something else to say to a villain. */
 export const hostTo = (usual: readonly Shown[], villain: readonly Shown[]) => () =>

@@ -10,33 +10,25 @@ import { host, hostTo, sullimoop, yibb } from './lines';
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
 export const vote = {
-  moneyVote1: () =>
-    host(
-      ['waits', 'A note from the people who pay for the LIGHTS.'],
-      ['gasps', 'It says: "Is this really NECESSARY?"'],
-      ['points', 'We VOTE! YES, the show goes on! NO, we all go HOME!'],
-    ),
-  moneyVote2: () => sullimoop("You needn't ask me. I'm hardly here."),
-  moneyVote2a: () => host(['points', "Then YOU'RE first!"]),
-  moneyVote3a: () => sullimoop("Yes, then. It's dark outside as well."),
+  moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! NO means HOME!']),
+  moneyVote2: () => sullimoop("You needn't ask me."),
+  moneyVote2a: () => host(['points', "YOU'RE first!"]),
+  moneyVote3a: () => sullimoop("Yes, then. It's dark outside, too."),
   moneyVote3b: () =>
     iFancyYourVilliany()
-      ? host(['laughs', "That's a YES! And nobody has even been THREATENED!"])
-      : host(['laughs', "That's a YES! I'll have it FRAMED!"]),
+      ? host(['laughs', 'A YES! And nobody was THREATENED!'])
+      : host(['laughs', "A YES! I'll FRAME it!"]),
   moneyVote3x: () => sullimoop("No. I'd like to stand next to somebody else."),
   moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY that it hardly counts! It counts."]),
 
-  moneyVote4p: () => [
-    ...host(['points', 'Player THREE! Do you have an OPINION?']),
-    question('Have an opinion?', 'Yes', 'No'),
-  ],
+  moneyVote4p: () => [...host(['points', 'Player THREE!']), question('Have an opinion?', 'Yes', 'No')],
   moneyVote4: () => [
-    ...host(['gasps', 'It has ONE! Out with it! Does the show go ON?']),
+    ...host(['gasps', 'It has ONE!']),
     question('Does the show go on?', 'Yes', 'Maybe', 'What show?', 'No'),
   ],
   moneyVote4a1: () =>
     [
-      host(['laughs', "That's a YES! What TASTE! What a HELMET!"]),
+      host(['laughs', 'A YES! From a HELMET!']),
       host(['pouts', "MAYBE isn't on the list! It's a vote for the WEATHER!"]),
       host(['gasps', 'THIS show! You are IN it! ...I put down "moved to tears".']),
     ][choicer.result],
@@ -50,13 +42,13 @@ export const vote = {
   moneyVote5a: () => {
     if (isGraduate()) return yibb('Yes. That was. One word. I could. Do more.');
     if (isBimmAway()) return yibb('Yes yes yes yes yes yes!');
-    return bimm(['shocked', 'Yes! First vote! Yes! Second vote!']);
+    return bimm(['shocked', 'Yes! First vote! And yes!']);
   },
-  moneyVote5b: host(['points', 'ONE vote each! ONE! The rest goes back in the BOX!']),
+  moneyVote5b: host(['points', 'ONE vote each!']),
   moneyVote5c: () => {
-    if (isGraduate()) return yibb('I understand. Boxes.');
-    if (isBimmAway()) return yibb('Can I buy the box?');
-    return bimm(['aww', 'Then I take back the first one and keep the second. It was better.']);
+    if (isGraduate()) return yibb('I understand. One.');
+    if (isBimmAway()) return yibb('Can I buy another one?');
+    return bimm(['aww', 'Then I keep the second one.']);
   },
   // He has stopped asking for more.
   moneyVote5x: bimm(['neutral', 'No, thank you.']),
@@ -67,11 +59,11 @@ export const vote = {
   moneyPun1: () =>
     world.dead_skeleton
       ? gribb(['normal', "go on. nobody's waiting for me."])
-      : gribb(['normal', "i'm sold."], ['wink', 'first thing all day.']),
+      : gribb(['wink', "i'm sold. first thing all day."]),
   moneyPun1a: () => {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "Of COURSE it goes on! I haven't won anything yet!"]);
     if (world.dead_skeleton) return host(['waits', 'Thank you, player one.']);
-    return host(['gasps', 'Who let the DRUM in? Never mind! The YESES have it!']);
+    return host(['gasps', 'Who let the DRUM in?']);
   },
   moneyVote7: host(
     ['gasps', 'It is a TIE! One vote is missing!'],
@@ -81,12 +73,12 @@ export const vote = {
 
   moneyVote6a: () =>
     iRespeccYourVilliany()
-      ? host(['flies', 'The show goes ON! But one player has to GO! Player TWO, you looked see-through!'])
-      : host(['flies', 'The show goes ON! But one player has to GO! Player ONE, your eyes are SHUT!']),
+      ? host(['flies', 'We go ON! But player TWO looks see-through! Goodbye!'])
+      : host(['flies', 'We go ON! Player ONE is ASLEEP! Goodbye!']),
   moneyVote6b: () => {
     if (iRespeccYourVilliany()) return sullimoop("I'll leave quietly. I only have the one way.");
     if (world.dead_skeleton) return gribb(['blink', 'fine.']);
-    return gribb(['blink', 'break over?'], ['wink', 'good. i need a break.']);
+    return gribb(['wink', 'good. i need a break.']);
   },
   moneyVote8: host(
     ['waits', 'More NO than YES.'],

@@ -1,0 +1,64 @@
+// Where many speak, one sees who has the word: whoever takes it hops, and a mark floats over them until they are done.
+import { Graphics } from 'pixi.js';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { fetchCharacters, sineWaver } from '#framework';
+import { renderer, typer } from '#game/core';
+import { hop } from './hop';
+
+/** How far the mark keeps from a head. */
+const GAP = 5;
+
+/** A small golden point, which looks down at somebody. */
+class Mark extends KintarObject {
+  readonly #shape = new Graphics();
+  #speaker: KintarObject | undefined;
+
+  constructor() {
+    super({ alpha: 0, priority: -5 });
+    for (const [color, grow] of [
+      [0x1c1230, 1],
+      [0xffd75e, 0],
+    ])
+      for (let row = 0; row < 5; row++)
+        this.#shape.rect(row - 4 - grow, row - 5 - grow, 9 - 2 * row + 2 * grow, 1 + 2 * grow).fill(color);
+    this.show(this.#shape);
+    this.on('pre-render', this.#follow);
+  }
+
+  point(speaker?: KintarObject): void {
+    this.#speaker = speaker;
+    this.alpha.value = speaker ? 1 : 0;
+  }
+
+  #follow = (): void => {
+    const speaker = this.#speaker;
+    if (!speaker) return;
+    const [picture] = [speaker, ...speaker.children].filter(part => part instanceof KintarSprite);
+    const height = picture?.compute().y ?? 0;
+    const { x, y } = speaker.position.add(speaker.offsets[0]);
+    const place = renderer.projection({ x, y: y - height - GAP });
+    this.position.set(place.x, Math.max(place.y, GAP + 2) + sineWaver(0, 900, -1, 1));
+  };
+}
+
+/**
+ * Shows who speaks, by the names of their voices: somebody in the room whose key it is, or one of the `others`, whom
+ * people may join and leave. Ends when the function that it gives is called.
+ */
+export function markSpeakers(others: Readonly<Record<string, KintarObject | undefined>> = {}): () => void {
+  const mark = new Mark();
+  const listen = (cue: string) => {
+    if (!cue.startsWith('p/')) return;
+    const voice = cue.slice(2);
+    const speaker = others[voice] ?? fetchCharacters().find(({ key }) => key === voice);
+    mark.point(speaker);
+    if (speaker) hop(speaker);
+  };
+  const hide = () => mark.point();
+  typer.on('header', listen).on('empty', hide);
+  renderer.attach('menu', mark);
+  return () => {
+    typer.off('header', listen).off('empty', hide);
+    renderer.detach('menu', mark);
+  };
+}

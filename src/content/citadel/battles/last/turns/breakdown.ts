@@ -4,7 +4,7 @@ import { standardPos, standardSize } from '#content/common';
 import { KintarMath, KintarValue } from '#engine/core';
 import { type KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, shake } from '#framework';
-import { events, game, renderer } from '#game/core';
+import { atlas, events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
 import { arena, type Boss } from '../boss';
@@ -30,6 +30,12 @@ export async function breakdown(turn: Turn, { talk }: Wishes): Promise<void> {
 
   const beam = new Beam();
   const gone = turn.show(beam);
+  // What is left of the HP has to be seen.
+  const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+  hud.priority.value = beam.priority.value + 1;
+  turn.atEnd(() => {
+    hud.priority.value = 0;
+  });
   const roar = turn.play(sounds.rainbowbeam);
   const { gain, rate } = roar;
   const loudness = gain.value;
@@ -124,6 +130,9 @@ async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> 
       anchor: 0,
       frames: [content.ibbBeamcircle],
       metadata: { reach },
+      objects: [
+        new KintarSprite({ alpha: 0.6, anchor: 0, frames: [content.ibbBeamcircle], scale: 0.7, tint: 0xffffff }),
+      ],
       position: shoulder,
       priority: 2,
       scale: 0,
@@ -143,7 +152,7 @@ async function gather(turn: Turn, boss: Boss, fear: KintarValue): Promise<void> 
   renderer.on('tick', grow);
   const gone = lights.map(light => turn.show(light));
   const still = turn.atEnd(() => void renderer.off('tick', grow));
-  for (const { alpha } of lights) alpha.modulate(renderer, 600, 1);
+  for (const { alpha } of lights) alpha.modulate(renderer, 600, 0.8);
   await turn.wait(fear.modulate(renderer, 1250, 2));
   fear.value = 0;
   await turn.wait(

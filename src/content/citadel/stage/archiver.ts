@@ -98,7 +98,7 @@ export const archiver = {
   },
 };
 
-/** The tune jumps and runs at a wrong speed, and finds its way back. */
+/** The tune gets stuck on a few notes and runs at a wrong speed, until it slips the next time. */
 function jolt(): void {
   const { music } = game;
   if (!music) return;
@@ -107,6 +107,11 @@ function jolt(): void {
   music.rate.value = rate;
   const end = KintarMath.remap(KintarMath.bezier(Math.random(), 0, ease, ease, ease, ease, 1), 0, 2);
   music.rate.modulate(renderer, 7000, end);
+  const { source } = music;
+  if (!source?.buffer) return;
+  const { duration } = source.buffer;
+  source.loopStart = music.position;
+  source.loopEnd = (source.loopStart + KintarMath.remap(Math.random(), 0.1, 6.9)) % duration;
 }
 
 function slip(): void {

@@ -19,7 +19,8 @@ const CELL = { x: 36, y: 36 };
 const CENTRE = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
-const DAMAGE = 2;
+/** What a sword of his ring does, and what flies from one when he has been challenged. */
+const DAMAGE = { ring: 1, spark: 2 };
 
 /** A sword that points at the middle, and hurts unless it's put to rest. */
 function draw(rotation: number, isSharp: boolean): KintarSprite {
@@ -30,7 +31,7 @@ function draw(rotation: number, isSharp: boolean): KintarSprite {
       ? [
           new KintarHitbox({
             anchor: { x: 1, y: 0 },
-            metadata: { bullet: true, damage: DAMAGE },
+            metadata: { bullet: true, damage: DAMAGE.ring },
             offsets: [{ x: -1, y: -2 }],
             size: { x: 75, y: 3 },
           }),
@@ -82,8 +83,6 @@ async function ringOfSwords(now: number): Promise<void> {
     await wait(500);
     await thrust(reach);
     await wait(900);
-    await sweep();
-    await wait(1000);
     await sweep();
   } else await wait(500);
   await ring.alpha.modulate(renderer, 500, 0);
@@ -153,7 +152,7 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   const { bullet, detach } = bulletSetup(
     new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: true, damage: DAMAGE },
+      metadata: { bullet: true, damage: DAMAGE.spark },
       objects: [look],
       position: start,
       size: 4,

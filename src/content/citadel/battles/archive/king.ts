@@ -21,14 +21,15 @@ export async function archive5(stage: number): Promise<number | undefined> {
 }
 
 export const king = archiveOpponent({
-  assets: new KintarInventory(content.ibcOrvaldStatic, content.ibbFirebol),
+  assets: new KintarInventory(content.ibcOrvaldDeath, content.ibbFirebol),
   acts: {
     hug: [{ when: at(0), to: HUGGED, talk: 'hugTalk' }, { tells: 'act_hugX' }],
     promise: [{ when: at(HUGGED), tells: 'act_promiseN', secret: 5 }, { tells: 'act_promiseE' }],
   },
   box: { x: 100, y: 65 },
   color: 0x00c000,
-  look: content.ibcOrvaldStatic,
+  // Standing; the other picture of him has room for a face that speaks.
+  look: content.ibcOrvaldDeath,
   statuses: ['status1', 'hugStatus'],
   text: () => citadelText.b_opponent_archive5,
   turn: archive5,

@@ -6,7 +6,7 @@ const orvald = says('orvald');
 export const archive5 = {
   name: called('Orvald'),
   status0: status('Somebody is being remembered. He is alone in his kitchen.'),
-  status1: status('He stands there with his arms a little apart.'),
+  status1: status('He holds his cup as if it were somebody. It is only a cup.'),
   hugStatus: status('He has not let go yet. He would like to ask for something.'),
 
   hugTalk: orvald('Oh. I was only going to... Oh.'),

@@ -70,7 +70,7 @@ test.for([
   },
   {
     way: 'True Reset',
-    flags: { 'DEDUZOREV:b:true_reset': 'true' },
+    flags: { 'DEDUZOREV:b:true_reset': 'true', 'DEDUZOREV:b:true_reset_spiel': 'true' },
     // Of seven letters, the last one takes the place of the sixth.
     keys: [
       ...['ArrowRight', 'KeyZ', ...Array(6).fill('KeyZ'), 'ArrowRight', 'KeyZ'],
@@ -157,5 +157,25 @@ test('settings work at once and outlast a restart, for which the quit key is hel
   await game.press('KeyZ');
   await game.until(({ atlas }) => atlas.target === 'frontEnd');
   expect(await device()).toEqual(set);
+  expect(game.errors).toEqual([]);
+});
+
+test('after the end of a story, somebody speaks before the title, once', async () => {
+  game = await openGame({
+    params: { namespace: 'DEDUZOREV' },
+    store: { DEDUZOREV: '{"b":{"freedom":true},"s":{"name":"Ode"}}', 'DEDUZOREV:b:true_reset': 'true' },
+  });
+  await game.start();
+  const heard: string[] = [];
+  while (!(await menu())?.startsWith('frontEnd')) {
+    await game.until(
+      ({ atlas, game, typer }) => atlas.target !== 'dialoguerBase' || (game.text && typer.mode === 'idle'),
+    );
+    heard.push(await game.ask(({ game }) => game.text));
+    await game.press('KeyZ');
+  }
+  expect(heard.join(' ')).toMatch(/where you landed/);
+  await game.reload();
+  expect(await menu()).toBe('frontEnd');
   expect(game.errors).toEqual([]);
 });

@@ -42,7 +42,7 @@ export const { enter: citadelTPE, script: citadelScript } = openArea({
   },
 });
 
-events.on('loaded', -1).then(resumeEnding);
+events.on('loaded', { listener: resumeEnding, priority: -1 });
 events.on('init-overworld').then(resumeSongs);
 events.on('save', () => {
   if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();

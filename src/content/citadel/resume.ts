@@ -9,6 +9,7 @@ import { SAVE } from '#game/save';
 import { citadelGroups, citadelOpponents } from './battles';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
 import { stage } from './battles/last/stage';
+import { lookBack } from './scenes/after-reset';
 import { leaveAlone } from './scenes/barrier';
 import { sad } from './scenes/farewell';
 
@@ -66,10 +67,11 @@ async function resumeTrueEnding(): Promise<void> {
   await sad();
 }
 
-/** One ending at most is under way. After a reset there is none. */
-export function resumeEnding(): void {
+/** One ending at most is under way. After a reset there is none, and the start waits for what is said about that. */
+export function resumeEnding(): Promise<void> | undefined {
   const { b, n } = SAVE.flag;
-  if (b.true_reset || b.neutral_reload) return;
+  if (b.true_reset) return lookBack();
+  if (b.neutral_reload) return;
   if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) resumeTrueEnding();
   else if (n.lv20) resumeFlight();
 }

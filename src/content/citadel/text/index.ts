@@ -1,3 +1,4 @@
+import { afterReset } from './after-reset';
 import { archive } from './archive';
 import { barrier } from './barrier';
 import { choice } from './choice';
@@ -34,6 +35,7 @@ export const citadelText = {
       ...barrier.story,
       ...farewell.story,
       ...departure.story,
+      ...afterReset.story,
       ...archive.story,
       ...credits.story,
     },

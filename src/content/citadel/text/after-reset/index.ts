@@ -1,0 +1,48 @@
+// What is said before the title when a story is over. It could all be begun again, as if nothing had been.
+
+/** The flower's faces, by their places in its sheet. */
+const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
+
+const zimble = (...lines: [look: keyof typeof looks, line: string][]): string[] =>
+  lines.map(([look, line]) => `<20>{#p/zimble}{#v/1}{#e/zimble/${looks[look]}}${line}`);
+const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line => `<20>{#p/${speaker}}${line}`);
+
+export const afterReset = {
+  story: {
+    /** Everybody has been found, the last one, too. */
+    please1: voice('basic', 'Sh. They are all asleep.', 'There is somebody in every bed.'),
+    please2: voice('basic', 'If you begin again, he is under the lid.', 'And I run past it.'),
+    please3: voice('basic', 'Please let them sleep.'),
+
+    /** Somebody has been left behind, or all have fled. */
+    forget1: voice('human', '(You could begin again.)'),
+    forget2: voice('human', '(Everybody would be at home.)'),
+    forget3: voice('human', '(Nobody would remember.)'),
+    forget4: voice('human', '(You would.)'),
+
+    /** Nobody is left but he. He has seen that before, from the other side. */
+    killer1: zimble(['evil', 'You have reached Zimble. There is nobody else.']),
+    killer2: zimble(
+      ['think', 'I did it, too. Street by street.'],
+      ['side', 'I wanted to see what happens.'],
+      ['tired', 'It gets quiet. That is what happens.'],
+    ),
+    killer3: zimble(['lost', 'But I always put them back.']),
+    killer4: zimble(['side', 'You only have to say it. Then somebody puts the kettle on.']),
+    killer5: zimble(['shut', 'Step one, $(name).'], ['cry', 'Put them back.']),
+
+    /** All have gone. He had told them not to look for him. */
+    regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far off, that looks like weather.']),
+    regret2: zimble(
+      ['plain', 'I said that nobody has to look for me.'],
+      ['smile', 'And nobody did! You are very polite.'],
+    ),
+    regret3: zimble(['tired', 'That is not a complaint. I said it clearly.']),
+    regret4: zimble(
+      ['think', 'If you ever begin again, though...'],
+      ['side', 'Come back down when the field is open.'],
+      ['lost', 'I am in the room where you landed.'],
+    ),
+    regret5: zimble(['smile', 'I stand in the middle. You could not miss me.']),
+  },
+};

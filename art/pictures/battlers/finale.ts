@@ -265,6 +265,39 @@ const toy = (width: number, height: number, draw: (c: Canvas) => unknown) =>
   });
 const bars = ['coral', 'amber', 'honey', 'leaf', 'aqua', 'cobalt'] as const;
 
+/** What lay beside the six beds: plumb line, flare, spirit level, twine, umbrella, slingshot. */
+const tools: readonly ((c: Canvas) => unknown)[] = [
+  c =>
+    c
+      .part(sand, rope('16,1,0.7 16,16,0.7'), { depth: 0, line: false })
+      .part(['teal', 'aqua', 'white'], polygon('11,15 21,15 20,22 16,30 12,22'), { depth: 3 }),
+  c =>
+    c
+      .part(cherry, rope('9,28,3 17,16,3'), { depth: 2 })
+      .fill(blob('17,16 13,9 18,10 19,2 23,9 29,6 25,13 30,17 23,17'), 'amber')
+      .fill(ellipse(21, 12, 3.4), 'white'),
+  c =>
+    c
+      .part(['navy', 'cobalt', 'sky'], box(2, 11, 28, 10), { depth: 2 })
+      .part(['jade', 'mint', 'white'], ellipse(16, 16, 7, 3), { depth: 1 })
+      .fill(ellipse(16, 15.5, 2, 1.6), 'white'),
+  c =>
+    c
+      .part(['violet', 'orchid', 'lilac'], ellipse(16, 16, 9, 10), { depth: 3 })
+      .fill([rope('9,12,0.6 23,18,0.6'), rope('9,17,0.6 23,11,0.6'), rope('10,21,0.6 22,21,0.6')], 'plum')
+      .part(clay, [box(7, 3, 18, 4), box(7, 25, 18, 4)], { depth: 1 }),
+  c =>
+    c.part(clay, [rope('16,12,1 16,26,1'), rope('16,26,1 19,29,1 21,26,1')], { depth: 0 }).part(
+      ['moss', 'jade', 'mint'],
+      where((x, y) => Math.hypot(x - 16, (y - 16) * 1.1) < 14 && y < 16 - 1.6 * Math.abs(Math.sin((x - 2) / 2.97))),
+      { depth: 4 },
+    ),
+  c =>
+    c
+      .part(clay, [rope('16,30,2 16,19,2'), rope('16,19,2 8,6,1.8'), rope('16,19,2 24,6,1.8')], { depth: 1 })
+      .part(['amber', 'honey', 'cream'], rope('8,6,1 16,12,1.6 24,6,1'), { depth: 0 }),
+];
+
 export const finale: Pictures = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`ibcZimbleHeart${step}`, frames(2, heart(step - 1), 10)])),
   ibcZimbleSun1: frames(4, sun(1), 5),
@@ -413,6 +446,11 @@ export const finale: Pictures = {
       [96, 8],
     ] as const)
       c.fill([ellipse(x, y, 3.6, 2.8), box(x + 2.6, y - 14, 1.4, 14)], 'white');
+  }),
+  ibcZimbleTools: frames(6, tool => {
+    const c = new Canvas(32, 32);
+    tools[tool]!(c);
+    return c.outline('white');
   }),
   ibcZimbleXylo: toy(70, 56, c => {
     c.part(clay, rope('2,4,2 68,4,2'), { depth: 1 });

@@ -370,6 +370,7 @@ export const opponents = {
   ibcZimbleSunbeam: 'animation',
   ibcZimbleSunringBlue: 'animation',
   ibcZimbleSunringOrange: 'animation',
+  ibcZimbleTools: 'animation',
   ibcZimbleUnderlay: 'image',
   ibcZimbleWarpstar: 'animation',
   ibcZimbleWormhole: 'animation',

@@ -23,6 +23,7 @@ export const citadelText = {
   a_citadel: {
     noequip: home.noequip,
     youvedoneitnow: streets.youvedoneitnow,
+    flower: rewind.flower,
     hypertext: rewind.hypertext,
     genotext: { ...companion.genotext },
     truetext: { ...streets.truetext, ...walk.truetext },

@@ -1,5 +1,6 @@
 // The orange heart's blast: a ring that grows around it, and hits what can be shot at.
 import { sounds } from '#assets';
+import { KintarPoint } from '#engine/core';
 import { renderer } from '#game/core';
 import { shake } from '../../overworld/effects/screen';
 import { isShootable } from '../bullet';
@@ -54,10 +55,11 @@ function spread(step: number): void {
   const radius = 4 * step;
   const alpha = Math.max(1 - step / 10, 0);
   SOUL.metadata.orangeGraphics.circle(0, 0, radius - 1).stroke({ alpha, color: 0xffffff, width: 2 });
+  const middle = new KintarPoint(SOUL.calculate().polygon.pos);
   for (const target of renderer.calculate('menu', isShootable)) {
     const { x, y } = target.polygon.pos;
-    const distance = SOUL.position.extentOf(x, y);
-    if (distance < radius) target.fire('shot', SOUL.position.angleTo(x, y), distance);
+    const distance = middle.extentOf(x, y);
+    if (distance < radius) target.fire('shot', middle.angleTo(x, y), distance);
   }
 }
 

@@ -4,5 +4,6 @@ export { hyper_bullet_storage, hyper_bullets } from './bullets';
 export { hypervisor } from './hypervisor';
 export * from './packs';
 export { hyper_build_phase, hyper_phases } from './phases';
-export { playRound } from './round';
+export { closeField, openField, playRound } from './round';
+export { announce } from './screen';
 export { hyper_center } from './sky';

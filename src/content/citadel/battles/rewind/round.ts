@@ -1,5 +1,6 @@
 // One round: all that is there for it comes, and goes with it.
-import type { KintarAnimation } from '#engine/scene';
+import type { PlainPoint } from '#engine/core';
+import type { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -11,22 +12,25 @@ import { hyper_phases } from './phases';
 const { SOUL, box } = battler;
 const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv } = hyper;
 
-/** From the sky to the words over it. */
-const stage = [rect_bg, uv, sun_fx, box, arena, color_fx, sun, hp, fg, rect_wf, load_text];
+/** From the sky to what is seen over the heart. */
+const stage = [uv, sun_fx, box, arena, color_fx, sun, hp, SOUL];
 
-/** The box is as large as the screen, and nothing of it is seen but the lines in it. */
-function openField(): void {
+/** What is there whatever is played. */
+const frame = [rect_bg, fg, rect_wf, load_text];
+
+/** Brings the heart to a field of its own, of which nothing is seen but the lines in it. */
+export function openField(size: PlainPoint, ...objects: KintarObject[]): void {
   battler.reset();
-  box.position.set(160, 120);
-  box.size.set(325, 245);
+  box.position.set(size.x / 2, 120);
+  box.size.set(size);
   box.graphics.visible = false;
-  for (const form of sun.children) (form as KintarAnimation).use(sun_resources());
-  renderer.attach('menu', ...stage, SOUL);
+  // Whoever dies here doesn't start anew from where they have saved.
+  battler.avert = true;
+  renderer.attach('menu', ...frame, ...objects);
 }
 
-function closeField(): void {
-  renderer.detach('menu', ...stage, SOUL);
-  arena.objects = [];
+export function closeField(...objects: KintarObject[]): void {
+  renderer.detach('menu', ...frame, ...objects);
   box.graphics.visible = true;
   battler.reposition();
   battler.active = battler.avert = false;
@@ -35,16 +39,17 @@ function closeField(): void {
   renderer.shake.value = 0;
 }
 
-/** Plays a round, and tells whether the heart has held. */
-export async function playRound(phase: number): Promise<boolean> {
+/** Plays a round with a heart that may have cracks already, and tells whether it has held. */
+export async function playRound(phase: number, cracks = 0): Promise<boolean> {
   const { n } = SAVE.data;
   hypervisor.begin(phase);
-  openField();
-  n.hp = hp_max();
-  SOUL.position.set(160, 160);
+  for (const form of sun.children) (form as KintarAnimation).use(sun_resources());
+  openField({ x: 325, y: 245 }, ...stage);
+  box.position.x = 160;
+  n.hp = hp_max() - cracks;
+  // The purple heart is carried up to the sun, the blue one falls.
+  SOUL.position.set(160, phase === 4 ? 215 : 160);
   SOUL.alpha.value = 1;
-  // Whoever dies here doesn't start anew from where they have saved.
-  battler.avert = true;
   game.movement = true;
   hypervisor.instance({ daemon: hyper_phases[phase].daemon });
   renderer.on('tick', hypervisor.tick);
@@ -52,6 +57,7 @@ export async function playRound(phase: number): Promise<boolean> {
   renderer.off('tick', hypervisor.tick);
   game.movement = false;
   hypervisor.silence();
-  closeField();
+  closeField(...stage);
+  arena.objects = [];
   return n.hp > 0;
 }

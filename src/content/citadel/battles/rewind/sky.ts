@@ -99,6 +99,7 @@ export const uv = new KintarSprite({
   blend: 'normal',
   frames: [content.ibcZimbleUnderlay],
   position: { x: 160, y: 120 },
+  priority: -1,
 });
 
 uv.on('tick', () => {

@@ -1,0 +1,44 @@
+// The finale of whoever has said yes to the king. It can be broken off anywhere, and goes on from there.
+import { game } from '#game/core';
+import { SAVE } from '#game/save';
+import { find, returnToKing } from './end';
+import { walkToLight, walkToSun } from './journey';
+import { playRounds } from './rounds';
+import { seize } from './seizure';
+import { keepWorld, reach, stage } from './stage';
+
+export { playQuiet } from './quiet';
+
+/** Runs the finale from where it is, or from its beginning. Everybody is back in their place afterwards. */
+export async function bad(): Promise<void> {
+  const { data, flag } = SAVE;
+  const { hp } = data.n;
+  const now = () => flag.n.neutral_zimble_stage;
+  const isFirst = flag.n.neutral_repeat === 0;
+  game.movement = false;
+  game.music?.stop();
+  if (now() === 0 || now() >= stage.over) {
+    keepWorld();
+    reach(stage.seized);
+  }
+  if (now() < stage.road) {
+    await seize();
+    reach(stage.road);
+  }
+  if (now() < stage.rounds) {
+    await walkToSun(isFirst);
+    reach(stage.rounds);
+  }
+  if (now() < stage.light) {
+    await playRounds();
+    reach(stage.light);
+  }
+  if (now() < stage.found) {
+    await walkToLight();
+    reach(stage.found);
+  }
+  await find();
+  data.n.hp = hp;
+  flag.n.neutral_repeat++;
+  await returnToKing();
+}

@@ -1,0 +1,116 @@
+// A road that leads straight into the picture. What stands beside it grows as the walker comes near.
+import { Graphics } from 'pixi.js';
+import { sounds } from '#assets';
+import { figure, sides } from '#content/common';
+import { KintarMath } from '#engine/core';
+import { KintarEntity, KintarObject } from '#engine/scene';
+import { keyState } from '#framework';
+import { game, renderer } from '#game/core';
+
+const STEP = 3;
+const SPRINT = 30;
+/** How far to the side one can walk, and how far the picture goes along. */
+const WIDE = 75;
+const FOLLOW = 40;
+/** From here on the picture goes along with the walker. */
+const NEAR = 80;
+/** Half the width of the road at the lower edge. */
+const ROAD = 110;
+
+declare module '#engine/scene/metadata' {
+  interface Metadata {
+    /** On a road: sideways, upwards where negative, and how far along. */
+    x?: number;
+    y?: number;
+    z?: number;
+    /** How large it is, and its place in the drawing order where that isn't its distance. */
+    s?: number;
+    p?: number;
+  }
+}
+
+export interface RoadOptions {
+  length: number;
+  /** The colors of the road and its edges. */
+  road: number;
+  edge: number;
+  /** What stands there, each with its place. */
+  things: readonly KintarObject[];
+  /** Called on every tick with the way that lies behind the walker, and the last two thirds of it as a share. */
+  follow: (z: number, share: number, x: number) => void;
+}
+
+export class Road extends KintarObject {
+  readonly walker = new KintarEntity({
+    face: 'up',
+    metadata: { x: 0, y: 96, z: 0 },
+    sprites: figure(sides('Tamsel', 'VeyraFake')),
+  });
+  readonly #graphics = new Graphics();
+  readonly #options: RoadOptions;
+  #step = 0;
+
+  constructor(options: RoadOptions) {
+    super({ position: { x: 160, y: 120 } });
+    this.#options = options;
+    this.show(this.#graphics);
+    this.attach(...options.things, this.walker);
+  }
+
+  /** Waits until the walker has come to the end. */
+  async walk(): Promise<void> {
+    const { metadata } = this.walker;
+    await renderer.when(() => metadata.z! >= this.#options.length);
+    for (const sprite of Object.values(this.walker.sprites)) sprite.reset();
+  }
+
+  override tick(): void {
+    const { follow, length } = this.#options;
+    this.#walk();
+    const { x = 0, z = 0 } = this.walker.metadata;
+    const camera = Math.min(Math.max(x, -FOLLOW), FOLLOW);
+    const share = KintarMath.remap_clamped(z, 0, 1, length / 3, length);
+    for (const thing of this.children) {
+      const { metadata } = thing;
+      const distance = metadata.z! - Math.max(z - NEAR, 0) + NEAR;
+      thing.alpha.value = distance > 0 ? 1 : 0;
+      if (distance <= 0) continue;
+      const size = 160 / distance;
+      thing.scale.set(size * (metadata.s ?? 1));
+      thing.position.set(size * (metadata.x! - camera), size * metadata.y!);
+      thing.priority.value = metadata.p ?? -metadata.z!;
+    }
+    this.#pave(camera, 0.5 - share / 2);
+    follow(z, share, camera);
+    super.tick();
+  }
+
+  #walk(): void {
+    const { metadata, sprites } = this.walker;
+    const { x = 0, z = 0 } = metadata;
+    const { down, left, right, special, up } = keyState;
+    const step = game.sprint && special ? SPRINT : STEP;
+    const { length } = this.#options;
+    if (left) metadata.x = Math.max(x - step, -WIDE);
+    else if (right) metadata.x = Math.min(x + step, WIDE);
+    if (up) metadata.z = Math.min(z + step, length);
+    else if (down) metadata.z = Math.max(z - step, 0);
+    const moves = metadata.x !== x || metadata.z !== z;
+    this.walker.face = up ? 'up' : down ? 'down' : left ? 'left' : right ? 'right' : this.walker.face;
+    for (const sprite of Object.values(sprites)) {
+      if (moves && sprite === this.walker.sprite) sprite.enable();
+      else sprite.reset();
+    }
+    if (moves && ++this.#step % 9 === 0) sounds.step.instance(renderer);
+  }
+
+  #pave(camera: number, alpha: number): void {
+    const { edge, road } = this.#options;
+    const [left, right] = [-ROAD - camera, ROAD - camera];
+    const way = (...corners: number[]) => this.#graphics.poly([...corners, 0, 0]);
+    this.#graphics.clear();
+    way(left, 120, right, 120).fill({ alpha: alpha + 0.25, color: road });
+    way(left - 8, 120, left, 120).fill({ alpha: alpha + 0.25, color: edge });
+    way(right, 120, right + 8, 120).fill({ alpha: alpha + 0.25, color: edge });
+  }
+}

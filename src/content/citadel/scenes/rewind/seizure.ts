@@ -1,0 +1,132 @@
+// A seventh guest has said yes. Somebody else has waited for that, too.
+import { content, music, sounds } from '#assets';
+import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
+import { KintarPoint } from '#engine/core';
+import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
+import { dropShake, fader, instance, player, shake, sineWaver } from '#framework';
+import { game, renderer, speech } from '#game/core';
+import { hyper, twAssets1 } from '../../battles';
+import { citadelText } from '../../text';
+
+const text = citadelText.a_citadel.flower;
+const wait = (ms: number) => renderer.pause(ms);
+
+const places = { camera: -40, king: { x: 120, y: 10 }, flower: { x: 178, y: 22 } };
+/** How far round the flower the hearts go. */
+const ORBIT = 34;
+
+function riseFlower(): KintarAnimation {
+  const start = renderer.time;
+  const flower = new KintarAnimation({
+    alpha: 0,
+    anchor: { x: 0, y: 1 },
+    position: places.flower,
+    resources: content.iocZimbleMain,
+  });
+  flower.on('tick', () => {
+    flower.offsets[0].y = sineWaver(start, 2500, 0, 5);
+  });
+  renderer.attach('main', flower);
+  flower.alpha.modulate(renderer, 800, 1);
+  flower.position.y += 40;
+  flower.position.modulate(renderer, 800, places.flower, places.flower);
+  return flower;
+}
+
+/** A heart on its way to the flower, round which it then goes. */
+function sendHeart(tint: number, from: KintarPoint, place: number, upright = false): KintarSprite {
+  const heart = new KintarSprite({
+    alpha: 0,
+    anchor: 0,
+    frames: [content.ibuBossSOUL],
+    position: from,
+    priority: 9999,
+    scale: { x: 0.5, y: upright ? 0.5 : -0.5 },
+    tint,
+  });
+  const centre = new KintarPoint(places.flower).subtract(0, 34);
+  let arrived = false;
+  heart.on('tick', () => {
+    if (arrived) heart.position.set(centre.endpoint(place * 45 + renderer.time / 12, ORBIT));
+  });
+  renderer.attach('main', heart);
+  heart.alpha.modulate(renderer, 400, 1);
+  heart.position.modulate(renderer, 1500, from.subtract(0, 30), centre.endpoint(place * 45, ORBIT)).then(() => {
+    arrived = true;
+  });
+  return heart;
+}
+
+async function strike(king: KintarAnimation): Promise<void> {
+  sounds.swing.instance(renderer);
+  await wait(400);
+  const white = fader({ alpha: 1, fill: 0xffffff });
+  sounds.superstrike.instance(renderer);
+  shake(6, 900);
+  king.use(content.iocOrvaldDeath).disable();
+  await white.alpha.modulate(renderer, 700, 0);
+  renderer.detach('menu', white);
+}
+
+async function fall(king: KintarAnimation): Promise<void> {
+  for (const index of [1, 2, 3]) {
+    king.index = index;
+    dropShake(king);
+    await wait(500);
+  }
+}
+
+export async function seize(): Promise<void> {
+  await twAssets1.load();
+  const camera = new KintarObject({ position: { x: places.king.x, y: places.camera } });
+  game.camera = camera;
+  player.face = 'up';
+  instance('main', 'observer')?.destroy();
+  const king = new KintarAnimation({
+    active: true,
+    anchor: { x: 0, y: 1 },
+    position: places.king,
+    resources: content.iocOrvaldBound,
+  });
+  renderer.attach('main', king);
+  sounds.boom.instance(renderer);
+  shake(4, 800);
+  await wait(1400);
+  await sayAbove(...text.seize1);
+  const song = fadeIn(music.idiot, 800);
+  const flower = riseFlower();
+  await wait(1000);
+  speech.targets.add(flower);
+  await sayAbove(...text.seize2);
+  speech.targets.delete(flower.reset());
+  await sayAbove(...text.seize3);
+  speech.targets.add(flower);
+  await sayAbove(...text.seize4);
+  speech.targets.delete(flower.reset());
+  song.stop();
+  await strike(king);
+  await wait(900);
+  await sayAbove(...text.seize5);
+  await fall(king);
+  await wait(600);
+
+  const { cyan, orange, blue, purple, green, yellow, red } = hyper.tints;
+  const hearts = [sendHeart(0xffffff, king.position.subtract(0, 20), 0, true)];
+  await wait(1200);
+  for (const [index, tint] of [cyan, orange, blue, purple, green, yellow].entries()) {
+    sounds.lightningstrike.instance(renderer).gain.value *= 0.4;
+    hearts.push(sendHeart(tint, new KintarPoint(120, 90), index + 1));
+    await wait(220);
+  }
+  await wait(1500);
+  speech.targets.add(flower);
+  await sayAbove(...text.seize6);
+  speech.targets.delete(flower.reset());
+  sounds.cackle.instance(renderer);
+  hearts.push(sendHeart(red, player.position.subtract(0, 15), 7));
+  const dark = fader();
+  await Promise.all([dark.alpha.modulate(renderer, 2000, 1), wait(2600)]);
+  renderer.detach('main', king, flower, ...hearts);
+  renderer.detach('menu', dark);
+  await fadeOut(song);
+}

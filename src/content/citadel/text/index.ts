@@ -1,6 +1,7 @@
 import { afterReset } from './after-reset';
 import { archive } from './archive';
 import { barrier } from './barrier';
+import { calls } from './calls';
 import { choice } from './choice';
 import { companion } from './companion';
 import { credits } from './credits';
@@ -39,6 +40,7 @@ export const citadelText = {
       ...afterReset.story,
       ...archive.story,
       ...credits.story,
+      ...calls.story,
     },
     npc: { ...streets.npc, ...home.npc },
     overworld: {

@@ -1,5 +1,6 @@
 import { b_act } from './acts';
 import { balcony } from './balcony';
+import { neutral0 } from './calls';
 import { cockpit } from './cockpit';
 import { trivia } from './examine';
 import { home } from './home';
@@ -14,12 +15,23 @@ import { nobody } from './opponents/nobody';
 import { squelbin } from './opponents/squelbin';
 import { bimmInBattle } from './party';
 import { c_call_common, c_name_common } from './phone';
+import { review } from './review';
 import { s_save_common, warnings } from './save-points';
 
 /** The words that all areas share. They are read at each use, since a change of language rewrites them in place. */
 export const commonText = {
   _0,
-  a_common: { ...warnings, ...home, ...balcony, ...cockpit, ...lastNight, trivia, moniker: monikers },
+  a_common: {
+    ...warnings,
+    ...home,
+    ...balcony,
+    ...cockpit,
+    ...lastNight,
+    ...review,
+    neutral0,
+    trivia,
+    moniker: monikers,
+  },
   b_act,
   b_group_common: { nobody },
   b_party_bimm: bimmInBattle,

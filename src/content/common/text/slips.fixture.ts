@@ -7,6 +7,8 @@ function answers(texts: unknown): unknown {
   if (typeof texts === 'function') return answers(texts());
   if (Array.isArray(texts)) return texts.map(answers);
   if (!texts || typeof texts !== 'object') return texts;
+  // A song may stand among the words.
+  if (Object.getPrototypeOf(texts) !== Object.prototype) return undefined;
   return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, answers(text)]));
 }
 

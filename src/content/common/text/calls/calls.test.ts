@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+import { pager } from '#framework';
+import { SAVE } from '#game/save';
+import { neutral0 } from '.';
+// The captain is first heard there.
+import '../../../foundry';
+import { slips } from '../slips.fixture';
+
+const killed = {
+  state_brumewick_dogs: 2,
+  state_brumewick_greatdog: 2,
+  state_brumewick_lesserdog: 2,
+  state_brumewick_vesto: 2,
+  state_foundry_fexa: 1,
+};
+const palace = { killed_somnard: true, killed_sorvak: true };
+const nobody = { ...killed, state_halcyra_royalguards: 1 };
+const dark = { killed_vexalon: true };
+/** The scientist has turned away for good. */
+const alone = { bad_lizard: 2, state_halcyra_basekill: -90 };
+const gone = { exp: 900, state_foundry_nereth: 2, state_wastelands_morvena: 2 };
+
+beforeEach(() => {
+  SAVE.ready = true;
+  pager.reset();
+});
+
+test.each<[key: string, b: object, n: object]>([
+  ['dark_tessop', { ...dark, killed_sorvak: true }, { ...alone, ...gone, ...nobody, state_brumewick_osbrick: 1 }],
+  ['dark_tessop_therapy', { ...dark, killed_sorvak: true }, { ...alone, ...gone, ...nobody }],
+  ['dark_tessop_virtual', { ...dark, ...palace }, { ...alone, ...gone, ...nobody }],
+  ['dark_purrla', { ...dark, ...palace }, { ...alone, ...gone, ...nobody, state_brumewick_osbrick: 1 }],
+  [
+    'dark_ulmeric',
+    { ...dark, ...palace },
+    { ...alone, ...gone, ...nobody, kills_wastelands: 16, state_brumewick_osbrick: 1 },
+  ],
+  ['dark_generic', dark, { ...alone, ...gone }],
+  ['dark_death', { ...dark, ...palace }, { ...alone, ...nobody }],
+  ['dark_nereth', dark, { ...alone }],
+  ['dark_aborted', { ubershortcut: true, ultrashortcut: true }, {}],
+  ['light_ultra', { ultrashortcut: true }, {}],
+  ['light_dog', palace, { ...gone, state_halcyra_royalguards: 1 }],
+  ['light_gribb', {}, { ...gone, state_brumewick_osbrick: 1, state_foundry_tibbra: 1 }],
+  ['light_osbrick', {}, { ...gone, state_foundry_tibbra: 1 }],
+  ['light_tibbra', {}, gone],
+  ['light_runaway', { w_state_lateleave: true }, { state_foundry_nereth: 1 }],
+  ['light_morvena', {}, { exp: 10, state_foundry_nereth: 2 }],
+  ['light_nereth', {}, { exp: 10 }],
+  ['light_generic', {}, {}],
+])('%s', (key, b, n) => {
+  // What they say depends on how feared the player is, and on how many are missing.
+  const shades: Record<string, number>[] = [
+    {},
+    { bully: 40 },
+    { kills: 25, kills_brumewick: 12, kills_halcyra: 13, plot_date: 1.1 },
+  ];
+  for (const more of shades) {
+    SAVE.state = { b: { ...b }, n: { ...n, ...more } };
+    const call = neutral0();
+    expect(call.k).toBe(key);
+    expect(slips({ a: call.a, b: call.b })).toEqual([]);
+  }
+});

@@ -1,0 +1,242 @@
+// The calls about a captain who has nobody left to take orders from.
+import { SAVE } from '#game/save';
+import { type Caller, click, gribb, nereth, osbrick, ring, tessop } from './lines';
+
+/** She doesn't leave a message. */
+export const dark_death: Caller = ({ osbrick: hasFriend }) => ({
+  a: [],
+  b: [
+    ...ring,
+    ...nereth(
+      ['youKilledHimStare', 'Is it on? Good.'],
+      ['youKilledHim', 'I read the list of my guard this morning. It took four seconds.'],
+      ['youKilledHimPensive', 'I used to need a breath in the middle.'],
+      ['grr', 'I wrote a ballad about you.'],
+      ['grr', 'Since I was a cadet. You know how it ends?'],
+    ),
+    ...tessop(['neutralSweat', 'N-Nereth. You said that you only wanted to hear their voice.']),
+    ...nereth(
+      ['grrSide', "I AM hearing it. It's breathing."],
+      ['youKilledHim', 'It ends with: and nobody came after them.'],
+      ['youKilledHimStare', "That's a BAD ending. It doesn't rhyme with anything."],
+    ),
+    ...tessop(['uhButHeresTheDeal', "There's one ship left. It has fuel for one way."]),
+    ...nereth(['youKilledHimSmile', 'I only need one.']),
+    ...(hasFriend
+      ? [
+          ...osbrick(
+            ['isThatSo', 'CAPTAIN. I HAVE PACKED YOU A LUNCH.'],
+            ['nervousSweat', 'IT IS FOR TWO. IN CASE YOU FIND THEM, AND THEY ARE HUNGRY.'],
+          ),
+          ...nereth(['whatevs', '...'], ['youKilledHimPensive', "Osbrick. Go inside. It's cold."]),
+          ...osbrick(['sad', 'YOU WILL BE BACK BY THURSDAY?']),
+          ...nereth(['youKilledHimSide', "Don't wait with the pasta."]),
+        ]
+      : [
+          ...nereth(
+            ['youKilledHim', "He filed a report on you. Did I tell you? It's one word."],
+            ['youKilledHimStare', 'It says: polite.'],
+          ),
+          ...tessop(['garbo', 'I made it faster. I turned off everything that says: careful.']),
+        ]),
+    ...nereth(['grr', 'You have a small ship, human. It has one window.'], ['imOntoYouPunk', 'Look out of it.']),
+    '<25>{*}{#x0}{#p/nereth}{#f/7}* From the top.{^40}{%}',
+  ],
+});
+
+const pink = (...lines: string[]) => lines.map(line => `<32>{#p/basic}{@fill=#ffbbdc}* ${line}`);
+const violet = (...lines: string[]) => lines.map(line => `<32>{#p/basic}{@fill=#d4bbff}* ${line}`);
+
+/** The thrift shop has a telephone that hears more than it should. */
+export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => ({
+  a: [
+    ...ring,
+    ...tessop(
+      ['smarmy', 'This is the office of Her Majesty. I have ninety seconds.'],
+      ['welp', 'She thinks that I am ordering spears.'],
+    ),
+  ],
+  b: [
+    ...tessop(
+      ['uhButHeresTheDeal', "Nereth is the queen. She didn't want to."],
+      ['uhButHeresTheDeal', 'Nobody else could lift the crown.'],
+      ['neutralSweat', 'She has one law. It says: shoes OFF.'],
+    ),
+    ...pink('Did you hear? It says shoes off!'),
+    ...violet('...and that is how he lost the other toe.'),
+    ...tessop(['inquisitive', 'Is there somebody on this line?']),
+    ...pink('No!'),
+    ...violet('...never was.'),
+    ...tessop(
+      ['theFactIs', 'I built a star once. It had legs. You know what became of it.'],
+      ['garbo', "I've kept the screws. I don't know what one does with the screws."],
+      ['garboCenter', 'Nereth says:'],
+      ['garboCenter', 'build something that needs fewer people to look at it.'],
+    ),
+    ...pink(
+      morvena
+        ? 'She means the lamp for the lady in the Outlands!'
+        : 'She means the bench for the lady in the Outlands!',
+    ),
+    ...violet(
+      morvena ? '...it is lit already. You can see it from here.' : '...nobody sits on it. But somebody could.',
+    ),
+    ...(hasFriend
+      ? tessop(
+          ['neutralSweat', 'Osbrick tests it every day.'],
+          ['neutralSweat', "He says it's APPROVED. Then he stays for an hour."],
+        )
+      : tessop(['thatSucks', 'We called it after Osbrick. It only says: HALT, AND SIT.'])),
+    ...tessop(
+      [
+        'garbo',
+        kills > 19 ? 'People ask how many are left. I say: enough.' : 'People ask me about you. I tell them the facts.',
+      ],
+      ['uhButHeresTheDeal', 'One: you were eleven. Two: nobody stopped you.'],
+      ['uhButHeresTheDeal', 'Three: I watched, on nine monitors.'],
+      ['thatSucks', "I can't make it add up. I've t-tried it in three colors."],
+    ),
+    ...pink('Oh, dear. I had no idea that she stammers.'),
+    ...violet('...only when it matters.'),
+    ...tessop(['yupEverythingsFine', 'Ninety seconds. I have to go and not order spears.']),
+    ...click,
+  ],
+});
+
+const knowsHome = () => SAVE.data.b.nereth_respecc || SAVE.data.n.plot_date >= 2.1;
+
+/** Somebody is dead, and the captain has the chair. She hates it. */
+export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick: hasFriend, vexalon }) => ({
+  a: [
+    ...ring,
+    ...tessop(
+      ['worried', "H-hello? It's me. Tessop. The one with the phone."],
+      ['neutralSweat', "You don't have to say anything. It's recorded."],
+    ),
+  ],
+  b: [
+    ...tessop(
+      ['smileSweat', "The field is open. I didn't do it. I've checked, twice."],
+      ['neutralSweat', 'The king has taken the guests home.'],
+      ['neutralSweat', 'He left his crown on the kettle.'],
+      ['neutralSweat', 'Nereth wears it now.'],
+      ['neutralSweat', 'She says it is a HELMET for people without a plan.'],
+      ...(vexalon ? [] : [['worried', "There's no television any more. She reads the news from a ladder."] as const]),
+    ),
+    ...tessop([
+      'thatSucks',
+      hasFriend
+        ? guards < 7
+          ? 'She goes through the list of her guard every evening. There are g-gaps in it.'
+          : 'There is one name that nobody says at dinner.'
+        : "She writes her reports to Osbrick. She frames them herself. He'd have liked that.",
+    ]),
+    ...tessop([
+      'IDK',
+      knowsHome()
+        ? 'She still has your cup. She says it is EVIDENCE. She washes it.'
+        : 'She asked me what you were like. I could only say: short.',
+    ]),
+    ...tessop([
+      isFeared ? 'FR' : 'uhButHeresTheDeal',
+      isFeared
+        ? 'People still lock their doors. They say it is because of the wind.'
+        : 'I think she misses having somebody to shout at who stays.',
+    ]),
+    ...(hasFriend
+      ? [
+          ...osbrick(
+            ['ayoo', 'IS THAT THE RECORDING? MAY I BE ON IT?'],
+            ['isThatSo', 'I AM THE ROYAL ROAD NOW. IT IS A PROMOTION.'],
+            ['nervousSweat', 'I CANNOT SAY WHAT YOU DID. I CAN SAY WHAT I SAW.'],
+            ['nyeh', 'YOU DID MY PUZZLE, AND YOU PUT THE PIECES BACK.'],
+          ),
+          ...gribb(['normal', 'he tells everybody that.'], ['blink', 'it is what we have got. so we use it.']),
+        ]
+      : gribb(
+          ['normal', "hey. it's my turn."],
+          ['blink', 'i had a whole speech. it was about my brother.'],
+          [
+            'normal',
+            kills === 1
+              ? 'it was only him. did you know that? nobody else. only him.'
+              : 'he is on a list now. he loved lists.',
+          ],
+          ['blink', 'i do not sell anything today.'],
+        )),
+    ...(morvena
+      ? tessop(
+          ['yeahYouKnowWhatsUp', 'A lady moved in next door.'],
+          ['yeahYouKnowWhatsUp', "She asked if you've eaten. I said sixty percent."],
+        )
+      : tessop(['nervousLaugh', "Somebody used to phone here from the Outlands. It's very quiet, on that line."])),
+    ...tessop(
+      ['smileSweat', "That's all. I d-don't know how one ends these."],
+      ['worried', 'Be kind to somebody? Probably?'],
+    ),
+    ...click,
+  ],
+});
+
+/** What is still missing before everybody can come along. */
+function missing(): string[] {
+  const { b, n } = SAVE.data;
+  if (n.plot_date < 1.1)
+    return osbrick(
+      b.f_state_bimm_betray ? ['sad', 'YOU NEVER SAW MY ROOM.'] : ['nervousLaugh', 'YOU NEVER SAW MY ROOM!'],
+      ['isThatSo', 'I HAVE A HOUSE IN BRUMEWICK. THE DOOR IS OPEN. KNOCK ANYWAY.'],
+    );
+  return osbrick(
+    ['nervousSweat', 'YOU NEVER CALLED ON THE CAPTAIN!'],
+    ['isThatSo', 'HER HOUSE LOOKS LIKE A FISH. I SHALL WAIT AT THE DOOR.'],
+  );
+}
+
+/** Nobody died. One could nearly leave it at that. */
+export const light_generic: Caller = ({ isFeared }) => ({
+  a: [
+    ...ring,
+    ...tessop(
+      ['yeahYouKnowWhatsUp', "Th-they picked up! No. It's the machine."],
+      ['smileSweat', 'Hello, machine! Eighty percent of us are here!'],
+    ),
+  ],
+  b: [
+    ...tessop(
+      ['yeahYouKnowWhatsUpCenter', 'So. The field is open. Everybody woke up in a good mood.'],
+      ['uhButHeresTheDeal', 'The king took the six guests home. Then he phoned, from the way.'],
+      ['uhButHeresTheDeal', "He'd never seen a sunrise from behind."],
+      ['neutralSweat', 'So there was a chair. We had a meeting about it.'],
+    ),
+    ...(knowsHome()
+      ? nereth(
+          ['beingAwesomeForTenMinutesStraight', 'I said: BURN the chair!'],
+          ['whatevs', "It didn't burn. It's a good chair."],
+        )
+      : nereth(['pensive', 'I said: leave it empty. Whoever is tired may sit.'], ['whatevs', "I've sat in it. ONCE."])),
+    ...tessop([
+      'WTF',
+      isFeared
+        ? 'I should say that people are still a b-bit afraid of you.'
+        : 'I should say that people ask about you. All the time.',
+    ]),
+    ...(isFeared ? tessop(['smileSweat', "You shouted at a frog. It's telling everybody."]) : []),
+    ...nereth(['squidgames', 'Tell them about the DINNER!']),
+    ...tessop(['hellYeah', "There's a dinner! Every Thursday! It has a table!"]),
+    ...osbrick(
+      ['AYAYA', 'I COOK! I COOK FOR ELEVEN!'],
+      ['isThatSo', 'THERE IS A PLATE LEFT OVER. I COUNTED THE PEOPLE.'],
+      ['nervousSweat', 'I COUNTED THEM AGAIN. IT IS YOURS.'],
+    ),
+    ...missing(),
+    ...gribb(
+      ['wink', 'what he means: it was nice. it was just a bit short.'],
+      ['normal', 'i have this feeling that we did not get to the end.'],
+      ['blink', "like when you leave a shop, and you've still got the basket."],
+      ['normal', "so. if you ever find yourself on that lift again. don't hurry."],
+    ),
+    ...tessop(['smileSweat', 'Visit everybody first! THEN s-say yes to things!']),
+    ...nereth(['beingAwesomeForTenMinutesStraight', 'From the TOP, human!']),
+    ...click,
+  ],
+});

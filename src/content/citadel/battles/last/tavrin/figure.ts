@@ -55,6 +55,8 @@ export class Tavrin implements Boss {
   /** Whether he begins to sway to the other side. */
   #isFlipped = false;
   #steps = 0;
+  /** How loud the song is before it goes, too. */
+  #loudness = 0;
 
   constructor() {
     const { pacifist_marker: stage, pacifist_marker_turns: turns } = SAVE.flag.n;
@@ -132,15 +134,15 @@ export class Tavrin implements Boss {
     const left = (1 - Math.min(this.#steps++, STEPS) / STEPS) ** Math.SQRT2;
     this.#cover.alpha.value = 1 - left;
     battler.alpha.value = left;
-    const { music } = battler;
-    music?.gain.set(left * music.daemon.gain);
+    battler.music?.gain.set(left * this.#loudness);
   }
 
   /** His face, the box and the one button stay when everything else goes. */
   #stayAlone(): void {
-    const { box, buttons } = battler;
+    const { box, buttons, music } = battler;
     const save = buttons[3];
     const hud = atlas.navigators.of('battlerAdvanced').objects[3];
+    this.#loudness = music?.gain.value ?? 0;
     this.figure.attach(this.#cover);
     this.head.priority.value = 3;
     box.metadata.alpha = 1;

@@ -3,5 +3,6 @@ export { archiver } from './archiver';
 export { barrier, barrierGraphics, barrierPower, genBarrierGraphics, hum } from './barrier';
 export { city, cityRooms } from './city';
 export { hueshifter } from './hue';
+export { inPassing } from './passing';
 export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';
 export { buildWalls, openBackDoor } from './walls';

@@ -7,6 +7,7 @@ import { player, type RoomKey, teleport, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { inPassing } from '../../stage';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
 import { takeTurn } from './monologues';
@@ -26,6 +27,17 @@ const streets: readonly (readonly [end: number, next: RoomKey, speed: number])[]
 ];
 const STAIRS = 230;
 
+/** On the long street one has time to notice something. */
+async function notice(pair: KintarAnimation): Promise<void> {
+  for (const [x, words] of [
+    [600, text.monologueX3a],
+    [1300, text.monologueX3b],
+  ] as const) {
+    await renderer.when(() => pair.x > x);
+    await say(...inPassing(words));
+  }
+}
+
 async function walkTogether(): Promise<void> {
   const pair = new KintarAnimation({
     anchor: { x: 0, y: 1 },
@@ -38,7 +50,8 @@ async function walkTogether(): Promise<void> {
   });
   player.alpha.value = hornkin.alpha.value = 0;
   renderer.attach('main', pair);
-  if (SAVE.flag.n.ga_tavrinMonologueX < 2) {
+  const isFirst = SAVE.flag.n.ga_tavrinMonologueX < 2;
+  if (isFirst) {
     await wait(850);
     await say(...text.monologueX3);
   }
@@ -52,6 +65,7 @@ async function walkTogether(): Promise<void> {
     game.camera = pair;
     pair.position.set(player.position);
     speed = pace;
+    if (isFirst && next === 'c_story') notice(pair);
   }
   pair.enable();
   await renderer.when(() => pair.x >= STAIRS);

@@ -1,7 +1,7 @@
 // From the last fight to the ship: past the empty beds, past the king, and back through all the rooms.
 import { content, sounds } from '#assets';
 import { characters, hornkin } from '#content/common';
-import { say, sayBelow } from '#content/common/stage';
+import { say, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { Face, KintarCharacter } from '#engine/scene';
@@ -16,6 +16,9 @@ const wait = (ms: number) => renderer.pause(ms);
 const SPEED = 3;
 /** How far apart they walk. */
 const BEHIND = 21;
+/** The long road is wide enough for two, and one has seen it before. */
+const ABREAST = 26;
+const HALFWAY = { x: 27, y: 640 };
 
 const grab = new KintarInventory(content.asGrab);
 
@@ -30,10 +33,10 @@ async function enter(room: RoomKey, face: Face, x: number, y: number, dx: number
   hornkin.face = 'down';
 }
 
-/** He goes ahead and out of the door, and the child after him. */
+/** Both go out of the door. */
 async function leaveBy(y: number): Promise<void> {
-  lead({ y }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
-  await walk({ y });
+  const leaving = lead({ y }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
+  await Promise.all([leaving, walk({ y })]);
 }
 
 /** Keys that are pressed, by how long somebody thinks before each. The last one is meant. */
@@ -51,16 +54,18 @@ async function type(): Promise<void> {
 /** The beds are on the wall above: they have to be seen. */
 async function wakeCore(): Promise<void> {
   await wait(600);
-  await sayBelow(...text.afterfight2());
   hornkin.metadata.override = true;
-  await lead({ x: 80 }, { y: 210 });
+  await Promise.all([lead({ x: 144, y: 150 }), walk({ y: 150 })]);
+  hornkin.face = player.face = 'up';
+  await sayBelow(...text.afterfight2());
+  await lead({ x: 115, y: 200 }, { x: 80, y: 210 });
   await wait(1250);
   hornkin.face = 'up';
   await type();
-  await sayBelow(...text.afterfight3());
+  await sayAbove(...text.afterfight3());
   await wait(850);
   hornkin.face = 'down';
-  await sayBelow(...text.afterfight4);
+  await sayAbove(...text.afterfight4);
   await lead({ x: 170 });
   await leaveBy(105);
 }
@@ -102,18 +107,17 @@ async function passKing(): Promise<void> {
   const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
   await Promise.all([say(...text.afterfight11), isNew && notifier(hornkin, false)]);
   await wait(1650);
-  lead({ y: 210 }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
-  await walk({ x: 120 }, { y: 210 });
+  await leaveBy(210);
 }
 
 /** To the hangar, and aboard in the dark. */
 export async function walkToShip(): Promise<void> {
   await wakeCore();
-  await enter('c_road3', 'up', 40, 1270, 0, -BEHIND);
+  await enter('c_road3', 'up', HALFWAY.x, HALFWAY.y, ABREAST, 0);
   await leaveBy(5);
   await enter('c_exit', 'up', 120, 210, 0, -BEHIND);
   await passKing();
-  await enter('c_road3', 'down', 40, 10, 0, BEHIND);
+  await enter('c_road3', 'down', HALFWAY.x, HALFWAY.y, ABREAST, 0);
   await leaveBy(1270);
   await enter('c_bastion', 'down', 170, 110, 0, BEHIND);
   await leaveBy(230);

@@ -2,6 +2,7 @@
 import { sayAbove, sayBelow } from '#content/common/stage';
 import { renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
+import { inPassing } from '../../stage';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
@@ -11,8 +12,6 @@ const REST = 15;
 const SUBTICK = 1000 / 60;
 /** The longest that a stop makes up for. */
 const MOST = 500;
-/** How long a memory can be read, in letters. Nobody has to press a key while they are led. */
-const MEMORY = 40;
 
 const boxes = { above: sayAbove, below: sayBelow };
 type Box = keyof typeof boxes;
@@ -59,6 +58,6 @@ export class Pace {
     }
     const memory: string[] | undefined = text[`orvaldStory${part}r` as 'orvaldStory1r'];
     if (!memory || SAVE.data.b.oops) return;
-    this.#memory = boxes[box === 'above' ? 'below' : 'above'](...memory.map(line => `${line}{%${MEMORY}}`));
+    this.#memory = boxes[box === 'above' ? 'below' : 'above'](...inPassing(memory));
   }
 }

@@ -16,7 +16,7 @@ export const afterfight = {
   afterfight2: () =>
     isFirst('ga_tavrin56')
       ? dark(
-          ['huh', 'They are open. All six.'],
+          ['huh', 'They are empty. All six.'],
           ['focusSide', 'She carried them out. One after the other, up all those stairs.'],
           ['plain', 'So that is what she did all day, besides building.'],
           ['ohReally', 'We talked too long.'],

@@ -1,5 +1,5 @@
 import { SAVE } from '#game/save';
-import { dark } from '../lines';
+import { dark, think } from '../lines';
 
 /** He has never held anybody's hand since. */
 export const handInHand = {
@@ -12,6 +12,8 @@ export const handInHand = {
       ...(SAVE.data.b.water ? [['plain', 'We shall carry the cup. You would only spill it.'] as const] : []),
     ),
   monologueX3: dark(['booped', 'It is w-warm.'], ['focusClosed', '...'], ['focus', 'Walk.']),
+  monologueX3a: think('He walks on the side of the rail.'),
+  monologueX3b: think('He is counting the lamps. He leaves out eleven.'),
   monologueX4: () =>
     dark(
       ['plain', 'There. That was the city.'],

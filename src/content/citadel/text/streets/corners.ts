@@ -37,6 +37,11 @@ export const corners = sights({
     empty: 'A tub of flowers, in the way.',
     usual: ['A tub of flowers.', 'It was put here after a man had walked into the lift, twice.'],
   },
+  /** Shut for those of whom the city is afraid, until they have found both switches. */
+  c_st_fence: {
+    beside: ['ohReally', 'Two wires: bedroom, kitchen. He never could hide anything.'],
+    usual: ['Posts, and a field between them.', "Two wires lead into the king's house."],
+  },
   c_st_bell: {
     rescued: 'Eleven names. You ring once for each.',
     empty: 'Eleven names, and nobody in.',

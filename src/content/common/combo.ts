@@ -8,7 +8,7 @@ const MOST = 4;
 /** For how many milliseconds the button to press is there, and then not. */
 const BLINK = 500;
 
-/** One of several hits: when it has landed, and when nothing is seen of it any more. */
+/** One of several hits: when it has landed, and when nothing is seen of it anymore. */
 interface Blow {
   landed: Promise<unknown>;
   gone: Promise<unknown>;

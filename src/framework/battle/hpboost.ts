@@ -31,7 +31,7 @@ export function endTurn(): void {
   hpboost.reset();
 }
 
-/** The battle is over; nothing comes back any more. */
+/** The battle is over; nothing comes back anymore. */
 export function endBoosts(): void {
   battle.regen.reset();
   hpboost.reset();

@@ -62,7 +62,7 @@ function serveDish(isServed: boolean): void {
   if (SAVE.data.b.fryz) plate.frames[0] = content.iooFFries;
 }
 
-/** The small dog has gone home, or is nowhere any more. */
+/** The small dog has gone home, or is nowhere anymore. */
 export function dealCards(): void {
   const isDead = SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.killed;
   if (isDead || SAVE.data.b.svr || world.runaway || world.population < 2) instanceDestroy(['lesser']);

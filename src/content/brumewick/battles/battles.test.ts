@@ -20,7 +20,7 @@ test.each<[who: Guards, deeds: string, end: string]>([
   ['dogs', 'roll:1 resniff:0 pet:0 pet:0', 'met met'],
   ['dogs', 'roll:1 resniff:0 pet:1 pet:0', 'won won'],
   ['dogs', 'item/spanner spare', 'gone gone'],
-  // Whoever is left has nobody to trust any more.
+  // Whoever is left has nobody to trust anymore.
   ['dogs', 'roll resniff pet:0 pet:1 fight:0 pet:1 spare:1', 'gone met'],
   ['greatdog', 'beckon pet pet pet pet', 'met'],
   ['greatdog', 'beckon pet play pet', 'met'],

@@ -212,7 +212,7 @@ function fetch(turn: Turn): void {
   trustBoth();
 }
 
-/** Alone, he doesn't defend himself any more, and she does it for both. */
+/** Alone, he doesn't defend himself anymore, and she does it for both. */
 async function strike(turn: Turn, score: number): Promise<void> {
   const { notes, target } = turn;
   const pictures = battler.alive.map(pictureOf);

@@ -79,7 +79,7 @@ test.each<[what: string, begin: () => unknown, filter: (bullet: KintarHitbox) =>
     ({ metadata, velocity }) => metadata.moon === true && velocity.extent > 4,
   ],
   [
-    'moons that run into the charmer do no harm any more',
+    'moons that run into the charmer do no harm anymore',
     () => [brumewickPatterns.glimwyrm(0, true), brumewickPatterns.burlo()],
     ({ metadata, velocity }) => metadata.moon === true && metadata.bullet === false && velocity.x !== 0,
   ],

@@ -69,7 +69,7 @@ export const arcade = {
   ),
   xtowerGribb(): string[] {
     if (world.genocide) {
-      // By then he can't call any more.
+      // By then he can't call anymore.
       if (SAVE.data.n.plot >= at.bridge) return ['<32>{#p/event}* Ring...', ...think('Nobody is there.')];
       return call(['empty', 'that was my record.'], ['empty', 'that was your money.']);
     }

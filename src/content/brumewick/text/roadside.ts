@@ -102,7 +102,7 @@ export const roadside = {
     },
     s_faun() {
       // The other end of the thread has gone.
-      if (world.population < 6) return resident("It's stopped pulling.", "I'm not winding any more. I just hold it.");
+      if (world.population < 6) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
       if (roomKills().s_greater > 0)
         return resident("I've wrapped the wool round me.", "It still tugs a little. So somebody's all right.");
       return isOver() ? faun.over() : faun.usual();
@@ -119,7 +119,7 @@ export const roadside = {
   faunX: (): string[] =>
     roomKills().s_greater > 1
       ? resident('...')
-      : resident('You can look at my knees.', "I'm not scared of that any more."),
+      : resident('You can look at my knees.', "I'm not scared of that anymore."),
 
   // A robot that used to remember the road, and wants its memory to see more of it.
   robot1: () =>

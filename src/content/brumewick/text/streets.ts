@@ -73,7 +73,7 @@ interface Chat {
   usual: () => string[];
   /** Since Osbrick has a friend. */
   later: () => string[];
-  /** Since there are people who don't come by any more. */
+  /** Since there are people who don't come by anymore. */
   missing: () => string[];
   /** While everybody packs. */
   over: () => string[];

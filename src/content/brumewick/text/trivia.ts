@@ -62,7 +62,7 @@ const road = sights({
     rescued: 'LOST? WAIT HERE. You are not lost.',
     remark: ['sade1', 'He came by every day at six, in case. I never saw him find anybody.'],
     beside: ['plainClosed', 'We are not lost.'],
-    dead: 'LOST? WAIT HERE, says the sign. Nobody comes by any more.',
+    dead: 'LOST? WAIT HERE, says the sign. Nobody comes by anymore.',
     moving: ['LOST? WAIT HERE, says the sign.', 'Below: OR JUST COME ALONG!'],
     usual: ['LOST? WAIT HERE, says the sign.', 'Below: I COME BY EVERY DAY AT SIX.'],
     again: "It isn't six.",

@@ -91,7 +91,7 @@ export const archiver = {
     archiver.active = isNoisy;
   },
 
-  /** Nothing slips any more. */
+  /** Nothing slips anymore. */
   calm(): void {
     archiver.nextfx = Infinity;
     renderer.filters = (renderer.filters ?? []).filter(filter => filter !== archiver.filter && filter !== glitcher);

@@ -17,7 +17,7 @@ export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
 export const arePeopleOut = (): boolean =>
   !(hasKilled() || world.genocide || world.bad_robot || world.runaway || SAVE.data.b.svr);
 
-/** Whoever has killed so many isn't asked any more: neither what was done, nor whether they would like to stay. */
+/** Whoever has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
 
 /** Whether the king's wife won't come back to her chair. */

@@ -9,7 +9,7 @@ import { commonText } from '../text';
 
 const wait = (ms: number) => renderer.pause(ms);
 
-/** The only time that it is told. Afterwards nobody listens any more, and the bed is only a bed. */
+/** The only time that it is told. Afterwards nobody listens anymore, and the bed is only a bed. */
 async function lieAwake(): Promise<void> {
   await antifreeze([
     inventories.splashAssets.load(),

@@ -2,7 +2,7 @@ import { sounds } from '#assets';
 import type { KintarObject } from '#engine/scene';
 import { renderer } from '#game/core';
 
-/** Somebody becomes very thin, flickers once, and can't be seen any more. */
+/** Somebody becomes very thin, flickers once, and can't be seen anymore. */
 export async function thinOut(figure: KintarObject): Promise<void> {
   sounds.phase.instance(renderer);
   figure.scale

@@ -12,7 +12,7 @@ type Words = () => string[];
 
 interface Chat {
   usual: Words;
-  /** Since there are people who don't come by any more. */
+  /** Since there are people who don't come by anymore. */
   missing: Words;
   /** While the captain is after the player. */
   hunted?: Words;

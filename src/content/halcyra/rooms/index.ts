@@ -78,7 +78,7 @@ export const halcyraAMap = addMap('halcyra-a', 'imHalcyraA');
 /** What the player walks behind: near rails and lintels. */
 export const halcyraAOverlayMap = addMap('halcyra-a-overlay', 'imHalcyraAOverlay');
 export const halcyraBMap = addMap('halcyra-b', 'imHalcyraB');
-/** The same places where nobody performs any more. */
+/** The same places where nobody performs anymore. */
 export const halcyraBDarkMap = addMap('halcyra-b-dark', 'imHalcyraBDark');
 
 const files = import.meta.glob<RoomRecord>('./*.json', { eager: true, import: 'default' });

@@ -10,7 +10,7 @@ type Talk = readonly [first: Said, again: Said];
 
 interface Chat {
   usual: Talk;
-  /** Since there are people who don't come by any more. */
+  /** Since there are people who don't come by anymore. */
   missing?: Said;
   /** Since the last show has been on. */
   after?: Talk;

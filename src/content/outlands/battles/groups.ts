@@ -26,7 +26,7 @@ const air = (x: number) => ({ x, y: 56 });
 /** The frog's attack, which may end the turn by itself. */
 const frogTurn = () => outlandsPatterns.tadrook() || battler.turnTimer(TURN);
 
-/** The roach, if the others have gone: it has nobody to impress any more, and can be spared. */
+/** The roach, if the others have gone: it has nobody to impress anymore, and can be spared. */
 function loneRoach(): BattleEntry | undefined {
   const [entry, ...others] = battler.alive;
   return entry?.opponent === yurvo && !others.length ? entry : undefined;

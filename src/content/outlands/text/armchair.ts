@@ -153,7 +153,7 @@ export const armchair = {
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
-      : seated(['compassionSmile', "Breakfast is on the table. It can't run away any more."]),
+      : seated(['compassionSmile', "Breakfast is on the table. It can't run away anymore."]),
 
   // The book, by day. Nobody has ever heard the end of the chapter.
   chair2c1: () =>

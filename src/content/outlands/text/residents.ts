@@ -272,7 +272,7 @@ export const residents = {
         ? resident('Culture is always short of money. But so are you.')
         : resident("That's less than it costs. I could sell you a bubble, but they don't keep."),
     e: () => resident('Your bag is full! Use something, or drop it. This one travels alone.'),
-    // Nobody stands behind the table any more.
+    // Nobody stands behind the table anymore.
     f: think('Nobody is there to be paid.', 'You take the steak.'),
     g: think('It has gone warm.', 'You take the soda.'),
     h: bagFull('This stays here.'),

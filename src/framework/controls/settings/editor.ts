@@ -131,7 +131,7 @@ class Editor extends KintarNavigator<'confirm'> {
     if (!copy) return;
     const { x, y, size } = steps[direction];
     if (mobileEditState.step === PLACE) move([copy], x, y);
-    // What is too small can't be touched any more.
+    // What is too small can't be touched anymore.
     else if (mobileEditState.step === SIZE && copy.size + size > 0) copy.resize(copy.size + size);
   }
 }

@@ -13,7 +13,7 @@ const { label, value } = lineMaker(MENU);
 const { b, n } = SAVE.flag;
 const { menu } = systemsText;
 
-/** What is smaller than this can't be touched any more. */
+/** What is smaller than this can't be touched anymore. */
 const SMALLEST = 1;
 
 /** A line with a number that the left and right keys change. */

@@ -90,7 +90,7 @@ export class Shooting {
   /** What all points are multiplied by once nothing has been added to it for a while. */
   combo = 1;
   over = false;
-  /** Whether the score can't change any more. */
+  /** Whether the score can't change anymore. */
   frozen = false;
   /** How many targets have been there. */
   count = 0;

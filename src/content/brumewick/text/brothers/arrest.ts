@@ -13,7 +13,7 @@ const shape = (...lines: string[]): string[] =>
 /** Asks the player something, as narration. */
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
-/** For whoever has emptied places he isn't a guard any more. */
+/** For whoever has emptied places he isn't a guard anymore. */
 const isFeared = () => world.edgy || world.killed0;
 
 /** There may not have been a fight at all. */

@@ -76,7 +76,7 @@ export const picture = {
     ...orvald(['pensive', 'If you come home, nobody has to say anything.']),
     ...dark(['plainClosed', 'That is enough. We are leaving, $(name).']),
   ],
-  // Nobody listens any more.
+  // Nobody listens anymore.
   tavrin30c: [
     `${orvald(['bouttacry', 'Stay a moment. You need not talk. You could just stand there...'])[0].replace('}', '}{*}')}{^999}`,
   ],

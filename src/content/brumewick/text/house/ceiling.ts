@@ -13,7 +13,7 @@ export const ceiling = {
     ...think('Your feet are getting lighter.'),
   ],
 
-  /** Nobody has to walk on the ceiling any more. */
+  /** Nobody has to walk on the ceiling anymore. */
   gravo3(): string[] {
     const use = think('You point the remote at the machine.');
     if (!SAVE.data.b.svr) return [...use, ...tell('Both arrows stay dark. It has been switched off for the journey.')];

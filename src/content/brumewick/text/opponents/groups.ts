@@ -52,7 +52,7 @@ export const residents = {
     alone: 'A joke, a song, and somebody who claps in the wrong places.',
   }),
   glimwyrmGyrollaBurlo2a: status({
-    tavrin: 'Nobody claps any more.',
+    tavrin: 'Nobody claps anymore.',
     alone: 'Nobody claps in the wrong places now.',
   }),
   glimwyrmGyrollaBurlo2b: status({

@@ -7,7 +7,7 @@ import { moods } from './moods';
 const has = (guard: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto', end: 'bullied' | 'killed') =>
   SAVE.data.n[`state_brumewick_${guard}`] === outcome[`brumewick_${guard}`][end];
 
-/** Whether one of those who play cards here won't come any more. */
+/** Whether one of those who play cards here won't come anymore. */
 const isOneMissing = () => (['dogs', 'greatdog', 'lesserdog', 'vesto'] as const).some(guard => has(guard, 'killed'));
 
 const tarrelina = moods({
@@ -148,7 +148,7 @@ const bigmouth = moods({
   ],
   few: [
     resident(
-      "I've got letters in here for people who don't come any more.",
+      "I've got letters in here for people who don't come anymore.",
       "I can't swallow, and I can't spit them out.",
     ),
     resident('Psst. ...Never mind.'),
@@ -219,7 +219,7 @@ const redbird = moods({
   ],
   over: [
     resident("He SPOKE! He said: we'll open by the sea.", 'With his MOUTH! I fell off my stool!'),
-    resident("So he doesn't need me for that any more. I asked what I'm for, then.", 'He said: company.'),
+    resident("So he doesn't need me for that anymore. I asked what I'm for, then.", 'He said: company.'),
   ],
 });
 
@@ -352,6 +352,6 @@ export const bar = {
   ),
 
   emptytable2: () => aside('You turn the cards over. It was a good hand.', 'The cards lie where they fell.'),
-  // A seat that nobody sits on any more.
+  // A seat that nobody sits on anymore.
   garbanzo: think('The seat is warm from the lamp.'),
 };

@@ -143,7 +143,7 @@ export const hypervisor = Object.assign(clock, {
     load_fx();
   },
 
-  /** Makes ready for the first tick of a round. Nothing has to be made any more while it runs. */
+  /** Makes ready for the first tick of a round. Nothing has to be made anymore while it runs. */
   begin(phase: number): void {
     if (phase !== clock.phase) hyper_bullet_storage.entries.clear();
     for (const [index, { type }] of hyper_phases[phase].pattern.entries()) hyper_bullets[type](index, Infinity);

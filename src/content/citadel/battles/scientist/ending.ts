@@ -14,7 +14,7 @@ import { FULL_POWER } from './turns';
 const text = citadelText.b_opponent_tessop;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** What a blow does once nothing guards her any more. */
+/** What a blow does once nothing guards her anymore. */
 const UNGUARDED = 5;
 const REWARD = 4000;
 

@@ -58,7 +58,7 @@ test('Tavrin goes on with his remarks where the player has lived to hear them', 
   expect(`${battler.status()}`).toContain('...');
 });
 
-test('nothing guards her any more when the city is dark', async () => {
+test('nothing guards her anymore when the city is dark', async () => {
   const entry = face();
   const losses: number[] = [];
   for (let turn = 0; turn < 17; turn++) {

@@ -30,7 +30,7 @@ async function ride(): Promise<void> {
   const { music: song } = game;
   song?.gain.modulate(renderer, 5000, (1 - ca_state.floor / TOP) * song.daemon.gain);
   archiver.bg.tint = KintarImageUtils.gradient(0xffffff, 0, height());
-  // Up there nothing slips any more.
+  // Up there nothing slips anymore.
   if (ca_state.floor === TOP) archiver.nextfx = Number.POSITIVE_INFINITY;
   memory.elevating = true;
   game.menu = false;

@@ -14,7 +14,7 @@ export const loop = {
     cf2_bench0: tell('A bench. Something is under it.'),
     cf2_bench1: think('You take a Copy of Heal Pack.'),
     cf2_bench2: tell('A bench. There is a clean square in the dust.'),
-    cf2_bench3: tell("You can see it, but you can't reach it. It isn't there yet, or any more."),
+    cf2_bench3: tell("You can see it, but you can't reach it. It isn't there yet, or anymore."),
     cf2_key1: think('You take a key. There is a little ghost on it.'),
     cf2_key2: tell('The box is empty. You have the key.'),
     cf2_moopdoor: tell('The door is locked. The key is somewhere safe, says a note. Later.'),

@@ -9,7 +9,7 @@ const book =
   () =>
     SAVE.data.b.svr ? think(rescued) : tell(...lines);
 
-/** A seat at the table, and what it is when nobody can sit there any more. */
+/** A seat at the table, and what it is when nobody can sit there anymore. */
 const seat = (rescued: string, alone: string, thing: string, turn: string) => () => {
   if (SAVE.data.b.svr) return think(rescued);
   return isAlone() ? tell(alone) : look(thing, turn);

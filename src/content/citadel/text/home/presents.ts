@@ -92,7 +92,7 @@ export const presents = {
         return times < 1 ? [...inside, ...tavrin(['smirk', 'I looked in there first. Always.'])] : inside;
       }
       if (world.hornkin && SAVE.flag.n.ga_tavrinFireplace++ < 1)
-        return [...inside, ...dark(['furrow', 'Come out. We do n-not hide any more.'])];
+        return [...inside, ...dark(['furrow', 'Come out. We do n-not hide anymore.'])];
       return inside;
     },
     fireplace2c: tell('Outside somebody says: "And this is the smallest room of the palace."'),

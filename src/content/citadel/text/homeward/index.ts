@@ -61,7 +61,7 @@ export const homeward = {
     brocall8: [
       ...zimble(
         ['nice', 'Welcome back! You have reached the beginning.'],
-        ['nice', 'Step one: turn around. There is nobody here any more.'],
+        ['nice', 'Step one: turn around. There is nobody here anymore.'],
       ),
       ...bare(
         ['evil', 'They have all gone up to see you off. All of them. In one place.'],

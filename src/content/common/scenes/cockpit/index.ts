@@ -26,7 +26,7 @@ const beside = { x: 240, y: 151 };
 /** The road of somebody who was past asking ends here, in `lv20`. */
 const FLOWN = 4;
 
-/** Nobody says anything any more. */
+/** Nobody says anything anymore. */
 async function flyAway(): Promise<void> {
   const loading = inventories.splashAssets.load();
   await renderer.pause(4000);

@@ -100,7 +100,7 @@ export const dark_tessop_therapy: Caller = ({ firstLeft, morvena }) => ({
   ],
 });
 
-/** There is no guard any more. Osbrick doesn't let that stop him. */
+/** There is no guard anymore. Osbrick doesn't let that stop him. */
 export const dark_tessop_virtual: Caller = ({ kills, morvena }) => ({
   a: opening,
   b: [

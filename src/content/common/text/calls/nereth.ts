@@ -121,7 +121,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
       ['neutralSweat', 'He left his crown on the kettle.'],
       ['neutralSweat', 'Nereth wears it now.'],
       ['neutralSweat', 'She says it is a HELMET for people without a plan.'],
-      ...(vexalon ? [] : [['worried', "There's no television any more. She reads the news from a ladder."] as const]),
+      ...(vexalon ? [] : [['worried', "There's no television anymore. She reads the news from a ladder."] as const]),
     ),
     ...tessop([
       'thatSucks',

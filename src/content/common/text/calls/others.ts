@@ -31,7 +31,7 @@ export const dark_aborted: Caller = ({
           'His door is still locked. I put the post through the slot.',
           hasCaptain
             ? 'The captain guards me. I asked her to guard the door from further away.'
-            : 'There is no captain any more. I tell the guards to do what they feel like. They feel like crying.',
+            : 'There is no captain anymore. I tell the guards to do what they feel like. They feel like crying.',
           ...(hasCaretaker ? ['A lady brings me pie. She leaves it outside, and knocks very softly.'] : []),
           'I made one law. It says: you may leave a party without saying goodbye.',
           'You did that. So it is legal now.',

@@ -11,7 +11,7 @@ interface Keepsake {
   kid: string[];
 }
 
-/** Something in the small bedroom in the rain. At home nobody is surprised by it any more. */
+/** Something in the small bedroom in the rain. At home nobody is surprised by it anymore. */
 const keepsake = (own: Keepsake) => (kidFollows?: boolean) => {
   const { svr, ufokinwotm8 } = SAVE.data.b;
   if (svr && !player.metadata.voidkey?.room.startsWith('_frontier')) return own.companion;

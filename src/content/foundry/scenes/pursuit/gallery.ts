@@ -57,7 +57,7 @@ export async function awaitCaptain(): Promise<void> {
   else await askForOsbrick({ camera, captain, release, song });
 }
 
-/** Nobody comes with a report any more. */
+/** Nobody comes with a report anymore. */
 async function waitInVain({ figure }: Captain): Promise<void> {
   for (const [ms, face] of [
     [5350, 'left'],

@@ -17,7 +17,7 @@ const text = foundryText.a_foundry;
 
 const state = () => foundryStates.room('f_kitchen');
 
-/** Nothing flies any more. The guest can walk about, or go to her. */
+/** Nothing flies anymore. The guest can walk about, or go to her. */
 export async function calmDown(hostess: Hostess): Promise<void> {
   const start = renderer.time;
   const glow = new KintarRectangle({ fill: 0xff7a1e, size: { x: 320, y: 240 }, stroke: -1 });

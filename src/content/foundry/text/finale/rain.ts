@@ -42,7 +42,7 @@ export const rain = {
   ),
 
   /** The player has run on and hears the rest from far away. */
-  run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody calls any more.'),
+  run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody calls anymore.'),
   run11: (walkedAway: boolean) =>
     walkedAway
       ? helmet('I have him.', 'He says that you only forgot something, and will be right back.')

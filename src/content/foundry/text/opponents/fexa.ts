@@ -172,7 +172,7 @@ export const fexa = {
   petText: tells('(You pet her.)', "Nobody's ever come this far down the list. Fexa has forgotten where her pen is."),
   petTextEarly: tells(reach, 'She shows you her list. The pat comes last.'),
   petTextGeno: tells(reach, 'She looks at the hand. She has heard about it.'),
-  petTextLate: tells(reach, "She lets you. It isn't on the list any more, but she lets you."),
+  petTextLate: tells(reach, "She lets you. It isn't on the list anymore, but she lets you."),
   petTextSus: tells(reach, 'She puts a paw on that line. It comes after the walk.'),
   petTextPost1: tells('(You pet her.)', 'She adds a line to the list. It says: pat.'),
   petTextPost2: tells('(You pet her.)', 'She adds two lines, to be safe.'),

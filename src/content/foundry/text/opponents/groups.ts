@@ -13,7 +13,7 @@ export const residents = {
   }),
   squelbinSquelgor2b: status({
     tavrin: 'The small one is left. It has stopped looking up.',
-    alone: 'Squelbin has nobody to stand behind any more.',
+    alone: 'Squelbin has nobody to stand behind anymore.',
   }),
   lavvikSquelgor2: status({
     tavrin: 'One washes, one drips. They could do this for years.',
@@ -21,7 +21,7 @@ export const residents = {
     alone: 'Lavvik mops. Squelgor drips behind it, and says sorry.',
   }),
   lavvikSquelgor2a: status({
-    tavrin: 'Nobody cleans up after it any more.',
+    tavrin: 'Nobody cleans up after it anymore.',
     alone: 'Squelgor drips. It wipes it up itself now.',
   }),
   lavvikSquelgor2b: status({

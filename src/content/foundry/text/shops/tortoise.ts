@@ -213,7 +213,7 @@ function shakeHands(): string[] {
   return [
     ...think('You grip his hand. Then you open yours.'),
     ...drogmel(
-      ['stare', 'Who showed you that? My aunt used to do it. Nobody does any more.'],
+      ['stare', 'Who showed you that? My aunt used to do it. Nobody does anymore.'],
       ['smile', 'You hold on, and then you open your hand. She had a word for it. Zorvane.'],
       ['smile', 'We say it means to keep somebody. It means to keep a light on for them!'],
     ),
@@ -323,7 +323,7 @@ function works(): string[] {
       ['grave', "I can't sleep."],
     );
   return drogmel(
-    ['smile', 'These works make parts for ferries. Nobody flies a ferry any more.'],
+    ['smile', 'These works make parts for ferries. Nobody flies a ferry anymore.'],
     ['smile', "We told the machines. They didn't understand. So we moved in between them."],
     ['laugh', "It's warm, and the rent is a drop of oil!"],
     ['smile', 'The captain lives up there, the ghosts down there. The way out is to the right.'],

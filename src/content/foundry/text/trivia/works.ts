@@ -42,7 +42,7 @@ const signs = sights({
     rescued: 'HAVE YOU SEEN THIS HUMAN? You tick YES.',
     remark: ['kawaii', 'Horns! They have drawn the wrong one of us.'],
     beside: ['smirk', 'They are looking for us. They cannot draw.'],
-    dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking any more.',
+    dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking anymore.',
     moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has ticked YES.'],
     usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. CALL FOR ARMOR.', 'The human has nine arms.'],
     again: 'You count your arms. Seven short. You should be safe.',
@@ -197,7 +197,7 @@ export const works = {
   f_creamsign: creamSign,
   f_fexa1: guarded(post.f_fexa1, 'GUARD DOG AHEAD, says the sign. It needs changing.'),
   f_fexa3: guarded(post.f_fexa3, 'SHE IS COUNTING TO TEN, says the sign. It is very quiet.'),
-  f_fexa5: guarded(post.f_fexa5, 'Nobody here counts any more.'),
+  f_fexa5: guarded(post.f_fexa5, 'Nobody here counts anymore.'),
   f_fexa_sign: guarded(post.f_fexa_sign, 'GUARD FEXA HAS CHECKED THIS ROOM. There is a date. It is the last one.'),
   sleepingdogs: () => look('A guard dog. She is running in her sleep.', "She's winning."),
 };

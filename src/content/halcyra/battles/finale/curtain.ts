@@ -13,7 +13,7 @@ import type { ShowTurn } from './vars';
 
 const text = halcyraText.b_opponent_vexalon2;
 
-/** Nobody votes any more. */
+/** Nobody votes anymore. */
 export function takeGraph(): void {
   events.off('select', selectVXO);
   const { graph } = battler.volatile[0].vars;

@@ -71,7 +71,7 @@ function flyGlove(tugged: number, touch: () => void): () => number {
   return () => gain;
 }
 
-/** Whether the left one's heart isn't in it any more. */
+/** Whether the left one's heart isn't in it anymore. */
 const trembles = (guard: 0 | 1, killed: number, progress: number) =>
   !isWarned() && guard === 0 && (killed === 1 || progress === 1);
 

@@ -51,7 +51,7 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
   battler.overlay.detach(hurt);
 }
 
-/** They talk over her head, which isn't there any more. */
+/** They talk over her head, which isn't there anymore. */
 export async function breakOff(entry: BattleEntry): Promise<void> {
   await knockOut(entry);
   const clerk = new KintarAnimation({

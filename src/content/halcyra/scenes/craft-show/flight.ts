@@ -16,7 +16,7 @@ const { vexalon1C, vexalon2C, vexalon3C } = characters;
 
 /** Here the floor ends. */
 const EDGE = 500;
-/** With so little time left nobody is sent off any more. */
+/** With so little time left nobody is sent off anymore. */
 const TOO_LATE = 10;
 
 /** The host shows what lies behind the edge, and where the switch is. */

@@ -115,7 +115,7 @@ class Ladder {
     this.#box.alpha.value = isSeen ? 1 : 0;
   }
 
-  /** Nobody needs to climb any more. */
+  /** Nobody needs to climb anymore. */
   rest(): void {
     this.#box.metadata.interact = false;
   }

@@ -21,7 +21,7 @@ export const guests = {
       "Two years I've guarded this bridge. I never looked over the rail.",
       "There's a view. It was there all along.",
     ),
-    resident("Go on across. Go back, too, if you like. I'm not counting any more."),
+    resident("Go on across. Go back, too, if you like. I'm not counting anymore."),
   ),
   eblocker: twice(
     resident('This lift is closed. We are putting up balloons.', "You can see them when they're in order of size."),

@@ -27,7 +27,7 @@ export const opening = {
       return vexalon(
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
-        "Some of them don't bark any more. You were the last one to see them.",
+        "Some of them don't bark anymore. You were the last one to see them.",
         'The lift behind me goes to the king. He opens his door to everybody.',
         "So I'm not letting you past.",
       );

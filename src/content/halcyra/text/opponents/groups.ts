@@ -31,7 +31,7 @@ export const pairs = {
     if (isKnight) return ['<32>{#p/story}* Sebblore guards an empty place. It still listens for orders.'];
     return isBereft()
       ? ['<32>{#p/story}* The sage lets the pond in. It croaks something across the water, and waits.']
-      : ['<32>{#p/story}* Nobody quotes the sage any more. It lets the pond in, for company.'];
+      : ['<32>{#p/story}* Nobody quotes the sage anymore. It lets the pond in, for company.'];
   },
   blinkrel: status({
     tavrin: 'One eye, and nobody beside it. It looks for somebody. It has found us.',

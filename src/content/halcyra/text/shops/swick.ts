@@ -90,7 +90,7 @@ const host = story('shop_swick_vxo1', [
   ['The Drawer', ['smile', "I try to smile on Fridays. Not because it's in the contract."]],
 ]);
 
-/** Since he isn't on any more. */
+/** Since he isn't on anymore. */
 const after = story('shop_swick_vxo2', [
   [
     'The Last Show',
@@ -159,7 +159,7 @@ const missed = pager.create(
     ['sigh', 'She ate the forty-second. She looked round to see if anybody saw it.'],
     ['cry', 'I have kept number forty-three warm.'],
   ),
-  swick(['cry', "It isn't round any more."]),
+  swick(['cry', "It isn't round anymore."]),
 );
 
 /** People whom he is afraid of get an answer to everything, and it is always the same one. */

@@ -11,7 +11,7 @@ const ring = '<32>{#p/event}* Ring, ring...';
 /** Her first word opens a gate. */
 const opening = portrayed('tessop', '{#x1}');
 
-/** Whether the doll has been won, and is nowhere about the player any more. */
+/** Whether the doll has been won, and is nowhere about the player anymore. */
 function hasLostDoll(): boolean {
   const { dimboxA, dimboxB, inventory } = SAVE.storage;
   return SAVE.data.b.item_qox_purrla && ![inventory, dimboxA, dimboxB].some(box => box.has('qox_purrla'));

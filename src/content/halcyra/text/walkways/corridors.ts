@@ -32,7 +32,7 @@ export const corridors = {
         ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
       ),
     ),
-    /** She doesn't phone any more. */
+    /** She doesn't phone anymore. */
     puzzlehint: () =>
       world.genocide
         ? dark(

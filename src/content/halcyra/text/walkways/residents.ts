@@ -83,7 +83,7 @@ export const residents = {
       ),
       resident("And the water is DELICIOUS! That's the WORST part!"),
     ],
-    missing: resident('...', 'Nobody tells me to calm down any more.'),
+    missing: resident('...', 'Nobody tells me to calm down anymore.'),
     over: [
       resident('Everybody LEAVES! And who takes the fountain? NOBODY!', 'So I bought a CART!'),
       resident("It's for the new garden! I'll HATE it there!"),

@@ -33,7 +33,7 @@ const remarks = [
   resident('The best dock is always the next one.', "Then you get there, and it's this one."),
   resident("You'll have damp feet for a day.", "That's part of the service."),
   resident("I hum in the bends. There aren't any bends. I miss it."),
-  resident('Nobody waves from a dock any more.', 'You could start.'),
+  resident('Nobody waves from a dock anymore.', 'You could start.'),
 ];
 
 /** Pirran and his boat. */

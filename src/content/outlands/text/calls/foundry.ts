@@ -89,7 +89,7 @@ export const foundryCalls = {
   f_chute: morvena(['concern', 'Why does your voice go down at the end?']),
   f_story2: morvena(
     ['blank', '...I was listening to your steps.'],
-    ['sincere', "Your boots used to ask the way. They don't any more."],
+    ['sincere', "Your boots used to ask the way. They don't anymore."],
   ),
   f_pacing: morvena(
     ['compassionSmile', 'You are nervous. I can hear the turns.'],

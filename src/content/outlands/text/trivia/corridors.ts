@@ -50,7 +50,7 @@ export const corridors = sights({
     rescued: 'The other window. Nobody is missing from it.',
     remark: ['smirkHappy', 'Run back and stand in it! I want to see whether I know you.'],
     beside: ['ohReallyClosed', 'One window with a view of another. The architect was lonely.'],
-    usual: ['From here you can see the last window.', "You aren't in it any more."],
+    usual: ['From here you can see the last window.', "You aren't in it anymore."],
   },
   w_pacing_view: {
     rescued: 'There was a face. You draw it again.',

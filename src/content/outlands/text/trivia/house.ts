@@ -39,7 +39,7 @@ export const house = sights({
     remark: ['smirkHappy', 'I kept beetles in that dish. She always said good morning to them.'],
     beside: ['focusSide', 'We kept beetles in that dish. N-nobody asked you.'],
     dead: 'A dish for keys. The door is open.',
-    moving: 'Somebody has left one key in it. It fits nothing any more.',
+    moving: 'Somebody has left one key in it. It fits nothing anymore.',
     usual: ['A dish for keys, and no keys.', 'She has never locked up.'],
     again: 'You put your spanner in the dish. It looks lost. You take it back.',
   },

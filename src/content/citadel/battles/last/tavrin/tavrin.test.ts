@@ -51,7 +51,7 @@ async function resume(stage: number, flags: object = {}): Promise<void> {
   await finish(isOpen);
 }
 
-// 13 is the last form's, 14 doesn't burn any more, and 15 is the end of his strength.
+// 13 is the last form's, 14 doesn't burn anymore, and 15 is the end of his strength.
 test.each<[stage: number, attacks: string, menu: number]>([
   [5, '', 5],
   [6, '13 13 13 13 13', 8],

@@ -11,7 +11,7 @@ import { Warning } from './warning';
 const STRIKE = 27;
 const TURN = 54;
 const FADE = 78;
-/** A bolt as old as this doesn't keep others away any more. */
+/** A bolt as old as this doesn't keep others away anymore. */
 const OLD = 60;
 
 const sides = [0, 90, 180, 270];

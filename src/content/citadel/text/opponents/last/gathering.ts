@@ -60,7 +60,7 @@ export const gathering = {
     'It bends when you hit it. Then it bends back.',
   ),
   status3: told('The field rattles like the lid of a pot.'),
-  status4: told('It hardly bends any more. Your hands hurt.'),
+  status4: told('It hardly bends anymore. Your hands hurt.'),
   status5: told('One more, says Tessop. She leaves out the percent.'),
 
   // The king has heard it.

@@ -83,7 +83,7 @@ async function partWithBimm(bimm: KintarAnimation, isFirst: boolean): Promise<vo
     await bimm.position.modulate(renderer, 720, { x: x + 160 });
   }
   renderer.detach('menu', bimm);
-  // He doesn't follow anybody any more.
+  // He doesn't follow anybody anymore.
   renderer.detach('main', bimmo);
 }
 

@@ -97,7 +97,7 @@ export class Table {
     this.#cleared.resolve();
   }
 
-  /** Completes when nothing is on the lines any more. */
+  /** Completes when nothing is on the lines anymore. */
   async empty(): Promise<void> {
     await Promise.all(this.#served);
   }

@@ -16,7 +16,7 @@ export const deeds = {
   pleadText3: done('You ask her to stop. She looks at what your hands have done.'),
   pleadText4: done('You say please. She shakes her head, slowly.'),
   // Once she is in earnest, and then to whoever asks again. The last one stays.
-  pleadText5: done("You ask her to stop. She isn't going easy on you any more."),
+  pleadText5: done("You ask her to stop. She isn't going easy on you anymore."),
   pleadText5b: done('You ask her to stop. She asks if that is the second voice.'),
   pleadText5c: done('You ask her to stop. She has used that line already. It was good.'),
   pleadText5d: done('You ask what would make her stop. She thinks about it, and throws while she thinks.'),

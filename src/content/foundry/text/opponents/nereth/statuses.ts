@@ -45,7 +45,7 @@ export const statuses = {
   deterStatus2: told('Her edges flicker. She glares at them until they stop.'),
   deterStatus3: told('Nereth mends a line that nobody heard.'),
   deterStatus4: told("There's dust on the tips of her boots."),
-  deterStatus5: told("She can't be hurt any more. She can't be helped any more."),
+  deterStatus5: told("She can't be hurt anymore. She can't be helped anymore."),
   neutralFinalStatus: told('By rights she would be dust. She stands.'),
   earlyChallengeStatus: told('Nereth turns nine pages at once.'),
 };

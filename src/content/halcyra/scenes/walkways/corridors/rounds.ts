@@ -40,7 +40,7 @@ const warn = (corridor: Corridor, { goBack, push }: Course) =>
     white.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('menu', white));
   })();
 
-/** There is nothing any more, not even the game. */
+/** There is nothing anymore, not even the game. */
 async function leaveWorld(corridor: Corridor): Promise<void> {
   game.movement = false;
   fader({ alpha: 1, anchor: 0, fill: 0xffffff, position: { x: 160, y: 320 }, priority: 1_000_000, size: 1000 });

@@ -8,7 +8,7 @@ import { dark, resident, tell, think } from '../../lines';
 
 /** Whether the player has been seen on stage. Who comes by taxi has missed it, and so have the guests. */
 const wasOnStage = () => !SAVE.data.b.ubershortcut;
-/** Their son makes jokes in the fog, or doesn't any more. */
+/** Their son makes jokes in the fog, or doesn't anymore. */
 const isSonGone = () => SAVE.data.b.s_state_rimewyrm;
 
 export const firstFloor = {
@@ -31,7 +31,7 @@ export const firstFloor = {
       resident("The show's over, and they say it has gone home. Shows don't have a home!", '...Do they?'),
       resident("When I'm ten, I'll ask again. I've written it down."),
     ],
-    silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told any more."),
+    silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told anymore."),
     over: [
       resident("They've told me! They've told me everything!", 'It was mostly about luggage.'),
       resident('There was a bit about the sky, too. I asked them to say that bit twice.'),

@@ -20,7 +20,7 @@ export const thirdFloor = {
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
     ],
-    missing: resident("I don't knock any more. I stop outside, and listen."),
+    missing: resident("I don't knock anymore. I stop outside, and listen."),
     silent: resident('I used to light the candles for his birthday show.', "I've put them in a drawer."),
     after: [
       resident("I sneezed at eight o'clock. All the screens were off.", 'Eleven people said "bless you!"'),
@@ -83,7 +83,7 @@ export const plaza = {
       ),
       resident("She's still on. She's been on since I got here.", 'What does that mean?'),
     ],
-    missing: resident("Nobody turns her down at night any more. She looks tired. I've stayed."),
+    missing: resident("Nobody turns her down at night anymore. She looks tired. I've stayed."),
     over: [
       resident("Snelly has given me the lamp! For the journey! She's coming along!", "We're taking it slowly."),
       resident("She isn't plugged in. We don't need to talk."),

@@ -30,7 +30,7 @@ export const armor = {
   statusBare: tell(
     'There is no shield left. Strike.',
     'Every blow goes all the way in now. Strike.',
-    'Nothing protects him any more. He has stopped pretending. Strike.',
+    'Nothing protects him anymore. He has stopped pretending. Strike.',
   ),
   statusWeak: tell(
     'He is still standing. One could nearly admire it.',

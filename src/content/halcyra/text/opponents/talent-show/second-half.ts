@@ -29,7 +29,7 @@ export const secondHalf = {
   turn7l2: dummy('...I sway.'),
   turn7m: host('He sways! Give him a hand! He has none!'),
   // He has nobody left to be angry for.
-  turn7n: host('Our guest has sent a letter.', '"I am not angry any more."', '"There is nobody left to be angry for."'),
+  turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For somebody without hands.'),
   turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),
   turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),

@@ -28,7 +28,7 @@ export const found = {
   saveTalk4: roars(
     ['afraid', 'Why are you still standing there?'],
     ['strained', 'I am throwing FIRE at you, $(name)!'],
-    ['tearful', 'It does not burn. I cannot make it burn any more.'],
+    ['tearful', 'It does not burn. I cannot make it burn anymore.'],
   ),
   saveTalk5: roars(
     ['tearful', 'There was a lid.'],

@@ -18,7 +18,7 @@ export { selectElement } from './dialogue/select-element';
 export { displayTime } from './effects/display-time';
 export { elevate } from './effects/elevate';
 export { heal } from './effects/heal';
-export { notifier } from './effects/notifier';
+export { heightOf, notifier } from './effects/notifier';
 export { deAllB, dropShake, keepActive, ultimaFacer } from './effects/objects';
 export { quickshadow, type ShadowOptions } from './effects/quickshadow';
 export { rand_rad } from './effects/rand-rad';

@@ -1,17 +1,18 @@
 // Where many speak, one sees who has the word: whoever takes it hops, and a mark floats over them until they are done.
 import { Graphics } from 'pixi.js';
-import { KintarObject, KintarSprite } from '#engine/scene';
-import { fetchCharacters, sineWaver } from '#framework';
+import { KintarObject } from '#engine/scene';
+import { fetchCharacters, heightOf, sineWaver } from '#framework';
 import { renderer, typer } from '#game/core';
 import { hop } from './hop';
 
 /** How far the mark keeps from a head. */
-const GAP = 5;
+const GAP = 7;
 
 /** A small golden point, which looks down at somebody. */
 class Mark extends KintarObject {
   readonly #shape = new Graphics();
   #speaker: KintarObject | undefined;
+  #height = 0;
 
   constructor() {
     super({ alpha: 0, priority: -5 });
@@ -27,17 +28,16 @@ class Mark extends KintarObject {
 
   point(speaker?: KintarObject): void {
     this.#speaker = speaker;
+    this.#height = speaker ? heightOf(speaker) : 0;
     this.alpha.value = speaker ? 1 : 0;
   }
 
   #follow = (): void => {
     const speaker = this.#speaker;
     if (!speaker) return;
-    const [picture] = [speaker, ...speaker.children].filter(part => part instanceof KintarSprite);
-    const height = picture?.compute().y ?? 0;
-    const { x, y } = speaker.position.add(speaker.offsets[0]);
-    const place = renderer.projection({ x, y: y - height - GAP });
-    this.position.set(place.x, Math.max(place.y, GAP + 2) + sineWaver(0, 900, -1, 1));
+    const [float] = speaker.offsets;
+    const place = renderer.projection({ x: speaker.x + float.x, y: speaker.y + float.y - this.#height - GAP });
+    this.position.set(place.x, Math.max(place.y, 7) + sineWaver(0, 900, -1, 1));
   };
 }
 

@@ -1,11 +1,12 @@
 import { content, sounds } from '#assets';
 import { KintarMath, type PointLike } from '#engine/core';
-import { KintarAnimation, KintarEntity, type KintarObject, KintarSprite } from '#engine/scene';
+import { KintarAnimation, type KintarObject, KintarSprite } from '#engine/scene';
 import { renderer } from '#game/core';
 
-function heightOf(target: KintarObject): number {
-  const picture = target instanceof KintarEntity ? target.sprite : target;
-  return picture instanceof KintarSprite ? picture.compute().y : 0;
+/** How high somebody's picture is, or that of a thing. */
+export function heightOf(target: KintarObject): number {
+  const picture = [target, ...target.children].find(part => part instanceof KintarSprite);
+  return picture?.compute().y ?? 0;
 }
 
 /** Shows a "!" for so many milliseconds, above a place of the world that may move. */

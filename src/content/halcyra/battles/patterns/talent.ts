@@ -10,6 +10,7 @@ import { renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { halcyraText } from '../../text';
+import { DanceFloor } from './dance-floor';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -194,6 +195,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
   const end = KintarUtils.hyperpromise();
   const random = rand_rad(rng.battle.next());
   const recent = [1, 2, 3];
+  const floor = isDancing ? new DanceFloor() : undefined;
   let misses = 0;
   const hide = showCount(halcyraText.b_opponent_vexalon1.missIndicator, () => company.misses + misses);
   let others: Promise<unknown> = Promise.resolve();
@@ -219,6 +221,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
       mourn(picture);
     } else {
       celebrate(picture, end.active);
+      floor?.lightUp();
       if (isLast && misses === 0 && world.bad_lizard < 1 && !isMissed()) {
         head.metadata.thumbsup = true;
         await renderer.pause(1000);
@@ -230,6 +233,7 @@ export async function vexalon1(round: number, company: Company): Promise<readonl
   end.resolve();
   if (!wasCut) await others;
   hide();
+  floor?.remove();
   // Whoever has fallen doesn't come back to the stage.
   if (!isStanding()) await new Promise<never>(() => {});
   return [misses > 2 ? 1 : 0, misses];

@@ -5,7 +5,7 @@ import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/com
 import { KintarMath } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, shake } from '#framework';
-import { renderer, rng } from '#game/core';
+import { game, renderer, rng } from '#game/core';
 import { zeffaAntenna } from '../zeffa/figure';
 import { launch } from './launch';
 
@@ -239,6 +239,7 @@ export const ZEFFA_TURN = 7500;
 /** Compliments come at the end of the list: a sign that does good. */
 async function returnCompliment(): Promise<void> {
   await renderer.pause(ZEFFA_TURN - 3500);
+  if (!game.movement) return;
   launch({
     metadata: { color: 'green', damage: 4 },
     objects: [sign({ scale: 1.5, tint: HEALING })],
@@ -252,15 +253,15 @@ async function returnCompliment(): Promise<void> {
 export interface Complaint {
   /** Which point of her list it is, from 0 on. */
   point: number;
-  /** Whether somebody has paid her a compliment, and whether she is chewing. */
+  /** Whether somebody has paid her a compliment, and whether she has lost her place in the list. */
   isFlattered: boolean;
-  isFed: boolean;
+  isDistracted: boolean;
 }
 
 const complaints = [sing, dropCurtains, flip, rain, blot];
 
-/** Begins one of her attacks. She can't complain as fast with her mouth full. */
-export function zeffa({ isFed, isFlattered, point }: Complaint): void {
-  complaints[point % complaints.length](isFed ? 1.5 : 1);
+/** Begins one of her attacks. She can't complain as fast while she looks for her place. */
+export function zeffa({ isDistracted, isFlattered, point }: Complaint): void {
+  complaints[point % complaints.length](isDistracted ? 1.5 : 1);
   if (isFlattered) void returnCompliment();
 }

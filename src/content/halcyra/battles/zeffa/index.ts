@@ -113,7 +113,8 @@ async function act(turn: Turn): Promise<void> {
     battler.SOUL.alpha.value = 1;
     game.movement = true;
     if (volatile.alive) {
-      halcyraPatterns.zeffa({ isFed: choice.type === 'item', isFlattered: vars.flirted, point: vars.turns });
+      const isDistracted = choice.type === 'item' || (choice.type === 'act' && choice.act === 'secret');
+      halcyraPatterns.zeffa({ isDistracted, isFlattered: vars.flirted, point: vars.turns });
       await battler.turnTimer(ZEFFA_TURN);
     } else await idleTurn();
     await resetBox(true);

@@ -26,14 +26,14 @@ const fadeOut = (tessop: KintarCharacter) => tessop.alpha.modulate(renderer, 300
 async function offerTicket(tessop: KintarCharacter): Promise<void> {
   tessop.alpha.value = 0;
   await tessop.alpha.modulate(renderer, 300, 1);
-  await tessop.walk(renderer, 3, { y: player.y }, { x: player.x - 50 });
+  await tessop.walk(renderer, 4, { y: player.y }, { x: player.x - 50 });
   await say(...text.opera1());
-  await tessop.walk(renderer, 3, { x: 180 });
+  await tessop.walk(renderer, 4, { x: 180 });
   tessop.face = 'right';
   await say(...text.opera2);
   await Promise.all([
-    tessop.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
-    player.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }),
+    tessop.walk(renderer, 4, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
+    player.walk(renderer, 4, { x: 160 }, { x: 160, y: 150 }),
   ]);
 }
 
@@ -42,15 +42,15 @@ async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<
   tessop.position.set(160, 180);
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 3, { y: 215 });
+  player.walk(renderer, 4, { y: 215 });
   const arrival = elevate();
   await wait(450);
   await say(...text.opera4());
   await arrival;
-  player.walk(renderer, 3, { x: 130 });
-  await tessop.walk(renderer, 3, { y: 235 });
+  player.walk(renderer, 4, { x: 130 });
+  await tessop.walk(renderer, 4, { y: 235 });
   fadeOut(tessop);
-  await player.walk(renderer, 3, { x: 160 }, { x: 160, y: 235 });
+  await player.walk(renderer, 4, { x: 160 }, { x: 160, y: 235 });
   game.music?.gain.modulate(renderer, 300, 0).then(() => game.music?.stop());
 }
 
@@ -77,8 +77,8 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   tessop.position.set(player.position.add(0, 30));
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
-  await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
+  player.walk(renderer, 4, { y: 260 }, { x: 150, y: 260 });
+  await tessop.walk(renderer, 4, { y: 260 }, { x: 180, y: 260 });
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
   const show = first && second ? rgHeaders(first, second) : undefined;
   if (show) {
@@ -91,7 +91,7 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   } else await sayAbove(...text.opera5b);
   const out = Promise.all(
     [tessop, player].map(async figure => {
-      await figure.walk(renderer, 3, { x: figure === player ? 260 : 200 }, { x: 340, y: 260 });
+      await figure.walk(renderer, 4, { x: figure === player ? 260 : 200 }, { x: 340, y: 260 });
       await figure.alpha.modulate(renderer, 300, 0);
     }),
   );

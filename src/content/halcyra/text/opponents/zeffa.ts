@@ -17,8 +17,8 @@ export const diva = {
   name: '* Zeffa',
   epiphaNOPE: zeffa('That is not on the LIST.'),
   act_check: () => ['<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* Has a list of complaints. You are not on it yet.'],
-  act_flirt: done('You say that she has a fine antenna.'),
-  act_secret1: done('You want to tell her something. She is reading. Wait until she looks up.'),
+  act_flirt: done('You say that she has a fine antenna. She will get to that at the end of her turn.'),
+  act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
   intro1: zeffa('STOP the music!'),

@@ -76,7 +76,7 @@ export async function nrtSequenceSpecial(
     box.size.modulate(renderer, 150, { y: TALL.cage }),
     box.position.modulate(renderer, 150, { y: HEIGHT.cage }),
   ]);
-  SOUL.position.set(box.position);
+  for (const { position } of [SOUL, shadow]) position.set(box.position);
   SOUL.alpha.value = 1;
 
   const turn = nrtKeyHandler(nrtCageSpecial, notes);

@@ -66,7 +66,8 @@ function openGrid(turn: Turn, speed: KintarValue): () => void {
     lines.stroke({ color: 0xffffff, width: 1 });
     for (let step = ((time / 30) % 1) / FRAMES; step < 1; step += 1 / FRAMES) {
       const width = 325 ** step;
-      lines.rect(-width / 2, -0.375 * width, width, 0.75 * width).stroke({ alpha: step, color: 0xffffff, width: 1 });
+      const look = { alpha: step, color: 0xffffff, width: 0.5 + 2 * step ** 2 };
+      lines.rect(-width / 2, -0.375 * width, width, 0.75 * width).stroke(look);
     }
   });
   grid.alpha.modulate(renderer, 1000, 1);
@@ -102,6 +103,7 @@ function star(space: KintarObject, speed: KintarValue): KintarSprite {
     frames: [content.ibbStardrop],
     scale: 0.25,
     spin: rng.attack.next() < 0.5 ? -3 : 3,
+    tint: soft(360 * Math.random()),
   });
   let time = 0;
   picture.alpha.modulate(renderer, 500, 1);

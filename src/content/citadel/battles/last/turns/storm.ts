@@ -8,7 +8,7 @@ import { renderer, rng } from '#game/core';
 import { soft } from './colors';
 import { warnAt } from './floor';
 import type { Turn } from './turn';
-import { blow } from './wind';
+import { blow, lightUp, pour } from './weather';
 
 /** Every so many steps the wind turns, and lightning strikes. */
 const usual = { steps: 100, gust: 0.3, bolts: { least: 5, more: 10 }, warning: 1000 };
@@ -21,6 +21,7 @@ export async function storm(turn: Turn, isHard = false): Promise<void> {
   const { bolts, gust, steps, warning } = isHard ? hard : usual;
   await turn.wait(brez(120, 65));
   const wind = blow(turn);
+  pour(turn, wind);
   let untilGust = 0;
   let untilBolt = 0;
   for (let step = 0; step < steps; step++) {
@@ -54,6 +55,7 @@ async function strike(turn: Turn, x: number, warning: number): Promise<void> {
     hue += 24;
     bullet.tint = soft(hue);
   });
+  lightUp(turn);
   turn.play(sounds.lightningstrike);
   turn.play(sounds.boom, { offset: 0.16, rate: 0.8 }).gain.modulate(renderer, 1000, 0);
   shake(2, 500);

@@ -69,9 +69,10 @@ class Light extends KintarObject {
   #move(beam: Beam): void {
     const { bullet, way } = beam;
     const place = way[beam.tick];
-    if (!place) {
+    // Somebody may have caught it on its way.
+    if (!place || !bullet.metadata.bullet) {
       this.beams.delete(beam);
-      beam.detach();
+      if (!place) beam.detach();
       return;
     }
     bullet.position.set(place);

@@ -1,11 +1,16 @@
-// Wind that pushes the heart to one side, and can be seen and heard.
+// Wind that pushes the heart to one side and can be seen and heard, and the rain that falls behind the box.
 import { Graphics } from 'pixi.js';
 import { sounds } from '#assets';
 import { KintarValue } from '#engine/core';
-import { KintarObject } from '#engine/scene';
+import { KintarObject, KintarRectangle } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
 import type { Turn } from './turn';
+
+const DROPS = 90;
+const FALL = 12;
+const SKY = { x: 320, y: 240 };
 
 const STREAKS = 25;
 /** How far outside the box a streak goes before it comes back on the other side. */
@@ -47,4 +52,37 @@ export function blow(turn: Turn): KintarValue {
   });
   turn.show(air, battler.bullets);
   return wind;
+}
+
+/** Rain that can't be felt, slanted by the wind. */
+export function pour(turn: Turn, wind: KintarValue): void {
+  const drops = Array.from({ length: DROPS }, () => ({
+    speed: FALL * (0.7 + 0.6 * Math.random()),
+    x: SKY.x * Math.random(),
+    y: SKY.y * Math.random(),
+  }));
+  const lines = new Graphics();
+  const rain = new KintarObject({ alpha: 0 });
+  rain.container.addChild(lines);
+  rain.on('tick', () => {
+    lines.clear();
+    for (const drop of drops) {
+      const drift = 6 * wind.value;
+      drop.x = (drop.x + drift + SKY.x) % SKY.x;
+      drop.y = (drop.y + drop.speed) % SKY.y;
+      lines.moveTo(drop.x, drop.y).lineTo(drop.x - drift, drop.y - drop.speed);
+    }
+    lines.stroke({ alpha: 0.3, color: 0xffffff, width: 0.5 });
+  });
+  rain.alpha.modulate(renderer, 1000, 1);
+  turn.show(rain, battler.overlay);
+}
+
+/** Lightning lights up the sky for a moment. */
+export async function lightUp(turn: Turn): Promise<void> {
+  if (SAVE.flag.b.$option_epilepsy) return;
+  const light = new KintarRectangle({ alpha: 0.3, fill: 0xffffff, size: SKY });
+  const gone = turn.show(light, battler.overlay);
+  await light.alpha.modulate(renderer, 400, 0);
+  gone();
 }

@@ -61,7 +61,7 @@ export const found = {
   // Nothing is left but a face, and a hand that is held out to it.
   endStatus1: tells("It was mostly light. What's left is quite small.", 'SAVE him.'),
   endTalk1: softly('...It is quiet.', '$(name)? Are you still out there?'),
-  endStatus2: tells("He has his eyes shut. You needn't say anything clever.", 'SAVE him.'),
+  endStatus2: tells("He looks at your hand. You needn't say anything clever.", 'SAVE him.'),
   endTalk2: softly('Is there still soup, $(name)?'),
   endStatus3: tells('He is feeling along the edge for a handle.', 'SAVE him.'),
   endTalk3: softly('I was so good at it, $(name). Nobody ever knew.'),

@@ -1,6 +1,6 @@
 // The first memory: three switches in three rooms, and a field before the caretaker. Nobody has to hurry.
 import { sounds } from '#assets';
-import { instanceDestroy, pictureWith, type Scenes } from '#content/common/stage';
+import { announceWay, instanceDestroy, pictureWith, type Scenes } from '#content/common/stage';
 import { game, renderer } from '#game/core';
 import { citadelGroups } from '../../battles';
 import { cw_state } from '../../story';
@@ -10,6 +10,8 @@ const switches = { c_archive_wastelands1: 's1', c_archive_wastelands2: 's2', c_a
 
 /** Which switch hangs in this room. */
 const here = () => switches[game.room as keyof typeof switches];
+
+const isUnlocked = () => Object.values(cw_state).every(Boolean);
 
 export function showSwitch(): void {
   const lever = pictureWith('cw_switch', 'below');
@@ -22,11 +24,13 @@ function press(): void {
   cw_state[key] = true;
   showSwitch();
   sounds.switch.instance(renderer);
+  // One hears from here that a way has opened elsewhere.
+  if (isUnlocked()) announceWay();
 }
 
 /** The field is only looked after when somebody comes in. */
 export function openField(): void {
-  if (Object.values(cw_state).every(Boolean)) instanceDestroy(['passthru']);
+  if (isUnlocked()) instanceDestroy(['passthru']);
 }
 
 export const outlands: Scenes = {

@@ -3,14 +3,20 @@ import { tell } from '../lines';
 
 type Place = 'p1x' | 'p1y' | 'p2x' | 'p2y' | 'p3x' | 'p3y';
 
+/** Where the pillars are in tune. */
+const notes: readonly Partial<Record<Place, number>>[] = [
+  { p1x: -36, p1y: 16 },
+  { p2x: 28, p2y: 20 },
+  { p3x: 16, p3y: -12 },
+];
+const isTuned = (note: (typeof notes)[number]) =>
+  Object.entries(note).every(([place, value]) => cs_state[place as Place] === value);
+
 /** A small screen shines when its pillar is in tune. */
-const monitor = (goal: Partial<Record<Place, number>>) => {
-  const isTuned = () => Object.entries(goal).every(([place, value]) => cs_state[place as Place] === value);
-  return (): string[] =>
-    isTuned()
-      ? tell('The line on the screen lies still. That pillar is in tune.')
-      : tell('The screen is nearly dark. Something hums beside its note.');
-};
+const monitor = (note: (typeof notes)[number]) => (): string[] =>
+  isTuned(note)
+    ? tell('The line on the screen lies still. That pillar is in tune.')
+    : tell('The screen is nearly dark. Something hums beside its note.');
 
 /** Somebody very small gets stuck twice before a sentence comes out, and the letters come out first. */
 const stammer = (sentence: string): string[] => {
@@ -36,11 +42,18 @@ export const brumewick = {
             ...stammer('It has my name on it.'),
             ...stammer("I don't have one yet."),
           ],
+    cs_gate: () =>
+      notes.every(isTuned)
+        ? tell('A gate. It is open, and hums along.')
+        : tell(
+            'A laser gate. It only opens for three notes at once.',
+            'The towers that hum them stand at the other end of the road.',
+          ),
     cs_lamppost: tell('A lamp post. It is lit on the side where nobody stands.'),
     cs_magicdog: tell('A very large dog hangs out of the sky.', 'It has not been told that the show is over.'),
-    cs_monitor1: monitor({ p1x: -36, p1y: 16 }),
-    cs_monitor2: monitor({ p2x: 28, p2y: 20 }),
-    cs_monitor3: monitor({ p3x: 16, p3y: -12 }),
+    cs_monitor1: monitor(notes[0]),
+    cs_monitor2: monitor(notes[1]),
+    cs_monitor3: monitor(notes[2]),
     cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT".', 'The solution hums.'),
     cs_sproutlin: tell('We have been remembered as a salad.'),
   },

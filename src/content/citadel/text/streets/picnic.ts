@@ -12,6 +12,9 @@ const over = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.at(
 /** Whether the player comes from the way out, and has nobody left to see. */
 const isLeaving = () => SAVE.data.n.plot_epilogue < visit.platform;
 
+/** The child once hung from a bridge, and nobody pulled. */
+const wasLeft = () => SAVE.data.b.f_state_bimm_betray;
+
 export const picnicNpc = {
   picnic_oni: pager.create(
     0,
@@ -44,11 +47,17 @@ export const picnicNpc = {
   ),
   picnic_bimm: pager.create(
     0,
-    bimm(
-      ['starstruck', "You can see everything! There's our house! No! That's a crumb!"],
-      ['serene', 'First time I looked over a rail and nobody said careful!'],
-    ),
-    bimm(['side', "I'm not leaning. I'm only looking with my feet up."]),
+    () =>
+      wasLeft()
+        ? bimm(['killer', 'You can see our house from here.'], ['side', 'I held on to the rail. I always do now.'])
+        : bimm(
+            ['starstruck', "You can see everything! There's our house! No! That's a crumb!"],
+            ['serene', 'First time I looked over a rail and nobody said careful!'],
+          ),
+    () =>
+      wasLeft()
+        ? bimm(['killer', 'Have a good trip.'])
+        : bimm(['side', "I'm not leaning. I'm only looking with my feet up."]),
   ),
 };
 

@@ -106,23 +106,22 @@ export const talks = {
 /** Those who stand around somebody asleep are heard, and not seen. */
 const unseen = {
   gribb: plain('without'),
-  morvena: plain('morvena}{#f/21'),
   nereth: plain('nereth'),
   orvald: plain('orvald'),
   osbrick: (...lines: string[]) => lines.map((line, index) => `<18>${index ? '' : '{#p/osbricknt}'}${line}`),
   tessop: plain('tessop'),
 };
 
-/** Nobody in this room knows what the child is called. */
+/** Nobody there knows what the child is called. The king has looked after six who slept, and woke none of them. */
 export const sad10 = (): string[] => [
   ...unseen.osbrick('IS THE TRAVELER BROKEN?'),
-  ...unseen.morvena("Sh. Asleep. Look at the hands. They're quite calm."),
+  ...unseen.orvald('Asleep. I know what that looks like.'),
   ...unseen.tessop("The pulse is fine. Ninety-nine percent. I d-don't like the other one."),
   ...unseen.gribb('best sleeper i ever saw. no training, either.'),
   ...unseen.nereth('QUIET! ...Sorry. The human said something. In their sleep.'),
   ...unseen.orvald('A name. "Tamsel".'),
   ...unseen.osbrick('TAMSEL? WE NEVER ASKED!', 'IT SAYS "TRAVELER" ON THE PLATE.'),
-  ...unseen.morvena('Then write it again. Come along, all of you. On your toes.'),
+  ...unseen.orvald('Come. We will let them wake up by themselves.', 'I have never tried that.'),
 ];
 
 /** Somebody has been sent to look. */

@@ -64,7 +64,7 @@ const captainAndScientist: Pair = {
   number: 1,
   souls: ['nereth', 'tessop'],
   mouths: [
-    [-80, -95, sullimoop2],
+    [-97, -95, sullimoop2],
     [22, -78, sullimoop],
   ],
   isCharmed: side => SAVE.data.b[side ? 'flirt_tessop' : 'flirt_nereth'],
@@ -74,7 +74,7 @@ const brothers: Pair = {
   number: 2,
   souls: ['osbrick', 'gribb'],
   mouths: [
-    [-84, -95, sullimoop2],
+    [-97, -95, sullimoop2],
     [25, -77, sullimoop],
   ],
   isCharmed: side => (side ? world.flirt >= 20 : SAVE.data.b.flirt_osbrick),
@@ -84,7 +84,7 @@ const parents: Pair = {
   number: 3,
   souls: ['morvena', 'orvald'],
   mouths: [
-    [-84, -95, sullimoop2],
+    [-97, -95, sullimoop2],
     [28, -112, sullimoop],
   ],
   isCharmed: side => !side && SAVE.data.b.cell_flirt,
@@ -192,6 +192,7 @@ async function attack(pair: Pair, { vars }: Turn): Promise<void> {
   const sword = vars.cds;
   vars.cds = null;
   if (hasBroken) {
+    broken.set(pair, (broken.get(pair) ?? 0) + 1);
     sword?.(true);
     azLoadInvAndHP();
     azInstaResetBox();
@@ -286,15 +287,19 @@ export const lostSouls = {
   lostsoul_nereth: lostSoul('nereth', 1500, true),
 };
 
-/** What it takes to remind a pair: more where earlier runs were cruel to them. */
-function distance({ number }: Pair): number {
+/** How often a heart has broken before each pair. They don't forget that, whatever else they forget. */
+const broken = new Map<Pair, number>();
+
+/** What it takes to remind a pair: more where earlier runs were cruel to them, and less with each try. */
+function distance(pair: Pair): number {
+  const { number } = pair;
   const { genocide_milestone: worst, genocide_zimble, killed_gribb } = SAVE.flag.n;
   const [far, further] = [
     [worst >= 2, worst >= 6],
     [killed_gribb >= 1, worst >= 1],
     [genocide_zimble >= 1, worst >= 7],
   ][number - 1];
-  return further ? 5 : far ? 4 : 3;
+  return Math.max((further ? 5 : far ? 4 : 3) - (broken.get(pair) ?? 0), 1);
 }
 
 /** What their attacks do to the heart. */

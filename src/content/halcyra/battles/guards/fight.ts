@@ -12,6 +12,7 @@ import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { halcyraPatterns } from '../patterns';
 import { TUG } from '../patterns/royal-guards';
+import { HAND, REACH } from './figure';
 
 const left = halcyraText.b_opponent_rg01;
 const right = halcyraText.b_opponent_rg02;
@@ -84,8 +85,7 @@ function tickle(): void {
   });
 }
 
-/** How far a hand is from whoever holds it out, and how near two come to each other whose hands have met. */
-const REACH = 38;
+/** How near two come to each other whose hands have met. */
 const HALFWAY = 43;
 
 /** They put their swords away, step together, and each has a hand free for the other one. */
@@ -98,7 +98,7 @@ async function joinHands(): Promise<void> {
     if (hand) {
       // The left one has held his out to nobody so far.
       hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
-      hand.metadata.iY = -24;
+      hand.metadata.iY = HAND;
     }
     return container.position.modulate(renderer, 1200, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
   });

@@ -50,6 +50,23 @@ function sweat(holder: KintarObject, y: number): void {
   holder.attach(drop);
 }
 
+/** How far a hand is from whoever holds it out to the other one, and how high. */
+export const REACH = 38;
+export const HAND = -24;
+
+/** Builds one of the two when they have found each other: a bare hand held out, and no sword. */
+export function handInHand(index: 0 | 1): KintarSprite {
+  const guard = rg(index);
+  for (const part of guard.children) {
+    if (part.metadata.part === 'falchion') part.alpha.value = 0;
+    if (part.metadata.part !== 'fist' || !(part instanceof KintarSprite)) continue;
+    part.frames = [index ? content.ibcRoyalguardBugFist : content.ibcRoyalguardCatFist];
+    part.position.x = index ? -REACH : REACH;
+    part.metadata.iY = HAND;
+  }
+  return guard;
+}
+
 /** Builds the left guard (0) or the right one (1). */
 export function rg(index: 0 | 1, options: Options = {}): KintarSprite {
   const heads = isWarned()

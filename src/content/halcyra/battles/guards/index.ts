@@ -10,7 +10,7 @@ import { SAVE } from '#game/save';
 import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { type Pair, takeTurn } from './fight';
-import { rg } from './figure';
+import { handInHand, rg } from './figure';
 
 const texts = [halcyraText.b_opponent_rg01, halcyraText.b_opponent_rg02] as const;
 
@@ -60,7 +60,7 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
     g: 60,
     hp: 170,
     name: () => texts[index].name(),
-    sprite: () => rg(index),
+    sprite: ({ sparable }) => (sparable ? handInHand(index) : rg(index)),
   });
 
 export const rg01 = guard(0, 'rg03');

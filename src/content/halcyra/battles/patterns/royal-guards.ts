@@ -174,8 +174,8 @@ async function strike(
   ...[stoppers, state]: Step
 ): Promise<void> {
   const place = box.y1 + rng.attack.next() * box.sy;
-  // One of them is meant for the heart.
-  const y = isFirst ? battler.SOUL.y : place;
+  // Now and then one is meant for the heart.
+  const y = isFirst && rng.attack.next() < 0.5 ? battler.SOUL.y : place;
   const side = guard ? 1 : -1;
   const wall = guard ? box.x2 : box.x1;
   const anchor = { x: -side, y: 0 };

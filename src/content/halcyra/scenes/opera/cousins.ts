@@ -154,8 +154,7 @@ export async function meetCousins(production: Production, leave: () => unknown):
   }
   endMarks();
   delete speech.emoters.vexalon;
-  await ghost.alpha.modulate(renderer, 500, 0);
-  renderer.detach('main', ghost);
+  ghost.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('main', ghost));
   await camera.position.modulate(renderer, 1000, { x: player.x });
   assets.unload();
 }

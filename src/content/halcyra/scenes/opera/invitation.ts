@@ -1,7 +1,7 @@
 // At the parting of the ways somebody waits who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endCall, markSpeakers, sayAbove, sayBelow } from '#content/common/stage';
+import { endCall, markSpeakers, sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, type KintarObject, KintarSprite } from '#engine/scene';
 import { character, choicer, fader, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -109,18 +109,15 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
 }
 
 async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: KintarAnimation): Promise<void> {
-  elder.walk(renderer, 3, { y: 190 }, { x: 140, y: 190 }).then(() => {
-    elder.face = 'up';
-  });
-  await sayAbove(...text.wendi21);
+  await sayBelow(...text.wendi21);
   await wait(450);
   sounds.phone.instance(renderer);
   ghost.face = 'down';
-  await sayAbove(...text.wendi27);
-  await endCall('dialoguerTop');
+  await sayBelow(...text.wendi27);
+  await endCall('dialoguerBottom');
   ghost.face = 'right';
-  await sayAbove(...text.wendi28);
-  await sayAbove(...text.wendi31);
+  await sayBelow(...text.wendi28);
+  await sayBelow(...text.wendi31);
   dummy.position.step(renderer, 3, { x: 10 }).then(async () => {
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);

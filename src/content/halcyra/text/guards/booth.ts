@@ -76,10 +76,9 @@ function aboutTheShow(): string[] {
       isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody phoned in. odd.'],
     );
   return gribb(
-    ['normal', 'that was me at desk one. with the eyes shut.'],
-    ['blink', "they've asked me back."],
-    ['wink', 'as a desk.'],
-    isOnline ? ['normal', 'tessop phoned in just to laugh.'] : ['blink', "tessop didn't phone in. she always does."],
+    ['normal', 'hey. that was me at desk one. with the eyes shut.'],
+    ['wink', "they've asked me back. as a desk."],
+    ...(isOnline ? [] : [['blink', "tessop didn't phone in. she always does."] as const]),
   );
 }
 
@@ -105,12 +104,10 @@ export const boothCall = {
       ];
     return [
       ring,
-      ...gribb(['wink', "hey. it's me. i'm still in the booth."]),
       ...aboutTheShow(),
       ...gribb(
-        ['normal', 'anyway. two guards are looking for you. one fast, one slow.'],
-        ['blink', 'they like each other a lot. they only tell me.'],
-        ['wink', "somebody should get them to hold hands. i'm on a break."],
+        ['normal', 'two guards are looking for you. they like each other a lot.'],
+        ['wink', "they only tell me. get them to hold hands. i'm on a break."],
       ),
       click,
     ];

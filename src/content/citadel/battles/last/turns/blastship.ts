@@ -77,9 +77,7 @@ async function shoot(turn: Turn, ship: Ship, pace: Pace): Promise<void> {
   stop();
 }
 
-interface Rock extends KintarAnimation {}
-
-function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: number): Rock {
+function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: number): KintarAnimation {
   const rock = new KintarAnimation({
     alpha: 0,
     anchor: 0,
@@ -103,7 +101,7 @@ function bringRock(turn: Turn, source: KintarValueRandom, angle: number, glide: 
 }
 
 /** A line through the middle to the rock shows where the beam will go. */
-async function aim(turn: Turn, { picture }: Ship, rock: Rock, ms: number): Promise<void> {
+async function aim(turn: Turn, { picture }: Ship, rock: KintarAnimation, ms: number): Promise<void> {
   const line = new KintarRectangle({ anchor: { x: -1, y: 0 }, fill: 0xffffff, priority: 4.5, size: { x: 0, y: 1 } });
   let ticks = 0;
   line.on('tick', () => {
@@ -122,7 +120,7 @@ async function aim(turn: Turn, { picture }: Ship, rock: Rock, ms: number): Promi
 }
 
 /** The answer lets the beam die away. */
-function fire(turn: Turn, { picture }: Ship, angle: number, rock: Rock): () => void {
+function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimation): () => void {
   flash(turn, picture);
   const start = renderer.time;
   const power = new KintarValue(1);
@@ -181,7 +179,7 @@ async function flash(turn: Turn, ship: KintarSprite): Promise<void> {
   gone();
 }
 
-function burst(turn: Turn, source: KintarValueRandom, rock: Rock, spread: number): void {
+function burst(turn: Turn, source: KintarValueRandom, rock: KintarAnimation, spread: number): void {
   const first = 360 * source.next();
   for (let index = 0; index < 8; index++) {
     const way = KintarMath.ray(Math.round(first + 45 * index), 1);

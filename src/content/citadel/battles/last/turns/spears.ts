@@ -13,104 +13,73 @@ const CENTRE = { x: 160, y: 120 };
 
 type Side = 'up' | 'down';
 
-/** Throws a spear down or up a column, which is told as a part of the box's width; or sends a piece from the machines. */
 interface Weapons {
-  spear: (color: SpearColor, side: Side, column: number) => void;
-  wait: (ms: number) => Promise<void>;
-  ringflash: (at: number, ms: number) => void;
-  diamond: (at: number) => void;
-  /** From the right (0) or the left (2). */
-  line: (side: 0 | 2) => void;
-  /** From the left (0) or the right (1). */
+  spear: (color: SpearColor, from: Side, column: number) => void;
   ball: (side: 0 | 1) => void;
+  diamond: (at: number) => void;
+  line: (side: 0 | 2) => void;
+  ringflash: (at: number, ms: number) => void;
 }
-type Script = (weapons: Weapons) => Promise<void>;
 
-/** Who has killed the captain or the scientist once meets harder ones. */
-const hard: readonly Script[] = [
-  async ({ diamond, line, ringflash, spear, wait }) => {
-    ringflash(0.1, 4400);
-    spear('blue', 'up', 0.5);
-    await wait(600);
-    spear('blue', 'down', 0.2);
-    await wait(600);
-    spear('blue', 'up', 0.5);
-    await wait(600);
-    spear('blue', 'down', 0.8);
-    await wait(3000);
-    diamond(0.1);
-    await wait(400);
-    for (const [index, column] of [0.2, 0.4, 0.6, 0.8].entries()) {
-      if (index) await wait(600);
-      line(index % 2 ? 2 : 0);
-      spear('purple', index % 2 ? 'down' : 'up', column);
-    }
-  },
-  async ({ diamond, line, ringflash, spear, wait }) => {
-    ringflash(0.9, 5800);
-    spear('green', 'up', 0.2);
-    spear('blue', 'down', 0.5);
-    await wait(1200);
-    spear('blue', 'up', 0.5);
-    spear('green', 'down', 0.8);
-    await wait(1200);
-    spear('green', 'up', 0.8);
-    spear('blue', 'down', 0.2);
-    await wait(3000);
-    ringflash(0.1, 2000);
-    await wait(1500);
-    ringflash(0.9, 2000);
-    await wait(2300);
-    diamond(0.9);
-    await wait(400);
-    for (let count = 0; count < 4; count++) {
-      if (count) await wait(1000);
-      line(2);
-      await wait(500);
-      spear('blue', count % 2 ? 'down' : 'up', 0.5);
-    }
-  },
+/** What is thrown, and the milliseconds in between. Columns are told as parts of the box's width. */
+type Script = readonly (number | ((weapons: Weapons) => void))[];
+
+const up =
+  (column: number, color: SpearColor = 'blue') =>
+  ({ spear }: Weapons) =>
+    spear(color, 'up', column);
+const down =
+  (column: number, color: SpearColor = 'blue') =>
+  ({ spear }: Weapons) =>
+    spear(color, 'down', column);
+/** From the left (0) or the right (1). */
+const ball =
+  (side: 0 | 1) =>
+  ({ ball }: Weapons) =>
+    ball(side);
+const diamond =
+  (at: number) =>
+  ({ diamond }: Weapons) =>
+    diamond(at);
+/** From the right (0) or the left (2). */
+const line =
+  (side: 0 | 2) =>
+  ({ line }: Weapons) =>
+    line(side);
+/** With the time until everything turns white. */
+const flash =
+  (at: number, ms: number) =>
+  ({ ringflash }: Weapons) =>
+    ringflash(at, ms);
+
+// biome-ignore format: a row for each figure.
+const usual: readonly Script[] = [
+  [
+    up(0.5), 1200, up(0.2), 1200, ball(1), 600, up(0.8), 1200,
+    up(0.5), 600, down(0.5), 1200, down(0.8), 1200, ball(0),
+  ],
+  [
+    up(0.2), 600, up(0.8, 'purple'), 800, ball(1), 600, down(0.8), 1000, down(0.8), 1200, ball(0), 600,
+    up(0.2), 600, down(0.2), 1200, down(0.5), 600, up(0.5),
+  ],
 ];
 
-const usual: readonly Script[] = [
-  async ({ ball, spear, wait }) => {
-    spear('blue', 'up', 0.5);
-    await wait(1200);
-    spear('blue', 'up', 0.2);
-    await wait(1200);
-    ball(1);
-    await wait(600);
-    spear('blue', 'up', 0.8);
-    await wait(1200);
-    spear('blue', 'up', 0.5);
-    await wait(600);
-    spear('blue', 'down', 0.5);
-    await wait(1200);
-    spear('blue', 'down', 0.8);
-    await wait(1200);
-    ball(0);
-  },
-  async ({ ball, spear, wait }) => {
-    spear('blue', 'up', 0.2);
-    await wait(600);
-    spear('purple', 'up', 0.8);
-    await wait(800);
-    ball(1);
-    await wait(600);
-    spear('blue', 'down', 0.8);
-    await wait(1000);
-    spear('blue', 'down', 0.8);
-    await wait(1200);
-    ball(0);
-    await wait(600);
-    spear('blue', 'up', 0.2);
-    await wait(600);
-    spear('blue', 'down', 0.2);
-    await wait(1200);
-    spear('blue', 'down', 0.5);
-    await wait(600);
-    spear('blue', 'up', 0.5);
-  },
+/** For who has killed the scientist before. */
+// biome-ignore format: a row for each figure.
+const hard: readonly Script[] = [
+  [
+    flash(0.1, 4400), up(0.5), 600, down(0.2), 600, up(0.5), 600, down(0.8), 3000,
+    diamond(0.1), 400,
+    line(0), up(0.2, 'purple'), 600, line(2), down(0.4, 'purple'), 600,
+    line(0), up(0.6, 'purple'), 600, line(2), down(0.8, 'purple'),
+  ],
+  [
+    flash(0.9, 5800),
+    up(0.2, 'green'), down(0.5), 1200, up(0.5), down(0.8, 'green'), 1200, up(0.8, 'green'), down(0.2), 3000,
+    flash(0.1, 2000), 1500, flash(0.9, 2000), 2300,
+    diamond(0.9), 400,
+    line(2), 500, up(0.5), 1000, line(2), 500, down(0.5), 1000, line(2), 500, up(0.5), 1000, line(2), 500, down(0.5),
+  ],
 ];
 
 export async function spears(turn: Turn): Promise<void> {
@@ -124,7 +93,7 @@ export async function spears(turn: Turn): Promise<void> {
     },
     shield: 'up' as Side,
   };
-  const flash = new KintarAnimation({
+  const spark = new KintarAnimation({
     active: true,
     alpha: 0.1,
     anchor: 0,
@@ -134,7 +103,7 @@ export async function spears(turn: Turn): Promise<void> {
   });
   const piece = { control, damage: DAMAGE, factor, priority: 1 };
 
-  const arm = ({ list, spawn, wait }: SpearThrower): Weapons => ({
+  const arm = ({ list, spawn }: SpearThrower): Weapons => ({
     ball: side => void list.push(easyLightning(control, side, factor)),
     diamond: at => void list.push(pt.diamond(at, 0.5, piece)),
     line: side => void list.push(pt.fadeline([side], 600, piece)),
@@ -144,24 +113,27 @@ export async function spears(turn: Turn): Promise<void> {
         cage: nrtCageSpecial,
         circular: false,
         dogtrigger,
-        l: flash,
+        l: spark,
         p: control.promise,
         vars: notes,
         x: box.x1 + box.sx * column,
       }),
-    wait,
   });
 
   const overlay = fader({ anchor: 0, position: CENTRE, priority: 0.1, size: 1000 });
   await nrtSequenceSpecial(
-    thrower => {
-      battler.bullets.attach(flash);
-      return script(arm(thrower));
+    async thrower => {
+      const weapons = arm(thrower);
+      battler.bullets.attach(spark);
+      for (const step of script) {
+        if (typeof step === 'number') await thrower.wait(step);
+        else step(weapons);
+      }
     },
     notes,
     overlay,
     async close => {
-      battler.bullets.detach(flash);
+      battler.bullets.detach(spark);
       await close(turn.isOver);
     },
     factor,

@@ -25,14 +25,14 @@ const assets = new KintarInventory(content.amMuscle, ...cones);
 
 /** How long each bite takes him, and how long he then looks at what is left. */
 const bites = [
-  { eats: 8000, rests: 2000 },
-  { eats: 10_000, rests: 1000 },
-  { eats: 9000, rests: 3000 },
-  { eats: 10_000, rests: 3000 },
-  { eats: 12_000, rests: 2000 },
-  { eats: 14_000, rests: 1000 },
-  { eats: 13_000, rests: 3000 },
-  { eats: 14_000, rests: 0 },
+  { eats: 4000, rests: 1000 },
+  { eats: 5000, rests: 500 },
+  { eats: 4500, rests: 1500 },
+  { eats: 5000, rests: 1500 },
+  { eats: 6000, rests: 1000 },
+  { eats: 7000, rests: 500 },
+  { eats: 6500, rests: 1500 },
+  { eats: 7000, rests: 0 },
 ];
 
 export const loadIceCream = () => assets.load();

@@ -96,7 +96,7 @@ async function goAlone(king: KintarCharacter, pace: Pace): Promise<void> {
 
 /** She has been looking for them everywhere, and goes on looking when she stands before them. */
 async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
-  await pace.wait(1650);
+  await pace.wait(650);
   const tessop = character('tessop', characters.tessop, { x: 20, y: 180 }, 'right', { alpha: 0 });
   tessop.alpha.modulate(renderer, 300, 1);
   for (const face of ['up', 'down', 'left', 'right'] satisfies Facing[]) {
@@ -105,7 +105,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
     tessop.sprite.reset();
     tessop.face = face;
   }
-  await pace.wait(1650);
+  await pace.wait(650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
   await sayAbove(...story.orvaldStory19);
   await pace.wait(850);

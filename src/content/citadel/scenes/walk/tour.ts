@@ -102,7 +102,7 @@ const tour: readonly Stop[] = [
     },
   },
   { out: [{ x: 10 }], to: ['c_orvald_front', 'left', 300, 176.5] },
-  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6) },
+  { out: [{ x: 10 }], to: ['c_orvald_living', 'left', 300, 173.5], pause: 300, there: tells(6, 'below') },
   {
     out: [{ x: 66.5, y: 100 }, { y: 10 }],
     follow: [{ x: 140 }, { x: 66.5, y: 100 }, { y: 10 }],
@@ -113,8 +113,10 @@ const tour: readonly Stop[] = [
     out: [],
     to: ['c_orvald_living', 'down', 66.5, 10],
     async there(king, pace) {
-      await together(king, [{ y: 100 }, { x: 170 }], [{ y: 100 }, { x: 132.5 }]);
-      await pace.tell(8, 'below');
+      // Up to the table, on whose chairs he has something to say.
+      await together(king, [{ y: 100 }, { x: 170, y: 148 }], [{ y: 100 }, { x: 132.5, y: 148 }]);
+      king.face = player.face = 'down';
+      await pace.tell(8);
     },
   },
   {

@@ -1,4 +1,5 @@
-import { sights } from '../lines';
+import { world } from '#framework';
+import { dark, sights, tell } from '../lines';
 
 /** What there is to see in the streets, for whoever doesn't only walk through. */
 export const corners = sights({
@@ -38,9 +39,14 @@ export const corners = sights({
     usual: ['A tub of flowers.', 'It was put here after a man had walked into the lift, twice.'],
   },
   /** Shut for those of whom the city is afraid, until they have found both switches. */
-  c_st_fence: {
-    beside: ['ohReally', 'Two wires: bedroom, kitchen. He never could hide anything.'],
-    usual: ['Posts, and a field between them.', "Two wires lead into the king's house."],
+  c_st_fence: () =>
+    world.hornkin
+      ? dark(['ohReally', 'Two wires: bedroom, kitchen. He never could hide anything.'])
+      : tell("The way is shut. Two wires run from the posts into the king's house."),
+  c_st_blanket: {
+    rescued: 'The blanket. You put it round him. He lets you.',
+    empty: 'A folded blanket.',
+    usual: ['A folded blanket, for whoever comes out of the hall.', 'It is a drafty hall.'],
   },
   c_st_bell: {
     rescued: 'Eleven names. You ring once for each.',

@@ -64,7 +64,7 @@ export const halls = {
     ...sights({
       c_tr_wall: {
         beside: ['plain', 'Touch the glass beside it. We have never needed a key here.'],
-        usual: ['The carpet ends at a wall.', 'On the glass beside it glows a hand, as small as yours.'],
+        usual: ['The carpet ends at a wall, beside a glowing glass.', 'The hand on it is your size.'],
       },
       throne: {
         remarks: [

@@ -34,8 +34,15 @@ export class Turn {
     if (this.isOver) await new Promise(() => {});
   }
 
-  /** Has something done when the attack ends. Done before, it is done once. */
+  /**
+   * Has something done when the attack ends. Done before, it is done once. Whoever was about to go on when it ended still
+   * does so once, and what they bring is taken away again at once.
+   */
   atEnd(ending: () => void): () => void {
+    if (this.isOver) {
+      ending();
+      return () => {};
+    }
     const end = () => {
       if (this.#endings.delete(end)) ending();
     };

@@ -6,6 +6,7 @@ import { battler } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelOpponents } from '../../opponents';
+import { azLoadInvAndHP } from '../checkpoint';
 import { tavrin } from '.';
 
 const { finish, frames } = rehearse('c_exit');
@@ -37,6 +38,7 @@ test('whoever dies is whole again, and meets the same attack once more', async (
     attacks.push(bullets());
     expect(await finish(attack)).toBe(true);
     expect([SAVE.data.n.hp, game.active, battler.avert]).toEqual([0, true, false]);
+    azLoadInvAndHP();
   }
   expect(attacks[0].length).toBeGreaterThan(3);
   expect(attacks[1]).toEqual(attacks[0]);

@@ -47,7 +47,7 @@ export const sky = {
     ...thoughts(
       'Dark. The floor is gone.',
       'You feel for the spanner. It is gone, too.',
-      'Here is your heart. It has come apart again.',
+      'Here is your heart. It has come apart.',
       'Two halves. The edges are clean.',
       'You have mended worse.',
     ),

@@ -97,7 +97,13 @@ async function compose(beat: Beat, isReal: boolean, ms: number, hurt: Promise<un
     pace.modulate(renderer, BEAT, waves[chord].speed);
     length.modulate(renderer, BEAT, waves[chord].wavelength);
   });
-  const headset = new KintarSprite({ anchor: 0, frames: [content.ibbHeadset], position: { x: box.x, y: box.y } });
+  // It must not hide the wave.
+  const headset = new KintarSprite({
+    alpha: 0.3,
+    anchor: 0,
+    frames: [content.ibbHeadset],
+    position: { x: box.x, y: box.y },
+  });
   let struck = -Infinity;
   beat.on('multipercussion', () => {
     struck = renderer.time;

@@ -22,5 +22,5 @@ export const memoryGroups = {
   archive2: archiveGroup(() => citadelText.b_opponent_archive2.status0, hero, 135),
   archive3: archiveGroup(() => citadelText.b_opponent_archive3.status0, professor),
   archive4: archiveGroup(() => citadelText.b_opponent_archive4.status0, musician),
-  archive5: archiveGroup(() => citadelText.b_opponent_archive5.status0, king),
+  archive5: archiveGroup(() => citadelText.b_opponent_archive5.status0, king, 130),
 };

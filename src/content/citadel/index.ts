@@ -6,7 +6,7 @@ import './area';
 export { citadelScript, citadelTPE } from './area';
 export * from './battles';
 export { citadelMap, citadelRooms } from './rooms';
-export * from './scenes/rewind';
+export { bad, playQuiet } from './scenes/rewind';
 export * from './stage';
 export { citadelStates } from './states';
 export * from './story';

@@ -3,6 +3,7 @@
 import { content, inventories } from '#assets';
 import { queue } from '#content/common';
 import type { KintarAsset } from '#engine/assets';
+import { KintarObject } from '#engine/scene';
 import { battler, teleporter, world } from '#framework';
 import { events, game, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -10,8 +11,12 @@ import { citadelGroups, citadelOpponents } from './battles';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from './battles/last/packs';
 import { stage } from './battles/last/stage';
 import { lookBack } from './scenes/after-reset';
+import { speakAsFlower } from './scenes/after-reset/speech';
 import { leaveAlone } from './scenes/barrier';
+import { stay } from './scenes/choice/stay';
 import { sad } from './scenes/farewell';
+import { restoreWorld } from './scenes/rewind/stage';
+import { citadelText } from './text';
 
 /** Sends the player straight to the place of an ending, and tells when they come in. */
 async function goOnIn(room: string, ...assets: KintarAsset[]): Promise<void> {
@@ -67,11 +72,30 @@ async function resumeTrueEnding(): Promise<void> {
   await sad();
 }
 
+/** The flower has turned time back, and holds it still. */
+async function resumeRewound(): Promise<void> {
+  restoreWorld();
+  await goOnIn('c_exit');
+  teleporter.attach = SAVE.flag.n.neutral_zimble_stage < 2;
+  await events.on('teleport');
+  game.camera = new KintarObject({ position: { y: 10 } });
+  await stay();
+}
+
+/** Time has been given back, and the flower has one more thing to say. */
+async function hearFlower(): Promise<void> {
+  const { b, n } = SAVE.flag;
+  const isKind = world.trueKills === 0 && SAVE.data.n.state_foundry_nereth !== 1 && n.neutral_zimble_choice === 0;
+  await speakAsFlower(isKind ? 1 : 0, say => say(citadelText.a_citadel.story.postnoot0()));
+  b.neutral_reload = false;
+}
+
 /** One ending at most is under way. After a reset there is none, and the start waits for what is said about that. */
 export function resumeEnding(): Promise<void> | undefined {
   const { b, n } = SAVE.flag;
   if (b.true_reset) return lookBack();
-  if (b.neutral_reload) return;
+  if (b.neutral_reload) return hearFlower();
   if (n.pacifist_marker > 0 && n.pacifist_marker < SAVED) resumeTrueEnding();
+  else if (n.neutral_zimble_stage > 0 && n.neutral_zimble_stage < 6) resumeRewound();
   else if (n.lv20) resumeFlight();
 }

@@ -6,10 +6,10 @@ import { choicer, instance, player, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { hyper_pacifist, isPastAsking } from '../../story';
+import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { strikeKing } from '../barrier';
-import { lieDown } from './seventh-bed';
+import { stay } from './stay';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
@@ -38,15 +38,18 @@ async function ask(): Promise<void> {
   await camera.position.modulate(renderer, 1000, { y: views.talk });
   if (king) king.face = 'down';
   await sayAbove(...text.choice1b());
-  if (choicer.result === 0) {
-    if (hyper_pacifist()) return lieDown();
-    await wait(1650);
-    await sayAbove(...text.choice2c);
-  } else {
-    if (isFirst) await wait(2450);
-    await sayAbove(...text.choice2b());
-    n.state_citadel_refuse++;
+  // Whoever has done too much isn't let go with a no.
+  const isHeld = world.bad_robot || world.trueKills > 29;
+  if (choicer.result === 0 || isHeld) {
+    if (!isHeld) {
+      await wait(1650);
+      await sayAbove(...text.choice2a);
+    }
+    return stay();
   }
+  if (isFirst) await wait(2450);
+  await sayAbove(...text.choice2b());
+  n.state_citadel_refuse++;
   if (king) king.face = 'up';
   // Off the line on which he would ask again.
   player.position.y += 3;

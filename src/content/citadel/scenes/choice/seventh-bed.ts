@@ -37,8 +37,6 @@ async function walkToLab() {
 }
 
 export async function lieDown(): Promise<void> {
-  await wait(1650);
-  await sayAbove(...text.choice2a);
   const archive = rooms.of('c_archive_start').preload.load();
   const king = await walkToLab();
   await wait(650);

@@ -2,11 +2,12 @@
 import { content, inventories, sounds } from '#assets';
 import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter, KintarRectangle } from '#engine/scene';
-import { fader, instance, player, quickresume, shake, teleport } from '#framework';
+import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
+import { fader, instance, quickresume, shake, teleport } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper, twAssets16 } from '../../battles';
+import { hyper_pacifist } from '../../story';
 import { citadelText } from '../../text';
 import { chooseMercy } from './choice';
 import { reach, stage } from './stage';
@@ -57,6 +58,21 @@ export async function find(): Promise<void> {
   assets.unload();
 }
 
+const findKing = () => instance('main', 'observer')?.object as KintarCharacter | undefined;
+
+/** Whoever hasn't made friends everywhere is sent home, and so are the others. */
+export async function sendHome(): Promise<void> {
+  await content.asStep.load();
+  for (let step = 0; step < 6; step++) {
+    sounds.step.instance(renderer);
+    await wait(260);
+  }
+  await wait(900);
+  await sayAbove(...text.awake);
+  await findKing()?.walk(renderer, 2, { y: 30 });
+  await fader().alpha.modulate(renderer, 2000, 1);
+}
+
 /** It is as if nothing had been. */
 export async function returnToKing(): Promise<void> {
   const cover = fader({ alpha: 1 });
@@ -68,13 +84,14 @@ export async function returnToKing(): Promise<void> {
   reach(stage.over);
   await teleport('c_exit', 'up', 120, 50, { cutscene: true, fade: false, fast: true });
   game.movement = false;
-  game.camera = player;
+  game.camera = new KintarObject({ position: { x: 120, y: -40 } });
   await cover.alpha.modulate(renderer, 1500, 0);
   renderer.detach('menu', cover);
   quickresume(true);
-  const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
+  const king = findKing();
   await wait(1200);
   if (king) king.face = 'down';
   await wait(800);
   await sayAbove(...text.back);
+  if (hyper_pacifist()) await sayAbove(...text.bed);
 }

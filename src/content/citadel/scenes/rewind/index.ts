@@ -1,12 +1,14 @@
 // The finale of whoever has said yes to the king. It can be broken off anywhere, and goes on from there.
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
+import { askToPlay } from './again';
 import { find, returnToKing } from './end';
 import { walkToLight, walkToSun } from './journey';
 import { playRounds } from './rounds';
 import { seize } from './seizure';
 import { keepWorld, reach, stage } from './stage';
 
+export { sendHome } from './end';
 export { playQuiet } from './quiet';
 
 /** Runs the finale from where it is, or from its beginning. Everybody is back in their place afterwards. */
@@ -16,10 +18,14 @@ export async function bad(): Promise<void> {
   const now = () => flag.n.neutral_zimble_stage;
   const isFirst = flag.n.neutral_repeat === 0;
   game.movement = false;
+  if (now() >= stage.over && !(await askToPlay())) {
+    flag.n.neutral_repeat++;
+    return;
+  }
   game.music?.stop();
   if (now() === 0 || now() >= stage.over) {
     keepWorld();
-    reach(stage.seized);
+    reach(isFirst ? stage.seized : stage.road);
   }
   if (now() < stage.road) {
     await seize();

@@ -15,7 +15,8 @@ const places = { camera: -40, king: { x: 120, y: 10 }, flower: { x: 178, y: 22 }
 /** How far round the flower the hearts go. */
 const ORBIT = 34;
 
-function riseFlower(): KintarAnimation {
+/** The flower comes up beside the king. */
+export function riseFlower(): KintarAnimation {
   const start = renderer.time;
   const flower = new KintarAnimation({
     alpha: 0,

@@ -1,5 +1,7 @@
 // What is said before the title when a story is over. It could all be begun again, as if nothing had been.
 
+import { world } from '#framework';
+
 /** The flower's faces, by their places in its sheet. */
 const looks = { plain: 0, smile: 1, side: 2, lost: 4, think: 5, tired: 8, cry: 9, shut: 11, evil: 15 } as const;
 
@@ -9,6 +11,25 @@ const voice = (speaker: string, ...lines: string[]): string[] => lines.map(line 
 
 export const afterReset = {
   story: {
+    /** Time has been turned back over his defeat, and whoever saw it has flown home. */
+    postnoot0: () => {
+      if (world.trueKills > 0)
+        return zimble(
+          ['plain', 'Hello. It is only me.'],
+          ['side', 'Everybody is back where they were. I checked.'],
+          ['think', 'Some doors, nobody opened. You know which.'],
+          ['tired', 'There is another way out of there. It needs all of them.'],
+          ['shut', 'All of them, $(name). I counted. I can count again.'],
+        );
+      return zimble(
+        ['smile', 'Hello. I came up to say something.'],
+        ['side', 'You flew home. I looked after you, down to the dot.'],
+        ['think', 'There is another way out. Nobody has to sleep for it.'],
+        ['plain', 'You get it from people. Two of them would like to cook for you.'],
+        ['shut', "I won't be in your way. I'm out of practice."],
+      );
+    },
+
     /** Everybody has been found, the last one, too. */
     please1: voice('basic', 'Sh. They are all asleep.', 'There is somebody in every bed.'),
     please2: voice('basic', 'If you begin again, he is under the lid.', 'And I run past it.'),

@@ -35,12 +35,6 @@ export const choice = {
             stay(),
           ],
     choice2a: orvald(['hopeful', 'Thank you.'], ['pensiveSmile', 'Come. I will show you which one is yours.']),
-    /** Somebody out there still waits for this guest. */
-    choice2c: orvald(
-      ['hopeful', 'Thank you.'],
-      ['pensiveSmile', 'But not in your boots. Go and say good night to everybody first.'],
-    ),
-    /** It is a long road, and he has never walked it with somebody who was awake. */
     choice2d: orvald(
       ['hopefulSide', 'They usually ask how long it takes. It takes one night.'],
       ['pensiveSmile', 'I will leave the light on.'],

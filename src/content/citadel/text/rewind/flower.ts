@@ -20,17 +20,13 @@ export const flower = {
   ),
   /** He says it to everybody, at every step. */
   seize5: orvald(['pensive', 'Mind the...']),
-  seize6: bare(
-    ['side', '...'],
-    ['plain', 'He always says that.'],
-    ['evil', "Now yours. You won't need it. You said yes."],
-  ),
+  seize6: bare(['side', '...'], ['plain', 'He always says that.'], ['evil', "Now yours. You won't need it in bed."]),
 
   /** On the way to the sun, page by page. */
   road: [
     aloud('Small print, page one. Keep walking.'),
     aloud('Left and right: earlier customers.'),
-    aloud('They said yes, too. Then nothing.'),
+    aloud('Each of them said yes. Then nothing.'),
     aloud('I have played with everybody here.'),
     aloud('Thousands of times. I know all moves.'),
     aloud('Page nine hundred. Nobody gets there.'),
@@ -81,7 +77,15 @@ export const flower = {
   back: orvald(
     ['contemplative', 'I thought that I had dropped a cup.'],
     ['hopeful', 'I have not. I am so glad of it that my knees are soft.'],
-    ['pensiveSmile', 'Where were we? The bed. Come.'],
+  ),
+  /** Some are shown to their bed then. */
+  bed: orvald(['pensiveSmile', 'Where were we? The bed. Come.']),
+  /** The others hear six people walk about, barefoot. */
+  awake: orvald(
+    ['wat', 'Somebody walks about in the lab. Six people. Barefoot.'],
+    ['contemplative', 'They are awake. I do not know why I am glad of it.'],
+    ['pensive', 'I owe them the way home, and a question.'],
+    ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
   ),
 
   /** The king is answered yes once more, when all of this has been. */

@@ -1,0 +1,31 @@
+// The king is answered yes once more. Whoever has been beaten doesn't fight for it any more.
+import { inventories, sounds } from '#assets';
+import { sayAbove } from '#content/common/stage';
+import type { KintarCharacter } from '#engine/scene';
+import { choicer, instance } from '#framework';
+import { renderer, speech } from '#game/core';
+import { citadelText } from '../../text';
+import { riseFlower } from './seizure';
+
+const text = citadelText.a_citadel.flower;
+
+/** Time stands still for the king while the flower asks whether the player wants to play. Tells the answer. */
+export async function askToPlay(): Promise<boolean> {
+  await inventories.zimbleAssets.load();
+  const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
+  if (king) king.tint = 0x6f7a94;
+  sounds.noise.instance(renderer);
+  await renderer.pause(900);
+  const flower = riseFlower();
+  await renderer.pause(900);
+  speech.targets.add(flower);
+  await sayAbove(...text.again1());
+  const plays = choicer.result === 0;
+  if (!plays) await sayAbove(...text.again2);
+  speech.targets.delete(flower.reset());
+  await flower.alpha.modulate(renderer, 800, 0);
+  renderer.detach('main', flower);
+  if (king) king.tint = undefined;
+  inventories.zimbleAssets.unload();
+  return plays;
+}

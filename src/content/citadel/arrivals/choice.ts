@@ -1,25 +1,45 @@
 import { characters } from '#content/common';
-import type { Arrivals } from '#content/common/stage';
-import { character, instance, temporary, world } from '#framework';
-import { renderer } from '#game/core';
+import { type Arrivals, onEntry, say } from '#content/common/stage';
+import { battler, character, instance, player, temporary, world } from '#framework';
+import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { citadelGroups } from '../battles';
+import { sad } from '../scenes/farewell';
 import { barrier } from '../stage';
+import { citadelText } from '../text';
 
 /** While his story runs backwards, the flower has the place to himself. */
 const isRewound = (stage: number) => stage > 1 && stage < 6;
 
-function placeKing(): void {
+/** Whoever comes back from the archive has something to hit the field with. */
+async function faceField(): Promise<void> {
+  const { final } = citadelGroups;
+  battler.load(final);
+  const tessop = character('tessop', characters.tessop, { x: 120, y: 100 }, 'down');
+  await player.walk(renderer, 3, { y: 140 });
+  await renderer.pause(1000);
+  await say(...citadelText.a_citadel.story.smasher2);
+  speech.state.face = null;
+  game.music?.stop();
+  await battler.encounter(player, final, { notify: false });
+  renderer.detach('main', tessop);
+  await sad();
+}
+
+function placeKing(): unknown {
   const { data, flag } = SAVE;
   const stage = flag.n.neutral_zimble_stage;
-  if (data.n.plot >= at.fieldOpen || isRewound(stage)) return;
+  if (data.n.plot >= at.fieldOpen || isRewound(stage)) return undefined;
   // Nobody saves here while he waits for an answer.
   const point = instance('main', 'spawn');
   if (point) point.object.position.y = -1_000_000;
-  if (flag.n.lv20 !== 0) return;
+  if (flag.n.lv20 !== 0) return undefined;
   renderer.attach('base', barrier);
-  if (stage === 1 || (data.n.plot >= at.archiveEnd && !world.genocide)) return;
-  temporary(
+  if (data.n.plot >= at.archiveEnd && !world.genocide)
+    return flag.n.pacifist_marker < 1 ? onEntry(faceField) : undefined;
+  if (stage === 1) return undefined;
+  return temporary(
     character(
       'orvald',
       characters.orvald,
@@ -36,5 +56,5 @@ function placeKing(): void {
   );
 }
 
-/** The last door, and the king's question. */
+/** The last door: the king's question before the archive, and the field after it. */
 export const choice: Arrivals = { c_exit: placeKing };

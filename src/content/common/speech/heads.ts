@@ -57,6 +57,7 @@ export const heads = {
     tearful: 24,
     staring: 26,
     dazzled: 27,
+    struck: 28,
     blissful: 30,
     open: 31,
     tired: 34,

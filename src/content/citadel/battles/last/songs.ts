@@ -5,7 +5,7 @@ import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
-interface Song {
+export interface Song {
   song: KintarDaemon;
   /** Beats a minute. */
   tempo: number;
@@ -15,7 +15,7 @@ interface Song {
   start?: number;
 }
 
-function play({ loop, song, start = 0, tempo }: Song): KintarInstance {
+export function playLoop({ loop, song, start = 0, tempo }: Song): KintarInstance {
   const beat = 60 / tempo;
   const playing = song.instance(renderer, start * beat, true);
   const { source } = playing;
@@ -25,11 +25,11 @@ function play({ loop, song, start = 0, tempo }: Song): KintarInstance {
 }
 
 /** He has grown beyond everything. */
-export const azMusicDespair = (): KintarInstance => play({ loop: [64, 96], song: music.despair, tempo: 180 });
+export const azMusicDespair = (): KintarInstance => playLoop({ loop: [64, 96], song: music.despair, tempo: 180 });
 
 /** Somebody has got up again: to save everybody, or to go on hitting. */
 export const azMusicHyper = (): KintarInstance =>
-  play(
+  playLoop(
     world.runaway
       ? { loop: [256, 320], song: music.despair2, tempo: 180 }
       : { loop: [48, 376], song: music.savetheworld, tempo: 165 },
@@ -46,7 +46,7 @@ const sections: readonly (readonly [before: number, beat: number])[] = [
 
 export function azMusicEmotion(): void {
   const [, start] = sections.find(([before]) => SAVE.flag.n.pacifist_marker < before) ?? [0, 192];
-  const { gain } = play({ loop: [224, 256], song: music.emotion, start, tempo: 88 });
+  const { gain } = playLoop({ loop: [224, 256], song: music.emotion, start, tempo: 88 });
   if (start === 0) return;
   const full = gain.value;
   gain.value = 0;

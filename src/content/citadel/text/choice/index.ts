@@ -34,6 +34,12 @@ export const choice = {
             ),
             stay(),
           ],
+    /** After the archive. The king has gone to look after the others. */
+    smasher2: tessop(
+      ['neutralSweat', "Th-that's the field. I've never stood this close."],
+      ['theFactIs', "Just FIGHT it. Sixteen times. It can't hit back."],
+      ['yeahYouKnowWhatsUp', "I'll stand behind you. A good way behind you."],
+    ),
     choice2a: orvald(['hopeful', 'Thank you.'], ['pensiveSmile', 'Come. I will show you which one is yours.']),
     choice2d: orvald(
       ['hopefulSide', 'They usually ask how long it takes. It takes one night.'],

@@ -302,7 +302,7 @@ export const fexa = new ZorvaneOpponent({
   exp: 150,
   flirted: () => SAVE.data.b.flirt_fexa,
   g: 60,
-  goodbye: () => new KintarSprite({ anchor, frames: [content.ibcFexaHurt] }),
+  goodbye: () => new KintarSprite({ anchor, frames: [content.ibcFexaHurt], scale: 0.5 }),
   handler: answer,
   hp: 450,
   metadata: { reactSpanner: true },

@@ -1,23 +1,16 @@
 // What follows the last blow, in five parts. Whoever comes back after a part finds everybody as it ended.
 import { content } from '#assets';
-import { saveEnding } from '#content/common/stage';
 import { battler } from '#framework';
-import { atlas, events, renderer } from '#game/core';
+import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { barrierGraphics, type hum } from '../../../stage';
-import { azAssets1, azAssets2 } from '../packs';
+import { azAssets1, azAssets2, azAssets3 } from '../packs';
+import { ambush, bound } from './ambush';
 import { arrivals, assembled } from './arrivals';
-import { Stage } from './stage';
-
-/** Notes how far it has come. A full store mustn't close the way that the last save still has before it. */
-function reach(stage: number): void {
-  const { n } = SAVE.flag;
-  const note = () => {
-    n.pacifist_marker = stage;
-  };
-  if (n.pacifist_marker > 0) note();
-  else saveEnding('c_exit', note);
-}
+import { reach } from './reach';
+import { frozen, rescue } from './rescue';
+import { challenge, reveal, revealed } from './reveal';
+import { type Cue, Stage } from './stage';
 
 const LOW = { x: 160, y: 280 };
 
@@ -45,20 +38,29 @@ async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<vo
   battler.alpha.modulate(renderer, 1000, 0).then(() => clear(stage));
 }
 
+/** The parts, and what is there for whoever comes back after one of them. */
+const parts: readonly (readonly [part: readonly Cue[], after: readonly Cue[]])[] = [
+  [arrivals, assembled],
+  [ambush, bound],
+  [rescue, [...bound, ...frozen]],
+  [reveal, revealed],
+];
+
 export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
   const stage = new Stage();
-  const done = SAVE.flag.n.pacifist_marker;
-  if (done < 1) {
-    azAssets1.load();
-    azAssets2.load();
-    content.amLab.load();
+  const done = Math.floor(SAVE.flag.n.pacifist_marker);
+  if (done === 0) {
+    for (const pack of [azAssets1, azAssets2, content.amLab]) pack.load();
     await quieten(stage, sound);
-    await stage.play(arrivals);
-    reach(1);
   } else {
-    barrierGraphics.alpha.value = 0;
+    barrierGraphics.alpha.value = battler.alpha.value = 0;
+    if (done < parts.length) await Promise.all([azAssets1, azAssets2, azAssets3].map(pack => pack.load()));
     clear(stage);
-    await stage.play(assembled);
+    await stage.play(parts[done - 1][1]);
   }
-  events.fire('exit');
+  for (const [index, [part]] of [...parts.entries()].slice(done)) {
+    await stage.play(part);
+    reach(index + 1);
+  }
+  await challenge(stage);
 }

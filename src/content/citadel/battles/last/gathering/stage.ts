@@ -7,6 +7,7 @@ import { BUBBLE_WIDTH, battler, bubbleTo } from '#framework';
 import { renderer, typer } from '#game/core';
 import { citadelText } from '../../../text';
 import type { FriendKey } from '../cast';
+import type { Bundle } from './vines';
 
 const text = citadelText.b_opponent_final;
 
@@ -35,18 +36,26 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
 /** The bubbles are above everybody, so that no face is hidden, and as far from the edge as that. */
 const MARGIN = 4;
 /** Whoever is in front of the others has a bubble beside them. It hides nothing but feet. */
+const RIGHT = 190;
 const FRONT = { line: 125, x: 34, y: 12 };
+/** Those who hang in the vine have theirs below them, where the box begins soon. */
+const BELOW = 120;
 
-export class Stage extends KintarObject {
-  readonly people = new Map<Who, KintarObject>();
-  song: KintarInstance | undefined;
-  /** Nothing on it moves. */
+class Scenery extends KintarObject {
   frozen = false;
 
   override tick(): void {
     if (!this.frozen) super.tick();
   }
+}
 
+export class Stage extends KintarObject {
+  readonly people = new Map<Who, KintarObject>();
+  /** What time can be stopped for. */
+  readonly scenery = new Scenery();
+  /** What holds the friends, once they are bound. */
+  bundle: Bundle | undefined;
+  song: KintarInstance | undefined;
   who(who: Who): KintarObject {
     const body = this.people.get(who);
     if (!body) throw new Error(`${who} isn't there`);
@@ -66,12 +75,18 @@ export class Stage extends KintarObject {
   }
 
   async say(who: Who, ...lines: string[]): Promise<void> {
-    const head = this.who(who).position.add(heads[who]);
-    if (who === 'sullimoop') typer.magic = battler.ghost_magic;
-    if (head.y > FRONT.line) return battler.monster(false, head.add(FRONT), battler.bubbles.zimble, ...lines);
+    const { monster, bubbles, ghost_magic } = battler;
+    const bound = who in heads && this.bundle?.bodies.get(who as FriendKey);
+    const head = bound ? bound.position.add(0, bound.compute().y / 2) : this.who(who).position.add(heads[who]);
+    if (who === 'sullimoop') typer.magic = ghost_magic;
+    if (who === 'zimble' || (!bound && head.y > FRONT.line)) {
+      const isRight = head.x > RIGHT;
+      const corner = { x: head.x + (isRight ? -FRONT.x : FRONT.x), y: head.y + FRONT.y };
+      return monster(false, corner, isRight ? bubbles.zimble2 : bubbles.zimble, ...lines);
+    }
     const left = Math.min(Math.max(head.x - BUBBLE_WIDTH / 2, MARGIN), 320 - MARGIN - BUBBLE_WIDTH);
-    const corner = { x: left, y: MARGIN };
-    await battler.monster(false, corner, bubbleTo(head.subtract(corner)), ...lines);
+    const corner = { x: left, y: bound ? BELOW : MARGIN };
+    await monster(false, corner, bubbleTo(head.subtract(corner)), ...lines);
   }
 
   async play(cues: readonly Cue[]): Promise<void> {

@@ -197,23 +197,23 @@ export const gathering = {
   friend69: zimble(['gonk', "...Who did that? You're all tied UP!"]),
 
   // Bound, and not finished.
-  friend70: bound('orvald', 2, 'I did.', 'Let the child go. I will not say it louder.'),
-  friend71: bound('osbrick', 2, 'THERE IS NO REGULATION FOR THIS. I AM DOING IT ANYWAY!'),
-  friend72: nereth(['fierce', 'Shield UP, human! The ballad needs you ALIVE!']),
+  friend70: bound('orvald', 2, 'I did.', 'Let the child go.'),
+  friend71: bound('osbrick', 2, 'NOBODY HITS MY FRIEND!', 'IT IS NOT EVEN A REGULATION!'),
+  friend72: nereth(['fierce', 'Shield UP, human!']),
   friend73: bound('gribb', 2, "my break's over."),
-  friend74: bound('tessop', 2, "You'll get through this. One hundred percent. No margin!"),
+  friend74: bound('tessop', 2, "You'll make it.", 'One hundred percent!'),
   friend75: bound('morvena', 3, 'Now then. Who is still hiding?', "ALL HOME, LIGHT'S ON!"),
 
-  // Whoever was still hiding. Each has room for three short rows.
-  friend76: 'I came\nFIRST!',
-  friend77: 'Drop\nthe kid!',
+  // Whoever was still hiding. Each has room for two rows of seven letters.
+  friend76: 'I came\nfirst!',
+  friend77: 'Drop\nit!',
   friend78: 'Dirty\ntrick!',
-  friend79: 'I want\nhis\nMANAGER!',
-  friend80: 'La!\nI said\nLA!',
+  friend79: 'I want\na word!',
+  friend80: 'La!\nLA!',
   friend81: 'Stop.',
-  friend82: "I'm up!\nI'm up.",
+  friend82: "I'm\nup!",
   friend83: 'Next,\nplease!',
-  friend84: 'Guard\nFexa,\nsir!',
+  friend84: 'Guard\nhere!',
   friend85: "I'm not\nafraid!",
   friend86a: 'GWARK!',
   friend86b: 'Unhand\nthem!',
@@ -229,7 +229,7 @@ export const gathering = {
     ['lose1', "I haven't got one."],
     ['evil', "So I'll take theirs."],
   ),
-  friend89: zimble(['twisted', "Come in, all of you! There's ROOM!"]),
+  friend89: zimble(['twisted', "Come in, all of you! There's ROOM!{^20}{%}"]),
   friend90: (): string[] =>
     SAVE.flag.n.killed_gribb > 0
       ? prince('You know this face. You have walked beside it.')

@@ -1,0 +1,12 @@
+import { saveEnding } from '#content/common/stage';
+import { SAVE } from '#game/save';
+
+/** Notes how far the scene has come. Until a save has worked there is nothing to come back to, and nothing is noted. */
+export function reach(stage: number): void {
+  const { n } = SAVE.flag;
+  const note = () => {
+    n.pacifist_marker = stage;
+  };
+  if (n.pacifist_marker > 0) note();
+  else saveEnding('c_exit', note);
+}

@@ -1,0 +1,121 @@
+// The friends can't move, and help all the same. Then somebody calls, and everybody else comes out of hiding.
+import { content, music, sounds } from '#assets';
+import { commonPatterns } from '#content/common';
+import { faceNumber } from '#content/common/speech/expressions';
+import { heads } from '#content/common/speech/heads';
+import { KintarAnimation, KintarRectangle } from '#engine/scene';
+import { battler, heal } from '#framework';
+import { game, renderer, speech } from '#game/core';
+import { SAVE } from '#game/save';
+import { playLoop } from '../songs';
+import { between, look, moveTo, rise } from './ambush';
+import { Crowd, type sides } from './crowd';
+import { meanwhile, release, silence } from './directions';
+import type { Action, Cue, Stage } from './stage';
+
+const { row } = commonPatterns.zimble;
+
+/** A little strength for the player. */
+const help: Action = () => heal(1);
+
+const smile = look(faceNumber('zimble', 'grin'));
+const sulk = look(faceNumber('zimble', 'pissed'));
+
+/** Her head is her own again. */
+const shakeFree: Action = () => {
+  const head = speech.emoters.nereth;
+  if (head instanceof KintarAnimation) head.disable().use(content.ibcNerethHead).index = heads.nereth.fierce;
+};
+
+export const crowdOf = (stage: Stage): Crowd => stage.scenery.children.find(object => object instanceof Crowd) as Crowd;
+
+const gather: Action = stage => stage.scenery.attach(new Crowd());
+
+const come =
+  (side: (typeof sides)[number]): Action =>
+  stage =>
+    crowdOf(stage).come(side);
+
+/** It can't bear to look at so many at once, and looks elsewhere. */
+const dodge = (x: number, height: number, face: number): Action[] => [rise(0), moveTo(x), look(face), rise(height)];
+
+/** Out of reach of everybody. */
+const HIGH = 148;
+
+/** How dark it is while only one of them can move. */
+const GLOOM = 0.8;
+
+/** Time stands still for everybody but the flower, and whoever it talks to. */
+const freeze: Action = stage => {
+  game.movement = false;
+  battler.alpha.value = battler.SOUL.alpha.value = 0;
+  stage.scenery.frozen = true;
+  stage.attach(new KintarRectangle({ alpha: GLOOM, fill: 0, priority: 5, size: { x: 320, y: 240 } }));
+};
+
+export const rescue: readonly Cue[] = [
+  stage => {
+    stage.song = playLoop({ loop: [144, 192], song: music.dontgiveup, tempo: 117 });
+  },
+  ['orvald', 'friend70'],
+  help,
+  500,
+  smile,
+  () => row(1, 'bone'),
+  () => row(-1, 'spear'),
+  sulk,
+  500,
+  ['osbrick', 'friend71'],
+  help,
+  shakeFree,
+  ['nereth', 'friend72'],
+  help,
+  500,
+  smile,
+  () => row(1, 'fire'),
+  () => row(-1, 'lightning'),
+  look(faceNumber('zimble', 'lose4')),
+  500,
+  ['gribb', 'friend73'],
+  help,
+  ['tessop', 'friend74'],
+  help,
+  1000,
+  look(faceNumber('zimble', 'lose3')),
+  ['morvena', 'friend75'],
+  help,
+  gather,
+  meanwhile(500, ...dodge(50, 90, faceNumber('zimble', 'lose1'))),
+  come('left'),
+  help,
+  meanwhile(...dodge(160, HIGH, faceNumber('zimble', 'lose2'))),
+  come('right'),
+  help,
+  () => {
+    battler.SOUL.alpha.value = 0;
+  },
+  come('above'),
+  between(['zimble', 'friend87']),
+  800,
+  silence,
+  () => sounds.noise.instance(renderer),
+  freeze,
+  release(content.amDontgiveup),
+  1500,
+];
+
+/** How it is when everybody has come and nobody can move. */
+export const frozen: readonly Cue[] = [
+  shakeFree,
+  moveTo(160),
+  async stage => {
+    const crowd = new Crowd();
+    crowd.assemble();
+    stage.scenery.attach(crowd);
+    SAVE.data.n.hp = 20;
+    await rise(HIGH, 0)(stage);
+    // They have to be in their places before time stops.
+    await renderer.pause(100);
+    freeze(stage);
+  },
+];

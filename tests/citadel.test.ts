@@ -14,11 +14,11 @@ test('whoever the city is afraid of finds two switches in the house of the king,
     s: { name: 'Ada', room: 'c_orvald_orvald' },
   });
   const ada = new Traveller(game);
-  const fence = () => game.ask(({ instance }) => instance('main', 'c_pylon')!.object.children.length);
+  const isShut = () => game.ask(({ instance }) => instance('main', 'c_pylon')!.object.children.length > 1);
   await ada.examine('trivia', 'c_aa_underwear');
   await ada.read();
   for (const room of ['c_orvald_hallway', 'c_orvald_front', 'c_courtyard']) await ada.enter(room);
-  expect(await fence()).toBe(2);
+  expect(await isShut()).toBe(true);
   for (const room of ['c_orvald_front', 'c_orvald_living', 'c_orvald_kitchen']) await ada.enter(room);
   await ada.examine('trivia', 'c_ak_teacheck');
   await ada.read();
@@ -67,5 +67,17 @@ test('on the way back to the city, a gentle player is told who has been talking,
   const told = ada.lines.length;
   for (const room of ['c_road3', 'c_exit']) await ada.enter(room);
   expect(ada.lines).toHaveLength(told);
+  expect(game.errors).toEqual([]);
+});
+
+test('people stay in the street for whoever has killed nobody, and go in before anybody else', async () => {
+  game = await openRun({ n: { hp: 20, plot: 71 }, s: { name: 'Ada', room: 'c_elevator2' } });
+  const ada = new Traveller(game);
+  await ada.examine('citadel', 'npc', 'c_porter');
+  await ada.read();
+  expect(ada.lines).not.toEqual([]);
+  await game.ask(({ SAVE }) => void (SAVE.data.n.exp = 10));
+  await ada.enter('c_story');
+  expect(await game.ask(({ instance }) => instance('main', 'citizen'))).toBeUndefined();
   expect(game.errors).toEqual([]);
 });

@@ -17,6 +17,9 @@ export const hasKilled = (): boolean => SAVE.data.n.exp > 0;
 export const arePeopleOut = (): boolean =>
   !(hasKilled() || world.genocide || world.bad_robot || world.runaway || SAVE.data.b.svr);
 
+/** Whether the scientist has carried the six away, before somebody can come near them who has done so much. */
+export const areSleepersGone = (): boolean => world.genocide || world.bad_robot || world.trueKills > 29;
+
 /** Whoever has killed so many isn't asked anymore: neither what was done, nor whether they would like to stay. */
 export const isPastAsking = (): boolean => calcLV() > 14;
 

@@ -20,6 +20,7 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['at first', { n: { plot: 69 } }],
   ['after a first blow', { b: { oops: true }, n: { plot: 70 } }],
   ['with both brothers gone', { b: { oops: true }, n: { exp: 500, kills: 30, plot: 71, state_brumewick_osbrick: 1 } }],
+  ['with a city that is afraid', { b: { oops: true }, n: { bad_lizard: 2, exp: 3000, kills: 20, plot: 70 } }],
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 70 } }],
   ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: 70 } }],
   ['while everybody packs', { n: { plot: 72 } }],

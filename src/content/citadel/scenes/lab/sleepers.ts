@@ -6,18 +6,19 @@ import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
 import { citadelStates } from '../../states';
+import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
 import { endOutpost } from '../overload';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Where the machines have been switched off, the beds are shut. */
+/** Where the machines have been switched off, the beds are dark. */
 const OFF = { cable: 1, pod: 8, terminal: 2 };
 const EMPTY = 6;
 
 function showPods(): void {
-  const isOff = world.genocide || world.bad_robot || world.trueKills > 29;
+  const isOff = areSleepersGone();
   const show = (layer: 'below' | 'main', tag: string, index: number) => {
     const thing = instance(layer, tag);
     if (thing) pictureOf(thing.object).index = index;

@@ -1,6 +1,6 @@
 import { choicer } from '#framework';
 import { SAVE } from '#game/save';
-import { hasKilled } from '../../story';
+import { areSleepersGone, hasKilled } from '../../story';
 import { orvald, tell, tessop } from '../lines';
 
 const stay = () => choicer.weigh('* (Stay with him?)', 'Yes', 'No');
@@ -17,11 +17,18 @@ export const choice = {
       ['contemplative', 'This is the field. Behind it is everything else.'],
     ),
     choice1a: () => [
-      ...orvald(
-        ['pensive', 'You came past the six. So you know what I left out.'],
-        ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
-        ['hopeful', 'They dream of home. Nothing there ever falls on them.'],
-      ),
+      ...(areSleepersGone()
+        ? orvald(
+            ['pensive', 'You came past six beds. This morning there was somebody in them.'],
+            ['contemplative', 'They slept. I always meant to say it.'],
+            ['pensive', 'Tessop has carried them out, because of you.'],
+            ['hopeful', 'They dreamed of home. Nothing there ever fell on them.'],
+          )
+        : orvald(
+            ['pensive', 'You came past the six. So you know what I left out.'],
+            ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
+            ['hopeful', 'They dream of home. Nothing there ever falls on them.'],
+          )),
       ...(hasKilled() ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.']) : []),
     ],
     choice1b: () =>

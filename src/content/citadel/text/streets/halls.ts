@@ -2,6 +2,7 @@
 import { calcLV, instance, pager, player, postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
+import { areSleepersGone } from '../../story';
 import { dark, gribb, sight, sights, tell, tessop, think } from '../lines';
 
 const pillar = (key: string, turn: string, rescued: string) =>
@@ -23,8 +24,12 @@ const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_
 
 export const halls = {
   overworld: {
-    bastionTerm: () =>
-      isWatched() ? [] : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.'),
+    bastionTerm: () => {
+      if (isWatched()) return [];
+      return areSleepersGone()
+        ? tell('The screen is dark.', 'Somebody has written on it with a finger: THEY ARE NOT HERE.')
+        : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.');
+    },
   },
   trivia: {
     cr_pillar1: pillar('cr_pillar1', 'It has heard both sides.', 'The first pillar. It knows you.'),
@@ -101,8 +106,14 @@ export const halls = {
     bastion: pager.create(
       0,
       () => [
-        ...tell('A glass lid. A child sleeps behind it, and smiles.'),
-        ...(isWatched() ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."]) : []),
+        ...tell(
+          areSleepersGone()
+            ? 'A glass lid. The pillow behind it has kept its dent.'
+            : 'A glass lid. A child sleeps behind it, and smiles.',
+        ),
+        ...(isWatched() && !areSleepersGone()
+          ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."])
+          : []),
       ],
       tell('A name is written on the lid, by hand, and very neatly.'),
     ),

@@ -17,7 +17,8 @@ export const greeting = {
     world.bad_robot
       ? tessop(
           ['theFactIs', 'I asked him not to.'],
-          ['garboCenter', "He's left the doors open for you. I couldn't talk him out of that."],
+          ['garboCenter', "He's left the doors open for you."],
+          ['thatSucks', "I couldn't talk him out of it."],
         )
       : orvald(['wat', 'Oh.'], ['hopeful', 'Somebody could hear me.']),
   orvaldStoryPre3: () =>

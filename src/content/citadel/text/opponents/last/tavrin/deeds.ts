@@ -44,7 +44,7 @@ export const deeds = {
   artifact: [think('You hold the artifact up. He looks at it for a long time. It is a door latch.')],
 
   act_check: (): string[] => [
-    `<32>{#p/story}${figures}\n${SAVE.data.b.oops ? '* He is eleven. So is the game.' : '* ...'}`,
+    `<32>{#p/story}${figures}\n${SAVE.data.b.oops ? '* He is eleven, and has been for\n  a hundred years.' : '* ...'}`,
   ],
   act_check2(): string[] {
     if (saved() === within.length - 1) return [`<33>{#p/story}${figures}\n* ...`];
@@ -74,9 +74,7 @@ export const deeds = {
   /** The names of those who are called for stand in the menu. */
   mercy_save1: (): string[] => [
     think('You stretch out your hand, and call.'),
-    ...(saved() > 0
-      ? []
-      : ['<32>{#p/basic}* There is no lantern here. There is nothing to save the day with.', '<32>* ...']),
+    ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name goes further than a hand.', '<32>* ...']),
     story('Two lights in there turn round.'),
   ],
   /** He is the one who didn't come out when everybody was called. */

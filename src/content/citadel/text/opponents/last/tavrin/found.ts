@@ -33,7 +33,7 @@ export const found = {
   saveTalk5: roars(
     ['tearful', 'There was a lid.'],
     ['tearful', 'One hears everything under a lid. Boots. Plates.'],
-    ['crying', 'I did not knock. You would have heard me, $(name).'],
+    ['crying', 'At first I did not knock. You would have heard me, $(name).'],
     ['crying', 'I wanted to be good at it. Once.'],
   ),
   saveTalk6: roars(

@@ -18,7 +18,7 @@ export const sky = {
     ['shaken', 'I was saving the others.'],
   ),
 
-  hyperTalk1a: roars(['calm', 'There. Now I am the place where you look.'], ['fierce', 'Look up, $(name).']),
+  hyperTalk1a: roars(['calm', 'There. Now I am everywhere you could look.'], ['fierce', 'Look up, $(name).']),
   hyperTalk1b: roars(['angry', 'That was all of it at once.'], ['laughing', 'And you stand there with your spanner.']),
   hyperTalk2a: roars(['laughing', 'Again! You always said: again!']),
   hyperTalk2b: roars(['fierce', 'Nothing stands up to that. Planets do not.'], ['wild', 'What are you made of?']),

@@ -37,9 +37,8 @@ export function azSaveInvAndHP(stage?: number, now: Belongings = belongings()): 
   n.pacifist_marker_base_pattern = now.pattern;
 }
 
-/** Gives everything back as it was put down. A heart that had broken can be hit again from here on. */
+/** Gives everything back as it was put down. */
 export function azLoadInvAndHP(): void {
-  battler.SOUL.metadata.collision = true;
   const { data, flag, storage } = SAVE;
   if (flag.n.pacifist_marker_hp) data.n.hp = flag.n.pacifist_marker_hp;
   if (flag.s.pacifist_marker_inventory) {

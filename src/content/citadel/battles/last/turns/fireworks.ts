@@ -88,7 +88,7 @@ function burst(turn: Turn, { pitch, rings, shaking }: Rocket, { x, y }: PlainPoi
         rotation: 45,
         scale: 0.75,
         size: 8,
-        spin: rng.attack.next() < 0.5 ? -3 : 3,
+        spin: index % 2 ? -3 : 3,
         velocity: { x: (4 + ring / 7) * way.x, y: (4 + ring / 7) * way.y },
       });
       bullet.on('tick', () => {

@@ -76,8 +76,6 @@ export async function tavrin(
       if (cannotKill || SAVE.data.n.hp > 0) return;
       battler.regen.reset();
       battler.avert = hasBroken = true;
-      // It can't break twice. Whoever gives the HP back lets it be hit again.
-      battler.SOUL.metadata.collision = false;
       resolve();
     };
     events.on('hurt', feel);

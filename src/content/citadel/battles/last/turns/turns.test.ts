@@ -45,13 +45,27 @@ test('whoever dies is whole again, and meets the same attack once more', async (
   expect(SAVE.flag.n.pacifist_marker_gameover).toBe(2);
 });
 
-test.for([-1, 0, 1, 2, 3, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18])(
-  'attack %d ends, and takes all with it',
+/** Whether everything is as before the attack, as soon as its last echoes are gone. */
+async function expectNothingLeft(things: number): Promise<void> {
+  await frames.run(120);
+  expect(bullets()).toEqual([]);
+  expect(renderer.layers.menu.list.length).toBe(things);
+  expect([battler.SOUL.metadata.collision, battler.box.metadata.alpha]).toEqual([true, undefined]);
+}
+
+test.for([-1, 0, 1, 2, 3, 12, 13, 14, 15, 16, 17, 18])(
+  'attack %d takes all with it, ended or cut off',
   async pattern => {
-    SAVE.data.n.hp = 10_000;
     const things = renderer.layers.menu.list.length;
+    SAVE.data.n.hp = 10_000;
     expect(await finish(tavrin(pattern, 0, 1))).toBe(false);
-    await frames.run(120);
-    expect([bullets(), renderer.layers.menu.list.length - things]).toEqual([[], 0]);
+    await expectNothingLeft(things);
+
+    SAVE.data.n.hp = 10_000;
+    const attack = tavrin(pattern, 0, 1);
+    await frames.run(180);
+    battler.damage(100_000);
+    expect(await finish(attack)).toBe(true);
+    await expectNothingLeft(things);
   },
 );

@@ -126,7 +126,7 @@ export async function interrupt(): Promise<void> {
   await host(text.intro2c);
   await wait(250);
   robot.position.step(renderer, 2, { x: -40 }).then(() => renderer.detach('menu', robot));
-  await wait(1450);
+  await wait(650);
   await zeffa(text.intro3);
   battler.status = text.status1;
   battler.resume();

@@ -109,7 +109,6 @@ async function askForSupper(
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);
   });
-  await say(text.wendi73);
   elder.walk(renderer, 3, { x: 470 }).then(() => fadeOut(elder));
 }
 

@@ -59,9 +59,8 @@ async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
     elder.face = 'left';
   });
   await sayBelow(...text.wendi10);
-  await wait(850);
+  await wait(650);
   await sayBelow(...text.wendi11);
-  await wait(450);
   await sayBelow(...text.wendi13);
   ghost.face = elder.face = 'left';
   return elder;

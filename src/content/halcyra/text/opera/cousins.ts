@@ -36,7 +36,6 @@ export const cousins = {
   wendi67: wendimoop('After my last show. I promised it to everybody. Keep something warm.'),
   wendi69: sullimoop("He said yes. ...I don't have a stove."),
   wendi72: dummy("I'LL be the stove! I'm ALWAYS hot!"),
-  wendi73: ghastrel('Home.'),
   wendi75: sullimoop('If you have a message for me, please leave it now.'),
   wendi76: sullimoop('...That was a nice one. It had breathing in it.'),
 };

@@ -42,8 +42,7 @@ export const curtain = {
       );
     return host(
       '{#x0}* That was NOT in the program!{^10} {#x1}...It was better.',
-      '{#x2}* NINE viewers! One of them even PAID!',
-      "{#x3}* The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
+      "{#x2}* NINE viewers!{^10} {#x3}The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
     );
   },
   opera36a: () =>

@@ -2,10 +2,8 @@
 import { world } from '#framework';
 import { tell, tessop } from '../lines';
 
-const guards = (first: string, second: string) => [
-  `<32>{#p/basic}{#x1}* ${first}`,
-  `<32>{#p/basic}{#x2}* ${second}{#x3}`,
-];
+const secondGuard = (line: string) => `<32>{#p/basic}{#x2}* ${line}{#x3}`;
+const guards = (first: string, second: string) => [`<32>{#p/basic}{#x1}* ${first}`, secondGuard(second)];
 
 export const leadIn = {
   opera1: () =>
@@ -20,7 +18,7 @@ export const leadIn = {
   opera5: guards('Tickets! "One scientist, one friend."', 'The second name was left blank.'),
   opera5b: tessop(['sideSad', "There are always guards here. ...Let's go in quickly."]),
   opera8: tessop(['dontGetAllDreamyEyedOnMeNow', "That's us. I f-filled it in with a pencil."]),
-  opera10: guards('Go in!', 'You cry at the end. It is in the program.'),
+  opera10: [secondGuard('You cry at the end. It is in the program.')],
   opera11: guards('...We can listen at the door.', 'I brought soup.'),
   opera14a: tessop(['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"]),
   opera14b: tell('A lamp looks for somebody, and finds you.'),

@@ -93,7 +93,8 @@ export class Backdrop extends KintarObject {
 
   #move(): void {
     const strength = this.#follow();
-    this.#hue = (this.#hue + strength) % 360;
+    // Where flashes are reduced, the colors take their time.
+    this.#hue = (this.#hue + (SAVE.flag.b.$option_epilepsy ? strength / 4 : strength)) % 360;
     this.#sky.turn(this.#hue);
     this.#lines.alpha.value = Math.max((strength - 4) / 6, 0);
     if (strength > 5) jolt((strength - 5) / 2);

@@ -56,7 +56,7 @@ export const found = {
   ),
   // For once he talks like anybody else.
   cryTalk1: cry("DON'T GO HOME!", 30),
-  cryTalk2: cry("I DON'T WANT TO HIDE ANY MORE!", 40),
+  cryTalk2: cry("I DON'T WANT TO HIDE ANYMORE!", 40),
 
   // Nothing is left but a face, and a hand that is held out to it.
   endStatus1: tells("It was mostly light. What's left is quite small.", 'SAVE him.'),

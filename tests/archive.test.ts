@@ -13,8 +13,12 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   const guest = new Traveller(game);
   await game.ask(({ teleport }) => void teleport('c_exit', 'up', 120, 70));
   await game.until(({ game }) => game.room === 'c_exit' && game.movement);
+  // The flower has been beaten in an earlier run, and would like to play once more.
+  await game.ask(({ SAVE }) => {
+    SAVE.flag.n.neutral_zimble_stage = 6;
+  });
   await guest.walk({ trigger: ['citadel', 'final'] });
-  await guest.read();
+  await guest.read(0, 1);
   expect(await guest.place()).toMatchObject({ room: 'c_archive_start', x: 50, y: 430 });
   const belongings = () =>
     game.ask(({ SAVE: { data, storage } }) => [data.n.hp, data.s.armor, data.s.weapon, storage.inventory.size]);

@@ -4,11 +4,16 @@ import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarValueRandom, type Vow } from '#engine/core';
 import { renderer } from '#game/core';
 
+/** The round from which there is no way back. */
+export const LAST = 6;
+
 /** What is known of a round; `hypervisor` adds what is done with it. All times are in game ticks. */
 export const clock = {
   /** The round under way, from 0 to 6. */
   phase: 0,
   time: 0,
+  /** Whether it runs backwards: nothing is decided, heard or hit then. */
+  reverses: false,
   /** How long the round has really taken, with all that has been played twice. */
   time_total: 0,
   /** Confirmed when the round has been survived. */
@@ -40,6 +45,7 @@ function forget(this: KintarInstance): void {
 
 /** Starts a sound that goes back when time does. */
 export function play({ daemon, gain = daemon.gain, position = 0, rate = daemon.rate }: Sound): void {
+  if (clock.reverses) return;
   const instance = daemon.instance(renderer, position, true);
   instance.gain.value = gain;
   instance.rate.value = rate;

@@ -3,11 +3,11 @@ import { sounds } from '#assets';
 import { KintarMath, Vow } from '#engine/core';
 import { type KintarObject, KintarSprite } from '#engine/scene';
 import { battler, giveBack, type HeartMoment, takeMoment } from '#framework';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { hyper } from './arena';
 import { hyper_bullet_storage, hyper_bullets } from './bullets';
-import { clock, play, playing, type Sound, silence } from './clock';
+import { clock, LAST, play, playing, type Sound, silence } from './clock';
 import { color_update, crack } from './heart';
 import { hyper_phases } from './phases';
 import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
@@ -79,7 +79,7 @@ function showColor(): void {
 /** The last round ends in white, and the picture flies apart more and more until then. The others give notice. */
 function showEnd(): void {
   const left = hyper_phases[clock.phase].duration - clock.time;
-  if (clock.phase < 6) {
+  if (clock.phase < LAST) {
     if (left <= NOTICE) announce(text.warn, (NOTICE - left) % 30);
     return;
   }
@@ -90,16 +90,38 @@ function showEnd(): void {
   zbf.strength = force * (0.03 + 0.02 * KintarMath.wave(seconds - force * eight));
 }
 
-/** Whether the flower turns time back now. It does so for so long, and no longer. */
-function turnsBack(): boolean {
+/** Turns time back if the flower has made up its mind. It does so for so long, and no longer. */
+function perhapsTurnBack(): void {
   const { duration, load_max, load_max_total } = hyper_phases[clock.phase];
   const { phase, random, slots, time, time_load, time_total } = hypervisor;
-  if (slots === 0 || time !== time_load || time > load_max || time_total > load_max_total) return false;
+  if (slots === 0 || time !== time_load || time > load_max || time_total > load_max_total) return;
   const slot = phase + random.int(slots);
-  if (time_total + duration - hypervisor.files[slot].time > load_max_total) return false;
+  if (time_total + duration - hypervisor.files[slot].time > load_max_total) return;
   hypervisor.time_load = Number.NaN;
-  hypervisor.load(slot);
-  return true;
+  hypervisor.turnBack(slot);
+}
+
+/** How long the way back takes, however far it is, and how much slower the music gets in each tick of it. */
+const WAY_BACK = 14;
+const BRAKE = 0.82;
+
+/** The file that time runs back to, and how far it goes in a tick. */
+const wayBack = { file: 0, step: 1 };
+
+/** One tick backwards. Where the way ends, all is as it was put down. */
+function runBack(): void {
+  const { heart, time } = hypervisor.files[wayBack.file];
+  const left = (clock.time - time) / wayBack.step;
+  if (left <= 1) {
+    clock.reverses = false;
+    game.movement = true;
+    hypervisor.load(wayBack.file);
+    return;
+  }
+  clock.time -= wayBack.step;
+  const { position } = SOUL;
+  position.set(position.x + (heart.x - position.x) / left, position.y + (heart.y - position.y) / left);
+  for (const { rate } of clock.instances) rate.value *= BRAKE;
 }
 
 function keepTime(): void {
@@ -108,7 +130,7 @@ function keepTime(): void {
   if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
     hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
   if (!save_times.includes(time) || hypervisor.save_times.includes(time)) {
-    turnsBack();
+    perhapsTurnBack();
     return;
   }
   hypervisor.save_times.push(time);
@@ -133,6 +155,13 @@ export const hypervisor = Object.assign(clock, {
     hypervisor.files[file] = { heart: takeMoment(), instances: playing(), time: clock.time };
   },
 
+  /** Lets time run back to a moment that has been put down, for all to see. */
+  turnBack(file: number): void {
+    Object.assign(wayBack, { file, step: Math.ceil((clock.time - hypervisor.files[file].time) / WAY_BACK) });
+    clock.reverses = true;
+    game.movement = false;
+  },
+
   load(file: number): void {
     const { heart, instances, time } = hypervisor.files[file];
     announce(text[`file${(file + 1) as 1}loaded`]);
@@ -150,6 +179,7 @@ export const hypervisor = Object.assign(clock, {
     Object.assign(hypervisor, {
       end: new Vow(),
       phase,
+      reverses: false,
       save_times: [],
       slots: 0,
       time: 0,
@@ -161,11 +191,12 @@ export const hypervisor = Object.assign(clock, {
   tick(): void {
     const { duration } = hyper_phases[clock.phase];
     if (clock.time === duration) {
-      if (clock.phase === 6) rect_wf.alpha.value = 1;
+      if (clock.phase === LAST) rect_wf.alpha.value = 1;
       clock.end?.confirm();
       return;
     }
-    keepTime();
+    if (clock.reverses) runBack();
+    else keepTime();
     crack();
     showColor();
     const quake = showBullets();
@@ -173,6 +204,7 @@ export const hypervisor = Object.assign(clock, {
     wind(renderer.layers.menu.list);
     showEnd();
     for (const { rotation } of sun.children.slice(0, 2)) rotation.value = (clock.time / duration) * 360;
+    if (clock.reverses) return;
     clock.time++;
     clock.time_total++;
   },

@@ -4,6 +4,7 @@ import type { KintarDaemon } from '#engine/audio';
 import { KintarMath } from '#engine/core';
 import { hyper } from './arena';
 import type { BulletKind } from './bullets';
+import { LAST } from './clock';
 import type { RoundColor } from './heart';
 
 export interface Phase {
@@ -212,7 +213,7 @@ const songs = [music.sng1, music.sng3, music.sng5, music.sng7, music.sng9, music
 
 /** In the last round there is no way back for anybody. */
 export const hyper_phases: readonly Phase[] = (Object.keys(scores) as RoundColor[]).map((color, index) => {
-  const isLast = index === 6;
+  const isLast = index === LAST;
   return hyper_build_phase(
     {
       color,

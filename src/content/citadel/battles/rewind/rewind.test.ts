@@ -54,8 +54,11 @@ test.for(hyper_phases.slice(0, 6).map(({ save_times }, phase) => [phase, save_ti
     watch(time);
     const { value } = hypervisor.random;
     const before = watch(100);
-    hypervisor.load(hypervisor.files.findLastIndex(file => file.time === time));
     hypervisor.random.value = value;
-    expect(watch(100)).toEqual(before);
+    hypervisor.turnBack(hypervisor.files.findLastIndex(file => file.time === time));
+    let now: unknown[];
+    do [now] = watch(1);
+    while (hypervisor.reverses);
+    expect([now, ...watch(99)]).toEqual(before);
   },
 );

@@ -5,15 +5,17 @@ import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper } from './arena';
+import { LAST } from './clock';
 import { hp_max } from './heart';
 import { hypervisor } from './hypervisor';
 import { hyper_phases } from './phases';
+import { halo } from './screen';
 
 const { SOUL, box } = battler;
-const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv } = hyper;
+const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv, zbf } = hyper;
 
 /** From the sky to what is seen over the heart. */
-const stage = [uv, sun_fx, box, arena, color_fx, sun, hp, SOUL];
+const stage = [uv, sun_fx, box, arena, halo, color_fx, sun, hp, SOUL];
 
 /** What is there whatever is played. */
 const frame = [rect_bg, fg, rect_wf, load_text];
@@ -26,6 +28,7 @@ export function openField(size: PlainPoint, ...objects: KintarObject[]): void {
   box.graphics.visible = false;
   // Whoever dies here doesn't start anew from where they have saved.
   battler.avert = true;
+  rect_wf.alpha.value = fg.alpha.value = 0;
   renderer.attach('menu', ...frame, ...objects);
 }
 
@@ -52,9 +55,12 @@ export async function playRound(phase: number, cracks = 0): Promise<boolean> {
   SOUL.alpha.value = 1;
   game.movement = true;
   hypervisor.instance({ daemon: hyper_phases[phase].daemon });
+  if (phase === LAST) renderer.filters.push(zbf);
   renderer.on('tick', hypervisor.tick);
   await renderer.when(() => n.hp <= 0 || !hypervisor.end?.active);
   renderer.off('tick', hypervisor.tick);
+  renderer.filters = renderer.filters.filter(filter => filter !== zbf);
+  zbf.strength = 0;
   game.movement = false;
   hypervisor.silence();
   closeField(...stage);

@@ -40,6 +40,23 @@ class HealthBar extends KintarObject {
 
 export const hp = new HealthBar();
 
+/** A glow round the heart, so that it isn't lost in what is thrown at it. */
+class Halo extends KintarObject {
+  constructor() {
+    super({ alpha: 0.14, priority: 999 });
+    const glow = new Graphics();
+    for (const radius of [5, 8, 11]) glow.circle(0, 0, radius).fill({ alpha: 0.4, color: 0xffffff });
+    this.show(glow);
+  }
+
+  override tick(): void {
+    super.tick();
+    this.position.set(battler.SOUL.position);
+  }
+}
+
+export const halo = new Halo();
+
 const FLASH = 15;
 
 /** A flash in the shape of the heart, by which one sees that its color is another. */
@@ -66,7 +83,8 @@ export const fg = new KintarAnimation({
 export const load_text = new KintarText({
   fill: 0xffffff,
   fontFamily: content.fKorrisoft,
-  fontSize: 24,
+  // Larger, it would run into the sun.
+  fontSize: 16,
   metadata: { ticks: 30 },
   priority: TOP + 2,
   position: 10,

@@ -108,6 +108,7 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
 
 /** To a small light, which sinks as one comes near. */
 export async function walkToLight(): Promise<void> {
+  const cover = fader({ alpha: 1, fill: 0xffffff });
   await twAssets16.load();
   const wind = fadeIn(sounds.wind, 2000);
   const reader = new Reader(text.count, BACK);
@@ -129,8 +130,8 @@ export async function walkToLight(): Promise<void> {
       wind.gain.value = sounds.wind.gain * (1 - share / 2);
     },
   });
-  renderer.attach('menu', night, road);
-  const cover = fader({ alpha: 1, fill: 0xffffff });
+  renderer.detach('menu', cover);
+  renderer.attach('menu', night, road, cover);
   await cover.alpha.modulate(renderer, 2500, 0);
   await road.walk();
   await reader.end();

@@ -4,7 +4,7 @@ import { KintarInventory } from '#engine/assets';
 import { KintarRectangle } from '#engine/scene';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { announce, hyper, playRound, twAssets3a, twAssets14 } from '../../battles';
+import { announce, hyper, hyper_bullet_storage, playRound, twAssets3a, twAssets14 } from '../../battles';
 import { citadelText } from '../../text';
 import { breakHeart } from './break';
 import { confer } from './confer';
@@ -19,13 +19,13 @@ const calls = ['cyan', 'orange', 'blue', 'purple', 'green'] as const;
 const JUSTICE = 6;
 const LAST = 6;
 
-/** Says what is being done with time, and what the flower has to say about it. */
-async function announceRound(round: number): Promise<void> {
+/** Says what is being done with time, and what the flower has to say about that. It doesn't say it twice. */
+async function announceRound(round: number, isAgain = false): Promise<void> {
   const dark = new KintarRectangle({ fill: 0, size: { x: 320, y: 240 } });
   renderer.attach('menu', dark, hyper.load_text);
   announce(hypertext.boot);
   await renderer.pause(700);
-  await hear(...flower.rounds[round]);
+  if (!isAgain) await hear(...flower.rounds[round]);
   announce(hypertext.init);
   await renderer.pause(600);
   renderer.detach('menu', dark, hyper.load_text);
@@ -54,7 +54,7 @@ async function survive(round: number, isWhole: boolean): Promise<void> {
   let held = await playRound(round, isWhole ? 0 : 1);
   while (!held) {
     await breakHeart(n._deaths_zimble++ === 0);
-    await announceRound(round);
+    await announceRound(round, true);
     held = await playRound(round);
   }
 }
@@ -76,4 +76,5 @@ export async function playRounds(): Promise<void> {
     await survive(round, isWhole);
     assets.unload();
   }
+  hyper_bullet_storage.entries.clear();
 }

@@ -6,7 +6,7 @@ import { KintarMath } from '#engine/core';
 import { KintarObject, KintarRectangle, type KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
 import { game, renderer } from '#game/core';
-import { announce, closeField, hyper, hypervisor, openField } from '../../../battles';
+import { announce, closeField, halo, hyper, hypervisor, openField } from '../../../battles';
 import { citadelText } from '../../../text';
 import { type ToyBox, toyBoxes } from './boxes';
 import { Goal } from './goal';
@@ -70,7 +70,7 @@ class Quiet {
     this.#goal = new Goal(round - 1, goal);
     [this.#night, this.#far] = backdrop(toyBox);
     this.#world = new KintarObject({
-      objects: [box, ...this.#flags, ...this.#toys, this.#goal, hyper.color_fx, SOUL],
+      objects: [box, ...this.#flags, ...this.#toys, this.#goal, halo, hyper.color_fx, SOUL],
       priority: 1,
     });
   }

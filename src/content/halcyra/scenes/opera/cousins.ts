@@ -113,8 +113,8 @@ async function askForSupper(
 }
 
 /** He never goes out, and would like to have that noticed. */
-async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Promise<void> {
-  await ghost.walk(renderer, 3, { y: partner.y }, { x: partner.x + 30 });
+async function leaveMessage(ghost: KintarCharacter): Promise<void> {
+  await ghost.walk(renderer, 3, { y: player.y }, { x: player.x + 32 });
   await say(text.wendi75);
   await wait(1250);
   await say(text.wendi76);
@@ -149,7 +149,7 @@ export async function meetCousins(production: Production, leave: () => unknown):
     cast.basic = dummy;
     await talkThroughTheWall(production, ghost, elder, dummy);
     await askForSupper(production, ghost, elder, dummy);
-    await leaveMessage(production, ghost);
+    await leaveMessage(ghost);
   }
   endMarks();
   delete speech.emoters.vexalon;

@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { barrierGraphics, type hum } from '../../../stage';
+import { barrierGraphics, genBarrierGraphics, type hum } from '../../../stage';
 import { azAssets1, azAssets2, azAssets3 } from '../packs';
 import { ambush, bound } from './ambush';
 import { arrivals, assembled } from './arrivals';
@@ -11,6 +11,18 @@ import { reach } from './reach';
 import { frozen, rescue } from './rescue';
 import { challenge, reveal, revealed } from './reveal';
 import { type Cue, Stage } from './stage';
+
+/** How much of the field is seen behind those who have come to it. */
+const FAINT = 0.16;
+
+function showField(stage: Stage): void {
+  const field = genBarrierGraphics();
+  field.alpha.value = 0;
+  field.position.set(160, 120);
+  field.priority.value = -10;
+  field.alpha.modulate(renderer, 2000, FAINT);
+  stage.attach(field);
+}
 
 const LOW = { x: 160, y: 280 };
 
@@ -34,6 +46,7 @@ async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<vo
   renderer.shake.modulate(renderer, 2000, 0);
   barrierGraphics.alpha.modulate(renderer, 2000, 0);
   await renderer.pause(1000);
+  showField(stage);
   renderer.attach('menu', stage);
   battler.alpha.modulate(renderer, 1000, 0).then(() => clear(stage));
 }
@@ -56,6 +69,7 @@ export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
     barrierGraphics.alpha.value = battler.alpha.value = 0;
     if (done < parts.length) await Promise.all([azAssets1, azAssets2, azAssets3].map(pack => pack.load()));
     clear(stage);
+    if (done < 2) showField(stage);
     await stage.play(parts[done - 1][1]);
   }
   for (const [index, [part]] of [...parts.entries()].slice(done)) {

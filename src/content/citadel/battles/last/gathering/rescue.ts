@@ -10,10 +10,14 @@ import { SAVE } from '#game/save';
 import { playLoop } from '../songs';
 import { between, look, moveTo, rise } from './ambush';
 import { Crowd, type sides } from './crowd';
-import { meanwhile, release, silence } from './directions';
+import { meanwhile, release, silence, together } from './directions';
 import type { Action, Cue, Stage } from './stage';
 
 const { row } = commonPatterns.zimble;
+
+/** It strikes from the right, and then from the left. Somebody's weapon is in the way each time. */
+const volley = (...[right, left]: Parameters<typeof row>[1][]): Action =>
+  together([() => row(1, right)], [1200, () => row(-1, left)]);
 
 /** A little strength for the player. */
 const help: Action = () => heal(1);
@@ -61,8 +65,7 @@ export const rescue: readonly Cue[] = [
   help,
   500,
   smile,
-  () => row(1, 'bone'),
-  () => row(-1, 'spear'),
+  volley('bone', 'spear'),
   sulk,
   500,
   ['osbrick', 'friend71'],
@@ -72,8 +75,7 @@ export const rescue: readonly Cue[] = [
   help,
   500,
   smile,
-  () => row(1, 'fire'),
-  () => row(-1, 'lightning'),
+  volley('fire', 'lightning'),
   look(faceNumber('zimble', 'lose4')),
   500,
   ['gribb', 'friend73'],

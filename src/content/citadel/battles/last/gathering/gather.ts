@@ -3,7 +3,7 @@ import { content } from '#assets';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { barrierGraphics, genBarrierGraphics, type hum } from '../../../stage';
+import { barrierGraphics, barrierPower, genBarrierGraphics, type hum } from '../../../stage';
 import { azAssets1, azAssets2, azAssets3 } from '../packs';
 import { ambush, bound } from './ambush';
 import { arrivals, assembled } from './arrivals';
@@ -13,11 +13,13 @@ import { challenge, reveal, revealed } from './reveal';
 import { type Cue, Stage } from './stage';
 
 /** How much of the field is seen behind those who have come to it. */
-const FAINT = 0.16;
+const FAINT = 0.14;
 
 function showField(stage: Stage): void {
   const field = genBarrierGraphics();
   field.alpha.value = 0;
+  // Its glow would be as bright as ever.
+  field.filters = [];
   field.position.set(160, 120);
   field.priority.value = -10;
   field.alpha.modulate(renderer, 2000, FAINT);
@@ -44,6 +46,7 @@ async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<vo
   song?.gain.modulate(renderer, 4000, 0).then(song.stop);
   sound?.sound.gain.modulate(renderer, 2000, 0).then(sound.end);
   renderer.shake.modulate(renderer, 2000, 0);
+  barrierPower.modulate(renderer, 2000, 0);
   barrierGraphics.alpha.modulate(renderer, 2000, 0);
   await renderer.pause(1000);
   showField(stage);

@@ -23,6 +23,10 @@ test.for<[story: string, state: typeof SAVE.state]>([
   ['with a city that is afraid', { b: { oops: true }, n: { bad_lizard: 2, exp: 3000, kills: 20, plot: 70 } }],
   ['with Tavrin along', { b: { genocide: true, oops: true }, n: { bad_lizard: 3, kills_wastelands: 16, plot: 70 } }],
   ['by the shortcut', { b: { skeleton_key: true, ultrashortcut: true }, n: { plot: 70 } }],
+  [
+    'at the field, with friends who remember all of it',
+    { b: { cell_mom: true, nereth_respecc: true }, n: { bully: 1, nereth_drink: 1, plot: 71.2 } },
+  ],
   ['while everybody packs', { n: { plot: 72 } }],
   [
     'with every secret told',

@@ -183,7 +183,7 @@ export const gathering = {
     zimble(
       ['nice', "Thank you all for coming! Please don't get up."],
       world.postnoot
-        ? ['wink', 'Last time, six friends helped you. So I collected the rest.']
+        ? ['wink', 'Last time, six friends helped you. These are the rest.']
         : ['wink', 'Step one took a hundred years: all of you, in one place.'],
     ),
   /** How often the player has gone home without him, and come back. */

@@ -78,14 +78,13 @@ class Light extends KintarObject {
     bullet.position.set(place);
     bullet.rotation.value = place.angle;
     bullet.tint = soft(12 * beam.tick);
-    for (let step = 0; step < TAIL && step < beam.tick; step++) {
-      const from = way[beam.tick - step];
-      const to = way[beam.tick - step - 1];
-      const width = WIDTH * (1 - step / TAIL);
+    for (let tick = beam.tick; tick > 0 && tick > beam.tick - TAIL; tick -= 2) {
+      const end = way[Math.max(tick - 2, 0)];
+      const width = WIDTH * (1 - (beam.tick - tick) / TAIL);
       this.#tails
-        .moveTo(from.x, from.y)
-        .lineTo(to.x, to.y)
-        .stroke({ color: soft(12 * (beam.tick - step)), width });
+        .moveTo(way[tick].x, way[tick].y)
+        .lineTo(end.x, end.y)
+        .stroke({ color: soft(12 * tick), width });
     }
     beam.tick++;
   }

@@ -18,6 +18,17 @@ export interface Chapter {
   play(turn: Turn): Promise<unknown>;
 }
 
+/** His attacks that don't belong to a turn, by their numbers. */
+export const attacks = {
+  /** While his song hasn't got to its first climax. */
+  warmUp: -1,
+  /** Light that streams out of his hands. */
+  stream: 13,
+  /** Fires that don't burn. */
+  drizzle: 14,
+  breakdown: 15,
+} as const;
+
 export const wait = (ms: number): Promise<void> => renderer.pause(ms);
 
 /** The small box in which the heart waits while he talks. */

@@ -12,14 +12,9 @@ import { azIsolateSaveButton, azResetBattleMenu } from '../../menu';
 import { azAssets6 } from '../../packs';
 import { azMusicEmotion } from '../../songs';
 import { stage } from '../../stage';
-import { type Chapter, MENU, smallBox, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
-
-const ULTIMA = 13;
-/** Fires that don't burn. */
-const DRIZZLE = 14;
-const BREAKDOWN = 15;
 
 const call: Chapter = {
   until: stage.memories,
@@ -94,8 +89,8 @@ const plea = ({ talk, until, ...attack }: (typeof pleas)[number]): Chapter => ({
     await turn.dialogue(false, ...text[talk]);
     const lives =
       'sub' in attack
-        ? await survives(turn, ULTIMA, { damage: 1, duration: 6000, sub: attack.sub })
-        : await survives(turn, DRIZZLE);
+        ? await survives(turn, attacks.stream, { damage: 1, duration: 6000, sub: attack.sub })
+        : await survives(turn, attacks.drizzle);
     if (lives) azSaveInvAndHP(until);
     else SAVE.flag.n.pacifist_marker = until;
   },
@@ -107,7 +102,7 @@ const breakdown: Chapter = {
   async play(turn) {
     await wait(1000);
     await turn.dialogue(false, ...text.saveTalk8);
-    await survives(turn, BREAKDOWN);
+    await survives(turn, attacks.breakdown);
     azSaveInvAndHP(stage.last);
     turn.vars.turns = 15;
     await resetBox(true);

@@ -9,10 +9,8 @@ import { azInstaResetBox } from '../../menu';
 import { stage } from '../../stage';
 import { faceNow } from '../faces';
 import type { Notes, Turn } from '../notes';
-import { type Chapter, MENU, survives } from './chapter';
+import { attacks, type Chapter, MENU, survives } from './chapter';
 
-/** His attack while his song hasn't got to its first climax. It doesn't count as a turn. */
-const WARM_UP = -1;
 /** After so many turns he has no more games. */
 const TURNS = 13;
 /** How many turns back the player is put. */
@@ -46,8 +44,9 @@ function rewind(vars: Notes): void {
   if (boss) boss.figure.index = faceNow();
 }
 
+/** This doesn't count as a turn. */
 async function warmUp(turn: Turn): Promise<void> {
-  if (await survives(turn, WARM_UP)) await resetBox(true);
+  if (await survives(turn, attacks.warmUp)) await resetBox(true);
   else rewind(turn.vars);
 }
 

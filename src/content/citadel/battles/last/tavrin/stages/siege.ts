@@ -10,11 +10,9 @@ import { azInstaResetBox, azResetBattleMenu } from '../../menu';
 import { stage } from '../../stage';
 import { ENOUGH } from '../blow';
 import type { Turn } from '../notes';
-import { type Chapter, MENU, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
-
-const ULTIMA = 13;
 
 /** The harder he has been hit, the less he has left to hit with. */
 function strength(hits: number): { sub: number; damage: number; duration: number } {
@@ -45,7 +43,7 @@ export const siege: Chapter = {
       return MENU;
     }
     await brez(100, 65);
-    if (await survives(turn, ULTIMA, strength(vars.hits))) {
+    if (await survives(turn, attacks.stream, strength(vars.hits))) {
       azUpdateBullyMarker(vars.hits);
       azSaveInvAndHP();
       await resetBox(true);

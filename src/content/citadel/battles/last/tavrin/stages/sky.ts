@@ -13,12 +13,9 @@ import { azActivateSaveButton, azInstaResetBox, azResetBattleMenu } from '../../
 import { azAssets4, azAssets5 } from '../../packs';
 import { azMusicDespair, azMusicHyper } from '../../songs';
 import { stage, stageNow } from '../../stage';
-import { type Chapter, MENU, smallBox, survives, wait } from './chapter';
+import { attacks, type Chapter, MENU, smallBox, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
-
-/** His last attacks, from the slowest to the fastest, have this number. */
-const ULTIMA = 13;
 
 const change: Chapter = {
   until: stage.sky,
@@ -82,7 +79,7 @@ const assault = ({ broken, says, sub, until }: Assault): Chapter => ({
   async play(turn) {
     await wait(1000);
     await turn.dialogue(false, ...says());
-    if (sub !== undefined && (await survives(turn, ULTIMA, { sub }))) azSaveInvAndHP(until);
+    if (sub !== undefined && (await survives(turn, attacks.stream, { sub }))) azSaveInvAndHP(until);
     else SAVE.flag.n.pacifist_marker = sub === undefined ? until : (broken ?? until);
   },
 });
@@ -97,7 +94,7 @@ const nightfall: Chapter = {
     await wait(1000);
     await turn.dialogue(false, ...text.hyperTalk5);
     SOUL.metadata.collision = false;
-    survives(turn, ULTIMA, { damage: 0, sub: 2 });
+    survives(turn, attacks.stream, { damage: 0, sub: 2 });
     music?.gain.modulate(renderer, 2000, 0).then(music.stop);
     await renderer.alpha.modulate(renderer, 2000, 0);
     await antifreeze([loading, wait(2000)]);

@@ -97,6 +97,12 @@ test('whoever dies while he plays goes back two turns, to what they had then', a
   expect(SAVE.data.n.hp).toBe(16);
   await take('check');
   expect(attacks()).toBe('7 5');
+
+  // Less than half would be no use to anybody.
+  SAVE.flag.n.pacifist_marker_hp = 1;
+  breakIn(0);
+  await take('check');
+  expect(SAVE.data.n.hp).toBe(10);
 });
 
 test('the fifth hand held out at the end brings him home', async () => {

@@ -22,7 +22,7 @@ async function faceField(): Promise<void> {
   await say(...citadelText.a_citadel.story.smasher2);
   speech.state.face = null;
   game.music?.stop();
-  await battler.encounter(player, final, { notify: false });
+  await battler.encounter(player, final, { keepMusic: true, notify: false });
   renderer.detach('main', tessop);
   await sad();
 }

@@ -62,9 +62,9 @@ const waves: Readonly<Record<Side, () => Helper[]>> = {
   right: () => [
     {
       key: 'maddummy',
-      bubble: { x: 90, y: 70 },
+      bubble: { x: 136, y: 96 },
       mirrored: true,
-      position: { x: 22, y: 120 },
+      position: { x: 68, y: 146 },
       vars: { face: 9 },
       words: () => text.friend79,
     },

@@ -1,11 +1,10 @@
 // The king is answered yes once more. Whoever has been beaten doesn't fight for it any more.
 import { inventories, sounds } from '#assets';
-import { sayAbove } from '#content/common/stage';
 import type { KintarCharacter } from '#engine/scene';
 import { choicer, instance } from '#framework';
-import { renderer, speech } from '#game/core';
+import { renderer } from '#game/core';
 import { citadelText } from '../../text';
-import { riseFlower } from './seizure';
+import { riseFlower, speak } from './seizure';
 
 const text = citadelText.a_citadel.flower;
 
@@ -18,11 +17,9 @@ export async function askToPlay(): Promise<boolean> {
   await renderer.pause(900);
   const flower = riseFlower();
   await renderer.pause(900);
-  speech.targets.add(flower);
-  await sayAbove(...text.again1());
+  await speak(flower, ...text.again1());
   const plays = choicer.result === 0;
-  if (!plays) await sayAbove(...text.again2);
-  speech.targets.delete(flower.reset());
+  if (!plays) await speak(flower, ...text.again2);
   await flower.alpha.modulate(renderer, 800, 0);
   renderer.detach('main', flower);
   if (king) king.tint = undefined;

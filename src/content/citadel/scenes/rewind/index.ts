@@ -18,10 +18,7 @@ export async function bad(): Promise<void> {
   const now = () => flag.n.neutral_zimble_stage;
   const isFirst = flag.n.neutral_repeat === 0;
   game.movement = false;
-  if (now() >= stage.over && !(await askToPlay())) {
-    flag.n.neutral_repeat++;
-    return;
-  }
+  if (now() >= stage.over && !(await askToPlay())) return;
   game.music?.stop();
   if (now() === 0 || now() >= stage.over) {
     keepWorld();

@@ -1,6 +1,6 @@
 // A seventh guest has said yes. Somebody else has waited for that, too.
 import { content, music, sounds } from '#assets';
-import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
+import { fadeIn, sayAbove } from '#content/common/stage';
 import { KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { dropShake, fader, instance, player, shake, sineWaver } from '#framework';
@@ -77,10 +77,32 @@ async function fall(king: KintarAnimation): Promise<void> {
   }
 }
 
+/** Lets the flower say something, with its own mouth. */
+export async function speak(flower: KintarAnimation, ...lines: string[]): Promise<void> {
+  speech.targets.add(flower);
+  await sayAbove(...lines);
+  speech.targets.delete(flower.reset());
+}
+
+/** The hearts come, one after the other, and the player's comes last. */
+async function takeHearts(flower: KintarAnimation, king: KintarAnimation): Promise<KintarSprite[]> {
+  const { cyan, orange, blue, purple, green, yellow, red } = hyper.tints;
+  const hearts = [sendHeart(0xffffff, king.position.subtract(0, 20), 0, true)];
+  await wait(1200);
+  for (const [index, tint] of [cyan, orange, blue, purple, green, yellow].entries()) {
+    sounds.lightningstrike.instance(renderer).gain.value *= 0.4;
+    hearts.push(sendHeart(tint, new KintarPoint(120, 90), index + 1));
+    await wait(220);
+  }
+  await wait(1500);
+  await speak(flower, ...text.seize6);
+  sounds.cackle.instance(renderer);
+  return [...hearts, sendHeart(red, player.position.subtract(0, 15), 7)];
+}
+
 export async function seize(): Promise<void> {
   await twAssets1.load();
-  const camera = new KintarObject({ position: { x: places.king.x, y: places.camera } });
-  game.camera = camera;
+  game.camera = new KintarObject({ position: { x: places.king.x, y: places.camera } });
   player.face = 'up';
   instance('main', 'observer')?.destroy();
   const king = new KintarAnimation({
@@ -97,37 +119,19 @@ export async function seize(): Promise<void> {
   const song = fadeIn(music.idiot, 800);
   const flower = riseFlower();
   await wait(1000);
-  speech.targets.add(flower);
-  await sayAbove(...text.seize2);
-  speech.targets.delete(flower.reset());
+  await speak(flower, ...text.seize2);
   await sayAbove(...text.seize3);
-  speech.targets.add(flower);
-  await sayAbove(...text.seize4);
-  speech.targets.delete(flower.reset());
+  await speak(flower, ...text.seize4);
   song.stop();
   await strike(king);
   await wait(900);
   await sayAbove(...text.seize5);
   await fall(king);
   await wait(600);
-
-  const { cyan, orange, blue, purple, green, yellow, red } = hyper.tints;
-  const hearts = [sendHeart(0xffffff, king.position.subtract(0, 20), 0, true)];
-  await wait(1200);
-  for (const [index, tint] of [cyan, orange, blue, purple, green, yellow].entries()) {
-    sounds.lightningstrike.instance(renderer).gain.value *= 0.4;
-    hearts.push(sendHeart(tint, new KintarPoint(120, 90), index + 1));
-    await wait(220);
-  }
-  await wait(1500);
-  speech.targets.add(flower);
-  await sayAbove(...text.seize6);
-  speech.targets.delete(flower.reset());
-  sounds.cackle.instance(renderer);
-  hearts.push(sendHeart(red, player.position.subtract(0, 15), 7));
+  const hearts = await takeHearts(flower, king);
   const dark = fader();
   await Promise.all([dark.alpha.modulate(renderer, 2000, 1), wait(2600)]);
   renderer.detach('main', king, flower, ...hearts);
   renderer.detach('menu', dark);
-  await fadeOut(song);
+  twAssets1.unload();
 }

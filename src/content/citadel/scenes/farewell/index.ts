@@ -1,9 +1,11 @@
 // The fight is over. He lets everybody go, and then he goes.
-import { content } from '#assets';
+import { content, inventories } from '#assets';
 import { fadeOut } from '#content/common/stage';
-import { choicer, quickresume, reached } from '#framework';
+import { antifreeze, battler, choicer, quickresume, reached } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
+import { citadelGroups } from '../../battles';
+import { azAssets7 } from '../../battles/last/packs';
 import { citadelText } from '../../text';
 import { embrace } from './embrace';
 import { breakField } from './field';
@@ -83,8 +85,17 @@ const acts: readonly (readonly [play: (stage: Stage) => Promise<void>, until: Pa
   [wakeUp, 'end'],
 ];
 
+/** Lets go of the fight, and makes sure of what follows it. */
+async function changeScenery(): Promise<void> {
+  for (const group of [citadelGroups.final, citadelGroups.tavrin]) battler.unload(group);
+  inventories.tessopAssets.unload();
+  await antifreeze([azAssets7.load(), wait(0)]);
+}
+
 /** Plays the farewell, from where the player has got to. */
 export async function sad(): Promise<void> {
+  game.movement = false;
+  await changeScenery();
   const stage = setStage();
   for (const [play, until] of acts) if (isBefore(until)) await play(stage);
 }

@@ -67,7 +67,7 @@ export const talks = {
     tavrin(
       ['ohReally', 'They have to go home now. Some of them have work tomorrow.'],
       ['furrow', 'And there are seven who never could. Six asleep, and you.'],
-      ['ohReally', 'It says the field opens when seven guests have been kept.'],
+      ['ohReally', 'The agreement says the field opens when seven guests have been kept.'],
       ['sade1', 'Everybody thought that meant: with the lid shut.'],
       ['sade1', 'I have been under a lid. Nobody was kept in there.'],
       ['determined', 'So I am going to let you go. All seven. And then we shall see.'],

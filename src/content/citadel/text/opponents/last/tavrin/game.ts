@@ -25,7 +25,7 @@ export const game = {
       ['laughing', "I have a heart again. I have everybody's."],
       ['crying', 'It is so loud in here. Why is my face wet?'],
     ),
-    says(['sly', 'Do you hear it, $(n'], ['crying', 'N-nobody has d-done that for a hundred years.']),
+    says(['sly', 'Do you hear it, $(name)? It b-b...'], ['crying', 'N-nobody has d-done that for a hundred years.']),
   ),
   status1: tells("It smells of rain. There's no rain up here. There never was.", 'Tavrin sends for INDOOR WEATHER.'),
 
@@ -46,10 +46,7 @@ export const game = {
     ),
     says(['laughing', 'I was a v-very good horse.'], ['angry', 'Stop that! Knights are not scratched!']),
   ),
-  status3: tells(
-    'That ship was an armchair once. It had the same engine: him.',
-    'Tavrin launches THE FLYING ARMCHAIR.',
-  ),
+  status3: tells('He drags up an armchair. It used to be a ship. Today it is.', 'Tavrin launches THE FLYING ARMCHAIR.'),
 
   turnTalk4: talk(
     says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out that one can do both.']),
@@ -75,7 +72,7 @@ export const game = {
     ),
     says(['laughing', 'You always left out the s-seventies.'], ['tense', 'You are doing it AGAIN.']),
   ),
-  status6: tells("Twelve rockets. There's one for each year, and one for luck.", 'Tavrin lights HALF A BIRTHDAY.'),
+  status6: tells('He has twelve rockets. One for each year, and one for luck.', 'Tavrin lights HALF A BIRTHDAY.'),
 
   turnTalk7: talk(
     says(

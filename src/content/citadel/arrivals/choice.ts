@@ -27,7 +27,7 @@ async function faceField(): Promise<void> {
   await sad();
 }
 
-function placeKing(): unknown {
+function comeToField(): unknown {
   const { data, flag } = SAVE;
   const stage = flag.n.neutral_zimble_stage;
   if (data.n.plot >= at.fieldOpen || isRewound(stage)) return undefined;
@@ -57,4 +57,4 @@ function placeKing(): unknown {
 }
 
 /** The last door: the king's question before the archive, and the field after it. */
-export const choice: Arrivals = { c_exit: placeKing };
+export const choice: Arrivals = { c_exit: comeToField };

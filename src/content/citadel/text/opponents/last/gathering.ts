@@ -103,7 +103,12 @@ export const gathering = {
   friend29: osbrick(['battleHapp', 'APPROVED! THAT ONE GOES ON THE WALL!']),
   friend30: (): string[] =>
     vexalon(
-      ['shrugs', 'Good evening! I found my old body in the attic! It still fits!'],
+      [
+        'shrugs',
+        SAVE.data.b.a_state_wendimoop
+          ? 'Good evening! I found my old body! And a COUSIN!'
+          : 'Good evening! I found my old body in the attic! It still fits!',
+      ],
       ['cheers', 'And there: $(moniker1u)! LIVE! Applause!'],
     ),
   friend31: sullimoop("Hello. It's Sullimoop. I pushed him here. You needn't look."),

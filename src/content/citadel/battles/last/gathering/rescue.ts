@@ -1,16 +1,17 @@
 // The friends can't move, and help all the same. Then somebody calls, and everybody else comes out of hiding.
 import { content, music, sounds } from '#assets';
 import { commonPatterns } from '#content/common';
-import { faceNumber } from '#content/common/speech/expressions';
+import type { Look } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
 import { KintarAnimation, KintarRectangle } from '#engine/scene';
 import { battler, heal } from '#framework';
 import { game, renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { playLoop } from '../songs';
-import { between, look, moveTo, rise } from './ambush';
 import { Crowd, type sides } from './crowd';
 import { meanwhile, release, silence, together } from './directions';
+import { look, moveTo, rise } from './flower';
+import { between } from './rings';
 import type { Action, Cue, Stage } from './stage';
 
 const { row } = commonPatterns.zimble;
@@ -22,8 +23,8 @@ const volley = (...[right, left]: Parameters<typeof row>[1][]): Action =>
 /** A little strength for the player. */
 const help: Action = () => heal(1);
 
-const smile = look(faceNumber('zimble', 'grin'));
-const sulk = look(faceNumber('zimble', 'pissed'));
+const smile = look('grin');
+const sulk = look('pissed');
 
 /** Her head is her own again. */
 const shakeFree: Action = () => {
@@ -41,7 +42,12 @@ const come =
     crowdOf(stage).come(side);
 
 /** It can't bear to look at so many at once, and looks elsewhere. */
-const dodge = (x: number, height: number, face: number): Action[] => [rise(0), moveTo(x), look(face), rise(height)];
+const dodge = (x: number, height: number, face: Look<'zimble'>): Action[] => [
+  rise(0),
+  moveTo(x),
+  look(face),
+  rise(height),
+];
 
 /** Out of reach of everybody. */
 const HIGH = 148;
@@ -76,21 +82,21 @@ export const rescue: readonly Cue[] = [
   500,
   smile,
   volley('fire', 'lightning'),
-  look(faceNumber('zimble', 'lose4')),
+  look('lose4'),
   500,
   ['gribb', 'friend73'],
   help,
   ['tessop', 'friend74'],
   help,
   1000,
-  look(faceNumber('zimble', 'lose3')),
+  look('lose3'),
   ['morvena', 'friend75'],
   help,
   gather,
-  meanwhile(500, ...dodge(50, 90, faceNumber('zimble', 'lose1'))),
+  meanwhile(500, ...dodge(50, 90, 'lose1')),
   come('left'),
   help,
-  meanwhile(...dodge(160, HIGH, faceNumber('zimble', 'lose2'))),
+  meanwhile(...dodge(160, HIGH, 'lose2')),
   come('right'),
   help,
   () => {

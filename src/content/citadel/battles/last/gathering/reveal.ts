@@ -1,7 +1,6 @@
 // Nobody else sees what comes next: what the flower takes, and who it was.
 import { content, music, sounds } from '#assets';
 import { borderManager } from '#content/common';
-import { faceNumber } from '#content/common/speech/expressions';
 import { KintarValue } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
@@ -14,13 +13,15 @@ import { azInitSetup } from '../backdrop';
 import { azSaveInvAndHP } from '../checkpoint';
 import { azInstaResetBox } from '../menu';
 import { azAssets1, azAssets2, azAssets3 } from '../packs';
-import { bossAssets, laughAloud, look } from './ambush';
+import { laughAloud, look } from './flower';
 import { reach } from './reach';
 import { crowdOf } from './rescue';
 import type { Action, Cue, Stage } from './stage';
 
 const text = citadelText.b_opponent_final;
 const wait = (ms: number) => renderer.pause(ms);
+
+const boss = () => battler.opponentRegistry.of('tavrin');
 
 /** How long it takes until nothing else can be seen. */
 const WHITEOUT = 7000;
@@ -92,7 +93,7 @@ const takeShape: Action = async stage => {
 
 export const reveal: readonly Cue[] = [
   stage => stage.say('zimble', ...text.friend88),
-  look(faceNumber('zimble', 'twisted')),
+  look('twisted'),
   takeAll,
   takeShape,
 ];
@@ -132,7 +133,7 @@ export async function challenge(stage: Stage): Promise<void> {
   const [boy] = stage.objects as KintarAnimation[];
   await says(text.friend90());
   await playTo(boy, AWAKE);
-  await antifreeze([bossAssets().load(), wait(1250)]);
+  await antifreeze([boss().assets.load(), wait(1250)]);
   await says(text.friend91);
 
   const white = fader({ fill: 0xffffff, priority: 5000 });
@@ -142,7 +143,7 @@ export async function challenge(stage: Stage): Promise<void> {
   await wait(300);
   battler.volatile = [];
   battler.overlay.objects = [];
-  battler.add(battler.opponentRegistry.of('tavrin'), { x: 160, y: 118 });
+  battler.add(boss(), { x: 160, y: 118 });
   const [ground] = atlas.navigators.of('battlerAdvanced').objects;
   ground.detach(barrierGraphics);
   atlas.detach(renderer, 'menu', 'battlerSimple');

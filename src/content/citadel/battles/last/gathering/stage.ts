@@ -35,9 +35,8 @@ const heads: Readonly<Record<Who, PlainPoint>> = {
 
 /** The bubbles are above everybody, so that no face is hidden, and as far from the edge as that. */
 const MARGIN = 4;
-/** Whoever is in front of the others has a bubble beside them. It hides nothing but feet. */
-const RIGHT = 190;
-const FRONT = { line: 125, x: 34, y: 12 };
+/** Whoever is in front of the others has a bubble beside them, which hides nothing but feet: on their left from here on. */
+const FRONT = { left: 190, line: 125, x: 34, y: 12 };
 /** Those who hang in the vine have theirs below them, where the box begins soon. */
 const BELOW = 120;
 
@@ -56,6 +55,7 @@ export class Stage extends KintarObject {
   /** What holds the friends, once they are bound. */
   bundle: Bundle | undefined;
   song: KintarInstance | undefined;
+
   who(who: Who): KintarObject {
     const body = this.people.get(who);
     if (!body) throw new Error(`${who} isn't there`);
@@ -76,11 +76,11 @@ export class Stage extends KintarObject {
 
   async say(who: Who, ...lines: string[]): Promise<void> {
     const { monster, bubbles, ghost_magic } = battler;
-    const bound = who in heads && this.bundle?.bodies.get(who as FriendKey);
+    const bound = this.bundle?.bodies.get(who as FriendKey);
     const head = bound ? bound.position.add(0, bound.compute().y / 2) : this.who(who).position.add(heads[who]);
     if (who === 'sullimoop') typer.magic = ghost_magic;
     if (who === 'zimble' || (!bound && head.y > FRONT.line)) {
-      const isRight = head.x > RIGHT;
+      const isRight = head.x > FRONT.left;
       const corner = { x: head.x + (isRight ? -FRONT.x : FRONT.x), y: head.y + FRONT.y };
       return monster(false, corner, isRight ? bubbles.zimble2 : bubbles.zimble, ...lines);
     }

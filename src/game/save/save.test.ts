@@ -82,11 +82,12 @@ test('held markers change with the next save, the state with them', () => {
   expect(SAVE.hostages).toEqual({});
 });
 
-test('a flag that finds the storage full waits for the next save', () => {
+test('a flag that finds the storage full waits for the next save, and no error covers the game', () => {
   const store = start();
   store.fullAt = 0;
+  vi.spyOn(console, 'warn').mockReturnValue();
   SAVE.flag.n.meet1 = 4;
-  expect([SAVE.flag.n.meet1, store.length, reported.mock.calls.length]).toEqual([4, 0, 1]);
+  expect([SAVE.flag.n.meet1, store.length, reported.mock.calls.length]).toEqual([4, 0, 0]);
   SAVE.save();
   expect(store.getItem('DEDUZOREV:n:meet1')).toBe('4');
 });

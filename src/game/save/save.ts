@@ -101,9 +101,9 @@ export function createFlagStore<Letter extends Domain>(
       try {
         SAVE.manager.setItem(item, KintarUtils.serialize(value));
       } catch (failure) {
-        // The storage is full. No scene may break off for that: the flag waits for the next save.
+        // The storage is full, as the next save will tell. No scene may break off or be covered for that: the flag waits.
         SAVE.hostages[item] = value;
-        globalThis.reportError(failure);
+        console.warn(failure);
       }
     },
     remove(key) {

@@ -36,7 +36,7 @@ export { hangMirror, type Mirror, reflectFriend } from './mirror';
 export { spendNight, wakeRested } from './night';
 export { announceWay } from './pathway';
 export { holdMusic, hush, playing, startEpilogue } from './playing';
-export { saveEnding } from './save-ending';
+export { holdBack, saveEnding } from './save-ending';
 export { freeBox, say, sayAbove, sayBelow } from './say';
 export { type Arrivals, held, onEntry, type Scene, type Scenes, together } from './scene';
 export { seeOff } from './see-off';

@@ -1,4 +1,5 @@
 // How far the flower's finale has come. Whoever closes the program in the middle goes on from there.
+import { holdBack } from '#content/common/stage';
 import { KintarUtils } from '#engine/core';
 import { SAVE } from '#game/save';
 
@@ -11,10 +12,15 @@ export const reach = (next: number): void => {
 
 export const roundStage = (round: number): number => (round === 0 ? stage.rounds : Number(`3.${round}`));
 
-/** Puts down the run as it is now: what it was when it was last saved is no longer true. */
+/**
+ * Puts down the run as it is now: what it was when it was last saved is no longer true. What a full store refuses waits for
+ * the next save, and so does the stage then: whoever came back to it without the copy would be somebody else.
+ */
 export function keepWorld(): void {
-  SAVE.flag.s.myworld = KintarUtils.serialize(SAVE.state);
-  SAVE.flag.s.myhostages = KintarUtils.serialize(SAVE.hostages);
+  const { flag, hostages, namespace, state } = SAVE;
+  const copies = { myhostages: KintarUtils.serialize(hostages), myworld: KintarUtils.serialize(state) };
+  Object.assign(flag.s, copies);
+  if (Object.keys(copies).some(key => `${namespace}:s:${key}` in hostages)) holdBack('neutral_zimble_stage');
 }
 
 const isRecord = (value: unknown): value is Record<string, never> =>

@@ -1,7 +1,7 @@
-import { saveEnding } from '#content/common/stage';
+import { holdBack, saveEnding } from '#content/common/stage';
 import { SAVE } from '#game/save';
 
-/** Notes how far the scene has come. Until a save has worked there is nothing to come back to, and nothing is noted. */
+/** Notes how far the scene has come. Until a save has worked there is nothing to come back to, and nothing is stored. */
 export function reach(stage: number): void {
   const { n } = SAVE.flag;
   const note = () => {
@@ -9,4 +9,5 @@ export function reach(stage: number): void {
   };
   if (n.pacifist_marker > 0) note();
   else saveEnding('c_exit', note);
+  if (n.pacifist_marker === 0) holdBack('pacifist_marker');
 }

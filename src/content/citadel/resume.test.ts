@@ -1,0 +1,28 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { SAVE } from '#game/save';
+import { reach as reachGathering } from './battles/last/gathering/reach';
+import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
+
+const marks = ['pacifist_marker', 'neutral_zimble_stage'] as const;
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  SAVE.hostages = {};
+  for (const mark of marks) delete SAVE.flag.n[mark];
+});
+
+test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
+  SAVE.ready = true;
+  SAVE.state = { n: { plot: 71.2 }, s: { name: 'Ode' } };
+  const write = Storage.prototype.setItem;
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+    if (text.length > 9) throw new DOMException('full', 'QuotaExceededError');
+    write.call(this, key, text);
+  });
+  reachGathering(1);
+  SAVE.flag.n.pacifist_marker = 5;
+  keepWorld();
+  reachRewind(1);
+  expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([5, 1]);
+  expect(marks.map(mark => localStorage.getItem(`${SAVE.namespace}:n:${mark}`))).toEqual([null, null]);
+});

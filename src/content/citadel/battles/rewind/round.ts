@@ -6,7 +6,7 @@ import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { hyper } from './arena';
 import { LAST } from './clock';
-import { hp_max } from './heart';
+import { color_reset, hp_max } from './heart';
 import { hypervisor } from './hypervisor';
 import { hyper_phases } from './phases';
 import { halo } from './screen';
@@ -63,6 +63,7 @@ export async function playRound(phase: number, cracks = 0): Promise<boolean> {
   zbf.strength = 0;
   game.movement = false;
   hypervisor.silence();
+  color_reset();
   closeField(...stage);
   arena.objects = [];
   return n.hp > 0;

@@ -68,7 +68,7 @@ export async function sendHome(): Promise<void> {
     await wait(260);
   }
   await wait(900);
-  await sayAbove(...text.awake);
+  await sayAbove(...text.awake());
   await findKing()?.walk(renderer, 2, { y: 30 });
   await fader().alpha.modulate(renderer, 2000, 1);
 }

@@ -1,3 +1,4 @@
+import { areSleepersGone } from '../../story';
 import { ask, bare, orvald, zimble } from '../lines';
 
 /** What the flower says where it has no box: one row at a time, and it goes on by itself. */
@@ -81,12 +82,18 @@ export const flower = {
   /** Some are shown to their bed then. */
   bed: orvald(['pensiveSmile', 'Where were we? The bed. Come.']),
   /** The others hear six people walk about, barefoot. */
-  awake: orvald(
-    ['wat', 'Somebody walks about in the lab. Six people. Barefoot.'],
-    ['contemplative', 'They are awake. I do not know why I am glad of it.'],
-    ['pensive', 'I owe them the way home, and a question.'],
-    ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
-  ),
+  awake: () =>
+    orvald(
+      [
+        'wat',
+        areSleepersGone()
+          ? 'Somebody walks about in the streets. Six people. Barefoot.'
+          : 'Somebody walks about in the lab. Six people. Barefoot.',
+      ],
+      ['contemplative', 'They are awake. I do not know why I am glad of it.'],
+      ['pensive', 'I owe them the way home, and a question.'],
+      ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
+    ),
 
   /** The king is answered yes once more, when all of this has been. */
   again1: () =>

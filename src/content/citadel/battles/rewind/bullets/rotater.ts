@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
@@ -34,6 +35,14 @@ function findPlace(): readonly [x: number, y: number] {
   return places[clock.random.int(places.length)] ?? [SOUL.x, SOUL.y];
 }
 
+/** Green, as all that does good. It is seen until the turret takes aim. */
+class Shelter extends KintarObject {
+  constructor() {
+    super();
+    this.show(new Graphics().circle(0, 0, INSIDE).stroke({ color: 0x3dff7a, width: 2 }));
+  }
+}
+
 /** A turret that never misses. It heals whoever stands in it when it takes aim. */
 export class Rotater extends KintarObject implements Bullet {
   readonly #warning = new Warning(15, 50, 330, 6);
@@ -42,6 +51,7 @@ export class Rotater extends KintarObject implements Bullet {
     metadata: anyTick(),
     resources: content.ibcZimbleRotaterBeam,
   });
+  readonly #shelter = new Shelter();
   #aim = REST;
   #inside = false;
 
@@ -50,6 +60,7 @@ export class Rotater extends KintarObject implements Bullet {
     this.attach(
       this.#warning,
       this.#beam,
+      this.#shelter,
       new KintarAnimation({ anchor: 0, metadata: anyTick(), resources: content.ibcZimbleRotater }),
     );
   }
@@ -66,6 +77,7 @@ export class Rotater extends KintarObject implements Bullet {
     const fires = !this.#inside && age >= FIRE;
     this.#warning.grow(this.#inside || age < AIMED ? 1 : (age - AIMED) / (FIRE - AIMED), 30);
     this.#beam.alpha.value = fires ? 1 : 0;
+    this.#shelter.alpha.value = age < AIM ? 1 : 0;
     this.scale.set(1);
     if (age < AIM) {
       this.#inside = false;

@@ -85,7 +85,7 @@ export async function enterLab(): Promise<void> {
   if (n.plot === at.fieldOpen) {
     if (n.plot_epilogue >= visit.lab) return;
     n.plot_epilogue = visit.lab;
-    await onEntry(() => say(...text.epilogue1()));
+    if (!world.runaway) await onEntry(() => say(...text.epilogue1()));
     return;
   }
   showPods();

@@ -36,11 +36,11 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
   }
   if (_heal) {
     if (_flee) return _equip ? [] : verdict(2, 'Hm!', 'You never changed clothes.');
-    return verdict(3, 'Brave!', 'You never ran away.', bare('You like it close.', 'Some armor might have helped.'));
+    return verdict(3, 'Brave!', 'You never ran away.', bare('You like close calls.', 'Some armor might have helped.'));
   }
   return _flee
     ? verdict(2, 'Hm!', 'You never ate in a fight.', _equip ? undefined : 'You never changed clothes, either.')
-    : verdict(3, 'Brave!', 'No snack, and no way out.', bare('You like it close.', 'Some armor might have helped.'));
+    : verdict(3, 'Brave!', 'No snack, and no way out.', bare('You like close calls.', 'Some armor might have helped.'));
 }
 
 const isUnread = () => SAVE.data.n.plot_pmcheck === 0 && hasFeed() && phone.of('pms').display() && pms().length > 0;
@@ -75,7 +75,7 @@ export const review = {
   dogcheck1: [
     bark(2),
     '<25>{#p/basic}* A small white dog has come in through the airlock.',
-    '<25>* He has a list of all that you did.',
+    '<25>* He has a list of everything you did.',
   ],
   dogcheck2: (): string[] => {
     const marks = SAVE.flag.b;

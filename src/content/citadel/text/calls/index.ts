@@ -5,7 +5,7 @@ import { think } from '../lines';
 export const calls = {
   story: {
     aboard: () => [
-      ...think('It is a small ship. The king has put a blanket in.'),
+      ...think('It is a small ship. The king has packed a blanket.'),
       ...(SAVE.data.b.oops ? [] : think('It smells of tea.')),
       ...think('Behind you, a light gets smaller. You do not see it go out.'),
     ],

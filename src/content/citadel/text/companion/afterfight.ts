@@ -7,7 +7,7 @@ const isFirst = (counter: 'ga_tavrin56' | 'ga_tavrin57') => SAVE.flag.n[counter]
 export const afterfight = {
   afterfight1: dark(
     ['plain', 'It is quiet. One can hear the king put out cups.'],
-    ['focusSide', 'She had put a handle in it. On the inside.'],
+    ['focusSide', 'The scientist put a handle in my lid. On the inside.'],
     ['furrow', 'A hundred years late. It was still... k-kind.'],
     ['focusClosed', '...'],
     ['focus', 'One door is left. Walk.'],
@@ -29,7 +29,7 @@ export const afterfight = {
       ['focus', 'Done. In an hour there will be no outpost. No barrels, no lids.'],
       ...(isFirst('ga_tavrin57')
         ? ([
-            ['smirk', 'We shall not be here. In the hangar is a ship that nobody uses.'],
+            ['smirk', 'We shall not be here. There is a ship in the hangar. Nobody uses it.'],
             ['plain', 'It was to be a birthday present. It has two seats.'],
           ] as const)
         : []),
@@ -40,13 +40,11 @@ export const afterfight = {
   ),
 
   afterfight5a: dark(['plain', 'Look at him. He watches the field as if it were the weather.']),
-  afterfight5b: [
-    ...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them leaves out the third step.']),
-  ],
+  afterfight5b: [...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them skips the third step.'])],
   afterfight6: [
     ...dark(['fear', '...']),
     ...orvald(['hopefulSide', 'I only ever knew one person who did that.']),
-    ...dark(['focus', 'Do not turn round.']),
+    ...dark(['focus', 'Do not turn around.']),
   ],
   afterfight7: dark(
     ['plain', 'We have prepared this. It has a key and a tempo.'],

@@ -30,7 +30,7 @@ export const core = {
     ['isThatSo', 'HALT! I HAVE IT. I MADE IT BLUE.'],
     ['nervousSweat', 'BLUE THINGS ARE HEAVY. IT CANNOT GET AWAY.'],
   ),
-  coretext4a: tibbra('You are the young man from the road. They said that you were dead.'),
+  coretext4a: tibbra('You are the young man from the road. They said you were dead.'),
   coretext4b: osbrick(
     ['disbeef', 'I WENT HOME EARLY. IT IS A LONG STORY.'],
     ['nyeh', 'IT IS NOT A LONG STORY. THAT WAS ALL.'],
@@ -43,7 +43,7 @@ export const core = {
   coreboomC2: osbrick(['thisIsSoSad', 'IT WAS THE WRONG FEELING.']),
   coreboomC3: cutOff(tibbra('You did very well, dear.')),
 
-  coretext6: dummy('So HERE you all are! Forty years I wait for somebody to hit, and you hit THAT?'),
+  coretext6: dummy("So HERE you all are! I've waited forty YEARS for a fight, and you fight THAT?"),
   coretext7: dummy(
     'All right. I hold a thread, I hold a thread.',
     "There's a telephone on this wall. It says: CREW. I'll tell them what I THINK of them.",
@@ -58,7 +58,7 @@ export const core = {
     'THANK you. I never got an answer before.',
   ),
   coretext9: tibbra('It sinks! Write that down, dearies. No, do not let GO to write it down!'),
-  coretext10: osbrick(['isThatSo', 'MY ARM SAYS THAT IT IS LIGHTER.'], ['ayoo', 'MY ARM IS NEVER WRONG!']),
+  coretext10: osbrick(['isThatSo', 'MY ARM SAYS IT IS LIGHTER.'], ['ayoo', 'MY ARM IS NEVER WRONG!']),
   coretext11: tibbra('The accused shows remorse.'),
   coretext12a: osbrick(['AYAYA', 'APPROVED! WE ARE A TEAM! I SHALL MAKE BADGES!']),
   coretext12b: tibbra('Two sugars in mine, dear.'),
@@ -92,12 +92,12 @@ export const core = {
   ],
   coretext21: orvald(['contemplative', 'You came down here without anybody asking.']),
   coretext22: dummy("Somebody had to COMPLAIN. ...Don't look at me like that. I'll get sawdust in my eye."),
-  coretext23a: orvald(['pensiveSmile', 'And the court. I owe you for three parking fines.']),
+  coretext23a: orvald(['pensiveSmile', 'And the court. I owe you three parking fines.']),
   coretext23b1: tibbra('Four, Your Majesty.'),
   coretext23b2: tibbra('The court is moved. The court waives one.'),
   coretext24a: [
     ...orvald(['hopeful', 'You held all this with one hand.']),
-    ...osbrick(['nervousLaugh', 'THE OTHER ONE WAS HOLDING MY CAPE.']),
+    ...osbrick(['nervousLaugh', 'THE OTHER HAND WAS HOLDING MY CAPE.']),
   ],
   coretext24b: orvald(
     ['pensive', 'Your brother would have told you a joke now.'],

@@ -3,8 +3,8 @@ import { tavrin } from '../lines';
 /** In the dark before the new home, to whoever has brought him along. */
 export const credits = {
   story: {
-    returnofveyra1: tavrin(['plain', 'There is a light. Somebody is home before us.']),
-    returnofveyra2: tavrin(['plain', 'I have counted. We are two. There should be nobody in there.']),
+    returnofveyra1: tavrin(['plain', 'There is a light. Somebody got home before us.']),
+    returnofveyra2: tavrin(['plain', 'I counted. There are two of us. Nobody should be in there.']),
     returnofveyra3: tavrin(['plain', 'I know who stands like that.']),
     returnofveyra4: tavrin(['plain', '...$(name)?']),
   },

@@ -16,7 +16,7 @@ const king = {
   hangar2: () =>
     orvald(
       ['pensive', 'The six have gone ahead. They thanked me for the blankets.'],
-      ['bouttacry', 'I had hoped that they would be angry.'],
+      ['bouttacry', 'I had hoped they would be angry.'],
       ['contemplative', 'We have an old word. Zorvane. It means to keep somebody.'],
       ['pensive', 'I have kept everybody I ever met.'],
       b.c_state_secret2_used
@@ -31,7 +31,7 @@ const queen = {
     b.c_state_secret1_used
       ? morvena(['blush', 'Hello.'])
       : morvena(['lowConcern', 'Now then.'], ['straightUp', "I've come about the ship."]),
-  hangar4: orvald(['itsHim', 'You said that you would be right back.']),
+  hangar4: orvald(['itsHim', 'You said you would be right back.']),
   hangar5: morvena(['sad', 'I know. It was a long chapter.']),
   hangar6: () =>
     b.c_state_secret1_used
@@ -86,7 +86,7 @@ const captain = {
 /** Two cousins who have never looked at the same thing. */
 const cousins = {
   hangar23: sullimoop("Hello. This is Sullimoop. I came in person. You needn't turn around."),
-  hangar24: sullimoop("Everybody is looking at that. It's a very good place to stand."),
+  hangar24: sullimoop("Everybody is looking at the stars. So nobody is looking at me. It's nice."),
   hangar25: sullimoop('I wrote a cheerful song. I usually leave those in the other room.'),
   hangar26: sullimoop('I brought this one along.'),
   hangar27: vexalon('Good evening, everybody! Good evening, galaxy! Pause for applause.'),

@@ -27,7 +27,7 @@ export const questions = {
   /** The other child has said that they wouldn't ask. */
   finaltext2: () =>
     ask(
-      tell('Everybody is coming along. I counted them.', 'I get one short. He is still in the Outlands.'),
+      tell('Everybody is coming along. I counted them.', "I'm one short. He is still in the Outlands."),
       'Leave without him?',
       stay,
       'Leave',

@@ -14,7 +14,7 @@ export const flower = {
     ['plain', 'Step one: shut your eyes. Step two...'],
     ['side', 'No, sorry. That is his leaflet. This is mine.'],
   ),
-  seize3: orvald(['pensive', 'Child. Go home. Do not look round.']),
+  seize3: orvald(['pensive', 'Child. Go home. Do not look back.']),
   seize4: zimble(
     ['sassy', 'Head office! Six SOULs on the shelf, and you never took one down.'],
     ['grin', 'Seven sleepers. Seven SOULs. One owner.'],
@@ -29,12 +29,12 @@ export const flower = {
     aloud('Left and right: earlier customers.'),
     aloud('Each of them said yes. Then nothing.'),
     aloud('I have played with everybody here.'),
-    aloud('Thousands of times. I know all moves.'),
+    aloud('Thousands of rounds. I know them all.'),
     aloud('Page nine hundred. Nobody gets there.'),
     aloud('Nobody ever looked for me, either.'),
     aloud("Well! Look up. That's me."),
   ],
-  roadAgain: [aloud('You know the way.'), aloud('...You really came again.'), aloud("Look up. That's me.")],
+  roadAgain: [aloud('You know the way.'), aloud('...You really came back.'), aloud("Look up. That's me.")],
 
   /** Before each round. He counts them. */
   rounds: [
@@ -76,8 +76,8 @@ export const flower = {
 
   /** Time is where it was, and the king has just turned round. */
   back: orvald(
-    ['contemplative', 'I thought that I had dropped a cup.'],
-    ['hopeful', 'I have not. I am so glad of it that my knees are soft.'],
+    ['contemplative', 'I thought I had dropped a cup.'],
+    ['hopeful', 'I had not. I am so glad that I have to sit down.'],
   ),
   /** Some are shown to their bed then. */
   bed: orvald(['pensiveSmile', 'Where were we? The bed. Come.']),
@@ -87,10 +87,10 @@ export const flower = {
       [
         'wat',
         areSleepersGone()
-          ? 'Somebody walks about in the streets. Six people. Barefoot.'
-          : 'Somebody walks about in the lab. Six people. Barefoot.',
+          ? 'I hear feet in the streets. Six people. Barefoot.'
+          : 'I hear feet in the lab. Six people. Barefoot.',
       ],
-      ['contemplative', 'They are awake. I do not know why I am glad of it.'],
+      ['contemplative', 'They are awake. I do not know why I am so glad.'],
       ['pensive', 'I owe them the way home, and a question.'],
       ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
     ),
@@ -105,5 +105,5 @@ export const flower = {
       ),
       'Play with the flower?',
     ),
-  again2: bare(['plain', 'No. All right.'], ['side', "It's only that you never lose interest halfway."]),
+  again2: bare(['plain', 'No. All right.'], ['side', "It's just... you never stop halfway."]),
 };

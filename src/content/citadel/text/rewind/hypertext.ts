@@ -80,7 +80,7 @@ export const hypertext = {
     ...justice(
       'That makes five. I am the sixth.',
       'We said yes to him, one by one.',
-      'Nobody asked what we heard since.',
+      'Nobody asked what we heard in there.',
     ),
     ...patience('I heard somebody wait.'),
     ...bravery('I heard somebody shout at a wall!'),
@@ -92,7 +92,7 @@ export const hypertext = {
       'What it did, and what was done to it.',
       "I can't add it up. Nobody can.",
       'Take my slingshot. Aim at the stars,',
-      'not at the flower. It stops by itself.',
+      'not at the flower. It will stop by itself.',
     ),
     note('Press [Z] to shoot.'),
   ],

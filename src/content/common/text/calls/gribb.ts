@@ -9,14 +9,14 @@ const news = (isMorvenaAlive: boolean): string[] => [
   ...gribb(
     ['normal', 'so. the field is open. nobody knows who did that.'],
     ['normal', 'the king has taken the six home. he left a note on the chair.'],
-    ['blink', 'it says: back when i have asked them.'],
+    ['blink', "it says: back when i've asked them."],
     ['normal', 'a chair like that gets cold. so tessop sat down.'],
     ['wink', 'first thing she did was shut the feed.'],
     ['blink', 'second thing was count us.'],
   ),
   ...(isMorvenaAlive
     ? gribb(
-        ['normal', 'there is a lady behind a door, in the outlands.'],
+        ['normal', "there's a lady behind a door, in the outlands."],
         ['normal', 'i tell her knock-knock jokes. she has stopped asking who.'],
       )
     : gribb(['blink', 'there was a door in the outlands. i used to knock.'])),
@@ -24,12 +24,12 @@ const news = (isMorvenaAlive: boolean): string[] => [
 
 /** Who is the whole guard now. */
 const lastOf: Readonly<Record<Guard, readonly [who: string, what: string]>> = {
-  vesto: ['vesto', 'he stands still all day. nothing moves. he says it is a quiet post.'],
-  lesserdog: ['the lesserdog', 'nobody pets him. you can see him eye to eye now.'],
+  vesto: ['vesto', "he stands still all day. nothing moves. he says it's a quiet post."],
+  lesserdog: ['the lesserdog', 'nobody pets him. his neck has gone quite short.'],
   dogs: ['tarrak and tarrelina', 'they patrol each other.'],
-  greatdog: ['the greatdog', 'he guards a spanner. it never comes flying.'],
+  greatdog: ['the greatdog', 'he guards a spanner. nobody throws it.'],
   fexa: ['fexa', 'she charges at her own tail. she reports it, too.'],
-  royalguards: ['the two in armor', 'they take turns being the other one.'],
+  royalguards: ['the two in armor', 'they salute each other. somebody has to.'],
   sorvak: ['sorvak', 'he pulls people out of a hat. so far: no people.'],
   somnard: ['somnard', 'he sleeps in front of the door. it counts.'],
 };
@@ -45,16 +45,16 @@ export const dark_tessop: Caller = ({ firstLeft, isBrumewickEmpty, kills, morven
       ...tessop(['theFactIs', 'Gribb. Who are you talking to?']),
       ...gribb(['wink', 'customer service.']),
       ...tessop(
-        ['garboCenter', 'Tell them that the door is shut. From our side, this time.'],
+        ['garboCenter', 'Tell them the door is shut. From our side, this time.'],
         ['garbo', 'I used to leave a margin for people. I have used it up.'],
       ),
       ...gribb(
         ['normal', 'she means it nicely. she checks the lock twice so we can sleep.'],
-        ['blink', kills > 19 ? 'there is a lot of room to sleep in.' : 'some of us do.'],
+        ['blink', kills > 19 ? "there's a lot of room to sleep in." : 'some of us do.'],
         ['normal', isBrumewickEmpty ? 'i sold my stand. to me.' : 'i still have the stand. nobody haggles.'],
         ['blink', 'i keep a plate for my brother. i know. i know.'],
         ['normal', "i don't want anything. i just had a minute left on this phone."],
-        ['blink', 'there. it is used up.'],
+        ['blink', 'there. that was it.'],
       ),
       ...click,
     ],
@@ -115,24 +115,22 @@ export const dark_tessop_virtual: Caller = ({ kills, morvena }) => ({
     ),
     ...gribb(
       ['normal', 'he has a helmet for each of them.'],
-      ['normal', 'he changes behind a screen, so that they do not see each other.'],
+      ['normal', 'he changes behind a screen. so they never meet.'],
     ),
     ...osbrick(
-      ['nervousSweat', 'GRIBB. THERE IS A PROBLEM WITH THE ROTA.'],
+      ['nervousSweat', 'GRIBB. THERE IS A PROBLEM WITH THE ROSTER.'],
       ['sad', 'ALL OF THEM ASKED FOR THE SAME EVENING OFF.'],
       ['sad', 'MINE.'],
     ),
     ...gribb(
       ['blink', 'i told him: give it to them.'],
-      ['normal', 'so tonight the outpost has no guard at all. we are having soup.'],
+      ['normal', "so tonight the outpost has no guard at all. we're having soup."],
       [
         'blink',
-        kills > 19
-          ? 'you know. you could count them without fingers.'
-          : 'it would have been a good evening to sneak in.',
+        kills > 19 ? "there's hardly anybody left to guard." : 'it would have been a good evening to sneak in.',
       ],
       ['normal', 'stay where you are, customer.'],
-      ['blink', 'i mean that in both ways.'],
+      ['blink', 'i mean that both ways.'],
     ),
     ...click,
   ],
@@ -142,27 +140,27 @@ export const dark_tessop_virtual: Caller = ({ kills, morvena }) => ({
 export const dark_purrla: Caller = () => ({
   a: [
     ...ring,
-    ...gribb(['laugh1', 'big news. we held an election.'], ['wink', 'i was on the ballot. i did not vote for me.']),
+    ...gribb(['laugh1', 'big news. we held an election.'], ['wink', "i was on the ballot. i didn't vote for me."]),
   ],
   b: [
     ...gribb(
       ['normal', 'there were three of us, and the doll from the price show.'],
       ['normal', 'the doll won. it had no enemies.'],
       ['wink', 'queen purrla the first. unopened.'],
-      ['normal', 'she is very firm. she is cardboard at the back.'],
+      ['normal', 'she stands very straight. her back is cardboard.'],
       ['normal', 'each morning somebody asks her: what shall we do today?'],
       ['blink', 'she smiles. so we do nothing. it works.'],
     ),
-    ...tessop(['welp', 'She has a ninety percent approval. The rest is me.']),
+    ...tessop(['welp', 'Ninety percent approve of her. The rest is me.']),
     ...gribb(
       ['normal', 'that was the minister of science. she minds the string.'],
-      ['normal', 'it is on the queen. if you pull it, she says: i love you.'],
-      ['blink', 'there is a queue.'],
+      ['normal', "it's on the queen. if you pull it, she says: i love you."],
+      ['blink', "there's a line."],
       ['normal', 'i stood in it myself.'],
       ['normal', 'it takes a while, with four people. some go twice.'],
-      ['blink', 'it is not the worst voice to hear it in.'],
+      ['blink', "it isn't the worst voice to hear it in."],
       ['normal', "anyway. you're welcome to pull it, if you come by."],
-      ['blink', 'i would not come by.'],
+      ['blink', "i wouldn't come by."],
     ),
     ...click,
   ],
@@ -181,10 +179,10 @@ export const dark_ulmeric: Caller = () => ({
     ...gribb(
       ['normal', 'somebody had to be king. ulmeric had a form for it.'],
       ['normal', 'he chairs nine committees. there are six people.'],
-      ['laugh1', 'i am on the committee for chairs. we are short of people to sit.'],
+      ['laugh1', "i'm on the committee for chairs. we're short of people to sit."],
       ['normal', 'last week he asked who is missing. for the list.'],
-      ['blink', 'it is a long meeting. we are still in it.'],
-      ['normal', 'when it gets late i go out, and ring home.'],
+      ['blink', "it's a long meeting. we're still in it."],
+      ['normal', 'when it gets late i go out, and call home.'],
       ['normal', 'nobody is there. so the machine answers. listen.'],
     ),
     ...osbrick(
@@ -225,13 +223,13 @@ export const dark_generic: Caller = ({ kills, morvena, osbrick: hasBrother }) =>
           ...gribb(['normal', 'my brother guards the soup.']),
           ...osbrick(
             ['isThatSo', 'HALT! ONE LADLE EACH! TWO FOR WHOEVER IS SAD!'],
-            ['nervousSweat', 'EVERYBODY SAYS THAT THEY ARE SAD.'],
+            ['nervousSweat', 'EVERYBODY SAYS THEY ARE SAD.'],
             ['isThatSo', 'I BELIEVE THEM.'],
           ),
         ]
       : gribb(
-          ['blink', 'there is always one plate too many. i wash it anyway.'],
-          ['normal', 'kindness does not ask. perseverance hands me the towel.'],
+          ['blink', "there's always one plate too many. i wash it anyway."],
+          ['normal', "kindness doesn't ask. perseverance hands me the towel."],
         )),
     ...(morvena
       ? gribb(
@@ -262,7 +260,7 @@ export const light_ultra: Caller = ({ guards, isFeared, kills, morvena }) => ({
     ...gribb(
       ['normal', 'people keep asking: was there a human?'],
       ['wink', 'i say: blink and you miss it. i blinked.'],
-      ...(morvena ? [] : [['blink', 'there was a lady who would have noticed. you did not miss her.'] as const]),
+      ...(morvena ? [] : [['blink', "there was a lady who would have noticed. you didn't miss her."] as const]),
       ['normal', 'the king has taken the guests home. his chair is for rent.'],
       [
         'normal',
@@ -289,7 +287,7 @@ export const light_ultra: Caller = ({ guards, isFeared, kills, morvena }) => ({
           ? 'next time, take the road. slowly. with your hands in your pockets.'
           : 'next time, take the road. it has a skeleton on it.',
       ],
-      ['wink', 'two, if i am awake.'],
+      ['wink', "two, if i'm awake."],
     ),
     ...click,
   ],
@@ -300,9 +298,9 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
   a: [...ring, ...gribb(['normal', 'hey.'], ['blink', 'windy here.'])],
   b: [
     ...gribb(
-      ['normal', 'i am in the chair. the big one.'],
+      ['normal', "i'm in the chair. the big one."],
       ['normal', 'the king went off with the guests. somebody had to keep it warm.'],
-      ['wink', 'i am good at sitting.'],
+      ['wink', "i'm good at sitting."],
       ['normal', 'they asked me for a speech. i read them a price list.'],
       [
         'blink',
@@ -322,8 +320,8 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
           : 'it says you come back, and are nice about it.',
       ],
       ['normal', 'it even says sorry. it looks good on you.'],
-      ['blink', 'so i thought: i save you the trip.'],
+      ['blink', "so i thought: i'll save you the trip."],
     ),
-    '<25>{*}{#x0}{#p/darkgribb}{#f/1}{#i/5}* turn round.',
+    '<25>{*}{#x0}{#p/darkgribb}{#f/1}{#i/5}* turn around.',
   ],
 });

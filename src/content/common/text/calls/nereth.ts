@@ -14,7 +14,7 @@ export const dark_death: Caller = ({ osbrick: hasFriend }) => ({
       ['grr', 'I wrote a ballad about you.'],
       ['grr', 'Since I was a cadet. You know how it ends?'],
     ),
-    ...tessop(['neutralSweat', 'N-Nereth. You said that you only wanted to hear their voice.']),
+    ...tessop(['neutralSweat', 'N-Nereth. You said you only wanted to hear their voice.']),
     ...nereth(
       ['grrSide', "I AM hearing it. It's breathing."],
       ['youKilledHim', 'It ends with: and nobody came after them.'],
@@ -53,7 +53,7 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
     ...ring,
     ...tessop(
       ['smarmy', 'This is the office of Her Majesty. I have ninety seconds.'],
-      ['welp', 'She thinks that I am ordering spears.'],
+      ['welp', "She thinks I'm ordering spears."],
     ),
   ],
   b: [
@@ -63,15 +63,15 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
       ['neutralSweat', 'She has one law. It says: shoes OFF.'],
     ),
     ...pink('Did you hear? It says shoes off!'),
-    ...violet('...and that is how he lost the other toe.'),
+    ...violet("...and that's how he lost the other toe."),
     ...tessop(['inquisitive', 'Is there somebody on this line?']),
     ...pink('No!'),
     ...violet('...never was.'),
     ...tessop(
       ['theFactIs', 'I built a star once. It had legs. You know what became of it.'],
-      ['garbo', "I've kept the screws. I don't know what one does with the screws."],
+      ['garbo', "I've kept the screws. I don't know what you do with screws like that."],
       ['garboCenter', 'Nereth says:'],
-      ['garboCenter', 'build something that needs fewer people to look at it.'],
+      ['garboCenter', 'build something that nobody has to clap for.'],
     ),
     ...pink(
       morvena
@@ -96,7 +96,7 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
       ['uhButHeresTheDeal', 'Three: I watched, on nine monitors.'],
       ['thatSucks', "I can't make it add up. I've t-tried it in three colors."],
     ),
-    ...pink('Oh, dear. I had no idea that she stammers.'),
+    ...pink('Oh, dear. I had no idea she stammers!'),
     ...violet('...only when it matters.'),
     ...tessop(['yupEverythingsFine', 'Ninety seconds. I have to go and not order spears.']),
     ...click,
@@ -134,13 +134,13 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
     ...tessop([
       'IDK',
       knowsHome()
-        ? 'She still has your cup. She says it is EVIDENCE. She washes it.'
+        ? "She still has your cup. She says it's EVIDENCE. Nobody else may wash it."
         : 'She asked me what you were like. I could only say: short.',
     ]),
     ...tessop([
       isFeared ? 'FR' : 'uhButHeresTheDeal',
       isFeared
-        ? 'People still lock their doors. They say it is because of the wind.'
+        ? "People still lock their doors. They say it's the wind."
         : 'I think she misses having somebody to shout at who stays.',
     ]),
     ...(hasFriend
@@ -151,7 +151,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
             ['nervousSweat', 'I CANNOT SAY WHAT YOU DID. I CAN SAY WHAT I SAW.'],
             ['nyeh', 'YOU DID MY PUZZLE, AND YOU PUT THE PIECES BACK.'],
           ),
-          ...gribb(['normal', 'he tells everybody that.'], ['blink', 'it is what we have got. so we use it.']),
+          ...gribb(['normal', 'he tells everybody that.'], ['blink', "it's what we've got. so we use it."]),
         ]
       : gribb(
           ['normal', "hey. it's my turn."],
@@ -160,18 +160,18 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
             'normal',
             kills === 1
               ? 'it was only him. did you know that? nobody else. only him.'
-              : 'he is on a list now. he loved lists.',
+              : "he's on a list now. he loved lists.",
           ],
-          ['blink', 'i do not sell anything today.'],
+          ['blink', "i'm not selling anything today."],
         )),
     ...(morvena
       ? tessop(
           ['yeahYouKnowWhatsUp', 'A lady moved in next door.'],
           ['yeahYouKnowWhatsUp', "She asked if you've eaten. I said sixty percent."],
         )
-      : tessop(['nervousLaugh', "Somebody used to phone here from the Outlands. It's very quiet, on that line."])),
+      : tessop(['nervousLaugh', 'Somebody used to call from the Outlands. That line is very quiet now.'])),
     ...tessop(
-      ['smileSweat', "That's all. I d-don't know how one ends these."],
+      ['smileSweat', "That's all. I d-don't know how you end these."],
       ['worried', 'Be kind to somebody? Probably?'],
     ),
     ...click,
@@ -187,7 +187,7 @@ function missing(): string[] {
       ['isThatSo', 'I HAVE A HOUSE IN BRUMEWICK. THE DOOR IS OPEN. KNOCK ANYWAY.'],
     );
   return osbrick(
-    ['nervousSweat', 'YOU NEVER CALLED ON THE CAPTAIN!'],
+    ['nervousSweat', 'YOU NEVER VISITED THE CAPTAIN!'],
     ['isThatSo', 'HER HOUSE LOOKS LIKE A FISH. I SHALL WAIT AT THE DOOR.'],
   );
 }
@@ -204,7 +204,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
   b: [
     ...tessop(
       ['yeahYouKnowWhatsUpCenter', 'So. The field is open. Everybody woke up in a good mood.'],
-      ['uhButHeresTheDeal', 'The king took the six guests home. Then he phoned, from the way.'],
+      ['uhButHeresTheDeal', 'The king took the six guests home. Then he called, from the ship.'],
       ['uhButHeresTheDeal', "He'd never seen a sunrise from behind."],
       ['neutralSweat', 'So there was a chair. We had a meeting about it.'],
     ),
@@ -231,7 +231,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
     ...missing(),
     ...gribb(
       ['wink', 'what he means: it was nice. it was just a bit short.'],
-      ['normal', 'i have this feeling that we did not get to the end.'],
+      ['normal', "i have this feeling we didn't get to the end."],
       ['blink', "like when you leave a shop, and you've still got the basket."],
       ['normal', "so. if you ever find yourself on that lift again. don't hurry."],
     ),

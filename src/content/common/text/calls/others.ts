@@ -28,7 +28,7 @@ export const dark_aborted: Caller = ({
           'The king took the guests home. There was a chair. I only wanted to see if it squeaks.',
           'Then somebody bowed. It was an accident. So I stayed seated, not to be rude.',
           "My cousin would have been better at it. He'd have had a staircase.",
-          'His door is still locked. I put the post through the slot.',
+          'His door is still locked. I put his mail through the slot.',
           hasCaptain
             ? 'The captain guards me. I asked her to guard the door from further away.'
             : 'There is no captain anymore. I tell the guards to do what they feel like. They feel like crying.',
@@ -104,7 +104,7 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasCook }) => {
     ],
     b: [
       ...explains(
-        'The old king has taken his guests home. He left the chair to whoever was in it.',
+        'The old king has taken five guests home. He left the chair to whoever was in it.',
         'It was a small white dog. He was asleep. There was no other candidate.',
       ),
       bark(3),
@@ -112,10 +112,10 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasCook }) => {
       ...explains(
         wasKind
           ? 'Every dog in the guard asks after you. One is still looking for the spanner.'
-          : 'The guard has smelled who called. It has gone under the table.',
+          : 'The guard can smell you through the phone. They are all under the table.',
       ),
-      ...guest(3)("I translate as well. I should be exact: he didn't say good evening. He said: sausage."),
-      ...explains('There is a first law. You may not throw something and pretend that you did not.'),
+      ...guest(3)("I'm the sixth. I stayed to translate. He didn't say good evening. He said: sausage."),
+      ...explains('There is a first law. You may not pretend to throw a stick, and keep it.'),
       bark(1),
       ...explains(
         isFeared
@@ -161,7 +161,7 @@ export const light_osbrick: Caller = ({ guards, isBrumewickEmpty }) => ({
     ),
     ...gribb(
       ['normal', 'he holds court at the road. under the lamp.'],
-      ['blink', 'he says that a king should be where people arrive.'],
+      ['blink', 'he says a king should be where people arrive.'],
     ),
     ...osbrick(
       ['isThatSo', 'EACH EVENING I ASK: HAS SOMEBODY COME?'],
@@ -169,13 +169,13 @@ export const light_osbrick: Caller = ({ guards, isBrumewickEmpty }) => ({
       ['sad', 'THE CAPTAIN IS NOT HERE TO READ MY REPORTS.'],
       ['isThatSo', 'I WRITE THEM TO YOU. THIS IS NUMBER NINE.'],
       ['nervousSweat', 'YOU HURT PEOPLE WHO WERE MY FRIENDS.'],
-      ['isThatSo', 'I HAVE LOOKED FOR THE REGULATION.'],
-      ['isThatSo', 'IT SAYS: THEN ONE TALKS.'],
-      ['nyeh', 'SO COME, AND I SHALL TALK. I COOKED.'],
+      ['isThatSo', 'I LOOKED UP THE REGULATION.'],
+      ['isThatSo', 'IT SAYS: TALK ABOUT IT.'],
+      ['nyeh', 'SO COME, AND WE SHALL TALK. I COOKED.'],
     ),
     ...gribb([
       'wink',
-      isBrumewickEmpty ? 'it would be good to have two at the table.' : 'bring a fork. he has only got the two.',
+      isBrumewickEmpty ? 'it would be good to have two at the table.' : "bring a fork. he's only got the two.",
     ]),
     ...osbrick(['AYAYA', 'END OF REPORT! APPROVED!']),
     ...click,
@@ -195,15 +195,15 @@ export const light_tibbra: Caller = ({ guards, isFeared, vexalon: hasStar }) => 
         : 'The guard obeys me. I only have to put a cup down slowly.',
     ),
     ...tessop(['WTF', 'She has a web in my s-server room. It works better now.']),
-    ...tibbra('She has been sentenced to biscuits.'),
+    ...tibbra('She has been sentenced to cookies.'),
     ...(hasStar
       ? [
           ...vexalon('And now, live from the web: TEA WITH THE QUEEN! Nine viewers! They are stuck!'),
           ...tibbra('He is the jester. He asked for it in writing.'),
         ]
       : [
-          ...sullimoop("Hello. It's Sullimoop. I play the spinet. It's made of thread, so one can't hear it."),
-          ...tibbra('He is the best musician that I have ever not heard.'),
+          ...sullimoop("Hello. It's Sullimoop. I play the spinet. It's made of thread, so you can't hear it."),
+          ...tibbra('He is the best musician I have never heard.'),
         ]),
     ...tibbra(
       'Now to the charge. You have left a great many cups unused.',
@@ -233,24 +233,22 @@ export const light_runaway: Caller = ({ guards, nerethLies, osbrick: hasBrother,
       ['straightUp', 'Now then. I went up. I had not been up there for a hundred years.'],
       ['concern', 'Is the kettle where I left it? It is not.'],
       ['concern', 'He has put it on the wrong shelf.'],
-      ['compassionSmile', 'He has taken the children home. The six.'],
+      ['compassionSmile', 'He has taken the children home. All but one.'],
       ['compassionSmile', 'He left me a list. It was in my own handwriting.'],
     ),
     ...tessop(['WTF2', "She's the queen now. She says she isn't."], ['WTF2', 'She only has all the k-keys.']),
     ...gribb(
-      ['normal', 'hey. we know each other from a door.'],
+      ['normal', 'hey. she and i met through a door.'],
       [
         'normal',
-        nerethLies
-          ? 'the captain was found in the heat. nobody had water.'
-          : 'the captain will not be coming to dinner.',
+        nerethLies ? 'the captain was found in the heat. nobody had water.' : "the captain won't be coming to dinner.",
       ],
       [
         'blink',
         hasStar ? 'the television is on. nobody watches the news.' : 'the television is off. nobody misses the news.',
       ],
       ...(hasBrother
-        ? [['normal', 'my brother does not know who it was. i leave it like that.'] as const]
+        ? [['normal', "my brother doesn't know who it was. i leave it that way."] as const]
         : [['blink', 'and i cook for one now. i burn it for two.'] as const]),
     ),
     ...guest(guards < 2 ? 1 : 2)(
@@ -261,7 +259,7 @@ export const light_runaway: Caller = ({ guards, nerethLies, osbrick: hasBrother,
     ...morvena(
       ['sincere', 'I know what you did. People tell me things while they eat.'],
       ['sad', 'I asked myself: should I have held on tighter?'],
-      ['compassion', 'I have held on to six. I do not think that it was that.'],
+      ['compassion', 'I have held on to six. I do not think it was that.'],
       ['straightUp', 'So this is what I have decided. You will have your plate.'],
       ['sincere', 'You will sit opposite the others, and look at them.'],
       ['sincere', 'And then you will eat.'],
@@ -272,10 +270,10 @@ export const light_runaway: Caller = ({ guards, nerethLies, osbrick: hasBrother,
 });
 
 const missed: Readonly<Record<string, string>> = {
-  vesto: 'There is a guard who stands very still now. He is made of stone. His friends put a biscuit there.',
+  vesto: 'There is a guard who stands very still now. He is made of stone. His friends leave him cookies.',
   lesserdog: 'There was a dog with a long neck. They have hung the lamps lower again.',
   dogs: 'Two of them shared one axe. Nobody wants to lift it.',
-  greatdog: 'I found an armor the size of a shed. It had a drawing of you in it.',
+  greatdog: 'I found a suit of armor the size of a shed. It had a drawing of you in it.',
   fexa: 'There is a bathtub in the Foundry with nobody barking at it.',
   royalguards: 'Two suits of armor stand in the hall. Somebody has put their gloves together.',
   sorvak: 'A hat was handed in. There is still something in it.',
@@ -293,9 +291,9 @@ export const light_morvena: Caller = ({ firstDead, guards, kills, osbrick: hasCo
   b: [
     ...morvena(
       ['straightUp', 'Now then. Are you sitting down?'],
-      ['straightUp', 'You are in a spaceship. I suppose that you are.'],
+      ['straightUp', 'You are in a spaceship. I suppose you are.'],
       ['compassion', 'Orvald has taken six children home.'],
-      ['compassion', 'He rang me before he left. He had forgotten how.'],
+      ['compassion', 'He called me before he left. He had forgotten how.'],
       ['smallXD', 'He said hello four times.'],
       ['cutscene2', 'So I came up, and there was his house.'],
       ['cutscene2', 'He has dusted three chairs. I dusted the fourth.'],
@@ -318,7 +316,7 @@ export const light_morvena: Caller = ({ firstDead, guards, kills, osbrick: hasCo
     ...morvena(
       ['compassion', 'You will want to know if I am angry.'],
       ['straightUp', 'I was. I made eleven pies. Then I was only tired.'],
-      ['sincere', 'I taught you how one opens a door.'],
+      ['sincere', 'I taught you how to open a door.'],
       ['sincere', 'I never told you that people live behind them.'],
       ['compassionSmile', 'If you come this way again: they do.'],
       ['concern', 'Wear the scarf. There is no scarf. I shall knit one.'],

@@ -55,7 +55,7 @@ export const gathering = {
     'Somewhere behind you a door opens.',
     'Another door. Somebody asks what that noise is.',
     'The field gives way by a hair. Tessop measures the hair.',
-    'Half way. Tessop claps, and drops her pencil.',
+    'Halfway there. Tessop claps, and drops her pencil.',
     'You can nearly hear the other side. It sounds like wind.',
     'It bends when you hit it. Then it bends back.',
   ),
@@ -67,7 +67,7 @@ export const gathering = {
   friend1: orvald(['side', 'I heard knocking.'], ['pensive', 'It came from the inside.']),
   friend2: tessop(['shocked', 'O-Orvald! I can explain! Sixty percent of it!']),
   friend3: orvald(['contemplative', 'One of the six spoke today. In their sleep.']),
-  friend4a: tessop(['staring', 'Already?']),
+  friend4a: tessop(['staring', 'They never talk!']),
   friend4b: tessop(['doubtful', 'Wh-what did they say?']),
   friend5: orvald(['pensiveSmile', 'Breakfast.']),
   friend6: tessop(['sad', 'And what did you do?']),
@@ -80,7 +80,7 @@ export const gathering = {
 
   // The captain has been called, and that was enough.
   friend11: nereth(['fierce', "You're hitting it out of TIME!"]),
-  friend12: tessop(['dazzled', 'N-Nereth! You came! You p-polished!']),
+  friend12: tessop(['dazzled', 'N-Nereth! Your armor is so sh-shiny!']),
   friend13: nereth(['brave', 'You called! I said: on my WAY!']),
   friend14: tessop(['doubtful', "You didn't ask what for."]),
   friend15: nereth(['laughing', 'I NEVER ask what for!']),
@@ -100,7 +100,7 @@ export const gathering = {
   friend28: tessop(['blissful', "Nereth, I'm n-nearly sure that..."]),
 
   // Somebody has brought a camera.
-  friend29: osbrick(['battleHapp', 'APPROVED! THAT ONE GOES ON THE WALL!']),
+  friend29: osbrick(['battleHapp', 'APPROVED! THIS PHOTO GOES ON THE WALL!']),
   friend30: (): string[] =>
     vexalon(
       [

@@ -34,7 +34,7 @@ const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'He
 
 /** The captain and the scientist. */
 export const captainAndScientist = {
-  status1: () => told('Two lost souls. One holds a spear that is not there.'),
+  status1: () => told("Two lost souls. One holds a spear that isn't there."),
   status2: told('The captain looks at your hands.\n* There used to be a cup.'),
   idle: [nereth(['blank', 'Shield up. Whose?']), tessop(['blank', 'Zero percent. Of what?'])] as SoulTalk,
   act: {
@@ -43,7 +43,7 @@ export const captainAndScientist = {
         ? told('You tell her again what you told her then.\n* She turns red before she knows why.')
         : told('You say something nice.\n* Nobody is at home to hear it.'),
     water: drink('a glass of water', 'She drinks. She has lain in the heat once, and somebody came back.'),
-    punch: drink('a glass of punch', 'She coughs. She laughs. It is a DESCRIPTION.'),
+    punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),
     cocoa: drink('a cup of cocoa', 'She takes it in both hands, like a child.'),
     tea: drink('a cup of tea', 'She passes it on, without looking, to the one beside her.'),
     lesson: act(
@@ -116,8 +116,8 @@ export const brothers = {
       'He shifts a little. Now there is room for two.',
     ),
     judgement: act(
-      'You ask him how you have done.',
-      'He leafs through a book that is not there.',
+      'You ask him how you did today.',
+      "He leafs through a book that isn't there.",
       'He gives you a receipt. It says: paid.',
     ),
     dinner: act(
@@ -150,7 +150,7 @@ export const brothers = {
       ],
     },
     corndog: {
-      text: told('You hold out a corn dog.', 'He looks for the price, and finds that he does not know it.'),
+      text: told('You hold out a corn dog.', "He looks for the price. For once there isn't one."),
       talk: [
         osbrick(['battleShock', 'GRIBB! IS THAT YOURS?']),
         gribb(['usual', 'on the house.'], ['shut', "first time i've said it."]),
@@ -158,7 +158,7 @@ export const brothers = {
     },
   } as Keepsakes,
   assist: {
-    text: prompted('They left a lamp on for nine years. Say that you saw it.', 'You say it.'),
+    text: prompted('They left a lamp on for nine years. Say you saw it.', 'You say it.'),
     talk: [
       osbrick(['battleShock', 'YOU SAW IT?'], ['battleHapp', 'IT WAS FOR YOU!']),
       gribb(['usual', 'he trims it.'], ['shut', 'i pay for the oil.']),
@@ -175,7 +175,7 @@ export const parents = {
     flirt: (isDone: boolean) =>
       isDone
         ? told('You tell her what you told her on the phone.\n* "My goodness," says the dark.')
-        : told('You say something nice.\n* He thanks you, and does not know for what.'),
+        : told("You say something nice.\n* He thanks you, and doesn't know what for."),
     home: act(
       'You say: "I want to go home."',
       'She gets up. She has forgotten the next line.',
@@ -187,13 +187,13 @@ export const parents = {
       'Somewhere in the dark, a phone rings. She has never let it ring twice.',
     ),
     hug: act(
-      'You hug him. Your arms do not reach.',
+      "You hug him. Your arms don't reach.",
       'He stands very still, so as not to break you.',
       'He bends down, carefully, as if there were a step.',
     ),
     agreement: act(
       'You ask him what was agreed.',
-      'He says: "Seven." He no longer knows of what.',
+      'He says: "Seven." He no longer knows seven what.',
       'He says: "I never asked what they heard." He looks at you. "What do you hear?"',
     ),
   },
@@ -226,7 +226,7 @@ export const parents = {
     },
   } as Keepsakes,
   assist: {
-    text: prompted('Tell them that the pie was good. I never did.', 'You tell them. You say who it is from.'),
+    text: prompted('Tell them the pie was good. I never did.', 'You tell them. You say who it is from.'),
     talk: [
       morvena(['shock', 'Who says so?'], ['cryLaugh', 'There is more.']),
       orvald(['itsHim', 'I know who.'], ['cry1', 'Thank you.']),

@@ -9,16 +9,16 @@ const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
 
 /** Each time running there is a little more of it. */
 const pets = [
-  'You reach up, and scratch him behind the ear. He looks round for who did that.',
+  'You reach up, and scratch him behind the ear. He looks around for who did that.',
   'You do it again. His ear turns to you by itself.',
   'The other ear wants some, too. He pretends not to know it.',
   'You find the place where the horn begins. One of his feet taps.',
   'He leans down a little, to attack you better.',
-  'He leans down further. The speech that he had ready is over.',
+  'He leans down further. He has lost his place in the speech.',
   'You comb a hundred years out of his mane. There was a pencil in it.',
   'He shuts his eyes. The sky behind him goes a shade pinker.',
   'He says that this changes nothing. He says it into your sleeve.',
-  'You scratch both ears at once. It takes all of your arms.',
+  'You scratch both ears at once. You have to stand on your toes.',
   'He purrs. It is in tune. He looks horrified, and goes on purring.',
   'He purrs. It is in tune. He looks horrified, and goes on purring.',
   'He has forgotten what you were fighting about. Then he remembers.',
@@ -32,7 +32,7 @@ const saved = (): number => {
 /** Who is still in there, by how many pairs are out. */
 const within: readonly (readonly [sight: string, plain: string])[] = [
   [
-    'They are all in there, and somebody is calling out a regulation. SAVE them.',
+    'They are all in there. Somebody wants to know if you have eaten. SAVE them.',
     'Six friends are in there. SAVE them.',
   ],
   ['There is a draft in him now. He feels for where it comes from.', 'Four friends are in there. SAVE them.'],
@@ -75,7 +75,7 @@ export const deeds = {
   mercy_save1: (): string[] => [
     think('You stretch out your hand, and call.'),
     ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name goes further than a hand.', '<32>* ...']),
-    story('Two lights in there turn round.'),
+    story('Two lights in there turn around.'),
   ],
   /** He is the one who didn't come out when everybody was called. */
   mercy_save2: [

@@ -22,10 +22,10 @@ export const force = {
     ['afraid', 'Ow!'],
     ['angry', 'That hurt. That is not in the rules.'],
     ['fierce', 'You are supposed to LOOK for me.'],
-    ['calm', 'It was by mistake. I shall let it pass.'],
+    ['calm', 'It was an accident. I shall let it pass.'],
   ),
   attackTalk2: roars(
-    ['angry', 'That was not by mistake.'],
+    ['angry', 'That was no accident.'],
     ['sad', 'They told me about you. I thought they made it up.'],
     ['calm', 'Come on, then. I am as large as the sky.'],
   ),

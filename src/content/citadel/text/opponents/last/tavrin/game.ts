@@ -34,7 +34,7 @@ export const game = {
     says(['sly', 'We never had any w-weather. A bit to the left.'], ['angry', 'I mean: TREMBLE!']),
   ),
   status2: tells(
-    'The half that blinks is the half that closes. He always said it beforehand.',
+    'The half that blinks is the half that closes. He always warned people.',
     "Tavrin draws THE KNIGHT'S TURN.",
   ),
 
@@ -49,7 +49,7 @@ export const game = {
   status3: tells('He drags up an armchair. It used to be a ship. Today it is.', 'Tavrin launches THE FLYING ARMCHAIR.'),
 
   turnTalk4: talk(
-    says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out that one can do both.']),
+    says(['angry', 'You steered. I made the noises.'], ['sly', 'It turns out one can do both.']),
     says(['angry', 'You steered. I m-made the...'], ['sly', 'The noises. That was one.']),
   ),
   status4: tells('A red square on the floor, then lightning. He plays fair.', 'Tavrin sends for INDOOR WEATHER.'),
@@ -82,7 +82,7 @@ export const game = {
     ),
     says(['sly', 'One b-birthday for two.'], ['tearful', 'You have candle wax on your hand. I can smell it.']),
   ),
-  status7: tells('He holds the sword as you hold a broom. It works all the same.', "Tavrin draws THE KNIGHT'S TURN."),
+  status7: tells('He holds the sword like a broom. It still works.', "Tavrin draws THE KNIGHT'S TURN."),
 
   turnTalk8: talk(
     says(
@@ -122,7 +122,7 @@ export const game = {
     talk(
       says(
         ['tense', 'They show me things. A door. Your boots in front of it.'],
-        ['laughing', 'I thought that I was the monster here!'],
+        ['laughing', 'I thought I was the monster here!'],
       ),
       says(['tense', 'They sh-show me things.'], ['laughing', 'You are kind to ME? To me, of all people?']),
     ),

@@ -52,19 +52,19 @@ export const sky = {
       'You have mended worse.',
     ),
     ...(SAVE.data.b.oops
-      ? thoughts('You hold them together, and count.', 'Nobody has said that you should stop.', 'A hundred. It holds.')
+      ? thoughts('You hold them together, and count.', 'Nobody has told you to stop.', 'A hundred. It holds.')
       : tells(
           'That fits. Hold it a little longer.',
           'He keeps saying $(name). He has been saying it for a hundred years.',
           'Nobody has answered him yet. That will have to wait a moment.',
           'Listen. There is something behind the noise.',
-          'That is a regulation. It has a number in the seven hundreds.',
-          'That is a spoon. That is somebody being sixty percent sure.',
+          'Somebody is reciting a regulation. It is number seven hundred and something.',
+          'Somebody is stirring tea. Somebody is sixty percent sure.',
           "They aren't gone. He has only put them where he was put.",
           'It is dark in there, and nobody calls.',
           'You know what they like to be asked. You asked all day.',
-          "You can't save the day here. There isn't a lantern.",
-          'So save them.',
+          "You can't SAVE here. There isn't a lantern.",
+          'So SAVE them.',
         )),
   ],
 };

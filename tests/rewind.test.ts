@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { closeBrowser, type Game, openRun } from './driver';
+import { closeBrowser, type Game, openGame, openRun } from './driver';
 
 afterAll(closeBrowser);
 
@@ -38,6 +38,24 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
   await playTo(game, 6);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, 2.1]);
   await game.until(({ game }) => game.room === 'c_exit' && game.text.includes('cup'));
+  expect(game.errors).toEqual([]);
+  await game.close();
+});
+
+test('before the next title the flower calls the player by name, once', async () => {
+  const run = { n: { plot: 70 }, s: { name: 'Ode', room: 'c_start' } };
+  const game = await openGame({
+    params: { namespace: 'DEDUZOREV' },
+    store: { DEDUZOREV: JSON.stringify(run), 'DEDUZOREV:b:neutral_reload': 'true' },
+  });
+  await game.until(({ game, typer }) => {
+    if (typer.mode === 'idle') typer.read();
+    return game.text.includes('Ode');
+  });
+  await game.until(({ SAVE, typer }) => {
+    if (typer.mode === 'idle') typer.read();
+    return !SAVE.flag.b.neutral_reload;
+  });
   expect(game.errors).toEqual([]);
   await game.close();
 });

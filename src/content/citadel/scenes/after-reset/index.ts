@@ -1,9 +1,8 @@
 // A story is over, and somebody asks the player about that before the next one.
 import { content, inventories } from '#assets';
 import { teleporter, world } from '#framework';
-import { events, launch, renderer, typer } from '#game/core';
+import { events, launch, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { systemsText } from '#game/texts';
 import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
 import { type Say, speak, speakAsFlower } from './speech';
@@ -26,11 +25,10 @@ async function plead(play: (say: Say) => Promise<void>): Promise<void> {
 }
 
 function judge(): Promise<void> {
-  const { b, s } = SAVE.data;
+  const { b } = SAVE.data;
   if (b.svr) return plead(recite(text.please1, 1500, text.please2, 1500, text.please3));
   if (world.runaway || b.ufokinwotm8)
     return plead(recite(text.forget1, 3000, text.forget2, 3000, text.forget3, 1500, text.forget4));
-  typer.variables.name = s.name || systemsText.general.mystery2;
   const { killer1, killer2, killer3, killer4, killer5, regret1, regret2, regret3, regret4, regret5 } = text;
   return isPastAsking()
     ? speakAsFlower(15, recite(killer1, 3000, killer2, 1500, killer3, 1500, killer4, 3000, killer5))

@@ -4,7 +4,9 @@ import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { dialogue_primitive, frontEnder, saver, sineWaver } from '#framework';
-import { atlas, game, init, renderer, speech } from '#game/core';
+import { atlas, game, init, renderer, speech, typer } from '#game/core';
+import { SAVE } from '#game/save';
+import { systemsText } from '#game/texts';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -25,12 +27,13 @@ function words(): KintarText {
   });
 }
 
-/** Lets somebody speak before the title, which doesn't tell its legend then. */
+/** Lets somebody speak to the player, by their name, before the title, which doesn't tell its legend then. */
 export async function speak(play: (say: Say) => Promise<void>): Promise<void> {
   saver.time_but_real.active = true;
   const loading = frontEnder.menuMusicResource.audio.load();
   init();
   frontEnder.nostory = true;
+  typer.variables.name = SAVE.data.s.name || systemsText.general.mystery2;
   const text = words();
   renderer.attach('menu', text);
   atlas.switch('dialoguerBase');

@@ -13,7 +13,7 @@ export const handInHand = {
     ),
   monologueX3: dark(['booped', 'It is w-warm.'], ['focusClosed', '...'], ['focus', 'Walk.']),
   monologueX3a: think('He walks on the side of the rail.'),
-  monologueX3b: think('He is counting the lamps. He leaves out eleven.'),
+  monologueX3b: think('He is counting the lamps. After sixty-nine comes eighty.'),
   monologueX4: () =>
     dark(
       ['plain', 'There. That was the city.'],

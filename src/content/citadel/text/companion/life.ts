@@ -110,7 +110,7 @@ const parts: Part[] = [
     recap: [['focus', 'Rule two. That is where we were.']],
     lines: [
       ['cocky', 'One day we found the best place there is.'],
-      ['plain', 'In the laboratory stood a bed of glass. It was not quite finished.'],
+      ['plain', 'There was a bed of glass in the lab. It was not quite finished.'],
       ['smirk', 'One could lie in it, and see everybody look in the wrong places.'],
       ['plain', 'It was so good that we laughed out loud.'],
       ['plain', 'There was a flower in a pot beside it. We told it to keep quiet.'],
@@ -121,9 +121,9 @@ const parts: Part[] = [
   {
     recap: [['plain', 'The bed of glass.']],
     lines: [
-      ['plain', 'The lid came down. It fitted very well.'],
+      ['plain', 'The lid came down. It fit very well.'],
       ['plain', 'We lay there, and waited to hear you count.'],
-      ['smirk', 'You always left out eleven.'],
+      ['smirk', 'You always left out the seventies.'],
       ['plain', 'After a while we wanted a drink of water.'],
       ['furrow', 'There was no handle. The professor had not got to the handle yet.'],
       ['plain', 'We knocked. Quietly, since it was a game.'],

@@ -40,7 +40,7 @@ export const captainAndScientist = {
   act: {
     flirt: (isDone: boolean) =>
       isDone
-        ? told('You tell her again what you told her then.\n* She turns red before she knows why.')
+        ? told('You pay her the same compliment as before.\n* She turns red before she knows why.')
         : told('You say something nice.\n* Nobody is at home to hear it.'),
     water: drink('a glass of water', 'She drinks. She has lain in the heat once, and somebody came back.'),
     punch: drink('a glass of punch', 'She coughs. She laughs. She holds out the glass for more.'),

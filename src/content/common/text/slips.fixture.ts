@@ -50,7 +50,9 @@ const isCramped = (line: string): boolean => {
 
 /** Osbrick's letters are as wide as those in the flower's bubble, but he speaks in a box. */
 const shouted = (list: string[]): string[] =>
-  /^<18>\{#p\/osbrick/.test(list[0]) ? list.filter(line => line.startsWith('<18>') && !fits(line, 3)) : [];
+  list.some(line => /^<18>.*\{#p\/osbrick/.test(line))
+    ? list.filter(line => line.startsWith('<18>') && !fits(line, 3))
+    : [];
 
 /** What is wrong with an area's texts in the present state of the story: lines without room, speakers without a face. */
 export function slips(texts: object): string[] {

@@ -31,7 +31,7 @@ export const death = {
   ),
   shockosbrick0c: osbrick(
     ['battleSus', 'MY BROTHER TOLD ME TO STAY HOME TODAY.'],
-    ['battleSweat', 'HE WAS OUT OF BREATH. HE IS NEVER OUT OF BREATH.'],
+    ['battleSweat', 'HE WAS OUT OF BREATH. HE NEVER IS.'],
     ['battleConfident', 'BUT WHO WOULD GREET THE GUESTS?'],
     ['battleHapp', 'EVERY NIGHT I COOK A PLATE FOR A GUEST.'],
     ['battleBlushRefuse', 'IN THE MORNING IT IS ALWAYS EMPTY!'],

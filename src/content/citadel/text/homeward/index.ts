@@ -38,7 +38,7 @@ export const homeward = {
     ),
     brocall5: call(
       ...osbrick(
-        ['isThatSo', 'FRIEND! REGULATION 412: NOBODY GOES HOME ON AN EMPTY STOMACH.'],
+        ['isThatSo', 'FRIEND! REGULATION 412: NOBODY GOES HOME HUNGRY.'],
         ['whatchaGonnaDo', 'I HAVE COOKED FOR TWO.'],
         ['nervousSweat', 'TWENTY TIMES. I HAVE TO CARRY IT NOW.'],
       ),

@@ -26,7 +26,7 @@ export const dark_death: Caller = ({ osbrick: hasFriend }) => ({
       ? [
           ...osbrick(
             ['isThatSo', 'CAPTAIN. I HAVE PACKED YOU A LUNCH.'],
-            ['nervousSweat', 'IT IS FOR TWO. IN CASE YOU FIND THEM, AND THEY ARE HUNGRY.'],
+            ['nervousSweat', 'IT IS FOR TWO. IN CASE THE CHILD IS HUNGRY.'],
           ),
           ...nereth(['whatevs', '...'], ['youKilledHimPensive', "Osbrick. Go inside. It's cold."]),
           ...osbrick(['sad', 'YOU WILL BE BACK BY THURSDAY?']),
@@ -184,11 +184,13 @@ function missing(): string[] {
   if (n.plot_date < 1.1)
     return osbrick(
       b.f_state_bimm_betray ? ['sad', 'YOU NEVER SAW MY ROOM.'] : ['nervousLaugh', 'YOU NEVER SAW MY ROOM!'],
-      ['isThatSo', 'I HAVE A HOUSE IN BRUMEWICK. THE DOOR IS OPEN. KNOCK ANYWAY.'],
+      ['isThatSo', 'I HAVE A HOUSE IN BRUMEWICK.'],
+      ['isThatSo', 'THE DOOR IS OPEN. KNOCK ANYWAY.'],
     );
   return osbrick(
     ['nervousSweat', 'YOU NEVER VISITED THE CAPTAIN!'],
-    ['isThatSo', 'HER HOUSE LOOKS LIKE A FISH. I SHALL WAIT AT THE DOOR.'],
+    ['isThatSo', 'HER HOUSE LOOKS LIKE A FISH.'],
+    ['isThatSo', 'I SHALL WAIT AT THE DOOR.'],
   );
 }
 
@@ -225,7 +227,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
     ...tessop(['hellYeah', "There's a dinner! Every Thursday! It has a table!"]),
     ...osbrick(
       ['AYAYA', 'I COOK! I COOK FOR ELEVEN!'],
-      ['isThatSo', 'THERE IS A PLATE LEFT OVER. I COUNTED THE PEOPLE.'],
+      ['isThatSo', 'ONE PLATE IS LEFT. I COUNTED THE PEOPLE.'],
       ['nervousSweat', 'I COUNTED THEM AGAIN. IT IS YOURS.'],
     ),
     ...missing(),

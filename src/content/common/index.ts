@@ -26,7 +26,7 @@ export { hangMirror, type Mirror } from './stage/mirror';
 export { tripper } from './stage/trip';
 export { rgHeaders } from './stage/wobble';
 export { updateMusic } from './start/dark-world';
-export { updateMoniker } from './start/names';
+export { updateMoniker, updateName } from './start/names';
 export { oversaver } from './start/oversaver';
 export { lazyLoader, queue, queueLoader } from './start/queue';
 export { cs_state } from './story/archive';

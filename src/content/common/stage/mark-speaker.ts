@@ -8,8 +8,18 @@ import { hop } from './hop';
 /** How far the mark keeps from a head. */
 const GAP = 7;
 
+/** Where somebody is in the room, who may be carried by others. */
+function placeOf(speaker: KintarObject): { x: number; y: number } {
+  let { x, y } = speaker;
+  for (let { parent } = speaker; parent; parent = parent.parent) {
+    x += parent.x;
+    y += parent.y;
+  }
+  return { x, y };
+}
+
 /** A small golden point, which looks down at somebody. */
-class Mark extends KintarObject {
+export class Mark extends KintarObject {
   readonly #shape = new Graphics();
   #speaker: KintarObject | undefined;
   #height = 0;
@@ -35,8 +45,9 @@ class Mark extends KintarObject {
   #follow = (): void => {
     const speaker = this.#speaker;
     if (!speaker) return;
-    const [float] = speaker.offsets;
-    const place = renderer.projection({ x: speaker.x + float.x, y: speaker.y + float.y - this.#height - GAP });
+    const float = speaker.offsets[0];
+    const { x, y } = placeOf(speaker);
+    const place = renderer.projection({ x: x + float.x, y: y + float.y - this.#height - GAP });
     this.position.set(place.x, Math.max(place.y, 7) + sineWaver(0, 900, -1, 1));
   };
 }

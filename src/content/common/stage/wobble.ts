@@ -1,6 +1,7 @@
 import type { KintarObject } from '#engine/scene';
 import { sineWaver } from '#framework';
 import { renderer, typer } from '#game/core';
+import { Mark } from './mark-speaker';
 
 /**
  * Lets two figures without moving pictures show who of them speaks. It listens to the typewriter's cues: "x1" and "x2"
@@ -22,14 +23,22 @@ export function rgHeaders(first: KintarObject, second: KintarObject): (cue: stri
   };
 }
 
-/** Shows with the same cues who of two guards speaks, for as long as they talk. */
+/** Shows with the same cues who of two guards speaks, for as long as they talk. A mark stays until the line has been read. */
 export async function talkWobbling(
   first: KintarObject,
   second: KintarObject,
   talk: () => Promise<unknown>,
 ): Promise<void> {
-  const show = rgHeaders(first, second);
-  typer.on('header', show);
+  const wobble = rgHeaders(first, second);
+  const mark = new Mark();
+  const show = (cue: string) => {
+    wobble(cue);
+    if (cue === 'x1' || cue === 'x2') mark.point(cue === 'x1' ? first : second);
+  };
+  const hide = () => mark.point();
+  typer.on('header', show).on('empty', hide);
+  renderer.attach('menu', mark);
   await talk();
-  typer.off('header', show);
+  typer.off('header', show).off('empty', hide);
+  renderer.detach('menu', mark);
 }

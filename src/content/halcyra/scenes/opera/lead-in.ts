@@ -1,10 +1,10 @@
 // Two tickets, a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, rgHeaders, say, sayAbove } from '#content/common/stage';
+import { comesTo, say, sayAbove, talkWobbling } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, fader, instance, player, type TeleportOptions, teleport, world } from '#framework';
-import { events, game, renderer, typer } from '#game/core';
+import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraStates } from '../../states';
@@ -80,15 +80,15 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   player.walk(renderer, 4, { y: 260 }, { x: 150, y: 260 });
   await tessop.walk(renderer, 4, { y: 260 }, { x: 180, y: 260 });
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
-  const show = first && second ? rgHeaders(first, second) : undefined;
-  if (show) {
-    typer.on('header', show);
-    await sayAbove(...text.opera5);
-    await wait(650);
-    await sayAbove(...text.opera8);
-    lowerField();
-    await sayAbove(...text.opera10);
-  } else await sayAbove(...text.opera5b);
+  if (first && second)
+    await talkWobbling(first, second, async () => {
+      await sayAbove(...text.opera5);
+      await wait(650);
+      await sayAbove(...text.opera8);
+      lowerField();
+      await sayAbove(...text.opera10);
+    });
+  else await sayAbove(...text.opera5b);
   const out = Promise.all(
     [tessop, player].map(async figure => {
       await figure.walk(renderer, 4, { x: figure === player ? 260 : 200 }, { x: 340, y: 260 });
@@ -96,10 +96,9 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
     }),
   );
   await wait(450);
-  if (show) {
+  if (first && second) {
     if (first instanceof KintarAnimation) first.use(content.ionARgdragonDown);
-    await sayAbove(...text.opera11);
-    typer.off('header', show);
+    await talkWobbling(first, second, () => sayAbove(...text.opera11));
   }
   const dark = fader();
   await Promise.all([dark.alpha.modulate(renderer, 850, 1), out]);

@@ -23,8 +23,6 @@ async function knockOut({ container }: BattleEntry): Promise<void> {
   });
   battler.overlay.attach(yarn);
   await wait(450);
-  const face = speech.emoters.zeffa;
-  if (face) face.index = 11;
   battler.monster(true, { x: 195, y: 13 }, battler.bubbles.zimble, ...text.turn6b);
   figure.metadata.factor?.modulate(renderer, 1000, 0, 0);
   for (let blink = 0; blink < 8; blink++) {

@@ -6,7 +6,11 @@ const bubbles =
   (...lines: string[]): string[] =>
     lines.map(line => `<18>{#p/${speaker}}${line}`);
 
-const zeffa = bubbles('basic}{~');
+/** Her faces, by where they stand in the picture. */
+const moods = { angry: 1, firm: 2, aside: 3, shocked: 4, smile: 5, furious: 7, thinks: 8, shut: 9, sad: 10 };
+
+const zeffa = (...lines: [mood: keyof typeof moods, line: string][]): string[] =>
+  lines.map(([mood, line]) => `<18>{#p/basic}{~}{#e/zeffa/${moods[mood]}}${line}`);
 const clerk = bubbles('basic}{~');
 const host = bubbles('vexalon');
 const tessop = bubbles('tessop');
@@ -15,32 +19,35 @@ const done = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}
 
 export const diva = {
   name: '* Zeffa',
-  epiphaNOPE: zeffa('That is not on the LIST.'),
+  epiphaNOPE: zeffa(['firm', 'That is not on the LIST.']),
   act_check: () => ['<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* Has a list of complaints. You are not on it yet.'],
   act_flirt: done('You say that she has a fine antenna. She will get to that at the end of her turn.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
-  intro1: zeffa('STOP the music!'),
+  intro1: zeffa(['angry', 'STOP the music!']),
   intro2a: () => host("That isn't in the score!"),
-  intro2b: zeffa('NO! I am NOT in the score! That is point ONE!'),
+  intro2b: zeffa(['furious', 'NO! I am NOT in the score! That is point ONE!']),
   intro2c: host("I'll be outside. Singing quietly."),
-  intro3: zeffa('I have a list. SIX points. You stand STILL.'),
+  intro3: zeffa(['firm', 'I have a list. SIX points. You stand STILL.']),
 
-  turn1a: () => zeffa('Point one! That was MY part!'),
-  turn1b: () => zeffa('You HIT me? That goes on the LIST!'),
-  turn1c: zeffa('Compliments go to the END of the list!'),
-  turn1d: zeffa('Do not read ME! I am reading!'),
-  turn1e: zeffa('I can hold that note for a WEEK!'),
-  turn2: zeffa('Point two! My dressing room has no DOOR!', 'It is a CURTAIN! I am behind it NOW!'),
-  turn3: zeffa('Point three! I flip BURGERS! With WINGS!', 'They land in the NEXT shop!'),
-  turn4: zeffa('Point four! The WEATHER!', "There ISN'T any! I had an umbrella MADE!"),
-  turn5: () => zeffa("Point five! ...I can't read that one. It got wet."),
+  turn1a: () => zeffa(['angry', 'Point one! That was MY part!']),
+  turn1b: () => zeffa(['shocked', 'You HIT me? That goes on the LIST!']),
+  turn1c: zeffa(['aside', 'Compliments go to the END of the list!']),
+  turn1d: zeffa(['firm', 'Do not read ME! I am reading!']),
+  turn1e: zeffa(['shut', 'I can hold that note for a WEEK!']),
+  turn2: zeffa(
+    ['angry', 'Point two! My dressing room has no DOOR!'],
+    ['furious', 'It is a CURTAIN! I am behind it NOW!'],
+  ),
+  turn3: zeffa(['angry', 'Point three! I flip BURGERS! With WINGS!'], ['shocked', 'They land in the NEXT shop!']),
+  turn4: zeffa(['angry', 'Point four! The WEATHER!'], ['furious', "There ISN'T any! I had an umbrella MADE!"]),
+  turn5: () => zeffa(['thinks', "Point five! ...I can't read that one. It got wet."]),
   turn5a: tessop('{#x1}My lab is next to the burger shop.', "I've heard you practice. Every n-night."),
-  turn5b: zeffa('...You heard that?'),
-  turn5c: zeffa('...THAT was point five.'),
-  turn6a: zeffa('Point SIX! The BIG one! It is about...'),
-  turn6b: zeffa('...Is that WOOL?'),
+  turn5b: zeffa(['shocked', '...You heard that?']),
+  turn5c: zeffa(['sad', '...THAT was point five.']),
+  turn6a: zeffa(['angry', 'Point SIX! The BIG one! It is about...']),
+  turn6b: zeffa(['shocked', '...Is that WOOL?']),
   turn6c: () => clerk('Zeffa. Your break was over at nine. In spring.'),
   turn6d: host("Who's that? Does he sing?"),
   turn6e: () => clerk("I'm from the burger shop. Thank you for not eating during the show."),
@@ -49,11 +56,11 @@ export const diva = {
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
   fightItem1: (isFirst: boolean) =>
-    zeffa(isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?'),
-  fightItem2: () => zeffa('...TWO? For ONE of me?', "I'll have to sit down. And chew."),
-  fightEnder1: zeffa('A snack AND a compliment?'),
-  fightEnder2: zeffa('...Say that again. No. Save it.'),
-  fightEnder3: zeffa("I'll go now, while it's still true."),
+    zeffa(['shocked', isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?']),
+  fightItem2: () => zeffa(['shocked', '...TWO? For ONE of me?'], ['smile', "I'll have to sit down. And chew."]),
+  fightEnder1: zeffa(['shocked', 'A snack AND a compliment?']),
+  fightEnder2: zeffa(['aside', '...Say that again. No. Save it.']),
+  fightEnder3: zeffa(['smile', "I'll go now, while it's still true."]),
 
   status1: status({ alone: 'Zeffa unrolls her list of complaints. It rolls off the stage.' }),
   turnStatus1: status({ alone: "Zeffa's stomach has a complaint, too. She would stop for a bite to eat." }),

@@ -1,7 +1,7 @@
 // An ending that was broken off goes on where it was, before anything else is seen.
 
 import { content, inventories } from '#assets';
-import { queue, updateName } from '#content/common';
+import { queue } from '#content/common';
 import type { KintarAsset } from '#engine/assets';
 import { KintarObject } from '#engine/scene';
 import { battler, teleporter, world } from '#framework';
@@ -85,7 +85,6 @@ async function resumeRewound(): Promise<void> {
 /** Time has been given back, and the flower has one more thing to say. */
 async function hearFlower(): Promise<void> {
   const { b, n } = SAVE.flag;
-  updateName();
   const isKind = world.trueKills === 0 && SAVE.data.n.state_foundry_nereth !== 1 && n.neutral_zimble_choice === 0;
   await speakAsFlower(isKind ? 1 : 0, say => say(citadelText.a_citadel.story.postnoot0()));
   b.neutral_reload = false;

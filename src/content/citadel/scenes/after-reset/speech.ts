@@ -1,12 +1,11 @@
 // Words in the dark before the title.
 import { content } from '#assets';
+import { updateName } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { dialogue_primitive, frontEnder, saver, sineWaver } from '#framework';
-import { atlas, game, init, renderer, speech, typer } from '#game/core';
-import { SAVE } from '#game/save';
-import { systemsText } from '#game/texts';
+import { atlas, game, init, renderer, speech } from '#game/core';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -33,7 +32,7 @@ export async function speak(play: (say: Say) => Promise<void>): Promise<void> {
   const loading = frontEnder.menuMusicResource.audio.load();
   init();
   frontEnder.nostory = true;
-  typer.variables.name = SAVE.data.s.name || systemsText.general.mystery2;
+  updateName();
   const text = words();
   renderer.attach('menu', text);
   atlas.switch('dialoguerBase');

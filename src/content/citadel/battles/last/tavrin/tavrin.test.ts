@@ -83,7 +83,7 @@ test('a heart that breaks under the sky leaves out the next attack there', async
   expect(attacks()).toBe('13 13 13 13');
 });
 
-test('whoever dies while he plays goes back two turns, to what they had then', async () => {
+test('whoever dies while he plays goes back two turns, with a whole heart', async () => {
   await resume(5, { pacifist_marker_turns: 1 });
   for (let turn = 1; turn < 7; turn++) {
     SAVE.data.n.hp = 20 - turn;
@@ -93,16 +93,10 @@ test('whoever dies while he plays goes back two turns, to what they had then', a
 
   breakIn(0);
   await take('check');
-  // What they had when they came out of the fourth.
-  expect(SAVE.data.n.hp).toBe(16);
+  // A heart that has only a little left would break at the same place for ever.
+  expect(SAVE.data.n.hp).toBe(20);
   await take('check');
   expect(attacks()).toBe('7 5');
-
-  // Less than half would be no use to anybody.
-  SAVE.flag.n.pacifist_marker_hp = 1;
-  breakIn(0);
-  await take('check');
-  expect(SAVE.data.n.hp).toBe(10);
 });
 
 test('the fifth hand held out at the end brings him home', async () => {

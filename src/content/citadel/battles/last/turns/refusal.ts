@@ -1,10 +1,12 @@
 // In this fight nobody dies. The heart breaks as it would anywhere else, and then it doesn't.
-import { content, sounds } from '#assets';
+import { content, music, sounds } from '#assets';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
 import { battler, dialogue_primitive, fader, menuText } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
+import { POWER } from '../backdrop/score';
+import { arena } from '../boss';
 import type { Turn } from './turn';
 
 /** What covers everything, and what is seen on it. */
@@ -43,7 +45,9 @@ function stopMusic(): () => void {
   song.stop();
   return () => {
     const { daemon } = song;
-    const next = daemon.instance(renderer, 0, true);
+    // Where he has come to power already, nobody has to wait for it again.
+    const from = daemon === music.tavrinboss && arena.boss?.power ? POWER : 0;
+    const next = daemon.instance(renderer, from, true);
     if (next.source) Object.assign(next.source, { loop, loopEnd, loopStart });
     next.gain.value = 0;
     next.gain.modulate(renderer, 300, daemon.gain);

@@ -38,8 +38,8 @@ function remember(vars: Notes): void {
 function rewind(vars: Notes): void {
   const { boss } = arena;
   const { n } = SAVE.data;
-  // Who came out of that turn with next to nothing would die in it for ever.
-  n.hp = Math.max(n.hp, Math.ceil(calcHP() / 2));
+  // Who came out of that turn with next to nothing would die in it for ever. A mended heart is a whole one.
+  n.hp = Math.max(n.hp, calcHP());
   vars.turns = SAVE.flag.n.pacifist_marker_turns;
   vars.memory = [];
   vars.pets = 0;

@@ -5,6 +5,7 @@ import { force } from './force';
 import { found } from './found';
 import { game } from './game';
 import { sky } from './sky';
+import { says } from './voice';
 
 /** Nobody who knew him would have thought of this. In a marked run there is only what he is about to do. */
 const seen =
@@ -23,7 +24,20 @@ export const tavrin = {
       : '';
     return `${style}* Tavrin Vandrell`;
   },
-  status0: pager.create(0, seen('...Tavrin?'), seen('...')),
+  status0: pager.create(
+    0,
+    seen('...Tavrin?'),
+    seen('He has his hands over his eyes.'),
+    seen('He peeks. He always peeked.'),
+    seen('The music gets louder.'),
+  ),
+  /** Before he has come to power. */
+  countTalk: [
+    says(['sly', 'We play now. I count.']),
+    says(['sly', 'A hundred. Ninety-nine.']),
+    says(['tense', 'Nobody came, so I skip some.']),
+    says(['laughing', 'Three. Two.']),
+  ],
   ...deeds,
   ...game,
   ...sky,

@@ -1,15 +1,18 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SAVE } from '#game/save';
 import { reach as reachGathering } from './battles/last/gathering/reach';
 import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
 
 const marks = ['pacifist_marker', 'neutral_zimble_stage'] as const;
 
-afterEach(() => {
+function clear(): void {
   vi.restoreAllMocks();
   SAVE.hostages = {};
   for (const mark of marks) delete SAVE.flag.n[mark];
-});
+}
+
+beforeEach(clear);
+afterEach(clear);
 
 test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
   SAVE.ready = true;

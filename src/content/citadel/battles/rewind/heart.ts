@@ -60,10 +60,11 @@ export function crack(): void {
 }
 
 /** On its lines the heart changes places blindly, and is spared for longer. */
-const respite = () =>
-  SAVE.data.b._overrideStat || mechanics.base_inv !== 30
-    ? (['multiply', 1.5, Infinity] as const)
-    : (['add', 15, Infinity] as const);
+const respite = (): ['add' | 'multiply', number, number] =>
+  SAVE.data.b._overrideStat || mechanics.base_inv !== 30 ? ['multiply', 1.5, Infinity] : ['add', 15, Infinity];
+
+/** With each death, the heart is spared a little longer after a blow: five ticks more, and half a second at most. */
+const patience = () => Math.min(SAVE.flag.n._deaths_zimble * 5, 15);
 
 /** Gives the heart its color, and what goes with it. */
 export function color_update(color: RoundColor): void {
@@ -80,7 +81,7 @@ export function color_update(color: RoundColor): void {
         width: clock.line_width,
       });
   } else if (line.active) line.reset();
-  stat.invulnerability.modifiers = color === 'purple' ? [[...respite()]] : [];
+  stat.invulnerability.modifiers = [['add', patience(), Infinity], ...(color === 'purple' ? [respite()] : [])];
   SOUL.scale.y = color === 'yellow' ? -1 : 1;
   heartSprite.tint = (clock.inv_ticks % 6 < 3 ? tints : tints_dark)[color];
 }
@@ -88,6 +89,7 @@ export function color_update(color: RoundColor): void {
 /** Ends whatever the heart does by its color. */
 export function color_reset(): void {
   calmHeart();
+  stat.invulnerability.modifiers = [];
   SOUL.alpha.value = 0;
   clock.inv_ticks = 0;
 }

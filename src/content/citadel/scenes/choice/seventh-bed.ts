@@ -90,4 +90,5 @@ export async function lieDown(): Promise<void> {
   await archive;
   await fallAsleep();
   renderer.detach('menu', cover);
+  await sayBelow(...text.choice8);
 }

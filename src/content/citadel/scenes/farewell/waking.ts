@@ -75,7 +75,8 @@ export async function wakeUp(stage: Stage): Promise<void> {
   if (!world.runaway) await meetBimm();
   SAVE.data.n.plot = at.fieldOpen;
   events.fire('story-end');
-  if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
+  if (world.runaway) await sayBelow(...text.sad11y);
+  else if (!SAVE.data.b.oops) await sayBelow(...text.sad11x);
   endWithSave();
   game.movement = true;
   for (const pack of [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7]) pack.unload();

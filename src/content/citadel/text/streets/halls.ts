@@ -25,7 +25,7 @@ const isWatched = () => SAVE.data.n.plot < at.archiveEnd && !SAVE.data.b.killed_
 export const halls = {
   overworld: {
     bastionTerm: () => {
-      if (isWatched()) return [];
+      if (isWatched()) return tell('Six lines run across the screen.', 'Tessop is counting them under her breath.');
       return areSleepersGone()
         ? tell('The screen is dark.', 'Somebody has written on it with a finger: THEY ARE NOT HERE.')
         : tell('Six lines run across the screen, side by side.', 'Each of them is a child, breathing.');

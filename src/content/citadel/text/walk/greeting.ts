@@ -48,9 +48,12 @@ export const farewell = {
   /** She has run. */
   orvaldStory19: tessop(
     ['smileSweat', "Th-there you are! I've been to all the places where you weren't."],
-    ['neutralSweat', 'The terminal needs two people. I have counted. I am one.'],
+    ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
   ),
-  orvaldStory20a: orvald(['pensiveSmile', 'Then I will go ahead. It is a long hall. Do not run in it.']),
+  orvaldStory20a: orvald(
+    ['hopeful', 'The house is open. Take what you need.'],
+    ['pensiveSmile', 'I will go ahead. It is a long hall. Do not run in it.'],
+  ),
   orvaldStory20b: tessop(
     ['sideSad', 'He meant all of that. Every word. A hundred percent, no margin.'],
     ['neutralSweat', "But he left something out. It's in my lab, past the long hall."],

@@ -77,7 +77,7 @@ export const aftermath = {
     ...tessop(
       ['thatSucks', 'I was behind the curtain.'],
       ['theFactIs', 'I practiced what to say to you. It was about the song.'],
-      ['sideSad', "She had one point left on her list. I'd like to have known it."],
+      ['sideSad', "She never got to the end of her list. I'd like to have heard it."],
       ['theFactIs', "I'll open the core. If I phone, it's only to tell you the way."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',

@@ -6,6 +6,7 @@ import { keepWorld, reach as reachRewind } from './scenes/rewind/stage';
 const marks = ['pacifist_marker', 'neutral_zimble_stage'] as const;
 
 function clear(): void {
+  SAVE.ready = true;
   vi.restoreAllMocks();
   SAVE.hostages = {};
   for (const mark of marks) delete SAVE.flag.n[mark];
@@ -15,7 +16,6 @@ beforeEach(clear);
 afterEach(clear);
 
 test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
-  SAVE.ready = true;
   SAVE.state = { n: { plot: 71.2 }, s: { name: 'Ode' } };
   const write = Storage.prototype.setItem;
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {

@@ -1,13 +1,18 @@
 import { beforeEach, expect, test } from 'vitest';
+import { KintarDaemon } from '#engine/audio';
 import { speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { commonText } from '../text';
 import '../bootstrap';
+// The captain calls when all is over.
+import '../../foundry';
 
 /** Who speaks with which face in the lists of a text tree, as "name/number". Functions answer for the present story. */
 function cues(texts: unknown): string[] {
   if (typeof texts === 'function') return cues(texts());
   if (!texts || typeof texts !== 'object') return [];
+  // Some texts bring their music.
+  if (texts instanceof KintarDaemon) return [];
   if (!Array.isArray(texts) || typeof texts[0] !== 'string') return Object.values(texts).flatMap(cues);
   let speaker = '';
   return texts

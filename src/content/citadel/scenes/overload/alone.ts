@@ -16,7 +16,7 @@ export async function standAlone(scene: Scene): Promise<void> {
     await osbrick.walk(renderer, 4, { y: 570 });
     await sayAbove(...text.coreboomA1);
     await wait(1000);
-    await osbrick.walk(renderer, 2, { y: 550 });
+    await osbrick.walk(renderer, 2, { y: 545 });
     core.boom();
     await notifier(osbrick, true, 45);
     await sayAbove(...text.coreboomA2);

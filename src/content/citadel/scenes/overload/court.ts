@@ -31,7 +31,7 @@ export class Court {
   /** Osbrick can make things blue, and blue things are heavy. */
   async holdCore(): Promise<void> {
     const { core, osbrick } = this.scene;
-    await osbrick.walk(renderer, 4, { y: 550 });
+    await osbrick.walk(renderer, 4, { y: 545 });
     await notifier(osbrick, true, 45);
     await wait(650);
     this.#reach.position.set(osbrick.position);

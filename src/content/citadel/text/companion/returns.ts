@@ -23,7 +23,7 @@ const deaths = [
   [
     dark(['ohReally', 'You died.'], ['focus', 'And the fog was already behind us. You might have saved there.']),
     dark(['ohReally', 'You died.'], ['focus', 'After the captain. We had got past her. Save, next time.']),
-    dark(['ohReally', 'You died.'], ['focus', 'The show was over. There was a save point in the hotel. It glitters.']),
+    dark(['ohReally', 'You died.'], ['focus', 'There was a save point in the hotel. It glitters.']),
     dark(['huh', 'You died. After that fight.'], ['ohReally', 'Did you eat something from the floor?']),
   ],
   [

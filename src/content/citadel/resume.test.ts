@@ -18,7 +18,7 @@ afterEach(clear);
 test('in a store that takes marks but no run, no ending can be resumed as somebody else', () => {
   SAVE.state = { n: { plot: 71.2 }, s: { name: 'Ode' } };
   const write = Storage.prototype.setItem;
-  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
     if (text.length > 9) throw new DOMException('full', 'QuotaExceededError');
     write.call(this, key, text);
   });
@@ -26,6 +26,8 @@ test('in a store that takes marks but no run, no ending can be resumed as somebo
   SAVE.flag.n.pacifist_marker = 5;
   keepWorld();
   reachRewind(1);
+  // Whatever else is still at work here finds the store as it was.
+  full.mockRestore();
   expect(marks.map(mark => SAVE.flag.n[mark])).toEqual([5, 1]);
   expect(marks.map(mark => localStorage.getItem(`${SAVE.namespace}:n:${mark}`))).toEqual([null, null]);
 });

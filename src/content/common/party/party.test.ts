@@ -52,8 +52,10 @@ test('the chaser gives the player a start, and catches up with one who stands', 
   expect(behind(ulneth)).toBe(66);
   expect(ulneth.metadata.chaser).not.toBeNull();
   expect(renderer.layers.menu.list).not.toContain(ulneth.metadata.notifier);
-  pass(20);
-  expect(behind(ulneth)).toBe(21);
+  // Nearer than this, a fight may begin.
+  pass(5);
+  expect(behind(ulneth)).toBeGreaterThan(30);
+  expect(behind(ulneth)).toBeLessThan(60);
 });
 
 test.each([

@@ -1,10 +1,9 @@
 // The field is hit sixteen times. It rings, it bends, and it stays shut.
 import { ZoomBlurFilter } from 'pixi-filters';
-import { sounds } from '#assets';
-import { battler, fader, type OpponentTurn } from '#framework';
+import { battler, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
 import { barrierPower, type hum } from '../../../stage';
+import { swing } from '../swing';
 
 export interface Notes {
   /** How often the field has been struck, and in how many turns it hasn't. */
@@ -26,38 +25,12 @@ const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.lengt
 /** How much of what the field could do comes out when its strength is gone. */
 const STIR = 0.25;
 
-const wait = (ms: number) => renderer.pause(ms);
-
-async function chime(): Promise<void> {
-  const sound = sounds.supercymbal.instance(renderer, 4);
-  const full = sound.gain.value;
-  sound.gain.value = 0;
-  sound.rate.value = 0.95;
-  sound.gain.modulate(renderer, 200, full);
-  await sound.rate.modulate(renderer, 200, 1);
-  await wait(400);
-  sound.rate.modulate(renderer, 600, 1, 0.3);
-  await wait(300);
-  await sound.gain.modulate(renderer, 300, 0);
-  sound.stop();
-}
-
 /** How long it stays dark before a blow. One knows what comes after the first. */
 const FIRST = 1200;
 const LATER = 600;
 
-/** Everything turns white, then black, and then the blow falls. */
-async function swing(darkness: number): Promise<void> {
-  chime();
-  const white = fader({ fill: 0xffffff, priority: 2000 });
-  const black = fader({ priority: 2001 });
-  if (!SAVE.flag.b.$option_epilepsy) white.alpha.modulate(renderer, 600, 1);
-  await wait(300);
-  black.alpha.modulate(renderer, 300, 1);
-  await wait(darkness);
-  renderer.detach('menu', white, black);
-  sounds.hyperstrike.instance(renderer).rate.value = 0.9;
-}
+/** How long it stays white. */
+const LIGHT = 300;
 
 /** For how many ticks the picture trembles, and with how many of them left one can strike again. */
 const TREMOR = 60;
@@ -81,7 +54,7 @@ async function tremble(calm: () => void): Promise<void> {
 
 export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<boolean> {
   vars.struck = true;
-  await swing(vars.hits ? LATER : FIRST);
+  await swing(LIGHT, vars.hits ? LATER : FIRST);
   const force = forceOf(vars.hits++);
   const power = (1 - (volatile.hp - force) / STRENGTH) * STIR;
   barrierPower.value = power;

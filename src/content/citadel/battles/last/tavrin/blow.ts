@@ -1,40 +1,15 @@
 // Nothing hurts him, unless it is somebody before whom everybody has run away.
 import { ZoomBlurFilter } from 'pixi-filters';
-import { sounds } from '#assets';
-import { battler, fader, world } from '#framework';
+import { battler, world } from '#framework';
 import { renderer } from '#game/core';
 import { BLOW } from '../backdrop';
+import { swing } from '../swing';
 import type { Turn } from './notes';
 
 /** After so many it is over. */
 export const ENOUGH = 7;
 
 const wait = (ms: number) => renderer.pause(ms);
-
-/** The cymbal comes from far away, and is swallowed by what follows it. */
-async function swell(): Promise<void> {
-  const { gain, rate, stop } = sounds.supercymbal.instance(renderer, 4);
-  const full = gain.value;
-  gain.value = 0;
-  rate.value = 0.95;
-  gain.modulate(renderer, 200, full);
-  rate.modulate(renderer, 200, 1);
-  await wait(400);
-  rate.modulate(renderer, 600, 0.3).then(stop);
-  await wait(300);
-  gain.modulate(renderer, 300, 0);
-}
-
-async function gather(): Promise<void> {
-  const white = fader({ fill: 0xffffff, priority: 2000 });
-  const black = fader({ priority: 2001 });
-  swell();
-  white.alpha.modulate(renderer, 600, 1);
-  await wait(900);
-  black.alpha.modulate(renderer, 300, 1);
-  await wait(600);
-  renderer.detach('menu', white, black);
-}
 
 const TICKS = 60;
 
@@ -63,8 +38,7 @@ export async function strike({ opponent, vars, volatile }: Turn): Promise<boolea
   if (!world.runaway) return battler.attack(volatile, { operation: 'add', power: 0 });
   vars.bully = true;
   vars.hits++;
-  await gather();
-  sounds.hyperstrike.instance(renderer).rate.value = 0.9;
+  await swing(900, 600);
   if (vars.hits === ENOUGH) battler.music?.gain.modulate(renderer, 5000, 0);
   await Promise.all([
     battler.attack(volatile, { noVictory: true, operation: 'add', power: -BLOW, silent: true }),

@@ -1,0 +1,38 @@
+// What comes before a blow that nobody would survive: light, then darkness.
+import { sounds } from '#assets';
+import { fader } from '#framework';
+import { renderer } from '#game/core';
+import { SAVE } from '#game/save';
+
+const wait = (ms: number) => renderer.pause(ms);
+
+/** The cymbal comes from far away, and is swallowed by what follows it. */
+async function chime(): Promise<void> {
+  const sound = sounds.supercymbal.instance(renderer, 4);
+  const full = sound.gain.value;
+  sound.gain.value = 0;
+  sound.rate.value = 0.95;
+  sound.gain.modulate(renderer, 200, full);
+  await sound.rate.modulate(renderer, 200, 1);
+  await wait(400);
+  sound.rate.modulate(renderer, 600, 1, 0.3);
+  await wait(300);
+  await sound.gain.modulate(renderer, 300, 0);
+  sound.stop();
+}
+
+/**
+ * Everything turns white, then black, each for so many milliseconds, and then the blow falls. Where flashes are reduced,
+ * there is no white.
+ */
+export async function swing(light: number, darkness: number): Promise<void> {
+  chime();
+  const white = fader({ fill: 0xffffff, priority: 2000 });
+  const black = fader({ priority: 2001 });
+  if (!SAVE.flag.b.$option_epilepsy) white.alpha.modulate(renderer, 600, 1);
+  await wait(light);
+  black.alpha.modulate(renderer, 300, 1);
+  await wait(darkness);
+  renderer.detach('menu', white, black);
+  sounds.hyperstrike.instance(renderer).rate.value = 0.9;
+}

@@ -161,7 +161,7 @@ export class Traveller {
           Object.assign(entry, willing ? { sparable: true } : { hp: 1 });
         }
       }, intent);
-      if (intent === 'kill') await this.#strike();
+      if (intent === 'kill') await this.strike();
       else await this.#choose('mercy', 'KeyZ');
       await this.read();
       if (!(await this.place()).walks) continue;
@@ -181,7 +181,7 @@ export class Traveller {
     await this.read();
   }
 
-  async #strike(): Promise<void> {
+  async strike(): Promise<void> {
     await this.#choose('fight', 'KeyZ');
     await this.game.ticks(15);
     await this.game.press('KeyZ');

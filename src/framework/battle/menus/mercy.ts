@@ -60,37 +60,40 @@ function shownWhen(condition: () => boolean, object: KintarObject): KintarObject
 }
 
 /** The ways to end the battle without a blow. */
-addMenu(
-  'battlerAdvancedMercy',
-  new KintarNavigator<string>({
-    grid() {
-      const acts = override();
-      return acts ? columns(acts) : [options()];
-    },
-    next(self) {
-      const acts = override();
-      atlas.navigators.of('battlerAdvancedTarget').setpos();
-      if (acts) {
-        perform(acts, self.selection());
-        return undefined;
-      }
-      const type = self.selection() as Mercy;
-      battle.SOUL.alpha.value = 0;
-      refocus();
-      atlas.switch(null);
-      atlas.detach(renderer, 'menu', 'battlerAdvancedText');
-      events.fire('select', type);
-      events.fire('choice', { type });
+const menu = new KintarNavigator<string>({
+  grid() {
+    const acts = override();
+    return acts ? columns(acts) : [options()];
+  },
+  next(self) {
+    const acts = override();
+    atlas.navigators.of('battlerAdvancedTarget').setpos();
+    if (acts) {
+      perform(acts, self.selection());
       return undefined;
-    },
-    prev: 'battlerAdvanced',
-    objects: [
-      shownWhen(
-        () => override() !== null,
-        actLabels(() => override() ?? []),
-      ),
-      shownWhen(() => override() === null, new KintarObject({ ...list, objects: [0, 1, 2].map(optionLabel) })),
-    ],
-  }),
-  { audible: true, parent: 'battlerAdvanced', shown: true },
-);
+    }
+    const type = self.selection() as Mercy;
+    battle.SOUL.alpha.value = 0;
+    refocus();
+    atlas.switch(null);
+    atlas.detach(renderer, 'menu', 'battlerAdvancedText');
+    events.fire('select', type);
+    events.fire('choice', { type });
+    return undefined;
+  },
+  prev: 'battlerAdvanced',
+  objects: [
+    shownWhen(
+      () => override() !== null,
+      actLabels(() => override() ?? []),
+    ),
+    shownWhen(() => override() === null, new KintarObject({ ...list, objects: [0, 1, 2].map(optionLabel) })),
+  ],
+});
+addMenu('battlerAdvancedMercy', menu, { audible: true, parent: 'battlerAdvanced', shown: true });
+
+/** The cursor is on something that can be chosen from the start. */
+menu.on('from', () => {
+  const first = override()?.findIndex(([, , , locked]) => !locked) ?? 0;
+  if (first > 0) menu.setpos(first % 2, Math.floor(first / 2));
+});

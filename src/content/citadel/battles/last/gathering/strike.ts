@@ -1,9 +1,8 @@
 // The field is hit sixteen times. It rings, it bends, and it stays shut.
-import { ZoomBlurFilter } from 'pixi-filters';
 import { battler, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import { barrierPower, type hum } from '../../../stage';
-import { swing } from '../swing';
+import { reel, swing } from '../swing';
 
 export interface Notes {
   /** How often the field has been struck, and in how many turns it hasn't. */
@@ -32,26 +31,6 @@ const LATER = 600;
 /** How long it stays white. */
 const LIGHT = 300;
 
-/** For how many ticks the picture trembles, and with how many of them left one can strike again. */
-const TREMOR = 60;
-const CALM = 24;
-
-/** The whole picture goes up and down, less and less. `calm` is called when it hardly does. */
-async function tremble(calm: () => void): Promise<void> {
-  const blur = new ZoomBlurFilter({ center: { x: 320, y: 240 }, innerRadius: 0, radius: 500, strength: 0.25 });
-  const { container } = renderer;
-  const { y } = container;
-  renderer.filters.push(blur);
-  for (let left = TREMOR - 1; left >= 0; left--) {
-    container.y = y + Math.floor(left / 4) * (Math.floor(left / 2) % 4 < 2 ? -1 : 1);
-    blur.strength *= 1 - (1 - left / TREMOR) ** 3;
-    if (left === CALM) calm();
-    await renderer.on('tick');
-  }
-  container.y = y;
-  renderer.filters = renderer.filters.filter(filter => filter !== blur);
-}
-
 export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<boolean> {
   vars.struck = true;
   await swing(LIGHT, vars.hits ? LATER : FIRST);
@@ -65,7 +44,8 @@ export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<b
   }
   await Promise.all([
     battler.attack(volatile, { noVictory: true, operation: 'add', power: -force, silent: true }),
-    new Promise<void>(calm => tremble(calm)),
+    // One can strike again before it is quite still.
+    new Promise<void>(calm => reel(calm)),
   ]);
   return false;
 }

@@ -62,6 +62,39 @@ const humans: Readonly<Record<string, Human>> = {
   },
 };
 
+const shells = [
+  [24, 0.16],
+  [21, 0.16],
+  [15, 0.2],
+] as const;
+
+/** One of them asleep on a cushion, in a bubble of their own light. Where somebody has got up, it is white. */
+function asleep(name?: string): Canvas {
+  const bubble = new Canvas(60, 52);
+  const child = bubble.blank();
+  const colour = name ? humans[name]!.colour : 'white';
+  for (const [radius, thick] of shells)
+    for (let y = -radius; y <= radius; y++)
+      for (let x = -radius; x <= radius; x++)
+        if (Math.hypot(x, y) < radius) bubble.blend(30 + x, 26 + y, colour, thick);
+  child.part(['fog', 'mist', 'white'], blob('10,33 18,29 28,31 30,36 19,39 10,38'), { depth: 2 });
+  if (name) {
+    const cloth: Ramp = [mix(colour, 'ink', 0.45), colour, mix(colour, 'white', 0.55)];
+    const hair: Ramp = [mix(colour, 'ink', 0.75), mix(colour, 'ink', 0.55), mix(colour, 'ink', 0.2)];
+    child
+      .part(bark, [ellipse(47, 34, 2, 2.6), ellipse(46, 29, 2, 2.4)], { depth: 1 })
+      .part(cloth, blob('24,26 32,20 41,22 46,28 44,36 34,38 25,36'), { depth: 2 })
+      .part(humans[name]!.hood ? cloth : hair, ellipse(20, 26, 8), { depth: 2 })
+      .part(sand, ellipse(21, 28.4, 5.2, 4.6), { depth: 1, line: hair[0] })
+      .rows(17, 28, ['oo..oo', '......', '..BB..'])
+      .part(cloth, rope('35,27,1.8 31,31,1.8 27,34,1.8'), { depth: 1 });
+  }
+  return bubble.put(child.outline('ink'));
+}
+
+/** All six, in the order in which they said yes, and a bed that is free. */
+export const beds = () => [...Object.keys(humans), undefined].map(asleep);
+
 /** One child's shape for all six; only the colour and the thing tell them apart. */
 function human({ colour, thing, hood }: Human, { facing }: Pose): Canvas {
   const c = new Canvas(34, 32);

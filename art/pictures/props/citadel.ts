@@ -18,6 +18,7 @@ import { pictureWords } from '#assets/catalog';
 import { moving, type Pictures, post, prop, solid } from '../forms';
 import { stuff } from '../materials';
 import { drawPerson } from '../people';
+import { beds } from '../people/humans';
 import { chanceAt } from '../sky';
 import { lettering, wordIn } from '../ui/lettering';
 import { couch } from './brumewick-rooms';
@@ -637,6 +638,7 @@ const archive: Pictures = {
         ),
     false,
   ),
+  iooCArchiveSleeper: () => animation(beds(), 8),
   iooCArchiveSentry: () => still(copyOf(drawPerson('iocGribbDown')!)),
   iooCArchiveTerminal: moving([42, 44], 2, 8, (c, frame) => {
     c.part(['black', 'petrol', 'aqua'], polygon('8,26 34,26 39,43 3,43'), { depth: 2 })

@@ -119,6 +119,7 @@ export const objects = {
   iooCArchivePuzzlepylon: 'animation',
   iooCArchivePuzzlepylonOverlay: 'image',
   iooCArchiveSentry: 'image',
+  iooCArchiveSleeper: 'animation',
   iooCArchiveStrut: 'image',
   iooCArchiveTerminal: 'animation',
   iooCBastion: 'animation',

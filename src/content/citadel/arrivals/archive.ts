@@ -15,6 +15,7 @@ import {
   hideGate,
   listenToNight,
   openField,
+  showBeds,
   showSwitch,
 } from '../scenes/archive';
 
@@ -29,6 +30,7 @@ export const archive: Arrivals = {
     if (sproutlin) sproutlin.index = 1;
   },
   c_archive_exit() {
+    showBeds('c_archive_exit');
     const terminal = pictureWith('statusterminal');
     if (terminal) terminal.index = SAVE.data.n.state_citadel_archive < 6 ? 0 : 1;
   },
@@ -47,6 +49,7 @@ export const archive: Arrivals = {
   c_archive_halcyra2: enterCar,
   c_archive_halcyra3: enterSquare,
   c_archive_halcyra4: enterLanding,
+  c_archive_start: () => showBeds('c_archive_start'),
   c_archive_surface: listenToNight,
   c_archive_wastelands1: showSwitch,
   c_archive_wastelands2: showSwitch,

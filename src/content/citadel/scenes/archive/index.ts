@@ -10,6 +10,7 @@ import { outlands } from './outlands';
 import { exitarchive } from './way-out';
 
 export { enterPylons } from './beams';
+export { meetSleepers, showBeds } from './beds';
 export { enterCheckpoint, enterTowers, fixPillars } from './brumewick';
 export { halls, hideGate } from './gates';
 export { enterCar, enterLanding, enterSquare } from './lift';

@@ -1,15 +1,44 @@
-// A memory ends with somebody who is let go, and the player wakes up in the hall before it.
-import { music } from '#assets';
+// A memory ends with somebody who is let go, and the player wakes up in the hall before it. So does whoever dreamed it.
+import { music, sounds } from '#assets';
+import { hop, sayBelow } from '#content/common/stage';
 import { battler, engageDelay, player, type RoomKey, teleport, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import type { Facing, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
-import { archiver } from '../../stage';
+import { archiver, guest } from '../../stage';
+import { citadelText } from '../../text';
+
+const { awake } = citadelText.a_citadel.story.sleepers;
+
+/** Where they stand, seen from the player, who looks that way. */
+const opposite: Readonly<Record<Facing, readonly [x: number, y: number, face: Facing]>> = {
+  down: [0, 32, 'up'],
+  left: [-32, 0, 'right'],
+  right: [32, 0, 'left'],
+  up: [0, -32, 'down'],
+};
+
+/** They have a word to say, and are gone to where all this is only a dream. */
+async function meetGuest(index: number, side: Facing): Promise<void> {
+  const [x, y, face] = opposite[side];
+  const child = guest(index, { x: player.x + x, y: player.y + y }, face);
+  player.face = side;
+  child.alpha.value = 0;
+  await child.alpha.modulate(renderer, 500, 1);
+  await hop(child);
+  await sayBelow(...awake[index]);
+  sounds.heal.instance(renderer);
+  await Promise.all([
+    child.position.modulate(renderer, 1000, { y: child.y - 40 }),
+    child.alpha.modulate(renderer, 1000, 1, 0),
+  ]);
+  renderer.detach('main', child);
+}
 
 async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   const { n } = SAVE.data;
   const { spawn } = rooms.of(hall);
-  n.state_citadel_archive++;
+  const memory = n.state_citadel_archive++;
   const options = { cutscene: true, fade: false, fast: true };
   await Promise.all([renderer.pause(2500), teleport(hall, face, spawn.x ?? 0, spawn.y ?? 0, options)]);
   world.cutscene_override = false;
@@ -18,6 +47,8 @@ async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   game.music = song;
   renderer.alpha.value = 1;
   n.hp = Math.max(n.hp, 20);
+  // From behind nobody would see who it is.
+  await meetGuest(memory, face === 'down' ? 'right' : face);
   game.movement = true;
   engageDelay();
 }

@@ -7,6 +7,7 @@ import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelStates } from '../../states';
 import { citadelText } from '../../text';
+import { meetSleepers } from '../archive';
 import { fallAsleep } from '../archive/way-out';
 
 const text = citadelText.a_citadel.story;
@@ -90,5 +91,5 @@ export async function lieDown(): Promise<void> {
   await archive;
   await fallAsleep();
   renderer.detach('menu', cover);
-  await sayBelow(...text.choice8);
+  await meetSleepers();
 }

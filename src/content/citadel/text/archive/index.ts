@@ -7,6 +7,7 @@ import { handouts } from './handouts';
 import { lift } from './lift';
 import { loop } from './loop';
 import { outlands } from './outlands';
+import { sleepers } from './sleepers';
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive = {
@@ -27,6 +28,7 @@ export const archive = {
       ),
   },
   story: {
+    sleepers,
     clover1: justice('Sit down, if you like. The grass is dry. Somebody thought of that.'),
     clover2: justice("It's a dream. I've known for nine years.", 'The crickets begin again after every song.'),
     clover3: justice(

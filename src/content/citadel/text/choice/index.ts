@@ -65,8 +65,6 @@ export const choice = {
       ['contemplative', 'I always stay until they smile. You are taking your time.'],
     ),
     choice7: tell('He always does. Some of them took until morning.'),
-    /** Where the others are. */
-    choice8: tell('Six lights in the dark.', 'Behind each of them, somebody is asleep.'),
     choice2b: () =>
       hasRefused()
         ? orvald(['pensiveSmile', 'All right. No is not such a bad word, once you know it.'])

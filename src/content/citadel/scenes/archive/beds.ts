@@ -1,0 +1,46 @@
+// Where the archive begins and where it ends, the six can be seen in the dark on both sides of the road.
+import { inventories, sounds } from '#assets';
+import { sayBelow, tagged } from '#content/common/stage';
+import { KintarObject } from '#engine/scene';
+import { player, temporary } from '#framework';
+import { game, renderer } from '#game/core';
+import { bed } from '../../stage';
+import { citadelText } from '../../text';
+
+const { mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
+const wait = (ms: number) => renderer.pause(ms);
+
+/** Two by two, from where one comes in. */
+const rows = { c_archive_exit: [440, 290, 140], c_archive_start: [390, 225, 60] } as const;
+const sides = [-50, 150];
+
+let beds: readonly KintarObject[] = [];
+
+export function showBeds(hall: keyof typeof rows): void {
+  // Their own lights are enough.
+  renderer.detach('below', ...tagged('archiveLight'));
+  beds = mumbled.map((words, index) =>
+    temporary(bed(index, { x: sides[index % 2], y: rows[hall][index >> 1] }, words), 'below'),
+  );
+}
+
+/** One light after the other goes on, and somebody tells what they are. */
+export async function meetSleepers(): Promise<void> {
+  const voice = inventories.tessopAssets.load();
+  const camera = new KintarObject({ position: player.position });
+  game.camera = camera;
+  for (const { alpha } of beds) alpha.value = 0;
+  await wait(600);
+  for (const [index, { alpha, position }] of beds.entries()) {
+    if (index % 2 === 0) await camera.position.modulate(renderer, index ? 900 : 300, { y: Math.max(position.y, 120) });
+    alpha.modulate(renderer, 700, 1);
+    sounds.menu.instance(renderer).rate.value = 2 ** ([0, 4, 7, 12, 16, 19][index] / 12) / 2;
+    await wait(350);
+  }
+  await Promise.all([wait(900), voice]);
+  await camera.position.modulate(renderer, 1400, { y: player.y });
+  game.camera = player;
+  player.face = 'up';
+  await sayBelow(...whyHere);
+  inventories.tessopAssets.unload();
+}

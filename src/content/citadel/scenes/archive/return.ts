@@ -7,6 +7,7 @@ import type { Facing, ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { archiver, guest } from '../../stage';
 import { citadelText } from '../../text';
+import { lookBehindRings } from './sight';
 
 const { awake } = citadelText.a_citadel.story.sleepers;
 
@@ -47,6 +48,7 @@ async function wakeUp(hall: RoomKey, face: Facing): Promise<void> {
   game.music = song;
   renderer.alpha.value = 1;
   n.hp = Math.max(n.hp, 20);
+  lookBehindRings[hall]?.();
   // From behind nobody would see who it is.
   await meetGuest(memory, face === 'down' ? 'right' : face);
   game.movement = true;

@@ -3,6 +3,7 @@ import { epilogueOverride } from '#content/common';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { halcyraStates } from '../states';
 
 /** Whether the host finds a colleague in the player: somebody who beats all, kills nobody and is friends with the captain. */
 export function iRespeccYourVilliany(): boolean {
@@ -65,6 +66,13 @@ export function tessopPhoneDisplay(): boolean {
   const isHerGift = world.bad_lizard < 2 && n.state_foundry_nereth === outcome.foundry_nereth.alive;
   return isHerGift ? n.plot >= at.tessop && !b.ultrashortcut && !b.ubershortcut : b.a_state_gotphone;
 }
+
+/** Whether both guards who had found the human have died of it. */
+export const areGuardsDead = (): boolean =>
+  SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed;
+
+/** Whether the player was a tree in the opera. */
+export const wasTree = (): boolean => halcyraStates.room('a_auditorium').isTree === true;
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => world.bad_lizard > 1;

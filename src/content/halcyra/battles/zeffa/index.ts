@@ -4,7 +4,7 @@ import { idleTurn, resetBox, standardSize } from '#content/common';
 import { KintarInventory } from '#engine/assets';
 import { battler, header, type OpponentTurn, type StatusLines, world } from '#framework';
 import { game, renderer } from '#game/core';
-import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
+import { type BattleEntry, ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
@@ -43,6 +43,14 @@ const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
   { talk: () => text.turn5(), status: text.turnStatus5 },
   { talk: () => text.turn6a },
 ];
+
+/** What there is to see changes with what has happened to her. */
+function look({ hp, opponent, vars }: BattleEntry): string[] {
+  const turns = Number(vars.turns);
+  if (hp < opponent.hp) return hp < opponent.hp / 2 ? text.act_checkBadlyHurt : text.act_checkHurt;
+  if (vars.itemcount) return text.act_checkFed;
+  return vars.flirted && turns < 2 ? text.act_checkFlattered : text.act_check[turns];
+}
 
 /** How she comes to her first point, which isn't easy with somebody like that. */
 function opening({ hurt, vars }: Turn, isDistracted: boolean): string[] {
@@ -124,7 +132,7 @@ async function act(turn: Turn): Promise<void> {
 
 export const zeffa = new ZorvaneOpponent({
   acts: [
-    ['check', () => text.act_check()],
+    ['check', look],
     ['secret', ({ vars }) => (listens(vars) ? text.act_secret2 : text.act_secret1)],
     ['flirt', () => text.act_flirt],
   ],

@@ -28,8 +28,6 @@ async function offerTicket(tessop: KintarCharacter): Promise<void> {
   await tessop.alpha.modulate(renderer, 300, 1);
   await tessop.walk(renderer, 4, { y: player.y }, { x: player.x - 50 });
   await say(...text.opera1());
-  await tessop.walk(renderer, 4, { x: 180 });
-  tessop.face = 'right';
   await say(...text.opera2);
   await Promise.all([
     tessop.walk(renderer, 4, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
@@ -82,11 +80,10 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
   if (first && second)
     await talkWobbling(first, second, async () => {
-      await sayAbove(...text.opera5);
-      await wait(650);
+      await sayAbove(...text.opera5());
       await sayAbove(...text.opera8);
       lowerField();
-      await sayAbove(...text.opera10);
+      await sayAbove(...text.opera10());
     });
   else await sayAbove(...text.opera5b);
   const out = Promise.all(
@@ -95,15 +92,14 @@ async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Pr
       await figure.alpha.modulate(renderer, 300, 0);
     }),
   );
-  await wait(450);
   if (first && second) {
     if (first instanceof KintarAnimation) first.use(content.ionARgdragonDown);
     await talkWobbling(first, second, () => sayAbove(...text.opera11));
   }
   const dark = fader();
-  await Promise.all([dark.alpha.modulate(renderer, 850, 1), out]);
+  await Promise.all([dark.alpha.modulate(renderer, 450, 1), out]);
   await move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true });
-  dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
+  dark.alpha.modulate(renderer, 850, 0).then(() => renderer.detach('menu', dark));
 }
 
 /** She has had the tickets for a year, and waits where the lift is. */

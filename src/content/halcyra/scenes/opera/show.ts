@@ -1,14 +1,15 @@
 // An opera about the player, with the player in it, who hasn't been told.
 import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
-import { sayAbove } from '#content/common/stage';
+import { sayAbove, sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, header, player, shake, tracker, world } from '#framework';
+import { antifreeze, choicer, header, player, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { closeEvening, farewell, interrupt } from './curtain';
+import { dance } from './dance';
 import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
@@ -20,9 +21,8 @@ const later = async (ms: number, act: () => unknown) => {
 };
 
 /** The lights come up, one after the other, over people who thought that these were their seats. */
-async function raiseCurtain({ camera, partner, robot }: Production): Promise<void> {
+async function raiseCurtain({ camera, lights, partner, robot }: Production): Promise<void> {
   const loading = content.asShake.load();
-  const lights = new KintarAnimation({ blend: 'multiply', resources: content.iooAShowglow });
   renderer.attach('above', lights);
   const isAlone = world.badder_lizard;
   if (world.genocide) {
@@ -33,22 +33,15 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<voi
   else {
     partner.position.set(20, 200);
     partner.alpha.value = player.alpha.value = 1;
-    await wait(1250);
+    partner.face = 'right';
+    await wait(450);
   }
   lights.index = 1;
   sounds.noise.instance(renderer);
-  if (isAlone) await wait(1250);
-  else {
-    await wait(650);
-    later(850, () => {
-      partner.face = 'down';
-    });
-    await sayAbove(...text.opera14a);
-  }
-  if (isAlone) await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
-  later(450, () => {
-    partner.face = 'right';
-  });
+  if (isAlone) {
+    await wait(1250);
+    await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
+  } else await sayAbove(...text.opera14a);
   if (world.genocide) hornkin.metadata.override = true;
   await Promise.all([
     isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
@@ -56,20 +49,19 @@ async function raiseCurtain({ camera, partner, robot }: Production): Promise<voi
     camera.position.modulate(renderer, 1500, { x: 240 }),
     isAlone || sayAbove(...text.opera14c),
   ]);
-  if (!isAlone) await player.walk(renderer, 4, { x: 240 });
 
   renderer.attach('main', robot);
-  await wait(350);
   lights.index = 2;
   sounds.noise.instance(renderer);
   if (world.genocide)
     later(850, () => {
       hornkin.face = 'down';
     });
-  await wait(650);
+  await wait(450);
   await antifreeze([loading]);
   await sayAbove(...(world.genocide ? text.operaX3 : text.opera15()));
-  lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
+  if (!isAlone) halcyraStates.room('a_auditorium').isTree = choicer.result === 1;
+  lights.alpha.modulate(renderer, 1350, 0);
 }
 
 /** He comes nearer on his stomach, as one does in tragedies. */
@@ -92,7 +84,7 @@ async function makeEntrance(production: Production): Promise<void> {
   if (world.genocide) await sayAbove(...text.operaX4());
   else if (world.badder_lizard) await sayAbove(...text.opera16b);
   else {
-    await sayAbove(...text.opera16);
+    await sayAbove(...text.opera16());
     partner.walk(renderer, 3, { x: 60 });
   }
   later(450, () => production.pose(0));
@@ -145,12 +137,13 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     play() {
       production.pose(isDark ? dark : pose);
       production.glide(...move);
+      if (!isDark) player.face = move[1] > 0 ? 'right' : 'left';
       more?.();
     },
   });
   /** The scientist can't keep quiet behind the curtain. */
   const aside = (ms: number, words: () => string[]) => () => {
-    if (!world.badder_lizard) later(ms, () => sayAbove(...words()));
+    if (!world.badder_lizard) later(ms, () => sayBelow(...words()));
   };
   const tremble = (share: number, ms: number) => () => {
     if (isDark) return;
@@ -170,20 +163,23 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera24, [2, 6], [3500, -40, 15]),
     line(text.opera25, [0, 10], [3000, -50, 35], () => {
       petals = new Petals();
+      // The room in the song is dark.
+      production.light(0, 0.5);
       if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
     line(text.opera26, [10, 10], [3000, 20, 35]),
     line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayAbove(...text.operaY2))),
     line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
-    line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
+    line(text.opera29, [8, 8], [2000, 30, -20], () => {
+      production.light(2, 0.8);
+      if (isDark) later(1000, () => tug.end());
+    }),
     line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),
-    line(
-      text.opera31,
-      [9, 9],
-      [2000, 35, 0],
-      aside(1500, () => text.opera31a),
-    ),
+    line(text.opera31, [9, 9], [2000, 35, 0], () => {
+      production.light(0, 0.8);
+      aside(1500, () => text.opera31a)();
+    }),
     line(text.opera32, [1, 1], [0, 35, 0], tremble(1 / 3, 300)),
   ];
   return { lines, petals: () => petals };
@@ -191,15 +187,16 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
 
 /** The last note is over, and the floor has heard it, too. */
 async function fallSilent(production: Production, { clearWords, stopMusic }: Echo, petals?: Petals): Promise<void> {
-  const { camera, partner, robot } = production;
+  const { camera, lights, partner, robot } = production;
   if (petals) petals.isFalling = false;
   await wait(450);
+  production.light(0, 0).then(() => renderer.detach('above', lights));
   const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
   if (rumble) {
     rumble.gain.value /= 2;
     shake(1, 400);
   }
-  await wait(1250);
+  await wait(850);
   clearWords();
   petals?.clear();
   const poses = world.genocide ? [7, 6] : [5, 4];
@@ -246,7 +243,9 @@ export async function operaShow(partner: KintarCharacter): Promise<void> {
   const entrance = makeEntrance(production);
   const { lines, petals } = direct(production);
   const piece = world.genocide ? music.operaAlt : music.opera;
+  const rest = world.badder_lizard ? undefined : dance();
   const echo = await singAlong(piece, lines);
+  rest?.();
   await entrance;
   evacuate();
   await fallSilent(production, echo, petals());

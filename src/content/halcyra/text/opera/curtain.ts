@@ -1,6 +1,7 @@
 // After the last verse: the trapdoor, somebody with a list, and a goodbye. "x4" sends the host off; every version has it.
-import { choicer, world } from '#framework';
+import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
+import { wasTree } from '../../story';
 import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -24,13 +25,18 @@ const askForDoll = () =>
     : [];
 
 export const curtain = {
-  opera33: () =>
-    host('{#x1}* ...The next card is wet. What does it say?', '{#x2}* "Tra... trapdoor." Ah! The tragedy!'),
-  opera34: () => host('* Farewell, sweet human! It is four floors! We padded TWO!'),
+  opera33: () => host('{#x1}* The last card is wet. "Tra..."{^10} {#x2}"Trapdoor." Ah! The TRAGEDY!'),
+  opera34() {
+    if (world.badder_lizard) return host('* Farewell, human. It is four floors. Nobody was left to pad them.');
+    if (wasTree()) return host('* Farewell, sweet tree! It is four floors! We padded TWO!');
+    return iFancyYourVilliany()
+      ? host('* Farewell, sweet villain! It is four floors! We padded TWO!')
+      : host('* Farewell, sweet hero! It is four floors! We padded TWO!');
+  },
   opera35: () => {
     if (SAVE.data.b.killed_zeffa)
       return host(
-        '{#x1}* ...',
+        '{#x1}* We had nine viewers. They have gone home.',
         '* She only wanted to be asked to stay. I had written it on a card.',
         '{#x4}* The show is over. The hotel is behind the stage.',
       );

@@ -1,21 +1,34 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
 // Each line stands on a board above the stage, which holds 36 letters.
 // Whoever has left nobody to listen hears other words to the first half. The room in it is real.
-import { iFancyYourVilliany, world } from '#framework';
+import { choicer, iFancyYourVilliany, world } from '#framework';
+import { wasTree } from '../../story';
 import { tessop } from '../lines';
 
 const sung = (usual: string, alone: string) => () => (world.genocide ? alone : usual);
 
+const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
+
+/** What comes from behind the curtain waits for nobody. */
+const aside = (...said: Parameters<typeof tessop>) => tessop(...said).map(line => `${line}{^40}{%}`);
+
 export const song = {
-  opera15: () =>
-    iFancyYourVilliany()
-      ? ['<32>{#p/vexalon}* Tonight: a tragedy! In the main part: a villain whom nobody could boo!']
-      : ['<32>{#p/vexalon}* Tonight: a tragedy in one act! With one victim! Admission was free!'],
-  opera16: [
-    '<32>{#p/vexalon}{#x1}* You CAME! They told me you had fled!',
-    '<32>{#x2}* And the king is on his way! I have one song left! It has eight verses!',
-  ],
-  opera16b: ['<32>{#p/vexalon}{#x1}* Nobody bought a ticket.', '<32>{#x2}* Then I will sing it to you.'],
+  opera15() {
+    if (world.badder_lizard) return host('* Tonight: a tragedy. Admission was free. The seats are, too.');
+    const leading = iFancyYourVilliany() ? 'The villain' : 'The hero';
+    return [
+      ...host('* Tonight: a TRAGEDY! I have the best part! Two are left for YOU!'),
+      choicer.create('* (Which part do you take?)', leading, 'The tree'),
+    ];
+  },
+  opera16: () =>
+    host(
+      wasTree()
+        ? '{#x1}* A TREE! At last! Somebody who lets me finish!'
+        : '{#x1}* You CAME! They told me you had fled!',
+      '{#x2}* I have one song left! It has eight verses!',
+    ),
+  opera16b: host('{#x1}* Nobody bought a ticket.', '{#x2}* Then I will sing it to you.'),
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
   opera18: sung('You passed| ev|ery| test', 'You laid| them all| to rest'),
@@ -32,11 +45,14 @@ export const song = {
   opera29: () => 'So look| at me',
   opera30: () => 'Look once,| look long,| and let| me be',
   opera31: () => 'The light| goes down',
-  opera32: sung('Good night,| good hu|man.| Good town', 'Good night,| good guest.| Good town'),
+  opera32() {
+    if (world.genocide) return 'Good night,| good guest.| Good town';
+    return wasTree() ? 'Good night,| good tree.| Good town' : 'Good night,| good hu|man.| Good town';
+  },
 
   // What comes from behind the curtain meanwhile.
-  opera20a: () => tessop(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),
-  opera25a: () => tessop(['inquisitive', '(He has never sung THAT verse before.)']),
-  opera28a: () => tessop(['sideSad', "(That isn't in the script. I wrote the script.)"]),
-  opera31a: tessop(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),
+  opera20a: () => aside(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),
+  opera25a: () => aside(['inquisitive', '(He has never sung THAT verse before.)']),
+  opera28a: () => aside(['sideSad', "(That isn't in the script. I wrote the script.)"]),
+  opera31a: aside(['whyOhWhy', "(I'm not crying. It's the lights. Th-they're off.)"]),
 };

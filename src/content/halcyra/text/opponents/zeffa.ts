@@ -1,5 +1,6 @@
 // Six complaints, of which the last one isn't read out. She is all antenna and grievance, and on a break since spring.
 import { status } from '#content/common/text/opponents/company';
+import { wasTree } from '../../story';
 
 const bubbles =
   (speaker: string) =>
@@ -17,21 +18,36 @@ const tessop = bubbles('tessop');
 
 const done = (...lines: string[]): string[] => lines.map(line => `<32>{#p/human}* (${line})`);
 
+const about = (clue: string) => [`<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* ${clue}`];
+
 export const diva = {
   name: '* Zeffa',
   epiphaNOPE: zeffa(['firm', 'That is not on the LIST.']),
-  act_check: () => ['<32>{#p/story}* ZEFFA - ATK 34 DEF 14\n* Has a list of complaints. You are not on it yet.'],
+  /** By how many points she has read out. */
+  act_check: [
+    about('Has a list of complaints. You are not on it yet.'),
+    about('Six points. She has rehearsed them alone, to a fryer.'),
+    about('Peeks at you over the list. A kind word would throw her off.'),
+    about('Is not angry right now. Tell her something nice!'),
+    about('Knows the last two by heart. She wishes she did not.'),
+    about('One point is left. It has been underlined into a hole.'),
+  ],
+  act_checkFlattered: about('Has put your compliment on the list. Under "Other".'),
+  act_checkFed: about('Sniffs at your snack. One more would end the list.'),
+  act_checkHurt: about('You are on her list now. Twice.'),
+  act_checkBadlyHurt: about('Hurt. Reads on. Nobody has ever let her finish.'),
   act_flirt: done('You say that she has a fine antenna. She will get to that at the end of her turn.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 
   intro1: zeffa(['angry', 'STOP the music!']),
   intro2a: () => host("That isn't in the score!"),
-  intro2b: zeffa(['furious', 'NO! I am NOT in the score! That is point ONE!']),
+  intro2b: zeffa(['furious', 'NO! And I am not in the OPERA! That was MY part!']),
   intro2c: host("I'll be outside. Singing quietly."),
   intro3: zeffa(['firm', 'I have a list. SIX points. You stand STILL.']),
 
-  turn1a: () => zeffa(['angry', 'Point one! That was MY part!']),
+  turn1a: () =>
+    zeffa(['angry', wasTree() ? 'Point one! I would have been the TREE!' : 'Point one! He sings it all FLAT!']),
   turn1b: () => zeffa(['shocked', 'You HIT me? That goes on the LIST!']),
   turn1c: zeffa(['aside', 'Compliments go to the END of the list!']),
   turn1d: zeffa(['firm', 'Do not read ME! I am reading!']),

@@ -3,7 +3,7 @@ import { content, music, sounds } from '#assets';
 import { epiphany } from '#content/common';
 import { KintarUtils, type Provider } from '#engine/core';
 import type { KintarSprite } from '#engine/scene';
-import { battler, type StatusLines, world } from '#framework';
+import { battler, bubbleTo, type StatusLines, world } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import type { BattleChoice, BattleEntry } from '#game/records';
 import { SAVE } from '#game/save';
@@ -45,6 +45,7 @@ interface Reaction {
 const pair = () => battler.volatile[0].vars as object as Pair;
 const figure = (guard: 0 | 1) => battler.volatile[guard].container.objects[0] as KintarSprite;
 const isPair = () => battler.alive.length === 2;
+const areTogether = () => isPair() && pair().progress === 2;
 
 /** Who is dead, or -1. */
 const killed = (): -1 | 0 | 1 => {
@@ -100,7 +101,7 @@ async function joinHands(): Promise<void> {
       hand.position.modulate(renderer, 450, { x: guard ? -REACH : REACH });
       hand.metadata.iY = HAND;
     }
-    return container.position.modulate(renderer, 1200, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
+    return container.position.modulate(renderer, 850, { x: 160 + (guard ? HALFWAY : -HALFWAY) });
   });
   await Promise.all(steps);
   sounds.grab.instance(renderer);
@@ -259,10 +260,19 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   return pick([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
 }
 
-const say01 = (lines: Lines) =>
-  battler.monster(false, { x: 120, y: 12 }, battler.bubbles.sullimoop, ...KintarUtils.provide(lines));
-const say02 = (lines: Lines) =>
-  battler.monster(false, { x: 100, y: 12 }, battler.bubbles.sullimoop2, ...KintarUtils.provide(lines));
+const said = (guard: 0 | 1, lines: Lines) => {
+  const words = KintarUtils.provide(lines);
+  if (areTogether()) {
+    // Between them there is something to see.
+    const { x } = battler.volatile[guard].container.position;
+    const edge = guard ? 200 : 6;
+    return battler.monster(false, { x: edge, y: 122 }, bubbleTo({ x: x - edge, y: -14 }), ...words);
+  }
+  const { sullimoop, sullimoop2 } = battler.bubbles;
+  return battler.monster(false, { x: guard ? 100 : 120, y: 12 }, guard ? sullimoop2 : sullimoop, ...words);
+};
+const say01 = (lines: Lines) => said(0, lines);
+const say02 = (lines: Lines) => said(1, lines);
 
 const stretch = (height: number) =>
   Promise.all([
@@ -283,42 +293,32 @@ async function unsettle(): Promise<StatusLines> {
   return right.tugSuccessStatus;
 }
 
-/** It takes them eleven sentences, and nine years. */
+/** It takes them eight sentences, and nine years. */
 async function confess(): Promise<StatusLines> {
   const wait = (ms: number) => renderer.pause(ms);
   const [cat, bug] = [figure(0).metadata, figure(1).metadata];
-  await battler.music?.rate.modulate(renderer, 1500, 1.4);
+  await battler.music?.rate.modulate(renderer, 850, 1.4);
   battler.music?.stop();
-  await wait(1000);
+  await wait(650);
   Object.assign(cat, { spew: false, timefactor: 1 });
   await say01(left.confess1);
-  await wait(1000);
   await say02(left.confess2);
-  await wait(1200);
   await say01(left.confess3);
-  await wait(650);
   bare(0);
-  await wait(1350);
-  await say02(left.confess4);
-  await say01(left.confess5);
   battler.music = music.confession.instance(renderer);
   Object.assign(bug, { spew: true, timefactor: 1.5 });
-  await wait(1650);
-  await say02(left.confess6);
   await wait(850);
-  Object.assign(bug, { spew: false, timefactor: 1 });
-  await say01(left.confess7);
-  bug.timefactor = 0.5;
-  await wait(950);
-  await say02(left.confess8);
+  await say02(left.confess4);
+  Object.assign(bug, { spew: false, timefactor: 0.5 });
+  await say01(left.confess5);
+  await wait(450);
+  await say02(left.confess6);
   cat.timefactor = 0.5;
-  await wait(1650);
-  await say01(left.confess9);
-  await say02(left.confess10);
-  await say01(left.confess11);
+  await say01(left.confess7);
   await joinHands();
   for (const entry of battler.volatile) entry.sparable = true;
   pair().progress = 2;
+  await say02(left.confess8);
   return left.happyStatus;
 }
 

@@ -138,21 +138,18 @@ export async function secondPatrol(): Promise<void> {
     await say(...text.rg2a);
     await march(x + 30);
     await say(...text.rg2b());
-    await wait(450);
     cat.use(content.ionARgcatRight);
-    await wait(850);
+    await wait(650);
     cat.use(content.ionARgcatLeft);
     if (world.genocide) await say(...text.rg2c3);
     else {
-      await wait(850);
       await say(...text.rg2c1);
       bug.use(content.ionARgbugDown);
-      await wait(850);
-      await say(...text.rg2c2);
       await wait(650);
+      await say(...text.rg2c2);
       bug.use(content.ionARgbugLeft);
     }
-    await wait(1150);
+    await wait(450);
     await say(...text.rg2d());
   });
   await fight();

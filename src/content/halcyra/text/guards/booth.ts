@@ -65,7 +65,7 @@ function aboutTheShow(): string[] {
       ['blink', 'she shouted at the prices.'],
       ['wink', 'they went down.'],
       isOnline
-        ? ['normal', 'tessop phoned in just to laugh.']
+        ? ['normal', 'tessop called in just to laugh.']
         : ['blink', "tessop's channel was off. she never misses her."],
     );
   if (cameAlone())
@@ -73,7 +73,7 @@ function aboutTheShow(): string[] {
       ['normal', 'we were on tv. four desks.'],
       ['blink', 'nobody stood very near you.'],
       ['normal', "i'd have moved over. mine was screwed on."],
-      isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody phoned in. odd.'],
+      isOnline ? ['normal', 'tessop asked if you had eaten.'] : ['blink', 'nobody called in. odd.'],
     );
   return gribb(
     ['normal', 'hey. that was me at desk one. with the eyes shut.'],

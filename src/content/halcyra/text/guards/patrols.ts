@@ -50,15 +50,13 @@ export const patrols = {
       ...first('What are they under, Four?'),
       ...second('...Under twelve, I think.'),
     ]),
-  rg2c1: over(second('...Three? They have walked a long way. Could they sit down first?')),
+  rg2c1: over(second('...Three? They look tired. Could they sit down first?')),
   rg2c2: over(second('...I brought a cushion. It was for you. But still.')),
   rg2c3: over([...first('You killed the others.'), ...second('...We saved them a seat.')]),
   rg2d: () =>
     over([
       ...first('NO sitting! Swords UP! Gloves TIGHT!'),
-      ...(world.hornkin
-        ? []
-        : [...first('...Is your glove all right, Four?'), ...second("...It's always a bit loose.")]),
+      ...(world.hornkin ? [] : second('...Mine is always a bit loose.')),
       ...first('Then FIGHT! ...Carefully!'),
     ]),
   rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],

@@ -318,7 +318,7 @@ export const items = {
     effect: '22 HP',
     note: 'Slows a fight right down. Only in a fight.',
     use: slowing(
-      'You drink the pop. It takes the long way round.',
+      'You drink the pop. It takes the long way around.',
       "It would slow a fight down. There's no fight.",
       'Time can go no slower. It would have to sit down.',
       '<32>{#p/story}* FOCUS up for two turns!',

@@ -25,7 +25,7 @@ const firstCorridor = [
 
 const secondCorridor = [
   tessop(
-    ['cutscene1', 'This one goes round both ways. I had a long weekend.'],
+    ['cutscene1', 'This one spins both ways. I had a long weekend.'],
     ['FR', 'And it wants it three times. I was so proud of that.'],
     ['cutscene3', 'LEFT shrinks the first number. UP shrinks the second one.'],
     ['smileSweat', 'Make them both ZERO, and use the panel.'],

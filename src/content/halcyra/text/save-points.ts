@@ -7,9 +7,9 @@ export const s_save_halcyra = {
     text: sight('a_start', {
       rescued: 'You lean on the rail. The air is cool, and yours alone.',
       beside: ['plainClosed', 'Cool air. We shall not need to hurry anymore.'],
-      empty: "A fan stands here, turned towards the way out of the works. It's still running.",
+      empty: "A fan stands here, turned toward the way out of the works. It's still running.",
       moving: ['The fan goes last.', 'Somebody may still come out of the heat.'],
-      usual: ['A fan stands here, turned towards whoever comes out of the heat.', 'It nods.'],
+      usual: ['A fan stands here, turned toward whoever comes out of the heat.', 'It nods.'],
     }),
   },
   a_path3: {
@@ -47,7 +47,7 @@ export const s_save_halcyra = {
     text: sight('a_split', {
       rescued: 'The music from below is gone. You hum it.',
       beside: ['plainClosed', 'It is quiet here. Somebody left in time.'],
-      empty: 'Two cups stand here. Both are full.',
+      empty: 'Two cushions lie here. One has been sat on.',
       moving: ['You can hear them laugh, two floors down.', 'Somebody has kept you a place.'],
       usual: ['Up here the music is only just loud enough.', 'Somebody has left two cushions, a little apart.'],
     }),

@@ -63,11 +63,11 @@ export const kitchenSights = {
     usual: ['A microscope.', "There's a crumb in it, seen from very near. It waves."],
   }),
   labsink: prop('labsink', "The SINK! It's REAL! It cost more than I did!", {
-    rescued: 'A sink. The tap drips. You turn it off.',
+    rescued: 'A sink. The faucet drips. You turn it off.',
     beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
     empty: 'A sink. It drips.',
     moving: ['A sink.', "It's too heavy to take along. It drips a little."],
-    usual: ['A sink with a real tap.', 'The water is a drawing.'],
+    usual: ['A sink with a real faucet.', 'The water is a drawing.'],
   }),
   labcounter: prop('labcounter', "That's the COUNTER! You put THINGS on it! That's the whole SHOW!", {
     rescued: "A counter. There's flour on it. You draw a door.",

@@ -118,7 +118,7 @@ export const posts = {
   ),
   tessop15: tessopOrGhost(
     moods(
-      "Hello. It's Sullimoop. She had soup. I held the spoon. We needn't talk.",
+      "Hello. It's Sullimoop. She had soup. I held the spoon. We didn't talk.",
       'somebody solved my corridor! i cheered! all forty cameras heard it',
       "somebody solved my corridor. i'd have clapped. my hands were full",
     ),

@@ -77,7 +77,7 @@ export const opening = {
   // Somebody for whom there is no show.
   endX1: vexalon(
     "There's no show tonight. Those up there are cardboard.",
-    'Most of Halcyra left on a boat. Some of them never got to the boat.',
+    'Most of Halcyra left on a boat. Some of them never reached the boat.',
     'They used to write to me. I read every letter on air. I know their handwriting.',
     "The lift to the king is behind me. I'm not letting you past.",
     "I've never hurt anybody. It's in my contract.",

@@ -8,7 +8,7 @@ export const calls = {
     '<32>{#s/phone}{#p/event}* Ring, ring...',
     ...tessop(
       ['garboCenter', "You took the boat. I hadn't thought of the boat."],
-      ['cutscene3', "You're in the hotel. People live there. They're having soup."],
+      ['cutscene3', "You're in the hotel. People live there. They eat toast."],
       ['sideSad', "The captain was waiting for you. She's still standing on that hill."],
       ['cutscene3', "I've shut the lifts. One is open, at the end of the last hall."],
       ['garboCenter', "It goes to the core, and out. That's the way you want. So take it."],
@@ -42,6 +42,6 @@ export const hotelNotes = {
   tavySwick: dark(['ohReally', 'He smiled at us until we had left. It must have hurt.']),
   hotelElectrics: dark(
     ['focusSide', 'They left the coats, and took the gossip along.'],
-    ['plain', 'I would have done it the other way round.'],
+    ['plain', 'I would have done it the other way around.'],
   ),
 };

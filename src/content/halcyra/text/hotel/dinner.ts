@@ -78,7 +78,7 @@ const meal = {
     const { exp, plot_date } = SAVE.data.n;
     if (exp > 0)
       return gribb(
-        ['normal', "i'm not hungry. i looked round on the way."],
+        ['normal', "i'm not hungry. i looked around on the way."],
         ['normal', 'some chairs in here are free. i know who used to sit there.'],
         ['empty', 'so do you.'],
       );
@@ -126,7 +126,7 @@ export const table = {
   DINNERTIME: sight('DINNERTIME', {
     rescued: 'A table for two. You push the chairs in.',
     beside: ['plain', 'Somebody has folded a swan for us. Unfold it.'],
-    empty: 'A table for two. Two soups, one spoon still going round.',
+    empty: 'A table for two. Two soups, one spoon still stirring.',
     moving: ['A table for two.', 'They have packed the cloth, and laid it for two again.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],
     again: "It's laid for two. The tiny one is, too.",

@@ -25,7 +25,7 @@ export const prizes = {
       isOver()
         ? resident(
             'Hello? Who is there?',
-            "The phone hasn't rung all day. They come and SAY it.",
+            'Nobody has called all day. They come and SAY it.',
             "It's much nicer. I wish I had known.",
           )
         : resident(
@@ -38,7 +38,7 @@ export const prizes = {
   qox6: () => [
     ...resident(
       'You have won a Purrla doll! We have none left!',
-      'There was a queue. I was in it.',
+      'There was a line. I was in it.',
       "Here's 999G instead. That's what people pay for a photo of the box.",
     ),
     ...think('You got 999G.'),

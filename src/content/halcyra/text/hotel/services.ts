@@ -79,7 +79,7 @@ const machine = {
 const web = {
   spidershop1: () =>
     ask(
-      tell('Spiders sell sweets here. A Super Pop hangs in the web, with a price on it.'),
+      tell('Spiders sell candy here. A Super Pop hangs in the web, with a price on it.'),
       `Buy a Super Pop for ${popPrice()}G?`,
     ),
   spidershop2: [...tell('Small legs take the gold, and count it.'), ...think('You got a Super Pop.')],

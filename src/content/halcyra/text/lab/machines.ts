@@ -73,7 +73,7 @@ export const overworldOfLab = {
     ['VISITORS TODAY: 1. VISITORS THIS YEAR: 1.', 'WELCOME, 1!'],
     'The screen is dark.',
     'VISITORS TODAY: 1. DOORS LOCKED: ALL.',
-    ['VISITORS TODAY: ALL.', 'WHERE DO I KEEP CUPS?'],
+    ['VISITORS TODAY: ALL.', 'DO I OWN CHAIRS?'],
   ),
   terminal5: log(
     'terminal5',
@@ -84,7 +84,7 @@ export const overworldOfLab = {
   ),
   labcamera2: () =>
     SAVE.data.b.svr || world.runaway
-      ? tell('A panel with a cup on it. The cup is dry.')
+      ? tell('A panel with a sweater over it. She has left without it.')
       : tell('The controls for her cameras. Only the ZOOM button is worn out.'),
 
   lablizard: {

@@ -39,7 +39,7 @@ function missing(): string {
   const tibbra = n.state_foundry_tibbra === foundry_tibbra.killed;
   const fexa = n.state_foundry_fexa === foundry_fexa.killed;
   if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
-    return "Osbrick phoned me every night at nine. It's past nine.";
+    return "Osbrick called me every night at nine. It's past nine.";
   if (fexa && tibbra) return "Fexa doesn't answer. Tibbra doesn't, either. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
     return 'The dogs of Brumewick bark good night to me. Tonight it was quiet.';

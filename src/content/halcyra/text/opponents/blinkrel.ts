@@ -23,7 +23,7 @@ export const blinkrel = {
   ],
   act_dance3: [
     '<32>{#p/human}* (You dance once more.)',
-    '<32>{#p/story}* It counts out loud. It has got to nine hundred.',
+    '<32>{#p/story}* It counts out loud. It has reached nine hundred.',
   ],
   /** It has lost Yurvoel, and has seen who did it. */
   act_danceGrief1: [

@@ -57,7 +57,7 @@ export const gallomere = {
   hurtStatus: status({ tavrin: 'He is nearly over the edge.', alone: 'Gallomere leans on the gun.' }),
 
   travelText1: () => [
-    '<32>{#p/human}* (You take a step towards him.)',
+    '<32>{#p/human}* (You take a step toward him.)',
     world.genocide
       ? '<32>{#p/story}* Gallomere takes a bigger gun, and stays where he is.'
       : '<32>{#p/story}* Gallomere takes a bigger gun. He looks pleased, somewhere behind the glasses.',

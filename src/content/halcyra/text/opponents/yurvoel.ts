@@ -56,7 +56,7 @@ export const yurvoel = {
   spareStatus: status({ alone: 'Something light-footed goes on behind your back.' }),
   soloStatus: () =>
     isBereft()
-      ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't turned round yet."]
+      ? ["<32>{#p/story}* Nobody looks anymore. Yurvoel dances. It hasn't turned around yet."]
       : ['<32>{#p/story}* Nobody watches Yurvoel anymore. It comes out of its wings, and dances.'],
   hurtStatus: status({ alone: 'Yurvoel holds its wings shut with both hands.' }),
   epiphany: epiphany(

@@ -16,7 +16,7 @@ export const ending = {
       : sullimoop("I've won her. By being the least silly.")),
     ...sullimoop("She gets the good chair. I've never played to a face before."),
   ],
-  sullchat2a: sullimoop("I'll go home now. You needn't wave. You can, though."),
+  sullchat2a: sullimoop("I'll go home now. You don't have to wave. You can, though."),
   sullchat2b: sullimoop(
     'My cousin lived next door. He left because it was quiet.',
     "I think I was on his show. I'll leave my door open. In case he needs sugar.",

@@ -39,7 +39,7 @@ export const opening = {
   moneyIntro6a: host(['laughs', 'Look at it WALK!']),
   moneyIntro6b: () =>
     hasBetrayed()
-      ? bimm(['neutral', 'Good evening. I was asked to turn round once.'])
+      ? bimm(['neutral', 'Good evening. I was asked to turn around once.'])
       : bimm(['shocked', 'Was that the side with my face?']),
   moneyIntro7: host(['points', 'Now be PERSONAL!']),
   // Bimm has stayed at home.
@@ -47,7 +47,7 @@ export const opening = {
     ['waits', '...Player FOUR has sent a card. It only says "no".'],
     ['flies', 'So we borrowed somebody! From a SHOP! We have the RECEIPT!'],
   ),
-  moneyIntro9: yibb('Is this the queue?'),
+  moneyIntro9: yibb('Is this the line?'),
   moneyIntro10: yibb('A desk!'),
   moneyIntro11: yibb("It's mine!"),
 
@@ -73,7 +73,7 @@ export const opening = {
     return host(['gasps', 'Cut that out! ...What is "LIVE"?']);
   },
 
-  moneyChat2: sullimoop("I'm Sullimoop. You needn't clap."),
+  moneyChat2: sullimoop("I'm Sullimoop. You don't have to clap."),
   moneyChat2a: () => {
     if (iRespeccYourVilliany()) return nereth(['squidgames', 'LOUDER! From the belly!']);
     if (world.dead_skeleton) return gribb(['blink', 'nobody was going to.']);
@@ -87,7 +87,7 @@ export const opening = {
   moneyChat3: () =>
     world.sad_ghost
       ? sullimoop("It doesn't say much. It does things instead.")
-      : sullimoop("You needn't say anything."),
+      : sullimoop("You don't have to say anything."),
   moneyChat3a: hostTo(
     [['gasps', 'NOTHING! Our best number yet!']],
     [['gasps', 'It says NOTHING! Check your POCKETS!']],

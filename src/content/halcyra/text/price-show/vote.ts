@@ -11,7 +11,7 @@ const question = (words: string, ...answers: string[]) => choicer.create(`* (${w
 
 export const vote = {
   moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! NO means HOME!']),
-  moneyVote2: () => sullimoop("You needn't ask me."),
+  moneyVote2: () => sullimoop("You don't have to ask me."),
   moneyVote2a: () => host(['points', "YOU'RE first!"]),
   moneyVote3a: () => sullimoop("Yes, then. It's dark outside, too."),
   moneyVote3b: () =>

@@ -94,7 +94,7 @@ const host = story('shop_swick_vxo1', [
 const after = story('shop_swick_vxo2', [
   [
     'The Last Show',
-    ['side', 'He rang me up after the show. Himself! Not the voice that rings for him.'],
+    ['side', 'He called me after the show. Himself! Not the voice that calls for him.'],
     ['grin', 'He asked for two burgers to take home! TWO!'],
     ['sigh', 'I asked: with a smile? He said: only if you have one over.'],
   ],
@@ -123,7 +123,7 @@ const packing = {
     0,
     swick(
       ['smile', "I'm going to open a restaurant where nobody has to smile."],
-      ['grin', 'People will come in, and FROWN, and have soup!'],
+      ['grin', 'People will come in, and FROWN, and have seconds!'],
     ),
     swick(['smile', 'You can be the first. Bring your worst face.']),
   ),
@@ -156,7 +156,7 @@ const missed = pager.create(
   0,
   swick(
     ['side', 'She sent back forty-one burgers. I always made the next one the same way.'],
-    ['sigh', 'She ate the forty-second. She looked round to see if anybody saw it.'],
+    ['sigh', 'She ate the forty-second. She looked around to see if anybody saw it.'],
     ['cry', 'I have kept number forty-three warm.'],
   ),
   swick(['cry', "It isn't round anymore."]),
@@ -197,14 +197,14 @@ export const n_shop_swick: ShopWords = {
         ],
   menuPrompt1() {
     if (isOver()) return greeting('grin', "Hello! I'm happy! On my own time!");
-    if (isFeared()) return greeting('fear', "W-welcome! You're the only one in the queue!");
+    if (isFeared()) return greeting('fear', "W-welcome! You're the only one in line!");
     if (isHostDead()) return greeting('cry', "Welcome to Snelly's. Smiles are included.");
     return greeting('smile', "Welcome to Snelly's! Would you like to make that a large mistake?");
   },
   menuPrompt2: () =>
     isFeared() && !isOver()
       ? greeting('fear', 'Anything else? Anything!')
-      : greeting('grin', 'Anything else?\n* I have till ten.'),
+      : greeting('grin', 'Anything else?\n* I have until ten.'),
   itemPrompt,
   talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick, he is out.')),
   itemPurchase: () => [
@@ -219,11 +219,11 @@ export const n_shop_swick: ShopWords = {
     if (isGone()) return think('You take 2048G from behind the counter.');
     if (isFeared())
       return swick(
-        ['fear', "The till? It's empty! They pay me in coupons!"],
+        ['fear', "The register? It's empty! They pay me in coupons!"],
         ['fear', "Here! It's on the house! It's the last order! PLEASE let it be the last order!"],
       );
     return world.meanie
-      ? swick(['side', "That's the till. If it opens, I have to smile at the police."])
+      ? swick(['side', "That's the cash register. If it opens, I have to smile at the police."])
       : swick(
           ['smile', "You'd like to sell something to a burger shop?"],
           ['side', 'We did that once. It was a shoe. It sold out.'],

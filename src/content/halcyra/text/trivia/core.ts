@@ -44,7 +44,7 @@ export const core = sights({
   corenote1: note('SHIFT PLAN. NAMES, AND A LINE THROUGH EACH.', 'They crossed themselves out. How tidy.'),
   corenote2: note('IF YOU CAN READ THIS YOU ARE TOO CLOSE. GO HOME. PLEASE.', 'He writes as if somebody could stop.'),
   corenote3: note('LEFT THE LIGHTS ON FOR WHOEVER COMES AFTER US.', 'They did. I can see every bolt.'),
-  corenote4: note('SOUP IS IN THE FLASK. IT WAS FOR FOUR.', 'It is cold. Leave it.'),
+  corenote4: note('CARDS ARE IN THE DRAWER. I DEALT FOR FOUR.', 'You want to look at their hands. So did I.'),
   corenote5: note('STAGE LEFT: ONE LAMP. STAGE RIGHT: ONE LAMP. AUDIENCE: NONE.', 'He counted anyway.'),
   corenote6: note('I HEARD YOU ON THE STAIRS. YOU WERE HUMMING.', 'You were. I did not want to say.'),
 });

@@ -46,13 +46,13 @@ export const hotel = sights({
     empty: 'A table for three. Only the plant has stayed.',
     moving: ['A table with a plant.', 'Its card has been changed from NOW to LATER.'],
     usual: ['A table with a plant on it.', "The plant has ordered. It's still waiting."],
-    again: 'The plant has been brought some water. It asked for soup.',
+    again: 'The plant has been brought some water. It asked for a window.',
   },
   potchair: {
     rescued: 'A chair. You sit on it for a moment.',
     beside: ['plain', 'We are not sitting down.'],
-    empty: 'The chair is still warm. The soup is, too.',
-    usual: ['A chair. Whoever sits here talks to the plant.', "There's no way round it."],
+    empty: 'The chair is still warm. A crossword lies on it, half done.',
+    usual: ['A chair. Whoever sits here talks to the plant.', "There's no way around it."],
     again: 'You say something nice to the plant.',
   },
   roomtable: {
@@ -64,7 +64,7 @@ export const hotel = sights({
   },
   flowertable: {
     rescued: 'A lumivet on a small table. It was your night light.',
-    beside: ['plain', 'Turn it round. It looks at the bed.'],
+    beside: ['plain', 'Turn it around. It looks at the bed.'],
     empty: 'A lumivet. A towel has been laid over it, so that it can sleep.',
     usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',

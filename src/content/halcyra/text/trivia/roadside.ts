@@ -26,7 +26,7 @@ export const roadside = sights({
     empty: 'Lumivets. They light up an empty walkway, as agreed.',
     moving: ['Lumivets.', 'They are staying. Somebody has explained it to them, twice.'],
     usual: ['Lumivets. A small board says: SPONSORED BY THE SUN.', "It's crossed out. It says VXO now."],
-    again: 'The flowers lean towards the board. They know who pays.',
+    again: 'The flowers lean toward the board. They know who pays.',
   },
   lumivet3: {
     rescued: 'Lumivets. You count five. You count them again, for company.',

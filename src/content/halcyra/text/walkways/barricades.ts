@@ -101,7 +101,7 @@ const second = {
   ),
   barricade2b4: opening(
     ['soAwesome', 'TELEVISION! Right! Up it goes!'],
-    ['smileSweat', 'Mine is in the cellar now. It sells soup to the mice.'],
+    ['smileSweat', 'Mine is in the cellar now. It sells shoes to the mice.'],
   ),
 };
 
@@ -188,7 +188,7 @@ const last = {
 
 export const barricades = {
   overworld: {
-    barricade: tell('A barricade. Three bars, two red lamps, and no way round.'),
+    barricade: tell('A barricade. Three bars, two red lamps, and no way around.'),
   },
   story: { ...first, ...second, ...third, ...override, ...last },
 };

@@ -17,17 +17,17 @@ const countdown = pager.create(
   0,
   tessop(
     ['cutscene3', "You've walked too far. I never built the rest."],
-    ['garboCenter', "In five rounds there's no floor. I can't look after you, too."],
+    ['garboCenter', "In five laps there's no floor. I can't look after you, too."],
   ),
   tessop(['cutscene3', "Three more. I only say it because it's a fact."]),
-  tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn round.']),
+  tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn around.']),
 );
 
 export const corridors = {
   calls: {
     puzzlehelp: call(
       ...tessop(
-        ['nervousLaugh', "You've found my corridor! It goes round and round!"],
+        ['nervousLaugh', "You've found my corridor! It goes around and around!"],
         ['cutscene2', 'Walk up, and watch the number. When it says zero, use the panel.'],
         ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
       ),
@@ -94,7 +94,7 @@ export const corridors = {
         : tessop(
             ['shocked', 'STOP! Stop, stop, stop! Not another step!'],
             ['worried', "I never built the rest! There's no OUT there!"],
-            ['uhButHeresTheDeal', "Close your eyes. I'll put you ten rounds back."],
+            ['uhButHeresTheDeal', "Close your eyes. I'll put you ten laps back."],
           ),
     puzzlestop1b: pager.create(
       0,

@@ -62,7 +62,7 @@ export const residents = {
   /** A heron on roller skates, in the corridor that used to go round. */
   a_proskater: chat({
     usual: [
-      resident('It was you! You stopped the corridor!', "I'd been going round in it since March! I was in the LEAD!"),
+      resident('It was you! You stopped the corridor!', "I'd been going around in it since March! I was in the LEAD!"),
       resident("Now there's a wall at the end. I've met it twice."),
     ],
     missing: resident("You can go fast now. There's nobody to run into.", "I'm going slowly."),

@@ -50,7 +50,7 @@ export const taxi = {
   /** Somebody wants the player to go past the captain, and not to meet her. */
   riverboi3: () =>
     ask(
-      resident('Somebody has paid for you. She paid in coins, and counted them twice.', "I mustn't stop on the way."),
+      resident('Somebody has paid for you. She paid in coins, and counted them twice.', "I can't stop on the way."),
       'Get in?',
     ),
   riverboi4: resident('The river has closed. I heard it click.', 'I stay with the boat. It gets damp on its own.'),

@@ -119,7 +119,7 @@ const changes = {
         )
       : tessop(['neutralSweat', "That's both sides."], toSwitch);
   },
-  core8c4: () => tessop(['welp', 'You turned round again.'], ['side', "The switch is still there. It's got time."]),
+  core8c4: () => tessop(['welp', 'You turned around again.'], ['side', "The switch is still there. It's got time."]),
 };
 
 const isDoorOpen = () => {
@@ -161,7 +161,7 @@ const switches = {
   core13: () =>
     tessop(
       either(['soAwesome', 'Both switches! Nobody ever presses both!'], ['neutralSweat', "That's both switches."]),
-      ['cutscene2', "There's a bridge in the hall now. It saves you the way round."],
+      ['cutscene2', "There's a bridge in the hall now. It saves you the long way."],
     ),
 };
 

@@ -71,7 +71,7 @@ export const firstFloor = {
       resident("I'd have done it for free. I do it for free all the TIME!"),
     ],
     over: [
-      resident("I'm traveling in a tin box! With the SPOONS!", 'STONE furniture, and METAL friends!'),
+      resident("I'm traveling in a METAL box! With the SPOONS!", 'STONE furniture, and METAL friends!'),
       resident('Fumarel has the box next door. I can hear the apologies.'),
     ],
   }),

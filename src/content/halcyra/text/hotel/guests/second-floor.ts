@@ -103,7 +103,7 @@ export const secondFloor = {
   a_drakemom: chat({
     usual: [
       resident(
-        "I'm winning! I've got to win before our son phones!",
+        "I'm winning! I've got to win before our son calls!",
         "He tells me a joke, I laugh, and then there's no more board.",
       ),
       resident('I thought of the beginning of one just now. HA! ...There goes the bishop.'),

@@ -31,7 +31,7 @@ export const thirdFloor = {
   a_yuldrek: chat({
     usual: [
       resident(
-        "I'll tell you how this hotel was built. I was here first. They built it round me.",
+        "I'll tell you how this hotel was built. I was here first. They built it around me.",
         "I'd like one listener who doesn't know the end.",
       ),
       resident('Where was I? No, really. Where was I? There was a hill.'),
@@ -93,7 +93,7 @@ export const plaza = {
   a_artgirl: chat({
     usual: [
       resident(
-        "Don't look at me! Turn round and walk away! I only draw people as they leave.",
+        "Don't look at me! Turn around and walk away! I only draw people as they leave.",
         'Just once, I want one who looks back.',
       ),
       resident('Lovely. You have a very honest back.'),

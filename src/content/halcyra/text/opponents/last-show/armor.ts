@@ -42,7 +42,7 @@ export const armor = {
     armored('The boat has a light on. I can see it.'),
     armored("I've counted them. Twice. It's a good number."),
     armored('No cards tonight. I know this one by heart.'),
-    armored('You could still turn round. Nobody would ever know.'),
+    armored('You could still turn around. Nobody would ever know.'),
     armored('This armor has nine buttons. I know what four of them do.'),
     armored('Somebody on the boat waved. I waved back. You saw that.'),
     armored('The card says: "Fall over here." I am skipping that card.'),

@@ -7,7 +7,7 @@ export const firstHalf = {
   turn2: hostCalls('Round one: SINGING! Catch the notes, and it was YOU who sang!'),
   turn2react1: hostCalls("It SANG! I've heard worse! I've SOLD worse!"),
   turn2react2: hostCalls('Silence! How modern! Clap, somebody!'),
-  turn2status: status({ alone: 'The applause comes out of a tin. Vexalon opens another tin.' }),
+  turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
 
   turn3: hostCalls('Round two: the same, but MORE! Faster! And also: more!'),
   turn3react1: hostCalls('Eleven viewers! Two of them on purpose!'),
@@ -35,7 +35,7 @@ export const firstHalf = {
   turn5react2: hostCalls('Some songs are for later. Much later!'),
   turn5end1: () =>
     SAVE.data.b.bullied_quavra
-      ? host('She never once turned round! What mystery!')
+      ? host('She never once turned around! What mystery!')
       : host('She WAVED! The agent has to sit down! He was sitting!'),
   turn5end2: host('Half-time! A word from our sponsor. The word is "buy".'),
   turn5status: status({ alone: 'During the break a voice sells you the break.' }),

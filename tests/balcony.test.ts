@@ -18,10 +18,13 @@ async function goOut(marks: object): Promise<string[]> {
   return game.ask(({ fetchCharacters }) => fetchCharacters().map(({ key }) => key));
 }
 
-/** Rushes through all that is said, as whoever holds the menu key does. */
+/** Rushes through all that is said, as whoever holds the menu key does, and takes the first answer to each question. */
 async function hearOut(): Promise<void> {
   await game.hold('KeyC');
-  await game.until(({ game }) => game.room === '', undefined, 150);
+  while (await game.ask(({ game }) => game.room !== '')) {
+    await game.until(({ atlas, game }) => game.room === '' || atlas.target === 'choicer', undefined, 150);
+    await game.press('KeyZ');
+  }
   await game.release('KeyC');
 }
 
@@ -82,4 +85,15 @@ test.for<[marks: object, company: string[], visitors: number]>([
   expect(await untilWritten('THE END...?')).toBeLessThan(15);
   expect(await watchVisitors()).toEqual([visitors, 0]);
   expect(await flags()).toEqual([true, false]);
+});
+
+test('a key leads back to the title', async () => {
+  await goOut({ f_state_bimm_betray: true, ufokinwotm8: true });
+  await hearOut();
+  await untilWritten('[PRESS Z OR ENTER]');
+  await game.picture('balcony-hint');
+  const loaded = game.page.waitForEvent('load');
+  await game.press('KeyZ');
+  await game.ticks(60).catch(() => {});
+  await loaded;
 });

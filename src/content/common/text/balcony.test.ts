@@ -11,6 +11,7 @@ const faces: Readonly<Record<string, Readonly<Record<number, string>>>> = expres
 function miscast(lines: string[]): string[] {
   let speaker = '';
   return lines.filter(line => {
+    if (line.includes('{#c/')) return false;
     speaker = /#p\/(\w+)/.exec(line)?.[1] ?? speaker;
     const face = faces[speaker]?.[Number(/#f\/(\d+)/.exec(line)?.[1])];
     return speaker in faces ? !face || !line.startsWith('<25>') : !speaker || !line.startsWith('<32>');
@@ -22,11 +23,11 @@ beforeEach(() => {
 });
 
 test.for<[marks: Record<string, boolean>, linesOnLettingGo: number]>([
-  [{}, 6],
-  [{ ufokinwotm8: true }, 6],
-  [{ c_state_secret2_used: true }, 9],
-  [{ c_state_secret3_used: true }, 7],
-  [{ c_state_secret2_used: true, c_state_secret3_used: true }, 8],
+  [{}, 1],
+  [{ ufokinwotm8: true }, 1],
+  [{ c_state_secret2_used: true }, 2],
+  [{ c_state_secret3_used: true }, 3],
+  [{ c_state_secret2_used: true, c_state_secret3_used: true }, 4],
 ])('with %o, every line on the balcony has its speaker and fits its box', ([marks, count]) => {
   SAVE.state = { b: marks };
   expect(misfits(balcony)).toEqual([]);

@@ -35,7 +35,8 @@ function showTitle({ page }: Reel): void {
 /** Where in the third song its last line begins, and where it is over, in seconds. */
 const LAST_LINE = 35.85;
 const OVER = 47.72;
-const LAST_PICTURE = 17;
+/** With everybody, and with a gap for who isn't there. */
+const LAST_PICTURE = { all: 17, gap: 18 };
 
 /** The legend has one more picture. It grows old while one looks at it. */
 async function showEnd(reel: Reel): Promise<void> {
@@ -48,7 +49,7 @@ async function showEnd(reel: Reel): Promise<void> {
       anchor: { x: 0 },
       area: renderer.area,
       filters,
-      index: LAST_PICTURE,
+      index: isRescued() ? LAST_PICTURE.all : LAST_PICTURE.gap,
       position: { x: 160, y: 66.5 },
       resources: content.ieStory,
     });

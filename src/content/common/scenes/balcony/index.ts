@@ -4,10 +4,11 @@ import { KintarValueLinked } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { antifreeze, fader, frontEnder, teleport, teleporter } from '#framework';
-import { game, renderer, rooms, typer } from '#game/core';
+import { game, keys, reload, renderer, rooms, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { systemsText } from '#game/texts';
 import { fadeAway, saveEnding } from '../../stage';
+import { Lake } from './lake';
 import { showLetter } from './letter';
 import { playTableau } from './tableau';
 import { converse, takePlaces } from './talk';
@@ -24,6 +25,7 @@ export async function stepOntoBalcony(): Promise<void> {
   if (SAVE.data.s.room === BALCONY) {
     clearScreen();
     await showView();
+    await returnToTitle();
     return;
   }
   const cast = takePlaces();
@@ -40,7 +42,27 @@ export async function stepOntoBalcony(): Promise<void> {
   }
   recordEnding();
   await showCard();
+  returnToTitle();
   await playTableau();
+}
+
+/** The end is there for as long as one likes. A key leads back to where every story begins. */
+async function returnToTitle(): Promise<void> {
+  await renderer.pause(6000);
+  const hint = new KintarText({
+    alpha: 0,
+    anchor: 0,
+    content: systemsText.general.landing1,
+    fill: 0x7c88a0,
+    fontFamily: content.fKorrisoft,
+    fontSize: 8,
+    position: { x: 160, y: 232 },
+  });
+  renderer.attach('menu', hint);
+  hint.alpha.modulate(renderer, 1000, 1);
+  await keys.interactKey.on('down');
+  await Promise.all([renderer.alpha.modulate(renderer, 1500, 0), hearing.modulate(renderer, 1500, 0)]);
+  reload();
 }
 
 function showView(): Promise<void> {
@@ -50,7 +72,7 @@ function showView(): Promise<void> {
     frames: [content.ieOrenthe],
     priority: -1000,
   });
-  renderer.attach('below', view);
+  renderer.attach('below', view, new Lake());
   return fadeAway(fader({ alpha: 1 }), 3000, 'menu');
 }
 

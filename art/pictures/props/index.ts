@@ -13,6 +13,7 @@ import { halcyraShow } from './halcyra-show';
 import { halcyraWorks } from './halcyra-works';
 import { outlands } from './outlands';
 import { shared } from './shared';
+import { ship } from './ship';
 
 const props: Pictures = {
   ...shared,
@@ -28,6 +29,7 @@ const props: Pictures = {
   ...halcyraWorks,
   ...citadel,
   ...frontier,
+  ...ship,
 };
 
 /** Things in the overworld. */

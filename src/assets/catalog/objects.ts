@@ -366,6 +366,8 @@ export const objects = {
   iooSGauntletTesla: 'image',
   iooSGravo: 'image',
   iooSGribbdoor: 'image',
+  iooShipCabin: 'image',
+  iooShipOutpost: 'animation',
   iooSHolotree: 'image',
   iooSInteriorBar: 'image',
   iooSInteriorBooth: 'image',

@@ -14,33 +14,61 @@ const verdict = (barks: number, cry: string, finding: string, remark?: string): 
 type Marks = typeof SAVE.flag.b;
 
 const belongings = ({ _item, _saved }: Marks): string[] => {
-  if (_saved) return _item ? [] : verdict(2, 'Look!', 'Empty pockets.', 'You never took a thing.');
+  if (_saved) return _item ? [] : verdict(2, 'Oh no!', 'Your pockets are empty.', 'Not one stick. He has checked.');
   return _item
-    ? verdict(3, 'Amazing!', 'You never saved.', 'Not once. The dog had to sit down.')
-    : verdict(2, 'Hm!', 'Nothing saved, nothing taken.', 'Were you here at all?');
+    ? verdict(3, 'Amazing!', 'You never saved.', 'Not once. He had to sit down.')
+    : verdict(2, 'Hm!', 'Nothing saved, nothing picked up.', 'You hardly left a smell.');
 };
+
+/** Whoever has never run away, even where it would have been wise. */
+const boldly = { bare: 'And in that thin suit! He worried.', clad: 'Not even when it was a good idea.' };
 
 function battles({ _equip, _flee, _heal }: Marks): string[] {
   const { flag } = SAVE;
-  const bare = (clad: string, plain: string) => (_equip ? clad : plain);
+  const worn = (clad: string, bare: string) => (_equip ? clad : bare);
   if (flag.n._hits === 0)
     return _flee
-      ? verdict(3, 'Incredible!', 'Nothing ever hit you.', bare('That is skill.', 'In a spacesuit! That is luck.'))
-      : verdict(3, 'Incredible!', 'Nothing hit you, and you stayed.', bare('That is courage.', 'You needed no armor.'));
+      ? verdict(3, 'Incredible!', 'Nothing ever hit you.', worn('That is skill.', 'No armor at all! That is luck.'))
+      : verdict(
+          3,
+          'Incredible!',
+          'Nothing hit you, and you never ran.',
+          worn('He was brave, too. He stood behind you.', 'Who needs armor? He never wears any.'),
+        );
   if (flag.n._deaths + flag.n._deaths_zimble === 0) {
     if (_heal)
       return _flee
-        ? verdict(2, 'Good!', 'You never died.', _equip ? undefined : 'You never changed clothes, either.')
-        : verdict(3, 'Good!', 'You never died, and never fled.', bare('That is courage.', 'Who needs armor, then?'));
-    return verdict(3, 'Good!', 'You never died.', bare('You never even healed.', 'No snack, no armor. Are you well?'));
+        ? verdict(
+            2,
+            'Good!',
+            'You never died.',
+            worn('He would have missed you.', 'All that in one suit! He has one coat, too.'),
+          )
+        : verdict(
+            3,
+            'Good!',
+            'You never died, and never ran.',
+            worn('He runs from every vacuum. Space is full of it.', 'Who needs armor? He never wears any.'),
+          );
+    return verdict(
+      3,
+      'Good!',
+      'You never died.',
+      worn('You never ate in a fight, either!', 'No snack, no armor. Who looks after you?'),
+    );
   }
   if (_heal) {
-    if (_flee) return _equip ? [] : verdict(2, 'Hm!', 'You never changed clothes.');
-    return verdict(3, 'Brave!', 'You never ran away.', bare('You like close calls.', 'Some armor might have helped.'));
+    if (_flee) return _equip ? [] : verdict(2, 'Hm!', 'You wore one suit all the way.', 'He can tell. He has a nose.');
+    return verdict(3, 'Brave!', 'You never ran away.', worn(boldly.clad, boldly.bare));
   }
   return _flee
-    ? verdict(2, 'Hm!', 'You never ate in a fight.', _equip ? undefined : 'You never changed clothes, either.')
-    : verdict(3, 'Brave!', 'No snack, and no way out.', bare('You like close calls.', 'Some armor might have helped.'));
+    ? verdict(
+        2,
+        'Hm!',
+        'You never ate in a fight.',
+        worn('He would have helped you with that.', 'And you wore one suit. He can tell.'),
+      )
+    : verdict(3, 'Brave!', 'You never ate, and never ran.', worn(boldly.clad, boldly.bare));
 }
 
 const isUnread = () => SAVE.data.n.plot_pmcheck === 0 && hasFeed() && phone.of('pms').display() && pms().length > 0;
@@ -54,28 +82,31 @@ function talk({ _call, _skip }: Marks): string[] {
       'You let everybody finish.',
       _call
         ? unread
-          ? 'Your messages would still like a word.'
-          : 'That is rarer than you think.'
+          ? 'Only your messages are still talking.'
+          : 'He has never managed that himself.'
         : unread
-          ? 'Your phone is still in its bag.'
-          : 'You could have called, too.',
+          ? 'Only your phone never got a word in.'
+          : 'You could have called them, too.',
     );
-  if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.') : [];
-  return unread ? verdict(2, 'Psst!', 'That thing is a phone.') : verdict(2, 'Psst!', 'You never called anybody.');
+  if (_call) return unread ? verdict(2, 'Psst!', 'You have messages.', 'He has read them. They are good.') : [];
+  return unread
+    ? verdict(2, 'Psst!', 'You never used your phone.', 'He took it for a bone, too.')
+    : verdict(2, 'Psst!', 'You never called anybody.', 'He always comes without being called.');
 }
 
 const money = ({ _getg, _useg }: Marks): string[] => {
-  if (!_getg) return verdict(2, 'Hm!', 'You never had any gold.');
-  return _useg ? [] : verdict(2, 'Hm!', 'You never spent any gold.');
+  if (!_getg) return verdict(2, 'Hm!', 'You never had any gold.', 'Neither has he. Look how happy he is.');
+  return _useg ? [] : verdict(2, 'Hm!', 'You never spent any gold.', 'Good. He buries his, too.');
 };
 
-const cup = (): string[] => (SAVE.data.b.water ? [bark(1), '<25>{#p/basic}* You are still holding that cup.'] : []);
+const cup = (): string[] =>
+  SAVE.data.b.water ? [bark(1), '<25>{#p/basic}* You are still holding that cup. You can let go now.'] : [];
 
 export const review = {
   dogcheck1: [
     bark(2),
     '<25>{#p/basic}* A small white dog has come in through the airlock.',
-    '<25>* He has a list of everything you did.',
+    '<25>* He has followed you since the crash, and kept a list.',
   ],
   dogcheck2: (): string[] => {
     const marks = SAVE.flag.b;
@@ -85,7 +116,7 @@ export const review = {
   dogcheck3: (isOrdinary: boolean): string[] => [
     bark(2),
     ...(isOrdinary
-      ? ['<25>{#p/basic}* The list is empty.', '<25>* He wags his tail. He likes short lists.']
-      : ['<25>{#p/basic}* That was all for today.', '<25>* He eats the list.']),
+      ? ['<25>{#p/basic}* The list is empty.', '<25>* He liked following you anyway.']
+      : ['<25>{#p/basic}* That was all for today.', '<25>* He eats the list. Now only you two know.']),
   ],
 };

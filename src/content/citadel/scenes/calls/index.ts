@@ -1,79 +1,55 @@
 // Whoever leaves before the end flies home alone. Then the phone rings.
-import { content, inventories, sounds } from '#assets';
-import { commonText, Flight, figure, picture, sides } from '#content/common';
+import { content, inventories } from '#assets';
+import { commonText } from '#content/common';
 import { fadeOut, inTheDark } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
-import { KintarObject, KintarSprite } from '#engine/scene';
 import { dialogue_primitive, fader, shake } from '#framework';
 import { game, reload, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { twAssets17 } from '../../battles/rewind';
 import { citadelText } from '../../text';
+import { Cabin } from './cabin';
+import { mourn, review } from './dog';
 
 const text = commonText.a_common;
 const wait = (ms: number) => renderer.pause(ms);
 
-/** Who may have something to say, and the dog. */
+/** Who may have something to say, the ship, and the dog. */
 const assets = new KintarInventory(
   twAssets17,
   inventories.lazyAssets,
   content.avMorvena,
   content.avNereth,
   content.avOsbrick,
+  content.ibbPomSad,
+  content.ibbPombarkSad,
+  content.ibbPomjump,
+  content.ibbPomsleep,
+  content.ibbPomwalkSad,
+  content.iocNerethDownArmorSpear,
+  content.iooShipCabin,
+  content.iooShipOutpost,
 );
 
 const BEHIND = 1900;
 
 const say = (...lines: string[]) => inTheDark(() => dialogue_primitive(...lines));
 
-/** The child looks out. There isn't much to see, but it goes by. */
-function board(): KintarObject {
-  const { up } = figure(sides('Tamsel'));
-  up.position.set(160, 165);
-  up.scale.set(2);
-  const sky = new Flight(0.4, { way: 'up', count: 45, strip: [0, 320] }, { priority: 0 });
-  const window = new KintarObject({ alpha: 0, objects: [sky, up], priority: BEHIND });
-  renderer.attach('menu', window);
-  return window;
-}
-
-/** Something in a call can break a heart. */
-async function breakHeart(window: KintarObject): Promise<void> {
-  const heart = new KintarSprite({
-    anchor: 0,
-    frames: [content.ibuSOUL.image],
-    position: { x: 160, y: 125 },
-    scale: 0.5,
-  });
-  window.attach(heart);
-  await wait(660);
-  heart.frames = [content.ibuBreak];
-  sounds.break.instance(renderer);
-  shake(3, 1000);
-  await wait(1330);
-  window.detach(heart);
-}
-
-/** A small dog comes in, and barks when the text says so. */
-async function review(window: KintarObject): Promise<void> {
-  const dog = new KintarObject({ position: { x: 360, y: 165 }, scale: 2 });
-  const show = (look: 'ibbPombark' | 'ibbPomwag' | 'ibbPomwalk') => {
-    dog.objects = [picture(look, { active: true, anchor: { x: 0, y: 1 } })];
+/** Two calls end in the ship. Tells whether this one has. */
+async function hear(cabin: Cabin, isVisit: boolean, lines: string[]): Promise<boolean> {
+  let end: Promise<void> | undefined;
+  const listen = (cue: string) => {
+    if (cue !== 'x0') return;
+    if (isVisit) cabin.showCaptain();
+    else cabin.turn('down');
+    shake(3, 1000);
+    end = cabin.breakHeart();
   };
-  show('ibbPomwalk');
-  window.attach(dog);
-  await dog.position.step(renderer, 2, { x: 225 });
-  show('ibbPomwag');
-  const bark = (cue: string) => {
-    if (cue !== 'x1') return;
-    sounds.bark.instance(renderer);
-    show('ibbPombark');
-    wait(400).then(() => show('ibbPomwag'));
-  };
-  typer.on('header', bark);
-  const findings = text.dogcheck2();
-  await say(...text.dogcheck1, ...findings, ...text.dogcheck3(findings.length === 0));
-  typer.off('header', bark);
+  typer.on('header', listen);
+  await say(...lines);
+  typer.off('header', listen);
+  await end;
+  return end !== undefined;
 }
 
 /** The call that this run has earned, and what a dog has to say to it. Then the game begins anew. */
@@ -83,28 +59,33 @@ export async function neutral0(): Promise<void> {
   const { flag } = SAVE;
   const cover = fader({ alpha: 1, priority: BEHIND - 1 });
   await Promise.all([assets.load(), m.audio.load(), wait(2000)]);
-  const window = board();
-  await window.alpha.modulate(renderer, 3000, 1);
+  const cabin = new Cabin({ alpha: 0, priority: BEHIND });
+  renderer.attach('menu', cabin);
+  await cabin.alpha.modulate(renderer, 3000, 1);
   await say(...citadelText.a_citadel.story.aboard());
   await wait(2000);
-  if (a.length) await say(...a);
+  const [[ring, ...greeting], story] = a.length ? [a, b] : [b.slice(0, 1), b.slice(1)];
+  await cabin.answer(() => say(ring));
+  if (greeting.length) await say(...greeting);
   const song = m.instance(renderer);
-  const listen = (cue: string) => {
-    if (cue === 'x0') breakHeart(window);
-  };
-  typer.on('header', listen);
-  await say(...b);
-  typer.off('header', listen);
-  // Somebody is outside.
-  if (d) window.alpha.value = 0;
-  await Promise.all([fadeOut(song, 3000), wait(d ? 3000 : 1500)]);
-  window.alpha.value = 1;
+  const isOver = await hear(cabin, d, story);
+  cabin.hangUp();
 
   const heard = flag.s.neutral_unique.split(',').filter(Boolean);
   if (!heard.includes(k)) flag.s.neutral_unique = [...heard, k].join(',');
-  await review(window);
+  if (isOver) {
+    // For a long time nobody comes.
+    cabin.alpha.value = 0;
+    await Promise.all([fadeOut(song, 6000), wait(8000)]);
+    await cabin.alpha.modulate(renderer, 4000, 1);
+    await wait(4000);
+    await mourn(cabin, say);
+  } else {
+    await Promise.all([fadeOut(song, 3000), wait(1500)]);
+    await review(cabin, say, k === 'light_dog');
+  }
   flag.b.neutral_reload = true;
-  await Promise.all([window.alpha.modulate(renderer, 3000, 0), wait(4000)]);
-  renderer.detach('menu', window, cover);
+  await Promise.all([cabin.alpha.modulate(renderer, 3000, 0), wait(4000)]);
+  renderer.detach('menu', cabin, cover);
   reload();
 }

@@ -1,13 +1,32 @@
+import { choicer } from '#framework';
 import { SAVE } from '#game/save';
 import { think } from '../lines';
 
-/** On the way home, before the phone rings. */
+/** On the way home: before the phone rings, and when a dog has come in. */
 export const calls = {
   story: {
     aboard: () => [
       ...think('It is a small ship. The king has packed a blanket.'),
       ...(SAVE.data.b.oops ? [] : think('It smells of tea.')),
       ...think('Behind you, a light gets smaller. You do not see it go out.'),
+    ],
+    /** How the dog comes in who is king. */
+    majesty: [
+      '<25>{#p/basic}* It is His Majesty the King. He has come in through the airlock.',
+      "<25>* He isn't wearing his crown. It slides over his nose.",
+    ],
+    /** Somebody else has been there first. */
+    tooLate: [
+      '<25>{#p/event}{#x1}* Woof?',
+      '<25>{#p/basic}* A small white dog has come in through the airlock.',
+      '<25>* He has kept a list of everything you did.',
+      '<25>* There is nobody to read it to.',
+    ],
+    petDog: () => [choicer.create('* (He looks at you. Pet him?)', 'Yes', 'No')],
+    /** By whether he was petted. */
+    settled: [
+      ...think('He leans against your leg. He stays there all the way.'),
+      ...think('He lies down beside you anyway.'),
     ],
   },
 };

@@ -7,12 +7,11 @@ const opening = [...ring, ...gribb(['normal', 'hey. is this thing on?'], ['blink
 /** What three of his calls have in common is that he has a job again. */
 const news = (isMorvenaAlive: boolean): string[] => [
   ...gribb(
-    ['normal', 'so. the field is open. nobody knows who did that.'],
-    ['normal', 'the king has taken the six home. he left a note on the chair.'],
-    ['blink', "it says: back when i've asked them."],
-    ['normal', 'a chair like that gets cold. so tessop sat down.'],
-    ['wink', 'first thing she did was shut the feed.'],
-    ['blink', 'second thing was count us.'],
+    ['normal', 'we do a head count now. every evening.'],
+    ['blink', 'it used to take all evening.'],
+    ['normal', 'tessop does the counting. she has the big chair.'],
+    ['normal', 'the king is out. he is flying the six guests home.'],
+    ['wink', 'the field is open, by the way. we lean things on it.'],
   ),
   ...(isMorvenaAlive
     ? gribb(
@@ -205,16 +204,22 @@ export const dark_ulmeric: Caller = () => ({
 
 /** A few are left. Two of the guests have stayed to help. */
 export const dark_generic: Caller = ({ kills, morvena, osbrick: hasBrother }) => ({
-  a: opening,
+  a: [
+    ...ring,
+    ...gribb(
+      ['laugh1', 'hotel kitchen. what can we burn for you?'],
+      ['normal', 'sorry. habit. it was me who called you.'],
+    ),
+  ],
   b: [
     ...gribb(
-      ['normal', 'the field is open. most people looked out, and shut the window.'],
-      ['normal', 'the king has taken the guests home. well, four of them.'],
-      ['wink', 'two said they were not done here.'],
+      ['normal', 'everybody eats at the hotel now. it saves lamps.'],
+      ['normal', 'the king meant to fly six guests home.'],
+      ['wink', 'two of them got off again. they had seen our dishes.'],
     ),
     ...guest(4)('...and another thing. Who lets dishes pile up like that? For a hundred years?'),
     ...guest(5)('Have you eaten? Not you, Gribb. The one on the phone.'),
-    ...gribb(['normal', 'they run the hotel kitchen. it has never been so loud.']),
+    ...gribb(['normal', 'they run the place. it has never been so loud.']),
     ...guest(4)('...as I was saying, a plate is a promise.'),
     ...tessop(
       ['neutralSweat', "I'm the queen, by the way."],
@@ -263,7 +268,7 @@ export const light_ultra: Caller = ({ guards, isFeared, kills, morvena }) => ({
       ['normal', 'people keep asking: was there a human?'],
       ['wink', 'i say: blink and you miss it. i blinked.'],
       ...(morvena ? [] : [['blink', "there was a lady who would have noticed. you didn't miss her."] as const]),
-      ['normal', 'the king has taken the guests home. his chair is for rent.'],
+      ['normal', 'the big chair is for rent. the king is flying his guests home.'],
       [
         'normal',
         isFeared ? 'nobody wants it. they think you might come back for it.' : 'two have asked. one was a plant.',

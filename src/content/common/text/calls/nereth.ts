@@ -116,12 +116,11 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
   ],
   b: [
     ...tessop(
-      ['smileSweat', "The field is open. I didn't do it. I've checked, twice."],
-      ['neutralSweat', 'The king has taken the guests home.'],
-      ['neutralSweat', 'He left his crown on the kettle.'],
-      ['neutralSweat', 'Nereth wears it now.'],
-      ['neutralSweat', 'She says it is a HELMET for people without a plan.'],
-      ...(vexalon ? [] : [['worried', "There's no television anymore. She reads the news from a ladder."] as const]),
+      ['smileSweat', 'Nereth is wearing the crown. It was on the kettle.'],
+      ['neutralSweat', "She says it's a HELMET for people without a plan."],
+      ['neutralSweat', 'The king left it there. He had six guests to take home.'],
+      ['smileSweat', "And the field is open. That wasn't me. I've checked, twice."],
+      ...(vexalon ? [] : [['worried', "There's no television anymore. Nereth reads the news from a ladder."] as const]),
     ),
     ...tessop([
       'thatSucks',
@@ -149,7 +148,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
             ['ayoo', 'IS THAT THE RECORDING? MAY I BE ON IT?'],
             ['isThatSo', 'I AM THE ROYAL ROAD NOW. IT IS A PROMOTION.'],
             ['nervousSweat', 'I CANNOT SAY WHAT YOU DID. I CAN SAY WHAT I SAW.'],
-            ['nyeh', 'YOU DID MY PUZZLE, AND YOU PUT THE PIECES BACK.'],
+            ['nyeh', 'I SAID: HALT. AND YOU HALTED.'],
           ),
           ...gribb(['normal', 'he tells everybody that.'], ['blink', "it's what we've got. so we use it."]),
         ]
@@ -205,10 +204,10 @@ export const light_generic: Caller = ({ isFeared }) => ({
   ],
   b: [
     ...tessop(
-      ['yeahYouKnowWhatsUpCenter', 'So. The field is open. Everybody woke up in a good mood.'],
-      ['uhButHeresTheDeal', 'The king took the six guests home. Then he called, from the ship.'],
+      ['yeahYouKnowWhatsUpCenter', 'The field is open, and nobody has left! Only the king.'],
+      ['uhButHeresTheDeal', "He's taking his six guests home. He called from the ship."],
       ['uhButHeresTheDeal', "He'd never seen a sunrise from behind."],
-      ['neutralSweat', 'So there was a chair. We had a meeting about it.'],
+      ['neutralSweat', "So now there's an empty throne. We had a meeting about it."],
     ),
     ...(knowsHome()
       ? nereth(

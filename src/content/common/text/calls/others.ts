@@ -1,5 +1,6 @@
 // The calls of those who never thought that they would sit in that chair.
 import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
 import { type Caller, click, gribb, guest, morvena, osbrick, plain, ring, tessop } from './lines';
 
 const vexalon = plain('vexalon');
@@ -88,12 +89,13 @@ const explains = plain('basic');
 /** A dog is king. Somebody has to translate. */
 export const light_dog: Caller = ({ isFeared, osbrick: hasCook }) => {
   const { n } = SAVE.data;
-  const wasKind = [
+  const parted = [
     n.state_brumewick_vesto,
     n.state_brumewick_lesserdog,
     n.state_brumewick_dogs,
     n.state_brumewick_greatdog,
-  ].every(state => state === 0);
+  ];
+  const { bullied, fetched } = outcome.brumewick_vesto;
   return {
     a: [
       ...ring,
@@ -104,15 +106,17 @@ export const light_dog: Caller = ({ isFeared, osbrick: hasCook }) => {
     ],
     b: [
       ...explains(
-        'The old king has taken five guests home. He left the chair to whoever was in it.',
-        'It was a small white dog. He was asleep. There was no other candidate.',
+        'The throne was empty, and a small white dog slept on it. So he is king.',
+        'The old king is flying five guests home. Nobody has told him yet.',
       ),
       bark(3),
       ...explains('He thanks the guard for their votes. They all voted with their tails.'),
       ...explains(
-        wasKind
-          ? 'Every dog in the guard asks after you. One is still looking for the spanner.'
-          : 'The guard can smell you through the phone. They are all under the table.',
+        parted.includes(bullied)
+          ? 'The guard can smell you through the phone. They are all under the table.'
+          : parted.includes(fetched)
+            ? 'Every dog in the guard asks after you. One is still looking for the spanner.'
+            : 'Every dog in the guard asks after you. They say you scratch very well.',
       ),
       ...guest(3)("I'm the sixth. I stayed to translate. He didn't say good evening. He said: sausage."),
       ...explains('There is a first law. You may not pretend to throw a stick, and keep it.'),
@@ -149,14 +153,17 @@ export const light_osbrick: Caller = ({ guards, isBrumewickEmpty }) => ({
   ],
   b: [
     ...osbrick(
-      ['isThatSo', 'THE OLD KING IS ON HIS WAY WITH SIX GUESTS.'],
-      ['nyeh', 'HE ASKED ME TO MIND THE CHAIR.'],
-      ['nyeh', 'I HAVE MINDED IT VERY HARD.'],
+      ['isThatSo', 'I FOUND A VERY LARGE CHAIR ON MY ROUNDS.'],
+      ['nervousSweat', 'I SAT DOWN TO INSPECT IT. SOMEBODY BOWED.'],
+      ['isThatSo', 'THE OLD KING IS TAKING SIX GUESTS HOME.'],
+      ['nyeh', 'SO I MIND HIS CHAIR. I MIND IT VERY HARD.'],
       ['AYAYA', 'I HAVE MADE FOUR HUNDRED REGULATIONS!'],
       ['nervousSweat', 'NOBODY HAS BROKEN ONE YET. NOBODY IS HERE.'],
       [
         'isThatSo',
-        guards < 2 ? 'I LOOKED FOR THE GUARD. THEN I STOPPED LOOKING.' : 'THE GUARD IS SMALLER. IT SALUTES LOUDER.',
+        guards < 2
+          ? 'I LOOKED FOR THE GUARD. THEN I STOPPED LOOKING.'
+          : 'THE GUARD HAS NO CAPTAIN. IT SALUTES THE DOOR.',
       ],
     ),
     ...gribb(

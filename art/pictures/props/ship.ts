@@ -1,0 +1,67 @@
+import { box, Canvas, ellipse, mix, polygon, still } from '#art/kit';
+import { moving, type Pictures } from '../forms';
+import { stuff } from '../materials';
+import { chanceAt, drawIsle, type House, halo } from '../sky';
+import { cup, foldedBlanket, kettle } from './household';
+
+// The small ship in which somebody flies home alone. Its largest window looks back.
+
+const WIDTH = 320;
+const pane = '52,20 268,20 284,36 284,98 270,110 50,110 36,98 36,36';
+
+/** The king has packed it himself. */
+const cabin = () => {
+  const c = new Canvas(WIDTH, 240).fill(box(0, 0, WIDTH, 240), 'slate');
+  for (let x = 0; x < WIDTH; x += 32)
+    for (let y = 0; y < 120; y += 20) {
+      const left = x + ((y / 20) % 2) * 16;
+      const tone = mix('pitch', 'slate', 0.4 + chanceAt(x, y, 5) * 0.5);
+      c.fill(box(left, y, 31, 19), tone).fill(box(left, y, 31, 1), 'iron');
+    }
+  c.part(stuff.iron, polygon('46,10 274,10 294,30 294,104 276,120 44,120 26,104 26,30'), { depth: 4, line: 'ink' });
+  for (const [x, y] of [
+    [36, 22],
+    [283, 22],
+    [32, 108],
+    [287, 108],
+  ] as const)
+    c.fill(ellipse(x, y, 2), 'fog').set(x, y - 1, 'mist');
+  halo(c, [160, 4], 60, 'amber', { strength: 0.35, rings: 4 });
+  c.fill(polygon(pane), 0);
+
+  // A bench runs along under it, with everything that somebody thought of.
+  c.part(stuff.iron, box(0, 118, WIDTH, 14), { depth: 3, line: 'ink' });
+  for (let x = 0; x < WIDTH; x += 40)
+    c.part(stuff.wine, box(x, 132, 40, 30), { depth: 4, line: 'ink' }).fill(box(x + 19, 146, 2, 2), 'salmon');
+  for (let y = 162; y < 240; y++)
+    for (let x = 0; x < WIDTH; x++) c.set(x, y, mix('ink', 'slate', (x + (y >> 3) * 9) % 32 < 1 ? 0.2 : 0.55));
+  c.put(foldedBlanket(), 60, 104);
+  c.put(kettle(), 18, 98).put(cup('coral'), 44, 108);
+  c.part(stuff.steel, box(222, 112, 22, 8), { depth: 2, line: 'ink' });
+  return still(c);
+};
+
+/** The rafts of the outpost, in the order in which their lamps go out. */
+const rafts: readonly [x: number, y: number, houses: readonly House[]][] = [
+  [128, 30, ['gable']],
+  [30, 34, ['tree', 'gable']],
+  [112, 64, ['dome']],
+  [34, 70, ['gable', 'tree']],
+  [76, 50, ['tower', 'dome']],
+  [82, 84, ['kettle']],
+];
+
+/** Home, as far as it is one. Where nobody is left, nobody lights a lamp. */
+function outpost(c: Canvas, lit: number): void {
+  for (const [index, [x, y, houses]] of rafts.entries()) {
+    const raft = c.blank();
+    drawIsle(raft, x, y, houses, 1);
+    if (index < rafts.length - lit) raft.each(tone => (tone >>> 24 < 255 ? 0 : mix(tone, 'pitch', 0.75)));
+    c.put(raft, 0, 0);
+  }
+}
+
+export const ship: Pictures = {
+  iooShipCabin: cabin,
+  iooShipOutpost: moving([156, 100], rafts.length + 1, 10, outpost, false),
+};

@@ -1,0 +1,101 @@
+// The small ship: a bench under a window that looks back, a phone on it, and everything that the king has packed.
+import { content, sounds } from '#assets';
+import { Flight, figure, picture, sides } from '#content/common';
+import { KintarObject, KintarRectangle, type ObjectOptions } from '#engine/scene';
+import { sineWaver, world } from '#framework';
+import { renderer } from '#game/core';
+
+/** One lamp at home stands for so many people. */
+const PEOPLE_PER_LAMP = 5;
+const LAMPS = 6;
+
+/** After so many seconds the outpost looks half as large. */
+const HALFWAY = 40;
+
+const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
+
+export class Cabin extends KintarObject {
+  /** The one who flies home. */
+  readonly child = new KintarObject({ position: { x: 106, y: 165 }, scale: 2 });
+  /** What is outside, between the stars and the glass. */
+  readonly outside = new KintarObject();
+  readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 108 }, size: { x: 8, y: 5 } });
+
+  constructor(options: ObjectOptions) {
+    super(options);
+    const phone = new KintarRectangle({
+      anchor: 0,
+      fill: 0x14182c,
+      position: { x: 233, y: 109 },
+      size: { x: 12, y: 10 },
+    });
+    this.turn('up');
+    this.outside.attach(this.#recede());
+    this.objects = [
+      new Flight(0.12, { way: 'up', count: 30, strip: [36, 284] }, { priority: 0 }),
+      this.outside,
+      picture('iooShipCabin'),
+      phone,
+      this.#screen,
+      this.child,
+    ];
+  }
+
+  turn(face: 'down' | 'up'): void {
+    this.child.objects = [figure(sides('Tamsel'))[face]];
+  }
+
+  /** What is left behind. There are fewer lamps in it when people are missing. */
+  #recede(): KintarObject {
+    const lit = Math.max(LAMPS - Math.ceil(world.trueKills / PEOPLE_PER_LAMP), 1);
+    const outpost = picture('iooShipOutpost', { anchor: 0, index: lit, position: { x: 186, y: 66 } });
+    const start = renderer.time;
+    return outpost.on('tick', () => {
+      outpost.scale.set(HALFWAY / (HALFWAY + (renderer.time - start) / 1000));
+    });
+  }
+
+  /** The phone rings until somebody has answered it, and stays on for as long as they listen. */
+  async answer(ring: () => Promise<void>): Promise<void> {
+    const screen = this.#screen;
+    const start = renderer.time;
+    const shake = () => {
+      screen.fill = sineWaver(start, 500, 0, 1) > 0.5 ? SCREEN.calling : 0;
+      screen.offsets[0].x = Math.random() - 0.5;
+    };
+    screen.on('tick', shake);
+    await ring();
+    screen.off('tick', shake);
+    screen.offsets[0].x = 0;
+    screen.fill = SCREEN.open;
+  }
+
+  hangUp(): void {
+    this.#screen.fill = 0;
+  }
+
+  /** Somebody has flown after the child, and looks in. */
+  showCaptain(): void {
+    const captain = picture('iocNerethDownArmorSpear', {
+      active: true,
+      alpha: 0,
+      anchor: { x: 0, y: 1 },
+      position: { x: 186, y: 112 },
+      scale: 2,
+    });
+    this.outside.attach(captain);
+    captain.alpha.modulate(renderer, 300, 1);
+  }
+
+  /** A heart that breaks, with nobody there anymore. */
+  async breakHeart(): Promise<void> {
+    const { x } = this.child.position;
+    const heart = picture('ibuSOUL', { anchor: 0, position: { x, y: 125 }, scale: 0.5 });
+    this.attach(heart);
+    await renderer.pause(660);
+    heart.frames = [content.ibuBreak];
+    sounds.break.instance(renderer);
+    await renderer.pause(1330);
+    this.detach(heart, this.child);
+  }
+}

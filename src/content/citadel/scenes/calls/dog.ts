@@ -1,0 +1,72 @@
+// A small white dog has followed the child since the crash. Now he comes in.
+import { sounds } from '#assets';
+import { commonText, picture } from '#content/common';
+import { KintarObject } from '#engine/scene';
+import { choicer } from '#framework';
+import { renderer, typer } from '#game/core';
+import { citadelText } from '../../text';
+import type { Cabin } from './cabin';
+
+const text = commonText.a_common;
+const { story } = citadelText.a_citadel;
+
+type Look = 'bark' | 'barkSad' | 'jump' | 'Sad' | 'sleep' | 'wag' | 'walk' | 'walkSad';
+type Say = (...lines: string[]) => Promise<void>;
+
+class Dog extends KintarObject {
+  constructor() {
+    super({ position: { x: 360, y: 165 }, scale: 2 });
+  }
+
+  look(look: Look): void {
+    this.objects = [picture(`ibbPom${look}`, { active: true, anchor: { x: 0, y: 1 } })];
+  }
+
+  async walk(look: Look, speed: number, x: number): Promise<void> {
+    this.look(look);
+    await this.position.step(renderer, speed, { x });
+  }
+
+  /** Says something, and barks where the text does. */
+  async bark(say: Say, [look, rest]: readonly [Look, Look], ...lines: string[]): Promise<void> {
+    const bark = (cue: string) => {
+      if (cue !== 'x1') return;
+      sounds.bark.instance(renderer);
+      this.look(look);
+      renderer.pause(400).then(() => this.look(rest));
+    };
+    typer.on('header', bark);
+    await say(...lines);
+    typer.off('header', bark);
+  }
+}
+
+/** He has made notes on how everything was done, and reads them out. In one case he is also the king. */
+export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<void> {
+  const dog = new Dog();
+  cabin.attach(dog);
+  await dog.walk('walk', 2, 225);
+  dog.look('wag');
+  const [bark, , list] = text.dogcheck1;
+  const entrance = isKing ? [bark, ...story.majesty, list] : text.dogcheck1;
+  const findings = text.dogcheck2();
+  await dog.bark(say, ['bark', 'wag'], ...entrance, ...findings, ...text.dogcheck3(findings.length === 0));
+  await say(...story.petDog());
+  if (choicer.result === 0) dog.look('jump');
+  await dog.walk('walk', 1, 150);
+  dog.look('sleep');
+  await say(story.settled[choicer.result]);
+}
+
+/** He has come too late to read anything out. */
+export async function mourn(cabin: Cabin, say: Say): Promise<void> {
+  const dog = new Dog();
+  cabin.attach(dog);
+  await dog.walk('walkSad', 1, 170);
+  dog.look('Sad');
+  await renderer.pause(2000);
+  await dog.bark(say, ['barkSad', 'Sad'], ...story.tooLate);
+  await dog.walk('walkSad', 1, 106);
+  dog.look('sleep');
+  await renderer.pause(3000);
+}

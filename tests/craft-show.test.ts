@@ -51,9 +51,9 @@ const aftermath = () =>
     speed: renderer.speed.value,
   }));
 
-test.for<[end: string, result: number, flight?: { x: number; left: number }]>([
+test.for<[end: string, result: number, flight?: { x?: number; left?: number }]>([
   ['who never jumps is carried across', 0],
-  ['the time is up near the start', 1, { x: 5000, left: 1.5 }],
+  ['who only holds one key is bombed back until the time is up', 1, {}],
   ['the time is up near the switch', 2, { x: 7000, left: 1.5 }],
   ['the switch is reached at the last moment', 3, { x: 11_980, left: 5.5 }],
   ['the switch is reached in time', 4, { x: 11_980, left: 20 }],
@@ -69,13 +69,14 @@ test.for<[end: string, result: number, flight?: { x: number; left: number }]>([
   if (flight) {
     await walkRight();
     await hearOut(({ game }) => !game.interact);
-    await game.ask(({ game, renderer }, { left, x }) => {
-      const clock = renderer.layers.menu.list.flatMap(board => board.children).find(part => 'left' in part);
-      Object.assign(clock!, { left });
-      game.camera.position.set(x, 120);
+    await game.ask(({ renderer }, { left, x }) => {
+      const clock = renderer.layers.menu.list.flatMap(board => board.children).find(part => 'left' in part)!;
+      const flier = renderer.layers.main.list.find(part => 'isSteered' in part)!;
+      if (left) Object.assign(clock, { left });
+      if (x) flier.position.set(x, 120);
     }, flight);
     await game.hold('ArrowRight');
-    await game.until(({ game }) => game.interact);
+    await game.until(({ game }) => game.interact, undefined, 120);
     await game.release('ArrowRight');
   } else await game.until(({ game }) => !game.movement, undefined, 100);
   await hearOut(isFree);

@@ -88,7 +88,7 @@ export class Course {
     this.flier.position.set(player);
     renderer.detach('main', player);
     renderer.attach('main', this.flier);
-    game.camera = this.flier;
+    game.camera = this.flier.eye;
   }
 
   openSky(): void {

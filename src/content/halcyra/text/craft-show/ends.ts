@@ -53,7 +53,7 @@ export const ends = {
 
   cooker19a: unlessMissed(
     [
-      ['soAwesome', 'You DID it! I held my breath! All n-ninety seconds!'],
+      ['soAwesome', 'You DID it! I held my breath! N-ninety percent of the way!'],
       ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
     ],
     [

@@ -30,13 +30,20 @@ export const flight = {
     isMissed()
       ? tessop(
           ['theFactIs', 'ARROWS to steer. DOWN turns it off, and you drop.'],
-          ['cutscene3', 'Green rings push. Red ones push back. Go.'],
+          ['cutscene3', 'Green rings push. Red ones push back.'],
+          ['theFactIs', 'A red line is where a bomb falls. Be early, or late. Go.'],
         )
       : tessop(
           ['smileSweat', 'ARROWS to steer! DOWN turns it off, and you drop!'],
-          ['shocked', 'GREEN rings push! RED ones push BACK! G-go!'],
+          ['shocked', 'GREEN rings push! RED ones push BACK!'],
+          ['WTF', "A RED LINE is where a BOMB falls! For once, d-don't be on time!"],
         ),
-  cooker13x: tell('On the strap it says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.'),
+  cooker13x: tell(
+    'On the strap it says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.',
+    'Below that, smaller: RED LINE, BOMB. BE LATE.',
+  ),
+  // Over a jetpack that has gone out.
+  restart: '← ↑ →',
   cooker14: '$(x)',
   cooker15: '$(x)%',
 };

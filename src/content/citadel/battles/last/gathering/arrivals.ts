@@ -1,4 +1,4 @@
-// The friends come to the field, one by one, each for a reason of their own.
+// The friends come to the field while it is struck, one after the other, each for a reason of their own.
 import { content, music } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
@@ -6,7 +6,7 @@ import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { azAssets1, azAssets2 } from '../packs';
+import { azAssets2 } from '../packs';
 import {
   enter,
   fetch,
@@ -52,14 +52,15 @@ const king: Cue[] = [
   ['orvald', 'friend9a'],
   850,
   ['orvald', 'friend9b'],
-  ready(1100, content.amLab, azAssets1),
-  fetch(content.amGameshow),
+  600,
   ['orvald', 'friend9c'],
   ['tessop', 'friend10'],
 ];
 
 /** The captain has been called, and that was enough. */
 const captain: Cue[] = [
+  ready(0, content.amLab),
+  fetch(content.amGameshow),
   enter('nereth', heads.nereth.fierce, { x: 84, y: 360 }),
   walk('nereth', 5, { y: 285 }),
   ['nereth', 'friend11'],
@@ -77,8 +78,10 @@ const captain: Cue[] = [
   450,
   ['tessop', 'friend18'],
   ['nereth', 'friend19'],
-  850,
-  tune(0, { gain: 0 }),
+];
+
+/** There is a question that only gets louder the longer nobody asks it. */
+const ballad: Cue[] = [
   ['tessop', 'friend20'],
   450,
   ['orvald', 'friend21'],
@@ -96,6 +99,7 @@ const captain: Cue[] = [
   meanwhile(tune(3000, { rate: 2 })),
   slide('tessop', 1000, { x: 124 }),
   ['tessop', 'friend28'],
+  stage => stage.play(photo),
 ];
 
 /** Somebody takes a picture. */
@@ -112,8 +116,8 @@ const flash: Action = async stage => {
   renderer.detach('menu', white);
 };
 
-/** He steps between them, and holds the door for the host. */
-const show: Cue[] = [
+/** He steps between them. */
+const photo: Cue[] = [
   flash,
   ['osbrick', 'friend29'],
   together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })]),
@@ -122,7 +126,10 @@ const show: Cue[] = [
     stage.who('osbrick').priority.value = -1;
     stage.who('tessop').priority.value = 1;
   },
-  300,
+];
+
+/** Somebody has held the door for the host. */
+const show: Cue[] = [
   rollIn,
   500,
   song(music.gameshow),
@@ -219,9 +226,8 @@ const queen: Cue[] = [
   850,
 ];
 
-/** All together, then. And somebody mentions the flower. */
+/** All together, then. */
 const plan: Cue[] = [
-  tune(0, { gain: 0 }),
   ['tessop', 'friend54'],
   350,
   ['morvena', 'friend55'],
@@ -234,8 +240,24 @@ const plan: Cue[] = [
   300,
   ['nereth', 'friend59'],
   ['tessop', 'friend60'],
+];
+
+/** Who comes after how many blows. */
+export const visits: ReadonlyMap<number, readonly Cue[]> = new Map([
+  [2, king],
+  [5, captain],
+  [8, ballad],
+  [10, show],
+  [12, late],
+  [14, queen],
+  [15, plan],
+]);
+
+/** All of them are there, and somebody mentions the flower. */
+export const invitation: readonly Cue[] = [
+  release(content.amMorvena),
+  1000,
   ['osbrick', 'friend61'],
-  meanwhile(tune(3000, { gain: 0 }), silence, release(content.amMorvena)),
   600,
   ['nereth', 'friend62'],
   300,
@@ -245,8 +267,6 @@ const plan: Cue[] = [
   ['nereth', 'friend65'],
   ready(300, azAssets2, content.amIdiot),
 ];
-
-export const arrivals: readonly Cue[] = [...king, ...captain, ...show, ...late, ...queen, ...plan];
 
 /** How they stand when all of them have come. */
 export const assembled: readonly Cue[] = [

@@ -10,7 +10,7 @@ import { isBimmAway } from '../../story/panel';
 import { halcyraText } from '../../text';
 import { ENTRANCE, enter, type Guests } from './guests';
 import type { Host } from './host';
-import { type Desk, hit, LOW, Stage } from './stage';
+import { type Desk, desks, hit, LOW, Stage } from './stage';
 
 const text = halcyraText.a_halcyra.story;
 
@@ -150,15 +150,18 @@ export async function open(host: Host): Promise<Show> {
     await renderer.pause(1250);
     await sayBelow(...text.moneyIntro11);
   }
-  await sayBelow(...text.moneyIntro7);
-  await stage.turn('apart', 500);
-  host.pose('flies');
+  // What there is to know, and at once the first prize: who they all are can wait until somebody has lost.
+  stage.fade(desks, 0, 500);
+  await sayBelow(...text.moneyTr1);
+  await sayBelow(...text.moneyTr2);
   return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
 }
 
-/** Lets each player say who they are, and the host what it is all about. */
+/** After the first prize each player says who they are. */
 export async function introduce({ guests, host, stage }: Show): Promise<void> {
   const [first, ghost] = [guests[0], guests[1]];
+  await sayBelow(...text.moneyIntro7);
+  stage.turn('apart', 500);
   stage.single(0);
   await renderer.pause(450);
   await sayAbove(...text.moneyChat1());
@@ -198,10 +201,8 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
   if (isBimmAway()) await sayAbove(...text.moneyChat4c1);
 
   stage.openUp();
+  stage.turn('together', 500);
   await stage.fade([0, 1, 2], 1, 500);
-  await sayBelow(...text.moneyTr1);
-  stage.turn('together', 1500);
-  await sayBelow(...text.moneyTr2);
   lightTitle(stage, 0, 4);
   await sayBelow(...text.moneyTr3);
 }

@@ -9,7 +9,7 @@ import { isGraduate, staysBehind } from '../../story/panel';
 import { halcyraText } from '../../text';
 import { priceContest } from './contest';
 import { leave } from './guests';
-import type { Show } from './opening';
+import { introduce, type Show } from './opening';
 import type { Tray } from './stage';
 import { vote } from './vote';
 
@@ -75,6 +75,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     } else await excuse();
   }
 
+  await introduce(show);
   b.failshow = !(await vote(show));
   if (b.failshow) return false;
 

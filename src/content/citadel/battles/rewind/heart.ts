@@ -63,8 +63,8 @@ export function crack(): void {
 const respite = (): ['add' | 'multiply', number, number] =>
   SAVE.data.b._overrideStat || mechanics.base_inv !== 30 ? ['multiply', 1.5, Infinity] : ['add', 15, Infinity];
 
-/** With each death, the heart is spared a little longer after a blow: five ticks more, and half a second at most. */
-const patience = () => Math.min(SAVE.flag.n._deaths_zimble * 5, 15);
+/** After a blow the heart is spared for longer than elsewhere, and with each death for longer still, in ticks. */
+const patience = () => 10 + Math.min(SAVE.flag.n._deaths_zimble * 5, 20);
 
 /** Gives the heart its color, and what goes with it. */
 export function color_update(color: RoundColor): void {
@@ -83,6 +83,8 @@ export function color_update(color: RoundColor): void {
   } else if (line.active) line.reset();
   stat.invulnerability.modifiers = [['add', patience(), Infinity], ...(color === 'purple' ? [respite()] : [])];
   SOUL.scale.y = color === 'yellow' ? -1 : 1;
+  // It blinks as long as nothing hurts it.
+  clock.inv_ticks = battler.invulnerable;
   heartSprite.tint = (clock.inv_ticks % 6 < 3 ? tints : tints_dark)[color];
 }
 

@@ -22,6 +22,16 @@ interface SaveFile {
   time: number;
 }
 
+const takeFile = (): SaveFile => ({ heart: takeMoment(), instances: playing(), time: clock.time });
+
+function goOnFrom({ heart, instances, time }: SaveFile): void {
+  giveBack(heart);
+  clock.time = time;
+  silence();
+  for (const sound of instances) play(sound);
+  load_fx();
+}
+
 /** A round uses one file less than the one before. */
 const FILES = 6;
 /** How long before its end a round gives notice. */
@@ -125,8 +135,10 @@ function runBack(): void {
 }
 
 function keepTime(): void {
-  const { load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
+  const { color, load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
   const { phase, random, time } = hypervisor;
+  // There the flower puts nothing down, but whenever the heart is yellow again, the guests do.
+  if (phase === LAST && color.some(change => change.time === time && change.type === 'yellow')) hypervisor.hold();
   if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
     hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
   if (!save_times.includes(time) || hypervisor.save_times.includes(time)) {
@@ -146,13 +158,21 @@ export const hypervisor = Object.assign(clock, {
   save_times: [] as number[],
   instance: play,
   silence,
+  /** The farthest moment of the round that was put down. Whoever's heart breaks goes on from there. */
+  held: null as SaveFile | null,
 
   /** How much the screen shakes all the time. */
   shake: () => Math.max(0.25 + clock.phase / 24, SOUL.metadata.orangeTick / 7.5),
 
   save(file: number): void {
     announce(text[`file${(file + 1) as 1}saved`]);
-    hypervisor.files[file] = { heart: takeMoment(), instances: playing(), time: clock.time };
+    hypervisor.files[file] = hypervisor.hold();
+  },
+
+  hold(): SaveFile {
+    const file = takeFile();
+    if (!hypervisor.held || file.time > hypervisor.held.time) hypervisor.held = file;
+    return file;
   },
 
   /** Lets time run back to a moment that has been put down, for all to see. */
@@ -163,13 +183,8 @@ export const hypervisor = Object.assign(clock, {
   },
 
   load(file: number): void {
-    const { heart, instances, time } = hypervisor.files[file];
     announce(text[`file${(file + 1) as 1}loaded`]);
-    giveBack(heart);
-    clock.time = time;
-    silence();
-    for (const sound of instances) play(sound);
-    load_fx();
+    goOnFrom(hypervisor.files[file]);
   },
 
   /** Makes ready for the first tick of a round. Nothing has to be made anymore while it runs. */
@@ -178,6 +193,7 @@ export const hypervisor = Object.assign(clock, {
     for (const [index, { type }] of hyper_phases[phase].pattern.entries()) hyper_bullets[type](index, Infinity);
     Object.assign(hypervisor, {
       end: new Vow(),
+      held: null,
       phase,
       reverses: false,
       save_times: [],
@@ -186,6 +202,20 @@ export const hypervisor = Object.assign(clock, {
       time_load: Number.NaN,
       time_total: 0,
     });
+  },
+
+  /**
+   * Goes on with a round in which the heart has broken, from the farthest moment that was put down. Tells whether there is one.
+   * The flower can't turn time back behind it.
+   */
+  goOn(): boolean {
+    const { held, phase } = hypervisor;
+    if (!held) return false;
+    const past = hyper_phases[phase].save_times.filter(time => time <= held.time);
+    Object.assign(hypervisor, { end: new Vow(), reverses: false, save_times: past, slots: 0, time_load: Number.NaN });
+    clock.time_total = held.time;
+    goOnFrom(held);
+    return true;
   },
 
   tick(): void {

@@ -9,16 +9,17 @@ import { LAST } from './clock';
 import { color_reset, hp_max } from './heart';
 import { hypervisor } from './hypervisor';
 import { hyper_phases } from './phases';
-import { halo } from './screen';
+import { halo, notice } from './screen';
+import { light, rim } from './sky';
 
 const { SOUL, box } = battler;
 const { arena, color_fx, fg, hp, load_text, rect_bg, rect_wf, sun, sun_fx, sun_resources, uv, zbf } = hyper;
 
 /** From the sky to what is seen over the heart. */
-const stage = [uv, sun_fx, box, arena, halo, color_fx, sun, hp, SOUL];
+const stage = [uv, light, sun_fx, box, arena, halo, color_fx, sun, rim, hp, SOUL];
 
 /** What is there whatever is played. */
-const frame = [rect_bg, fg, rect_wf, load_text];
+const frame = [rect_bg, fg, rect_wf, notice, load_text];
 
 /** Brings the heart to a field of its own, of which nothing is seen but the lines in it. */
 export function openField(size: PlainPoint, ...objects: KintarObject[]): void {
@@ -42,19 +43,29 @@ export function closeField(...objects: KintarObject[]): void {
   renderer.shake.value = 0;
 }
 
-/** Plays a round with a heart that may have cracks already, and tells whether it has held. */
-export async function playRound(phase: number, cracks = 0): Promise<boolean> {
+/** Nothing can hurt a heart that has just been put together, for so many ticks. */
+const RESPITE = 45;
+
+/**
+ * Plays a round with a heart that may have cracks already, and tells whether it has held. Whoever plays it again goes on from
+ * the last moment that was put down.
+ */
+export async function playRound(phase: number, cracks = 0, again = false): Promise<boolean> {
   const { n } = SAVE.data;
-  hypervisor.begin(phase);
+  if (!again) hypervisor.begin(phase);
   for (const form of sun.children) (form as KintarAnimation).use(sun_resources());
   openField({ x: 325, y: 245 }, ...stage);
   box.position.x = 160;
-  n.hp = hp_max() - cracks;
-  // The purple heart is carried up to the sun, the blue one falls.
-  SOUL.position.set(160, phase === 4 ? 215 : 160);
-  SOUL.alpha.value = 1;
   game.movement = true;
-  hypervisor.instance({ daemon: hyper_phases[phase].daemon });
+  SOUL.alpha.value = 1;
+  if (!again || !hypervisor.goOn()) {
+    if (again) hypervisor.begin(phase);
+    // The purple heart is carried up to the sun, the blue one falls.
+    SOUL.position.set(160, phase === 4 ? 215 : 160);
+    hypervisor.instance({ daemon: hyper_phases[phase].daemon });
+  }
+  n.hp = hp_max() - cracks;
+  battler.invulnerable = again ? RESPITE : 0;
   if (phase === LAST) renderer.filters.push(zbf);
   renderer.on('tick', hypervisor.tick);
   await renderer.when(() => n.hp <= 0 || !hypervisor.end?.active);

@@ -40,22 +40,40 @@ class HealthBar extends KintarObject {
 
 export const hp = new HealthBar();
 
-/** A glow round the heart, so that it isn't lost in what is thrown at it. */
+/** A glow and a white rim round the heart, so that it isn't lost in what is thrown at it. */
 class Halo extends KintarObject {
+  /** The heart itself, a little aside in each direction. */
+  readonly #rim = [-1, 1].flatMap(side =>
+    [
+      { x: side, y: 0 },
+      { x: 0, y: side },
+    ].map(position => new KintarAnimation({ anchor: 0, metadata: { auto: false }, position, scale: 0.5 })),
+  );
+
   constructor() {
-    super({ alpha: 0.14, priority: 999 });
+    super({ priority: 999 });
     const glow = new Graphics();
-    for (const radius of [5, 8, 11]) glow.circle(0, 0, radius).fill({ alpha: 0.4, color: 0xffffff });
+    for (const radius of [5, 8, 11]) glow.circle(0, 0, radius).fill({ alpha: 0.06, color: 0xffffff });
     this.show(glow);
+    this.attach(...this.#rim);
   }
 
-  override tick(): void {
-    super.tick();
-    this.position.set(battler.SOUL.position);
+  /** Goes where the heart has gone, to the pixel that it is drawn at. */
+  follow(): void {
+    const { SOUL } = battler;
+    this.position.set(SOUL.position.add(heartSprite.offsets[0]));
+    for (const rim of this.#rim) {
+      rim.scale.y = SOUL.scale.y / 2;
+      if (rim.resources !== heartSprite.resources && heartSprite.resources) rim.use(heartSprite.resources);
+    }
   }
 }
 
 export const halo = new Halo();
+
+battler.SOUL.on('tick', () => {
+  if (halo.parent || halo.group) halo.follow();
+});
 
 const FLASH = 15;
 
@@ -97,10 +115,18 @@ load_text.on('tick', () => {
   load_text.metadata.ticks = ticks + 1;
 });
 
+/** The dark behind such a word, whatever else is there. */
+export const notice = new KintarRectangle({ alpha: 0, fill: 0, position: { x: 5, y: 7 }, priority: TOP + 1.5 });
+
+notice.on('tick', () => {
+  notice.alpha.value = 0.75 * load_text.alpha.value;
+});
+
 /** Shows such a word anew, or as it is so many ticks later. */
 export function announce(words: string, ticks = 0): void {
   load_text.content = words;
   load_text.metadata.ticks = ticks;
+  notice.size.set(load_text.compute().x + 10, 20);
 }
 
 /** What is said while nobody has a box to say it in. */

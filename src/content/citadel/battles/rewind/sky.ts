@@ -1,13 +1,14 @@
 // What the rounds are played before: a sun that pulls, and the flower behind it, as large as the sky.
 import { Graphics } from 'pixi.js';
-import { content } from '#assets';
+import { content, sounds } from '#assets';
+import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarObject, KintarRectangle, KintarRenderer, KintarSprite } from '#engine/scene';
 import { battler } from '#framework';
-import { game } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { clock } from './clock';
-import { strike } from './heart';
+import { type RoundColor, strike, tints } from './heart';
 
 /** Where the sun is, and all that it throws comes from. */
 export const hyper_center = new KintarPoint(160, 40);
@@ -46,6 +47,33 @@ sun.on('tick', () => {
   const way = Math.round(SOUL.position.angleTo(sun.position));
   SOUL.position.set(SOUL.position.add(KintarMath.ray(way, (PULL - distance) / 15)));
 });
+
+/** From so far outside the sun's pull on, it gives warning, every so many ticks. */
+const WARNED = 25;
+const BEAT = 6;
+
+/** The rim that burns. It shows the more, the nearer the heart comes. */
+class Rim extends KintarObject {
+  constructor() {
+    super({ alpha: 0, position: hyper_center, priority: 1002.1 });
+    const rim = new Graphics();
+    rim.circle(0, 0, BURN + 1).stroke({ color: 0xff1030, width: 2 });
+    rim.circle(0, 0, BURN + 5).stroke({ alpha: 0.6, color: 0xff1030, width: 2 });
+    this.show(rim);
+  }
+
+  override tick(): void {
+    super.tick();
+    const distance = this.position.extentOf(SOUL);
+    const near = Math.min(Math.max((PULL + WARNED - distance) / (PULL + WARNED - BURN), 0), 1);
+    const beat = clock.time % (2 * BEAT);
+    this.alpha.value = near === 0 ? 0.5 : beat < BEAT ? 1 : 0.5;
+    this.scale.set(1 + 0.15 * near);
+    if (distance < PULL && beat === 0 && game.movement) sounds.indicator.instance(renderer).rate.value = 1 + near;
+  }
+}
+
+export const rim = new Rim();
 
 /** What the sun looks like by now. */
 export function sun_resources() {
@@ -102,7 +130,26 @@ export const uv = new KintarSprite({
   priority: -1,
 });
 
+/** Light in the color of the heart, so that one sees at once when that is another. */
+export const light = new KintarRectangle({
+  alpha: 0.14,
+  blend: 'add',
+  fill: 0xffffff,
+  priority: -1,
+  size: { x: 320, y: 240 },
+  tint: tints.red,
+});
+
+light.on('tick', () => {
+  light.tint = KintarImageUtils.gradient(light.tint ?? 0, tints[SOUL.metadata.color as RoundColor], 0.2);
+  uv.tint = KintarImageUtils.gradient(0xffffff, light.tint, 0.5);
+});
+
+/** How much nearer the flower is in each round. */
+const NEARER = 0.06;
+
 uv.on('tick', () => {
+  uv.scale.set(1 + NEARER * clock.phase);
   const breath = KintarMath.wave(clock.time / 30);
   uv.alpha.value = KintarRenderer.fancy ? 0.9 - 0.15 * breath : 0.7 - 0.13 * breath;
 });

@@ -55,7 +55,7 @@ async function survive(round: number, isWhole: boolean): Promise<void> {
   while (!held) {
     await breakHeart(n._deaths_zimble++ === 0);
     await announceRound(round, true);
-    held = await playRound(round);
+    held = await playRound(round, 0, true);
   }
 }
 

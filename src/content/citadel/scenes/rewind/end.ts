@@ -1,8 +1,15 @@
 // The flower has lost count. What is left of it lies at the end of the road.
 import { content, inventories, sounds } from '#assets';
 import { fadeIn, fadeOut, sayAbove } from '#content/common/stage';
-import { KintarInventory } from '#engine/assets';
-import { KintarAnimation, type KintarCharacter, KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarImageUtils, KintarInventory } from '#engine/assets';
+import {
+  KintarAnimation,
+  type KintarCharacter,
+  KintarLine,
+  KintarObject,
+  KintarRectangle,
+  KintarSprite,
+} from '#engine/scene';
 import { fader, instance, quickresume, shake, teleport } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -10,6 +17,7 @@ import { hyper, twAssets16 } from '../../battles';
 import { hyper_pacifist } from '../../story';
 import { citadelText } from '../../text';
 import { chooseMercy } from './choice';
+import { hear } from './hear';
 import { reach, stage } from './stage';
 
 const text = citadelText.a_citadel.flower;
@@ -18,9 +26,83 @@ const wait = (ms: number) => renderer.pause(ms);
 /** What is written of the answer: 0 is mercy. */
 const answers = { mercy: 0, fight: 1 };
 
+/** Time has been given back, but not all is as it was. */
+const isBroken = () => SAVE.flag.n.neutral_zimble_choice === answers.fight;
+
+const { cyan, orange, blue, purple, green, yellow } = hyper.tints;
+/** The six, and the king's. */
+const taken = [cyan, orange, blue, purple, green, yellow, 0xffffff];
+
+/** The player counts the hearts, one a line. Those that are let go rise and shine, the others have fallen and lie there. */
+async function countHearts(lines: readonly (readonly string[])[], isFree: boolean): Promise<KintarSprite[]> {
+  const hearts: KintarSprite[] = [];
+  for (const [index, line] of lines.entries()) {
+    if (index < taken.length && (isFree || index < 4)) {
+      const heart = new KintarSprite({
+        alpha: 0,
+        anchor: 0,
+        frames: [content.ibuBossSOUL],
+        position: { x: 160, y: 130 },
+        scale: { x: 0.5, y: index === 6 ? 0.5 : -0.5 },
+        tint: isFree ? taken[index] : KintarImageUtils.gradient(0x2a2a34, taken[index], 0.25),
+      });
+      hearts.push(heart);
+      renderer.attach('menu', heart);
+      const x = 160 + (isFree ? 34 * (index - 3) : 26 * (index - 1.5));
+      heart.alpha.modulate(renderer, 400, 1);
+      heart.position.modulate(
+        renderer,
+        900,
+        { x, y: isFree ? 84 - 10 * Math.cos(index - 3) : 150 },
+        { x, y: isFree ? 78 : 150 },
+      );
+      if (isFree) sounds.bell.instance(renderer).rate.value = 0.8 + index / 10;
+    }
+    await hear(...line);
+  }
+  return hearts;
+}
+
+/** One blow. It lands where it is aimed at, and nothing dodges. */
+async function strike(flower: KintarAnimation, blows: number): Promise<void> {
+  const cut = new KintarLine({ border: 4, end_x: 150, end_y: -70, stroke: 0xffffff });
+  cut.position.set(85, 165);
+  sounds.swing.instance(renderer);
+  await wait(250);
+  renderer.attach('menu', cut);
+  sounds.strike.instance(renderer);
+  shake(4 + 2 * blows, 700);
+  flower.position.x += 5;
+  flower.tint = KintarImageUtils.gradient(0xa9a4bd, 0x2c2836, blows / 3);
+  await cut.alpha.modulate(renderer, 450, 0);
+  renderer.detach('menu', cut);
+  await wait(700);
+}
+
+/** Whoever wants to fight has to want it to the end. Tells whether it was mercy. */
+async function decide(flower: KintarAnimation): Promise<boolean> {
+  for (const [index, words] of text.blows.entries()) {
+    if (await chooseMercy()) {
+      if (index > 0) await sayAbove(...text.stopped);
+      return true;
+    }
+    await strike(flower, index + 1);
+    await sayAbove(...words);
+  }
+  return false;
+}
+
 /** Finds the flower, and asks the player what becomes of it, unless they have said so. */
 export async function find(): Promise<void> {
-  const assets = new KintarInventory(twAssets16, inventories.zimbleAssets, content.ibcZimbleHeart1);
+  const assets = new KintarInventory(
+    twAssets16,
+    inventories.zimbleAssets,
+    content.asBell,
+    content.asStrike,
+    content.asSwing,
+    content.ibcZimbleHeart1,
+    content.ibuBossSOUL,
+  );
   assets.name = 'foundAssets';
   await assets.load();
   const { n } = SAVE.flag;
@@ -38,23 +120,24 @@ export async function find(): Promise<void> {
   await flower.alpha.modulate(renderer, 2000, 1);
   if (n.neutral_zimble_stage < stage.answered) {
     await sayAbove(...text.found1);
-    n.neutral_zimble_choice = (await chooseMercy()) ? answers.mercy : answers.fight;
+    n.neutral_zimble_choice = (await decide(flower)) ? answers.mercy : answers.fight;
     reach(stage.answered);
   }
-  if (n.neutral_zimble_choice === answers.mercy) {
-    await wait(1500);
+  let hearts: KintarSprite[];
+  if (isBroken()) {
+    await flower.alpha.modulate(renderer, 2000, 0);
+    hearts = await countHearts(text.struck1, false);
+  } else {
+    await wait(800);
     flower.rotation.modulate(renderer, 1800, 74, 8, 8);
     await sayAbove(...text.spared1);
-  } else {
-    sounds.boom.instance(renderer);
-    shake(3, 900);
-    await wait(1500);
-    await sayAbove(...text.struck1);
-    await flower.alpha.modulate(renderer, 2500, 0);
-    await wait(2000);
+    hearts = await countHearts(text.spared2, true);
   }
-  await Promise.all([fadeOut(wind, 1200), flower.alpha.modulate(renderer, 1200, 0)]);
-  renderer.detach('menu', night, flower);
+  await Promise.all([
+    fadeOut(wind, 1200),
+    ...[flower, ...hearts].map(({ alpha }) => alpha.modulate(renderer, 1200, 0)),
+  ]);
+  renderer.detach('menu', night, flower, ...hearts);
   assets.unload();
 }
 
@@ -68,7 +151,7 @@ export async function sendHome(): Promise<void> {
     await wait(260);
   }
   await wait(900);
-  await sayAbove(...text.awake());
+  await sayAbove(...text.awake(isBroken()));
   await findKing()?.walk(renderer, 2, { y: 30 });
   await fader().alpha.modulate(renderer, 2000, 1);
 }
@@ -92,6 +175,6 @@ export async function returnToKing(): Promise<void> {
   await wait(1200);
   if (king) king.face = 'down';
   await wait(800);
-  await sayAbove(...text.back);
-  if (hyper_pacifist()) await sayAbove(...text.bed);
+  await sayAbove(...(isBroken() ? text.backBroken : text.back));
+  if (hyper_pacifist()) await sayAbove(...(isBroken() ? text.bedBroken : text.bed));
 }

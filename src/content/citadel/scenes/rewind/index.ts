@@ -22,6 +22,7 @@ export async function bad(): Promise<void> {
   game.music?.stop();
   if (now() === 0 || now() >= stage.over) {
     keepWorld();
+    flag.n.neutral_zimble_loop1 = 0;
     reach(isFirst ? stage.seized : stage.road);
   }
   if (now() < stage.road) {

@@ -7,7 +7,7 @@ import { SAVE } from '#game/save';
 import { announce, hyper, hyper_bullet_storage, playRound, twAssets3a, twAssets14 } from '../../battles';
 import { citadelText } from '../../text';
 import { breakHeart } from './break';
-import { confer } from './confer';
+import { askAround, confer } from './confer';
 import { hear } from './hear';
 import { playQuiet } from './quiet';
 import { reach, roundStage } from './stage';
@@ -31,13 +31,20 @@ async function announceRound(round: number, isAgain = false): Promise<void> {
   renderer.detach('menu', dark, hyper.load_text);
 }
 
-/** Plays what comes before a round, and tells whether the heart is whole after it. */
+/** Plays what comes before a round, once, and tells whether the heart is whole after it. */
 async function prepare(round: number): Promise<boolean> {
-  if (round === 0) return true;
+  const { n } = SAVE.flag;
+  if (round === 0 || n.neutral_zimble_loop1 === round) return true;
+  const isWhole = await playBefore(round);
+  n.neutral_zimble_loop1 = round;
+  return isWhole;
+}
+
+async function playBefore(round: number): Promise<boolean> {
   if (round === LAST) {
     await twAssets14.load();
     const song = music.sng12.instance(renderer);
-    await confer([1, 2, 3, 4, 5, JUSTICE], ...hypertext.yellow);
+    await askAround([1, 2, 3, 4, 5, JUSTICE], hypertext.yellow, hypertext.heard, hypertext.verdict);
     song.stop();
     twAssets14.unload();
     return true;

@@ -5,6 +5,11 @@ import { ask, bare, orvald, zimble } from '../lines';
 const aloud = (...lines: string[]): string[] =>
   lines.map((line, index) => `<99>{*}${index ? '' : '{#p/zimble}{#v/1}'}${line}{^30}{%}`);
 
+const counted = (line: string): string => `<99>{#p/human}(${line})`;
+const whispered = (line: string): string[] => [`<99>{#p/zimble}{#v/1}${line}`];
+/** What the player notices in the dark. It stays long enough to be read. */
+const notice = (line: string): string => `<99>{#p/human}(${line}){^60}{%}`;
+
 /** The flower has waited for the seventh to say yes. */
 export const flower = {
   /** Vines hold the king. */
@@ -36,14 +41,14 @@ export const flower = {
   ],
   roadAgain: [aloud('You know the way.'), aloud('...You really came back.'), aloud("Look up. That's me.")],
 
-  /** Before each round. He counts them. */
+  /** Before each round. He counts them, and the player sees what is new. */
   rounds: [
     aloud('Step one: burn.'),
     aloud('Step two. Hold it out again.'),
     aloud('Step three. Hold STILL.'),
-    aloud('Step four. Fall.'),
-    aloud('Step four. I said that.'),
-    aloud('Step four. Why are you still here?'),
+    [...aloud('Step four. Fall.'), notice('The floor burns. Jump onto the steps.')],
+    [...aloud('Step four. I said that.'), notice('The lines rise into the sun. Climb down!')],
+    [...aloud('Step four. Why are you still here?'), notice('A ring takes aim. Inside it you are safe.')],
     aloud('Step...'),
   ],
 
@@ -69,20 +74,50 @@ export const flower = {
     ['lose1', "That's the wrong one."],
     ['lose2', 'I had a speech for the other one. It was a good speech.'],
     ['lose2', "Take them back. They're warm. I never knew what you do with warm."],
-    ['lose3', 'Shut your eyes and count. When you look, it was yesterday.'],
+    ['lose3', 'Count them, please. I only get to four.'],
   ),
-  /** The other one. */
-  struck1: bare(['lose1', 'There.'], ['lose4', 'Thank you for choosing...'], ['lose3', '...']),
+  /** The player counts the hearts, one by one, and the flower hears how it goes on. */
+  spared2: [
+    [counted('One.')],
+    [counted('Two.')],
+    [counted('Three.')],
+    [counted('Four.'), ...whispered('And then?')],
+    [counted('Five.'), ...whispered('Five.')],
+    [counted('Six.')],
+    [counted('Seven.'), ...whispered('There was more. All that time.')],
+  ],
+  /** The other one. It has to be chosen again after each blow but the last. */
+  blows: [
+    bare(['lose1', 'Ow. Right. That one.'], ['lose4', "I'm still here. You'll have to do it again."]),
+    bare(['lose2', "You don't have to look. I never did."]),
+    bare(['lose4', 'Thank you for choosing...'], ['lose3', '...']),
+  ],
+  /** Mercy, but not at once. */
+  stopped: bare(['lose1', 'You stopped.'], ['lose2', 'Nobody stops in the middle. I never did.']),
+  /** There are hearts left on the ground. */
+  struck1: [
+    [counted('One.')],
+    [counted('Two.')],
+    [counted('Three.')],
+    [counted('Four.')],
+    [counted('Nobody asks what comes next.')],
+  ],
 
   /** Time is where it was, and the king has just turned round. */
   back: orvald(
     ['contemplative', 'I thought I had dropped a cup.'],
     ['hopeful', 'I had not. I am so glad that I have to sit down.'],
   ),
+  /** After a fight something has stayed broken. */
+  backBroken: orvald(
+    ['contemplative', 'I had brought two cups. One of them is broken.'],
+    ['pensive', 'It was yours. I do not know why I am so sorry.'],
+  ),
   /** Some are shown to their bed then. */
   bed: orvald(['pensiveSmile', 'Where were we? The bed. Come.']),
+  bedBroken: orvald(['pensive', 'Mind the pieces. Where were we? The bed.']),
   /** The others hear six people walk about, barefoot. */
-  awake: () =>
+  awake: (isBroken: boolean) =>
     orvald(
       [
         'wat',
@@ -90,7 +125,10 @@ export const flower = {
           ? 'I hear feet in the streets. Six people. Barefoot.'
           : 'I hear feet in the lab. Six people. Barefoot.',
       ],
-      ['contemplative', 'They are awake. I do not know why I am so glad.'],
+      [
+        'contemplative',
+        isBroken ? 'They are awake. I thought I would be glad.' : 'They are awake. I do not know why I am so glad.',
+      ],
       ['pensive', 'I owe them the way home, and a question.'],
       ['pensiveSmile', 'You, too. There is a small ship that knows the way.'],
     ),

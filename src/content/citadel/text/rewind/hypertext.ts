@@ -12,7 +12,7 @@ const guests = [
 type Guest = (typeof guests)[number][0];
 type Voice = (...lines: string[]) => string[];
 
-/** Makes the lines of a guest, who can't be interrupted and needs one row for each. */
+/** Makes the lines of a guest, one row for each. */
 const speakers = (open: string) =>
   Object.fromEntries(
     guests.map(([name, voice, color]): [Guest, Voice] => [
@@ -22,11 +22,11 @@ const speakers = (open: string) =>
     ]),
   ) as Record<Guest, Voice>;
 
-const { bravery, integrity, justice, kindness, patience, perseverance } = speakers('<99>{*}');
+const { bravery, integrity, justice, kindness, patience, perseverance } = speakers('<99>');
 /** In a heart that has broken. */
 const inPieces = speakers('');
 /** What the player finds out. */
-const note = (line: string): string => `<99>{*}{#p/human}(${line})`;
+const note = (line: string): string => `<99>{#p/human}(${line})`;
 /** A word that can't be made out yet. */
 const unclear = (word: string): string => `{@mystify=${word}}${word}{@mystify=}`;
 
@@ -82,11 +82,18 @@ export const hypertext = {
       'We said yes to him, one by one.',
       'Nobody asked what we heard in there.',
     ),
-    ...patience('I heard somebody wait.'),
-    ...bravery('I heard somebody shout at a wall!'),
-    ...integrity('Crying. It was crying.'),
-    ...perseverance('...counting. To four, and again.'),
-    ...kindness('It asked if anybody was there.'),
+    note('Go and ask them.'),
+  ],
+  /** What each of them says to a heart that comes to ask, by their voices. */
+  heard: {
+    1: patience('I heard somebody wait.'),
+    2: bravery('I heard somebody shout at a wall!'),
+    3: integrity('Crying. It was crying.'),
+    4: perseverance('...counting. To four, and again.'),
+    5: kindness('It asked if anybody was there.'),
+  } as Readonly<Record<number, readonly string[]>>,
+  /** When all have been asked. */
+  verdict: [
     ...justice(
       'All of that is in my accounts.',
       'What it did, and what was done to it.',

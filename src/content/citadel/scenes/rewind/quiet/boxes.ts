@@ -87,16 +87,25 @@ const pad = (x: number, phase: number): ToyOptions => ({
   size: { x: 32, y: 14 },
 });
 
+/** The parade goes for so long, and stands for so long. */
+const PARADE = { go: 66, stand: 34 };
+const isOnTheMarch = (ticks: number) => ticks % (PARADE.go + PARADE.stand) < PARADE.go;
+/** How long it has gone by then: while the heart has to stand, everything does. */
+const march = (ticks: number) => {
+  const lap = PARADE.go + PARADE.stand;
+  return PARADE.go * Math.floor(ticks / lap) + Math.min(ticks % lap, PARADE.go);
+};
+
 const baton = (x: number, phase: number): ToyOptions => ({
   picture: 'ibcZimbleBeatsaber',
-  at: ticks => ({ x, y: 120, turn: 2.4 * ticks + 360 * phase }),
+  at: ticks => ({ x, y: 120, turn: 1.6 * march(ticks) + 360 * phase }),
   deed: 'hurts',
   size: { x: 10, y: 176 },
   stack: 2,
 });
 const strap = (x: number, y: number, phase: number): ToyOptions => ({
   picture: 'ibcZimbleRestraint',
-  at: ticks => ({ x: x + 30 * swing(ticks, 100, phase), y }),
+  at: ticks => ({ x: x + 30 * swing(march(ticks), 100, phase), y }),
   deed: 'hurts',
   size: { x: 80, y: 12 },
 });
@@ -106,9 +115,6 @@ const decoration = (picture: ToyOptions['picture'], x: number, y: number): ToyOp
   deed: 'shows',
   size: { x: 1, y: 1 },
 });
-
-/** The parade goes for so long, and stands for so long. */
-const PARADE = { go: 66, stand: 34 };
 
 export const toyBoxes: readonly ToyBox[] = [
   {
@@ -193,7 +199,7 @@ export const toyBoxes: readonly ToyBox[] = [
   },
   {
     color: 'red',
-    change: ticks => (ticks % (PARADE.go + PARADE.stand) < PARADE.go ? 'red' : 'green'),
+    change: ticks => (isOnTheMarch(ticks) ? 'red' : 'green'),
     song: music.sng10,
     assets: twAssets12,
     width: 760,

@@ -15,7 +15,7 @@ const ORBIT = { x: 74, y: 44 };
 
 /** How far the player's heart goes in a tick, how far it can go, and how near a guest it is heard. */
 const SPEED = 3;
-const ROOM = { x: 110, y: 70 };
+const ROOM = { x: 90, y: 60 };
 const NEAR = 20;
 
 /** Everybody is there until `end` is called. Whoever speaks shines. */

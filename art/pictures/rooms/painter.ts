@@ -59,7 +59,7 @@ export interface Dressing {
   /** What hangs or stands before the walkers and isn't part of the room's own picture. */
   above?: (room: Room) => void;
   /** What becomes of the finished picture. */
-  finish?: (picture: Canvas) => Canvas;
+  finish?: (picture: Canvas, room: Room) => Canvas;
 }
 
 /** An area as its rooms' pictures need it. */
@@ -108,7 +108,7 @@ export function paintRoom(key: string, plan: Plan, areaStyle: Style, dressing: D
   style.adorn?.(room);
   for (const thing of things) paintThing(room, thing, style.things);
   dressing.furnish?.(room);
-  return dressing.finish?.(site.canvas) ?? site.canvas;
+  return dressing.finish?.(site.canvas, room) ?? site.canvas;
 }
 
 /** Only what lies above the walkers, in the same place as in the room. */

@@ -1,4 +1,5 @@
 import { alpha, archived, type Canvas, lightness, rgba } from '#art/kit';
+import { chanceAt } from '../sky';
 
 /** How far round it a place is compared with others. */
 const REACH = 5;
@@ -42,4 +43,21 @@ export function recalled(canvas: Canvas): Canvas {
       lines.set(x, y, rgba(grey, grey, grey, alpha(value)));
     }
   return archived(lines);
+}
+
+/** A place that somebody remembers best, in the picture's own pixels. */
+export type Dear = readonly [x: number, y: number, radius: number];
+
+/** Memories keep their colours in blocks of this size. */
+const BLOCK = 4;
+
+/** Gives a memory back the colours of what is dear to somebody, thinning out towards the rim. */
+export function cherish(memory: Canvas, whole: Canvas, dear: readonly Dear[]): void {
+  for (let top = 0; top < whole.height; top += BLOCK)
+    for (let left = 0; left < whole.width; left += BLOCK) {
+      const near = Math.max(0, ...dear.map(([x, y, radius]) => 1 - Math.hypot(left - x, top - y) / radius));
+      if (near === 0 || chanceAt(left, top, BLOCK) > near * 2.2) continue;
+      for (let y = top; y < top + BLOCK; y++)
+        for (let x = left; x < left + BLOCK; x++) memory.set(x, y, whole.get(x, y));
+    }
 }

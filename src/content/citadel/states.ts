@@ -7,14 +7,20 @@ interface Handout {
   c?: number;
 }
 
+/** Whether whoever dreams it has said hello. */
+interface Dream {
+  met?: boolean;
+}
+
 interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { b?: boolean }> {
-  c_archive_brumewick2: Handout;
+  c_archive_brumewick2: Handout & Dream;
+  c_archive_foundryA1: Dream;
   c_archive_foundryA3: Handout;
   /** In which of seven years there is nothing left in the machine. */
   c_archive_foundryB2: { [slot: `c${number}`]: boolean };
   /** Where the lift stands, and whether it is on its way. */
   c_archive_halcyra2: { elevating?: boolean; location?: 'c_archive_halcyra1' | 'c_archive_halcyra4' };
-  c_archive_wastelands1: Handout;
+  c_archive_wastelands1: Handout & Dream;
   /** The scientist at her terminal. */
   c_bastion: { tessop?: KintarCharacter };
   /** Whether somebody is waited for there. */

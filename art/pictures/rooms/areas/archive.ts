@@ -2,9 +2,11 @@ import { type Canvas, mix } from '#art/kit';
 import { chanceAt } from '../../sky';
 import { hearth } from '../furniture';
 import type { Dressing, Quarter, Room } from '../painter';
-import { recalled } from '../recall';
+import { cherish, type Dear, recalled } from '../recall';
 import { round } from '../rounding';
+import { Site } from '../site';
 import { braidedRug } from '../textiles';
+import { chalkArrow, compass, kite, knittingClock, wool, woolBall } from './archive-keepsakes';
 import { night } from './archive-night';
 import { brumewick } from './brumewick';
 import { stretch } from './brumewick-road';
@@ -23,12 +25,16 @@ interface Copy {
   of?: string;
   /** How far that one lies aside in its own. */
   by?: readonly [x: number, y: number];
+  /** What has kept its colours. */
+  dear?: readonly Dear[];
+  /** What whoever remembers it has left there, in their own color. */
+  left?: (site: Site) => unknown;
 }
 
 /** What somebody remembers of a room, and what they have put there besides. */
 export function remembered(
   { dressings, style }: Quarter,
-  { by: [x, y] = [0, 0], of = '' }: Copy = {},
+  { by: [x, y] = [0, 0], dear = [], left, of = '' }: Copy = {},
   own: Dressing = {},
 ) {
   const original = dressings[of] ?? {};
@@ -44,7 +50,17 @@ export function remembered(
       original.furnish?.(there(room));
       own.furnish?.(room);
     },
-    finish: own.finish ?? recalled,
+    finish(picture, room) {
+      const memory = (own.finish ?? recalled)(picture, room);
+      const { frame } = room;
+      cherish(
+        memory,
+        picture,
+        dear.map(([x, y, radius]) => [x - frame.x, y - frame.y, radius]),
+      );
+      left?.(new Site(frame, memory));
+      return memory;
+    },
   } satisfies Dressing;
 }
 
@@ -60,7 +76,13 @@ const quiet = { ...foundry, style: { ...foundry.style, ...foundry.dressings.f_hu
 export const archive: Readonly<Record<string, Dressing>> = {
   c_archive_foundryA1: remembered(
     foundry,
-    {},
+    {
+      dear: [
+        [215, 50, 46],
+        [262, 130, 34],
+      ],
+      left: site => chalkArrow(site, 70, 186, 1),
+    },
     {
       style: { things: { ...works, cf1_window: works.f_lobbywindow! } },
       ground: grooves([220, 140, 220, 200], [40, 170, 100, 170]),
@@ -72,15 +94,19 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_foundryA2: remembered(
     foundry,
-    { of: 'f_error' },
+    { of: 'f_error', dear: [[170, 210, 60]], left: site => chalkArrow(site, 170, 350, 1) },
     { ground: grooves([140, 220, 140, 260], [200, 220, 200, 260]) },
   ),
   c_archive_foundryA3: remembered(
     foundry,
-    { of: 'f_telescope' },
+    { of: 'f_telescope', dear: [[210, 50, 105]], left: site => chalkArrow(site, 350, 144, -1) },
     { ground: grooves([60, 150, 120, 150], [300, 150, 360, 150]) },
   ),
-  c_archive_foundryA4: remembered(foundry, { of: 'f_stand' }, { ground: grooves([40, 150, 80, 150]) }),
+  c_archive_foundryA4: remembered(
+    foundry,
+    { of: 'f_stand', dear: [[190, 130, 60]], left: site => compass(site, 215, 154) },
+    { ground: grooves([40, 150, 80, 150]) },
+  ),
   c_archive_foundryB1: remembered(quiet),
   c_archive_foundryB2: remembered(quiet),
   c_archive_foundryB3: remembered(foundry, { of: 'f_moopy' }),
@@ -112,12 +138,39 @@ export const archive: Readonly<Record<string, Dressing>> = {
     },
   ),
   c_archive_surface: { whole: night },
-  c_archive_wastelands1: remembered(outlands, { of: 'w_mouse' }),
-  c_archive_wastelands2: remembered(outlands, { of: 'w_junction' }),
+  c_archive_wastelands1: remembered(outlands, {
+    of: 'w_mouse',
+    dear: [
+      [242, 50, 62],
+      [110, 185, 44],
+    ],
+    left(site) {
+      knittingClock(site, [242, 52], 17);
+      wool(
+        site,
+        '0,200 40,194 78,206 112,194 150,184 190,206 236,190 280,206 330,188 366,202 398,172 395,104',
+        '398,172 406,200 390,236',
+      );
+    },
+  }),
+  c_archive_wastelands2: remembered(outlands, {
+    of: 'w_junction',
+    dear: [[262, 78, 66]],
+    left: site =>
+      wool(
+        site,
+        '150,82 144,110 168,140 186,182 222,190 221,162',
+        '222,190 262,204 258,184',
+        '222,190 250,232 318,230',
+      ),
+  }),
   // She stands where she is always remembered: before a fire.
   c_archive_wastelands3: remembered(
     outlands,
-    {},
+    {
+      dear: [[180, 76, 92]],
+      left: site => wool(site, '140,238 146,214 186,218 214,204 196,186 180,166 183,142 180,120'),
+    },
     {
       ground: ({ site }) =>
         braidedRug(site, { x: 124, y: 92, width: 112, height: 46 }, ['moss', 'cream', 'cherry', 'cream', 'moss']),
@@ -129,23 +182,50 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_wastelands4: remembered(
     outlands,
-    { of: 'w_start' },
+    {
+      of: 'w_start',
+      dear: [[338, 232, 70]],
+      left(site) {
+        wool(
+          site,
+          '0,190 40,204 72,188 92,238 150,264 210,246 262,262',
+          '280,262 304,252 292,210 304,160 300,126 326,118 331,96',
+        );
+        woolBall(site, 272, 266);
+      },
+    },
     { style: { things: { ...corridors, cw_terminal: corridors.terminal! } } },
   ),
   c_archive_brumewick1: remembered(
     brumewick,
-    {},
+    { dear: [[160, 112, 80]] },
     stretch({ ways: ['-40,120 80,122 240,118 360,120'], clear: true, style: { adorn: undefined, wall: noWall } }),
   ),
-  c_archive_brumewick2: remembered(brumewick, { of: 's_crossroads' }, { mend: floor => round(floor, 12) }),
+  c_archive_brumewick2: remembered(
+    brumewick,
+    {
+      of: 's_crossroads',
+      dear: [
+        [278, 34, 62],
+        [165, 66, 46],
+      ],
+      left: site => kite(site, 165, 78, '176,64 206,84 240,70 276,82 320,58'),
+    },
+    { mend: floor => round(floor, 12) },
+  ),
   c_archive_brumewick3: remembered(
     brumewick,
-    {},
+    { dear: [[200, 110, 62]] },
     stretch({ ways: ['-160,128 60,132 200,126 300,140 400,142'], clear: true }),
   ),
   c_archive_brumewick4: remembered(
     brumewick,
-    {},
+    {
+      dear: [
+        [280, 200, 70],
+        [130, 130, 56],
+      ],
+    },
     stretch({
       ways: ['-40,40 44,44 52,120 110,196 240,216 330,206'],
       clear: true,

@@ -4,6 +4,7 @@ import {
   enterCar,
   enterCheckpoint,
   enterCorridor,
+  enterHall,
   enterLanding,
   enterPylons,
   enterSquare,
@@ -11,8 +12,8 @@ import {
   enterTowers,
   enterYard,
   fixPillars,
+  greet,
   halls,
-  hideGate,
   listenToNight,
   openField,
   showBeds,
@@ -21,9 +22,12 @@ import {
 
 /** Six memories, in broken copies of the places that they come from. */
 export const archive: Arrivals = {
-  ...Object.fromEntries(halls.map(hall => [hall, hideGate])),
+  ...Object.fromEntries(halls.map(hall => [hall, enterHall])),
   c_archive_brumewick1: fixPillars,
-  c_archive_brumewick2: enterTowers,
+  c_archive_brumewick2() {
+    enterTowers();
+    return greet('c_archive_brumewick2');
+  },
   c_archive_brumewick3: enterCheckpoint,
   c_archive_brumewick4() {
     const sproutlin = pictureWith('cs_veg');
@@ -38,6 +42,7 @@ export const archive: Arrivals = {
     const table = pictureWith('cf1_cheesetable');
     if (table) table.index = 1;
     enterPylons('c_archive_foundryA1');
+    return greet('c_archive_foundryA1');
   },
   c_archive_foundryA2: () => enterPylons('c_archive_foundryA2'),
   c_archive_foundryA3: () => enterPylons('c_archive_foundryA3'),
@@ -51,7 +56,10 @@ export const archive: Arrivals = {
   c_archive_halcyra4: enterLanding,
   c_archive_start: () => showBeds('c_archive_start'),
   c_archive_surface: listenToNight,
-  c_archive_wastelands1: showSwitch,
+  c_archive_wastelands1() {
+    showSwitch();
+    return greet('c_archive_wastelands1');
+  },
   c_archive_wastelands2: showSwitch,
   c_archive_wastelands3: openField,
   c_archive_wastelands4: showSwitch,

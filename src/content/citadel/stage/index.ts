@@ -4,6 +4,6 @@ export { barrier, barrierGraphics, barrierPower, genBarrierGraphics, hum } from 
 export { city, cityRooms } from './city';
 export { hueshifter } from './hue';
 export { inPassing } from './passing';
-export { bed, guest } from './sleepers';
+export { bed, colors, guest } from './sleepers';
 export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';
 export { buildWalls, openBackDoor } from './walls';

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { figure, sides } from '#content/common';
 import type { PlainPoint } from '#engine/core';
-import { type CharacterPreset, KintarAnimation, KintarObject } from '#engine/scene';
+import { type CharacterPreset, KintarAnimation, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { character, player, sineWaver } from '#framework';
 import type { Facing } from '#game/records';
@@ -11,7 +11,7 @@ import { SAVE } from '#game/save';
 /** In the order in which they said it, and in which their dreams can be entered. */
 const names = ['Patience', 'Bravery', 'Integrity', 'Perserverance', 'Kindness', 'Justice'] as const;
 
-const colors = [0x42fcff, 0xff993d, 0x5c8cff, 0xd535d9, 0x40e060, 0xfaff29];
+export const colors = [0x42fcff, 0xff993d, 0x5c8cff, 0xd535d9, 0x40e060, 0xfaff29];
 const FREE = names.length;
 
 /** They keep still when they talk: they have only just woken up. */
@@ -29,13 +29,12 @@ const hasWoken = (index: number) => SAVE.data.n.state_citadel_archive > index;
 /** How near one has to be to hear somebody mumble. */
 const EARSHOT = 70;
 
-/** One of them asleep, or the light that they have left on. */
-export function bed(index: number, position: PlainPoint, mumbled = ''): KintarObject {
+/** One of them asleep, or the light that they have left on. Whoever has something to call stands up in it. */
+export function bed(index: number, position: PlainPoint, mumbled: string, called = ''): KintarObject {
   const light = new KintarAnimation({ anchor: 0, resources: content.iooCArchiveSleeper });
   const words = new KintarText({
     alpha: 0,
     anchor: { x: 0, y: -1 },
-    content: mumbled,
     fill: colors[index],
     fontFamily: content.fCryptOfTomorrow,
     fontSize: 8,
@@ -43,11 +42,18 @@ export function bed(index: number, position: PlainPoint, mumbled = ''): KintarOb
     spacing: { y: 2 },
     stroke: -1,
   });
-  return new KintarObject({ objects: [light, words], position }).on('tick', () => {
+  const child = new KintarSprite({
+    anchor: { x: 0, y: 1 },
+    frames: [content[`iocHumans${names[index]}Down`]],
+    position: { y: 12 },
+  });
+  return new KintarObject({ objects: [light, child, words], position }).on('tick', () => {
     const isAwake = hasWoken(index);
+    child.alpha.value = isAwake && called ? 1 : 0;
+    words.content = isAwake ? called : mumbled;
     light.index = isAwake ? FREE : index;
     light.position.y = isAwake ? 0 : sineWaver(0, 3600, -2, 2, index / FREE);
-    const isHeard = !isAwake && Math.abs(player.y - position.y) < EARSHOT;
+    const isHeard = Math.abs(player.y - position.y) < EARSHOT && Math.abs(player.x - position.x) < 2 * EARSHOT;
     words.alpha.value += ((isHeard ? 1 : 0) - words.alpha.value) / 8;
   });
 }

@@ -1,4 +1,4 @@
-// Where the archive begins and where it ends, the six can be seen in the dark on both sides of the road.
+// The six can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of their dream.
 import { inventories, sounds } from '#assets';
 import { sayBelow, tagged } from '#content/common/stage';
 import { KintarObject } from '#engine/scene';
@@ -7,21 +7,39 @@ import { game, renderer } from '#game/core';
 import { bed } from '../../stage';
 import { citadelText } from '../../text';
 
-const { mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
+const { called, mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
 const wait = (ms: number) => renderer.pause(ms);
 
 /** Two by two, from where one comes in. */
 const rows = { c_archive_exit: [440, 290, 140], c_archive_start: [390, 225, 60] } as const;
 const sides = [-50, 150];
 
+/** Beside the rings, in their order. */
+const besideRings = [
+  [340, 350],
+  [180, 80],
+  [780, 185],
+  [200, 310],
+  [600, 190],
+  [230, 300],
+] as const;
+
 let beds: readonly KintarObject[] = [];
 
 export function showBeds(hall: keyof typeof rows): void {
   // Their own lights are enough.
   renderer.detach('below', ...tagged('archiveLight'));
-  beds = mumbled.map((words, index) =>
-    temporary(bed(index, { x: sides[index % 2], y: rows[hall][index >> 1] }, words), 'below'),
-  );
+  beds = mumbled.map((words, index) => {
+    const place = { x: sides[index % 2], y: rows[hall][index >> 1] };
+    return temporary(bed(index, place, words, hall === 'c_archive_exit' ? called[index] : ''), 'below');
+  });
+}
+
+export function showSleeper(index: number): void {
+  const [x, y] = besideRings[index];
+  const isNear = ({ position }: KintarObject) => Math.hypot(position.x - x, position.y - y) < 60;
+  renderer.detach('below', ...tagged('archiveLight').filter(isNear));
+  temporary(bed(index, { x, y }, mumbled[index]), 'below');
 }
 
 /** One light after the other goes on, and somebody tells what they are. */

@@ -12,6 +12,7 @@ import { citadelText } from '../../text';
 import { archiveBattle } from './return';
 
 const text = citadelText.a_citadel.overworld;
+const { cs_shouts: shouts } = text;
 
 /** Where each pillar is in tune. What is kept of it is how far it has come. */
 const pillars = [
@@ -67,14 +68,43 @@ const ways = [
   { key: keys.upKey, step: { x: 0, y: -1 } },
 ];
 
+/** What somebody shouts from down the road. */
+class Shout extends KintarText {
+  #distance: number;
+
+  constructor(readonly index: number) {
+    super({
+      anchor: 0,
+      content: shouts.first,
+      fill: 0xff993d,
+      fontFamily: content.fCryptOfTomorrow,
+      fontSize: 8,
+      // Between the pillars.
+      position: { x: index < 2 ? 110 + 100 * index : 210, y: 20 },
+      spacing: { y: 2 },
+      stroke: -1,
+    });
+    this.#distance = distanceOf(index);
+  }
+
+  judge(): void {
+    const distance = distanceOf(this.index);
+    this.content = distance < this.#distance ? shouts.nearer : shouts.farther;
+    this.#distance = distance;
+  }
+}
+
 /** Whoever holds a key this many ticks goes on without pressing it again. */
 const PATIENCE = 10;
 
 /** Moves a pillar with the arrow keys until it is in tune, or until the player has heard enough. */
 async function turnKnobs(index: number): Promise<void> {
+  const shout = new Shout(index);
+  renderer.attach('above', shout);
   const move = (step: PlainPoint) => {
     if (isTuned(index) || !shift(index, step)) return;
     fixPillars();
+    shout.judge();
     if (!isTuned(index)) sing(index);
   };
   const knobs = ways.map(({ key, step }) => ({ key, step, held: 0, turn: () => move(step) }));
@@ -88,6 +118,7 @@ async function turnKnobs(index: number): Promise<void> {
   renderer.on('tick', goOn);
   await Promise.race([renderer.when(() => isTuned(index)), keys.specialKey.on('down')]);
   renderer.off('tick', goOn);
+  renderer.detach('above', shout);
   for (const { key, turn } of knobs) key.off('down', turn);
   if (isTuned(index)) sounds.upgrade.instance(renderer);
 }
@@ -101,11 +132,12 @@ const tune = held(async tower => {
     fill: 0xffffff,
     fontFamily: content.fKorrimono,
     fontSize: 16,
-    position: { x: 11, y: 9 },
-    spacing: { y: 5 },
+    position: { x: 11, y: 5 },
+    spacing: { y: 2 },
     stroke: -1,
   });
-  const box = menuBox(32, 358, 566, 102, 6, { objects: [help] });
+  // On the road, where it hides neither half of a pillar.
+  const box = menuBox(32, 332, 566, 78, 6, { objects: [help] });
   renderer.attach('menu', box);
   const [quiet, full] = [0.1, music?.daemon.gain ?? 1];
   music?.gain.modulate(renderer, 500, full * quiet);

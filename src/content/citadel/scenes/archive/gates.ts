@@ -19,8 +19,9 @@ import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { citadelGroups } from '../../battles';
-import { archiver } from '../../stage';
+import { archiver, colors } from '../../stage';
 import { citadelStates } from '../../states';
+import { showSleeper } from './beds';
 
 /** Where each ring leads, in the order in which they open. */
 const memories: readonly (readonly [hall: RoomKey, first: RoomKey, face: Facing, x: number, y: number])[] = [
@@ -39,10 +40,14 @@ const PHRASE = 80 / 11;
 
 const stones = { idle: 0, refused: 1, accepted: 2 };
 type Stone = keyof typeof stones;
-const glow: Record<Stone, number | undefined> = { accepted: 0x00ffff, idle: undefined, refused: 0xff0000 };
+const glow = { accepted: 0x00ffff, refused: 0xff0000 };
+/** Which memory begins here. */
+const here = () => memories.findIndex(([hall]) => hall === game.room);
 
+/** At rest, a ring has the color of whoever sleeps behind it. */
 function light(stone: Stone): void {
-  for (const part of tagged('mightyrings').concat(tagged('arch'))) part.tint = glow[stone];
+  const tint = stone === 'idle' ? colors[here()] : glow[stone];
+  for (const part of tagged('mightyrings').concat(tagged('arch'))) part.tint = tint;
   for (const post of instance('below', 'akd')?.object.children ?? [])
     if ('index' in post) (post as KintarAnimation).index = stones[stone];
 }
@@ -113,7 +118,7 @@ async function cross(
 
 /** Called while the player is between the posts of a ring. It shows when they come in, and counts when they leave. */
 export function ringzone(...[x, y, face, side]: string[]): void {
-  const index = memories.findIndex(([hall]) => hall === game.room);
+  const index = here();
   const gate = instance('below', 'akd')?.object;
   const done = SAVE.data.n.state_citadel_archive;
   if (index < 0 || !gate || index < done) return;
@@ -134,10 +139,12 @@ export function ringzone(...[x, y, face, side]: string[]): void {
   else cross(index === done, index, [Number(x), Number(y), face as Facing]);
 }
 
-/** Nobody sees a ring before they stand in it. */
-export function hideGate(): void {
+/** Nobody sees the posts of a ring before they stand between them. */
+export function enterHall(): void {
   const gate = instance('below', 'akd')?.object;
   if (gate) gate.alpha.value = 0;
+  light('idle');
+  showSleeper(here());
 }
 
 export const halls = memories.map(([hall]) => hall);

@@ -1,5 +1,6 @@
 // Six memories, in broken copies of the places that they come from.
 import type { Scenes } from '#content/common/stage';
+import { askAboutLight } from './beams';
 import { brumewick } from './brumewick';
 import { endings } from './endings';
 import { ringzone } from './gates';
@@ -12,7 +13,8 @@ import { exitarchive } from './way-out';
 export { enterPylons } from './beams';
 export { meetSleepers, showBeds } from './beds';
 export { enterCheckpoint, enterTowers, fixPillars } from './brumewick';
-export { halls, hideGate } from './gates';
+export { enterHall, halls } from './gates';
+export { greet } from './greetings';
 export { enterCar, enterLanding, enterSquare } from './lift';
 export { enterCorridor, enterStreet, enterYard } from './loop';
 export { openField, showSwitch } from './outlands';
@@ -26,6 +28,7 @@ export const archive: Scenes = {
   ...lift,
   ...loop,
   ...outlands,
+  cf1_integrity: askAboutLight,
   exitarchive,
   ringzone,
 };

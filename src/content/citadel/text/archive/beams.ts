@@ -1,7 +1,29 @@
 import { plain } from '#content/common/text/lines';
 import { resident, tell } from '../lines';
+import { integrity } from './guests';
 
 const whisper = plain('basic}{#s/echostart', '"', '"');
+
+/** What the colors of the light mean, told by somebody who wouldn't lie. */
+export const colors = {
+  dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
+  wrong: integrity(
+    'Red means that the light is lost. It hits a wall in this room.',
+    'Push a pylon into its way. Each one bends it round a corner.',
+  ),
+  hit: integrity(
+    'White means that the light gets out of this room.',
+    "So we're done in here. Well. So far. Follow it to the next room.",
+  ),
+  nearly: integrity(
+    'Yellow means that the light gets to the end, but has left somebody out.',
+    'There are seven pylons. It has to touch them ALL. Anything else would be cheating.',
+  ),
+  solved: integrity(
+    'Blue! All seven! The way to the professor is open, in the third room.',
+    "It's my favorite color. That's a coincidence. No. It isn't.",
+  ),
+};
 
 /** Four rooms of the Foundry, with one light for all of them. */
 export const beams = {
@@ -12,6 +34,7 @@ export const beams = {
   cf1_bb2: resident('The light was here first. Then they built the wall with the lamp in it.'),
   cf1_bucket: resident('I collect what drips off the light. Mind the bucket. It used to be noon.'),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
+  cf1_compass: tell('A compass. It points at whoever says that they are fine.', 'Just now it points at you.'),
   cf1_echo1: whisper('It comes out of the wall. It leaves by the door, like everybody.'),
   cf1_echo2: whisper('Did it come past all of you? No? Then it came too early.'),
   cf1_echo3: whisper('Blue is good. Yellow is polite.'),

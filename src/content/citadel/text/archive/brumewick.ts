@@ -1,5 +1,6 @@
 import { cs_state } from '#content/common';
 import { tell } from '../lines';
+import { bravery } from './guests';
 
 type Place = 'p1x' | 'p1y' | 'p2x' | 'p2y' | 'p3x' | 'p3y';
 
@@ -31,9 +32,19 @@ const stammer = (sentence: string): string[] => {
 export const brumewick = {
   overworld: {
     cs_tower: '* (Use [DOWN], [LEFT], [RIGHT],\n  and [UP] to tune the sound.)',
+    /** Shouted from down the road, while somebody tunes. */
+    cs_shouts: { farther: 'WRONG\nWAY!', first: 'MAKE THEM\nMEET!', nearer: 'YES!\nCLOSER!' },
     cs_tower_done: tell('The tower hums along. Both halves of its pillar have met.'),
   },
   trivia: {
+    cs_bravery: () =>
+      notes.every(isTuned)
+        ? bravery("They're all humming! The gate is OPEN! You go first! I'll... guard the road!")
+        : bravery(
+            "That's my kite! It isn't stuck! It's GUARDING something!",
+            'The hero is called Drogmel! I get to carry his sword!',
+            "I'd go to the towers myself! But it's dark there! For YOU, I mean!",
+          ),
     cs_frostellokid: () =>
       cs_state.nc
         ? stammer('You may have my bit.')
@@ -49,6 +60,10 @@ export const brumewick = {
             'A laser gate. It only opens for three notes at once.',
             'The towers that hum them stand at the other end of the road.',
           ),
+    cs_kite: tell(
+      'A red kite has come down here. Its tail is made of notes.',
+      'I DARE YOU, they say. I DARE YOU. I DARE YOU. PLEASE COME ALONG.',
+    ),
     cs_lamppost: tell('A lamp post. It is lit on the side where nobody stands.'),
     cs_magicdog: tell('A very large dog hangs out of the sky.', 'It has not been told that the show is over.'),
     cs_monitor1: monitor(notes[0]),

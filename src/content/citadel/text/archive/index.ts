@@ -1,6 +1,6 @@
 import { ask } from '#content/common/text/lines';
 import { tell, tessop } from '../lines';
-import { beams } from './beams';
+import { beams, colors } from './beams';
 import { brumewick } from './brumewick';
 import { justice } from './guests';
 import { handouts } from './handouts';
@@ -13,6 +13,7 @@ import { sleepers } from './sleepers';
 export const archive = {
   overworld: {
     ...handouts,
+    cf1_light: colors,
     ...loop.overworld,
     ...lift.overworld,
     ...brumewick.overworld,

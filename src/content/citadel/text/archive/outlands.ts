@@ -1,4 +1,6 @@
+import { cw_state } from '../../story/archive';
 import { tell } from '../lines';
+import { patience } from './guests';
 
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
@@ -6,6 +8,19 @@ export const outlands = {
   cw_dummy: tell('A training dummy. Its name tag says "YOU".', 'It has been hugged flat.'),
   cw_f1: tell("There are three switches. I've counted them twice. That makes six."),
   cw_f2: tell("She's behind the field. She thinks that she has left it open for you.", "Don't tell her."),
+  cw_patience: patience(
+    'Supper is in ten minutes, she said. That was ninety years ago.',
+    "I'd press the switches myself, but I don't like to rush her.",
+    'Just follow my wool. It goes to all of them. I had time.',
+  ),
+  cw_patience2: () =>
+    Object.values(cw_state).every(Boolean)
+      ? patience("It's open! After you. ...Would you tell her that I'm hungry?")
+      : patience("That's her back. I know it very well.", 'There are still switches to press. No hurry. Really.'),
   cw_paintblaster: tell('A paint blaster. It has taken the color out of everything, and is sorry.'),
+  cw_scarf: tell(
+    'A ball of cyan wool, and the end of a very long scarf.',
+    'There is a tag on it: FOR MORVENA, WHEN SHE HAS A MINUTE.',
+  ),
   cw_terminal: tell('THREE SWITCHES. ONE DOOR. NO HURRY.', 'THE LAST VISITOR IS STILL EXPECTED BACK.'),
 };

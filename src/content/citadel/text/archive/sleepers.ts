@@ -20,6 +20,30 @@ export const sleepers = {
     'Have you...\neaten...?',
     '...and that makes\nnine years...',
   ],
+  /** What they call to whoever is the last to leave. */
+  called: [
+    'Hurry up!',
+    "Psst! I'm a bit\nscared again!",
+    'You look tired.\nNice, but tired.',
+    'Is this the end?\nOh. Good.',
+    "I'd like a sandwich,\nplease!",
+    "I've stopped\ncounting.",
+  ],
+  /** What they say to whoever comes into their dream. */
+  hello: {
+    c_archive_wastelands1: patience(
+      "Oh, hello! Is it supper? No? That's all right. I can wait.",
+      "Morvena will call me. She's behind a field with three switches. No hurry.",
+    ),
+    c_archive_brumewick2: bravery(
+      "HEY! YOU! Don't be scared! I'm not scared, either!",
+      "There's a HERO behind the gate! It opens when the towers hum! They're on the right!",
+    ),
+    c_archive_foundryA1: integrity(
+      "Hello. I'm fine. No, that was a lie. I'm lost, and so is this light.",
+      'It has to touch seven pylons, in four rooms. Then Professor Quellan lets us in.',
+    ),
+  },
   /** What they say when they have let go. */
   awake: [
     patience(

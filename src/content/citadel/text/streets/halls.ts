@@ -109,7 +109,9 @@ export const halls = {
         ...tell(
           areSleepersGone()
             ? 'A glass lid. The pillow behind it has kept its dent.'
-            : 'A glass lid. A child sleeps behind it, and smiles.',
+            : SAVE.data.n.plot >= at.archiveEnd
+              ? 'A glass lid. The child behind it yawns, and feels for the handle.'
+              : 'A glass lid. A child sleeps behind it, and smiles.',
         ),
         ...(isWatched() && !areSleepersGone()
           ? tessop(['neutralSweat', "P-please don't knock. They'd hear it as thunder."])

@@ -1,13 +1,14 @@
 // The light as one sees it in a room, and the pylons that can be pushed there.
 import { content, sounds } from '#assets';
 import { beamOf, drawBeam, drawGleam, gleamOf, lamp, looks, Pylon } from '#content/common/beams';
-import { announceWay, instanceDestroy, pictureOf } from '#content/common/stage';
+import { announceWay, held, instanceDestroy, pictureOf, say } from '#content/common/stage';
 import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { instances, player, temporary } from '#framework';
 import { game, renderer } from '#game/core';
 import type { Facing } from '#game/records';
 import { cf1_state } from '../../../story';
+import { citadelText } from '../../../text';
 import { type Hall, isLed, nameOf, placeOf, rails, shine, verdictIn } from './halls';
 
 /** A pylon that shows at once where the light goes when it has been pushed. */
@@ -122,3 +123,8 @@ export function enterPylons(hall: Hall): void {
   });
   temporary(watch, 'main');
 }
+
+/** Somebody stands in each of the rooms who says what the color of the light means there. */
+export const askAboutLight = held(() =>
+  say(...citadelText.a_citadel.overworld.cf1_light[verdictIn(game.room as Hall, shine()) ?? 'dark']),
+);

@@ -27,7 +27,7 @@ export const guest = (index: number, position: PlainPoint, face: Facing) =>
 const hasWoken = (index: number) => SAVE.data.n.state_citadel_archive > index;
 
 /** How near one has to be to hear somebody mumble. */
-const EARSHOT = 70;
+const EARSHOT = 90;
 
 /** One of them asleep, or the light that they have left on. Whoever has something to call stands up in it. */
 export function bed(index: number, position: PlainPoint, mumbled: string, called = ''): KintarObject {

@@ -11,7 +11,7 @@ const { called, mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
 const wait = (ms: number) => renderer.pause(ms);
 
 /** Two by two, from where one comes in. */
-const rows = { c_archive_exit: [440, 290, 140], c_archive_start: [390, 225, 60] } as const;
+const rows = { c_archive_exit: [415, 270, 125], c_archive_start: [390, 225, 60] } as const;
 const sides = [-50, 150];
 
 /** Beside the rings, in their order. */

@@ -46,7 +46,7 @@ const points: readonly { talk: () => string[]; status?: StatusLines }[] = [
 
 /** What there is to see changes with what has happened to her. */
 function look({ hp, opponent, vars }: BattleEntry): string[] {
-  const turns = Number(vars.turns);
+  const turns = Number(vars.turns ?? 0);
   if (hp < opponent.hp) return hp < opponent.hp / 2 ? text.act_checkBadlyHurt : text.act_checkHurt;
   if (vars.itemcount) return text.act_checkFed;
   return vars.flirted && turns < 2 ? text.act_checkFlattered : text.act_check[turns];

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { closeBrowser, type Game, openRun } from './driver';
+import { Traveller } from './driver/traveller';
 
 let game: Game;
 afterEach(() => game.close());
@@ -28,5 +29,22 @@ test('whoever walks home is called room by room, and met in the first one', asyn
   await game.ask(({ SAVE }) => void (SAVE.data.n.plot_approach = 7));
   expect(await hear('w_entrance')).toContain('got them into one place');
   expect(await hear('w_entrance')).toBe('');
+  expect(game.errors).toEqual([]);
+});
+
+test('on the last road the voice confesses while one walks, and the road is as long as the tale', async () => {
+  game = await openRun({ n: { plot: 72, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_exit' } });
+  await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
+  await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
+  await game.hold('ArrowDown');
+  // Nothing holds the child up until it is asked for something.
+  const walked = await game.until(({ atlas }) => atlas.target !== null, undefined, 120);
+  expect(walked).toBeGreaterThan(30);
+  expect(await game.ask(({ player, SAVE }) => [player.y < 1000, SAVE.data.n.narrator_monologue])).toEqual([true, 5]);
+  await game.release('ArrowDown');
+  await new Traveller(game).read(1);
+  await game.hold('ArrowDown');
+  await game.until(({ game }) => game.room === 'c_bastion', undefined, 120);
+  await game.release('ArrowDown');
   expect(game.errors).toEqual([]);
 });

@@ -2,11 +2,18 @@ import type { Arrivals } from '#content/common/stage';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { barrier as field } from '../stage';
+import { prepareRoad } from '../scenes/confession';
+import { barrier as field, raiseLanterns } from '../stage';
+
+const celebrate = () => SAVE.data.n.plot === at.fieldOpen && raiseLanterns();
 
 /** The field at the end of the road, and the king before whoever comes there to fight. */
 export const barrier: Arrivals = {
+  c_courtyard: celebrate,
+  c_exit: celebrate,
   c_road3() {
     if (SAVE.data.n.plot < at.fieldOpen) renderer.attach('base', field);
+    else prepareRoad();
+    celebrate();
   },
 };

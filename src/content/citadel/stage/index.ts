@@ -3,6 +3,7 @@ export { archiver } from './archiver';
 export { barrier, barrierGraphics, barrierPower, genBarrierGraphics, hum } from './barrier';
 export { city, cityRooms } from './city';
 export { hueshifter } from './hue';
+export { raiseLanterns } from './lanterns';
 export { inPassing } from './passing';
 export { bed, colors, guest } from './sleepers';
 export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';

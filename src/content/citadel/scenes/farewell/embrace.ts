@@ -4,6 +4,7 @@ import { notifier, player, reached, waterpour, world } from '#framework';
 import { keys, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
+import { comeClose } from './closeness';
 import { begin, isBefore } from './parts';
 import type { Stage, Tavrin } from './stage';
 
@@ -43,18 +44,20 @@ async function stepBack(): Promise<void> {
 }
 
 /** They hold each other for as long as the player holds the key. */
-async function hold(tavrin: Tavrin): Promise<void> {
+async function hold({ camera, tavrin }: Stage): Promise<void> {
   await player.walk(renderer, 3, { x: tavrin.x + 4.5 });
   await wait(233);
   player.alpha.value = 0;
   tavrin.use(content.iocTavrinHug2).enable();
   await renderer.when(() => reached(tavrin, HELD));
+  const goBack = comeClose(camera, tavrin.position);
   await wait(3000);
   await sayAbove(...text.sad6());
   await wait(3000);
   if (keys.interactKey.active()) await keys.interactKey.on('up');
 
   // The same backwards, and slower.
+  const farewell = goBack();
   Object.assign(tavrin, { extrapolate: false, index: HELD - 1, reverse: true, step: 0 });
   tavrin.enable(19);
   await renderer.when(() => tavrin.index === 0);
@@ -62,17 +65,18 @@ async function hold(tavrin: Tavrin): Promise<void> {
   await wait(633);
   tavrin.pose(content.iocTavrinBow);
   player.alpha.value = 1;
-  await wait(2000);
+  await farewell;
   await stepBack();
 }
 
 /** What follows if the child wants to hold him, and what he has to say to that. */
-export async function embrace({ tavrin }: Stage): Promise<void> {
+export async function embrace(stage: Stage): Promise<void> {
+  const { tavrin } = stage;
   if (!SAVE.flag.b.pacifist_marker_comfort) return;
   if (isBefore('thanks')) {
     if (SAVE.data.b.water) await waterpour();
     player.priority.value = player.y + 10;
-    await (world.runaway ? shrink(tavrin) : hold(tavrin));
+    await (world.runaway ? shrink(tavrin) : hold(stage));
     player.priority.value = 0;
   }
   await wait(1000);

@@ -7,6 +7,7 @@ import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7 } from '../../battles/last/packs';
+import { raiseLanterns } from '../../stage';
 import { citadelText } from '../../text';
 import { begin } from './parts';
 import type { Stage } from './stage';
@@ -34,6 +35,7 @@ async function openEyes({ camera, cover }: Stage): Promise<void> {
   const standUp = stretchOut();
   const point = instance('main', 'spawn');
   if (point) point.object.position.y = SAVE_POINT;
+  raiseLanterns();
   const song = epilogue();
   song.gain.value = 0;
   await Promise.all([cover.alpha.modulate(renderer, 5000, 0), song.gain.modulate(renderer, 5000, song.daemon.gain)]);

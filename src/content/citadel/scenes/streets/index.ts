@@ -3,12 +3,12 @@ import { content } from '#assets';
 import { behind, held, pictureWith, type Scenes, say, sayAbove, talkTo, talkWobbling } from '#content/common/stage';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
 import { isPastAsking } from '../../story';
 import { citadelText } from '../../text';
+import { confess } from '../confession';
 import { forget } from './forgotten';
 
-const { npc, overworld, trivia, truetext, youvedoneitnow } = citadelText.a_citadel;
+const { npc, overworld, trivia, youvedoneitnow } = citadelText.a_citadel;
 
 /** Whoever comes from the picnic has something to say. One of them opens up for it. */
 const talk = held(async who => {
@@ -45,17 +45,10 @@ function noticed(mark: number): string[] {
   return youvedoneitnow[step - 1];
 }
 
-/** On the way back a gentle player is told who has been talking all the time, as long as there is something to ask for. */
-function confessed(mark: number): string[] {
-  const { b, n } = SAVE.data;
-  if (b.oops || b.svr || n.plot < at.fieldOpen || mark <= n.narrator_monologue) return [];
-  n.narrator_monologue = mark;
-  return truetext.epilogue[mark - 1]();
-}
-
 async function pass(mark: string): Promise<void> {
   if (!game.movement) return;
-  const lines = (isPastAsking() ? noticed : confessed)(Number(mark));
+  if (!isPastAsking()) return confess(Number(mark));
+  const lines = noticed(Number(mark));
   if (lines.length > 0) await held(() => say(...lines))();
 }
 

@@ -31,11 +31,11 @@ export function archived(canvas: Canvas, accent?: Colour): Canvas {
   return slipped;
 }
 
-/** A colour in the light of a lamp: paler and warmer. */
+/** A colour in the light of a lamp: a little paler and warmer, but the same person's at first sight. */
 function warm(value: number): number {
   const grey = lightness(value) * 255;
-  const pale = (channel: number) => grey + (channel - grey) * 0.45;
-  return rgba(Math.min(255, pale(red(value)) * 1.12), pale(green(value)), pale(blue(value)) * 0.78, alpha(value));
+  const pale = (channel: number) => grey + (channel - grey) * 0.8;
+  return rgba(Math.min(255, pale(red(value)) * 1.05), pale(green(value)), pale(blue(value)) * 0.9, alpha(value));
 }
 
 /** The finished picture as a lamp shows it, or in full light. What shines by itself looks the same in both. */

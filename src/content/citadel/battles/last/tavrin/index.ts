@@ -113,7 +113,7 @@ export const tavrin = new ZorvaneOpponent({
   handler: battler.opponentHandler({
     act: deeds,
     bubble: ({ x, y }) => [{ x: x + 32, y: y - 100 }, battler.bubbles.zimble],
-    defaultStatus: ({ vars }) => azStatus(vars.turns),
+    defaultStatus: ({ vars }) => (vars.mended ? text.mended : azStatus(vars.turns)),
     defaultTalk: words,
     fight: strike,
     item: things,
@@ -126,7 +126,8 @@ export const tavrin = new ZorvaneOpponent({
       if (stageNow() < stage.over) battler.resume();
     },
     prechoice({ vars, volatile }) {
-      Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp });
+      const choice = { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp, mended: false };
+      Object.assign(vars, choice);
       if (Number.isNaN(vars.turns)) Object.assign(vars, { hits: azBullyHitCount(), turns: azTurns() });
       vars.power = arena.boss?.power ?? false;
     },

@@ -1,7 +1,8 @@
 // In this fight nobody dies. The heart breaks as it would anywhere else, and then it doesn't.
 import { content, music, sounds } from '#assets';
+import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarSprite } from '#engine/scene';
-import { battler, dialogue_primitive, fader, menuText } from '#framework';
+import { battler, dialogue_primitive, fader, menuText, quickshadow } from '#framework';
 import { atlas, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
@@ -55,6 +56,54 @@ function stopMusic(): () => void {
   };
 }
 
+/** One light for each friend, in the colors that they wear. */
+const friends = [0x6fb7ff, 0xffd76f, 0xff9a4a, 0x5fe39a, 0xbfe6ff, 0xe79aff];
+const FAR = 100;
+
+/** Whoever is behind the player, or in him, doesn't look on: lights come from all sides, and press the halves together. */
+function callLights(heart: PlainPoint, ms: number): () => void {
+  const start = renderer.time;
+  const lights = friends.map((tint, index) => {
+    const light = new KintarSprite({
+      anchor: 0,
+      frames: [content.ibbStardrop],
+      priority: layers.heart,
+      spin: 8,
+      tint,
+    });
+    const move = () => {
+      const way = Math.min((renderer.time - start) / ms, 1);
+      const place = KintarMath.ray((360 / friends.length) * index + 240 * way, FAR * (1 - way ** 2));
+      light.position.set(heart.x + place.x, heart.y + place.y);
+      light.alpha.value = Math.min(3 * way, 1);
+    };
+    move();
+    return light.on('tick', () => {
+      move();
+      quickshadow(light, { divisor: 1.2, opacity: 0.5 * light.alpha.value, minimum: 0.05 }).tint = tint;
+    });
+  });
+  renderer.attach('menu', ...lights);
+  return () => renderer.detach('menu', ...lights);
+}
+
+/** It beats again, and one can see that. */
+async function shine(position: PlainPoint): Promise<void> {
+  const star = new KintarSprite({
+    alpha: 0.8,
+    anchor: 0,
+    frames: [content.ibbGalaxystar],
+    position,
+    priority: layers.black + 0.5,
+    scale: 0.1,
+    spin: 2,
+    tint: 0xffb0b0,
+  });
+  renderer.attach('menu', star);
+  await Promise.all([star.scale.modulate(renderer, 1400, 2.5, 2.5), star.alpha.modulate(renderer, 1400, 0)]);
+  renderer.detach('menu', star);
+}
+
 async function breakAndMend(): Promise<KintarSprite> {
   const look = { anchor: 0, position: battler.SOUL.position, priority: layers.heart, scale: 0.5 } as const;
   const whole = new KintarAnimation({ ...look, resources: content.ibuSOUL });
@@ -72,11 +121,15 @@ async function breakAndMend(): Promise<KintarSprite> {
     const force = (2 * (renderer.time - start)) / 1330;
     offset.set(force * (Math.random() - 0.5), force * (Math.random() - 0.5));
   });
+  const dim = callLights(whole.position, 1330);
   await renderer.pause(1330);
+  dim();
 
   renderer.detach('menu', broken);
   renderer.attach('menu', whole);
   sounds.break.instance(renderer);
+  sounds.heal.instance(renderer);
+  shine(whole.position);
   await renderer.pause(1000);
   return whole;
 }

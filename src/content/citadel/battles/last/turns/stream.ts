@@ -1,9 +1,9 @@
-// Light streams out of his hands: each beam swings out, turns, and crosses the box.
+// Light streams out of his hands: each beam swings out, turns, and crosses the box where a thin line has shown its way.
 import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath, type PlainPoint } from '#engine/core';
 import { type KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
-import { rand_rad } from '#framework';
+import { box, rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
 import { arena } from '../boss';
 import { soft } from './colors';
@@ -45,8 +45,13 @@ function travel({ first, last, x, y }: Hand, extra: number): Place[] {
   });
 }
 
+/** Where in the box a beam will be, tick by tick. It shows as a thin line before the beam is there. */
+const crossing = (way: readonly Place[]): readonly Place[] =>
+  way.filter(({ x, y }) => x > box.x1 && x < box.x2 && y > box.y1 && y < box.y2);
+
 interface Beam {
   bullet: KintarHitbox;
+  crossing: readonly Place[];
   detach: () => void;
   way: readonly Place[];
   tick: number;
@@ -78,6 +83,12 @@ class Light extends KintarObject {
     bullet.position.set(place);
     bullet.rotation.value = place.angle;
     bullet.tint = soft(12 * beam.tick);
+    const [entry, ...onward] = beam.crossing;
+    if (entry && way.indexOf(entry) > beam.tick) {
+      this.#tails.moveTo(entry.x, entry.y);
+      for (const { x, y } of onward) this.#tails.lineTo(x, y);
+      this.#tails.stroke({ alpha: 0.5, color: soft(12 * beam.tick), width: 1 });
+    }
     for (let tick = beam.tick; tick > 0 && tick > beam.tick - TAIL; tick -= 2) {
       const end = way[Math.max(tick - 2, 0)];
       const width = WIDTH * (1 - (beam.tick - tick) / TAIL);
@@ -118,7 +129,8 @@ export async function stream(turn: Turn, { damage, duration, sub }: Wishes): Pro
         scale: look.scale,
         size: { x: 36, y: 15 },
       });
-      light.beams.add({ bullet, detach, tick: 0, way: travel(hand, 3.5 * lane - 0.25) });
+      const way = travel(hand, 3.5 * lane - 0.25);
+      light.beams.add({ bullet, crossing: crossing(way), detach, tick: 0, way });
       if (count % 2 === 0) flash(turn, hand, 40 * count);
       await turn.wait(83 + (100 / 6) * sub);
     }

@@ -80,7 +80,7 @@ export class Cabin extends KintarObject {
       active: true,
       alpha: 0,
       anchor: { x: 0, y: 1 },
-      position: { x: 186, y: 112 },
+      position: { x: 186, y: 134 },
       scale: 2,
     });
     this.outside.attach(captain);
@@ -97,5 +97,6 @@ export class Cabin extends KintarObject {
     sounds.break.instance(renderer);
     await renderer.pause(1330);
     this.detach(heart, this.child);
+    this.outside.objects = [];
   }
 }

@@ -10,7 +10,19 @@ const cutOff = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.a
 /** What can't be skipped, since other things happen meanwhile. */
 const fixed = ([line, ...others]: string[]): string[] => [line.replace(/^<\d+>/, '$&{*}'), ...others];
 
+/** What the king once recorded for such a day. It goes on by itself. */
+const recorded = (...lines: string[]): string[] =>
+  lines.map((line, index) => `<25>{*}${index ? '' : '{#p/orvald}{#f/6}'}* ${line}{^40}{%}`);
+
 export const core = {
+  coreempty1: recorded(
+    'This is a recording. I made it on a quiet day.',
+    'If you can hear it, the core is not well. Please go to the ships.',
+    'Take the hand of whoever is next to you.',
+  ),
+  coreempty2: recorded('Is everybody out?'),
+  coreempty3: recorded('Good. Then nobody will be hurt.'),
+
   coreboomA1: osbrick(['isThatSo', 'HALT, CORE.'], ['nervousSweat', 'I HAVE NO REGULATION FOR THIS. ONE MOMENT.']),
   coreboomA2: osbrick(['disbeef', 'IT DOES NOT LIKE THE REGULATION.']),
   coreboomA3: cutOff(dummy('Forty years of PRACTICE, and nobody ever practiced THIS!')),

@@ -49,7 +49,8 @@ export function boardShip(): void {
   if (!SAVE.data.b.water) instance('below', 'sippy')?.destroy();
   for (const follower of [player, hornkin]) follower.alpha.value = 0;
 
-  const { down } = figure(sides('Tamsel'));
+  const child = figure(sides('Tamsel'));
+  const { down } = child;
   down.position.set(world.genocide ? beside : alone);
   temporary(down, 'main');
   if (!world.genocide) {
@@ -64,5 +65,5 @@ export function boardShip(): void {
       object.offsets[0].y = sineWaver(0, 4000, -1, 1, object.x / 320);
     });
   }
-  hearKing(flight);
+  hearKing(flight, child);
 }

@@ -1,8 +1,9 @@
 // Two sit in a ship. The last thing that they hear from home depends on whether there still is one.
-import { inventories, sounds, tints } from '#assets';
-import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, character, credits, fader, instances } from '#framework';
-import { game, renderer } from '#game/core';
+import { filters, inventories, sounds, tints } from '#assets';
+import type { PlainPoint } from '#engine/core';
+import { type FaceSprites, type KintarCharacter, KintarRectangle } from '#engine/scene';
+import { antifreeze, character, credits, fader, header, instance, instances, sineWaver, temporary } from '#framework';
+import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../../characters';
 import type { Flight } from '../../sky/flight';
@@ -59,8 +60,19 @@ async function feelEnd(): Promise<void> {
   await white.alpha.modulate(renderer, 3000, 0);
 }
 
-/** The engines rest, and there is time to listen. */
-async function hearMessage(flight: Flight): Promise<void> {
+/** On the console, between the berths: the radio, and the lever that the king speaks of. */
+const radio = { x: 160, y: 100 };
+const lever = { x: 26, y: 99 };
+
+function lamp(position: PlainPoint, fill: number, light: () => number): KintarRectangle {
+  const glass = new KintarRectangle({ anchor: 0, fill, filters: [filters.bloomX], position, size: { x: 5, y: 3 } });
+  return glass.on('tick', () => {
+    glass.alpha.value = light();
+  });
+}
+
+/** The engines rest, and there is time to listen. The cabin is dark, but not empty. */
+async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
   sounds.noise.instance(renderer);
   game.music?.stop();
   for (const heart of instances('above', 'hearts')) heart.destroy();
@@ -70,13 +82,38 @@ async function hearMessage(flight: Flight): Promise<void> {
   flight.on('tick', () => {
     flight.speed = Math.max(1 - (0.9 * (renderer.time - start)) / 5000, 0.1);
   });
-  await wait(1000);
-  await fader().alpha.modulate(renderer, 3000, 1);
-  await wait(3000);
+  // He sleeps, until he hears his name. Then he pulls up the blanket.
+  const sleeper = instance('main', 'hornlad')?.object;
+  const breathe = () => sleeper?.offsets[0].set(0, sineWaver(start, 3000, 0, 1));
+  sleeper?.on('tick', breathe);
+  header('x1').then(() => {
+    sleeper?.off('tick', breathe);
+    sleeper?.position.modulate(renderer, 1000, { y: sleeper.y + 9 });
+  });
+  // The other one looks up.
+  header('x2').then(() => {
+    renderer.detach('main', child.down);
+    child.up.position.set(child.down.position);
+    child.up.tint = tints.dark01;
+    temporary(child.up, 'main');
+  });
+  header('x3').then(() => {
+    const since = renderer.time;
+    temporary(
+      lamp(lever, 0x7dffb0, () => sineWaver(since, 2000, 0.2, 1)),
+      'above',
+    );
+  });
+  await wait(4000);
+  temporary(
+    lamp(radio, 0xffc65c, () => (typer.mode === 'read' ? 1 : 0.4)),
+    'above',
+  );
   await sayBelow(...text.neutral2);
+  await fader().alpha.modulate(renderer, 3000, 1);
 }
 
-export async function hearKing(flight: Flight): Promise<void> {
+export async function hearKing(flight: Flight, child: FaceSprites): Promise<void> {
   const loading = inventories.splashAssets.load();
   await wait(8000);
   for (let index = 0; index < 5; index++) {
@@ -90,7 +127,7 @@ export async function hearKing(flight: Flight): Promise<void> {
   await sayBelow(...(isSaved() ? text.end2 : text.end1));
   await phaseOut(king);
   renderer.detach('main', king);
-  await (isSaved() ? hearMessage(flight) : feelEnd());
+  await (isSaved() ? hearMessage(flight, child) : feelEnd());
   await wait(2000);
   await antifreeze([loading, wait(0)]);
   await credits();

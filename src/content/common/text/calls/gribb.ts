@@ -11,14 +11,17 @@ const news = (isMorvenaAlive: boolean): string[] => [
     ['blink', 'it used to take all evening.'],
     ['normal', 'tessop does the counting. she has the big chair.'],
     ['normal', 'the king is out. he is flying the six guests home.'],
-    ['wink', 'the field is open, by the way. we lean things on it.'],
+    ['blink', 'and the field is open. so she has built a door.'],
   ),
   ...(isMorvenaAlive
     ? gribb(
         ['normal', "there's a lady behind a door, in the outlands."],
         ['normal', 'i tell her knock-knock jokes. she has stopped asking who.'],
       )
-    : gribb(['blink', 'there was a door in the outlands. i used to knock.'])),
+    : gribb(
+        ['normal', 'a lady lived behind a door, in the outlands. i still knock.'],
+        ['blink', "nobody says: who's there."],
+      )),
 ];
 
 /** Who is the whole guard now. */

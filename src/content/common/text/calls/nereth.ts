@@ -146,7 +146,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
       ? [
           ...osbrick(
             ['ayoo', 'IS THAT THE RECORDING? MAY I BE ON IT?'],
-            ['isThatSo', 'I AM THE ROYAL ROAD NOW. IT IS A PROMOTION.'],
+            ['isThatSo', 'I GUARD THE ROYAL ROAD NOW. IT IS THE SAME ROAD.'],
             ['nervousSweat', 'I CANNOT SAY WHAT YOU DID. I CAN SAY WHAT I SAW.'],
             ['nyeh', 'I SAID: HALT. AND YOU HALTED.'],
           ),
@@ -221,7 +221,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
         ? 'I should say that people are still a b-bit afraid of you.'
         : 'I should say that people ask about you. All the time.',
     ]),
-    ...(isFeared ? tessop(['smileSweat', "You shouted at a frog. It's telling everybody."]) : []),
+    ...(isFeared ? tessop(['smileSweat', 'One of them has moved into a c-cupboard.']) : []),
     ...nereth(['squidgames', 'Tell them about the DINNER!']),
     ...tessop(['hellYeah', "There's a dinner! Every Thursday! It has a table!"]),
     ...osbrick(

@@ -255,7 +255,7 @@ export const light_runaway: Caller = ({ guards, nerethLies, osbrick: hasBrother,
         hasStar ? 'the television is on. nobody watches the news.' : 'the television is off. nobody misses the news.',
       ],
       ...(hasBrother
-        ? [['normal', "my brother doesn't know who it was. i leave it that way."] as const]
+        ? [['normal', 'my brother keeps asking who saw her last. i say: ask me tomorrow.'] as const]
         : [['blink', 'and i cook for one now. i burn it for two.'] as const]),
     ),
     ...guest(guards < 2 ? 1 : 2)(

@@ -27,7 +27,8 @@ test('whoever has hurt nobody and says yes falls asleep awake, meets rings that 
   await guest.enter(halls[0]);
   await guest.enter(halls[1]);
   await guest.walk({ place: { x: 130, y: 160 } });
-  await guest.free();
+  await guest.read();
+  expect(guest.lines.at(-1)).toContain('stays shut');
   expect(await guest.place()).toMatchObject({ room: halls[1], x: 460, y: 290 });
   for (const hall of [...halls.slice(2), 'c_archive_exit']) await guest.enter(hall);
   await guest.walk({ interact: ['citadel', 'exitarchive'] });
@@ -63,6 +64,7 @@ test('three switches open the field before the caretaker, and whoever lets her g
   await guest.enter('c_archive_wastelands3');
   await guest.walk({ trigger: ['citadel', 'cw_battle'] });
   await guest.meet();
+  expect(guest.lines.at(-1)).toContain('ME FIRST');
   expect(await guest.place()).toMatchObject({ room: halls[0], x: 480, y: 280 });
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.state_citadel_archive, SAVE.data.n.xm])).toEqual([1, 1]);
   expect(game.errors).toEqual([]);

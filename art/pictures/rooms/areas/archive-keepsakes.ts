@@ -1,5 +1,5 @@
 // What those who dream the archive's memories have left in them, each in the color that is theirs.
-import { Canvas, type Colour, curve, ellipse, mix, type Points, polygon, rope } from '#art/kit';
+import { box, Canvas, type Colour, curve, ellipse, mix, type Points, polygon, rope } from '#art/kit';
 import type { Site } from '../site';
 
 /** All pixels of a line that lies on the floor, and how far along it each one is. */
@@ -70,6 +70,18 @@ export function kite(site: Site, x: number, y: number, string: Points): void {
     ] as const
   ).entries())
     site.box(x + i - 1, y + j - 1, 8, 5, 'ink').box(x + i, y + j, 6, 3, index === 3 ? 'signalOrange' : 'bone');
+}
+
+/** Seven of them, put down for good along a road. */
+export function swords(site: Site, y: number, places: readonly number[]): void {
+  for (const [index, x] of places.entries()) {
+    const high = 26 + ((index * 5) % 9);
+    const sword = new Canvas(16, high + 4)
+      .part(['fog', 'mist', 'white'], box(6, 12, 4, high - 8), { depth: 1 })
+      .part(['copper', 'honey', 'cream'], [box(2, 9, 12, 3), box(7, 3, 2, 6)], { depth: 1 })
+      .fill(ellipse(8, 3, 2), index === 3 ? 'signalOrange' : 'cherry');
+    site.stand(sword.outline('ink'), x, y + (index % 2) * 3, 7);
+  }
 }
 
 /** Written on the floor by somebody who likes things to be right: where the light has to go. */

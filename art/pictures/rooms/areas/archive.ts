@@ -6,7 +6,7 @@ import { cherish, type Dear, recalled } from '../recall';
 import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
-import { chalkArrow, compass, kite, knittingClock, wool, woolBall } from './archive-keepsakes';
+import { chalkArrow, compass, kite, knittingClock, swords, wool, woolBall } from './archive-keepsakes';
 import { night } from './archive-night';
 import { brumewick } from './brumewick';
 import { stretch } from './brumewick-road';
@@ -94,7 +94,14 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_foundryA2: remembered(
     foundry,
-    { of: 'f_error', dear: [[170, 210, 60]], left: site => chalkArrow(site, 170, 350, 1) },
+    {
+      of: 'f_error',
+      dear: [
+        [238, 100, 60],
+        [80, 102, 36],
+      ],
+      left: site => chalkArrow(site, 170, 350, 1),
+    },
     { ground: grooves([140, 220, 140, 260], [200, 220, 200, 260]) },
   ),
   c_archive_foundryA3: remembered(
@@ -215,7 +222,7 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_brumewick3: remembered(
     brumewick,
-    { dear: [[200, 110, 62]] },
+    { dear: [[200, 110, 74]], left: site => swords(site, 106, [120, 142, 163, 184, 219, 240, 262]) },
     stretch({ ways: ['-160,128 60,132 200,126 300,140 400,142'], clear: true }),
   ),
   c_archive_brumewick4: remembered(

@@ -27,6 +27,11 @@ export interface Words {
 }
 type Key<Text> = Exclude<keyof Text, 'name'> & string;
 
+/** A text, which may depend on what has been done. */
+type Choice<Text> = Key<Text> | ((notes: Notes) => Key<Text>);
+const choose = <Text>(choice: Choice<Text>, notes: Notes): Key<Text> =>
+  typeof choice === 'function' ? choice(notes) : choice;
+
 /** What an act does when its time has come. */
 export interface Step<Text> {
   /** Without it, it is always time. */
@@ -36,7 +41,7 @@ export interface Step<Text> {
   /** What is noted as done. */
   mark?: string;
   /** What the memory says, or what is told. */
-  talk?: Key<Text> | ((notes: Notes) => Key<Text>);
+  talk?: Choice<Text>;
   tells?: Key<Text>;
   /** What is learnt, with which the memory ends. */
   secret?: 1 | 2 | 3 | 4 | 5;
@@ -59,7 +64,7 @@ interface Memory<Text extends Words> {
   /** What can be done, in the order of the menu. Of the steps of an act the first counts whose time it is. */
   acts: Readonly<Record<string, readonly Step<Text>[]>>;
   /** What the menu tells, by stage. */
-  statuses: readonly Key<Text>[];
+  statuses: readonly Choice<Text>[];
   text: () => Text;
   look: KintarImage | KintarAnimationResources;
   color: number;
@@ -92,7 +97,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
     const step = steps.find(({ when }) => !when || when(notes));
     if (!step) return;
     const { mark, secret, talk, tells, to } = step;
-    const said = typeof talk === 'function' ? talk(notes) : talk;
+    const said = talk && choose(talk, notes);
     if (mark) notes.x[mark] = 1;
     if (to !== undefined) notes.p = to;
     if (tells) await battler.human(...say(tells));
@@ -132,7 +137,7 @@ export function archiveOpponent<Text extends Words>(memory: Memory<Text>): Zorva
       defaultStatus:
         ({ vars }) =>
         () =>
-          say(statuses[vars.p] ?? statuses[0]),
+          say(choose(statuses[vars.p] ?? statuses[0], vars)),
       poststatus: () => battler.resume(),
     }),
     hp: Infinity,

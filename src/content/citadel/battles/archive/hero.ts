@@ -9,6 +9,7 @@ import { events, renderer, rng } from '#game/core';
 import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
+import { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -20,7 +21,7 @@ const CENTRE = { x: 160, y: 120 };
 /** How far the points of the swords are from its middle: drawn, and thrust. */
 const REACH = { drawn: 40, thrust: 14 };
 /** What a sword of his ring does, and what flies from one when he has been challenged. */
-const DAMAGE = { ring: 1, spark: 2 };
+const DAMAGE = { ring: 1, spark: 4 };
 
 /** A sword that points at the middle, and hurts unless it's put to rest. */
 function draw(rotation: number, isSharp: boolean): KintarSprite {
@@ -98,12 +99,13 @@ const sides = [
 ] as const;
 const LONG = 108;
 const LANES = 3;
+/** How often sparks fly from the first sword; from each one after it, once more. */
 const WAVES = 3;
 /** How many swords come, one after the other. Whenever somebody has run into one, he puts one away. */
 const SWORDS = 3;
 
 /** Sparks fly down the long box, in all lanes but one, and that one moves. */
-async function pass(isOver: () => boolean): Promise<void> {
+async function pass(waves: number, isOver: () => boolean): Promise<void> {
   const { box } = battler;
   const angle = 90 * rng.attack.int(sides.length);
   const { axis, sign } = sides[angle / 90];
@@ -126,7 +128,7 @@ async function pass(isOver: () => boolean): Promise<void> {
   await Promise.all([box.size.modulate(renderer, 500, flee), box.position.modulate(renderer, 500, place)]);
   const sparks: KintarHitbox[] = [];
   let gap = rng.attack.int(LANES);
-  for (let wave = 0; wave < WAVES && !isOver(); wave++) {
+  for (let wave = 0; wave < waves && !isOver(); wave++) {
     for (let lane = 0; lane < LANES; lane++) if (lane !== gap) sparks.push(fire(axis, sign, lane));
     sounds.arrow.instance(renderer);
     gap = gap === 0 ? 1 : gap === LANES - 1 ? LANES - 2 : gap + (rng.attack.next() < 0.5 ? -1 : 1);
@@ -167,6 +169,17 @@ function fire(axis: 'x' | 'y', sign: 1 | -1, lane: number): KintarHitbox {
   return bullet;
 }
 
+/** All that he still has, until one of them has hit. */
+async function face(swords: number, isOver: () => boolean): Promise<void> {
+  const task = new Task(citadelText.b_opponent_archive2.inGap, swords);
+  for (let count = 0; count < swords && !isOver(); count++) {
+    await pass(WAVES + count, isOver);
+    task.mark(!isOver());
+    task.learnt();
+  }
+  task.end();
+}
+
 export async function archive2(now: number, done: Notes['x']): Promise<number | undefined> {
   if (now === LET_GO) return linger({ x: 100, y: 65 });
   const { box, SOUL } = battler;
@@ -181,7 +194,7 @@ export async function archive2(now: number, done: Notes['x']): Promise<number | 
   SOUL.alpha.value = 1;
   events.on('hurt', feel);
   const swords = SWORDS - (done.failures ?? 0);
-  if (now === stage.challenge) for (let count = 0; count < swords && !isHurt; count++) await pass(() => isHurt);
+  if (now === stage.challenge) await face(swords, () => isHurt);
   else await ringOfSwords(now);
   events.off('hurt', feel);
   battler.bullets.objects = [];
@@ -207,6 +220,7 @@ export const hero = archiveOpponent({
     content.asArrow,
     content.asAppear,
     content.ibbFrogstar,
+    content.asUpgrade,
   ),
   acts: {
     challenge: [

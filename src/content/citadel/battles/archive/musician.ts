@@ -1,6 +1,7 @@
 // A ghost who has been recorded over. One helps him to a song: a sound, a tune, and somebody who turns the knobs.
 import { content, sounds } from '#assets';
 import { bulletSetup, screenCheck } from '#content/common';
+import { YELLOW } from '#content/common/kit/catching';
 import { KintarInventory } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
@@ -10,8 +11,10 @@ import { citadelText } from '../../text';
 import { Beat, UNIT } from './beat';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release, speak } from './frame';
 import { glitcher } from './glitch';
+import { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
+const text = citadelText.b_opponent_archive4;
 
 const stage = {
   ...{ start: 0, sampled: 1, composedBadly: 2, composed: 3, mixedBadly: 4, mixed: 5 },
@@ -36,8 +39,27 @@ const jitter = (object: KintarObject, width: () => number) =>
     Object.assign(object.offsets[0], { x: off(), y: off() });
   });
 
-/** How long a tape is, in milliseconds. Whatever had to be rewound is cut off, and the fourth try is free. */
-const tape = (failures = 0): number => Math.max(9000 - 3000 * failures, 0);
+/** How many bars a tape is long. Whatever had to be rewound is cut off, and the fourth try is free. */
+const tape = (failures = 0): number => Math.max(9 - 3 * failures, 0);
+
+/** Lets the tape run, and marks each bar, until something has hit the player or the tape is full. */
+async function record(what: string, bars: number, hurt: Promise<unknown>): Promise<void> {
+  if (!bars) return;
+  const task = new Task(what, bars);
+  let isHurt = false;
+  hurt.then(() => {
+    isHurt = true;
+  });
+  for (let bar = 0; bar < bars && !isHurt; bar++) {
+    await Promise.race([hurt, wait(BAR)]);
+    task.mark(!isHurt);
+    if (bar === 2) task.learnt();
+  }
+  task.end();
+}
+
+/** The bars that he needs for a sound. */
+const SAMPLE = 7;
 
 /** Notes fall with the drums. */
 async function sample(beat: Beat): Promise<number> {
@@ -68,7 +90,19 @@ async function sample(beat: Beat): Promise<number> {
       if (screenCheck(bullet.position, 10)) detach();
     });
   });
-  await wait(7000);
+  const task = new Task(text.sampling, SAMPLE);
+  for (let bar = 0; bar < SAMPLE; bar++) {
+    let isHurt = false;
+    const feel = () => {
+      isHurt = true;
+    };
+    events.on('hurt', feel);
+    await wait(BAR);
+    events.off('hurt', feel);
+    task.mark(!isHurt);
+    if (bar === 2) task.learnt();
+  }
+  task.end();
   renderer.detach('menu', place);
   return stage.sampled;
 }
@@ -87,7 +121,7 @@ const waves = [
 const DOTS = 40;
 
 /** A wave runs through the box, and now and then it can be touched. It changes with the chords. */
-async function compose(beat: Beat, isReal: boolean, ms: number, hurt: Promise<unknown>): Promise<void> {
+async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<unknown>): Promise<void> {
   const { speed, wavelength } = waves[beat.chord];
   const pace = new KintarValue(speed);
   const length = new KintarValue(wavelength);
@@ -126,15 +160,19 @@ async function compose(beat: Beat, isReal: boolean, ms: number, hurt: Promise<un
       phase += half;
       const height = KintarMath.wave((offset % span) / span + (phase * half) / span) - 0.5;
       dot.position.set(box.x + offset, box.y + height * box.sy);
-      const isSolid = isReal && Math.floor((renderer.time - changed) / BAR) % 2 === 1;
+      const bars = (renderer.time - changed) / BAR;
+      const isSolid = isReal && Math.floor(bars) % 2 === 1;
+      // One beat before, it says so.
+      const isNear = isReal && !isSolid && bars % 1 > 0.5;
       dot.metadata.bullet = isSolid;
-      dot.alpha.value = isSolid ? 1 : 0.1 + 0.8 * Math.abs(height);
+      dot.alpha.value = isSolid || isNear ? 1 : 0.1 + 0.8 * Math.abs(height);
+      dot.tint = isNear ? YELLOW : undefined;
     });
     return dot;
   });
   battler.bullets.attach(...dots);
   await wait(1000);
-  await Promise.race([hurt, wait(ms)]);
+  await (isReal ? record(text.composing, bars, hurt) : wait(3500));
   battler.bullets.detach(...dots);
   renderer.detach('menu', headset);
 }
@@ -169,7 +207,7 @@ function burst(place: KintarObject, { position }: KintarSprite): void {
 }
 
 /** The left speaker has the kicks, the right one the snares. */
-async function mix(beat: Beat, isReal: boolean, ms: number, hurt: Promise<unknown>): Promise<void> {
+async function mix(beat: Beat, isReal: boolean, bars: number, hurt: Promise<unknown>): Promise<void> {
   const place = stageFor();
   const trembling = new KintarValue(2);
   const speakers = [40, 280].map(x => {
@@ -191,7 +229,7 @@ async function mix(beat: Beat, isReal: boolean, ms: number, hurt: Promise<unknow
   beat.on('multipercussion', code => shake([0, 1, 0.5, 2][code], 100));
   sounds.landing.instance(renderer);
   await Promise.race([hurt, trembling.modulate(renderer, 500, 0)]);
-  await Promise.race([hurt, wait(ms)]);
+  await (isReal ? record(text.mixing, bars, hurt) : wait(3500));
   renderer.detach('menu', place);
 }
 
@@ -207,9 +245,8 @@ export async function archive4(now: number, done: Notes['x']): Promise<number | 
     const isComposing = now === stage.composing || now < stage.composed;
     const isReal = now > stage.mixed;
     const work = isComposing ? 'compose' : 'mix';
-    await (isComposing ? compose : mix)(beat, isReal, isReal ? tape(done[work]) : 3500, hurt);
+    await (isComposing ? compose : mix)(beat, isReal, tape(done[work]), hurt);
     if (!isReal) return undefined;
-    const text = citadelText.b_opponent_archive4;
     if (isHurt) {
       done[work] = (done[work] ?? 0) + 1;
       await speak(isComposing ? text.composeFail : text.mixFail, CORNER);
@@ -234,6 +271,7 @@ export const musician = archiveOpponent({
     content.ibbHeadset,
     content.ibbFrogstar,
     content.ibbNote,
+    content.asUpgrade,
   ),
   acts: {
     mix: [
@@ -262,7 +300,14 @@ export const musician = archiveOpponent({
   bubble: CORNER,
   color: 0xd535d9,
   look: content.ibcSullimoopBattle,
-  statuses: ['status1', 'sampleStatus', 'failStatus', 'composeStatus', 'failStatus', 'successStatus'],
+  statuses: [
+    'status1',
+    'sampleStatus',
+    ({ x }) => (x.compose > 1 ? 'failStatusAgain' : 'failStatus'),
+    'composeStatus',
+    'mixStatus',
+    'successStatus',
+  ],
   text: () => citadelText.b_opponent_archive4,
   turn: archive4,
 });

@@ -8,7 +8,8 @@ import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import { archiveOpponent, at, LET_GO, linger, type Notes, release } from './frame';
 import { glitcher } from './glitch';
-import { aim, hop, leap } from './tests';
+import { Task } from './task';
+import { aim, ENOUGH, hop, leap, ROWS, VOLLEYS } from './tests';
 
 const wait = (ms: number) => renderer.pause(ms);
 
@@ -20,13 +21,25 @@ interface Test {
   liquid: number;
   beaker: 'ibbBeaker1' | 'ibbBeaker2' | 'ibbBeaker3';
   color: 'purple' | 'yellow' | 'cyan';
-  run: () => Promise<unknown>;
+  /** What is to be done, and how often. */
+  what: 'hop' | 'aim' | 'leap';
+  steps: number;
+  run: (task: Task) => Promise<unknown>;
 }
 
 const tests: Readonly<Record<number, Test>> = {
-  [stage.hop]: { beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, run: hop, width: 120 },
-  [stage.aim]: { beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, run: aim, width: 80 },
-  [stage.leap]: { beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, run: leap, width: 100 },
+  [stage.hop]: {
+    ...{ beaker: 'ibbBeaker1', color: 'purple', liquid: 0xc000c0, width: 120 },
+    ...{ run: hop, steps: VOLLEYS, what: 'hop' },
+  },
+  [stage.aim]: {
+    ...{ beaker: 'ibbBeaker2', color: 'yellow', liquid: 0xffff40, width: 80 },
+    ...{ run: aim, steps: ROWS, what: 'aim' },
+  },
+  [stage.leap]: {
+    ...{ beaker: 'ibbBeaker3', color: 'cyan', liquid: 0x7df1f3, width: 100 },
+    ...{ run: leap, steps: ENOUGH, what: 'leap' },
+  },
 };
 const HEIGHT = 65;
 /** The last picture of a beaker: it is empty. */
@@ -97,8 +110,11 @@ export async function archive3(now: number, done: Notes['x']): Promise<number | 
     await clear(shelf);
     return undefined;
   }
+  // One can read it while the box is filled.
+  const task = new Task(citadelText.b_opponent_archive3[test.what], test.steps);
   await pour(test);
-  await test.run();
+  await test.run(task);
+  task.end();
   const { metadata } = battler.SOUL;
   metadata.color = 'red';
   metadata.cyanLeap = false;
@@ -144,7 +160,7 @@ export const professor = archiveOpponent({
   },
   color: 0x003cff,
   look: content.ibcQuellanMain,
-  statuses: ['status1', 'testStatus1', 'testStatus2'],
+  statuses: ['status1', ({ x }) => (Object.keys(x).length > 1 ? 'testStatusLast' : 'testStatus1'), 'testStatus2'],
   text: () => citadelText.b_opponent_archive3,
   turn: archive3,
 });

@@ -5,10 +5,11 @@ import { celebrate, cross, LANES, laneX, mourn } from '#content/common/kit/catch
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, shake } from '#framework';
-import { renderer, rng } from '#game/core';
+import { events, renderer, rng } from '#game/core';
+import type { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
-const DAMAGE = 1;
+const DAMAGE = 2;
 
 /** Particles of two kinds: the slow-witted one hesitates before the heart, the other one swings across the lines. */
 const kinds = [
@@ -73,20 +74,29 @@ const sequence: readonly (readonly [particles: readonly Particle[], pause: numbe
   [volley, 0],
 ];
 
+export const VOLLEYS = sequence.length;
+
 /** The purple heart hops between three lines. */
-export async function hop(): Promise<void> {
+export async function hop(task: Task): Promise<void> {
   const { line, SOUL } = battler;
   line.reset();
   line.pos.x = 160;
   line.pos.y = line.offset + 20;
   line.active = true;
   SOUL.position.x = 160;
+  let hits = 0;
+  const feel = () => void hits++;
+  events.on('hurt', feel);
+  const start = line.pos.y;
   const sent: Promise<void>[] = [];
   for (const [particles, pause] of sequence) {
-    sent.push(...particles.map(send));
+    const before = hits;
+    sent.push(Promise.all(particles.map(send)).then(() => task.mark(hits === before)));
     await wait(pause);
+    if (line.pos.y !== start) task.learnt();
   }
   await Promise.all(sent);
+  events.off('hurt', feel);
   line.active = false;
 }
 
@@ -99,7 +109,7 @@ const next = [
   [2, 3],
 ];
 
-const ROWS = 6;
+export const ROWS = 6;
 
 /** Sparks fly from a target in all directions. */
 function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
@@ -126,7 +136,7 @@ function burst(place: KintarObject, from: KintarHitbox): Promise<void>[] {
 }
 
 /** The yellow heart shoots. In each row of blocks one gives way. */
-export async function aim(): Promise<void> {
+export async function aim(task: Task): Promise<void> {
   const place = new KintarObject({ priority: 10 });
   renderer.attach('menu', place);
   const flying: Promise<unknown>[] = [];
@@ -152,12 +162,16 @@ export async function aim(): Promise<void> {
         null,
       );
       bullet.on('tick', () => {
-        if (screenCheck(bullet.position, 10) && bullet.y > 0) detach();
+        if (!screenCheck(bullet.position, 10) || bullet.y < 0) return;
+        detach();
+        if (isTarget) task.mark(false);
       });
       if (isTarget)
         bullet.on('shot', () => {
           if (!bullet.metadata.shootable) return;
           bullet.metadata.shootable = false;
+          task.learnt();
+          task.mark(true);
           sounds.bomb.instance(renderer);
           shake();
           detach();
@@ -172,12 +186,12 @@ export async function aim(): Promise<void> {
   renderer.detach('menu', place);
 }
 
-const ENOUGH = 8;
+export const ENOUGH = 8;
 /** How far the frame is from the box at first, and how it falls back on it. */
 const frame = { far: 100, slower: 1 / 15, slowest: -0.5 };
 
 /** The cyan heart leaps. Whatever it catches pushes back a frame that closes in on it. */
-export async function leap(): Promise<void> {
+export async function leap(task: Task): Promise<void> {
   const { SOUL } = battler;
   const source = rand_rad(rng.battle.next());
   let margin = frame.far;
@@ -218,10 +232,13 @@ export async function leap(): Promise<void> {
     if (missed) ended.push(mourn(picture));
     else {
       caught++;
+      task.learnt();
+      task.mark(true);
       speed = 1;
       ended.push(celebrate(picture));
     }
   }
+  if (hasFailed) task.mark(false);
   await Promise.all([edge.alpha.modulate(renderer, hasFailed ? 1000 : 300, 0), ...ended]);
   renderer.detach('menu', edge);
   await wait(500);

@@ -9,10 +9,11 @@ export const archive2 = {
   status1: status('Seven swords, and one hero. He is waiting to be challenged.'),
   restStatus: status('You have your breath back. He has put one of his swords away.'),
   failStatus: status('You are out of breath. He points at a chair.'),
-  successStatus: status('All seven swords are down. He holds out his hand.'),
+  successStatus: status('The swords are down. He holds out his hand.'),
 
-  challengeTalk: hero('Draw! No. I mean: stand still.'),
-  challengeAgain: hero('One less. Stand still.'),
+  challengeTalk: hero('Three of them. Find the gap!'),
+  challengeAgain: hero('One sword less. Again!'),
+  inGap: 'Fly through\nthe gap',
   challengeFail: hero('You ran into it. So did I.'),
   challengeFailAgain: hero('Ouch. That one was mine, too.'),
   restTalk: hero('Sit. The war waits. It did.'),
@@ -25,7 +26,7 @@ export const archive2 = {
   act_restA: deed('You look at the chair.', "You aren't tired. The chair is."),
   act_taunt: deed('You call him a coward.', 'He writes it down. He has a column for it.'),
   act_advice: deed('You ask him for advice.', 'Put it down before it gets heavy.'),
-  act_handshakeE: deed('You hold out your hand.', 'He only shakes hands with people who have stood still.'),
+  act_handshakeE: deed('You hold out your hand.', 'He only shakes hands with people who have stood their ground.'),
   act_handshakeN: deed(
     'You take his hand. He grips yours.',
     'Then he opens his. This is how it was done, he says: you hold, and then you let go.',

@@ -9,7 +9,9 @@ export const archive4 = {
   status1: status('A tape, with nothing on it. It would take any sound.'),
   sampleStatus: status('There is a sound on the tape. It would like to be a song.'),
   composeStatus: status('It is a song now. All of it is on the left.'),
-  failStatus: status('Out of time. He has rewound the tape, and cut a piece off.'),
+  failStatus: status('He has rewound the tape, and cut a piece off. Write it again.'),
+  failStatusAgain: status('The tape is very short by now. It is nearly a song.'),
+  mixStatus: status('He has turned it down a little. Mix it again.'),
   successStatus: status('It sounds like a house with people in it. He has a last song.'),
 
   sampleTalk: ghost("Say something. Or don't."),
@@ -19,6 +21,10 @@ export const archive4 = {
   mixTalk: ghost("Turn up the right. It's a door."),
   mixAgain: ghost('Only the good bit this time.'),
   mixFail: ghost('That was the sofa. Again?'),
+
+  sampling: 'Notes fall\nwith the drums',
+  composing: 'White hurts.\nMove with it!',
+  mixing: 'Each drum\nthrows rings',
 
   act_sampleX: deed('You hum into the tape.', 'It is full. It hums back.'),
   act_composeE: deed('You want to write a song.', 'There is no sound yet to write it with.'),

@@ -7,12 +7,17 @@ export const archive3 = {
   name: called('Prof. Quellan'),
   status0: status('Somebody is being remembered. He is writing it down.'),
   status1: status('Three beakers, three tests. He holds his pencil ready.'),
-  testStatus1: status('One box has a tick. There are empty ones left.'),
+  testStatus1: status('One test is done. Two beakers are still full.'),
+  testStatusLast: status('Two tests are done. He shakes the last beaker.'),
   testStatus2: status('All three boxes have ticks. His notes lie open.'),
 
   testTalkA: professor('Purple. Subject will hop.'),
   testTalkB: professor('Yellow. Subject will aim.'),
   testTalkC: professor('Cyan. Subject will leap.'),
+
+  hop: '[UP], [DOWN]:\nchange lines',
+  aim: '[Z]: shoot\nthe red block',
+  leap: 'Arrows aim,\n[Z] leaps.\nCatch yellow!',
 
   act_object: deed('You object.', 'It is entered, under: weather.'),
   act_testX: deed('You ask for that test again.', 'The box has a tick. He ticks the tick.'),

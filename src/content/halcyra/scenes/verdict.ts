@@ -1,6 +1,7 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { areGuardsDead } from '../story';
 import { notify } from './feed';
 
 /** So many are left when somebody counts them. */
@@ -9,7 +10,7 @@ const FEW = 6;
 /** The scientist notices what the player does in Halcyra, and turns away, which the story doesn't wait for. */
 export function updateBadLizard(): void {
   const { b, n } = SAVE.data;
-  const guards = n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed ? 2 : 0;
+  const guards = areGuardsDead() ? 2 : 0;
   const inhabitants = world.popmax(2) + 2;
   const dead = n.kills_halcyra + guards;
   const isAgainstHer = world.bad_lizard > 1 || n.state_foundry_nereth === outcome.foundry_nereth.killed;

@@ -1,10 +1,10 @@
 // Who watches. The host counts them, so there are as many as he says.
 import { picture } from '#content/common';
-import { KintarObject } from '#engine/scene';
-import { temporary, world } from '#framework';
+import { KintarObject, KintarSprite } from '#engine/scene';
+import { instance, temporary, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { adultEvac } from '../story';
+import { adultEvac, areGuardsDead } from '../story';
 
 /** Rows of seats, each a little lower than the one behind it. */
 interface Stand {
@@ -14,10 +14,12 @@ interface Stand {
   y: number;
   rows: number;
   guests: number;
-  /** The story's point at which all go home. */
+  /** The story's point at which all go home, and what else sends them there. */
   until?: number;
+  isSpoilt?: () => boolean;
 }
 
+const AUDIENCE = 'audience';
 const SPACING = 17;
 const LOOKS = 12;
 
@@ -37,7 +39,7 @@ const stands: Readonly<Record<string, readonly Stand[]>> = {
   a_pacing: [raft(460, 540, 70)],
   a_prepuzzle: [raft(450, 132, 90), raft(650, 132, 90)],
   a_vexalon2: [{ from: 360, to: 645, y: 242, rows: 2, guests: 31, until: at.priceShowEnd }],
-  a_rg2: [raft(360, 290, 110)],
+  a_rg2: [{ ...raft(360, 290, 110), isSpoilt: areGuardsDead }],
   // The ninth stands behind the curtain.
   a_auditorium: [{ from: 12, to: 474, y: 250, rows: 2, guests: 8, until: at.operaEnd }],
   a_core_battle: [raft(56, 276, 52), raft(264, 276, 52)],
@@ -46,10 +48,10 @@ const stands: Readonly<Record<string, readonly Stand[]>> = {
 /** A number from 0 to 1 for each seat, by which the guests are spread. */
 const order = (seat: number) => (seat * 0.618034) % 1;
 
-function seat({ from, guests, rows, to, until = Number.POSITIVE_INFINITY, y }: Stand): KintarObject[] {
+function seat({ from, guests, isSpoilt, rows, to, until = Number.POSITIVE_INFINITY, y }: Stand): KintarObject[] {
   const columns = Math.floor((to - from) / SPACING) + 1;
   const count = rows * columns;
-  const isOpen = !adultEvac() && !world.badder_lizard && SAVE.data.n.plot < until;
+  const isOpen = !adultEvac() && !world.badder_lizard && SAVE.data.n.plot < until && !isSpoilt?.();
   const taken = new Set(
     Array.from({ length: count }, (_, index) => index)
       .sort((one, other) => order(one) - order(other))
@@ -66,5 +68,11 @@ function seat({ from, guests, rows, to, until = Number.POSITIVE_INFINITY, y }: S
 /** Puts up the seats of a room, with as many people in them as want to be near the player. */
 export function seatAudience(room: string): void {
   const rows = stands[room]?.flatMap(seat);
-  if (rows) temporary(new KintarObject({ metadata: { tags: ['darkable'] }, objects: rows }), 'below');
+  if (rows) temporary(new KintarObject({ metadata: { tags: ['darkable', AUDIENCE] }, objects: rows }), 'below');
+}
+
+/** All get up and go while the player looks elsewhere. */
+export function emptySeats(): void {
+  for (const guest of instance('below', AUDIENCE)?.object.objects ?? [])
+    if (guest instanceof KintarSprite) guest.index = 0;
 }

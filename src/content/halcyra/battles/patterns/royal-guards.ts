@@ -255,7 +255,7 @@ async function attack(turn: GuardTurn): Promise<number> {
       })
     : () => 0;
   const plan = drill[(round + (isWarned() ? 1 : 0)) % drill.length];
-  const pause = isWarned() ? byLoss(killed, 1000, 750, 750) : byLoss(killed, 1000, 750, 1500);
+  const pause = isWarned() ? byLoss(killed, 1000, 750, 750) : byLoss(killed, 1400, 750, 1500);
   const alive = ([0, 1] as const).filter(guard => guard !== killed);
   for (const guard of alive) {
     let isLate = guard === distracted;

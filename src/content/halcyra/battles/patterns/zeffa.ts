@@ -1,15 +1,17 @@
 // What Zeffa complains about comes down on the player: a note that she can hold, a curtain in place of a door, what she
 // has flipped too far, the weather, and a page that has got wet. Dim things announce where it hurts.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, launcher, type SequenceStep, trail } from '#content/common';
 import { KintarMath } from '#engine/core';
 import { KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, shake } from '#framework';
 import { game, renderer, rng } from '#game/core';
 import { zeffaAntenna } from '../zeffa/figure';
-import { launch } from './launch';
 
 type Stoppers = Parameters<SequenceStep>[0];
+
+/** She has five turns to be heard in, so each hit is a light one. */
+const launch = launcher(1);
 
 const DIM = 0.4;
 
@@ -77,8 +79,8 @@ function sing(pace: number): Promise<void> {
 }
 
 /** How wide the gap in the curtain is, how far it moves at most, and how high the curtain. */
-const GAP = 42;
-const STEP = 32;
+const GAP = 50;
+const STEP = 30;
 const HEIGHT = 36;
 const FOLD = 7;
 
@@ -117,7 +119,7 @@ function dropCurtains(pace: number): Promise<void> {
     const lower = (ms: number, y: number) =>
       Promise.all(curtains.map(({ bullet }) => bullet.position.modulate(renderer, ms, { y })));
     await lower(250, box.y1 + 10);
-    await renderer.pause(pace * 700);
+    await renderer.pause(pace * 1000);
     if (!state.b) return;
     sounds.arrow.instance(renderer);
     await lower(900, box.y2 + HEIGHT);
@@ -149,7 +151,7 @@ function flip(pace: number): Promise<void> {
       }
       if (Math.abs(can.x - box.x) > box.sx / 2 + 60) detach();
     });
-    await renderer.pause(pace * 1400);
+    await renderer.pause(pace * 1900);
   });
 }
 
@@ -170,7 +172,7 @@ function rain(pace: number): Promise<void> {
       drop.rotation.value = -20 * wind();
       if (drop.y > box.y2 + 8) detach();
     });
-    await renderer.pause(pace * 240);
+    await renderer.pause(pace * 350);
   });
 }
 
@@ -190,7 +192,7 @@ function blot(pace: number): Promise<void> {
       }),
     );
     for (const { detach } of blots) stoppers.push(detach);
-    await renderer.pause(pace * 500);
+    await renderer.pause(pace * 700);
     for (const [index, { bullet, detach }] of blots.entries()) {
       if (!state.b) return;
       const goal = battler.SOUL.position.clone();
@@ -198,7 +200,7 @@ function blot(pace: number): Promise<void> {
       const hide = () => void battler.bullets.detach(mark);
       stoppers.push(hide);
       battler.bullets.attach(mark);
-      await renderer.pause(pace * 300);
+      await renderer.pause(pace * 450);
       bullet.on('tick', () => void quickshadow(bullet.children[0] as KintarSprite, { position: bullet.position }));
       bullet.position.modulate(renderer, 450, goal).then(() => {
         hide();
@@ -224,7 +226,7 @@ function spread(position: { x: number; y: number }, stoppers: Stoppers): void {
       position,
       size: 7,
       spin: 5,
-      velocity: KintarMath.ray(45 * drop, 1.8),
+      velocity: KintarMath.ray(45 * drop, 1.4),
     });
     stoppers.push(detach);
     bullet.on('tick', () => {

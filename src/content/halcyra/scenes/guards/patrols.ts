@@ -6,15 +6,13 @@ import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { halcyraGroups } from '../../battles';
-import { isWarned } from '../../story';
+import { areGuardsDead, isWarned } from '../../story';
 import { halcyraText } from '../../text';
 import { updateBadLizard } from '../verdict';
 
 const text = halcyraText.a_halcyra.story;
-
-const hasLost = () => SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed;
 
 /** Armor can be heard: a step for every other picture. */
 function stomp(picture: () => KintarAnimation): () => void {
@@ -63,7 +61,6 @@ export async function firstPatrol(): Promise<void> {
   await march(x - 120);
   await say(...text.rg1a());
   await march(x - 40);
-  await wait(850);
   await talkWobbling(dragon, rabbit, async () => {
     await say(...text.rg1b1());
     const looksRound = async () => {
@@ -72,18 +69,17 @@ export async function firstPatrol(): Promise<void> {
       await wait(850);
       rabbit.face = 'right';
     };
-    await Promise.all([looksRound(), say(...text.rg1b2()).then(() => wait(1150))]);
+    await Promise.all([looksRound(), say(...text.rg1b2())]);
     await say(...text.rg1c());
-    await wait(850);
     dragon.face = 'down';
-    await wait(1450);
-    dragon.face = 'right';
     await wait(850);
+    dragon.face = 'right';
+    await wait(450);
     await say(...text.rg1d1());
     if (isWarned()) {
       await fight();
       game.movement = false;
-      if (!hasLost()) await say(...text.rg1f);
+      if (!areGuardsDead()) await say(...text.rg1f);
       return;
     }
     rabbit.face = 'down';
@@ -91,14 +87,12 @@ export async function firstPatrol(): Promise<void> {
     rabbit.face = 'right';
     await say(...text.rg1d3);
     face('left');
-    await wait(850);
     await march(x - 100);
-    await wait(650);
     dragon.face = 'right';
-    await wait(1150);
+    await wait(450);
     await say(...text.rg1e);
   });
-  if (!hasLost()) {
+  if (!areGuardsDead()) {
     await wait(450);
     await march(out - 40);
   }
@@ -154,7 +148,7 @@ export async function secondPatrol(): Promise<void> {
   });
   await fight();
   game.movement = false;
-  if (hasLost()) updateBadLizard();
+  if (areGuardsDead()) updateBadLizard();
   else {
     if (b.bullied_rg03 || b.bullied_rg04) await say(...text.rg2f);
     cat.use(content.ionARgcatRight);
@@ -162,10 +156,12 @@ export async function secondPatrol(): Promise<void> {
     await march(out);
   }
   renderer.detach('main', patrol);
-  if (!b.oops) await say(...text.rg2e);
+  if (areGuardsDead()) {
+    if (!world.genocide) await say(...text.rg2g);
+  } else if (!b.oops) await say(...text.rg2e);
   n.plot = Math.max(n.plot, at.secondGuards);
   game.movement = true;
-  quickresume(hasLost());
+  quickresume(areGuardsDead());
 }
 
 /** The two in front of the lift talk to each other, whoever is spoken to. */

@@ -97,7 +97,7 @@ async function findTable(gribb: KintarCharacter): Promise<void> {
   await wait(850);
   await say(...text.dinnerdate5);
   gribb.face = 'up';
-  await say(...text.dinnerdate5b);
+  await say(...text.dinnerdate5b());
   await Promise.all([
     player.walk(renderer, 3, { y: 205 }, { x: 160 }, { y: 240 }).then(() => {
       player.face = 'left';

@@ -6,6 +6,7 @@ import { events, game, renderer, speech, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { halcyraGroups } from '../../battles';
+import { emptySeats } from '../../stage/audience';
 import { halcyraText } from '../../text';
 import { hasDoll } from '../../text/opera/curtain';
 import { updateBadLizard } from '../verdict';
@@ -30,6 +31,7 @@ export async function interrupt({ partner, robot }: Production, stopMusic: () =>
   game.movement = false;
   if (SAVE.data.b.killed_zeffa) {
     updateBadLizard();
+    emptySeats();
     renderer.detach('main', partner);
   }
   robot.use(content.iocVexalonMicrophone);

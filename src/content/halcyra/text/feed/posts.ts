@@ -1,6 +1,7 @@
 import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
+import { areGuardsDead } from '../../story';
 import { isSearching, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
 
 const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
@@ -33,8 +34,11 @@ function flightNews(): string {
 }
 
 function guardNews(): string {
-  if (!isSearching()) return 'i have posted 17 times today. i was going to do science';
-  return SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed
+  if (!isSearching())
+    return areGuardsDead()
+      ? "two guards aren't picking up. they ALWAYS pick up. both at once"
+      : 'i have posted 17 times today. i was going to do science';
+  return areGuardsDead()
     ? "the captain asks why two of hers don't answer. i said: bad reception"
     : 'the captain is sitting up. she corrected my spelling. i was talking';
 }

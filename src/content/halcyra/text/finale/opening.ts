@@ -15,6 +15,14 @@ const OFF_AIR = "oh. The red lamp is off. We aren't on air yet.";
 /** Whether he has said it all before, and been in the way in vain. */
 const isKnown = () => SAVE.flag.b.legs;
 
+/** What he says first when nobody is listening. */
+function inConfidence(): string {
+  if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd asked for one for years.";
+  return iFancyYourVilliany()
+    ? "Then quickly, between us: you're the best villain I've ever had."
+    : 'Then quickly, while nobody is listening.';
+}
+
 export const opening = {
   /** In the dark. He knows who no longer watches his shows: those whom the player has met with dogs and spiders. */
   end1: (isMissingViewers: boolean) => {
@@ -52,9 +60,7 @@ export const opening = {
       ];
     return vexalon(
       falseStart(OFF_AIR),
-      ...(iFancyYourVilliany()
-        ? ["Then quickly, between us: you're the best villain I've ever had."]
-        : ['Then quickly, while nobody is listening.']),
+      inConfidence(),
       "Six humans have taken the lift behind me. I'd invited each of them to my show.",
       'None of them ever came back down.',
       "I've asked Tessop why. She talked about the weather. We live in SPACE.",

@@ -3,7 +3,8 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { isWarned } from '../../story';
+import { areGuardsDead, isWarned, wasTree } from '../../story';
+import { tell } from '../lines';
 
 /** The brisk one speaks, or the slow one. */
 const first = (...lines: string[]) => lines.map((line, index) => `<32>{#p/basic}${index ? '' : '{#x1}'}* ${line}`);
@@ -30,7 +31,7 @@ export const patrols = {
     [...second('I was going to read it out. I got as far as my neighbor.')],
   ),
   rg1c: unlessWarned(
-    [...first('So: what are we having for lunch?'), ...second('Noodles.'), ...first('Noodles AGAIN? I want soup!')],
+    [...first('So: what are we having for lunch?'), ...second('Noodles.')],
     [...second("We had a table for one o'clock.")],
   ),
   rg1d1: unlessWarned([...first('Wait. Small. Lost. Standing right here.')], [...first("We'll be late. ...Draw!")]),
@@ -60,6 +61,7 @@ export const patrols = {
       ...first('Then FIGHT! ...Carefully!'),
     ]),
   rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],
+  rg2g: tell('They have left a cushion. Nobody has sat on it yet.'),
   rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He has hurt his hand.")]),
 };
 
@@ -67,18 +69,30 @@ export const patrols = {
 export const guardChats = {
   rg1chat: pager.create(
     0,
+    () => {
+      if (SAVE.data.n.plot <= at.opera)
+        return over([
+          ...first('Nobody goes in! There is an opera!'),
+          ...second('Nobody wants to go in. There is an opera.'),
+        ]);
+      return SAVE.data.b.killed_zeffa
+        ? over([
+            ...first("The opera is over. We don't check tickets now."),
+            ...second('She stopped in the middle of a word.'),
+          ])
+        : over([...first('The opera is over! You can go in!'), ...second('I would like to hear it again.')]);
+    },
     () =>
-      SAVE.data.n.plot > at.opera
-        ? over([...first('The opera is over! You can go in!'), ...second('I would like to hear it again.')])
+      areGuardsDead()
+        ? over([...first('We had a table for four tonight.'), ...second('I have canceled two of the chairs.')])
         : over([
-            ...first('Nobody goes in! There is an opera!'),
-            ...second('Nobody wants to go in. There is an opera.'),
+            ...first('We found the human, by the way.'),
+            ...second(wasTree() ? 'It was a tree. We let it finish.' : 'It was singing. We let it finish.'),
           ]),
-    () => over([...first('We found the human, by the way.'), ...second('It was singing. We let it finish.')]),
   ),
   rg2chat: pager.create(
     0,
     () => over([...second('Did you try the noodles?'), ...first("Don't answer! That's evidence!")]),
-    () => over(second('We are having soup today. I gave in. It was nice.')),
+    () => over(second('We are having noodles. It was his turn to choose. He is kind.')),
   ),
 };

@@ -1,6 +1,7 @@
 // Dinner with Gribb, in a hotel that was built for guests.
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
+import { areGuardsDead, wasTree } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
 /** She has reviewed this dinner before it came. */
@@ -11,12 +12,23 @@ const invitation = {
     0,
     () =>
       ask(
-        gribb(
-          ['normal', 'good show. i sold the seat next to mine. twice.'],
-          ['wink', "they're both still looking for it."],
-          ['normal', "there's a dining hall in this place. you look like dinner."],
-          ['blink', "i mean, like somebody who hasn't had any."],
-        ),
+        SAVE.data.b.killed_zeffa
+          ? gribb(
+              ['normal', 'i was in the last row. i left when she did.'],
+              ['normal', 'she used to sing at the grill. i bought fries to listen.'],
+              ['empty', "i don't even like fries."],
+              ['normal', "there's a dining hall in this place. come and sit down."],
+            )
+          : gribb(
+              [
+                'normal',
+                wasTree()
+                  ? "good show. best tree i've seen. and i've seen a tree."
+                  : 'good show. i sold the seat next to mine. twice.',
+              ],
+              ['normal', "there's a dining hall in this place. you look like dinner."],
+              ['blink', "i mean, like somebody who hasn't had any."],
+            ),
         'Have dinner with Gribb?',
       ),
     () => ask(gribb(['normal', "kitchen's still open. so am i."]), 'Have dinner with Gribb?'),
@@ -36,7 +48,10 @@ const invitation = {
 const hall = {
   dinnerdate4: gribb(['wink', "here we are. that's two corridors i didn't have to walk."]),
   dinnerdate5: gribb(['normal', "not that table. it's reserved."]),
-  dinnerdate5b: gribb(['wink', 'by me. i rent it out.']),
+  dinnerdate5b: () =>
+    areGuardsDead()
+      ? gribb(['empty', 'for two guards. it was going to be their first date.'])
+      : gribb(['wink', 'for two guards. they hold hands. it takes them an hour to eat.']),
 };
 
 /** What he doesn't joke about. */

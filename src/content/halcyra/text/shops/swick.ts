@@ -142,24 +142,24 @@ const packing = {
   ),
 };
 
-/** Zeffa is his best customer. */
-const sentBack = pager.create(
+/** Zeffa works here, when she isn't on her break. */
+const colleague = pager.create(
   0,
   swick(
-    ['smile', 'She comes every day! She has sent back forty-one burgers!'],
-    ['side', 'She numbers the reasons. "Point one: hot. Point two: no longer hot."'],
-    ['grin', 'Yesterday there was only ONE point! I had it framed!'],
+    ['smile', "She's back at the grill! Her break was over in SPRING!"],
+    ['side', 'She flips them into the next shop. They send them back with a card.'],
+    ['grin', 'And she SINGS! People order slowly now, to hear the end!'],
   ),
-  swick(['smile', 'It says: "Round."']),
+  swick(['smile', "She asked if she could stay late. I'd been waiting to ask HER."]),
 );
 const missed = pager.create(
   0,
   swick(
-    ['side', 'She sent back forty-one burgers. I always made the next one the same way.'],
-    ['sigh', 'She ate the forty-second. She looked around to see if anybody saw it.'],
-    ['cry', 'I have kept number forty-three warm.'],
+    ['side', 'Her break was over in spring. I never wrote it down.'],
+    ['sigh', 'She used to sing at the grill. I told her to keep it down.'],
+    ['cry', 'Her apron is still on the hook. I hang mine beside it.'],
   ),
-  swick(['cry', "It isn't round anymore."]),
+  swick(['cry', "I've turned the radio on. It isn't the same. It's in tune."]),
 );
 
 /** People whom he is afraid of get an answer to everything, and it is always the same one. */
@@ -199,6 +199,7 @@ export const n_shop_swick: ShopWords = {
     if (isOver()) return greeting('grin', "Hello! I'm happy! On my own time!");
     if (isFeared()) return greeting('fear', "W-welcome! You're the only one in line!");
     if (isHostDead()) return greeting('cry', "Welcome to Snelly's. Smiles are included.");
+    if (SAVE.data.b.killed_zeffa) return greeting('sigh', "Welcome to Snelly's. We're one short today.");
     return greeting('smile', "Welcome to Snelly's! Would you like to make that a large mistake?");
   },
   menuPrompt2: () =>
@@ -246,7 +247,7 @@ export const n_shop_swick: ShopWords = {
       if (isHostDead()) return mourning();
       return (isShowOver() ? after : host).tell();
     }),
-    dread(() => (isOver() ? packing.burgers() : SAVE.data.b.killed_zeffa ? missed() : sentBack())),
+    dread(() => (isOver() ? packing.burgers() : SAVE.data.b.killed_zeffa ? missed() : colleague())),
   ],
   exit() {
     if (isOver()) return swick(['grin', "Goodbye! I'm smiling because I WANT to!"]);

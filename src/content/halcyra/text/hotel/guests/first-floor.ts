@@ -1,8 +1,8 @@
 // Those who live in the halls behind the opera, and those who eat there.
 import { world } from '#framework';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
-import { adultEvac } from '../../../story';
+import { at } from '#game/story';
+import { adultEvac, areGuardsDead } from '../../../story';
 import { chat } from '../../chat';
 import { dark, resident, tell, think } from '../../lines';
 
@@ -130,7 +130,7 @@ export const diningHall = {
     usual: [
       resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want somebody to sit DOWN!'),
       () => {
-        if (SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed)
+        if (areGuardsDead())
           return resident(
             'Two guards used to have that table. One soup, two spoons.',
             "Nobody sits there now. I'm not telling anybody to.",

@@ -13,18 +13,17 @@ import { type Cue, Stage } from './stage';
 import type { Notes } from './strike';
 import { stepForward, turnTo } from './visit';
 
-/** How much of the field is seen behind those who have come to it. */
-const FAINT = 0.14;
+/** The light of the field behind those who have come to it. It covers itself many times over, so that alpha wouldn't dim it. */
+const FAINT = 0x3a3a80;
 
 function showField(stage: Stage): void {
   const field = genBarrierGraphics();
   field.alpha.value = 0;
   // Its glow would be as bright as ever.
   field.filters = [];
-  field.position.set(160, 120);
-  field.priority.value = -10;
-  field.alpha.modulate(renderer, 2000, FAINT);
-  stage.attach(field);
+  field.metadata.tint = FAINT;
+  field.alpha.modulate(renderer, 2000, 1);
+  stage.showBehind(field);
 }
 
 const LOW = { x: 160, y: 280 };
@@ -68,7 +67,7 @@ export async function gather({ hum, stage = new Stage() }: Partial<Notes> = {}):
     barrierGraphics.alpha.value = battler.alpha.value = 0;
     if (done < parts.length) await Promise.all([azAssets1, azAssets2, azAssets3].map(pack => pack.load()));
     clear(stage);
-    if (done < 2) showField(stage);
+    if (done < parts.length) showField(stage);
     await stage.play(parts[done - 1][1]);
   }
   for (const [index, [part]] of [...parts.entries()].slice(done)) {

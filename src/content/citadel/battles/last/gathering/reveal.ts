@@ -56,6 +56,7 @@ const takeAll: Action = async stage => {
 /** Nobody is left, nor the flower. */
 function clear(stage: Stage): void {
   stage.objects = [];
+  stage.showBehind();
   stage.people.clear();
   stage.bundle = undefined;
   battler.alpha.value = battler.SOUL.alpha.value = 0;

@@ -4,7 +4,7 @@ import type { KintarInstance } from '#engine/audio';
 import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
 import { BUBBLE_WIDTH, battler, bubbleTo } from '#framework';
-import { renderer, typer } from '#game/core';
+import { atlas, renderer, typer } from '#game/core';
 import { citadelText } from '../../../text';
 import type { FriendKey } from '../cast';
 import type { Bundle } from './vines';
@@ -52,9 +52,18 @@ export class Stage extends KintarObject {
   readonly people = new Map<Who, KintarObject>();
   /** What time can be stopped for. */
   readonly scenery = new Scenery();
+  #backdrop: KintarObject | undefined;
   /** What holds the friends, once they are bound. */
   bundle: Bundle | undefined;
   song: KintarInstance | undefined;
+
+  /** Shows something behind all of them, and behind the player's HP; or nothing anymore. */
+  showBehind(backdrop?: KintarObject): void {
+    const [ground] = atlas.navigators.of('battlerSimple').objects;
+    if (this.#backdrop) ground.detach(this.#backdrop);
+    if (backdrop) ground.attach(backdrop);
+    this.#backdrop = backdrop;
+  }
 
   who(who: Who): KintarObject {
     const body = this.people.get(who);

@@ -9,16 +9,20 @@ export const colors = {
   dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
   wrong: integrity(
     'Red means that the light is lost. It hits a wall in this room.',
-    'Push a pylon into its way. Each one bends it round a corner.',
+    'Push the pylons until it leaves where my chalk arrow points. Each one bends it.',
   ),
   hit: integrity(
     'White means that the light gets out of this room.',
     "So we're done in here. Well. So far. Follow it to the next room.",
   ),
-  nearly: integrity(
-    'Yellow means that the light gets to the end, but has left somebody out.',
-    'There are seven pylons. It has to touch them ALL. Anything else would be cheating.',
-  ),
+  nearly: integrity('Yellow means that the light gets to the end, but has left a pylon out.'),
+  /** By the first room in which it has. */
+  leftOut: [
+    integrity('The one that it missed is in the first room. I counted twice.'),
+    integrity('The one that it missed is in the second room. I counted twice.'),
+    integrity('The one that it missed is in the third room. I counted twice.'),
+    integrity('The one that it missed is in the last room. I counted twice.'),
+  ],
   solved: integrity(
     'Blue! All seven! The way to the professor is open, in the third room.',
     "It's my favorite color. That's a coincidence. No. It isn't.",

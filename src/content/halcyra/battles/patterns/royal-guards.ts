@@ -10,7 +10,7 @@ import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
 
 /** Those who have been warned mean it. */
-const [gently, hard] = [launcher(2), launcher(3)];
+const [gently, hard] = [launcher(1), launcher(3)];
 const launch: typeof hard = options => (isWarned() ? hard : gently)(options);
 
 const TURN = 7500;

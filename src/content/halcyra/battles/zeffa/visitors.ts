@@ -117,14 +117,12 @@ export async function interrupt(): Promise<void> {
     rotation: 45,
   });
   renderer.attach('menu', robot);
-  await robot.position.step(renderer, 2, { x: 5 });
+  await robot.position.step(renderer, 4, { x: 5 });
   await host(text.intro2a());
   await zeffa(text.intro2b);
-  await wait(650);
   await host(text.intro2c);
-  await wait(250);
   robot.position.step(renderer, 2, { x: -40 }).then(() => renderer.detach('menu', robot));
-  await wait(650);
+  await wait(250);
   await zeffa(text.intro3);
   battler.status = text.status1;
   battler.resume();

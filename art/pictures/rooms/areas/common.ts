@@ -480,7 +480,10 @@ const hangar = (c: Canvas) => {
     for (let x = 0; x < 320; x++) {
       const across = (x - 160) / (y - 96);
       const joint = Math.abs(across * 4 - Math.round(across * 4)) < 0.03 || [156, 166, 180, 200, 226].includes(y);
-      c.set(x, y, toneOf(tones, 1.3 + (y - 150) / 60 - Math.abs(x - 160) / 240 - (joint ? 0.7 : 0), 4));
+      const tone = toneOf(tones, 1.3 + (y - 150) / 60 - Math.abs(x - 160) / 240 - (joint ? 0.7 : 0), 4);
+      // What lies outside shines on the floor.
+      const shine = Math.max(1 - Math.hypot((x - 160) / 150, (y - 150) / 62), 0);
+      c.set(x, y, mix(tone, y < 176 ? 'lilac' : 'orchid', Math.ceil(shine * 5) / 11));
     }
   c.fill(box(0, 148, 320, 2), 'honey').fill(box(0, 150, 320, 2), 'copper');
   for (const side of [-1, 1]) {

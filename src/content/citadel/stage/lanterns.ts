@@ -6,7 +6,7 @@ import { rand_rad, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 
-const rooms: readonly string[] = ['c_exit', 'c_road3', 'c_courtyard'];
+const rooms: readonly string[] = ['c_exit', 'c_road3', 'c_courtyard', '_hangar'];
 
 /** Paper and flame. Most are honey, as all lamps here. */
 const papers = [0xf2a033, 0xf2a033, 0xf2a033, 0xff9c80, 0x2fa98a] as const;

@@ -1,7 +1,7 @@
 import { Graphics } from 'pixi.js';
-import { KintarMath, type KintarPoint, type PlainPoint } from '#engine/core';
+import { KintarMath, type PlainPoint } from '#engine/core';
 import { KintarObject } from '#engine/scene';
-import { renderer } from '#game/core';
+import { game, renderer } from '#game/core';
 
 const HONEY = 0xffd05a;
 const NEAR = 2;
@@ -40,19 +40,20 @@ class Warmth extends KintarObject {
 }
 
 /** Comes close to somebody, and lights them. Gives what goes back to where it was. */
-export function comeClose(camera: { position: KintarPoint }, { x, y }: KintarPoint): () => Promise<void> {
+export function comeClose({ x, y }: PlainPoint): () => Promise<void> {
   const light = new Warmth({ x: x + 3, y: y - 10 });
-  const home = { x: camera.position.x, y: camera.position.y };
+  const home = game.camera.position.clamp(...renderer.region);
   const go = (place: PlainPoint, zoom: number, alpha: number, ms: number) =>
     Promise.all([
-      camera.position.modulate(renderer, ms, place, place),
+      renderer.position.modulate(renderer, ms, place, place),
       renderer.zoom.modulate(renderer, ms, zoom, zoom),
       light.alpha.modulate(renderer, ms, alpha),
     ]);
+  renderer.position.set(home);
   renderer.freecam = true;
   renderer.attach('below', light);
   // A box of words lies over the upper part of the screen.
-  go({ x: x + 3, y: y - 24 }, NEAR, 1, 4000);
+  go({ x: x + 3, y: y - 26 }, NEAR, 1, 4000);
   return async () => {
     await go(home, 1, 0, 3000);
     renderer.detach('below', light);

@@ -44,13 +44,13 @@ async function stepBack(): Promise<void> {
 }
 
 /** They hold each other for as long as the player holds the key. */
-async function hold({ camera, tavrin }: Stage): Promise<void> {
+async function hold(tavrin: Tavrin): Promise<void> {
   await player.walk(renderer, 3, { x: tavrin.x + 4.5 });
   await wait(233);
   player.alpha.value = 0;
   tavrin.use(content.iocTavrinHug2).enable();
   await renderer.when(() => reached(tavrin, HELD));
-  const goBack = comeClose(camera, tavrin.position);
+  const goBack = comeClose(tavrin.position);
   await wait(3000);
   await sayAbove(...text.sad6());
   await wait(3000);
@@ -70,13 +70,12 @@ async function hold({ camera, tavrin }: Stage): Promise<void> {
 }
 
 /** What follows if the child wants to hold him, and what he has to say to that. */
-export async function embrace(stage: Stage): Promise<void> {
-  const { tavrin } = stage;
+export async function embrace({ tavrin }: Stage): Promise<void> {
   if (!SAVE.flag.b.pacifist_marker_comfort) return;
   if (isBefore('thanks')) {
     if (SAVE.data.b.water) await waterpour();
     player.priority.value = player.y + 10;
-    await (world.runaway ? shrink(tavrin) : hold(stage));
+    await (world.runaway ? shrink(tavrin) : hold(tavrin));
     player.priority.value = 0;
   }
   await wait(1000);

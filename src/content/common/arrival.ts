@@ -9,6 +9,7 @@ import { picture } from './pictures';
 import { stepOntoBalcony } from './scenes/balcony';
 import { boardShip } from './scenes/cockpit';
 import { wakeDouble } from './scenes/double';
+import { Meadow } from './scenes/home/meadow';
 import { changeSky } from './sky';
 import { genCB } from './stage/corners';
 import { hangMirror } from './stage/mirror';
@@ -93,5 +94,6 @@ export function enterRoom(from: string, to: string): void {
   changeSky(to);
   genCB();
   if (to.startsWith('_')) wakeDouble();
+  if (to.startsWith('_frontier') && to !== '_frontier8') temporary(new Meadow(to), 'base');
   forRoom(arrivals, to)?.(from);
 }

@@ -35,7 +35,7 @@ export const roads = {
       ['hopeful', 'You are up. Good. There is cake.'],
       ['pensiveSmile', 'I carry it carefully. Because of the {#x1}step.'],
       ['itsHim', 'It is whole. Sit down, all of you. I shall fetch one more plate.'],
-      ['hopeful', 'The ship lies behind the throne room. It leaves when you go on board.'],
+      ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],
     ),
     /** Whoever wakes up after all has still not said it. */

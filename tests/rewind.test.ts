@@ -3,22 +3,25 @@ import { closeBrowser, type Game, openGame, openRun } from './driver';
 
 afterAll(closeBrowser);
 
-/** Walks on, reads on, says yes, and survives whatever is thrown, until the flower's finale has come so far. */
+/** Walks on, reads on, says yes, and survives whatever is thrown, until the flower's finale has come so far: in a round, if there is one. */
 async function playTo(game: Game, stage: number) {
   await game.hold('ArrowUp');
   // Nobody takes a quarter of an hour for one part of it.
   for (let seconds = 0; seconds < 900; seconds++) {
     await game.ticks(30);
-    const now = await game.ask(({ atlas, battler, game, hyper, hypervisor, SAVE, typer }) => {
+    const now = await game.ask(({ atlas, battler, game, hyper, hypervisor, SAVE, typer }, goal) => {
       const { SOUL } = battler;
+      const { neutral_zimble_stage: stage } = SAVE.flag.n;
+      const fights = game.movement && hyper.arena.group !== undefined;
+      if (stage >= goal && (fights || Number.isInteger(goal))) return null;
       // In a round time passes at once, in a box of toys the heart is at its other end.
-      if (game.movement && hyper.arena.group) hypervisor.end?.confirm();
+      if (fights) hypervisor.end?.confirm();
       else if (game.movement && SOUL.parent)
         for (const { x, y } of SOUL.parent.children) if (x > 670 && y > 110 && y < 160) SOUL.position.set(x, y);
       const reads = atlas.target !== null && typer.mode === 'idle' && typer.autonext === 0;
-      return { asks: atlas.target === 'choicer', reads, stage: SAVE.flag.n.neutral_zimble_stage };
-    });
-    if (now.stage >= stage) return game.release('ArrowUp');
+      return { asks: atlas.target === 'choicer', reads, stage };
+    }, stage);
+    if (!now) return game.release('ArrowUp');
     if (now.asks) await game.press('ArrowLeft', 'KeyZ');
     else if (now.reads) await game.press('KeyZ');
     else if (now.stage === 5) await game.press('ArrowRight', 'KeyZ');
@@ -34,6 +37,8 @@ test('whoever says yes to the king has to beat the flower, from wherever they le
     await playTo(game, stage);
     await game.reload(true);
     expect(await game.ask(({ SAVE }) => SAVE.flag.n.neutral_zimble_stage)).toBe(stage);
+    // A round goes on without anything that came before it, which would wait for a key.
+    if (stage === 3.2) await game.until(({ hyper }) => hyper.arena.group);
   }
   await playTo(game, 6);
   expect(await game.ask(({ SAVE }) => [SAVE.data.n.hp, SAVE.data.n.plot_date])).toEqual([13, 2.1]);

@@ -34,6 +34,8 @@ function goOnFrom({ heart, instances, time }: SaveFile): void {
 
 /** A round uses one file less than the one before. */
 const FILES = 6;
+/** How far from the sun a heart has time to look round. */
+const SAFE = 115;
 /** How long before its end a round gives notice. */
 const NOTICE = 90;
 
@@ -171,7 +173,9 @@ export const hypervisor = Object.assign(clock, {
 
   hold(): SaveFile {
     const file = takeFile();
-    if (!hypervisor.held || file.time > hypervisor.held.time) hypervisor.held = file;
+    // Nobody begins anew with one foot in the sun.
+    const isSafe = sun.position.extentOf(SOUL) > SAFE;
+    if (isSafe && file.time > (hypervisor.held?.time ?? 0)) hypervisor.held = file;
     return file;
   },
 

@@ -23,7 +23,7 @@ const PRESS = 750;
 const LOST = 30;
 /** After so many crashes the toys have had enough, and after so many it is over: nobody is held there for minutes. */
 const TIRED = 5;
-const ENOUGH = 8;
+const ENOUGH = 7;
 /** How far from the heart the cyan target can go. */
 const SIGHT = 110;
 /** How near a flag the moment is put down. */

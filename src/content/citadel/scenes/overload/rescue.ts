@@ -16,6 +16,7 @@ const wait = (ms: number) => renderer.pause(ms);
 /** A ghost who likes quiet company has heard it hum, all alone. */
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   const { core, dummy, osbrick, song } = court.scene;
+  const { tibbra } = court;
   court.startleAll();
   const glow = new AdvancedBloomFilter({ bloomScale: 0, brightness: 1, quality: 10, threshold: 0 });
   const ghost: KintarCharacter = temporary(
@@ -29,7 +30,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
     ),
     'main',
   );
-  await ghost.walk(renderer, 3, { y: 570 });
+  await ghost.walk(renderer, 3, { y: 595 });
   await wait(1000);
   await sayAbove(...text.coretext13);
   show(dummy, 'ionODummySad');
@@ -39,6 +40,8 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
     .then(() => {
       osbrick.face = 'right';
     });
+  // Everybody moves over all the same.
+  tibbra.position.step(renderer, 2, { x: 205 });
   await ghost.walk(renderer, 3, { y: 470 });
   await wait(1250);
   osbrick.face = 'up';
@@ -52,7 +55,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
     glow.bloomScale = Math.min((renderer.time - start) / 2500, 4);
   });
   wait(1650)
-    .then(() => sayBelow(...text.coretext15))
+    .then(() => sayAbove(...text.coretext15))
     .then(() => wait(850))
     .then(() => sayAbove(...text.coretext16));
   await wait(3000);
@@ -61,6 +64,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   await Promise.all([core.gain.modulate(renderer, 7000, 0), cover.alpha.modulate(renderer, 7000, 1)]);
   cymbal.stop();
   renderer.detach('main', ghost);
+  tibbra.position.x = 260;
   core.end();
 }
 

@@ -116,18 +116,20 @@ const decoration = (picture: ToyOptions['picture'], x: number, y: number): ToyOp
   size: { x: 1, y: 1 },
 });
 
+/** From one end to the other at the same height, past some flags. */
+const across = (width: number, y: number, ...flags: (readonly [x: number, y: number])[]) => ({
+  width,
+  start: { x: 40, y },
+  goal: { x: width - 40, y },
+  flags: flags.map(([x, y]) => ({ x, y })),
+});
+
 export const toyBoxes: readonly ToyBox[] = [
   {
     color: 'cyan',
     song: music.sng2,
     assets: twAssets4,
-    width: 840,
-    start: { x: 40, y: 150 },
-    goal: { x: 800, y: 150 },
-    flags: [
-      { x: 300, y: 150 },
-      { x: 560, y: 150 },
-    ],
+    ...across(840, 150, [300, 150], [560, 150]),
     toys: [
       ...[120, 200, 380, 460, 640, 720].map((x, index) => hook(x, index / 3)),
       ...[160, 420, 680].map((x, index) => ladle(x, index / 2)),
@@ -137,13 +139,7 @@ export const toyBoxes: readonly ToyBox[] = [
     color: 'orange',
     song: music.sng4,
     assets: twAssets6,
-    width: 720,
-    start: { x: 40, y: 120 },
-    goal: { x: 680, y: 120 },
-    flags: [
-      { x: 260, y: 140 },
-      { x: 470, y: 140 },
-    ],
+    ...across(720, 120, [260, 140], [470, 140]),
     toys: [
       ...[260, 470, 680].map(x => decoration('ibcZimbleStanleyparable', x, 120)),
       ...[150, 365, 575].map(column),
@@ -185,13 +181,7 @@ export const toyBoxes: readonly ToyBox[] = [
     color: 'purple',
     song: music.sng8,
     assets: twAssets10,
-    width: 860,
-    start: { x: 40, y: 120 },
-    goal: { x: 820, y: 120 },
-    flags: [
-      { x: 310, y: 100 },
-      { x: 580, y: 140 },
-    ],
+    ...across(860, 120, [310, 100], [580, 140]),
     toys: [
       ...[2, 4, 6, 8, 10].map((lane, index) => pipe(lane, 1.6 + 0.3 * (index % 3), index * 0.21)),
       ...[170, 440, 700].map((x, index) => pad(x, index / 3)),
@@ -202,13 +192,7 @@ export const toyBoxes: readonly ToyBox[] = [
     change: ticks => (isOnTheMarch(ticks) ? 'red' : 'green'),
     song: music.sng10,
     assets: twAssets12,
-    width: 760,
-    start: { x: 40, y: 120 },
-    goal: { x: 720, y: 120 },
-    flags: [
-      { x: 275, y: 120 },
-      { x: 505, y: 120 },
-    ],
+    ...across(760, 120, [275, 120], [505, 120]),
     toys: [
       ...[160, 390, 620].map(x => decoration('ibcZimbleNotebar', x, 30)),
       ...[275, 505].map(x => decoration('ibcZimbleXylo', x, 40)),

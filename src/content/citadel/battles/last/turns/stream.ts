@@ -87,7 +87,7 @@ class Light extends KintarObject {
     if (entry && way.indexOf(entry) > beam.tick) {
       this.#tails.moveTo(entry.x, entry.y);
       for (const { x, y } of onward) this.#tails.lineTo(x, y);
-      this.#tails.stroke({ alpha: 0.5, color: soft(12 * beam.tick), width: 1 });
+      this.#tails.stroke({ alpha: 0.7, color: soft(12 * beam.tick), width: 1 });
     }
     for (let tick = beam.tick; tick > 0 && tick > beam.tick - TAIL; tick -= 2) {
       const end = way[Math.max(tick - 2, 0)];

@@ -17,6 +17,7 @@ import {
   listenToNight,
   openField,
   showBeds,
+  showKeepsake,
   showSwitch,
 } from '../scenes/archive';
 
@@ -53,7 +54,10 @@ export const archive: Arrivals = {
   c_archive_halcyra1: enterLanding,
   c_archive_halcyra2: enterCar,
   c_archive_halcyra3: enterSquare,
-  c_archive_halcyra4: enterLanding,
+  c_archive_halcyra4() {
+    showKeepsake();
+    return enterLanding();
+  },
   c_archive_start: () => showBeds('c_archive_start'),
   c_archive_surface: listenToNight,
   c_archive_wastelands1() {

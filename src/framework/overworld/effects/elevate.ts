@@ -5,8 +5,8 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { shake } from './screen';
 
-/** Takes the player along in a lift: its doors close, it goes, its doors open. */
-export async function elevate(long = false): Promise<void> {
+/** Takes the player along in a lift: its doors close, it goes, its doors open. By now they may know the way: `brisk`. */
+export async function elevate(long = false, brisk = false): Promise<void> {
   const panel = new KintarRectangle({ alpha: 0, size: { x: 40, y: 20 } });
   const leaves = [
     new KintarRectangle({ size: { x: 0, y: 20 } }),
@@ -32,8 +32,9 @@ export async function elevate(long = false): Promise<void> {
   shake(1, 300);
   await renderer.pause(400);
 
-  const [start, ride, stop] = long ? [600, 16400, 1600] : [300, 2400, 800];
-  (long ? sounds.long_elevator : sounds.elevator).instance(renderer);
+  const [start, ride, stop] = long ? [600, 16400, 1600] : brisk ? [150, 800, 400] : [300, 2400, 800];
+  const hum = (long ? sounds.long_elevator : sounds.elevator).instance(renderer);
+  if (brisk) hum.rate.value = 2;
   await renderer.shake.modulate(renderer, start, 0.5);
   await renderer.shake.modulate(renderer, ride, 1.5);
   await renderer.shake.modulate(renderer, stop, renderer.shake.value, 0);

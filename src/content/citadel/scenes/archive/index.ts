@@ -15,6 +15,7 @@ export { meetSleepers, showBeds } from './beds';
 export { enterCheckpoint, enterTowers, fixPillars } from './brumewick';
 export { enterHall, halls } from './gates';
 export { greet } from './greetings';
+export { showKeepsake } from './keepsakes';
 export { enterCar, enterLanding, enterSquare } from './lift';
 export { enterCorridor, enterStreet, enterYard } from './loop';
 export { openField, showSwitch } from './outlands';

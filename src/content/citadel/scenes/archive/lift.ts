@@ -35,7 +35,7 @@ async function ride(): Promise<void> {
   memory.elevating = true;
   game.menu = false;
   // Whoever rides along may walk about the car.
-  elevate().then(() => {
+  elevate(false, ca_state.floor > 1 && ca_state.floor < TOP).then(() => {
     memory.elevating = false;
     game.menu = true;
   });

@@ -6,13 +6,27 @@ import { kindness } from './guests';
 const floors: readonly string[][] = [
   kindness('Mm? Is somebody there? ...Have you eaten?'),
   kindness("I was dreaming of a lift. You were in it. You didn't have a coat."),
-  kindness("There was a man. He asked if I'd like to stay. He had made soup."),
+  kindness("There was a man. He asked if I'd like to stay. He had made tea."),
   kindness('I said yes. It seemed to mean so much to him.'),
-  kindness("It's getting windy. Take my umbrella. I left it somewhere real."),
+  kindness("It's windy up here. I'd lend you my umbrella. It's somewhere real."),
   kindness("He comes and sits with us, you know. He thinks we can't hear him."),
-  kindness('Somebody ought to make HIM soup.'),
+  kindness('Nobody has ever made HIM tea.'),
   kindness("Nearly there. He'll be on the square. Go gently. He isn't expecting anybody."),
   kindness('Good morning.'),
+];
+
+/** What she has just spoken of stands beside the lift. */
+const keepsakes: readonly string[][] = [
+  [],
+  tell('A coat, in your size. The pockets are warm.'),
+  tell('A teapot. It is still hot. That was years ago.'),
+  tell('A flower with a card: "Thank you for staying."'),
+  tell('A lamp. Somebody has tied a scarf around it, because of the wind.'),
+  tell('His chair. From here he can see all six of them.'),
+  tell('A cup of tea, with a note: "For you, this time."'),
+  tell('A table for four. Three of the plates have dust on them.'),
+  tell('The lamp is still on. It is morning. Nobody minds.'),
+  tell('The same table. Somebody has washed all the plates.'),
 ];
 
 /** Two landings high above the ground, and a lift that only knows up. */
@@ -22,6 +36,7 @@ export const lift = {
     ca_floartex: (): string[] => floors[ca_state.floor] ?? [],
   },
   trivia: {
+    ca_keepsake: (): string[] => keepsakes[ca_state.floor] ?? [],
     ca_lumivet: tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
       'The lift only goes up. I have no opinion on that.',

@@ -16,6 +16,7 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   c_archive_brumewick2: Handout & Dream;
   c_archive_foundryA1: Dream;
   c_archive_foundryA3: Handout;
+  c_archive_foundryB1: Dream;
   /** In which of seven years there is nothing left in the machine. */
   c_archive_foundryB2: { [slot: `c${number}`]: boolean };
   /** Where the lift stands, and whether it is on its way. */

@@ -48,7 +48,10 @@ export const archive: Arrivals = {
   c_archive_foundryA2: () => enterPylons('c_archive_foundryA2'),
   c_archive_foundryA3: () => enterPylons('c_archive_foundryA3'),
   c_archive_foundryA4: () => enterPylons('c_archive_foundryA4'),
-  c_archive_foundryB1: enterYard,
+  c_archive_foundryB1() {
+    enterYard();
+    return greet('c_archive_foundryB1');
+  },
   c_archive_foundryB2: enterCorridor,
   c_archive_foundryB3: enterStreet,
   c_archive_halcyra1: enterLanding,

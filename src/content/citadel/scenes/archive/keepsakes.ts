@@ -1,5 +1,6 @@
 // Each ride of the lift ends beside a thing that the sleeper there is speaking of.
 import { content } from '#assets';
+import { instanceDestroy } from '#content/common/stage';
 import { KintarAnimationResources, type KintarImage } from '#engine/assets';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { temporary } from '#framework';
@@ -33,7 +34,11 @@ const keepsakes: readonly (Keepsake | undefined)[] = [
 
 export function showKeepsake(): void {
   const keepsake = keepsakes[ca_state.floor];
-  if (!keepsake) return;
+  if (!keepsake) {
+    // She waits below.
+    instanceDestroy(['kindness']);
+    return;
+  }
   const { look, position = { x: 100, y: 126 }, width } = keepsake;
   const anchor = { x: 0, y: 1 };
   const picture =

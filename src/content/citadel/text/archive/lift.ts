@@ -4,7 +4,10 @@ import { kindness } from './guests';
 
 /** Somebody who has slept for a long time, and wakes as the lift goes up. */
 const floors: readonly string[][] = [
-  kindness('Mm? Is somebody there? ...Have you eaten?'),
+  kindness(
+    'Mm? Is somebody there? ...Have you eaten?',
+    'King Orvald is at the very top, all by himself. Somebody should ride up and see him.',
+  ),
   kindness("I was dreaming of a lift. You were in it. You didn't have a coat."),
   kindness("There was a man. He asked if I'd like to stay. He had made tea."),
   kindness('I said yes. It seemed to mean so much to him.'),
@@ -29,6 +32,20 @@ const keepsakes: readonly string[][] = [
   tell('The same table. Somebody has washed all the plates.'),
 ];
 
+/** What she says to whoever asks her again. */
+const company: readonly string[][] = [
+  kindness('You go first. I am only sitting here so that nobody has to sit alone.'),
+  kindness('Take the coat. I have one. Well. I had one.'),
+  kindness('Two sugars. He never asked. He just knew.'),
+  kindness("I thought: I'll stay until he smiles. That was some time ago."),
+  kindness('Hold on to your hat. If you have no hat, hold on to me.'),
+  kindness('Shh. When he thinks we are asleep, he tells us about his day.'),
+  kindness('It is for him. You can carry it. I would only spill it, I am shaking.'),
+  kindness("He used to have people at this table. I've counted the plates."),
+  kindness("One more floor. I'd come with you, but somebody has to wash up."),
+  kindness('Go on. He is right around the corner. Say hello. It is all he needs.'),
+];
+
 /** Two landings high above the ground, and a lift that only knows up. */
 export const lift = {
   overworld: {
@@ -36,6 +53,7 @@ export const lift = {
     ca_floartex: (): string[] => floors[ca_state.floor] ?? [],
   },
   trivia: {
+    ca_kindness: (): string[] => company[ca_state.floor] ?? [],
     ca_keepsake: (): string[] => keepsakes[ca_state.floor] ?? [],
     ca_lumivet: tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(

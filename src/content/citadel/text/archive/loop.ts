@@ -2,6 +2,9 @@ import { cf2_state } from '../../story/archive';
 import { resident, tell, think } from '../lines';
 import { perseverance } from './guests';
 
+/** When the house has gone. */
+const LAST = 6;
+
 /** What a thing has come to, each time the corridor has been walked round. In the end it's gone. */
 const aging =
   (...ages: string[][]) =>
@@ -20,6 +23,14 @@ export const loop = {
     cf2_moopdoor: tell('The door is locked. The key is somewhere safe, says a note. Later.'),
   },
   trivia: {
+    cf2_perseverance: () =>
+      perseverance(
+        cf2_state.key
+          ? "...and you've got the key! Now back to the left, until it is today again."
+          : cf2_state.time === LAST
+            ? '...and there is the box. It was there all the time, behind the house. Open it!'
+            : '...as I was saying: out there, right is later, and left is earlier. Keep going right.',
+      ),
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'RIGHT IS LATER. LEFT IS EARLIER.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(

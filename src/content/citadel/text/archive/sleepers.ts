@@ -45,6 +45,11 @@ export const sleepers = {
       "Hello. I'm fine. No, that was a lie. I'm lost, and so is this light.",
       'It has to touch seven pylons, in four rooms. Then Professor Quellan lets us in.',
     ),
+    c_archive_foundryB1: perseverance(
+      '...and then I thought: hello! Sullimoop is home, but his door is locked.',
+      'His key is behind this house. Out there, go right six times, and the house is gone.',
+      'Then go left six times. His door is only free today. And then...',
+    ),
   },
   /** What they say when they have let go. */
   awake: [

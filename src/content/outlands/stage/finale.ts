@@ -12,37 +12,38 @@ import { SAVE } from '#game/save';
 import { awakenSystem } from '../states';
 import { outlandsText } from '../text';
 import { AWAKEN } from './awaken';
+import { Hill } from './hill';
 
 const text = outlandsText.a_outlands.finaltext;
 
 /** What Tavrin tells, and how long he has to look for each of the words. */
 const memories = [
-  ['d4', 1650],
-  ['d5', 450],
-  ['d6', 1650],
-  ['d7', 650],
+  ['d4', 800],
+  ['d5', 300],
+  ['d6', 800],
+  ['d7', 300],
   ['d8', 1450],
-  ['d9', 1650],
+  ['d9', 800],
   ['d10', 850],
-  ['d11', 1450],
-  ['d12', 1850],
-  ['d13', 850],
-  ['d14', 1650],
-  ['d15', 1850],
+  ['d11', 700],
+  ['d12', 900],
+  ['d13', 400],
+  ['d14', 800],
+  ['d15', 900],
   ['d16', 2450],
-  ['d17', 1250],
-  ['d18', 1450],
-  ['d19', 2150],
-  ['d20', 1850],
-  ['d21', 650],
-  ['d22', 1250],
-  ['d23', 650],
-  ['d24', 1650],
+  ['d17', 600],
+  ['d18', 700],
+  ['d19', 1100],
+  ['d20', 900],
+  ['d21', 300],
+  ['d22', 600],
+  ['d23', 300],
+  ['d24', 800],
   ['d25', 850],
-  ['d26', 650],
-  ['d27', 1250],
-  ['d28', 1850],
-  ['d29', 2450],
+  ['d26', 300],
+  ['d27', 600],
+  ['d28', 900],
+  ['d29', 1200],
   ['d30', 1450],
 ] as const;
 
@@ -233,7 +234,8 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   await antifreeze([loadingMemory, renderer.pause(2000)]);
   const tavrin = actor(60, content.iocTavrinTrueRightSadTalk);
   const child = actor(260, content.iocTamselLeftVeyra);
-  renderer.attach('menu', tavrin, child);
+  const hill = new Hill(child);
+  renderer.attach('menu', hill, tavrin, child);
   const silence = voice(tavrin);
   const wind = await raiseWind();
   await renderer.pause(2650);
@@ -248,7 +250,7 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
 
   const curtain = fader();
   await Promise.all([curtain.alpha.modulate(renderer, 2000, 1), fadeOut(song, 2000), fadeOut(wind, 2000)]);
-  renderer.detach('menu', night, pair);
+  renderer.detach('menu', night, hill, pair);
   const bloom = new AdvancedBloomFilter({ bloomScale: 0.25, brightness: 1, quality: 10, threshold: 0 });
   renderer.filters.push(bloom);
   engageDelay();

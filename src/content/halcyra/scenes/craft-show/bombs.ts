@@ -11,7 +11,7 @@ import type { Flier } from './flier';
 /** One falls far behind the player every so many ticks. It only looks bad. */
 const GAP = 12;
 /** One falls in the player's way every so many ticks, at first and at the end, and so long its line hangs there before. */
-const AIM_GAPS = [48, 30] as const;
+const AIM_GAPS = [54, 36] as const;
 const NOTICE = 12;
 
 const CLOUDS = 70;

@@ -160,8 +160,10 @@ export class BombRain extends KintarObject {
     const { flier, random } = this;
     const spin = random.next() < 0.5 ? -2.5 : 2.5;
     const x = Math.min(Math.max(flier.x - 160, START), END) + flier.velocity.x * flier.f.lt + 320 * random.next();
-    this.attach(new Bomb(flier, { isFar: flier.isSteered, rotation: 360 * random.next(), spin, x }));
-    this.#whistle(flier.isSteered ? 0.4 : 1);
+    // Once the player is in the air, only those with a line come near.
+    const isFar = flier.group !== undefined;
+    this.attach(new Bomb(flier, { isFar, rotation: 360 * random.next(), spin, x }));
+    this.#whistle(isFar ? 0.4 : 1);
   }
 
   /** Drops one to where the player will be when it gets there. Whoever changes anything meanwhile is somewhere else. */

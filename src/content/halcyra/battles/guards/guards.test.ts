@@ -13,17 +13,17 @@ beforeEach(() => {
   vi.spyOn(halcyraPatterns, 'rg').mockImplementation(async ({ grab }) => (grab ? 0.5 : 0));
 });
 
-test.each<[deeds: string, alive: number, sparable: boolean, status: string[]]>([
-  ['tug:1 whisper', 2, false, []],
-  ['tug:1 tug:1', 2, false, halcyraText.b_opponent_rg02.tugSuccessStatus()],
-  ['tug:1 tug:1 whisper:1 whisper', 2, true, left.happyStatus()],
-  ['tug:1 tug:1 whisper spare', 0, true, []],
+test.each<[deeds: string, alive: number, sparable: boolean, status?: () => string[]]>([
+  ['tug:1 whisper', 2, false],
+  ['tug:1 tug:1', 2, false, halcyraText.b_opponent_rg02.tugSuccessStatus],
+  ['tug:1 tug:1 whisper:1 whisper', 2, true, left.happyStatus],
+  ['tug:1 tug:1 whisper spare', 0, true],
   // Whoever strikes now kills, and the other one stays alone.
-  ['tug:1 tug:1 whisper fight', 1, false, left.horrorStatus()],
+  ['tug:1 tug:1 whisper fight', 1, false, left.horrorStatus],
 ])('after "%s" there are %d guards', async (deeds, alive, sparable, status) => {
   const guards = meet(halcyraGroups.rg);
   await play(deeds);
   expect([battler.alive.length, guards[1].sparable]).toEqual([alive, sparable]);
-  if (status.length) expect(battler.status()).toEqual(status);
+  if (status) expect(battler.status()).toEqual(status());
   expect(SAVE.data.n.state_halcyra_royalguards).toBe(alive === 1 ? 1 : 0);
 });

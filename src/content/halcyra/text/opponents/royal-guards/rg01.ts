@@ -1,10 +1,11 @@
 // The left one is brisk. He has looked to the right for nine years, on duty.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, says, seen } from './lines';
+import { done, either, first, says, second, seen } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
+const aboutEither = (clue: string) => (isWarned() ? aboutWarned : about)(clue);
 const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
 
 export const rg01 = {
@@ -19,10 +20,10 @@ export const rg01 = {
   },
   act_check2: () =>
     isWarned() ? aboutWarned('Stands only because of the armor.') : about('Still looks to his right first.'),
-  act_check3: about('Has seen a bare hand. Has forgotten the password.'),
-  act_check4: about('Off duty. Holding hands.'),
-  act_check5: about('Looks to his right. Nobody is there.'),
-  act_check6: about("Holds a glove that isn't his."),
+  act_check3: () => aboutEither('Has seen a bare hand. Has forgotten the password.'),
+  act_check4: () => aboutEither('Off duty. Holding hands.'),
+  act_check5: () => aboutEither('Looks to his right. Nobody is there.'),
+  act_check6: () => aboutEither("Holds a glove that isn't his."),
 
   act_flirt: done('You blow a kiss. He salutes it.'),
   act_flirt_happy: done('You say that he looks happy. He asks you to put that in writing.'),
@@ -32,8 +33,9 @@ export const rg01 = {
   flirtTalkNervy1: says("I'm on duty until I rust!"),
   flirtTalkNervy2: says('Kisses go in the box!'),
   flirtTalkLone: says('Not now. Not ever.'),
-  flirtStatus: () => seen('Guard 03 blushes. The helmet fogs up. He walks into a lamp.'),
-  flirtStatusNervy: () => seen('Guard 03 asks his colleague whether that was for him. They both hope that it was not.'),
+  flirtStatus: () => seen(`Guard ${first()} blushes. The helmet fogs up. He walks into a lamp.`),
+  flirtStatusNervy: () =>
+    seen(`Guard ${first()} asks his colleague whether that was for him. They both hope that it was not.`),
 
   act_tug: done('You tug at his glove. It has been buttoned on. Twice.'),
   act_tug_happy: [...done('You tug at his hand.'), "<32>{#p/basic}* There's another hand in it. It stays there."],
@@ -48,7 +50,8 @@ export const rg01 = {
     if (share < 0.2) return says('Leave his glove alone!');
     return share < 0.6 ? says("I'm not looking! Is it off?") : says('Is that his WRIST?');
   },
-  tugStatus: () => seen("Guard 03's glove won't come off. Guard 04's glove is loose. Tug at that one!"),
+  tugStatus: () =>
+    seen(`Guard ${first()}'s glove won't come off. Guard ${second()}'s glove is loose. Tug at that one!`),
   tugStatusLone: () => seen("There's nobody left to take the glove off for."),
   tugShock: says('Your... hand.'),
 
@@ -58,7 +61,7 @@ export const rg01 = {
   nervyTalk2: says('It has fingers!'),
   nervyTalk3: says('Password! What WAS it?'),
   nervyTalk4: says('Is it warm? Only me?'),
-  nervyStatus: () => seen("Guard 03 wants to say something, and can't. Whisper to him!"),
+  nervyStatus: () => seen(`Guard ${first()} wants to say something, and can't. Whisper to him!`),
   happyTalk1: says('Lunch?'),
   happyTalk2: says('Halt! ...Hold my hand!'),
   happyTalk3: says("He's got FINGERS, sir!"),
@@ -79,14 +82,14 @@ export const rg01 = {
   randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
   randTalkLone4: either("He'd have said please.", 'No more please.'),
   randStatus1: () => seen('The guards agree on a plan. Each of them has agreed on another one.'),
-  randStatus2: () => seen("Guard 04's glove is loose. A good tug, and it would be off."),
-  randStatus3: () => seen('Guard 03 has polished two breastplates today. One of them is his.'),
+  randStatus2: () => seen(`Guard ${second()}'s glove is loose. A good tug, and it would be off.`),
+  randStatus3: () => seen(`Guard ${first()} has polished two breastplates today. One of them is his.`),
   randStatus4: () => seen('Something blinks in the box. Get away from there before the star bursts!'),
   randStatus5: () => seen('It smells of metal polish. One of them wears perfume, for the other.'),
   randStatusLone: () => seen('One guard stands where two used to stand, and leaves room.'),
   dangerStatus: () => seen('A plate falls off. He puts it back with a salute.'),
 
-  confess1: says('Four. Your HAND.'),
+  confess1: says('Is that your HAND?'),
   confess2: says('...Sorry. It is a bit cold.'),
   confess3: says("Don't say sorry! Take MINE!"),
   confess4: says('...You have PAWS.'),

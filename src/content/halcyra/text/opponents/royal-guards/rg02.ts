@@ -1,10 +1,11 @@
 // The right one is slow, and says the second half of every order. His glove is loose.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, says, seen } from './lines';
+import { done, either, first, says, seen } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
+const aboutEither = (clue: string) => (isWarned() ? aboutWarned : about)(clue);
 const tavrin = (line: string) => [`<32>{#p/tavrin2}* ${line}`];
 
 export const rg02 = {
@@ -18,10 +19,10 @@ export const rg02 = {
   },
   act_check2: () =>
     isWarned() ? aboutWarned('Hurt. Will say so in a minute.') : about('Hurt. Says that it is nothing.'),
-  act_check3: about('One hand is bare. He hides it behind his back, slowly.'),
-  act_check4: about('Off duty. Holding hands.'),
-  act_check5: about('Ends orders that nobody begins.'),
-  act_check6: about('Waits for somebody to hold his hand.'),
+  act_check3: () => aboutEither('One hand is bare. He hides it behind his back, slowly.'),
+  act_check4: () => aboutEither('Off duty. Holding hands.'),
+  act_check5: () => aboutEither('Ends orders that nobody begins.'),
+  act_check6: () => aboutEither('Waits for somebody to hold his hand.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
   act_flirt_happy: done('You say that he looks happy. He nods, and goes on nodding.'),
@@ -55,9 +56,9 @@ export const rg02 = {
       : seen('The glove hangs by its last finger. One more tug!');
   },
   tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),
-  holdStatus: () => seen('Guard 03 looks at your hand as if you had cut in line.'),
+  holdStatus: () => seen(`Guard ${first()} looks at your hand as if you had cut in line.`),
   holdStatusLone: () => seen('He gives you your hand back.'),
-  tugSuccessStatus: () => seen("Guard 03 has seen his friend's bare hand. He is shaking. WHISPER to him!"),
+  tugSuccessStatus: () => seen(`Guard ${first()} has seen his friend's bare hand. He is shaking. WHISPER to him!`),
 
   act_whisper: done('You whisper: "Does he know?" "...Does WHO know what?" he whispers, a little too fast.'),
   act_whisper_alt: done('You whisper. He has heard enough today, he says. It was all good.'),
@@ -74,7 +75,7 @@ export const rg02 = {
   horrorTalk3: says('...I had an answer.', '...I was saving it.'),
   horrorTalk4: says('...'),
 
-  randTalk1: () => says('...if you have time.'),
+  randTalk1: either('...if you have time.', '...He means it.'),
   randTalk2: either('...if they are comfy.', '...Near the top.'),
   randTalk3: either('...without a snack.', '...and for their mothers.'),
   randTalk4: either('...in a minute.', '...please.'),

@@ -1,12 +1,16 @@
 import { atlas } from '#game/core';
 
-/** Plays a scene that speaks in the box at the bottom while darkness covers a battle: the box lies above it. */
+/** Above whatever covers a battle. */
+const ABOVE = 2001;
+
+/** Plays a scene that speaks, and asks, in the box at the bottom while darkness covers a battle: the box lies above it. */
 export async function inTheDark<Result>(scene: () => Promise<Result>): Promise<Result> {
-  const { objects } = atlas.navigators.of('dialoguerBottom');
-  for (const object of objects) object.priority.value = 2001;
+  const objects = ['dialoguerBottom', 'choicer'].flatMap(menu => atlas.navigators.of(menu).objects);
+  const priorities = objects.map(({ priority }) => priority.value);
+  for (const { priority } of objects) priority.value += ABOVE;
   atlas.switch('dialoguerBottom');
   const result = await scene();
-  for (const object of objects) object.priority.value = 0;
+  for (const [index, { priority }] of objects.entries()) priority.value = priorities[index];
   atlas.switch(null);
   return result;
 }

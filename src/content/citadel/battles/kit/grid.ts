@@ -1,4 +1,4 @@
-// Lines that cut the box into cells, all at once and without a warning. A heart that can leap gets over them.
+// Lines that cut the box into cells. They can be seen before they hurt, and a heart that can leap gets over them.
 import { sounds } from '#assets';
 import { KintarMath, KintarUtils } from '#engine/core';
 import { KintarHitbox, KintarRectangle } from '#engine/scene';
@@ -7,11 +7,14 @@ import { renderer } from '#game/core';
 import { baseDM } from './place';
 
 const WIDTH = 2;
+/** Milliseconds in which whoever is on a line can still leave it. */
+const WARNING = 400;
 
 function line(position: { x: number; y: number }, size: { x: number; y: number }): KintarHitbox {
   return new KintarHitbox({
+    alpha: 0.3,
     anchor: 0,
-    metadata: { bullet: true, damage: baseDM },
+    metadata: { bullet: false, damage: baseDM },
     objects: [new KintarRectangle({ anchor: 0, fill: 0xffffff, size })],
     position,
     size,
@@ -29,7 +32,12 @@ export async function grid(rows: number, columns: number, duration: number, isHe
     ),
   ];
   battler.bullets.attach(...lines);
-  await renderer.pause(duration);
+  await renderer.pause(WARNING);
+  for (const { alpha, metadata } of lines) {
+    alpha.value = 1;
+    metadata.bullet = true;
+  }
+  await renderer.pause(duration - WARNING);
   if (isHeard) sounds.noise.instance(renderer);
   battler.bullets.detach(...lines);
 }

@@ -139,8 +139,8 @@ function runBack(): void {
 function keepTime(): void {
   const { color, load_max, load_next_max, load_next_min, save_times } = hyper_phases[clock.phase];
   const { phase, random, time } = hypervisor;
-  // There the flower puts nothing down, but whenever the heart is yellow again, the guests do.
-  if (phase === LAST && color.some(change => change.time === time && change.type === 'yellow')) hypervisor.hold();
+  // Whoever lends the heart a color holds on to that moment. In the last round only one of them has the strength.
+  if (color.some(change => change.time === time && (phase !== LAST || change.type === 'yellow'))) hypervisor.hold();
   if (load_max !== 0 && Number.isNaN(hypervisor.time_load))
     hypervisor.time_load = time + load_next_min + random.int(load_next_max - load_next_min);
   if (!save_times.includes(time) || hypervisor.save_times.includes(time)) {

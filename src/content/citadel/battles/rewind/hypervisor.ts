@@ -35,7 +35,7 @@ function goOnFrom({ heart, instances, time }: SaveFile): void {
 /** A round uses one file less than the one before. */
 const FILES = 6;
 /** How far from the sun a heart has time to look round. */
-const SAFE = 115;
+const SAFE = 95;
 /** How long before its end a round gives notice. */
 const NOTICE = 90;
 

@@ -63,7 +63,7 @@ test('on the way back to the city, a gentle player is told who has been talking,
   game = await openRun({ n: { hp: 20, plot: 72 }, s: { name: 'Ada', room: 'c_exit' } });
   const ada = new Traveller(game);
   for (const room of ['c_road3', 'c_bastion']) await ada.enter(room);
-  expect(ada.lines.join()).toMatch(/I am Ada.*never stopped looking.*How will you hug.*where you landed/s);
+  expect(ada.lines.join()).toMatch(/since you landed.*How will you hug.*the right way/s);
   const told = ada.lines.length;
   for (const room of ['c_road3', 'c_exit']) await ada.enter(room);
   expect(ada.lines).toHaveLength(told);

@@ -47,8 +47,8 @@ export const flower = {
     aloud('Step two. Hold it out again.'),
     aloud('Step three. Hold STILL.'),
     [...aloud('Step four. Fall.'), notice('The floor burns. Jump onto the steps.')],
-    [...aloud('Step four. I said that.'), notice('The lines rise into the sun. Climb down!')],
-    [...aloud('Step four. Why are you still here?'), notice('A ring takes aim. Inside it you are safe.')],
+    [...aloud('Step four. I said that.'), notice('The lines rise into the sun. Go down!')],
+    [...aloud('Step four. Why are you still here?'), notice('A ring takes aim. Inside it is safe.')],
     aloud('Step...'),
   ],
 

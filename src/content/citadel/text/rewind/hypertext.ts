@@ -99,7 +99,7 @@ export const hypertext = {
       'What it did, and what was done to it.',
       "I can't add it up. Nobody can.",
       'Take my slingshot. Aim at the stars,',
-      'not at the flower. It will stop by itself.',
+      'not the flower. It will stop by itself.',
     ),
     note('Press [Z] to shoot.'),
   ],

@@ -36,17 +36,22 @@ export const archive = {
       'But somebody had gone to such trouble. They even got the smell right.',
       'It seemed rude to wake up.',
     ),
-    clover4: () => justice("Now you're here, and you're awake. So that's two of us.", "Go on. I'll get the others up."),
+    clover4: () =>
+      justice(
+        "But the other five are up by now. I keep the count, and one is missing. It's me.",
+        "So. I'm standing up. Go on, I'm right behind you.",
+      ),
     smasher1: (hasDoll: boolean): string[] =>
       tessop(
         ['shocked', "You're b-back! You came out by yourself!"],
-        ['smileSweat', 'And all six are turning over. That means waking up. Ninety percent.'],
+        ['smileSweat', 'The six have let go! No more dreams. Now they just sleep.'],
+        ['theFactIs', "They'll get up tomorrow morning. Ninety percent."],
         ['theFactIs', "But the field is still shut. I've built something to hit it."],
         ['neutralSweat', "It's called the Smasher. I was in a hurry."],
         ...(hasDoll
           ? ([['smileSweat', 'I t-took the Purrla doll out of your things. It needed a soft handle.']] as const)
           : []),
-        ['yeahYouKnowWhatsUp', 'Come to the field when you are ready.'],
+        ['yeahYouKnowWhatsUp', "Come to the field when you're ready."],
       ),
   },
   trivia: { ...outlands, ...brumewick.trivia, ...beams, ...loop.trivia, ...lift.trivia },

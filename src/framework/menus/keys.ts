@@ -1,5 +1,6 @@
 // What the menu key and the special key do besides leading through an open menu.
 import { atlas, game } from '#game/core';
+import { useHeart } from '../battle/ability';
 import { battle } from '../battle/state';
 import { keyState } from '../overworld/player/key-state';
 import { sidebarrer } from './sidebar/sidebarrer';
@@ -9,6 +10,7 @@ export function pressMenuKey(): void {
   keyState.menu = true;
   if (!game.input) return;
   if (battle.active) {
+    if (useHeart()) return;
     if (atlas.target === 'frontEndSettings') atlas.prev();
     else if (atlas.target === 'battlerAdvanced' && battle.SOUL.alpha.value === 1) sidebarrer.openSettings();
   } else if (game.menu) {

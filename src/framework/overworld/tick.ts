@@ -1,4 +1,5 @@
 import { atlas, game, typer } from '#game/core';
+import { heartMoves, useHeart } from '../battle/ability';
 import { battle } from '../battle/state';
 import { hurry } from './dialogue/reading';
 import { heal } from './effects/heal';
@@ -16,8 +17,6 @@ export function tickOverworld(): void {
   if (keyState.menu && game.interact && game.input && (!game.movement || battle.active) && rush()) return;
   walkPlayer();
 }
-
-const heartMoves = () => game.movement && battle.SOUL.alpha.value > 0;
 
 function regenerate(): void {
   const { hpboost, regen } = battle;
@@ -41,7 +40,7 @@ const talking = new Set<string | null>([
 
 /** What holding the menu key does. Tells whether the heart has used it. */
 function rush(): boolean {
-  if (heartMoves() && battle.activate_ability()) return true;
+  if (useHeart()) return true;
   if (!talking.has(atlas.target)) return false;
   hurry(typer);
   if (atlas.target === 'dialoguerBase') battle.multitext.typers.forEach(hurry);

@@ -1,4 +1,5 @@
 import { atlas, game, renderer } from '#game/core';
+import { useHeart } from '../../battle/ability';
 import { battle } from '../../battle/state';
 import { keyState } from './key-state';
 import { examine } from './triggers';
@@ -8,7 +9,7 @@ export function interact(): void {
   keyState.interact = true;
   if (!game.input || !game.movement) return;
   if (battle.active) {
-    if (battle.SOUL.alpha.value > 0 && battle.activate_ability()) return;
+    if (useHeart()) return;
   } else if (game.interact && !game.noclip) {
     // Until the next picture is drawn, the press that begins a talk can't also go on with it.
     game.interact = false;

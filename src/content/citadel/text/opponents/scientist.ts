@@ -29,7 +29,7 @@ const tips = [
 ];
 
 const hints = [
-  tavrin('The arrows move the ring. [C] takes us there. In the air, nothing can hurt us.'),
+  tavrin('The arrows move the ring. [Z] takes us there. In the air, nothing can hurt us.'),
   tavrin('There are four songs under ACT. We did not write them for the drawer.'),
   tavrin('Her again. Leap late.'),
 ];
@@ -67,7 +67,7 @@ export const scientist = {
 
   statusX: tavrin('...'),
   statusY: tavrin('She is holding on to the machine. It is not helping her.'),
-  status1a: tavrin('So it was her. The arrows move that ring, and [C] takes us to it.'),
+  status1a: tavrin('So it was her. The arrows move that ring, and [Z] takes us to it.'),
   status1r: () => next('ga_tavrinTessopHint', hints),
   status1b: ['<33>{#p/tavrin2}* In the air nothing hurts us. And there are four songs under ACT.'],
   status1c: tavrin('She talks while it loads. Let her. It costs nothing.'),

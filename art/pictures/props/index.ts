@@ -1,5 +1,6 @@
 import type { Drawing, Variant } from '#art/types';
 import type { Pictures } from '../forms';
+import { archiveKeepsakes } from './archive-keepsakes';
 import { brumewickChips } from './brumewick-chips';
 import { brumewickRooms } from './brumewick-rooms';
 import { brumewickScreens } from './brumewick-screens';
@@ -28,6 +29,7 @@ const props: Pictures = {
   ...halcyraShow,
   ...halcyraWorks,
   ...citadel,
+  ...archiveKeepsakes,
   ...frontier,
   ...ship,
 };

@@ -102,3 +102,105 @@ export function compass(site: Site, x: number, y: number): void {
     .fill(rope('10,8,.8 13,6,.8'), 'cherry');
   site.stand(dial.outline('ink'), x, y);
 }
+
+const violetChalk: Colour = mix('signalPurple', 'white', 0.35);
+
+/** Days, in bundles of five, row after row. The last one has only been begun. */
+export function tallies(site: Site, [x, y]: readonly [number, number], columns: number, rows: number): void {
+  for (let bundle = 0; bundle < columns * rows; bundle++) {
+    const isLast = bundle === columns * rows - 1;
+    const [left, top] = [x + (bundle % columns) * 15, y + Math.floor(bundle / columns) * 12];
+    for (let day = 0; day < (isLast ? 2 : 4); day++)
+      site.box(left + day * 3, top + ((bundle + day) % 2), 1, 8, violetChalk);
+    if (!isLast) for (let step = 0; step < 12; step++) site.set(left + step - 1, top + 7 - (step >> 1), 'signalPurple');
+  }
+}
+
+/** From 1 to 7, three dots wide. */
+const numbers =
+  '010110010010111 111001111100111 111001011001111 101101111001001 111100111001111 111100111101111 111001010010010'.split(
+    ' ',
+  );
+
+/** A game of seven squares, alone and in pairs, from one side to the other. */
+export function hopscotch(site: Site, x: number, y: number): void {
+  const squares = [
+    [0, 0],
+    [1, -1],
+    [1, 1],
+    [2, 0],
+    [3, -1],
+    [3, 1],
+    [4, 0],
+  ] as const;
+  for (const [index, [column, row]] of squares.entries()) {
+    const [left, top] = [x + column * 18, y + row * 8];
+    for (let step = 0; step <= 18; step++)
+      for (const [i, j] of [
+        [step, 0],
+        [step, 15],
+        [0, Math.min(step, 15)],
+        [18, Math.min(step, 15)],
+      ] as const)
+        if ((i * 3 + j * 5 + index) % 11) site.set(left + i, top + j, violetChalk);
+    for (const [dot, isDrawn] of [...numbers[index]!].entries())
+      if (isDrawn === '1') site.set(left + 8 + (dot % 3), top + 5 + Math.floor(dot / 3), 'white');
+  }
+}
+
+/** Two soles, drawn round by somebody who stood there for a while. */
+export function soles(site: Site, x: number, y: number): void {
+  for (const side of [-5, 2]) {
+    site.box(x + side, y, 4, 1, violetChalk).box(x + side, y + 8, 4, 1, violetChalk);
+    site.box(x + side - 1, y + 1, 1, 7, violetChalk).box(x + side + 4, y + 1, 1, 7, violetChalk);
+  }
+}
+
+/** A blanket with seven lunches: six tins, and a plate for whoever comes by. */
+export function picnic(site: Site, x: number, y: number): void {
+  const [width, height] = [76, 42];
+  const [dark, light] = [mix('signalGreen', 'ink', 0.5), mix('signalGreen', 'white', 0.55)];
+  site.box(x - 1, y - 1, width + 2, height + 2, 'ink');
+  for (let j = 0; j < height; j++)
+    for (let i = 0; i < width; i++) {
+      const bands = Number(i % 12 < 6) + Number(j % 12 < 6);
+      site.set(x + i, y + j, bands === 2 ? dark : bands ? 'signalGreen' : light);
+    }
+  const lids = ['signalCyan', 'signalOrange', 'signalBlue', 'signalPurple', 'signalGreen', 'signalYellow'] as const;
+  for (const [index, lid] of lids.entries()) {
+    const tin = new Canvas(16, 13)
+      .part(['iron', 'fog', 'mist'], box(2, 4, 12, 8), { depth: 1 })
+      .fill(box(2, 4, 12, 3), lid)
+      .fill(rope('5,4,.6 8,1.6,.6 11,4,.6'), 'mist');
+    site.stand(tin.outline('ink'), x + 12 + (index % 3) * 26, y + 15 + Math.floor(index / 3) * 24, 8);
+  }
+  const plate = new Canvas(22, 14)
+    .part(['mist', 'white', 'white'], ellipse(11, 8, 9, 5), { depth: 1 })
+    .part(['clay', 'sand', 'cream'], polygon('6,9 11,2 16,9'), { depth: 1 })
+    .fill(rope('8,7,.6 14,7,.6'), 'leaf');
+  site.put(plate.outline('ink'), x + 27, y + 15);
+}
+
+/** Crayon, on a page that has been put up where one waits. */
+export function drawing(site: Site, x: number, y: number): void {
+  site
+    .box(x - 1, y - 1, 34, 26, 'ink')
+    .box(x, y, 32, 24, 'white')
+    .box(x + 14, y - 2, 4, 4, 'honey');
+  // The king, his crown, and all that he smiles with.
+  site
+    .box(x + 12, y + 7, 8, 13, 'petrol')
+    .box(x + 13, y + 8, 6, 5, 'mist')
+    .box(x + 13, y + 4, 6, 2, 'copper');
+  for (const i of [13, 15, 18]) site.box(x + i, y + 3, 1, 2, 'copper');
+  site
+    .set(x + 14, y + 9, 'ink')
+    .set(x + 17, y + 9, 'ink')
+    .box(x + 14, y + 11, 4, 1, 'cherry');
+  const children = ['signalCyan', 'signalOrange', 'signalBlue', 'signalPurple', 'signalGreen', 'amber'] as const;
+  for (const [index, color] of children.entries()) {
+    const left = x + (index < 3 ? 1 + index * 4 : 10 + index * 4);
+    site.box(left, y + 14, 2, 2, 'clay').box(left - 1 + (index % 2), y + 16, 3, 4, color);
+  }
+  site.box(x + 2, y + 20, 28, 1, 'leaf');
+}

@@ -6,7 +6,20 @@ import { cherish, type Dear, recalled } from '../recall';
 import { round } from '../rounding';
 import { Site } from '../site';
 import { braidedRug } from '../textiles';
-import { chalkArrow, compass, kite, knittingClock, swords, wool, woolBall } from './archive-keepsakes';
+import {
+  chalkArrow,
+  compass,
+  drawing,
+  hopscotch,
+  kite,
+  knittingClock,
+  picnic,
+  soles,
+  swords,
+  tallies,
+  wool,
+  woolBall,
+} from './archive-keepsakes';
 import { night } from './archive-night';
 import { brumewick } from './brumewick';
 import { stretch } from './brumewick-road';
@@ -121,15 +134,50 @@ export const archive: Readonly<Record<string, Dressing>> = {
     },
     { ground: grooves([40, 150, 80, 150]) },
   ),
-  c_archive_foundryB1: remembered(quiet),
-  c_archive_foundryB2: remembered(quiet),
-  c_archive_foundryB3: remembered(foundry, { of: 'f_moopy' }),
-  c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop' }),
-  c_archive_halcyra1: remembered(halcyra, { of: 'a_elevator2', by: [0, -20] }, { finish: dim }),
-  c_archive_halcyra2: remembered(halcyra, { of: 'a_lift' }),
+  // A house stands before that wall, for a while.
+  c_archive_foundryB1: remembered(quiet, {
+    dear: [[160, 70, 58]],
+    left: site => tallies(site, [56, -17], 14, 3),
+  }),
+  c_archive_foundryB2: remembered(quiet, {
+    dear: [
+      [105, 190, 46],
+      [204, 64, 40],
+    ],
+  }),
+  c_archive_foundryB3: remembered(foundry, {
+    of: 'f_moopy',
+    dear: [
+      [392, 120, 74],
+      [250, 78, 50],
+    ],
+    left(site) {
+      hopscotch(site, 282, 150);
+      soles(site, 393, 138);
+    },
+  }),
+  c_archive_foundryB4: remembered(foundry, { of: 'f_sullimoop', dear: [[160, 120, 100]] }),
+  c_archive_halcyra1: remembered(
+    halcyra,
+    {
+      of: 'a_elevator2',
+      by: [0, -20],
+      dear: [
+        [62, 196, 48],
+        [352, 238, 72],
+      ],
+      left: site => picnic(site, 314, 222),
+    },
+    { finish: dim },
+  ),
+  c_archive_halcyra2: remembered(halcyra, {
+    of: 'a_lift',
+    dear: [[160, 170, 84]],
+    left: site => drawing(site, 103, 112),
+  }),
   c_archive_halcyra3: remembered(
     halcyra,
-    {},
+    { dear: [[220, 34, 74]] },
     {
       finish: dim,
       furnish: ({ site }) => {
@@ -142,7 +190,12 @@ export const archive: Readonly<Record<string, Dressing>> = {
   ),
   c_archive_halcyra4: remembered(
     halcyra,
-    {},
+    {
+      dear: [
+        [60, 124, 56],
+        [-60, 254, 70],
+      ],
+    },
     {
       finish: dim,
       furnish: ({ site }) => {

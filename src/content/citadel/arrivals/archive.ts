@@ -54,6 +54,10 @@ export const archive: Arrivals = {
   },
   c_archive_foundryB2: enterCorridor,
   c_archive_foundryB3: enterStreet,
+  c_archive_foundryB4() {
+    // Nothing grows in this one.
+    pictureWith('cf2_otherboot')!.index = 7;
+  },
   c_archive_halcyra1: enterLanding,
   c_archive_halcyra2: enterCar,
   c_archive_halcyra3: enterSquare,

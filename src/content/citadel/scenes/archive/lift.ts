@@ -2,6 +2,7 @@
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
+import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { elevate, instance, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -76,9 +77,27 @@ export async function enterLanding(): Promise<void> {
   });
 }
 
+/** Where she has put his dinner down, floor by floor. */
+const dinners = [30, 56, 82, 108, 134, 306, 332, 388, 412];
+
+function serveDinner(): void {
+  for (const [index, x] of dinners.slice(0, ca_state.floor).entries()) {
+    const isWarm = index === ca_state.floor - 1;
+    const dish = new KintarAnimation({ anchor: { x: 0, y: 1 }, resources: content.iooCArchiveDinner });
+    dish.index = Number(isWarm);
+    const room = new KintarHitbox({
+      anchor: { x: 0, y: 1 },
+      metadata: { args: [isWarm ? 'ca_dinner_warm' : 'ca_dinner'], barrier: true, interact: true, name: 'trivia' },
+      size: { x: 18, y: 5 },
+    });
+    temporary(new KintarObject({ objects: [dish, room], position: { x, y: 9 } }), 'main');
+  }
+}
+
 /** The square on which he stands. Nobody sees him from below. */
 export function enterSquare(): void {
   blow();
+  serveDinner();
   instance('main', 'megacarrier')?.object.alpha.set(height());
   const floor = new KintarText({
     fill: 0xffffff,

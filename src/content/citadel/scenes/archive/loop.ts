@@ -33,6 +33,12 @@ function show(tag: string, alpha: number): void {
   else for (const thing of tagged(tag)) thing.alpha.value = alpha;
 }
 
+/** The lamps go out with the years. What stands on the floor can be seen all the same. */
+function fallDark(): void {
+  const alpha = 0.65 * (cf2_state.time / LAST);
+  temporary(new KintarRectangle({ alpha, anchor: 0, fill: 0x000a14, size: { x: 2000, y: 2000 } }), 'below');
+}
+
 const showPlants = () => show('cf2_ficus', cf2_state.time < LAST ? 1 - cf2_state.time / 7 : 0);
 
 /** Over the table hang those who have set it. */
@@ -48,6 +54,7 @@ function hangSpiders(alpha: number): void {
 }
 
 export function enterYard(): void {
+  fallDark();
   showPlants();
   const alpha = 1 - Math.max(cf2_state.time - EMPTIED, 0) / (LAST - EMPTIED);
   show('spiderobject', alpha);
@@ -65,10 +72,13 @@ export function enterCorridor(from: string): void {
     machine.index = LAST - time;
     machine.tint = KintarImageUtils.gradient(0xffffff, 0x405060, time / LAST);
   }
+  for (const tag of ['cf2_boot', 'cf2_marks']) pictureWith(tag)!.index = time;
+  fallDark();
   showPlants();
 }
 
 export function enterStreet(): void {
+  fallDark();
   const { time } = cf2_state;
   if (time === 0) instanceDestroy(['moopbarrier']);
   show('moopobject', 1 - time / EMPTIED);

@@ -55,6 +55,17 @@ export const lift = {
   trivia: {
     ca_kindness: (): string[] => company[ca_state.floor] ?? [],
     ca_keepsake: (): string[] => keepsakes[ca_state.floor] ?? [],
+    ca_picnic: tell(
+      'Seven lunches. Six are in tins, and one is on a plate, for whoever comes by.',
+      'There are no crusts on it. Somebody remembered.',
+    ),
+    ca_drawing: tell('"THE NINTH FLOOR", in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
+    ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
+    ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. Got out too early."'),
+    ca_dinner_warm: () =>
+      ca_state.floor < 9
+        ? tell('Dinner for the king. It is still warm.', 'The card says: "One floor closer!"')
+        : tell('Dinner for the king. It has arrived, and it is hot.'),
     ca_lumivet: tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
       'The lift only goes up. I have no opinion on that.',

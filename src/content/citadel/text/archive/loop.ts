@@ -31,6 +31,31 @@ export const loop = {
             ? '...and there is the box. It was there all the time, behind the house. Open it!'
             : '...as I was saying: out there, right is later, and left is earlier. Keep going right.',
       ),
+    /** It grows while everything else goes. */
+    cf2_boot: aging(
+      tell('A rain boot, full of earth. On it, it says: NOT YET.'),
+      tell('Something has come up. It is as long as a thumb, and very proud.'),
+      tell('It has three leaves. Somebody has given each of them a name.'),
+      tell('The plant is as high as your chin. The boot still fits.'),
+      tell('It is taller than you. There is a bud on it, and the bud hums.'),
+      tell('Its buds are lanterns. They went on when the lamps went out.'),
+      tell('A tree, in a boot. It has grown one lantern for each year.', 'It is the last light in the corridor.'),
+    ),
+    cf2_marks: aging(
+      tell('Two lines on the wall: ME, and PLANT.'),
+      tell('ME, it says next to the pink lines. PLANT, it says next to the green ones.'),
+      tell('The green lines climb. The pink ones are all at the same height.'),
+      tell('Four pink lines, at the same height. Nobody grows while they sleep.'),
+      tell('This year, the plant has caught up. Somebody has drawn a small cup for it.'),
+      tell('The plant has won. The pink lines go on all the same.'),
+      tell('Seven pink lines, at the same height. Beside the last one, it says: AND THEN.'),
+    ),
+    cf2_tallies: tell(
+      'Days, in bundles of five. They were behind the house all the time.',
+      'The last bundle has only been begun.',
+    ),
+    cf2_hopscotch: tell('Seven squares, in chalk. The last one is right before his door.'),
+    cf2_otherboot: tell('A left boot. He has kept it dry for somebody who went out in the right one.'),
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'RIGHT IS LATER. LEFT IS EARLIER.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(

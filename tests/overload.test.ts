@@ -29,7 +29,7 @@ test.each<[who: string, b: object, n: object, end: string]>([
       900,
     );
   await hear(end);
-  await hear(end.includes('still') ? 'There is no hurry.' : 'It will be over');
+  await hear(end.includes('still') ? 'There is no hurry.' : 'it will be over');
   expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual(['_cockpit', 7]);
   expect(game.errors).toEqual([]);
   await game.close();

@@ -8,7 +8,7 @@ const announced = (...lines: string[]): string[] =>
 const attention = 'This is the outpost. I am sorry to disturb you.';
 
 export const cockpit = {
-  end1: announced(attention, 'It will be over in a moment. Please mind the step.'),
+  end1: announced(attention, 'When you hear this, it will be over. Please mind the step.'),
   end2: announced(
     attention,
     'It has been stopped from below. Thank you, below.',

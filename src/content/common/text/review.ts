@@ -79,7 +79,7 @@ function talk({ _call, _skip }: Marks): string[] {
     return verdict(
       3,
       'So polite!',
-      'You let everybody finish.',
+      'You never skipped a word.',
       _call
         ? unread
           ? 'Only your messages are still talking.'

@@ -16,9 +16,9 @@ export const afterReset = {
       if (world.trueKills > 0)
         return zimble(
           ['plain', 'Hello. It is only me.'],
-          ['side', 'Everybody is back where they were. I checked.'],
-          ['think', 'Some doors, nobody opened. You know which.'],
-          ['tired', 'There is another way out of there. It needs all of them.'],
+          ['side', 'The king is back. So is the tea. Whoever you killed is not.'],
+          ['think', "They don't come back by themselves. I tried waiting."],
+          ['tired', 'There is a way out that needs all of them. Begin again.'],
           ['shut', 'All of them, $(name). I counted. I can count again.'],
         );
       return zimble(

@@ -63,5 +63,8 @@ export const afterfight = {
   ],
   afterfight12: dark(['plain', 'There it is. Somebody has dusted it every week.'], ['focus', 'Two seats. We counted.']),
   /** In the dark, with the ship already humming. */
-  afterfight13: dark(['plain', 'Do you hear the core? It is counting.'], ['smirk', 'It even counts the seventies.']),
+  afterfight13: dark(
+    ['plain', 'Do you hear the core? It is counting.'],
+    ['smirk', 'It even counts the seventies. You never did.'],
+  ),
 };

@@ -105,6 +105,12 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
 
 const knowsHome = () => SAVE.data.b.nereth_respecc || SAVE.data.n.plot_date >= 2.1;
 
+/** Most of those who are missing had no post, and no captain to ask after them. */
+function unsaid(kills: number): string {
+  if (kills > 9) return 'We all fit around one table now. Nobody says why.';
+  return kills > 1 ? 'There are names that nobody says at dinner.' : 'There is one name that nobody says at dinner.';
+}
+
 /** Somebody is dead, and the captain has the chair. She hates it. */
 export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick: hasFriend, vexalon }) => ({
   a: [
@@ -127,7 +133,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
       hasFriend
         ? guards < 7
           ? 'She goes through the list of her guard every evening. There are g-gaps in it.'
-          : 'There is one name that nobody says at dinner.'
+          : unsaid(kills)
         : "She writes her reports to Osbrick. She frames them herself. He'd have liked that.",
     ]),
     ...tessop([

@@ -10,6 +10,7 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
+import { inTurn } from '../opponents/rounds';
 import { halcyraPatterns } from '../patterns';
 import { TUG } from '../patterns/royal-guards';
 import { HAND, REACH } from './figure';
@@ -53,8 +54,6 @@ const killed = (): -1 | 0 | 1 => {
   if (first.alive && second.alive) return -1;
   return first.alive ? 1 : 0;
 };
-
-const pick = <Entry>(entries: readonly Entry[]): Entry => entries[rng.dialogue.int(entries.length)];
 
 const tell = (lines: Lines): Promise<void> => battler.human(...KintarUtils.provide(lines));
 
@@ -176,13 +175,13 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
   }
   if (!target) {
     await tell(left.act_tug);
-    const line01 = pick([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
+    const line01 = inTurn([left.tugTalk1, left.tugTalk2, left.tugTalk3, left.tugTalk4]);
     return { line01, line02: right.tugTalkLone, status: left.tugStatus };
   }
   await tell(glove2 ? right.act_tug : right.act_tug_hold);
   if (!glove2) return { distracted: 0, line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
   const line01 = left.gloveTalk(notes.totalTugScore);
-  const line02 = pick([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
+  const line02 = inTurn([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
   notes.totalTugScore += TUG;
   slip(notes.totalTugScore);
   return { grab: true, line01, line02 };
@@ -231,9 +230,9 @@ async function react(choice: BattleChoice, target: 0 | 1, entry: BattleEntry): P
 
 /** What they say when nothing has been said to them: one begins, the other ends it. */
 function smallTalk(): Reaction {
-  const line = rng.dialogue.int(4);
+  const line = inTurn([1, 2, 3, 4]);
   const { progress } = pair();
-  const of = (text: Record<string, unknown>, topic: string) => text[`${topic}${line + 1}`] as Lines;
+  const of = (text: Record<string, unknown>, topic: string) => text[`${topic}${line}`] as Lines;
   const dead = killed();
   if (dead < 0) {
     const topic = (['randTalk', 'nervyTalk', 'happyTalk'] as const)[progress];
@@ -257,7 +256,7 @@ function watch({ killedNow = false, status }: Reaction, target: number): StatusL
   if (hurt) return hurt;
   if (progress === 1) return left.nervyStatus;
   if (world.hornkin) return together;
-  return pick([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
+  return inTurn([left.randStatus1, left.randStatus2, left.randStatus3, left.randStatus4, left.randStatus5]);
 }
 
 const said = (guard: 0 | 1, lines: Lines) => {

@@ -33,7 +33,7 @@ export const song = {
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
   opera18: sung('You passed| ev|ery| test', 'You laid| them all| to rest'),
   opera19: sung('The crowd| is nine', 'The crowd| is none'),
-  opera20: sung('And eight| of them| are mine', 'I count|ed\nev|ery one'),
+  opera20: sung('And eight| of them| are mine', 'I count|ed ev|ery one'),
   opera21: sung('They want| you caught', 'I had| a joke'),
   opera22: sung('The king| has no| other| thought', 'It went| away| in smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),

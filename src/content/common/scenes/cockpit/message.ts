@@ -60,9 +60,9 @@ async function feelEnd(): Promise<void> {
   await white.alpha.modulate(renderer, 3000, 0);
 }
 
-/** On the console, between the berths: the radio, and the lever that the king speaks of. */
+/** On the console: the radio between the berths, and the knob of the lever that the king speaks of. */
 const radio = { x: 160, y: 100 };
-const lever = { x: 26, y: 99 };
+const lever = { x: 26, y: 89 };
 
 function lamp(position: PlainPoint, fill: number, light: () => number): KintarRectangle {
   const glass = new KintarRectangle({ anchor: 0, fill, filters: [filters.bloomX], position, size: { x: 5, y: 3 } });
@@ -97,10 +97,12 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
     child.up.tint = tints.dark01;
     temporary(child.up, 'main');
   });
+  const rod = new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0x5a6478, position: lever, size: { x: 2, y: 10 } });
+  temporary(rod, 'above');
   header('x3').then(() => {
     const since = renderer.time;
     temporary(
-      lamp(lever, 0x7dffb0, () => sineWaver(since, 2000, 0.2, 1)),
+      lamp(lever, 0x7dffb0, () => sineWaver(since, 2000, 0.4, 1)),
       'above',
     );
   });

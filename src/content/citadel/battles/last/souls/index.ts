@@ -149,7 +149,7 @@ async function strike(pair: Pair, { opponent, vars, volatile }: Turn, side: Side
     return;
   }
   await battler.attack(volatile, { operation: 'multiply', power: blows[vars.h++] });
-  if (vars.h < blows.length) return;
+  if (vars.h + timesBroken(pair) < blows.length) return;
   await free(pair, { bullied: true });
   await speak(pair, pair.texts.fight[side]);
 }
@@ -192,7 +192,7 @@ async function attack(pair: Pair, { vars }: Turn): Promise<void> {
   const sword = vars.cds;
   vars.cds = null;
   if (hasBroken) {
-    broken.set(pair, (broken.get(pair) ?? 0) + 1);
+    broken.set(pair, timesBroken(pair) + 1);
     sword?.(true);
     azLoadInvAndHP();
     azInstaResetBox();
@@ -289,6 +289,7 @@ export const lostSouls = {
 
 /** How often a heart has broken before each pair. They don't forget that, whatever else they forget. */
 const broken = new Map<Pair, number>();
+const timesBroken = (pair: Pair): number => broken.get(pair) ?? 0;
 
 /** What it takes to remind a pair: more where earlier runs were cruel to them, and less with each try. */
 function distance(pair: Pair): number {
@@ -299,7 +300,7 @@ function distance(pair: Pair): number {
     [killed_gribb >= 1, worst >= 1],
     [genocide_zimble >= 1, worst >= 7],
   ][number - 1];
-  return Math.max((further ? 5 : far ? 4 : 3) - (broken.get(pair) ?? 0), 1);
+  return Math.max((further ? 5 : far ? 4 : 3) - timesBroken(pair), 1);
 }
 
 /** What their attacks do to the heart. */

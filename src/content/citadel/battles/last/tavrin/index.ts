@@ -26,9 +26,10 @@ const NEARLY_NOTHING = '00.0000000001';
 
 const plays = (): boolean => stageNow() < stage.change;
 
-/** What he says after a choice, by the number of his turn. */
+/** What he says after a choice, by the number of his turn. Whoever is put back has heard it, unless they pet him now. */
 function words({ vars }: Turn): string[] {
-  const { fluff, turns } = vars;
+  const { brokeIn, fluff, turns } = vars;
+  if (turns < brokeIn && !fluff) return [];
   if (turns < 13) return text[`turnTalk${turns + 1}` as 'turnTalk1'](fluff);
   return turns > 14 && turns < 19 ? text[`endTalk${turns - 14}` as 'endTalk1'] : [];
 }

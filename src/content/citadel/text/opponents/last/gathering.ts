@@ -80,7 +80,7 @@ export const gathering = {
 
   // The captain has been called, and that was enough.
   friend11: nereth(['fierce', "You're hitting it out of TIME!"]),
-  friend12: tessop(['dazzled', 'N-Nereth! Your armor is so sh-shiny!']),
+  friend12: tessop(['dazzled', "N-Nereth! Wh-where's your armor?"]),
   friend13: nereth(['brave', 'You called! I said: on my WAY!']),
   friend14: tessop(['doubtful', "You didn't ask what for."]),
   friend15: nereth(['laughing', 'I NEVER ask what for!']),

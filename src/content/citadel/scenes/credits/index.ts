@@ -27,7 +27,7 @@ const story = citadelText.a_citadel.story;
 function showTitle({ page }: Reel): void {
   page.attach(
     frontEnder.createBackground(),
-    new KintarSprite({ frames: [content.ieSplashForeground], position: { y: -40 } }),
+    new KintarSprite({ frames: [content.ieSplashForeground], position: { y: -20 } }),
     new KintarText({ anchor: 0, content: extra.final_frontier.header, fontSize: 24, position: { x: 160, y: 160 } }),
   );
 }

@@ -50,8 +50,8 @@ export const outlands: readonly Role[] = [
   role('sebbly', RIGHT, 300, 95, { offset: { y: -16 } }),
   role('squelbin', LEFT, 470, 95),
   role('yurvo', RIGHT, 470, 95, always),
-  role('yorv', LEFT, 640, 95),
-  role('pobbet', RIGHT, 640, 95, always),
+  role('yorv', LEFT, 640, 115),
+  role('pobbet', RIGHT, 640, 115, always),
   role('finalghost', MIDDLE, 810, 120, {
     spared() {
       const { flattered, hugged, talked } = outcome.wastelands_dummy;
@@ -101,9 +101,9 @@ export const foundry: readonly Role[] = [
 ];
 
 export const halcyra: readonly Role[] = [
-  role('fulgrin', LEFT, 240, 130),
-  role('blushwing', RIGHT, 240, 130, { offset: { y: -16 } }),
-  role('zenthra', MIDDLE, 460, 115),
+  role('fulgrin', LEFT, 240, 140),
+  role('blushwing', RIGHT, 240, 140, { offset: { y: -16 } }),
+  role('zenthra', MIDDLE, 460, 125),
   role('rg', MIDDLE, 630, 145, {
     offset: { y: -16 },
     spared: () => SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.spared,
@@ -119,8 +119,8 @@ export const halcyra: readonly Role[] = [
     entry: (_, { position }) => ({ vars: { superposition1: { x: LEFT, y: 1070 }, superposition2: position } }),
   }),
   role('somnard', RIGHT, 1070, 140),
-  role('tadrookex', LEFT, 1290, 115),
-  role('sebblore', RIGHT, 1290, 115, { offset: { y: -16 } }),
+  role('tadrookex', LEFT, 1290, 125),
+  role('sebblore', RIGHT, 1290, 125, { offset: { y: -4 } }),
   role('blinkrel', LEFT, 1460, 115),
   role('yurvoel', RIGHT, 1460, 115, { entry: isSpared => ({ sparable: isSpared, vars: { fade: false } }) }),
   role('gallomere', MIDDLE, 1630, 130, { entry: () => ({ sparable: true, vars: { travel: 0 } }) }),

@@ -14,11 +14,15 @@ export interface DiamondOptions extends PieceOptions {
   step?: number;
   /** Whether they come from the inside out. */
   outwards?: boolean;
+  /** For how many milliseconds the largest one shows beforehand how far they will reach. */
+  warning?: number;
 }
 
 const INNERMOST = 5;
 const WIDTH = 2;
 const TURN = 90;
+/** How much is seen of a square that isn't solid yet. */
+const SHOWN = 0.4;
 
 interface Square {
   half: number;
@@ -39,7 +43,7 @@ function draw({ damage, half, place, priority, rotation }: Square): KintarRectan
       }),
   );
   return new KintarRectangle({
-    alpha: 0.4,
+    alpha: SHOWN,
     anchor: 0,
     border: WIDTH,
     fill: -1,
@@ -78,15 +82,35 @@ async function flare(square: Square, ms: number, control?: Control): Promise<voi
 }
 
 export async function diamond(fx: number, fy: number, options: DiamondOptions = {}): Promise<void> {
-  const { control, count = 6, damage = baseDM, factor = 1, gap = 5, outwards = false, priority, step = 100 } = options;
+  const {
+    control,
+    count = 6,
+    damage = baseDM,
+    factor = 1,
+    gap = 5,
+    outwards = false,
+    priority,
+    step = 100,
+    warning = 0,
+  } = options;
   const ms = step / factor;
   if (control?.active === false) return;
   const middle = inBox(fx, fy);
   const order = KintarUtils.populate(count, index => (outwards ? index : count - 1 - index));
+  const halfOf = (index: number) => (INNERMOST + index * gap) * Math.SQRT2;
+  if (warning > 0) {
+    const outline = draw({ damage, half: halfOf(count - 1), place: middle, priority, rotation: outwards ? -45 : 45 });
+    outline.alpha.value = 0;
+    outline.alpha.modulate(renderer, warning / factor, SHOWN);
+    battler.bullets.attach(outline);
+    const isComing = await goesOn(warning / factor, control);
+    battler.bullets.detach(outline);
+    if (!isComing) return;
+  }
   const squares: Promise<void>[] = [];
   for (const index of order) {
     const turn = (TURN * index) / (count - 1);
-    const half = (INNERMOST + index * gap) * Math.SQRT2;
+    const half = halfOf(index);
     const rotation = 45 + (outwards ? -turn : turn);
     squares.push(flare({ damage, half, place: middle, priority, rotation }, ms, control));
     if (!(await goesOn(ms, control))) break;

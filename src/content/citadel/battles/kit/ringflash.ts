@@ -15,6 +15,8 @@ const FASTER = 2;
 const HOLE = 12;
 const WAIT = 100;
 const WIDENS = 5;
+/** How far from the middle nothing happens to a heart. */
+const SHELTER = 8;
 
 const ARCS = 8;
 
@@ -83,7 +85,8 @@ export async function ringflash(
       speed += FASTER;
     }
     if (isSpreading) hole.value += WIDENS;
-    if (wave.spread(hole.value, light) && caught.active) meet();
+    // Whoever waits in the middle is safe before the hole has opened around them.
+    if (wave.spread(hole.value, light) && wave.distance >= SHELTER && caught.active) meet();
   });
   battler.bullets.attach(wave.circle);
 

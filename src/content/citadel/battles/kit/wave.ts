@@ -16,7 +16,7 @@ export class Wave {
 
   /** Gives it a hole of this radius and a band of this width. Tells whether the heart is in the band. */
   spread(hole: number, width: number): boolean {
-    const { circle, middle } = this;
+    const { circle } = this;
     const radius = hole + width;
     const isWhole = hole <= 0;
     circle.radius = radius <= 0 ? 0 : isWhole ? radius : hole + width / 2;
@@ -24,8 +24,13 @@ export class Wave {
     circle.fill = isWhole ? 0xffffff : -1;
     circle.stroke = 0xffffff;
 
-    const distance = middle.extentOf(battler.SOUL.position);
+    const { distance } = this;
     return distance < radius + HEART && distance >= hole - HEART;
+  }
+
+  /** How far the heart is from its middle. */
+  get distance(): number {
+    return this.middle.extentOf(battler.SOUL.position);
   }
 }
 

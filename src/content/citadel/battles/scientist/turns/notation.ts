@@ -3,6 +3,7 @@ import type { PlainPoint } from '#engine/core';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { pt } from '../../kit';
+import type { DiamondOptions } from '../../kit/diamond';
 
 type Piece = keyof typeof pt;
 
@@ -26,7 +27,9 @@ export const V = (...columns: number[]): Sent => send('lightning')(true, columns
 export const H = (...rows: number[]): Sent => send('lightning')(false, rows);
 export const A = (...angles: number[]): Sent => send('lightningAngle')(angles);
 
-export const diamond = send('diamond');
+/** It shows how far it will reach before it comes. */
+export const diamond = (fx: number, fy: number, options: DiamondOptions = {}): Sent =>
+  send('diamond')(fx, fy, { warning: 400, ...options });
 export const fade = send('fadeline');
 export const flash = send('ringflash');
 export const gunC = send('gunC');

@@ -113,6 +113,42 @@ export const archiveKeepsakes: Pictures = {
       ]);
     coat(c, 56, 14, 21, ['ink', 'wine', 'cherry']);
   }),
+  // They queue for ice cream, and in the end the first of them has got it.
+  iooCArchiveQueue: moving([70, 40], 2, 6, (c, frame) => {
+    for (const [x, y, size] of [
+      [13, 38, 1],
+      [35, 39, 0.86],
+      [56, 38, 0.94],
+    ] as const) {
+      const [belly, head] = [8.5 * size, 5.6 * size];
+      const [middle, top] = [y - belly, y - 2 * belly - head * 0.55];
+      c.part(stuff.cherry, polygon(`${x},${top + 4} ${x + 11},${y - 3} ${x + 3},${y - 2}`), { depth: 1 })
+        .part(['mist', 'white', 'white'], ellipse(x, middle, belly, belly * 0.95), { depth: 3 })
+        .part(['mist', 'white', 'white'], ellipse(x, top, head, head), { depth: 2 })
+        .fill(box(Math.round(x - head + 1), Math.round(top + head - 1), Math.round(head * 2 - 1), 2), 'signalOrange')
+        .fill([box(Math.round(x - 3), Math.round(top - 1), 1, 2), box(Math.round(x), Math.round(top - 1), 1, 2)], 'ink')
+        .fill(box(Math.round(x - head - 2), Math.round(top + 1), 4, 1), 'amber')
+        // A saucepan each, for a helmet.
+        .part(stuff.steel, box(Math.round(x - 5), Math.round(top - head - 2), 10, 4), { depth: 1 })
+        .fill(box(Math.round(x + 5), Math.round(top - head), 4, 1), 'fog')
+        .fill(rope(`${x - belly + 2},${middle - 2},.6 ${x - belly - 3},${middle - 6},.6`), 'clay');
+    }
+    if (frame) c.part(stuff.sand, polygon('0,17 5,17 2.5,24'), { depth: 1 }).fill(ellipse(2.6, 15, 2.6), 'blush');
+  }),
+  // Far away, and with nobody in it.
+  iooCArchiveTrain: prop(
+    [132, 9],
+    c => {
+      c.fill([box(0, 3, 24, 5), box(3, 1, 4, 3), box(16, 0, 8, 4)], 'ink')
+        .set(0, 5, 'cream')
+        .fill(box(18, 2, 3, 2), 'honey');
+      for (let car = 0; car < 4; car++) {
+        c.fill([box(26 + car * 27, 1, 25, 7), box(24 + car * 27, 6, 2, 1)], 'ink');
+        for (let pane = 0; pane < 5; pane++) c.fill(box(28 + car * 27 + pane * 4.6, 3, 3, 2), 'honey');
+      }
+    },
+    false,
+  ),
   // One of a pair. The last picture is the other one, in which nothing grows.
   iooCArchiveBoot: moving(
     [58, 74],

@@ -1,3 +1,4 @@
+import { cs_state } from '#content/common';
 import { type Arrivals, pictureWith } from '#content/common/stage';
 import { SAVE } from '#game/save';
 import {
@@ -17,6 +18,7 @@ import {
   listenToNight,
   openField,
   showBeds,
+  showFlowers,
   showKeepsake,
   showSwitch,
 } from '../scenes/archive';
@@ -33,6 +35,10 @@ export const archive: Arrivals = {
   c_archive_brumewick4() {
     const sproutlin = pictureWith('cs_veg');
     if (sproutlin) sproutlin.index = 1;
+    const queue = pictureWith('cs_queue');
+    queue?.on('tick', () => {
+      queue.index = Number(Boolean(cs_state.nc));
+    });
   },
   c_archive_exit() {
     showBeds('c_archive_exit');
@@ -58,7 +64,10 @@ export const archive: Arrivals = {
     // Nothing grows in this one.
     pictureWith('cf2_otherboot')!.index = 7;
   },
-  c_archive_halcyra1: enterLanding,
+  c_archive_halcyra1() {
+    showFlowers();
+    return enterLanding();
+  },
   c_archive_halcyra2: enterCar,
   c_archive_halcyra3: enterSquare,
   c_archive_halcyra4() {

@@ -1,10 +1,11 @@
 // The six can be seen in the dark: all of them where the archive begins and ends, and each beside the ring of their dream.
 import { inventories, sounds } from '#assets';
 import { sayBelow, tagged } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { KintarObject, KintarRectangle } from '#engine/scene';
 import { player, temporary } from '#framework';
 import { game, renderer } from '#game/core';
-import { bed } from '../../stage';
+import { SAVE } from '#game/save';
+import { bed, colors } from '../../stage';
 import { citadelText } from '../../text';
 
 const { called, mumbled, whyHere } = citadelText.a_citadel.story.sleepers;
@@ -26,9 +27,25 @@ const besideRings = [
 
 let beds: readonly KintarObject[] = [];
 
+/** Whoever has woken up has drawn a line from their light to the way out. */
+function showWays(): void {
+  const done = SAVE.data.n.state_citadel_archive;
+  for (const [index, fill] of colors.slice(0, done).entries()) {
+    const y = rows.c_archive_exit[index >> 1];
+    const isLeft = index % 2 === 0;
+    const lane = 50 + (isLeft ? -1 : 1) * (22 - 7 * (index >> 1));
+    const edge = isLeft ? 20 : 80;
+    const line = (x: number, y: number, width: number, height: number) =>
+      new KintarRectangle({ anchor: -1, fill, position: { x, y }, size: { x: width, y: height } });
+    const objects = [line(Math.min(lane, edge), y, Math.abs(lane - edge) + 2, 2), line(lane, 20, 2, y - 20)];
+    temporary(new KintarObject({ objects }), 'below');
+  }
+}
+
 export function showBeds(hall: keyof typeof rows): void {
   // Their own lights are enough.
   renderer.detach('below', ...tagged('archiveLight'));
+  if (hall === 'c_archive_exit') showWays();
   beds = mumbled.map((words, index) => {
     const place = { x: sides[index % 2], y: rows[hall][index >> 1] };
     return temporary(bed(index, place, words, hall === 'c_archive_exit' ? called[index] : ''), 'below');

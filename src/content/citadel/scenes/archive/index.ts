@@ -16,7 +16,7 @@ export { enterCheckpoint, enterTowers, fixPillars } from './brumewick';
 export { enterHall, halls } from './gates';
 export { greet } from './greetings';
 export { showKeepsake } from './keepsakes';
-export { enterCar, enterLanding, enterSquare } from './lift';
+export { enterCar, enterLanding, enterSquare, showFlowers } from './lift';
 export { enterCorridor, enterStreet, enterYard } from './loop';
 export { openField, showSwitch } from './outlands';
 export { archiveBattle } from './return';

@@ -2,7 +2,7 @@
 import { content, sounds } from '#assets';
 import { held, instanceDestroy, onEntry, type Scenes, say } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
+import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { elevate, instance, teleport, temporary, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -64,6 +64,17 @@ function blow(): void {
 events.on('teleport-start', (_from, to) => {
   if (to === CAR) ca_state.wind?.gain.modulate(renderer, 300, 0);
 });
+
+/** Another one has opened in the bed on each floor. */
+const flowers = [28, 53, 70, 90, 36, 86, 49, 66, 97];
+
+export function showFlowers(): void {
+  for (const [index, x] of flowers.slice(0, ca_state.floor).entries()) {
+    const position = { x, y: index % 2 ? 213 : 209 };
+    const flower = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.iooLumivet], position });
+    temporary(flower, 'main');
+  }
+}
 
 /** On each new floor somebody who is asleep says something. */
 export async function enterLanding(): Promise<void> {

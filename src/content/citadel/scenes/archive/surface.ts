@@ -1,14 +1,40 @@
 // The sixth memory is a night on the ground, with crickets, and somebody who has known all along.
-import { sounds } from '#assets';
+import { content, sounds } from '#assets';
 import { pictureOf, sayBelow } from '#content/common/stage';
-import { engageDelay, fader, instance, teleport, teleporter, world } from '#framework';
+import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { engageDelay, fader, instance, sineWaver, teleport, teleporter, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { archiver } from '../../stage';
+import { archiver, colors } from '../../stage';
 import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.story;
 const wait = (ms: number) => renderer.pause(ms);
+
+/** It passes once, a long way off. */
+function passTrain(): void {
+  const train = new KintarSprite({
+    anchor: { x: -1, y: 1 },
+    frames: [content.iooCArchiveTrain],
+    position: { x: 322, y: 99 },
+  });
+  temporary(train, 'below').position.modulate(renderer, 26000, { x: -140 });
+}
+
+/** Those who have woken up before are there as well, each as a small light over the grass. */
+function showFireflies(): void {
+  for (const [index, fill] of colors.slice(0, -1).entries()) {
+    const light = (size: number, alpha: number) =>
+      new KintarRectangle({ alpha, anchor: 0, fill, size: { x: size, y: size } });
+    const firefly = new KintarObject({ objects: [light(7, 0.2), light(5, 0.3), light(3, 1)] });
+    firefly.on('tick', () => {
+      firefly.position.x = sineWaver(0, 9000, 30 + index * 58, 74 + index * 58, index / 3);
+      firefly.position.y = sineWaver(0, 5300, 108, 150, index * 0.37);
+      firefly.alpha.value = sineWaver(0, 2700, 0.2, 1, index / 5);
+    });
+    temporary(firefly, 'main');
+  }
+}
 
 export async function listenToNight(): Promise<void> {
   teleporter.movement = game.movement = false;
@@ -22,7 +48,9 @@ export async function listenToNight(): Promise<void> {
   await Promise.all([crickets.gain.modulate(renderer, 5000, full), dark.alpha.modulate(renderer, 5000, 0)]);
   renderer.detach('above', dark);
   await wait(2000);
+  showFireflies();
   await sayBelow(...text.clover1);
+  passTrain();
   await wait(3000);
   await sayBelow(...text.clover2);
   await wait(4000);

@@ -70,6 +70,10 @@ export const brumewick = {
     cs_monitor2: monitor(notes[1]),
     cs_monitor3: monitor(notes[2]),
     cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT".', 'The solution hums.'),
+    cs_queue: () =>
+      cs_state.nc
+        ? tell('The first snow hero has got an ice cream as well. It says nothing. Heroes never do.')
+        : tell('Three snow heroes, standing in line for ice cream.', 'They fear nothing but the spring.'),
     cs_sproutlin: tell('We have been remembered as a salad.'),
   },
 };

@@ -31,7 +31,11 @@ export const archive = {
   story: {
     sleepers,
     clover1: justice('Sit down, if you like. The grass is dry. Somebody thought of that.'),
-    clover2: justice("It's a dream. I've known for nine years.", 'The crickets begin again after every song.'),
+    clover2: justice(
+      "It's a dream. I've known for nine years.",
+      'That train is always on time, and there is never anybody in it.',
+      'The crickets begin again after every song.',
+    ),
     clover3: justice(
       'But somebody had gone to such trouble. They even got the smell right.',
       'It seemed rude to wake up.',

@@ -66,7 +66,10 @@ export const lift = {
       ca_state.floor < 9
         ? tell('Dinner for the king. It is still warm.', 'The card says: "One floor closer!"')
         : tell('Dinner for the king. It has arrived, and it is hot.'),
-    ca_lumivet: tell('Lumivets. They glow for whoever lives one floor up.'),
+    ca_lumivet: () =>
+      ca_state.floor
+        ? tell('Lumivets. One more has opened since you were last here.')
+        : tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
       'The lift only goes up. I have no opinion on that.',
       "You have to walk round between two rides, or it thinks you've arrived.",

@@ -11,6 +11,17 @@ const aging =
   (): string[] =>
     ages[cf2_state.time] ?? [];
 
+/** It grows while everything else goes. */
+const tree = aging(
+  tell('A rain boot, full of earth. On it, it says: NOT YET.'),
+  tell('Something has come up. It is as long as a thumb, and very proud.'),
+  tell('It has three leaves. Somebody has given each of them a name.'),
+  tell('The plant is as high as your chin. The boot still fits.'),
+  tell('It is taller than you. There is a bud on it, and the bud hums.'),
+  tell('Its buds are lanterns. They went on when the lamps went out.'),
+  tell('A tree, in a boot. It has grown one lantern for each year.', 'It is the last light in the corridor.'),
+);
+
 /** A corridor that ends where it begins, and what it does to a yard. */
 export const loop = {
   overworld: {
@@ -31,16 +42,10 @@ export const loop = {
             ? '...and there is the box. It was there all the time, behind the house. Open it!'
             : '...as I was saying: out there, right is later, and left is earlier. Keep going right.',
       ),
-    /** It grows while everything else goes. */
-    cf2_boot: aging(
-      tell('A rain boot, full of earth. On it, it says: NOT YET.'),
-      tell('Something has come up. It is as long as a thumb, and very proud.'),
-      tell('It has three leaves. Somebody has given each of them a name.'),
-      tell('The plant is as high as your chin. The boot still fits.'),
-      tell('It is taller than you. There is a bud on it, and the bud hums.'),
-      tell('Its buds are lanterns. They went on when the lamps went out.'),
-      tell('A tree, in a boot. It has grown one lantern for each year.', 'It is the last light in the corridor.'),
-    ),
+    cf2_boot: () =>
+      cf2_state.key && cf2_state.time === 0
+        ? tell('A rain boot, full of earth. You know what will become of it.')
+        : tree(),
     cf2_marks: aging(
       tell('Two lines on the wall: ME, and PLANT.'),
       tell('ME, it says next to the pink lines. PLANT, it says next to the green ones.'),
@@ -55,7 +60,7 @@ export const loop = {
       'The last bundle has only been begun.',
     ),
     cf2_hopscotch: tell('Seven squares, in chalk. The last one is right before his door.'),
-    cf2_otherboot: tell('A left boot. He has kept it dry for somebody who went out in the right one.'),
+    cf2_otherboot: tell('The other boot. He has kept it dry, in case somebody comes back for it.'),
     cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'RIGHT IS LATER. LEFT IS EARLIER.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(

@@ -177,7 +177,12 @@ export const archive: Readonly<Record<string, Dressing>> = {
   }),
   c_archive_halcyra3: remembered(
     halcyra,
-    { dear: [[220, 34, 74]] },
+    {
+      dear: [
+        [220, 34, 74],
+        [220, 178, 48],
+      ],
+    },
     {
       finish: dim,
       furnish: ({ site }) => {

@@ -59,6 +59,7 @@ export const lift = {
       'Seven lunches. Six are in tins, and one is on a plate, for whoever comes by.',
       'There are no crusts on it. Somebody remembered.',
     ),
+    ca_chairs: tell('Two chairs, for the view. Only one of them has ever been sat on.'),
     ca_drawing: tell('"THE NINTH FLOOR", in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
     ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
     ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. Got out too early."'),

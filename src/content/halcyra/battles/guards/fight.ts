@@ -106,8 +106,18 @@ async function joinHands(): Promise<void> {
   sounds.grab.instance(renderer);
 }
 
+/** What both say about a blow: whoever is hit, and whoever has to watch. */
+function cry(target: 0 | 1, { hp, opponent }: BattleEntry): Reaction {
+  const share = hp / opponent.hp;
+  const wound = share > 0.6 ? 0 : share > 0.3 ? 1 : 2;
+  if (!isPair()) return target ? { line02: right.hurtTalkLone[wound] } : { line01: left.hurtTalkLone[wound] };
+  return target
+    ? { line01: left.watchTalk[wound], line02: right.hurtTalk[wound], status: right.hurtStatus }
+    : { line01: left.hurtTalk[wound], line02: right.watchTalk[wound], status: left.hurtStatus };
+}
+
 /** Hits one of them. After they have found each other, the one who is hit doesn't defend himself. */
-async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
+async function fight(score: number, target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   const { opponents, volatile } = battler;
   if (entry.sparable) battler.music?.stop();
   const isOpen = entry.sparable || pair().progress === 2;
@@ -117,7 +127,7 @@ async function fight(score: number, entry: BattleEntry): Promise<Reaction> {
   };
   if (!dies) {
     if (opponents.length === 2 && battler.hurt.length === 2) setBullyable(true);
-    return {};
+    return cry(target, entry);
   }
   setBullyable(false);
   SAVE.data.n.state_halcyra_royalguards = outcome.halcyra_royalguards.killed;
@@ -203,7 +213,7 @@ async function whisper(target: 0 | 1): Promise<Reaction> {
 async function react(choice: BattleChoice, target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
   switch (choice.type) {
     case 'fight':
-      return fight(choice.score, entry);
+      return fight(choice.score, target, entry);
     case 'act':
       if (choice.act === 'flirt') return flirt(target, entry);
       if (choice.act === 'tug') return tug(target, entry);

@@ -54,11 +54,11 @@ const guard = (index: 0 | 1, key: 'rg03' | 'rg04') =>
     bully() {
       SAVE.data.b[`bullied_${key}`] = true;
     },
-    df: 8,
+    df: 2,
     exp: 100,
     flirted: () => SAVE.data.b[`flirt_${key}`],
     g: 60,
-    hp: 170,
+    hp: 80,
     name: () => texts[index].name(),
     sprite: ({ sparable }) => (sparable ? handInHand(index) : rg(index)),
   });

@@ -1,12 +1,18 @@
 // Who comes in pairs, and what it's like when one of them has left.
 import { status } from '#content/common/text/opponents/company';
-import { isBereft } from '../../story';
+import { world } from '#framework';
+import { isBereft, isWarned } from '../../story';
+
+const guards = status({
+  tavrin: 'Two guards. Take the one who talks first. The other one needs a moment.',
+  alone: 'Two guards stand in your way, very close to each other, and very correct about it.',
+});
 
 export const pairs = {
-  rg: status({
-    tavrin: 'Two guards. Take the one who talks first. The other one needs a moment.',
-    alone: 'Two guards stand in your way, very close to each other, and very correct about it.',
-  }),
+  rg: () =>
+    isWarned() && !world.hornkin
+      ? ['<32>{#p/story}* Two guards stand in your way. They have been told not to look you in the eye.']
+      : guards(),
   gyrollaBlushwing: status({
     tavrin: 'One has a radio, one has an antenna. Nobody will hear them.',
     alone: 'Gyrolla has found a plane with a radio. The pilot has slipped under her seat.',

@@ -1,7 +1,7 @@
 // The left one is brisk. He has looked to the right for nine years, on duty.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, first, says, second, seen } from './lines';
+import { done, either, first, says, second, seen, seenEither } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 03 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 01 - ATK 30 DEF 20\n* ${clue}`);
@@ -81,13 +81,35 @@ export const rg01 = {
   randTalkLone2: either('Report, Four! ...Four!', 'He was on leave tomorrow.'),
   randTalkLone3: either('I take both sides now.', 'Both sides are mine.'),
   randTalkLone4: either("He'd have said please.", 'No more please.'),
-  randStatus1: () => seen('The guards agree on a plan. Each of them has agreed on another one.'),
+  randStatus1: seenEither(
+    'The guards agree on a plan. Each of them has agreed on another one.',
+    'The guards stand closer together than the rules allow. Neither of them mentions it.',
+  ),
   randStatus2: () => seen(`Guard ${second()}'s glove is loose. A good tug, and it would be off.`),
-  randStatus3: () => seen(`Guard ${first()} has polished two breastplates today. One of them is his.`),
+  randStatus3: seenEither(
+    'Guard 03 has polished two breastplates today. One of them is his.',
+    'Guard 01 carries a list of names under his breastplate. He knows most of them.',
+  ),
   randStatus4: () => seen('Something blinks in the box. Get away from there before the star bursts!'),
-  randStatus5: () => seen('It smells of metal polish. One of them wears perfume, for the other.'),
+  randStatus5: seenEither(
+    'It smells of metal polish. One of them wears perfume, for the other.',
+    'Something rattles. It is their armor, and neither of them moves.',
+  ),
   randStatusLone: () => seen('One guard stands where two used to stand, and leaves room.'),
-  dangerStatus: () => seen('A plate falls off. He puts it back with a salute.'),
+  dangerStatus: seenEither(
+    'A plate falls off. He puts it back with a salute.',
+    'A plate falls off. He leaves it where it is.',
+  ),
+
+  /** By how badly he is hurt, and by how badly the other one is. */
+  hurtTalk: [says('That was my GOOD side!'), says('No dent! Is HE all right?'), says("Don't look! That's an ORDER!")],
+  watchTalk: [says("Hit ME! I'm the LOUD one!"), says('Sit down! By order!'), says('Get BEHIND me! Please!')],
+  hurtTalkLone: [
+    says("I didn't feel that."),
+    says("He'd have said ouch for me."),
+    says('Wait for me, you slow thing.'),
+  ],
+  hurtStatus: () => seen(`Guard ${first()} has a dent in his breastplate. Guard ${second()} can't stop looking at it.`),
 
   confess1: says('Is that your HAND?'),
   confess2: says('...Sorry. It is a bit cold.'),

@@ -1,7 +1,7 @@
 // The right one is slow, and says the second half of every order. His glove is loose.
 import { world } from '#framework';
 import { isWarned } from '../../../story';
-import { done, either, first, says, seen } from './lines';
+import { done, either, first, says, second, seen, seenEither } from './lines';
 
 const about = (clue: string) => seen(`ROYAL GUARD 04 - ATK 30 DEF 20\n* ${clue}`);
 const aboutWarned = (clue: string) => seen(`ROYAL GUARD 02 - ATK 30 DEF 20\n* ${clue}`);
@@ -84,5 +84,14 @@ export const rg02 = {
   randTalkLone3: either('...It is quiet on the left.', '...It is quiet now.'),
   randTalkLone4: either('...Halt. He said it better.', '...Halt.'),
   randStatusLone: () => seen('One guard stands where two used to stand. He keeps to his side.'),
-  dangerStatus: () => seen('His armor has a dent. He apologizes for the noise.'),
+  dangerStatus: seenEither(
+    'His armor has a dent. He apologizes for the noise.',
+    'His armor has a dent. He holds his hand over it, so that nobody has to see.',
+  ),
+
+  /** By how badly he is hurt, and by how badly the other one is. */
+  hurtTalk: [says('...Ouch. I think.'), says('...in a minute.'), says('...You are shaking.')],
+  watchTalk: [says('...He has two.'), says('...Stop it. Please.'), says('...I am looking.')],
+  hurtTalkLone: [says('...Ouch. Nobody asks.'), says('...He used to duck for me.'), says('...I am coming. Slowly.')],
+  hurtStatus: () => seen(`Guard ${second()} sways. Guard ${first()} holds him up by the belt, and calls it a drill.`),
 };

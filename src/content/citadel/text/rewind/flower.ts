@@ -41,15 +41,25 @@ export const flower = {
   ],
   roadAgain: [aloud('You know the way.'), aloud('...You really came back.'), aloud("Look up. That's me.")],
 
-  /** Before each round. He counts them, and the player sees what is new. */
+  /** Before each round. He counts them. */
   rounds: [
     aloud('Step one: burn.'),
     aloud('Step two. Hold it out again.'),
     aloud('Step three. Hold STILL.'),
-    [...aloud('Step four. Fall.'), notice('The floor burns. Jump onto the steps.')],
-    [...aloud('Step four. I said that.'), notice('The lines rise into the sun. Go down!')],
-    [...aloud('Step four. Why are you still here?'), notice('A ring takes aim. Inside it is safe.')],
+    aloud('Step four. Fall.'),
+    aloud('Step four. I said that.'),
+    aloud('Step four. Why are you still here?'),
     aloud('Step...'),
+  ],
+  /** What is new in each, right before it begins, however often it does. */
+  hints: [
+    notice('Blue light: stand still. Orange: move.'),
+    notice('[Z]: leap to where you aim.'),
+    notice('[Z]: your blast stops the stars.'),
+    notice('The floor burns. Jump onto the steps.'),
+    notice('The lines rise into the sun. Go down!'),
+    notice('Be in the ring before you turn green.'),
+    notice('[Z]: shoot the stars that fall.'),
   ],
 
   /** On the way to what is left. */

@@ -93,16 +93,13 @@ export const hypertext = {
     5: kindness('It asked if anybody was there.'),
   } as Readonly<Record<number, readonly string[]>>,
   /** When all have been asked. */
-  verdict: [
-    ...justice(
-      'All of that is in my accounts.',
-      'What it did, and what was done to it.',
-      "I can't add it up. Nobody can.",
-      'Take my slingshot. Aim at the stars,',
-      'not the flower. It will stop by itself.',
-    ),
-    note('Press [Z] to shoot.'),
-  ],
+  verdict: justice(
+    'All of that is in my accounts.',
+    'What it did, and what was done to it.',
+    "I can't add it up. Nobody can.",
+    'Take my slingshot. Aim at the stars,',
+    'not the flower. It will stop by itself.',
+  ),
 
   death1: ['{#p/human}(It is dark. You know this part.)', '(You count the pieces. None is missing.)'],
   death2: inPieces.patience('Take your time.', "It can't begin without you."),

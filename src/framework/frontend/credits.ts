@@ -16,11 +16,21 @@ export async function credits(restart = true): Promise<void> {
     position: { x: 160, y: 120 },
     stroke: -1,
   });
-  renderer.attach('menu', page);
+  // Nobody says that these pages wait, so the first one does.
+  const hint = new KintarText({
+    anchor: 0,
+    content: systemsText.general.landing1,
+    fill: 0x7c88a0,
+    fontFamily: content.fKorrisoft,
+    fontSize: 8,
+    position: { x: 160, y: 220 },
+  });
+  renderer.attach('menu', page, hint);
   let blow = sounds.impact.instance(renderer);
   for (const lines of systemsText.extra.credits) {
     page.content = lines.join('\n');
     await keys.interactKey.on('down');
+    renderer.detach('menu', hint);
     blow.stop();
     blow = sounds.impact.instance(renderer);
   }

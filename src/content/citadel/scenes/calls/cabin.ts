@@ -16,7 +16,7 @@ const SCREEN = { calling: 0xffd36b, open: 0x8fe8ff };
 
 export class Cabin extends KintarObject {
   /** The one who flies home. */
-  readonly child = new KintarObject({ position: { x: 106, y: 165 }, scale: 2 });
+  readonly child = new KintarObject({ position: { x: 106, y: 158 }, scale: 2 });
   /** What is outside, between the stars and the glass. */
   readonly outside = new KintarObject();
   readonly #screen = new KintarRectangle({ anchor: 0, fill: 0, position: { x: 233, y: 108 }, size: { x: 8, y: 5 } });
@@ -90,7 +90,7 @@ export class Cabin extends KintarObject {
   /** A heart that breaks, with nobody there anymore. */
   async breakHeart(): Promise<void> {
     const { x } = this.child.position;
-    const heart = picture('ibuSOUL', { anchor: 0, position: { x, y: 125 }, scale: 0.5 });
+    const heart = picture('ibuSOUL', { anchor: 0, position: { x, y: 118 }, scale: 0.5 });
     this.attach(heart);
     await renderer.pause(660);
     heart.frames = [content.ibuBreak];

@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { commonText, picture } from '#content/common';
 import { KintarObject } from '#engine/scene';
-import { choicer } from '#framework';
+import { choicer, world } from '#framework';
 import { renderer, typer } from '#game/core';
 import { citadelText } from '../../text';
 import type { Cabin } from './cabin';
@@ -10,12 +10,15 @@ import type { Cabin } from './cabin';
 const text = commonText.a_common;
 const { story } = citadelText.a_citadel;
 
+/** So many dead are too many for praise. */
+const MANY = 10;
+
 type Look = 'bark' | 'barkSad' | 'jump' | 'Sad' | 'sleep' | 'wag' | 'walk' | 'walkSad';
 type Say = (...lines: string[]) => Promise<void>;
 
 class Dog extends KintarObject {
   constructor() {
-    super({ position: { x: 360, y: 165 }, scale: 2 });
+    super({ position: { x: 360, y: 155 }, scale: 2 });
   }
 
   look(look: Look): void {
@@ -41,19 +44,39 @@ class Dog extends KintarObject {
   }
 }
 
-/** He has made notes on how everything was done, and reads them out. In one case he is also the king. */
-export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<void> {
-  const dog = new Dog();
-  cabin.attach(dog);
+/** He reads out his notes on how everything was done. */
+async function readNotes(dog: Dog, say: Say, isKing: boolean): Promise<void> {
   await dog.walk('walk', 2, 225);
   dog.look('wag');
-  const [bark, , list] = text.dogcheck1;
-  const entrance = isKing ? [bark, ...story.majesty, list] : text.dogcheck1;
+  const [bark, entrance, list] = text.dogcheck1;
   const findings = text.dogcheck2();
-  await dog.bark(say, ['bark', 'wag'], ...entrance, ...findings, ...text.dogcheck3(findings.length === 0));
+  await dog.bark(
+    say,
+    ['bark', 'wag'],
+    bark,
+    ...(isKing ? story.majesty : [entrance, story.brush]),
+    list,
+    ...findings,
+    ...text.dogcheck3(findings.length === 0),
+  );
+}
+
+async function keepNotes(dog: Dog, say: Say): Promise<void> {
+  await dog.walk('walkSad', 1, 225);
+  dog.look('Sad');
+  await renderer.pause(1000);
+  await dog.bark(say, ['barkSad', 'Sad'], ...story.namesOnly);
+}
+
+/** He has made notes on how everything was done. In one case he is also the king. */
+export async function review(cabin: Cabin, say: Say, isKing: boolean): Promise<void> {
+  const isSad = world.trueKills >= MANY;
+  const dog = new Dog();
+  cabin.attach(dog);
+  await (isSad ? keepNotes(dog, say) : readNotes(dog, say, isKing));
   await say(...story.petDog());
-  if (choicer.result === 0) dog.look('jump');
-  await dog.walk('walk', 1, 150);
+  if (choicer.result === 0 && !isSad) dog.look('jump');
+  await dog.walk(isSad ? 'walkSad' : 'walk', 1, 150);
   dog.look('sleep');
   await say(story.settled[choicer.result]);
 }

@@ -15,6 +15,15 @@ export const calls = {
       '<25>{#p/basic}* It is His Majesty the King. He has come in through the airlock.',
       "<25>* He isn't wearing his crown. It slides over his nose.",
     ],
+    /** What he looks like from the side. */
+    brush: '<25>* One could sweep a floor with him. He has heard that one before.',
+    /** Where too many are missing, he has nothing to praise. */
+    namesOnly: [
+      '<25>{#p/event}{#x1}* Woof.',
+      '<25>{#p/basic}* A small white dog has come in through the airlock.',
+      '<25>* He has kept a list since the crash. By now it is mostly names.',
+      "<25>* He doesn't read them out.",
+    ],
     /** Somebody else has been there first. */
     tooLate: [
       '<25>{#p/event}{#x1}* Woof?',

@@ -184,9 +184,10 @@ async function assist(pair: Pair): Promise<void> {
 
 const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}`];
 
-/** They attack, since nobody has told them who this is. */
+/** They attack, since nobody has told them who this is. They ask only once. */
 async function attack(pair: Pair, { vars }: Turn): Promise<void> {
-  await speak(pair, pair.texts.idle);
+  if (!heard.has(pair)) await speak(pair, pair.texts.idle);
+  heard.add(pair);
   game.movement = true;
   const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
   const sword = vars.cds;
@@ -286,6 +287,9 @@ export const lostSouls = {
   lostsoul_morvena: lostSoul('morvena', 440),
   lostsoul_nereth: lostSoul('nereth', 1500, true),
 };
+
+/** Those who have asked who is there. */
+const heard = new Set<Pair>();
 
 /** How often a heart has broken before each pair. They don't forget that, whatever else they forget. */
 const broken = new Map<Pair, number>();

@@ -16,6 +16,10 @@ export const openingNotes = {
   brokeIn: 0,
   /** How often running he has been petted. */
   pets: 0,
+  /** Whether he has shown how he keeps away whoever comes for the others. */
+  warned: false,
+  /** Whether the player has called one of them yet. */
+  called: false,
   /** What it still takes to remind the two whom the player has called. */
   p: 0,
   /** Sends the dog away that guards the heart. */

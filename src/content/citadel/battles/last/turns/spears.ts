@@ -2,11 +2,11 @@
 import { content } from '#assets';
 import type { SpearColor } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
-import { KintarText } from '#engine/text';
 import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../../text';
 import { dogtrigger, easyLightning, nrtCageSpecial, nrtSequenceSpecial, pt, type SpearThrower } from '../../kit';
+import { hint } from './hint';
 import type { Turn } from './turn';
 
 const SPEED = 3;
@@ -123,19 +123,7 @@ export async function spears(turn: Turn): Promise<void> {
   });
 
   const overlay = fader({ anchor: 0, position: CENTRE, priority: 0.1, size: 1000 });
-  turn.show(
-    new KintarText({
-      anchor: 0,
-      content: citadelText.b_opponent_lostsoul.cage,
-      fill: 0xffff00,
-      fontFamily: content.fMarsNeedsCunnilingus,
-      fontSize: 12,
-      position: { x: CENTRE.x, y: 166 },
-      priority: 0.2,
-      spacing: { x: 0, y: 2 },
-      stroke: -1,
-    }),
-  );
+  hint(turn, citadelText.b_opponent_lostsoul.cage, { x: CENTRE.x, y: 166 });
   await nrtSequenceSpecial(
     async thrower => {
       const weapons = arm(thrower);

@@ -1,9 +1,12 @@
 // What the player can do with him, and what it does to him.
-import { world } from '#framework';
+import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 
 const think = (line: string): string => `<32>{#p/human}* (${line})`;
 const story = (line: string): string => `<32>{#p/story}* ${line}`;
+
+/** What somebody thinks of is told the first time, and what it does each time. */
+const onceWith = (thought: string, effect: string) => pager.create(0, [think(thought), story(effect)], [story(effect)]);
 
 const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
 
@@ -52,14 +55,14 @@ export const deeds = {
       ? [`<33>{#p/story}${figures}\n* He holds on to everybody.`]
       : [`<32>{#p/story}${figures}\n* They know your voice. Use it.`];
   },
-  act_hope: [
-    think('You think of a window with a light in it. Somebody there is keeping a plate warm.'),
-    story('Your DEFENSE is up for this turn!'),
-  ],
-  act_dream: [
-    think('You think of a house. It has a front door that you hung yourself. It sticks a bit.'),
-    story('Your REGEN is up for this turn!'),
-  ],
+  act_hope: onceWith(
+    'You think of a window with a light in it. Somebody there is keeping a plate warm.',
+    'Your DEFENSE is up for this turn!',
+  ),
+  act_dream: onceWith(
+    'You think of a house. It has a front door that you hung yourself. It sticks a bit.',
+    'Your REGEN is up for this turn!',
+  ),
   act_flirt1: [think('You bow, all the way down. He bows back. He was brought up well.')],
   act_flirt2: [
     think('You tell him that his ears are the finest thing in this sky.'),
@@ -72,11 +75,15 @@ export const deeds = {
       : [think(pets[Math.min(count, pets.length - 1)]), story("Tavrin's ATTACK is down for this turn!")],
 
   /** The names of those who are called for stand in the menu. */
-  mercy_save1: (): string[] => [
-    think('You stretch out your hand, and call.'),
-    ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name goes further than a hand.', '<32>* ...']),
-    story('Two lights in there turn around.'),
-  ],
+  mercy_save1: pager.create(
+    0,
+    (): string[] => [
+      think('You stretch out your hand, and call.'),
+      ...(saved() > 0 ? [] : ['<32>{#p/basic}* It is a long way in. A name goes further than a hand.', '<32>* ...']),
+      story('Two lights in there turn around.'),
+    ],
+    [story('Two lights in there turn around.')],
+  ),
   /** He is the one who didn't come out when everybody was called. */
   mercy_save2: [
     think('You count them. Six are out. And all the others came when they were called.'),

@@ -25,13 +25,13 @@ const rows = [72, 96, 120, 144, 168];
 // biome-ignore format: a row for each figure.
 export const grids: readonly Timeline[] = [
   [
-    grid(17_500),
+    grid(18_300),
     ring(0.5, 0.1), 800, ring(0.5, 0.9), 800, ring(0.1, 0.5), 800, ring(0.5, 0.5), 800, ring(0.9, 0.5), 1200,
     gunH(0, rows[0], 500), gunH(1, rows[2], 500, QUIET), gunH(0, rows[4], 500, QUIET), 500, fade([2], 600), 1600,
     gunH(0, rows[1], 500), gunH(1, rows[3], 500, QUIET), 500, fade([0], 600), 1000,
-    ring(0.1, 0.9), 600, ring(0.3, 0.7), 600, ring(0.5, 0.5), 600, ring(0.7, 0.3), 600, ring(0.9, 0.1), 800,
+    ring(0.1, 0.9), 700, ring(0.3, 0.7), 700, ring(0.5, 0.5), 700, ring(0.7, 0.3), 700, ring(0.9, 0.1), 800,
     diamond(0.9, 0.1), 1400,
-    ring(0.9, 0.9), 600, ring(0.7, 0.7), 600, ring(0.5, 0.5), 600, ring(0.3, 0.3), 600, ring(0.1, 0.1), 800,
+    ring(0.9, 0.9), 700, ring(0.7, 0.7), 700, ring(0.5, 0.5), 700, ring(0.3, 0.3), 700, ring(0.1, 0.1), 800,
     diamond(0.1, 0.1),
   ],
   [
@@ -39,9 +39,9 @@ export const grids: readonly Timeline[] = [
     ring(0.1, 0.1), 600, diamond(0.1, 0.1), 900, ring(0.9, 0.3), 600, diamond(0.9, 0.3), 900,
     ring(0.1, 0.5), 600, diamond(0.1, 0.5), 900, ring(0.9, 0.7), 600, diamond(0.9, 0.7), 900,
     ring(0.1, 0.9), 600, diamond(0.1, 0.9), 900, ring(0.5, 0.5), 1000,
-    until(tall(100)), grid(7500),
-    ring(0.1, 0.1), 600, ring(0.5, 0.1), 600, ring(0.9, 0.1), 600, ring(0.9, 0.5), 600, ring(0.9, 0.9), 600,
-    ring(0.5, 0.9), 600, ring(0.1, 0.9), 600, ring(0.1, 0.5), 600, ring(0.5, 0.5), 800, diamond(0.5, 0.5),
+    until(tall(100)), grid(8300),
+    ring(0.1, 0.1), 700, ring(0.5, 0.1), 700, ring(0.9, 0.1), 700, ring(0.9, 0.5), 700, ring(0.9, 0.9), 700,
+    ring(0.5, 0.9), 700, ring(0.1, 0.9), 700, ring(0.1, 0.5), 700, ring(0.5, 0.5), 800, diamond(0.5, 0.5),
   ],
   [
     V(160), 500, V(145, 175), 500, V(130, 160, 190), 500, V(115, 145, 175, 205), 800, until(width(65)),

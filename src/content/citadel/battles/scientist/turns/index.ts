@@ -38,7 +38,7 @@ async function shape(turn: number): Promise<void> {
 }
 
 /** What each hit takes less than usual: it is a long fight, and hardly anybody gets through a turn without one. */
-const RELIEF = -2;
+const RELIEF = -3;
 
 /** Whoever is strong has less time to recover from a hit. */
 function sharpen(): void {

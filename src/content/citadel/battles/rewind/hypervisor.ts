@@ -10,7 +10,7 @@ import { hyper_bullet_storage, hyper_bullets } from './bullets';
 import { clock, LAST, play, playing, type Sound, silence } from './clock';
 import { color_update, crack } from './heart';
 import { hyper_phases } from './phases';
-import { announce, color_fx, load_fx, rect_wf, zbf } from './screen';
+import { announce, color_fx, halo, load_fx, rect_wf, zbf } from './screen';
 import { sun } from './sky';
 
 const text = citadelText.a_citadel.hypertext;
@@ -87,6 +87,7 @@ function showColor(): void {
   color_update(type);
   color_fx.tint = hyper.tints[type];
   color_fx.metadata.time = Math.min(clock.time - time, 15);
+  halo.tell(type, clock.time - Math.max(time, 0));
   if (clock.time !== time || clock.reverses) return;
   play({ daemon: sounds.bell });
   // The lines may have left the heart where nobody gets away from the sun.

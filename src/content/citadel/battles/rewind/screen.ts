@@ -8,7 +8,8 @@ import { KintarText } from '#engine/text';
 import { battler } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
-import { heartSprite, hp_max } from './heart';
+import { citadelText } from '../../text';
+import { heartSprite, hp_max, type RoundColor, tints } from './heart';
 
 /** Over everything else that is there. */
 const TOP = 2000;
@@ -40,6 +41,10 @@ class HealthBar extends KintarObject {
 
 export const hp = new HealthBar();
 
+/** How long a key is shown, in ticks. */
+const KEY = 45;
+const { keys } = citadelText.a_citadel.hypertext;
+
 /** A glow and a white rim round the heart, so that it isn't lost in what is thrown at it. */
 class Halo extends KintarObject {
   /** The heart itself, a little aside in each direction. */
@@ -50,12 +55,29 @@ class Halo extends KintarObject {
     ].map(position => new KintarAnimation({ anchor: 0, metadata: { auto: false }, position, scale: 0.5 })),
   );
 
+  readonly #glow = new Graphics();
+  readonly #key = new KintarText({
+    alpha: 0,
+    anchor: { x: 0, y: 1 },
+    fill: 0xffffff,
+    fontFamily: content.fKorrimono,
+    fontSize: 16,
+    position: { y: -12 },
+    stroke: -1,
+  });
+
   constructor() {
     super({ priority: 999 });
-    const glow = new Graphics();
-    for (const radius of [5, 8, 11]) glow.circle(0, 0, radius).fill({ alpha: 0.06, color: 0xffffff });
-    this.show(glow);
-    this.attach(...this.#rim);
+    for (const radius of [5, 9, 13]) this.#glow.circle(0, 0, radius).fill({ alpha: 0.12, color: 0xffffff });
+    this.show(this.#glow);
+    this.attach(...this.#rim, this.#key);
+  }
+
+  /** Shines in the heart's color and shows, while that is new, the key to what the heart can do with it. */
+  tell(color: RoundColor, ticks: number): void {
+    this.#glow.tint = tints[color];
+    this.#key.content = keys[color];
+    this.#key.alpha.value = Math.min(Math.max((KEY - ticks) / 10, 0), 1);
   }
 
   /** Goes where the heart has gone, to the pixel that it is drawn at. */

@@ -8,7 +8,7 @@ import { battler } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { clock } from './clock';
-import { type RoundColor, strike, tints } from './heart';
+import { type RoundColor, strike } from './heart';
 
 /** Where the sun is, and all that it throws comes from. */
 export const hyper_center = new KintarPoint(160, 40);
@@ -114,14 +114,25 @@ class Streaks extends KintarObject {
       [LENGTH, 0.16],
     ]) {
       for (const { x, y, dx, dy } of this.#particles) this.#graphics.moveTo(x, y).lineTo(x + way * dx, y + way * dy);
-      this.#graphics.stroke({ alpha, color: 0xff0000, width: 1.5 });
+      this.#graphics.stroke({ alpha, color: 0xffffff, width: 1.5 });
     }
   }
 }
 
 export const sun_fx = new Streaks();
 
-export const rect_bg = new KintarRectangle({ fill: 0x1f0000, priority: -1, size: { x: 320, y: 240 } });
+/** The color of the sky above each heart. They differ more than the hearts do. */
+const skies: Readonly<Record<RoundColor, number>> = {
+  red: 0xff2038,
+  orange: 0xff9418,
+  yellow: 0xd8e030,
+  green: 0x20d838,
+  cyan: 0x10ccf0,
+  blue: 0x2c3cff,
+  purple: 0xe040ff,
+};
+
+export const rect_bg = new KintarRectangle({ fill: 0x1c1c1c, priority: -1, size: { x: 320, y: 240 }, tint: skies.red });
 
 /** The flower. It breathes. */
 export const uv = new KintarSprite({
@@ -132,19 +143,19 @@ export const uv = new KintarSprite({
   priority: -1,
 });
 
-/** Light in the color of the heart, so that one sees at once when that is another. */
+/** Light over it all, so that one sees at once when the heart has another color. */
 export const light = new KintarRectangle({
-  alpha: 0.14,
+  alpha: 0.1,
   blend: 'add',
   fill: 0xffffff,
   priority: -1,
   size: { x: 320, y: 240 },
-  tint: tints.red,
+  tint: skies.red,
 });
 
 light.on('tick', () => {
-  light.tint = KintarImageUtils.gradient(light.tint ?? 0, tints[SOUL.metadata.color as RoundColor], 0.2);
-  uv.tint = KintarImageUtils.gradient(0xffffff, light.tint, 0.5);
+  const tint = KintarImageUtils.gradient(light.tint ?? 0, skies[SOUL.metadata.color as RoundColor], 0.2);
+  for (const part of [light, uv, rect_bg, sun_fx]) part.tint = tint;
 });
 
 /** How much nearer the flower is in each round. */

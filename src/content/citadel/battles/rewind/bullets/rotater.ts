@@ -35,11 +35,19 @@ function findPlace(): readonly [x: number, y: number] {
   return places[clock.random.int(places.length)] ?? [SOUL.x, SOUL.y];
 }
 
-/** Green, as all that does good. It is seen until the turret takes aim. */
+/** Green, as all that does good. It is seen until the turret takes aim, and doesn't flicker as the turret does. */
 class Shelter extends KintarObject {
   constructor() {
     super();
-    this.show(new Graphics().circle(0, 0, INSIDE).stroke({ color: 0x3dff7a, width: 2 }));
+    this.show(
+      new Graphics()
+        .circle(0, 0, INSIDE + 2)
+        .fill({ alpha: 0.25, color: 0x3dff7a })
+        .circle(0, 0, INSIDE + 2)
+        .stroke({ color: 0x0a3018, width: 7 })
+        .circle(0, 0, INSIDE + 2)
+        .stroke({ color: 0x3dff7a, width: 4 }),
+    );
   }
 }
 
@@ -52,17 +60,17 @@ export class Rotater extends KintarObject implements Bullet {
     resources: content.ibcZimbleRotaterBeam,
   });
   readonly #shelter = new Shelter();
+  readonly #turret = new KintarAnimation({
+    anchor: 0,
+    metadata: anyTick(),
+    resources: content.ibcZimbleRotater,
+  });
   #aim = REST;
   #inside = false;
 
   constructor() {
     super({ priority: 6 });
-    this.attach(
-      this.#warning,
-      this.#beam,
-      this.#shelter,
-      new KintarAnimation({ anchor: 0, metadata: anyTick(), resources: content.ibcZimbleRotater }),
-    );
+    this.attach(this.#warning, this.#beam, this.#shelter, this.#turret);
   }
 
   begin(): void {
@@ -79,9 +87,10 @@ export class Rotater extends KintarObject implements Bullet {
     this.#beam.alpha.value = fires ? 1 : 0;
     this.#shelter.alpha.value = age < AIM ? 1 : 0;
     this.scale.set(1);
+    this.#turret.alpha.value = age >= AIM ? 1 : age % 20 < 10 ? 0.75 : 0.25;
     if (age < AIM) {
       this.#inside = false;
-      this.alpha.value = age % 20 < 10 ? 0.75 : 0.25;
+      this.alpha.value = 1;
       this.rotation.value = REST;
     } else if (this.#inside) {
       this.alpha.value = 0.75 * (1 - turning);

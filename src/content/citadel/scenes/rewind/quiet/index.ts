@@ -135,6 +135,7 @@ class Quiet {
     SOUL.metadata.spriteoverride = content.ibcZimbleHeart1;
     hyper.color_update(next);
     hyper.color_fx.tint = hyper.tints[next];
+    halo.tell(next, hypervisor.time);
     hyper.color_fx.metadata.time = Math.min((hyper.color_fx.metadata.time as number) + 1, 15);
   }
 

@@ -1,8 +1,13 @@
 // The door to the ship. The first answer is always to stay.
+import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { visit } from '#game/story';
 import { ask, tavrin, tell, think } from '../lines';
 
 const stay = 'Not yet';
+
+/** Whoever comes here first hasn't seen the others yet. */
+const isExpected = () => SAVE.data.n.plot_epilogue < visit.garden && !world.runaway;
 
 export const questions = {
   finaltext1: (): string[] => {
@@ -18,7 +23,10 @@ export const questions = {
         'Open it',
       );
     return ask(
-      (oops ? think : tell)('This is the way to the ship. It leaves when you are on board.'),
+      (oops ? think : tell)(
+        'This is the way to the ship. It leaves when you are on board.',
+        ...(isExpected() ? ['Everybody is still in the garden. There is cake.'] : []),
+      ),
       'Go to the ship?',
       stay,
       'Go',

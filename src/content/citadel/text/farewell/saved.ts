@@ -149,7 +149,7 @@ export const others = {
   sad8x: tell('He always says that. And then he leaves one foot out.'),
   sad9x: tell('He walks slowly. Anybody could catch up with him.'),
   /** Nobody has come for somebody whom everybody is afraid of. */
-  sad11y: think('Nobody has come.', "There's still a bed at Morvena's, where you fell in."),
+  sad11y: think('Nobody has come.', 'There are beds all the way home. Nobody is in them.'),
   sad11x: tell('The way home is open.', 'So is the way back.'),
   /** The end of the legend that begins the game. It broke off at the seventh. */
   abreak: '<24>{#p/mythwright}The seventh guest\nwas let go. And then\nthe field was open.{^35}{%}',

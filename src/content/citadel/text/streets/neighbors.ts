@@ -4,10 +4,11 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { resident } from '../lines';
 
-/** What somebody says at first, and from then on; and what when the field is gone, and everybody may leave. */
-const neighbor = (first: string[], again: string[], leaving: string[]) => {
+/** What somebody says at first, and from then on; and the same when the field is gone, and everybody may leave. */
+const neighbor = (first: string[], again: string[], leaving: string[], packed: string[]) => {
   const usual = pager.create(0, resident(...first), resident(...again));
-  return () => (SAVE.data.n.plot === at.fieldOpen ? resident(...leaving) : usual());
+  const last = pager.create(0, resident(...leaving), resident(...packed));
+  return () => (SAVE.data.n.plot === at.fieldOpen ? last() : usual());
 };
 
 export const neighbors = {
@@ -18,11 +19,13 @@ export const neighbors = {
     ],
     ['This one lets me. I think it likes the broom.'],
     ["One last sweep! You don't leave a street like that, with the whole sky looking in."],
+    ["The cloud's coming along. I told it no. It's in my trunk."],
   ),
   c_chalker: neighbor(
     ['The king says "mind the step" to everybody he meets.', "There's no step. I've looked. So I draw him one."],
     ['The rain takes it. Then I draw it again, a little higher.'],
     ["Wherever we're going, I'll build him a real one."],
+    ["He's asked for a low one. He'd like to say it AND be right."],
   ),
   c_neighbor: neighbor(
     [
@@ -32,6 +35,7 @@ export const neighbors = {
     ],
     ['I could send it back empty by night. But he gets up for everything.'],
     ["He's got his plate back! EMPTY! He was so proud of me that he baked."],
+    ['Now I have a cake, and no plate. I shall have to borrow one from him.'],
   ),
   c_trader: neighbor(
     [
@@ -40,11 +44,13 @@ export const neighbors = {
     ],
     ["You're a guest, aren't you? No hurry. I've only waited all my life."],
     ['Sold out! Every last one! I forgot to keep one for myself.'],
+    ["I'll carry my things in my hat. No. I've sold the hat."],
   ),
   c_angler: neighbor(
     ['I fish in the clouds. So far: a hat, nine left socks, and a ferry.', 'I let the ferry go.'],
     ["Sh. You'll scare the socks."],
     ['I caught a star just now! Well. It was only shining on the bucket.'],
+    ["I've let the socks go, too. All nine. They went left."],
   ),
   c_child: neighbor(
     [
@@ -53,6 +59,7 @@ export const neighbors = {
     ],
     ['What do the guests do all day? Grandma says they rest.', 'I have to rest, too. But then I get UP again!'],
     ["Outside is BIG! I've packed the wrong things! I've packed a HAT!"],
+    ['Grandma says the guests got UP! All SIX! I KNEW you can do that!'],
   ),
   c_porter: neighbor(
     [
@@ -61,5 +68,6 @@ export const neighbors = {
     ],
     ['I held the door for him. He said: keep the change. There was no change.'],
     ["Going UP! I've never been allowed to say that! Going UP!"],
+    ['Somebody asked me which floor. I said: all of it.'],
   ),
 };

@@ -70,9 +70,10 @@ async function showEnd(reel: Reel): Promise<void> {
       position: { x: 160, y: 275 },
       scale: { x: 6, y: 10 },
     }),
+    new KintarText({ anchor: 0, content: story.wayhome, fontSize: 16, position: { x: 160, y: 330 } }),
   );
   await page.position.modulate(renderer, 1000 * (OVER - reel.seconds), { y: -120 });
-  await wait(5000);
+  await wait(2000);
 }
 
 const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
@@ -80,8 +81,8 @@ const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
 /** The door of the new home. */
 async function arrive(): Promise<void> {
   const talk = async () => {
-    await Promise.all([wait(2000), isRescued() && voice.load()]);
     if (!isRescued()) return;
+    await voice.load();
     const lines = [story.returnofveyra1, story.returnofveyra2, story.returnofveyra3, story.returnofveyra4];
     for (const [index, line] of lines.entries()) {
       await sayBelow(...line);
@@ -149,7 +150,9 @@ export async function rollCredits(): Promise<void> {
   await comeHome(reel, content.ieStory.load(), 2 * PHRASE_3);
 
   await showEnd(reel);
-  await Promise.all([reel.page.alpha.modulate(renderer, 5000, 0), last.ended]);
+  // The song's last notes don't hold up the house.
+  await Promise.all([reel.page.alpha.modulate(renderer, 2000, 0), last.instance.gain.modulate(renderer, 2000, 0)]);
+  last.instance.stop();
   content.ieStory.unload();
   content.amCredits3.unload();
   renderer.detach('menu', reel.page);

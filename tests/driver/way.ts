@@ -114,11 +114,20 @@ export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blo
     const way = findWay(goal);
     if (!way) return 'blocked';
     if (way.length === 0) return 'arrived';
-    for (const [code, ticks] of way) {
+    for (const [code, strides] of way) {
+      const isOver = () => !isFree() || game.room !== room;
+      // Whoever runs walks the last strides, so as not to run past.
+      const { speed } = player.metadata;
+      const pace = Math.max(Math.round(speed), 1);
       window.gameClock.key('keydown', code);
-      await window.gameClock.run(2 * ticks, () => !isFree() || game.room !== room);
+      await window.gameClock.run(2 * Math.floor(strides / pace), isOver);
+      if (strides % pace && !isOver()) {
+        player.metadata.speed = 1;
+        await window.gameClock.run(2 * (strides % pace), isOver);
+        player.metadata.speed = speed;
+      }
       window.gameClock.key('keyup', code);
-      if (!isFree() || game.room !== room) return 'interrupted';
+      if (isOver()) return 'interrupted';
     }
   }
   return 'blocked';

@@ -19,6 +19,7 @@ export async function elevate(long = false, brisk = false): Promise<void> {
     position: { x: 140, y: 220 },
     priority: 1000,
   });
+  const wait = brisk ? 150 : 400;
   const slide = (opacity: number, width: number) =>
     Promise.all([
       panel.alpha.modulate(renderer, 400, opacity),
@@ -30,15 +31,15 @@ export async function elevate(long = false, brisk = false): Promise<void> {
   await slide(1, 20);
   sounds.pathway.instance(renderer);
   shake(1, 300);
-  await renderer.pause(400);
+  await renderer.pause(wait);
 
-  const [start, ride, stop] = long ? [600, 16400, 1600] : brisk ? [150, 800, 400] : [300, 2400, 800];
+  const [start, ride, stop] = long ? [600, 16400, 1600] : brisk ? [100, 500, 250] : [300, 2400, 800];
   const hum = (long ? sounds.long_elevator : sounds.elevator).instance(renderer);
   if (brisk) hum.rate.value = 2;
   await renderer.shake.modulate(renderer, start, 0.5);
   await renderer.shake.modulate(renderer, ride, 1.5);
   await renderer.shake.modulate(renderer, stop, renderer.shake.value, 0);
-  await renderer.pause(400);
+  await renderer.pause(wait);
 
   sounds.bell.instance(renderer);
   await slide(0, 0);

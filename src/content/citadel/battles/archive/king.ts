@@ -23,7 +23,11 @@ export async function archive5(stage: number): Promise<number | undefined> {
 export const king = archiveOpponent({
   assets: new KintarInventory(content.ibcOrvaldDeath, content.ibbFirebol),
   acts: {
-    hug: [{ when: at(0), to: HUGGED, talk: 'hugTalk' }, { tells: 'act_hugX' }],
+    hug: [
+      { when: at(0), to: HUGGED, talk: 'hugTalk' },
+      { when: ({ x }) => !x.hug, mark: 'hug', tells: 'act_hugX' },
+      { tells: 'act_hugAgain' },
+    ],
     promise: [{ when: at(HUGGED), tells: 'act_promiseN', secret: 5 }, { tells: 'act_promiseE' }],
   },
   box: { x: 100, y: 65 },

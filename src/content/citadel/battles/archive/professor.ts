@@ -126,6 +126,9 @@ export async function archive3(now: number, done: Notes['x']): Promise<number | 
 const test = (mark: string, to: number, talk: 'testTalkA' | 'testTalkB' | 'testTalkC') =>
   [{ when: ({ x }: Notes) => !x[mark], mark, talk, to }, { tells: 'act_testX' }] as const;
 
+/** The menu tells which beaker is still full. */
+const fullBeaker = ({ x }: Notes) => (!x.test_a ? 'status1' : x.test_b ? 'testStatusLast' : 'testStatus1');
+
 export const professor = archiveOpponent({
   assets: new KintarInventory(
     content.ibcQuellanMain,
@@ -160,7 +163,7 @@ export const professor = archiveOpponent({
   },
   color: 0x003cff,
   look: content.ibcQuellanMain,
-  statuses: ['status1', ({ x }) => (Object.keys(x).length > 1 ? 'testStatusLast' : 'testStatus1'), 'testStatus2'],
+  statuses: ['status1', fullBeaker, 'testStatus2'],
   text: () => citadelText.b_opponent_archive3,
   turn: archive3,
 });

@@ -10,6 +10,8 @@ import type { Task } from './task';
 
 const wait = (ms: number) => renderer.pause(ms);
 const DAMAGE = 2;
+/** Of a row that hasn't been opened: six of them come, and nothing heals in between. */
+const BLOCK = 1;
 
 /** Particles of two kinds: the slow-witted one hesitates before the heart, the other one swings across the lines. */
 const kinds = [
@@ -151,7 +153,7 @@ export async function aim(task: Task): Promise<void> {
       const { bullet, detach, detached } = bulletSetup(
         new KintarHitbox({
           anchor: 0,
-          metadata: { absorb: !isTarget, bullet: true, damage: DAMAGE, shootable: true },
+          metadata: { absorb: !isTarget, bullet: true, damage: BLOCK, shootable: true },
           objects: [look],
           position: { x: laneX(lane), y: -10 },
           scale: 0.5,

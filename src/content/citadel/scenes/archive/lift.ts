@@ -10,6 +10,7 @@ import { archiver } from '../../stage';
 import { citadelStates } from '../../states';
 import { ca_state } from '../../story';
 import { citadelText } from '../../text';
+import { hurry } from './hurry';
 
 const text = citadelText.a_citadel.overworld;
 
@@ -55,10 +56,12 @@ export function enterCar(from: string): void {
   if (ca_state.last_elevated !== from) ca_state.last_elevated = null;
 }
 
+/** From the first ride on, the wind is at one's back. */
 function blow(): void {
   ca_state.wind ??= sounds.wind.instance(renderer);
   const { wind } = ca_state;
   wind.gain.modulate(renderer, 300, height() * wind.daemon.gain);
+  if (ca_state.floor > 0) hurry();
 }
 
 events.on('teleport-start', (_from, to) => {

@@ -13,10 +13,12 @@ import {
 } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarAnimation, KintarObject, KintarRectangle } from '#engine/scene';
+import { KintarText } from '#engine/text';
 import { player, teleport, temporary, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { cf2_state } from '../../story';
 import { citadelText } from '../../text';
+import { hurry } from './hurry';
 
 const text = citadelText.a_citadel.overworld;
 
@@ -61,8 +63,26 @@ export function enterYard(): void {
   if (alpha > 0) hangSpiders(alpha);
 }
 
+/** It stands on the floor, in chalk. */
+function writeYear(): void {
+  const year = new KintarText({
+    anchor: 0,
+    content: text.cf2_year(),
+    fill: 0xd8e4e4,
+    fontFamily: content.fCryptOfTomorrow,
+    fontSize: 16,
+    position: { x: 160, y: 140 },
+    stroke: -1,
+  });
+  temporary(year, 'below');
+}
+
 export function enterCorridor(from: string): void {
-  if (from === 'c_archive_foundryB2') cf2_state.time += player.x < 160 ? 1 : -1;
+  if (from === 'c_archive_foundryB2') {
+    cf2_state.time += player.x < 160 ? 1 : -1;
+    // Years fly by.
+    hurry();
+  }
   const { time } = cf2_state;
   if (time > 0) instanceDestroy(['cover1'], 'below');
   if (time < LAST) instanceDestroy(['cover2'], 'below');
@@ -74,6 +94,7 @@ export function enterCorridor(from: string): void {
   }
   for (const tag of ['cf2_boot', 'cf2_marks']) pictureWith(tag)!.index = time;
   fallDark();
+  writeYear();
   showPlants();
 }
 

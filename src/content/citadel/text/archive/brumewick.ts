@@ -14,10 +14,8 @@ const isTuned = (note: (typeof notes)[number]) =>
   Object.entries(note).every(([place, value]) => cs_state[place as Place] === value);
 
 /** A small screen shines when its pillar is in tune. */
-const monitor = (note: (typeof notes)[number]) => (): string[] =>
-  isTuned(note)
-    ? tell('The line on the screen lies still. That pillar is in tune.')
-    : tell('The screen is nearly dark. Something hums beside its note.');
+const monitor = (note: (typeof notes)[number], dark: string) => (): string[] =>
+  tell(isTuned(note) ? 'The line on the screen lies still. That pillar is in tune.' : dark);
 
 /** Somebody very small gets stuck twice before a sentence comes out, and the letters come out first. */
 const stammer = (sentence: string): string[] => {
@@ -66,9 +64,9 @@ export const brumewick = {
     ),
     cs_lamppost: tell('A lamp post. It is lit on the side where nobody stands.'),
     cs_magicdog: tell('A very large dog hangs out of the sky.', 'It has not been told that the show is over.'),
-    cs_monitor1: monitor(notes[0]),
-    cs_monitor2: monitor(notes[1]),
-    cs_monitor3: monitor(notes[2]),
+    cs_monitor1: monitor(notes[0], 'The screen is nearly dark. Its tower, to the right of here, is out of tune.'),
+    cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody has bumped into the second tower.'),
+    cs_monitor3: monitor(notes[2], 'The third tower hums beside its note, and the screen looks away.'),
     cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT".', 'The solution hums.'),
     cs_queue: () =>
       cs_state.nc

@@ -25,6 +25,8 @@ const tree = aging(
 /** A corridor that ends where it begins, and what it does to a yard. */
 export const loop = {
   overworld: {
+    /** It stands on the floor. */
+    cf2_year: (): string => ['TODAY', 'IN 1 YEAR'][cf2_state.time] ?? `IN ${cf2_state.time} YEARS`,
     cf2_bench0: tell('A bench. Something is under it.'),
     cf2_bench1: think('You take a Copy of Heal Pack.'),
     cf2_bench2: tell('A bench. There is a clean square in the dust.'),
@@ -37,10 +39,10 @@ export const loop = {
     cf2_perseverance: () =>
       perseverance(
         cf2_state.key
-          ? "...and you've got the key! Now back to the left, until it is today again."
+          ? "...and you've got the key! His door was still there today. And then..."
           : cf2_state.time === LAST
             ? '...and there is the box. It was there all the time, behind the house. Open it!'
-            : '...as I was saying: out there, right is later, and left is earlier. Keep going right.',
+            : '...and his key is behind this house. It will move out one day. I have time.',
       ),
     cf2_boot: () =>
       cf2_state.key && cf2_state.time === 0
@@ -61,7 +63,7 @@ export const loop = {
     ),
     cf2_hopscotch: tell('Seven squares, in chalk. The last one is right before his door.'),
     cf2_otherboot: tell('The other boot. He has kept it dry, in case somebody comes back for it.'),
-    cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'RIGHT IS LATER. LEFT IS EARLIER.'),
+    cf2_sign: tell('THIS CORRIDOR IS SIX YEARS LONG, says the sign.', 'Somebody keeps writing the year on the floor.'),
     cf2_moopextra: tell('A new half of a house. The door was in the old half.'),
     cf2_bb3: aging(
       resident(
@@ -106,7 +108,7 @@ export const loop = {
     cf2_cooler: aging(
       [
         ...tell('A cooler. Somebody in it has not stopped talking.'),
-        ...perseverance("...so I kept walking. Right makes it later, left makes it earlier. I've checked."),
+        ...perseverance("...so I kept walking, and it got later and later. I wasn't tired at all."),
       ],
       [
         ...tell('The cooler goes on.'),

@@ -46,9 +46,8 @@ export const sleepers = {
       'It has to touch seven pylons, in four rooms. Then Professor Quellan lets us in.',
     ),
     c_archive_foundryB1: perseverance(
-      '...and then I thought: hello! Sullimoop is home, but his door is locked.',
-      'His key is behind this house. Out there, go right six times, and the house is gone.',
-      'Then go left six times. His door is only free today. And then...',
+      '...and then I thought: hello! Sullimoop is home, but he has put his key away for later.',
+      'Out there, right is later, and left is earlier. And then...',
     ),
   },
   /** What they say when they have let go. */

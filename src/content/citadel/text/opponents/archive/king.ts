@@ -9,9 +9,10 @@ export const archive5 = {
   status1: status('He holds his cup as if it were somebody. It is only a cup.'),
   hugStatus: status('He has not let go yet. He would like to ask for something.'),
 
-  hugTalk: orvald('Oh. I was only going to... Oh.'),
+  hugTalk: orvald('Oh. I was only going to... Oh.', 'I forgot how this goes.', 'May I count to nine?'),
 
   act_hugX: deed('You hug him.', 'You still were.'),
+  act_hugAgain: deed('You hug him once more.', 'He has lost count. He begins again at one.'),
   act_promiseE: deed('You promise him something.', 'He has not been said hello to.'),
   act_promiseN: deed(
     'You promise him one breakfast, with everybody.',

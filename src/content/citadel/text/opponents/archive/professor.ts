@@ -5,10 +5,10 @@ const professor = says('basic');
 /** He doesn't talk. He takes notes. */
 export const archive3 = {
   name: called('Prof. Quellan'),
-  status0: status('Somebody is being remembered. He is writing it down.'),
-  status1: status('Three beakers, three tests. He holds his pencil ready.'),
-  testStatus1: status('One test is done. Two beakers are still full.'),
-  testStatusLast: status('Two tests are done. He shakes the last beaker.'),
+  status0: status('Somebody is being remembered. His first beaker is purple: ACT, Binding.'),
+  status1: status('He holds up a beaker. It is purple: ACT, Binding.'),
+  testStatus1: status('He holds up a beaker. It is yellow: ACT, Prosthesis.'),
+  testStatusLast: status('He holds up a beaker. It is cyan: ACT, Infusion.'),
   testStatus2: status('All three boxes have ticks. His notes lie open.'),
 
   testTalkA: professor('Purple. Subject will hop.'),

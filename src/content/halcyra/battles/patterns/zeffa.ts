@@ -79,8 +79,8 @@ function sing(pace: number): Promise<void> {
 }
 
 /** How wide the gap in the curtain is, how far it moves at most, and how high the curtain. */
-const GAP = 50;
-const STEP = 30;
+const GAP = 36;
+const STEP = 44;
 const HEIGHT = 36;
 const FOLD = 7;
 
@@ -119,7 +119,7 @@ function dropCurtains(pace: number): Promise<void> {
     const lower = (ms: number, y: number) =>
       Promise.all(curtains.map(({ bullet }) => bullet.position.modulate(renderer, ms, { y })));
     await lower(250, box.y1 + 10);
-    await renderer.pause(pace * 1000);
+    await renderer.pause(pace * 750);
     if (!state.b) return;
     sounds.arrow.instance(renderer);
     await lower(900, box.y2 + HEIGHT);
@@ -151,7 +151,7 @@ function flip(pace: number): Promise<void> {
       }
       if (Math.abs(can.x - box.x) > box.sx / 2 + 60) detach();
     });
-    await renderer.pause(pace * 1900);
+    await renderer.pause(pace * 1250);
   });
 }
 
@@ -172,7 +172,7 @@ function rain(pace: number): Promise<void> {
       drop.rotation.value = -20 * wind();
       if (drop.y > box.y2 + 8) detach();
     });
-    await renderer.pause(pace * 350);
+    await renderer.pause(pace * 210);
   });
 }
 

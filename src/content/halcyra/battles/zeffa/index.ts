@@ -28,6 +28,8 @@ const vars = {
   secreted: false,
   checked: false,
   flirted: false,
+  /** How often she has been hit while she read out a point, after the first one. */
+  blows: 0,
 };
 
 type Turn = OpponentTurn<typeof vars>;
@@ -72,6 +74,7 @@ function prepare(turn: Turn): void {
   if (isDistracted) vars.intermediateItem = true;
   const { status, talk } = points[vars.turns];
   if (vars.turns === 0) lines.push(...opening(turn, isDistracted));
+  else if (turn.hurt) lines.push(...text.hurtTalk[vars.blows++]);
   turn.talk = [...lines, ...talk()];
   if (status) turn.status = () => status;
 }

@@ -87,8 +87,11 @@ export async function breakOff(entry: BattleEntry): Promise<void> {
   await answers(text.turn6d);
   await wait(350);
   await says(text.turn6e());
+  const isBruised = entry.hp < entry.opponent.hp;
+  if (isBruised) await says(text.bruises1);
   await wait(850);
   robot.pose('think');
+  if (isBruised) await answers(text.bruises2);
   await answers(text.turn6f());
   await wait(650);
   await says(text.turn6g);

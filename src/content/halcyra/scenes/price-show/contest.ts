@@ -187,7 +187,11 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   const isLost = end === verdict.beaten || end === verdict.slower;
   const confetti = isLost ? undefined : cheer();
   await say(words[isTooHigh ? 'h' : end]);
-  if (isLost && rival !== undefined) await say(text.moneyWinner[rival]);
+  if (isLost && rival !== undefined) {
+    const isAgain = show.winners.has(rival);
+    show.winners.add(rival);
+    await say(isAgain && rival ? text.moneyWinnerAgain[rival] : text.moneyWinner[rival]);
+  }
   confetti?.stop();
   stage.rest();
   return isLost;

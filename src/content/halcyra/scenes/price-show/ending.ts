@@ -26,6 +26,8 @@ async function talk(ghost: Show['guests'][1]): Promise<void> {
   makeUp();
   const isGiven = b.a_state_moneyitemC;
   b.a_state_moneyitemC = false;
+  // Who gives it away has had it, and will be asked where it is.
+  if (isGiven) b.item_qox_purrla = true;
   await say(...text.sullchat1(isGiven));
   ghost.face = 'left';
   await renderer.pause(450);

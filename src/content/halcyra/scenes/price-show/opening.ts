@@ -8,7 +8,7 @@ import { game, renderer } from '#game/core';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway } from '../../story/panel';
 import { halcyraText } from '../../text';
-import { ENTRANCE, enter, type Guests } from './guests';
+import { ENTRANCE, enter, type GuestDesk, type Guests } from './guests';
 import type { Host } from './host';
 import { type Desk, desks, hit, LOW, Stage } from './stage';
 
@@ -20,6 +20,8 @@ export interface Show {
   /** What the stage goes dark with. */
   curtain: KintarRectangle;
   guests: Guests;
+  /** Who of them has won something already. */
+  winners: Set<GuestDesk>;
   host: Host;
   stage: Stage;
 }
@@ -31,12 +33,12 @@ const titleLights: readonly [cue: string, lights: Desk[]][] = [
   ['x3', [3]],
 ];
 
-/** Brings the lights up or takes them away while the host says the title, each time on a higher note. */
-function lightTitle(stage: Stage, alpha: number, semitones: number): void {
+/** Brings the lights up while the host says the title, each time on a higher note. */
+function lightTitle(stage: Stage): void {
   for (const [step, [cue, lights]] of titleLights.entries())
     header(cue).then(() => {
-      for (const light of lights) stage.beams[light].alpha.value = alpha;
-      hit(semitones + step);
+      for (const light of lights) stage.beams[light].alpha.value = 1;
+      hit(1 + step);
     });
 }
 
@@ -121,7 +123,7 @@ export async function open(host: Host): Promise<Show> {
   const curtain = await goRound();
 
   const stage = new Stage();
-  lightTitle(stage, 1, 1);
+  lightTitle(stage);
   await sayBelow(...text.moneyIntro1);
   const song = music.gameshow.instance(renderer);
   sounds.applause.instance(renderer);
@@ -154,12 +156,12 @@ export async function open(host: Host): Promise<Show> {
   stage.fade(desks, 0, 500);
   await sayBelow(...text.moneyTr1);
   await sayBelow(...text.moneyTr2);
-  return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
+  return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage, winners: new Set() };
 }
 
 /** After the first prize each player says who they are. */
 export async function introduce({ guests, host, stage }: Show): Promise<void> {
-  const [first, ghost] = [guests[0], guests[1]];
+  const ghost = guests[1];
   await sayBelow(...text.moneyIntro7);
   stage.turn('apart', 500);
   stage.single(0);
@@ -167,17 +169,10 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
   await sayAbove(...text.moneyChat1());
   await sayBelow(...text.moneyChat1a());
   await sayAbove(...text.moneyChat1b());
-  await sayBelow(...text.moneyChat1c());
 
   stage.single(1);
   await renderer.pause(450);
   await sayAbove(...text.moneyChat2);
-  first.face = 'right';
-  await sayAbove(...text.moneyChat2a());
-  renderer.pause(850).then(() => {
-    first.face = 'up';
-  });
-  await sayAbove(...text.moneyChat2b());
   await sayBelow(...text.moneyChat2c());
   await renderer.pause(450);
   await sayAbove(...text.moneyChat2d());
@@ -186,10 +181,10 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
 
   // The player's turn to say something.
   stage.single(2);
-  await renderer.pause(1650);
+  await renderer.pause(1250);
   ghost.face = 'right';
   await sayAbove(...text.moneyChat3());
-  await renderer.pause(1250);
+  await renderer.pause(850);
   ghost.face = 'up';
   await sayBelow(...text.moneyChat3a());
 
@@ -202,7 +197,5 @@ export async function introduce({ guests, host, stage }: Show): Promise<void> {
 
   stage.openUp();
   stage.turn('together', 500);
-  await stage.fade([0, 1, 2], 1, 500);
-  lightTitle(stage, 0, 4);
-  await sayBelow(...text.moneyTr3);
+  await stage.fade(desks, 0, 500);
 }

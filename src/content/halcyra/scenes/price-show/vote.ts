@@ -44,16 +44,12 @@ export async function vote(show: Show): Promise<boolean> {
   const votes = { no: 0, yes: iRespeccYourVilliany() ? Number.POSITIVE_INFINITY : 0 };
   await sayBelow(...text.moneyVote1());
   await renderer.pause(450);
-  await sayAbove(...text.moneyVote2());
-  await sayBelow(...text.moneyVote2a());
-  await renderer.pause(450);
   if (world.sad_ghost || world.scared_ghost) {
     await sayAbove(...text.moneyVote3x());
     await sayBelow(...text.moneyVote3y);
     votes.no++;
   } else {
     await sayAbove(...text.moneyVote3a());
-    await sayBelow(...text.moneyVote3b());
     votes.yes++;
   }
 
@@ -68,8 +64,6 @@ export async function vote(show: Show): Promise<boolean> {
     else if (votes.yes > votes.no) await sayBelow(...text.moneyVote5x2a);
   } else {
     await sayAbove(...text.moneyVote5a());
-    await sayBelow(...text.moneyVote5b);
-    await sayAbove(...text.moneyVote5c());
     votes.yes++;
     if (votes.yes > votes.no) {
       if (iRespeccYourVilliany()) await sayAbove(...text.moneyPun1a());

@@ -9,11 +9,16 @@ const click = '<32>{#s/equip}{#p/event}* Click...';
 
 const got = (item: string) => `<32>{#p/human}* (You got a ${item}.)`;
 
+/** The line that goes with so many dogs. After the last one he stays with it. */
+const latest = <Line>(lines: readonly Line[], sold: number): Line => lines[Math.min(sold, lines.length - 1)];
+
 /** What he says with each dog that he sells. */
 const sales = [
   () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
   () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa".']), got('Corn Goat')],
   () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
+  () => [got('Corn Dog'), ...gribb(['normal', 'this one came back.'], ['wink', "you've sat on him. he likes you."])],
+  () => [got('Corn Dog'), ...gribb(['blink', "that's a pack. they'll want a leader. walk in front."])],
 ];
 
 /** What he says to whoever comes back, by how many he has sold. */
@@ -21,6 +26,8 @@ const greetings: readonly Said<'gribb'>[] = [
   ['wink', "the dog's still warm."],
   ['blink', "there's one left. i haven't looked at it."],
   ['normal', 'the dogs are back. they had followed the goat.'],
+  ['blink', "the goat's asking about you."],
+  ['wink', "i don't sell them anymore. i introduce them."],
 ];
 
 /** What he does about somebody without money. */
@@ -36,13 +43,13 @@ export const booth = {
   corndog1: pager.create(
     0,
     () => ask(gribb(['normal', 'hey. i guard this bridge. and i sell corn dogs.']), 'Buy one for 5G?'),
-    () => ask(gribb(greetings[Math.min(SAVE.data.n.state_halcyra_corngoat, 2)]), 'Buy one for 5G?'),
+    () => ask(gribb(latest(greetings, SAVE.data.n.state_halcyra_corngoat)), 'Buy one for 5G?'),
   ),
   corndog2: gribb(['blink', 'your hands are full.'], ['wink', "i'll put it on your head."]),
   corndog2b: gribb(['wink', 'hands still full? ok. one more for your head.']),
   corndog3: gribb(['normal', "you can't pay. that's all right. i can't cook."]),
   corndog3x: () => loans[SAVE.data.n.cornmoney++](),
-  corndog4: () => sales[Math.min(SAVE.data.n.state_halcyra_corngoat++, 2)](),
+  corndog4: () => latest(sales, SAVE.data.n.state_halcyra_corngoat++)(),
   corndog5: gribb(['blink', "ok. he'll wait. he's good at that."]),
   corndog6: () => {
     if (SAVE.data.b.svr) return think('A booth. A corn dog lies on a napkin.');

@@ -71,6 +71,18 @@ export const diva = {
   turn6g: clerk('"Nobody ever asks me to stay." It is in our complaints box, too. Daily.'),
   turn6h: host('"Next opera: ask her." ...I can read my own writing!'),
 
+  /** What she says to further blows. She only has five more turns to be hit in. */
+  hurtTalk: [
+    zeffa(['furious', 'AGAIN? You are your own PAGE now!']),
+    zeffa(['angry', 'Hit me at the COMMA! Not in the MIDDLE!']),
+    zeffa(['shocked', '...I have dropped page three. Nobody move.']),
+    zeffa(['sad', 'You could just SAY that you are bored.']),
+    zeffa(['shut', '...I will read faster.']),
+  ],
+  /** Somebody has hit her, and she has gone on reading. */
+  bruises1: clerk('She has bruises. She had none when she left the fryer.'),
+  bruises2: host('Was that REAL? I had it down as DANCING!'),
+
   fightItem1: (isFirst: boolean) =>
     zeffa(['shocked', isFirst ? 'You EAT? During point ONE? ...Is there more?' : 'Is that... for ME?']),
   fightItem2: () => zeffa(['shocked', '...TWO? For ONE of me?'], ['smile', "I'll have to sit down. And chew."]),

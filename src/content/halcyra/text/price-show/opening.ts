@@ -67,19 +67,8 @@ export const opening = {
     if (world.dead_skeleton) return gribb(['blink', "you haven't got it."]);
     return gribb(['wink', 'no. i say a number and look tired.']);
   },
-  moneyChat1c: () => {
-    if (iRespeccYourVilliany()) return host(['gasps', 'Put the DESK down! Next light!']);
-    if (world.dead_skeleton) return host(['waits', 'Next light. Please.']);
-    return host(['gasps', 'Cut that out! ...What is "LIVE"?']);
-  },
 
   moneyChat2: sullimoop("I'm Sullimoop. You don't have to clap."),
-  moneyChat2a: () => {
-    if (iRespeccYourVilliany()) return nereth(['squidgames', 'LOUDER! From the belly!']);
-    if (world.dead_skeleton) return gribb(['blink', 'nobody was going to.']);
-    return gribb(['wink', "i wasn't going to."]);
-  },
-  moneyChat2b: () => sullimoop(iRespeccYourVilliany() ? "I haven't got one." : 'Thank you.'),
   moneyChat2c: () => host(['points', 'Do you know my SHOWS?']),
   moneyChat2d: () => sullimoop('I know your voice. It lived next door. It borrowed sugar.'),
   moneyChat2e: () => host(['waits', '...My card says: "Laugh." Ha! NEXT!']),
@@ -111,5 +100,4 @@ export const opening = {
   // What there is to know about the game is said here.
   moneyTr1: host(['points', 'You say what it COSTS! The NEAREST gets it! Too MUCH gets NOTHING!']),
   moneyTr2: host(['pouts', 'Questions? They are MINE!']),
-  moneyTr3: ['<32>{#p/vexalon}{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"'],
 };

@@ -45,6 +45,11 @@ export const rounds = {
     1: host(['points', 'Player TWO gets it! He asks whether it MINDS!']),
     3: host(['points', 'Player FOUR gets it! HOLD the desk!']),
   },
+  /** The first one never gets anything twice. */
+  moneyWinnerAgain: {
+    1: host(['gasps', 'Player TWO, AGAIN! He has told it that it can LEAVE!']),
+    3: host(['gasps', 'Player FOUR, AGAIN! The desk is FULL!']),
+  },
 
   moneyItemPut1: think('You get the VXO Radio. It is still warm.'),
   moneyItemPut2: think('You get the VXO Fireworks, and hold them far away.'),

@@ -1,6 +1,6 @@
 // Shall the show go on? That is decided by those who can't get away.
 import { bimm } from '#content/common/text/lines';
-import { choicer, iFancyYourVilliany, world } from '#framework';
+import { choicer, world } from '#framework';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
@@ -11,13 +11,7 @@ const question = (words: string, ...answers: string[]) => choicer.create(`* (${w
 
 export const vote = {
   moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! NO means HOME!']),
-  moneyVote2: () => sullimoop("You don't have to ask me."),
-  moneyVote2a: () => host(['points', "YOU'RE first!"]),
-  moneyVote3a: () => sullimoop("Yes, then. It's dark outside, too."),
-  moneyVote3b: () =>
-    iFancyYourVilliany()
-      ? host(['laughs', 'A YES! And nobody was THREATENED!'])
-      : host(['laughs', "A YES! I'll FRAME it!"]),
+  moneyVote3a: () => sullimoop("Yes. It's dark outside, too."),
   moneyVote3x: () => sullimoop("No. I'd like to stand next to somebody else."),
   moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY that it hardly counts! It counts."]),
 
@@ -43,12 +37,6 @@ export const vote = {
     if (isGraduate()) return yibb('Yes. That was. One word. I could. Do more.');
     if (isBimmAway()) return yibb('Yes yes yes yes yes yes!');
     return bimm(['shocked', 'Yes! First vote! And yes!']);
-  },
-  moneyVote5b: host(['points', 'ONE vote each!']),
-  moneyVote5c: () => {
-    if (isGraduate()) return yibb('I understand. One.');
-    if (isBimmAway()) return yibb('Can I buy another one?');
-    return bimm(['aww', 'Then I keep the second one.']);
   },
   // He has stopped asking for more.
   moneyVote5x: bimm(['neutral', 'No, thank you.']),

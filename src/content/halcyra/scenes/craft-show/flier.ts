@@ -58,8 +58,12 @@ const LEVEL = 205;
 const TOP = 80;
 const BOTTOM = 350;
 
-/** After a blow the jetpack is out for so many ticks, unless a key is pressed anew. */
+/** After a blow the jetpack is out for so many ticks, unless a key is pressed anew. That takes a moment at least. */
 const STALL = 90;
+const DAZE = 15;
+
+/** How fast a blow throws the player back the way they have come. */
+const SETBACK = 8;
 
 /** How far ahead of the player the camera looks, and which part of the way there it goes in a tick. */
 const OUTLOOK = 90;
@@ -86,6 +90,8 @@ export class Flier extends KintarEntity {
   #isHeld = false;
   #pushes = 0;
   #stall = 0;
+  /** Whether a key has been pressed since the last blow. */
+  #isRestarted = false;
   #outlook = 0;
   /** The keys that start the jetpack again. */
   readonly #hint = new KintarText({
@@ -123,9 +129,11 @@ export class Flier extends KintarEntity {
     if (this.#isOff) this.#switch();
   }
 
-  /** The jetpack goes out. Keys that are held all the time don't start it. */
+  /** The player is thrown back, and the jetpack goes out. Keys that are held all the time don't start it. */
   stall(): void {
+    this.velocity.x = -SETBACK;
     this.#stall = STALL;
+    this.#isRestarted = false;
     if (!this.#isOff) this.#switch();
   }
 
@@ -145,8 +153,9 @@ export class Flier extends KintarEntity {
   #readKeys(): typeof released {
     const arrows = this.isOver ? released : keyState;
     const pushes = Number(arrows.left) + Number(arrows.right) + Number(arrows.up);
-    if (pushes > this.#pushes) this.#stall = 0;
+    if (pushes > this.#pushes) this.#isRestarted = true;
     this.#pushes = pushes;
+    if (this.#isRestarted && this.#stall <= STALL - DAZE) this.#stall = 0;
     if (this.#stall === 0) return arrows;
     this.#stall--;
     return released;

@@ -103,6 +103,13 @@ test('whoever dies while he plays goes back two turns, with a heart that is whol
   expect(strengths).toEqual([0, -2, -2, -2, 0]);
 });
 
+test('he warns whoever comes for the others once, before each hit breaks the heart', async () => {
+  await resume(8);
+  await take('check check');
+  const hits = vi.mocked(citadelPatterns.tavrin).mock.calls.map(([, , damage = 0]) => damage >= SAVE.data.n.hp);
+  expect(hits).toEqual([false, true]);
+});
+
 test('the fifth hand held out at the end brings him home', async () => {
   await resume(10);
   await take('tavrinvandrell tavrinvandrell tavrinvandrell tavrinvandrell');

@@ -1,4 +1,5 @@
 // What is heard aboard the ship for two, on its way from the outpost.
+import { choicer } from '#framework';
 import { bimm, orvald, osbrick } from './lines';
 
 /** An announcement for whoever is still in the building. Nobody can hurry it. */
@@ -31,8 +32,9 @@ export const cockpit = {
       ['side', 'I still walk through town every day.'],
       ['neutral', "There's nobody to say hello to. So it's faster."],
       ['serene', 'I say hello anyway.'],
-      ['huh', "There's a skeleton at the door. He says he's expected."],
     ),
+    choicer.create('* (He cannot hear you. Say hello?)', 'Yes', 'No'),
+    ...bimm(['huh', "{#x5}There's a skeleton at the door. He says he's expected."]),
     ...orvald(['hopeful', 'He is. Come in. Mind the...']),
     ...osbrick(
       ['nyeh', 'I MINDED IT!'],
@@ -54,8 +56,9 @@ export const cockpit = {
     ...osbrick(['sad', 'IT HAD NO JOKES IN IT. HE ALWAYS DID THE JOKES.']),
     ...orvald(['pensive', 'I know.']),
     ...osbrick(['isThatSo', 'CAN THEY HEAR IT IF I WAVE?'], ['nyeh', 'I AM WAVING.']),
+    choicer.create('* (Nobody can see you. Wave back?)', 'Yes', 'No'),
     ...orvald(
-      ['pensiveSmile', 'They will hear it.'],
+      ['pensiveSmile', '{#x4}They will hear it.'],
       ['itsHim', '{#x1}Tavrin.'],
       ['pensive', 'You skipped the third step. I knew it was you before you spoke.'],
       ['contemplative', 'I had a hundred years to prepare something.'],
@@ -68,6 +71,7 @@ export const cockpit = {
       ['pensiveSmile', 'There is no hurry. I will leave the radio on.'],
       ['hopeful', "Light's on."],
     ),
+    choicer.weigh('* (The left lever is still lit.)', 'Pull it', 'Leave it'),
     '<32>{#s/equip}{#p/event}* Click...',
   ],
 };

@@ -5,6 +5,7 @@ import { character, instance, instances, notifier, player, temporary, world } fr
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
+import { shutLab } from '../../stage';
 import { citadelStates } from '../../states';
 import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
@@ -89,7 +90,7 @@ export async function enterLab(): Promise<void> {
     return;
   }
   showPods();
-  if (n.plot >= at.archiveEnd) return;
+  if (n.plot >= at.archiveEnd) return shutLab();
   if (world.genocide) return endOutpost();
   if (b.killed_vexalon || world.baddest_lizard) return;
   await meetScientist();

@@ -6,6 +6,7 @@ import { notifier, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
+import { lendHand } from './hands';
 import { FEET, type Scene, show } from './scene';
 import { Web } from './web';
 
@@ -126,6 +127,11 @@ export async function meetInCourt(court: Court): Promise<void> {
   await sayAbove(...text.coretext5a);
   show(court.tibbra, 'ionFTibbra');
   await sayBelow(...text.coretext5b);
+  const { tint } = court.scene.core;
+  await lendHand(text.corehold, 3, share => {
+    tint.value = 0.4 + 0.5 * share;
+  });
+  tint.modulate(renderer, 1000, 0.4);
 }
 
 export async function waitForSomebody(court: Court): Promise<void> {
@@ -171,6 +177,7 @@ export async function pullLever(court: Court): Promise<void> {
   const { core, dummy } = court.scene;
   await wait(1000);
   await sayAbove(...text.coretext8);
+  await lendHand(text.corelever, 0.7, () => {});
   sounds.equip.instance(renderer);
   core.idealLevel = 0;
   await wait(1000);

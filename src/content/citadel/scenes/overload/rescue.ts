@@ -4,14 +4,25 @@ import { sounds } from '#assets';
 import { characters } from '#content/common';
 import { sayAbove, sayBelow } from '#content/common/stage';
 import type { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { character, temporary } from '#framework';
+import { character, choicer, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import type { Court } from './court';
+import { lendHand } from './hands';
 import { type Scene, show } from './scene';
 
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
+
+/** Two can play to an empty room. Then it isn't one. */
+async function humAlong(): Promise<void> {
+  let wasHeld = false;
+  await lendHand(text.corehum, 3, (share, isHeld) => {
+    // E flat, and up from there.
+    if (isHeld && !wasHeld) sounds.bell.instance(renderer).rate.value = 0.75 + share / 4;
+    wasHeld = isHeld;
+  });
+}
 
 /** A ghost who likes quiet company has heard it hum, all alone. */
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {
@@ -50,6 +61,7 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   await wait(850);
   song.stop();
   await sayBelow(...text.coretext14b);
+  await humAlong();
   const start = renderer.time;
   ghost.on('tick', () => {
     glow.bloomScale = Math.min((renderer.time - start) / 2500, 4);
@@ -114,6 +126,7 @@ async function receiveKing({ scene, tibbra, web }: Court): Promise<void> {
   await wait(850);
   king.face = 'down';
   await sayAbove(...text.coretext24b);
+  if (choicer.result === 0) await sayAbove(...text.corejoke);
   await wait(650);
   osbrick.face = 'right';
   await sayAbove(...text.coretext25);

@@ -4,33 +4,33 @@ import { characters, hornkin } from '#content/common';
 import { say, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
-import type { Face, KintarCharacter } from '#engine/scene';
-import { antifreeze, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
-import { renderer } from '#game/core';
+import type { KintarCharacter } from '#engine/scene';
+import { antifreeze, dropShake, instance, notifier, player, teleport, tracker, world } from '#framework';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 import { openHangar } from '../barrier/walk-out';
+import { takeTurn } from '../companion';
 
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
 const SPEED = 3;
 /** How far apart they walk. */
 const BEHIND = 21;
-/** The long road is wide enough for two, and one has seen it before. */
-const ABREAST = 26;
-const HALFWAY = { x: 27, y: 640 };
 
 const grab = new KintarInventory(content.asGrab);
 
 const walk = (...way: Partial<PlainPoint>[]) => player.walk(renderer, SPEED, ...way);
 const lead = (...way: Partial<PlainPoint>[]) => hornkin.walk(renderer, SPEED, ...way);
 
-/** Goes into the next room with him beside the child. */
-async function enter(room: RoomKey, face: Face, x: number, y: number, dx: number, dy: number): Promise<void> {
-  await teleport(room, face, x, y, world);
-  hornkin.alpha.value = 1;
-  hornkin.position.set(x + dx, y + dy);
-  hornkin.face = 'down';
+/** The child goes ahead, and he follows, until they have come somewhere. */
+async function follow(isThere: () => boolean): Promise<void> {
+  tracker.supplant();
+  hornkin.metadata.override = false;
+  game.movement = true;
+  await takeTurn(isThere);
+  hornkin.metadata.override = true;
+  hornkin.sprite.reset();
 }
 
 /** Both go out of the door. */
@@ -66,8 +66,7 @@ async function wakeCore(): Promise<void> {
   await wait(850);
   hornkin.face = 'down';
   await sayAbove(...text.afterfight4);
-  await lead({ x: 170 });
-  await leaveBy(105);
+  await lead({ x: player.x }, { y: player.y + BEHIND });
 }
 
 /** He steps back from the king with what he has taken, and doesn't turn round. */
@@ -87,7 +86,8 @@ async function takeCard(king: KintarCharacter): Promise<void> {
 
 /** What he has prepared for a hundred years doesn't come to him. */
 async function passKing(): Promise<void> {
-  await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
+  // He overtakes the child on the last steps.
+  await Promise.all([lead({ x: 136 }, { y: 60 }, { x: 120 }), walk({ x: 120 }, { y: 81 })]);
   await wait(650);
   await say(...text.afterfight5a);
   await wait(1250);
@@ -110,22 +110,18 @@ async function passKing(): Promise<void> {
   await leaveBy(210);
 }
 
-/** To the hangar, and aboard in the dark. */
+const isAtHangar = () => game.room === 'c_throneroom' && player.x > 262 && player.y > 520;
+
+/** To the king, to the hangar, and aboard in the dark. */
 export async function walkToShip(): Promise<void> {
   await wakeCore();
-  await enter('c_road3', 'up', HALFWAY.x, HALFWAY.y, ABREAST, 0);
-  await leaveBy(5);
-  await enter('c_exit', 'up', 120, 210, 0, -BEHIND);
+  await follow(() => game.room === 'c_exit');
   await passKing();
-  await enter('c_road3', 'down', HALFWAY.x, HALFWAY.y, ABREAST, 0);
-  await leaveBy(1270);
-  await enter('c_bastion', 'down', 170, 110, 0, BEHIND);
-  await leaveBy(230);
-  await enter('c_throneroom', 'down', 110, 130, -1, 20);
-  await Promise.all([
-    lead({ x: 50 }, { y: 610 }, { x: 290 }, { y: 570 }),
-    walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
-  ]);
+  await teleport('c_throneroom', 'down', 110, 130, world);
+  hornkin.alpha.value = 1;
+  await say(...text.tohangar);
+  await follow(isAtHangar);
+  await Promise.all([lead({ x: 290 }, { y: 570 }), walk({ x: 290 }, { y: 591 })]);
   await openHangar();
   await say(...text.afterfight12);
   lead({ y: 550 }, { x: 350 });

@@ -37,6 +37,7 @@ export const afterfight = {
   afterfight4: dark(
     ['focus', 'The king has the card for it.'],
     ['ohReally', 'He carries it over his heart. He would.'],
+    ['plain', 'Up the road. You go first.'],
   ),
 
   afterfight5a: dark(['plain', 'Look at him. He watches the field as if it were the weather.']),
@@ -61,6 +62,8 @@ export const afterfight = {
     ...dark(['booped', '...']),
     ...orvald(['pensiveSmile', "Light's on."]),
   ],
+  /** Where the player finds the way alone. */
+  tohangar: dark(['plain', 'The hangar is behind the throne, to the right. Walk.']),
   afterfight12: dark(['plain', 'There it is. Somebody has dusted it every week.'], ['focus', 'Two seats. We counted.']),
   /** In the dark, with the ship already humming. */
   afterfight13: dark(

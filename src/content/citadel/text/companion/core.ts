@@ -1,4 +1,5 @@
 // Down at the core, an hour later. Who comes there is whoever is left.
+import { choicer } from '#framework';
 import { orvald, osbrick, plain } from '../lines';
 
 const dummy = plain('basic');
@@ -90,6 +91,11 @@ export const core = {
   coretext15: cutOff(fixed(dummy('Sullimoop? COUSIN! Come out of there!'))),
   coretext16: cutOff(fixed(osbrick(['thisIsSoSad', 'HE IS SINGING.']))),
 
+  /** What the player can do meanwhile. */
+  corehold: '[Z] Hold on, too',
+  corelever: '[Z] Pull',
+  corehum: '[Z] Hum along',
+
   /** In the white, with only the wind. */
   coretext17: fixed(dummy('...', 'Is this the end? I expected more NOISE.')),
   coretext18: fixed(
@@ -111,10 +117,20 @@ export const core = {
     ...orvald(['hopeful', 'You held all this with one hand.']),
     ...osbrick(['nervousLaugh', 'THE OTHER HAND WAS HOLDING MY CAPE.']),
   ],
-  coretext24b: orvald(
-    ['pensive', 'Your brother would have told you a joke now.'],
-    ['pensiveSmile', 'I do not know any.'],
-  ),
+  coretext24b: [
+    ...orvald(
+      ['pensive', 'Your brother would have told you a joke now.'],
+      ['pensiveSmile', 'I only know one. It has a step in it.'],
+    ),
+    choicer.create('* (Let him tell it?)', 'Yes', 'No'),
+  ],
+  corejoke: [
+    ...orvald(
+      ['hopeful', 'Why did the king fall down the stairs?'],
+      ['pensiveSmile', 'He had said it to everybody else.'],
+    ),
+    ...osbrick(['disbeef', '...'], ['nervousLaugh', 'THAT WAS TERRIBLE. HE WOULD HAVE LOVED IT.']),
+  ],
   coretext25: [
     ...osbrick(['sad', 'HE NEVER FINISHED HIS SHIFT.'], ['isThatSo', 'SO I SHALL.']),
     ...orvald(['hopeful', 'Two people left in a ship. One is my son.']),

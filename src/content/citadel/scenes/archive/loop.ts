@@ -63,7 +63,7 @@ export function enterYard(): void {
   if (alpha > 0) hangSpiders(alpha);
 }
 
-/** It stands on the floor, in chalk. */
+/** It stands on the floor, in chalk, beside the tree that comes up there. */
 function writeYear(): void {
   const year = new KintarText({
     anchor: 0,
@@ -71,7 +71,7 @@ function writeYear(): void {
     fill: 0xd8e4e4,
     fontFamily: content.fCryptOfTomorrow,
     fontSize: 16,
-    position: { x: 160, y: 140 },
+    position: { x: 182, y: 140 },
     stroke: -1,
   });
   temporary(year, 'below');

@@ -46,6 +46,8 @@ const HEIGHT = 10.5;
 /** The length of a bar for each HP; where there are more than 99, they share the length of 99. */
 const UNIT = 0.6;
 const FULL = 99;
+/** What a whole bar stands for where HP have no limit: as many as everybody begins with. */
+const FIRST = 20;
 
 /** The HP as a bar: yellow what there is, green what an item would bring back, red what is missing. */
 function hitPoints({ position, bar, number, words, outlook = () => 0 }: HitPointOptions): KintarObject {
@@ -64,7 +66,8 @@ function hitPoints({ position, bar, number, words, outlook = () => 0 }: HitPoint
   });
   return group.on('tick', () => {
     const { hp } = SAVE.data.n;
-    const most = calcHP();
+    const limit = calcHP();
+    const most = limit === Infinity && hp < Infinity ? Math.max(hp, FIRST) : limit;
     const whole = Math.min(most, FULL);
     const present = hp === Infinity ? whole : Math.max(most, hp) > FULL ? (FULL * hp) / most : hp;
     const change = outlook();

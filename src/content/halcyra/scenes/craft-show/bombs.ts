@@ -14,6 +14,10 @@ const GAP = 12;
 const AIM_GAPS = [54, 36] as const;
 const NOTICE = 12;
 
+/** Whoever is this many seconds ahead gets twice as many, and whoever is late gets fewer: it stays a race. */
+const AHEAD = 20;
+const LATE = 12;
+
 const CLOUDS = 70;
 const FLOOR = 360;
 const SPEED = 4;
@@ -126,6 +130,8 @@ export class BombRain extends KintarObject {
   constructor(
     readonly flier: Flier,
     readonly random: KintarValueRandom,
+    /** How many seconds the player is ahead of the clock, or late if it is below 0. */
+    readonly lead: () => number,
   ) {
     super();
   }
@@ -144,7 +150,9 @@ export class BombRain extends KintarObject {
     const isSteady = Math.abs(flier.velocity.x - this.#speed) < 0.5;
     this.#speed = flier.velocity.x;
     if (--this.#untilAimed > 0 || !isSteady) return;
-    this.#untilAimed = KintarMath.remap(flier.x / END, ...AIM_GAPS);
+    const lead = this.lead();
+    const ease = lead > 0 ? Math.max(1 - lead / (2 * AHEAD), 0.5) : Math.min(1 - lead / LATE, 1.5);
+    this.#untilAimed = ease * KintarMath.remap(flier.x / END, ...AIM_GAPS);
     this.#aim();
   }
 

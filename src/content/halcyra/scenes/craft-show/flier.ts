@@ -63,7 +63,7 @@ const STALL = 90;
 const DAZE = 15;
 
 /** How fast a blow throws the player back the way they have come. */
-const SETBACK = 8;
+const SETBACK = 4;
 
 /** How far ahead of the player the camera looks, and which part of the way there it goes in a tick. */
 const OUTLOOK = 90;

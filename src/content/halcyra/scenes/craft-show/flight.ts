@@ -48,8 +48,7 @@ async function explain({ camera, host }: Show, course: Course): Promise<KintarIn
 
 /** A jump that takes a long time, and has no floor to end on. */
 async function jump(course: Course, song: KintarInstance): Promise<void> {
-  const { bombs, countdown, flier } = course;
-  countdown.running = true;
+  const { bombs, flier } = course;
   const stopSpinning = spin();
   const { y } = player;
   player.velocity.set(1.5, -7);
@@ -82,7 +81,6 @@ async function jump(course: Course, song: KintarInstance): Promise<void> {
   await white.alpha.modulate(renderer, 650, 0);
   renderer.detach('menu', white);
   await renderer.pause(850);
-  countdown.running = false;
 }
 
 /** Lets the player steer, until they are there or the time is up. */
@@ -129,7 +127,7 @@ export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlo
     return { course, hasFlown: false };
   }
   renderer.detach('main', show.gate);
-  // It stands still while somebody talks.
+  // It goes on when the player can fly.
   countdown.running = false;
   await sayBelow(...text.cooker11);
   if (world.badder_lizard) await sayBelow(...text.cooker12x);

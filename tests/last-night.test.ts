@@ -19,7 +19,7 @@ test('whoever has beaten him, too, finds nobody at home, lies awake over a sente
   await tamsel.read();
   await tamsel.strike();
   await tamsel.read();
-  expect(tamsel.lines.at(-1)).toContain('a bed at');
+  expect(tamsel.lines.at(-1)).toContain('beds all the way');
   expect(await tamsel.place()).toMatchObject({ plot: 72, room: 'c_exit', walks: true });
 
   await game.ask(({ teleport }) => void teleport('w_morvena_tavrin', 'right', 190, 140));

@@ -1,4 +1,4 @@
-// The king, in a kitchen with nobody in it. His fires hurt nobody.
+// The king, on a square with nobody on it. His fires hurt nobody.
 import { content } from '#assets';
 import { fireAttack } from '#content/common';
 import { KintarInventory } from '#engine/assets';

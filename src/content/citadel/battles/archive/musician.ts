@@ -145,6 +145,7 @@ async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<
   jitter(headset, () => Math.max(1 - (renderer.time - struck) / 300, 0));
   renderer.attach('menu', headset);
   glitcher(headset);
+  const begun = renderer.time;
   const dots = Array.from({ length: DOTS }, (_, index) => {
     const offset = KintarMath.spread(55, index, DOTS);
     const dot = new KintarHitbox({
@@ -161,9 +162,10 @@ async function compose(beat: Beat, isReal: boolean, bars: number, hurt: Promise<
       const height = KintarMath.wave((offset % span) / span + (phase * half) / span) - 0.5;
       dot.position.set(box.x + offset, box.y + height * box.sy);
       const bars = (renderer.time - changed) / BAR;
-      const isSolid = isReal && Math.floor(bars) % 2 === 1;
-      // One beat before, it says so.
-      const isNear = isReal && !isSolid && bars % 1 > 0.5;
+      const isLoud = isReal && Math.floor(bars) % 2 === 1;
+      // The first time it only shows which way it runs. Later it says so one beat before.
+      const isSolid = isLoud && renderer.time - begun > 2 * BAR;
+      const isNear = isLoud !== isSolid || (isReal && !isLoud && bars % 1 > 0.5);
       dot.metadata.bullet = isSolid;
       dot.alpha.value = isSolid || isNear ? 1 : 0.1 + 0.8 * Math.abs(height);
       dot.tint = isNear ? YELLOW : undefined;

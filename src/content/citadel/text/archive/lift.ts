@@ -60,7 +60,11 @@ export const lift = {
       'There are no crusts on it. Somebody remembered.',
     ),
     ca_chairs: tell('Two chairs, for the view. Only one of them has ever been sat on.'),
-    ca_drawing: tell('"THE NINTH FLOOR", in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
+    ca_square: () =>
+      ca_state.floor < 5
+        ? tell('There is nobody here. The wind waits, too.')
+        : tell('He looks right through you. He is not quite here yet.'),
+    ca_drawing: tell('"THE TOP FLOOR", in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
     ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
     ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. Got out too early."'),
     ca_dinner_warm: () =>

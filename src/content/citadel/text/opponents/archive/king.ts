@@ -5,7 +5,7 @@ const orvald = says('orvald');
 /** He is on his own, and it is morning. */
 export const archive5 = {
   name: called('Orvald'),
-  status0: status('Somebody is being remembered. He is alone in his kitchen.'),
+  status0: status('Somebody is being remembered. He is alone up here.'),
   status1: status('He holds his cup as if it were somebody. It is only a cup.'),
   hugStatus: status('He has not let go yet. He would like to ask for something.'),
 
@@ -17,6 +17,6 @@ export const archive5 = {
   act_promiseN: deed(
     'You promise him one breakfast, with everybody.',
     'He says he would give the crown for it.',
-    'He has already taken it off. It was in the way.',
+    'He would take it off at once, but then he would have to let go.',
   ),
 };

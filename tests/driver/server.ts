@@ -35,7 +35,9 @@ function servePacks(): Plugin {
   async function load(path: string): Promise<Buffer | undefined> {
     const known = files.get(path);
     if (known) return known;
-    const response = await fetch(new URL(path, server.resolvedUrls!.local[0]));
+    const get = () => fetch(new URL(path, server.resolvedUrls!.local[0]));
+    // The server may close a connection at the moment in which it is used again.
+    const response = await get().catch(get);
     if (!response.ok) return undefined;
     const file = Buffer.from(await response.arrayBuffer());
     files.set(path, file);

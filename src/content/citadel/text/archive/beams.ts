@@ -13,15 +13,15 @@ export const colors = {
   ),
   hit: integrity(
     'White means that the light gets out of this room.',
-    "So we're done in here. Well. So far. Follow it to the next room.",
+    "So we're done in here. Well. For now. Follow it to the next room.",
   ),
-  nearly: integrity('Yellow means that the light gets to the end, but has left a pylon out.'),
+  nearly: integrity('Yellow means that the light gets to the end, but has missed a pylon.'),
   /** By the first room in which it has. */
   leftOut: [
-    integrity('The one that it missed is in the first room. I counted twice.'),
-    integrity('The one that it missed is in the second room. I counted twice.'),
-    integrity('The one that it missed is in the third room. I counted twice.'),
-    integrity('The one that it missed is in the last room. I counted twice.'),
+    integrity('The one it missed is in the first room. I counted twice.'),
+    integrity('The one it missed is in the second room. I counted twice.'),
+    integrity('The one it missed is in the third room. I counted twice.'),
+    integrity('The one it missed is in the last room. I counted twice.'),
   ],
   solved: integrity(
     'Blue! All seven! The way to the professor is open, in the third room.',

@@ -46,7 +46,7 @@ export const confession = [
   () => [
     ...tell(
       'May I ask you for something? It is small.',
-      'I have described a good many hugs. I have not had one for a hundred years.',
+      'I have described a good many hugs. I have not had one in a hundred years.',
       "My hands are full. You would have to do it alone, and you'd look silly.",
       'The road is empty. I checked.',
     ),

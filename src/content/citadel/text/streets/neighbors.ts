@@ -59,7 +59,7 @@ export const neighbors = {
     ],
     ['What do the guests do all day? Grandma says they rest.', 'I have to rest, too. But then I get UP again!'],
     ["Outside is BIG! I've packed the wrong things! I've packed a HAT!"],
-    ['Grandma says the guests got UP! All SIX! I KNEW you can do that!'],
+    ['Grandma says the guests got UP! All SIX! I KNEW you could do it!'],
   ),
   c_porter: neighbor(
     [

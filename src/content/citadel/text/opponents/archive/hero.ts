@@ -12,7 +12,7 @@ export const archive2 = {
   successStatus: status('The swords are down. He holds out his hand.'),
 
   challengeTalk: hero('Three of them. Find the gap!'),
-  challengeAgain: hero('One sword less. Again!'),
+  challengeAgain: hero('One less sword. Again!'),
   inGap: 'Fly through\nthe gap',
   challengeFail: hero('You ran into it. So did I.'),
   challengeFailAgain: hero('Ouch. That one was mine, too.'),

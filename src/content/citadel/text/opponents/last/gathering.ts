@@ -52,7 +52,7 @@ export const gathering = {
     'Tessop writes down: two. She underlines it.',
     "All over the outpost, the cups ring along. So does Orvald's.",
     'There is color in it. It must have been there all the time.',
-    'Nereth beats the time. You have never been so much in time.',
+    'Nereth beats time on the field. You have never struck so evenly.',
     'Behind you a door opens. Somebody asks what that noise is.',
     'The field gives way by a hair. Tessop measures the hair.',
     'Halfway there. Osbrick takes a picture of that, too.',

@@ -12,7 +12,7 @@ const figures = '* TAVRIN VANDRELL - ATK {^2}∞{^1} DEF {^2}∞{^1}';
 
 /** Each time running there is a little more of it. */
 const pets = [
-  'You reach up, and scratch him behind the ear. He looks around for who did that.',
+  'You reach up, and scratch him behind the ear. He looks around to see who did that.',
   'You do it again. His ear turns to you by itself.',
   'The other ear wants some, too. He pretends not to know it.',
   'You find the place where the horn begins. One of his feet taps.',

@@ -25,7 +25,7 @@ export const game = {
       ['laughing', "I have a heart again. I have everybody's."],
       ['crying', 'It is so loud in here. Why is my face wet?'],
     ),
-    says(['sly', 'Do you hear it, $(name)? It b-b...'], ['crying', 'N-nobody has d-done that for a hundred years.']),
+    says(['sly', 'Do you hear it, $(name)? It b-b...'], ['crying', 'N-nobody has d-done that in a hundred years.']),
   ),
   status1: tells("It smells of rain. There's no rain up here. There never was.", 'Tavrin sends for INDOOR WEATHER.'),
 

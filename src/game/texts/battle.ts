@@ -5,7 +5,7 @@ export const battle = {
   death0: ['(You count to ten.)', '(Then you open your eyes again.)'],
   death1: heard('The lamp is lit. You will find it.'),
   death2: heard('I kept you a chair. It is still yours.'),
-  death3: heard('Sit down for a moment. Then you will manage it.'),
+  death3: heard('Sit down for a moment. Then you can go on.'),
   death4: heard('You fell. You know how to get up.'),
   death5: heard('It is late. It is not too late.'),
   flee1: '    * You got away.',

@@ -138,7 +138,7 @@ export const cast = {
       author: 'body double for a jelly',
       basic: 'A small jelly.\nNothing to see.',
       spare: 'Shook your hand\nup to the elbow',
-      flirt: 'Large, and told so\nvery nicely',
+      flirt: 'Was called large,\nvery nicely',
       bully: 'Takes up less room\nthan it did',
     }),
     bloxen: actor('BLOXEN', {
@@ -184,7 +184,7 @@ export const cast = {
     zenthra: actor('ZENTHRA', {
       author: 'drums and feathers',
       basic: 'One beat ahead\nof the song',
-      spare: 'You rhymed.\nIt let that count.',
+      spare: 'You rhymed.\nIt let it slide.',
       flirt: 'Missed a beat\nfor the first time',
       bully: 'Keeps time.\nKeeps it to itself.',
     }),
@@ -224,7 +224,7 @@ export const cast = {
       basic: 'All the answers.\nIn old Croak.',
       spare: 'Quoted correctly,\nfor once',
       flirt: 'Wrote you a poem.\nIt has one word.',
-      bully: 'Nothing to add.\nIt had something.',
+      bully: 'Has nothing to add.\nIt used to.',
     }),
     sebblore: actor('SEBBLORE', {
       author: 'key light',

@@ -58,7 +58,7 @@ const thanks: readonly [name: string, ...words: string[]][] = [
   [
     'Whoever said hello first',
     'It sounded like shouting.',
-    'It often does, from close by.',
+    'It often does, up close.',
     'You had practiced all morning.',
     'Hello.',
   ],

@@ -25,7 +25,7 @@ export const guards = {
     tell('Is that you, fog? You came back!'),
     tell('I told Tarrak about you. He says fog has no gloves.'),
     tell('Tarrelina says you smell like a child. I said: fog is young here.'),
-    tell("Mostly it's leaves that come by. I arrested one."),
+    tell('Mostly I see leaves. I arrested one.'),
     tell("Don't tell me who you are. I like it this way."),
     tell('Good fog.'),
   ),
@@ -55,22 +55,18 @@ export const guards = {
   marriage3d: tell('That smelled like a neighbor, dear.', "We'll move."),
   marriage3e: tell('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
   // The same two, when they have smelled where the child comes from.
-  marriage4: tell(
-    'What is that smell, dear?',
-    'Dust. It is on both of them.',
-    'We dance all the same. We said always.',
-  ),
+  marriage4: tell('What is that smell, dear?', 'Dust. It is on both of them.', "We'll dance anyway. We said always."),
   marriage5: tell('Not one wrong step, dear.', 'Stay close.'),
 
   /** Said of those who have been killed. */
   mourned: {
-    vesto: tell('Somebody ought to say that all is in order. Nobody does.'),
+    vesto: tell('This is where he would say: all in order.'),
     lesserdog: tell('It had only come to look at your hand.'),
     dogs: tell('They shared one axe. Now nobody has to carry it.'),
   },
 
   // The ice-cream vendor has his first customer.
-  cream_hello: tell("Ice cream! Who wants... you want? You're the first! It's on the house!"),
+  cream_hello: tell("Ice cream! Who wants... you do? You're my first! It's on the house!"),
   cream_get: think('You got an Ice Dream.', 'It is colder than the fog, but only just.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),

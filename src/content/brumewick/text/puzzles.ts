@@ -64,7 +64,7 @@ const boards = {
 const tiles = {
   tilesHint: dark(
     ['focus', 'Two towers turn over the tile where their lines cross.'],
-    ['plain', 'The numbers say how many shine side by side.'],
+    ['plain', 'The numbers say how many must shine in a row.'],
     ['plainClosed', 'He used to leave notes for that.'],
   ),
 };
@@ -74,7 +74,7 @@ const machine = {
   osbrick6: () => [
     ...osbrick(
       ['AYAYA', 'THIS MACHINE COUNTS WHATEVER YOU WANT TO KNOW!'],
-      ['isThatSo', 'TODAY I ASK IT HOW DANGEROUS YOU ARE.'],
+      ['isThatSo', 'TODAY I SHALL ASK HOW DANGEROUS YOU ARE.'],
       ['nervousSweat', 'IT GOES UP TO 999. THEN WE ALL LIE DOWN.'],
     ),
     ...gribb(['wink', 'i could start now.']),
@@ -153,7 +153,10 @@ const review = {
   osbrspaghet1: (isGone: boolean) =>
     isGone
       ? ask(
-          osbrick(['ayoo', 'TRAVELER! MY PLATE ON THE ROAD IS EMPTY.'], ['nervousSweat', 'IT WAS NEVER EMPTY BEFORE.']),
+          osbrick(
+            ['ayoo', 'TRAVELER! MY PLATE ON THE ROAD IS EMPTY.'],
+            ['nervousSweat', 'IT IS NEVER EMPTY BEFORE MORNING.'],
+          ),
           'Would you eat it again?',
         )
       : ask(
@@ -161,7 +164,7 @@ const review = {
             ['isThatSo', 'TRAVELER! I LEFT SPAGHETTI FOR YOU ON THE ROAD.'],
             ['nervousSweat', 'IT IS STILL THERE. I LOOKED. I LOOKED TWICE.'],
           ),
-          'Will you try some one day?',
+          'Will you try it one day?',
         ),
   osbrspaghet1a: () =>
     ask(

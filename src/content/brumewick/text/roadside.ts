@@ -16,7 +16,7 @@ const flurwyrm = {
       "Only there's a draft at my far end. There never used to be.",
     ),
     resident("I'm knitted, you see. My end got caught on something, up the road.", 'On Monday I was longer.'),
-    resident('It tugs.', "It's rather nice. Somebody is thinking of me, and has no idea."),
+    resident('It tugs.', "It's kind of nice. Someone is thinking of me and has no idea."),
   ),
   over: pager.create(
     0,
@@ -104,7 +104,7 @@ export const roadside = {
       // The other end of the thread has gone.
       if (world.population < 6) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
       if (roomKills().s_greater > 0)
-        return resident("I've wrapped the wool round me.", "It still tugs a little. So somebody's all right.");
+        return resident("I've wrapped the wool round me.", "It still tugs a little. So someone's all right.");
       return isOver() ? faun.over() : faun.usual();
     },
     s_moonrocks1: talkOfRocks,
@@ -113,7 +113,7 @@ export const roadside = {
   },
 
   // They have just seen somebody die.
-  flurwyrmX: resident('Fog, I said. I said it only this morning.', 'Nobody told me about this.'),
+  flurwyrmX: resident('Fog, I said. I said it only this morning.', 'No one told me about this.'),
   moonrocksX1: resident("We didn't see anything."),
   moonrocksX2: resident('I did.'),
   faunX: (): string[] =>
@@ -125,29 +125,29 @@ export const roadside = {
   robot1: () =>
     world.population < 6
       ? ask(
-          resident("I'm Vop. It's gone quiet out there. Nobody comes by to tell me why.", 'You get about, though.'),
-          'Take its chip along, so it finds out?',
+          resident("I'm Vop. It's gone quiet out there. No one comes by to tell me why.", 'You get around, though.'),
+          'Take its chip, so it can find out?',
         )
       : ask(
           resident(
             "I'm Vop. I remember this road. That's what I'm for.",
-            "Nobody comes along it, so it's mostly fog. I've put the good part on a chip.",
+            "No one comes along it, so it's mostly fog. I've put the good part on a chip.",
             'It would like to see something else.',
           ),
-          'Take the chip along?',
+          'Take the chip with you?',
         ),
   robot2: () => [...think('You take the chip. It is warm.'), ...resident('Keep it on the side where the view is.')],
   robot3: resident("Your bag's full. It would only see a sandwich."),
-  robot4: () => resident("Quite right. You don't take chips from strangers.", "I'm Vop. There. Ask me again."),
+  robot4: () => resident("Good for you. You don't take chips from strangers.", "I'm Vop. There. Ask me again."),
   robot5: asksAfterChip,
   robot6: () =>
     ask(
-      resident("You haven't got my chip on you.", 'I have one more. The same road, seen the other way round.'),
+      resident("You don't have my chip on you.", 'I have one more. The same road, from the other end.'),
       'Take the second chip?',
     ),
   robot7: resident("Now I don't know what this place looks like. You'll have to come and tell me."),
   robot8: resident("I'll keep it, then. It's used to me."),
-  robot9: () => resident('Is the chip well? Do you two get on?'),
+  robot9: () => resident('How is the chip? Do you two get along?'),
   robot10: resident('That one, too?', "That's all right. It was a nice road. I don't know how I know."),
   robot11: resident("Hello! I'm Vop. I hope we've met."),
   robot12: resident('I remember what you did with it.', 'I wish I had somewhere to put that.'),
@@ -159,7 +159,7 @@ export const roadside = {
   eat_chip: resident('That was the road on a clear morning. There was only one.', 'Did it taste of anything?'),
 
   // The ice-cream vendor watches his only customer.
-  drop_cream: resident('No, leave it there! It looks as if somebody is coming back for it.'),
+  drop_cream: resident('No, leave it there! It looks as if someone is coming back for it.'),
   eat_cream: resident("You're EATING it! Here! In front of me!"),
 
   candy1() {
@@ -170,14 +170,14 @@ export const roadside = {
     if (world.hornkin) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
     return ask(tell("BRUMEBERRIES, FRESH SINCE SEVEN.\n* It doesn't say which seven."), question);
   },
-  candy2: think('You count your gold twice. It is the same.'),
+  candy2: think('You count your gold twice. It is still not enough.'),
   candy3: think('Your bag is full. Use something, or drop it.'),
   candy4: think('The machine thinks about it. Then you get a Brumeberry.'),
   candy5: think('You let it hum.'),
 
   // Under the sign behind the sum.
-  feedingFind: think('Behind the sign stands an Ice Dream. Its note says: SORRY, TOO.', 'You got an Ice Dream.'),
-  feedingFull: think('Behind the sign stands an Ice Dream. Your bag is full.'),
+  feedingFind: think('There is an Ice Dream behind the sign. Its note says: SORRY, TOO.', 'You got an Ice Dream.'),
+  feedingFull: think('There is an Ice Dream behind the sign. Your bag is full.'),
 
   gravo1: sight('gravo1', {
     rescued: 'There is no remote. You look up anyway.',
@@ -192,12 +192,12 @@ export const roadside = {
     0,
     () =>
       isOver()
-        ? resident("Everybody's packing food. I've been told to pack myself.", 'As a PASSENGER!')
+        ? resident("Everyone's packing food. I've been told to pack myself.", 'As a PASSENGER!')
         : resident(
             "Are you cooking tonight? No? Then I'll stay up a little.",
-            'The soup at the bar says: WITHOUT LEEKS. I had somebody read it to me twice.',
+            'The soup at the bar says: WITHOUT LEEKS. I had someone read it to me twice.',
           ),
-    resident('They could have left out anybody. They thought of me.'),
+    resident('They could have left out anyone. They thought of me.'),
   ),
   sproutlinx: () => tell('It has pulled itself in, up to the leaves.'),
 

@@ -17,12 +17,12 @@ const town = sights({
     usual: ['BRUMEWICK. WE ARE ALL IN, says the sign.', 'Below, smaller: KNOCK LOUDER.'],
   },
   s_town_sign2: {
-    rescued: 'STRAIGHT ON, says the sign. You have had supper.',
-    beside: ['focus', 'Straight on. At last somebody agrees with me.'],
-    empty: 'TO THE FOUNDRY, says the sign. STRAIGHT ON.',
+    rescued: 'STRAIGHT AHEAD, says the sign. You have had supper.',
+    beside: ['focus', 'Straight ahead. At last somebody agrees with me.'],
+    empty: 'TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.',
     dead: 'TO THE FOUNDRY, says the sign. Nobody has added anything.',
-    moving: ['TO THE FOUNDRY, says the sign. STRAIGHT ON.', 'Below: WE WENT THE OTHER WAY!'],
-    usual: ['TO THE FOUNDRY, says the sign. STRAIGHT ON.', 'Below: OR STAY FOR SUPPER?'],
+    moving: ['TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.', 'Below: WE WENT THE OTHER WAY!'],
+    usual: ['TO THE FOUNDRY, says the sign. STRAIGHT AHEAD.', 'Below: OR STAY FOR SUPPER?'],
   },
   s_town_tree: {
     rescued: 'You hang up a button.',
@@ -34,12 +34,12 @@ const town = sights({
     again: 'You look for something you can spare. You hang up a button.',
   },
   s_bimmhouse: {
-    rescued: 'The doorframe is gone. They took the marks along.',
+    rescued: 'The doorframe is gone. They took the marks with them.',
     beside: ['plainClosed', 'Somebody small lives here.'],
     empty: 'There are marks on the doorframe. They stop at your shoulder.',
-    moving: ['The doorframe is gone.', 'They are taking it along, because of the marks.'],
+    moving: ['The doorframe is gone.', 'They are taking it with them, because of the marks.'],
     usual: ['The marks on the doorframe show how tall BIMM is.', 'Far above them, one says: DANGER!'],
-    again: 'You stand against the doorframe. You come to about next winter.',
+    again: 'You stand against the doorframe. You come up to about next winter.',
   },
   s_shed: {
     rescued: 'WAITING ROOM, says the door. You knock. Nobody is waiting.',
@@ -53,7 +53,7 @@ const town = sights({
 
 /** What Osbrick has put into his cell, so that nobody is bored in it. */
 const cell = {
-  s_trapnote: () => look('"DEAR PRISONER, DO NOT WALK OUT BETWEEN THE POLES."', '"I RAN OUT OF POLES."'),
+  s_trapnote: () => look('"DEAR PRISONER, DO NOT WALK OUT BETWEEN THE BARS."', '"I RAN OUT OF BARS."'),
   s_chew: lookTwice(
     'A chewy candy, for the first hour.',
     "It's bigger than your mouth.",
@@ -95,8 +95,8 @@ export const townsfolk = {
     usual: pager.create(
       0,
       resident(
-        "I'm the neighbor. Everybody comes to me to borrow sugar.",
-        'Nobody has ever brought any back. I have one cup left, and a lot of friends.',
+        "I'm the neighbor. Everyone comes to me to borrow sugar.",
+        'No one has ever brought any back. I have one cup left, and a lot of friends.',
       ),
       resident("Do you need sugar? You'd be the first human who owes me."),
     ),
@@ -115,7 +115,7 @@ export const townsfolk = {
         'They have all brought the sugar back! On the last day! Every cup!',
         'So now I have eleven cups of sugar, and one suitcase.',
       ),
-      resident("I'm moving in next to everybody again. I've asked."),
+      resident("I'm moving in next to everyone again. I've asked."),
     ),
   }),
   // A wolf that sells ice, in a town of frozen fog.
@@ -128,12 +128,12 @@ export const townsfolk = {
     later: pager.create(
       0,
       resident(
-        'An ORDER! Somebody in the Foundry wants ice! She wants ALL of it!',
+        'An ORDER! Someone in the Foundry wants ice! She wants ALL of it!',
         'She says it gets hot in armor. I said: I know nothing about heat. I was so happy.',
       ),
       resident('I carry one block over every day. It arrives as a glass of water.'),
     ),
-    missing: () => resident('Nobody buys ice.', 'Nobody bought any before. But they used to say good morning.'),
+    missing: () => resident('No one buys ice.', 'No one bought any before. But they used to say good morning.'),
     over: pager.create(
       0,
       resident('The new place has SUMMERS.', "I've had it explained to me twice. I cried both times."),
@@ -145,7 +145,7 @@ export const townsfolk = {
     usual: pager.create(
       0,
       resident('Citizens! Vote for me, and there will be LESS FOG!', '...Are you listening? To me?'),
-      resident("Nobody has ever listened this far. I've only written the first half."),
+      resident("No one has ever listened this far. I've only written the first half."),
       resident('Citizens! Thank you! That was the first half!'),
     ),
     later: pager.create(
@@ -158,7 +158,7 @@ export const townsfolk = {
       0,
       resident(
         'Citizens! I promised you a whole new WORLD! Week three! I have it in writing!',
-        'I only said it because nobody was listening.',
+        'I only said it because no one was listening.',
       ),
       resident("They've elected me. I'm allowed to carry the crate."),
     ),
@@ -169,7 +169,7 @@ export const townsfolk = {
 const runs = pager.create(
   0,
   bimm(['starstruck', 'Sorry! First time I ran into a human! Did it hurt?']),
-  bimm(['determined', 'Sorry! Two whole rounds and I only fell twice a round!']),
+  bimm(['determined', 'Sorry! Two whole laps and I only fell twice a lap!']),
   bimm(['side', "Sorry! Can't stop! I mean, I can, but then I'm late!"]),
 );
 const rests = pager.create(
@@ -205,9 +205,9 @@ export const streetText = {
   /** At the door of somebody who usually stands before it. */
   houz: sight('houz', {
     rescued: 'You knock. A note says: THE SUGAR HAS MOVED. COME AND BORROW SOME!',
-    beside: ['plainClosed', 'Nobody opens. They have heard of us.'],
-    empty: 'Nobody opens. Sugar has been spilled on the rime.',
-    usual: ['Nobody opens.', "The curtain moves. Then it pretends it didn't."],
+    beside: ['plainClosed', 'Nobody answers. They have heard of us.'],
+    empty: 'Nobody answers. Sugar has been spilled on the frost.',
+    usual: ['Nobody answers.', "The curtain moves. Then it pretends it didn't."],
   }),
 
   police: sight('police', {
@@ -218,7 +218,7 @@ export const streetText = {
   }),
   policeKey: () =>
     SAVE.data.b.svr
-      ? think('There is a nail in the wall. The key has gone along.')
+      ? think('There is a nail in the wall. The key went with them.')
       : look('Behind the police station a key hangs on a nail.', 'Somebody is watching from a window.'),
   capstation1: think(
     'A key hangs on a nail behind the station. Nobody is watching.',
@@ -230,7 +230,7 @@ export const streetText = {
   /** The front door of the brothers' house, as long as neither is in. */
   housebloc: sight('housebloc', {
     rescued: 'The door is locked.',
-    dead: 'The door is locked. Inside, the table is laid for two.',
+    dead: 'The door is locked. Inside, the table is set for two.',
     usual: ['The door is locked. A note says: OUT, CATCHING A HUMAN!', 'SUPPER IS AT SEVEN.'],
     again: 'You read the note again. There is a PS: FOR THREE!',
   }),

@@ -48,7 +48,7 @@ const road = sights({
     beside: ['focusSide', 'The card says five minutes.\n* Come.'],
     dead: 'BACK IN FIVE MINUTES, says the card. It has begun to curl.',
     usual: ["Gribb's booth. BACK IN FIVE MINUTES, says the card.", 'The card is nine years old.'],
-    again: 'You wait five minutes. You wait nearly one.',
+    again: 'You wait five minutes. Well, one.',
   },
   s_sentry_osbrick: {
     rescued: 'You beat the doormat. HALT, it says.',
@@ -62,7 +62,7 @@ const road = sights({
     rescued: 'LOST? WAIT HERE. You are not lost.',
     remark: ['sade1', 'He came by every day at six, in case. I never saw him find anybody.'],
     beside: ['plainClosed', 'We are not lost.'],
-    dead: 'LOST? WAIT HERE, says the sign. Nobody comes by anymore.',
+    dead: 'LOST? WAIT HERE, says the sign. I COME BY EVERY DAY AT SIX.',
     moving: ['LOST? WAIT HERE, says the sign.', 'Below: OR JUST COME ALONG!'],
     usual: ['LOST? WAIT HERE, says the sign.', 'Below: I COME BY EVERY DAY AT SIX.'],
     again: "It isn't six.",
@@ -115,7 +115,7 @@ const machines = sights({
   s_puzzle1_sign: {
     rescued: 'You know the way. So does the light.',
     beside: ['ohReally', 'Follow the wire from tower to tower. He made it easy for us.'],
-    usual: ['THE BOARD IS A MAP. TOUCH THE TOWERS IN THE ORDER OF THE WIRE.', 'ENJOY!'],
+    usual: ['THE BOARD IS A MAP. FOLLOW THE WIRE, AND TOUCH EACH TOWER ON THE WAY.', 'ENJOY!'],
   },
   s_puzzle2_sign: {
     rescued: 'You wave at the tree.',
@@ -143,8 +143,8 @@ const machines = sights({
   s_secret_sign: {
     rescued: 'DO NOT FEED. You look for crumbs in your pocket.',
     beside: ['huh', 'What is that?\n* No. Do not tell me.'],
-    usual: ['DO NOT FEED, says the sign.', 'Half a biscuit lies below it, with a note: SORRY.'],
-    again: 'You have half a mind to finish the biscuit.',
+    usual: ['DO NOT FEED, says the sign.', 'Half a cookie lies below it, with a note: SORRY.'],
+    again: 'You have half a mind to finish the cookie.',
   },
 });
 
@@ -163,7 +163,7 @@ const notes = {
   s_puzzle3_note: () =>
     tell(
       '"TOUCH TWO TOWERS, AND THE TILE WHERE THEIR LINES CROSS TURNS OVER."',
-      '"THE NUMBERS SAY HOW MANY TILES SHINE IN A ROW."',
+      '"THE NUMBERS SAY HOW MANY TILES MUST SHINE IN A ROW."',
       '"2 1 MEANS TWO, A GAP, AND ONE. IT IS NOT TWENTY-ONE. I ASKED."',
     ),
 };
@@ -172,7 +172,7 @@ const notes = {
 const scarves = pager.create(
   2,
   () => road.lamppost(),
-  () => tell('This lamp has a bobble hat as well. It must be somebody.'),
+  () => tell('This lamp has a wool hat, too. It must be somebody.'),
   () => tell('A lamp in a short scarf. The wool ran out.'),
   () => tell('A lamp in a long scarf. There was wool left over.'),
   () => tell('A label on this scarf says: LAMP, MEDIUM.'),

@@ -11,7 +11,7 @@ export const truetext = {
   gribb3: tell("It doesn't hurt for long. He had set the fire to SOUP."),
   gribb4: tell("There's a bucket of water for every flame. He filled them this morning."),
   // The crossword: walked around it, or read it.
-  gribb5: tell('That paper was ironed. Somebody made an effort.'),
+  gribb5: tell('That paper was ironed. He has never ironed anything else.'),
   gribb6: tell('Eight letters. It can only be APPROVED.'),
   // The machine has counted how dangerous the child is, or was not allowed to.
   gribb7: tell('Zero. Now he has no reason to catch you, and he knows it.'),
@@ -24,7 +24,7 @@ export const truetext = {
   osbrdate: afterDate,
 
   // In the fog behind the town, with every few steps.
-  osbrick3: tell("Somebody has turned the fog up. It's all of it."),
+  osbrick3: tell('He has turned the fog up. This is all of it.'),
   osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
   osbrick5: tell("Somebody's practicing a word. The word is halt."),
 };

@@ -23,11 +23,11 @@ const withBimm = {
     'Let him lean on it?',
   ),
   balcony1: () => [
-    ...bimm(['aww', 'That speck up there is the outpost! Somebody left a lamp on!']),
+    ...bimm(['aww', 'That speck up there is the outpost! Someone left a lamp on!']),
     ...(bleak()
       ? bimm(
-          ['side', "Isn't that funny? Because everybody came along, and..."],
-          ['huh', "And there's nobody up there who would still be..."],
+          ['side', "Isn't that funny? Because everyone came along, and..."],
+          ['huh', "And there's no one up there who would still be..."],
         )
       : bimm(
           ['side', 'I have to write that down, and the moon, and the... oh.'],
@@ -41,7 +41,7 @@ const withBimm = {
       ? bimm(
           ['huh', "Tamsel?\n* You're doing it again."],
           ['killer', 'You look at a thing, and then you wait.'],
-          ['shocked', 'Did somebody use to say something? Is that what the gap is for?'],
+          ['shocked', 'Did someone use to say something? Is that what the gap is for?'],
         )
       : ask(
           bimm(
@@ -122,7 +122,7 @@ const withEverybody = {
   ],
   balcony12a: bimm(['shocked', 'You can abolish hide and seek?']),
   balcony13a: [
-    ...bimm(['cutscene1', "I played it all the time. I didn't have anybody for the seek."]),
+    ...bimm(['cutscene1', "I played it all the time. I didn't have anyone for the seek."]),
     ...tavrin(
       ['furrow', 'You hid, and nobody was looking? It is an outrage.'],
       ['kawaii', 'I would have had you in ten seconds! In five!'],
@@ -176,7 +176,7 @@ const withEverybody = {
   // The one who is still out.
   balcony34a1: bimm(
     ['side', '$(name)?\n* Is it a place for three?'],
-    ['cutscene1', 'Because nobody from the harbor ever came looking for Tamsel.'],
+    ['cutscene1', 'Because no one from the harbor ever came looking for Tamsel.'],
   ),
   balcony34a2: double('They did send word. They would like their drone back.'),
   balcony35a1: [

@@ -9,10 +9,10 @@ const announced = (...lines: string[]): string[] =>
 const attention = 'This is the outpost. I am sorry to disturb you.';
 
 export const cockpit = {
-  end1: announced(attention, 'When you hear this, it will be over. Please mind the step.'),
+  end1: announced(attention, 'The outpost will now destroy itself. Please mind the step.'),
   end2: announced(
     attention,
-    'It has been stopped from below. Thank you, below.',
+    'The countdown has been stopped from below. Thank you, below.',
     'All engines will rest now. So should you.',
   ),
 
@@ -30,7 +30,7 @@ export const cockpit = {
     ...orvald(['pensive', 'He talks like that now.']),
     ...bimm(
       ['side', 'I still walk through town every day.'],
-      ['neutral', "There's nobody to say hello to. So it's faster."],
+      ['neutral', "There's no one to say hello to. So it's faster."],
       ['serene', 'I say hello anyway.'],
     ),
     choicer.create('* (He cannot hear you. Say hello?)', 'Yes', 'No'),
@@ -67,7 +67,7 @@ export const cockpit = {
       ['contemplative', '{#x2}And you, the small one.'],
       ['contemplative', 'He calls you by a name. I do not think it is yours.'],
       ['pensive', 'When you are tired of it, come and tell me the right one.'],
-      ['hopeful', '{#x3}The left lever turns the ship around. I had it built like that.'],
+      ['hopeful', '{#x3}The left lever turns the ship around. I had it built that way.'],
       ['pensiveSmile', 'There is no hurry. I will leave the radio on.'],
       ['hopeful', "Light's on."],
     ),

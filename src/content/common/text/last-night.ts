@@ -34,7 +34,7 @@ export const lastNight = {
       'Tomorrow, then.',
       'You will knock on every door.',
       'You will leave the spanner here.',
-      'You will stand far off, so that they can hear it.',
+      'You will stand far off, so nobody has to run.',
       'You will begin with the frog.',
     ),
     think('You are very tired.', 'You practice it once more.', 'You say that you...', 'You say...'),

@@ -9,5 +9,5 @@ export const _0 = {
   _7: 'Well?\nThis is behind it.',
   _8: 'This is where I practice being certain.',
   _9: 'Now go around to the front, and knock. They like to be surprised.',
-  _10: 'And I shall say "once", as though I had never said it before.',
+  _10: 'And I shall say "once," as though I had never said it before.',
 };

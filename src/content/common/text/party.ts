@@ -25,7 +25,7 @@ export const bimmInBattle = {
   ),
   mkTurnAct1: bimm(
     ['huh', 'Act? Like on a stage?'],
-    ['aww', 'I was a tree once, and I fell, and everybody clapped!'],
+    ['aww', 'I was a tree once, and I fell, and everyone clapped!'],
     ['determined', "I'll do something with my face, and then something else!"],
   ),
   mkTurnActRand1: forEach(
@@ -160,7 +160,7 @@ export const bimmInBattle = {
   mkMagic2c: bimm(['starstruck', 'I did it, and I stayed on my feet!']),
 
   mkTurnFight1: () => [
-    ...bimm(['shocked', 'You mean hit? And I hit?\n* Is that how you do it?']),
+    ...bimm(['shocked', 'You mean hit them? Me?\n* Is that how you do it?']),
     choicer.create('* (Is it?)', 'Yes', 'No'),
   ],
   mkTurnFight2a: bimm(['cutscene1', "All right. I'll do it like you."]),
@@ -189,10 +189,10 @@ export const bimmInBattle = {
   mkDeath1OW: bimm(
     ['huh', "It didn't get up."],
     ['huh', 'I fall down all day. I always get up.'],
-    ['huh', 'Is there somebody we have to tell?'],
+    ['huh', 'Is there someone we have to tell?'],
     ['cutscene1', 'Can we walk a bit slower? Just to there?'],
   ),
-  mkDeath2OW: bimm(['huh', 'I counted to ten. Nobody got up.'], ['cutscene1', "Let's talk about boats."]),
+  mkDeath2OW: bimm(['huh', 'I counted to ten. No one got up.'], ['cutscene1', "Let's talk about boats."]),
   mkDeath3OW: bimm(['huh', "I'm not writing that one down."]),
   mkDeath4OW: bimm(['huh', 'I left the diary at home.']),
 
@@ -209,9 +209,9 @@ export const bimmInBattle = {
     ['huh', 'Are we the scary ones?'],
   ),
   mkBully2OW: bimm(['shocked', 'I said sorry after it. Loud.'], ['huh', "I don't think it heard."]),
-  mkBully3OW: bimm(['huh', 'Nobody wants to be in my diary.']),
+  mkBully3OW: bimm(['huh', 'No one wants to be in my diary.']),
 
   mkNope: bimm(['cutscene1', "I don't want a turn. Thank you."]),
-  mkQuavraDeath: bimm(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how it goes on."]),
-  mkNobody: bimm(['huh', 'Nobody came. Are they all at home?']),
+  mkQuavraDeath: bimm(['huh', 'She was nearly singing it out loud.'], ['cutscene1', "I don't know how the rest goes."]),
+  mkNobody: bimm(['huh', 'No one came. Are they all at home?']),
 };

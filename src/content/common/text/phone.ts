@@ -68,7 +68,7 @@ export const c_call_common = {
   dad2: orvald(
     ['itsHim', 'You said it again.'],
     ['hopeful', 'I told the tomatoes. They took it well.'],
-    ['loverboy', "I'll answer to it. I have practiced."],
+    ['loverboy', "I'll answer to it. I have tried it on."],
   ),
   dad3: orvald(
     ['itsHim', 'Dad?'],

@@ -48,7 +48,7 @@ function battles({ _equip, _flee, _heal }: Marks): string[] {
             3,
             'Good!',
             'You never died, and never ran.',
-            worn('He runs from every vacuum. Space is full of it.', 'Who needs armor? He never wears any.'),
+            worn('He runs from vacuums. Space is the biggest one.', 'Who needs armor? He never wears any.'),
           );
     return verdict(
       3,

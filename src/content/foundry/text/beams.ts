@@ -30,11 +30,11 @@ export const beams = {
 
   /** Who solves the last puzzle for somebody who has fallen. */
   help: bimm(
-    ['starstruck', 'You LANDED! I told everybody that you would land!'],
+    ['starstruck', 'You LANDED! I told everyone that you would land!'],
     ['determined', 'I took the stairs! There are STAIRS! Right next to where you fell!'],
-    ['starstruck', 'Now I need something that FLIES! She keeps two!'],
+    ['starstruck', 'Now I need something that FLIES! The captain has two!'],
   ),
-  helpSad: bimm(['killer', "It's open."], ['side', "I did it so that you go on. You can't stay here."]),
+  helpSad: bimm(['killer', "It's open."], ['side', "I did it so you'd go on. You can't stay here."]),
 
   // The terminal beside the last one, for people in a hurry.
   quicksolve3() {

@@ -3,7 +3,7 @@ import { bimm, resident, tell } from './lines';
 /** What those say who walk along, at places that they pass. */
 export const company = {
   bimmStatue: bimm(
-    ['huh', 'Two buttons and two of us, and nobody told them we were coming?'],
+    ['huh', 'Two buttons and two of us, and no one told them we were coming?'],
     ['starstruck', "I'll take that one! First time standing still helps!"],
   ),
   /** The terrible name at the telescope, who is a mild person. */

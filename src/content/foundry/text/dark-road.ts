@@ -12,10 +12,10 @@ export const darkPursuit = {
     isNew()
       ? [
           ...dark(['plain', '{#x1}Captain. We were told that you sing.']),
-          ...helmet('{#x2}Osbrick reports at noon.', 'I have stood here since noon.', '{#x3}Where is he?'),
+          ...helmet('{#x2}Osbrick reports at noon.', 'I have been standing here since noon.', '{#x3}Where is he?'),
         ]
       : [
-          ...dark(['plainClosed', '{#x1}She has stood here since noon. She always has.']),
+          ...dark(['plainClosed', '{#x1}She has been standing here since noon. As always.']),
           ...helmet('{#x2}Since noon. {#x3}Where is he?'),
         ],
   madfish2: () =>
@@ -41,8 +41,8 @@ export const darkPursuit = {
   ),
   nereth2bx: [
     ...bimm(
-      ['determined', "I'm coming along! I fit behind anybody!"],
-      ['neutral', 'At home everybody has gone out. I left them a note.'],
+      ['determined', "I'm coming along! I fit behind anyone!"],
+      ['neutral', "There's no one home at our house. I left them a note."],
     ),
     ...dark(['plainClosed', 'Behind us, then. On tiptoe.']),
   ],
@@ -81,7 +81,7 @@ export const shadows = {
   tavrin34x: dark(['focus', 'Wait.']),
   tavrin34: dark(
     ['focusSide', 'The boy talks, and nobody hears our steps. Keep him.'],
-    ['plain', 'I go ahead. Somebody must see that the road is empty.'],
+    ['plain', 'I shall go ahead. Somebody must see that the road is empty.'],
     ['furrow', 'He is not to hold your hand.'],
   ),
   bimm1: bimm(
@@ -113,7 +113,7 @@ export const shadows = {
       ? dark(['plainClosed', 'We know.'])
       : [
           ...tessop(
-            ['theFactIs', 'He talks into a radio every evening. I cut his words out.'],
+            ['theFactIs', 'He talks into a radio every evening. I borrowed his voice.'],
             ['sideSad', 'I thought you would stop for him. You did slow down.'],
           ),
           ...dark(['focusSide', 'There were stairs.']),
@@ -170,7 +170,7 @@ export const shadows = {
     SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed
       ? bimm(
           ['neutralSlave', 'These flowers repeat what they hear.'],
-          ['huhSlave', 'I have told one what the spider said. Now somebody knows it.'],
+          ['huhSlave', 'I have told one what the spider said. Now someone knows it.'],
         )
       : bimm(
           ['neutralSlave', 'I used to tell these flowers all my firsts.'],

@@ -15,7 +15,7 @@ const verdict = "Somebody's going to PAY for that! With INTEREST!";
 const complaints: Readonly<Record<number, readonly string[]>> = {
   [talked]: [
     'You TALKED to him! And then you LEFT!',
-    '"How are you", you said! He had prepared an ANSWER!',
+    '"How are you," you said! He had prepared an ANSWER!',
     'So he packed his hat. He went to tell the lady who keeps the place.',
     'She has time! She has CHAIRS!',
     'And who was there already, and was FIGHTING her?',
@@ -93,19 +93,19 @@ export const dummy = {
       );
     return isKnown
       ? resident("YOU! You're the HUGGER!", 'He wrote to me about you! Four PAGES!', "I said that can't happen to ME!")
-      : resident('What was THAT?', "I'm ANGRY! You can't hug somebody who's ANGRY!", "...I'm still angry.");
+      : resident('What was THAT?', "I'm ANGRY! You can't hug someone who's ANGRY!", "...I'm still angry.");
   },
   dummy1a: () =>
     deed() === fled
       ? resident('RUNNING again? Of COURSE!', 'All he ever saw of you was your BACK!')
-      : resident('Oh, just walk PAST! Everybody does!', 'Forty years, and not ONE hello!'),
+      : resident('Oh, just walk PAST! Everyone does!', 'Forty years, and not ONE hello!'),
   dummy1b: () =>
     deed() === struck
       ? resident('Well? The OTHER one you hit at once!', "What's wrong with ME?")
       : resident('What are you LOOKING at?', "It's rude to stare! I've stared at you for a MINUTE!"),
   dummy1c: () =>
     deed() === struck
-      ? resident("I KNEW it! That's how you say HELLO!", "I've a letter here about that SWING!")
+      ? resident("I KNEW it! That's how you say HELLO!", 'I have a letter here about that SWING!')
       : resident('Not a word first? Not ONE?', "So you haven't come to TALK! FINE!"),
 
   dummy2(): string[] {
@@ -131,7 +131,7 @@ export const dummy = {
       return resident(
         ...opening,
         blame,
-        'First you saw to HIM. Then you saw to his neighbors.',
+        'First you took care of HIM. Then you took care of his neighbors.',
         'ALL of his neighbors.',
         'Do you know how LOUD they were?',
         "{#x1}He has written that it's quiet now. That it's so quiet.",

@@ -16,7 +16,7 @@ const offer = {
   spookydate0x: () =>
     gribb(['normal', 'i used to have dinner at a place in town.'], ['empty', "it's always free now. every table."]),
   /** From behind, and from the side: the counter has a front. */
-  spookydate0y: gribb(['normal', "you're behind the counter. that's my job."], ['wink', 'come round to the front.']),
+  spookydate0y: gribb(['normal', "you're behind the counter. that's my job."], ['wink', 'come around to the front.']),
   spookydate0z: gribb(['normal', "that's the side entrance. for deliveries."], ['wink', 'customers stand in front.']),
   spookydate1: () =>
     ask(
@@ -48,8 +48,8 @@ const greetings = {
   spookydate9x: gribb(['normal', "it's quiet tonight."]),
   spookydate9y: () =>
     world.bullied_area('s')
-      ? resident('They went out the back. Somebody was shouting on the road.', 'Torvash has laid all the tables.')
-      : resident('Torvash has laid all the tables.', "He lays them every evening. I don't say anything."),
+      ? resident('They went out the back. Someone was shouting on the road.', 'Torvash has set all the tables.')
+      : resident('Torvash has set all the tables.', "He sets them every evening. I don't say anything."),
   spookydate9z: gribb(['blink', "yeah. he's good at his job."]),
 };
 
@@ -62,7 +62,7 @@ const dinner = {
     ask(
       gribb(
         ['wink', "so that's where the cushion is."],
-        ['normal', "it's lost property. nobody ever called for it. it called for you."],
+        ['normal', "it's from the lost and found. nobody claimed it. it claimed you."],
         ['normal', "what'll it be? it's on me."],
       ),
       'What would you like?',

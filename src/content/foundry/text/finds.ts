@@ -150,8 +150,8 @@ const posts = {
       ['blink', "white, wasn't it? that was the lens cap."],
       ...(SAVE.data.b.voucher
         ? ([
-            ['normal', 'with your premium voucher i take the cap off.'],
-            ['wink', 'you need a subscription to go with it. they sell those at the voucher.'],
+            ['normal', 'hey, a premium voucher. let me stamp that.'],
+            ['wink', "there. you're premium now. the cap stays on."],
           ] as const)
         : ([['wink', 'taking it off is premium.']] as const)),
     ),

@@ -122,8 +122,8 @@ const touch = {
       "We could try. I'll bring what I have.",
       'Hold still.',
     ),
-    ...tell('He comes nearer. It feels as if somebody had opened a window in you.', 'Then he stands behind you.'),
-    ...sullimoop("I've overshot. I always do.", "I'm sorry. I can't do it. But I've never got this far."),
+    ...tell('He comes nearer. It feels like a window opening in you.', 'Then he is behind you.'),
+    ...sullimoop("I've overshot. I always do.", "I'm sorry. I can't do it. But I've never gotten this far."),
   ],
   mooptouch2a2: sullimoop("I'd like to.", 'I just keep arriving on the other side.'),
   mooptouch2b1: sullimoop(
@@ -194,7 +194,7 @@ const apology = {
       sullimoop(
         'Oh. You went on.',
         'I had an answer ready for when you stop. It was very good.',
-        "For this I haven't got one. I'd have to mean it.",
+        "I don't have one for this. I'd have to mean it.",
         "So I'd like to hear it again. In case it was for the wall.",
       ),
       'What do you say?',

@@ -214,7 +214,7 @@ export const items = {
       short: 'Yib Armor',
       effect: 'DF 20',
       note: 'It has more powers than pockets.',
-      use: think('You put the armor on. It has your size already.'),
+      use: think('You put the armor on. It is already your size.'),
       drop: 'You take the armor off. It looks concerned.',
     }),
     info: () =>
@@ -225,7 +225,7 @@ export const items = {
             'ONE: You hit ten points harder.',
             'TWO: Your aim has all the time in the world.',
             'THREE: After a hit you are left in peace for longer.',
-            'FOUR: Half of what hurt grows back. Every tenth hit was good for you all along.',
+            'FOUR: Half of what you lose grows back. One hit in ten heals you instead.',
             "FIVE: Wipe clean. SIX: That's all. Six is a good number.",
           ),
   },

@@ -49,14 +49,14 @@ const works = {
   f_echodude: chat({
     usual: pages(
       resident(
-        'Shh! That flower repeats the last thing anybody says to it.',
+        'Shh! That flower repeats the last thing anyone says to it.',
         "I've lived beside it for nine years. I've never said a word near it!",
       ),
       resident('...'),
     ),
     missing: once('...', "I'm not saying anything. Ask the flower."),
     over: pages(
-      resident("I'm taking the flower along.", 'I asked it whether it wants to. It asked me the same.'),
+      resident("I'm taking the flower with me.", 'I asked it if it wanted to come. It asked me the same thing.'),
       resident("We're both very excited."),
     ),
   }),
@@ -75,7 +75,7 @@ const works = {
     ),
     missing: () =>
       bimm(
-        ['neutral', "There's nobody at the post. There's nobody anywhere."],
+        ['neutral', "There's no one at the post. There's no one anywhere."],
         ['side', 'The captain will know what to do. She always does.'],
       ),
     over: () => bimm(['serene', 'I wanted to see the post once more. I think it saw me, too.']),
@@ -113,7 +113,7 @@ const works = {
     hunted: once("I'd help you. I'd say my name. It only ever works once."),
     missing: once("I'm supposed to be the terrible one here.", "I'd like to go home now."),
     over: pages(
-      resident('On the new world nobody knows my name yet!', "I'm thinking of Keith."),
+      resident('On the new world no one knows my name yet!', "I'm thinking of Keith."),
       resident("Keith, Eater of Toast. It's still a little grand."),
     ),
   }),
@@ -125,13 +125,13 @@ const hub = {
   f_clamgirl: chat({
     usual: pages(
       resident("I'm Jellora. I open up by appointment.", "You don't have one. ...Is now good?"),
-      resident("I've never told anybody this: I'm a little shut in."),
+      resident("I've never told anyone this: I'm a little shut in."),
       resident("That's all for today. It was a lot. Thank you."),
     ),
     missing: once("I'm closed."),
     hunted: once("I'm CLOSED! There's only room for one!"),
     over: pages(
-      resident("I've been open all day! There's so much air!", 'Somebody said good morning right into it!'),
+      resident("I've been open all day! There's so much air!", 'Someone said good morning right into it!'),
       resident("I told eleven people my favorite color. It's inside."),
     ),
   }),
@@ -145,7 +145,7 @@ const hub = {
     missing: once('And there is nobody in the stands, ladies and... There is nobody in the stands.'),
     over: pages(
       resident('And the snails are on their way to the ship! They have allowed two weeks!'),
-      resident('Somebody has picked up the favorite! Is that legal? He is being CARRIED!'),
+      resident('Someone has picked up the favorite! Is that legal? He is being CARRIED!'),
     ),
   }),
   f_snail2: chat({
@@ -203,12 +203,12 @@ const party = {
   f_ghastrel: pages(finalghost('Stay.'), finalghost('Good.')),
   f_doll: () => look('A Purrla doll.', 'All four of them keep looking at it. Nobody says why.'),
   f_vexalon: pages(
-    vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...Nobody paused. I rather like it.'),
+    vexalon('Tonight: one sofa, four cousins, no cameras! Pause for applause!', '...No one paused. I rather like it.'),
     vexalon('I used to leave through that door at a run. It was never locked. I checked.'),
   ),
   f_maddummy: pages(
     resident("Who do I SPEAK to? I'm having a LOVELY time!", 'I want it in WRITING!'),
-    resident('This is the SOFT end of the sofa! Somebody LEFT it for me!'),
+    resident('This is the SOFT end of the sofa! Someone LEFT it for me!'),
   ),
 };
 
@@ -221,6 +221,6 @@ export const neighbors = {
     ...village,
     /** The spider is on duty until the last of them has left. */
     grandtibbdarkened: () =>
-      resident("I'm leaving the web up, dear. Somebody may come by who is tired.", 'There is tea in the third knot.'),
+      resident("I'm leaving the web up, dear. Someone may come by who is tired.", 'There is tea in the third knot.'),
   },
 };

@@ -39,23 +39,23 @@ export const pursuit = {
   nereth1b: osbrick(['nervousSweat', 'YOU ARE NOT SINGING. YOU ALWAYS SING.']),
   nereth1c: reported({
     stopped: [
-      ['isThatSo', 'ONE HUMAN. I ASKED IT TO STOP, AND IT STOPPED.'],
+      ['isThatSo', 'ONE HUMAN. I ASKED THEM TO STOP, AND THEY DID.'],
       ['sad', 'BEFORE THAT, NOBODY HAD ASKED.'],
     ],
     lost: [
-      ['isThatSo', 'ONE HUMAN. IT WAS GOOD TO ME.'],
-      ['sad', 'IT WAS NOT GOOD TO ALL OF US.'],
+      ['isThatSo', 'ONE HUMAN. THEY WERE GOOD TO ME.'],
+      ['sad', 'THEY WERE NOT GOOD TO ALL OF US.'],
     ],
     strong: [
-      ['nervousLaugh', 'ONE HUMAN! IT GOT AWAY! IT IS VERY STRONG!'],
-      ['nervousSweat', 'I SAW THAT FROM CLOSE BY.'],
+      ['nervousLaugh', 'ONE HUMAN! THEY GOT AWAY! THEY ARE VERY STRONG!'],
+      ['nervousSweat', 'I SAW IT UP CLOSE.'],
     ],
     polite: [
-      ['AYAYA', 'ONE HUMAN! IT GOT AWAY!'],
-      ['AYAYA', 'IT DID THAT VERY WELL.'],
+      ['AYAYA', 'ONE HUMAN! THEY GOT AWAY!'],
+      ['AYAYA', 'THEY DID IT VERY WELL.'],
     ],
   }),
-  nereth1d: osbrick(['isThatSo', 'WHERE IT IS NOW? OH, IT CANNOT BE...']),
+  nereth1d: osbrick(['isThatSo', 'WHERE ARE THEY NOW? OH, THEY CANNOT BE...']),
   // He has looked down.
   nereth1e: osbrick(['disbeef', '...FAR.']),
   nereth1f: reported({
@@ -69,7 +69,7 @@ export const pursuit = {
     ],
     strong: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
-      ['nervousSweat', 'IT HURT ME A LITTLE. I STILL SAY: FAR.'],
+      ['nervousSweat', 'THEY HURT ME A LITTLE. I STILL SAY: FAR.'],
     ],
     polite: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
@@ -92,16 +92,16 @@ export const pursuit = {
           ['ayoo', 'CAPTAIN? I WAS AFRAID OF YOU. NOW I AM NOT.'],
           ['isThatSo', 'WHO TOOK IT AWAY? I DID NOT SIGN FOR THAT.'],
         )
-      : osbrick(['sad', 'YOU FOLD IT. YOU ALWAYS FRAMED THEM.'])),
+      : osbrick(['sad', 'YOU ARE FOLDING IT. YOU ALWAYS FRAME THEM.'])),
     ...osbrick(
-      ['isThatSo', 'THEN I GO HOME NOW. I SHALL GO VERY LOUDLY.'],
+      ['isThatSo', 'THEN I SHALL GO HOME NOW. VERY LOUDLY.'],
       ['nervousLaugh', 'SO NOBODY HEARS ANYBODY ELSE!'],
     ),
   ],
 
   // Down in the dark, somebody else has been listening.
   nereth1j: bimm(
-    ['starstruck', "That's the CAPTAIN! First time I see her without a frame!"],
+    ['starstruck', "That's the CAPTAIN! First time I saw her without a frame!"],
     ['huh', "She can't hear us, right? Because I'm whispering?"],
   ),
   nereth1k: bimm(['shocked', '...How do other people whisper?']),
@@ -109,7 +109,7 @@ export const pursuit = {
     ['shocked', "She can FLY? That isn't on the poster!"],
     ['determined', "There's a raft! I'm good at rafts! Run!"],
   ),
-  nereth1m: bimm(['starstruck', "First time I ran away with somebody! And I didn't fall off!"]),
+  nereth1m: bimm(['starstruck', "First time I ran away with someone! And I didn't fall off!"]),
   nereth1n: bimm(['side', "It was her raft. I thought I'd tell you after."]),
   nereth1o: bimm(['determined', "It's going home without me! Then I'm coming with you!"]),
   nereth1p: bimm(['huh', "Listen! No steps! Isn't that good? I can't hear her at all!"]),

@@ -15,7 +15,7 @@ export const quiz = {
   npc86c: resident('Noted. I note everything. The next question comes next time.'),
   npc86d: () =>
     ask(
-      resident('Question two. How are you?', 'Most people say "fine", and then they fall over.'),
+      resident('Question two. How are you?', 'Most people say "fine," and then they fall over.'),
       'How are you?',
       'Fine',
       'Tired',
@@ -45,7 +45,7 @@ export const quiz = {
       : resident('Noted. "Yet."', 'That is the best part of the sentence. I shall keep it.'),
   npc86h: pager.create(
     0,
-    resident('That was all. Your score is 86.', "Everybody's score is 86. That is why they call me that."),
+    resident('That was all. Your score is 86.', "Everyone's score is 86. That is why they call me that."),
     resident('It is a good score. I made it up myself.'),
   ),
   /** While everybody packs. */

@@ -10,7 +10,7 @@ export const s_save_foundry = {
       beside: ['plainClosed', 'Earplugs. They would rather not hear us coming.'],
       empty: 'Earplugs lie here. There is nothing left to hear.',
       moving: ['The earplugs are packed.', 'Everybody shouts goodbye.'],
-      usual: ['Earplugs lie here for visitors.', 'The machines asked for them.'],
+      usual: ['A box of earplugs, for visitors.', 'The machines asked for them.'],
       again: 'You try one. The machines wave, or shake.',
     }),
   },
@@ -18,11 +18,11 @@ export const s_save_foundry = {
     name: 'Long Bridge',
     text: sight('f_prechase', {
       rescued: 'You tighten one bolt of the bridge. You have the spanner for it.',
-      remark: ['kawaii', 'It held! I had prepared a sentence for the other case.'],
+      remark: ['kawaii', 'It held! I had prepared a sentence in case it did not.'],
       beside: ['focusSide', 'A long way across, and we can be seen all along it.'],
       empty: "There is a sandwich here. It was somebody's lunch.",
-      moving: ['Somebody has left a sandwich for the road.', 'It has had one bite, as a test.'],
-      usual: ['A sandwich lies here, cut in two.', 'One half has a label: YOU.'],
+      moving: ['A sandwich for the road.', 'It has had one bite, as a test.'],
+      usual: ['A sandwich, cut in two.', 'One half has a label: YOU.'],
     }),
   },
   f_lobby: {
@@ -78,7 +78,7 @@ export const s_save_foundry = {
       empty: 'A row of tools, all of them borrowed from people who are gone.',
       dead: 'A row of tools. Nobody has borrowed one since.',
       moving: ['The tools are going back to their owners.', 'Nobody knows who that was.'],
-      usual: ['BORROW ME, says a hammer on a string.', 'The hook for giving back is as good as new.'],
+      usual: ['BORROW ME, says a hammer on a string.', 'The hook for returns is as good as new.'],
     }),
   },
   f_battle: {

@@ -38,7 +38,7 @@ const topics: readonly Topic[] = [
           'He bows when he leaves the table.',
           "I clap. It's quite a small noise. He hears it.",
         ),
-      () => sullimoop("Please don't stand that near to a show again. I only have these few people."),
+      () => sullimoop("Please don't stand that close to a show again. I only have these few people."),
       () => sullimoop("I've run out of sad things to say. It's very quiet without them."),
     ],
   },
@@ -48,7 +48,7 @@ const topics: readonly Topic[] = [
       () =>
         sullimoop(
           "The evening didn't go the way he had planned it. I'm sorry.",
-          'I was glad that you were in it. I could tell you by your steps.',
+          'I was glad you were in it. I knew you by your steps.',
         ),
       () => sullimoop('I wonder what has happened to him.'),
       () => sullimoop('I wonder.'),
@@ -173,10 +173,10 @@ export const snails = {
   moopsnail2b0: sullimoop("All right. I'll say that it was a tie."),
   moopsnail3: sullimoop(
     'Press [Z] to cheer for her. She stops to listen, and then she goes a bit faster.',
-    "One cheer at a time, and rather early. She can't run while she listens.",
+    "One cheer at a time, and early on. She can't run while she listens.",
   ),
   moopsnail3i: sullimoop(
-    'You can cheer for her at any time. Rather early, and then let her run.',
+    'You can cheer for her at any time. Cheer early, and then let her run.',
     "They're on the line. One of them has just noticed.",
   ),
 
@@ -198,7 +198,7 @@ export const snails = {
   ],
   moopsnail4c: sullimoop(
     "She didn't quite get there.",
-    "But it's the furthest that she has been from home.",
+    "But it's the farthest she has ever been from home.",
     'You both did what you could.',
     "Next time, tell her early on. And one thing at a time. She can't run while she listens.",
   ),

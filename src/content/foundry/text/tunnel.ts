@@ -28,8 +28,8 @@ export const tunnel = {
   ),
   darkmorvena4a: ['<32>{#p/event}{#s/phone}* Dialing...', ...morvena(['shock', "It's ringing! Why is it ringing?"])],
   darkmorvena4b: morvena(
-    ['WTF', 'He has picked up.'],
-    ['straightUp', "I've put it down again."],
+    ['WTF', 'He picked up.'],
+    ['straightUp', 'I hung up.'],
     ['blush', 'He said hello. He still says it as if there were a step.'],
   ),
   /** What the child has learned from somebody who remembers her better than she does. */
@@ -46,14 +46,14 @@ export const tunnel = {
   ],
   darkmorvena5b: morvena(['sad', "Go on ahead, traveler. I'd like to stand here for one more page."]),
   darkmorvena6: morvena(
-    ['compassion', "I shan't miss the ship. I've counted the steps."],
+    ['compassion', "I won't miss the ship. I've counted the steps."],
     ['compassionSmile', "Thank you for the glove. It's a good one to be found by."],
   ),
   darkmorvena7: () =>
     SAVE.data.b.c_state_secret1_used
       ? morvena(
-          ['compassionSmile', 'I know what to say now. It is "hello". I practice it.'],
+          ['compassionSmile', 'I know what to say now. It is "hello." I practice it.'],
           ['sincere', "I'll see you on the ship."],
         )
-      : morvena(['concern', "I've got as far as his name."], ['compassionSmile', "I'll see you on the ship."]),
+      : morvena(['concern', "I've gotten as far as his name."], ['compassionSmile', "I'll see you on the ship."]),
 };

@@ -44,7 +44,7 @@ export const web = {
   secretcallA: [
     '<32>{#p/event}{#s/phone}* Ring, ring...',
     '<18>{#p/osbricknt}HELLO, HUMAN! THIS IS NOBODY!',
-    '<18>NOBODY IS WELL. NOBODY HIDES IN A CUPBOARD.',
+    '<18>NOBODY IS WELL. NOBODY IS HIDING IN A CLOSET.',
     '<18>IT WAS VERY DUSTY. NOW IT IS NOT.',
     '<18>YOU HAVE STOPPED ONCE. YOU CAN DO IT AGAIN!',
     '<32>{#p/event}{#s/equip}* Click...',

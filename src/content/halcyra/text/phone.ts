@@ -26,12 +26,12 @@ const firstCorridor = [
 const secondCorridor = [
   tessop(
     ['cutscene1', 'This one spins both ways. I had a long weekend.'],
-    ['FR', 'And it wants it three times. I was so proud of that.'],
+    ['FR', 'And you have to do it three times. I was so proud of that.'],
     ['cutscene3', 'LEFT shrinks the first number. UP shrinks the second one.'],
     ['smileSweat', 'Make them both ZERO, and use the panel.'],
   ),
   tessop(
-    ['dontGetAllDreamyEyedOnMeNow', 'You sound like somebody who has nearly done it.'],
+    ['dontGetAllDreamyEyedOnMeNow', 'You sound like someone who has nearly done it.'],
     ['inquisitive', 'Left and up make them smaller. Right and down make them bigger.'],
   ),
 ];

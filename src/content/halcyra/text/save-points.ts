@@ -7,9 +7,9 @@ export const s_save_halcyra = {
     text: sight('a_start', {
       rescued: 'You lean on the rail. The air is cool, and yours alone.',
       beside: ['plainClosed', 'Cool air. We shall not need to hurry anymore.'],
-      empty: "A fan stands here, turned toward the way out of the works. It's still running.",
+      empty: "There's a fan here, aimed at the way out of the works. It's still running.",
       moving: ['The fan goes last.', 'Somebody may still come out of the heat.'],
-      usual: ['A fan stands here, turned toward whoever comes out of the heat.', 'It nods.'],
+      usual: ["There's a fan here, aimed at anybody who comes out of the heat.", 'It nods.'],
     }),
   },
   a_path3: {
@@ -17,9 +17,9 @@ export const s_save_halcyra = {
     text: sight('a_path3', {
       rescued: 'The flowers light up as you pass. They take it in turns.',
       beside: ['plainClosed', 'Lights to the end of the road. They will see us coming.'],
-      empty: 'A tray of drinks stands on the rail. The ice has melted in all of them.',
-      moving: ['The last tray of drinks stands on the rail.', 'One glass has a bendy straw.'],
-      usual: ['A drink stands on the rail.', 'The label says WELCOME, in shaky letters.'],
+      empty: "There's a tray of drinks on the rail. The ice has melted in all of them.",
+      moving: ['The last tray of drinks is out on the rail.', 'One glass has a bendy straw.'],
+      usual: ["There's a drink on the rail.", 'The label says WELCOME, in shaky letters.'],
     }),
   },
   a_elevator1: {
@@ -29,7 +29,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'Up. Always up. I could get used to it.'],
       empty: 'The lift waits with its doors open. It has waited all day.',
       moving: ['The lift says goodbye to everybody, floor by floor.', 'It holds the doors for you.'],
-      usual: ['By the lift stands a stool, for those who have been running.', "It's just your size."],
+      usual: ["There's a stool by the lift, for anybody who's been running.", "It's just your size."],
     }),
   },
   a_vexalon2: {
@@ -39,7 +39,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'A stage, and nobody to tell us where to stand.'],
       empty: 'The seats are numbered. Somebody has left a coat on number one.',
       moving: ['The curtain is being folded. It takes eleven people.', 'You hold a corner.'],
-      usual: ['Behind the curtain stands a glass of water.', "It's for whoever goes on next."],
+      usual: ["There's a glass of water behind the curtain.", "It's for whoever goes on next."],
     }),
   },
   a_split: {
@@ -57,9 +57,9 @@ export const s_save_halcyra = {
     text: sight('a_aftershow', {
       rescued: 'A bunch of flowers lies here. You put it in water.',
       beside: ['plainClosed', 'No flowers. I have had worse evenings.'],
-      empty: 'By the stage door stands a vase. Nobody knew for whom.',
+      empty: "There's a vase by the stage door. Nobody knew who it was for.",
       moving: ['By the stage door everybody writes their name on the wall.', "There's a pen for you."],
-      usual: ['By the stage door stands a chair with a towel on it.', "It's the good towel."],
+      usual: ["There's a chair by the stage door, with a towel on it.", "It's the good towel."],
     }),
   },
   a_core_entry1: {
@@ -79,7 +79,7 @@ export const s_save_halcyra = {
       beside: ['plainClosed', 'One more door, $(name). Then I shall tell you what I missed.'],
       empty: 'The rail has been polished up to here. The cloth lies on the floor.',
       moving: ['Somebody has tied a ribbon across the bridge.', "You're allowed to go under it."],
-      usual: ['By the bridge stands a thermos.', 'It has two cups, in case you meet somebody.'],
+      usual: ["There's a thermos by the bridge.", 'It has two cups, in case you meet somebody.'],
     }),
   },
 };

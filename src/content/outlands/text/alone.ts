@@ -44,11 +44,11 @@ export const alone = {
   indie1: () =>
     world.trueKills > 0
       ? invite(
-          ['straightUp', 'One day you will walk without me. I want to know how you do it.'],
+          ['straightUp', "One day you'll walk without me. I want to see how you do."],
           ['lowConcern', 'Cross this room by yourself. If you meet somebody, let them by.'],
         )
       : invite(
-          ['straightUp', 'One day you will walk without me. This room is for practice.'],
+          ['straightUp', "One day you'll walk without me, so this room is for practice."],
           ['compassionSmile', "Cross it by yourself. I'll be at the far end."],
         ),
   indie1a: () =>
@@ -77,7 +77,7 @@ export const alone = {
   // Met at the end of the room: at once, or after a way around.
   indie3a: morvena(['XD', 'There you are! That took all three spoonfuls.']),
   indie3b: morvena(
-    ['shock', 'You went out in the middle.'],
+    ['shock', 'You left in the middle.'],
     ['dreamworks', 'And then you came back. I think that was the test.'],
   ),
   indie4: () => [
@@ -103,7 +103,7 @@ export const alone = {
       ring,
       ...morvena(
         ['shock', 'There was a dog on my phone! Was it rude to you?'],
-        ['lowConcern', 'It ate the last page. How am I to know when I have finished?'],
+        ['lowConcern', "It ate the last page. How will I know when I've finished?"],
       ),
     ],
     [
@@ -122,7 +122,7 @@ export const alone = {
         ring,
         ...morvena(
           ['lowConcern', '{#v/1}I hear boots.'],
-          ['straightUp', '{#v/1}My house is straight on. If you meet somebody, let them by.'],
+          ['straightUp', '{#v/1}My house is straight ahead. If you meet somebody, let them by.'],
         ),
       ];
     return [
@@ -130,7 +130,7 @@ export const alone = {
       ...(first
         ? morvena(
             ['concern', 'Are those boots I hear? I had only read the title.'],
-            ['compassionSmile', 'My house is straight on, then. Be home before the tea is cold.'],
+            ['compassionSmile', 'My house is straight ahead, then. Be home before the tea is cold.'],
           )
         : morvena(
             ['compassionSmile', 'I hear boots. You waited all that time?'],
@@ -139,7 +139,7 @@ export const alone = {
     ];
   },
   // She has come back for the one who waited, in the dark and then in the light.
-  indie7: morvena(['shock', '{#v/1}Hello? Keep talking, I am coming around the corner.']),
+  indie7: morvena(['shock', "{#v/1}Hello? Keep talking, I'm coming around the corner."]),
   indie8: morvena(
     ['cry', 'You are standing where I left you.'],
     ['cryLaugh', "I'm sorry. I have something in my eye. It's you."],
@@ -177,7 +177,7 @@ export const alone = {
       RING,
       ...morvena(
         ['compassionSmile', "Don't worry. There's no question. I only wanted to hear you walk."],
-        ['lowConcern', "Is it a long way with those boots? They sound like somebody else's."],
+        ['lowConcern', "Is it a long way in those boots? They sound like somebody else's."],
         ['dreamworks', "Something is burning! Forget I said so. It's a surprise."],
       ),
     ],

@@ -20,7 +20,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
         ['sincere', "You came all this way for a nap? I'm flattered."],
         ['compassionSmile', "The road isn't going anywhere. Well, it is. But slowly."],
       ),
-      seated(['dreamworks', 'Off you go. I want to see how it looks when you come back again.']),
+      seated(['dreamworks', 'Off you go. I want to see what it looks like when you come back.']),
     ),
   ],
   [
@@ -29,7 +29,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
       0,
       seated(
         ['XD', "You came all the way back! You smell of fog. It's not a bad smell."],
-        ['compassionSmile', "I've moved your bed to the lamp. It was the bed's idea."],
+        ['compassionSmile', "I've moved your bed next to the lamp. It was the bed's idea."],
       ),
       seated(['compassionSmile', 'Did you wear a scarf? No. Is there a scarf? There is now.']),
     ),
@@ -39,7 +39,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        ['lowConcern', 'There is a new burn on your sleeve. I shall not ask.'],
+        ['lowConcern', "There's a new burn on your sleeve. I shall not ask."],
         ['concern', "Was it big? No, I said I wouldn't ask."],
       ),
       seated(['straightUp', "I'm not asking. I'm threading a needle."]),
@@ -53,7 +53,7 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
         ['XD', 'I saw you on television! You were this high.'],
         ['dreamworks', 'I waved at the set. Did you see it? You looked as if you did.'],
       ),
-      seated(['smallXD', 'The frog has asked for your autograph. It is for a chair.']),
+      seated(['smallXD', "The frog has asked for your autograph. It's for a chair."]),
     ),
   ],
   [
@@ -61,8 +61,8 @@ const visits: readonly (readonly [until: number, words: () => string[]])[] = [
     pager.create(
       0,
       seated(
-        ['sincere', 'Then the next door is his.'],
-        ['lowConcern', 'He will ask you to sit. See to it that he does, too.'],
+        ['sincere', "So the next door is the king's."],
+        ['lowConcern', 'He will ask you to sit. See that he does, too.'],
         ['compassionSmile', 'And eat something first. He cooks with his mind elsewhere.'],
       ),
       seated(['sad', 'Tell him... No. Tell him the cloak is clean.']),
@@ -84,7 +84,7 @@ function greet(): string[] {
     );
   if (world.population < 6)
     return seated(
-      ['lowConcern', 'I have told the neighbors you are really very nice.'],
+      ['lowConcern', "I've told the neighbors you're really very nice."],
       ['straightUp', 'Are you? Sit down. I would like to put in an example.'],
     );
   if (hasSeenKilling())
@@ -107,7 +107,7 @@ function sitUp(): string[] {
     );
   if (world.killed5)
     return seated(
-      ['lowConcern', 'Still up? So am I. It is so quiet next door that I cannot sleep.'],
+      ['lowConcern', "Still up? So am I. It's so quiet next door that I can't sleep."],
       ['compassionSmile', 'Shall I read to you? Then at least there is somebody talking.'],
     );
   return seated(
@@ -128,7 +128,7 @@ export const armchair = {
       'What is it?',
       ...wishes,
     ),
-  chair1c: seated(['sincere', 'Just that? Good. I like "just that". Stay as long as it lasts.']),
+  chair1c: seated(['sincere', 'Just that? Good. I like "just that." Stay as long as it lasts.']),
 
   // The first evening.
   chair1e: () => ask(sitUp(), book),
@@ -142,14 +142,14 @@ export const armchair = {
     ask(
       insulted()
         ? seated(['straightUp', '{#v/1}You are hungry and I am cross. Those are two separate pots.'])
-        : seated(['smallXD', 'Hungry! I have waited nine years for somebody to be hungry at me.']),
+        : seated(['smallXD', "Hungry! I've waited nine years for somebody to be hungry at me."]),
       'Have breakfast?',
     ),
   chair2a2: seated(
-    ['XD', 'Sit anywhere! Not on that chair. Nor on the other one.'],
+    ['XD', 'Sit anywhere! Not on that chair. Not on that one, either.'],
     ['compassionSmile', "It will take a page or two. It's a slow sort of breakfast."],
   ),
-  chair2a3: () => ask(seated(['compassionSmile', 'Has it come back, the hunger? It does that.']), 'Have breakfast?'),
+  chair2a3: () => ask(seated(['compassionSmile', 'Has the hunger come back? It does that.']), 'Have breakfast?'),
   chair2a4: () =>
     SAVE.data.n.state_morvena_food === outcome.morvena_food.taken
       ? seated(['dreamworks', 'Again? You have hollow legs. That, or deep pockets.'])
@@ -167,7 +167,7 @@ export const armchair = {
   chair2c2: seated(['compassionSmile', "Come here. Shut your eyes, if you like. You needn't count."]),
   chair2c3: () => ask(seated(['compassionSmile', 'I kept your place.']), book),
   chair2c4: () =>
-    ask(seated(['dreamworks', 'Once more? You know how it starts. So do I. That is the nice part.']), book),
+    ask(seated(['dreamworks', "Once more? You know how it starts, and so do I. That's the nice part."]), book),
   chair2c5: seated(['compassionSmile', 'From the hill, then.']),
   // In the evening the third line is typed while everything goes dark.
   chair2c6: seated(
@@ -178,7 +178,7 @@ export const armchair = {
   chair2c7: seated(['lowConcern', "And then? I don't know. Somebody always falls asleep."]),
   chair2c8: seated(
     ['lowConcern', '...Somebody.'],
-    ['compassionSmile', 'You are still awake! I have never come this far.'],
+    ['compassionSmile', "You're still awake! I've never gotten this far."],
   ),
 
   // Home. Yes is to stay for a little longer, no is to go.
@@ -193,7 +193,7 @@ export const armchair = {
   ],
   chair2d3: seated(['compassionSmile', 'One more day! I shall iron it.']),
   chair2d4: ask(
-    seated(['lowConcern', 'Home. You said that before. The word has sat here ever since.']),
+    seated(['lowConcern', 'Home. You said that before. The word has been here ever since.']),
     'Stay for one more day?',
   ),
   chair2d5: seated(['compassionSmile', 'Good. We shall give it the small cushion.']),
@@ -212,7 +212,7 @@ export const armchair = {
     if (plot === at.cooking || (plot === at.broughtHome && insulted()))
       return look('Her armchair.', 'Still warm. Next door, somebody drops a lid and apologizes to it.');
     if (plot < at.caretaker) return look('Her armchair.', 'The book is here. The coat is gone.');
-    return look('Her armchair.', 'It used to face the fire. It faces the door.');
+    return look('Her armchair.', 'It used to face the fire. Now it faces the door.');
   },
   // Breakfast was ready while the child was out.
   chair4: seated(['dreamworks', "Good, you're back! Breakfast and I have been watching the door."]),
@@ -220,7 +220,7 @@ export const armchair = {
     if (insulted()) return morvena(['straightUp', '{#v/1}Breakfast. It is none the worse for my being cross.']);
     if (SAVE.data.n.state_wastelands_mash > outcome.wastelands_mash.whole)
       return morvena(
-        ['lowConcern', 'I had to wipe the kitchen first. A pie had met with something.'],
+        ['lowConcern', 'I had to wipe the kitchen first. The pie met with an accident.'],
         ['compassionSmile', 'It is done. Eat.'],
       );
     return SAVE.data.b.snail_pie
@@ -234,6 +234,6 @@ export const armchair = {
   drop_pie: seated(['shock', 'On the floor? Well. The floor has never had any.']),
   drop_pie3: seated(['lowConcern', 'Leave it there. It has been through enough.']),
   drop_snails: seated(['dreamworks', "There go the snails. That's as far as they ever got."]),
-  eat_pie: seated(['XD', "You're eating it! Where I can see! Do the crumbs as well."]),
-  eat_snails: seated(['blush', 'You went back for the last one. So do I, if I am alone.']),
+  eat_pie: seated(['XD', "You're eating it! Where I can see! Do the crumbs, too."]),
+  eat_snails: seated(['blush', "You went back for the last one. So do I, when I'm alone."]),
 };

@@ -13,7 +13,7 @@ export const battles = {
     tadrookSebbly2a: ['<32>{#p/story}* Tadrook croaks. Nobody apologizes for it now.'],
     tadrookSebbly2b: ['<32>{#p/story}* Sebbly apologizes to the place where Tadrook was.'],
     tadrookSebbly2aHome: ['<32>{#p/story}* Sebbly has gone home. Tadrook croaks goodbye. It might be hello.'],
-    tadrookSebbly2bHome: ['<32>{#p/story}* Tadrook has gone home. Sebbly is sorry to be still here.'],
+    tadrookSebbly2bHome: ['<32>{#p/story}* Tadrook has gone home. Sebbly is sorry to still be here.'],
     squelbinYurvo: ['<32>{#p/story}* Yurvo laughs so loudly that Squelbin ripples.'],
     yorvYurvoSebbly: ['<32>{#p/story}* An eye, a joke and an apology arrive together.'],
     yorvYurvoSebbly2: ['<32>{#p/story}* Two are left. They have moved closer together.'],

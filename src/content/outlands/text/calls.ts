@@ -16,7 +16,7 @@ const c_call_morvena: Record<string, Provider<string[]>> = {
   ...halcyraCalls,
   ...citadelCalls,
   _taxi: morvena(
-    ['XD', 'You are on the water! Put your hand in it for me.'],
+    ['XD', "You're on the water! Put your hand in it for me."],
     ['dreamworks', 'Is it cold? Then take it out again.'],
   ),
 };
@@ -40,14 +40,14 @@ export const calls = {
       morvena(
         ['XD', 'You pressed the button! I was stirring something.'],
         ['XD', 'Never mind what.'],
-        ['compassionSmile', 'Was there anything? No. You only called to call. How sensible.'],
+        ['compassionSmile', 'Did you need anything? No. You just called to call. How sensible.'],
       ),
-      morvena(['smallXD', 'Hello again. I have flour on my fingers.'], ['smallXD', 'You are talking to an elbow.']),
+      morvena(['smallXD', 'Hello again. I have flour on my fingers.'], ['smallXD', "You're talking to my elbow."]),
       morvena(
         ['compassionSmile', 'I told the kettle about you. It whistled.'],
-        ['dreamworks', 'And now it is boiling over. It can keep nothing to itself.'],
+        ['dreamworks', "Now it's boiling over. It can't keep anything to itself."],
       ),
-      morvena(['sincere', 'Hello, traveler.'], ['compassionSmile', 'There. That is what it is for.']),
+      morvena(['sincere', 'Hello, traveler.'], ['compassionSmile', "There. That's what it's for."]),
     ],
     helloX: morvena(
       ['straightUp', '{#v/1}Yes. I am here.'],
@@ -57,18 +57,18 @@ export const calls = {
     about1: morvena(
       ['shock', 'About me? I look after the place. I read. I own one good apron.'],
       ['lowConcern', 'Before that I had more chairs to dust.'],
-      ['dreamworks', 'What a great deal of asking that was. I must see to the oven.'],
+      ['dreamworks', 'So many questions! I must see to the oven.'],
     ),
     about2: morvena(
-      ['compassionSmile', "There isn't any more. You have had all of it."],
+      ['compassionSmile', "There isn't any more. You've had all of it."],
       ['dreamworks', 'I shall have to go and do something, so that you can ask again.'],
     ),
     about3: morvena(['straightUp', "{#v/1}You have made up your mind about me. I won't interrupt it."]),
 
     mom1: morvena(
       ['blank', '...'],
-      ['sincere', 'It is such a short word. I had forgotten how far it carries.'],
-      ['cryLaugh', 'Excuse me. Something is boiling over. It is not the pot.'],
+      ['sincere', "It's such a short word. I'd forgotten how far it carries."],
+      ['cryLaugh', "Excuse me. Something is boiling over. It isn't the pot."],
     ),
     mom2: morvena(
       ['sincere', 'You said it again! The first one is still warm.'],
@@ -82,12 +82,12 @@ export const calls = {
     mom4: morvena(['sad', "{#v/1}That isn't a word to put on afterward, like a bandage."]),
 
     flirt1: morvena(
-      ['blush', 'My horns? They are only horns. They do go with everything, it is true.'],
+      ['blush', "My horns? They're only horns. They do go with everything, it's true."],
       ['dreamworks', 'I must go and tell the mirror.'],
     ),
     flirt2: morvena(
-      ['XD', 'Twice in one day! I have changed my apron for you.'],
-      ['XD', 'It is the same one, but ironed.'],
+      ['XD', "Twice in one day! I've changed my apron for you."],
+      ['XD', "It's the same one, but ironed."],
     ),
     // After that word.
     flirt3: morvena(
@@ -123,14 +123,14 @@ export const calls = {
       ['straightUp', 'Does it have a switch?'],
       ['straightUp', 'It shows you a row of lights, and you walk the row.'],
       ['compassionSmile', 'If the floor shows a cross, wait. If it shows feet, walk.'],
-      ['dreamworks', 'I can hear it laughing. No, that is my timer.'],
+      ['dreamworks', "I can hear it laughing. No, that's my timer."],
     ),
     puzzle2: morvena(
       ['straightUp', '{#v/1}There is a switch. It will show you as often as you like.'],
       ['lowConcern', '{#v/1}It is more patient than I am today.'],
     ),
     puzzle3: morvena(
-      ['dreamworks', 'Have you tried hitting it? No? Then we are getting on.'],
+      ['dreamworks', "Have you tried hitting it? No? Then we're getting somewhere."],
       ['straightUp', 'Let it show you the lights, and walk where they were.'],
       ['straightUp', 'If the floor shows you feet, use yours.'],
     ),
@@ -153,7 +153,7 @@ export const calls = {
     c_call_morvena_early: () =>
       insulted()
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
-        : morvena(['dreamworks', 'I can see you from here, traveler. It is quicker with legs.']),
+        : morvena(['dreamworks', 'I can see you from here, traveler. Legs are quicker.']),
     // The child has the key from her drawer, and hasn't found its door.
     c_call_morvena_key: () =>
       insulted()
@@ -163,7 +163,7 @@ export const calls = {
           )
         : morvena(
             ['lowConcern', 'My drawer is one key short. No, keep it.'],
-            ['sad', 'It is for the locked door. Back where the Lamp Drops are.'],
+            ['sad', "It's for the locked door, back by the Lamp Drops."],
           ),
     // She sits in her chair.
     c_call_morvena_late: pager.create(

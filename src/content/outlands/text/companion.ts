@@ -22,8 +22,8 @@ export const companion = {
   tavrin2: () =>
     ask(
       dark(
-        ['plain', 'A hundred years in the dark, $(name). Nobody said "ready".'],
-        ['smirk', 'So we stopped asking.\n* We come.'],
+        ['plain', 'A hundred years in the dark, $(name). Nobody said "ready."'],
+        ['smirk', 'So we stopped asking.\n* Here we come.'],
       ),
       'Walk out with him?',
     ),
@@ -54,7 +54,7 @@ export const companion = {
       ),
       tavrin(
         ['sade2', 'Somebody might come who knows the game.'],
-        ['sade1', 'I have got to ninety. I am slow, at ninety.'],
+        ['sade1', 'I have counted to ninety. I get slow at ninety.'],
       ),
       tavrin(['sade1', 'Ninety-one.']),
     ),

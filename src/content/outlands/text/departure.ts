@@ -13,11 +13,11 @@ export const departure = {
   // She catches the child in the alleys, time after time.
   runaway1: [
     morvena(
-      ['shock', 'Where are you off to? There is nothing out here but out.'],
+      ['shock', "Where are you off to? There's nothing out here but out."],
       ['compassionSmile', 'And your tea is getting cold. Come.'],
     ),
-    morvena(['dreamworks', 'You are quick! I am quicker. I was in the middle of a sentence.']),
-    morvena(['lowConcern', 'Is it the soup? You can tell me if it is the soup.']),
+    morvena(['dreamworks', "You're quick! I'm quicker. I was in the middle of a sentence."]),
+    morvena(['lowConcern', "Is it the soup? You can tell me if it's the soup."]),
     morvena(['sincere', 'I know. Come along.']),
   ],
   // Before they have seen the bedroom.
@@ -86,10 +86,10 @@ export const departure = {
     ['lowConcern', 'Now one of us has to go first. I have never tried it.'],
   ),
   goodbye3: morvena(
-    ['straightUp', 'That road leads to the king. He keeps the way home.'],
+    ['straightUp', 'That road leads to the king. The way home is past him.'],
     ['lowConcern', "Don't look back.\n* I am not ready to\n  be looked at."],
   ),
-  goodbye4: morvena(['smallXD', 'You are supposed to wave.']),
+  goodbye4: morvena(['smallXD', "You're supposed to wave."]),
   // The child has fled: from her fire, or when she had already put it out.
   goodbye5a: morvena(
     ['cry', 'I had put everything down. And you ran.'],
@@ -123,7 +123,7 @@ export const departure = {
     if (outlandsKills() > 10)
       return zimble(
         ['nice', 'Congratulations! You have come home to stay. So quiet out there!'],
-        ['sassy', 'She lays sixteen plates every evening, and says they are late.'],
+        ['sassy', "She sets sixteen places every evening, and says they're late."],
         ['side', '{#v/1}You could tell her.\n* You never do.'],
         smallPrint,
       );
@@ -143,7 +143,7 @@ export const departure = {
       );
     return zimble(
       ['nice', 'Congratulations! You have reached a home. It comes with a pie.'],
-      ['sassy', 'She reads to you every night. There is a boat, and it is late.'],
+      ['sassy', "She reads to you every night. There's a boat, and it's late."],
       ['side', '{#v/1}It stays late.\n* I listen, too.'],
       smallPrint,
     );

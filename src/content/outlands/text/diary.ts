@@ -35,7 +35,7 @@ export const diary = {
         : tell(
             'A coffin. You would fit, with room to spare.',
             'Small flowers glow on the lid. Somebody comes and waters them.',
-            "A diary lies between them. It doesn't belong to whoever is in there.",
+            "There's a diary among them. It doesn't belong to whoever is in there.",
           ),
       'Read the diary?',
     ),
@@ -89,7 +89,7 @@ export const diary = {
       'He said: that is what I am asking them.',
       '$(name) says somebody always comes. They are only slow. You leave a light on.',
       'I left mine on all night.',
-      'In the morning Mother lay on my floor. She had thought I was afraid.',
+      'In the morning Mother was asleep on my floor. She had thought I was afraid.',
     ),
     page(
       1,

@@ -12,7 +12,7 @@ const slowly = (line: string): string[] => [`<32>{#p/basic}{#i/4}* ${line}`];
 function worst(): string {
   if (!SAVE.flag.b.pacifist_marker_forgive) return "You didn't say it was all right. It wasn't. Thank you.";
   return SAVE.flag.n.killed_gribb > 0
-    ? 'And once I had you along. I said "walk", and you walked.'
+    ? 'And once I had you along. I said "walk," and you walked.'
     : 'You said it was all right. I have that here. I take it out at night.';
 }
 
@@ -21,7 +21,7 @@ export const finale = {
   finaltext: {
     // On the way back to the first room.
     a: tell(
-      "You have turned off the road. I hoped you would. I didn't want to ask.",
+      "You have left the road. I hoped you would. I didn't want to ask.",
       'Tavrin and I had a game. One of us hid. The other counted to a hundred, and looked.',
       'I always left out the seventies. It stands at forty-one to six.',
     ),
@@ -65,7 +65,7 @@ export const finale = {
       ['exhaust', 'I woke up in a pot.'],
       ['sade2', 'It was all there. You, the soup, your feet. It weighed nothing.'],
       ['sade1', 'So I did things to people. I wanted something that weighed.'],
-      ['sade3', "It was only new.\n* Then it wasn't new."],
+      ['sade3', "It was new, at least.\n* Then it wasn't."],
       ['exhaust', 'I made a leaflet out of it.'],
     ),
     d16: tell('I read it. It was well written.'),
@@ -161,13 +161,13 @@ export const finale = {
       ['grateful', 'You go first. Stop. Turn around.\n* ...Now.'],
     ),
     e2: tavrin(
-      ['ohReally', 'I used to stand by that wall in the evening. She read to the fire.'],
+      ['ohReally', 'I used to stand by that wall at night. Mother read to the fire.'],
       ['sade1', 'I knocked, once. With a leaf. She said: "Autumn."'],
       ['nervous', 'She is on the ship already. I have been practicing.'],
       ['kawaii', '"Good evening, Mother. It was me. I am the autumn."'],
     ),
     e3: tavrin(
-      ['ohReally', 'He has a book with all the days in it. Even those I took back.'],
+      ['ohReally', 'Gribb has a book with all the days in it. Even those I took back.'],
       ['furrow', 'I looked up the worst one. I was going to tear it out.'],
       ['sade1', 'It said: "slow day. nobody came."'],
       ['grateful', 'He had left me out.\n* I wrote myself in.'],
@@ -187,7 +187,7 @@ export const finale = {
     e6: tavrin(
       ['ohReally', 'Those flowers repeat the last thing they were told.'],
       ['ohReallyClosed', 'I have told them I am sorry, oh, hundreds of times.'],
-      ['furrow', 'But then I always added something. "Idiots", as a rule.'],
+      ['furrow', 'But then I always added something. "Idiots," as a rule.'],
       ['determined', 'I have just told them again.\n* Out. Quick. Not a word.'],
     ),
     e7: [
@@ -223,8 +223,8 @@ export const finale = {
     e9: tavrin(
       ['furrow', 'The captain has put me in her ballad. I asked for the villain.'],
       ['ohReallyClosed', 'She said there was none, only a misunderstanding.'],
-      ['ohReally', 'I have four lines. I am described as "late".'],
-      ['smirkHappy', 'It rhymes with "wait". She was so pleased.'],
+      ['ohReally', 'I have four lines. I am described as "late."'],
+      ['smirkHappy', 'It rhymes with "wait." She was so pleased.'],
     ),
     e10: tavrin(
       ['ohReally', 'I asked the doctor how likely it is to be forgiven.'],

@@ -21,7 +21,10 @@ const backpack = (...rest: string[]) =>
 const rocket = (...rest: string[]) =>
   rescued()
     ? [...think('You fold the wings in.'), ...rest]
-    : [...look('A cardboard rocket stands in the closet.', 'It has two seats, and one steering wheel each.'), ...rest];
+    : [
+        ...look('A cardboard rocket stands in the closet.', 'It has two seats, and a steering wheel for each.'),
+        ...rest,
+      ];
 
 /** What lies about to be taken. */
 export const finds = {
@@ -37,7 +40,7 @@ export const finds = {
     ),
   candy2: [...think('You take the $(x).'), ...tell('The hum goes up a little. It likes to be asked.')],
   candy3: [...think('You take the $(x).'), ...tell("It hums as before. It isn't keeping count.")],
-  candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', 'It would not say why.')],
+  candy4: () => [...think('You take the $(x).'), ...look('The hum goes down.', "It won't say why.")],
   candy5: () => [
     ...think('You take the $(x).'),
     ...look('Something clatters, and then nothing does.', 'It had been saving that one.'),

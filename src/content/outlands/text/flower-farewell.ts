@@ -26,14 +26,14 @@ export const flowerFarewell = {
     return zimble(
       receipt,
       ['sassy', 'One caretaker, hardly used. You waited until her arms gave out.'],
-      ['plain', 'That takes ages. I know. I have timed it.'],
+      ['plain', "That takes ages. I know. I've timed it."],
     );
   },
   // ...by somebody who killed her in the run before.
   endzimbleBC: zimble(
     ['side', 'Last time, you killed her.'],
     ['plain', 'You wanted to see the other way. There are eleven.'],
-    ['grin', 'I have tried them all. Tell me if you see a twelfth.'],
+    ['grin', "I've tried them all. Tell me if you see a twelfth."],
   ),
   // ...by somebody who has hurt nobody.
   endzimbleBA: () =>
@@ -44,13 +44,13 @@ export const flowerFarewell = {
         )
       : zimble(
           ['plain', 'No breakages! You are the careful kind.'],
-          ['grin', 'Small print: out there they are not slow, and they are not sorry.'],
+          ['grin', 'Small print: out there nobody is slow, and nobody is sorry.'],
           ['evil', '{#v/1}One day you will be too late to be careful. Ask me how I know.'],
         ),
   // ...by somebody who has killed one, several, or all that were left.
   endzimbleBB3: () =>
     zimble(
-      ['side', 'There is one more line on it. You hoped I had not seen.'],
+      ['side', "There's one more line on your receipt. You hoped I'd missed it."],
       ['grin', 'You killed one. One is how I began.'],
     ),
   endzimbleBB1: () =>
@@ -62,7 +62,7 @@ export const flowerFarewell = {
     zimble(
       ['plain', 'And such quiet corridors! You could hear a pin drop.'],
       ['side', '{#v/1}Nobody is there to drop it.'],
-      ['grin', 'And you let the one go who will notice.'],
+      ['grin', 'And you spared the only one who will notice.'],
     ),
   // ...by somebody who has chased the others away.
   endzimbleD: zimble(
@@ -131,7 +131,7 @@ export const flowerFarewell = {
         : ['side', 'I suppose I can use it on somebody else.'],
     ),
   endzimbleJ: zimble(
-    ['gonk', 'Oh. That is new.'],
+    ['gonk', "Oh. That's new."],
     ['side', 'Two hugs, and then that. I had begun to find you dull.'],
     ['plead', '{#v/1}I would have liked to go on finding you dull.'],
   ),
@@ -152,7 +152,7 @@ export const flowerFarewell = {
   ),
   endzimbleKB: zimble(['side', 'One of the others is dead, though. The same one as last time?']),
   endzimbleKC: zimble(['plain', 'Some of the others are dead. Were you careless, or careful?']),
-  endzimbleKD: zimble(['grin', 'And nobody left for her to go home to. She has not noticed yet.']),
+  endzimbleKD: zimble(['grin', "And nobody left for her to go home to. She hasn't noticed yet."]),
   endzimbleK1: zimble(
     ['side', 'Spared. Yes. I know.'],
     ['plain', 'I only come up in case you have something to say to me.'],
@@ -163,7 +163,7 @@ export const flowerFarewell = {
   ),
   // or all of it in turn.
   endzimbleL: zimble(
-    ['side', 'Step one, step two, step one. You are walking on the spot.'],
+    ['side', "Step one, step two, step one. You're walking in place."],
     ['plain', 'I did it for eighty years. I know all her last words by heart.'],
     ['evil', '{#v/1}First you stop being sorry. Then you stop being curious.'],
   ),
@@ -180,7 +180,7 @@ export const flowerFarewell = {
     SAVE.flag.n.genocide_milestone >= 7
       ? bare(
           ['side', 'No leaflet today.'],
-          ['plead', 'We had got all the way. One door was left.'],
+          ['plead', 'We got all the way. One door was left.'],
           ['pissed', 'And you are back on page one, being nice to frogs.'],
           ['evil', 'I have saved your game. This morning, this road, and me on it.'],
           ['evil', 'Now it has happened. See how you like that.'],
@@ -188,8 +188,8 @@ export const flowerFarewell = {
       : bare(
           ['side', 'No leaflet today.'],
           ['pissed', 'You wake me up. You let me stand in a doorway, on feet.'],
-          ['pissed', 'Then you think better of it, and I am a flower again.'],
-          ['plead', 'How often? I count.\n* It is all I do.'],
+          ['pissed', "Then you think better of it, and I'm a flower again."],
+          ['plead', "How many times? I count.\n* It's all I do."],
           ['evil', 'I have saved your game. I can do that, too.'],
           ['evil', 'Try and think better of it now.'],
         ),

@@ -84,7 +84,7 @@ export const flower = {
   zimble20: ['<18>{#p/morvena}Are you in one piece? Nearly. Hold still.'], // to the child
   zimble22: morvena(
     // in the room, healed
-    ['smallXD', 'There. That fire was for my kettle. Tea will be late.'],
+    ['smallXD', 'There. That fire was meant for my kettle, so tea will be late.'],
     ['straightUp', "I'm Morvena. I look after whoever lands here. Mostly flour."],
     ['compassionSmile', 'Come home with me. It takes three spoonfuls of patience.'],
     ['straightUp', "Touch the lanterns. If you fall, you'll wake up by the last one."],

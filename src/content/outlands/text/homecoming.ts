@@ -112,10 +112,10 @@ export const homecoming = {
       ? morvena(
           ['straightUp', 'I went next door for an egg. All the doors stood open.'],
           ['concern', 'There was a note. "Gone out. Please don\'t tell them where."'],
-          ['compassionFrown', "I didn't ask who that is. I have only the one guest."],
+          ['compassionFrown', "I didn't ask who they meant. I have only the one guest."],
         )
       : morvena(
-          ['compassionSmile', 'Good morning. I have been next door, to borrow an egg.'],
+          ['compassionSmile', "Good morning. I've been next door to borrow an egg."],
           ['everythingisfine', 'They were out. So was the next door. I tried them all.'],
           ['everythingisfine', 'It must be a surprise party. They do love those.'],
         ),
@@ -130,7 +130,7 @@ export const homecoming = {
     c3: tell('The steak salesman: "Hold up the steak! It has never heard music!"'),
     c4: tell('Mutelo: "And here you simply..."\n* "...and let go."'),
     c5: tell("Nobody claps. They don't want to frighten it."),
-    d: onStage("That was all of it. There isn't usually anybody here by then.", 'I looked up once. It was all right.'),
+    d: onStage("That was all of it. There isn't usually anybody here by now.", 'I looked up once. It was all right.'),
     e: morvena(
       ['sincere', "He has gone home. That's how he bows."],
       ['cry', 'That was the onions. Remind me to buy onions.'],

@@ -91,7 +91,7 @@ export const house = {
     c: () => {
       if (rescued()) return think('Milk. And a gap.');
       if (isDead()) return tell('The fridge hums to itself.');
-      return look('The fridge.', 'Where the chocolate was there is a note: GOOD.');
+      return look('The fridge.', 'Where the chocolate was, there is a note: GOOD.');
     },
     d: bagFull('The chocolate stays.'),
   },
@@ -100,7 +100,7 @@ export const house = {
     if (rescued()) return ask(think('The fire is out. There is room.'), 'Crawl in?');
     const hearth = tell(
       isDead() || world.runaway
-        ? 'A fireplace. Nobody keeps it.'
+        ? 'A fireplace. Nobody tends it.'
         : "Morvena's fireplace. The fire has been told to be careful, and is.",
     );
     return world.darker ? hearth : ask([...hearth, ...tell('It has moved to one side.')], 'Crawl in?');
@@ -137,12 +137,12 @@ export const house = {
       : ask(
           tell(
             'The smallest pair has been mended so often that it is all mending.',
-            'A key lies under it. It is much too large for a drawer.',
+            "There's a key under it, much too large for a drawer.",
             'It smells of wool and lavender.',
           ),
           'Take the key?',
         ),
-  socks3: () => ask(tell('The key lies where it lay. The socks have kept it warm.'), 'Take the key?'),
+  socks3: () => ask(tell('The key is still there. The socks have kept it warm.'), 'Take the key?'),
   socks4: think("They aren't your socks."),
   socks5: [...think('You take the Sock Drawer Key.'), ...tell('The socks close over the place.')],
   socks6: think('You cover it up again.'),

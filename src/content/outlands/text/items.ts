@@ -38,7 +38,7 @@ export const items = {
   i_halo: item({
     name: 'Halo',
     effect: 'DF 3',
-    note: 'Wire and gold paper. It has been clapped at.',
+    note: 'Wire and gold paper. It has been applauded.',
     use: think('You put the hoop on. It tilts.'),
     drop: 'You hang it where the light is.',
   }),
@@ -126,7 +126,7 @@ export const items = {
   i_spanner: item({
     name: 'Spanner',
     effect: 'Size 10',
-    note: 'The handle has worn to your hand.',
+    note: 'The handle has worn to fit your hand.',
     use() {
       // She has something to say to it herself.
       if (minds('reactSpanner')) return [];

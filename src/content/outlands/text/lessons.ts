@@ -19,7 +19,7 @@ const solved = () => [
 /** The way to the first evening, in four rooms. */
 export const lessons = {
   // A door that opens to a dance. She knows the steps.
-  lobby_puzzle1: morvena(['dreamworks', 'This door opens to a dance. The king made it up. Watch my feet.']),
+  lobby_puzzle1: morvena(['dreamworks', 'This door wants a dance. The king made it up. Watch my feet.']),
   lobby_puzzle2: morvena(['smallXD', "It's a waltz, if you limp."]),
   lobby_puzzle3: morvena(['XD', 'Still quick on my toes! Come, before it asks for another.']),
 
@@ -28,19 +28,19 @@ export const lessons = {
   tutorial_puzzle2: morvena(['smallXD', 'That one was mine. The one on the left is waiting for you.']),
   tutorial_puzzle2a: morvena(['smallXD', 'Mine again. I think it missed me.']),
   tutorial_puzzle3: morvena(['XD', 'There! Doors like to be asked by two people.']),
-  tutorial_puzzle4: morvena(['dreamworks', "When I'm alone, a chair does your part. It isn't a talker."]),
+  tutorial_puzzle4: morvena(['dreamworks', "When I'm alone, a chair does your part. It isn't much of a talker."]),
   tutorial_puzzle4a: morvena(['compassionSmile', 'Whenever you like. The chair took longer.']),
   tutorial_puzzle5: morvena(['dreamworks', "That's two. Don't tell the chair."]),
   tutorial_puzzle6: morvena(['smallXD', 'Three, and nobody carried any furniture.']),
-  tutorial_puzzle7: morvena(['sincere', 'For nine years I have walked this way with a chair.']),
+  tutorial_puzzle7: morvena(['sincere', "For nine years I've walked this way with a chair."]),
   tutorial_puzzle8a: morvena(['compassionSmile', "Yours is on the left. I'd do both, but there's only one of me."]),
-  tutorial_puzzle8b: morvena(['straightUp', 'Left again. I have three spoonfuls of patience.']),
+  tutorial_puzzle8b: morvena(['straightUp', 'The left button. I have three spoonfuls of patience.']),
   tutorial_puzzle8c: morvena(['dreamworks', "That was the last spoonful. I know where there's more."]),
 
   // The practice dummy. She bars the way out until they have met.
   dummy1: morvena(
     ['straightUp', 'This is the practice dummy. He has his good hat on.'],
-    ['compassion', 'People say hello by fighting here, and they mean it well.'],
+    ['compassion', 'People here say hello by fighting. They mean well.'],
   ),
   dummy2: morvena(['smallXD', "You needn't hit back. Choose ACT, and talk to him. I won't look."]),
   dummy3: morvena(['dreamworks', 'Past me? Of course. After you have met the dummy.']),
@@ -77,13 +77,13 @@ export const lessons = {
     if (SAVE.data.n.plot > at.thirdThought) return look('A dummy.', 'Nobody is in.');
     switch (SAVE.data.n.state_wastelands_dummy) {
       case outcome.wastelands_dummy.fled:
-        return look('The practice dummy.', "You left in the middle. He's still at the middle.");
+        return look('The practice dummy.', "You left in the middle. He's still there.");
       case outcome.wastelands_dummy.bored:
         return look('The practice dummy.', 'You look at each other. Where were you?');
       case outcome.wastelands_dummy.hugged:
         return look('The practice dummy.', 'He stands a little straighter than before.');
       case outcome.wastelands_dummy.flattered:
-        return look('The practice dummy.', 'He has put the hat to one side.');
+        return look('The practice dummy.', 'He wears the hat at an angle now.');
       default:
         return look('The practice dummy.', "He's thinking about what you said.");
     }
@@ -94,11 +94,11 @@ export const lessons = {
     isDummyGone()
       ? morvena(
           ['straightUp', 'People live along here, traveler. Some of them have stuffing, too.'],
-          ['compassionSmile', "If one of them shouts at you, it's hello. You needn't shout back."],
-          ['lowConcern', "Show them MERCY. I'll be by the screen. I can hear you there."],
+          ['compassionSmile', "If one of them shouts at you, that's hello. You needn't shout back."],
+          ['lowConcern', "Show them MERCY. I'll be by the screen. I can hear you from there."],
         )
       : morvena(
-          ['compassionSmile', "The Tadrook shouts when it is pleased. You needn't shout back."],
+          ['compassionSmile', "A frog lives here. He shouts when he's pleased. You needn't."],
           ['smallXD', "Choose MERCY. I'll be by the screen, admiring my riddle."],
         ),
   morvenadanger: {
@@ -109,32 +109,32 @@ export const lessons = {
     const { plot } = SAVE.data.n;
     if (plot > at.riddleReady) return solved();
     if (plot === at.riddleRead || plot === at.riddleReady) return tell('WHAT AM I?\n* It still wants to know.');
-    return [...riddle(), ...tell('Six nose prints on the glass. Nobody got it at the first reading.')];
+    return [...riddle(), ...tell('Six nose prints on the glass. Nobody got it on the first try.')];
   },
   danger_puzzle3() {
     if (hasSeenKilling())
       return morvena(
-        ['sad', '{#v/1}I had asked him to jump out at you. He practiced all morning.'],
+        ['sad', '{#v/1}I had asked the frog to jump out at you. He practiced all morning.'],
         ['straightUp', "{#v/1}Leave the screen. I'm coming."],
       );
     return isDummyGone()
-      ? morvena(['straightUp', "It doesn't open if you hit it. I'm coming."])
+      ? morvena(['straightUp', "It won't open if you hit it. I'm coming."])
       : morvena(['dreamworks', 'Stuck? Everybody was. I was so proud of that.']);
   },
   danger_puzzle4: () => [
     ...(hasSeenKilling() ? morvena(['sad', '{#v/1}Kept for somebody, and no use without them.']) : []),
     choicer.create('* (Think aloud with her?)', 'Yes', 'No'),
   ],
-  danger_puzzle5a: morvena(['straightUp', 'People have it at home. What do you have at home?']),
+  danger_puzzle5a: morvena(['straightUp', 'People keep one at home. What do you have at home?']),
   danger_puzzle5b: [
     ...think("There's one at home, over the workbench.", 'You say: a lamp.'),
-    ...morvena(['lowConcern', 'A lamp. I had written: a chair.']),
+    ...morvena(['lowConcern', 'A lamp. My answer was a chair.']),
   ],
   danger_puzzle5c: morvena(['sincere', "A chair only waits. A lamp helps you look. I'm putting it in."]),
   danger_puzzle5d: morvena(['straightUp', "A lamp is better. I'm putting it in."]),
   danger_puzzle5e: () =>
     isDummyGone() || hasSeenKilling()
-      ? morvena(['straightUp', '{#v/1}No. I see. We are a person of few words and quick hands.'])
+      ? morvena(['straightUp', '{#v/1}No. I see. Few words and quick hands.'])
       : morvena(['lowConcern', 'No? Then I shall have to answer it myself. I always win.']),
   // x1 lowers the posts.
   danger_puzzle6() {

@@ -120,14 +120,14 @@ export const residents = {
   yorv: {
     a: resident(
       'I saw that! Two rooms away, and I saw that!',
-      'You said something charming to somebody.',
-      'It was like a window opening. In somebody else.',
+      'You said something charming to someone.',
+      'It was like a window opening. In someone else.',
     ),
     b: pager.create(
       0,
       resident(
-        'You have two eyes and you have never winked with one.',
-        "It's easy. You see somebody in a fight, and you tell them what's nice about them.",
+        "You have two eyes, and you've never winked with either.",
+        "It's easy. You see someone in a fight, and you tell them what's nice about them.",
         'They look at you differently. Then you give them what they came for, and let them go.',
         "I'd do it myself. But if I wink, I miss it.",
       ),
@@ -142,20 +142,20 @@ export const residents = {
     // To whoever has killed somebody.
     f: pager.create(
       0,
-      resident("You've got dust on your boots. I know whose.", "I see everything from here. I'd rather not have."),
+      resident("You've got dust on your boots. I know whose.", "I see everything from here. I wish I didn't."),
       resident("I'm looking at the wall. It's a good wall."),
     ),
     e: pager.create(
       0,
       () =>
         SAVE.data.b.oops
-          ? resident("They say there's weather out there. It looks at everybody.", "I'm going to look back.")
+          ? resident("They say there's weather out there. It looks at everyone.", "I'm going to look back.")
           : resident(
-              "They say there's a sky out there. It goes all the way round!",
+              "They say there's a sky out there. It goes all the way around!",
               "I've only got the one eye.",
-              'I shall start on the left.',
+              "I'll start on the left.",
             ),
-      resident("Don't stand in front of the sky, please. I'm practicing."),
+      resident("Don't stand in front of the sky, please. I'm warming up."),
     ),
   },
 
@@ -189,19 +189,19 @@ export const residents = {
     b: () => resident("That isn't enough. I could tell you the end for nothing.", 'I usually do.'),
     c: resident('Very wise. You know too much about it already.'),
     d: resident("You'll love it! Especially when the boots...", '...are mentioned. In passing. Go away, quickly.'),
-    e: resident('Have you got to page three?', "He doesn't."),
+    e: resident('Have you made it to page three?', "He doesn't."),
     f: resident(
       "Your bag is full! Use something, or drop it. I'll keep the comic for you.",
       'I know how it ends. Oh, bother.',
     ),
     g: resident(
-      "There's a human on television, they say. With a spanner. Everybody's talking about it.",
+      "There's a human on television, they say. With a spanner. Everyone's talking about it.",
       "Don't tell me how it ends.",
       "I've never said that before. Is that how it feels?",
     ),
     h: resident(
       'The field! The sky! All of them coming back!',
-      'Nobody had told me a thing!',
+      'No one told me a thing!',
       "So that's what it's like. You poor people. I'm so sorry.",
     ),
   },
@@ -228,13 +228,13 @@ export const residents = {
       0,
       () => {
         if (SAVE.data.b.w_state_steak)
-          return resident('There it went, my last steak.', 'There is going to be another. Give me a minute.');
+          return resident('There goes my last steak.', "There'll be another. Give me a minute.");
         return hasPlayed()
-          ? resident('Do you see how the steak lies there? It was never so tender before the slow part.')
+          ? resident('Look at that steak! It was never so tender before the slow part.')
           : resident(
               'My last steak! On the left!',
               'I have only ever had the one.',
-              'Then I sell it, and there is another last one. It keeps a man young.',
+              "Then I sell it, and there's another last one. It keeps you young.",
             );
       },
       () => {
@@ -252,7 +252,7 @@ export const residents = {
       hasPlayed()
         ? ask(resident('This steak was at the concert. It sat in the front.'), 'Buy the steak for 40G?')
         : ask(
-            resident('The last steak in the Outlands. I have been saying goodbye to it since morning.'),
+            resident("The last steak in the Outlands. I've been saying goodbye to it since morning."),
             'Buy the steak for 20G?',
           ),
     b1: resident('Be good to it. It takes its mustard on the side.'),
@@ -261,7 +261,7 @@ export const residents = {
       hasPlayed()
         ? ask(resident('A soda. The bubbles came in on the second beat.'), 'Buy the soda for 10G?')
         : ask(resident("A soda. It's only there so that the steak isn't alone."), 'Buy the soda for 5G?'),
-    c1: resident('It will tickle. That is how it says thank you.'),
+    c1: resident("It'll tickle. That's how it says thank you."),
     c2: resident('Quite right. It was flat with grief anyway.'),
     d: () =>
       hasPlayed()
@@ -279,9 +279,9 @@ export const residents = {
     i: resident("Both of them. Together. I'm glad they have each other."),
   },
   drop_soda: resident('On the floor! It had such high hopes. They were mostly bubbles.'),
-  drop_steak: resident('That was the last one!', '...Give me a minute. There is going to be another.'),
+  drop_steak: resident('That was the last one!', "...Give me a minute. There'll be another."),
   eat_soda: resident('Was that a hiccup? It liked you.'),
-  eat_steak: resident('How is it?', 'I have never tried one. There was always only the one.'),
+  eat_steak: resident('How is it?', "I've never tried one. I only ever had the one."),
 
   // The lone figure under the stars.
   goner: {

@@ -12,7 +12,7 @@ export const s_save_outlands = {
       beside: ['plainClosed', 'A blanket. W-we are not cold.'],
       empty: 'A folded blanket. Nobody has aired it today.',
       moving: 'It has been left here. Somebody may land late.',
-      usual: ['A folded blanket lies by the wall.', 'It was aired this morning.'],
+      usual: ['A folded blanket by the wall.', 'It was aired this morning.'],
     }),
   },
   w_tadrook: {
@@ -32,9 +32,9 @@ export const s_save_outlands = {
       rescued: 'No crumbs. You leave one.',
       remark: ['kawaii', 'It has moved out. It left a crumb as a deposit.'],
       beside: ['focusSide', 'A mouse. It pays rent. To whom does it pay rent?'],
-      empty: 'Three crumbs lie before the hole. Nobody has come for them.',
+      empty: 'Three crumbs in front of the hole. Nobody has come for them.',
       moving: 'It has paid in advance, for the new wall.',
-      usual: ['Three crumbs lie before a mouse hole.', 'The rent is paid until Friday.'],
+      usual: ['Three crumbs in front of a mouse hole.', 'The rent is paid until Friday.'],
     }),
   },
   w_courtyard: {

@@ -31,13 +31,13 @@ export const arrest = {
     return shape(
       'THIS IS THE END OF MY ROAD, TRAVELER.',
       'HOW DO I LOOK? I HAVE BEEN POSING SINCE NOON.',
-      'YOU SEE NOTHING? ONE MOMENT.',
+      'YOU CANNOT SEE ME? ONE MOMENT.',
     );
   },
   osbrickFinal3: () => {
     if (world.genocide)
       return osbrick(
-        ['isThatSo', 'I SAID I SHALL NOT FIGHT. SO I DO NOT FIGHT.'],
+        ['isThatSo', 'I SAID I WOULD NOT FIGHT. SO I WILL NOT.'],
         ['sad', '{#x1}MY BROTHER SOLD THINGS. NOBODY EVER TOOK ONE.'],
         ['sad', 'HE SAID: THEY CAN STILL CHANGE THEIR MIND.'],
         ['isThatSo', '{#x2}SO CAN YOU.'],
@@ -46,12 +46,12 @@ export const arrest = {
     if (isFeared())
       return osbrick(
         ['isThatSo', 'I HAVE A SPEECH FOR THIS. IT IS A HAPPY SPEECH.'],
-        ['sad', '{#x1}I WROTE IT WHEN EVERYBODY WAS STILL THERE.'],
+        ['sad', '{#x1}I WROTE IT WHEN EVERYBODY WAS STILL HERE.'],
         ['sad', '{#x2}I SHALL NOT CATCH YOU. I SHALL NOT FIGHT.'],
-        ['isThatSo', 'I STAND HERE AND ASK YOU TO STOP.'],
+        ['isThatSo', 'I SHALL STAND HERE AND ASK YOU TO STOP.'],
       );
     return osbrick(
-      ['AYAYA', 'THERE! NOW YOU SEE WHO ARRESTS YOU.'],
+      ['AYAYA', 'THERE! NOW YOU CAN SEE WHO IS ARRESTING YOU.'],
       ['cutscene1', 'FIRST, MY SPEECH. IT IS NINE YEARS OLD.'],
       ['AYAYA', '{#x1}"HUMAN! TODAY YOU ARE CAUGHT!"'],
       ['AYAYA', '"THE KING WILL SHAKE MY HAND!"'],
@@ -64,12 +64,12 @@ export const arrest = {
 
   // He had locked the child up, once, twice.
   osbrickFinal5: osbrick(
-    ['disbeef', 'YOU? I LOCKED YOU UP! THERE ARE POLES!'],
+    ['disbeef', 'YOU? I LOCKED YOU UP! THERE ARE BARS!'],
     ['isThatSo', 'HOW DID YOU GET OUT? NO! DO NOT TELL ME.'],
     ['AYAYA', 'I WANT TO BELIEVE IT WAS A TUNNEL.'],
   ),
   osbrickFinal6: osbrick(
-    ['disbeef', 'AGAIN? I HAD MOVED THE POLES CLOSER TOGETHER!'],
+    ['disbeef', 'AGAIN? I HAD MOVED THE BARS CLOSER TOGETHER!'],
     ['isThatSo', 'THEN THE GAP ON THE LEFT GOT BIGGER.'],
     ['nervousSweat', 'DID YOU AT LEAST TRY THE BUNS?'],
   ),
@@ -100,7 +100,7 @@ export const arrest = {
       ...(bullied ? osbrick(['nervousSweat', 'IS IT OVER? I STOPPED LOOKING.']) : sumUp()),
       ...osbrick(
         ['isThatSo', 'REPORT. ONE HUMAN. GOT AWAY.'],
-        ['isThatSo', 'IT ASKS FOR A REASON. WHAT SHALL I WRITE?'],
+        ['isThatSo', 'THE FORM WANTS A REASON. WHAT SHALL I WRITE?'],
       ),
       question('What was the reason?', 'Too quick', 'Friends'),
     ];
@@ -127,7 +127,7 @@ export const arrest = {
   ),
   osbrickFinal4c1: osbrick(['AYAYA', 'FRIEND! I ALWAYS WANTED TO SHOUT THAT DOWN A ROAD.']),
   osbrickFinal4c2: osbrick(
-    ['isThatSo', 'NOW LISTEN. BEHIND THIS ROAD LIES THE FOUNDRY.'],
+    ['isThatSo', 'NOW LISTEN. AFTER THIS ROAD COMES THE FOUNDRY.'],
     ['isThatSo', 'CAPTAIN NERETH IS THERE. SHE CATCHES HUMANS, TOO.'],
     ['nervousSweat', 'SHE SINGS WHILE SHE DOES IT.'],
   ),
@@ -139,11 +139,11 @@ export const arrest = {
   ),
   osbrickFinal4e: osbrick(['isThatSo', 'IF YOU GET THERE, ASK THEM WHY.']),
   osbrickFinal4f1: osbrick(
-    ['nervousSweat', 'I SHALL STAND IN FRONT OF MY HOUSE NOW. IN TOWN.'],
+    ['nervousSweat', 'YOU WILL FIND ME IN FRONT OF MY HOUSE, IN TOWN.'],
     ['AYAYA', 'BY CHANCE! WITH TWO FORKS!'],
   ),
   osbrickFinal4f2: osbrick(
-    ['nervousSweat', 'I SHALL STAND IN FRONT OF MY HOUSE NOW. IN TOWN.'],
+    ['nervousSweat', 'YOU WILL FIND ME IN FRONT OF MY HOUSE, IN TOWN.'],
     ['AYAYA', 'BY CHANCE! IN MY GOOD CAPE!'],
   ),
   osbrickFinal4f3: osbrick(
@@ -164,7 +164,7 @@ export const arrest = {
   whew4: errand("yeah, it's me. i've got a delivery."),
   whew5: errand('small. asleep. smells of soap.', "for the king. don't get up, i know a way."),
   whew6: () => [
-    ...tell('This is a bed, and not the one you know.'),
+    ...tell('You wake up in a strange bed.'),
     ...look('Somebody has carried you a very long way.', 'You are still wearing the towel.'),
   ],
 };

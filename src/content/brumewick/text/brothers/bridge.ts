@@ -14,8 +14,8 @@ export const bridge = {
 
   bridge1: osbrick(
     ['AYAYA', 'HALT, TRAVELER! THIS IS THE BRIDGE OF ALL DANGERS!'],
-    ['cutscene1', 'BEHIND IT LIES THE TOWN. THERE IS NO OTHER WAY.'],
-    ['AYAYA', 'GRIBB! LET THEM DOWN!'],
+    ['cutscene1', 'IT IS THE ONLY WAY INTO TOWN.'],
+    ['AYAYA', 'GRIBB! LOWER THE DANGERS!'],
   ),
   /** One for each of them, as it comes down. */
   dangers: {
@@ -74,8 +74,8 @@ export const bridge = {
     if (world.edgy)
       return gribb(
         ['normal', 'that stick says how tall you have to be to be in danger.'],
-        ['empty', 'nobody asked you for that up there, did they?'],
-        ['normal', "there's a kid in town. he doesn't reach it, either."],
+        ['empty', 'did you measure anybody up there first?'],
+        ['normal', "there's a kid in town. he isn't tall enough, either."],
       );
     if (world.killed5)
       return gribb(
@@ -83,7 +83,7 @@ export const bridge = {
         ['empty', 'so now it is quiet. like you wanted.'],
       );
     return gribb(
-      ['normal', "about that stick. my brother doesn't reach it, either."],
+      ['normal', "about that stick. my brother isn't tall enough, either."],
       ['blink', 'he made it himself. he measured twice.'],
     );
   },

@@ -68,7 +68,7 @@ export const crossword = {
           : ['disbeef', 'GRIBB! THE TRAVELER WALKED AROUND IT.'],
       ),
       ...gribb(['normal', "i nearly put down a sudoku. that's harder."]),
-      ...osbrick(['isThatSo', 'HARDER? KAKURO IS HARDER. THERE YOU ADD THINGS UP.']),
+      ...osbrick(['isThatSo', 'HARDER? KAKURO IS HARDER. YOU HAVE TO ADD THINGS UP.']),
       ...gribb(['blink', 'in a sudoku, nine numbers share a box. nobody fights.']),
       ...osbrick(['whatchaGonnaDo', 'HAVE YOU EVER FINISHED A SUDOKU?']),
       ...gribb(['normal', 'have you ever finished a kakuro?']),

@@ -13,7 +13,7 @@ export const genotext = {
   // In the fog, and on the way to somebody who sweeps the road.
   tavrin1: heardBefore(
     'ga_tavrin1',
-    [['cocky', 'Somebody in the fog runs ahead of us. How polite.']],
+    [['cocky', 'Somebody is running ahead of us in the fog. How polite.']],
     [['ohReallyClosed', 'There goes the short one.']],
   ),
   tavrin2: seenBefore(
@@ -45,7 +45,7 @@ export const genotext = {
   tavrin9: dark(['focusSide', 'Stand still. I want to see what he does.']),
   osbrickSolo1a: [
     ...osbrick(
-      ['sad', 'TRAVELERS. HERE MY BROTHER LIGHTS THE FIRE.'],
+      ['sad', 'TRAVELERS. THIS IS WHERE MY BROTHER LIGHTS THE FIRE.'],
       ['nervousLaugh', 'GRIBB! THEY ARE HERE. IT IS YOUR TURN.'],
       ['sadSweat', 'HE SAID: BACK IN FIVE. HE DID NOT SAY FIVE WHAT.'],
       ['sad', 'I SWEPT HIS SIDE OF THE ROAD.'],
@@ -54,14 +54,14 @@ export const genotext = {
     ...dark(['plain', 'Your brother is dead.']),
     ...cutOff(osbrick(['nervousLaugh', 'HE IS ONLY ON HIS...'])),
     ...dark(['plain', 'He is dead. You stood behind him.']),
-    ...osbrick(['nervousSweat', 'I KNOW.'], ['sad', 'I KNOW. I LAID THE TABLE FOR HIM ANYWAY.']),
+    ...osbrick(['nervousSweat', 'I KNOW.'], ['sad', 'I KNOW. I SET THE TABLE FOR HIM ANYWAY.']),
     ...dark(['focusSide', 'And your fire?'], ['cocky', 'Light it. We have come a long way.']),
     ...osbrick(['sad', 'THERE IS NO FIRE TODAY.'], ['sadSweat', 'GRIBB HAS THE MATCHES.']),
   ],
   tavrin10: heardBefore(
     'ga_tavrin10',
     [
-      ['furrow', 'He laid the table.'],
+      ['furrow', 'He set the table.'],
       ['ohReallyClosed', 'That has nothing to do with us.'],
       ['ohReally', 'Does it, $(name)?'],
       ['evil', 'Come. We are keeping a whole town waiting.'],
@@ -111,7 +111,7 @@ export const genotext = {
     ...dark(['focus', 'Your brother read his own handwriting. Few do.']),
     ...cutOff(osbrick(['sadSweat', '{#x1}THEN TURN ONE BACK! LET ME STAND WHERE...'])),
     ...dark(['plain', 'No.']),
-    ...cutOff(osbrick(['sadSweat', 'ONLY THAT DAY. I STAND IN FRONT, AND HE...'])),
+    ...cutOff(osbrick(['sadSweat', 'JUST THAT DAY. I WOULD STAND IN FRONT, AND HE...'])),
     ...dark(refusal()),
     ...osbrick(['sad', 'HE STOOD UP FOR ME. HE NEVER STOOD UP BEFORE NOON.']),
     ...dark(['plainClosed', '...']),

@@ -5,7 +5,7 @@ export const meeting = {
   osbrick1: [
     ...osbrick(['cutscene1', 'DAY 3,287. NOBODY CAME DOWN THE ROAD.']),
     ...gribb(['normal', "somebody's coming down the road."]),
-    ...osbrick(['whatchaGonnaDo', 'NOT NOW, GRIBB! I AM WRITING THAT NOBODY CAME.']),
+    ...osbrick(['whatchaGonnaDo', 'NOT NOW, GRIBB! I AM WRITING DOWN THAT NOBODY CAME.']),
     ...gribb(['wink', 'look left, bro.']),
   ],
   // They have looked left, and at each other, very often.

@@ -55,8 +55,8 @@ export const picture = {
   // He can't be struck.
   tavrin30a: dark(['focusSide', 'A picture.'], ['focus', 'He wants his son back, and he sends a picture.']),
   tavrin30b: [
-    ...orvald(['pensive', 'I could not come. If you ring, somebody has to be home.']),
-    ...dark(['plain', 'Nobody is going to ring.']),
+    ...orvald(['pensive', 'I could not come. If you call, somebody has to be home.']),
+    ...dark(['plain', 'Nobody is going to call.']),
     ...cutOff(orvald(['hopeful', 'And your mother? Is she with...'])),
     ...dark(['ohReallyClosed', 'The caretaker is dead.']),
     ...orvald(['whatHaveYouDone', '...'], ['bouttacry', 'Did somebody turn off her stove?']),
@@ -68,7 +68,7 @@ export const picture = {
     ...orvald(['cry2', 'Yes.']),
     ...dark(['furrow', 'You were supposed to say no.']),
     ...orvald(['side', 'And that child beside you? Somebody is waiting up for them.']),
-    ...dark(['evil', 'For that one, only I ever waited.']),
+    ...dark(['evil', 'Nobody ever waited for that one but me.']),
     ...orvald(['pensiveSmile', 'Then bring them along. There are four chairs.']),
     ...dark(['evilClosed', 'One is free now.']),
     ...orvald(['bouttacry', 'Yes. I shall dust it all the same.']),

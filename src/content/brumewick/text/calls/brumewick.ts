@@ -16,7 +16,7 @@ export const brumewickCalls = {
     ['AYAYA', 'YOU ARE AT MY POST! IF SOMEBODY COMES, SAY HALT.'],
     ['isThatSo', 'IF NOBODY COMES, SAY IT TO THE MAT. IT HELPS.'],
   ),
-  s_vesto: osbrick(['nyeh', 'STAND STILL! NOW HE CAN NOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
+  s_vesto: osbrick(['nyeh', 'STAND STILL! NOW HE CANNOT SEE YOU.'], ['nervousSweat', 'DO NOT NOD.']),
   s_robot: osbrick(
     ['isThatSo', 'I GAVE A ROBOT THERE ONE OF MY SCREWS.'],
     ['nervousLaugh', 'NOW MY ELBOW GOES BOTH WAYS.'],
@@ -28,7 +28,7 @@ export const brumewickCalls = {
     ['AYAYA', 'NOTHING EVER ASKED ME FOR MY NAME!'],
   ),
   s_spaghetti: osbrick(
-    ['AYAYA', 'THE TABLE! SIT DOWN. I COME AT SIX.'],
+    ['AYAYA', 'THE TABLE! SIT DOWN. I SHALL BE THERE AT SIX.'],
     ['isThatSo', 'NOT SIX YET? THEN YOU ARE EARLY! NOBODY EVER IS.'],
   ),
   s_bros: osbrick(['isThatSo', 'SIX LETTERS: "SOMEBODY WHO CALLS YOU."'], ['AYAYA', 'I KNEW IT AT ONCE! I USED INK.']),
@@ -50,7 +50,7 @@ export const brumewickCalls = {
     ['AYAYA', 'I HAVE TEN. I COUNTED THEM ON MY FINGERS.'],
   ),
   s_secret: osbrick(
-    ['disbeef', 'I KNOW EVERY STONE OF MY ROAD, AND YOU ARE ON NONE!'],
+    ['disbeef', 'I KNOW EVERY STONE ON MY ROAD. YOU ARE NOT ON ONE!'],
     ['ayoo', 'IS THERE MORE ROAD? DO NOT SWEEP IT WITHOUT ME.'],
   ),
   s_bridge: osbrick(
@@ -80,7 +80,7 @@ export const brumewickCalls = {
     ['nyeh', 'CALL ME WHEN IT IS BOTH.'],
   ),
   s_taxi: osbrick(
-    ['nyeh', 'IF THE BOAT IS LATE, SAY THAT YOU KNOW ME.'],
+    ['nyeh', 'IF THE BOAT IS LATE, TELL IT YOU KNOW ME.'],
     ['isThatSo', 'IT WILL STILL BE LATE. I JUST LIKE TO HEAR IT.'],
   ),
   s_innterior: osbrick(['disbeef', 'THE INN? WE HAVE A COUCH! IT IS A VERY GOOD COUCH.']),
@@ -89,8 +89,8 @@ export const brumewickCalls = {
     ['nervousSweat', 'I WANT TO KNOW IF YOU SNORE. IT IS FOR MY FILES.'],
   ),
   s_torvashs: osbrick(
-    ['whatchaGonnaDo', 'IS GRIBB THERE? SAY THAT SUPPER IS READY.'],
-    ['isThatSo', 'SAY THAT IT WAS READY ON TUESDAY.'],
+    ['whatchaGonnaDo', 'IS GRIBB THERE? TELL HIM SUPPER IS READY.'],
+    ['isThatSo', 'TELL HIM IT WAS READY ON TUESDAY.'],
   ),
   s_backrooms: osbrick(
     ['whatchaGonnaDo', 'REGULATION 110: NOBODY GOES BEHIND THE BAR.'],

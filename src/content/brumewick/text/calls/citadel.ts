@@ -21,7 +21,7 @@ const city = {
   ),
   c_story: osbrick(
     ['nyeh', 'A LONG, STRAIGHT CORRIDOR? I LIKE THOSE.'],
-    ['isThatSo', 'ONE SEES A VISITOR COME FOR AN HOUR.'],
+    ['isThatSo', 'YOU CAN SEE A VISITOR COMING FOR AN HOUR.'],
   ),
   c_elevator2: osbrick(['disbeef', 'ONE MORE LIFT?'], ['nyeh', 'REGULATION 171: WHOEVER IS HIGH UP SITS DOWN ONCE.']),
   c_courtroom: osbrick(['ayoo', 'PILLARS? HIDE! I SHALL COUNT!'], ['isThatSo', 'ONE. TWO. ...ARE YOU STILL THERE?']),
@@ -35,7 +35,10 @@ const city = {
     ['isThatSo', 'THE LAST ROAD? I STAND AT THE OTHER END OF IT.'],
     ['nyeh', 'IT IS ALL ONE ROAD. I CHECKED.'],
   ),
-  c_exit: osbrick(['sad', 'IF YOU GO HOME, CALL WHEN YOU ARE THERE.'], ['isThatSo', 'LET IT RING TWICE. THEN I KNOW.']),
+  c_exit: osbrick(
+    ['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'],
+    ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.'],
+  ),
 };
 
 const home = {
@@ -48,7 +51,7 @@ const home = {
     ['sad', 'HE IS BETTER AT IT THAN I AM.'],
   ),
   c_orvald_orvald: osbrick(
-    ['nervousSweat', "THAT IS THE KING'S BEDROOM! GO OUT!"],
+    ['nervousSweat', "THAT IS THE KING'S BEDROOM! GET OUT!"],
     ['isThatSo', '...WHAT COLOR ARE HIS SLIPPERS?'],
   ),
 };

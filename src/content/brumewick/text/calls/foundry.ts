@@ -60,11 +60,11 @@ export const foundryCalls = {
   ),
   f_entrance: osbrick(['nyeh', 'TALL GRASS? I AM TALL, TOO.'], ['isThatSo', 'STAND BEHIND IT AND THINK OF ME.']),
   f_lobby: osbrick(
-    ['isThatSo', 'A LOBBY IS A WAITING ROOM WITHOUT POLES.'],
+    ['isThatSo', 'A LOBBY IS A WAITING ROOM WITHOUT BARS.'],
     ['disbeef', 'WHY DOES ANYBODY STAY IN IT?'],
   ),
   f_error: osbrick(
-    ['nervousSweat', 'SOMETHING BEEPS. DID YOU BREAK IT? SAY IT WAS ME.'],
+    ['nervousSweat', 'WHAT IS BEEPING? DID YOU BREAK IT? SAY IT WAS ME.'],
     ['nervousLaugh', 'I WAS NEVER BLAMED FOR ANYTHING BIG.'],
   ),
   f_telescope: osbrick(
@@ -78,7 +78,7 @@ export const foundryCalls = {
     ['nervousSweat', 'I TRIED IT WITH FOUR. I FELL OVER.'],
   ),
   f_quavra: osbrick(
-    ['AYAYA', 'SOMEBODY SINGS! I AM CLAPPING.'],
+    ['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'],
     ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.'],
   ),
   f_statue: osbrick(['isThatSo', 'A STATUE? IS IT COLD? HOW WIDE IS ITS NECK?'], ['nyeh', 'I HAVE SOME WOOL LEFT.']),
@@ -107,7 +107,7 @@ export const foundryCalls = {
   ),
   f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
   f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
-  f_hub: osbrick(['ayoo', 'THEY LEND TOOLS? BORROW A BROOM FOR ME!'], ['nervousLaugh', 'MINE COULD DO WITH A FRIEND.']),
+  f_hub: osbrick(['ayoo', 'THEY LEND TOOLS? BORROW A BROOM FOR ME!'], ['nervousLaugh', 'MINE COULD USE A FRIEND.']),
   f_nereth: () =>
     awaitsGuest()
       ? osbrick(
@@ -117,15 +117,12 @@ export const foundryCalls = {
       : outside(),
   f_kitchen: () =>
     instance('main', 'k_flamer')?.object.alpha.value
-      ? osbrick(['nervousSweat', 'I AM RUNNING! I CAN NOT TALK AND CARRY WATER!'])
+      ? osbrick(['nervousSweat', 'I AM RUNNING! I CANNOT TALK AND CARRY WATER!'])
       : osbrick(
           ['isThatSo', 'I AM AT HOME. IT IS DARK HERE, AND FULL OF ARMOR.'],
           ['nervousLaugh', 'HAVE A NICE TIME. I SHALL HEAR IF YOU DO.'],
         ),
-  f_moopy: osbrick(
-    ['nyeh', 'TWO DOORS? KNOCK, AND SAY THAT IT IS THE WRONG ONE.'],
-    ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.'],
-  ),
+  f_moopy: osbrick(['nyeh', 'TWO DOORS? KNOCK ON THE WRONG ONE FIRST.'], ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.']),
   f_snail: osbrick(['ayoo', 'A SNAIL RACE? DO NOT TELL ME WHO WINS!'], ['isThatSo', 'I AM FREE UNTIL FRIDAY.']),
   f_sullimoop: osbrick(['isThatSo', 'THAT IS SAD MUSIC. DO NOT TURN IT OFF.'], ['nyeh', 'SIT DOWN NEXT TO IT.']),
   f_wendimoop: osbrick(['isThatSo', 'NOBODY IS IN? LEAVE THE DOOR OPEN A BIT.']),
@@ -155,7 +152,7 @@ export const foundryCalls = {
     ['isThatSo', 'I AM GOING TO MY CORNER NOW. THERE.'],
   ),
   f_story2: osbrick(
-    ['isThatSo', 'YOU WALK SLOWLY. ARE YOU TIRED, OR THINKING?'],
+    ['isThatSo', 'YOU ARE WALKING SLOWLY. TIRED, OR THINKING?'],
     ['nyeh', 'A SANDWICH HELPS WITH BOTH.'],
   ),
   f_pacing: osbrick(

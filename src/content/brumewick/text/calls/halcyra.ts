@@ -11,7 +11,7 @@ const walkways = {
     [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO TO THE DARK. IT IS SHY.']],
     [
       Infinity,
-      ['isThatSo', 'DR. TESSOP PHONES ME EVERY NIGHT AT NINE.'],
+      ['isThatSo', 'DR. TESSOP CALLS ME EVERY NIGHT AT NINE.'],
       ['nervousLaugh', 'SHE ASKS ABOUT YOU. THEN I ASK ABOUT YOU.'],
     ],
   ),
@@ -91,7 +91,7 @@ const walkways = {
     [
       at.secondCorridorEnd,
       ['ayoo', 'IT GOES ROUND BOTH WAYS? WHICH ONE IS HOME?'],
-      ['isThatSo', 'NEITHER? THEN YOU CAN NOT BE LATE.'],
+      ['isThatSo', 'NEITHER? THEN YOU CANNOT BE LATE.'],
     ],
     [Infinity, ['nyeh', 'THREE LOCKS IN ONE PUZZLE. SHE IS SHOWING OFF.'], ['nervousSweat', 'I NEED FOUR BY MONDAY.']],
   ),
@@ -108,11 +108,11 @@ const walkways = {
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
     ['nervousSweat', 'LOOK FOR A BIT THAT SAYS "SOUP."'],
   ),
-  a_offshoot1: osbrick(['nyeh', 'NOBODY TAKES THE SIDE ROAD.'], ['isThatSo', 'TELL IT THAT IT LOOKS WELL.']),
+  a_offshoot1: osbrick(['nyeh', 'NOBODY TAKES THE SIDE ROAD.'], ['isThatSo', 'TELL IT YOU LIKE IT.']),
   a_elevator3: byPlot(
     [
       at.operaEnd,
-      ['ayoo', 'YOU GO TO THE OPERA? WEAR YOUR GOOD KNEES!'],
+      ['ayoo', 'YOU ARE GOING TO THE OPERA? WEAR YOUR GOOD KNEES!'],
       ['isThatSo', 'I ONLY HAVE ONE PAIR. THEY ARE ALWAYS GOOD.'],
     ],
     [Infinity, ['isThatSo', 'THE LIFT STILL HUMS THAT SONG?'], ['nyeh', 'THEN HUM THE LOW PART. IT IS LONELY.']],
@@ -131,7 +131,7 @@ const hotel = {
   ),
   a_hub1: osbrick(
     ['disbeef', 'A HOTEL? WITH ROOMS TO WAIT IN?'],
-    ['nervousLaugh', 'DO THEY HAVE POLES? MINE HAS POLES.'],
+    ['nervousLaugh', 'DO THEY HAVE BARS? MINE HAS BARS.'],
   ),
   a_dining: osbrick(
     ['whatchaGonnaDo', 'IS IT SPAGHETTI? ASK THEM HOW LONG IT BOILED.'],
@@ -172,7 +172,7 @@ const core = {
     ['nyeh', 'TELL IT THANK YOU FROM THE LAMP IN MY HALL.'],
   ),
   a_core_entry2: osbrick(
-    ['nervousSweat', 'SOMEBODY STANDS IN THE DARK?'],
+    ['nervousSweat', 'SOMEBODY IS STANDING IN THE DARK?'],
     ['AYAYA', 'INTRODUCE ME! HOLD UP THE PHONE!'],
   ),
   a_core_main: osbrick(

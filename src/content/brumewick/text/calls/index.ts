@@ -21,6 +21,6 @@ export const calls = {
   c_call_osbrick,
   c_call_osbrick_extra: {
     /** He has two numbers to call, and the captain's is one of them. */
-    grieving: osbrick(['sad', 'THE CAPTAIN DOES NOT PICK UP.'], ['isThatSo', 'I AM GLAD THAT YOU CALL. ARE YOU SAFE?']),
+    grieving: osbrick(['sad', 'THE CAPTAIN IS NOT PICKING UP.'], ['isThatSo', 'I AM GLAD YOU CALLED. ARE YOU SAFE?']),
   },
 };

@@ -20,17 +20,14 @@ export const outlandsCalls = {
     ['ayoo', 'A PRACTICE DUMMY? ASK IF IT WANTS TO BE ARRESTED.'],
     ['nervousSweat', 'I STILL NEED THE PRACTICE.'],
   ),
-  w_coffin: osbrick(
-    ['nervousSweat', 'YOU WHISPER? THEN I SHALL WHISPER, TOO.'],
-    ['isThatSo', 'THIS IS ME WHISPERING.'],
-  ),
+  w_coffin: osbrick(['nervousSweat', 'YOU ARE WHISPERING? THEN SO SHALL I.'], ['isThatSo', 'THIS IS ME WHISPERING.']),
   w_danger: osbrick(['ayoo', 'A RIDDLE? DO NOT TELL ME THE ANSWER.'], ['nervousSweat', 'ALL RIGHT. TELL ME.']),
   w_zigzag: osbrick(
     ['isThatSo', 'THAT IS A VERY LONG ROOM. IS IT SWEPT?'],
     ['nervousLaugh', 'I ONLY ASK AS A COLLEAGUE.'],
   ),
-  w_tadrook: osbrick(['isThatSo', 'SOMETHING CROAKS. IS IT THE LINE?'], ['AYAYA', 'HELLO, LINE!']),
-  w_candy: osbrick(['ayoo', 'THE MACHINE GIVES THINGS AWAY? HAS IT GOT A BROTHER?']),
+  w_tadrook: osbrick(['isThatSo', 'SOMETHING IS CROAKING. IS IT THE LINE?'], ['AYAYA', 'HELLO, LINE!']),
+  w_candy: osbrick(['ayoo', 'THE MACHINE GIVES THINGS AWAY? DOES IT HAVE A BROTHER?']),
   w_puzzle1: osbrick(
     ['ayoo', 'A PUZZLE? IS IT BETTER THAN MINE?'],
     ['nervousLaugh', 'YOU MAY SAY THAT BOTH ARE BETTER.'],
@@ -49,8 +46,8 @@ export const outlandsCalls = {
     ['ayoo', 'I HEAR A PARTY! HOLD THE PHONE UP HIGH.'],
     ['AYAYA', 'I AM DANCING NOW. YOU HAVE TO BELIEVE ME.'],
   ),
-  w_moopy: osbrick(['disbeef', 'SOMEBODY LAY IN THE WAY THERE? WITHOUT A FORM?']),
-  w_wonder: osbrick(['isThatSo', 'IS THAT WATER? I CAN NOT SWIM.'], ['nyeh', 'I SINK, AND THEN I WALK.']),
+  w_moopy: osbrick(['disbeef', 'SOMEBODY BLOCKED THE WAY? WITHOUT A FORM?']),
+  w_wonder: osbrick(['isThatSo', 'IS THAT WATER? I CANNOT SWIM.'], ['nyeh', 'I SINK, AND THEN I WALK.']),
   w_pacing: osbrick(['nyeh', 'THREE FROGS IN ONE HALL? THAT IS A MEETING.'], ['isThatSo', 'TAKE NOTES.']),
   w_junction: osbrick(
     ['nyeh', 'A CROSSROADS! TAKE THE WAY WITH THE MOST FOOTPRINTS.'],

@@ -61,7 +61,7 @@ export const date = {
   osbrdate10: () =>
     says(['battleShock', 'IT IS OPEN ALREADY? YOU READ AHEAD!'], ['battleHappAgain', 'I READ AHEAD, TOO.']),
   osbrdate11: says(
-    ['battleSide', 'YOU DO NOT PRESS IT.'],
+    ['battleSide', 'YOU ARE NOT PRESSING IT.'],
     ['battleHappAgain', 'YOU WANT TO HEAR IT FROM ME! I FEEL VERY WELL.'],
   ),
   osbrdate12: says(['battleAnime', 'THAT IS ME! ALL OF THAT IS ME.'], ['battleSus', 'IS IT GOOD THAT IT MOVES?']),
@@ -89,7 +89,7 @@ export const date = {
   ),
   osbrdate18b: says(
     ['battleHapp', 'NO? THEN WE STAY IN, AND NOBODY GETS HIT!'],
-    ['battleHappAgain', 'YOU DO THAT FOR ME. THAT IS SO...'],
+    ['battleHappAgain', 'YOU SAID NO FOR MY SAKE. THAT IS SO...'],
   ),
   osbrdate19: says(
     ['battleSus', 'IT HITS ME WHENEVER YOU ARE NICE TO ME.'],
@@ -134,7 +134,7 @@ export const date = {
   osbrdate25d: says(['battleSide', 'THIS IS FOR CATCHING. NOBODY TOLD ME WHAT.']),
   osbrdate25e: says(['battleHapp', 'PANTS! WARMER THAN NO PANTS. I HAVE TRIED BOTH.']),
   osbrdate25f: says(['battleSly', 'RED SHOES ARE FASTER. IT SAID SO ON THE BOX.']),
-  osbrdate25g: says(['battleSweat', 'I TIED THAT BELT MYSELF. I CAN NOT GET OUT.']),
+  osbrdate25g: says(['battleSweat', 'I TIED THAT BELT MYSELF. I CANNOT GET OUT.']),
   osbrdate25h: () =>
     isPraised()
       ? says(['battleBlushRefuse', 'A SHOULDER. THE BOOK SAYS IT IS FOR HEADS.'])
@@ -157,7 +157,7 @@ export const date = {
   osbrdate29: says(
     ['battleHappAgain', 'SPAGHETTI.'],
     ['battleSide', 'I COOK FOR TWO EVERY EVENING.'],
-    ['battleClosed', 'SO FAR THE OTHER ONE WAS ALWAYS LATE.'],
+    ['battleClosed', 'SO FAR THE OTHER ONE HAS ALWAYS BEEN LATE.'],
   ),
   osbrdate30: () => [...told('He holds out a second fork.'), choicer.create('* (Eat with him?)', 'Yes', 'No')],
   osbrdate31a: says(
@@ -173,7 +173,7 @@ export const date = {
     ),
   osbrdate33: () => [choicer.create('* (What did you like best?)', 'You', 'Your hat')],
   osbrdate33a: () => [
-    ...told("Osbrick goes through the answers in the book. He isn't there."),
+    ...told("Osbrick checks the answers in the book. He isn't one of them."),
     choicer.create('* (Say it again?)', 'You', 'Your hat'),
   ],
   osbrdate34a: says(['battleTopBlush', 'ME?'], ['battleShock', 'BUT I WAS HERE THE WHOLE TIME!']),

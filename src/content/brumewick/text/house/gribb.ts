@@ -19,7 +19,7 @@ export const gribbsRoom = {
   gribbcab2: () =>
     SAVE.data.b.svr ? think('You left the drawers open last time. Now you shut them.') : tell('The drawers are empty.'),
   gribbcab3: (): string[] => [
-    ...(SAVE.data.b.svr ? [] : tell('A receipt lies in the drawer, and on it your prize.')),
+    ...(SAVE.data.b.svr ? [] : tell('There is a receipt in the drawer. Your prize is on top.')),
     ...think(isFull() ? "Your bag is full. You can't carry the Corn Dog Sword." : 'You take the Corn Dog Sword.'),
   ],
 

@@ -36,7 +36,7 @@ export const hall = {
     if (plot < at.craftShow)
       return vexalon(
         'Good evening to all nine of you! And to the child behind the green couch: ten!',
-        "Don't touch that switch! Tonight somebody opens a DOOR!",
+        "Don't touch that switch! Tonight someone opens a DOOR!",
       );
     return vexalon('We are back! Some of you have been on this show, and now you watch it standing up!');
   },
@@ -92,6 +92,6 @@ export const hall = {
   osbrsink5: [
     ...osbrick(['whatchaGonnaDo', 'GRIBB! HOW LONG HAS THERE BEEN A DOG IN THE SINK?']),
     ...gribb(['normal', "since the plumber. that's the plumber."], ['wink', 'great with leeks.']),
-    ...osbrick(['sad', 'IT HAS GONE. I WAS GOING TO GIVE IT A PLATE.']),
+    ...osbrick(['sad', 'IT IS GONE. I WAS GOING TO GIVE IT A PLATE.']),
   ],
 };

@@ -12,12 +12,12 @@ const host = {
       ['ayoo', 'FRIEND! I WAS JUST STANDING HERE. FOR TWO HOURS.'],
       ['nervousLaugh', 'WILL YOU VISIT ME? IT IS THE HOUSE RIGHT THERE.'],
       SAVE.data.b.flirt_osbrick
-        ? ['nervousSweat', 'SO WE TAKE THE LONG WAY. I MUST THINK OF A TOPIC.']
-        : ['nyeh', 'SO WE TAKE THE LONG WAY! PEOPLE SHOULD SEE US.'],
+        ? ['nervousSweat', 'LET US TAKE THE LONG WAY. I MUST THINK OF A TOPIC.']
+        : ['nyeh', 'LET US TAKE THE LONG WAY! PEOPLE SHOULD SEE US.'],
     ),
   osbrdate1x: () =>
     world.edgy
-      ? osbrick(['nervousSweat', 'I CAN NOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])
+      ? osbrick(['nervousSweat', 'I CANNOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
   osbrdate2: osbrick(
     ['AYAYA', 'HERE WE ARE! EVERYBODY SAW US.'],
@@ -38,7 +38,7 @@ const host = {
         ['ayoo', 'THIS IS MY ROOM! NO GUEST HAS EVER SEEN IT.'],
         ['nervousSweat', 'NO GUEST HAS EVER SEEN THE REST, EITHER.'],
       ),
-      'Shall he show you his room?',
+      'Let him show you his room?',
     ),
   osbrdate4a: osbrick(['AYAYA', 'AFTER YOU! NO. AFTER ME. I MUST HIDE SOMETHING.']),
   osbrdate4b: osbrick(['nervousLaugh', 'QUITE RIGHT. FIRST THE COUCH. THE COUCH IS FAMOUS.']),

@@ -42,9 +42,9 @@ export const tarrak = {
   }),
   rollText: () => tell('You roll around in the frozen fog.', 'Now you smell of the road. Both noses twitch.'),
   rollText2: tell('You roll around some more.', 'You had missed a spot.'),
-  rollTextLone: () => tell('You roll around in the rime.', 'He does not sniff.'),
+  rollTextLone: () => tell('You roll around in the frost.', 'He does not sniff.'),
   rollStatus: status({
-    tavrin: 'There is rime in your hair.',
+    tavrin: 'There is frost in your hair.',
     alone: 'You smell of the road. They would have to sniff you again.',
   }),
   sniffedStatus: status({
@@ -100,15 +100,15 @@ export const tarrak = {
 
   /** When one of them has been hit. She answers. */
   hitTalk1: says('Was that a hello, dear?'),
-  hitTalk2: says('Stay behind me, love!'),
+  hitTalk2: says('Stay behind me, honey!'),
   hitTalk3: says('Mind the cloaks!'),
   /** By somebody whom they took for a neighbor. */
   hitTalkMet: says("Ow! We'd only just met!"),
 
   // Before the first of their orange hearts.
-  loveTalk: says('Now the love, dear. The orange kind.'),
+  loveTalk: says('Now for love, dear. The orange kind.'),
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
-  randTalk2: chat('You take the left side, love.', 'Stay on my side, love.'),
+  randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
   randTalk3: chat('It smells of far away.', 'It smells of many people.'),
   randTalk4: chat('Is my cloak on straight?', 'None of them are here.'),
   loneTalk1: says('She did the left side.'),
@@ -133,7 +133,7 @@ export const tarrelina = {
   act_check4: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Wears the finest cloak on the road. You said it.'],
   act_check5: ['<32>{#p/story}* TARRELINA - ATK 12 DEF 4\n* Smells that he is hurt.'],
 
-  rollTextLone: () => tell('You roll around in the rime.', 'She knows what is under it.'),
+  rollTextLone: () => tell('You roll around in the frost.', 'She knows what is under it.'),
   resmellTalkLone: says('I know that smell.'),
   resmellTextLone: tell('You hold out your hand.', 'It smells of him.'),
   smellTalk1: says('And it needs a wash.'),
@@ -168,14 +168,14 @@ export const tarrelina = {
   hitTalk2: says('You stay behind ME!'),
   hitTalk3: says('Mind the husband!'),
 
-  loveTalk: says('It only hurts whoever stands still!'),
+  loveTalk: says('It only hurts if you stand still!'),
   randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),
   randTalk3: chat("We've never been there.", "I can't find one alive."),
   randTalk4: chat('It never was, dear.', 'Hold the axe higher.'),
   loneTalk1: says('He held the other end.'),
   loneTalk2: says('Stand where he stood.'),
-  loneTalk3: says('You smell of him now.'),
+  loneTalk3: says('You smell like him now.'),
   loneTalk4: says('He counted our steps. I never had to.'),
   /** When he is left. */
   loneStatus: status({ tavrin: 'He has stopped playing. Finish it.', alone: 'Tarrak still holds his end of the axe.' }),

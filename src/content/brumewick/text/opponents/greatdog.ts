@@ -24,7 +24,7 @@ export const greatdog = {
   }),
   status3: status({
     tavrin: 'It looks at your hands. So do we.',
-    alone: 'The tail knocks on the road. Somebody far away says "Come in".',
+    alone: 'The tail knocks on the road. Somebody far away says "Come in."',
   }),
   closeStatus: status({
     tavrin: 'Now it is near. Now would be easy.',

@@ -44,7 +44,7 @@ export const residents = {
     alone: 'Gyrolla dances out of the fog. Burlo says they came together.',
   }),
   gyrollaBurlo2: status({
-    tavrin: 'It is alone now. It has been alone all the time.',
+    tavrin: 'It is alone now. It was alone all along.',
     alone: "Gyrolla dances on. It hadn't noticed that it had company.",
   }),
   glimwyrmGyrollaBurlo: status({

@@ -70,13 +70,13 @@ export const lesserdog = {
   status7: () =>
     inTurn(
       "You're fighting a neck.",
-      'Far up, somebody is having a very good day.',
-      'A little rime falls from above. Then a bark.',
+      'Far up, someone is having a very good day.',
+      'A little frost falls from above. Then a bark.',
     ),
   status8: () =>
     inTurn(
       'It goes up here and comes down there. It is one dog.',
-      'Lesserdog has met its own tail. They get on.',
+      'Lesserdog has met its own tail. They get along.',
       'The road is guarded from both sides.',
       'Two ends of a dog look at each other, and then at you.',
     ),
@@ -122,7 +122,7 @@ export const lesserdog = {
   petText9: () => ['<32>{#p/human}* (You pet the neck.)', '<32>{#p/story}* The head is above the weather now.'],
   petText10: () => [
     '<32>{#p/human}* (You pet the neck.)',
-    '<32>{#p/story}* High up, a bucket goes "clonk". That was the dome.',
+    '<32>{#p/story}* High up, a bucket goes "clonk." That was the dome.',
   ],
   petText11: () => [
     '<32>{#p/human}* (You pet the neck.)',
@@ -162,7 +162,7 @@ export const lesserdog = {
       'It goes on downward. It has a plan, or a smell.',
       'Your hand is warm. So is half the road.',
       'This stretch of neck is new. It says hello.',
-      'You could hang out the washing on it.',
+      'You could hang laundry on it.',
     ),
   ],
   petText17: () => [

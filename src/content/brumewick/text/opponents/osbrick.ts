@@ -37,7 +37,7 @@ export const osbrick = {
   turnTalk0c: says(
     ['battleDetermined', 'AN ARREST HAS 25 POINTS. I HAVE A LIST!'],
     ['battleConfident', 'POINT ONE: STAND STILL IN BLUE BONES.'],
-    ['battleSly', 'THEN COMES A WHITE ONE. PRESS UP AND JUMP!'],
+    ['battleSly', 'THEN COMES A WHITE ONE. PRESS UP TO JUMP!'],
   ),
   turnTalk0x: says(
     ['battleAnime', 'IT WORKED! NOW YOU ARE BLUE.'],
@@ -100,8 +100,8 @@ export const osbrick = {
   turnTalk24x: says(
     ['battleWeary', 'THAT WAS ALL OF IT.'],
     ['battleHappAgain', 'NOBODY EVER STAYED FOR ALL OF IT.'],
-    ['battleSide', 'NOW I ONLY TICK THE BOX: HUMAN CAUGHT.'],
-    ['battleSweat', 'I CAN NOT TICK IT. I HAVE NO PENCIL.'],
+    ['battleSide', 'NOW I ONLY HAVE TO CHECK THE BOX: HUMAN CAUGHT.'],
+    ['battleSweat', 'I CANNOT CHECK IT. I HAVE NO PENCIL.'],
   ),
 
   // Praise for the road, and what he makes of it.
@@ -164,7 +164,7 @@ export const osbrick = {
   secretInsult6x: says(['battleClosed', 'THAT ONE I BELIEVE.']),
 
   // He thinks over who needs a road.
-  secretInsult1: says(['battleSide', 'NOT ANY MORE.']),
+  secretInsult1: says(['battleSide', 'NOT ANYMORE.']),
   secretInsult2: says(['battleSide', 'THE DOGS NEEDED IT. THEY WENT HOME ON IT.']),
   secretInsult3: says(['battleSide', 'THE ICE CART NEEDED IT. IT HAS WHEELS.']),
   secretInsult4: says(['battleClosed', 'GRIBB NEEDED IT. TO BE LATE ON.']),
@@ -177,15 +177,15 @@ export const osbrick = {
   secretFlirt4x: says(['battleSus', 'DID SOMEBODY TELL YOU TO SAY THAT?']),
   secretFlirt5x: says(['battleSide', 'IT WAS EASIER THAN BEING KIND. I SAW IT.']),
   secretFlirt6x: says(['battleDeadpan', 'NO.']),
-  secretFlirt8: says(['battleDeadpan', 'FIVE KIND THINGS, AND THEN THAT.'], ['battleClosed', 'I KEEP THE FIVE.']),
+  secretFlirt8: says(['battleDeadpan', 'FIVE KIND THINGS, AND THEN THAT.'], ['battleClosed', 'I AM KEEPING THE FIVE.']),
 
   spanner: ['<32>{#p/human}* (You hold out the spanner.)'],
   spannerTalk1: says(
     ['battleHapp', 'SIZE TEN! MY KNEES ARE SIZE TEN.'],
-    ['battleConfident', 'THANK YOU. HERE IT IS BACK.'],
+    ['battleConfident', 'THANK YOU. YOU CAN HAVE IT BACK.'],
   ),
   spannerTalk2: says(['battleSus', 'DOES SOMETHING RATTLE?'], ['battleSide', 'IT IS ME. I ALWAYS RATTLE.']),
-  spannerTalk3: says(['battleSweat', 'NOW IT IS TOO TIGHT. I CAN NOT BEND.']),
+  spannerTalk3: says(['battleSweat', 'NOW IT IS TOO TIGHT. I CANNOT BEND.']),
   spannerTalk4: says(['battleBlushRefuse', 'MY KNEES ARE FINE. LET US FIGHT.']),
   sparableSpannerTalk1: says(['battleSide', 'NO. NOTHING IS LOOSE.']),
   sparableSpannerTalk2: says(['battleClosed', 'KEEP IT. SOMETHING ALWAYS COMES LOOSE.']),
@@ -208,7 +208,7 @@ export const osbrick = {
   ),
   capture2: says(['battleHapp', 'CAUGHT AGAIN! YOUR CHAIR IS STILL WARM.']),
   capture3: says(['battleConfident', 'THREE TIMES! THREE TIMES IS A TRADITION.']),
-  capture4: says(['battleSus', 'DO YOU DO THIS FOR THE CHAIR?']),
+  capture4: says(['battleSus', 'ARE YOU DOING THIS FOR THE CHAIR?']),
   capture5: says(['battleHappAgain', 'YOU COULD SIMPLY VISIT. BUT THIS IS FINE.']),
 
   // What is left to say: to a killer, to somebody who struck when it was over, and to any other.
@@ -239,8 +239,8 @@ export const osbrick = {
   waitStatus3: told('A bone peeps out from behind his back. It would like some MERCY, so that it can start.'),
   waitStatus4: told('Osbrick whispers, so that it does not count: PSST. MERCY.'),
   hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
-  randomStatus1: told('Osbrick ticks a box. The pencil squeaks.'),
-  randomStatus2: told("You needn't hit him. You only have to last until point 25."),
+  randomStatus1: told('Osbrick checks a box. The pencil squeaks.'),
+  randomStatus2: told("You don't have to hit him. Just last until point 25."),
   randomStatus3: told('A bone rolls back to Osbrick. He thanks it.'),
   randomStatus4: told('Osbrick licks his thumb and turns the page. He has no tongue.'),
   randomStatus5: told("Osbrick wants to know if you're having a good time."),
@@ -259,10 +259,10 @@ export const osbrick = {
   flirtStatus1: told('Osbrick has filed your form under A, for AT LAST.'),
   flirtStatus2: told('Osbrick stands very straight. He has been doing that since the form.'),
   flirtStatus3: told('Osbrick repeats what you said about the road, to see if it holds.'),
-  flirtStatus4: told("You needn't hit him. You only have to last until point 25."),
+  flirtStatus4: told("You don't have to hit him. Just last until point 25."),
   flirtStatus5: told('Osbrick throws with one hand and sweeps with the other.'),
   flirtStatus6: told('Osbrick picks a pebble off the road, in case you want to walk on it.'),
-  flirtStatus7: told('Osbrick has drawn a tick next to your name. There was no box.'),
+  flirtStatus7: told('Osbrick has drawn a check mark next to your name. There was no box.'),
   flirtStatus8: told("Osbrick asks if the bones are too hard. He can't do anything about it."),
   flirtStatus9: told('The fog smells of polish, and faintly of supper.'),
   flirtStatus10: told('Osbrick turns the page with care. Your form is glued in there.'),

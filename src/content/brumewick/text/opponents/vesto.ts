@@ -96,7 +96,7 @@ export const vesto = {
   fetchTalkX1: says('Is it time? Is it time now?'),
   fetchTalkX2: says("I see you! You're the thrower!"),
   fetchStatus: ['<32>{#p/story}* Vesto watches the spanner the way he used to watch the road.'],
-  fetchStatus2: ['<32>{#p/story}* The sword lies in the rime. Nobody is guarding it.'],
+  fetchStatus2: ['<32>{#p/story}* The sword lies in the frost. Nobody is guarding it.'],
   fetchpet: ['<32>{#p/human}* (You pet him.)', '<32>{#p/story}* This time he watches you do it.'],
   fetchflirt: ['<32>{#p/human}* (You praise the catch.)', '<32>{#p/story}* He shows it to you again, from the side.'],
   fetchcuddle: ['<32>{#p/human}* (You hug him.)', '<32>{#p/story}* The spanner is in the way. It stays there.'],

@@ -211,12 +211,12 @@ export const n_shop_moop: ShopWords = {
             )
           : moop(
               0,
-              "It's a small room you can take along. Open it, and you're in it. Open it again, and you're back.",
+              "It's a small room you can carry around. Open it, and you're in it. Open it again, and you're back.",
               'I made it so that I could be alone.',
               'Then I noticed that I was.',
             );
       },
-      () => (isOver() ? moop(0, "I haven't got to the end of it yet.") : moop(0, 'It has a window. I painted it.')),
+      () => (isOver() ? moop(0, "I haven't gotten to the end of it yet.") : moop(0, 'It has a window. I painted it.')),
     ),
     () =>
       isOver()

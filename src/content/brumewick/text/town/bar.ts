@@ -24,8 +24,8 @@ const tarrelina = moods({
     inTurn('It was a very good carpet.', "It's only her nose talking."),
   ],
   few: [
-    inTurn('It used to smell of everybody in here.', 'Now it smells of polish.', 'Yes, dear.'),
-    inTurn('Deal, love.', 'To whom?'),
+    inTurn('It used to smell of everyone in here.', 'Now it smells of polish.', 'Yes, dear.'),
+    inTurn('Deal, honey.', 'To whom?'),
   ],
   mourning: [
     inTurn('We sniffed our way along the whole road.', "He isn't anywhere on it.", "We'll go again tomorrow."),
@@ -44,34 +44,34 @@ const tarrak = moods({
   ],
   settled: [
     inTurn('Our neighbor has met Osbrick!', 'I told you so. It was on the wind.', 'She tells me so much.'),
-    inTurn('Sit down with us, neighbor.', "There's a third cushion. He beat it for you."),
+    inTurn('Sit down with us, neighbor.', "There's a third cushion. He fluffed it for you."),
   ],
   famous: [
     inTurn(
       "They've got you on television!",
       'We had to stop watching.',
-      'It has no smell at all. We thought you were ill.',
+      'It has no smell at all. We thought you were sick.',
     ),
     inTurn('You look much better from here.', 'You smell much better, dear. Say smell.'),
   ],
   few: [
-    inTurn("We've stopped keeping watch.", "There's nobody to watch for.", "I still get up at six. It's the legs."),
+    inTurn("We've stopped keeping watch.", "There's no one to watch for.", "I still get up at six. It's the legs."),
     inTurn('She has the good cards.', "They're all good cards. There are so many left over."),
   ],
   mourning: [
     inTurn("I'm keeping his road for him.", "We both are. We've put the doormat straight.", 'In case.'),
-    inTurn("I don't feel like playing.", 'Just hold them, love.'),
+    inTurn("I don't feel like playing.", 'Just hold them, honey.'),
   ],
   over: [
-    inTurn('Out there nobody needs a guard!', "So we're going to dance.", 'We always were. The axe was in the way.'),
+    inTurn('Out there no one needs a guard!', "So we're going to dance.", 'We always were. The axe was in the way.'),
     inTurn('May I have this one?', "We're sitting down, dear.", 'May I have it sitting down?'),
   ],
 });
 
 /** The couple at the card table: who has been rough with them is let in on nothing. */
 const couple = (words: () => string[]) => (): string[] => {
-  if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, love. Don't look up.");
-  if (isOneMissing()) return inTurn('We dealt for everybody.', 'We always deal for everybody.');
+  if (has('dogs', 'bullied')) return inTurn("It's that smell, dear.", "Look at your cards, honey. Don't look up.");
+  if (isOneMissing()) return inTurn('We dealt for everyone.', 'We always deal for everyone.');
   return words();
 };
 
@@ -79,19 +79,19 @@ const vesto = moods({
   usual: [
     resident("I've got a very good hand! I think.", "Cards don't move. I can't see them. I just hold on and hope."),
     resident("Greatdog says I've won twice.", "He's an honest dog."),
-    resident('Has anybody folded? I felt a draft.'),
+    resident('Has anyone folded? I felt a draft.'),
   ],
   settled: [
-    resident('They say a human came down my road!', 'Nonsense. Nobody came by but fog. It was in a spacesuit.'),
+    resident('They say a human came down my road!', 'Nonsense. No one came by but fog. It was in a spacesuit.'),
     resident('I know that voice, fog.'),
   ],
   famous: [
     resident("You're on television! I can SEE you!", 'On television everything moves.'),
-    resident("You've got a FACE. Why did nobody tell me?"),
+    resident("You've got a FACE. Why did no one tell me?"),
   ],
   few: [
     resident("It's a quiet table today.", "Or they're all sitting very still."),
-    resident('Would somebody wave, please?'),
+    resident('Would someone wave, please?'),
   ],
   mourning: [resident("I guard that road. I'd have seen it.", 'They say he stood quite still.'), resident('...')],
   over: [
@@ -111,7 +111,7 @@ const hoppet = moods({
     resident("Don't get up. I'm off.", 'Any minute.'),
   ],
   famous: [
-    resident("I'd got as far as the door, and there you were on the screen.", "So that's your fault."),
+    resident("I'd made it to the door, and there you were on the screen.", "So that's your fault."),
     resident('What happens next week? I could leave after that.'),
   ],
   few: [
@@ -119,24 +119,24 @@ const hoppet = moods({
     resident("I'm staying."),
   ],
   mourning: [
-    resident('I say goodbye to everybody at noon, to be on the safe side.', 'Not to him. He was always outside.'),
+    resident('I say goodbye to everyone at noon, to be on the safe side.', 'Not to him. He was always outside.'),
     resident("I'm not in a hurry."),
   ],
   over: [
-    resident("You're ALL leaving? NOW?", 'I was first! Ask anybody!'),
+    resident("You're ALL leaving? NOW?", 'I was first! Ask anyone!'),
     resident('After you.', 'No, please. After you.'),
   ],
 });
 
 const bigmouth = moods({
   usual: [
-    resident('Psst. I know something about everybody in here.', 'They put it in writing.'),
+    resident('Psst. I know something about everyone in here.', 'They put it in writing.'),
     resident('The bird writes letters to Torvash. He sits three feet away.', "You didn't hear that."),
     resident('He writes back. With a little drawing.'),
   ],
   settled: [
     resident(
-      'Psst. Every week for nine years Osbrick has posted a card.',
+      'Psst. Every week for nine years Osbrick has mailed a card.',
       'TO WHOEVER COMES NEXT. I never knew where to take them.',
       "I think they're yours. There are four hundred.",
     ),
@@ -154,11 +154,11 @@ const bigmouth = moods({
     resident('Psst. ...Never mind.'),
   ],
   mourning: [
-    resident('He posted a card this morning. To you.', "I'm not going to open it. I don't think you should, either."),
+    resident('He mailed a card this morning. To you.', "I'm not going to open it. I don't think you should, either."),
     resident("It isn't heavy. It only feels like it."),
   ],
   over: [
-    resident('They want somebody out there to read out the news. LOUDLY.', "They've asked ME. I'm so frightened."),
+    resident('They want someone out there to read out the news. LOUDLY.', "They've asked ME. I'm so frightened."),
     resident('I practice. Listen: news!', 'Was that loud?'),
   ],
 });
@@ -177,7 +177,7 @@ const beautifulfish = moods({
     resident('I saw you on the screen. From behind, darling, and running.', "It's brave, to have no good side at all."),
     resident('Next time, look over your shoulder. Like this.'),
   ],
-  few: [resident("I can't hold it much longer.", "There's nobody to hold it for."), resident('...')],
+  few: [resident("I can't hold it much longer.", "There's no one to hold it for."), resident('...')],
   mourning: [
     resident(
       'He did my portrait once. In gravel, by the road.',
@@ -231,7 +231,7 @@ const torvash = moods({
     resident('Torvash says I talk too much.', "He didn't. But I could see it coming."),
   ],
   settled: [
-    resident("Torvash says well done. It's about time that somebody let Osbrick catch them."),
+    resident("Torvash says well done. It's about time that someone let Osbrick catch them."),
     resident('Torvash says Gribb owes him for nine years of fries.', "He says it with a sigh. It isn't an angry sigh."),
   ],
   famous: [
@@ -260,12 +260,12 @@ const hamster = moods({
     resident('You can sit here. Bring your own quiet.'),
   ],
   famous: [
-    resident("I like your show. There's a bit where you look for a bolt, and nobody talks.", 'More of that.'),
+    resident("I like your show. There's a bit where you look for a bolt, and no one talks.", 'More of that.'),
     resident('I turned off the explosions. Was there a story?'),
   ],
   few: [
     resident("It's quiet in here.", "I didn't mean like this."),
-    resident("Somebody turn it on. I won't say a thing."),
+    resident("Someone turn it on. I won't say a thing."),
   ],
   mourning: [
     resident('He always shouted good evening from the door.', 'And I always said: not so loud.'),
@@ -282,7 +282,7 @@ export const guests = {
   g_vesto() {
     if (has('vesto', 'bullied')) return resident("I don't see you!", "I really don't. Please go on like that.");
     if (isOneMissing())
-      return resident("Somebody hasn't picked up their cards.", "I can't see them. So they haven't moved.");
+      return resident("Someone hasn't picked up their cards.", "I can't see them. So they haven't moved.");
     return vesto();
   },
   g_tarrelina: couple(tarrelina),
@@ -348,7 +348,7 @@ export const bar = {
   jukebox3c: resident("Torvash doesn't dance.", "Look at his foot. No, DON'T look! It'll stop!"),
   jukebox3d: resident(
     "Psst. That's all of them. You've played all three.",
-    "I've told everybody you have taste. Quietly.",
+    "I've told everyone you have taste. Quietly.",
   ),
 
   emptytable2: () => aside('You turn the cards over. It was a good hand.', 'The cards lie where they fell.'),

@@ -40,7 +40,7 @@ export const dock = {
     ),
   ],
   telescopeMeetup4: bimm(
-    ['huh', "Oh no, my round! It doesn't go past here, so I'm late!"],
+    ['huh', "Oh no, my laps! They don't go past here, so I'm late!"],
     ['neutral', "I'm going to write this down! First present I ever gave to a member!"],
   ),
   telescopeMeetup5: bimm(['serene', "I'm fine! First time on THIS spot!"]),

@@ -13,7 +13,7 @@ export const inn = {
       world.dead_skeleton
         ? resident(
             'A bed? Yes. People still need beds.',
-            "It's 60G for a dream. I don't think anybody will have one tonight.",
+            "It's 60G for a dream. I don't think anyone will have one tonight.",
           )
         : resident('Welcome to the inn! The bed costs nothing here.', "You pay for the dream. That's 60G."),
       'Stay at the inn?',
@@ -21,7 +21,7 @@ export const inn = {
   innkeep1b: () => ask(resident("Once more? It's 60G, if anything comes of it."), 'Stay at the inn?'),
   innkeep1c: () => ask(resident('Your bed is still warm. I leaned over it.'), 'Stay at the inn?'),
   innkeep2a: resident(
-    "You haven't got 60G? Then dream a small one.",
+    "You don't have 60G? Then dream a small one.",
     "It's the first door. It's only dark until you get used to it.",
   ),
   innkeep2b: resident("It's the first door. Sleep well. If you need a light, call me.", "I'm a candle."),
@@ -34,7 +34,7 @@ export const inn = {
   innkeep4: resident("I'll leave myself on for you."),
   innkeep5: resident(
     'The inn is closed. I want to see a sunrise.',
-    'It does it all by itself, they say, and for EVERYBODY. What does that cost?',
+    'It does it all by itself, they say, and for EVERYONE. What does that cost?',
   ),
   innkeep6: resident(
     'The inn is closed, and the beds are on the ship.',
@@ -66,7 +66,7 @@ export const inn = {
     0,
     () =>
       isOver()
-        ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everybody comes running.')
+        ? resident("I'm carrying the BELL! It's the heaviest thing we have!", 'If I stop, everyone comes running.')
         : resident("I'm the night porter.", "It isn't night. So I'm asleep."),
     () => (isOver() ? resident('Ding. Sorry.') : resident('Zzz.', '...Was that good?')),
   ),

@@ -19,7 +19,7 @@ export const readers = {
     ],
     famous: [
       resident(
-        'The book on humans is out. Everybody wants to compare.',
+        'The book on humans is out. Everyone wants to compare.',
         "It says you've got a beak. I'm going to write to them.",
       ),
       resident('May I see your teeth? Thank you. No beak.'),
@@ -27,7 +27,7 @@ export const readers = {
     few: [resident("It's very quiet in here.", 'You can talk, if you like.'), resident("Anything. I don't mind what.")],
     mourning: [
       resident('Osbrick had a book out. HOW TO HAVE A GUEST. It was nine years late.', "I've stamped it as returned."),
-      resident('Shh.', '...No. That was nobody.'),
+      resident('Shh.', '...No. That was no one.'),
     ],
     over: [
       resident("They said you can't take a library through space.", 'I said: SHH!', "So we're taking it."),
@@ -46,7 +46,7 @@ export const readers = {
     ],
     famous: [
       resident('That man on television counts his viewers. He gets it wrong!', "I've written to him. Twice a day."),
-      resident('He wrote back! He thanked me for being all two of his fans.'),
+      resident('He wrote back! He thanked me for being both of his fans.'),
     ],
     few: [
       resident(
@@ -76,11 +76,11 @@ export const readers = {
         "Mostly I've got chewed.",
       ),
       resident("They come back shorter. I don't say anything."),
-      resident("I'm wrapped up like this so that nobody thinks of lunch."),
+      resident("I'm wrapped up like this so that no one thinks of lunch."),
     ],
     settled: [
       resident(
-        'You look like somebody who brings things back. Here, a pencil!',
+        'You look like someone who brings things back. Here, a pencil!',
         "Oh, it's blunt. I'll sharpen it for you first.",
       ),
       resident(
@@ -103,7 +103,7 @@ export const readers = {
       resident('Do you need a pencil? I have every one.'),
     ],
     mourning: [
-      resident('Osbrick took the red one, the day you came.', 'For approving somebody, he said.'),
+      resident('Osbrick took the red one, the day you came.', 'For approving someone, he said.'),
       resident("I don't need it back."),
     ],
     over: [
@@ -134,7 +134,7 @@ export const readers = {
       resident("I've left that one whole."),
     ],
     over: [
-      resident('There are TREES out there! Do you know what that is?', "It's books that nobody has written yet!"),
+      resident('There are TREES out there! Do you know what that is?', "It's books that no one has written yet!"),
       resident("I'm only going to look. And then I'm going to lick one."),
     ],
   }),

@@ -37,7 +37,7 @@ export const rooms = sights({
     rescued: 'You dry it. You leave it parked.',
     remark: ['kawaii', 'I thought that tiny people lived in it. I waved for an hour.'],
     beside: ['huh', 'It is a saucer. Why is it parked?'],
-    usual: ['A very small saucer.', 'Somebody has parked it between two lines.'],
+    usual: ['A very small saucer.', 'It is parked between two lines.'],
   },
   s_backrooms_lessdog: {
     rescued: 'You shuffle for whoever comes next.',
@@ -64,14 +64,14 @@ export const rooms = sights({
   s_tomery_blueBooks: {
     rescued: 'You write your name in the last one. Small.',
     beside: ['plainClosed', 'History. We are not in it yet.'],
-    moving: ['HISTORY, one to nine.', 'The tenth is lying open. Somebody has begun.'],
+    moving: ['HISTORY, one to nine.', 'The tenth is open. It begins with a helmet.'],
     usual: ['HISTORY, one to nine.', 'The tenth is blank, and has a pencil on a string.'],
     again: 'Nobody has dared yet. The pencil is sharp.',
   },
   s_tomery_yellowBooks: {
     rescued: 'MORE SPAGHETTI, says page one. You nod.',
     beside: ['focusSide', 'He has written in all of them. In capitals.'],
-    dead: 'Cookbooks. The margins are full of capitals. Nobody may rub them out.',
+    dead: 'Cookbooks. The margins are full of capitals. Nobody is allowed to erase them.',
     usual: ['Cookbooks. Osbrick has corrected them.', 'The cakes have spaghetti in them now.'],
   },
   s_tomery_pinkBooks: {

@@ -23,7 +23,7 @@ export const afterReset = {
         );
       return zimble(
         ['smile', 'Hello. I came up to say something.'],
-        ['side', 'You flew home. I looked after you, down to the dot.'],
+        ['side', 'You flew home. I watched until you were a dot.'],
         ['think', 'There is another way out. Nobody has to sleep for it.'],
         ['plain', 'You get it from people. Two of them would like to cook for you.'],
         ['shut', "I won't be in your way. I'm out of practice."],
@@ -54,10 +54,7 @@ export const afterReset = {
 
     /** All have gone. He had told them not to look for him. */
     regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far off, that looks like weather.']),
-    regret2: zimble(
-      ['plain', 'I said that nobody has to look for me.'],
-      ['smile', 'And nobody did! You are very polite.'],
-    ),
+    regret2: zimble(['plain', 'I said nobody has to look for me.'], ['smile', 'And nobody did! You are very polite.']),
     regret3: zimble(['tired', 'That is not a complaint. I said it clearly.']),
     regret4: zimble(
       ['think', 'If you ever begin again, though...'],

@@ -8,20 +8,20 @@ const whisper = plain('basic}{#s/echostart', '"', '"');
 export const colors = {
   dark: integrity("There is no light in here. It has to come from the room before, and it doesn't yet."),
   wrong: integrity(
-    'Red means that the light is lost. It hits a wall in this room.',
+    'Red means the light is lost. It hits a wall in this room.',
     'Push the pylons until it leaves where my chalk arrow points. Each one bends it.',
   ),
   hit: integrity(
-    'White means that the light gets out of this room.',
+    'White means the light gets out of this room.',
     "So we're done in here. Well. For now. Follow it to the next room.",
   ),
-  nearly: integrity('Yellow means that the light gets to the end, but has missed a pylon.'),
+  nearly: integrity('Yellow means the light gets to the end, but it missed a pylon.'),
   /** By the first room in which it has. */
   leftOut: [
-    integrity('The one it missed is in the first room. I counted twice.'),
-    integrity('The one it missed is in the second room. I counted twice.'),
-    integrity('The one it missed is in the third room. I counted twice.'),
-    integrity('The one it missed is in the last room. I counted twice.'),
+    integrity('The one it missed is in the first room. I checked twice. Well, once.'),
+    integrity('The one it missed is in the second room. I checked twice. Well, once.'),
+    integrity('The one it missed is in the third room. I checked twice. Well, once.'),
+    integrity('The one it missed is in the last room. I checked twice. Well, once.'),
   ],
   solved: integrity(
     'Blue! All seven! The way to the professor is open, in the third room.',
@@ -38,7 +38,7 @@ export const beams = {
   cf1_bb2: resident('The light was here first. Then they built the wall with the lamp in it.'),
   cf1_bucket: resident('I collect what drips off the light. Mind the bucket. It used to be noon.'),
   cf1_cheesetable: tell('A table with cheese on it.', 'Whoever remembers this has only been told about cheese.'),
-  cf1_compass: tell('A compass. It points at whoever says that they are fine.', 'Just now it points at you.'),
+  cf1_compass: tell("A compass. It points at whoever says they're fine.", 'Just now it points at you.'),
   cf1_echo1: whisper('It comes out of the wall. It leaves by the door, like everybody.'),
   cf1_echo2: whisper('Did it come past all of you? No? Then it came too early.'),
   cf1_echo3: whisper('Blue is good. Yellow is polite.'),

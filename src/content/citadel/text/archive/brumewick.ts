@@ -67,7 +67,7 @@ export const brumewick = {
     cs_monitor1: monitor(notes[0], 'The screen is nearly dark. Its tower, to the right of here, is out of tune.'),
     cs_monitor2: monitor(notes[1], 'A line wriggles in the dark. Somebody has bumped into the second tower.'),
     cs_monitor3: monitor(notes[2], 'The third tower hums beside its note, and the screen looks away.'),
-    cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT".', 'The solution hums.'),
+    cs_note: tell('A crossword. All six answers are "UP" or "DOWN" or "A BIT LEFT."', 'The solution hums.'),
     cs_queue: () =>
       cs_state.nc
         ? tell('The first snow hero has got an ice cream as well. It says nothing. Heroes never do.')

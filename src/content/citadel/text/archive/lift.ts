@@ -41,8 +41,8 @@ const company: readonly string[][] = [
   kindness('Hold on to your hat. If you have no hat, hold on to me.'),
   kindness('Shh. When he thinks we are asleep, he tells us about his day.'),
   kindness('It is for him. You can carry it. I would only spill it, I am shaking.'),
-  kindness("He used to have people at this table. I've counted the plates."),
-  kindness("One more floor. I'd come with you, but somebody has to wash up."),
+  kindness("He used to have people at this table. I'll wash the plates."),
+  kindness("One more floor. I'd come with you, but somebody has to do the dishes."),
   kindness('Go on. He is right around the corner. Say hello. It is all he needs.'),
 ];
 
@@ -56,7 +56,7 @@ export const lift = {
     ca_kindness: (): string[] => company[ca_state.floor] ?? [],
     ca_keepsake: (): string[] => keepsakes[ca_state.floor] ?? [],
     ca_picnic: tell(
-      'Seven lunches. Six are in tins, and one is on a plate, for whoever comes by.',
+      'Seven lunches. Six are in lunch boxes. One is on a plate, for whoever comes by.',
       'There are no crusts on it. Somebody remembered.',
     ),
     ca_chairs: tell('Two chairs, for the view. Only one of them has ever been sat on.'),
@@ -64,7 +64,7 @@ export const lift = {
       ca_state.floor < 5
         ? tell('There is nobody here. The wind waits, too.')
         : tell('He looks right through you. He is not quite here yet.'),
-    ca_drawing: tell('"THE TOP FLOOR", in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
+    ca_drawing: tell('"THE TOP FLOOR," in crayon. Six small people, and a big one with a crown.', 'He smiles in it.'),
     ca_laundry: tell('Six small coats, and one enormous robe.', 'All of the buttons have been sewn back on.'),
     ca_dinner: tell('Dinner for the king, gone cold.', 'The card says: "Sorry. Got out too early."'),
     ca_dinner_warm: () =>
@@ -77,7 +77,7 @@ export const lift = {
         : tell('Lumivets. They glow for whoever lives one floor up.'),
     ca_neuteral: resident(
       'The lift only goes up. I have no opinion on that.',
-      "You have to walk round between two rides, or it thinks you've arrived.",
+      "Walk around a bit between rides, or it thinks you've arrived.",
     ),
   },
 };

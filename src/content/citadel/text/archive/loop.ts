@@ -50,7 +50,7 @@ export const loop = {
         : tree(),
     cf2_marks: aging(
       tell('Two lines on the wall: ME, and PLANT.'),
-      tell('ME, it says next to the pink lines. PLANT, it says next to the green ones.'),
+      tell('The pink lines say ME. The green ones say PLANT.'),
       tell('The green lines climb. The pink ones are all at the same height.'),
       tell('Four pink lines, at the same height. Nobody grows while they sleep.'),
       tell('This year, the plant has caught up. Somebody has drawn a small cup for it.'),
@@ -114,7 +114,10 @@ export const loop = {
         ...tell('The cooler goes on.'),
         ...perseverance("...and after one round the ghost's door was blocked. It's only free at the very start."),
       ],
-      [...tell('The cooler goes on.'), ...perseverance('...and I went round again, and people had begun to move out.')],
+      [
+        ...tell('The cooler goes on.'),
+        ...perseverance('...and I went around again, and people had begun to move out.'),
+      ],
       [
         ...tell('The cooler goes on.'),
         ...perseverance("...and then his house was gone. I didn't stop. Nothing stays gone if you walk back."),

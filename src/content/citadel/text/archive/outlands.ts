@@ -5,9 +5,9 @@ import { patience } from './guests';
 /** Corridors that somebody has remembered without their colors. */
 export const outlands = {
   cw_barrier: tell('A security field. It is for your own good, it says.', 'It would like three switches to be on.'),
-  cw_dummy: tell('A training dummy. Its name tag says "YOU".', 'It has been hugged flat.'),
+  cw_dummy: tell('A training dummy. Its name tag says "YOU."', 'It has been hugged flat.'),
   cw_f1: tell("There are three switches. I've counted them twice. That makes six."),
-  cw_f2: tell("She's behind the field. She thinks that she has left it open for you.", "Don't tell her."),
+  cw_f2: tell("She's behind the field. She thinks she left it open for you.", "Don't tell her."),
   cw_patience: patience(
     'Supper is in ten minutes, she said. That was ninety years ago.',
     "I'd press the switches myself, but I don't like to rush her.",
@@ -15,7 +15,7 @@ export const outlands = {
   ),
   cw_patience2: () =>
     Object.values(cw_state).every(Boolean)
-      ? patience("It's open! After you. ...Would you tell her that I'm hungry?")
+      ? patience("It's open! After you. ...Would you tell her I'm hungry?")
       : patience("That's her back. I know it very well.", 'There are still switches to press. No hurry. Really.'),
   cw_paintblaster: tell('A paint blaster. It has taken the color out of everything, and is sorry.'),
   cw_scarf: tell(

@@ -16,7 +16,7 @@ export const calls = {
       "<25>* He isn't wearing his crown. It slides over his nose.",
     ],
     /** What he looks like from the side. */
-    brush: '<25>* One could sweep a floor with him. He has heard that one before.',
+    brush: '<25>* You could sweep a floor with him. He has heard that one before.',
     /** Where too many are missing, he has nothing to praise. */
     namesOnly: [
       '<25>{#p/event}{#x1}* Woof.',

@@ -34,7 +34,7 @@ export const core = {
     'Hold your threads, dearies. Nobody lets go before the verdict.',
     'The accused is very large, and very hot. Now, which of these is its switch?',
   ),
-  coretext2: tibbra('There is no "less" here. There is only "more". Who builds such a thing?'),
+  coretext2: tibbra('There is no "less" here. There is only "more." Who builds such a thing?'),
   coreboomB1: tibbra('Order! I will have ORDER!'),
   coreboomB2: cutOff(dummy('I heard shouting! I LIKE shouting! What are we...')),
   coreboomB3: cutOff(tibbra('The court will now rise.')),

@@ -89,14 +89,14 @@ const cousins = {
   hangar24: sullimoop("Everybody is looking at the stars. So nobody is looking at me. It's nice."),
   hangar25: sullimoop('I wrote a cheerful song. I usually leave those in the other room.'),
   hangar26: sullimoop('I brought this one along.'),
-  hangar27: vexalon('Good evening, everybody! Good evening, galaxy! Pause for applause.'),
+  hangar27: vexalon('Good evening, everyone! Good evening, galaxy! Pause for applause.'),
   hangar28: sullimoop("It doesn't clap."),
   hangar29: [
     ...vexalon('How long has it been on?'),
     ...tessop(['theFactIs', 'About thirteen billion years. Give or take.']),
   ],
-  hangar30: vexalon('All this time? With nobody watching?'),
-  hangar31: vexalon("Would somebody hold the microphone? I'd like to watch."),
+  hangar30: vexalon('All this time? With no one watching?'),
+  hangar31: vexalon("Would someone hold the microphone? I'd like to watch."),
 };
 
 /** They leave one by one, and somebody has to be the last. */
@@ -104,12 +104,12 @@ const leaving = {
   hangar32: osbrick(['nyeh', 'REGULATION 415: FRIENDS SIT BY THE WINDOW!']),
   hangar33: gribb(['wink', 'last one out gets the light.']),
   hangar34: nereth(['happyTomato', 'MARCH! ...Slowly. You may look over your shoulder.']),
-  hangar35: tessop(['inquisitive', 'Everybody on my list is here. So why do I k-keep counting?']),
+  hangar35: tessop(['inquisitive', 'Everyone on my list is here. So why do I k-keep counting?']),
   hangar36: vexalon('Good night, galaxy. Same time tomorrow.'),
   hangar37: sullimoop("Goodbye, view. You needn't answer."),
   hangar38: bimm(
     ['shocked', 'Is it gone? Did I miss it? Is that the SHIP?'],
-    ['starstruck', "It's there! First time I was late and everybody waited!"],
+    ['starstruck', "It's there! First time I was late and everyone waited!"],
   ),
   hangar39: morvena(['straightUp', 'The light. I was to put out the light.']),
   hangar40: morvena(['sincere', 'No. I think I shall leave it on.']),

@@ -69,7 +69,7 @@ export const talks = {
       ['furrow', 'And there are seven who never could. Six asleep, and you.'],
       ['ohReally', 'The agreement says the field opens when seven guests have been kept.'],
       ['sade1', 'Everybody thought that meant: with the lid shut.'],
-      ['sade1', 'I have been under a lid. Nobody was kept in there.'],
+      ['sade1', 'I have been under a lid. That is not kept. That is lost.'],
       ['determined', 'So I am going to let you go. All seven. And then we shall see.'],
       ['nervous', 'You had better stand back. I have never let go of anything.'],
     ),
@@ -119,7 +119,7 @@ export const sad10 = (): string[] => [
   ...unseen.tessop("The pulse is fine. Ninety-nine percent. I d-don't like the other one."),
   ...unseen.gribb('best sleeper i ever saw. no training, either.'),
   ...unseen.nereth('QUIET! ...Sorry. The human said something. In their sleep.'),
-  ...unseen.orvald('A name. "Tamsel".'),
+  ...unseen.orvald('A name. "Tamsel."'),
   ...unseen.osbrick('TAMSEL? WE NEVER ASKED!', 'IT SAYS "TRAVELER" ON THE PLATE.'),
   ...unseen.orvald('Come. We will let them wake up by themselves.', 'I have never tried that.'),
 ];
@@ -129,11 +129,11 @@ export const sad11 = (): string[] =>
   SAVE.data.b.f_state_bimm_betray
     ? bimm(
         ['killer', 'You are awake. They asked me to look.'],
-        ['killer', 'The field is gone. Everybody is in the garden.'],
+        ['killer', 'The field is gone. Everyone is in the garden.'],
         ['side', 'There is a plate for you. I carried it.'],
       )
     : bimm(
-        ['starstruck', "You're awake! First time I woke somebody up by just standing there!"],
+        ['starstruck', "You're awake! First time I woke someone up by just standing there!"],
         ['aww', "The field's gone! There's an outside, and it goes all the way up!"],
         ['cutscene1', "They're in the garden, and there's cake, and I was so quiet!"],
         ['serene', 'I only fell over once.'],

@@ -46,20 +46,20 @@ export const parlor = {
     1,
     book(
       'A book about guests. You put it back the right way up.',
-      'You take out "Guests, and How to Keep Them".',
+      'You take out "Guests, and How to Keep Them."',
       '"Chapter one. Warm the cup first."',
       '"Chapter two. Ask what they would like. Then listen."',
       'The pages of chapter two have never been cut open.',
     ),
     book(
       'A book about two seas. There is sand in it.',
-      'You take out "The Two Seas of Corrow".',
+      'You take out "The Two Seas of Corrow."',
       '"At low tide you can walk from one to the other, and be home for supper."',
       'A ferry ticket marks the page. The way back has not been used.',
     ),
     book(
       'A book about snails. You leave it to her.',
-      'You take out "Snails in Forty Ways".',
+      'You take out "Snails in Forty Ways."',
       '"Way seven: with butter. Way eight: with more of it."',
       'Somebody has written in the margin: LESS SALT. HE IS ONLY NINE.',
     ),
@@ -74,7 +74,7 @@ export const parlor = {
     if (SAVE.data.b.svr) return think('Her chair. She took the cushion.');
     if (isAlone()) return tell('A chair. Nobody has gone to fetch her.');
     if (world.genocide) return dark(['furrow', "The c-caretaker's. Push it in."]);
-    return look('A chair with a cushion.', 'It stands a little way out, as if she had only gone for flour.');
+    return look('A chair with a cushion.', "It's pulled out a little, as if she had only gone for flour.");
   },
   c_al_chair3: seat(
     "The king's chair. You could sit in it twice.",
@@ -93,14 +93,14 @@ export const parlor = {
     const { b } = SAVE.data;
     if (b.svr || (!world.genocide && !world.bad_robot)) return pot();
     return b.c_state_switch2
-      ? tell('The lid is on the wrong way round. It stays so.')
+      ? tell('The lid is on backward. It stays that way.')
       : tell('A teapot. The lid turns the wrong way.', '{#c.switch2}It clicks.');
   },
   ...sights({
     c_ak_sink: {
       remarks: [
         ['smirk', 'We had a ladder for this. It was a drawer.'],
-        ['cocky', 'I washed up once. It was discussed for weeks.'],
+        ['cocky', 'I did the dishes once. It was discussed for weeks.'],
         ['plain', 'You may wash. I shall conduct.'],
       ],
       beside: ['plainClosed', 'One cup.'],
@@ -120,8 +120,8 @@ export const parlor = {
       usual: ['The stove.', 'The smallest flame is on, in case you come in cold.'],
     },
     c_ak_trash: {
-      rescued: 'The bin is empty. No tea last night. He slept.',
-      usual: ['The bin.', 'Tea leaves. He reads them first, and they say: tea.'],
+      rescued: 'The trash can is empty. No tea last night. He slept.',
+      usual: ['The trash can.', 'Tea leaves. He reads them first, and they say: tea.'],
     },
     c_ah_door: {
       rescued: 'It is open. Behind it there is one chair, and the view.',

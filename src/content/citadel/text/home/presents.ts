@@ -30,7 +30,7 @@ const present = (shape: string) => () =>
 export const presents = {
   noequip: think('You put it in your bag.'),
   overworld: {
-    giftbox1a: present('A birthday present, a hundred years late. It has the shape of a very large ladle.'),
+    giftbox1a: present("A birthday present, a hundred years late. It's shaped like a very large ladle."),
     giftbox1b: present('A birthday present, a hundred years late. It is small, and something in it swings.'),
     giftbox2a: () => ask(think('You got the Big Dipper.'), 'Equip the Big Dipper?'),
     giftbox2b: () => ask(think('You got the Heart Locket.'), 'Equip the Heart Locket?'),

@@ -42,7 +42,7 @@ export const visitorsNpc = {
       ...think("You tell her what Quellan's notes say."),
       ...tessop(
         ['shocked', 'The pod never lost the heart? It let it OUT?'],
-        ['worried', 'Then it d-did what it was built for. It opened for somebody.'],
+        ['worried', 'Then it d-did what it was built for. It opened for someone.'],
         ['soAwesome', "I'm putting that in the report. One hundred percent of it."],
       ),
     ],
@@ -111,13 +111,13 @@ export const visitors = {
         'It was very comfortable, though.',
         "So I'm standing beside it. It's a compromise.",
       ),
-      resident('Could you see if anybody is in there?', "I'd like it back in a minute."),
+      resident('Could you see if anyone is in there?', "I'd like it back in a minute."),
     ),
     picnicharp: pager.create(
       0,
       resident(
         'I had a corn dog on my head all the way up here.',
-        'At the door somebody took it, and said thank you.',
+        'At the door someone took it, and said thank you.',
         "I've never had such service.",
       ),
       resident('They gave me a ticket for it. Like for a hat.'),

@@ -12,7 +12,7 @@ export const homeward = {
     brocall1: call(
       ...tessop(
         ['smileSweat', "It's me! The field is the other way. That's fine! There's time."],
-        ['neutralSweat', "Tonight we open the field! I'm telling everybody on my list."],
+        ['neutralSweat', "Tonight we open the field! I'm telling everyone on my list."],
         ['theFactIs', 'You were on it. So that is one done.'],
       ),
     ),
@@ -33,7 +33,7 @@ export const homeward = {
       ...vexalon(
         'Good evening to my only listener! Applause. Thank you.',
         'I have no legs, no arms, and a front row seat. I am being pushed there by a ghost.',
-        'He squeaks. No, that is the trolley.',
+        "He squeaks. No, that's the cart.",
       ),
     ),
     brocall5: call(
@@ -52,7 +52,7 @@ export const homeward = {
     ),
     brocall7: call(
       ...morvena(
-        ['compassionSmile', "Now then. I've turned off the stove, and looked twice."],
+        ['compassionSmile', "Now then. I've turned off the stove, and checked it twice."],
         ['sincere', "I'm going up to the Citadel, too. I haven't been home for a while."],
         ['lowConcern', "My hat is on. I'm only waiting for my feet."],
       ),

@@ -37,10 +37,10 @@ export const iceCream = {
     ...gribb(['normal', 'ok. verdict.']),
     ...judge(
       world.trueKills > 0
-        ? "you've hurt people, and missed more people than you've hurt."
+        ? "you've hurt some people, and never met the rest."
         : "you haven't hurt anybody. you haven't met anybody, either.",
       "behind the next doors is the king. he'll ask you to stay.",
-      "if i were you, i'd say: i've only just got here.",
+      "if i were you, i'd say: i only just got here.",
     ),
     ...gribb(
       byWindows

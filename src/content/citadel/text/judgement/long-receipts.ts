@@ -105,7 +105,7 @@ const remarks = {
   jspeech6b3: judge("four. you've stopped jumping when it happens. i watched."),
   jspeech6b4: judge('five. the bar has taken some chairs up to the attic.'),
   jspeech6b5: judge('six. that many guests stayed with the king. he still knows what they liked for breakfast.'),
-  jspeech6b6: judge("seven. you're the seventh guest. he's waiting for that number. not for this one."),
+  jspeech6b6: judge('seven. the king is waiting for a seventh guest. not for a seventh name.'),
   jspeech6b7: judge("eight. you're going through them all, aren't you? to hear what i say."),
   jspeech6b8: judge("nine. then i'll say less."),
   jspeech6b9: judge('ten.'),
@@ -120,10 +120,7 @@ const remarks = {
 const past = {
   jspeech10a: judge('stop there.'),
   jspeech10b: judge("i won't read it to you."),
-  jspeech10c: judge(
-    'i used to think that somebody would come and take it back.',
-    'there is no returns desk for people.',
-  ),
+  jspeech10c: judge('i used to think somebody would come and take it back.', 'there is no returns desk for people.'),
   jspeech10d: judge("the king is behind the last door. he's made tea."),
 };
 

@@ -17,7 +17,7 @@ const choice0 = () =>
         ['worried', "The six guests. They've been asleep since they said yes."],
         ['thatSucks', "They're safe. They dream of home. They just never w-wake up."],
         ['neutralSweat', 'The empty pod is yours. If you say yes, the field opens.'],
-        ['sideSad', 'I closed the last lid myself. I got full marks for it.'],
+        ['sideSad', 'I closed the last lid myself. I got an A for it.'],
       );
 
 /** Whether she is the last one who hasn't been told something nice. */
@@ -34,7 +34,7 @@ function flatter(): string[] {
     ...think('You tell her that the lamp suits her.'),
     ...tessop(
       ['shocked', 'M-me?'],
-      ['inquisitive', "You've said something nice to everybody on the way up. I kept a list."],
+      ['inquisitive', "You've said something nice to everyone on the way up. I kept a list."],
       ['smileSweat', 'There was one gap in it. I took it for an error.'],
       ['sideSad', "I'm n-not good at keeping things that are only for me."],
       ['soAwesome', "I'll put it in a jar. With a label."],
@@ -49,13 +49,13 @@ export const lab = {
     choice0,
     choice0x: tessop(
       ['theFactIs', "I've changed something in your pod. You would go in awake."],
-      ['worried', 'M-maybe somebody awake could bring the others out. Forty percent.'],
+      ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
       ['neutralSweat', "So whatever you tell him: it's your answer. N-not mine. Not his."],
     ),
     /** The king is still standing out there, with his question. */
     choice0y: tessop(
       ['shocked', 'You said n-no? To him?'],
-      ['smileSweat', "Nobody ever has. He'll be out there looking for the next line."],
+      ['smileSweat', "No one ever has. He'll be out there looking for the next line."],
       ['theFactIs', 'Take your time. He has the whole evening. So have they.'],
     ),
     /** Six lids stand open. */

@@ -22,8 +22,8 @@ const told = (line: string): string[] => [`<32>{#p/story}* ${line}`];
 const songs = ['Nocturne', 'Solstice', 'Serenade', 'Eclipse'];
 
 const tips = [
-  tavrin('We know four songs. Each one helps for a turn.', 'Never the same twice running. It wears thin.'),
-  tavrin('Another one than last time, if you please.'),
+  tavrin('We know four songs. Each one helps for a turn.', 'Never the same one twice in a row. It wears thin.'),
+  tavrin('Not the same one as last time, if you please.'),
   tavrin('Well?'),
   [],
 ];
@@ -67,7 +67,7 @@ const next = (counter: 'ga_tavrinAssist' | 'ga_tavrinTessopHint', lists: readonl
   lists[Math.min(SAVE.flag.n[counter]++, lists.length - 1)];
 
 export const scientist = {
-  artifact: ['<32>{#p/human}* (You hold the artifact up. She looks at it as at a spare part.)'],
+  artifact: ['<32>{#p/human}* (You hold up the artifact. She looks at it like a spare part.)'],
   name: '* Tessop',
   gotcha: fixed(tessop(['seen', "Still standing. I'd allowed for that."]), 30),
   act_check: ['<32>{#p/tavrin2}* Tessop. The royal scientist.\n* Her hands shake. Her machines do not.'],
@@ -143,7 +143,7 @@ export const scientist = {
   ),
   turnTalk6: tessop(
     ['neutral', 'I used to round you up to good.'],
-    ['aside', "A child, alone, far from home. Of course it's scared."],
+    ['aside', "A child, alone, far from home. Of course they're scared."],
     ['cold', 'I have stopped rounding.'],
   ),
   turnTalk7: tessop(
@@ -156,12 +156,12 @@ export const scientist = {
     ['shut', 'I shut the last lid. I know what I am, too.'],
   ),
   turnTalk9: tessop(
-    ['neutral', "All the others are where you can't walk."],
+    ['neutral', "Everyone else is where you can't follow."],
     ['aside', 'I counted them in at the door. Then I shut it.'],
     ['cold', 'From this side.'],
   ),
   turnTalk10: tessop(
-    ['tight', "So nobody's coming. That was the plan."],
+    ['tight', "So no one's coming. That was the plan."],
     ['tired', "There's you, and me, and the battery."],
   ),
   turnTalk11: cued('z1', tessop(['weary', 'That was the battery.'], ['tired', 'One moment. Please.'])),
@@ -170,18 +170,18 @@ export const scientist = {
   // With what is left in her pockets.
   turnTalk12: cued(
     'z2',
-    tessop(['tired', 'I still have my phone.'], ['tiredSmile', 'It says first what it will do. I built it for kids.']),
+    tessop(['tired', 'I still have my phone.'], ['tiredSmile', "It tells you what's coming. I built it for kids."]),
   ),
   turnTalk13: tessop(
-    ['tired', 'I wanted to open the field. With nobody in a bed.'],
+    ['tired', 'I wanted to open the field. With no one in a bed.'],
     ['tiredAside', 'I had pages on it. They were good pages.'],
   ),
   turnTalk14: tessop(
     ['neutral', 'I meant to show them to you.'],
     ['fond', 'You mend things. I saw you stop at a broken hinge.'],
-    ['sad', 'Nobody had asked you to.'],
+    ['sad', 'No one had asked you to.'],
   ),
-  turnTalk15: tessop(['neutral', "I'm not angry. I thought I would be."], ['tight', "I'm only not finished."]),
+  turnTalk15: tessop(['neutral', "I'm not angry. I thought I would be."], ['tight', "I'm just not finished."]),
 
   // With what the whole city has left on for her.
   turnTalk16: [
@@ -189,11 +189,11 @@ export const scientist = {
       'z3',
       tessop(
         ['neutral', 'There is a cable under this floor. It feeds the city.'],
-        ['aside', 'Every lamp. Every kettle. And nobody is home.'],
+        ['aside', 'Every lamp. Every kettle. And no one is home.'],
         ['fond', 'I told them all: leave a light on. I may need it.'],
       ),
     ),
-    ...cued('z4', fixed(tessop(['angry', 'Lights out, everybody.'], ['smilingTear', 'Thank you.']), 10)),
+    ...cued('z4', fixed(tessop(['angry', 'Lights out, everyone.'], ['smilingTear', 'Thank you.']), 10)),
   ],
   turnTalk17: tessop(['stern', 'That was the bakery.']),
   turnTalk18: tessop(['stern', 'That was the school. Both floors.']),

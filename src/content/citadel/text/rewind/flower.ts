@@ -83,7 +83,7 @@ export const flower = {
   spared1: bare(
     ['lose1', "That's the wrong one."],
     ['lose2', 'I had a speech for the other one. It was a good speech.'],
-    ['lose2', "Take them back. They're warm. I never knew what you do with warm."],
+    ['lose2', "Take them back. They're warm. I never knew what to do with warm."],
     ['lose3', 'Count them, please. I only get to four.'],
   ),
   /** The player counts the hearts, one by one, and the flower hears how it goes on. */

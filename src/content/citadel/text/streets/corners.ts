@@ -7,7 +7,7 @@ export const corners = sights({
     rescued: 'A bench. You both sit down. It holds.',
     beside: ['plain', 'They sat here to see who comes up. They have seen it.'],
     empty: 'A bench. The wood is still warm.',
-    usual: ['A bench.', 'It has been turned round, to see who comes out of the lift.'],
+    usual: ['A bench.', 'It faces the lift, to see who comes out.'],
   },
   c_st_eyes: {
     rescued: 'Two buttons on a curtain. You wave all the same.',
@@ -44,7 +44,7 @@ export const corners = sights({
       ? dark(['ohReally', 'Two wires: bedroom, kitchen. He never could hide anything.'])
       : tell("The way is shut. Two wires run from the posts into the king's house."),
   c_st_blanket: {
-    rescued: 'The blanket. You put it round him. He lets you.',
+    rescued: 'The blanket. You put it around him. He lets you.',
     empty: 'A folded blanket.',
     usual: ['A folded blanket, for whoever comes out of the hall.', 'It is a drafty hall.'],
   },
@@ -68,8 +68,8 @@ export const corners = sights({
     rescued: 'The whole city, and nothing over it.',
     beside: ['plain', 'I used to know every roof. Now I know every roof from above.'],
     empty: 'The old city. Nobody is at the windows.',
-    moving: ['The old city.', 'The ships have stopped going round. One has gone straight on.'],
-    usual: ['The old city, and its ships.', 'They fly in circles. There is a field round everything else.'],
+    moving: ['The old city.', 'The ships have stopped circling. One has gone straight on.'],
+    usual: ['The old city, and its ships.', "They fly in circles. The field won't let them out."],
   },
   c_st_ribbons: {
     rescued: 'Six ribbons. They were asked, and said: let them hang.',

@@ -15,7 +15,7 @@ export const neighbors = {
   c_sweeper: neighbor(
     [
       'Mind the heap! That is a cloud!',
-      'They come up at night and lie about. I sweep them over the edge. They fall up again.',
+      'They come up at night and lie around. I sweep them over the edge. They fall up again.',
     ],
     ['This one lets me. I think it likes the broom.'],
     ["One last sweep! You don't leave a street like that, with the whole sky looking in."],
@@ -23,7 +23,7 @@ export const neighbors = {
   ),
   c_chalker: neighbor(
     ['The king says "mind the step" to everybody he meets.', "There's no step. I've looked. So I draw him one."],
-    ['The rain takes it. Then I draw it again, a little higher.'],
+    ['Feet wear it off. Then I draw it again, a little higher.'],
     ["Wherever we're going, I'll build him a real one."],
     ["He's asked for a low one. He'd like to say it AND be right."],
   ),
@@ -33,7 +33,7 @@ export const neighbors = {
       'On Tuesday I took it back to him.',
       "It's been a good year for cake.",
     ],
-    ['I could send it back empty by night. But he gets up for everything.'],
+    ['I could sneak it back empty at night. But he gets up for everything.'],
     ["He's got his plate back! EMPTY! He was so proud of me that he baked."],
     ['Now I have a cake, and no plate. I shall have to borrow one from him.'],
   ),

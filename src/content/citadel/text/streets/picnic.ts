@@ -18,10 +18,7 @@ const wasLeft = () => SAVE.data.b.f_state_bimm_betray;
 export const picnicNpc = {
   picnic_oni: pager.create(
     0,
-    resident(
-      'Everybody is SITTING! At my TABLE! I brought it up here MYSELF!',
-      "This is me HAPPY! It's the same face!",
-    ),
+    resident('Everyone is SITTING! At my TABLE! I brought it up here MYSELF!', "This is me HAPPY! It's the same face!"),
     resident('Have some PIE! I said that NICELY!'),
   ),
   picnic_clamguy: pager.create(
@@ -40,7 +37,7 @@ export const picnicNpc = {
   picnic_proskater: pager.create(
     0,
     resident(
-      'Stairs, a rail, and nobody asleep! I have waited YEARS for this courtyard!',
+      'Stairs, a rail, and no one asleep! I have waited YEARS for this courtyard!',
       "I've only fallen off it twice. It's a long way to the clouds.",
     ),
     resident('Watch this! No? Then watch the next one!'),
@@ -52,7 +49,7 @@ export const picnicNpc = {
         ? bimm(['killer', 'You can see our house from here.'], ['side', 'I held on to the rail. I always do now.'])
         : bimm(
             ['starstruck', "You can see everything! There's our house! No! That's a crumb!"],
-            ['serene', 'First time I looked over a rail and nobody said careful!'],
+            ['serene', 'First time I looked over a rail and no one said careful!'],
           ),
     () =>
       wasLeft()
@@ -102,7 +99,7 @@ export const picnic = {
       0,
       resident(
         "I'm the cleaner. Pimsey. You walk very loudly for your size.",
-        "Nine years I wasn't allowed in here. Too many wires.",
+        'Thirty years I swept around the wires in here. I never looked up.',
         'Now the wires are gone, and look at this dust! It has a shape!',
         "I'll do this corner last. It's a nice shape.",
       ),

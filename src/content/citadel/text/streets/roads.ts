@@ -42,7 +42,7 @@ export const roads = {
     oof: think('You must have fallen asleep. It is not morning.', 'You get up. There are doors to knock on.'),
     tessopApproach1: tessop(
       ['whyOhWhy', 'Stay there.'],
-      ['thatSucks', 'I only came to count whether everybody got out.'],
+      ['thatSucks', 'I only came to count whether everyone got out.'],
       ['theFactIs', 'They have. You can stop.'],
     ),
     tessopApproach2: tessop(
@@ -62,7 +62,7 @@ export const roads = {
         'Wait.',
         SAVE.data.b.flirt_osbrick
           ? 'You forgot your date with Osbrick. He has ironed his cape for it.'
-          : 'You forgot to spend an evening with Osbrick. He has cooked for two again.',
+          : 'You never spent an evening with Osbrick. He has cooked for two again.',
         'The lift goes both ways.',
       ),
     monologue2: tell(

@@ -16,13 +16,13 @@ function storyEnding(): string[] {
   return plot_date >= 1.1
     ? tell(
         left,
-        'You could still turn round.',
+        'You could still turn around.',
         "There's a captain in the Foundry who said: come over.",
         'Her door is the one with teeth.',
       )
     : tell(
         left,
-        'You could still turn round.',
+        'You could still turn around.',
         'In Brumewick, Osbrick cooks for two every evening.',
         'Ask him what he is doing later.',
       );

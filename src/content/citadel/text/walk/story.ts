@@ -10,13 +10,13 @@ export const tale = {
     ['hopeful', 'We come from a world with two seas.'],
     ['hopefulSide', 'It was called Corrow. You could see the floor of both.'],
   ),
-  orvaldStory2: paced(['pensive', 'Then the washing stopped drying.'], ['pensive', 'Our sun was going out.']),
+  orvaldStory2: paced(['pensive', 'Then the laundry stopped drying.'], ['pensive', 'Our sun was going out.']),
   orvaldStory3: paced(
     ['hopeful', 'Humans came with ships, and fetched us. All of us.'],
     ['pensiveSmile', 'They even took the piano.'],
   ),
   orvaldStory4: paced(
-    ['side', 'That was the chimney. Ships come home low.'],
+    ['side', 'That was a ship on the chimney. They come home low.'],
     ['pensive', 'One night, in their harbor, people got scared, and ran.'],
     ['contemplative', 'People died. Yours, and ours.'],
   ),
@@ -75,7 +75,7 @@ export const tale = {
 /** What the voice that walks along remembers. It knows this house. */
 export const replies = {
   orvaldStory1r: tell('He always starts with the seas.'),
-  orvaldStory2r: tell('He blamed the washing for a year.'),
+  orvaldStory2r: tell('He blamed the laundry for a year.'),
   orvaldStory3r: tell('Nobody could play it.'),
   orvaldStory4r: tell('He has never told that part sitting down.'),
   orvaldStory5r: tell('Seven. It sounded like a lot of company.'),

@@ -9,8 +9,8 @@ const news = (isMorvenaAlive: boolean): string[] => [
   ...gribb(
     ['normal', 'we do a head count now. every evening.'],
     ['blink', 'it used to take all evening.'],
-    ['normal', 'tessop does the counting. she has the big chair.'],
-    ['normal', 'the king is out. he is flying the six guests home.'],
+    ['normal', "tessop does the counting. she's the queen now."],
+    ['normal', "the king is out. he's flying the six guests home."],
     ['blink', 'and the field is open. so she has built a door.'],
   ),
   ...(isMorvenaAlive
@@ -67,11 +67,11 @@ export const dark_tessop: Caller = ({ firstLeft, isBrumewickEmpty, kills, morven
 const confessions: Readonly<Record<Guard, string>> = {
   vesto: 'VESTO SAID: IT MOVED. WE ALL CLAPPED.',
   lesserdog: 'THE LESSERDOG SAID NOTHING. FOR AN HOUR. IT HELPED.',
-  dogs: 'TARRAK CRIED. TARRELINA CRIED BECAUSE TARRAK CRIED.',
-  greatdog: 'THE GREATDOG SAT ON THE CHAIR. THERE IS ONE CHAIR LESS.',
+  dogs: 'TARRAK CRIED. SO TARRELINA CRIED.',
+  greatdog: 'THE GREATDOG SAT DOWN. WE ARE ONE CHAIR SHORT.',
   fexa: 'FEXA BIT THE CHAIR. THEN SHE SAID SORRY TO IT.',
-  royalguards: 'ZERO ONE SAID: I MISS THE OTHERS. ZERO TWO HELD HIS GLOVE.',
-  sorvak: 'SORVAK MADE HIS SADNESS VANISH. IT WAS IN HIS OTHER HAND.',
+  royalguards: 'ZERO ONE MISSED THE OTHERS. ZERO TWO HELD HIS HAND.',
+  sorvak: "SORVAK'S SADNESS VANISHED. INTO HIS OTHER HAND.",
   somnard: 'SOMNARD SLEPT. WE ALL TALKED VERY QUIETLY.',
 };
 
@@ -226,7 +226,7 @@ export const dark_generic: Caller = ({ kills, morvena, osbrick: hasBrother }) =>
     ...guest(4)('...as I was saying, a plate is a promise.'),
     ...tessop(
       ['neutralSweat', "I'm the queen, by the way."],
-      ['neutralSweat', 'F-for want of a better word. And of anybody else.'],
+      ['neutralSweat', 'F-for want of a better word. And of anyone else.'],
     ),
     ...(hasBrother
       ? [
@@ -250,7 +250,7 @@ export const dark_generic: Caller = ({ kills, morvena, osbrick: hasBrother }) =>
       : []),
     ...tessop(
       ['uhButHeresTheDeal', 'I keep a list of who is missing. I read it out on Sundays.'],
-      ['garbo', kills > 19 ? 'We start on Saturday.' : 'Then everybody adds something that they did well.'],
+      ['garbo', kills > 19 ? 'We start on Saturday.' : 'Then everyone adds something that they did well.'],
       ['uhButHeresTheDeal', "You aren't on it. You're not missing. You're only g-gone."],
     ),
     ...click,
@@ -314,14 +314,12 @@ export const light_gribb: Caller = ({ guards, isFeared }) => ({
       ['normal', 'they asked me for a speech. i read them a price list.'],
       [
         'blink',
-        guards < 2
-          ? 'three people clapped. that was all of us.'
-          : 'they clapped. they are polite, what is left of them.',
+        guards < 2 ? 'three people clapped. that was all of us.' : "they clapped. they're polite, what's left of them.",
       ],
       ['normal', 'my brother would have liked the crown. it has points.'],
       ['blink', 'he would have inspected each of them.'],
       ['normal', 'i have a lot of time now. i read my shift book.'],
-      ['normal', "there's a page in it that i have not written yet. it's in my hand."],
+      ['normal', "there's a page in it i haven't written yet. in my handwriting."],
       ['blink', 'it says what you do next.'],
       [
         'normal',

@@ -11,13 +11,13 @@ export const dark_death: Caller = ({ osbrick: hasFriend }) => ({
       ['youKilledHimStare', 'Is it on? Good.'],
       ['youKilledHim', 'I read the list of my guard this morning. It took four seconds.'],
       ['youKilledHimPensive', 'I used to need a breath in the middle.'],
-      ['grr', 'I wrote a ballad about you.'],
+      ['grr', "I've been writing a ballad about you."],
       ['grr', 'Since I was a cadet. You know how it ends?'],
     ),
     ...tessop(['neutralSweat', 'N-Nereth. You said you only wanted to hear their voice.']),
     ...nereth(
       ['grrSide', "I AM hearing it. It's breathing."],
-      ['youKilledHim', 'It ends with: and nobody came after them.'],
+      ['youKilledHim', 'It ends with: and no one came after them.'],
       ['youKilledHimStare', "That's a BAD ending. It doesn't rhyme with anything."],
     ),
     ...tessop(['uhButHeresTheDeal', "There's one ship left. It has fuel for one way."]),
@@ -30,7 +30,7 @@ export const dark_death: Caller = ({ osbrick: hasFriend }) => ({
           ),
           ...nereth(['whatevs', '...'], ['youKilledHimPensive', "Osbrick. Go inside. It's cold."]),
           ...osbrick(['sad', 'YOU WILL BE BACK BY THURSDAY?']),
-          ...nereth(['youKilledHimSide', "Don't wait with the pasta."]),
+          ...nereth(['youKilledHimSide', "Don't hold the pasta for me."]),
         ]
       : [
           ...nereth(
@@ -59,19 +59,19 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
   b: [
     ...tessop(
       ['uhButHeresTheDeal', "Nereth is the queen. She didn't want to."],
-      ['uhButHeresTheDeal', 'Nobody else could lift the crown.'],
+      ['uhButHeresTheDeal', 'No one else could lift the crown.'],
       ['neutralSweat', 'She has one law. It says: shoes OFF.'],
     ),
     ...pink('Did you hear? It says shoes off!'),
     ...violet("...and that's how he lost the other toe."),
-    ...tessop(['inquisitive', 'Is there somebody on this line?']),
+    ...tessop(['inquisitive', 'Is there someone on this line?']),
     ...pink('No!'),
     ...violet('...never was.'),
     ...tessop(
       ['theFactIs', 'I built a star once. It had legs. You know what became of it.'],
       ['garbo', "I've kept the screws. I don't know what you do with screws like that."],
       ['garboCenter', 'Nereth says:'],
-      ['garboCenter', 'build something that nobody has to clap for.'],
+      ['garboCenter', 'build something that no one has to clap for.'],
     ),
     ...pink(
       morvena
@@ -92,7 +92,7 @@ export const dark_nereth: Caller = ({ kills, morvena, osbrick: hasFriend }) => (
         'garbo',
         kills > 19 ? 'People ask how many are left. I say: enough.' : 'People ask me about you. I tell them the facts.',
       ],
-      ['uhButHeresTheDeal', 'One: you were eleven. Two: nobody stopped you.'],
+      ['uhButHeresTheDeal', 'One: you were eleven. Two: no one stopped you.'],
       ['uhButHeresTheDeal', 'Three: I watched, on nine monitors.'],
       ['thatSucks', "I can't make it add up. I've t-tried it in three colors."],
     ),
@@ -125,7 +125,7 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
       ['smileSweat', 'Nereth is wearing the crown. It was on the kettle.'],
       ['neutralSweat', "She says it's a HELMET for people without a plan."],
       ['neutralSweat', 'The king left it there. He had six guests to take home.'],
-      ['smileSweat', "And the field is open. That wasn't me. I've checked, twice."],
+      ['smileSweat', "And the field is open. That wasn't me. I checked."],
       ...(vexalon ? [] : [['worried', "There's no television anymore. Nereth reads the news from a ladder."] as const]),
     ),
     ...tessop([
@@ -139,14 +139,14 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
     ...tessop([
       'IDK',
       knowsHome()
-        ? "She still has your cup. She says it's EVIDENCE. Nobody else may wash it."
+        ? "She still has your cup. She says it's EVIDENCE. No one else may wash it."
         : 'She asked me what you were like. I could only say: short.',
     ]),
     ...tessop([
       isFeared ? 'FR' : 'uhButHeresTheDeal',
       isFeared
         ? "People still lock their doors. They say it's the wind."
-        : 'I think she misses having somebody to shout at who stays.',
+        : 'I think she misses having someone to shout at who stays.',
     ]),
     ...(hasFriend
       ? [
@@ -174,10 +174,10 @@ export const light_nereth: Caller = ({ guards, isFeared, kills, morvena, osbrick
           ['yeahYouKnowWhatsUp', 'A lady moved in next door.'],
           ['yeahYouKnowWhatsUp', "She asked if you've eaten. I said sixty percent."],
         )
-      : tessop(['nervousLaugh', 'Somebody used to call from the Outlands. That line is very quiet now.'])),
+      : tessop(['nervousLaugh', 'Someone used to call from the Outlands. That line is very quiet now.'])),
     ...tessop(
-      ['smileSweat', "That's all. I d-don't know how you end these."],
-      ['worried', 'Be kind to somebody? Probably?'],
+      ['smileSweat', "That's all. I tested three endings. Two exploded."],
+      ['worried', 'Be kind to someone? Probably?'],
     ),
     ...click,
   ],
@@ -210,7 +210,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
   ],
   b: [
     ...tessop(
-      ['yeahYouKnowWhatsUpCenter', 'The field is open, and nobody has left! Only the king.'],
+      ['yeahYouKnowWhatsUpCenter', 'The field is open, and no one has left! Only the king.'],
       ['uhButHeresTheDeal', "He's taking his six guests home. He called from the ship."],
       ['uhButHeresTheDeal', "He'd never seen a sunrise from behind."],
       ['neutralSweat', "So now there's an empty throne. We had a meeting about it."],
@@ -242,7 +242,7 @@ export const light_generic: Caller = ({ isFeared }) => ({
       ['blink', "like when you leave a shop, and you've still got the basket."],
       ['normal', "so. if you ever find yourself on that lift again. don't hurry."],
     ),
-    ...tessop(['smileSweat', 'Visit everybody first! THEN s-say yes to things!']),
+    ...tessop(['smileSweat', 'Visit everyone first! THEN s-say yes to things!']),
     ...nereth(['beingAwesomeForTenMinutesStraight', 'From the TOP, human!']),
     ...click,
   ],

@@ -29,7 +29,7 @@ export const kitchen = {
   x_stove: thing({
     bleak: 'Cold.',
     rescue: 'You turn the flame down.',
-    remarks: [remark('The kettle traveled well.'), remark('It has picked the ring with the view.')],
+    remarks: [remark('The kettle traveled well.'), remark('It has picked the burner with the view.')],
   }),
   x_sign4: thing({
     bleak: 'You know it. You read it.',

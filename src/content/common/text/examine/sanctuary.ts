@@ -30,7 +30,7 @@ export const sanctuary = {
     companion: tavrin(['kawaii', 'It has horns. I approve. Hand it over.']),
     bleak: 'It falls over. You set it up again.',
     remark: remark('A toy animal, hugged flat. It has sprung back.'),
-    kid: bimm(['aww', "First time somebody's softer than me!"]),
+    kid: bimm(['aww', "First time someone's softer than me!"]),
   }),
   computer: keepsake({
     companion: tavrin(

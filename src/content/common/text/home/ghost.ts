@@ -20,7 +20,7 @@ function firstTalk(): string[] {
       "The real one isn't finished, so I've been lying in for it.",
       'Nobody asked me to. I can see that now.',
       "You have a quiet on you. I know most kinds. I haven't heard that one.",
-      "It's like when a fridge stops, and you find out that it had been humming.",
+      "It's like when a fridge stops, and you find out it was humming all along.",
       'You keep leaving a gap, as if somebody were about to say what I am.',
       "I'd say it myself. But it wouldn't be the voice you're waiting for.",
       "I'm sorry. You came all this way, and there's a ghost at the end of it.",
@@ -70,7 +70,7 @@ const messages = [
           "At first he kept pausing for applause. I didn't know, so I paused too.",
           'We once paused from six until half past nine.',
           "He said, this is the quiet I ran away from. I said, I've kept it for you.",
-          "That came out wrong. But he laughed. His own one. It's very small.",
+          "That came out wrong. But he laughed. His own laugh. It's very small.",
           'He has renewed me for another Thursday.',
         )
       : says(
@@ -210,12 +210,12 @@ const jokes = [
     'I was told never to explain them. But it looked so alone out there.',
   ),
   says(
-    'Last one. I handed myself in at the lost property office.',
+    'Last one. I turned myself in at the lost and found.',
     'They were very nice. I got a tag and a shelf.',
     'Thirty days went by, and nobody came. Well, you know the rule.',
     `${punchline("I'm allowed to keep me")}.`,
   ),
-  says("That one wasn't from the skeleton. That one was April.", "I'm quite pleased with me. There's hardly any wear."),
+  says("That one wasn't from the skeleton. That was my April.", "I'm quite pleased with me. There's hardly any wear."),
 ];
 
 const pickingUp = [
@@ -262,7 +262,7 @@ const afterward = [
         ? "Wendimoop asked what I'll do when the real door comes."
         : "I've been wondering what I'll do when the real door comes.",
       "It's going to be good at it. I've seen the hinges.",
-      'I thought I might try being a curtain. Or a damp patch.',
+      'I thought I might try being a curtain. Or a damp spot.',
       ...(a_state_wendimoop
         ? [
             "He says some people come to a house and aren't any part of it.",

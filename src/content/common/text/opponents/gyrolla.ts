@@ -47,7 +47,7 @@ export const gyrolla = {
   idleTalk4: ['<11>{#p/basic}{~}Kssh! Krr?'],
   idleTalk5: ['<11>{#p/basic}{~}Shh! The chorus!'],
   complimentTalk1: ['<11>{#p/basic}{~}It IS nice. Every time.'],
-  complimentTalk2: ['<11>{#p/basic}{~}I shall tell the station!'],
+  complimentTalk2: ["<11>{#p/basic}{~}I'll tell the station!"],
   createTalk1: ['<11>{#p/basic}{~}Who was that?'],
   createTalk2: ['<11>{#p/basic}{~}The song moved!'],
   createStatus1: status({

@@ -31,20 +31,20 @@ export const hill = {
   nerethfinal1f: helmet('{*}And FOUR!'),
   nerethfinal1g: () =>
     nereth(
-      ['beingAwesomeForTenMinutesStraight', 'There! Now you can see who you FIGHT!'],
-      ['imOntoYouPunk', 'Nobody wears a helmet in a last verse.'],
+      ['beingAwesomeForTenMinutesStraight', "There! Now you can see who you're FIGHTING!"],
+      ['imOntoYouPunk', 'No one wears a helmet in a last verse.'],
     ),
   nerethfinal2a: () =>
     hasBetrayed()
       ? nereth(
-          ['pensive', 'You never hurt anybody. I asked them all.'],
+          ['pensive', 'You never hurt anyone. I asked them all.'],
           ['grrSide', 'You only left. I have no rhyme for that.'],
           ['imOntoYouPunk', "You get a SHIELD. Walk on when you're ready."],
         )
       : respecc()
         ? nereth(
-            ['laughcrazy', 'Do you know how long I have waited for somebody who HITS BACK?'],
-            ['pensive', 'And all of them are alive. I went round and counted. Twice.'],
+            ['laughcrazy', 'Do you know how long I have waited for someone who HITS BACK?'],
+            ['pensive', 'And all of them are alive. I went around and counted. Twice.'],
             ['uwu', "Don't you dare go easy on me!"],
             ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
           )
@@ -69,7 +69,7 @@ export const hill = {
       ['youKilledHimSide', '{#x2}It was about you. It had one word on it.'],
       ['youKilledHimPensive', '{#x3}It said: polite.'],
       ['youKilledHimSide', '{#x4}I frame all his reports. I have a whole wall of them.'],
-      ['youKilledHimSmile', '{#x5}He thinks that I do it with everybody.'],
+      ['youKilledHimSmile', '{#x5}He thinks I do that for everyone.'],
       ['youKilledHimSide', '{#x6}He cooked for two every evening. {#x7}I always meant to go.'],
       ['youKilledHimStare', "{#x8}I had a ballad for today. I'm not going to sing it."],
       ['youKilledHimPensive', '{#x9}You will have a shield. {#x10}He would have wanted the form filled in.'],

@@ -6,7 +6,7 @@ export const deathReaction = {
   f_bird: tell('The little bird has seen it. It will not carry you again.'),
   f_dummy: resident(
     'Reading: one energy signature. Very large.',
-    'Name: Nereth. Rank: captain. Relationship status: "about to tell her".',
+    'Name: Nereth. Rank: captain. Relationship status: "about to tell her."',
     'Reading: none.',
     'I have tapped the glass. Reading: none.',
     'Replacement part: not in stock.',
@@ -22,12 +22,12 @@ export const deathReaction = {
     ...resident('She has stopped.'),
     ...resident('That is called a pause. She does the best pauses.'),
     ...resident('Then she will go on in a minute.'),
-    ...resident('She always goes on. She can not die, it is in the song.'),
+    ...resident("She always goes on. She can't die. It's in the song."),
     ...resident('...It is a very good pause.'),
   ],
   f_nereth: resident(
     'She hit me every morning at six. She always said good morning first.',
-    'I have stood up straight for tomorrow.',
+    "I'm standing up straight for tomorrow.",
     '...',
     "I'll stay like this for a while.",
   ),
@@ -42,7 +42,7 @@ export const deathReaction = {
 };
 
 /** Who has heard what the player does packs and goes. */
-export const evac = think('It has become quieter. Somewhere, many doors close.');
+export const evac = think('It has gone quiet. Somewhere, doors are closing.');
 
 /** What Bimm says before the last bridge, with somebody else's will in him. */
 export const bimmFinal3 = () =>

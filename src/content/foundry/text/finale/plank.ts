@@ -13,7 +13,7 @@ export const plank = {
   // She has come closer, and there is nothing left to stand on.
   plank4: bimm(
     ['determined', 'WAIT!'],
-    ['determined', 'They have no SHIELD! Nobody gets hit who has no shield!'],
+    ['determined', 'They have no SHIELD! No one gets hit without a shield!'],
     ['neutral', "It's in the second verse. I know all of them."],
   ),
   plank5: bimm(['starstruck', 'She stopped! First time I ever stopped a...{%}']),
@@ -28,7 +28,7 @@ export const plank = {
   plankSad1: bimm(['killer', 'The bridge ends here.'], ['side', 'That is all right. I would have stopped, too.']),
   plankSad2: bimm(['killer', 'That was a click.']),
   plankSad4: bimm(
-    ['side', 'She has a rule. Nobody gets hit who has no shield.'],
+    ['side', 'She has a rule. No one gets hit without a shield.'],
     ['killer', 'I am not going to tell her.'],
   ),
   plankSad6: bimm(['killer', "I'm not writing that one down."]),
@@ -46,7 +46,7 @@ export const plank = {
   plankDark5: helmet('There. It is over. I am taking you home.'),
   plankDark6: bimm(
     ['side', 'But they fell.'],
-    ['neutral', "Somebody has to look for them. I'm slow, but I don't stop."],
+    ['neutral', "Someone has to look for them. I'm slow, but I don't stop."],
   ),
   plankDark7: dark(['plain', 'Good boy.'], ['focusSide', 'Then come and look.']),
   plankDark8: bimm(['neutralSlave', 'I am coming.']),

@@ -4,12 +4,12 @@ import { bimm, helmet, tell } from '../lines';
 export const rain = {
   run1: helmet(
     'Watch your FEET, human! I throw at three spots out of four!',
-    'Stand where no ring is! That is all there is to it!',
+    "Stand where there's no ring! That's all there is to it!",
   ),
 
   // Tibbra is dead. Half of a phone call can be heard.
   run2a1: helmet('Tessop. I am working.', '...', 'Tibbra? I had tea there this morning.', '...', 'I am on my way.'),
-  run2b1: helmet('Somebody has to tell the spiders.', 'I do that, too.'),
+  run2b1: helmet('Somebody has to tell the spiders.', "That's my job, too."),
   run2a2: helmet('Tessop. I am working.', 'How many?', '...', 'Say it again, slowly. I am writing it down.'),
   run2b2: helmet('I need more paper.'),
 
@@ -32,7 +32,7 @@ export const rain = {
   run6d: bimm(['side', '...Where are you going?']),
 
   run7: bimm(
-    ['starstruck', 'They CAUGHT me! Nobody ever caught me! I always land!'],
+    ['starstruck', 'They CAUGHT me! No one ever caught me! I always land!'],
     ['determined', 'So you have to put that in! You have to put EVERYTHING in!'],
   ),
   run8: bimm(['side', 'She does that when a line is too long.']),
@@ -45,6 +45,6 @@ export const rain = {
   run10: tell('Behind you something heavy takes off in a hurry.', 'Then nobody calls anymore.'),
   run11: (walkedAway: boolean) =>
     walkedAway
-      ? helmet('I have him.', 'He says that you only forgot something, and will be right back.')
-      : helmet('I have him.', 'He says that you were just about to. He says it every time I ask.'),
+      ? helmet('I have him.', 'He says you only forgot something, and will be right back.')
+      : helmet('I have him.', 'He says you were just about to. He says it every time I ask.'),
 };

@@ -11,7 +11,7 @@ export const roll = {
   nerethfinal2b1b: nereth(['youKilledHimSide', "It's a long road. The gaps are all at the far end."]),
   nerethfinal2b2: () =>
     world.trueKills === 1
-      ? nereth(['pensive', "I'm the captain. If somebody is missing, I write it down."])
+      ? nereth(['pensive', "I'm the captain. If someone is missing, I write it down."])
       : nereth(['pensive', "I'm the captain. If people are missing, I write them down."]),
 
   // All the dogs, and more.
@@ -28,7 +28,7 @@ export const roll = {
     ['youKilledHimPensive', 'I keep walking past their bowls. I had five bowls made.'],
   ),
   // All but one.
-  nerethfinal2b2u1: nereth(['youKilledHimPensive', 'The Greatdog carries a stick to every post. Nobody throws it.']),
+  nerethfinal2b2u1: nereth(['youKilledHimPensive', 'The Greatdog carries a stick to every post. No one throws it.']),
   nerethfinal2b2u2: nereth(['youKilledHimPensive', 'Tarrak and Tarrelina came in alone. They set six plates.']),
   nerethfinal2b2u3: nereth(['youKilledHimPensive', 'The Lesserdog sits by the door. He thinks they are late.']),
   nerethfinal2b2u4: nereth(['youKilledHimPensive', 'Vesto asked me where the others are. He only sees what moves.']),
@@ -51,7 +51,7 @@ export const roll = {
     ['pensive', 'The dummy by the ladder. He wrote me a complaint a day.'],
     ['pensive', 'Today there was no complaint.'],
   ),
-  nerethfinal2b2f: nereth(['youKilledHimPensive', 'Tibbra. There are cups on every thread, and nobody to fill them.']),
+  nerethfinal2b2f: nereth(['youKilledHimPensive', 'Tibbra. There are cups on every thread, and no one to fill them.']),
   nerethfinal2b2g: nereth(['youKilledHimPensive', 'Fexa. She could count to five. I taught her four of them.']),
   nerethfinal2b2h: nereth(['youKilledHimPensive', 'The Greatdog. He would have given you the stick.']),
   nerethfinal2b2i: nereth(['youKilledHimPensive', 'Tarrak and Tarrelina. I was asked to sing at the wedding. I did.']),
@@ -62,14 +62,14 @@ export const roll = {
     ['youKilledHimPensive', 'She sent me a scarf every winter. Armor has no neck.'],
   ),
   // Nobody in particular, and everybody.
-  nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. Nobody lowered their voice.']),
+  nerethfinal2b2m: nereth(['youKilledHimPensive', 'I walked through my own works today. No one lowered their voice.']),
   nerethfinal2b2n: nereth(['youKilledHimPensive', 'Brumewick sends no reports. There is a whole town that could.']),
   nerethfinal2b2o: nereth(['pensive', 'People here wave when they think I have gone. Today I turned around.']),
-  nerethfinal2b2p: nereth(['pensive', "There are lamps in Brumewick that nobody lit. I didn't ask why."]),
+  nerethfinal2b2p: nereth(['pensive', "There are lamps in Brumewick that no one lit. I didn't ask why."]),
   nerethfinal2b2q1: nereth(['pensive', 'One in the Outlands. One in the town. One down here.']),
   nerethfinal2b2q2: nereth(['whatevs', 'Two in each place. As if you were keeping time.']),
   nerethfinal2b2q3: nereth(['whatevs', 'Three in each place. Are you keeping time?']),
-  nerethfinal2b2q4: nereth(['whatevs', 'Four in each place. Somebody has been counting.']),
+  nerethfinal2b2q4: nereth(['whatevs', 'Four in each place. Someone has been counting.']),
   nerethfinal2b2q5: nereth(['youKilledHimStare', 'Five, five, and five. That was never an accident.']),
 
   nerethfinal2b2r: () =>

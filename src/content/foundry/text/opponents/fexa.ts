@@ -66,7 +66,7 @@ export const fexa = {
     tavrin: 'A dog with a list. We are not on it. Yet.',
     alone: 'Guard Fexa stands at attention. The list in her sash has seven lines.',
   }),
-  turnStatus1: ['<32>{#p/story}* Fexa has ticked off the first line of her list. It said: guard.'],
+  turnStatus1: ['<32>{#p/story}* Fexa has checked off the first line of her list. It said: guard.'],
   turnStatus2: see({ missed: "Next on Fexa's list: a bath. She looks at the steam, and then at you." }),
   turnStatus3: see({
     washed: "Next on Fexa's list: a walk. She smells of soap and can't stand still.",
@@ -161,7 +161,7 @@ export const fexa = {
   ),
   walkTextEarly: tells('(You ask her for a walk.)', 'She shows you her list. The walk comes after the bath.'),
   walkTextGeno: tells('(You ask her for a walk.)', 'She stays between you and the door.'),
-  walkTextLate1: tells('(You ask her for a walk.)', "She's just been. She went alone, and guarded herself."),
+  walkTextLate1: tells('(You ask her for a walk.)', 'She just went. She went alone, and guarded herself.'),
   walkTextLate2: tells('(You ask her for a walk.)', 'It came after the bath, and there was no bath.'),
   walkTextPost: tells('(You ask her for a walk.)', "Once a day, says the list. Her tail says it's wrong."),
   walkTextSus: tells(
@@ -184,14 +184,14 @@ export const fexa = {
   petTalkPost: ['<14>{#p/basic}{~}Guard Fexa has nothing to report!'],
 
   act_flirt: () => {
-    const deed = '(You say that the sash suits her.)';
+    const deed = '(You say the sash suits her.)';
     if (isGrim()) return tells(deed, "She doesn't hear it. Her ears are on the door.");
     return world.flirt < 10
       ? tells(deed, 'Guard Fexa has heard worse. She has heard better, too. Go and practice.')
       : tells(deed, 'She reports a compliment. She asks you to spell it.');
   },
   act_flirt2: tells(
-    '(You say that this corridor was dark before she came.)',
+    '(You say this corridor was dark before she came.)',
     'She guards you from the side now. It shows the sash.',
   ),
   act_flirt3: tells(

@@ -22,7 +22,7 @@ export const lavvik = {
   ],
   cleanTalk: ['<11>{#p/basic}{~}A spot? On ME? Catch the green!'],
   jokeText1: ['<32>{#p/human}* (You tell a dirty joke. There is mud in it.)'],
-  jokeText2: ['<32>{#p/human}* (You say that the duck looks a bit dusty.)'],
+  jokeText2: ['<32>{#p/human}* (You say the duck looks a bit dusty.)'],
   jokeText3: ['<32>{#p/human}* (You ask what is clean and goes up.)'],
   jokeTalk1: ['<11>{#p/basic}{~}Say it again, with soap.'],
   jokeTalk2: ['<11>{#p/basic}{~}Ha! Rinse, please.'],
@@ -51,7 +51,7 @@ export const lavvik = {
   status1: status({
     tavrin: 'A bath is coming towards us. We decline.',
     bimm: 'I already had a bath! This week! Almost!',
-    alone: 'Somebody comes along with a river round the hips, and washes the floor.',
+    alone: 'Lavvik comes along with a river around its hips, washing the floor.',
   }),
   randStatus1: status({
     alone: 'Lavvik washes the water.',

@@ -38,7 +38,7 @@ export const quavra = {
   }),
   randStatus2: status({
     bimm: 'I know that tune! I think I do! Hum it!',
-    alone: 'Quavra starts a tune and drops it. It would be easy to hum on.',
+    alone: 'Quavra starts a tune and drops it. It would be easy to hum along.',
   }),
   randStatus3: status({
     bimm: 'The crab is counting us. We are two!',
@@ -50,7 +50,7 @@ export const quavra = {
   }),
   randStatus5: status({
     bimm: "My mom hums when I'm scared. It works.",
-    alone: "Quavra looks over her shoulder, sees somebody, and hasn't seen anybody.",
+    alone: "Quavra looks over her shoulder, sees you, and pretends she didn't.",
   }),
   hurtStatus: ["<32>{#p/story}* Quavra's voice is a thread. The agent holds her up."],
   creepStatus: status({
@@ -59,7 +59,7 @@ export const quavra = {
   }),
   encourage1: status({
     bimm: 'She turned around! She has a face!',
-    alone: 'Quavra has turned around. She would sing on, if somebody hummed on.',
+    alone: 'Quavra has turned around. She would go on, if somebody hummed.',
   }),
   encourage2: status({
     bimm: "That's the second verse! I didn't know there was one!",

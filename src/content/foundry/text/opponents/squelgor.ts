@@ -7,7 +7,7 @@ export const squelmock = {
   name: '* Squelmock',
   act_check: [
     '<32>{#p/story}* SQUELMOCK - ATK 6 DEF 4\n* Smells of lime. Has its knees up to its ears.',
-    '<32>{#p/story}* Whoever touched it would know.',
+    '<32>{#p/story}* One touch, and you would know.',
   ],
   act_imitate: ['<32>{#p/human}* (You pat it. It goes on, and on, and on.)'],
   act_slap: ['<32>{#p/human}* (You slap it.)', '<32>{#p/story}* Something much farther up says: ow.'],
@@ -56,7 +56,7 @@ export const squelgor = {
     '<32>{#p/human}* (You sit down on the floor.)',
     '<32>{#p/story}* Squelgor looks down. Then it folds up, slab by slab, and sits beside you.',
   ],
-  act_flirt: ['<32>{#p/human}* (You say that the view must be lovely up there.)'],
+  act_flirt: ['<32>{#p/human}* (You say the view must be lovely up there.)'],
   act_topple1: [
     '<32>{#p/human}* (You push it.)',
     '<32>{#p/story}* It sways to the wall and back. It apologizes to the wall.',

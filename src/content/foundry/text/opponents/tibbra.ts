@@ -89,7 +89,7 @@ export const tibbra = {
   ),
   turnStatus8: sees(
     {
-      appeased: 'The fine stands on the napkin: one cup of tea, drunk up. You can pay it now.',
+      appeased: 'The fine is on the napkin: one cup of tea, to the last drop. You can pay it now.',
       usual: 'The judge looks at the clock. It is eight legs past four.',
     },
     'Tibbra has run out of sugar. She goes on without it.',
@@ -143,7 +143,7 @@ export const tibbra = {
     'I had more legs this morning.',
   ),
   turnTalk10: rules(
-    { appeased: 'The fine is one cup, drunk up.', usual: 'The last exhibit. Do chew.' },
+    { appeased: 'The fine: one cup, to the last drop.', usual: 'The last exhibit. Do chew.' },
     'I can do this all night.',
   ),
   turnTalk11(isStruck: boolean): string[] {
@@ -203,7 +203,7 @@ export const tibbra = {
     "There's no fine yet. Forty small spiders write it down, which holds them up.",
   ),
   payTextGeno: tells('You reach for the cup.', "She takes it away. It was somebody else's."),
-  payTextLate: tells('You reach for your cup.', 'It has been washed up.'),
+  payTextLate: tells('You reach for your cup.', 'It has been washed.'),
   payTextPost: tells('You reach for your cup.', "It's full again. That one is on the house."),
   payTextSus: tells('You look for your gold.', "The judge won't be paid by somebody who hasn't said thank you."),
   payTalkPost: says('Twice would be a tip, dear.'),

@@ -57,7 +57,7 @@ const himself = story(
       topic: 'About You',
       told: () =>
         drogmel(
-          ['smile', "Me? I've a house full of things nobody wanted back."],
+          ['smile', "Me? I've got a house full of things nobody wanted back."],
           ['smile', 'Before that I was something else. It came with a helmet.'],
           ['laugh', "I've kept the helmet. You can cook eggs in it!"],
           ['smile', 'Ask me again. I tell one piece at a time. I do everything like that.'],
@@ -80,7 +80,7 @@ const himself = story(
           ['grave', "We'd come a long way on human ships, and one night we landed. It was dark."],
           ['grave', 'Somebody shouted. Then everybody ran, their people and ours.'],
           ['grave', 'I did what I always did. I stood in the doorway with my sword.'],
-          ['stare', 'I thought that they wanted to come in.'],
+          ['stare', 'I thought they wanted to come in.'],
           ['grave', 'They wanted to get out.'],
           ['grave', 'Forty-one.'],
         ),
@@ -129,7 +129,7 @@ const homeworld = story(
           SAVE.storage.inventory.has('artifact')
             ? ['stare', "It looked just like... What's that in your bag?"]
             : ['grave', "I lost it in these works. I've looked under every kettle."],
-          ['smile', 'Well. It still is shut.'],
+          ['smile', "Well. It's still shut."],
         ),
     },
     {
@@ -158,7 +158,7 @@ const mourn = (first: string[], later: string[]): string[] => (ask('shop_deadfis
 const missing = () =>
   drogmel(
     ['grave', "The captain hasn't come home."],
-    ['grave', "I've mended her kettle. It has stood there for a while now."],
+    ['grave', "I fixed her kettle. It's been sitting there for a while now."],
     ['stare', "You came from up there. You didn't see her, did you?"],
     ['grave', '...No. Of course not.'],
   );
@@ -166,8 +166,8 @@ const missing = () =>
 const lost = () =>
   mourn(
     drogmel(
-      ['grave', "They've told me about the captain."],
-      ['grave', 'She stood in that door when she was so small. She wanted the sword.'],
+      ['grave', 'I heard about the captain.'],
+      ['grave', 'She stood in that door when she was this small. She wanted the sword.'],
       ['smile', 'I gave her a broom. She saluted with it.'],
       ['grave', 'I went on calling it a broom. She never did.'],
     ),
@@ -201,7 +201,7 @@ function captain(): string[] {
       ['smile', 'She came by afterwards. She drank my whole kettle, standing up.'],
       b.nereth_respecc
         ? ['smile', "She said that she has met somebody who hits like a verse. I didn't ask."]
-        : ['smile', "She said that a human gave her water. She said it as if I'd missed a word."],
+        : ['smile', 'She said a human gave her water. She said it like a riddle.'],
       ['laugh', "I said: that's what you do with water!"],
     ),
     drogmel(['smile', "She's at home now. It's the house that looks at you."]),
@@ -249,7 +249,7 @@ const grim = {
   threat: () =>
     drogmel(
       ['smile', 'Put that down, kid. I weigh as much as this shop.'],
-      ['grave', "I've been frightened once. You weren't born."],
+      ['grave', "I was frightened once. You weren't born yet."],
     ),
   captain: () =>
     drogmel(
@@ -319,7 +319,7 @@ function works(): string[] {
   if (postSIGMA())
     return drogmel(
       ['stare', 'Listen.'],
-      ['grave', "Right. Nothing. Somebody has turned the works off. I'd asked them to stop for years."],
+      ['grave', 'Right. Nothing. Somebody turned the works off. For years I begged them to.'],
       ['grave', "I can't sleep."],
     );
   return drogmel(
@@ -361,7 +361,7 @@ export const n_shop_tortoise = {
   itemPurchase: (): string[] => {
     const bagFull = '<10>{#p/human}* (Your bag is full.)';
     return isUnwelcome()
-      ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', 'You can not even pay.'), bagFull]
+      ? [aside('cross', 'Done.'), aside('cross', '...'), aside('grave', "You can't even pay."), bagFull]
       : [aside('laugh', 'Sold! Ha!'), aside('smile', 'Sleep on it.'), aside('stare', 'A few G short, kid.'), bagFull];
   },
   sell1(): string[] {

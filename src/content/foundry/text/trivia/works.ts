@@ -39,11 +39,11 @@ const guarded = (sign: () => string[], after: string) => (): string[] =>
 
 const signs = sights({
   f_armor_sign: {
-    rescued: 'HAVE YOU SEEN THIS HUMAN? You tick YES.',
+    rescued: 'HAVE YOU SEEN THIS HUMAN? You check YES.',
     remark: ['kawaii', 'Horns! They have drawn the wrong one of us.'],
     beside: ['smirk', 'They are looking for us. They cannot draw.'],
     dead: 'HAVE YOU SEEN THIS HUMAN? asks the notice. Nobody is asking anymore.',
-    moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has ticked YES.'],
+    moving: ['HAVE YOU SEEN THIS HUMAN? asks the notice.', 'Everybody has checked YES.'],
     usual: ['HAVE YOU SEEN THIS HUMAN? asks the notice. CALL FOR ARMOR.', 'The human has nine arms.'],
     again: 'You count your arms. Seven short. You should be safe.',
   },
@@ -51,7 +51,7 @@ const signs = sights({
     rescued: 'You push one, for old times. It sighs.',
     remark: ['smirkHappy', 'They complain when they are pushed. I thought that was me.'],
     beside: ['plain', 'Push, and throw the switch. The light will do as it is told.'],
-    usual: ['PUSH PYLONS, THROW THE SWITCH. THE LAMP LEAKS, SO WATCH WHERE IT SHINES.', 'PUSH KINDLY.'],
+    usual: ['PUSH THE PYLONS SO THE LIGHT REACHES ITS MARK. THEN THROW THE SWITCH.', 'PUSH KINDLY.'],
   },
   f_puzzle2_sign: {
     rescued: 'Each of them has had a turn. You pat the last one.',
@@ -130,7 +130,7 @@ const signs = sights({
     beside: ['plain', 'Four ways, and somebody at the end of each. How tidy.'],
     empty: 'Four arrows. Nobody lives at the end of any of them.',
     moving: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS.', 'A new arrow points at the ceiling: ALL OF THEM.'],
-    usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: ON.', "PLEASE DON'T MIX THEM UP."],
+    usual: ['UP: THE CAPTAIN. DOWN: GHOSTS AND SNAILS. RIGHT: WAY OUT.', "PLEASE DON'T MIX THEM UP."],
   },
 });
 
@@ -161,7 +161,7 @@ const things = sights({
     rescued: 'You put your hands over your eyes, too. You count to three.',
     remark: ['sade1', 'Somebody made me count. It was always my turn to hide.'],
     beside: ['plainClosed', '...We do not know him.'],
-    usual: ['A boy of stone, with horns. His hands are over his eyes.', 'He has been counting for long.'],
+    usual: ['A stone boy with horns, hands over his eyes.', 'He has been counting for a long time.'],
     again: "You look where he would look if he stopped. There's nothing there yet.",
   },
 });

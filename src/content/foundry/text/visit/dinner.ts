@@ -8,15 +8,15 @@ export const dinner = {
   ),
   /** By how many the guest has hit. */
   nrtdate26: [
-    nereth(['whatevs', 'You let ME have them all. Nobody has ever been so polite to me.']),
+    nereth(['whatevs', 'You let ME have them all. No one has ever been so polite to me.']),
     nereth(['laughcrazy', 'One in the pot, and two in the WALL! They can meet later!']),
     nereth(['laughcrazy', "Two in the pot! The third one lives in the WALL now! It's happier!"]),
-    nereth(['beingAwesomeForTenMinutesStraight', 'All THREE! My guards need a week for a carrot!']),
+    nereth(['beingAwesomeForTenMinutesStraight', 'All THREE! My guards take a WEEK to hit a carrot!']),
   ],
   nrtdate27: nereth(['imOntoYouPunk', 'Line two: you STIR! Left and right, until something gives!']),
   nrtdate28: nereth(
-    ['laughcrazy', "It goes round by ITSELF! I've never got it so far!"],
-    ['imOntoYouPunk', 'Last line: HEAT! Osbrick always says "a little".'],
+    ['laughcrazy', "It's stirring ITSELF! I never got it that far!"],
+    ['imOntoYouPunk', 'Last line: HEAT! Osbrick always says "a little."'],
     ['laughcrazy', 'Look at the stove! It only says MORE!'],
   ),
 

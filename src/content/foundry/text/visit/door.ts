@@ -10,19 +10,19 @@ const click = '<32>{#s/equip}{#p/event}* Click...';
 function unanswered(): string[] {
   const { state_foundry_nereth } = SAVE.data.n;
   if (state_foundry_nereth === outcome.foundry_nereth.killed)
-    return osbrick(['isThatSo', 'I HAVE KNOCKED. NOBODY OPENS.'], ['nyeh', 'I SHALL WAIT. I AM GOOD AT WAITING.']);
+    return osbrick(['isThatSo', 'I KNOCKED. NOBODY ANSWERS.'], ['nyeh', 'I SHALL WAIT. I AM GOOD AT WAITING.']);
   if (state_foundry_nereth === outcome.foundry_nereth.leftLying)
     return osbrick(
       ['disbeef', 'THE CAPTAIN IS LATE. SHE IS NEVER LATE.'],
       ['nervousSweat', 'DID YOU SEE HER ON YOUR WAY?'],
     );
   return osbrick(
-    ['isThatSo', 'THE CAPTAIN IS AT HOME. SHE COUNTS HER GUARDS.'],
+    ['isThatSo', 'THE CAPTAIN IS HOME, COUNTING HER GUARDS.'],
     ['sad', 'SHE HAS COUNTED THEM TWICE. WE DO NOT KNOCK TODAY.'],
   );
 }
 
-const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Call on the captain?') : lines);
+const calls = (lines: string[]) => (isWelcome() ? ask(lines, 'Visit the captain?') : lines);
 
 /** Osbrick has brought somebody along, who doesn't know it yet. */
 export const door = {
@@ -42,13 +42,13 @@ export const door = {
       : SAVE.data.n.plot_date < 1.1
         ? osbrick(
             ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
-            ['isThatSo', 'WE SHOULD CALL ON HER, YOU AND I.'],
-            ['nyeh', 'FIRST YOU CALL ON ME. MY HOUSE IS IN BRUMEWICK.'],
+            ['isThatSo', 'WE SHOULD VISIT HER, YOU AND I.'],
+            ['nyeh', 'FIRST YOU VISIT ME. MY HOUSE IS IN BRUMEWICK.'],
             ['nervousLaugh', 'THAT IS THE ORDER. I MADE IT UP JUST NOW.'],
           )
         : osbrick(
             ['ayoo', 'HELLO! THE CAPTAIN CAME HOME, AND SHE IS HUMMING!'],
-            ['isThatSo', 'LET US CALL ON HER. HER HOUSE HAS EARS.'],
+            ['isThatSo', 'LET US VISIT HER. HER HOUSE HAS EARS.'],
             ['nervousLaugh', 'I AM AT HER DOOR. TAKE YOUR TIME. I HAVE SOME LEFT.'],
           )),
     click,
@@ -74,7 +74,7 @@ export const door = {
   ),
   nrtdate2b: osbrick(['nyeh', 'IT IS A BONE. THE BOW IS FROM YOU.']),
   nrtdate3: [
-    ...nereth(['grr', "Osbrick! You KNOCK like somebody who's falling down the stairs!"]),
+    ...nereth(['grr', "Osbrick! You KNOCK like someone who's falling down the stairs!"]),
     ...osbrick(['AYAYA', 'CAPTAIN! I BROUGHT TWO PRESENTS. ONE STANDS BEHIND ME.']),
   ],
   nrtdate4: () => [
@@ -82,11 +82,11 @@ export const door = {
     ...(SAVE.data.b.nereth_respecc
       ? nereth(
           ['laughcrazy', 'SECOND VOICE! You hit like a falling CUPBOARD! I still have the bruise!'],
-          ['sweating', "I'm not wearing any armor. Nobody look at me."],
+          ['sweating', "I'm not wearing any armor. No one look at me."],
         )
       : nereth(
           ['sweating', "That's the one with the water."],
-          ['sweating', "I'm not wearing any armor. Nobody look at me."],
+          ['sweating', "I'm not wearing any armor. No one look at me."],
         )),
     ...nereth(['imOntoYouPunk', 'In with you, both! And wipe your FEET!']),
   ],

@@ -31,13 +31,10 @@ export const drinks = {
         ['whatevs', 'The bowl is dented on the inside.'],
       ),
     () =>
-      nereth(
-        ['uwu', 'Cocoa. With the small marshmallows.'],
-        ['grr', 'My guards think that I drink hot GRAVEL. Leave them that.'],
-      ),
+      nereth(['uwu', 'Cocoa. With the small marshmallows.'], ['grr', 'My guards think I drink hot GRAVEL. Let them.']),
     () =>
       nereth(
-        ['pensive', "Tea. I don't like tea. Somebody else likes it, so I always have some."],
+        ['pensive', "Tea. I don't like tea. Someone else likes it, so I always have some."],
         ['sweating', "She's never been here. It's only in CASE."],
       ),
     () => nereth(['dafuq', 'That is SUGAR.'], ['whatevs', "You can't drink it. I've tried. I was a cadet."]),
@@ -46,7 +43,7 @@ export const drinks = {
   nrtdate22: [
     nereth(['uwu', "Water it IS! And this time I'm the one who carries it!"]),
     nereth(['laughcrazy', 'PUNCH it is! Hold on to your chair!']),
-    nereth(['happyTomato', 'COCOA it is! And I have one, too, because nobody is LOOKING!']),
+    nereth(['happyTomato', 'COCOA it is! And I have one, too, because no one is LOOKING!']),
     nereth(['beingAwesomeForTenMinutesStraight', "Tea it IS! I know how it's done! I've read the box, often!"]),
   ],
 
@@ -56,7 +53,7 @@ export const drinks = {
       SAVE.data.b.nereth_respecc
         ? nereth(
             ['pensive', 'It tastes of nothing. I drink it after every fight, and never noticed.'],
-            ['uwu', 'This is the first time that I drink it WITH somebody.'],
+            ['uwu', "This is the first time I've had it WITH someone."],
           )
         : nereth(
             ['pensive', 'I lay there and thought: so this is the last line. It was BAD.'],
@@ -64,7 +61,7 @@ export const drinks = {
           ),
     () =>
       nereth(
-        ['whatevs', "You're crying. Everybody cries. That's the ginger."],
+        ['whatevs', "You're crying. Everyone cries. That's the ginger."],
         ['uwu', "Osbrick had three bowls. He can't even SWALLOW. It was for me."],
       ),
     () =>
@@ -82,7 +79,7 @@ export const drinks = {
   nrtdate24: [
     ...nereth(['sus', "It's quiet."]),
     ...osbrick(['nyeh', 'THIS IS NOBODY. IS IT GOING WELL?']),
-    ...nereth(['uwu', "It's going well, Nobody!"], ['sweating', "It's... What do people DO, after it goes well?"]),
+    ...nereth(['uwu', "It's going well, No one!"], ['sweating', "It's... What do people DO, after it goes well?"]),
     ...nereth(['laughcrazy', 'THIRD VERSE! DINNER!']),
   ],
 };

@@ -12,7 +12,7 @@ export const host = {
     ),
   ],
   nrtdate7: osbrick(
-    ['isThatSo', 'REGULATION 212: WHO BRINGS A GUEST LEAVES EARLY.'],
+    ['isThatSo', 'REGULATION 212: IF YOU BRING A GUEST, LEAVE EARLY.'],
     ['nyeh', 'I AM GOING HOME NOW. BY THIS DOOR.'],
   ),
   nrtdate8: nereth(['sus', 'That was the closet.']),

@@ -7,7 +7,7 @@ export const song = {
     nereth(
       ['pensive', "That was the whole evening. It's not even eight."],
       ['youKilledHimSmile', "I'm not sad. It's the smoke."],
-      ['pensive', 'The piano still stands. Play me four notes. Any four.'],
+      ['pensive', 'The piano is still standing. Play me four notes. Any four.'],
     ),
   nrtdate33: tell('Verse forty-one is a coffee stain. Above it there is room for four lines.'),
   nrtdate33x: 'Each arrow is a note. Play four.',
@@ -18,13 +18,13 @@ export const song = {
           nereth(['pensive', 'The seventh guest came up the hill...']),
           nereth(['pensive', '...and there was one who stood there still...']),
           nereth(['sus', '...and both fell down, and both got up...']),
-          nereth(['uwu', '...and somebody went to fill a cup.']),
+          nereth(['uwu', '...and someone went to fill a cup.']),
         ]
       : [
           nereth(['pensive', 'The seventh guest came up the hill...']),
           nereth(['pensive', '...and there was one who stood there still...']),
           nereth(['sus', '...and she fell over, as she ought to...']),
-          nereth(['uwu', '...and somebody had brought her water.']),
+          nereth(['uwu', '...and someone had brought her water.']),
         ],
   nrtdate35: () =>
     nereth(

@@ -7,7 +7,7 @@ const twice = (first: string[], again: string[]) => pager.create(0, first, again
 export const guests = {
   picnic_darkman1: twice(
     resident(
-      'Sit down! We have sandwiches, and nobody to be sinister at.',
+      'Sit down! We have sandwiches, and no one to be sinister at.',
       "He said I could keep the hat. I've never owned a hat.",
     ),
     resident("It's cheese. It was going to be smoked salmon, but we aren't THAT dark."),

@@ -6,7 +6,7 @@ import { ask, tell, tessop, think } from '../lines';
 /** She can hear the buttons. */
 const warnings = [
   () => tessop(['worried', "Please don't touch that. It's the sun."]),
-  () => tessop(['neutralSweat', "That's the hotel's hot water. Somebody has just screamed."]),
+  () => tessop(['neutralSweat', "That's the hotel's hot water. Someone just screamed."]),
   () => tessop(['side', 'I can hear you pressing things.']),
 ];
 

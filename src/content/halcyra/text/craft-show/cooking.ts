@@ -9,7 +9,7 @@ export const cooking = {
   // The camera does as he says.
   cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', "...That's my left eye. Go OUT."),
   cooker1b: [
-    announce('Live from a kitchen that nobody has paid for:', 20),
+    announce('Live from a kitchen that nobody paid for:', 20),
     announce('It\'s time for "LET US TINKER"!', 30),
   ],
   cooker2a1: host(
@@ -21,8 +21,8 @@ export const cooking = {
     ['Tonight a VILLAIN bakes a CAKE! One cake, three things, no witnesses!'],
   ),
   cooker2b: host(
-    ['And here is our cook! It has never cooked! Clap, before it finds out!'],
-    ["Here is our cook: $(moniker1u)! Don't move. It can smell applause."],
+    ["And here is our cook! They've never cooked! Clap, before they find out!"],
+    ['Here is our cook: $(moniker1u)! Nobody move. They can smell applause.'],
   ),
   cooker3a: () => [
     ...vexalon(
@@ -33,8 +33,8 @@ export const cooking = {
       : '<32>* On that shelf you find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!',
   ],
   cooker3b: host(
-    ['Fetch all three, and put them on the counter!', 'I do the hard part. I look surprised.'],
-    ['Steal all three, and put them on the counter!', "I look away. I'm good at it. I once looked away for a WEEK."],
+    ['Fetch all three, and put them on the counter!', "I'll do the hard part. I'll look surprised."],
+    ['Steal all three, and put them on the counter!', "I'll look away. I'm good at it. I once looked away for a WEEK."],
   ),
   cooker4a: vexalon('All THREE! I have tears in my screws!', "Now step aside. I've held a spoon before."),
   cooker4b: vexalon('I stir. I smile. I stir again.', 'The card says: "Drum roll."'),
@@ -50,7 +50,7 @@ export const cooking = {
   ),
   cooker6: host(
     ['...', 'Why does the candle go "fffff"?'],
-    ['A BOMB! It has baked a BOMB! On MY show! With MY spoon!', "I've never been so PROUD!"],
+    ['A BOMB! Our guest baked a BOMB! On MY show! With MY spoon!', "I've never been so PROUD!"],
   ),
   cooker7a: () =>
     iFancyYourVilliany()
@@ -71,7 +71,7 @@ export const cooking = {
     ...tessop(['garbo', "It's MY cupboard! It says LAB on the door!"]),
     ...vexalon('L, A, B. Like A Bakery.'),
   ],
-  cooker7c: vexalon('The card says: "Everybody says AAH."', 'On the back it says: "This is not a cake."'),
+  cooker7c: vexalon('The card says: "Everyone says AAH."', 'On the back it says: "This is not a cake."'),
   cooker8a1: host(
     ['Good news! It has a TIMER! Bad news! I can read it!'],
     ['And it has a TIMER! A villain with MANNERS!'],

@@ -9,17 +9,17 @@ export const ends = {
   cooker16d: vexalon('Then we do NOTHING! COMMERCIALS!'),
   cooker16e: host(
     [
-      'Welcome back! In the break we have carried our guest across.',
+      'Welcome back! During the break, we carried our guest across.',
       "The bomb got tired of waiting. It's a cake now. A HARD one!",
     ],
     [
-      'Welcome back! In the break $(moniker1u) looked at the bomb.',
+      'Welcome back! During the break, $(moniker1u) looked at the bomb.',
       'And the bomb looked AWAY! It has asked for a smaller part!',
     ],
   ),
   cooker16f: tell('Far behind you the bomb ticks once more, out of habit.'),
 
-  cooker17a: vexalon('TIME! Everybody DUCK! Except the ducks!'),
+  cooker17a: vexalon('TIME! Everyone DUCK! Except the ducks!'),
   cooker17b: vexalon('TIME! You could READ the switch from there! It says OFF!'),
   cooker17c: host(
     [
@@ -45,7 +45,7 @@ export const ends = {
       'Good night, and eat NOTHING!',
     ],
     [
-      'It builds the bomb, and it stops the bomb! It leaves NOTHING for others!',
+      'Builds the bomb! STOPS the bomb! Leaves NOTHING for anybody else!',
       'Twenty-two viewers! Ten of them want to be YOU!',
       'Good night, $(moniker1u)! Keep the spoon!',
     ],
@@ -57,8 +57,8 @@ export const ends = {
       ['haveSomeCompassion', "I'm lying on the floor now. It's nice here."],
     ],
     [
-      ['theFactIs', "It's off. Good. Nereth has slept through it."],
-      ['sideSad', "I'll tell her that it was you. When she asks."],
+      ['theFactIs', "It's off. Good. Nereth slept through it."],
+      ['sideSad', "I'll tell her it was you. If she asks."],
     ],
   ),
   cooker19b: unlessMissed(

@@ -4,8 +4,8 @@ import { host, isMissed, ring } from './lines';
 
 export const flight = {
   cooker8a2: host(
-    ['There was some dough left over. So it rains BOMBS over THERE!'],
-    ['And it has baked SPARES! It rains BOMBS over THERE!'],
+    ["There was some dough left over. So it's raining BOMBS over THERE!"],
+    ["And there are SPARES! It's raining BOMBS over THERE!"],
   ),
   cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
@@ -39,7 +39,7 @@ export const flight = {
           ['WTF', "A RED LINE is where a BOMB falls! For once, d-don't be on time!"],
         ),
   cooker13x: tell(
-    'On the strap it says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.',
+    'The strap says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.',
     'Below that, smaller: RED LINE, BOMB. BE LATE.',
   ),
   // Over a jetpack that has gone out.

@@ -36,7 +36,7 @@ export const kitchenSights = {
     rescued: 'Two bottles. One still bubbles.',
     beside: ['plain', 'Colored water. The only honest thing in this room.'],
     empty: 'Two bottles. One has boiled dry.',
-    moving: ['Two bottles.', 'They are going into the box for SOUP.'],
+    moving: ['Two bottles.', "They're being packed as SOUP."],
     usual: ['Two bottles that bubble.', 'Neither of them is food.'],
   }),
   labglobe: prop('labglobe', 'A GLOBE! Every kitchen has one! How else do you find the salt?', {

@@ -6,13 +6,13 @@ export const phoneCall = {
   robocaller3: [ring, ...vexalon('Hello. This is the kitchen. We would have baked something.')],
   robocaller4: vexalon(
     'This is the music for it. I thought you should hear it once.',
-    "I have shut the way back. It's only for the look of it. Nobody is behind you.",
+    "I have shut the way back. It's only for show. No one is behind you.",
   ),
   robocaller4x: dark(['plain', 'He plays a song for us, and calls it a threat.']),
 
   cookerX1: resident('Good evening. You have reached the audience.'),
   cookerX2: dark(['huh', 'That is a telephone.']),
-  cookerX3: resident('Everybody else has hung up.'),
+  cookerX3: resident('Everyone else has hung up.'),
   cookerX4: resident("I would have, too. I'm screwed on."),
   cookerX5a: dark(['plainClosed', '...']),
   cookerX5b: dark(['furrow', 'Nobody asked it to stay, $(name). It stayed.']),
@@ -21,7 +21,10 @@ export const phoneCall = {
   cookerX8: dark(['plain', 'Leave it there. Somebody should have seen us go by.']),
   cookerX9: [
     ring,
-    ...vexalon('You have left the phone alone. I was watching.', 'I wanted to ask why. But I would have to hear it.'),
+    ...vexalon(
+      'You have left the phone alone. I was watching.',
+      "I wanted to ask why. But then I'd have to hear the answer.",
+    ),
   ],
 
   whatthefuck: resident('You have one message.', '"Run." It\'s not for you.'),

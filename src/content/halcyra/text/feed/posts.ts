@@ -27,7 +27,7 @@ const flights = [
 
 function flightNews(): string {
   const { bad_lizard, state_halcyra_crafterresult: result } = SAVE.data.n;
-  if (isSearching()) return 'found her. she is breathing. no margin';
+  if (isSearching()) return 'she is breathing. a hundred percent. no margin';
   if (!result) return 'the cake was a bomb. the human was slow. so was the bomb, luckily';
   if (bad_lizard < 1) return flights[result - 1];
   return 'bomb dealt with. thanks to the bomb squad. we have no bomb squad';
@@ -45,18 +45,18 @@ function guardNews(): string {
 
 /** What everybody can read. A post answers what has just happened where the player walks. */
 export const posts = {
-  tessopBadLizard: tindralo('tessop has stopped following you.'),
+  tessopBadLizard: tindralo('tessop has unfollowed you.'),
   tessop0: tindralo('Welcome to Tindralo! You have one follower. She is very excited.'),
   tessop1: tessop(
     moods(
-      'gone out to look for somebody. the lab is open. take a cookie',
+      'i am busy with a patient. the lab is open. take a cookie',
       "the human is REAL. 100 percent. i've never had 100 percent before",
       'the human is real. smaller than in the reports',
     ),
   ),
   tessop2: tessop(
     moodsToVillain(
-      'has anybody seen the captain. tall, loud, on time. she is not on time',
+      'the captain is off duty today. she has never been off duty. it shows',
       'the human has a fan club now! one member. it is vexalon',
       'gave the human my second-best phone. the best one fell into a jar',
       'gave the human a phone. they forgot to say thanks. i said it for them',
@@ -64,7 +64,7 @@ export const posts = {
   ),
   tessop3: tessop(
     moodsToVillain(
-      "it's forty degrees down there. she wears iron",
+      "it's a hundred degrees down there. she wears iron",
       'is the human dangerous? 60 percent. the rest is the helmet',
       'new rule for visitors: touch nothing. except the bell. i love it',
       'people ask if it is safe outside. 71 percent. wear good shoes',
@@ -72,7 +72,7 @@ export const posts = {
   ),
   tessop4: tessop(
     moods(
-      'found her helmet. she was not in it',
+      'her helmet is still hot. i put it in the fridge',
       'to the guards on level one: it is not lunch yet. put the menu down',
       'the guards on level one saw nothing. they say it a lot today',
     ),
@@ -80,7 +80,10 @@ export const posts = {
   tessop6: tessop('i lent vexalon ONE cupboard. why does it have a stage and 300 seats'),
   tessop7: tessop(flightNews),
   tessop8: tessop(
-    news("i can't lift her. i am lifting her", "the lift plays music now. i never put music in there. it's quite good"),
+    news(
+      "i can't lift a chair. i carried HER. i only just noticed",
+      "the lift plays music now. i never put music in there. it's quite good",
+    ),
   ),
   tessop9: tessop(
     news(
@@ -91,7 +94,7 @@ export const posts = {
   tessop10: tessop(
     news(
       'put six fans in her bedroom. the bed has left, but she is cool',
-      'does anybody else feel watched. nine out of ten cameras say no',
+      'does anyone else feel watched. nine out of ten cameras say no',
     ),
   ),
   tessop11: newcomer(() => {
@@ -103,7 +106,7 @@ export const posts = {
   tessop12: vexalon(
     news(
       "The captain's card has four hundred signatures! I know! I wrote them!",
-      'Nine viewers! Up from eight! I love you all, and I can list you!',
+      'Twenty-two viewers! Up from fifteen! I love you all, and I can list you!',
     ),
   ),
   tessop13: tessopOrGhost(

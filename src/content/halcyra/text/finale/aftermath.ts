@@ -47,7 +47,7 @@ export const aftermath = {
     if (!isDead()) return tessop(['yupEverythingsFine', 'The l-lift! What a nice lift! It has a mirror!']);
     return world.badder_lizard
       ? tessop(
-          ['sideSad', 'I built him in my kitchen. Nobody else still called me.'],
+          ['sideSad', 'I built him in my kitchen. No one else called me anymore.'],
           ['theFactIs', "The lift is up there. I'm going the other way."],
         )
       : tessop(

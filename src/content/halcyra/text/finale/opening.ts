@@ -36,7 +36,7 @@ export const opening = {
         falseStart('no. Not for you.'),
         'There are dogs who never missed a show. They barked when I bowed.',
         "Some of them don't bark anymore. You were the last one to see them.",
-        'The lift behind me goes to the king. He opens his door to everybody.',
+        'The lift behind me goes to the king. He opens his door to everyone.',
         "So I'm not letting you past.",
       );
     if (world.badder_lizard)
@@ -61,7 +61,7 @@ export const opening = {
     return vexalon(
       falseStart(OFF_AIR),
       inConfidence(),
-      "Six humans have taken the lift behind me. I'd invited each of them to my show.",
+      'Six humans have taken the lift behind me. The last one had a ticket for my first show.',
       'None of them ever came back down.',
       "I've asked Tessop why. She talked about the weather. We live in SPACE.",
       "So I'm not letting you past. That's all it is.",
@@ -70,7 +70,7 @@ export const opening = {
   /** The stage is there. */
   end2: vexalon(
     "{#e/vexalon/32}And there's the lamp! We're ON AIR!",
-    'Good evening to everybody who is still UP! And UP with the stage!',
+    'Good evening to everyone who is still UP! And UP with the stage!',
   ),
   /** It has moved a little. */
   end3: () =>
@@ -78,7 +78,7 @@ export const opening = {
       ? vexalon("...That's as high as it goes tonight.", "Then we'll do it DOWN HERE!")
       : vexalon('...Is that ALL? I paid for a FLYING stage!', "There's a lever. It says: NEVER."),
   /** Above the clouds. */
-  end4: vexalon('It FLIES! Nobody look down!', 'Now hear the RULES! If the audience lets you go, so do I! NOT before!'),
+  end4: vexalon('It FLIES! No one look down!', 'Now hear the RULES! If the audience lets you go, so do I! NOT before!'),
 
   // Somebody for whom there is no show.
   endX1: vexalon(
@@ -86,7 +86,7 @@ export const opening = {
     'Most of Halcyra left on a boat. Some of them never reached the boat.',
     'They used to write to me. I read every letter on air. I know their handwriting.',
     "The lift to the king is behind me. I'm not letting you past.",
-    "I've never hurt anybody. It's in my contract.",
+    "I've never hurt anyone. It's in my contract.",
     "{#e/vexalon/32}I've torn it up.",
   ),
   endX1x: vexalon('...I thought that was over.'),
@@ -104,7 +104,7 @@ function rememberStamp(): string[] {
 export const armorNotes = {
   core8a: dark(['cocky', 'Cardboard in the seats, and tin on himself. He is all alone.']),
   core8b: armored("I know your face. It's on the old stamps."),
-  core8c: dark(['huh', 'They made a stamp of me?']),
+  core8c: dark(['huh', 'They put me on a stamp?']),
   core8d: armored('For letters home.'),
   core8e: armored('So go home.'),
   core8aX: rememberStamp,

@@ -54,7 +54,7 @@ export const escort = {
       ['haveSomeCompassion', "I'll be there before you are. I only have to find his legs first."],
     ],
     () => [
-      ['cutscene3', 'Six others have stood here. I wished each of them good luck.'],
+      ['cutscene3', 'Six others have stood here. I wished the last one good luck.'],
       ['garboCenter', "I'll just watch you go in."],
     ],
   ),

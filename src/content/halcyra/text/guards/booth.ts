@@ -15,7 +15,7 @@ const latest = <Line>(lines: readonly Line[], sold: number): Line => lines[Math.
 /** What he says with each dog that he sells. */
 const sales = [
   () => [got('Corn Dog'), ...gribb(['wink', "he's housebroken."])],
-  () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa".']), got('Corn Goat')],
+  () => [...gribb(['normal', "i'm out of dogs."], ['blink', 'this one says "baa."']), got('Corn Goat')],
   () => [got('Corn Dog'), ...gribb(['blink', "he's the last one. they all are."])],
   () => [got('Corn Dog'), ...gribb(['normal', 'this one came back.'], ['wink', "you've sat on him. he likes you."])],
   () => [got('Corn Dog'), ...gribb(['blink', "that's a pack. they'll want a leader. walk in front."])],
@@ -25,7 +25,7 @@ const sales = [
 const greetings: readonly Said<'gribb'>[] = [
   ['wink', "the dog's still warm."],
   ['blink', "there's one left. i haven't looked at it."],
-  ['normal', 'the dogs are back. they had followed the goat.'],
+  ['normal', 'the dogs are back. they were following the goat.'],
   ['blink', "the goat's asking about you."],
   ['wink', "i don't sell them anymore. i introduce them."],
 ];
@@ -85,7 +85,7 @@ function aboutTheShow(): string[] {
   return gribb(
     ['normal', 'hey. that was me at desk one. with the eyes shut.'],
     ['wink', "they've asked me back. as a desk."],
-    ...(isOnline ? [] : [['blink', "tessop didn't phone in. she always does."] as const]),
+    ...(isOnline ? [] : [['blink', "tessop didn't call in. she always does."] as const]),
   );
 }
 
@@ -114,7 +114,7 @@ export const boothCall = {
       ...aboutTheShow(),
       ...gribb(
         ['normal', 'two guards are looking for you. they like each other a lot.'],
-        ['wink', "they only tell me. get them to hold hands. i'm on a break."],
+        ['wink', "they told me, not each other. get them to hold hands. i'm on a break."],
       ),
       click,
     ];

@@ -35,13 +35,13 @@ export const patrols = {
     [...second("We had a table for one o'clock.")],
   ),
   rg1d1: unlessWarned([...first('Wait. Small. Lost. Standing right here.')], [...first("We'll be late. ...Draw!")]),
-  rg1d2: over(second('But is it polite?')),
+  rg1d2: over(second('But are they polite?')),
   rg1d3: over([
-    ...first('It has let us finish every sentence.'),
-    ...second("Then it can't be a criminal."),
+    ...first('They let us finish every sentence.'),
+    ...second("Then they can't be a criminal."),
     ...first("Good point! Carry on, whoever you aren't!"),
   ]),
-  rg1e: over(first('If you meet the human, tell it: there are noodles on level two!')),
+  rg1e: over(first('If you meet the human, tell them: there are noodles on level two!')),
   rg1f: over([...first('LUNCH!'), ...second("That's our word for running.")]),
 
   rg2a: over([...first('HALT!'), ...second('...if you have time.')]),
@@ -62,7 +62,7 @@ export const patrols = {
     ]),
   rg2e: ['<32>{#p/basic}* You can hear their boots for a long time. They walk in step.'],
   rg2g: tell('They have left a cushion. Nobody has sat on it yet.'),
-  rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He has hurt his hand.")]),
+  rg2f: over([...first("We're leaving!"), ...second("...I'll carry his sword. He hurt his hand.")]),
 };
 
 /** In front of the lift they are on duty, more or less. */
@@ -87,7 +87,7 @@ export const guardChats = {
         ? over([...first('We had a table for four tonight.'), ...second('I have canceled two of the chairs.')])
         : over([
             ...first('We found the human, by the way.'),
-            ...second(wasTree() ? 'It was a tree. We let it finish.' : 'It was singing. We let it finish.'),
+            ...second(wasTree() ? 'They were a tree. We let them finish.' : 'They were singing. We let them finish.'),
           ]),
   ),
   rg2chat: pager.create(

@@ -12,7 +12,7 @@ export const calls = {
       ['sideSad', "The captain was waiting for you. She's still standing on that hill."],
       ['cutscene3', "I've shut the lifts. One is open, at the end of the last hall."],
       ['garboCenter', "It goes to the core, and out. That's the way you want. So take it."],
-      ['cutscene3', "Don't stop to talk to anybody."],
+      ['cutscene3', "Don't stop to talk to anyone."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',
   ],

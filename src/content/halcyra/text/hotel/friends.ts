@@ -13,7 +13,7 @@ const isHurt = () => SAVE.data.b.a_state_fishbetray;
 const isHostDead = () => SAVE.data.b.killed_vexalon;
 
 const holiday = [
-  ...osbrick(['ayoo', 'FRIEND! WE ARE ON HOLIDAY!'], ['nervousLaugh', 'NERETH SAYS IT IS A PATROL.']),
+  ...osbrick(['ayoo', 'FRIEND! WE ARE ON VACATION!'], ['nervousLaugh', 'NERETH SAYS IT IS A PATROL.']),
   ...nereth(
     ['whatevs', "It IS a patrol! I'm guarding the CARPET!"],
     ['sus', 'He brought his own towel. It has his name on it. On BOTH sides.'],
@@ -44,7 +44,7 @@ export const friends = {
       isHurt()
         ? [
             ...osbrick(
-              ['isThatSo', 'FRIEND. I AM STILL ON HOLIDAY.'],
+              ['isThatSo', 'FRIEND. I AM STILL ON VACATION.'],
               ['whatchaGonnaDo', 'THERE IS A LIST OF THINGS TO DO.'],
               ['nervousSweat', 'ONE: SLEEP LATE. I DID NOT SLEEP.'],
               ['nervousSweat', 'TWO: BREAKFAST. I LAID TWO PLATES.'],
@@ -71,15 +71,15 @@ export const friends = {
     () => {
       if (isHurt()) return osbrick(['sad', isHostDead() ? '...' : 'IT IS A SHORT FORM.']);
       return areMissing()
-        ? osbrick(['nervousSweat', 'PERHAPS THEY ARE ON HOLIDAY, TOO.'])
-        : osbrick(['nyeh', 'HOLIDAYS ARE HARD WORK. I APPROVE.']);
+        ? osbrick(['nervousSweat', 'PERHAPS THEY ARE ON VACATION, TOO.'])
+        : osbrick(['nyeh', 'VACATION IS HARD WORK. I APPROVE.']);
     },
   ),
   /** He has heard of a death, and she hasn't come. */
   osbrinter2: () => [
     ...osbrick(
       ['nervousSweat', 'FRIEND. NERETH WAS GOING TO COME.'],
-      ['isThatSo', 'SHE READ A REPORT AT THE DOOR, AND TURNED ROUND.'],
+      ['isThatSo', 'SHE READ A REPORT AT THE DOOR, AND TURNED AROUND.'],
     ),
     ...(isHostDead()
       ? osbrick(['sadSweat', 'IT WAS ABOUT THE LAST SHOW.'], ['sad', 'I HAD STAYED UP FOR IT.'])
@@ -95,15 +95,15 @@ export const friends = {
       if (isShowOver())
         return nereth(
           ['laughcrazy', "I watched it! Standing UP! You've got a good bow!"],
-          ['sus', 'He has gone home? For SUPPER?'],
+          ['sus', 'He went home? For SUPPER?'],
           ['pensive', '...I threw a spear at that man. Through my own screen.'],
           ['uwu', "I'll send him a new one. A screen."],
         );
       return iRespeccYourVilliany()
         ? nereth(
             ['beingAwesomeForTenMinutesStraight', 'There you ARE! The terror of four areas!'],
-            ['laughcrazy', 'They hide when you come! And there is NOBODY missing!'],
-            ['pensive', "I've shouted at people all my life. I never got it that clean."],
+            ['laughcrazy', 'They hide when you come! And there is NO ONE missing!'],
+            ['pensive', "I've shouted at people all my life. They never RAN like that."],
             ['imOntoYouPunk', 'You have a verse now! You come in with the THUNDER!'],
             ['sus', 'Next is the core. It leads to the Citadel.'],
             ['whatevs', "There's a gunner on the bridge. He's seen BIG. He hasn't seen MEAN."],
@@ -113,8 +113,8 @@ export const friends = {
             ['beingAwesomeForTenMinutesStraight', 'Second voice! You were on STAGE!'],
             ['sus', 'Your left foot came in late. The rest was GOOD.'],
             ['pensive', "So. You're going on, through the core. It leads to the Citadel."],
-            ['whatevs', "There's a gunner on the bridge. Big. Grumpy. Nobody ever visits him."],
-            ['imOntoYouPunk', 'Walk right UP to him! Everybody else stops halfway!'],
+            ['whatevs', "There's a gunner on the bridge. Big. Grumpy. No one ever visits him."],
+            ['imOntoYouPunk', 'Walk right UP to him! Everyone else stops halfway!'],
             ['sweating', "I'd come along, but the carpet..."],
             ['uwu', "Drink something first. It's hot down there. I KNOW about hot."],
           );

@@ -9,7 +9,7 @@ export const lookout = {
   shalloto1a: shalloto("Oh! You can see my ARMS! Don't look! They're only for saying goodbye!"),
   shalloto2: () =>
     world.killed5 || world.genocide
-      ? shalloto('It has got so quiet up here.', "I thought perhaps I'd come on the wrong day.")
+      ? shalloto("It's gotten so quiet up here.", "I thought perhaps I'd come on the wrong day.")
       : shalloto(
           'I rise every evening. They all sit inside, and watch the show.',
           'The show has music. I have layers.',

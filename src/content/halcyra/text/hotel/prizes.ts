@@ -25,13 +25,13 @@ export const prizes = {
       isOver()
         ? resident(
             'Hello? Who is there?',
-            'Nobody has called all day. They come and SAY it.',
+            'No one has called all day. They come and SAY it.',
             "It's much nicer. I wish I had known.",
           )
         : resident(
             'Ring, ring! Who is calling, please?',
             'It\'s me. I\'m always the one who is calling. Then I say "hold the line."',
-            "One day somebody's going to answer ME.",
+            "One day someone's going to answer ME.",
           ),
     () => (isOver() ? resident('Hello. ...I just like saying it.') : resident('Please hold the line. This one.')),
   ),
@@ -44,7 +44,7 @@ export const prizes = {
     ...think('You got 999G.'),
     ...(isPrizeWaiting()
       ? resident('The rest of your prizes are on the table.')
-      : resident('Please tell everybody that it was a doll.')),
+      : resident('Please tell everyone that it was a doll.')),
   ],
   qox7: () =>
     SAVE.data.b.svr
@@ -58,9 +58,9 @@ export const prizes = {
       ? think('It has kept.')
       : tell(
           'It came with a drone once, from far away.',
-          'Somebody has kept it for a big day. They put it on a table at each one.',
+          'Somebody kept it for a big day. They put it on the table at each one.',
           'The first king. The second lift. A birthday.',
-          'Then they took it home again. It was never big enough.',
+          'Then they took it home again. No day was ever big enough.',
           'Today they have left it here.',
         )),
   ],

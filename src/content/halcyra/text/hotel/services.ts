@@ -66,10 +66,10 @@ const machine = {
     if (postSIGMA()) return tell('The vending machine is dark. It still has its hand out.');
     const offer = SAVE.data.b.svr
       ? think('The machine hums. It has kept one warm.')
-      : tell('A vending machine. It sells light, in a bulb. You eat it in five bites.');
+      : tell('A vending machine. It sells light, in a bulb. It lasts for five licks.');
     return ask(offer, 'Buy a Filament for 40G?');
   },
-  candy2: think('You have too little gold.'),
+  candy2: think("You don't have enough gold."),
   candy3: full,
   candy4: think('You got the Filament. It lights up your pocket.'),
   candy5: think('You let it hum.'),

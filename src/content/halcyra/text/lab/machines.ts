@@ -17,8 +17,8 @@ export const machines = {
   phonegrabber1: () =>
     think(
       game.room === 'a_lab_downstairs'
-        ? "There's a phone between the tools. A note sticks to it."
-        : "There's a phone on the desk. A note sticks to it.",
+        ? "There's a phone among the tools, with a note on it."
+        : "There's a phone on the desk, with a note on it.",
       world.genocide
         ? 'The note has been torn off. You take the phone.'
         : '"This phone starts the jet pads. Please go quickly." You take it.',
@@ -45,7 +45,7 @@ export const overworldOfLab = {
   topdesk2: tell('You leave it alone. It goes on humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
   labstationA: tell('These are her notes. The most important part is drawn in red.'),
-  labstationB: tell('It says "VEXALON". Somebody has drawn him very kindly.'),
+  labstationB: tell('It says "VEXALON." Somebody has drawn him very kindly.'),
 
   terminal1: log(
     'terminal1',
@@ -84,7 +84,7 @@ export const overworldOfLab = {
   ),
   labcamera2: () =>
     SAVE.data.b.svr || world.runaway
-      ? tell('A panel with a sweater over it. She has left without it.')
+      ? tell('A panel with a sweater over it. She left without it.')
       : tell('The controls for her cameras. Only the ZOOM button is worn out.'),
 
   lablizard: {
@@ -101,7 +101,7 @@ export const overworldOfLab = {
               ['nervousLaugh', 'I only have one chair. You get the half with the cushion.'],
             ),
       () => tessop(['dontGetAllDreamyEyedOnMeNow', "You're t-taller than on my screen. Four percent taller."]),
-      () => tessop(['side', "I count your steps. It's ten thousand EXACTLY. Don't move!"]),
+      () => tessop(['side', "I count your steps. You're at ten thousand EXACTLY. Don't move!"]),
     ),
   },
 };

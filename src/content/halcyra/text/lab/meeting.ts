@@ -46,7 +46,7 @@ function missing(): string {
   if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
   if (tibbra) return 'Tibbra had promised me tea. She never forgets. Today she forgot.';
   if (fexa) return 'Fexa sends me a report every hour. Today she has stopped.';
-  if (greatdog) return 'The Greatdog had a ball here. I look after it for him.';
+  if (greatdog) return 'The Greatdog left a ball here. I look after it for him.';
   if (lesserdog) return 'I had ordered a longer scarf for the Lesserdog.';
   return 'Some of the lights on my map have gone out. I checked the bulbs.';
 }
@@ -80,14 +80,14 @@ export const meeting = {
     ],
     [['cutscene3', "...It's you."]],
   ),
-  tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth lay in the heat. You went on.']),
+  tessop2: () => tessop(['sideSad', 'I saw it on that screen. Nereth fell. You walked on.']),
   tessop3: () => {
     if (!isMissed()) return tessop(...(world.bad_lizard < 1 ? calmIntro() : worriedIntro()), ...plan);
     return tessop(
       ['cutscene1', "I'm Tessop. I'm the royal scientist."],
-      ['cutscene3', "I've carried Nereth to her bed. She's heavy. I'm not."],
+      ['cutscene3', "I carried Nereth to her bed. She's heavy. I'm not."],
       ['sideSad', "She'll get up again. Ninety percent. The other ten is fever."],
-      ['garboCenter', 'One cup of water would have helped. It stood right NEXT to you.'],
+      ['garboCenter', 'One cup of water would have helped. It was right NEXT to you.'],
       ['theFactIs', "...I'm not going to shout. I'm no good at it."],
       ['cutscene1', 'The way to the king leads up: through Halcyra, then the core.'],
       ['cutscene3', "I'll open the doors. The sooner you're through, the b{%}"],
@@ -109,7 +109,7 @@ export const meeting = {
   tessop8: () => [
     ...(isMissed()
       ? tessop(['welp', "There's the voice."])
-      : tessop(['yupEverythingsFine', 'The wall is f-fine. That crash is a record. He has it twice.'])),
+      : tessop(['yupEverythingsFine', 'The wall is f-fine. That crash is a recording. He has two.'])),
     ...host('Ladies! Gentlemen! Whatever lives under the carpet!'),
   ],
   tessop9: host('Good evening to all NINE of you! Pause for applause. ...End of pause.'),
@@ -117,7 +117,7 @@ export const meeting = {
     iFancyYourVilliany()
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
-          'My guest tonight is a VILLAIN! It beats everybody, and sends them home!',
+          'My guest tonight is a VILLAIN! They beat everybody, and send them home!',
           isMissed()
             ? 'Well, nearly everybody. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',
@@ -129,7 +129,7 @@ export const meeting = {
   tessop10a: () =>
     host(
       '...',
-      isMissed() ? "It doesn't even bow. I shall practice that." : 'It stares back! What a stare! I want one, too!',
+      isMissed() ? "They don't even bow. I must practice that." : 'They stare back! What a stare! I want one, too!',
     ),
   tessop11: () => {
     if (!iFancyYourVilliany()) return host('What can our guest do? The jury has no idea! I am the jury!');
@@ -143,7 +143,8 @@ export const meeting = {
   },
   tessop11a: () => [choicer.create('* (Your stage name?)', 'Yellow Kid', 'The Storm', 'Hyper Rage', 'Invader')],
   tessop11b: () => {
-    if (!iFancyYourVilliany()) return host("Tonight we'll find out! And if it can do nothing, we'll find out THAT!");
+    if (!iFancyYourVilliany())
+      return host("Tonight we'll find out! And if the answer is NOTHING, we'll find out THAT!");
     return world.flirt > 9
       ? host('Behave, $(moniker2u). Children are watching.')
       : host('$(moniker1u)! I got goose bumps! I had them put in!', "Tonight, $(moniker2u) shows us how it's done!");
@@ -157,7 +158,7 @@ export const meeting = {
     if (isMissed())
       return [
         ...tessop(
-          ['sideSad', 'I have to go. The cold cloths have to be changed.'],
+          ['sideSad', 'I have to go. Nereth needs a fresh cold cloth.'],
           ['cutscene3', 'The way out is on the right. All gates are open. I saw to that.'],
         ),
         '<25>{#p/tessop}{#f/23}{|}* Next time somebody is thirsty, help them.{^40}{%}',
@@ -170,7 +171,7 @@ export const meeting = {
           ]
         : [
             ['thatSucks', "I'm sorry about him."],
-            ['side', 'You could have hurt him. You only caught notes.'],
+            ['side', 'You could have hurt him. You caught notes instead.'],
             ['haveSomeCompassion', "I've written that down."],
           ]) as Lines),
       ['uhButHeresTheDeal', "He has three more stages up there. You'll need a b-better phone."],
@@ -184,7 +185,7 @@ export const meeting = {
           ['soAwesome', 'DONE! Now it starts the jet pads! You can FLY with it!'],
           ['nervousLaugh', 'And it has a network: Tindralo! I have one friend there.'],
           ['smileSweat', "It's you. Since a m-minute ago."],
-          ['haveSomeCompassion', "I'll phone when a door is being difficult. Probably."],
+          ['haveSomeCompassion', "I'll call when a door is being difficult. Probably."],
         )
       : tessop(
           ['theFactIs', 'It starts the jet pads now. And it has a network: Tindralo.'],

@@ -20,9 +20,9 @@ const calls = [
   () =>
     host(
       '{#z00}* Good evening to all... one moment.',
-      '{#z20}* My card says: "leave the building". Everybody else had that card, too.',
+      '{#z20}* My card says: "leave the building." Everybody else had that card, too.',
       "{#z02}* So who's watching? I am! I'm watching YOU!",
-      '{#z03}* I have three stages up there. Whoever wants to get past me has to go ON!',
+      '{#z03}* I have three stages up there. To get past me, you have to go ON!',
       "{#z31}* I've never been afraid of my audience before. It's very good for the voice.",
     ),
   () => [
@@ -47,7 +47,7 @@ export const phoneCall = {
     isNew()
       ? host(
           '{#z03}* Come up, then! Three stages, one finale!',
-          '{#z02}* And if nobody is left to watch, {#z10}I shall clap myself!',
+          "{#z02}* And if nobody is left to watch, {#z10}I'll clap for myself!",
         )
       : host('{#z03}* Come up, then! You know the way! You know my LINES!'),
   robocaller2x: () =>

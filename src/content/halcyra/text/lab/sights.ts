@@ -16,12 +16,12 @@ export const sightsOfLab = sights({
     empty: 'Dog food. The bowl is full.',
     moving: ['A bag of dog food.', 'A spoon has been packed with it.'],
     usual: ['A bag of dog food.', 'There is a bowl beside it, and no dog.'],
-    again: 'Something has eaten from it with a spoon.',
+    again: 'Somebody has been eating it. With a spoon.',
   },
   powerline: {
     rescued: "Cables. They're cold.",
     empty: 'Cables. They hum on.',
-    usual: ['All the power of Halcyra comes through here.', "Since tonight there's a sign: NOT A PROP."],
+    usual: ['All the power of Halcyra comes through here.', "There's a new sign on it: NOT A PROP."],
   },
   lumivettable: {
     rescued: 'A long table. Somebody has wiped it.',
@@ -41,7 +41,7 @@ export const sightsOfLab = sights({
   },
   vender2: {
     rescued: "A machine for soda. It's empty.",
-    usual: ['A machine for soda.', 'It gives two at a time. That was never mended.'],
+    usual: ['A machine for soda.', 'It gives you two at a time. Nobody has complained.'],
   },
   toolrack: {
     rescued: 'Tools. Each hangs where it was drawn on the wall.',
@@ -65,7 +65,7 @@ export const sightsOfLab = sights({
     beside: ['plain', 'A room that can be any place. She made it look like nothing.'],
     empty: 'A console. It looks for a place, and finds none.',
     moving: ['A console. The list of places has grown:', 'TREE. RAIN. A DOOR WITHOUT A LOCK.'],
-    usual: ['A console. This room can look like any place.', 'The list has one entry: HER KITCHEN.'],
+    usual: ['A console. This room can look like any place.', "The list has one entry: NERETH'S KITCHEN."],
     again: 'Last used: today, ten to eight.',
   },
   bedbox: {
@@ -90,7 +90,7 @@ export const sightsOfLab = sights({
   },
   a_lab_books2: {
     rescued: 'Comics about a cat, from one to ninety.',
-    usual: ['The adventures of Purrla, one to ninety.', "Number sixty-one stands on its own. It's sad."],
+    usual: ['The adventures of Purrla, one to ninety.', "Number sixty-one has its own shelf. It's sad."],
   },
   cream_machine: {
     rescued: "A machine for ice cream. It's clean.",

@@ -28,10 +28,10 @@ export const curtain = {
   opera33: () => host('{#x1}* The last card is wet. "Tra..."{^10} {#x2}"Trapdoor." Ah! The TRAGEDY!'),
   opera34() {
     if (world.badder_lizard) return host('* Farewell, human. It is four floors. Nobody was left to pad them.');
-    if (wasTree()) return host('* Farewell, sweet tree! It is four floors! We padded TWO!');
+    if (wasTree()) return host("* Farewell, sweet tree! It's four floors down! We padded TWO!");
     return iFancyYourVilliany()
-      ? host('* Farewell, sweet villain! It is four floors! We padded TWO!')
-      : host('* Farewell, sweet hero! It is four floors! We padded TWO!');
+      ? host("* Farewell, sweet villain! It's four floors down! We padded TWO!")
+      : host("* Farewell, sweet hero! It's four floors down! We padded TWO!");
   },
   opera35: () => {
     if (SAVE.data.b.killed_zeffa)
@@ -48,7 +48,7 @@ export const curtain = {
       );
     return host(
       '{#x0}* That was NOT in the program!{^10} {#x1}...It was better.',
-      "{#x2}* NINE viewers!{^10} {#x3}The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
+      "{#x2}* NINE people! In SEATS!{^10} {#x3}The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
     );
   },
   opera36a: () =>
@@ -57,7 +57,7 @@ export const curtain = {
       : [
           ...tessop(
             ['side', 'That was my best evening this year. It was my only one.'],
-            ['worried', "I'll open the core. Please don't hurt anybody in there."],
+            ['worried', "I'll open the core. Please don't hurt anyone in there."],
           ),
           ...askForDoll(),
         ],
@@ -65,7 +65,7 @@ export const curtain = {
     ['hellYeah', 'PURRLA! With the TAIL! On BACKWARDS!'],
     ['dontGetAllDreamyEyedOnMeNow', "I'll give her the g-good chair."],
   ),
-  opera36b2: tessop(['smileSweat', 'Of c-course! You won her! I have all her comics. I have that.']),
+  opera36b2: tessop(['smileSweat', 'Of c-course! You won her! I still have all her comics!']),
   /** Whoever has kept the doll has somebody to say good night to. */
   opera37: (isGiven: boolean) =>
     tessop(
@@ -84,7 +84,7 @@ export const aftermath = {
       ['thatSucks', 'I was behind the curtain.'],
       ['theFactIs', 'I practiced what to say to you. It was about the song.'],
       ['sideSad', "She never got to the end of her list. I'd like to have heard it."],
-      ['theFactIs', "I'll open the core. If I phone, it's only to tell you the way."],
+      ['theFactIs', "I'll open the core. If I call, it's only to tell you the way."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',
   ],

@@ -27,7 +27,7 @@ export const invitation = {
   wendi17: ghastrel('Sit.'),
   wendi18: dummy("...I can't sit. I float."),
   wendi19: ghastrel('Float.'),
-  wendi21: sullimoop('He sings in an opera tonight. I have a ticket for the last row.'),
+  wendi21: sullimoop("He's singing in an opera tonight. I have a ticket for the last row."),
   wendi27: tessop(['yupEverythingsFine', "D-don't listen to the END! I have to go! The lab is on f-fire!"]),
   wendi28: sullimoop('...She knows him, too.'),
   wendi31: ghastrel('Tickets.'),

@@ -41,6 +41,6 @@ export const leadIn = {
     `${secondGuard('I brought a tissue. We can share.')}{^20}{%}`,
   ],
   opera14a: tessop(['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"]),
-  opera14b: tell('A lamp looks for somebody, and finds you.'),
+  opera14b: tell('A spotlight looks for somebody. It finds you.'),
   opera14c: tessop(['yupEverythingsFine', "I'm behind the c-curtain! You DANCE! With the ARROW KEYS!"]),
 };

@@ -34,7 +34,7 @@ export const blushwing = {
   upgradeTalk3: ['<11>{#p/basic}{~}Sorry! HONK! Not sorry!'],
   upgradeStatus1: status({ alone: 'Blushwing likes that button. She looks at the next one, and then at you.' }),
   upgradeStatus2: status({ alone: 'Blushwing has forgotten to be afraid. There are more buttons.' }),
-  upgradeStatus3: status({ alone: 'Something goes "ping". Blushwing goes "ping" back.' }),
+  upgradeStatus3: status({ alone: 'Something goes "ping." Blushwing goes "ping" back.' }),
 
   guideText1: [
     '<32>{#p/human}* (You wave her ships in, with both arms.)',
@@ -43,7 +43,7 @@ export const blushwing = {
   ],
   guideText2: ['<32>{#p/human}* (You wave.)', '<32>{#p/story}* All her ships wave back. Two of them crash.'],
   guideTalk: ['<11>{#p/basic}{~}For us? You mean us?'],
-  flirtText: ['<32>{#p/human}* (You say that you would know her wings anywhere.)'],
+  flirtText: ["<32>{#p/human}* (You say you'd know those wings anywhere.)"],
   flirtTalk1: ["<11>{#p/basic}{~}Wrong plane! I'm nobody!"],
   flirtTalk2: ['<11>{#p/basic}{~}Mayday! A nice mayday!'],
 
@@ -58,7 +58,7 @@ export const blushwing = {
   }),
   randStatus1: status({ alone: 'Blushwing is afraid of her own buttons. Press one for her!' }),
   randStatus2: status({ alone: 'Her ships hold their breath and tremble before they burst into stars.' }),
-  randStatus3: status({ alone: 'Blushwing practices saying hello. The wind shield fogs up.' }),
+  randStatus3: status({ alone: 'Blushwing practices saying hello. The windshield fogs up.' }),
   randStatus4: status({ alone: "Her ships don't know where to land. You could wave them in." }),
   guideStatus: status({ alone: 'The ships have green coats on. They feel very smart.' }),
   hurtStatus: status({ alone: 'Something smokes under the hood. Blushwing apologizes to it.' }),

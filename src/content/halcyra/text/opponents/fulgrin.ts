@@ -17,7 +17,7 @@ export const fulgrin = {
     '<32>{#p/story}* You follow the rope to its end, and blow the dust off a label.',
     '<32>{#p/story}* "STAGE PROP. DOES NOT EXPLODE."',
   ],
-  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT".'],
+  inquireText2: ['<32>{#p/human}* (You read the label to it again.)', '<32>{#p/story}* It moves its lips at "NOT."'],
   /** It doesn't know yet; it knows; or it dares because somebody stays. */
   burnText1: [
     '<32>{#p/human}* (You tell it to burn.)',
@@ -51,7 +51,7 @@ export const fulgrin = {
       '<32>{#p/story}* It says FLAMMABLE. Fulgrin can read. It runs.',
     ],
   },
-  flirtText: ['<32>{#p/human}* (You say that it lights up the whole place.)'],
+  flirtText: ['<32>{#p/human}* (You say it lights up the whole place.)'],
 
   idleTalk1: ['<11>{#p/basic}{~}Five! Four! ...Four! Four!'],
   idleTalk2: ['<11>{#p/basic}{~}How much rope is left? LIE!'],

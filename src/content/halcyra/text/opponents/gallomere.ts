@@ -95,7 +95,7 @@ export const gallomere = {
   disarmTalk: bubble("...Heavy, isn't it?", 'Two years, in both wings.', 'What do they do now?'),
   disarmTalkGeno: bubble('Not YOU.'),
 
-  flirtText: ['<32>{#p/human}* (You say that you came for the bridge, and would stay for the view.)'],
+  flirtText: ["<32>{#p/human}* (You say you came for the bridge, but you'd stay for the view.)"],
   flirtTalk1: bubble('Say that again. Louder.'),
   flirtTalk2: bubble('Hm. ...*cough*'),
   flirtStatus: status({ alone: 'Gallomere polishes his glasses, and puts them on upside down.' }),

@@ -18,11 +18,11 @@ export const sebblore = {
   ],
   act_perch2: [
     '<32>{#p/human}* (You hold out your arm again.)',
-    '<32>{#p/story}* Sebblore sits down. Eleven years of standing go "creak".',
+    '<32>{#p/story}* Sebblore sits down. Eleven years of standing go "creak."',
   ],
   act_perchTold: [
     '<32>{#p/human}* (You hold out your arm. You remind it what its master said.)',
-    '<32>{#p/story}* An order is an order! Sebblore sits down. It goes "creak".',
+    '<32>{#p/story}* An order is an order! Sebblore sits down. It goes "creak."',
   ],
   act_perchGrief: [
     '<32>{#p/human}* (You hold out your arm.)',
@@ -58,11 +58,11 @@ export const sebblore = {
   ],
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [
-    '<32>{#p/human}* (You say that its wings would make any wall jealous.)',
+    '<32>{#p/human}* (You say its wings would make any wall jealous.)',
     "<32>{#p/story}* It bows so low that its helmet slides over its eyes. It won't aim well.",
   ],
   act_flirtGrief: [
-    '<32>{#p/human}* (You say that its wings would make any wall jealous.)',
+    '<32>{#p/human}* (You say its wings would make any wall jealous.)',
     "<32>{#p/story}* They were somebody's wall. It folds them over its eyes, and won't aim well.",
   ],
   flirtTalk: ['<11>{#p/basic}{~}Your humble... Who is it?'],
@@ -89,10 +89,10 @@ export const sebblore = {
   loneStatus1: status({ alone: "Sebblore's knees shake. If only it had something to sit on." }),
   loneStatus2: status({ alone: 'Each star carries an arrow. Hit the star first, and the arrow falls.' }),
   heardStatus: status({ alone: 'Sebblore has heard it, too. It looks for something to sit on.' }),
-  preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please".' }),
+  preperchStatus: status({ alone: 'Sebblore looks at your arm. It would take one more "please."' }),
   genoStatus1: () => ['<32>{#p/tavrin2}* A shield with knees. The knees are the weak part.'],
   genoStatus2: () => ['<32>{#p/tavrin2}* It will not sit, and it will not run. How convenient.'],
-  spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh".' }),
+  spareStatus: status({ alone: 'Sebblore sits. From time to time it says "oh."' }),
   griefStatus: status({ alone: "Sebblore sits. It doesn't guard anything." }),
   hurtStatus: status({ alone: 'Sebblore stands up straight. It costs a lot.' }),
   epiphany: epiphany(

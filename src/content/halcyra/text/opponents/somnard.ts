@@ -88,7 +88,7 @@ export const somnard = {
   assistTalk1: bubble('Who... goes...'),
   assistAction: [
     '<32>{#p/basic}* Far away, somebody switches off the lights of Halcyra: the signs, the stages, the spire.',
-    '<32>{#p/basic}* It has never been this dark here. You can hear people say "oh".',
+    '<32>{#p/basic}* It has never been this dark here. You can hear people say "oh."',
   ],
   assistTalk2: bubble('Dark... at last... zzz.'),
 

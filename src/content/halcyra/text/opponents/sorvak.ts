@@ -42,7 +42,7 @@ export const sorvak = {
   danceTalk3: bubble('You live! TA-DAAA! ...How?'),
   danceStatus1: status({ alone: "Sorvak shows you his favorite trick. It's only for partners. One more dance!" }),
   danceStatus2: status({ alone: 'Sorvak bows, and waits until you bow, too.' }),
-  danceStatus3: status({ alone: 'Sorvak practices saying "we".' }),
+  danceStatus3: status({ alone: 'Sorvak practices saying "we."' }),
   danceIdleTalk1: bubble('Left boot! ...Is that mine?'),
   danceIdleTalk2: bubble('We thank you! We! Hear that?'),
   danceIdleTalk3: bubble('I will need a bigger poster.'),
@@ -79,7 +79,7 @@ export const sorvak = {
   playdeadStatus: status({ alone: 'Sorvak thinks that it went wrong. If you got up now, and danced...' }),
   wakeTalk: bubble('You live! And you hit me!'),
 
-  flirtText: ['<32>{#p/human}* (You say that Sorvak may saw you in half whenever he likes.)'],
+  flirtText: ['<32>{#p/human}* (You say Sorvak may saw you in half whenever he likes.)'],
   flirtTalk0: bubble('I will tell the orbs.'),
   flirtTalk1: bubble('For me? Not for the orbs?'),
   flirtTalk2: bubble('Is this your heart? It is mine!'),

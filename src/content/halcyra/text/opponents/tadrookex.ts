@@ -35,25 +35,25 @@ export const tadrookex = {
 
   act_lesson1: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* The first word is "fly". The second one is "made-up fly". Now you can tell them apart!',
+    '<32>{#p/story}* The first word is "fly." The second one is "fake fly." Now you can tell them apart!',
   ],
   /** Without its knight it has no flies, but frogs. */
   act_lessonAlone: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* The first word is "frog". The next one is "slowly". The frogs have heard it!',
+    '<32>{#p/story}* The first word is "frog." The next one is "slowly." The frogs have heard it!',
   ],
   act_lessonGrief: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* It teaches you the word that it keeps calling. It is "Sebblore".',
+    '<32>{#p/story}* It teaches you the word that it keeps calling. It is "Sebblore."',
   ],
-  act_lesson2: ['<32>{#p/human}* (You ask for the third word.)', '<32>{#p/story}* It takes an hour. It was "and".'],
+  act_lesson2: ['<32>{#p/human}* (You ask for the third word.)', '<32>{#p/story}* It takes an hour. It was "and."'],
   lessonTalk: ['<11>{#p/basic}{~}Krrolp. KrrOLP. Good!'],
   act_flirt1: [
-    '<32>{#p/human}* (You say that its steam smells of old books.)',
+    '<32>{#p/human}* (You say its steam smells like old books.)',
     '<32>{#p/story}* Tadrookex begins a poem for you, and forgets to attack.',
   ],
   act_flirtGrief: [
-    '<32>{#p/human}* (You say that its steam smells of old books.)',
+    '<32>{#p/human}* (You say its steam smells like old books.)',
     '<32>{#p/story}* Tadrookex turns away, and the steam turns with it.',
   ],
   act_flirt2: ['<32>{#p/human}* (You ask how the poem goes.)', '<32>{#p/story}* "Krolp." It is still the first word.'],

@@ -31,7 +31,7 @@ export const yurvoel = {
   act_praise2: ['<32>{#p/human}* (You clap for Yurvoel.)', '<32>{#p/story}* It takes a bow, to the other side.'],
   praiseTalk1: ['<11>{#p/basic}{~}Shh! Now it looks!'],
   praiseTalk2: ['<11>{#p/basic}{~}For me? Both hands?'],
-  act_flirt: ['<32>{#p/human}* (You say that you like how it stands there.)'],
+  act_flirt: ['<32>{#p/human}* (You say you like the way it stands there.)'],
   flirtTalk1: ['<11>{#p/basic}{~}Me? Say it lower.'],
   flirtTalk2: ['<11>{#p/basic}{~}Say it again! A bit louder!'],
 

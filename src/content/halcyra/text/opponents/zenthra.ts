@@ -33,7 +33,7 @@ export const zenthra = {
   soupTalk2: ['<11>{#p/basic}{~}No rhyme. No shame. I LOVE it!'],
   rapTalk3: ['<11>{#p/basic}{~}You again! I mean: YOU! AGAIN!'],
   rapStatus1: status({ alone: 'Zenthra bobs her head. One more verse, and she will forget to be angry.' }),
-  rapStatus2: status({ alone: 'Zenthra hums your line. By tomorrow she will say that she wrote it.' }),
+  rapStatus2: status({ alone: "Zenthra hums your line. By tomorrow she'll say she wrote it." }),
 
   danceText: [
     '<32>{#p/human}* (You dance to her beat.)',
@@ -53,7 +53,7 @@ export const zenthra = {
   status1: status({ alone: 'A bird lands on the railing, and the railing starts to shake to the beat.' }),
   randStatus1: status({ alone: 'Zenthra ends each line with a gap. There is room in it for a rhyme.' }),
   randStatus2: status({ alone: "Three throws, and she takes a breath. That's when to move!" }),
-  randStatus3: status({ alone: 'Zenthra waves to her fans. Her only fan is a ventilator. It blows back.' }),
+  randStatus3: status({ alone: 'Zenthra waves to her only fan. It has three blades. It blows back.' }),
   randStatus4: status({ alone: 'It smells of hot loudspeaker.' }),
   hurtStatus: status({ alone: 'The beat limps.' }),
   epiphany: epiphany(

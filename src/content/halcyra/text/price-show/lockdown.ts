@@ -13,10 +13,10 @@ export const lockdown = {
   moneyX1: [ring, ...vexalon("Hello. It's me. That was the floor. I've pulled it in, on both sides.")],
   moneyX2a: vexalon(
     'This would have been the second show. Four players. I had asked around.',
-    "Nobody could come. Most of them couldn't because of you.",
+    "No one could come. Most of them couldn't because of you.",
   ),
   moneyX2b: vexalon(
-    'In fifteen minutes the floor comes back. Nothing else happens. Nobody gets hurt.',
+    'In fifteen minutes the floor comes back. Nothing else happens. No one gets hurt.',
     "The red switch up there does it at once. It's a step too high for you. I measured.",
   ),
   moneyX3: heardBefore(
@@ -67,7 +67,7 @@ export const lockdown = {
   moneyT7: remark(['Two minutes left. The boat is full. It lies rather low.'], 'Two minutes. The boat lies low again.'),
   moneyT8: remark(['One minute left. They have gone. I can see the light from here.'], 'One minute. There they go.'),
   moneyT9: remark(
-    ["Half a minute. I'd like to say something kind. I haven't got a card for it."],
+    ["Half a minute. I'd like to say something kind. I don't have a card for it."],
     'Half a minute. Thank you. Probably.',
   ),
 

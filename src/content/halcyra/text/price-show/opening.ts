@@ -14,7 +14,7 @@ export const opening = {
     [['gasps', "You're LATE! Whoever you are!"]],
     [['gasps', "It's $(moniker1u)! What have you stolen? Never mind! Bring it!"]],
   ),
-  moneyPre2: () => host(['waits', 'My card says: "Let it stop shaking."']),
+  moneyPre2: () => host(['waits', 'My card says: "Wait until they stop shaking."']),
   moneyPre3: () => host(['flies', 'Good ENOUGH! In from the LEFT!']),
   // In the dark.
   moneyPre4: host(['flies', 'Three! Two! ...And then?']),
@@ -36,15 +36,15 @@ export const opening = {
     [['points', 'Player THREE has no IDEA!']],
     [['points', 'Player THREE is $(moniker1u)! Wanted in FOUR areas!']],
   ),
-  moneyIntro6a: host(['laughs', 'Look at it WALK!']),
+  moneyIntro6a: host(['laughs', 'Look at that WALK!']),
   moneyIntro6b: () =>
     hasBetrayed()
       ? bimm(['neutral', 'Good evening. I was asked to turn around once.'])
       : bimm(['shocked', 'Was that the side with my face?']),
-  moneyIntro7: host(['points', 'Now be PERSONAL!']),
+  moneyIntro7: host(['points', 'Now get PERSONAL!']),
   // Bimm has stayed at home.
   moneyIntro8: host(
-    ['waits', '...Player FOUR has sent a card. It only says "no".'],
+    ['waits', '...Player FOUR has sent a card. It only says "no."'],
     ['flies', 'So we borrowed somebody! From a SHOP! We have the RECEIPT!'],
   ),
   moneyIntro9: yibb('Is this the line?'),
@@ -63,8 +63,8 @@ export const opening = {
     return host(['gasps', 'Then you know the PRICES!']);
   },
   moneyChat1b: () => {
-    if (iRespeccYourVilliany()) return nereth(['laughcrazy', "Then it's FREE! Nobody else can take it, either!"]);
-    if (world.dead_skeleton) return gribb(['blink', "you haven't got it."]);
+    if (iRespeccYourVilliany()) return nereth(['laughcrazy', "Then it's FREE! No one else can take it, either!"]);
+    if (world.dead_skeleton) return gribb(['blink', "you don't have it."]);
     return gribb(['wink', 'no. i say a number and look tired.']);
   },
 
@@ -75,12 +75,9 @@ export const opening = {
 
   moneyChat3: () =>
     world.sad_ghost
-      ? sullimoop("It doesn't say much. It does things instead.")
+      ? sullimoop("They don't say much. They do things instead.")
       : sullimoop("You don't have to say anything."),
-  moneyChat3a: hostTo(
-    [['gasps', 'NOTHING! Our best number yet!']],
-    [['gasps', 'It says NOTHING! Check your POCKETS!']],
-  ),
+  moneyChat3a: hostTo([['gasps', 'NOTHING! Our best number yet!']], [['gasps', 'Not a WORD! Check your POCKETS!']]),
 
   moneyChat4: () => {
     if (isGraduate()) return yibb('Good. Evening. I am. From the shop. I have. Studied.');
@@ -98,6 +95,6 @@ export const opening = {
   moneyChat4c1: yibb('Flakes!'),
 
   // What there is to know about the game is said here.
-  moneyTr1: host(['points', 'You say what it COSTS! The NEAREST gets it! Too MUCH gets NOTHING!']),
+  moneyTr1: host(['points', 'GUESS what it costs! The CLOSEST guess wins! Too HIGH gets NOTHING!']),
   moneyTr2: host(['pouts', 'Questions? They are MINE!']),
 };

@@ -10,25 +10,25 @@ import { host, hostTo, sullimoop, yibb } from './lines';
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
 export const vote = {
-  moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! NO means HOME!']),
+  moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! If it\'s NO, we go HOME!']),
   moneyVote3a: () => sullimoop("Yes. It's dark outside, too."),
   moneyVote3x: () => sullimoop("No. I'd like to stand next to somebody else."),
   moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY that it hardly counts! It counts."]),
 
   moneyVote4p: () => [...host(['points', 'Player THREE!']), question('Have an opinion?', 'Yes', 'No')],
   moneyVote4: () => [
-    ...host(['gasps', 'It has ONE!']),
+    ...host(['gasps', 'An OPINION! On TELEVISION!']),
     question('Does the show go on?', 'Yes', 'Maybe', 'What show?', 'No'),
   ],
   moneyVote4a1: () =>
     [
       host(['laughs', 'A YES! From a HELMET!']),
       host(['pouts', "MAYBE isn't on the list! It's a vote for the WEATHER!"]),
-      host(['gasps', 'THIS show! You are IN it! ...I put down "moved to tears".']),
+      host(['gasps', 'THIS show! You are IN it! ...I put down "moved to tears."']),
     ][choicer.result],
   moneyVote4a2: host(['laughs', 'No OPINION! You would make a wonderful SPONSOR!']),
   moneyVote4a3: hostTo(
-    [['waits', '"No"? I have that here as "Know". As in "WHO KNOWS".']],
+    [['waits', '"No"? I have that here as "Know." As in "WHO KNOWS."']],
     [['waits', '"No"? From a WANTED villain? You are not allowed to VOTE!']],
   ),
   moneyVote4a4: () => host(['flies', 'So player THREE counts for NOTHING! Next!']),
@@ -70,7 +70,7 @@ export const vote = {
   },
   moneyVote8: host(
     ['waits', 'More NO than YES.'],
-    ['waits', "I haven't got a card for that."],
+    ['waits', "I don't have a card for that."],
     ['flies', 'Then... lights off, please. Mind the cable.'],
   ),
 };

@@ -105,7 +105,7 @@ const mourning = pager.create(
   0,
   swick(
     ['smile', "He isn't coming on Friday."],
-    ['cry', "I'm still smiling. It's in the contract. Nobody has told me that I can stop."],
+    ['cry', "I'm still smiling. It's in the contract. Nobody told me I could stop."],
   ),
   swick(['cry', 'I put a fry in the drawer.']),
 );

@@ -36,7 +36,7 @@ export const core = sights({
     'THANK YOU FOR YOUR VISIT. YOU WERE VERY WARM.',
   ]),
   coredoor: board(
-    'A door. It stands as high as a house, and ajar.',
+    "A door as high as a house. It's ajar.",
     'It wants a switch. It could also want us less.',
     ['A very big door. One wire runs left, one runs right.', 'Your spanner feels small.'],
     'You knock. Somewhere inside, something falls off a shelf.',

@@ -33,7 +33,7 @@ export const hotel = sights({
     usual: ['A pod with an open lid.', 'It is full of umbrellas.'],
   },
   chesstable: {
-    rescued: 'A game of chess. It is your move. You leave it so.',
+    rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
     moving: ['The game of chess comes along as it is.', 'Every piece has been glued down.'],

@@ -24,11 +24,11 @@ const first = {
       ...tessop(
         ['nervousLaugh', "H-hi! It's Tessop! Has Vexalon shut the way? I can open it!"],
         ['smileSweat', 'I know his password! I chose it for him!'],
-        ['neutralSweat', "...He has changed it. Now there's a question about him!"],
+        ['neutralSweat', "...He changed it. Now there's a question about him!"],
         ['side', "WHO WATCHES ME MOST? It isn't me. I watch YOU."],
       ),
     ];
-    if (world.postnoot) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of somebody who l{%}'])];
+    if (world.postnoot) return [...call, ...tessop(['uhButHeresTheDeal', 'So, think of someone who l{%}'])];
     return ask(
       [...call, ...tessop(['WTF', "It TICKS! It's a GATE! Quick: who watches him most?"])],
       'Who is it?',
@@ -40,8 +40,8 @@ const first = {
   },
   /** Somebody has been through here before, and the gates remember it better than she does. */
   barricade1x: tessop(
-    ['shocked', "It's going up! They're ALL going up! I haven't touched anything!"],
-    ['inquisitive', "It's as if we had done this before."],
+    ['shocked', "It's going up! They're ALL going up! I didn't touch anything!"],
+    ['inquisitive', "It's like we've done this before."],
     ['side', 'I would remember that. Ninety-nine percent.'],
   ),
   barricade1b1: tessop(
@@ -78,7 +78,7 @@ const second = {
         ...tessop(
           ['nervousLaugh', 'Me again! There are three of them. I should have said.'],
           ['garbo', "Every night at eight, there he is! I'd pulled the PLUG!"],
-          ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE NEVER GOES OFF?"'],
+          ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE CAN\'T BE TURNED OFF?"'],
         ),
       ],
       'What is it?',
@@ -89,7 +89,7 @@ const second = {
     ),
   barricade2b1: tessop(
     ['neutralSweat', 'It says: WRONG.'],
-    ['side', 'The cream goes off by itself. You just have to leave it in the sun.'],
+    ['side', 'The cream has a timer. At nine you look like yourself again.'],
   ),
   barricade2b2: tessop(
     ['neutralSweat', 'It says: WRONG.'],
@@ -97,7 +97,7 @@ const second = {
   ),
   barricade2b3: tessop(
     ['neutralSweat', 'It says: WRONG.'],
-    ['thatSucks', "The broom has a switch. I've swept all week to find it."],
+    ['thatSucks', 'The broom has a switch. It took me a week of sweeping to find it.'],
   ),
   barricade2b4: opening(
     ['soAwesome', 'TELEVISION! Right! Up it goes!'],
@@ -152,7 +152,7 @@ const override = {
       ['side', 'They were all blue. I cut all of them.'],
     ),
   ],
-  barricadeFail2x: tessop(['inquisitive', "...You've gone away. I can see your dot."]),
+  barricadeFail2x: tessop(['inquisitive', '...You went away. I can see your dot.']),
   barricadeFail3: tessop(['smileSweat', 'Go on up! If anything beeps, it was like that before.']),
 };
 
@@ -178,10 +178,10 @@ const last = {
     const doll = hasLostDoll()
       ? tessop(
           ['inquisitive', "Where's your Purrla doll? You WON it! On television!"],
-          ['thatSucks', 'You gave it away? Everybody wants one of those!'],
+          ['thatSucks', 'You gave it away? Everyone wants one of those!'],
           ['side', "I don't know why, either."],
         )
-      : tessop(['inquisitive', 'Oh, and if anybody offers you a Purrla doll, n{%}']);
+      : tessop(['inquisitive', 'Oh, and if anyone offers you a Purrla doll, n{%}']);
     return [...call, ...doll, end];
   },
 };

@@ -17,7 +17,7 @@ const countdown = pager.create(
   0,
   tessop(
     ['cutscene3', "You've walked too far. I never built the rest."],
-    ['garboCenter', "In five laps there's no floor. I can't look after you, too."],
+    ['garboCenter', "Five more laps, and there's no floor. I can't nurse you, too."],
   ),
   tessop(['cutscene3', "Three more. I only say it because it's a fact."]),
   tessop(['sideSad', 'One more.'], ['garboCenter', '...Just turn around.']),
@@ -45,7 +45,7 @@ export const corridors = {
       call(
         ...(hasSkipped('a_barricade1')
           ? tessop(['inquisitive', 'First the barricades, and now my corridor is open, too.'])
-          : tessop(['inquisitive', 'My corridor is open. It never lets anybody out.'])),
+          : tessop(['inquisitive', 'My corridor is open. It never lets anyone out.'])),
         ...tessop(['side', "Either you're very good, or it has missed you."]),
       ),
     puzzlenoot2: () =>
@@ -61,7 +61,7 @@ export const corridors = {
     puzzleReaction1: [
       ring,
       ...tessop(
-        ['soAwesome', "You're OUT! I b-built it against salespeople! One took two days!"],
+        ['soAwesome', "You're OUT! I b-built it to stop salespeople! One took two days!"],
         ['side', 'Vexalon has his studio next door. He says he only wants to bake.'],
         ['neutralSweat', "He doesn't own an oven."],
       ),
@@ -80,7 +80,7 @@ export const corridors = {
     puzzleReaction2c: [
       ring,
       ...tessop(
-        ['hellYeah', "All THREE! You're out! I've only done it in four hours!"],
+        ['hellYeah', "All THREE! You're out! It takes ME four hours!"],
         ['nervousLaugh', 'I was looking for my glasses. I had them on.'],
       ),
     ],

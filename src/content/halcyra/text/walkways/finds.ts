@@ -65,7 +65,7 @@ export const finds = {
       if (world.hornkin) return dark(['plain', 'Two doors. She hoped for company.']);
       return look('A fridge with two doors.', 'One says FOOD. The other says NOT FOOD.');
     },
-    doublefridge2: () => ask(tell('Behind the door that says NOT FOOD stands an orange soda.'), 'Take it?'),
+    doublefridge2: () => ask(tell("Behind the door that says NOT FOOD, there's an orange soda."), 'Take it?'),
     doublefridge3: full,
     doublefridge4: think('You got the Orange Soda.'),
     doublefridge5: think('You close both doors. Something inside says "phew."'),

@@ -15,7 +15,7 @@ export const residents = {
       resident('Watch. ...That was it.', 'Did you get goose bumps?'),
     ],
     over: [
-      resident('They let me do the blackout at the very end!', "It's the only part that EVERYBODY sees!"),
+      resident('They let me do the blackout at the very end!', "It's the only part that EVERYONE sees!"),
       resident("I'm practicing. Tell me if you can still see me."),
     ],
   }),
@@ -52,7 +52,7 @@ export const residents = {
         "It's for the opera tonight! Is it too much?",
         "It's too much! I asked for too much! I paid for too much!",
       ),
-      resident("I've worn it since Monday, so that it isn't nervous."),
+      resident("I've worn it since Monday, so it won't be nervous."),
     ],
     over: [
       resident("What do you wear to a new planet? I've packed eleven crowns."),
@@ -65,7 +65,7 @@ export const residents = {
       resident('It was you! You stopped the corridor!', "I'd been going around in it since March! I was in the LEAD!"),
       resident("Now there's a wall at the end. I've met it twice."),
     ],
-    missing: resident("You can go fast now. There's nobody to run into.", "I'm going slowly."),
+    missing: resident("You can go fast now. There's no one to run into.", "I'm going slowly."),
   }),
   /** A clam with a tie, who dances with his back to the world. */
   a_clamguy: chat({
@@ -83,9 +83,9 @@ export const residents = {
       ),
       resident("And the water is DELICIOUS! That's the WORST part!"),
     ],
-    missing: resident('...', 'Nobody tells me to calm down anymore.'),
+    missing: resident('...', 'No one tells me to calm down anymore.'),
     over: [
-      resident('Everybody LEAVES! And who takes the fountain? NOBODY!', 'So I bought a CART!'),
+      resident('Everyone LEAVES! And who takes the fountain? NO ONE!', 'So I bought a CART!'),
       resident("It's for the new garden! I'll HATE it there!"),
     ],
   }),

@@ -79,5 +79,5 @@ export const lifts = {
   elevator3: coreLift('Core Exit', 'Four buttons work. The others are painted on.'),
   elevator4: coreLift('Citadel', 'Four buttons are lit. Somebody has put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
-  approachescape: tell("Steps go away from you. They're in no hurry at first."),
+  approachescape: tell("Footsteps, going away from you. They're in no hurry at first."),
 };

@@ -8,11 +8,11 @@ const docks = { w_wonder: 'Outlands', s_taxi: 'Brumewick', f_taxi: 'Foundry', a_
 /** What the ferryman says to nobody in particular. He knows something about every dock. */
 const remarks = [
   resident('The Outlands are damp behind the ears.', 'You get used to it. The ears never do.'),
-  resident('The dock in the Outlands leaks. Nobody has found out what.'),
+  resident('The dock in the Outlands leaks. No one has found out what.'),
   resident('Brumewick is nine parts fog.', 'The tenth part is wet socks.'),
   resident("In Brumewick I hang up my umbrella to dry. It's been there since spring."),
   resident('The Foundry drips upwards.', "I've stopped asking."),
-  resident("At the Foundry the planks are warm. That's the steam. Or somebody sat there."),
+  resident("At the Foundry the planks are warm. That's the steam. Or someone sat there."),
   resident('Halcyra is the driest dock of all.', "It's only damp with applause."),
   resident("In Halcyra they clap when I moor. I think there's a sign for it."),
   resident('The umbrella is for the lantern. It catches cold so easily.'),
@@ -33,7 +33,7 @@ const remarks = [
   resident('The best dock is always the next one.', "Then you get there, and it's this one."),
   resident("You'll have damp feet for a day.", "That's part of the service."),
   resident("I hum in the bends. There aren't any bends. I miss it."),
-  resident('Nobody waves from a dock anymore.', 'You could start.'),
+  resident('No one waves from a dock anymore.', 'You could start.'),
 ];
 
 /** Pirran and his boat. */
@@ -50,7 +50,7 @@ export const taxi = {
   /** Somebody wants the player to go past the captain, and not to meet her. */
   riverboi3: () =>
     ask(
-      resident('Somebody has paid for you. She paid in coins, and counted them twice.', "I can't stop on the way."),
+      resident('Someone has paid for you. She paid in coins, and counted them twice.', "I can't stop on the way."),
       'Get in?',
     ),
   riverboi4: resident('The river has closed. I heard it click.', 'I stay with the boat. It gets damp on its own.'),

@@ -4,7 +4,7 @@ import { byPlot, morvena } from '../lines';
 /** She came through there once, in the other direction, with a suitcase and a kettle. */
 export const brumewickCalls = {
   s_start: byPlot(
-    [at.crossroads, ['concern', 'Fog, already? Turn your collar up. Higher. That is your nose.']],
+    [at.crossroads, ['concern', "Fog, already? Turn your collar up. Higher. That's your nose."]],
     [
       Infinity,
       ['compassionSmile', 'I can nearly see that road from my window.'],
@@ -12,10 +12,10 @@ export const brumewickCalls = {
     ],
   ),
   s_gribb: morvena(
-    ['lowConcern', 'Somebody was asleep beside that path. I put my scarf on him.'],
+    ['lowConcern', 'Somebody was asleep beside that path, so I put my scarf on him.'],
     ['dreamworks', 'It was a post.'],
   ),
-  s_crossroads: morvena(['straightUp', 'Left, right or straight on? I spun a spoon for it. It pointed at me.']),
+  s_crossroads: morvena(['straightUp', 'Left, right or straight ahead? I spun a spoon. It pointed at me.']),
   s_human: morvena(['smallXD', "A straight bit! Enjoy it. They don't grow everywhere."]),
   s_osbrick: morvena(
     ['dreamworks', 'I was stopped there, and asked for a form. I had none.'],
@@ -26,12 +26,12 @@ export const brumewickCalls = {
     ['compassionSmile', 'I was so tired that I stopped moving, and it lost me.'],
   ),
   s_taxi: morvena(
-    ['lowConcern', 'Is that water? Then the boat that passes here has passed you.'],
+    ['lowConcern', 'Is that the river? The boat that stops there stops here, too.'],
     ['sincere', 'I shall look up when it comes by. I look up anyway.'],
   ),
   s_pacing: morvena(
     ['dreamworks', 'You are walking up and down. I know the sound.'],
-    ['dreamworks', 'I am doing it in slippers.'],
+    ['dreamworks', "I'm doing it in slippers."],
   ),
   s_maze: morvena(
     ['concern', 'Something is burning. Is it yours?'],
@@ -40,7 +40,7 @@ export const brumewickCalls = {
   s_lesser: morvena(['XD', 'There was a dog whose neck went on and on.'], ['XD', 'I patted it as far as the corner.']),
   s_bros: morvena(
     ['straightUp', 'Seven letters: "The best part of the day." Ends in a warm cup.'],
-    ['lowConcern', 'Teatime. And I had written "evening", in ink.'],
+    ['lowConcern', 'Teatime. And I had written "evening," in ink.'],
   ),
   s_spaghetti: morvena(
     ['compassionSmile', 'If there is a plate on a table, try some.'],
@@ -49,19 +49,19 @@ export const brumewickCalls = {
   s_puzzle1: morvena(
     ['lowConcern', 'Puzzles! I hope they tell you afterward that you were good.'],
     ['lowConcern', 'I forget if I did.'],
-    ['sincere', 'I did not. You were good, traveler.'],
+    ['sincere', "I didn't. You were good, traveler."],
   ),
   s_math: morvena(['concern', 'Sums? Out in the cold? Take your gloves off. You need the fingers.']),
   s_puzzle2: morvena(['compassionSmile', 'You sound stuck. Do you want help, or company? I can do the second.']),
   s_robot: morvena(
     ['lowConcern', 'A small machine down there wanted to be taken along.'],
     ['lowConcern', 'My hands were full.'],
-    ['sad', 'I can still feel how full. Stop with it for a minute, would you?'],
+    ['sad', 'I can still feel how full. Stay with it for a minute, would you?'],
   ),
   s_jenga: morvena(['dreamworks', 'A tower? Is it leaning? Perhaps it is you.']),
-  s_puzzle3: morvena(['smallXD', 'Is the floor in all colors? I had that as a skirt.']),
+  s_puzzle3: morvena(['smallXD', 'Is the floor every color at once? I had a skirt like that.']),
   s_secret: morvena(
-    ['concern', 'I can hear nothing at all. Where is that?'],
+    ['concern', "I can't hear a thing. Where is that?"],
     ['sincere', "No. Don't tell me. You should have a place that I don't know."],
   ),
   s_dogs: morvena(
@@ -79,8 +79,8 @@ export const brumewickCalls = {
   s_town1: byPlot(
     [
       at.osbrick,
-      ['XD', 'You are among people! I can hear spoons!'],
-      ['compassionSmile', 'Go in somewhere warm. Say that you are with somebody.'],
+      ['XD', "You're among people! I can hear spoons!"],
+      ['compassionSmile', "Go in somewhere warm. Say you're with somebody."],
     ],
     [
       at.captain,
@@ -97,7 +97,7 @@ export const brumewickCalls = {
     [
       at.osbrick,
       ['dreamworks', 'The inn is at that end.'],
-      ['dreamworks', 'They charged me for a dream that I had brought with me.'],
+      ['dreamworks', 'They charged me for a dream I had brought with me.'],
     ],
     [
       Infinity,
@@ -118,7 +118,7 @@ export const brumewickCalls = {
     ['blush', 'Is that a bar? Have the one with a cherry.'],
     ['compassionSmile', 'I can wait. What color is it?'],
   ),
-  s_backrooms: morvena(['sus', "You aren't supposed to be in there. I can hear it."], ['sus', 'It sounds delighted.']),
+  s_backrooms: morvena(['sus', "You aren't supposed to be in there. I can tell."], ['sus', 'You sound delighted.']),
   s_innterior: morvena(
     ['compassionSmile', 'Ask for the room above the kitchen.'],
     ['compassionSmile', 'It costs the same, and the floor is warm.'],

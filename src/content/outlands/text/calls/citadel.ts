@@ -15,7 +15,7 @@ export const citadelCalls = {
   ),
   c_story: morvena(
     ['compassionSmile', 'Is he walking ahead, and talking? Let him.'],
-    ['lowConcern', 'It is the only way he knows of taking somebody by the hand.'],
+    ['lowConcern', "It's the only way he knows to take somebody by the hand."],
   ),
   c_courtyard: morvena(
     ['sincere', 'Is the third flower bed still crooked? That was a picnic.'],
@@ -59,7 +59,7 @@ export const citadelCalls = {
     ['sincere', 'It would matter to them.'],
   ),
   c_orvald_orvald: morvena(
-    ['blush', 'That is a bedroom, traveler. Nobody phones from there.'],
+    ['blush', "That's a bedroom, traveler. Nobody phones from there."],
     ['lowConcern', 'Is the left side still made up? No. I withdraw the question.'],
   ),
   c_orvald_tavrin: morvena(

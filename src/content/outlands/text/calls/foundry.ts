@@ -4,20 +4,20 @@ import { byPlot, morvena } from '../lines';
 /** It was a long walk, and she had nobody to tell. */
 export const foundryCalls = {
   f_start: morvena(
-    ['concern', 'It is dark where you are.'],
-    ['concern', 'Say something now and then, so that I know where the dark is.'],
+    ['concern', "It's dark where you are."],
+    ['concern', 'Say something now and then, so I know where the dark is.'],
   ),
   f_gribb: morvena(['dreamworks', 'Steam! Stand in it for a moment. It takes the creases out.']),
   f_fexa: morvena(
-    ['XD', 'Something charged at my suitcase there. I took it for a walk.'],
+    ['XD', 'Something charged at my suitcase there, so I took it for a walk.'],
     ['XD', 'We both felt better.'],
   ),
   f_puzzle1: morvena(
     ['compassionSmile', 'Light that goes around corners?'],
-    ['compassionSmile', 'I could do with some in the pantry.'],
+    ['compassionSmile', 'I could use some in the pantry.'],
   ),
   f_quiche: morvena(
-    ['lowConcern', 'There was a quiche on the floor. Nobody would say whose.'],
+    ['lowConcern', 'There was a quiche on the floor, and nobody would say whose.'],
     ['lowConcern', 'I left it a fork.'],
   ),
   f_puzzle2: morvena(['smallXD', 'I can hear you think. It has a nice rhythm.']),
@@ -27,7 +27,7 @@ export const foundryCalls = {
   ),
   f_prechase: morvena(['shock', 'Is that water underneath you? Underneath what?']),
   f_chase: morvena(
-    ['concern', 'You are out of breath! Is somebody after you?'],
+    ['concern', "You're out of breath! Is somebody after you?"],
     ['straightUp', 'Go left. I always go left.'],
   ),
   f_entrance: morvena(
@@ -77,13 +77,13 @@ export const foundryCalls = {
     ['lowConcern', 'I said good evening to that statue. You never know.'],
     ['lowConcern', 'It was evening, at least.'],
   ),
-  f_piano: morvena(['XD', 'A piano! Play me the one in the middle.'], ['sincere', 'That is my favorite.']),
+  f_piano: morvena(['XD', 'A piano! Play me the key in the middle.'], ['sincere', 'That is my favorite.']),
   f_prepuzzle: morvena(['straightUp', 'What do the signs say? One at a time, and with feeling.']),
   f_puzzle3: morvena(
     ['dreamworks', 'Two lights? It has asked a friend to help. So should you.'],
     ['compassionSmile', "I'm no good at it. I only wanted to be asked."],
   ),
-  f_prespear: morvena(['shock', 'Something whistled. That was not me.']),
+  f_prespear: morvena(['shock', "Something whistled. That wasn't me."]),
   f_spear: morvena(['WTF', "Run! Not like that! Oh, that's very good!"]),
   f_corner: morvena(['compassionSmile', 'Sit down in the corner for a minute. You get two walls to lean on.']),
   f_chute: morvena(['concern', 'Why does your voice go down at the end?']),
@@ -92,11 +92,11 @@ export const foundryCalls = {
     ['sincere', "Your boots used to ask the way. They don't anymore."],
   ),
   f_pacing: morvena(
-    ['compassionSmile', 'You are nervous. I can hear the turns.'],
+    ['compassionSmile', "You're nervous. You keep turning around."],
     ['compassionSmile', 'Eat something first, whatever it is.'],
   ),
   f_battle: morvena(
-    ['straightUp', 'So much wind! That is a place for speeches.'],
+    ['straightUp', "So much wind! That's a place for speeches."],
     ['compassionSmile', 'Listen to all of it. Somebody will have practiced.'],
   ),
   f_exit: morvena(
@@ -119,7 +119,7 @@ export const foundryCalls = {
     ['straightUp', 'Some people come out very fast.'],
   ),
   f_kitchen: morvena(
-    ['shock', 'A kitchen! What is burning? All of it?'],
+    ['shock', "A kitchen! What's burning? All of it?"],
     ['straightUp', 'Put a lid on it. On the house, I mean.'],
   ),
   f_corridor: morvena(

@@ -21,14 +21,14 @@ export const halcyraCalls = {
     ['smallXD', 'I have always liked that part.'],
   ),
   a_elevator2: morvena(
-    ['dreamworks', 'Did it say "ping"? The one at home used to say "pong".'],
+    ['dreamworks', 'Did it say "ping"? The one at home used to say "pong."'],
     ['dreamworks', 'We had to wait for it.'],
   ),
   a_elevator3: morvena(
     ['lowConcern', 'I got out there by mistake, and bowed to a plant.'],
-    ['lowConcern', 'It was that sort of hat.'],
+    ['lowConcern', 'It had a very distinguished pot.'],
   ),
-  a_elevator4: morvena(['XD', 'That is a carpet! What have you got into?']),
+  a_elevator4: morvena(['XD', "That's a carpet! What have you gotten into?"]),
   a_elevator5: morvena(
     ['straightUp', 'A gate on this side, and a gate on the other.'],
     ['straightUp', 'Then who are they keeping out? The lift.'],
@@ -46,12 +46,12 @@ export const halcyraCalls = {
     ['sincere', "The rest won't spoil."],
   ),
   a_path4: morvena(['dreamworks', 'I can hear you twice. Is it the walls, or have you made a friend?']),
-  a_rg1: morvena(['isMad', 'Guards? Tell them that you are expected.'], ['dreamworks', 'By whom? By me. All day.']),
+  a_rg1: morvena(['isMad', "Guards? Tell them you're expected."], ['dreamworks', 'By whom? By me. All day.']),
   a_rg2: byPlot(
     [
       at.secondGuards,
       ['blush', 'Those two clank in time with each other. I know what that is.'],
-      ['blush', 'They will, too, one day.'],
+      ['blush', "One day they'll know, too."],
     ],
     [
       Infinity,
@@ -73,7 +73,7 @@ export const halcyraCalls = {
   ),
   a_offshoot1: morvena(['smallXD', 'You have gone the wrong way! Good. They always have the better view.']),
   a_pacing: morvena(['compassionSmile', 'You turn around sooner than I do. But then your room is longer.']),
-  a_prepuzzle: morvena(['tired', 'All those stairs. I am out of breath from listening.']),
+  a_prepuzzle: morvena(['tired', "All those stairs! I'm out of breath from listening."]),
   a_puzzle1: morvena(
     ['concern', 'You have walked past that hum before. I remember it.'],
     ['compassionSmile', 'I know of a room like that. It only wanted to be crossed.'],
@@ -82,13 +82,13 @@ export const halcyraCalls = {
   a_vexalon1: byPlot(
     [
       at.craftShowEnd,
-      ['XD', 'You are on television! You are standing beside a bowl!'],
+      ['XD', "You're on television! You're standing beside a bowl!"],
       ['shock', "Don't look at me! Look at the bowl!"],
     ],
     [Infinity, ['dreamworks', "I tried that recipe at home. Mine didn't tick."]],
   ),
   a_vexalon2: byPlot(
-    [at.priceShowEnd, ['XD', "I'm voting!"], ['XD', 'I have pressed all the buttons, so that nobody feels left out.']],
+    [at.priceShowEnd, ['XD', "I'm voting!"], ['XD', "I've pressed all the buttons, so nobody feels left out."]],
     [
       Infinity,
       ['lowConcern', 'Are the lights off? It will look smaller.'],
@@ -118,10 +118,10 @@ export const halcyraCalls = {
     ['dreamworks', 'No. They could not.'],
   ),
   a_plaza: morvena(
-    ['compassionSmile', 'You are eating in the street. I can hear the paper.'],
+    ['compassionSmile', "You're eating in the street. I can hear the paper."],
     ['smallXD', 'Not the paper, traveler.'],
   ),
-  a_hub1: morvena(['XD', 'A hotel! Have they got the small soap? Bring me a small soap!']),
+  a_hub1: morvena(['XD', 'A hotel! Do they have the little soaps? Bring me a little soap!']),
   a_hub2: morvena(
     ['dreamworks', 'The halls are on a slant? Lean with them.'],
     ['dreamworks', 'People will think you live there.'],
@@ -135,23 +135,23 @@ export const halcyraCalls = {
   a_dining: morvena(['straightUp', 'Which fork? The one that is nearest to the food.']),
   a_sleeping1: morvena(['compassionSmile', 'One of those doors is snoring. Take the other.']),
   a_lookout: morvena(
-    ['sincere', 'Can you see all the way down? I am at the very bottom.'],
-    ['XD', 'I am waving a dish towel! The blue one!'],
+    ['sincere', "Can you see all the way down? I'm at the very bottom."],
+    ['XD', "I'm waving a dish towel! The blue one!"],
   ),
   a_citadelevator: morvena(
     ['lowConcern', 'It went the other way with me. Down, and I got lighter.'],
     ['compassionSmile', 'So you will be heavy for a while. It stops when the doors open.'],
   ),
-  a_core_entry1: morvena(['concern', 'What is that hum? It is the note at which my kettle gives up.']),
+  a_core_entry1: morvena(['concern', "What's that hum? My kettle gives up at that very note."]),
   a_core_entry2: morvena(['shock', "How tall is it? You needn't shout. It can hear you."]),
   a_core_main: morvena(
     ['lowConcern', 'So that is what is at the other end of my stove.'],
-    ['lowConcern', 'Tell it that it is doing very well.'],
+    ['lowConcern', "Tell it it's doing very well."],
   ),
   a_core_left1: morvena(['dreamworks', 'Switches! Begin with the one that looks hopeful.']),
-  a_core_left2: morvena(['tired', "Eight of them? That isn't a puzzle. That is a shift."]),
+  a_core_left2: morvena(['tired', "Eight of them? That isn't a puzzle. That's a shift."]),
   a_core_left3: morvena(['compassionSmile', 'The last one? Press it like a doorbell. Once, and then smile.']),
-  a_core_right1: morvena(['isMad', 'Who is that with you? Tell them that I am on the phone.']),
+  a_core_right1: morvena(['isMad', "Who's that with you? Tell them I'm on the phone."]),
   a_core_right2: morvena(['concern', 'You sound bruised. Sit down on your coat for a page.']),
   a_core_right3: morvena(['shock', 'Was that you? My stove has just said thank you.']),
   a_core_bridge: morvena(
@@ -164,14 +164,14 @@ export const halcyraCalls = {
   ),
   a_core_checkpoint: morvena(
     ['sincere', 'Eat something. Tie your boots. Then wait until you would like to go.'],
-    ['everythingisfine', "I am not worried. I've been practicing that all morning."],
+    ['everythingisfine', "I'm not worried. I've been practicing that all morning."],
     ['everythingisfine', 'How was it?'],
   ),
   a_core_battle: byPlot(
     [
       at.lastShow,
-      ['shock', 'You are on every channel! Is that part of the show?'],
-      ['concern', 'Tell me that it is part of the show.'],
+      ['shock', "You're on every channel! Is that part of the show?"],
+      ['concern', "Tell me it's part of the show."],
     ],
     [Infinity, ['lowConcern', 'The set has gone dark. I sat in front of it a little longer, in case.']],
   ),

@@ -5,21 +5,21 @@ import { byPlot, morvena } from '../lines';
 /** The child is back where she looks after things. She is practicing not to come and see. */
 export const outlandsCalls = {
   w_start: morvena(
-    ['compassionSmile', 'You are where you landed! I have swept around the drone.'],
+    ['compassionSmile', "You're where you landed! I've swept around the drone."],
     ['sincere', 'The dent stays. I like to know where a thing began.'],
   ),
   w_zimble: morvena(
     ['concern', "It smells of flowers in there. I've never found one."],
-    ['lowConcern', 'I left a saucer of water out, once. It was empty in the morning.'],
+    ['lowConcern', 'I once put out a saucer of water, and by morning it was empty.'],
   ),
-  w_entrance: morvena(['compassionSmile', 'There is a draft there. I gave it a door. Now there are two drafts.']),
-  w_lobby: morvena(['smallXD', 'Are you dancing to the door? It likes to be led, that one.']),
+  w_entrance: morvena(['compassionSmile', "There's a draft there, so I gave it a door, and now there are two."]),
+  w_lobby: morvena(['smallXD', 'Are you dancing with the door? It likes to be led, that one.']),
   w_tutorial: morvena(
     ['dreamworks', 'The three gates! Is the chair on your button?'],
     ['compassionSmile', "Don't sit down. It's at work."],
   ),
   w_dummy: byPlot(
-    [at.osbrick, ['compassionSmile', 'Has he got his hat on? Tell him that I found the thread.']],
+    [at.osbrick, ['compassionSmile', 'Has he got his hat on? Tell him I found the thread.']],
     [
       Infinity,
       ['concern', 'He has been so quiet lately. Quieter.'],
@@ -30,7 +30,7 @@ export const outlandsCalls = {
     ['blank', '...'],
     ['sad', "You found the key. Is it dusty in there? It can't be."],
     ['sad', 'I was there on Sunday.'],
-    ['sincere', "Don't stay too long. It has had a great deal of company from me."],
+    ['sincere', "Don't stay too long. They get a great deal of company from me."],
   ),
   w_danger: morvena(
     ['dreamworks', 'Are you by my riddle? Somebody reads it aloud every day now.'],
@@ -38,7 +38,7 @@ export const outlandsCalls = {
   ),
   w_zigzag: morvena(
     ['straightUp', 'You cross the long room, and I wait at the end. Of a phone.'],
-    ['smallXD', 'So nothing has changed. But now I am knitting.'],
+    ['smallXD', "So nothing has changed, except that I'm knitting."],
   ),
   w_tadrook: morvena(['XD', 'Is somebody shouting at you? How nice. I can hear it from here.']),
   w_candy: morvena(
@@ -64,7 +64,7 @@ export const outlandsCalls = {
     [
       at.fexa,
       ['compassionSmile', "I can hear the party! I've been invited."],
-      ['lowConcern', 'Since when? Since six years ago. I am choosing a scarf.'],
+      ['lowConcern', "When? Six years ago. I'm still choosing a scarf."],
     ],
     [
       Infinity,
@@ -88,7 +88,7 @@ export const outlandsCalls = {
   w_annex: morvena(['dreamworks', 'The frog has told me how long you were gone. In seats.']),
   w_courtyard: morvena(
     ['shock', 'I can see you!'],
-    ['dreamworks', 'That is not me behind the curtain. It has always moved like that.'],
+    ['dreamworks', "That isn't me behind the curtain. It has always moved like that."],
   ),
   w_morvena_front: morvena(['XD', 'I hear you with both ears, and only one of them is on the phone!']),
   w_morvena_hallway: morvena(['compassionSmile', 'Wipe your boots, and then do it again for me. I missed the sound.']),
@@ -100,26 +100,26 @@ export const outlandsCalls = {
     ['compassionSmile', 'Hello? Yes, this is she.'],
     ['dreamworks', "I'm sorry, I have a visitor. May I call you back?"],
   ),
-  w_morvena_morvena: morvena(['blush', 'That is my room. There is nothing to see. Please shut the diary.']),
+  w_morvena_morvena: morvena(['blush', "That's my room. There's nothing to see. Please shut the diary."]),
   w_morvena_tavrin: morvena(
-    ['sincere', 'You are in bed with the phone. So was I, at your age.'],
+    ['sincere', 'You took the phone to bed. So did I, at your age.'],
     ['compassionSmile', 'It was a can on a string. The other can was mine, too.'],
   ),
   w_alley1: morvena(
     ['compassionSmile', 'Nobody used to sweep there. Now somebody does.'],
     ['compassionSmile', 'She is very thorough.'],
   ),
-  w_alley2: morvena(['compassionSmile', 'There is a bench now. For people on their way out. Or in.']),
-  w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', 'Listen to me! I am going right on.']),
+  w_alley2: morvena(['compassionSmile', "There's a bench now, for people on their way out. Or in."]),
+  w_alley3: morvena(['sincere', 'That is where I stop talking.'], ['smallXD', "Listen to me! I'm still going."]),
   // Until the child has left she stands there herself.
   w_alley4: () =>
     SAVE.data.n.plot < at.outlandsEnd
       ? morvena(
-          ['dreamworks', 'I am right here, and still it rings. Is it always so loud?'],
+          ['dreamworks', "I'm right here, and it still rings. Is it always this loud?"],
           ['sincere', 'Go on. Call me from the next room. I should like that better.'],
         )
       : [],
-  w_bridge: morvena(['smallXD', "It's a long bridge for waving. I have bought a flag."]),
+  w_bridge: morvena(['smallXD', "It's a long bridge for waving, so I've bought a flag."]),
   w_exit: byPlot(
     [
       at.outlandsEnd,
@@ -128,7 +128,7 @@ export const outlandsCalls = {
     ],
     [
       Infinity,
-      ['compassionSmile', "You are at the door. Coming or going? Don't tell me."],
+      ['compassionSmile', "You're at the door. Coming or going? Don't tell me."],
       ['compassionSmile', 'I like them both.'],
     ],
   ),

@@ -47,7 +47,7 @@ export const morvena = {
   spareTalk4: says(['shock', "Oh. You're still standing."]),
   spareTalk5: says(['concern', 'Perhaps it is a skill.']),
   // Six others have stood there.
-  spareTalk6: says(['straightUp', 'So did the other six.']),
+  spareTalk6: says(['straightUp', 'The other six stood there, too.']),
   spareTalk7: says(['lowConcern', 'I let them by. I waved.']),
   spareTalk8: says(['lowConcern', 'None of them came back.']),
   spareTalk9: says(['concern', 'Do you know who is at the end?']),
@@ -77,7 +77,7 @@ export const morvena = {
   spannerTalkRepeat: says(['straightUp', "It's still a spanner. I'm still me."]),
 
   // The call that ends the game. The voice that walks along joins in.
-  cutscene1: ['<32>{#p/human}* (You call it, as loud as the diary says.)', "<32>{#p/basic}* All home, light's on!"],
+  cutscene1: ['<32>{#p/human}* (You call out, as loudly as the diary says.)', "<32>{#p/basic}* All home, light's on!"],
   cutscene2: aloud(
     ['shock', 'Nobody has called that in a hundred years.'],
     ['sad', 'I called it last. From every window, for three days.'],
@@ -89,7 +89,7 @@ export const morvena = {
   // Last words: to a child who struck when she had stopped, to one who has emptied the Outlands, and to any other.
   death1: says(
     ['shock', 'Oh. I had put everything down.'],
-    ['lowConcern', "{#x2}The stove is on. For when you'd be back."],
+    ['lowConcern', '{#x2}The stove is on. For when you come back.'],
     ['sincere', "{#x3}Turn it off. It's the left..."],
   ),
   death2: says(
@@ -103,7 +103,7 @@ export const morvena = {
     ['compassionSmile', '{#x3}The boat gets in. I read ahead.'],
   ),
 
-  theft: flower('The spare part!', 'A hundred years on order.', 'You may keep the box.'),
+  theft: flower('A heart! My spare part!', 'A hundred years on order.', 'You may keep the box.'),
   precrime: prince(['plainClosed', 'Something is knocking.'], ['plainClosed', 'It is in here.']),
   criminal1: (revealed: boolean) =>
     revealed
@@ -115,12 +115,12 @@ export const morvena = {
         ),
   criminal2: prince(['smirk', 'From the beginning, then.'], ['plain', 'The same key.']),
   criminal3: prince(['plainClosed', 'We rise. Et cetera.']),
-  magic1: prince(['smirk', 'We shall not be needing that one.']),
+  magic1: prince(['smirk', 'We shall not be needing MERCY.']),
 
   status1: ['<32>{#p/story}* Morvena bars the way. Her apron is still on.'],
   // While she fights, turn by turn: sure of herself at first, then in doubt, then tired.
   status2: told(
-    'Small fires burn beside her. Each MERCY lets one of them go out.',
+    'Small fires burn beside her. Each MERCY puts one of them out.',
     "It's a good fire. It was meant for bread.",
     "You don't have to win this. Show MERCY, and stay.",
     'Something on her apron is burning. She says it can wait.',

@@ -24,7 +24,7 @@ export const pobbet = {
   challengeTalk2: ['<11>{#p/basic}{~}A rival! Same time tomorrow?'],
   challengeStatus: ['<32>{#p/story}* Its first duel! Pobbet would love to be challenged again.'],
   tauntTalk1: ["<11>{#p/basic}{~}It's real! It even has a strap!"],
-  tauntStatus1: ["<32>{#p/story}* Pobbet has a cannon and a strap. What it hasn't got is a challenger."],
+  tauntStatus1: ['<32>{#p/story}* Pobbet has a cannon and a strap. All it lacks is a challenger.'],
   flirtTalk1: ["<11>{#p/basic}{~}Stop that! I'm on DUTY!"],
   flirtStatus1: ['<32>{#p/story}* Pobbet aims to the left of you now. It still hopes for a duel.'],
   status1: ['<32>{#p/story}* Pobbet takes aim. It would like you to notice.'],

@@ -5,11 +5,11 @@ export const sebbly = {
   act_check2: ["<32>{#p/story}* SEBBLY - ATK 4 DEF 0\n* Doesn't want to make a fuss."],
   act_console: [
     "<32>{#p/human}* (You say it isn't in the way.)",
-    '<32>{#p/story}* Sebbly spreads its wings, all the way. It never dared to.',
+    '<32>{#p/story}* Sebbly spreads its wings, all the way. It never dared before.',
   ],
   act_flirt: [
     '<33>{#p/human}* (You ask who made those wings.)',
-    '<32>{#p/story}* Sebbly did! One of them is noon, and the other one is midnight.',
+    '<32>{#p/story}* Sebbly did! One is noon, and the other is midnight.',
   ],
   act_terrorize: [
     '<32>{#p/human}* (You tell it to get out of your light.)',

@@ -85,8 +85,8 @@ export const sullimoop = {
 
   status1: ["<32>{#p/story}* Sullimoop isn't at home. He is here."],
   status6: ["<32>{#p/story}* It's a quiet corridor. He is the quietest part of it."],
-  status7: ['<32>{#p/story}* Sullimoop could do with some cheer. He would never ask.'],
-  status8: ['<32>{#p/story}* Something drips. He says it was like that when he came.'],
+  status7: ['<32>{#p/story}* Sullimoop could use some cheer. He would never ask.'],
+  status8: ['<32>{#p/story}* Something drips. He says it was like that when he got here.'],
   status9: ["<32>{#p/story}* Sullimoop isn't taking any more messages."],
   status10: ['<32>{#p/story}* A kind word would do him good. So would the next one.'],
 };

@@ -3,7 +3,7 @@ export const yurvo = {
   name: '* Yurvo',
   act_check: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Never stops talking while anybody is there.'],
   act_check2: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has the room to itself. Most of it is dance floor.'],
-  act_check3: ["<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Knows that you're looking. Does the hard one."],
+  act_check3: ["<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Knows you're looking. Does the hard turn."],
   act_check4: ['<32>{#p/story}* YURVO - ATK 5 DEF 4\n* Has nothing more to say.'],
   act_flirt: ['<32>{#p/human}* (You say its feet are in time.)', '<32>{#p/story}* Yurvo counts them. All four are.'],
   flirtTalk: ['<11>{#p/basic}{~}You saw the turn? Two more!'],

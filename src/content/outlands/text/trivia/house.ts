@@ -54,7 +54,7 @@ export const house = sights({
     beside: ['plainClosed', 'The caretaker sat there, every evening. Facing the door.'],
     dead: 'A sofa. You can see the door from it.',
     moving: 'Somebody has measured it, and then the door, and then sat down on it.',
-    usual: ['A sofa.', 'One end is worn thin. It is the end that sees the door.'],
+    usual: ['A sofa.', 'One end is worn thin, the one that faces the door.'],
     again: 'You sit down at the worn end. You see the door.',
   },
   w_th_door: {
@@ -125,7 +125,7 @@ export const house = sights({
     again: 'You turn the tap on, and off. It works.',
   },
   w_tk_stove: {
-    rescued: 'You check the rings. Off.',
+    rescued: 'You check the burners. Off.',
     dead: 'The kettle is still full.',
     moving: ['The kettle is empty.', 'It has never traveled before.'],
     usual: ['The kettle is filled for two.', 'It can wait.'],
@@ -143,7 +143,7 @@ export const house = sights({
   w_tl_tavychair: {
     rescued: 'It would fit. You leave it.',
     usual: ['The smallest chair. TAVRIN, says the back.', 'Nobody ever grew out of it.'],
-    again: 'You try it. Your knees come up to your ears.',
+    again: 'You try it. It fits.',
   },
   w_tl_valdychair: {
     rescued: 'You press the label flat.',
@@ -156,7 +156,7 @@ export const house = sights({
     rescued: 'You push it in.',
     remark: ['grateful', 'Hers. It never stood still, either.'],
     beside: ['plainClosed', "The caretaker's.\n* It is a chair."],
-    dead: 'The middle chair. It stands as it was pushed back.',
+    dead: 'The middle chair, still pushed back from the table.',
     moving: 'It wears a label: ME.',
     usual: ['The middle chair.', 'It has worn two lines in the floor, as far as the kitchen.'],
     again: 'You follow the lines with your boot. They end at the stove.',
@@ -183,7 +183,7 @@ export const house = sights({
   w_tl_bookshelf: () => {
     if (SAVE.data.b.svr) return think('You put the tall one back.');
     if (world.hornkin) return dark(['plainClosed', 'They all end alike. Somebody comes home.']);
-    if (isDead()) return tell('A bookshelf. One book is missing. It lies by her chair.');
+    if (isDead()) return tell("A bookshelf. One book is missing. It's by her chair.");
     if (isMoving()) return look('The shelf is empty.', "She couldn't choose, and took them all.");
     return [...look('A bookshelf.', 'Every book falls open where somebody comes home.'), ...page()];
   },
@@ -200,7 +200,7 @@ export const house = sights({
     remark: ['ohReally', 'She always knew when something was due. Nothing was.'],
     beside: ['plainClosed', 'Timetables. The caretaker was always on time. For what?'],
     dead: 'A shelf of timetables. The next drone comes on Thursday.',
-    moving: ['She has drawn in one more ship.', 'It leaves when everybody is on it.'],
+    moving: ['She has penciled in one more ship.', 'It leaves when everybody is on it.'],
     usual: ['A shelf of timetables.', 'You look up today. Nothing leaves.'],
     again: 'You look up tomorrow. Nothing leaves then, either.',
   },
@@ -218,7 +218,7 @@ export const house = sights({
     remark: ['ohReally', 'That is his cloak. She told him it was lost in the wash.'],
     beside: ['ohReallyClosed', "The king's cloak. She sat on it for a century. We approve."],
     dead: 'A desk chair, with a cloak on it.',
-    moving: 'The cushion has been unfolded. It has been ironed.',
+    moving: 'The cushion has been unfolded and ironed.',
     usual: ['A desk chair.', 'The cushion is a folded cloak. It would fit somebody twice her size.'],
     again: 'You turn the chair around once. It squeaks.',
   },
@@ -227,7 +227,7 @@ export const house = sights({
     if (world.hornkin)
       return dark(
         ['plainClosed', '"Nobody. Nobody. Nobody. Somebody."'],
-        ['focusSide', 'She ought to have stopped at "nobody".'],
+        ['focusSide', 'She ought to have stopped at "nobody."'],
       );
     if (isDead()) return tell('Her diary lies open. The last word is SOMEBODY.');
     if (isMoving()) return look('Her diary lies open.', 'PACKED. FORGOT NOTHING. HAVE I?\n* I HAVE. THE DIARY.');
@@ -242,11 +242,11 @@ export const house = sights({
     dead: 'A potted plant. It has grown toward the desk. Nobody sits there.',
     moving: 'It has been told about the sun. It wants to see that first.',
     usual: ['A potted plant.', 'It grows toward the desk, which is where she sits.'],
-    again: 'You water it. It had been watered.',
+    again: 'You water it. Somebody already did.',
   },
   w_tt_trash: {
     rescued: 'You leave them crumpled.',
-    remark: ['ohReally', 'She got as far as "Dear". So did he. I have seen his, too.'],
+    remark: ['ohReally', 'She got as far as "Dear." So did he. I have seen his, too.'],
     beside: ['ohReallyClosed', '"Dear." "Dear." "Dear." They never got past the first bar.'],
     dead: 'A trash can full of letters. They all stop after DEAR.',
     moving: 'One is missing. She has sent it.',

@@ -46,7 +46,7 @@ export const landmarks = sights({
     usual: ['A terminal, asleep.', 'Somebody dusts it on tiptoe.'],
   },
   w_garden: {
-    rescued: 'You water them. They were watered.',
+    rescued: 'You water them anyway.',
     dead: 'Radishes and corn. Nobody has pulled up the weeds.',
     moving: 'Each plant has a pot, and each pot a ticket.',
     usual: ['Radishes and corn.', 'The sign says: TAKE YOUR TIME.'],
@@ -60,9 +60,9 @@ export const landmarks = sights({
     again: 'You whistle. Somewhere, a frog answers.',
   },
   w_lunch: {
-    rescued: 'You leave half a biscuit.',
-    dead: 'A lunch tin in chalk. There are crumbs on the shelf, and dust.',
-    usual: ['A lunch tin in chalk.', 'There are fresh crumbs on the shelf.'],
+    rescued: 'You leave half a cookie.',
+    dead: 'A lunch box in chalk. There are crumbs on the shelf, and dust.',
+    usual: ['A lunch box in chalk.', 'There are fresh crumbs on the shelf.'],
     again: 'Now you are hungry.',
   },
   w_raincoat: {

@@ -18,8 +18,8 @@ const prince = (...lines: string[]): string[] => lines.map(line => `<17>{#p/tavr
 
 /** What she poured when the player was her guest. */
 const drinks = [
-  nereth(['laughing', "Human! You asked me for WATER! I've told everybody!"]),
-  nereth(['laughing', 'Human! You finished my PUNCH! Nobody finishes it!']),
+  nereth(['laughing', "Human! You asked me for WATER! I've told everyone!"]),
+  nereth(['laughing', 'Human! You finished my PUNCH! No one finishes it!']),
   nereth(['laughing', 'Human! There is COCOA at my place after this!']),
   nereth(['laughing', "Human! I still have your TEA cup! I won't wash it!"]),
 ];
@@ -125,7 +125,7 @@ export const gathering = {
   friend36: vexalon(['reads', 'And how many of you are watching at HOME?']),
   friend37: tessop(['nervous', 'None.']),
   friend38: nereth(['startled', 'NONE? On the whole outpost?']),
-  friend39: tessop(['neutral', "They're all on their way here. Nobody is at home."]),
+  friend39: tessop(['neutral', "They're all on their way here. No one is at home."]),
   friend40: osbrick(['battleSus', 'THEN WHO IS WATCHING?']),
   friend41: vexalon(['hangs', '...']),
 
@@ -155,7 +155,7 @@ export const gathering = {
   friend52b1: orvald(['pensive', 'I never waited for you like that.']),
   friend52b2: nereth(['weeping', 'He puts out FOUR CUPS! Every day! I have SEEN it!']),
   friend52b3: orvald(['bouttacry', 'They get cold.']),
-  friend53b: nereth(['furious', 'Then somebody put the KETTLE on!']),
+  friend53b: nereth(['furious', 'Then someone put the KETTLE on!']),
 
   // All together, then.
   friend54: tessop(['nervous', "S-sorry. It's just... the field is still shut."]),
@@ -164,7 +164,7 @@ export const gathering = {
     nereth(
       SAVE.data.n.bully > 0
         ? ['brave', 'Human! You scared half my GUARD! Now scare a wall!']
-        : ['brave', 'Human! You never hit anybody! TODAY you may!'],
+        : ['brave', 'Human! You never hit anyone! TODAY you may!'],
     ),
   friend57: (): string[] =>
     morvena(
@@ -174,14 +174,14 @@ export const gathering = {
           ? ['compassionSmile', 'You were rude to me on the phone once. You sounded homesick.']
           : ['compassionSmile', 'Have you eaten, traveler? You have. I can see it.'],
     ),
-  friend58: tessop(['glad', 'On th-three, everybody!']),
+  friend58: tessop(['glad', 'On th-three, everyone!']),
   friend59: nereth(['laughing', 'ONE! TWO!']),
   friend60: tessop(['shocked', 'W-wait! On three, or after three?']),
   friend61: osbrick(['battleHapp', 'HOW GOOD THAT THE FLOWER INVITED US ALL!']),
   friend62: nereth(['doubtful', 'What flower?']),
   friend63: osbrick(['battleSweat', 'A SMALL ONE. VERY POLITE. IT KNEW MY NAME.']),
   friend64: morvena(['concern', 'It asked me to come, too. It wanted us all in one place.']),
-  friend65: nereth(['tense', 'Nobody MOVE.']),
+  friend65: nereth(['tense', 'No one MOVE.']),
 
   // It has.
   friend66: (): string[] =>
@@ -231,7 +231,7 @@ export const gathering = {
   friend88: zimble(
     ['plain', 'There. Now nobody moves.'],
     ['side', 'Look at them. They all came out. Every heart on the outpost.'],
-    ['lose1', "I haven't got one."],
+    ['lose1', "I don't have one."],
     ['evil', "So I'll take theirs."],
   ),
   friend89: zimble(['twisted', "Come in, all of you! There's ROOM!{^20}{%}"]),

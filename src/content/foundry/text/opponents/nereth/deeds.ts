@@ -39,7 +39,7 @@ export const deeds = {
     if (!respecc()) return says(['startled', 'Skip the LESSON?'], ['keen', 'Page nine! At a run!']);
     return says(
       ['rival', 'You beat everybody, and they all limp HOME.'],
-      ['laughing', "Then I needn't hold back! Page nine! At a run!"],
+      ['laughing', "Then I won't hold back! Page nine! At a run!"],
     );
   },
 

@@ -20,8 +20,8 @@ export const endings = {
   ),
   death2: byLoss(
     [
-      ['weary', 'I told them all that somebody stands in between.'],
-      ['stern', 'They went to BED on that.'],
+      ['weary', "I told them all I'd stand in the way."],
+      ['stern', 'They went to BED believing that.'],
     ],
     [
       ['mourning', "He thought I'd stop you. He put it in writing."],
@@ -33,7 +33,7 @@ export const endings = {
     ],
   ),
   death3: byLoss(
-    [['undying', "So somebody stands. From the TOP, and I'm NOT asking my legs!"]],
+    [['undying', "So I STAND. From the TOP, and I'm NOT asking my legs!"]],
     [['stern', 'So I stand here until the song is over. All of it.']],
     [['stern', 'A spear for each name. Then I can stop.']],
   ),
@@ -68,7 +68,7 @@ export const endings = {
     [['tense', "He'd know how it goes on. He always listened."]],
     [['tense', "I can't have lost count. They only have me."]],
   ),
-  death7: says(['mourning', 'There was somebody that I wanted to sing it to.']),
+  death7: says(['mourning', 'There was somebody I wanted to sing it to.']),
   death8a: says(['peaceful', 'The seventh guest came up the hill,']),
   death8b: says(['peaceful', 'and there was one who stood there still,']),
   death8c: says(['peaceful', 'and she...']),

@@ -146,7 +146,7 @@ export const friendly = {
           ? 'You talk to him. Your fists can have the evening off.'
           : 'You talk to him the way you talked to me.',
       ],
-      ['cool', 'He fell asleep at verse nine, woke up, and CLAPPED.'],
+      ['cool', 'I sang for him once. He fell asleep, woke up, and CLAPPED.'],
       ...either(
         [],
         [

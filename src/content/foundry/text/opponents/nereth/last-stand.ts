@@ -57,12 +57,12 @@ export const lastStand = {
   // It was never about winning.
   genoDeath1: growls(1)(['fading', 'There it is.']),
   genoDeath2: growls(2)(['fond', 'Do you hear that? Listen.']),
-  genoDeath3: growls(3)(['peaceful', 'Nothing. Not one of them. They are ALL away.']),
+  genoDeath3: growls(3)(['peaceful', 'Nothing. Not one of them. They ALL got away.']),
   genoDeath4: growls(4)(['peaceful', "Light's on, Pemberkin."]),
 
   tavrinExplain: () =>
     tavrin(
-      ['plain', 'She ought to have been dust for some time.'],
+      ['plain', 'She ought to be dust by now.'],
       ['focus', 'We shall strike together. I conduct.'],
       ['plain', 'Seven arrows. Press each of them in its turn, and quickly.'],
       ['ohReally', 'Each one makes the blow heavier. A wrong one, and you strike alone.'],

@@ -50,7 +50,7 @@ export const talk = {
       [['sad', 'You run like somebody with a place to go.']],
     ),
     either(
-      [['pleased', 'Found a rhyme for "door" while I ran. It was "door". FIGHT!']],
+      [['pleased', 'Found a rhyme for "door" while I ran. It was "door." FIGHT!']],
       [['tired', 'I could do this in my sleep. I would like to sleep.']],
     ),
     either(
@@ -150,7 +150,7 @@ export const talk = {
   ),
   turnTalkB5: either([['keen', 'Down, up, down! Like a ladder in a HURRY!']], [['stern', 'Down and up. Keep pace.']]),
   turnTalkB6: either(
-    [['thoughtful', "GREEN spears don't hurt. Shields do. Let them through!"]],
+    [['thoughtful', 'GREEN spears only hurt if you BLOCK them! Let them through!']],
     [['stern', "Green ones don't hurt, unless you block. Let them in."]],
   ),
   turnTalkB7a: either(
@@ -166,7 +166,7 @@ export const talk = {
     [['sweating', "It's hot in here. He carried my water."]],
   ),
   turnTalkB8b: either(
-    [['flustered', 'Stop being kind! Nothing RHYMES with it!']],
+    [['flustered', 'Stop being kind! It ruins the METER!']],
     [['sad', 'Stop that. I know what you can do.']],
   ),
 
@@ -211,7 +211,7 @@ export const talk = {
     [['sweating', 'Red again. I have no verse for this.']],
   ),
   turnTalkC9b: either(
-    [['weary', "Not one blow. What am I to SING, that we've met?"]],
+    [['weary', "Not one blow. What do I SING? That we've met?"]],
     [['weary', 'Not one blow. You could have done that before.']],
   ),
   turnTalkC10a: either(
@@ -228,7 +228,7 @@ export const talk = {
   turnTalkE2: says(['doubtful', "I can't stop first. It's my SONG. You could, though."]),
   turnTalkE3: says(['thoughtful', "There's a road behind you. I'm only SAYING."]),
   turnTalkE4: says(['keen', "If you ran, I'd have a chorus. I'd run right AFTER you!"]),
-  turnTalkE5: says(['fond', 'Run, human. Go on. I give you a start.']),
+  turnTalkE5: says(['fond', "Run, human. Go on. I'll give you a head start."]),
 
   // No verse is left.
   turnTalkD: () =>

@@ -25,7 +25,7 @@ export const bridge = {
   core14a: () =>
     world.genocide
       ? tell('Stop.', "I know who you are. It's been on the radio all day.")
-      : tell('STOP! Nobody crosses this bridge!', 'Nobody has ever tried. But if they did, I would say that.'),
+      : tell('STOP! Nobody crosses this bridge!', "Nobody has ever tried. But if they did, that's what I'd say."),
   core14b: () =>
     world.genocide
       ? tell("I'm the last one here. I'm going to say it anyway: nobody crosses.")
@@ -33,7 +33,7 @@ export const bridge = {
   core15: () =>
     world.killed_gallomere
       ? tessop(
-          ['sideSad', 'He used to phone me at night, and ask what time it was.'],
+          ['sideSad', 'He used to call me at night and ask what time it was.'],
           ['theFactIs', 'He had a clock.'],
           ['cutscene3', "The lift's ahead. Just go."],
         )

@@ -64,7 +64,7 @@ function explain(): string[] {
     );
   const about: Line = first
     ? second
-      ? ['sideSad', "Two people came to work tonight. I don't know whom to phone."]
+      ? ['sideSad', "Two people came to work tonight. I don't know who to call."]
       : ['sideSad', 'This one gets to go home.']
     : ['thatSucks', 'You let the first one go. Why not him?'];
   return tessop(
@@ -83,7 +83,7 @@ export const wayIn = {
       ? tessop(['shocked', '...His dot has gone out.'], ['thatSucks', 'I only wanted to know who he was.'])
       : tessop(
           either(['worried', 'Are you all right? Who was that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
-          ['side', 'I have a list of everybody in the core. It only says: you.'],
+          ['side', 'I have a list of everyone in the core. It only says: you.'],
         ),
   core5: tessop(['WTF', 'Another one!']),
   core6: explain,

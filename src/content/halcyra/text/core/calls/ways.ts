@@ -74,7 +74,7 @@ const fights = {
           ['sideSad', "I've counted again. It isn't two."],
         )
       : tessop(
-          ['smileSweat', "Everybody's still standing! I've counted twice!"],
+          ['smileSweat', "Everyone's still standing! I've counted twice!"],
           ['cutscene2', "There's one more room like that. Then comes the switch."],
         ),
   core9c: () =>
@@ -144,7 +144,7 @@ function lookAgain(isNew: boolean): string[] {
     ? tessop(['inquisitive', "You've been through here already."], toSwitch)
     : tessop(
         ['haveSomeCompassion', 'Still stuck? I have the plans here. Five switches are enough.'],
-        ['uhButHeresTheDeal', 'Use the first one. And no two that move the same lamp.'],
+        ['uhButHeresTheDeal', 'Start with the first one. Never use two that move the same lamp.'],
       );
 }
 
@@ -155,12 +155,12 @@ const switches = {
   /** They had turned round once, and she had bet on the other side. */
   core10b: () =>
     tessop(either(['inquisitive', 'This one? I was sure you would take the other one.'], doorOpens), toDoor),
-  core10c: () => tessop(either(['soAwesome', "You've pressed one! I'd nearly given up hope!"], doorOpens), toDoor),
+  core10c: () => tessop(either(['soAwesome', "You pressed one! I'd almost given up hope!"], doorOpens), toDoor),
   core12: lookAgain,
   core12x: () => tessop(['inquisitive', 'This door was shut when you left. ...Was it?'], ['side', "I'll write: mice."]),
   core13: () =>
     tessop(
-      either(['soAwesome', 'Both switches! Nobody ever presses both!'], ['neutralSweat', "That's both switches."]),
+      either(['soAwesome', 'Both switches! No one ever presses both!'], ['neutralSweat', "That's both switches."]),
       ['cutscene2', "There's a bridge in the hall now. It saves you the long way."],
     ),
 };

@@ -42,14 +42,14 @@ export const firstFloor = {
     usual: [
       resident(
         "I'm so sorry about the curtain. And the rug. And the other curtain.",
-        "It was Fulgrin. I'd only like somebody to say that it's all right.",
+        "It was Fulgrin. I'd just like someone to say it's all right.",
       ),
       resident("It's all right? Oh, thank you!", "I'll tell the rug."),
     ],
     missing: resident("I'm sorry.", "I don't know what for. It's just so quiet, and I'm sorry."),
     after: [
       resident("I've written to the studio. Nothing was on fire, so I said sorry for that."),
-      resident('They had been so looking forward to it.'),
+      resident("They'd been looking forward to it so much."),
     ],
     over: [
       resident('The new planet has a sea, they say. A whole sea!', "I've apologized to it already."),
@@ -90,9 +90,9 @@ export const diningHall = {
     usual: [
       () =>
         isSonGone()
-          ? resident("I've ordered for three. I always do.", "Our son didn't phone on Sunday. He'd had a new one.")
+          ? resident("I've ordered for three. I always do.", "Our son didn't call on Sunday. He had a new joke.")
           : resident(
-              'Our son is a comedian! He phones on Sundays! A Gyrolla walks into a... HA HA HA!',
+              'Our son is a comedian! He calls on Sundays! A Gyrolla walks into a... HA HA HA!',
               "We've never got to the end of one. I'd so love to know how they END!",
             ),
       () =>
@@ -107,7 +107,7 @@ export const diningHall = {
           : resident("He has a joke for the journey! It's as long as the JOURNEY!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
-          ? resident("You'd have laughed. Everybody did.")
+          ? resident("You'd have laughed. Everyone did.")
           : resident("We'll hear the end of it in ORBIT! My wife has brought a pillow to scream into!"),
     ],
   }),
@@ -122,29 +122,29 @@ export const diningHall = {
     ],
     after: [
       resident('The committee on what to watch at eight has met.', "There's nothing on. We all agreed. It was awful."),
-      resident('I move that somebody says something.'),
+      resident('I move that someone says something.'),
     ],
   }),
   /** A drum with horns, who looks furious, and isn't. */
   a_oni: chat({
     usual: [
-      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want somebody to sit DOWN!'),
+      resident("I'm not ANGRY! That's my FACE!", 'I have a table for FOUR! I only want someone to sit DOWN!'),
       () => {
         if (areGuardsDead())
           return resident(
             'Two guards used to have that table. One soup, two spoons.',
-            "Nobody sits there now. I'm not telling anybody to.",
+            "No one sits there now. I'm not telling anyone to.",
           );
         return wasOnStage() && SAVE.data.n.plot >= at.secondGuards
           ? resident(
-              'Two guards eat there now! They hold hands under the table! They think nobody SEES!',
+              'Two guards eat there now! They hold hands under the table! They think no one SEES!',
               "I'm SMILING! It's further IN!",
             )
           : resident("You're still here! I'm SMILING! It's further IN!");
       },
     ],
     after: [
-      resident("Since there's no show at eight, people eat with each OTHER!", 'Somebody asked me for the SALT!'),
+      resident("Since there's no show at eight, people eat with each OTHER!", 'Someone asked me for the SALT!'),
       resident('I gave it to him! I gave him ALL of it!'),
     ],
   }),

@@ -7,7 +7,7 @@ import { resident } from '../../lines';
 const slimes = {
   a_slime_father: chat({
     usual: [
-      resident("We'd like to speak to somebody about the pool.", "There isn't one. In our opinion, there should be."),
+      resident("We'd like to speak to someone about the pool.", "There isn't one. In our opinion, there should be."),
       resident("My wife has the opinion at the moment. I'll have it again at six."),
     ],
     missing: resident('In our opinion, we should stay together today.'),
@@ -74,7 +74,7 @@ const diamonds = {
     ],
     over: [
       resident("They're packing me between two socks!", "It's dark in there. I'm going to slouch!"),
-      resident('Until we land, please tell everybody that I was magnificent.'),
+      resident('Until we land, please tell everyone that I was magnificent.'),
     ],
   }),
   a_diamond2: chat({
@@ -88,7 +88,7 @@ const diamonds = {
             ),
       resident("It's on the back. Oh, now I've said it."),
     ],
-    missing: resident('We keep shining. Somebody might need to find the way out.'),
+    missing: resident('We keep shining. Someone might need to find the way out.'),
     over: [
       resident("I'm the other half of the sock."),
       resident("She snores. That's the flaw. We'll be in that sock for a year."),

@@ -15,7 +15,7 @@ export const thirdFloor = {
               "I'd stopped snoring for her. She never got to hear it.",
             )
           : resident(
-              "I breathe fire, and I'm made of paper. That was a bad meeting.",
+              "I breathe fire, and I'm made of paper. No one thought that through.",
               "I'd like to sneeze once and only say excuse me.",
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
@@ -67,8 +67,8 @@ export const thirdFloor = {
       resident("I was right! It only took nine years! It's a very good toaster!"),
     ],
     over: [
-      resident("I've mixed up all the labels! Everybody got somebody else's wrong present!", 'And they all fit!'),
-      resident('Somebody got the umbrella! He hugged it!'),
+      resident("I've mixed up all the labels! Everyone got someone else's wrong present!", 'And they all fit!'),
+      resident('Someone got the umbrella! He hugged it!'),
     ],
   }),
 };
@@ -83,7 +83,7 @@ export const plaza = {
       ),
       resident("She's still on. She's been on since I got here.", 'What does that mean?'),
     ],
-    missing: resident("Nobody turns her down at night anymore. She looks tired. I've stayed."),
+    missing: resident("No one turns her down at night anymore. She looks tired. I've stayed."),
     over: [
       resident("Snelly has given me the lamp! For the journey! She's coming along!", "We're taking it slowly."),
       resident("She isn't plugged in. We don't need to talk."),
@@ -100,8 +100,8 @@ export const plaza = {
     ],
     missing: resident("I've drawn so many this week.", 'None of them came back to see it.'),
     over: [
-      resident("Everybody's leaving! It's the best day of my life!", 'I ran out of paper an hour ago.'),
-      resident('Somebody looked back! He waved! ...I forgot to draw it.'),
+      resident("Everyone's leaving! It's the best day of my life!", 'I ran out of paper an hour ago.'),
+      resident('Someone looked back! He waved! ...I forgot to draw it.'),
     ],
   }),
   /** Round, black, with something on top. */
@@ -146,7 +146,7 @@ export const fourthFloor = {
     usual: [
       resident(
         'That lift used to be STAIRS! And the stairs used to be a RAMP! And we ROLLED!',
-        'Is there nobody left who takes the STAIRS?',
+        'Is there no one left who takes the STAIRS?',
       ),
       resident("There aren't any. That's what I'm SAYING!"),
     ],
@@ -154,7 +154,7 @@ export const fourthFloor = {
     silent: resident("He'd ask me for a tune before each show. For luck.", "I'd like to skip today's."),
     after: [
       resident("In MY day a show had ONE camera! You had to run PAST it! It's all gone SOFT!"),
-      resident('I did like the last one. Play it again, somebody. What, ME?'),
+      resident('I did like the last one. Play it again, someone. What, ME?'),
     ],
     over: [
       resident('The ship has STAIRS! Eleven of them! I asked TWICE!'),

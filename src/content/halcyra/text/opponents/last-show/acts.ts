@@ -21,7 +21,7 @@ export const acts = {
   ),
   act_pose3: byAudience(
     deed('You can hardly stand. You raise one arm.', 'The whole audience is standing up for you.'),
-    deed('You can hardly stand. You smile.', 'Somebody says "poor thing". That spoils everything.'),
+    deed('You can hardly stand. You smile.', 'Somebody says "poor thing." That spoils everything.'),
   ),
   act_pose4: byAudience(
     deed('You raise a finger.', 'Nobody dares to breathe.'),
@@ -33,7 +33,7 @@ export const acts = {
   ],
 
   act_flirt1: byAudience(
-    deed('You tell the audience that it looks good tonight.', 'It is touched. It has come straight from work.'),
+    deed('You tell the audience they look good tonight.', 'They are touched. They came straight from work.'),
     deed('You promise to rob the audience last.', 'It has never felt so safe.'),
   ),
   act_flirt2: byAudience(
@@ -45,8 +45,8 @@ export const acts = {
     deed('You praise the locks on their doors.', 'Some of them go home to look.'),
   ),
   act_flirt4: byAudience(
-    deed('You say that you could not have done it without them.', 'All of row one is crying. Row two holds its hand.'),
-    deed('You say that you will miss them.', 'They believe it. That is bad for a villain.'),
+    deed("You say you couldn't have done it without them.", 'All of row one is crying. Row two holds its hand.'),
+    deed("You say you'll miss them.", 'They believe it. That is bad for a villain.'),
   ),
   act_flirt0: [
     deed('You pay them the same compliment.', 'They liked it better the first time.'),
@@ -59,8 +59,8 @@ export const acts = {
     deed('You open your mouth.', 'Row one has put its fingers in its ears.'),
   ],
 
-  act_boast: deed('You say that nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
-  act_heel: deed('You tell the audience that its shoes are ugly.', 'It boos. Now it wants to see you get hit.'),
+  act_boast: deed('You say nothing on this stage can hit you.', 'They want to see that. Now let nothing hit you.'),
+  act_heel: deed('You tell the audience their shoes are ugly.', 'They boo. Now they want to see you get hit.'),
 
   act_cut: deed(
     'You look for something sharp.',

@@ -9,7 +9,7 @@ export const armor = {
   neointro: armored(
     'Good evening to both of you.',
     'Behind me is a boat with everybody in it. It needs time.',
-    'So I have put on the armor. It was going to cost a hundred.',
+    'So I have put on the armor. I was going to sell it to kids.',
   ),
   /** By how often somebody has stood here before. */
   status1: (times = 0) => {
@@ -40,7 +40,7 @@ export const armor = {
   /** Said between the turns. */
   armorTalk: [
     armored('The boat has a light on. I can see it.'),
-    armored("I've counted them. Twice. It's a good number."),
+    armored('I read them all on board, by name. Like guest stars.'),
     armored('No cards tonight. I know this one by heart.'),
     armored('You could still turn around. Nobody would ever know.'),
     armored('This armor has nine buttons. I know what four of them do.'),

@@ -7,8 +7,8 @@ const host = (...lines: string[]): string[] => lines.map(line => `<18>{#p/vexalo
 const hostLive = (...lines: string[]): string[] => host(...lines).map(line => `${line}{^30}{%}`);
 
 export const box = {
-  act_burn: deed('You say that he looks like a kitchen appliance.'),
-  act_turn: deed('You tell him that there is something on his back.'),
+  act_burn: deed('You tell him he looks like a kitchen appliance.'),
+  act_turn: deed("You tell him there's something on his back."),
 
   yellow1: hostLive(
     "Welcome to my LAST SHOW! Tonight's guest is a HEART!",
@@ -16,7 +16,7 @@ export const box = {
     'Lights! Give it some COLOR!',
   ),
   yellow2: hostLive('YELLOW! And yellow hearts SHOOT! Press [Z]!', 'Not at ME! ...At me a BIT!'),
-  statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something is clicking there.' }),
+  statusBox: status({ alone: 'Vexalon never turns his back on anybody. Something back there clicks.' }),
 
   idleTalk1: host("Hit me! I'm built like a WARDROBE!"),
   idleTalk2: host('Nothing ever hurts me! Nobody is WORRIED! That is the trouble!'),

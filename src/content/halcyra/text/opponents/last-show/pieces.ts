@@ -35,7 +35,7 @@ const hard = [
   host('The walls come closer. Yes.'),
   host('There were people in row one.'),
   host('I read their names on air.'),
-  host('Nobody phones anymore.'),
+  host('Nobody calls anymore.'),
   host('You want my heart? Try.'),
   host('We used to dance to this.'),
   host("The cables don't get tired."),

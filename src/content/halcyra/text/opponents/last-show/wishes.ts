@@ -4,7 +4,7 @@ import { world } from '#framework';
 
 const tell = (...lines: string[]) => lines.map(alone => status({ alone }));
 
-const seated = status({ alone: 'The audience is here. Do what it likes, until the line on the graph is at the top.' });
+const seated = status({ alone: 'The audience is here. Do what they like, until the line on the graph hits the top.' });
 const caught = status({ alone: 'Eight cables hold Vexalon, and mend him after each blow. Cut them first.' });
 
 export const wishes = {
@@ -38,6 +38,6 @@ export const wishes = {
 
   /** The host keeps them in suspense, but not for ever. */
   nearly: status({ alone: 'A little more, and the line is at the top.' }),
-  late: status({ alone: 'It is late. The audience would be content with a little less now.' }),
+  late: status({ alone: 'It is late. The audience would settle for a little less now.' }),
   later: status({ alone: 'Row three is yawning. By now the yellow line on the graph would do.' }),
 };

@@ -26,7 +26,7 @@ export const rg01 = {
   act_check6: () => aboutEither("Holds a glove that isn't his."),
 
   act_flirt: done('You blow a kiss. He salutes it.'),
-  act_flirt_happy: done('You say that he looks happy. He asks you to put that in writing.'),
+  act_flirt_happy: done('You say he looks happy. He asks you to put that in writing.'),
   act_flirt_nada: done('You blow a kiss. He has read about those.'),
   flirtTalk1: says("Sir! I'm taken! I think!"),
   flirtTalk2: says('Not here! HE can hear you!'),

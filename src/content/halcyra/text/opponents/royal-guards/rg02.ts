@@ -25,7 +25,7 @@ export const rg02 = {
   act_check6: () => aboutEither('Waits for somebody to hold his hand.'),
 
   act_flirt: done('You blow a kiss. It will reach him soon.'),
-  act_flirt_happy: done('You say that he looks happy. He nods, and goes on nodding.'),
+  act_flirt_happy: done('You say he looks happy. He nods, and keeps nodding.'),
   act_flirt_nada: done('You blow a kiss. He steps aside for it.'),
   flirtTalk1: says('...Oh. For him? How kind.'),
   flirtTalk2: says('...I am spoken for. I hope.'),
@@ -64,7 +64,7 @@ export const rg02 = {
   act_whisper_alt: done('You whisper. He has heard enough today, he says. It was all good.'),
   nervyTalk1: says('...the back is fine, too.'),
   nervyTalk2: says('...the usual number.'),
-  nervyTalk3: says('...It was "please".'),
+  nervyTalk3: says('...It was "please."'),
   nervyTalk4: says('...It is getting warmer.'),
   happyTalk1: says('...I have time.'),
   happyTalk2: says('...gladly.'),

@@ -4,15 +4,15 @@ import { SAVE } from '#game/save';
 import { agent, host, hostCalls, isMissed } from './lines';
 
 export const firstHalf = {
-  turn2: hostCalls('Round one: SINGING! Catch the notes, and it was YOU who sang!'),
-  turn2react1: hostCalls("It SANG! I've heard worse! I've SOLD worse!"),
+  turn2: hostCalls("Round one: SINGING! Catch the notes, and that's YOU singing!"),
+  turn2react1: hostCalls("You SANG! I've heard worse! I've SOLD worse!"),
   turn2react2: hostCalls('Silence! How modern! Clap, somebody!'),
   turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
 
   turn3: hostCalls('Round two: the same, but MORE! Faster! And also: more!'),
   turn3react1: hostCalls('Eleven viewers! Two of them on purpose!'),
   turn3react2: hostCalls("The notes got away! They didn't even say bye!"),
-  turn3status: status({ alone: 'Tessop holds a sign. It says "GO". The other side says "STOP".' }),
+  turn3status: status({ alone: 'Tessop holds a sign. It says "GO." The other side says "STOP."' }),
 
   turn4a1: host("You're so good that I've hired you a star!"),
   turn4a2: host('You need help! Here it comes. Sideways!'),
@@ -37,6 +37,6 @@ export const firstHalf = {
     SAVE.data.b.bullied_quavra
       ? host('She never once turned around! What mystery!')
       : host('She WAVED! The agent has to sit down! He was sitting!'),
-  turn5end2: host('Half-time! A word from our sponsor. The word is "buy".'),
+  turn5end2: host('Half-time! A word from our sponsor. The word is "buy."'),
   turn5status: status({ alone: 'During the break a voice sells you the break.' }),
 };

@@ -34,11 +34,11 @@ export const secondHalf = {
   turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),
   turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),
   turn7react1: hostCalls('What a pair! He led, you lived!'),
-  turn7react2: hostCalls('He dances as if somebody owed him money!'),
+  turn7react2: hostCalls('He dances like somebody owes him money!'),
   turn7status: status({ alone: 'The dummy complains to the jury. The dummy IS the jury.' }),
 
   turn8a1: hostCalls("Again! He's stopped shouting! I think he likes it!"),
-  turn8a2: hostCalls('Again! He says that you dance like a target!'),
+  turn8a2: hostCalls('Again! He says you dance like a target!'),
   turn8react1: hostCalls('They moved as one! As one and a half!'),
   turn8react2: hostCalls("I've seen furniture argue like that!"),
   turn8reactMD1a: dummy("I'm not CRYING! It's STUFFING!"),

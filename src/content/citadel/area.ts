@@ -47,6 +47,10 @@ events.on('init-overworld').then(resumeSongs);
 events.on('save', () => {
   if (SAVE.data.n.plot === at.kingWalks && SAVE.data.b.armaloop) markArmaloop();
 });
+// What has been saved isn't undone by going on from there.
+events.on('saved', () => {
+  SAVE.flag.b._victory = false;
+});
 
 // The first room after a run has been loaded.
 events

@@ -10,6 +10,11 @@ events.on('loaded', 1).then(() => {
   oversaver.primed = world.genocide;
 });
 
+// From the player's own first save on, the murderous run is gone, and there is something to lose.
+events.on('saved', () => {
+  oversaver.primed = false;
+});
+
 events.on('init-between', async () => {
   await queueLoader;
   init();

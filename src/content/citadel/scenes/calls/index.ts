@@ -58,6 +58,8 @@ export async function neutral0(): Promise<void> {
   const { a, b, d, k, m } = text.neutral0();
   const { flag } = SAVE;
   const cover = fader({ alpha: 1, priority: BEHIND - 1 });
+  // The field stays behind, and so does its hum.
+  fadeOut(game.music);
   await Promise.all([assets.load(), m.audio.load(), wait(2000)]);
   const cabin = new Cabin({ alpha: 0, priority: BEHIND });
   renderer.attach('menu', cabin);

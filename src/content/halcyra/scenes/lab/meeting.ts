@@ -8,6 +8,7 @@ import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { updateObjects } from '../../stage/lab';
 import { lizard } from '../../stage/lizard';
+import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { callOff } from './phone-call';
 import { sendOff } from './send-off';
@@ -92,7 +93,11 @@ const isWelcome = () => world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth
 /** Waits for the player to come into the middle of the laboratory, once. */
 export async function awaitVisitor(): Promise<void> {
   const { n } = SAVE.data;
-  if (n.plot >= at.tessop || !(await comesTo(() => player.x > 450 && player.y >= 143 && player.y <= 180))) return;
+  if (n.plot >= at.tessop) return;
+  if (!(await comesTo(() => player.x > 450 && player.y >= 143))) {
+    halcyraStates.room('a_lab_main').cutscene = false;
+    return;
+  }
   game.movement = false;
   n.plot = at.tessop;
   n.state_halcyra_basebully = n.bully;

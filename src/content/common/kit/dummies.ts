@@ -208,13 +208,6 @@ async function throwKnife(troop: Troop, body: KintarObject): Promise<void> {
   troop.loud = false;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbDummyknife] });
   const { bullet, detached } = launch(troop, body, { picture, size: { x: 30, y: 4 }, speed: 4 });
-  // For a moment it only points where it is going to fly: it is too fast to be dodged on sight.
-  const flight = bullet.velocity.value();
-  bullet.velocity.set(0);
-  bullet.metadata.bullet = false;
-  await Promise.race([renderer.pause(250), detached]);
-  bullet.velocity.set(flight);
-  bullet.metadata.bullet = true;
   bullet.on('tick', () => void trail(bullet, { parent: 'menu' }));
   await detached;
 }

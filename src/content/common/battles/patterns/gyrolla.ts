@@ -14,7 +14,7 @@ interface Bomb {
 /** A battery that bursts when it touches the heart, or whenever it is told to. */
 function charge(stoppers: (() => void)[], position: { x: number; y: number }): Bomb {
   const piece = (size: { x: number; y: number }) =>
-    new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: 2 }, size });
+    new KintarHitbox({ anchor: 0, metadata: { bullet: true, damage: 4 }, size });
   const bomb = piece({ x: 10, y: 7 });
   const pole = piece({ x: 4, y: 15 });
   bomb.position.set(position);
@@ -106,7 +106,7 @@ function down(slow: boolean): Promise<void> {
 async function fall(charged: Bomb, state: { b: boolean }): Promise<void> {
   const { bomb } = charged;
   await bomb.position.modulate(renderer, 500, { y: box.y1 });
-  await renderer.pause(750);
+  await renderer.pause(500);
   if (!state.b || charged.burst) return;
   bomb.gravity.y = 0.5;
   bomb.on('tick', () => {

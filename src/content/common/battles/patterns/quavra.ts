@@ -41,7 +41,7 @@ const croak = () => croaks[Math.floor(Math.random() * croaks.length)].instance(r
 /** What she dares to sing, by how often she was encouraged: the pitch of each note, how fast they fly and follow. */
 const songs = [
   { pitches: '1545342432120', pace: 1, gap: 250 },
-  { pitches: '0430203200302023', pace: 1, gap: 250 },
+  { pitches: '0430202300302023', pace: 1, gap: 250 },
   { pitches: '00504003020100120050400302010021', pace: 1.1, gap: 240 },
   { pitches: '00005030201023040030210100302121', pace: 1.2, gap: 220 },
   { pitches: '', pace: 1.5, gap: 190 },
@@ -66,7 +66,7 @@ export function singer({
     const aside = () => KintarMath.remap(rng.attack.next(), -2, 2);
     const bullet = new KintarHitbox({
       anchor: 0,
-      metadata: { bullet: true, damage: 2, osbrick },
+      metadata: { bullet: true, damage: 4, osbrick },
       objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbNote, scale: 0.5 })],
       position: { x: origin.x + 0.5 + aside(), y: origin.y - 64.5 + aside() },
       size: 10,

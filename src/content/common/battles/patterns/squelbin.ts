@@ -3,6 +3,8 @@ import { KintarMath, KintarPoint, KintarValue, type PlainPoint } from '#engine/c
 import { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
+import { SAVE } from '#game/save';
+import { at } from '#game/story';
 import { boxCheck, bulletSequence, bulletSetup, trail } from '../../kit';
 
 declare module '#engine/scene/metadata' {
@@ -15,25 +17,26 @@ declare module '#engine/scene/metadata' {
   }
 }
 
-/** There are many drops, and nearly always two who lose them. */
-const DAMAGE = 2;
+/** What the jellies of the Outlands do hurts less. */
+const damageNow = () => (SAVE.data.n.plot < at.outlandsEnd ? 3 : 4);
 
 type Stoppers = (() => void)[];
 
 interface Drop {
   stoppers: Stoppers;
+  damage: number;
   size: number;
 }
 
 /** A drop of jelly that soon comes to rest and dries up. `aim` says where from and where to, given its speed's draw. */
-function drip({ size, stoppers }: Drop, aim: (draw: number) => { position: PlainPoint; angle: number }): void {
+function drip({ damage, size, stoppers }: Drop, aim: (draw: number) => { position: PlainPoint; angle: number }): void {
   const weight = rng.attack.next();
   const speed = rng.attack.next();
   const { angle, position } = aim(speed);
   const pellet = new KintarHitbox({
     acceleration: 0.99,
     anchor: 0,
-    metadata: { bullet: true, damage: DAMAGE, mold: true },
+    metadata: { bullet: true, damage, mold: true },
     objects: [new KintarSprite({ alpha: KintarMath.remap(weight, 0.5, 1), anchor: 0, frames: [content.ibbOctagon] })],
     position,
     scale: KintarMath.remap(weight, 0.25, 0.5) * size,
@@ -54,12 +57,13 @@ function drip({ size, stoppers }: Drop, aim: (draw: number) => { position: Plain
 
 /** One jelly after the other crawls along the ceiling and drips. */
 function crawl(index: number): Promise<void> {
+  const damage = damageNow();
   let delay = index * 1200;
   return bulletSequence(async (stoppers, state) => {
     await renderer.pause(delay);
     delay = 0;
     if (!state.b) return;
-    const body = hang(stoppers);
+    const body = hang({ damage, stoppers });
     inch(body, state);
     await renderer.pause(battler.alive.length * 1500 + rng.attack.next() * 200);
   });
@@ -77,13 +81,13 @@ interface Crawler {
   pace: { gap: number; left: number };
 }
 
-function hang(stoppers: Stoppers): Crawler {
+function hang({ damage, stoppers }: Omit<Drop, 'size'>): Crawler {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0, -1);
   const pace = { gap: 60, left: 0 };
   const body = new KintarHitbox({
     anchor: { x: -1, y: 1 },
-    metadata: { bullet: true, damage: DAMAGE, gel: true, sp: pulse },
+    metadata: { bullet: true, damage, gel: true, sp: pulse },
     position: { x: 2 },
     size: { x: 19, y: 11 },
   });
@@ -99,7 +103,7 @@ function hang(stoppers: Stoppers): Crawler {
     jelly.scale.set(shape.x * pulse.value, shape.y * pulse.value);
     if (pace.left-- > 0) return;
     pace.left = pace.gap - 1;
-    drip({ size: pulse.value, stoppers }, draw => ({
+    drip({ damage, size: pulse.value, stoppers }, draw => ({
       angle: 90,
       position: { x: jelly.x - (LENGTH / 2) * (1 + jelly.anchor.x) + draw * LENGTH * shape.x, y: jelly.y },
     }));
@@ -134,13 +138,14 @@ async function inch({ body, jelly, pace, shape }: Crawler, state: { b: boolean }
 
 /** A jelly falls into the box, wobbles there, and loses drops in all directions. */
 function drop(): Promise<void> {
+  const damage = damageNow();
   return bulletSequence(async (stoppers, state) => {
-    fall(stoppers);
+    fall({ damage, stoppers });
     await state.p;
   });
 }
 
-function fall(stoppers: Stoppers): void {
+function fall({ damage, stoppers }: Omit<Drop, 'size'>): void {
   const pulse = new KintarValue(1);
   const shape = new KintarPoint(0.95, 1.125);
   const picture = new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbGelatin], position: { y: 1 } });
@@ -148,7 +153,7 @@ function fall(stoppers: Stoppers): void {
     alpha: 0,
     anchor: { x: 0, y: 1 },
     gravity: { y: 0.2 },
-    metadata: { bullet: true, damage: DAMAGE, gel: true, sp: pulse },
+    metadata: { bullet: true, damage, gel: true, sp: pulse },
     objects: [picture],
     position: { x: box.x + KintarMath.remap(rng.attack.next(), -10, 10), y: box.y1 - 42 },
     priority: 10,
@@ -173,7 +178,7 @@ function fall(stoppers: Stoppers): void {
   });
 
   function wobble(): void {
-    if (time % 15 === 0) drip({ size: pulse.value, stoppers }, aim);
+    if (time % 15 === 0) drip({ damage, size: pulse.value, stoppers }, aim);
     const way = KintarMath.wave((time / 30) % 1);
     const { x, y } = shape;
     jelly.scale.set(KintarMath.remap(way, x, 1 / x) * pulse.value, KintarMath.remap(way, y, 1 / y) * pulse.value);

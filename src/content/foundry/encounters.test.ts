@@ -3,7 +3,6 @@ import { roam } from '#content/common';
 import { battler, type RoomKey } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { foundryGroups } from './battles';
 import { encounters as wilds } from './encounters';
 
 const meetResidents = roam({ letter: 'f', ...wilds });
@@ -34,11 +33,4 @@ test.each<[room: RoomKey, plot: number, run: object, met: boolean]>([
   game.room = room;
   Object.assign(SAVE.data.n, { encounters: 0, plot, steps: 1000 });
   expect(Boolean(meetResidents())).toBe(met);
-});
-
-test('whoever has just been met, even in disguise, leaves the next fight to others', () => {
-  Object.assign(SAVE.state, { b: {}, n: { encounters: 0, plot: 45, steps: 1000 }, s: { encounters: '[24]' } });
-  game.room = 'f_pacing';
-  meetResidents();
-  expect(encounter.mock.lastCall![1]).toBe(foundryGroups.bloxen);
 });

@@ -33,11 +33,6 @@ const rooms: Wilds['rooms'] = {
 export const encounters: NonNullable<Area['encounters']> = {
   open: () => SAVE.data.n.plot < at.firstNight,
   rooms,
-  // Before pairs there are two duels to learn dodging in.
-  first: [
-    [tadrook, 1],
-    [pobbet, 1],
-  ],
   candidates: [
     [tadrook, 3],
     [sebbly, 3],

@@ -25,8 +25,6 @@ export class ZorvaneOpponent {
   /** Whether it gives in to bullying when it is weak enough. */
   bullyable = false;
   df = 0;
-  /** Who hides behind it, if it isn't what it looks like. */
-  disguises: ZorvaneOpponent | null = null;
   /** Whether the killing blow shakes it longer and harder. */
   dramatic = false;
   exp = 0;

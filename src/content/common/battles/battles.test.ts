@@ -107,9 +107,9 @@ test('encounters come after their way, keep off in peaceful places, and are othe
   expect([runEncounter(0, 0, candidates), n.steps, n.encounters]).toEqual([false, 0, 1]);
   // After half a draw, an emptied area lets the player walk on by half as much.
   n.steps_factor = 0.5;
-  n.steps = 509;
+  n.steps = 389;
   expect(runEncounter(1, 1, candidates)).toBe(false);
-  n.steps = 510;
+  n.steps = 390;
   runEncounter(1, 1, candidates);
   expect(met).toHaveBeenCalledTimes(2);
 });

@@ -1,7 +1,7 @@
 // Whom the player runs into on the way.
 import { KintarMath, KintarUtils, type WeightedTable } from '#engine/core';
 import { battler, player, type RoomKey, world } from '#framework';
-import { events, game, rng } from '#game/core';
+import { game, rng } from '#game/core';
 import type { ZorvaneGroup } from '#game/records';
 import { SAVE } from '#game/save';
 import { nobody } from './nobody';
@@ -10,15 +10,7 @@ import { nobody } from './nobody';
 export type Candidates = WeightedTable<ZorvaneGroup>;
 
 /** The steps to the first encounter after the player has come to the wilds, to the second, and to each that follows. */
-const distances = [120, 360, 600];
-const distance = () => distances[Math.floor(SAVE.data.n.encounters)] ?? distances[2];
-
-/** Whoever looks at something is left in peace for so many steps from there. */
-const PEACE = 90;
-events.on('script', name => {
-  const { n } = SAVE.data;
-  if (name === 'trivia') n.steps = Math.min(n.steps, Math.max(0, distance() - PEACE));
-});
+const distances = [120, 240, 480];
 
 /** Whom the player has met lately isn't met again. */
 const MEMORY = 4;
@@ -35,7 +27,7 @@ export function runEncounter(emptied: number, rate: number, candidates: Candidat
     n.encounters = 1;
     return false;
   }
-  const way = n.steps * rate - distance();
+  const way = n.steps * rate - (distances[Math.floor(n.encounters)] ?? distances[2]);
   if (way < 0 || Math.min(way / 300, 1) < n.steps_factor * (1 - (1 - emptied) ** 7)) return false;
   if (!game.movement) return undefined;
 
@@ -49,16 +41,9 @@ export function runEncounter(emptied: number, rate: number, candidates: Candidat
   return battler.encounter(player, group);
 }
 
-/** Who comes with a group, whatever they look like at first. */
-const company = ({ opponents }: ZorvaneGroup) => opponents.map(([opponent]) => opponent.disguises ?? opponent);
-
-/** Prefers others than last time; rather than the same again, even somebody comes whom the player has met lately. */
 function choose(candidates: Candidates, recent: readonly number[]): ZorvaneGroup {
-  const last = candidates.flatMap(([group]) => (group.id === recent.at(-1) ? company(group) : []));
-  const others = candidates.filter(([group]) => !company(group).some(opponent => last.includes(opponent)));
-  const without = (met: readonly number[], from: Candidates) => from.filter(([{ id }]) => !met.includes(id));
-  const choices = [without(recent, others), without(recent.slice(-2), others), without(recent, candidates), candidates];
-  return KintarMath.weigh(choices.find(({ length }) => length > 0)!, rng.overworld.next());
+  const fresh = candidates.filter(([{ id }]) => !recent.includes(id));
+  return KintarMath.weigh(fresh.length ? fresh : candidates, rng.overworld.next());
 }
 
 /** Where an area has random encounters, and whom. */
@@ -70,14 +55,12 @@ export interface Wilds {
   /** The rooms with encounters; a test tells whether one can begin at this step. */
   rooms: Readonly<Partial<Record<RoomKey, true | (() => boolean)>>>;
   candidates: Candidates;
-  /** Whom somebody meets who has hardly dodged anything yet: one after the other, each alone. */
-  first?: Candidates;
   /** Called after each encounter. */
   after?: () => unknown;
 }
 
 /** Makes the "step" handler of an area. The player's way into any other of its rooms starts the count anew. */
-export function roam({ after, candidates, first = [], letter, open, rooms }: Wilds): () => boolean | undefined {
+export function roam({ after, candidates, letter, open, rooms }: Wilds): () => boolean | undefined {
   return () => {
     if (!game.movement || !game.room.startsWith(letter) || !open()) return undefined;
     const wild = rooms[game.room as RoomKey];
@@ -86,9 +69,7 @@ export function roam({ after, candidates, first = [], letter, open, rooms }: Wil
       return undefined;
     }
     const emptied = 1 - world.population / world.popmax_area();
-    const met = KintarUtils.parse<number[]>(SAVE.data.s.encounters, []).length;
-    const whom = met < first.length ? first : candidates;
-    const encounter = runEncounter(emptied, wild === true || wild() ? 1 : 0, whom);
+    const encounter = runEncounter(emptied, wild === true || wild() ? 1 : 0, candidates);
     if (encounter && after) encounter.then(after);
     return Boolean(encounter);
   };

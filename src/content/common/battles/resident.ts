@@ -18,7 +18,7 @@ export type Resident = Named<'spared'> & Named<'flirt'>;
 interface ResidentOptions<Vars>
   extends Pick<
     Partial<ZorvaneOpponent>,
-    'acts' | 'bullyable' | 'df' | 'disguises' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
+    'acts' | 'bullyable' | 'df' | 'exp' | 'g' | 'goodbye' | 'hp' | 'hurt' | 'metadata' | 'name' | 'sprite'
   > {
   assets: readonly KintarAsset[];
   /** How it looks when it has been hit, and when it goes, unless it has a `goodbye` of its own. */

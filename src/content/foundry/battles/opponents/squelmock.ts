@@ -38,7 +38,6 @@ export const squelmock = resident('squelgor', {
   assets: [content.ibcSquelbin, ...jellyAssets],
   bullyable: false,
   df: 4,
-  disguises: squelgor,
   exp: 46,
   g: 28,
   hp: 70,

@@ -71,7 +71,6 @@ export const cockpit = {
       ['pensiveSmile', 'There is no hurry. I will leave the radio on.'],
       ['hopeful', "Light's on."],
     ),
-    choicer.weigh('* (The left lever is still lit.)', 'Pull it', 'Leave it'),
     '<32>{#s/equip}{#p/event}* Click...',
   ],
 };

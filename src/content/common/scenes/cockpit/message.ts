@@ -11,11 +11,11 @@ import {
   header,
   instance,
   instances,
-  player,
   sineWaver,
   temporary,
 } from '#framework';
 import { game, renderer, typer } from '#game/core';
+import { SAVE } from '#game/save';
 import { characters } from '../../characters';
 import type { Flight } from '../../sky/flight';
 import { hop } from '../../stage/hop';
@@ -50,19 +50,26 @@ async function phaseOut(king: KintarCharacter): Promise<void> {
   await king.scale.modulate(renderer, 50, { x: 0, y: 1 });
 }
 
-/** The light has been seen already. What comes after it is only a swell, and then nobody is on the air. */
+/** What shakes here has happened far behind. */
 async function feelEnd(): Promise<void> {
   const rumble = sounds.deeploop2.instance(renderer);
   const { value } = rumble.gain;
   rumble.gain.value = 0;
   rumble.rate.value = 1.2;
-  await Promise.all([renderer.shake.modulate(renderer, 2000, 1), rumble.gain.modulate(renderer, 2000, value / 2)]);
-  await Promise.all([renderer.shake.modulate(renderer, 3000, 0), rumble.gain.modulate(renderer, 3000, 0)]);
+  await Promise.all([renderer.shake.modulate(renderer, 5000, 4), rumble.gain.modulate(renderer, 5000, value)]);
   rumble.stop();
-  await wait(1500);
+  renderer.shake.value = 0;
   sounds.noise.instance(renderer);
   game.music?.stop();
   fader({ alpha: 1 });
+  await wait(2000);
+
+  const isGentle = SAVE.flag.b.$option_epilepsy;
+  sounds.boom.instance(renderer);
+  const white = fader({ fill: 0xffffff });
+  await white.alpha.modulate(renderer, isGentle ? 300 : 150, 1);
+  await wait(isGentle ? 850 : 1000);
+  await white.alpha.modulate(renderer, 3000, 0);
 }
 
 /** On the console: the radio between the berths, and the knob of the lever that the king speaks of. */
@@ -76,31 +83,6 @@ function lamp(position: PlainPoint, fill: number, light: () => number): KintarRe
   });
 }
 
-/** From that far away it is one lamp. */
-const home = { x: 196, y: 34 };
-
-/** The child goes over to the lever. The stars slide by, until there is a light among them, straight ahead. */
-async function turnAround(flight: Flight, { up }: FaceSprites, rod: KintarRectangle): Promise<void> {
-  renderer.detach('main', up);
-  player.position.set(up.position);
-  player.alpha.value = 1;
-  // Around the other bed, in which somebody sleeps.
-  await player.walk(renderer, 3, { y: 218 }, { x: lever.x + 10 }, { y: 140 });
-  await wait(500);
-  rod.rotation.value = -35;
-  sounds.equip.instance(renderer);
-  await wait(1000);
-  renderer.shake.modulate(renderer, 1500, 1).then(() => renderer.shake.modulate(renderer, 1500, 0));
-  await wait(3000);
-  const since = renderer.time;
-  temporary(
-    lamp(home, 0xffd98a, () => Math.min((renderer.time - since) / 4000, 1)),
-    'above',
-  );
-  flight.speed = 1;
-  await wait(6000);
-}
-
 /** The engines rest, and there is time to listen. The cabin is dark, but not empty. */
 async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
   sounds.noise.instance(renderer);
@@ -109,10 +91,9 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
   for (const layer of ['below', 'main', 'above'] as const)
     for (const thing of renderer.layers[layer].list) thing.tint = tints.dark01;
   const start = renderer.time;
-  const slowDown = () => {
+  flight.on('tick', () => {
     flight.speed = Math.max(1 - (0.9 * (renderer.time - start)) / 5000, 0.1);
-  };
-  flight.on('tick', slowDown);
+  });
   // He sleeps, until he hears his name. Then he pulls up the blanket.
   const sleeper = instance('main', 'hornlad')?.object;
   const breathe = () => sleeper?.offsets[0].set(0, sineWaver(start, 3000, 0, 1));
@@ -145,8 +126,6 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
     'above',
   );
   await sayBelow(...text.neutral2);
-  flight.off('tick', slowDown);
-  if (choicer.result === 0) await turnAround(flight, child, rod);
   await fader().alpha.modulate(renderer, 3000, 1);
 }
 

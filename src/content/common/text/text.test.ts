@@ -64,7 +64,7 @@ test('there are words for everything that asks for them', () => {
     b_act: 147,
     b_opponent_maddummy: 67,
     b_party_bimm: 47,
-    trivia: 43,
+    trivia: 42,
   });
 });
 

@@ -12,11 +12,6 @@ export const kingsRoom = {
     rescue: 'You fill his pen.',
     remarks: [remark('A letter to six people.'), remark('It took him a month. It has one sentence.')],
   }),
-  x_paperwork: thing({
-    bleak: 'You square the edges.',
-    rescue: 'You square the edges.',
-    remarks: [remark('The papers of a kingdom. They keep the window from slamming.')],
-  }),
   x_trash: thing({
     bleak: 'You empty it.',
     rescue: 'You empty it.',

@@ -1,7 +1,7 @@
 import { animation, type Canvas, still } from '#art/kit';
 import type { Drawing } from '#art/types';
 import { legend } from './legend';
-import { endings, memories, opening } from './memories';
+import { ending, memories, opening } from './memories';
 import { drawCitadel, drawFarRafts, drawNearRafts, drawOuterSky, drawYard } from './outpost';
 import { slideHeight, slideWidth } from './slide';
 import { voyage } from './voyage';
@@ -13,7 +13,7 @@ const slides: readonly (() => Canvas)[] = [
   ...voyage,
   () => drawOuterSky().crop(0, 0, slideWidth, slideHeight),
   ...memories,
-  ...endings,
+  ending,
 ];
 
 export const story: Readonly<Record<string, () => Drawing>> = {

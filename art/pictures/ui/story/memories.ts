@@ -241,11 +241,8 @@ function kept(): Canvas {
   return canvas.fill([box(96, 95, 2, 4), box(102, 95, 2, 4)], 'ice').fill(ellipse(100, 96, 2.5), 'white');
 }
 
-/**
- * The new home: the door isn't finished, so it stands open, and the light is on. Whoever has left somebody behind sees
- * the gap that is kept for him.
- */
-const homecoming = (isComplete: boolean) => (): Canvas => {
+/** The new home: the door isn't finished, so it stands open, and the light is on. */
+function homecoming(): Canvas {
   const canvas = blankSlide();
   drawDust(canvas, { axis: 30, spread: 190, seed: 40 });
   drawStars(canvas, random('homecoming'), 150, 90);
@@ -286,11 +283,11 @@ const homecoming = (isComplete: boolean) => (): Canvas => {
   const options = { rim: 'honey' as const, light: 123, thin: mix('bark', 'rust', 0.4) };
   cutOut(canvas, figure('iocMorvenaUp'), [78, 74], 'ink', options);
   cutOut(canvas, figure('iocOrvaldUp'), [142, 62], 'ink', options);
-  if (isComplete) cutOut(canvas, figure('iocTavrinUp'), [94, 96], 'ink', options);
+  cutOut(canvas, figure('iocTavrinUp'), [94, 96], 'ink', options);
   cutOut(canvas, figure('iocTamselUp'), [126, 99], 'ink', options);
   return canvas;
-};
+}
 
 export const opening = theatre;
 export const memories: readonly (() => Canvas)[] = [found, supper, birthday, game, kept];
-export const endings: readonly (() => Canvas)[] = [homecoming(true), homecoming(false)];
+export const ending = homecoming;

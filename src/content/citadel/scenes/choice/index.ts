@@ -25,14 +25,14 @@ async function ask(): Promise<void> {
   content.amChoice.unload();
   b.choiceloop = false;
   const isFirst = n.state_citadel_refuse < 1;
-  await wait(isFirst ? 1000 : 500);
+  await wait(isFirst ? 2000 : 1000);
   await camera.position.modulate(renderer, 2000, { y: views.field });
-  await wait(isFirst ? 1500 : 1000);
+  await wait(isFirst ? 3000 : 2000);
   if (isFirst) {
     await sayAbove(...text.choice1);
-    await wait(2500);
+    await wait(6000);
     await sayAbove(...text.choice1a());
-    await wait(1250);
+    await wait(3000);
   }
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
   await camera.position.modulate(renderer, 1000, { y: views.talk });

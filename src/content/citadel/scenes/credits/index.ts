@@ -35,8 +35,7 @@ function showTitle({ page }: Reel): void {
 /** Where in the third song its last line begins, and where it is over, in seconds. */
 const LAST_LINE = 35.85;
 const OVER = 47.72;
-/** With everybody, and with a gap for who isn't there. */
-const LAST_PICTURE = { all: 17, gap: 18 };
+const LAST_PICTURE = 17;
 
 /** The legend has one more picture. It grows old while one looks at it. */
 async function showEnd(reel: Reel): Promise<void> {
@@ -49,7 +48,7 @@ async function showEnd(reel: Reel): Promise<void> {
       anchor: { x: 0 },
       area: renderer.area,
       filters,
-      index: isRescued() ? LAST_PICTURE.all : LAST_PICTURE.gap,
+      index: LAST_PICTURE,
       position: { x: 160, y: 66.5 },
       resources: content.ieStory,
     });
@@ -70,10 +69,9 @@ async function showEnd(reel: Reel): Promise<void> {
       position: { x: 160, y: 275 },
       scale: { x: 6, y: 10 },
     }),
-    new KintarText({ anchor: 0, content: story.wayhome, fontSize: 16, position: { x: 160, y: 330 } }),
   );
   await page.position.modulate(renderer, 1000 * (OVER - reel.seconds), { y: -120 });
-  await wait(2000);
+  await wait(5000);
 }
 
 const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
@@ -81,8 +79,8 @@ const voice = new KintarInventory(inventories.idcTavrinTrue, content.avTavrin);
 /** The door of the new home. */
 async function arrive(): Promise<void> {
   const talk = async () => {
+    await Promise.all([wait(2000), isRescued() && voice.load()]);
     if (!isRescued()) return;
-    await voice.load();
     const lines = [story.returnofveyra1, story.returnofveyra2, story.returnofveyra3, story.returnofveyra4];
     for (const [index, line] of lines.entries()) {
       await sayBelow(...line);
@@ -118,7 +116,7 @@ export async function rollCredits(): Promise<void> {
       x: 160,
       y: 120,
     },
-    Promise.all([second, first.ended]),
+    Promise.all([second, first]),
   );
   cast[1].unload();
   content.amCredits1.unload();
@@ -142,7 +140,7 @@ export async function rollCredits(): Promise<void> {
       x: 160,
       y: 340,
     },
-    Promise.all([third, middle.ended]),
+    Promise.all([third, middle]),
   );
   cast[3].unload();
   content.amCredits2.unload();
@@ -150,9 +148,7 @@ export async function rollCredits(): Promise<void> {
   await comeHome(reel, content.ieStory.load(), 2 * PHRASE_3);
 
   await showEnd(reel);
-  // The song's last notes don't hold up the house.
-  await Promise.all([reel.page.alpha.modulate(renderer, 2000, 0), last.instance.gain.modulate(renderer, 2000, 0)]);
-  last.instance.stop();
+  await Promise.all([reel.page.alpha.modulate(renderer, 5000, 0), last]);
   content.ieStory.unload();
   content.amCredits3.unload();
   renderer.detach('menu', reel.page);

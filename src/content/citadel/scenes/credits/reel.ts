@@ -8,13 +8,6 @@ import { renderer } from '#game/core';
 import { type CastCard, castCard } from './cards';
 import type { Role } from './roles';
 
-/** A piece of music with its measure. */
-export interface Song {
-  instance: KintarInstance;
-  /** Done when it has been played to its end. */
-  ended: Promise<unknown>;
-}
-
 /** What a figure shows from some place of its page on. */
 interface Turn {
   key: Role['key'];
@@ -49,11 +42,10 @@ export class Reel {
     return (renderer.time - this.#start) / 1000;
   }
 
-  /** Plays the song, and counts from now on. */
-  play(song: { instance(of: typeof renderer): KintarInstance }): Song {
-    const instance = song.instance(renderer);
+  /** Plays the song to its end, and counts from now on. */
+  async play(song: { instance(of: typeof renderer): KintarInstance }): Promise<void> {
     this.#start = renderer.time;
-    return { instance, ended: instance.on('stop') };
+    await song.instance(renderer).on('stop');
   }
 
   until(seconds: number): Promise<void> {

@@ -72,7 +72,7 @@ async function meetQueen(king: KintarCharacter): Promise<KintarCharacter> {
   await talk(text.hangar3());
   await Promise.all([go(queen, 1.5, { x: 230 }, { y: 215 }), talk(text.hangar4)]);
   queen.face = 'up';
-  await talk(1500, text.hangar5, 2500, text.hangar6(), 1500, text.hangar7(), 1000, text.hangar8());
+  await talk(2000, text.hangar5, 4000, text.hangar6(), 3000, text.hangar7(), 1500, text.hangar8());
   return queen;
 }
 
@@ -86,10 +86,10 @@ async function meetBrothers(king: KintarCharacter, queen: KintarCharacter): Prom
   await go(osbrick, 3, { x: 115 });
   king.face = queen.face = 'up';
   await go(osbrick, 3, { y: 215 });
-  await talk(1500, text.hangar10);
+  await talk(2500, text.hangar10);
   const gribb = guest('gribb', 'gribb', 260);
   await go(gribb, 3, { y: 230 });
-  await talk(text.hangar11, 500, text.hangar12, 1000, text.hangar13, 2000, text.hangar14);
+  await talk(text.hangar11, 500, text.hangar12, 1000, text.hangar13, 3000, text.hangar14);
   return [osbrick, gribb];
 }
 
@@ -103,7 +103,7 @@ async function meetCaptain(): Promise<KintarCharacter[]> {
   await talk(text.hangar16);
   await Promise.all([aside, go(tessop, 1.5, { x: 65 }, { y: 230 }), talk(text.hangar17)]);
   nereth.face = tessop.face = 'up';
-  await talk(1000, text.hangar18, 500, text.hangar19(), 2000, text.hangar20, 1000, text.hangar21, 4500, text.hangar22);
+  await talk(1000, text.hangar18, 500, text.hangar19(), 3000, text.hangar20, 1500, text.hangar21, 7500, text.hangar22);
   return [nereth, tessop];
 }
 
@@ -120,11 +120,11 @@ async function meetCousins(): Promise<KintarCharacter[]> {
   await talk(text.hangar23, 1000);
   await go(sullimoop, 1, { x: 290 }, { y: 230 });
   sullimoop.face = 'up';
-  await talk(2000, text.hangar24, 1500, text.hangar25, 500, text.hangar26);
+  await talk(5000, text.hangar24, 3000, text.hangar25, 1000, text.hangar26);
   // No speaker has this name, so that he doesn't roll whenever he speaks.
   const vexalon = guest('vexalon on wheels', 'vexalon4C', 30);
   await roll(vexalon, 230);
-  await talk(text.hangar27, 500, text.hangar28, 1000, text.hangar29, 1500, text.hangar30, 2500, text.hangar31);
+  await talk(text.hangar27, 500, text.hangar28, 1000, text.hangar29, 3000, text.hangar30, 4000, text.hangar31);
   return [sullimoop, vexalon];
 }
 
@@ -154,16 +154,16 @@ async function leave(king: KintarCharacter, friends: KintarCharacter[]): Promise
     await talk(text.hangar38, 1500);
     go(bimm, 4, { y: DOOR });
   }
-  await talk(2500, text.hangar39, 500, text.hangar40);
+  await talk(4000, text.hangar39, 500, text.hangar40);
   renderer.detach('main', ...friends, bimm);
 }
 
 async function meetEverybody(king: KintarCharacter): Promise<KintarCharacter> {
   const queen = await meetQueen(king);
-  await antifreeze([parts.friends.load(), wait(1500)]);
+  await antifreeze([parts.friends.load(), wait(2500)]);
   parts.cousins.load();
   const friends = [...(await meetBrothers(king, queen)), ...(await meetCaptain())];
-  await antifreeze([parts.cousins.load(), wait(1500)]);
+  await antifreeze([parts.cousins.load(), wait(3000)]);
   friends.push(...(await meetCousins()));
   await leave(king, friends);
   return queen;
@@ -190,7 +190,7 @@ export async function meetInHangar(): Promise<void> {
   const loading = isRescue ? Promise.resolve() : parts.queen.load();
   await Promise.all([renderer.alpha.modulate(renderer, 3000, 1), music?.gain.modulate(renderer, 3000, world.level)]);
   await talk(2000, text.hangar1());
-  await antifreeze([loading, wait(2000)]);
+  await antifreeze([loading, wait(4000)]);
   if (!isRescue) parts.friends.load();
   await talk(text.hangar2());
 

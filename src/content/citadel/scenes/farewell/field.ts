@@ -74,7 +74,7 @@ async function flyApart(): Promise<void> {
   left.gravity.x = -1;
   right.gravity.x = 1;
   sounds.abreak2.instance(renderer);
-  await wait(1000);
+  await wait(3000);
   renderer.detach('menu', left, right);
 }
 

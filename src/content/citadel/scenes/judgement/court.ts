@@ -58,7 +58,7 @@ export async function holdCourt(): Promise<void> {
   const byWindows = player.y < 140;
   const loading = isPast ? Promise.resolve() : b.ultrashortcut ? loadIceCream() : loadSong();
   if (isPast) await sayAbove(...text.jspeech10a);
-  else await wait(300);
+  else await wait(1000);
   const row = Math.min(Math.max(player.y, 150), 190);
   const camera = new KintarObject({ position: player.position });
   // He has been leaning on the next pillar.
@@ -70,15 +70,15 @@ export async function holdCourt(): Promise<void> {
     judge.alpha.value = view.sees(camera.x) && !judge.metadata.hidden ? 1 : 0;
   });
   game.camera = camera;
-  const pan = camera.position.modulate(renderer, 3000, { x: view.camera });
   // Out of the window, to where one can be talked to.
-  await Promise.all([player.walk(renderer, 1, { y: row }), wait(1000)]);
-  if (!isPast) judge.walk(renderer, 1, { x: POST });
-  player.face = 'right';
-  if (isPast) {
-    await pan;
-    await letPass();
-  } else {
+  const steps = player.walk(renderer, 1, { y: row }).then(() => {
+    player.face = 'right';
+  });
+  if (!isPast) wait(1000).then(() => judge.walk(renderer, 1, { x: POST }));
+  await Promise.all([camera.position.modulate(renderer, 3000, { x: view.camera }), steps]);
+  await wait(1000);
+  if (isPast) await letPass();
+  else {
     sounds.judgement.instance(renderer);
     await (b.ultrashortcut ? eatIceCream(judge, byWindows, loading) : readReceipt(level, byWindows, loading));
   }

@@ -25,14 +25,14 @@ const assets = new KintarInventory(content.amMuscle, ...cones);
 
 /** How long each bite takes him, and how long he then looks at what is left. */
 const bites = [
-  { eats: 4000, rests: 1000 },
-  { eats: 5000, rests: 500 },
-  { eats: 4500, rests: 1500 },
-  { eats: 5000, rests: 1500 },
-  { eats: 6000, rests: 1000 },
-  { eats: 7000, rests: 500 },
-  { eats: 6500, rests: 1500 },
-  { eats: 7000, rests: 0 },
+  { eats: 8000, rests: 2000 },
+  { eats: 10_000, rests: 1000 },
+  { eats: 9000, rests: 3000 },
+  { eats: 10_000, rests: 3000 },
+  { eats: 12_000, rests: 2000 },
+  { eats: 14_000, rests: 1000 },
+  { eats: 13_000, rests: 3000 },
+  { eats: 14_000, rests: 0 },
 ];
 
 export const loadIceCream = () => assets.load();
@@ -59,12 +59,12 @@ export async function eatIceCream(
   byWindows: boolean,
   loading: Promise<unknown>,
 ): Promise<void> {
-  await antifreeze([loading, wait(2500)]);
+  await antifreeze([loading, wait(10_000)]);
   if (SAVE.flag.n.meet3 < 1) {
     await sayAbove(...text.jspeech1());
     SAVE.flag.n.meet3++;
   }
-  await wait(1000);
+  await wait(2500);
   await sayAbove(...text.jspeechU1());
   await wait(750);
   judge.metadata.hidden = true;

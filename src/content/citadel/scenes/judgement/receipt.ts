@@ -94,14 +94,14 @@ async function remark(level: number, song: KintarInstance): Promise<void> {
 async function reproach(level: number, heard: number, byWindows: boolean, song: KintarInstance): Promise<void> {
   await sayAbove(...text.jspeech4);
   if (heard > 1) return remark(level, song);
-  await wait(4000);
+  await wait(10_000);
   await sayAbove(...text.jspeech5a);
   await (heard ? ask(song) : sayAbove(...text.jspeech5b1(byWindows)));
 }
 
 export async function readReceipt(level: number, byWindows: boolean, loading: Promise<unknown>): Promise<void> {
   const { data, flag } = SAVE;
-  await antifreeze([loading, wait(2500)]);
+  await antifreeze([loading, wait(10_000)]);
   if (flag.n.meet2 < 2) await sayAbove(...text.jspeech1());
   await wait(1000);
   const heard = flag.n.meet1;

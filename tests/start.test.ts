@@ -108,3 +108,26 @@ test('with nothing readable in the store the player chooses anew, and nothing is
     expect(kept.some(item => item === text || item === JSON.stringify(text))).toBe(true);
   expect(game.errors.join()).toMatch(/MODIFICATIONS.*"ZORVANE".*"DEDUZOREV".*"TIMELINES"/s);
 });
+
+test('where the browser keeps its store shut, the player is told so and can play', async () => {
+  await start();
+  await game.page.addInitScript(() => {
+    const shut = {
+      get: () => {
+        throw new DOMException('Denied', 'SecurityError');
+      },
+    };
+    for (const kind of ['localStorage', 'sessionStorage']) Object.defineProperty(window, kind, shut);
+  });
+  const boxes: string[] = [];
+  game.page.on('dialog', box => boxes.push(box.message()));
+  await game.page.reload();
+  await game.start();
+  await game.press('KeyZ');
+  await game.ticks(130);
+  await game.press('KeyZ');
+  await game.until(({ atlas }) => atlas.target === 'frontEnd');
+  expect(boxes).toEqual([expect.stringContaining('not save')]);
+  expect(game.errors).toEqual([]);
+  await game.page.close();
+});

@@ -131,6 +131,8 @@ export class Game {
     });
     page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
     page.on('dialog', box => {
+      // Asked before a page is left with something unsaved.
+      if (box.type() === 'beforeunload') return box.accept();
       const answer = this.answers.shift();
       return answer === undefined ? box.dismiss() : box.accept(answer);
     });

@@ -23,6 +23,9 @@ const wake = async () => {
 };
 for (const gesture of gestures) addEventListener(gesture, wake, true);
 
+// In a hidden tab the game stands still, and so does what is heard of it.
+document.addEventListener('visibilitychange', () => (document.hidden ? context.suspend() : context.resume()));
+
 const lowPass = new BiquadFilterNode(context, { type: 'lowpass', Q: 1, frequency: 500 });
 
 /** A reverb that any sound may go through. */

@@ -49,7 +49,7 @@ events.on('save', () => {
 });
 // What has been saved isn't undone by going on from there.
 events.on('saved', () => {
-  SAVE.flag.b._victory = false;
+  delete (SAVE.flag.b as Partial<typeof SAVE.flag.b>)._victory;
 });
 
 // The first room after a run has been loaded.

@@ -19,13 +19,15 @@ const readers: { [Kind in keyof FileKinds]: (response: Response) => Promise<File
   text: response => response.text(),
 };
 
-/** Milliseconds of real time between the attempts. */
+/** Milliseconds of real time between the attempts while the server has trouble. */
 const PAUSES = [250, 500, 1000, 2000, 4000];
+/** So long it waits for a network before it looks again. */
+const SILENCE = 3000;
 
 /**
- * Fetches a file of the game. When the network or the server fails, it tries again a few times. A file that can't be had
- * is reported and read as null (JSON) or as the empty text; bytes and blobs reject, since their assets know a picture
- * or a sound to put in their place.
+ * Fetches a file of the game. It waits for as long as there is no network; a server in trouble is asked again a few
+ * times. A file that can't be had is reported and read as null (JSON) or as the empty text; bytes and blobs reject, since
+ * their assets know a picture or a sound to put in their place.
  */
 export async function xhr<Kind extends keyof FileKinds>(url: string, kind: Kind): Promise<FileKinds[Kind]> {
   try {
@@ -38,19 +40,34 @@ export async function xhr<Kind extends keyof FileKinds>(url: string, kind: Kind)
 }
 
 async function read<Content>(url: string, reader: (response: Response) => Promise<Content>): Promise<Content> {
-  for (let attempt = 0; ; attempt++) {
-    let cause: unknown;
-    let final = attempt === PAUSES.length;
+  let attempt = 0;
+  for (;;) {
+    let status: string;
     try {
       const response = await fetch(url);
       if (response.ok) return await reader(response);
-      cause = `${response.status} ${response.statusText}`;
+      status = `${response.status} ${response.statusText}`;
       // The server is well and has no such file: asking again won't help.
-      final ||= response.status < 500;
-    } catch (error) {
-      cause = error;
+      if (response.status < 500) attempt = PAUSES.length;
+    } catch {
+      // No answer, or half of one. Only a server can say that there is no such file.
+      await network();
+      continue;
     }
-    if (final) throw new Error(`FILE FAILED ${url}`, { cause });
-    await new Promise(resolve => setTimeout(resolve, PAUSES[attempt]));
+    if (attempt === PAUSES.length) throw new Error(`FILE FAILED ${url}`, { cause: status });
+    await new Promise(resolve => setTimeout(resolve, PAUSES[attempt++]));
   }
+}
+
+/** Waits until the browser says that the network is back. It doesn't always know, so a while is enough, too. */
+function network(): Promise<void> {
+  return new Promise(resolve => {
+    const goOn = () => {
+      clearTimeout(timer);
+      removeEventListener('online', goOn);
+      resolve();
+    };
+    const timer = setTimeout(goOn, SILENCE);
+    addEventListener('online', goOn);
+  });
 }

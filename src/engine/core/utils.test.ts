@@ -61,7 +61,7 @@ test('a file comes after a few failures', async () => {
 });
 
 test('a file that never comes is reported and empty, and bytes reject', async () => {
-  const { reported } = serve(new TypeError('offline'));
+  const { reported } = serve(new Response('', { status: 503 }));
   const files = Promise.allSettled([xhr('a', 'json'), xhr('a', 'text'), xhr('a', 'blob')]);
   await vi.runAllTimersAsync();
   const [json, text, blob] = await files;
@@ -71,6 +71,20 @@ test('a file that never comes is reported and empty, and bytes reject', async ()
   ]);
   expect(blob.status).toBe('rejected');
   expect(reported).toHaveBeenCalledTimes(2);
+});
+
+test('a file waits for as long as there is no network, and comes as soon as it is back', async () => {
+  const silence = Array.from({ length: 40 }, () => new TypeError('offline'));
+  const { fetch, reported } = serve(...silence, new Response('lamp'));
+  const file = xhr('a', 'text');
+  await vi.advanceTimersByTimeAsync(60_000);
+  const asked = fetch.mock.calls.length;
+  dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(fetch).toHaveBeenCalledTimes(asked + 1);
+  await vi.runAllTimersAsync();
+  expect(await file).toBe('lamp');
+  expect(reported).not.toHaveBeenCalled();
 });
 
 test('an error page is no file, and is not asked for again', async () => {

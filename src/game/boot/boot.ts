@@ -1,7 +1,7 @@
 import { UPDATE_PRIORITY } from 'pixi.js';
 import { addressOf, colorModes, inventories } from '#assets';
 import { type EventArguments, KintarUtils, timed } from '#engine/core';
-import { dialog, events, type GameEvents, game, launch, param, params } from '../core';
+import { backend, dialog, events, type GameEvents, game, launch, param, params } from '../core';
 import { SAVE } from '../save';
 import { moveDemoSave, openSlot, readSlots } from '../save/slots';
 import { systemsText } from '../texts';
@@ -27,7 +27,8 @@ export async function boot(): Promise<void> {
   await applySettings();
   await announce('titled');
 
-  rescueDemoSave();
+  if (!backend && SAVE.manager === SAVE.internal) notify(systemsText.dialog.message_unsaved);
+  if (moveDemoSave()) notify(systemsText.dialog.prompt_demo);
   await inventories.fontAssets.load();
   panel.ready = true;
   if (params.has('developer')) panel.start();
@@ -67,9 +68,8 @@ async function applySettings(): Promise<void> {
   showWindowTitle();
 }
 
-function rescueDemoSave(): void {
-  if (!moveDemoSave()) return;
-  const { dialog_notice_title: title, message_alert: buttons, prompt_demo: message } = systemsText.dialog;
+function notify(message: string): void {
+  const { dialog_notice_title: title, message_alert: buttons } = systemsText.dialog;
   dialog.message(false, 'alert', { buttons, title, message });
 }
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { events } from '../core';
 import { SAVE } from '../save';
 import { openSlot, readSlots } from '../save/slots';
@@ -11,26 +11,51 @@ const host = vi.hoisted(() => {
   return host;
 });
 
-/** Does what another tab would do, and tells this one as the browser does. */
+/** Does what another tab would do, and tells this one as the browser does, which takes its time. */
 function elsewhere(text: string | null): void {
   if (text === null) localStorage.removeItem(SAVE.namespace);
   else localStorage.setItem(SAVE.namespace, text);
+  tell(text);
+}
+
+function tell(text: string | null): void {
   dispatchEvent(new StorageEvent('storage', { key: SAVE.namespace, newValue: text, storageArea: localStorage }));
 }
 
-afterEach(() => localStorage.clear());
+const clock = { active: true };
 
-test('the save of another tab moves to a slot of its own, a deleted slot is not played on', () => {
-  const clock = { active: true };
+function save(): void {
+  events.fire('save');
+  SAVE.save();
+}
+
+beforeAll(() => mindOtherTabs(clock));
+beforeEach(() => {
+  localStorage.clear();
   SAVE.manager = localStorage;
   openSlot();
-  mindOtherTabs(clock);
+});
+afterEach(() => localStorage.clear());
+
+test('whichever tab saves first, and whether the browser tells it in time, no run is lost', () => {
+  save();
+  // Told after this tab has saved as well.
+  tell('{"s":{"name":"Early"}}');
+  // Never told.
+  localStorage.setItem(SAVE.namespace, '{"s":{"name":"Late"}}');
+  save();
+  expect(readSlots()).toEqual([
+    [0, 'Early'],
+    [1, 'Late'],
+  ]);
+  expect(localStorage.getItem('TIMELINES~0')).toContain('Early');
+});
+
+test('the save of another tab moves to a slot of its own, a deleted slot is not played on', () => {
   elsewhere('{"n":{"plot":40},"s":{"name":"Ode"}}');
   SAVE.data.n.plot = 2;
-  for (let save = 0; save < 2; save++) {
-    events.fire('save');
-    SAVE.save();
-  }
+  save();
+  save();
   expect(readSlots()).toEqual([[0, 'Ode']]);
   expect(localStorage.getItem('TIMELINES~0')).toContain('"plot":40');
   expect(localStorage.getItem(SAVE.namespace)).toContain('"plot":2');

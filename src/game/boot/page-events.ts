@@ -1,5 +1,9 @@
 import { backend, freetext, fullscreen, game } from '../core';
+import { SAVE } from '../save';
 import { logician, panel, saver } from './parts';
+
+/** Whoever has played on for so many ticks since the last save is asked before the page is left. */
+const WORTH_ASKING = 300;
 
 /** Listens to what happens to the page, for as long as it lives. */
 export function bindPageEvents(): void {
@@ -8,6 +12,10 @@ export function bindPageEvents(): void {
   addEventListener('keydown', handleKey);
   addEventListener('resize', game.resize);
   addEventListener('pagehide', () => saver.time_but_real.stop());
+  // Ctrl and W, both keys of the game, close the tab together.
+  addEventListener('beforeunload', event => {
+    if (game.active && !game.reload && saver.time - SAVE.data.n.time > WORTH_ASKING) event.preventDefault();
+  });
   addEventListener('error', event => {
     if (record(event.error ?? event.message)) event.preventDefault();
   });

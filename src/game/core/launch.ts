@@ -1,17 +1,19 @@
 // The launch parameters: the query part of the page's address.
+import { openStorage } from './storage';
 
+const marks = openStorage('sessionStorage');
 const RELOAD_MARK = 'RELOADING';
 
 /**
  * True when the game itself reloaded the page. The mark is the whole address, which holds a fresh random number each
  * time, so that no link can pass for a reload of ours.
  */
-export const reloadedByGame = sessionStorage.getItem(RELOAD_MARK) === location.href;
-sessionStorage.removeItem(RELOAD_MARK);
+export const reloadedByGame = marks?.getItem(RELOAD_MARK) === location.href;
+marks?.removeItem(RELOAD_MARK);
 
 /** To be called when the address stands as it shall be loaded again. */
 export function markReload(): void {
-  sessionStorage.setItem(RELOAD_MARK, location.href);
+  marks?.setItem(RELOAD_MARK, location.href);
 }
 
 // Parameters count for the start they were given to. A page can't change its address while it is being left, so what

@@ -1,6 +1,7 @@
 import { KintarUtils } from '#engine/core';
 import { backend } from '../core/backend';
 import { params } from '../core/launch';
+import { openStorage } from '../core/storage';
 import { ZorvaneInventory } from '../records/inventory';
 import { setAside } from './damaged';
 import { dataBoolean, dataNumber, dataString } from './data-schema';
@@ -134,7 +135,10 @@ export const SAVE = {
   /** Flags that are held back until the next save, by their items' keys; null removes the item. */
   hostages: {} as Record<string, boolean | number | string | null>,
   internal: hostStore,
-  manager: (backend ? hostStore : localStorage) as ItemStore,
+  /** What the slot held when this tab last read or wrote it. Another tab may have saved there since. */
+  known: null as string | null,
+  /** Without a host, `internal` lasts until the page is left: it serves where the browser keeps its store shut. */
+  manager: (backend ? hostStore : (openStorage('localStorage') ?? hostStore)) as ItemStore,
   namespace: 'DEDUZOREV',
   ready: false,
   safespace: 'UNIVERSAL',
@@ -165,7 +169,9 @@ export const SAVE = {
     const held = Object.entries(SAVE.hostages).map(
       ([key, value]): Change => [key, value === null ? null : KintarUtils.serialize(value)],
     );
-    commit(SAVE.manager, [[SAVE.namespace, KintarUtils.serialize(state ?? SAVE.state)], ...held]);
+    const text = KintarUtils.serialize(state ?? SAVE.state);
+    commit(SAVE.manager, [[SAVE.namespace, text], ...held]);
+    SAVE.known = text;
     SAVE.hostages = {};
   },
 
@@ -195,7 +201,8 @@ if (backend) hostStore.load(backend.data());
 SAVE.namespace = launchedNamespace(params.get('namespace'));
 
 // The run without a name keeps nothing: its store lasts until the tab is closed.
-if (SAVE.namespace === '') {
-  if (sessionStorage.getItem('') === null) SAVE.transfer(sessionStorage);
-  else SAVE.manager = sessionStorage;
+const tab = openStorage('sessionStorage');
+if (tab && SAVE.namespace === '') {
+  if (tab.getItem('') === null) SAVE.transfer(tab);
+  else SAVE.manager = tab;
 }

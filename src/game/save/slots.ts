@@ -61,8 +61,9 @@ function addSlot(name: string, items: (namespace: string) => Change[], afterward
 
 export const createSlot = (name: string) => addSlot(name, () => []);
 
-/** Copies whatever slot has the namespace, flags included. */
-export const copySlot = (namespace: string, name: string) => addSlot(name, to => copies(namespace, to));
+/** Copies whatever slot has the namespace, flags included. The saved run may be another than stands there now. */
+export const copySlot = (namespace: string, name: string, run = SAVE.manager.getItem(namespace)) =>
+  addSlot(name, to => [...copies(namespace, to), [to, run]]);
 
 export function renameSlot(id: number, name: string): void {
   const slots = readSlots().map((slot): Slot => (slot[0] === id ? [id, cleanName(name) || slot[1]] : slot));
@@ -82,9 +83,11 @@ export function restartSlot(state: SaveState): void {
   const { namespace } = SAVE;
   const kept = [namespace, `${namespace}:n:time`];
   const forgotten = removals(namespace).filter(([key]) => !kept.includes(key));
+  const text = KintarUtils.serialize(state);
   SAVE.state = state;
   SAVE.hostages = {};
-  commit(SAVE.manager, [...forgotten, [namespace, KintarUtils.serialize(state)]]);
+  commit(SAVE.manager, [...forgotten, [namespace, text]]);
+  SAVE.known = text;
 }
 
 /** Sets the marks of the last run aside until the new one is saved: whoever leaves before that is back in the old one. */
@@ -114,6 +117,7 @@ export function openSlot(): boolean {
   const state = readOrSetAside(SAVE.namespace);
   if (!state) return false;
   SAVE.state = state;
+  SAVE.known = SAVE.manager.getItem(SAVE.namespace);
   SAVE.ready = true;
   return true;
 }

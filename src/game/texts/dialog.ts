@@ -10,6 +10,7 @@ export const dialog = {
   error_load: 'That file could not be parsed.',
   message_alert: ['OK'],
   message_confirm: ['Cancel', 'OK'],
+  message_unsaved: 'This browser keeps nothing for the game.\nYou can play, but not save.',
   prompt_clear: 'Clear this file?',
   prompt_clear_mobile: 'Clear mobile-related settings?\nThis will NOT clear\nyour SAVE file.',
   prompt_demo: 'Your SAVE file from the\nZORVANE demo has been\nmoved to a timeline slot.',

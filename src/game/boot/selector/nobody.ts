@@ -1,3 +1,4 @@
+import { openStorage } from '../../core/storage';
 import { hashes } from '../../hashes';
 import { SAVE } from '../../save';
 
@@ -6,8 +7,9 @@ export const isNobody = (name: string): boolean => hashes.of(name.toLowerCase())
 
 /** Whoever goes by it plays on a copy of the saves that is gone when the window closes. */
 export function becomeNobody(): void {
-  sessionStorage.clear();
-  SAVE.transfer(sessionStorage);
+  const tab = openStorage('sessionStorage');
+  tab?.clear();
+  if (tab) SAVE.transfer(tab);
   SAVE.namespace = '';
   SAVE.save({ s: { room: '_' } });
 }

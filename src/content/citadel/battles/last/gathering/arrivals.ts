@@ -1,4 +1,4 @@
-// The friends come to the field while it is struck, one after the other, each for a reason of their own.
+// Sixteen blows haven't opened the field. Then the friends come, one after the other, each for a reason of their own.
 import { content, music } from '#assets';
 import { faceNumber } from '#content/common/speech/expressions';
 import { heads } from '#content/common/speech/heads';
@@ -6,7 +6,7 @@ import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { azAssets2 } from '../packs';
+import { azAssets1, azAssets2 } from '../packs';
 import {
   enter,
   fetch,
@@ -39,28 +39,27 @@ const king: Cue[] = [
   walk('tessop', 4, { x: 160 }),
   ['orvald', 'friend3'],
   ['tessop', 'friend4a'],
-  450,
+  650,
   ['tessop', 'friend4b'],
-  300,
+  450,
   ['orvald', 'friend5'],
-  600,
+  850,
   ['tessop', 'friend6'],
-  300,
+  450,
   ['orvald', 'friend7'],
-  600,
+  850,
   ['tessop', 'friend8'],
   ['orvald', 'friend9a'],
-  850,
+  1250,
   ['orvald', 'friend9b'],
-  600,
+  ready(1650, content.amLab, azAssets1),
+  fetch(content.amGameshow),
   ['orvald', 'friend9c'],
   ['tessop', 'friend10'],
 ];
 
 /** The captain has been called, and that was enough. */
 const captain: Cue[] = [
-  ready(0, content.amLab),
-  fetch(content.amGameshow),
   enter('nereth', heads.nereth.fierce, { x: 84, y: 360 }),
   walk('nereth', 5, { y: 285 }),
   ['nereth', 'friend11'],
@@ -71,35 +70,36 @@ const captain: Cue[] = [
   ['tessop', 'friend14'],
   ['nereth', 'friend15'],
   ['tessop', 'friend16a'],
-  600,
-  ['nereth', 'friend16b'],
   850,
+  ['nereth', 'friend16b'],
+  1250,
   ['nereth', 'friend17'],
-  450,
+  650,
   ['tessop', 'friend18'],
   ['nereth', 'friend19'],
+  1250,
 ];
 
 /** There is a question that only gets louder the longer nobody asks it. */
 const ballad: Cue[] = [
+  tune(0, { gain: 0 }),
   ['tessop', 'friend20'],
-  450,
+  650,
   ['orvald', 'friend21'],
   ['nereth', 'friend22'],
   meanwhile(tune(0, { rate: 1.2 }), tune(2000, { gain: 1 })),
-  600,
+  850,
   ['tessop', 'friend23'],
-  450,
+  650,
   ['orvald', 'friend24'],
   ['nereth', 'friend25'],
   ['tessop', 'friend26'],
   ['nereth', 'friend27'],
-  ready(600, content.amGameshow),
+  ready(850, content.amGameshow),
   fetch(content.amMorvena),
   meanwhile(tune(3000, { rate: 2 })),
   slide('tessop', 1000, { x: 124 }),
   ['tessop', 'friend28'],
-  stage => stage.play(photo),
 ];
 
 /** Somebody takes a picture. */
@@ -116,8 +116,8 @@ const flash: Action = async stage => {
   renderer.detach('menu', white);
 };
 
-/** He steps between them. */
-const photo: Cue[] = [
+/** He steps between them, and has held the door for the host. */
+const show: Cue[] = [
   flash,
   ['osbrick', 'friend29'],
   together([walk('osbrick', 5, { x: 148, y: 230 })], [walk('tessop', 3, { x: 184 })]),
@@ -126,10 +126,7 @@ const photo: Cue[] = [
     stage.who('osbrick').priority.value = -1;
     stage.who('tessop').priority.value = 1;
   },
-];
-
-/** Somebody has held the door for the host. */
-const show: Cue[] = [
+  300,
   rollIn,
   500,
   song(music.gameshow),
@@ -137,40 +134,40 @@ const show: Cue[] = [
   lookIn,
   walk('sullimoop', 2, { x: 20 }),
   ['sullimoop', 'friend31'],
-  600,
+  850,
   ['vexalon', 'friend32a'],
   ['sullimoop', 'friend32b'],
   meanwhile(walk('sullimoop', 2, { x: -60 }), leave('sullimoop')),
+  850,
   ['nereth', 'friend33'],
   ['osbrick', 'friend34'],
-  450,
+  650,
   ['nereth', 'friend35'],
   ['vexalon', 'friend36'],
-  600,
+  850,
   ['tessop', 'friend37'],
   ['nereth', 'friend38'],
   ['tessop', 'friend39'],
-  1100,
+  1650,
   ['osbrick', 'friend40'],
-  2000,
-  meanwhile(tune(1000, { rate: 0 }), silence, release(content.amGameshow)),
+  2650,
   ['vexalon', 'friend41'],
+  meanwhile(tune(1000, { rate: 0 }), silence, release(content.amGameshow)),
 ];
 
 const late: Cue[] = [
   enter('gribb', heads.gribb.shut, { x: 232, y: 0 }, { priority: 1.5 }),
-  walk('gribb', 5, { y: FLOOR }),
+  walk('gribb', 4, { y: FLOOR }),
   ['gribb', 'friend42'],
-  meanwhile(rollAway),
-  1000,
+  rollAway,
   ['osbrick', 'friend43'],
-  ready(850, content.amMorvena),
+  ready(2250, content.amMorvena),
   leave('vexalon'),
   ['osbrick', 'friend44'],
-  300,
+  450,
   ['gribb', 'friend45'],
   ['orvald', 'friend46'],
-  600,
+  850,
   ['gribb', 'friend47'],
 ];
 
@@ -196,77 +193,64 @@ const queen: Cue[] = [
       hasNotWaited()
         ? [
             ['morvena', 'friend49a'],
-            1100,
+            1650,
             ['tessop', 'friend50a'],
             ['gribb', 'friend51a'],
-            600,
-            ['orvald', 'friend52a1'],
-            1100,
-            ['morvena', 'friend52a2'],
             850,
+            ['orvald', 'friend52a1'],
+            1650,
+            ['morvena', 'friend52a2'],
+            1250,
             ['orvald', 'friend52a3'],
-            450,
+            650,
             ['nereth', 'friend53a'],
           ]
         : [
             ['morvena', 'friend49b'],
-            1100,
+            1650,
             ['tessop', 'friend50b'],
             ['gribb', 'friend51b'],
-            600,
-            ['orvald', 'friend52b1'],
             850,
+            ['orvald', 'friend52b1'],
+            1250,
             ['nereth', 'friend52b2'],
-            600,
+            850,
             ['orvald', 'friend52b3'],
             350,
             ['nereth', 'friend53b'],
           ],
     ),
-  850,
+  1250,
 ];
 
-/** All together, then. */
+/** All together, then. And somebody mentions the flower. */
 const plan: Cue[] = [
+  tune(0, { gain: 0 }),
   ['tessop', 'friend54'],
   350,
   ['morvena', 'friend55'],
   meanwhile(tune(1000, { gain: 1 })),
-  850,
+  1250,
   ['nereth', 'friend56'],
-  600,
+  850,
   ['morvena', 'friend57'],
   ['tessop', 'friend58'],
-  300,
+  450,
   ['nereth', 'friend59'],
   ['tessop', 'friend60'],
-];
-
-/** Who comes after how many blows. */
-export const visits: ReadonlyMap<number, readonly Cue[]> = new Map([
-  [2, king],
-  [5, captain],
-  [8, ballad],
-  [10, show],
-  [12, late],
-  [14, queen],
-  [15, plan],
-]);
-
-/** All of them are there, and somebody mentions the flower. */
-export const invitation: readonly Cue[] = [
-  release(content.amMorvena),
-  1000,
   ['osbrick', 'friend61'],
-  600,
+  meanwhile(tune(3000, { gain: 0 }), silence, release(content.amMorvena)),
+  850,
   ['nereth', 'friend62'],
-  300,
-  ['osbrick', 'friend63'],
   450,
+  ['osbrick', 'friend63'],
+  650,
   ['morvena', 'friend64'],
   ['nereth', 'friend65'],
   ready(300, azAssets2, content.amIdiot),
 ];
+
+export const arrivals: readonly Cue[] = [...king, ...captain, ...ballad, ...show, ...late, ...queen, ...plan];
 
 /** How they stand when all of them have come. */
 export const assembled: readonly Cue[] = [

@@ -1,17 +1,16 @@
 // What follows the last blow, in five parts. Whoever comes back after a part finds everybody as it ended.
+import { content } from '#assets';
 import { battler } from '#framework';
 import { atlas, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { barrierGraphics, barrierPower, genBarrierGraphics } from '../../../stage';
+import { barrierGraphics, barrierPower, genBarrierGraphics, type hum } from '../../../stage';
 import { azAssets1, azAssets2, azAssets3 } from '../packs';
 import { ambush, bound } from './ambush';
-import { assembled, invitation } from './arrivals';
+import { arrivals, assembled } from './arrivals';
 import { reach } from './reach';
 import { frozen, rescue } from './rescue';
 import { challenge, reveal, revealed } from './reveal';
 import { type Cue, Stage } from './stage';
-import type { Notes } from './strike';
-import { stepForward, turnTo } from './visit';
 
 /** The light of the field behind those who have come to it. It covers itself many times over, so that alpha wouldn't dim it. */
 const FAINT = 0x3a3a80;
@@ -40,29 +39,37 @@ function clear(stage: Stage): void {
   battler.SOUL.alpha.value = 0;
 }
 
-/** The menu goes for good, and most of the light of the field. */
-async function quieten(stage: Stage, sound: Notes['hum']): Promise<void> {
+/** The menu goes, and most of the light of the field. */
+async function quieten(stage: Stage, sound?: ReturnType<typeof hum>): Promise<void> {
+  const song = battler.music;
+  song?.gain.modulate(renderer, 4000, 0).then(() => song.stop());
   sound?.sound.gain.modulate(renderer, 2000, 0).then(sound.end);
+  renderer.shake.modulate(renderer, 2000, 0);
   barrierPower.modulate(renderer, 2000, 0);
-  await turnTo(stage, true);
-  battler.music?.stop();
-  stepForward(stage);
-  showField(stage);
-  clear(stage);
+  barrierGraphics.alpha.modulate(renderer, 2000, 0);
+  await renderer.pause(1000);
+  renderer.attach('menu', stage);
+  battler.alpha.modulate(renderer, 1000, 0).then(() => {
+    clear(stage);
+    showField(stage);
+    battler.alpha.modulate(renderer, 1000, 1);
+  });
 }
 
 /** The parts, and what is there for whoever comes back after one of them. */
 const parts: readonly (readonly [part: readonly Cue[], after: readonly Cue[]])[] = [
-  [invitation, assembled],
+  [arrivals, assembled],
   [ambush, bound],
   [rescue, [...bound, ...frozen]],
   [reveal, revealed],
 ];
 
-export async function gather({ hum, stage = new Stage() }: Partial<Notes> = {}): Promise<void> {
+export async function gather(sound?: ReturnType<typeof hum>): Promise<void> {
+  const stage = new Stage();
   const done = Math.floor(SAVE.flag.n.pacifist_marker);
   if (done === 0) {
-    await quieten(stage, hum);
+    for (const pack of [azAssets1, azAssets2, content.amLab]) pack.load();
+    await quieten(stage, sound);
   } else {
     barrierGraphics.alpha.value = battler.alpha.value = 0;
     if (done < parts.length) await Promise.all([azAssets1, azAssets2, azAssets3].map(pack => pack.load()));

@@ -9,12 +9,8 @@ import { ZorvaneGroup, ZorvaneOpponent } from '#game/records';
 import { SAVE } from '#game/save';
 import { barrierGraphics, barrierPower, hum } from '../../../stage';
 import { citadelText } from '../../../text';
-import { azAssets1, azAssets2 } from '../packs';
-import { visits } from './arrivals';
 import { gather } from './gather';
-import { Stage } from './stage';
 import { BLOWS, type Notes, STRENGTH, strike } from './strike';
-import { receive } from './visit';
 
 const text = citadelText.b_opponent_final;
 
@@ -32,11 +28,9 @@ const status =
 
 async function endTurn({ vars }: OpponentTurn<Notes>): Promise<void> {
   if (vars.hits >= BLOWS) {
-    await gather(vars);
+    await gather(vars.hum);
     return;
   }
-  const visit = vars.struck && visits.get(vars.hits);
-  if (visit) await receive((vars.stage ??= new Stage()), visit);
   if (!vars.struck && ++vars.idle >= PATIENCE) battler.status = () => text.status1x;
   vars.struck = false;
   await battler.resume();
@@ -87,8 +81,6 @@ function begin(): boolean {
     events.on('battle').then(() => gather());
     return false;
   }
-  // The first friends come soon.
-  for (const pack of [azAssets1, azAssets2, content.amLab]) pack.load();
   barrierGraphics.alpha.value = 1;
   battler.music = music.ORVALD.instance(renderer, UPBEAT);
   battler.status = () => text.status0;

@@ -23,8 +23,9 @@ const wait = (ms: number) => renderer.pause(ms);
 
 const boss = () => battler.opponentRegistry.of('tavrin');
 
-/** How long it takes until nothing else can be seen. */
-const WHITEOUT = 7000;
+/** How long it takes until nothing else can be seen, and until nothing else can be heard. */
+const WHITEOUT = 15_000;
+const SCREAM = 20_000;
 
 /** Everybody loses what they have come with. */
 const takeAll: Action = async stage => {
@@ -40,9 +41,9 @@ const takeAll: Action = async stage => {
 
   const white = fader({ fill: 0xffffff, priority: 5000 });
   const scream = sounds.destroyed.instance(renderer);
-  scream.rate.modulate(renderer, WHITEOUT, 3);
-  force.modulate(renderer, WHITEOUT, 5);
-  await white.alpha.modulate(renderer, WHITEOUT, 0, 1);
+  force.modulate(renderer, SCREAM, 5);
+  white.alpha.modulate(renderer, WHITEOUT, 0, 1);
+  await scream.rate.modulate(renderer, SCREAM, 3);
   scream.stop();
   sounds.zimbleLaugh.stop();
   reach(3.1);

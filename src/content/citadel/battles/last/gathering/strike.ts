@@ -3,7 +3,6 @@ import { battler, type OpponentTurn } from '#framework';
 import { renderer } from '#game/core';
 import { barrierPower, type hum } from '../../../stage';
 import { reel, swing } from '../swing';
-import type { Stage } from './stage';
 
 export interface Notes {
   /** How often the field has been struck, and in how many turns it hasn't. */
@@ -12,8 +11,6 @@ export interface Notes {
   /** Whether it has been struck in this turn. */
   struck: boolean;
   hum?: ReturnType<typeof hum>;
-  /** Who has come so far. */
-  stage?: Stage;
 }
 
 export const STRENGTH = 2 ** 31 - 1;
@@ -27,9 +24,6 @@ const forceOf = (hits: number): number => BLOW * (last[hits - BLOWS + last.lengt
 /** How much of what the field could do comes out when its strength is gone. */
 const STIR = 0.25;
 
-/** The last blow is everybody's. For a moment it seems to be enough. */
-const ALL = 0.7;
-
 /** How long it stays dark before a blow. One knows what comes after the first. */
 const FIRST = 1200;
 const LATER = 600;
@@ -42,9 +36,7 @@ export async function strike({ vars, volatile }: OpponentTurn<Notes>): Promise<b
   await swing(LIGHT, vars.hits ? LATER : FIRST);
   const force = forceOf(vars.hits++);
   const power = (1 - (volatile.hp - force) / STRENGTH) * STIR;
-  const isLast = vars.hits === BLOWS;
-  barrierPower.value = isLast ? ALL : power;
-  if (isLast) barrierPower.modulate(renderer, 2500, power);
+  barrierPower.value = power;
   renderer.shake.value = 4 * power;
   if (vars.hum) {
     const { sound } = vars.hum;

@@ -50,18 +50,18 @@ export const gathering = {
   status2: told(
     'The whole field rings. Nobody has ever knocked at it before.',
     'Tessop writes down: two. She underlines it.',
-    "All over the outpost, the cups ring along. So does Orvald's.",
+    'All over the outpost, the cups ring along.',
     'There is color in it. It must have been there all the time.',
-    'Nereth beats time on the field. You have never struck so evenly.',
-    'Behind you a door opens. Somebody asks what that noise is.',
+    'You strike, and it rings. Nobody else says a word.',
+    'Far behind you a door opens. Nobody comes.',
     'The field gives way by a hair. Tessop measures the hair.',
-    'Halfway there. Osbrick takes a picture of that, too.',
+    'Halfway there. Tessop claps, and drops her pencil.',
     'You can nearly hear the other side. It sounds like wind.',
     'It bends when you hit it. Then it bends back.',
   ),
   status3: told('The field rattles like the lid of a pot.'),
   status4: told('It hardly bends anymore. Your hands hurt.'),
-  status5: told('Seven hands lie on the field. On three, or after three.'),
+  status5: told('One more, says Tessop. She leaves out the percent.'),
 
   // The king has heard it.
   friend1: orvald(['side', 'I heard knocking.'], ['pensive', 'It came from the inside.']),

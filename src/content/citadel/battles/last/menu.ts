@@ -43,7 +43,7 @@ export function azActivateSaveButton(): void {
     if (resources) button.use(resources).index = index;
     button.area = isSave ? renderer.area : undefined;
     button.filters = isSave ? [rainbow] : [];
-    button.tint = isSave ? 0xff7f7f : undefined;
+    button.tint = isSave ? 0xff0000 : undefined;
   };
   const look = (isSave: boolean) => {
     const resources = isSave ? content.ibuSave : content.ibuMercy;

@@ -201,3 +201,7 @@ export const azAssets7 = new KintarInventory(
   content.asCymbal,
   content.iocTamselLeftWaterPour,
 );
+
+const packs = [azAssets1, azAssets2, azAssets3, azAssets4, azAssets5, azAssets6, azAssets7];
+// Seen in error reports.
+for (const [index, pack] of packs.entries()) pack.name = `azAzzets${index + 1}`;

@@ -242,16 +242,19 @@ const snail = (trail: number, look: 'calm' | 'proud' | 'keen') =>
     if (look === 'proud') c.fill(box(5, 1, 6, 2), 'cherry');
   });
 
+const rusty = vendingMachine([28, 48], 7, 8, {
+  ramp: rust,
+  goods: ['honey', 'leaf', 'rose', 'aqua'],
+  sign: (at, x, y) =>
+    at
+      .fill([box(x - 4, y - 2, 8, 5)], 'cherry')
+      .fill([box(x - 6, y - 1, 2, 3), box(x + 4, y - 1, 2, 3)], 'coral')
+      .fill(box(x - 2, y - 1, 4, 1), 'white'),
+});
+
 const machines: Pictures = {
-  iooFVendingMachine: vendingMachine([28, 48], 7, 8, {
-    ramp: rust,
-    goods: ['honey', 'leaf', 'rose', 'aqua'],
-    sign: (at, x, y) =>
-      at
-        .fill([box(x - 4, y - 2, 8, 5)], 'cherry')
-        .fill([box(x - 6, y - 1, 2, 3), box(x + 4, y - 1, 2, 3)], 'coral')
-        .fill(box(x - 2, y - 1, 4, 1), 'white'),
-  }),
+  // In a corridor of the archive it shows the years, and in the last one it's off.
+  iooFVendingMachine: variant => ({ frames: rusty(variant).frames.toReversed() }),
   iooFCooler: prop([32, 26], c => {
     solid(c, { x: 1, y: 6, width: 30, height: 18, top: 6 }, ['cobalt', 'sky', 'white']);
     c.fill(rope('4,8,.8 6,2,.8 26,2,.8 28,8,.8'), 'mist')

@@ -39,7 +39,8 @@ export const dressings: Arrivals = {
   },
   f_stand: parkCart,
   f_quavra() {
-    if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset();
+    // Off.
+    if (postSIGMA()) pictureOf(instance('main', 'vending_machine')!.object).reset().index = 6;
   },
   f_piano() {
     if (!SAVE.data.b.f_state_piano) wallUp('pianobarrier', 'iooFPianoOver1', 40);

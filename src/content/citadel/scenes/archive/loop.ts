@@ -89,7 +89,7 @@ export function enterCorridor(from: string): void {
   const machine = pictureWith('vending_machine');
   if (machine) {
     // It gets duller each year, and in the last one it's off.
-    machine.index = LAST - time;
+    machine.index = time;
     machine.tint = KintarImageUtils.gradient(0xffffff, 0x405060, time / LAST);
   }
   for (const tag of ['cf2_boot', 'cf2_marks']) pictureWith(tag)!.index = time;

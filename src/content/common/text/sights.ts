@@ -9,8 +9,8 @@ interface Sight {
   rescued?: string;
   /** What he says to it then, once. */
   remark?: Said<'tavrin1'>;
-  /** Or each time something else, until he stays with the last. */
-  remarks?: readonly Said<'tavrin1'>[];
+  /** Or each time something else, until he stays with the last. What he remembers may change it. */
+  remarks?: readonly (Said<'tavrin1'> | (() => Said<'tavrin1'>))[];
   /** What he says beside a killer. From the second time on he has said it. */
   beside?: Said<'tavrin2'>;
   /** When the place has been emptied. */
@@ -45,7 +45,10 @@ const firstTime = (key: string): boolean => timesBefore(key) === 0;
 
 function together(key: string, { remark, remarks, rescued }: Sight): string[] {
   const thought = rescued ? think(rescued) : [];
-  if (remarks) return [...thought, ...tavrin(remarks[Math.min(timesBefore(key), remarks.length - 1)])];
+  if (remarks) {
+    const said = remarks[Math.min(timesBefore(key), remarks.length - 1)];
+    return [...thought, ...tavrin(typeof said === 'function' ? said() : said)];
+  }
   return remark && firstTime(key) ? [...thought, ...tavrin(remark)] : thought;
 }
 

@@ -111,7 +111,10 @@ export const parlor = {
     c_ak_stove: {
       remarks: [
         ['smirkHappy', 'She taught him one dish. He keeps improving it.'],
-        ['ohReallyClosed', 'It needed no improving.'],
+        () =>
+          SAVE.flag.n.genocide_milestone < 5
+            ? ['ohReallyClosed', 'It needed no improving.']
+            : ['furrow', 'I have s-seen this flame go out. So have you.'],
         ['smirk', 'You could put the kettle on. I could watch.'],
       ],
       beside: ['plain', 'It is on. Leave it on. He will want something to do.'],

@@ -56,3 +56,17 @@ test('light is led from pylon to pylon until it ends on its mark, and stays ther
   expect(game.errors).toEqual([]);
   await game.close();
 });
+
+test('whoever has seen the end finds the third hall open, and Bimm in it', async () => {
+  const game = await openRun({ n: { hp: 20, plot: 43 }, s: { name: 'Ode', room: 'f_prepuzzle' } });
+  await game.ask(({ SAVE }) => {
+    SAVE.flag.n.neutral_zimble_stage = 6;
+  });
+  const you = new Traveller(game);
+  await you.free();
+  await you.enter('f_puzzle3');
+  expect(you.lines.join()).toContain('STAIRS');
+  await you.enter('f_prespear');
+  expect(game.errors).toEqual([]);
+  await game.close();
+});

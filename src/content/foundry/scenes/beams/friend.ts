@@ -1,12 +1,12 @@
 // Whoever fell from the bridge finds out who has taken the stairs.
 import { inventories, tints } from '#assets';
 import { characters } from '#content/common';
-import { onEntry, sayBelow, walkOff, way } from '#content/common/stage';
-import { KintarObject } from '#engine/scene';
+import { onEntry, sayBelow, skipPuzzle, walkOff, way } from '#content/common/stage';
+import { type KintarCharacter, KintarObject } from '#engine/scene';
 import { antifreeze, character, notifier, player } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { at, outcome } from '#game/story';
 import { foundryText } from '../../text';
 import { beams, hasHelp } from '.';
 import { lean } from './lean';
@@ -16,28 +16,35 @@ const text = foundryText.a_foundry;
 
 /** In front of the switch. */
 const SWITCH = { x: 690, y: 158 };
+const VIEW = { x: 690, y: 190 };
 
-/** Bimm pushes the last pylon into place, and has to jump for the switch. */
+/** He pushes the last pylon into place, and has to jump for the switch. */
+async function solve(bimm: KintarCharacter, camera: KintarObject): Promise<void> {
+  await camera.position.modulate(renderer, 900, { x: 700, y: 230 });
+  await lean(bimm, pylonsHere(), '3H', 'left', 3);
+  camera.position.modulate(renderer, 900, VIEW);
+  await bimm.walk(renderer, 4, { x: 700, y: 280 }, SWITCH);
+  bimm.face = 'up';
+  for (const height of [8, 14]) {
+    await bimm.position.modulate(renderer, 160, { ...SWITCH, y: SWITCH.y - height }, SWITCH);
+    await renderer.pause(200);
+  }
+  await beams.puzzle3('cutscene');
+}
+
+/** Bimm is there first. Whoever has seen the end finds the way open, and him beside the switch. */
 export async function watchBimmSolve(): Promise<void> {
   if (!hasHelp('f_puzzle3')) return;
+  const isOpen = skipPuzzle('f_puzzle3', at.thirdBeams);
   await onEntry(async () => {
     const isSad = SAVE.data.n.state_foundry_tibbra === outcome.foundry_tibbra.killed;
     await antifreeze([inventories.bimmAssets.load()]);
     const look = isSad ? characters.bimmSad : characters.bimm;
-    const bimm = character('bimm', look, { x: 782, y: 310 }, 'left', { tint: tints.dark02 });
+    const bimm = character('bimm', look, isOpen ? SWITCH : { x: 782, y: 310 }, 'left', { tint: tints.dark02 });
     const start = player.position.clamp(...renderer.region);
     const camera = new KintarObject({ position: start });
     game.camera = camera;
-    await camera.position.modulate(renderer, 900, { x: 700, y: 230 });
-    await lean(bimm, pylonsHere(), '3H', 'left', 3);
-    camera.position.modulate(renderer, 900, { x: 690, y: 190 });
-    await bimm.walk(renderer, 4, { x: 700, y: 280 }, SWITCH);
-    bimm.face = 'up';
-    for (const height of [8, 14]) {
-      await bimm.position.modulate(renderer, 160, { ...SWITCH, y: SWITCH.y - height }, SWITCH);
-      await renderer.pause(200);
-    }
-    await beams.puzzle3('cutscene');
+    await (isOpen ? camera.position.modulate(renderer, 900, VIEW) : solve(bimm, camera));
     await renderer.pause(450);
     bimm.face = 'left';
     if (!isSad) await notifier(bimm);

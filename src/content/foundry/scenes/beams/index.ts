@@ -2,7 +2,7 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { drawBeam, drawGleam, follow, judge, lamp, looks, type Pylon, survey } from '#content/common/beams';
-import { announceWay, fadeAway, held, pictureOf, type Scenes, say } from '#content/common/stage';
+import { announceWay, fadeAway, held, pictureOf, type Scenes, say, skipPuzzle } from '#content/common/stage';
 import { KintarUtils, type PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject } from '#engine/scene';
 import { choicer, instance, player, temporary, world } from '#framework';
@@ -110,11 +110,8 @@ function prepare(): void {
 /** Sets up a hall: pylons that can be pushed and a shut way on, or the light as it has been led. */
 export const enterHall = (room: PuzzleRoom) => () => {
   const { gate, solved } = puzzles[room];
-  if (!isSolved(room) && world.postnoot) {
-    SAVE.data.n.plot = solved;
-    world.nootflags.add(room);
-  }
   if (hasHelp(room)) prepare();
+  else skipPuzzle(room, solved);
   const pylons = pylonsHere();
   const isSkipped = world.nootflags.has(room) || (room === 'f_puzzle3' && SAVE.data.b.f_state_quicksolve);
   for (const pylon of pylons) pylon.lamp.index = isSolved(room) && !isSkipped ? lamp.lit : lamp.dark;

@@ -1,6 +1,7 @@
 // The first visit: somebody in the dark, and nearly the thing that she wanted to say. On dark runs only the host is there.
 import { content, music, sounds, tints } from '#assets';
 import { comesTo, sayAbove } from '#content/common/stage';
+import type { PlainPoint } from '#engine/core';
 import { KintarObject, KintarSprite } from '#engine/scene';
 import { antifreeze, notifier, player, quickresume, shake, world } from '#framework';
 import { game, renderer } from '#game/core';
@@ -90,11 +91,14 @@ async function listen(): Promise<void> {
 
 const isWelcome = () => world.bad_lizard < 2 && SAVE.data.n.state_foundry_nereth !== outcome.foundry_nereth.killed;
 
+/** Whoever looks at what stands along the wall is left alone until they have passed all of it. The stairs don't count. */
+const isInTheMiddle = ({ x, y }: PlainPoint) => x > 450 && x < 760 && y >= (x > 700 ? 120 : 143) && y <= 200;
+
 /** Waits for the player to come into the middle of the laboratory, once. */
 export async function awaitVisitor(): Promise<void> {
   const { n } = SAVE.data;
   if (n.plot >= at.tessop) return;
-  if (!(await comesTo(() => player.x > 450 && player.y >= 143))) {
+  if (!(await comesTo(() => isInTheMiddle(player)))) {
     halcyraStates.room('a_lab_main').cutscene = false;
     return;
   }

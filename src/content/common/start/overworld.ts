@@ -17,6 +17,16 @@ import { basic, blue, galaxy, grey } from '../sky';
 /** So many prints lie between two who stand side by side. */
 const BESIDE = 7;
 
+/** A save point stands behind the player, so whoever walks along waits beside them, on the side that has room. */
+function lineUp(companions: number): void {
+  const { x, y } = player;
+  const reach = BESIDE * companions;
+  const isShut = renderer
+    .calculate('below', ({ metadata }) => metadata.barrier === true)
+    .some(({ region: [min, max] }) => min.y < y && max.y > y - 3 && min.x < x && max.x > x - 3 * reach - 10);
+  tracker.supplant(isShut ? 'left' : 'right', player, reach);
+}
+
 /** Everybody who walks with the player, in the order in which they walk. */
 function* party() {
   yield player;
@@ -30,7 +40,8 @@ function* party() {
 events.on('init-overworld', async () => {
   renderer.alpha.value = 0;
   renderer.attach('base', grey, galaxy, blue, basic);
-  for (const member of party()) {
+  const members = [...party()];
+  for (const member of members) {
     // Dressed, they come into sight.
     member.fire('tick');
     renderer.attach('main', member);
@@ -39,8 +50,7 @@ events.on('init-overworld', async () => {
   const { face, position } = ultraPosition(game.room);
   teleporter.forcemove = true;
   await teleport(game.room as RoomKey, face, position.x, position.y, { fast: true });
-  // A save point stands behind the player, so whoever walks along waits beside them.
-  tracker.supplant('right', player, BESIDE);
+  lineUp(members.length - 1);
   saver.time_but_real.active = true;
   renderer.alpha.modulate(renderer, 300, 1);
   if (!world.cutscene()) quickresume(true);

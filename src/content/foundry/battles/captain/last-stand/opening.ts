@@ -130,6 +130,8 @@ async function transform(entry: BattleEntry, fallen: KintarAnimation, isFirst: b
 
 /** The opening of the song runs into the song, unless the fight has lost its music by then. */
 function startMusic(): void {
+  // Whoever skims her last words is faster than what plays to them.
+  music.nerethpregeno.stop();
   const opening = music.nerethgenoStart.instance(renderer);
   battler.music = opening;
   opening.on('stop').then(() => {

@@ -1,13 +1,15 @@
 // Flowers that repeat the last thing said near them, for as long as nobody says anything else.
+import { KintarUtils } from '#engine/core';
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { heardLast } from '../story/hearsay';
+import { osbricksReport, type Report } from '../story/report';
 import { plain, tavrin, tell } from './lines';
 
 const whisper = plain('basic}{#n1}{#s/echostart', '"', '"');
 
-type Row = readonly [usual: string, gone: string, over: string];
+type Row = readonly [usual: string | (() => string), gone: string, over: string];
 
 /** What people whisper where armor walks past, what they whisper when something else does, and while they pack. */
 const path: Record<'f_echo2' | 'f_echo3' | 'f_echo4' | 'f_echo5', Row> = {
@@ -24,9 +26,33 @@ const rows = <Key extends string>(table: Record<Key, Row>, gone: () => boolean) 
   Object.fromEntries(
     Object.entries<Row>(table).map(([key, [usual, missing, over]]) => [
       key,
-      () => whisper(isOver() && !world.runaway ? over : gone() ? missing : usual),
+      () => whisper(isOver() && !world.runaway ? over : gone() ? missing : KintarUtils.provide(usual)),
     ]),
   ) as Record<Key, () => string[]>;
+
+/** The captain looks for a rhyme for what Osbrick has reported. */
+const rhymes: Record<Report, readonly [question: string, search: string, rhyme: string]> = {
+  stopped: [
+    'What did Osbrick report? One word. Stopped.',
+    'Stopped! What rhymes with stopped?',
+    "...Dropped. I don't like this verse.",
+  ],
+  alone: [
+    'What did Osbrick report? One word. Alone.',
+    'Alone! What rhymes with alone?',
+    "...Bone. I can't sing that to OSBRICK!",
+  ],
+  young: [
+    'What did Osbrick report? One word. Young.',
+    'Young! What rhymes with young?',
+    '...Lung. No one wants a verse about a LUNG!',
+  ],
+  polite: [
+    'What did Osbrick report? One word. Polite.',
+    'Polite! What rhymes with polite?',
+    '...Fight. Oh, that is UNFAIR!',
+  ],
+};
 
 /** Behind the captain's hill, where she has tried out her speech. */
 const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
@@ -35,9 +61,9 @@ const hill: Record<'f_echo6' | 'f_echo7' | 'f_echo8' | 'f_echo9', Row> = {
     'Osbrick! Report!',
     "Let go of the piano! It isn't heavy! I sweat on PURPOSE!",
   ],
-  f_echo7: ['What did Osbrick report? One word. Polite.', 'Osbrick?', 'Captain, drink something.'],
-  f_echo8: ['Polite! What rhymes with polite?', 'He is never late.', '...It has bubbles!'],
-  f_echo9: ['...Fight. Oh, that is UNFAIR!', '...', "It's water. Drink slowly."],
+  f_echo7: [() => rhymes[osbricksReport()][0], 'Osbrick?', 'Captain, drink something.'],
+  f_echo8: [() => rhymes[osbricksReport()][1], 'He is never late.', '...It has bubbles!'],
+  f_echo9: [() => rhymes[osbricksReport()][2], '...', "It's water. Drink slowly."],
 };
 
 /** She isn't there to carry her piano. */

@@ -1,36 +1,9 @@
 import { pager, world } from '#framework';
-import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
+import { osbricksReport, type Report } from '../story/report';
 import { bimm, dark, osbrick, type Said } from './lines';
 
-interface Report {
-  /** On somebody who only stopped when he asked. */
-  stopped: Said<'osbrick'>[];
-  /** On somebody who has killed a dog that guarded his road. */
-  lost: Said<'osbrick'>[];
-  /** On somebody who has hit him. */
-  strong: Said<'osbrick'>[];
-  polite: Said<'osbrick'>[];
-}
-
-const lostDog = (): boolean => {
-  const { n } = SAVE.data;
-  return [
-    n.state_brumewick_vesto,
-    n.state_brumewick_lesserdog,
-    n.state_brumewick_dogs,
-    n.state_brumewick_greatdog,
-  ].some(state => state === outcome.brumewick_vesto.killed);
-};
-
-/** What Osbrick has to say about the player. */
-const reported =
-  ({ lost, polite, stopped, strong }: Report) =>
-  (): string[] => {
-    if (world.edgy || world.killed0) return osbrick(...stopped);
-    if (lostDog()) return osbrick(...lost);
-    return osbrick(...(SAVE.data.b.bullied_osbrick ? strong : polite));
-  };
+/** What Osbrick has to say about the player, who is what he has called them. */
+const reported = (lines: Record<Report, Said<'osbrick'>[]>) => () => osbrick(...lines[osbricksReport()]);
 
 /** The captain hunts the player. She doesn't say a word; the others do. */
 export const pursuit = {
@@ -42,11 +15,11 @@ export const pursuit = {
       ['isThatSo', 'ONE HUMAN. I ASKED THEM TO STOP, AND THEY DID.'],
       ['sad', 'BEFORE THAT, NOBODY HAD ASKED.'],
     ],
-    lost: [
+    alone: [
       ['isThatSo', 'ONE HUMAN. THEY WERE GOOD TO ME.'],
       ['sad', 'THEY WERE NOT GOOD TO ALL OF US.'],
     ],
-    strong: [
+    young: [
       ['nervousLaugh', 'ONE HUMAN! THEY GOT AWAY! THEY ARE VERY STRONG!'],
       ['nervousSweat', 'I SAW IT UP CLOSE.'],
     ],
@@ -63,11 +36,11 @@ export const pursuit = {
       ['nervousSweat', 'NOBODY. THERE IS NOBODY UNDER US.'],
       ['isThatSo', 'I WANT THAT TO BE ENOUGH FOR TODAY.'],
     ],
-    lost: [
+    alone: [
       ['nervousSweat', 'FAR. THERE IS NOBODY UNDER US.'],
       ['isThatSo', 'ENOUGH PEOPLE ARE MISSING TODAY.'],
     ],
-    strong: [
+    young: [
       ['nervousLaugh', 'FAR! VERY FAR! THERE IS NOBODY UNDER US!'],
       ['nervousSweat', 'THEY HURT ME A LITTLE. I STILL SAY: FAR.'],
     ],
@@ -81,8 +54,8 @@ export const pursuit = {
     ...osbrick(['nervousSweat', 'HERE IS MY PAGE. IT IS ONE WORD LONG.']),
     ...reported({
       stopped: [['isThatSo', '"STOPPED."']],
-      lost: [['isThatSo', '"ALONE."']],
-      strong: [['isThatSo', '"YOUNG."']],
+      alone: [['isThatSo', '"ALONE."']],
+      young: [['isThatSo', '"YOUNG."']],
       polite: [['isThatSo', '"POLITE."']],
     })(),
   ],
@@ -141,6 +114,8 @@ export const pursuit = {
     bimm(['shocked', 'It clicked, and you stayed! BACK is where you came from!']),
     bimm(['huh', 'Was that one on purpose? Are you letting them win?']),
     bimm(['determined', "I'll walk on tiptoe. I'll do it for both of us."]),
+    bimm(['starstruck', 'First time I saw someone find them ALL!']),
+    bimm(['huh', 'Click?']),
   ),
   goatreaction: pager.create(
     0,

@@ -15,15 +15,15 @@ export const tunnel = {
     ),
   ],
   darkmorvena2: morvena(
-    ['compassion', "Now then. What am I doing in here? I'm on my way to the Citadel."],
-    ['compassionSmile', 'Everybody is packing there. So is Orvald.'],
-    ['straightUp', "I left him a long time ago. I said I'd be right back."],
-    ['lowConcern', 'There is a frog in the Outlands who counts people like me.'],
-    ['compassion', 'So I put on my coat this morning. I was quite brave.'],
+    ['compassion', "Now then. What am I doing in here? I'm hiding from Orvald."],
+    ['compassionSmile', 'At the field I asked him if the kettle was on. I was quite brave.'],
+    ['straightUp', 'Then the field was open, and he looked at me.'],
+    ['lowConcern', "I left him a long time ago. I said I'd be right back."],
+    ['compassion', 'So I said I had to see to something. I walked very fast.'],
     ['sad', 'And then there was no lamp in this tunnel.'],
   ),
   darkmorvena3: morvena(
-    ['concern', 'I could telephone him first. Is that cowardly? It is polite.'],
+    ['concern', 'I could telephone him. Is that cowardly? It is polite.'],
     ['compassionSmile', 'Stay there. Hold the sleeve.'],
   ),
   darkmorvena4a: ['<32>{#p/event}{#s/phone}* Dialing...', ...morvena(['shock', "It's ringing! Why is it ringing?"])],
@@ -55,5 +55,8 @@ export const tunnel = {
           ['compassionSmile', 'I know what to say now. It is "hello." I practice it.'],
           ['sincere', "I'll see you on the ship."],
         )
-      : morvena(['concern', "I've gotten as far as his name."], ['compassionSmile', "I'll see you on the ship."]),
+      : morvena(
+          ['concern', "I've gotten as far as the kettle. I had that before."],
+          ['compassionSmile', "I'll see you on the ship."],
+        ),
 };

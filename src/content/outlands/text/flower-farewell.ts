@@ -1,9 +1,12 @@
+import { outlandsKills } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { bare, type Said, tell, zimble } from './lines';
 
 /** Whether the child ended the fight with the call that ends a game. Somebody under the floor heard it. */
 const hasCalled = () => SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.unhurt;
+
+const hasSaved = () => SAVE.data.s.room !== '';
 
 const receipt: Said<'zimble'> = ['nice', 'Thank you for visiting the Outlands! Here is your receipt.'];
 
@@ -175,14 +178,24 @@ export const flowerFarewell = {
     ['plead', 'I was out. I had a heart. It hurt, and I had hands to hold it.'],
     ['evil', 'And you closed the leaflet.'],
   ),
-  /** Did so again and again, or went to the very end. It saves the game before it speaks. */
+  /** Did so again and again, or went to the very end. It saves the game before it speaks, unless the player has. */
   endzimbleA2: () =>
     SAVE.flag.n.genocide_milestone >= 7
       ? bare(
           ['side', 'No leaflet today.'],
           ['plead', 'We got all the way. One door was left.'],
-          ['pissed', 'And you are back on page one, being nice to frogs.'],
-          ['evil', 'I have saved your game. This morning, this road, and me on it.'],
+          [
+            'pissed',
+            outlandsKills() > 0
+              ? 'And you are back on page one, counting frogs.'
+              : 'And you are back on page one, being nice to frogs.',
+          ],
+          [
+            'evil',
+            hasSaved()
+              ? 'You have saved your game. This road, and me on it.'
+              : 'I have saved your game. This morning, this road, and me on it.',
+          ],
           ['evil', 'Now it has happened. See how you like that.'],
         )
       : bare(
@@ -190,7 +203,12 @@ export const flowerFarewell = {
           ['pissed', 'You wake me up. You let me stand in a doorway, on feet.'],
           ['pissed', "Then you think better of it, and I'm a flower again."],
           ['plead', "How many times? I count.\n* It's all I do."],
-          ['evil', 'I have saved your game. I can do that, too.'],
+          [
+            'evil',
+            hasSaved()
+              ? 'You have saved your game. I would have done it for you.'
+              : 'I have saved your game. I can do that, too.',
+          ],
           ['evil', 'Try and think better of it now.'],
         ),
 

@@ -66,7 +66,7 @@ async function walkHome(osbrick: KintarCharacter): Promise<void> {
   await Promise.all([player.walk(renderer, 4, { y: 230 }, { x: 665 }), host.walk(renderer, 4, { y: 230 }, { x: 635 })]);
   await renderer.pause(850);
   host.face = 'right';
-  await say(...text.osbrdate2);
+  await say(...text.osbrdate2());
   SAVE.data.n.plot_date = 0.1;
   state.isWalkingHome = false;
   walkOff(host, () => host.walk(renderer, 5, { y: 185 }));

@@ -122,7 +122,7 @@ async function walkAway(): Promise<void> {
   });
 }
 
-/** He asks it who is left on his road. */
+/** He asks it how many have come back from meeting the player. */
 async function countForEverybody(): Promise<void> {
   const loading = content.amOsbrick.load();
   const osbrick = enter('osbrick', [250, 80], 'right', 'osbrickStark');

@@ -127,7 +127,7 @@ export const genotext = {
       ['sad', 'GRIBB WANTED TO ASK HOW LONG A BREAK CAN BE.'],
     ),
     ...dark(['furrow', 'Ask it something else.']),
-    ...osbrick(['isThatSo', 'I SHALL ASK WHO IS LEFT ON MY ROAD.']),
+    ...osbrick(['isThatSo', 'I SHALL ASK HOW MANY CAME BACK FROM MEETING YOU.']),
     ...dark(['evilClosed', 'That we can tell you.']),
     ...osbrick(['isThatSo', 'I WANT TO HEAR IT FROM SOMEBODY WHO CAN COUNT.']),
     ...dark(['plain', 'Then let it count.']),

@@ -19,11 +19,19 @@ const host = {
     world.edgy
       ? osbrick(['nervousSweat', 'I CANNOT ASK YOU IN TODAY. THE HOUSE IS SHY.'])
       : osbrick(['isThatSo', 'I KNOCKED ON EVERY DOOR TODAY.'], ['sad', 'IT IS A VERY QUIET STREET.']),
-  osbrdate2: osbrick(
-    ['AYAYA', 'HERE WE ARE! EVERYBODY SAW US.'],
-    ['nervousLaugh', 'ONE OF THEM WAS A LAMP. IT STILL COUNTS.'],
-    ['nyeh', 'GIVE ME A MOMENT TO TIDY UP. THEN COME IN!'],
-  ),
+  osbrdate2: () =>
+    osbrick(
+      ...(world.bullied
+        ? ([
+            ['AYAYA', 'HERE WE ARE! A LAMP SAW US.'],
+            ['nervousLaugh', 'THE OTHERS ARE ALL ON VACATION. SINCE TODAY.'],
+          ] as const)
+        : ([
+            ['AYAYA', 'HERE WE ARE! EVERYBODY SAW US.'],
+            ['nervousLaugh', 'ONE OF THEM WAS A LAMP. IT STILL COUNTS.'],
+          ] as const)),
+      ['nyeh', 'GIVE ME A MOMENT TO TIDY UP. THEN COME IN!'],
+    ),
 
   // At home, where he runs after his guest, rested or not.
   osbrdate3: () =>

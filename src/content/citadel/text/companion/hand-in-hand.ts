@@ -5,7 +5,7 @@ import { dark, think } from '../lines';
 export const handInHand = {
   /** To somebody who has walked through the gate with him before. */
   monologueY: dark(['ohReally', 'You know all of it. You were there both times.']),
-  monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'Put the spanner in the other hand.']),
+  monologueX1: dark(['focus', 'The gate is open.'], ['plain', 'Put that thing in the other hand.']),
   monologueX2: () =>
     dark(
       ['focusSide', 'Your hand, $(name).'],

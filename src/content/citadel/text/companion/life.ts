@@ -150,7 +150,7 @@ const parts: Part[] = [
       ['evil', 'There was one rule, $(name). And it was yours.'],
       ['plain', 'We have been angry for a hundred years. It has a key and a tempo.'],
       ['focus', 'We meant to say it to your face.'],
-      ['plain', 'And now you walk beside us with that silly spanner, and we...'],
+      ['plain', 'And now you walk beside us, swinging that silly thing, and we...'],
       ['fear', '...w-we have lost our place.'],
     ],
   },

@@ -31,7 +31,10 @@ const queen = {
     b.c_state_secret1_used
       ? morvena(['blush', 'Hello.'])
       : morvena(['lowConcern', 'Now then.'], ['straightUp', "I've come about the ship."]),
-  hangar4: orvald(['itsHim', 'You said you would be right back.']),
+  hangar4: orvald(
+    ['pensive', 'There were so many people at the field. I did not ask.'],
+    ['itsHim', 'You said you would be right back. That was years ago.'],
+  ),
   hangar5: morvena(['sad', 'I know. It was a long chapter.']),
   hangar6: () =>
     b.c_state_secret1_used

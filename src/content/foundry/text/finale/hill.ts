@@ -1,10 +1,31 @@
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { respecc } from '../../story';
+import { osbricksReport, type Report } from '../../story/report';
 import { helmet, nereth } from '../lines';
 
 /** Whether the captain has seen the player walk away from the child who needed them. */
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
+
+/** What she has read about the player, and what she makes of it. */
+const judged: Record<Report, readonly [report: string, advice: string]> = {
+  stopped: [
+    'Osbrick filed a report on you. One word. It said: stopped.',
+    "So DON'T stop, and lift your SHIELD when I say so!",
+  ],
+  alone: [
+    'Osbrick filed a report on you. One word. It said: alone.',
+    'Well, now there are TWO of us! Lift your SHIELD when I say so!',
+  ],
+  young: [
+    'Osbrick filed a report on you. One word. It said: young.',
+    'So grow UP, and lift your SHIELD when I say so!',
+  ],
+  polite: [
+    'Osbrick filed a report on you. One word. It said: polite.',
+    'So be polite, and lift your SHIELD when I say so!',
+  ],
+};
 
 /** The captain speaks from the hill above the last bridge. */
 export const hill = {
@@ -51,9 +72,9 @@ export const hill = {
         : nereth(
             ['pensive', 'I asked about you, all along your road.'],
             ['sus', 'They say you LISTEN. Even to the ones with the teeth.'],
-            ['pensive', 'Osbrick filed a report on you. One word. It said: polite.'],
+            ['pensive', judged[osbricksReport()][0]],
             ['sweating', 'That makes it a much harder verse to write.'],
-            ['beingAwesomeForTenMinutesStraight', 'So be polite, and lift your SHIELD when I say so!'],
+            ['beingAwesomeForTenMinutesStraight', judged[osbricksReport()][1]],
             ['imOntoYouPunk', "Walk on when you're ready, second voice. I'm coming DOWN!"],
           ),
 

@@ -81,7 +81,7 @@ export const door = {
     ...nereth(['wtfbro', '...']),
     ...(SAVE.data.b.nereth_respecc
       ? nereth(
-          ['laughcrazy', 'SECOND VOICE! You hit like a falling CUPBOARD! I still have the bruise!'],
+          ['laughcrazy', "SECOND VOICE! What a FIGHT! I still can't lift my left arm!"],
           ['sweating', "I'm not wearing any armor. No one look at me."],
         )
       : nereth(

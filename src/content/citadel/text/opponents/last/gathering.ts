@@ -1,6 +1,6 @@
 // The field is struck, and everybody comes: first the friends, one by one, then the flower, then all the others.
 import type { Said } from '#content/common/text/lines';
-import { world } from '#framework';
+import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { gribb, morvena, nereth, orvald, osbrick, tessop, zimble } from './lines';
 
@@ -109,7 +109,12 @@ export const gathering = {
           ? 'Good evening! I found my old body! And a COUSIN!'
           : 'Good evening! I found my old body in the attic! It still fits!',
       ],
-      ['cheers', 'And there: $(moniker1u)! LIVE! Applause!'],
+      [
+        'cheers',
+        iFancyYourVilliany()
+          ? 'And there: $(moniker1u)! LIVE! Applause!'
+          : 'And there: my favorite GUEST! LIVE! Applause!',
+      ],
     ),
   friend31: sullimoop("Hello. It's Sullimoop. I pushed him here. You needn't look."),
   friend32a: vexalon(['cheers', 'Stay! I kept you a seat! In the FRONT!']),

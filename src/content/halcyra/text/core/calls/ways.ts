@@ -74,7 +74,7 @@ const fights = {
           ['sideSad', "I've counted again. It isn't two."],
         )
       : tessop(
-          ['smileSweat', "Everyone's still standing! I've counted twice!"],
+          ['smileSweat', "Both dots are still moving! I've counted twice!"],
           ['cutscene2', "There's one more room like that. Then comes the switch."],
         ),
   core9c: () =>

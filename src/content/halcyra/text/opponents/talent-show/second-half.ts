@@ -12,7 +12,7 @@ export const secondHalf = {
   // He has heard what the player did to the caretaker.
   turn7b1: dummy('YOU.'),
   turn7b2: dummy('You come here to DANCE?'),
-  turn7b3: dummy('You HIT the lady who DUSTS me!'),
+  turn7b3: dummy('You FOUGHT the lady who DUSTS me!'),
   turn7c: host("That isn't on my card."),
   turn7d1: dummy('Write it down.'),
   turn7d2: dummy('In BIG letters!'),

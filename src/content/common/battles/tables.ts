@@ -27,6 +27,8 @@ export interface GroupPlan {
   /** What it tells once somebody has gone and others are left. */
   statusOfRest?: () => string[];
   assault: Assault;
+  /** Whether all who are left keep still. Then there is neither an attack nor anything new to tell. */
+  hides?: () => boolean;
   /** The size of the box; 100 x 65 if nothing is said. */
   size?: Provider<PlainPoint>;
   /** Whether the box grows upwards from where the menu's is. */
@@ -80,7 +82,19 @@ export function addOpponents<Key extends string>(
 }
 
 function makeGroup(plan: GroupPlan): ZorvaneGroup {
-  const { assault, assets = [], flee = true, id, init, openings = [], quiet = false, recentre, size, status } = plan;
+  const {
+    assault,
+    assets = [],
+    flee = true,
+    hides = () => false,
+    id,
+    init,
+    openings = [],
+    quiet = false,
+    recentre,
+    size,
+    status,
+  } = plan;
   const songs = quiet ? [] : [content.amBattle1, content.amBattle2];
   return new ZorvaneGroup({
     assets: new KintarInventory(...songs, ...assets),
@@ -99,9 +113,10 @@ function makeGroup(plan: GroupPlan): ZorvaneGroup {
     },
     handler: defaultSetup(
       async (...turn) => {
-        noteLosses(plan);
+        const isStill = hides();
+        if (!isStill) noteLosses(plan);
         autoMusic();
-        if (turnSkip()) await idleTurn();
+        if (turnSkip() || isStill) await idleTurn();
         else await assault(...turn);
       },
       size,

@@ -1,12 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rehearse } from '#content/common/battles/fights.fixture';
+import { KintarUtils } from '#engine/core';
 import { KintarHitbox } from '#engine/scene';
 import { battler } from '#framework';
 import { events } from '#game/core';
 import { SAVE } from '#game/save';
+import { foundryText } from '../text';
 import { foundryGroups, foundryPatterns } from '.';
 
-const { meet, take } = rehearse('f_lobby');
+const { meet, play, take } = rehearse('f_lobby');
 
 type Group = keyof typeof foundryGroups;
 
@@ -77,6 +79,17 @@ test('whoever hits the small jelly has hurt the tall one', async () => {
   await take('fight:1');
   const [, tall, last] = battler.volatile;
   expect([mask.alive, tall.hp < tall.opponent.hp, last]).toEqual([false, true, mask]);
+});
+
+test('the menu names the tall jelly no sooner than it shows itself', async () => {
+  const name = foundryText.b_group_foundry.squelbinSquelgor2a;
+  const status = () => KintarUtils.provide(battler.status);
+  const [small] = meet(foundryGroups.squelbinSquelgor);
+  small.alive = false;
+  await play('check:1');
+  expect(status()).not.toEqual(name());
+  await play('pat:1');
+  expect(status()).toEqual(name());
 });
 
 test('the washer trusts whoever catches the good soap, until there is jelly on their hands', async () => {

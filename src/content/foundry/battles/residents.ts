@@ -1,5 +1,5 @@
 // Who of those that live in the Foundry comes together, and what happens when their bullets meet.
-import { commonOpponents, commonPatterns, type GroupPlan, idleTurn, isHere } from '#content/common';
+import { commonOpponents, commonPatterns, type GroupPlan, isHere } from '#content/common';
 import { battler } from '#framework';
 import type { BattleChoice } from '#game/records';
 import { foundryText } from '../text';
@@ -19,8 +19,9 @@ const ground = (x: number) => ({ x, y: 120 });
 const isCleaning = (choice: BattleChoice): boolean => choice.type === 'act' && choice.act === 'clean';
 
 /** As long as the tall one hides, it keeps still. */
+const hides = () => !isHere(squelgor) && !isHere(squelbin);
+
 async function pile(): Promise<void> {
-  if (!isHere(squelgor)) return idleTurn();
   foundryPatterns.squelgor();
   return battler.turnTimer(TURN);
 }
@@ -65,6 +66,7 @@ export const residentPlans = {
     status: () => b_opponent_squelmock.status1(),
     size: () => (isHere(squelgor) ? large : flat),
     recentre: true,
+    hides,
     assault: pile,
   },
   squelbinSquelgor: {
@@ -80,9 +82,9 @@ export const residentPlans = {
       return isHere(squelbin) ? { x: 120, y: 100 } : large;
     },
     recentre: true,
+    hides,
     assault() {
       const [small, tall] = [isHere(squelbin), isHere(squelgor)];
-      if (!small && !tall) return idleTurn();
       if (small) commonPatterns.squelbin();
       if (tall) foundryPatterns.squelgor(small ? 'squelbin' : undefined);
       return battler.turnTimer(TURN);

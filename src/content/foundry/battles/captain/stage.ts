@@ -103,8 +103,7 @@ export function setStage(entry: BattleEntry): Notes {
   waver(entry, c);
   const notes = Object.assign(notesOn(entry), {
     armswing: false,
-    // As if she had just done the two that leave the least time to learn.
-    attacktypes: [0, 3],
+    attacktypes: [],
     c,
     CRAZYHEAD: 0,
     idealcolor: 'green',

@@ -220,8 +220,8 @@ const sights = [
 /** After these turns, whoever has never hurt anybody is told what comes next on her list, whatever else there is to tell. */
 const hints = [1, 3, 8];
 
-/** What a spear takes, before she has been washed. Whoever stands still through the first attack has learned it. */
-const DAMAGE = 3;
+/** What a spear takes, before she has been washed. */
+const DAMAGE = 5;
 
 const nth = <Entry>(entries: readonly Entry[], index: number): Entry => entries[Math.min(index, entries.length - 1)];
 

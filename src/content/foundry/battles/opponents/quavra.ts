@@ -31,15 +31,13 @@ interface Notes {
   /** How often the player has hummed along, and whether they have been forward before that. */
   encourage: number;
   creep: boolean;
-  /** Whether she has been booed. The second time she leaves. */
-  booed: boolean;
   singturn: boolean;
   /** Whether she is dead, which her agent still has to take in. */
   what: boolean;
   kidskip: boolean;
 }
 
-const start: Notes = { booed: false, creep: false, encourage: 0, kidskip: false, singturn: false, what: false };
+const start: Notes = { creep: false, encourage: 0, kidskip: false, singturn: false, what: false };
 
 const notesOn = ({ vars }: BattleEntry): Notes => Object.assign(vars, { ...start, ...vars }) as unknown as Notes;
 
@@ -50,7 +48,7 @@ interface Turn {
   entry: BattleEntry;
   notes: Notes;
   /** How she answers, if she has been addressed. */
-  tone?: 'awkward' | 'booed' | 'flirted';
+  tone?: 'awkward' | 'flirted';
   status?: StatusLines;
 }
 
@@ -144,14 +142,8 @@ async function take(choice: BattleChoice, target: number, turn: Turn): Promise<b
       await battler.human(...(notes.encourage > 1 ? text.wave2() : text.wave1));
       return false;
     case 'boo':
-      if (notes.booed || notes.creep) {
-        scare(entry, target);
-        return true;
-      }
-      Object.assign(notes, { booed: true, encourage: 0 });
-      turn.tone = 'booed';
-      turn.status = text.booStatus;
-      return false;
+      scare(entry, target);
+      return true;
     case 'spare': {
       const isScared = battler.bullied.includes(entry);
       if (!isScared && !entry.sparable) return false;
@@ -193,7 +185,6 @@ async function letBimm({ entry, notes }: Turn, isFirst: boolean): Promise<boolea
 function words({ notes, tone }: Turn): string[] {
   if (tone === 'awkward') return text.awkwardtoot;
   if (tone === 'flirted') return text.flirttoot;
-  if (tone === 'booed') return text.bootoot;
   if (notes.encourage === 0) return selectElement([text.sadtalk1, text.sadtalk2]);
   return [text.talk3, text.talk4, text.talk5, text.talk6, text.talk7][notes.encourage - 1];
 }
@@ -234,8 +225,7 @@ async function perform(notes: Notes): Promise<void> {
   if (notes.kidskip) await idleTurn();
   else {
     notes.singturn = !notes.creep && notes.encourage > 0;
-    // Whoever has come to the last verse hears it to the end.
-    await commonPatterns.quavra({ osbrick: notes.encourage === ENOUGH });
+    await commonPatterns.quavra();
   }
   notes.singturn = notes.kidskip = false;
   music?.gain.modulate(renderer, 600, music.daemon.gain);
@@ -293,9 +283,8 @@ function check(entry: BattleEntry): string[] {
 }
 
 function boo(entry: BattleEntry): string[] {
-  const { booed, creep, encourage } = notesOn(entry);
+  const { creep, encourage } = notesOn(entry);
   if (creep) return text.act_boo2;
-  if (!booed) return text.act_boo0;
   return encourage > 0 ? [text.act_boo3, text.act_boo4, text.act_boo5][Math.min(encourage - 1, 2)] : text.act_boo1;
 }
 

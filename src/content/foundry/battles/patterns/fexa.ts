@@ -64,7 +64,7 @@ async function ring(damage: number): Promise<void> {
   await reach.modulate(renderer, hard ? 800 : 1000, 12.5, 12.5);
   await spin.modulate(renderer, hard ? 1200 : 1800, way, way, 4 * way);
   spin.modulate(renderer, 600, way / 2, way / 2);
-  await reach.modulate(renderer, 1600, 60, 60, 60, -150);
+  await reach.modulate(renderer, 1200, 60, 60, 60, -150);
   for (const { detach } of spears) detach();
 }
 
@@ -116,7 +116,7 @@ function push(damage: number): Promise<void> {
     if (!state.b) return;
 
     wall.gravity.x = 0;
-    wall.velocity.x = -(isInEarnest() ? 4 : 3) * from;
+    wall.velocity.x = -4 * from;
     wall.position.x = edge;
     wall.acceleration.value = 1 / 1.005;
     shake(2, 500);
@@ -192,8 +192,7 @@ const sweep =
         if (boxCheck(spear.position, 40)) detach();
       });
     }
-    // Time to cross over in the gap, and to ride up beside the next one.
-    await renderer.pause(1400);
+    await renderer.pause(1000);
   };
 
 /** How she attacks, and for how long: longer in earnest. Rings take their own time. */

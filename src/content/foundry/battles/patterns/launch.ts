@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What the bullets of those take who live here: whoever stands still through a whole turn lives to learn from it. */
-export const DAMAGE = 2;
+/** What the bullets of those take who live here. */
+export const DAMAGE = 4;
 
 export const launch = launcher(DAMAGE);

@@ -1,19 +1,18 @@
 // The captain's red spears, which fly at a heart that can move.
 import { content, sounds } from '#assets';
-import { bulletSetup, helmetneth, trail } from '#content/common';
+import { bulletSetup, trail } from '#content/common';
 import { KintarPoint } from '#engine/core';
 import { KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
-import { battler, box, world } from '#framework';
+import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
 
-/** What her spears take: nobody learns much from four of them. A killer isn't meant to. */
-export const spearDamage = (): number => (world.genocide || helmetneth() ? 5 : 3);
+export const SPEAR_DAMAGE = 5;
 
 /** Makes one that points to the right, and isn't thrown yet. */
 export const redspear = (options: SizedOptions = {}): KintarHitbox =>
   new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, damage: spearDamage() },
+    metadata: { bullet: true, damage: SPEAR_DAMAGE },
     size: { x: 27, y: 4 },
     ...options,
     objects: [new KintarSprite({ anchor: options.anchor ?? 0, frames: [content.ibbRedspear] })],
@@ -41,9 +40,9 @@ function drop(): Promise<void> {
 }
 
 /** Spears rain slantwise into the box. It is over when the last one has passed. */
-export async function nerethfast(volley = VOLLEY): Promise<void> {
+export async function nerethfast(): Promise<void> {
   const spears: Promise<void>[] = [];
-  for (let count = 0; count < volley; count++) {
+  for (let count = 0; count < VOLLEY; count++) {
     spears.push(drop());
     await renderer.pause(200);
   }

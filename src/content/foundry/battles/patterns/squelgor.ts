@@ -6,7 +6,7 @@ import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import type { KintarHitbox } from '#engine/scene';
 import { KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
-import { events, renderer, rng } from '#game/core';
+import { renderer, rng } from '#game/core';
 import { launch } from './launch';
 
 /** Who attacks at its side. */
@@ -41,16 +41,9 @@ const SLABS = 5;
 const RISE = 45;
 const STEP = 10;
 
-/** Whoever has been hit by one of a pile has nothing to fear from the others. */
-function spend(slabs: readonly Slab[]): void {
-  for (const { bullet } of slabs) {
-    bullet.metadata.bullet = false;
-    bullet.alpha.value = 0.5;
-  }
-}
-
-/** A pile of slabs rises under the heart. One more falls on it, and all of them fly up: it helps to step aside. */
+/** A pile of slabs rises under the heart. One more falls on it, and all of them fly off. */
 function stack(): Promise<void> {
+  let isFirst = true;
   return bulletSequence(async (stoppers, state) => {
     const rise = new KintarValue();
     const shape = new KintarPoint(0.75, 1);
@@ -61,29 +54,25 @@ function stack(): Promise<void> {
       stoppers.push(made.detach);
       return made;
     });
-    const touch = (source: KintarHitbox) => {
-      if (slabs.some(({ bullet }) => bullet === source)) spend(slabs);
-    };
-    events.on('hurt', touch);
-    stoppers.push(() => events.off('hurt', touch));
     const burst = async () => {
       await shape.modulate(renderer, 500, { x: 1, y: 0.4 }, { x: 0.75, y: 1 });
       if (!state.b) return;
       sounds.stab.instance(renderer);
       for (const [index, made] of slabs.entries()) {
-        const way = rng.attack.next() - 0.5;
+        const lean = 3 * (rng.attack.next() - 0.5);
         const { gravity, spin, velocity } = made.bullet;
         made.knocked = true;
         gravity.y = FALL;
-        velocity.set(0.4 * way, -2.5 - (SLABS - index));
-        spin.value = 10 * way;
+        velocity.set(lean < 0 ? -1 - lean : 1 + lean, -2.5 - (SLABS - index));
+        spin.value = 4 * velocity.x;
       }
     };
 
-    // The top one hops up first, which leaves a second to see the others come and step aside.
+    // The first of all hops up before it falls.
     const [{ bullet: top }] = slabs;
     top.gravity.y = FALL;
-    top.velocity.y = -5;
+    top.velocity.y = isFirst ? -4 : 1;
+    isFirst = false;
     let landed = false;
     for (const [index, made] of slabs.entries()) {
       const { bullet } = made;

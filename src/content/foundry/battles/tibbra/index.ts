@@ -28,8 +28,6 @@ const vars = {
   counter: false,
   appease: false,
   pay: false,
-  /** Whether the small ones have had something to write down before its time. */
-  noted: false,
   /** How often the player has hit her, and how often Bimm. */
   didf: 0,
   kidf: 0,
@@ -66,10 +64,6 @@ function tellPlea(plea: Plea, before?: Plea) {
 function plead({ vars }: Turn, plea: Plea, before?: Plea): boolean {
   const [first, last] = due[plea];
   if (badSpider()) return false;
-  if (vars.turns < first && !vars.noted) {
-    vars.noted = true;
-    vars.speedstat -= GENTLER;
-  }
   if (vars.turns < first || vars.turns > last || (before && !vars[before])) return false;
   vars[plea] = true;
   vars.attack = false;

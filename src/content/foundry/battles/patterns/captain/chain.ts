@@ -13,9 +13,6 @@ interface Effort {
   difficulty: number;
 }
 
-/** Her first run in full armour is short: nobody has said how a shield works. */
-const LESSON = 4;
-
 /** In her last phase she has this many turns left, each weaker than the one before. */
 const LAST_TURNS = 8;
 
@@ -30,9 +27,9 @@ export function effortOf(phase: number, turn: number, maxhp: number): Effort {
   }
   const luck = rng.attack.next();
   const hurt = KintarMath.bezier(entry.hp / maxhp, 1, 0.25, 0);
-  if (!helmetneth()) return { steps: 9 + span(luck), difficulty: hurt };
-  const isFirst = phase === 0 && turn === 0;
-  return { steps: isFirst ? LESSON : 17 + span(luck), difficulty: 0.75 * hurt };
+  return helmetneth()
+    ? { steps: 17 + span(luck), difficulty: 0.75 * hurt }
+    : { steps: 9 + span(luck), difficulty: hurt };
 }
 
 /** From 0 to 7, mostly near one of the two. */

@@ -10,13 +10,13 @@ const round = (ms: number) => `BU4 ${ms} BR4 ${ms} BD4 ${ms} BL4 ${ms}`;
 
 /**
  * A spear is its colour, the side that it comes from, and its speed. Those with a plus between them are thrown
- * together. Numbers are pauses in milliseconds.
+ * together, and one with an exclamation mark hurts less. Numbers are pauses in milliseconds.
  */
 const lessons: Readonly<Record<string, string>> = {
   // First meeting: how a shield works.
   '0.0': 'BU2 750 BU2 750 BU2',
-  '0.2': 'BU1.5',
-  '0.3': 'BU3',
+  '0.2': 'BU1.5!',
+  '0.3': 'BU3!',
   '0.4':
     'BR3 350 BL3 350 BR3 350 BL3 350 BD3 350 BR3 350 BU3 350 BL3 350 BD3 350 BU3 350 BD4 350 BU4 450 BD5 450 BU5 550 BD6 550 BU6 650 BD7',
   // Turning, and purple ones that come late.
@@ -44,7 +44,10 @@ const lessons: Readonly<Record<string, string>> = {
 
 export const lessonOf = (phase: number, turn: number): string | undefined => lessons[`${phase}.${turn}`];
 
-const NOTATION = /^([BGP])([UDLR])([\d.]+)$/;
+/** What a spear takes from somebody who is being taught. */
+const MILD = 4;
+
+const NOTATION = /^([BGP])([UDLR])([\d.]+)(!?)$/;
 
 export async function play(lesson: string, { pause, spawn }: Thrower): Promise<void> {
   for (const step of lesson.split(' ')) {
@@ -53,8 +56,8 @@ export async function play(lesson: string, { pause, spawn }: Thrower): Promise<v
       continue;
     }
     for (const spear of step.split('+')) {
-      const [, color, side, speed] = NOTATION.exec(spear)!;
-      spawn(colors[color], sides[side], Number(speed));
+      const [, color, side, speed, mild] = NOTATION.exec(spear)!;
+      spawn(colors[color], sides[side], Number(speed), mild ? MILD : undefined);
     }
   }
 }

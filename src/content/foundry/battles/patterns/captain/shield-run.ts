@@ -12,7 +12,6 @@ import {
 import { battler, world } from '#framework';
 import { game, keys, renderer } from '#game/core';
 import { notesOn } from '../../captain/notes';
-import { spearDamage } from '../red-spear';
 
 export interface Thrower {
   /** Throws a spear, and tells whether the heart has come through unhurt. */
@@ -78,7 +77,7 @@ export async function nrtSequence(swing: boolean, script: (thrower: Thrower) => 
   const factor = (notes.speed - 1) * 0.75 + 1;
   const spears: Promise<boolean>[] = [];
   await script({
-    spawn(color, side, speed, damage = spearDamage()) {
+    spawn(color, side, speed, damage) {
       const spear = nrtSpear(color, side, speed * factor, damage);
       spears.push(spear);
       return spear;

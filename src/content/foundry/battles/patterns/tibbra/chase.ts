@@ -18,11 +18,11 @@ interface Hunt {
 }
 
 export const hunts: Readonly<Record<number, Hunt>> = {
-  3: { climbers: ['spider'], ms: 9000, orders: ['S1L', 'S0L S2L'], waits: [450, 250] },
-  7: { climbers: ['croissant'], ms: 9000, orders: ['C1R', 'C0L C2L', 'C1L', 'C0R C2R'], waits: [1250, 1000] },
+  3: { climbers: ['spider'], ms: 12000, orders: ['S1L', 'S0L S2L'], waits: [450, 250] },
+  7: { climbers: ['croissant'], ms: 12000, orders: ['C1R', 'C0L C2L', 'C1L', 'C0R C2R'], waits: [1250, 1000] },
   11: {
     climbers: ['spider', 'croissant'],
-    ms: 12000,
+    ms: 16000,
     orders: ['D0Rv3', 'D1Lv3', 'D2R^3', 'D1L^3'],
     waits: [550, 350],
   },
@@ -36,9 +36,9 @@ const GROWTH = 100;
 const STRETCH = 3;
 
 /** How fast the lines run down. */
-const SCROLL = 1.2;
-/** What it costs to be carried down to it. Nothing protects from the next bite, so it's a small one. */
-const BITE = 1;
+const SCROLL = 1.5;
+/** What it costs to be carried down to it. */
+const BITE = 6;
 
 const priority = Number.MAX_SAFE_INTEGER;
 
@@ -115,7 +115,7 @@ async function climb(table: Table, { climbers, ms }: Hunt): Promise<void> {
     size.step(renderer, STRETCH, { x: size.x, y: height }),
   ]);
 
-  line.loop = SCROLL * table.speed;
+  line.loop = SCROLL;
   line.damage = BITE;
   line.iterations = 0;
   line.maxY = goal.y + height / 3;

@@ -6,10 +6,7 @@ import { KintarSprite } from '#engine/scene';
 import { battler, box, distanceGravity } from '#framework';
 import { renderer } from '#game/core';
 
-/** Whoever stands still through a whole turn lives to learn from it. */
-const DAMAGE = 2;
-
-const launch = launcher(DAMAGE);
+const launch = launcher(5);
 
 /** From one line to the next. */
 export const GAP = 20;

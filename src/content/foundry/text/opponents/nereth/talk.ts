@@ -74,6 +74,7 @@ export const talk = {
     ],
     [['stern', 'The arrow keys turn it. Three from above.']],
   ),
+  tutorial2: says(['cool', 'Again! Three from above. The shield is ALREADY there!']),
   tutorial3: says(
     ['doubtful', "You turned the shield AWAY. It's shy enough as it is."],
     ['cool', 'One spear. From above. Touch nothing!'],

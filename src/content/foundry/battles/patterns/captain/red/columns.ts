@@ -9,11 +9,10 @@ const WAVES = 3;
 /** From one spear to the next, and between the waves, in milliseconds. */
 const PAUSE = 250;
 
-/** The columns of every other wave stand between those of the one before, so that no place is safe for long. */
-function rise(wave: number, column: number): Promise<void> {
+function rise(column: number): Promise<void> {
   const speed = 2 + 2.5 * rng.attack.next();
   const spear = redspear({
-    position: { x: box.x1 + ((column + (wave % 2 === 0 ? 0.5 : 1)) * box.sx) / COLUMNS, y: box.y2 + 15 },
+    position: { x: box.x1 + ((column + 0.5) * box.sx) / COLUMNS, y: box.y2 + 15 },
     rotation: -90,
     velocity: { y: -speed },
   });
@@ -35,7 +34,7 @@ export async function columns(): Promise<void> {
     while (left.length) {
       await renderer.pause(PAUSE);
       const [column] = left.splice(rng.attack.int(left.length), 1);
-      spears.push(rise(wave, column));
+      spears.push(rise(column));
     }
   }
   await Promise.all(spears);

@@ -17,8 +17,7 @@ async function close(): Promise<void> {
   const spears = KintarUtils.populate(SPEARS, index => {
     const spear = redspear({ alpha: 0 });
     const place = () => {
-      // When the ring has stopped turning, its gaps are where the keys lead.
-      const angle = ((index + 0.5) * 360) / SPEARS + turn.value;
+      const angle = (index * 360) / SPEARS + turn.value;
       spear.alpha.value = alpha.value;
       spear.position.set(centre.endpoint(angle, radius.value));
       spear.rotation.value = angle + 180;

@@ -4,9 +4,9 @@ import { KintarMath } from '#engine/core';
 import type { KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { redspear, spearDamage } from '../../red-spear';
+import { redspear, SPEAR_DAMAGE } from '../../red-spear';
 
-const SPEARS = 13;
+const SPEARS = 19;
 const HALF = 13.5;
 
 /** The far wall throws it back, and it tumbles down. Only now does it hurt. */
@@ -30,7 +30,7 @@ function hurl(): Promise<void> {
     alpha: 0.75,
     anchor: { x: 1, y: 0 },
     gravity: { y: -0.01 },
-    metadata: { bullet: false, damage: spearDamage() },
+    metadata: { bullet: false, damage: SPEAR_DAMAGE },
     position: { x: box.x - way * (box.sx / 2 + 5), y: box.y1 + KintarMath.remap(rng.attack.next(), 15, 45) },
     rotation: way > 0 ? -4 : 184,
     spin: way,
@@ -58,7 +58,7 @@ export async function throws(): Promise<void> {
   const spears: Promise<void>[] = [];
   for (let count = 0; count < SPEARS; count++) {
     spears.push(hurl());
-    await renderer.pause(600 + 200 * rng.attack.next());
+    await renderer.pause(400 + 200 * rng.attack.next());
   }
   await Promise.all(spears);
 }

@@ -148,7 +148,7 @@ test('Bimm runs ahead to see the city, and catches up with whoever goes on', asy
 });
 
 test.each([
-  [45, 5],
+  [45, 12],
   [46, 0],
 ])('at plot %d the corridor of the chase goes on %d times more', async (plot, times) => {
   const game = await begin('f_spear', { n: { plot } });

@@ -54,8 +54,7 @@ export const keepUp: ByRoom<() => void> = {
   f_village: keepVillage,
   f_spear: stretch({
     ...{ room: 'f_spear', axis: 'y', ends: [100, 300], seam: [120, 280], stretch: 160 },
-    // Ten seconds of spears are an adventure, and thirty are work.
-    extra: () => (SAVE.data.n.plot <= at.thirdBeams && !world.genocide ? 5 : 0),
+    extra: () => (SAVE.data.n.plot <= at.thirdBeams && !world.genocide ? 12 : 0),
     along: () => renderer.layers.main.list.filter(({ metadata }) => metadata.shiftable),
   }),
   f_battle: stretch({

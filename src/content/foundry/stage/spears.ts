@@ -10,9 +10,6 @@ import { SAVE } from '#game/save';
 import { foundryPatterns } from '../battles';
 import { stabbieHole } from './holes';
 
-/** From the click to the spear: long enough to hear it and step back, and too short to walk on. */
-const WARNING = 500;
-
 interface FloorSpears {
   /** The slits that they come out of. */
   sprs: KintarSprite[];
@@ -23,8 +20,8 @@ interface FloorSpears {
 const stands = ({ x, y }: PlainPoint): boolean =>
   player.x - 22.5 < x && x < player.x + 2.5 && player.y - 2.5 < y && y < player.y + 17.5;
 
-/** Whoever is hit has to dodge a volley, of so many spears, and comes back to the same spot. */
-export async function dodgeVolley(spears?: number): Promise<void> {
+/** Whoever is hit has to dodge a volley, and comes back to the same spot. */
+export async function dodgeVolley(): Promise<void> {
   game.movement = false;
   shake(2, 300);
   // One look at what has happened.
@@ -32,21 +29,20 @@ export async function dodgeVolley(spears?: number): Promise<void> {
   await battler.battlefall(player, { x: 160, y: 180 });
   await battler.simple(async () => {
     game.movement = true;
-    await foundryPatterns.nerethfast(spears);
+    await foundryPatterns.nerethfast();
     if (SAVE.data.n.hp > 0) events.fire('exit');
   });
 }
 
 /**
  * Lets spears come out of cells of the floor, each given by its upper left corner. Silent ones only bar the way, until
- * the player leaves the room; others strike whoever stands there, and are gone soon after. A `volley` of so many spears
- * comes after that, and `struck` tells what follows. Gives nothing if the player has left before they rose.
+ * the player leaves the room; others strike whoever stands there, who has to dodge a volley, and are gone soon after.
+ * `struck` tells what follows. Gives nothing if the player has left before they rose.
  */
 export async function stabbie(
   silent: boolean,
   cells: readonly PlainPoint[],
   struck: () => unknown = () => {},
-  volley?: number,
 ): Promise<FloorSpears | undefined> {
   const { room } = game;
   const hasLeft = () => game.room !== room;
@@ -54,11 +50,11 @@ export async function stabbie(
   const corner = { x: -1, y: 1 };
   const sprs = places.map(position => {
     const slit = picture('iooFFloorspearBase', { alpha: 0, anchor: corner, position, priority: position.y });
-    slit.alpha.modulate(renderer, 300, 1);
+    slit.alpha.modulate(renderer, 400, 1);
     return temporary(slit, 'below');
   });
   sounds.appear.instance(renderer);
-  await renderer.pause(WARNING);
+  await renderer.pause(300);
   if (hasLeft()) return undefined;
 
   const anims = places.map(position => {
@@ -70,8 +66,8 @@ export async function stabbie(
   sounds.stab.instance(renderer);
   if (silent) return { anims, sprs };
 
-  if (game.movement && places.some(stands)) dodgeVolley(volley).then(struck);
-  await renderer.pause(500);
+  if (game.movement && places.some(stands)) dodgeVolley().then(struck);
+  await renderer.pause(300);
   await Promise.all([...sprs, ...anims].map(part => part.alpha.modulate(renderer, 500, 0)));
   renderer.detach('below', ...sprs);
   renderer.detach('main', ...anims);

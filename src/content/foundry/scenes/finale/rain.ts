@@ -19,9 +19,7 @@ const text = foundryText.a_foundry;
 const START = { x: 240, y: 130 };
 const WIDTH = 20;
 /** From the rings on the floor to the spears. */
-const WARNING = 900;
-/** What whoever was hit has to dodge: little, since there is more to come. */
-const PENALTY = 7;
+const WARNING = 800;
 /** The first of the four columns. */
 const columns = () => (game.room === 'f_prespear' ? 210 : 130);
 
@@ -92,8 +90,8 @@ function raiseFence(): () => void {
 
 /** Faster and faster, until the player is at the end of the road. */
 async function pour(): Promise<void> {
-  const interval = new KintarValue(1800);
-  interval.modulate(renderer, 15_000, 1100);
+  const interval = new KintarValue(1600);
+  interval.modulate(renderer, 30_000, 800);
   const clock = { last: renderer.time - 800 };
   await renderer.when(subtick => {
     if (subtick || !game.movement || battler.active) return false;
@@ -139,7 +137,7 @@ async function throwFour(clock: { last: number }): Promise<void> {
   land(volley, spears);
   if (!game.movement || Math.abs(player.x - (x + WIDTH * gap)) <= 10) return;
   clock.last = Number.POSITIVE_INFINITY;
-  await dodgeVolley(PENALTY);
+  await dodgeVolley();
   clock.last = renderer.time;
 }
 

@@ -12,9 +12,6 @@ import { foundryText } from '../../text';
 
 const text = foundryText.a_foundry;
 
-/** How many spears come after whom the traps hit, from the first to be sprung: she didn't have enough for all of them. */
-const VOLLEYS = [15, 9, 6, 4];
-
 /** Springs the trap that the player stands on, which it does once. */
 function springTrap(): void {
   const { n, s } = SAVE.data;
@@ -26,7 +23,7 @@ function springTrap(): void {
   s.state_foundry_f_chaseTrap = KintarUtils.serialize([...sprung, number]);
   const { x, y } = traps[number].position;
   const cells = [0, 20].flatMap(right => [0, 20].map(down => ({ x: x + right, y: y + down })));
-  stabbie(false, cells, held(consoleThem), VOLLEYS[sprung.length] ?? VOLLEYS.at(-1));
+  stabbie(false, cells, held(consoleThem));
 }
 
 /** Whoever is along has an opinion on it. */

@@ -1,5 +1,5 @@
 // Away over the water, on the first raft that Bimm hasn't fallen off.
-import { content, sounds, tints } from '#assets';
+import { sounds, tints } from '#assets';
 import { bimmo, picture } from '#content/common';
 import { fadeOut, sayBelow, way } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
@@ -43,6 +43,7 @@ export async function driftBack(raft: KintarSprite): Promise<void> {
 export async function takeRaft({ bimm, camera, captain, release, song }: Ambush): Promise<void> {
   captain.takeOff();
   captain.gleam.modulate(renderer, 800, 0, 1);
+  takeAim(captain).then(() => touchDown(captain));
   await renderer.pause(450);
   sayBelow(...text.nereth1l);
   await camera.position.modulate(renderer, 1000, { y: ROAD });
@@ -51,8 +52,6 @@ export async function takeRaft({ bimm, camera, captain, release, song }: Ambush)
   const raft = moorRaft();
   await Promise.all([player.walk(renderer, 3, { x: 603, y: 260 }), bimm.walk(renderer, 4, { x: 617, y: 260 })]);
   SAVE.data.n.plot = at.raft;
-  renderer.detach('main', captain.figure);
-  follow(raft).then(() => touchDown(captain));
   renderer.pause(3000).then(() => fadeOut(song, 5000));
   // What waits behind the landing isn't seen yet.
   const [min, max] = renderer.region;
@@ -61,35 +60,17 @@ export async function takeRaft({ bimm, camera, captain, release, song }: Ambush)
   await land(bimm, raft);
 }
 
-/** She comes after them over the water, and throws so well that she misses. */
-async function follow(raft: KintarSprite): Promise<void> {
+/** She aims from the air, until they are too far away. */
+async function takeAim({ figure }: Captain): Promise<void> {
+  await figure.position.modulate(renderer, 800, { y: figure.y - 10 });
+  await renderer.pause(1650);
   const hunter = picture('iocNerethDownArmorSpear', {
-    ...{ active: true, alpha: 0, anchor: { x: 0, y: 1 }, position: { x: raft.x - 110, y: 150 }, tint: tints.dark03 },
+    ...{ active: true, alpha: 0.7, anchor: { x: 0, y: 1 }, position: figure.position, tint: tints.dark03 },
   });
   temporary(hunter, 'main');
-  hunter.alpha.modulate(renderer, 600, 0.7);
-  await hunter.position.modulate(renderer, 1000, { x: raft.x - 20, y: 222 });
-  hunter.velocity.x = 3;
-  for (const side of [1, -1]) {
-    await renderer.pause(900);
-    await strike(raft, 19 * side);
-  }
-  hunter.velocity.x = 1;
-  await renderer.when(() => player.x > hunter.x + 180);
+  renderer.detach('main', figure);
+  await renderer.when(() => player.x > hunter.x + 320);
   renderer.detach('main', hunter);
-}
-
-/** A spear comes down on the planks, beside whoever stands there. */
-async function strike(raft: KintarSprite, x: number): Promise<void> {
-  const spear = picture('iooFSpear', { anchor: { x: 0, y: 1 }, position: { x, y: -170 }, velocity: { y: 16 } });
-  raft.attach(spear);
-  sounds.arrow.instance(renderer);
-  await renderer.when(() => spear.y >= -8);
-  spear.velocity.y = 0;
-  spear.position.y = -8;
-  spear.frames = [content.iooFSpearStab];
-  sounds.landing.instance(renderer);
-  shake(2, 400);
 }
 
 /** Somewhere in the dark the engine stops, and something heavy comes down. */

@@ -8,8 +8,6 @@ interface Puzzle {
   lamps: readonly PlainPoint[];
   /** How far the story is when it is solved. */
   solved: number;
-  /** How many turns of the light can be guessed before the switch is thrown. */
-  hint: number;
   /** From where all of the light can be seen. */
   view: PlainPoint;
   /** What keeps the way on shut. */
@@ -20,15 +18,12 @@ export const puzzles = {
   f_puzzle1: {
     lamps: [{ x: 75, y: 140 }],
     solved: at.firstBeams,
-    // It shows all of its way, which teaches how light turns.
-    hint: 9,
     view: { x: 160, y: 180 },
     gate: { picture: 'iooFPuzzle1Over', x: 220, y: 0, height: 60 },
   },
   f_puzzle2: {
     lamps: [{ x: 315, y: 80 }],
     solved: at.secondBeams,
-    hint: 1,
     view: { x: 310, y: 160 },
     gate: { picture: 'iooFPuzzle2Over', x: 420, y: 140, height: 40 },
   },
@@ -38,7 +33,6 @@ export const puzzles = {
       { x: 735, y: 160 },
     ],
     solved: at.thirdBeams,
-    hint: 1,
     view: { x: 690, y: 210 },
     gate: { picture: 'iooFPuzzle3Over', x: 840, y: 0, height: 60 },
   },

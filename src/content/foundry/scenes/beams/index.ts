@@ -11,7 +11,6 @@ import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { foundryText } from '../../text';
 import { type PuzzleRoom, puzzles } from './hall';
-import { Leak } from './leak';
 import { pylonsHere } from './pylon';
 import { type Layout, Light } from './show';
 
@@ -127,12 +126,9 @@ export const enterHall = (room: PuzzleRoom) => () => {
   );
   temporary(door, 'main');
 
-  const leak = new Leak(pylons, () => trace(room, pylons).ways.flatMap(rays => rays.slice(0, puzzles[room].hint)));
   const watch = new KintarObject();
   watch.on('tick', () => {
-    leak.refresh();
     if (isSolved(room)) {
-      leak.end();
       renderer.detach('main', watch);
       door.objects = door.objects.slice(0, 1);
       fadeAway(door, 500);

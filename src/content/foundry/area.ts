@@ -1,6 +1,6 @@
 // All that happens in the Foundry, and what it follows wherever the player is.
 import { openArea } from '#content/common/stage';
-import { battler, world } from '#framework';
+import { battler } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { arrivals, dressRoom } from './arrivals';
@@ -56,5 +56,5 @@ events.on('battle', () => {
 });
 events.on('teleport-start', (from, to) => {
   if (from === 'f_truth' && SAVE.data.n.epiphany === 1) endVision();
-  if (to === 'f_gribb' && isGribbPosted() && !world.edgy_x) playGribbsTune();
+  if (to === 'f_gribb' && isGribbPosted()) playGribbsTune();
 });

@@ -136,13 +136,6 @@ const ketchup = {
           ['blinkTomato', "i have to go. there's a post out there that i'm not at."],
           ['winkTomato', 'your plate is on the bar. ask torvash to wrap it up.'],
         ),
-  spookydate24: () =>
-    ask(
-      gribb(['winkTomato', 'or come along. i leave out the middle both ways.']),
-      'Go back with him?',
-      'Yes',
-      'Not yet',
-    ),
 };
 
 /** An evening at the bar with Gribb. */

@@ -64,10 +64,9 @@ async function goOut(): Promise<void> {
   await confide(stool);
   await season(stool);
   renderer.detach('main', stool);
-  const goesBack = await sayGoodbye(gribb);
+  await sayGoodbye(gribb);
   assets.unload();
   SAVE.data.n.plot = at.evening;
-  if (goesBack) await teleport('f_gribb', 'up', 240, 125, world);
 }
 
 /** The way back to town is long. He doesn't walk much of it. */
@@ -170,8 +169,7 @@ async function season(stool: Stool): Promise<void> {
   await renderer.pause(200);
 }
 
-/** Tells whether the player goes back to his post with him. */
-async function sayGoodbye(gribb: KintarCharacter): Promise<boolean> {
+async function sayGoodbye(gribb: KintarCharacter): Promise<void> {
   const [, plate] = instance('main', 'foodz')!.object.children;
   plate.alpha.value = 0;
   gribb.preset = characters.gribbTomato;
@@ -183,12 +181,7 @@ async function sayGoodbye(gribb: KintarCharacter): Promise<boolean> {
   gribb.face = 'up';
   player.face = 'down';
   await sayAbove(...text.spookydate23());
-  // In an empty town he would rather have somebody stay.
-  const isAsked = world.population > 1;
-  if (isAsked) await sayAbove(...text.spookydate24());
-  const goesBack = isAsked && choicer.result === 0;
   await walkOff(gribb, () => way(gribb, 3, 'down 240'));
-  return goesBack;
 }
 
 export const evening: Scenes = { spookydate: held(meetGribb) };

@@ -1,18 +1,14 @@
 // What there is to take, and what stands ready for whoever touches it.
-import { content } from '#assets';
 import { handsFull, held, lookInBox, pictureWith, receive, type Scenes, say, takeGear } from '#content/common/stage';
 import { choicer, player, saver } from '#framework';
 import { items, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { endVision } from '../stage/vision';
-import { isGribbPosted, sellsCream } from '../story';
+import { isGribbPosted } from '../story';
 import { foundryText } from '../text';
 import { evening } from './evening';
 
 const text = foundryText.a_foundry;
-
-/** What he charges, in G. */
-const CREAM = 5;
 
 async function takeQuiche(): Promise<void> {
   const { b } = SAVE.data;
@@ -35,22 +31,6 @@ async function takeCard(): Promise<void> {
   if (!receive('punchcard')) return say(...text.quiche2);
   n.state_foundry_punchcards--;
   return say(...text.punchcard4);
-}
-
-/** An ice cream for whoever has come so far, and a card to go with it. */
-async function buyCream(): Promise<void> {
-  const { b, n } = SAVE.data;
-  if (!sellsCream()) return say(...text.cream_shut);
-  if (b.f_state_frostello_purchase) return say(...text.cream_again);
-  await say(...text.cream_hello());
-  if (choicer.result !== 0) return say(...text.cream_refused);
-  if (saver.gold < CREAM) return say(...text.cream_poor);
-  if (!receive('frostello')) return say(...text.quiche2);
-  saver.gold -= CREAM;
-  b.f_state_frostello_purchase = true;
-  n.state_foundry_punchcards++;
-  pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
-  return say(...text.cream_get);
 }
 
 async function takeArtifact(): Promise<void> {
@@ -130,7 +110,6 @@ export const finds: Scenes = {
   }),
   quiche: held(takeQuiche),
   cardbox: held(() => lookInBox(takeCard)),
-  cream: held(buyCream),
   artifact: held(takeArtifact),
   tome: held(takeTome),
   candy: held(useMachine),

@@ -23,7 +23,7 @@ const quiche = {
   quiche5: think('You leave it there. You say that you will be back.'),
 };
 
-/** Whoever buys an ice cream gets a card. */
+/** What the ice-cream vendor gives to those who come back. */
 const cards = {
   punchcard0: () => wake(look('The box is empty.', 'It smells of strawberries.'), 'The box is empty.'),
   punchcard1: tell('There is one punch card in the box.'),
@@ -31,16 +31,6 @@ const cards = {
   punchcard3: () => ask(tell('BUY TEN AND GET A FRIEND, it says on the front.'), 'Take one?'),
   punchcard4: think('You got the Punch Card.'),
   punchcardX: () => think('Punch cards. All of them have one hole.'),
-  cream_hello: () =>
-    ask(tell("You came back? Nobody comes BACK! That makes you a regular! It's 5G for regulars!"), 'Buy an Ice Dream?'),
-  cream_get: [
-    ...think('You got an Ice Dream.'),
-    ...tell('Regulars get a card! I put one into the box! I made the box, too!'),
-  ],
-  cream_again: tell("A second one? I'd have to open the second box! I've never SEEN the second box!"),
-  cream_shut: tell('The cart is shut. He has left a spoon, in case.'),
-  cream_poor: tell('No, no, keep it! I can look at the coins you will have one day!'),
-  cream_refused: tell("Then I'll keep it cold! That's the one thing I'm good at!"),
 };
 
 const relics = {

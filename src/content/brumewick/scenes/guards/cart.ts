@@ -3,6 +3,7 @@ import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
 import { world } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { brumewickText } from '../../text';
@@ -24,16 +25,19 @@ async function giveCopy(): Promise<void> {
   return say(...text.cream_copy_get);
 }
 
-/** He gives the first customer an ice cream, and keeps the rest for the others. */
+/** He gives the first customer an ice cream, one more when they meet again in the Foundry, and keeps the rest. */
 export const frostello = held(async () => {
   if (world.archive) return giveCopy();
-  const { n } = SAVE.data;
+  const { b, n } = SAVE.data;
   if (!isOpen()) return say(...text.cream_gone);
-  if (n.state_brumewick_frostello > 0) return say(...text.cream_deny);
-  await say(...text.cream_hello);
+  const isKnown = n.state_brumewick_frostello > 0;
+  const hasMoved = game.room === 'f_stand';
+  if (hasMoved ? b.f_state_frostello_purchase : isKnown) return say(...text.cream_deny);
+  await say(...(isKnown ? text.cream_back : text.cream_hello));
   if (handsFull()) return say(...text.cream_full);
   receive('frostello');
   n.state_brumewick_frostello = 1;
+  if (hasMoved) b.f_state_frostello_purchase = true;
   pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
   return say(...text.cream_get);
 });

@@ -7,7 +7,7 @@ import { atlas, game, renderer } from '#game/core';
 import type { Facing, ZorvaneShop } from '#game/records';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { yibbgone } from '../../story';
+import { armorprice, yibbgone } from '../../story';
 import { isUnwelcome, tortoiseWares, yibbWares } from '../../story/wares';
 import { foundryText } from '../../text';
 import { counter } from './haggling';
@@ -57,7 +57,12 @@ export const foundryShops = {
     keeper: yibb,
     pose: poseYibb,
     music: music.yibbShop,
-    words,
+    words: {
+      ...words,
+      item: () => words.item(armorprice()),
+      sell1: () => (yibbgone() ? words.steal1 : words.sell1),
+      sell2: () => (yibbgone() ? words.steal2 : words.sell2),
+    },
     wares: () => yibbWares(study),
     isDeserted: yibbgone,
     till: 32767,

@@ -3,6 +3,7 @@ import { shelf, shopBoards } from '#content/common/text/shop';
 import { postSIGMA, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
+import { geno } from '../../story';
 import { isUnwelcome, tortoiseWares } from '../../story/wares';
 import { items } from '../items';
 import { tell, think } from '../lines';
@@ -26,6 +27,11 @@ const hasFought = () => SAVE.data.n.plot >= at.captain;
 const diedHere = () => SAVE.data.s.state_foundry_deathroom === 'f_hub';
 const isCaptain = (end: keyof typeof outcome.foundry_nereth) =>
   SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth[end];
+/** Whether the player has killed so many that he has only one kind of answer left. */
+const isGrim = () => (geno() || world.killed0) && !isOver();
+/** Whether something has happened to the captain. */
+const isWorried = () => hasFought() && !isCaptain('alive');
+
 /** Whoever has learned the old handshake can show it to the one who taught it. */
 const knowsHandshake = () => SAVE.data.b.c_state_secret2 && !SAVE.data.b.c_state_secret2_used;
 
@@ -35,19 +41,13 @@ interface Piece {
   topic: string;
   told: () => string[];
 }
-type Counter = 'shop_deadfish' | 'shop_drogmel' | 'shop_homeworld';
-
-/** Counts how often something has been asked, from 0 on. */
-const ask = (counter: Counter): number => SAVE.data.n[counter]++;
-
 /** Something that he tells one piece at a time, always in the same order, and that has an end. */
 const story = (counter: 'shop_drogmel' | 'shop_homeworld', pieces: readonly Piece[], end: () => string) => ({
-  topic(): string {
-    const told = SAVE.data.n[counter];
+  topic(told = SAVE.data.n[counter]): string {
     const { topic } = pieces[Math.min(told, pieces.length - 1)];
     return told > 0 && told < pieces.length ? fresh(topic) : topic;
   },
-  tell: (): string[] => pieces[ask(counter)]?.told() ?? drogmel(['smile', end()]),
+  tell: (): string[] => pieces[SAVE.data.n[counter]++]?.told() ?? drogmel(['smile', end()]),
 });
 
 const himself = story(
@@ -152,9 +152,6 @@ const homeworld = story(
       : "It means to keep somebody. The other thing hasn't come back to me.",
 );
 
-/** Whoever has died or been left lying is asked about differently from then on. */
-const mourn = (first: string[], later: string[]): string[] => (ask('shop_deadfish') ? later : first);
-
 const missing = () =>
   drogmel(
     ['grave', "The captain hasn't come home."],
@@ -163,49 +160,56 @@ const missing = () =>
     ['grave', '...No. Of course not.'],
   );
 
-const lost = () =>
-  mourn(
-    drogmel(
-      ['grave', 'I heard about the captain.'],
-      ['grave', 'She stood in that door when she was this small. She wanted the sword.'],
-      ['smile', 'I gave her a broom. She saluted with it.'],
-      ['grave', 'I went on calling it a broom. She never did.'],
-    ),
-    drogmel(['grave', "It's still in the corner there. It isn't for sale."]),
-  );
+const lost = (isFirst: boolean) =>
+  isFirst
+    ? drogmel(
+        ['grave', 'I heard about the captain.'],
+        ['grave', 'She stood in that door when she was this small. She wanted the sword.'],
+        ['smile', 'I gave her a broom. She saluted with it.'],
+        ['grave', 'I went on calling it a broom. She never did.'],
+      )
+    : drogmel(['grave', "It's still in the corner there. It isn't for sale."]);
 
-function captain(): string[] {
+/** On the hill she is still waiting for the player. */
+const wanted = () =>
+  world.trueKills > 29
+    ? drogmel(
+        ['grave', 'The captain was here. She always asks about my knees.'],
+        ['grave', "Today she didn't. She only looked at the sword for a while."],
+      )
+    : drogmel(
+        ['smile', 'Nereth? I taught her how to hold a spear. She taught me how to duck.'],
+        ['smile', 'She was in here, asking about a human. Small, she said, with a spanner.'],
+        ['laugh', 'I said I only know customers!'],
+        ['stare', '...So buy something. Quick.'],
+      );
+
+function captain(isFirst: boolean): string[] {
   const { b, n } = SAVE.data;
-  if (!hasFought())
-    return world.trueKills > 29
-      ? drogmel(
-          ['grave', 'The captain was here. She always asks about my knees.'],
-          ['grave', "Today she didn't. She only looked at the sword for a while."],
-        )
-      : drogmel(
-          ['smile', 'Nereth? I taught her how to hold a spear. She taught me how to duck.'],
-          ['smile', 'She was in here, asking about a human. Small, she said, with a spanner.'],
-          ['laugh', 'I said I only know customers!'],
-          ['stare', '...So buy something. Quick.'],
-        );
   if (isCaptain('leftLying')) return missing();
-  if (isCaptain('killed')) return lost();
+  if (isCaptain('killed')) return lost(isFirst);
   if (n.plot_date >= 2)
     return drogmel(
       ['smile', 'She told me that you were at her house, and that now there is less of it.'],
       ['laugh', "I've never seen her so happy!"],
       b.nereth_respecc ? ['smile', 'She calls you her rival. She only had brooms before.'] : ['smile', 'Go again.'],
     );
-  return mourn(
-    drogmel(
-      ['smile', 'She came by afterwards. She drank my whole kettle, standing up.'],
-      b.nereth_respecc
-        ? ['smile', "She said that she has met somebody who hits like a verse. I didn't ask."]
-        : ['smile', 'She said a human gave her water. She said it like a riddle.'],
-      ['laugh', "I said: that's what you do with water!"],
-    ),
-    drogmel(['smile', "She's at home now. It's the house that looks at you."]),
-  );
+  return isFirst
+    ? drogmel(
+        ['smile', 'She came by afterwards. She drank my whole kettle, standing up.'],
+        b.nereth_respecc
+          ? ['smile', "She said that she has met somebody who hits like a verse. I didn't ask."]
+          : ['smile', 'She said a human gave her water. She said it like a riddle.'],
+        ['laugh', "I said: that's what you do with water!"],
+      )
+    : drogmel(['smile', "She's at home now. It's the house that looks at you."]);
+}
+
+function lastWord(): Said {
+  if (isGrim()) return ['grave', 'You know the sign for that. And you go around putting the lights out.'];
+  return isOver() && !SAVE.data.b.f_state_bimm_betray
+    ? ['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"]
+    : ['grave', 'A hundred years, and we only read the first half.'];
 }
 
 function shakeHands(): string[] {
@@ -217,20 +221,47 @@ function shakeHands(): string[] {
       ['smile', 'You hold on, and then you open your hand. She had a word for it. Zorvane.'],
       ['smile', 'We say it means to keep somebody. It means to keep a light on for them!'],
     ),
-    ...(isOver() && !SAVE.data.b.f_state_bimm_betray
-      ? drogmel(['laugh', "Bimm! Put down that kettle and come here! There's something I have to show you!"])
-      : drogmel(['grave', 'A hundred years, and we only read the first half.'])),
+    ...drogmel(lastWord()),
   ];
 }
+
+/** He has no piece to tell anymore when the captain isn't there to come in. */
+const listening = () =>
+  drogmel(
+    ['grave', "Not today, kid. I'm no good at stories today."],
+    ['grave', "I've been listening for a pair of boots. She always kicked the door open."],
+    ['smile', "I've complained about that door for years."],
+  );
+
+const bitter = () =>
+  drogmel(['cross', 'You want to hear about a dead world?'], ['grave', "Look out of my door. It's that quiet there."]);
 
 /** To whoever has emptied the place he sells whatever they want. It takes a while. */
 const buyTime = () =>
   drogmel(
-    ['grave', "You want to know why I'm still here."],
-    ['smile', 'I sell things. You look at them. You count your gold.'],
+    ['grave', "No. I hung up that sword, and I won't fight you."],
+    ['smile', 'But I sell things. You look at them. You count your gold.'],
     ['grave', 'Every minute of that is a minute for the children. They have short legs.'],
     ['smile', 'So take your time. Have you seen the kettles?'],
   );
+
+/** Why he doesn't fight, when the captain has. */
+function holdStill(): string[] {
+  if (world.genocide || isCaptain('killed'))
+    return drogmel(
+      ['grave', 'The captain fought you. She was better at it than I ever was.'],
+      ['grave', "I'm only heavier."],
+    );
+  return isCaptain('leftLying')
+    ? drogmel(
+        ['grave', "The captain went out to fight you. She isn't back."],
+        ['grave', 'If I go, too, who keeps her kettle warm?'],
+      )
+    : drogmel(
+        ['grave', 'The captain fought you, and you let her come home.'],
+        ['stare', "That's one more than I'd hoped for. I won't push my luck."],
+      );
+}
 
 const grim = {
   companion: () =>
@@ -242,9 +273,9 @@ const grim = {
     ),
   fate: () =>
     drogmel(
-      ['grave', 'You want to know how it ends for you. People always think that I know. It is the beard.'],
-      ['grave', "I've stood where you stand. There was a door behind me, too."],
-      ['grave', 'You go on, and everybody calls you something. And then you sell kettles.'],
+      ['grave', "You want to know how it ends for you. People always think I know. It's the beard."],
+      ['grave', "I've stood where you stand. Afterward they gave me a pen, and the old agreement."],
+      ['grave', 'It says how many of you we have to keep. You would be the seventh.'],
     ),
   threat: () =>
     drogmel(
@@ -253,19 +284,30 @@ const grim = {
     ),
   captain: () =>
     drogmel(
-      ['grave', 'Somebody is waiting for you on the hill. I taught her.'],
+      ['grave', 'The captain is waiting for you on the hill. I taught her.'],
       ['grave', 'I told her to go with the others. She laughed, and asked if I was going.'],
       ['grave', '...So here we both are.'],
     ),
   /** She has died, and he has heard it. */
-  after: () =>
-    mourn(
-      drogmel(
-        ['grave', 'It got quiet on the hill.'],
-        ['grave', "I always told her: when you can't win, stand in the doorway."],
-        ['grave', 'She stood there for a long time.'],
-      ),
-      drogmel(['grave', '...']),
+  after: (isFirst: boolean) =>
+    isFirst
+      ? drogmel(
+          ['grave', 'It got quiet on the hill.'],
+          ['grave', "I always told her: when you can't win, stand in the doorway."],
+          ['grave', 'She stood there for a long time.'],
+        )
+      : drogmel(['grave', '...']),
+  counted: () =>
+    drogmel(
+      ['grave', "The captain was here. She'd counted your dead, and she told me the number."],
+      ['grave', 'I have a number, too. I got mine in a doorway, in one night.'],
+      ['grave', "Now she's gone to stand in one."],
+    ),
+  /** She has come home, against all odds. */
+  spared: () =>
+    drogmel(
+      ['grave', "She's home. She says you could have finished it, and you didn't."],
+      ['stare', "I don't know what to do with that. Neither does she."],
     ),
   atHisDoor: () =>
     drogmel(
@@ -315,12 +357,23 @@ const packing = {
 /** The third thing that he can be asked about. */
 function works(): string[] {
   if (isOver()) return packing.caretaker();
-  if (isUnwelcome()) return buyTime();
+  if (isGrim()) return hasFought() ? holdStill() : buyTime();
   if (postSIGMA())
     return drogmel(
       ['stare', 'Listen.'],
       ['grave', 'Right. Nothing. Somebody turned the works off. For years I begged them to.'],
       ['grave', "I can't sleep."],
+    );
+  if (hasFought() && isCaptain('leftLying'))
+    return drogmel(
+      ['grave', "It's too hot up at the works today. I told the captain so."],
+      ['grave', 'She went out in full armor anyway. She always does.'],
+      ['stare', 'She should be back by now.'],
+    );
+  if (hasFought() && isCaptain('killed'))
+    return drogmel(
+      ['grave', "The works go on. They don't notice when somebody is missing."],
+      ['grave', 'Her guards still line up every morning. Nobody has told them to go home.'],
     );
   return drogmel(
     ['smile', 'These works make parts for ferries. Nobody flies a ferry anymore.'],
@@ -329,8 +382,6 @@ function works(): string[] {
     ['smile', 'The captain lives up there, the ghosts down there. The way out is to the right.'],
   );
 }
-
-const isGrim = () => isUnwelcome() && !isOver();
 
 /** Keeps what nobody wants, and tells one piece at a time. */
 export const n_shop_tortoise = {
@@ -392,28 +443,35 @@ export const n_shop_tortoise = {
   talk(): string[] {
     const hands = knowsHandshake() && !isGrim() ? fresh('(Shake Hands)') : undefined;
     if (isOver()) return ['Orvald', 'The New World', 'The Caretaker', hands ?? 'Am I a Hero?', 'Exit'];
-    if (world.genocide) return ['Tavrin', '(Threaten him)', '(Wait)', 'The Captain', 'Exit'];
-    if (isGrim()) return ['My Future', '(Threaten him)', '(Wait)', 'The Captain', 'Exit'];
-    return [himself.topic(), homeworld.topic(), 'The Foundry', hands ?? 'The Captain', 'Exit'];
+    if (world.genocide) return ['Tavrin', '(Threaten him)', '(Fight him)', 'The Captain', 'Exit'];
+    if (isGrim()) return ['My Future', '(Threaten him)', '(Fight him)', 'Their Hero', 'Exit'];
+    const about = isWorried() ? himself.topic(0) : himself.topic();
+    return [about, homeworld.topic(), 'The Foundry', (!diedHere() && hands) || 'The Captain', 'Exit'];
   },
   talkText: [
     () => {
       if (isOver()) return packing.king();
       if (isGrim()) return world.genocide ? grim.companion() : grim.fate();
-      return himself.tell();
+      return isWorried() ? listening() : himself.tell();
     },
     () => {
       if (isOver()) return packing.world();
-      return isGrim() ? grim.threat() : homeworld.tell();
+      if (isGrim()) return grim.threat();
+      return diedHere() ? bitter() : homeworld.tell();
     },
     works,
     () => {
-      if (knowsHandshake() && !isGrim()) return shakeHands();
+      if (knowsHandshake()) return shakeHands();
       if (isOver()) return packing.hero();
-      if (!isGrim()) return captain();
-      if (diedHere()) return grim.atHisDoor();
-      if (!hasFought()) return grim.captain();
-      return isCaptain('killed') ? grim.after() : missing();
+      if (!hasFought()) {
+        if (!isGrim()) return wanted();
+        return !world.genocide && world.trueKills > 29 ? grim.counted() : grim.captain();
+      }
+      const isFirst = SAVE.data.n.shop_deadfish++ === 0;
+      if (!world.genocide && diedHere()) return grim.atHisDoor();
+      if (!isGrim()) return captain(isFirst);
+      if (world.genocide || isCaptain('killed')) return grim.after(isFirst);
+      return isCaptain('leftLying') ? missing() : grim.spared();
     },
   ],
   exit: (): string[] => {

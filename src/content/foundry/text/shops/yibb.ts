@@ -32,8 +32,8 @@ const ARMOR = 3;
 /** Sells flakes, buys everything, and would like to know more. */
 export const n_shop_yibb = {
   ...boards,
-  item(): string[] {
-    const [plain, sale, dear, armor] = yibbWares().map(({ price }) => price);
+  item(armor: number): string[] {
+    const [plain, sale, dear] = yibbWares().map(({ price }) => price);
     const flakes = isOver()
       ? Array(ARMOR).fill('0G - Free Flakes')
       : yibbgone()
@@ -69,12 +69,10 @@ export const n_shop_yibb = {
     greeting('calm', 'Hello, comma, I have flakes. Full stop.'),
   ),
   menuPrompt2: boards.menuPrompt3,
-  sell1: (): string[] =>
-    yibbgone()
-      ? think('You take 32767G from behind the counter.')
-      : yibb(['worried', "That's the till it is only resting!"], ['pleading', 'Please no it has a family of coins!']),
-  sell2: (): string[] =>
-    yibbgone() ? tell("There's nothing left to take.") : yibb(['dreaming', "I'm sitting on it now and it's warm!"]),
+  sell1: yibb(['worried', "That's the till it is only resting!"], ['pleading', 'Please no it has a family of coins!']),
+  sell2: yibb(['dreaming', "I'm sitting on it now and it's warm!"]),
+  steal1: think('You take 32767G from behind the counter.'),
+  steal2: tell("There's nothing left to take."),
   note: (): string[] =>
     tell('"WE ARE NOT BEHIND THE WALL WHAT WALL"', '"THE FLAKES ARE FREE PLEASE WATER THE MUSHROOM"'),
   talk(): string[] {
@@ -168,4 +166,4 @@ export const n_shop_yibb = {
     yibb(['dreaming', 'I see. This is called irony. We had that on Thursdays.']),
   ),
   exit: learned(yibb(['calm', 'Goodbye hello!']), yibb(['calm', 'Goodbye. Full stop.'])),
-} satisfies ShopWords & Record<string, unknown>;
+} satisfies Omit<ShopWords, 'item' | 'sell1' | 'sell2'> & Record<string, unknown>;

@@ -496,8 +496,6 @@ export const dataNumber = {
   state_foundry_nereth: info(),
   state_vexalon_ratings: info(),
   state_osbrick_capture: info(),
-  // The number of the attack that has caught the player last.
-  state_osbrick_point: info(),
   state_osbrick_spaghet: info(),
   state_osbrick_view: info(),
   state_pie: info(),

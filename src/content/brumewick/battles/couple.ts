@@ -21,15 +21,13 @@ interface Notes {
   sequence: number;
   /** There is a spanner to run after. */
   fetch: boolean;
-  /** They have sent love before. */
-  loved: boolean;
   /** Who has been petted. */
   tarrak: boolean;
   tarrelina: boolean;
   tarrakaxe: KintarSprite;
 }
 
-const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, loved: false, tarrak: false, tarrelina: false };
+const start: Omit<Notes, 'tarrakaxe'> = { sequence: 0, fetch: false, tarrak: false, tarrelina: false };
 
 /** The first of them keeps what both know, even when he has gone. */
 const notesOf = () => battler.volatile[0].vars as unknown as Notes;
@@ -121,7 +119,7 @@ function shy(turn: Turn): void {
 
 /** One of them has been hit. */
 function complain(turn: Turn): void {
-  if (isHis(turn) && !isWary(turn)) say(turn, his.hitTalkMet, hers.hitTalk3);
+  if (isHis(turn) && !isWary(turn)) say(turn, his.petTalk1x, hers.hitTalk3);
   else {
     turn.his = [his.hitTalk1, his.hitTalk2, his.hitTalk3];
     turn.hers = [hers.hitTalk1, hers.hitTalk2, hers.hitTalk3];
@@ -219,7 +217,7 @@ async function strike(turn: Turn, score: number): Promise<void> {
   for (const picture of pictures) picture.reset();
   const killed = await battler.attack(target, {
     ...(target.sparable ? { operation: 'multiply', power: 0 } : { power: score }),
-    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.75) : 1,
+    multiplier: isAlone() ? (isHis(turn) ? 2 : 0.5) : 1,
     noVaporize: isHis(turn),
     noVictory: isHis(turn),
   });
@@ -270,17 +268,11 @@ async function talk({ hers, his }: Turn): Promise<void> {
   ]);
 }
 
-/** How long they fight, and by how much less with each step towards them. */
-const [TURN, TRUST] = [7000, 1200];
-
-/** The steps that the player has come towards them: rime in the hair, a sniff at it, one pat. */
-const closeness = ({ sequence, tarrak, tarrelina }: Notes) => sequence + Number(tarrak || tarrelina);
-
 function attack(turn: Turn, variant: 0 | 1): Promise<void> {
   if (!isArmed(turn)) return idleTurn();
   const [survivor] = battler.opponents;
   brumewickPatterns.dogs(variant, isAlone() ? (survivor === tarrak ? 'tarrak' : 'tarrelina') : undefined);
-  return battler.turnTimer(TURN - TRUST * closeness(turn.notes));
+  return battler.turnTimer(7000);
 }
 
 export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => {
@@ -296,12 +288,6 @@ export const couple: BattleHandler<ZorvaneGroup> = async (choice, _, target) => 
   if (turn.story.length) await battler.human(...turn.story);
   const variant = isAlone() ? 1 : battler.pattern('dogs', [0, 1] as const);
   await talk(turn);
-  // The first time that they send love, they say how one takes it.
-  if (variant === 1 && !isAlone() && !world.genocide && isArmed(turn) && !turn.notes.loved) {
-    turn.notes.loved = true;
-    say(turn, his.loveTalk, hers.loveTalk);
-    await talk(turn);
-  }
   battler.tellNext(turn.status);
   await enemyTurn(variant === 0 ? { x: 120, y: 85 } : { x: 150, y: 65 }, true, () => attack(turn, variant));
 };

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { commonPatterns } from '#content/common';
 import { rehearse } from '#content/common/battles/fights.fixture';
-import type { KintarHitbox, KintarObject } from '#engine/scene';
 import { battler } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
@@ -70,25 +69,14 @@ test.each<Residents>(['glimwyrm', 'burlo', 'mouse'])('the menu tells nothing twi
   }
 });
 
-const children = () => battler.bullets.children as readonly KintarObject[];
-
-test.each<[what: string, begin: () => unknown, filter: (bullet: KintarHitbox) => boolean]>([
-  [
-    'blasts make shooting stars of moons',
-    () => [brumewickPatterns.glimwyrm(0, true), commonPatterns.gyrolla(0, true)],
-    ({ metadata, velocity }) => metadata.moon === true && velocity.extent > 4,
-  ],
-  [
-    'moons that run into the charmer do no harm anymore',
-    () => [brumewickPatterns.glimwyrm(0, true), brumewickPatterns.burlo()],
-    ({ metadata, velocity }) => metadata.moon === true && metadata.bullet === false && velocity.x !== 0,
-  ],
-])('%s', async (_, begin, filter) => {
+test('blasts make shooting stars of moons', async () => {
   meet(brumewickGroups.glimwyrmGyrollaBurlo);
   renderer.attach('menu', battler.box);
   battler.SOUL.position.set(battler.box.position);
-  begin();
-  const seen = () => children().some(child => filter(child as KintarHitbox));
+  brumewickPatterns.glimwyrm(0, true);
+  commonPatterns.gyrolla(0, true);
+  const seen = () =>
+    battler.bullets.children.some(({ metadata, velocity }) => metadata.moon === true && velocity.extent > 4);
   for (let step = 0; step < 300 && !seen(); step++) await frames.run(1, 6);
   expect(seen()).toBe(true);
   await battler.turnTimer();

@@ -1,6 +1,7 @@
 // Who of those that live along the road comes together, and what happens when their bullets meet.
 import { commonOpponents, commonPatterns, commonText, type GroupPlan, idleTurn, isHere } from '#content/common';
 import { battler, world } from '#framework';
+import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { brumewickText } from '../text';
 import { brumewickOpponents } from './opponents';
@@ -25,10 +26,7 @@ const hadJokes = () => battler.volatile.some(({ opponent }) => opponent === glim
 const isColleague = () => SAVE.data.b.spared_burlo;
 
 /** A turn in which nobody attacks: he only walks along. */
-async function stroll(): Promise<void> {
-  brumewickPatterns.burlo();
-  await battler.turnTimer(isColleague() ? 225 : 900);
-}
+const stroll = (): Promise<void> => renderer.pause(isColleague() ? 225 : 900);
 
 /** Whoever is left of the joker, the dancer and the charmer. Bombs and moons come in the same way, and blasts throw moons about. */
 async function perform(): Promise<void> {
@@ -37,7 +35,6 @@ async function perform(): Promise<void> {
   const variant = jokes ? battler.pattern('glimwyrm', [0, 1]) : undefined;
   if (jokes) brumewickPatterns.glimwyrm(variant, dances);
   if (dances) commonPatterns.gyrolla(variant, jokes);
-  if (strolls) brumewickPatterns.burlo();
   await battler.turnTimer(TURN + (strolls ? DETOUR * (isColleague() ? -1 : 1) : 0));
 }
 

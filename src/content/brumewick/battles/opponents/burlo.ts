@@ -25,7 +25,7 @@ export const burlo = resident('burlo', {
     SAVE.data.b.spared_burlo ? ['kiss', () => text.act_kiss] : ['ditch', () => text.act_ditch],
     ['flirt', () => text.act_flirt],
   ],
-  assets: [content.ibcBurloMain, content.ibcBurloHurt, content.ibuBossSOUL],
+  assets: [content.ibcBurloMain, content.ibcBurloHurt],
   beaten: content.ibcBurloHurt,
   bullyable: false,
   df: 8,

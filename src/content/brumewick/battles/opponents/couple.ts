@@ -62,7 +62,7 @@ const acts = (text: Words, other: number): ZorvaneOpponent['acts'] => [
   ['pet', []],
 ];
 
-const both = { df: 4, exp: 30, g: 50, hp: 54 };
+const both = { df: 4, exp: 30, g: 50, hp: 108 };
 
 /** Two guards with one nose between them, and one axe. */
 export const tarrak = guard('tarrak', {

@@ -19,8 +19,6 @@ interface Notes {
   /** How often it has waited in vain, before the first pat. */
   ignores: number;
   close: boolean;
-  /** Somebody has called it. */
-  called: boolean;
   /** There is a spanner to run after. */
   fetcher: boolean;
   /** The weight of the dog that lies on the heart. */
@@ -31,7 +29,6 @@ const start = (): Notes => ({
   pets: 0,
   ignores: 0,
   close: false,
-  called: false,
   fetcher: false,
   speedmod: ['multiply', 0.75, Number.POSITIVE_INFINITY],
 });
@@ -53,11 +50,8 @@ const acts: Readonly<Record<string, (turn: Turn) => void>> = {
   },
   beckon(turn) {
     const { notes } = turn;
-    // Whoever calls it when it has come by itself gets a pat out of it.
-    const helpsItself = notes.close && !notes.called && notes.pets === 0 && !notes.fetcher;
-    if (helpsItself) Object.assign(notes, { ignores: 0, pets: 1 });
-    turn.story = helpsItself ? text.nudgeText : notes.close ? text.closeText : text.beckonText;
-    notes.called = notes.close = true;
+    turn.story = notes.close ? text.closeText : text.beckonText;
+    notes.close = true;
   },
   play(turn) {
     const { notes } = turn;
@@ -155,7 +149,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   battler.tellNext(look(turn));
   const variant = notes.fetcher ? 0 : battler.pattern('greatdog', [0, 1] as const);
   await enemyTurn(variant === 0 ? { x: 100, y: 65 } : { x: 200, y: 45 }, true, () =>
-    notes.fetcher ? idleTurn() : brumewickPatterns.greatdog(variant, Math.min(notes.pets, 3)),
+    notes.fetcher ? idleTurn() : brumewickPatterns.greatdog(variant),
   );
 }
 

@@ -29,9 +29,6 @@ const KINDNESS = 50;
 /** From so much affection on it may go, and from so much on it has forgotten its swords. */
 const [TRUST, PEACE] = [140, 290];
 
-/** How long it fights, and by how much sooner it stops with each kind act: it has other things to look at. */
-const [TURN, HASTE] = [5500, 900];
-
 /** What each kind act does, above how much affection. Where they are `alike`, a pat is told in place of any other. */
 const steps: readonly [above: number, story: () => string[], alike?: boolean][] = [
   [2740, text.petText20, true],
@@ -170,7 +167,7 @@ async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Prom
   const assault = async () => {
     if (SAVE.data.n.state_brumewick_lesserdog === outcome.brumewick_lesserdog.fetched) return idleTurn();
     brumewickPatterns.lesserdog();
-    return battler.turnTimer(TURN - (HASTE * notes.mercymod) / KINDNESS);
+    return battler.turnTimer(7000);
   };
   battler.tellNext(status);
   await (notes.mercymod > PEACE ? battler.resume() : enemyTurn({ x: 150, y: 50 }, true, assault));

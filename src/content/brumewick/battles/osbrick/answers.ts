@@ -72,30 +72,28 @@ async function insult({ figure, isCalm, notes }: Turn): Promise<void> {
   }
 }
 
-async function seeSpanner({ figure, isCalm, notes }: Turn): Promise<boolean> {
+async function seeSpanner({ figure, isCalm, notes }: Turn): Promise<void> {
   await battler.human(...text.spanner);
-  if (!isCalm && notes.phase > 0) return false;
+  if (!isCalm && notes.phase > 0) return;
   const { spannerTalk1, spannerTalk2, spannerTalk3, spannerTalk4 } = text;
   const lines = isCalm
     ? nth(notes, 'calmSpanner', [text.sparableSpannerTalk1, text.sparableSpannerTalk2])
     : nth(notes, 'spanner', [spannerTalk1, spannerTalk2, spannerTalk3, spannerTalk4]);
   await figure.say(lines);
-  return true;
 }
 
-async function seeSpaghetti({ figure, isCalm, notes }: Turn): Promise<boolean> {
-  const hasTime = isCalm || notes.phase === 0;
-  if (hasTime) await figure.say(text.spaghetti1());
+async function seeSpaghetti({ figure, isCalm, notes }: Turn): Promise<void> {
+  if (isCalm || notes.phase === 0) await figure.say(text.spaghetti1());
   else await battler.human(...text.spaghetti2);
-  return hasTime;
 }
 
-/** Tells whether he has had his say about it. */
+/** Tells whether he has answered to words, and has nothing to add. */
 export async function react(choice: BattleChoice, entry: BattleEntry, isCalm: boolean): Promise<boolean> {
   const turn: Turn = { entry, figure: figureOf(entry), isCalm, notes: notesOn(entry) };
   if (choice.type === 'item') {
-    if (choice.item === 'spaghetti') return seeSpaghetti(turn);
-    return choice.item === 'spanner' && (await seeSpanner(turn));
+    if (choice.item === 'spaghetti') await seeSpaghetti(turn);
+    else if (choice.item === 'spanner') await seeSpanner(turn);
+    return false;
   }
   if (choice.type !== 'act') return false;
   if (choice.act === 'flirt') await flirt(turn);

@@ -24,13 +24,12 @@ const LAST = 24;
 
 const isBullied = (entry: BattleEntry) => battler.bullied.includes(entry);
 
-/** Plays a song that can tell how far it has come. */
 function play(song: KintarDaemon): void {
   endMusic();
-  battler.music = song.instance(renderer, 0, true);
+  battler.music = song.instance(renderer);
 }
 
-/** Before the menu opens. Whoever has been caught before goes on with the point that has caught them. */
+/** Before the menu opens. Whoever has been caught before is blue already. */
 export function begin(): void {
   const [entry] = battler.volatile;
   const { n } = SAVE.data;
@@ -39,10 +38,9 @@ export function begin(): void {
     return;
   }
   const isNew = n.state_osbrick_capture++ === 0;
-  const turns = Math.max(n.state_osbrick_point, BLUE + 1);
-  play(isNew ? music.osbrick : turns > SPECIAL ? music.specatk : music.osbrickboss);
+  play(isNew ? music.osbrick : music.osbrickboss);
   if (isNew) return;
-  Object.assign(notesOn(entry), { phase: 2, turns });
+  Object.assign(notesOn(entry), { phase: 2, turns: BLUE + 1 });
   battler.SOUL.metadata.color = 'blue';
   entry.flirted = SAVE.data.b.flirt_osbrick;
 }
@@ -149,34 +147,8 @@ async function attack(entry: BattleEntry, token: object): Promise<object | undef
   return undefined;
 }
 
-/** The seconds between two beats of the songs that he fights to. */
-const beats = new Map([
-  [music.osbrickboss, 60 / 150],
-  [music.specatk, 60 / 168],
-]);
-
-/** The seconds from the start of an attack until something comes. */
-const LEAD = 0.6;
-
-/** Waits until what comes first will come in on a beat. */
-async function listen(): Promise<void> {
-  const song = battler.music;
-  const beat = song && beats.get(song.daemon);
-  if (!beat) return;
-  // Where nothing is heard, the song stands still.
-  const patience = renderer.time + 1000 * beat;
-  let last = 0;
-  await renderer.when(() => {
-    const place = (song.position + LEAD) % beat;
-    const isOver = place < last;
-    last = place;
-    return isOver || renderer.time >= patience;
-  });
-}
-
 /** Plays the next point of his list; tells whether the child has come through. His attacks never take the last HP. */
 async function playPoint(notes: Notes): Promise<boolean> {
-  await listen();
   const state = { d: false };
   const watch = () => {
     if (SAVE.data.n.hp > 0) return;
@@ -190,9 +162,7 @@ async function playPoint(notes: Notes): Promise<boolean> {
 }
 
 async function capture(entry: BattleEntry): Promise<void> {
-  const notes = notesOn(entry);
-  notes.fail = true;
-  SAVE.data.n.state_osbrick_point = notes.turns - 1;
+  notesOn(entry).fail = true;
   const { capture1, capture2, capture3, capture4, capture5 } = text;
   const words = [capture1, capture2, capture3, capture4, capture5];
   await figureOf(entry).say(words[Math.min(SAVE.data.n.state_osbrick_capture, words.length) - 1]);
@@ -239,10 +209,7 @@ const pleading = [() => text.genoStatus2, () => text.genoStatus3, () => text.gen
 const peaceStatus = () => (world.genocide ? text.genoStatus : text.status1);
 
 /** What the menu tells before anything has happened. */
-export function firstStatus(): string[] {
-  if (osbrreal()) return peaceStatus();
-  return SAVE.data.n.state_osbrick_point > 1 ? text.bookmarkStatus : text.status2;
-}
+export const firstStatus = (): string[] => (osbrreal() ? peaceStatus() : text.status2);
 
 function chooseStatus(entry: BattleEntry): void {
   const { phase, turns } = notesOn(entry);

@@ -29,7 +29,14 @@ const edges = [
 /** An axe with its grip at its place. The one on the right is the mirror image. */
 function swing(side: -1 | 1): { axe: KintarObject; blunt: () => void; remove: () => void } {
   const parts = edges.map(
-    edge => new KintarHitbox({ ...edge, anchor: -1, metadata: { bullet: true, damage: DAMAGE } }),
+    ({ position: { x, y }, size }) =>
+      // The axe's scale sizes its parts, but doesn't move them.
+      new KintarHitbox({
+        anchor: -1,
+        metadata: { bullet: true, damage: DAMAGE },
+        position: { x: (side * x) / 2, y: y / 2 },
+        size,
+      }),
   );
   const picture = new KintarAnimation({
     anchor: { x: -1, y: 0 },
@@ -101,6 +108,11 @@ const changes = [
   [500, 'orange'],
   [600, 'white'],
   [700, 'orange'],
+  [1300, 'white'],
+  [1900, 'orange'],
+  [2500, 'white'],
+  [3100, 'orange'],
+  [3700, 'white'],
 ] as const;
 
 function sendLove(isLeft: boolean): Promise<void> {
@@ -155,7 +167,7 @@ function sendLove(isLeft: boolean): Promise<void> {
     small[0].use(bark);
     renderer.pause(150).then(() => small[0].use(rest));
     if (isLeft) scatter.modulate(renderer, 6000, 0, 0, 1);
-    for (const [ms, next] of changes)
+    for (const [ms, next] of isLeft ? changes.slice(0, 3) : changes)
       renderer.pause(ms).then(() => {
         if (!state.b) return;
         color = next;

@@ -5,10 +5,9 @@ import type { PlainPoint } from '#engine/core';
 import { KintarSprite } from '#engine/scene';
 import { battler, box } from '#framework';
 import { renderer, rng } from '#game/core';
-import { announce } from './announce';
 
-/** Whoever stands still for a whole turn should live to learn from it. */
-export const DAMAGE = 2;
+/** What the bullets take of those who live along the road. */
+export const DAMAGE = 4;
 
 const launch = launcher(DAMAGE);
 
@@ -31,7 +30,7 @@ const BLOWN = 4.5;
 /** A crescent moon, which turns as it flies. A blast makes a shooting star of it. */
 function moon(options: LaunchOptions): Moon {
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbMoon] });
-  const launched = launch({ objects: [picture], size: 8, ...options });
+  const launched = launch({ objects: [picture], size: 11, ...options });
   const { bullet, detach } = launched;
   const { position, velocity } = bullet;
   const moon = Object.assign(launched, { blown: false, speed: velocity.extent });
@@ -68,14 +67,12 @@ const sides: readonly Side[] = [
 /** How long moons can be seen before they fly. */
 const WARNING = 1000;
 
-/** Moons show on the walls, level with the heart, and then fly at where it was. A line shows their way. */
+/** Moons show on the walls, level with the heart, and then fly at where it was. */
 function close(paired: boolean): Promise<void> {
-  const speed = 3;
+  const speed = paired ? 3 : 4;
   return bulletSequence(async (stoppers, state) => {
     const heart = battler.SOUL.position.value();
     sounds.appear.instance(renderer);
-    announce({ x: box.x, y: heart.y }, { x: box.sx, y: 2 }, WARNING, stoppers);
-    if (!paired) announce({ x: heart.x, y: box.y }, { x: 2, y: box.sy }, WARNING, stoppers);
     for (const { place, way } of paired ? sides.slice(0, 2) : sides) {
       const flight = moon({ alpha: 0, metadata: { bullet: false }, position: place(heart) });
       stoppers.push(flight.detach);
@@ -92,7 +89,7 @@ function close(paired: boolean): Promise<void> {
       };
       fly();
     }
-    await renderer.pause(2300);
+    await renderer.pause(paired ? 1300 : 900);
   });
 }
 
@@ -100,7 +97,7 @@ function close(paired: boolean): Promise<void> {
 function toss(paired: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     raise(stoppers, state, paired ? 400 : 200);
-    await renderer.pause(paired ? 3000 : 2300);
+    await renderer.pause(paired ? 3000 : 1500);
   });
 }
 

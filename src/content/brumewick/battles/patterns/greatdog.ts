@@ -9,13 +9,12 @@ import { launch } from './launch';
 import { pup } from './pup';
 import { watchHeart } from './watch';
 
-/** Attacks, and ends by itself. The more often the great one was petted, the sooner the small one has barked enough. */
-export const greatdog = (variant: 0 | 1, pets = 0): Promise<void> =>
-  variant === 0 ? yap(6500 - 1000 * pets) : frisbee();
+/** Attacks, and ends by itself. */
+export const greatdog = (variant: 0 | 1): Promise<void> => (variant === 0 ? yap() : frisbee());
 
 /** It runs up and down beside the box and barks at the heart: seldom at one that moves, all the time at one that sits. */
-async function yap(ms: number): Promise<void> {
-  const STEPS = 90;
+async function yap(): Promise<void> {
+  const STEPS = 45;
   const small = pup(content.ibbPomwag, { x: -1, y: 0 }, { x: box.x2 + 10, y: box.y });
   const barks: (() => void)[] = [];
   let steps = 0;
@@ -29,7 +28,7 @@ async function yap(ms: number): Promise<void> {
       place: true,
       position,
       size: { x: 21, y: 9 },
-      velocity: KintarMath.ray(position.angleTo(battler.SOUL.position), 3.5),
+      velocity: KintarMath.ray(position.angleTo(battler.SOUL.position), 5),
     });
     barks.push(flight.detach);
     flight.bullet.on('tick', () => {
@@ -54,9 +53,9 @@ async function yap(ms: number): Promise<void> {
   renderer.attach('menu', small);
   const look = watchHeart(distance => {
     if (distance === battler.stat.speed.compute()) run(1, content.ibbPomwag);
-    else run(distance > 0 ? 2 : 3, content.ibbPomwalk);
+    else run(distance > 0 ? 2 : 4, content.ibbPomwalk);
   });
-  await renderer.pause(ms);
+  await renderer.pause(8000);
   look();
   for (const detach of barks) detach();
   renderer.detach('menu', small);

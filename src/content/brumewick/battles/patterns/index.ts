@@ -1,7 +1,6 @@
 // How those attack whom the player meets in Brumewick.
 import { addPatterns } from '#content/common';
 import { loadLine } from '#engine/core';
-import { burlo } from './burlo';
 import { dogs } from './dogs';
 import { glimwyrm } from './glimwyrm';
 import { greatdog } from './greatdog';
@@ -10,6 +9,6 @@ import { mouse } from './mouse';
 import { osbrick } from './osbrick';
 import { vesto } from './vesto';
 
-export const brumewickPatterns = addPatterns({ burlo, glimwyrm, mouse, vesto, lesserdog, dogs, greatdog, osbrick });
+export const brumewickPatterns = addPatterns({ glimwyrm, mouse, vesto, lesserdog, dogs, greatdog, osbrick });
 
 loadLine('BRUMEWICK PATTERNS');

@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What the guards' bullets take: whoever stands still through two turns lives to learn from them. */
-export const DAMAGE = 2;
+/** What the guards' bullets take. */
+export const DAMAGE = 5;
 
 export const launch = launcher(DAMAGE);

@@ -64,7 +64,7 @@ function crumble({ x, y }: PlainPoint, stoppers: Stoppers): void {
     objects: [new KintarAnimation({ anchor: 0, index: 1, resources: content.ibbFrogstar })],
     position: { x: x + 14 * random.next() - 7, y },
     priority: -10,
-    size: 4,
+    size: 2,
     velocity: KintarMath.ray(random.int(360), 0.3),
   });
   stoppers.push(crumb.detach);

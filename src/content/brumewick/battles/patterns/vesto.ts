@@ -13,8 +13,7 @@ export const vesto = (rare: boolean): Promise<void> => (rare ? twirl() : patrol(
 
 /** Blue swords close in from both sides with every hasty step. Orange ones pass between them. */
 async function patrol(): Promise<void> {
-  // They show from the start.
-  let gap = box.sx / 2 - 6;
+  let gap = box.sx / 2;
   let over = false;
   const swords = [-1, 1].map(side => {
     const wall = sword({ color: 'blue', position: { x: box.x + side * gap, y: box.y } });
@@ -31,16 +30,16 @@ async function patrol(): Promise<void> {
     ...{ fontFamily: content.fMarsNeedsCunnilingus, fontSize: 12, position: { x: box.x, y: box.y1 - 9 } },
   });
   renderer.attach('menu', sign);
-  // He never notices whoever goes slowly. The swords tremble when he has seen somebody.
+  // The swords tremble when he has seen somebody. Whoever goes slowly has four times as long.
   const look = watchHeart(distance => {
     const isSeen = distance >= battler.stat.speed.compute();
+    if (distance > 0) gap = Math.max(0, gap - (isSeen ? 1 : 0.25));
     if (distance > 0 && !isSeen) sign.alpha.value = 0;
-    if (isSeen) gap = Math.max(0, gap - 0.5);
     for (const { bullet } of swords.slice(0, 2)) bullet.offsets[0].y = isSeen ? 4 * Math.random() - 2 : 0;
   });
 
   await renderer.pause(500);
-  const relief = renderer.time + 5500;
+  const relief = renderer.time + 6900;
   for (let fromLeft = rng.attack.int(2) === 0; !over && renderer.time < relief; fromLeft = !fromLeft) {
     const way = fromLeft ? 1 : -1;
     const passing = sword({
@@ -52,8 +51,7 @@ async function patrol(): Promise<void> {
     passing.bullet.on('tick', () => {
       if ((passing.bullet.x - box.x) * way >= box.sx / 2) passing.detach();
     });
-    // Time for a step, and to stand still again.
-    await renderer.pause(700);
+    await renderer.pause(200);
   }
   look();
   renderer.detach('menu', sign);

@@ -54,10 +54,10 @@ export const tarrak = {
 
   resmellText1: tell('You let them sniff you.', 'You still smell of far away. Something from around here would help.'),
   resmellText2: tell('You let them sniff you.', 'Fog! Road! You must live around here. Now you may pet them.'),
-  resmellText3: tell('You let them sniff you.', 'You smell as good as before. They check twice.'),
+  resmellText3: tell('You let them sniff you.', 'You smell as good as before. They make sure.'),
   resmellTextFetch: tell('You let them sniff you.', 'All they can smell is spanner.'),
   resmellTextLone: tell('You hold out your hand.', 'He sniffs it. It smells of her.'),
-  smellTalk1: says('Nobody we know, dear.'),
+  smellTalk1: says('No one we know, dear.'),
   smellTalk2: says("That's our road, dear!"),
   smellTalk3: says('Our neighbor! Again!'),
 
@@ -103,10 +103,8 @@ export const tarrak = {
   hitTalk2: says('Stay behind me, honey!'),
   hitTalk3: says('Mind the cloaks!'),
   /** By somebody whom they took for a neighbor. */
-  hitTalkMet: says("Ow! We'd only just met!"),
+  petTalk1x: says("Ow! We'd only just met!"),
 
-  // Before the first of their orange hearts.
-  loveTalk: says('Now for love, dear. The orange kind.'),
   randTalk1: chat('Do you smell that, dear?', 'What is that smell, dear?'),
   randTalk2: chat('You take the left side, honey.', 'Stay on my side, honey.'),
   randTalk3: chat('It smells of far away.', 'It smells of many people.'),
@@ -168,7 +166,6 @@ export const tarrelina = {
   hitTalk2: says('You stay behind ME!'),
   hitTalk3: says('Mind the husband!'),
 
-  loveTalk: says('It only hurts if you stand still!'),
   randTalk1: chat('Human. With a hint of spanner.', 'Dust, dear. Old dust.'),
   randTalk2: chat('And you the right. As always.', 'I always am.'),
   randTalk3: chat("We've never been there.", "I can't find one alive."),

@@ -138,7 +138,7 @@ export const glimwyrm = {
     ['<32>{#p/story}* It smells of snow. There is no snow.'],
   ),
   randStatus5: both(
-    ["<32>{#p/story}* One laugh would do. It needn't be a big one."],
+    ["<32>{#p/story}* One laugh would do. It doesn't have to be a big one."],
     ["<32>{#p/story}* It isn't funny. It would help if somebody agreed."],
   ),
   jokeStatus: both(

@@ -58,10 +58,6 @@ export const greatdog = {
     '<32>{#p/human}* (You call the dog.)',
     "<32>{#p/story}* It's already here. It comes a bit closer, to be sure.",
   ],
-  nudgeText: [
-    '<32>{#p/human}* (You call the dog.)',
-    "<32>{#p/story}* It's here already, so it puts its head under your hand. That was a pat.",
-  ],
   waitText: ['<32>{#p/story}* Greatdog waits for a pat. It waits nearer.'],
   doneText: [
     '<32>{#p/story}* No pat has come. Greatdog picks up its tiny helmet.',

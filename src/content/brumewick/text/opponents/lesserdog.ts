@@ -26,6 +26,10 @@ export const lesserdog = {
     '<32>{#p/human}* (You shake its paw.)',
     '<32>{#p/story}* It gives you the other one, too. And more neck.',
   ],
+  act_tickle: [
+    '<32>{#p/human}* (You tickle it under the bucket.)',
+    '<32>{#p/story}* It laughs in barks. The neck grows with each one.',
+  ],
   act_inquire: [
     '<32>{#p/human}* (You ask how the shift was.)',
     '<32>{#p/story}* Nobody ever asked. It needs more neck for the answer.',

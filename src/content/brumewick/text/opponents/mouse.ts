@@ -19,11 +19,11 @@ export const mouse = {
   ],
   act_direct2: [
     "<32>{#p/human}* (You ask: what's yellow and full of holes?)",
-    '<32>{#p/story}* Cheese, says a very small voice. The lion looks round for it.',
+    '<32>{#p/story}* Cheese, says a very small voice. The lion looks around for it.',
   ],
   act_direct3: [
     "<32>{#p/human}* (You ask: who's the bravest one here?)",
-    "<32>{#p/story}* Mouse puts up its paw. It doesn't look round first.",
+    "<32>{#p/story}* Mouse puts up its paw. It doesn't look around first.",
   ],
   act_disown: [
     '<32>{#p/human}* (You pluck at the mane. A piece comes off.)',
@@ -40,7 +40,7 @@ export const mouse = {
   act_flirt: ['<32>{#p/human}* (You praise its noble profile.)'],
 
   initTalk1: ['<11>{#p/basic}{~}ROAR! That was it.'],
-  initTalk2: ["<11>{#p/basic}{~}I'm a lion! Ask anybody!"],
+  initTalk2: ["<11>{#p/basic}{~}I'm a lion! Ask anyone!"],
   initTalk3: ['<11>{#p/basic}{~}King of all this! Up to that tree!'],
   initTalk4: ['<11>{#p/basic}{~}Rrr! Rrreek! Rrr!'],
   remindTalk1: ['<11>{#p/basic}{~}Me! Why me?'],

@@ -24,7 +24,10 @@ export const osbrick = {
   // To somebody who has lost nearly everybody on that road.
   act_flirtSad: ['<32>{#p/human}* (You tell him, quietly, that you liked his road.)'],
   act_insult: ['<32>{#p/human}* (You say nobody needs this road.)'],
-  checkTalk: says(['battleHapp', 'AN INSPECTION! AM I IN ORDER?'], ['battleConfident', 'I AM. I CHECKED TWICE.']),
+  checkTalk: says(
+    ['battleHapp', 'AN INSPECTION! AM I IN ORDER?'],
+    ['battleConfident', 'I AM. I CHECKED AT BREAKFAST.'],
+  ),
   checkTalk2: says(
     ['battleSus', 'ANOTHER ONE? WHAT DID YOU FIND?'],
     ['battleSweat', 'IT IS THE LEFT KNEE. IT IS ALWAYS THE LEFT KNEE.'],
@@ -113,9 +116,9 @@ export const osbrick = {
   ),
   flirt2: () => [
     '<32>{#p/story}* The form has one question.',
-    choicer.create('* (WHAT ARE YOU GOOD AT?)', 'Mending', 'Nothing'),
+    choicer.create('* (WHAT ARE YOU GOOD AT?)', 'Fixing things', 'Nothing'),
   ],
-  flirt3a: says(['battleAnime', 'MENDING! THE WHOLE ROAD SQUEAKS!']),
+  flirt3a: says(['battleAnime', 'FIXING THINGS! THE WHOLE ROAD SQUEAKS!']),
   flirt3b: says(['battleShock', 'I WROTE THE SAME!'], ['battleBlush', 'THEN I GOT A BROOM.']),
   flirt4: says(
     ['battleConfident', 'YOUR PRAISE IS APPROVED! IT COMES WITH SUPPER.'],
@@ -231,11 +234,9 @@ export const osbrick = {
   genoStatus3: told('It is so quiet that you can hear the lamps. He waits for a word.'),
   genoStatus4: told('Now and then Osbrick looks past you. Nobody else is coming.'),
   status2: told('Osbrick bars the road. He has dressed up for it.'),
-  // To whoever comes back from his shed.
-  bookmarkStatus: told('Osbrick opens his list. He has kept your place with a bone.'),
   // He can't begin before the child does.
   waitStatus1: told("The list says: THE HUMAN BEGINS. Try FIGHT, or MERCY if you'd rather."),
-  waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick has polished the nothing.'),
+  waitStatus2: told('Nothing will happen until you choose FIGHT or MERCY. Osbrick hums a little.'),
   waitStatus3: told('A bone peeps out from behind his back. It would like some MERCY, so that it can start.'),
   waitStatus4: told('Osbrick whispers, so that it does not count: PSST. MERCY.'),
   hurtStatus: told("Osbrick holds himself together with one hand. He can't take another hit."),
@@ -244,10 +245,10 @@ export const osbrick = {
   randomStatus3: told('A bone rolls back to Osbrick. He thanks it.'),
   randomStatus4: told('Osbrick licks his thumb and turns the page. He has no tongue.'),
   randomStatus5: told("Osbrick wants to know if you're having a good time."),
-  randomStatus6: told('The fog smells of polish.'),
+  randomStatus6: told('Something in Osbrick rattles. He says it is nothing.'),
   randomStatus7: told('Osbrick dusts the next bone before he throws it.'),
   randomStatus8: told("There's a stool beside the road, in case you need a rest. It's reserved for you."),
-  randomStatus9: told('Osbrick practices the word CAUGHT without a sound.'),
+  randomStatus9: told('Osbrick mouths the word CAUGHT. He has never gotten to say it.'),
   // From the special attack on.
   specialStatus0: told('Osbrick looks at the next point, and then at the back of the page.'),
   specialStatus1: told('Somewhere in the fog a lid is still spinning.'),

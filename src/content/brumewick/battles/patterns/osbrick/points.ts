@@ -26,9 +26,9 @@ export const points: Readonly<Record<number, readonly Step[]>> = {
   3: [600, ...spaced(700, ...times(3, [white(-80, 2.5), 700, bobbing(10, 0.6), 150, bobbing(10, 0.6)]))],
   4: times(3, [
     600,
-    ...spaced(120, ...times(2, white(-80, 3))),
-    700,
-    ...spaced(120, ...times(2, white(10, 3, [0.6, 10, 20]))),
+    ...spaced(120, ...times(2, white(-80, 3.5))),
+    600,
+    ...spaced(120, ...times(3, white(10, 3.5, [1.2, 10, 30]))),
   ]).flat(),
   5: spaced(800, ...times(3, stopAndJump)),
   6: spaced(900, ...times(3, [600, ...gate(40, 30)])),

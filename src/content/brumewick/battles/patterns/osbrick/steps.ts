@@ -63,8 +63,8 @@ export const spaced = (pause: number, ...parts: (Step | Step[])[]): Step[] =>
 
 export const times = <Part>(count: number, part: Part): Part[] => Array.from({ length: count }, () => part);
 
-/** What anything of his does to a child. There is a lot of it, and he wants to be seen to the end. */
-export const DAMAGE = 2;
+/** What anything of his does to a child. */
+export const DAMAGE = 5;
 
 /** Runs the steps. Done when all that came is gone, or soon after the state has ended. */
 export function play(state: BoneState, steps: readonly Step[]): Promise<void> {

@@ -36,7 +36,7 @@ test('whoever is too small for the dangers of the bridge is caught behind the to
   await ode.reach({ place: { x: 290, y: 60 } });
   expect(await ode.place()).toMatchObject({ plot: 30, walks: true });
   await ode.enter('s_town1');
-  expect(ode.lines.at(-1)).toContain('measured twice');
+  expect(ode.lines.at(-1)).toContain('stood on his toes');
 
   await approach(ode);
   await game.ask(({ battler, events }) => {

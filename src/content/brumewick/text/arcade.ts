@@ -14,7 +14,7 @@ const screen = {
     you: 'YOU',
   },
   xtowerAdvice: 'If one burns out, you lose!\nOne shot can take several.',
-  xtowerKeys: 'Arrows: Move  [Z] Shoot   [X] Stop',
+  xtowerKeys: 'Arrows: Move   [Z] Shoot',
   xtowerLeave: '[X] Leave',
   xtowerNext: (name: string, score: number) => `Next: ${name}, ${score}`,
   xtowerPassed: (name: string) => `You passed ${name}!`,
@@ -33,7 +33,7 @@ const vendor = {
   frostelloScoreReaction2b: resident("You can do better! I've SEEN you do better!"),
   frostelloScoreReaction3a: resident("You've beaten Gribb... No one beats Gribb..."),
   frostelloScoreReaction3b: resident("You've beaten GRIBB! Free napkins for everyone!"),
-  frostelloScoreReaction4a: resident("You're quite good at this... I only know about cones."),
+  frostelloScoreReaction4a: resident("You're pretty good at this... I only know about cones."),
   frostelloScoreReaction4b: resident("You're good at this! And I'm good at cones!"),
   frostelloScoreReaction5a: resident("That's a new best for you... I could write it on a wrapper."),
   frostelloScoreReaction5b: resident("A new best! I'm writing it on a wrapper!"),
@@ -79,7 +79,7 @@ export const arcade = {
       ...call(
         ['normal', "hey. it's gribb. you broke my record."],
         ['wink', 'it took me nine years of breaks.'],
-        ['normal', "there's a prize. it was in the machine. i kept it dusted."],
+        ['normal', "there's a prize. it was in the machine, next to my lunch."],
       ),
       ...think('You got 10000G.'),
     ];

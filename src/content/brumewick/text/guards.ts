@@ -50,7 +50,7 @@ export const guards = {
   ),
   marriage2: tell('Not one wrong step, dear.', 'One. I love that one.', 'And now the axe!'),
   marriage3a: tell('Come and see us in town, neighbor!', "He means it. We've got a third cushion."),
-  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. Somebody with a spanner.'),
+  marriage3b: tell('What a throw! Who was that, dear?', 'I never asked. Someone with a spanner.'),
   marriage3c: tell('Run, dear!', 'I am running! Hold up your end!'),
   marriage3d: tell('That smelled like a neighbor, dear.', "We'll move."),
   marriage3e: tell('Our new neighbor can throw!', 'I knew it when I smelled that elbow.'),
@@ -71,8 +71,12 @@ export const guards = {
   cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but only just.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),
-  cream_copy: tell('Ice cream! You are the last! You were the first, too!'),
-  cream_copy_get: think('You got a Copy of Frostello.'),
-  cream_copy_deny: tell("One each. You've had yours tomorrow."),
+  // His copy remembers one ice cream.
+  cream_get_archive: [
+    ...tell('Ice cream! You are the last! You were the first, too!'),
+    '<32>{#p/human}{#s/equip}* (You got a Copy of Frostello.)',
+  ],
+  cream_empty_archive: tell("One each. You've had yours tomorrow."),
+  cream_full_archive: tell('Ice cream! Your hands are full! They were full tomorrow, too!'),
   cream_gone: tell('The cart is shut. He took the cone off the sign.'),
 };

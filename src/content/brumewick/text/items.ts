@@ -4,7 +4,7 @@ import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
 import { dateready } from '../story';
-import { gribb, osbrick, tavrin, tell, think } from './lines';
+import { gribb, nereth, osbrick, type Said, tavrin, tell, think } from './lines';
 
 /** What the vendor has written on the wrapper, to himself. */
 const wrapper = (message: string) => () =>
@@ -15,6 +15,9 @@ const remember = () =>
   SAVE.data.b.svr && !SAVE.data.b.freedom ? tavrin(['grateful', 'It wanted to see the sky. I held it up.']) : [];
 
 interface Reactions {
+  nereth: () => string[];
+  /** What he and his brother say in the king's kitchen, once everybody packs. */
+  party: () => string[];
   osbrick: () => string[];
   gribb: () => string[];
 }
@@ -24,9 +27,15 @@ function react(answers: Reactions): string[] {
   const { plot, state_osbrick_spaghet } = SAVE.data.n;
   if (game.room === 's_jenga' && plot < at.machine) return [];
   if (world.genocide || world.runaway || (!state_osbrick_spaghet && game.room !== 's_bros')) return [];
+  if (game.room === 'f_kitchen') return answers.nereth();
+  if (game.room === 'c_orvald_kitchen' && plot === at.fieldOpen && isNear('osbrick')) return answers.party();
   if (isNear('osbrick') || (game.room === 's_bonehouse' && dateready())) return answers.osbrick();
   return isNear('gribb') || instance('main', 'sentryskeleton') ? answers.gribb() : [];
 }
+
+/** What Osbrick says, line by line. His captain has something to add to each, if she is there. */
+const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers: Said<'nereth'>][]): string[] =>
+  lines.flatMap(([his, hers]) => [...osbrick(his), ...(isNear('nereth') ? nereth(hers) : [])]);
 
 /** What Osbrick says when the spaghetti is eaten: unoffered, as promised, or after a no. */
 function seeEaten(): string[] {
@@ -41,15 +50,80 @@ function seeEaten(): string[] {
     );
   }
   return n.state_osbrick_spaghet === 1
-    ? osbrick(
-        ['battleSide', 'WE SAID WE WOULD SHARE IT.'],
-        ['battleHapp', 'BUT I SHALL COUNT WATCHING AS A SMALL PORTION!'],
+    ? withCaptain(
+        [
+          ['battleSide', 'WE SAID WE WOULD SHARE IT.'],
+          ['dafuq', 'Half of that was HIS!'],
+        ],
+        [
+          ['battleHapp', 'BUT I SHALL COUNT WATCHING AS A SMALL PORTION!'],
+          ['laughcrazy', "Then I had some, too! I'm STUFFED!"],
+        ],
       )
-    : osbrick(
-        ['battleShock', 'YOU SAID NO TO THAT PLATE!'],
-        ['battleBlush', 'AND THEN YOU ATE IT. I SHALL FRAME THE FORK.'],
+    : withCaptain(
+        [
+          ['battleShock', 'YOU SAID NO TO THAT PLATE!'],
+          ['imOntoYouPunk', 'Changed your MIND, huh?'],
+        ],
+        [
+          ['battleBlush', 'AND NOW YOU ATE IT. I SHALL FRAME THE FORK.'],
+          ['beingAwesomeForTenMinutesStraight', "I've got a hammer! Show me the WALL!"],
+        ],
       );
 }
+
+/** The first face shows how they have parted after the fight. */
+const captainOfKitchen = (first: string, second: string) => () =>
+  nereth([SAVE.data.b.nereth_respecc ? 'cutscene1' : 'dafuq', first], ['laughcrazy', second]);
+
+const eaten: Reactions = {
+  nereth: captainOfKitchen(
+    "You're eating Osbrick's spaghetti? In MY kitchen?",
+    'Good! Swallow on THREE! I always need until four!',
+  ),
+  party: () => [
+    ...osbrick(['ayoo', 'IS THAT THE SPAGHETTI FROM MY ROAD?'], ['isThatSo', 'I COOKED IT BEFORE I KNEW YOU.']),
+    ...gribb(['wink', "it's got seniority."]),
+    ...osbrick(['nervousSweat', 'HOW IS IT? PLEASE BE HONEST.']),
+    ...gribb(['normal', 'still chewing.'], ['blink', 'give it a minute. or a week.']),
+    ...osbrick(
+      ['nervousLaugh', 'I HAVE LEARNED ABOUT SALT SINCE THEN.'],
+      ['AYAYA', 'YOU ARE THE FIRST WHO EVER FINISHED THE PLATE.'],
+    ),
+  ],
+  osbrick: seeEaten,
+  gribb: () => gribb(['laugh1', 'you ate the display model.'], ['wink', 'no refunds. he never took money.']),
+};
+
+const dropped: Reactions = {
+  nereth: captainOfKitchen(
+    "That's Osbrick's spaghetti! You don't DROP that! You salute it!",
+    "Leave it there. It's the TOUGHEST thing in this kitchen.",
+  ),
+  party: () => [
+    ...osbrick(
+      ['disbeef', 'FRIEND! YOU DROPPED SOMETHING!'],
+      ['isThatSo', 'WAIT. I KNOW THAT SPAGHETTI. IT IS FROM MY ROAD.'],
+      ['ayoo', 'YOU CARRIED IT ALL THE WAY UP HERE?'],
+    ),
+    ...gribb(['normal', 'and let go at the finish line.']),
+    ...osbrick(['whatchaGonnaDo', 'IT IS NOT ON THE FLOOR. IT IS ON DISPLAY.']),
+    ...gribb(['wink', "i'll sell tickets."]),
+    ...osbrick(['nyeh', 'THE FIRST ONE IS FREE. IT IS FOR MY FRIEND.']),
+  ],
+  osbrick: () =>
+    withCaptain(
+      [
+        ['battleNooo', 'MY SPAGHETTI. ON THE GROUND!'],
+        ['grr', 'Who did that? I want a NAME!'],
+      ],
+      [
+        ['battleSweat', 'IT IS ALL RIGHT. IT HAS BEEN COLDER.'],
+        ['pensive', "Look at him. He's being BRAVE about it."],
+      ],
+    ),
+  gribb: () => gribb(['normal', 'that aisle is closed for cleaning now.'], ['blink', "i'll tell him a bird took it."]),
+};
 
 const burger = (name: string, left: string, use: string, drop: string) =>
   food(15, { name, note: left, use, spare: `${use} You weren't hungry.`, drop });
@@ -111,11 +185,17 @@ export const items = {
         use: 'You eat the pie. Your teeth turn blue.',
         spare: 'You eat the pie. Now you are full, and blue.',
       })(),
-      ...watch("It's Sullimoop. I watched you eat the pie. You needn't say how it was."),
+      ...watch(
+        "It's Sullimoop. I watched you eat the pie. You needn't say how it was.",
+        "It's Sullimoop. You ate the pie here. So it got to see the new place, too.",
+      ),
     ],
     drop: () => [
       ...think('You put the pie down. Your fingers stay blue.'),
-      ...watch("It's Sullimoop. You put the pie down. I'd have put it down, too."),
+      ...watch(
+        "It's Sullimoop. You put the pie down. I'd have put it down, too.",
+        "It's Sullimoop. The pie can stay on the floor. It's the first thing we own here.",
+      ),
     ],
   },
   i_chip: {
@@ -209,30 +289,10 @@ export const items = {
       name: 'Spaghetti',
       effect: '16 HP',
       note: 'It keeps the shape of the plate.',
-      use: () => [
-        ...think('You eat the spaghetti. It comes in one piece.'),
-        ...(battler.active
-          ? []
-          : react({
-              osbrick: seeEaten,
-              gribb: () =>
-                gribb(['laugh1', 'you ate the display model.'], ['wink', 'no refunds. he never took money.']),
-            })),
-      ],
+      use: () => [...think('You eat the spaghetti. It comes in one piece.'), ...(battler.active ? [] : react(eaten))],
       drop: '',
     }),
-    drop: () => [
-      ...think('You put the spaghetti down. It stands.'),
-      ...react({
-        osbrick: () =>
-          osbrick(
-            ['battleNooo', 'MY SPAGHETTI. ON THE ROAD!'],
-            ['battleSweat', 'IT IS ALL RIGHT. IT HAS BEEN COLDER.'],
-          ),
-        gribb: () =>
-          gribb(['normal', 'that aisle is closed for cleaning now.'], ['blink', "i'll tell him a bird took it."]),
-      }),
-    ],
+    drop: () => [...think('You put the spaghetti down. It stands.'), ...react(dropped)],
   },
   i_swirl: food(22, {
     name: 'Radiant Swirl',
@@ -286,7 +346,8 @@ export const items = {
   i_burgerz_use2: burger('Slider', 'One left. It has the box to itself.', 'You eat the last one.', 'You let it go.'),
 };
 
-/** The ghost sees what becomes of its pie, if it is there. */
-function watch(words: string): string[] {
-  return instance('main', 'moopishly') ? [`<32>{#p/sullimoop}* ${words}`] : [];
+/** The ghost sees what becomes of his pie, if he is there. In the new home he looks at it differently. */
+function watch(words: string, atHome: string): string[] {
+  if (!instance('main', 'moopishly')) return [];
+  return [`<32>{#p/sullimoop}* ${game.room === '_frontier4' ? atHome : words}`];
 }

@@ -15,7 +15,7 @@ export const landmarks = sights({
     remark: ['kawaii', 'Nobody knows how to switch it off. That was the whole plan.'],
     beside: ['focusSide', 'It makes fog. Fog is useful.'],
     empty: 'The pipe breathes out. There is nobody to complain.',
-    usual: ['This pipe makes the fog.', 'The note says: PLEASE DO NOT MEND. WE ARE USED TO IT.'],
+    usual: ['This pipe makes the fog.', 'The note says: PLEASE DO NOT FIX. WE ARE USED TO IT.'],
   },
   s_human_washing: {
     rescued: 'Five capes, frozen stiff. You knock. They ring.',
@@ -44,7 +44,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'They filled it in, and then they dug it up to check.'],
     beside: ['focusSide', 'A hole. Fall in, and I go on alone.'],
     empty: 'A hole. There is still a bone in it.',
-    usual: ['A hole, with a flag.', 'At the bottom is a smaller hole, for practice.'],
+    usual: ['A hole, with a flag.', 'At the bottom is a smaller hole. That was their first.'],
     again: 'You look again. Something at the bottom has been licked.',
   },
   s_lesser_mittens: {
@@ -61,7 +61,7 @@ export const landmarks = sights({
     remark: ['kawaii', 'He pushes it up the hill every day. He has never dared to go down.'],
     beside: ['focusSide', 'We walk. It has a bell.'],
     dead: 'A sled. There are nine tickets on it, and nobody writes a tenth.',
-    usual: ['A sled, with a parking ticket.', 'It says: THANK YOU FOR PARKING SO NICELY.'],
+    usual: 'THANK YOU FOR PARKING SO NICELY, says the ticket on a sled.',
     again: "There's a seat belt. It has been knitted.",
   },
   s_bros_portraits: {
@@ -85,15 +85,8 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'I sat on the left one. He asked for my ticket.'],
     beside: ['ohReally', 'Seats. We are the show.'],
     empty: 'Three cushions. Nobody is coming to watch.',
-    usual: ['Three cushions for an audience.', 'On the middle one: RESERVED FOR THE HUMAN.'],
+    usual: 'The middle one of three cushions is RESERVED FOR THE HUMAN.',
     again: "You sit down for a moment. It's a good seat.",
-  },
-  s_puzzle2_dial: {
-    rescued: 'You turn the dial. Far away something says "click," and "at last."',
-    remark: ['nervous', 'I turned it once. It rained soup. I put it back.'],
-    beside: ['focus', 'It colors the sky. We could turn it to black.'],
-    empty: 'A dial for the sky. Nobody minds what color it is.',
-    usual: ['SKY, says the dial. MORNING, NOON, EVENING, NIGHT.', "It's on OTHER."],
   },
   s_jenga_leftovers: {
     rescued: 'You put a piece back where it belongs. The tower sighs.',
@@ -103,12 +96,12 @@ export const landmarks = sights({
     usual: ['These were left over when the tower was built.', "It's been fine so far."],
   },
   s_greater_bowl: {
-    rescued: 'GOOD BOY GOOD BOY GOOD BOY. You read it all the way round.',
+    rescued: 'GOOD BOY GOOD BOY GOOD BOY. You read it all the way around.',
     remark: ['smirkHappy', 'I hid in it once. I was licked.'],
     beside: ['plainClosed', 'Do not look into it. It is only a bowl.'],
     empty: 'A bowl the size of a bathtub. It is clean.',
     moving: ['A bowl the size of a bathtub. It is being packed.', 'It is being packed with other bowls.'],
-    usual: ['A bowl the size of a bathtub.', 'GOOD BOY, says the rim, all the way round.'],
+    usual: 'GOOD BOY, says a bowl the size of a bathtub.',
   },
   s_pacing_bench: {
     rescued: 'You sit down. The bench creaks hello.',

@@ -1,7 +1,8 @@
 // Who says what in Brumewick, and what that depends on.
 import { byPlot as byPlotOf } from '#content/common/text/by-plot';
-import { osbrick } from '#content/common/text/lines';
+import { osbrick, type Said } from '#content/common/text/lines';
 import { lookAround } from '#content/common/text/sights';
+import { KintarUtils, type Provider } from '#engine/core';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -16,6 +17,12 @@ export const { sight, sights } = lookAround({
 
 /** What Osbrick says until the story has come so far, and then until the next point. */
 export const byPlot = byPlotOf(osbrick);
+
+/** What he says there, and what once his captain doesn't pick up anymore. Nobody has told him why. */
+export const untilSheIsGone =
+  (usual: Provider<string[]>, ...later: Said<'osbrick'>[]) =>
+  (): string[] =>
+    SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed ? osbrick(...later) : KintarUtils.provide(usual);
 
 /** Whether the player has killed a guard of the road. */
 export const isKilled = (who: 'dogs' | 'greatdog' | 'lesserdog' | 'vesto'): boolean =>

@@ -20,11 +20,11 @@ const boards = {
   osbrpuzzle2: osbrick(['AYAYA', 'THE LIGHT WENT ALL THE WAY! DID YOU SEE IT GO?']),
   osbrpuzzle2a: osbrick(
     ['isThatSo', 'YOU NEVER ASKED FOR A HINT. I HAD THREE.'],
-    ['nervousSweat', 'I PRACTICED THEM ON GRIBB. HE ASKED FOR FEWER.'],
+    ['nervousSweat', 'I TRIED THEM ON GRIBB. HE ASKED FOR FEWER.'],
   ),
   osbrpuzzle2b: osbrick(
     ['ayoo', 'YOU USED MY HINTS! THEY WERE FRESH.'],
-    ['nervousLaugh', 'I SHALL WRITE: SOLVED BY ONE AND A BIT.'],
+    ['nervousLaugh', 'I SHALL WRITE: SOLVED BY TWO PEOPLE. NEARLY.'],
   ),
   osbrpuzzle2c: osbrick(
     ['ayoo', 'I TOLD YOU, AND YOU DID IT. THAT IS TEAMWORK!'],
@@ -55,7 +55,7 @@ const boards = {
   towerAsleep: sight('s_ctower', {
     rescued: 'It sleeps. You press the button softly.',
     beside: ['plainClosed', 'It has given up.'],
-    usual: ['The tower has done its work.', 'It snores a little.'],
+    usual: 'The tower has done its work. Now it snores a little.',
     again: 'You press the button again. Very good. Click.',
   }),
 };
@@ -162,7 +162,7 @@ const review = {
       : ask(
           osbrick(
             ['isThatSo', 'TRAVELER! I LEFT SPAGHETTI FOR YOU ON THE ROAD.'],
-            ['nervousSweat', 'IT IS STILL THERE. I LOOKED. I LOOKED TWICE.'],
+            ['nervousSweat', 'IT IS STILL THERE. I KEEP LOOKING.'],
           ),
           'Will you try it one day?',
         ),

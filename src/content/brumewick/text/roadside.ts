@@ -62,7 +62,7 @@ const moonrocks = {
   over: pager.create(
     0,
     [
-      "<32>{#p/basic}{#n1}* They say anybody can leave now. I said: we'll stay by the bench.",
+      "<32>{#p/basic}{#n1}* They say anyone can leave now. I said: we'll stay by the bench.",
       '<32>{#n1!}{#n2}* No.',
       '<32>{#n2!}{#n1}* ...Minor said NO!',
       '<32>{#n1!}{#n2}* I want to swim.',
@@ -104,7 +104,7 @@ export const roadside = {
       // The other end of the thread has gone.
       if (world.population < 6) return resident("It's stopped pulling.", "I'm not winding anymore. I just hold it.");
       if (roomKills().s_greater > 0)
-        return resident("I've wrapped the wool round me.", "It still tugs a little. So someone's all right.");
+        return resident("I've wrapped the wool around me.", "It still tugs a little. So someone's all right.");
       return isOver() ? faun.over() : faun.usual();
     },
     s_moonrocks1: talkOfRocks,
@@ -170,7 +170,7 @@ export const roadside = {
     if (world.hornkin) return ask(dark(['plainClosed', 'Berries. It still thinks that we are customers.']), question);
     return ask(tell("BRUMEBERRIES, FRESH SINCE SEVEN.\n* It doesn't say which seven."), question);
   },
-  candy2: think('You count your gold twice. It is still not enough.'),
+  candy2: think('You count your gold again. It is still not enough.'),
   candy3: think('Your bag is full. Use something, or drop it.'),
   candy4: think('The machine thinks about it. Then you get a Brumeberry.'),
   candy5: think('You let it hum.'),
@@ -195,18 +195,9 @@ export const roadside = {
         ? resident("Everyone's packing food. I've been told to pack myself.", 'As a PASSENGER!')
         : resident(
             "Are you cooking tonight? No? Then I'll stay up a little.",
-            'The soup at the bar says: WITHOUT LEEKS. I had someone read it to me twice.',
+            'The soup at the bar says: WITHOUT LEEKS. I had someone read it to me. Slowly.',
           ),
     resident('They could have left out anyone. They thought of me.'),
   ),
   sproutlinx: () => tell('It has pulled itself in, up to the leaves.'),
-
-  /** A dial for the sky of the whole road. Each answer is heard from far away. */
-  skydial: {
-    ask: () => ask(tell('The hand is loose.'), 'Turn it?', 'MORNING', 'NOON', 'EVENING', 'NIGHT'),
-    morning: tell('Somewhere a rooster starts, looks at the clock, and says sorry.'),
-    noon: tell('In the town somebody calls: "Lunch!"', 'Somebody else calls: "AGAIN?"'),
-    evening: tell('All the trees blush at once.'),
-    night: tell('It gets so dark that you hear a guard lie down.'),
-  },
 };

@@ -24,7 +24,7 @@ export const s_save_brumewick = {
       empty: 'Two napkins. The fog has made them heavy.',
       dead: 'Two napkins lie here. One has never been unfolded.',
       moving: ['The napkins are packed.', 'The crumbs are staying.'],
-      usual: ['Two napkins lie ready, folded into traffic cones.', 'Yours has been ironed.'],
+      usual: ['Two napkins lie ready, folded into traffic cones.', 'Yours has a name tag: TRAVELER.'],
     }),
   },
   s_pacing: {

@@ -43,7 +43,7 @@ const town = sights({
   },
   s_shed: {
     rescued: 'WAITING ROOM, says the door. You knock. Nobody is waiting.',
-    remark: ['kawaii', 'He practiced on me once. I got soup, and a receipt.'],
+    remark: ['kawaii', 'He locked me up once. I got soup, and a receipt.'],
     beside: ['ohReally', 'He built a prison, and calls it a waiting room.'],
     dead: 'WAITING ROOM, says the door. There is nobody left to wait for.',
     moving: ['WAITING ROOM, says the door. It is full of suitcases.', 'They are waiting.'],
@@ -122,7 +122,7 @@ export const townsfolk = {
   t_icewolf: chat({
     usual: pager.create(
       0,
-      resident('Ice! Fresh ice! Only 5G a block!', '...People always say that they have some.'),
+      resident('Ice! Fresh ice! Only 5G a block!', "...People always say they've got some."),
       resident("I've sold one, in nine years. It was to myself. I wanted to know what it's like."),
     ),
     later: pager.create(
@@ -241,7 +241,7 @@ export const streetText = {
         tell(
           world.dead_skeleton
             ? 'The mailbox of Osbrick and Gribb. Its flag is up.'
-            : "The brothers' mailbox. Gribb's half is stuffed. Osbrick's half is dusted.",
+            : "The brothers' mailbox. Gribb's half is stuffed. Osbrick's half is spotless.",
         ),
         'Look inside?',
       );

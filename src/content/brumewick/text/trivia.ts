@@ -25,7 +25,7 @@ const posts = sights({
     rescued: 'You shake out the blanket.',
     beside: ['focusSide', 'A very small house. We do not look in.'],
     moving: ['The doghouse is packed.', 'It fits into a hat box.'],
-    usual: ['A doghouse as small as a hat.', 'The name over the door is GREATDOG.'],
+    usual: 'GREATDOG, says the door of a doghouse the size of a hat.',
     again: 'You try it on. It has an echo.',
   },
 });
@@ -55,7 +55,7 @@ const road = sights({
     remark: ['kawaii', 'I always halted. It seemed rude not to.'],
     beside: ['ohReally', 'A doormat. He defends the road with a doormat.'],
     dead: "Osbrick's post. Leaves have halted on the doormat.",
-    usual: ["Osbrick's post has a doormat.", 'The doormat says: HALT.'],
+    usual: "The doormat at Osbrick's post says HALT.",
     again: 'You wipe your feet.',
   },
   s_crossroads_sign: {
@@ -86,7 +86,7 @@ const road = sights({
     remark: ['nervous', 'I used to dig these up. I thought they were after me.'],
     beside: ['evil', 'It has an eye. Good. Let them watch.'],
     empty: 'A flower with a lens. It looks the other way.',
-    usual: ['A flower. It has a lens.', 'It is filming your boots.'],
+    usual: 'A flower with a lens is filming your boots.',
     again: 'You smile. The flower hums, and zooms in.',
   },
   s_dogs_sign: {
@@ -126,7 +126,7 @@ const machines = sights({
   ntower: {
     rescued: 'You ask it who is on the road. It says: 2.',
     beside: ['plainClosed', 'It has nothing left to count.'],
-    usual: ['A machine that can count everything.', "It's still warm from thinking."],
+    usual: 'The machine that can count everything is still warm from thinking.',
     again: 'You ask it the time. It says: 0.',
   },
   s_jenga_sign: {

@@ -26,5 +26,5 @@ export const truetext = {
   // In the fog behind the town, with every few steps.
   osbrick3: tell('He has turned the fog up. This is all of it.'),
   osbrick4: tell('There are steps in there. Nine this way, nine that way.'),
-  osbrick5: tell("Somebody's practicing a word. The word is halt."),
+  osbrick5: tell("Somebody in there is saying one word, over and over. It's halt."),
 };

@@ -8,7 +8,7 @@ import { brumewickText } from '../text';
 import { osbrick } from './phone';
 
 const { c_call_common: common } = commonText;
-const { c_call_osbrick: answers, c_call_osbrick_extra: extra } = brumewickText;
+const { c_call_osbrick: answers } = brumewickText;
 
 test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>([
   ['answers after the date', 's_human', { n: { plot: 32, plot_date: 1.1 } }, answers.s_human],
@@ -21,9 +21,9 @@ test.for<[what: string, room: string, state: typeof SAVE.state, heard: unknown]>
   ["isn't called from everywhere", 'nowhere', { n: { plot: 40, plot_date: 1.1 } }, common.nobody3],
   [
     'misses the captain',
-    's_human',
+    'f_exit',
     { n: { exp: 9, plot: 50, plot_date: 1.1, state_foundry_nereth: 2 } },
-    extra.grieving,
+    [expect.stringContaining('NOT PICKING UP'), expect.any(String)],
   ],
 ])('Osbrick %s', ([, room, state, heard]) => {
   const text = vi.spyOn(typer, 'text').mockReturnValue(new Vow());

@@ -4,7 +4,7 @@ import { KintarUtils } from '#engine/core';
 import type { PhoneContact } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
-import { at, outcome } from '#game/story';
+import { at } from '#game/story';
 import { brumewickText } from '../text';
 
 const { c_call_common } = commonText;
@@ -17,8 +17,6 @@ function isAtHome(): boolean {
 }
 
 function answer(): string[] {
-  if (SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.killed)
-    return brumewickText.c_call_osbrick_extra.grieving;
   // He can't keep the code of a puzzle to himself.
   if (game.room === 'f_puzzle3') SAVE.data.b.f_state_password = true;
   return KintarUtils.provide(brumewickText.c_call_osbrick[game.room]);

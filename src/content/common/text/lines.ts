@@ -66,7 +66,8 @@ export const inTurn = (...lines: string[]): string[] =>
   });
 
 /** Names a thing, then turns it. In a marked run the second sentence stays away. */
-export const look = (thing: string, turn: string): string[] => tell(SAVE.data.b.oops ? thing : `${thing} ${turn}`);
+export const look = (thing: string, turn?: string): string[] =>
+  tell(SAVE.data.b.oops || !turn ? thing : `${thing} ${turn}`);
 
 /** Lets whoever has spoken shut their mouth, and asks the player something. Without answers it is a matter of yes or no. */
 export const ask = (lines: string[], question: string, ...answers: string[]): string[] => [

@@ -19,8 +19,8 @@ interface Sight {
   dead?: string;
   /** What the thing comes down to while everybody packs, if need be with another name for it. */
   moving?: string | readonly [thing: string, turn: string];
-  /** The thing, and what it comes down to. */
-  usual: readonly [thing: string, turn: string];
+  /** The thing, and what it comes down to; or both in one sentence. */
+  usual: string | readonly [thing: string, turn: string];
   /** For whoever looks twice. */
   again?: string;
 }
@@ -55,7 +55,7 @@ function together(key: string, { remark, remarks, rescued }: Sight): string[] {
 type Words = () => string[];
 
 /** Has something else to tell to whoever looks twice, except in a marked run. */
-export const lookTwice = (thing: string, turn: string, again: string): Words =>
+export const lookTwice = (thing: string, turn: string | undefined, again: string): Words =>
   pager.create(
     0,
     () => look(thing, turn),
@@ -65,7 +65,7 @@ export const lookTwice = (thing: string, turn: string, again: string): Words =>
 /** Makes what an area's things say from tables: `sight` for one thing, `sights` for all of a place. */
 export function lookAround({ isEmpty, isMoving, isOrphaned }: Fate) {
   const sight = (key: string, seen: Sight): Words => {
-    const [thing, turn] = seen.usual;
+    const [thing, turn] = typeof seen.usual === 'string' ? [seen.usual] : seen.usual;
     const usual = seen.again ? lookTwice(thing, turn, seen.again) : () => look(thing, turn);
     return () => {
       if (SAVE.data.b.svr) return together(key, seen);

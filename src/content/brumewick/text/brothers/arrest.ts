@@ -123,7 +123,7 @@ export const arrest = {
   osbrickFinal4b1: osbrick(['nervousSweat', 'TRAVELER. NO. I HAVE A BETTER WORD NOW.']),
   osbrickFinal4b2: osbrick(
     ['nervousSweat', 'YOU SAID SOMETHING KIND TO ME. IN A FIGHT!'],
-    ['nervousLaugh', 'I WROTE IT DOWN TWICE. ONE IS FOR THE FRIDGE.'],
+    ['nervousLaugh', 'I WROTE IT DOWN. IT GOES ON THE FRIDGE.'],
   ),
   osbrickFinal4c1: osbrick(['AYAYA', 'FRIEND! I ALWAYS WANTED TO SHOUT THAT DOWN A ROAD.']),
   osbrickFinal4c2: osbrick(

@@ -62,7 +62,7 @@ export const bridge = {
   // They have been pulled up again.
   bridge5: osbrick(
     ['nervousLaugh', 'COME BACK WHEN YOU ARE TALLER, TRAVELER!'],
-    ['AYAYA', 'I SHALL WAIT! I AM VERY GOOD AT IT.'],
+    ['AYAYA', 'I SHALL WAIT! I HAVE A STOOL FOR IT.'],
     ['isThatSo', 'NO. WAIT. THAT WAS MY LAST PUZZLE.'],
     ['nervousSweat', 'NOW I HAVE TO ARREST YOU.'],
     ['nervousSweat', 'I SHALL DO IT ON THE FAR SIDE OF TOWN.'],
@@ -84,7 +84,7 @@ export const bridge = {
       );
     return gribb(
       ['normal', "about that stick. my brother isn't tall enough, either."],
-      ['blink', 'he made it himself. he measured twice.'],
+      ['blink', 'he made it himself. he stood on his toes.'],
     );
   },
 };
@@ -95,7 +95,7 @@ export const dangerTrivia = sights({
     rescued: 'YOU MUST BE THIS TALL TO BE IN DANGER. You jump.',
     remark: ['smirkHappy', 'Nobody ever was. I checked, every time.'],
     empty: 'YOU MUST BE THIS TALL TO BE IN DANGER, says the stick.',
-    dead: 'YOU MUST BE THIS TALL TO BE IN DANGER. He painted each letter twice.',
+    dead: 'YOU MUST BE THIS TALL TO BE IN DANGER. He painted every letter by hand.',
     usual: ['YOU MUST BE THIS TALL TO BE IN DANGER, says the stick.', 'You jump. You are still safe.'],
   },
   s_dangerdog: {

@@ -31,7 +31,7 @@ export const genotext = {
     'ga_tavrin6',
     [
       ['ohReally', 'That was not the one I aimed at, $(name).'],
-      ['smirkHappy', 'A fine entrance. Ha. Quite unrehearsed.'],
+      ['smirkHappy', 'A fine entrance. Ha. Unrehearsed.'],
       ['furrow', 'Why is my hand...'],
       ['ohReallyClosed', 'It is cold here. That is all.'],
       ['smirkHappy', 'From now on you strike, and I conduct.'],
@@ -49,7 +49,7 @@ export const genotext = {
       ['nervousLaugh', 'GRIBB! THEY ARE HERE. IT IS YOUR TURN.'],
       ['sadSweat', 'HE SAID: BACK IN FIVE. HE DID NOT SAY FIVE WHAT.'],
       ['sad', 'I SWEPT HIS SIDE OF THE ROAD.'],
-      ['nervousLaugh', 'GRIBB? MAKE YOUR JOKE. I WILL NOT BE CROSS.'],
+      ['nervousLaugh', 'GRIBB? MAKE YOUR JOKE. I WILL NOT BE MAD.'],
     ),
     ...dark(['plain', 'Your brother is dead.']),
     ...cutOff(osbrick(['nervousLaugh', 'HE IS ONLY ON HIS...'])),

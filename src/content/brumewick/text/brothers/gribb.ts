@@ -59,7 +59,7 @@ export const gribbTalk = {
   // The child goes on.
   gribb10: gribb(
     ['normal', 'one more thing. when he shouts halt, halt a little.'],
-    ['wink', 'he practices that word.'],
+    ['wink', "he's saved that word for nine years."],
   ),
 
   /** What he says wherever he stands, room by room. */

@@ -1,4 +1,4 @@
-import { osbrick } from '../lines';
+import { osbrick, untilSheIsGone } from '../lines';
 
 /** His own road, and the town that it leads to. He knows every stone of it, and asks after most of them. */
 export const brumewickCalls = {
@@ -33,8 +33,8 @@ export const brumewickCalls = {
   ),
   s_bros: osbrick(['isThatSo', 'SIX LETTERS: "SOMEBODY WHO CALLS YOU."'], ['AYAYA', 'I KNEW IT AT ONCE! I USED INK.']),
   s_puzzle1: osbrick(
-    ['ayoo', 'AT THE TOWERS AGAIN? YOU SOLVED THEM!'],
-    ['nervousLaugh', 'DO YOU MISS THEM? THEY MISS YOU.'],
+    ['nervousLaugh', 'I AM RESETTING MY PUZZLES. YOU SOLVED THEM ALL.'],
+    ['isThatSo', 'DO YOU MISS THE TOWERS? THEY MISS YOU.'],
   ),
   s_puzzle2: osbrick(['isThatSo', 'THE WIRE THERE IS TOO LONG.'], ['nervousSweat', 'I SAID SORRY TO THE BOARD.']),
   s_jenga: osbrick(
@@ -55,19 +55,23 @@ export const brumewickCalls = {
   ),
   s_bridge: osbrick(
     ['AYAYA', 'MY EXHIBITION! THERE IS A BOOK FOR VISITORS.'],
-    ['nervousLaugh', 'YOU MAY SIGN IT TWICE. I SHALL NOT TELL THE BOOK.'],
+    ['nervousLaugh', 'YOU MAY SIGN IT AGAIN. I SHALL NOT TELL THE BOOK.'],
   ),
   s_town1: osbrick(['nyeh', 'WAVE AT SOMEBODY, PLEASE. SAY IT IS FROM ME.']),
   s_town2: osbrick(['ayoo', 'I CAN NEARLY SEE YOU FROM HERE! I AM ON A CHAIR.'], ['nervousSweat', 'I WAS ON A CHAIR.']),
-  s_bonehouse: osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),
+  s_bonehouse: untilSheIsGone(
+    osbrick(['AYAYA', 'YOU ARE AT MY HOUSE? THEN I HAVE A GUEST!'], ['disbeef', 'AND I AM NOT THERE!']),
+    ['isThatSo', 'I HAVE SET A PLATE FOR THE CAPTAIN. SHE IS LATE.'],
+    ['nervousSweat', 'SHE IS NEVER LATE. SHE IS ALWAYS TOO EARLY.'],
+  ),
   s_osbrickroom: osbrick(
     ['isThatSo', 'PLEASE PAT MY BED. IT SAW THE WHOLE DATE.'],
     ['nervousLaugh', 'IT WAS VERY BRAVE.'],
   ),
   s_gribbroom: osbrick(['disbeef', 'HOW DID YOU GET IN THERE? WHAT IS IN IT?'], ['nervousSweat', 'IS IT SOCKS?']),
   s_gribbcloset: osbrick(
-    ['disbeef', 'THERE IS A ROOM BEHIND HIS ROOM?'],
-    ['whatchaGonnaDo', 'I PAY HALF OF THE RENT!'],
+    ['whatchaGonnaDo', 'I AM DOING THE RENT. I PAY HALF.'],
+    ['disbeef', 'THERE IS A ROOM BEHIND HIS ROOM? HALF OF WHAT?'],
   ),
   s_capture: osbrick(['AYAYA', 'MY WAITING ROOM! IS IT FULL?'], ['nyeh', 'NO? THEN IT IS YOUR TURN. COME IN!']),
   s_battle: osbrick(

@@ -1,43 +1,57 @@
-import { osbrick } from '../lines';
+import { osbrick, untilSheIsGone } from '../lines';
 
 const city = {
-  c_start: osbrick(
-    ['AYAYA', "THE KING'S OWN CITY? ARE YOUR BOOTS CLEAN?"],
-    ['nervousSweat', 'MINE ARE. IN CASE SOMEBODY ASKS ME UP.'],
+  c_start: untilSheIsGone(
+    osbrick(
+      ['isThatSo', 'I AM CLEANING MY BOOTS. THE KING MIGHT LOOK DOWN.'],
+      ['AYAYA', 'ARE YOURS CLEAN? YOU ARE IN HIS CITY!'],
+    ),
+    ['isThatSo', 'THE KING MUST KNOW WHERE THE CAPTAIN IS.'],
+    ['sad', 'PLEASE ASK HIM FOR ME.'],
   ),
   c_road1: osbrick(['disbeef', 'A ROAD WITHOUT A GUARD? WHO SAYS HALT?'], ['nyeh', 'SAY IT YOURSELF. THEN GO ON.']),
-  c_elevator1: osbrick(['ayoo', 'YOU CAN SEE THE WHOLE CITY? COUNT IT!'], ['isThatSo', 'MORE THAN NINE? I KNEW IT.']),
+  c_elevator1: osbrick(
+    ['isThatSo', 'I BET GRIBB THAT THE CITY HAS MORE THAN NINE HOUSES.'],
+    ['ayoo', 'CAN YOU SEE IT? DID I WIN?'],
+  ),
   c_pacing: osbrick(
     ['isThatSo', 'THE CURTAINS MOVE? THAT IS A GREETING.'],
     ['nervousLaugh', 'MOVE YOUR SLEEVE. THAT IS THE ANSWER.'],
   ),
   c_courtyard: osbrick(
-    ['AYAYA', "YOU ARE AT THE KING'S DOOR?"],
-    ['nervousSweat', 'KNOCK THREE TIMES. I TRIED IT OUT ON GRIBB.'],
+    ['nervousSweat', 'I AM KNOCKING ON GRIBB. TO FIND THE RIGHT KNOCK.'],
+    ['AYAYA', "THREE TIMES IS BEST. TRY IT ON THE KING'S DOOR."],
   ),
   c_alley: osbrick(
-    ['isThatSo', 'THE STALLS ARE SHUT? HOW LATE IS IT?'],
-    ['AYAYA', 'EIGHT? THE SPAGHETTI! ONE MOMENT!'],
+    ['isThatSo', 'I AM STIRRING. ARE THE STALLS THERE STILL OPEN?'],
+    ['AYAYA', 'ALL SHUT? THEN IT IS EIGHT! THE SPAGHETTI!'],
   ),
   c_story: osbrick(
     ['nyeh', 'A LONG, STRAIGHT CORRIDOR? I LIKE THOSE.'],
     ['isThatSo', 'YOU CAN SEE A VISITOR COMING FOR AN HOUR.'],
   ),
-  c_elevator2: osbrick(['disbeef', 'ONE MORE LIFT?'], ['nyeh', 'REGULATION 171: WHOEVER IS HIGH UP SITS DOWN ONCE.']),
+  c_elevator2: osbrick(
+    ['isThatSo', 'I AM SITTING DOWN FOR YOU.'],
+    ['nyeh', 'REGULATION 171: WHOEVER IS HIGH UP SITS DOWN ONCE.'],
+  ),
   c_courtroom: osbrick(['ayoo', 'PILLARS? HIDE! I SHALL COUNT!'], ['isThatSo', 'ONE. TWO. ...ARE YOU STILL THERE?']),
   c_road2: osbrick(
     ['nervousSweat', 'THE NEXT DOOR IS THE THRONE?'],
     ['isThatSo', 'STAND LIKE A SPOON. STRAIGHT, BUT FRIENDLY.'],
   ),
-  c_throneroom: osbrick(['nervousSweat', 'NOBODY IS ON IT? DO NOT SIT DOWN!'], ['isThatSo', '...IS IT SOFT?']),
+  c_throneroom: osbrick(
+    ['nervousSweat', 'I AM SITTING ON MY HANDS. SO MUST YOU.'],
+    ['isThatSo', 'NOT ON THE THRONE! ...IS IT SOFT?'],
+  ),
   c_bastion: osbrick(['isThatSo', 'PEOPLE WHO SLEEP STANDING UP?'], ['sad', 'THAT IS NOT WAITING. I KNOW WAITING.']),
   c_road3: osbrick(
-    ['isThatSo', 'THE LAST ROAD? I STAND AT THE OTHER END OF IT.'],
-    ['nyeh', 'IT IS ALL ONE ROAD. I CHECKED.'],
+    ['isThatSo', 'I AM STANDING AT MY END OF THE ROAD.'],
+    ['nyeh', 'YOU ARE AT THE OTHER END. IT IS ALL ONE ROAD.'],
   ),
-  c_exit: osbrick(
-    ['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'],
-    ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.'],
+  c_exit: untilSheIsGone(
+    osbrick(['sad', 'IF YOU GO HOME, CALL WHEN YOU GET THERE.'], ['isThatSo', 'LET IT RING TWICE. THEN I WILL KNOW.']),
+    ['sad', 'IF YOU GO HOME, CALL ME WHEN YOU GET THERE.'],
+    ['isThatSo', 'THERE IS ONE CALL I AM WAITING FOR ALREADY.'],
   ),
 };
 
@@ -45,7 +59,10 @@ const home = {
   c_orvald_front: osbrick(['isThatSo', 'DOES HE HAVE A CHAIR FOR YOU?'], ['AYAYA', 'A COUCH! THAT IS WHY HE IS KING!']),
   c_orvald_living: osbrick(['isThatSo', 'FOUR CHAIRS AND ONE KING?'], ['thisIsSoSad', 'I HAVE THAT WITH PLATES.']),
   c_orvald_kitchen: osbrick(['ayoo', 'COUNT HIS POTS! QUICK!'], ['disbeef', 'SIX? AND HE MAKES TEA IN THEM?']),
-  c_orvald_hallway: osbrick(['nyeh', 'A MIRROR? TELL THEM THAT I SAY HELLO.']),
+  c_orvald_hallway: osbrick(
+    ['isThatSo', 'I AM WAVING AT MY MIRROR. SOMEBODY WAVES BACK!'],
+    ['nyeh', 'TELL THE MIRROR THERE THAT I SAY HELLO.'],
+  ),
   c_orvald_tavrin: osbrick(
     ['isThatSo', 'TWO BEDS, BOTH MADE, AND NOBODY IN THEM?'],
     ['sad', 'HE IS BETTER AT IT THAN I AM.'],

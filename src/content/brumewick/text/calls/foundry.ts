@@ -1,19 +1,23 @@
 import { awaitsGuest } from '#content/common/story/visit';
 import { instance } from '#framework';
 import { at } from '#game/story';
-import { byPlot, osbrick } from '../lines';
+import { byPlot, osbrick, untilSheIsGone } from '../lines';
 
-const outside = byPlot(
-  [
-    at.captain,
-    ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
-    ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
-  ],
-  [
-    Infinity,
-    ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
-    ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
-  ],
+const outside = untilSheIsGone(
+  byPlot(
+    [
+      at.captain,
+      ['isThatSo', 'THE CAPTAIN LIVES THERE. SHE IS OUT LOOKING FOR YOU.'],
+      ['nervousLaugh', 'YOU COULD LEAVE A NOTE.'],
+    ],
+    [
+      Infinity,
+      ['nyeh', "THAT IS THE CAPTAIN'S HOUSE. KNOCK FIRMLY."],
+      ['isThatSo', 'WHOEVER KNOCKS SOFTLY GETS TO DO IT AGAIN.'],
+    ],
+  ),
+  ['isThatSo', "IS THERE A LIGHT IN THE CAPTAIN'S WINDOW?"],
+  ['sad', 'THEN SHE FORGOT TO TURN IT ON.'],
 );
 
 /** Where his captain works. He reports to her there, and thinks highly of everything that she throws. */
@@ -33,26 +37,33 @@ export const foundryCalls = {
   ),
   f_puzzle1: osbrick(['ayoo', 'PYLONS? THEY HAVE PYLONS?'], ['AYAYA', 'PUSH ONE! HOW DOES IT FEEL?']),
   f_quiche: osbrick(
-    ['isThatSo', 'A QUICHE, ALL ALONE ON THE FLOOR?'],
-    ['nervousSweat', 'PUT DOWN A SECOND PLATE. IT MAY BE WAITING.'],
+    ['isThatSo', 'I AM SETTING THE TABLE FOR SIX. IN CASE.'],
+    ['nervousSweat', 'A QUICHE SITS THERE ALL ALONE? BRING IT!'],
   ),
-  f_bird: osbrick(['ayoo', 'A BIRD THAT CARRIES PEOPLE? I WEIGH VERY LITTLE!'], ['isThatSo', 'WITHOUT THE BOOTS.']),
+  f_bird: osbrick(
+    ['isThatSo', 'I AM STANDING ON THE SCALE. WITH MY BOOTS OFF.'],
+    ['ayoo', 'ASK THE BIRD IF IT HAS TIME FOR ME!'],
+  ),
   f_puzzle2: osbrick(
     ['isThatSo', 'I SHOWED THE CAPTAIN A PUZZLE ONCE.'],
     ['nervousLaugh', 'SHE SOLVED IT WITH HER HEAD. IT WAS A WALL.'],
   ),
   f_story1: osbrick(['isThatSo', 'IT IS SO QUIET THERE. SHALL I DO THE SOUNDS?'], ['nyeh', 'TRAMP. TRAMP. DRIP.']),
-  f_prechase: byPlot(
-    [
-      at.captainSeen,
-      ['nervousSweat', 'I MUST REPORT ON YOU TODAY. IN ONE WORD.'],
-      ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS A GOOD WORD.'],
-    ],
-    [
-      Infinity,
-      ['isThatSo', 'DID I LOOK DOWN? I DID NOT LOOK DOWN.'],
-      ['nervousLaugh', 'THERE WAS NOBODY THERE. HELLO, NOBODY!'],
-    ],
+  f_prechase: untilSheIsGone(
+    byPlot(
+      [
+        at.captainSeen,
+        ['nervousSweat', 'I MUST REPORT ON YOU TODAY. IN ONE WORD.'],
+        ['nervousLaugh', 'I THOUGHT ALL NIGHT. IT IS A GOOD WORD.'],
+      ],
+      [
+        Infinity,
+        ['isThatSo', 'DID I LOOK DOWN? I DID NOT LOOK DOWN.'],
+        ['nervousLaugh', 'THERE WAS NOBODY THERE. HELLO, NOBODY!'],
+      ],
+    ),
+    ['isThatSo', 'MY REPORT IS READY. NOBODY ASKED FOR IT TODAY.'],
+    ['nervousSweat', 'I SHALL READ IT TO HER DOOR.'],
   ),
   f_chase: osbrick(
     ['isThatSo', 'DOES THE FLOOR STILL CLICK THERE?'],
@@ -71,7 +82,10 @@ export const foundryCalls = {
     ['isThatSo', "I RENTED GRIBB'S TELESCOPE FOR A DAY."],
     ['nervousLaugh', 'MY ROAD WAS EMPTY, BUT MUCH CLOSER.'],
   ),
-  f_stand: osbrick(['isThatSo', 'ICE CREAM? I HAVE NO TONGUE. I BUY IT FOR THE TALK.']),
+  f_stand: osbrick(
+    ['isThatSo', 'I AM EATING ICE CREAM. I HAVE NO TONGUE.'],
+    ['nervousLaugh', 'I ONLY BUY IT FOR THE TALK.'],
+  ),
   f_abyss: osbrick(['ayoo', 'A DEEP HOLE? DROP A WORD IN. WAIT.'], ['AYAYA', 'I HEARD IT LAND!']),
   f_tibbra: osbrick(
     ['isThatSo', 'SPIDERS KNIT WITH EIGHT LEGS.'],
@@ -81,12 +95,18 @@ export const foundryCalls = {
     ['AYAYA', 'SOMEBODY IS SINGING! I AM CLAPPING.'],
     ['nervousLaugh', 'IT IS ONLY BONES. IT STILL COUNTS.'],
   ),
-  f_statue: osbrick(['isThatSo', 'A STATUE? IS IT COLD? HOW WIDE IS ITS NECK?'], ['nyeh', 'I HAVE SOME WOOL LEFT.']),
+  f_statue: osbrick(
+    ['nyeh', 'I AM KNITTING. HOW WIDE IS THE STATUE?'],
+    ['isThatSo', 'ONLY THE NECK. I AM LOW ON WOOL.'],
+  ),
   f_piano: osbrick(
     ['AYAYA', 'A PIANO! PLAY, AND I SHALL GUESS THE SONG.'],
     ['isThatSo', 'IS IT "SOMEBODY SITS ON THE KEYS"? I KNOW THAT ONE.'],
   ),
-  f_artifact: osbrick(['disbeef', 'A TREASURE, AND NOBODY GUARDS IT?'], ['sad', 'THEN WHO ASKS IT HOW ITS DAY WAS?']),
+  f_artifact: osbrick(
+    ['whatchaGonnaDo', 'I AM GUARDING A SPOON. SOMEBODY HAS TO.'],
+    ['sad', 'NOBODY GUARDS THE TREASURE? WHO TALKS TO IT?'],
+  ),
   f_path: osbrick(
     ['isThatSo', 'SOMEBODY PUTS UP GOOD SIGNS THERE. I AM NOT JEALOUS.'],
     ['nervousSweat', 'HOW BIG ARE THE LETTERS?'],
@@ -95,9 +115,10 @@ export const foundryCalls = {
     ['isThatSo', 'THAT FAR CITY IS WHERE THE KING LIVES.'],
     ['nervousSweat', 'IF HE LOOKS BUSY, YOU CAN ALWAYS COME BACK.'],
   ),
-  f_prespear: osbrick(
-    ['ayoo', 'SPEARS? THAT IS THE CAPTAIN! SHE MEANS WELL.'],
-    ['isThatSo', 'SHE MEANS IT VERY HARD.'],
+  f_prespear: untilSheIsGone(
+    osbrick(['ayoo', 'SPEARS? THAT IS THE CAPTAIN! SHE MEANS WELL.'], ['isThatSo', 'SHE MEANS IT VERY HARD.']),
+    ['isThatSo', 'NO SPEARS TODAY? THE CAPTAIN MUST BE RESTING.'],
+    ['nervousSweat', 'SHE NEVER RESTS.'],
   ),
   f_spear: osbrick(['disbeef', 'DO NOT STAND STILL! THAT IS FOR BLUE BONES.']),
   f_plank: osbrick(['nervousSweat', 'HOW WIDE IS THAT PLANK? HOW WIDE ARE YOU?'], ['nyeh', 'GOOD. STAY THAT WAY.']),
@@ -107,7 +128,10 @@ export const foundryCalls = {
   ),
   f_chute: osbrick(['nyeh', 'REGULATION 120: WHOEVER SLIDES SAYS "WHEE."'], ['isThatSo', 'I DID NOT HEAR ANYTHING.']),
   f_dummy: osbrick(['isThatSo', 'IS SOMEBODY SHOUTING AT YOU?'], ['nervousLaugh', 'I SHOUT, TOO. ASK IF IT IS JOY.']),
-  f_hub: osbrick(['ayoo', 'THEY LEND TOOLS? BORROW A BROOM FOR ME!'], ['nervousLaugh', 'MINE COULD USE A FRIEND.']),
+  f_hub: osbrick(
+    ['isThatSo', 'MY BROOM IS LONELY. DO THEY LEND ANY THERE?'],
+    ['nervousLaugh', 'A FRIENDLY ONE, PLEASE. MINE IS SHY.'],
+  ),
   f_nereth: () =>
     awaitsGuest()
       ? osbrick(
@@ -123,9 +147,15 @@ export const foundryCalls = {
           ['nervousLaugh', 'HAVE A NICE TIME. I SHALL HEAR IF YOU DO.'],
         ),
   f_moopy: osbrick(['nyeh', 'TWO DOORS? KNOCK ON THE WRONG ONE FIRST.'], ['isThatSo', 'THEN YOU KNOW TWO PEOPLE.']),
-  f_snail: osbrick(['ayoo', 'A SNAIL RACE? DO NOT TELL ME WHO WINS!'], ['isThatSo', 'I AM FREE UNTIL FRIDAY.']),
+  f_snail: osbrick(
+    ['isThatSo', 'I AM TIMING A SNAIL. I BEGAN ON MONDAY.'],
+    ['nyeh', 'DO NOT TELL ME WHO WINS YOURS! I LIKE THE WAIT.'],
+  ),
   f_sullimoop: osbrick(['isThatSo', 'THAT IS SAD MUSIC. DO NOT TURN IT OFF.'], ['nyeh', 'SIT DOWN NEXT TO IT.']),
-  f_wendimoop: osbrick(['isThatSo', 'NOBODY IS IN? LEAVE THE DOOR OPEN A BIT.']),
+  f_wendimoop: osbrick(
+    ['isThatSo', 'I AM LEAVING MY DOOR OPEN A BIT. IN CASE.'],
+    ['nyeh', 'DO THE SAME WITH THAT ONE.'],
+  ),
   f_prepuzzle: osbrick(
     ['thisIsSoSad', 'THE LAST PUZZLE COMES NEXT.'],
     ['nervousSweat', 'I ALWAYS CRY BEFORE THE LAST ONE.'],
@@ -159,16 +189,24 @@ export const foundryCalls = {
     ['isThatSo', 'UP AND DOWN, UP AND DOWN. I CAN HEAR YOU.'],
     ['nervousLaugh', 'WHEN I DO THAT, GRIBB TRIES TO SELL ME SHOES.'],
   ),
-  f_battle: byPlot(
-    [
-      at.captain,
-      ['nervousSweat', 'THE CAPTAIN HAS A SPEECH FOR YOU. IT RHYMES.'],
-      ['isThatSo', 'PLEASE CLAP. NOBODY EVER CLAPPED AT MINE.'],
-    ],
-    [Infinity, ['isThatSo', 'THAT HILL IS MADE FOR SPEECHES.'], ['nervousSweat', 'I ASKED FOR IT ON TUESDAYS.']],
+  f_battle: untilSheIsGone(
+    byPlot(
+      [
+        at.captain,
+        ['nervousSweat', 'THE CAPTAIN HAS A SPEECH FOR YOU. IT RHYMES.'],
+        ['isThatSo', 'PLEASE CLAP. NOBODY EVER CLAPPED AT MINE.'],
+      ],
+      [Infinity, ['isThatSo', 'THAT HILL IS MADE FOR SPEECHES.'], ['nervousSweat', 'I ASKED FOR IT ON TUESDAYS.']],
+    ),
+    ['isThatSo', 'THE CAPTAIN WANTED TO CALL ME FROM THAT HILL.'],
+    ['nervousSweat', 'IT MUST BE A LONG SPEECH.'],
   ),
-  f_exit: osbrick(
-    ['nervousSweat', 'IT IS HOT THERE! THE CAPTAIN NEVER DRINKS ENOUGH.'],
-    ['isThatSo', 'I WROTE IT ON HER CUP. SHE THINKS IT IS A SONG.'],
+  f_exit: untilSheIsGone(
+    osbrick(
+      ['nervousSweat', 'IT IS HOT THERE! THE CAPTAIN NEVER DRINKS ENOUGH.'],
+      ['isThatSo', 'I WROTE IT ON HER CUP. SHE THINKS IT IS A SONG.'],
+    ),
+    ['sad', 'THE CAPTAIN IS NOT PICKING UP.'],
+    ['isThatSo', 'I AM GLAD YOU CALLED. ARE YOU SAFE?'],
   ),
 };

@@ -1,31 +1,45 @@
 import { at } from '#game/story';
-import { byPlot, osbrick } from '../lines';
+import { byPlot, osbrick, untilSheIsGone } from '../lines';
 
 const walkways = {
-  a_start: osbrick(
-    ['AYAYA', 'YOU ARE IN HALCYRA? WHERE THE SHOW IS?'],
-    ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!'],
+  a_start: untilSheIsGone(
+    osbrick(['AYAYA', 'YOU ARE IN HALCYRA? WHERE THE SHOW IS?'], ['nervousSweat', 'AM I ON TV NOW? HOLD ON. MY CAPE!']),
+    ['isThatSo', 'DID YOU SEE THE CAPTAIN ON YOUR WAY?'],
+    ['nervousSweat', 'SHE IS HARD TO MISS.'],
   ),
-  a_lab_entry: osbrick(['isThatSo', 'A DARK HALL FULL OF CABLES?'], ['nervousLaugh', 'PAT ONE. IT MAY BE A TAIL.']),
-  a_lab_main: byPlot(
-    [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO TO THE DARK. IT IS SHY.']],
-    [
-      Infinity,
-      ['isThatSo', 'DR. TESSOP CALLS ME EVERY NIGHT AT NINE.'],
-      ['nervousLaugh', 'SHE ASKS ABOUT YOU. THEN I ASK ABOUT YOU.'],
-    ],
+  a_lab_entry: osbrick(
+    ['isThatSo', 'I AM PATTING MY PHONE CORD. DO YOU HEAR IT PURR?'],
+    ['nervousLaugh', 'PAT A CABLE THERE. IT MAY BE A TAIL.'],
   ),
-  a_lab_upstairs: osbrick(['disbeef', 'A BED THAT FOLDS INTO A BOX?'], ['nyeh', 'MINE FOLDED ONCE. I WAS IN IT.']),
+  a_lab_main: untilSheIsGone(
+    byPlot(
+      [at.tessop, ['nervousSweat', 'IS IT DARK? SAY HELLO TO THE DARK. IT IS SHY.']],
+      [
+        Infinity,
+        ['isThatSo', 'DR. TESSOP CALLS ME EVERY NIGHT AT NINE.'],
+        ['nervousLaugh', 'SHE ASKS ABOUT YOU. THEN I ASK ABOUT YOU.'],
+      ],
+    ),
+    ['isThatSo', 'DR. TESSOP CALLED. SHE SAID: SIT DOWN.'],
+    ['nervousSweat', 'THEN SHE SAID NOTHING. I AM STILL SITTING.'],
+  ),
+  a_lab_upstairs: osbrick(
+    ['nervousSweat', 'I AM IN MY BED. IT HAS FOLDED.'],
+    ['isThatSo', 'DOES THE ONE THERE FOLD, TOO? HOW DO YOU GET OUT?'],
+  ),
   a_lab_downstairs: osbrick(
-    ['isThatSo', 'THAT MANY TOOLS, AND NO BROOM?'],
-    ['whatchaGonnaDo', 'REGULATION 140: LEND A BROOM TO SCIENCE.'],
+    ['nyeh', 'I AM PACKING A PARCEL. IT IS A BROOM FOR SCIENCE.'],
+    ['whatchaGonnaDo', 'REGULATION 140: NO TOOL IS ABOVE A BROOM.'],
   ),
   a_lab_virt: osbrick(
     ['ayoo', 'A ROOM THAT CAN BE ANY PLACE? MAKE IT MY ROAD!'],
     ['isThatSo', 'THEN I HAVE A VISITOR.'],
   ),
   a_path1: osbrick(['isThatSo', 'A WALKWAY IN THE SKY? WHO SWEEPS UNDER IT?']),
-  a_path2: osbrick(['disbeef', 'THE ROAD STOPS? ROADS MUST NOT STOP!'], ['ayoo', 'YOU FLY? ...I NEED A LONGER BROOM.']),
+  a_path2: osbrick(
+    ['nyeh', 'I AM MAKING MY BROOM LONGER.'],
+    ['isThatSo', 'IT IS FOR THE PART OF THE ROAD THAT YOU FLY.'],
+  ),
   a_path3: osbrick(
     ['isThatSo', 'ARE THERE REALLY STARS UNDER YOU, TOO?'],
     ['nervousSweat', 'STEP SOFTLY. THEY SLEEP BY DAY.'],
@@ -42,7 +56,10 @@ const walkways = {
       ['isThatSo', 'THEY SALUTED. IT WAS A COAT RACK, BUT I WAS NEAR IT.'],
     ],
   ),
-  a_path4: osbrick(['ayoo', 'A SCARF, ALL ALONE OUT THERE?'], ['nervousSweat', 'SOMEBODY HAS A COLD NECK NOW.']),
+  a_path4: osbrick(
+    ['nervousSweat', 'MY NECK IS COLD. IT IS ONLY NECK.'],
+    ['isThatSo', 'A SCARF LIES OUT THERE? THEN SOMEBODY KNOWS.'],
+  ),
   /** Whoever asks him before the quiz knows the first answer. */
   a_barricade1: byPlot(
     [
@@ -76,10 +93,13 @@ const walkways = {
     ['isThatSo', 'IS THERE STILL A MEETING UPSTAIRS?'],
     ['nyeh', 'I SENT THEM A PUZZLE IN MAY. NO ANSWER YET.'],
   ),
-  a_lift: osbrick(['nervousSweat', 'A ROOM THAT GOES UP? DOES YOUR STOMACH KNOW?'], ['nyeh', 'TELL IT. FAIR IS FAIR.']),
+  a_lift: osbrick(
+    ['AYAYA', 'I AM JUMPING. NOW WE BOTH GO UP!'],
+    ['nervousSweat', 'DOES YOUR STOMACH KNOW? TELL IT. FAIR IS FAIR.'],
+  ),
   a_elevator2: osbrick(
-    ['isThatSo', 'HIGHER? CAN YOU SEE MY LAMP FROM THERE?'],
-    ['AYAYA', 'I AM BLINKING IT! HELLO! HELLO!'],
+    ['AYAYA', 'I AM BLINKING MY LAMP. LOOK DOWN!'],
+    ['isThatSo', 'THAT WAS "HELLO." NOW IT IS YOUR TURN.'],
   ),
   a_gribb: osbrick(
     ['disbeef', 'GRIBB SELLS CORN DOGS UP THERE?'],
@@ -90,8 +110,8 @@ const walkways = {
   a_puzzle2: byPlot(
     [
       at.secondCorridorEnd,
-      ['ayoo', 'IT GOES ROUND BOTH WAYS? WHICH ONE IS HOME?'],
-      ['isThatSo', 'NEITHER? THEN YOU CANNOT BE LATE.'],
+      ['isThatSo', 'I AM WALKING IN A CIRCLE. WHICH WAY GOES YOURS?'],
+      ['nyeh', 'BOTH? THEN YOU CANNOT BE LATE.'],
     ],
     [Infinity, ['nyeh', 'THREE LOCKS IN ONE PUZZLE. SHE IS SHOWING OFF.'], ['nervousSweat', 'I NEED FOUR BY MONDAY.']],
   ),
@@ -103,7 +123,10 @@ const walkways = {
     ['isThatSo', 'YOUR PICTURE IS ON A POSTER?'],
     ['AYAYA', 'TAKE ONE FOR ME! TAKE TWO! ONE IS FOR PEOPLE!'],
   ),
-  a_barricade2: osbrick(['disbeef', 'ANOTHER BARRICADE? ASK IT HOW IT IS.'], ['isThatSo', 'NOBODY EVER ASKS THEM.']),
+  a_barricade2: osbrick(
+    ['isThatSo', 'I AM TALKING TO MY GATE. NOBODY EVER ASKS HOW IT IS.'],
+    ['nyeh', 'TALK TO THE BARRICADE, TOO.'],
+  ),
   a_split: osbrick(
     ['AYAYA', 'THE GOLDEN FOUNTAIN! I GAVE A SPOON FOR IT!'],
     ['nervousSweat', 'LOOK FOR A BIT THAT SAYS "SOUP."'],
@@ -115,12 +138,19 @@ const walkways = {
       ['ayoo', 'YOU ARE GOING TO THE OPERA? WEAR YOUR GOOD KNEES!'],
       ['isThatSo', 'I ONLY HAVE ONE PAIR. THEY ARE ALWAYS GOOD.'],
     ],
-    [Infinity, ['isThatSo', 'THE LIFT STILL HUMS THAT SONG?'], ['nyeh', 'THEN HUM THE LOW PART. IT IS LONELY.']],
+    [
+      Infinity,
+      ['isThatSo', 'I AM HUMMING THE OPERA. THE LIFT KNOWS IT, TOO?'],
+      ['nyeh', 'THEN YOU HUM THE LOW PART. IT IS LONELY.'],
+    ],
   ),
 };
 
 const hotel = {
-  a_elevator4: osbrick(['isThatSo', 'THERE IS A RED CARPET?'], ['nyeh', 'WALK IN THE MIDDLE. THE EDGES ARE SHY.']),
+  a_elevator4: osbrick(
+    ['nyeh', 'I AM BRUSHING MY DOORMAT. IT IS NEARLY A CARPET.'],
+    ['isThatSo', 'WALK IN THE MIDDLE OF YOURS. THE EDGES ARE SHY.'],
+  ),
   a_auditorium: byPlot(
     [at.operaEnd, ['nervousSweat', 'SHH! IT IS THE OPERA! WE MUST WHISPER!'], ['AYAYA', 'I AM WHISPERING!']],
     [Infinity, ['thisIsSoSad', 'I CRIED AT THE SONG. THEN I CRIED AT THE ADS.']],
@@ -137,20 +167,27 @@ const hotel = {
     ['whatchaGonnaDo', 'IS IT SPAGHETTI? ASK THEM HOW LONG IT BOILED.'],
     ['isThatSo', 'NINE MINUTES? AMATEURS. MINE IS STILL ON.'],
   ),
-  a_hub2: osbrick(['isThatSo', 'A SAFE? WHAT DOES IT KEEP SAFE?'], ['nyeh', 'IF IT IS EMPTY, PUT A FRIENDLY WORD IN.']),
-  a_lookout: osbrick(['ayoo', 'A PLACE THAT IS ONLY FOR LOOKING?'], ['AYAYA', 'LOOK LEFT! LEFTER! THAT FOG IS ME!']),
+  a_hub2: osbrick(
+    ['nyeh', 'I AM LOCKING MY SAFE. THERE IS A FORK IN IT.'],
+    ['isThatSo', 'IF THE ONE THERE IS EMPTY, PUT IN A KIND WORD.'],
+  ),
+  a_lookout: untilSheIsGone(
+    osbrick(['ayoo', 'I AM ON MY ROOF! LOOK LEFT! LEFTER!'], ['AYAYA', 'THAT FOG IS ME!']),
+    ['isThatSo', "CAN YOU SEE THE CAPTAIN'S HILL FROM THERE?"],
+    ['nervousSweat', 'IS ANYBODY ON IT?'],
+  ),
   a_hub3: osbrick(
-    ['isThatSo', 'ALL THE HALLS ARE SLANTED?'],
-    ['nervousLaugh', 'TILT YOUR HEAD. NOW EVERYTHING ELSE IS WRONG.'],
+    ['isThatSo', 'I TILTED MY HEAD. NOW YOUR HALLS ARE STRAIGHT.'],
+    ['nervousLaugh', 'MY OWN HALL IS NOT. OUCH.'],
   ),
   a_plaza: osbrick(['nervousSweat', 'SHOPS! DO YOU HAVE A LIST?'], ['isThatSo', 'BUY THE LIST FIRST.']),
   a_elevator5: osbrick(
-    ['nyeh', 'REGULATION 152: A BIN IS FED TWICE A DAY.'],
+    ['nyeh', 'REGULATION 152: A TRASH CAN IS FED ON TIME.'],
     ['isThatSo', 'WHAT? IT LOOKED HUNGRY ON TV.'],
   ),
   a_hub4: osbrick(
-    ['ayoo', 'THE ICE CREAM MAN IS THERE, TOO?'],
-    ['isThatSo', 'HE TRAVELS MORE THAN I DO. HE HAS WHEELS.'],
+    ['isThatSo', 'I AM WAVING AT AN ICE CREAM CART. IT IS EMPTY.'],
+    ['ayoo', 'HE IS AT YOUR PLACE? HE TRAVELS MORE THAN I DO!'],
   ),
   a_sleeping1: osbrick(
     ['isThatSo', 'ONE NIGHT COSTS 300 G? WITHOUT A STORY?'],
@@ -181,16 +218,16 @@ const core = {
   ),
   a_core_left1: osbrick(['AYAYA', 'A PUZZLE WITH LIGHTS! WHICH ONE IS NICEST?'], ['nyeh', 'DO THAT ONE LAST.']),
   a_core_left2: osbrick(
-    ['isThatSo', 'MORE LIGHTS? DO NOT TELL ME HOW IT GOES.'],
-    ['nervousSweat', 'TELL ME A LITTLE.'],
+    ['isThatSo', 'I AM GUESSING YOUR PUZZLE. DO NOT HELP ME.'],
+    ['nervousSweat', 'IS IT LIGHTS? HELP ME A LITTLE.'],
   ),
   a_core_left3: osbrick(
-    ['isThatSo', 'A SWITCH? IS IT UP OR DOWN?'],
-    ['nyeh', 'MINE AT HOME IS BOTH. I DO NOT TOUCH IT.'],
+    ['isThatSo', 'MY LIGHT SWITCH IS UP AND DOWN AT ONCE.'],
+    ['nyeh', 'I DO NOT TOUCH IT. YOU TOUCH YOURS.'],
   ),
   a_core_right1: osbrick(
-    ['whatchaGonnaDo', 'REGULATION 163: NO FIGHT BEFORE THE SOUP.'],
-    ['nervousSweat', 'THERE IS NO SOUP? WHAT A PITY. GO HOME.'],
+    ['whatchaGonnaDo', 'I AM COOKING SOUP. REGULATION 163: NO FIGHT BEFORE SOUP.'],
+    ['nervousSweat', 'IT NEEDS AN HOUR. CAN THEY WAIT?'],
   ),
   a_core_right2: osbrick(
     ['nervousSweat', 'ARE YOU HURT? BLOW ON IT.'],
@@ -217,8 +254,8 @@ const core = {
     ['isThatSo', 'IT IS SMALLER WHEN YOU ARE IN IT.'],
   ),
   a_core_exit1: osbrick(
-    ['isThatSo', 'IS THE SHOW OVER? WHAT COMES AFTER IT?'],
-    ['nervousSweat', 'NOTHING? SHALL I SING SOMETHING?'],
+    ['nervousSweat', 'I AM SINGING. IT IS SO QUIET AFTER A SHOW.'],
+    ['isThatSo', 'IS IT BETTER NOW?'],
   ),
   a_core_exit2: osbrick(
     ['nyeh', 'YOU ARE VERY FAR UP NOW.'],

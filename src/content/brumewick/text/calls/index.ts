@@ -19,8 +19,4 @@ const c_call_osbrick: Readonly<Record<string, Provider<string[]>>> = {
 export const calls = {
   c_name_brumewick: { osbrick: () => 'Osbrick' },
   c_call_osbrick,
-  c_call_osbrick_extra: {
-    /** He has two numbers to call, and the captain's is one of them. */
-    grieving: osbrick(['sad', 'THE CAPTAIN IS NOT PICKING UP.'], ['isThatSo', 'I AM GLAD YOU CALLED. ARE YOU SAFE?']),
-  },
 };

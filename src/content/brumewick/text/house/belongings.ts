@@ -11,8 +11,8 @@ export const belongings = sights({
   },
   s_bh_cottonball: {
     rescued: 'You blow on the cotton. It rolls home.',
-    moving: 'The label says: SOLD OUT.',
-    usual: ['A ball of cotton on the carpet.', 'The label says: FOG, SMALL.'],
+    moving: ['A ball of cotton on the carpet.', 'The label says: SOLD OUT.'],
+    usual: 'FOG, SMALL, says the label on a ball of cotton.',
     again: 'You turn the label over. LARGE FOG: PLEASE ASK OUTSIDE.',
   },
   s_bh_fridge: {
@@ -25,7 +25,7 @@ export const belongings = sights({
   s_bh_stove: {
     rescued: 'You feel the stove. Cold, for once.',
     moving: ['The stove is off.', 'He has come back four times to check.'],
-    usual: ['A pot of water boils on the stove.', "It's been boiling since this morning, to be ready."],
+    usual: 'The water on the stove has been boiling since this morning, to be ready.',
     again: 'You lift the lid. It does look ready.',
   },
   s_bh_rocktable: {
@@ -36,8 +36,8 @@ export const belongings = sights({
     again: 'You wish it many happy returns. It takes that well.',
   },
   s_osbrtrash: {
-    rescued: "There's a wrapper in the bin. It's yours. It was the first.",
-    usual: ['FOR GUESTS, says the bin.', "It's never been used."],
+    rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
+    usual: 'The trash can is for guests. It sparkles.',
     again: 'You throw in a bit of fluff. It looks happier.',
   },
 
@@ -45,7 +45,7 @@ export const belongings = sights({
     rescued: 'You straighten the blanket. The jets go on burning.',
     remark: ['smirkHappy', 'I sat in it for a minute. I made the noise. Tell nobody.'],
     moving: ['A bed like a rocket.', 'It will be the first one to fly.'],
-    usual: ['A bed like a rocket, with two jets.', 'They keep his feet warm.'],
+    usual: 'You sit down on a bed like a rocket. The two jets warm your feet.',
     again: 'The seat belt has been worn thin.',
   },
   s_pr_osbrbones: {
@@ -57,7 +57,7 @@ export const belongings = sights({
     rescued: 'Four capes have gone. The one for guests is still here.',
     moving: 'They travel in the front seat.',
     usual: ['Four blue capes, and a yellow one.', 'The yellow one is your size.'],
-    again: "There's an empty hanger, too. It's been dusted.",
+    again: "There's an empty hanger, too. It says: SPACESUIT.",
   },
   s_pr_osbrposter: {
     rescued: 'The captain looks over your head. You stand up straight.',

@@ -123,7 +123,7 @@ export const date = {
       ['battleConfident', 'I HID A PRESENT FOR YOU IN THESE CLOTHES. FIND IT!'],
       isPraised()
         ? ['battleBlushRefuse', 'LOOK POLITELY, PLEASE.']
-        : ['battleHapp', 'I SHALL STAND STILL. I AM GOOD AT THAT.'],
+        : ['battleHapp', 'I SHALL STAND STILL. LIKE A HAT RACK.'],
     ),
 
   // The search: what his guest looks at, and the wall of the room.

@@ -6,9 +6,6 @@ import { ask, gribb, osbrick, tell, think } from '../lines';
 const vexalon = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
 
-/** What doesn't wait to be read on, but goes on after a while. */
-const goOn = ([line]: string[], pause: number): string[] => [`${line}{%${pause}}`];
-
 // What somebody behind a door says to whoever is next, and then to whoever still is.
 const pleas = [
   '"One moment, please."',
@@ -60,12 +57,12 @@ export const hall = {
   gribbbook0: think('A book of jokes. You know how it ends.'),
   gribbbook1: tell('ONE JOKE, BY GRIBB. It is a very thick book.'),
   gribbbook2: () => [choicer.create('* (Turn the page?)', 'Yes', 'No')],
-  gribbbook3: goOn(think('{!}You turn the page.'), 8),
+  gribbbook3: think('{!}You turn the page.'),
   gribbbook4: tell('"Knock, knock."'),
   gribbbook5: tell('"Who\'s there?"'),
   gribbbook6: tell('"The next customer."'),
-  gribbbook7: (time = 0) => goOn(tell(pleas[time % pleas.length]), 20),
-  gribbbook8: (time = 0) => goOn(tell(thanks[time % thanks.length]), 20),
+  gribbbook7: (time = 0) => tell(pleas[time % pleas.length]),
+  gribbbook8: (time = 0) => tell(thanks[time % thanks.length]),
   gribbbook9: think('You put it back. You were nearly next.'),
   gribbbook10: (): string[] => [
     ...tell('"The next customer who?"'),

@@ -49,7 +49,7 @@ const host = {
       'Let him show you his room?',
     ),
   osbrdate4a: osbrick(['AYAYA', 'AFTER YOU! NO. AFTER ME. I MUST HIDE SOMETHING.']),
-  osbrdate4b: osbrick(['nervousLaugh', 'QUITE RIGHT. FIRST THE COUCH. THE COUCH IS FAMOUS.']),
+  osbrdate4b: osbrick(['nervousLaugh', 'TRUE. FIRST THE COUCH. THE COUCH IS FAMOUS.']),
 
   // After a look from the balcony.
   balcony0: () =>

@@ -177,7 +177,7 @@ export const n_shop_moop: ShopWords = {
       () =>
         isOver()
           ? moop(1, "Hello. I'm coming along. I told everybody.", 'Nobody said no. I waited a while, to be sure.')
-          : moop(0, 'This is the part where we say hello.', 'Hello.', 'I practiced that with the lamp off.'),
+          : moop(0, 'This is the part where we say hello.', 'Hello.', 'That took me all morning.'),
       () => moop(2, 'Hello. That makes two today. I should sit down.'),
     ),
     pager.create(

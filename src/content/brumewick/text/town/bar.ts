@@ -93,10 +93,10 @@ const vesto = moods({
     resident("It's a quiet table today.", "Or they're all sitting very still."),
     resident('Would someone wave, please?'),
   ],
-  mourning: [resident("I guard that road. I'd have seen it.", 'They say he stood quite still.'), resident('...')],
+  mourning: [resident("I guard that road. I'd have seen it.", 'They say he stood very still.'), resident('...')],
   over: [
     resident("There's a thing out there called the sea. It NEVER keeps still!", "I'm going to see ALL of it!"),
-    resident('They say that even the trees wave.'),
+    resident('They say even the trees wave.'),
   ],
 });
 
@@ -159,7 +159,7 @@ const bigmouth = moods({
   ],
   over: [
     resident('They want someone out there to read out the news. LOUDLY.', "They've asked ME. I'm so frightened."),
-    resident('I practice. Listen: news!', 'Was that loud?'),
+    resident("I'm getting ready. Listen: news!", 'Was that loud?'),
   ],
 });
 
@@ -181,7 +181,7 @@ const beautifulfish = moods({
   mourning: [
     resident(
       'He did my portrait once. In gravel, by the road.',
-      'I told him that the nose was too big.',
+      'I told him the nose was too big.',
       'It was exactly right.',
     ),
     resident("Please don't walk on it."),

@@ -59,7 +59,7 @@ export const inn = {
     '"THEN I WOKE UP, AND HE WAS SITTING ON MY FEET."',
     'Somebody has drawn two horns in the corner. One is better than the other.',
   ),
-  bedbook6: tell("The page can wait. It's good at that."),
+  bedbook6: tell('The page can wait. It has waited for a hundred years.'),
 
   // A very small rabbit on a cushion beside the desk.
   hoppet: pager.create(

@@ -6,7 +6,7 @@ export const rooms = sights({
     rescued: 'You turn the labels to the front.',
     remark: ['smirkHappy', 'I had the green one. It tasted green.'],
     beside: ['plainClosed', 'Bottles. There is nobody left to pour.'],
-    empty: 'The bottles are full. They have been dusted for nobody.',
+    empty: 'The bottles are full. Nobody has asked for one.',
     moving: ['The bottles are packed in socks.', 'Nobody asks whose.'],
     usual: ['Each bottle says what it goes well with.', 'RAIN. BROTHERS. WEDNESDAY.'],
     again: 'The orange one says: EMERGENCY. It is orange juice.',
@@ -31,13 +31,13 @@ export const rooms = sights({
   s_torvashs_sidestool: {
     rescued: 'You push it a bit closer to the others.',
     beside: ['focusSide', 'It stands apart. Sensible stool.'],
-    usual: ['A stool on its own, in the draft.', 'It hears everything.'],
+    usual: 'You sit down on the stool in the corner. You can hear everything from here.',
   },
   ogkxsaucer: {
     rescued: 'You dry it. You leave it parked.',
-    remark: ['kawaii', 'I thought that tiny people lived in it. I waved for an hour.'],
+    remark: ['kawaii', 'I thought tiny people lived in it. I waved for an hour.'],
     beside: ['huh', 'It is a saucer. Why is it parked?'],
-    usual: ['A very small saucer.', 'It is parked between two lines.'],
+    usual: 'Somebody has parked a very small saucer between two lines.',
   },
   s_backrooms_lessdog: {
     rescued: 'You shuffle for whoever comes next.',
@@ -51,8 +51,8 @@ export const rooms = sights({
   s_beddinng_table: {
     rescued: 'You fold the menu.',
     beside: ['plainClosed', 'We are not hungry.'],
-    empty: 'A table, laid for one. The porridge has a skin.',
-    moving: ['The table is still laid.', 'Somebody did not want you to leave without breakfast.'],
+    empty: 'A table, set for one. The oatmeal is cold.',
+    moving: ['The table is still set.', 'Somebody did not want you to leave without breakfast.'],
     usual: ['Breakfast is laid out here, with a menu.', 'The menu says: THIS.'],
     again: 'You read the back of the menu. It says: ALSO THIS.',
   },
@@ -94,7 +94,7 @@ export const rooms = sights({
   s_redbook: {
     rescued: 'You jump. You have it!',
     beside: ['smirk', 'We could reach it. We choose not to.'],
-    usual: ['A red book, high up on the wall.', "It's called HOW TO REACH THINGS."],
+    usual: 'High up on the wall there is a red book: HOW TO REACH THINGS.',
     again: 'You jump. Chapter one remains a secret.',
   },
   s_library_window: {

@@ -4,13 +4,13 @@ import { fadeOut, openArea } from '#content/common/stage';
 import { postSIGMA, roomReaction, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { at } from '#game/story';
+import { at, outcome } from '#game/story';
 import { arrivals, dressRoom } from './arrivals';
 import { encounters } from './encounters';
 import { script } from './scenes/script';
 import { enterShop } from './scenes/town';
 import { keepUp } from './scenes/upkeep';
-import { stopEpilogue, turnOffJukebox, updateJukebox } from './stage';
+import { osbrickOverride, stopEpilogue, turnOffJukebox, updateJukebox } from './stage';
 import { brumewickStates } from './states';
 import { followBite, followDrop, followUse } from './story/belongings';
 import { mourning } from './story/mourning';
@@ -48,6 +48,10 @@ events.on('script', (called, ...args) => {
   return undefined;
 });
 events.on('battle', () => void roomReaction(mourning));
+
+events.on('init-between').then(() => {
+  if (SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed) osbrickOverride();
+});
 
 const isJukeboxOn = () => SAVE.data.n.state_brumewick_jukebox > 0 && !postSIGMA();
 events.on('loaded').then(() => {

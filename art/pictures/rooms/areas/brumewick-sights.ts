@@ -256,24 +256,6 @@ const cushions: PaintThing = ({ site }, { x, y, width, height }) => {
   }
 };
 
-/** A dial for the sky, with a hand that points beside everything. */
-const dial: PaintThing = ({ site }, { x, y, width, height }) => {
-  const foot = y + height;
-  const [cx, cy] = [x + (width >> 1), foot - 29];
-  post(site, cx - 1, foot, 20);
-  const hours: readonly Colour[] = ['honey', 'coral', 'violet', 'aqua'];
-  for (let j = -11; j <= 11; j++)
-    for (let i = -11; i <= 11; i++) {
-      const away = Math.hypot(i, j);
-      if (away > 11.4) continue;
-      const hour = hours[(j < 0 ? 0 : 2) + (i < 0 !== j < 0 ? 1 : 0)]!;
-      site.set(cx + i, cy + j, away > 10.3 ? 'ink' : away > 8.8 ? 'sand' : hour);
-    }
-  site.box(cx - 1, cy - 1, 3, 3, 'ink');
-  for (let at = 1; at < 14; at++) site.set(cx + at, cy - Math.round(at / 14), at > 10 ? 'cherry' : 'ink');
-  frosted(site, cx - 6, cy - 12, 13);
-};
-
 /** What was left over when the tower stood. */
 const leftovers: PaintThing = ({ site }, { x, y, width, height }) => {
   const foot = y + height;
@@ -309,7 +291,6 @@ const bowl: PaintThing = ({ site }, { x, y, width, height }) => {
 };
 
 export const landmarks: Readonly<Record<string, PaintThing>> = {
-  skydial: dial,
   s_bros_portraits: portraits,
   s_bros_sledge: sledge,
   s_bros_tally: tally,

@@ -7,7 +7,6 @@ import { guards } from './guards';
 import { house } from './house';
 import { puzzles } from './puzzles';
 import { roadside } from './roadside';
-import { skyDial } from './sky-dial';
 import { streets } from './streets';
 import { town } from './town';
 import { ways } from './ways';
@@ -20,7 +19,6 @@ export const script: Scenes = {
   ...house,
   ...puzzles,
   ...roadside,
-  ...skyDial,
   ...streets,
   ...town,
   ...ways,

@@ -6,5 +6,5 @@ export { barmusic, stopEpilogue, turnOffJukebox, updateJukebox } from './jukebox
 export { kittytext } from './kittytext';
 export { leap, nextFace } from './leap';
 export { navscript } from './navscript';
-export { osbrickEmotes } from './osbrick';
+export { osbrickEmotes, osbrickOverride } from './osbrick';
 export { treeFN } from './trees';

@@ -1,6 +1,8 @@
+import { content } from '#assets';
 import { characters } from '#content/common';
+import type { KintarAsset } from '#engine/assets';
 import type { Face, KintarCharacter } from '#engine/scene';
-import { speech } from '#game/core';
+import { rooms, speech } from '#game/core';
 
 type Pose = readonly [preset: keyof typeof characters, face: Face, talks: boolean];
 
@@ -28,3 +30,13 @@ export const osbrickEmotes =
     gesture.enable();
     speech.targets.delete(gesture);
   };
+
+/** His tune, as slow as it is without him, follows whoever has killed him into the last warm house. */
+export function osbrickOverride(): void {
+  for (const { preload, score } of rooms.values()) {
+    if (score.music !== 'home') continue;
+    score.music = 'osbrick';
+    score.rate = 0.325;
+    (preload.assets as KintarAsset[]).push(content.amOsbrick);
+  }
+}

@@ -1,4 +1,4 @@
-// The far side of the dome glows in another color at each part of the road. Nobody has ever found the switch.
+// The far side of the dome glows in another color at each part of the road.
 
 /** From where on the road it glows like that. */
 const glows: readonly (readonly [way: number, color: number])[] = [
@@ -16,16 +16,8 @@ const glows: readonly (readonly [way: number, color: number])[] = [
 
 const channels = [16, 8, 0];
 
-let chosen: number | undefined;
-
-/** Has it glow like that everywhere, or as usual again. */
-export function setGlow(color?: number): void {
-  chosen = color;
-}
-
 /** The color of the sky, so many pixels along the road. */
 export function glowAt(way: number): number {
-  if (chosen !== undefined) return chosen;
   const next = glows.findIndex(([from]) => from > way);
   if (next <= 0) return glows[0][1];
   const [[from, old], [to, color]] = [glows[next - 1], glows[next]];

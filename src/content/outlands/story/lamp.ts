@@ -6,7 +6,6 @@ import type { KintarInstance } from '#engine/audio';
 import { instance, player, world } from '#framework';
 import { events, game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
-import { outcome } from '#game/story';
 import { outlandsStates } from '../states';
 
 /** How long a fade takes over the whole range. */
@@ -39,11 +38,14 @@ export function tunes(): readonly [
   return SAVE.data.b.w_state_lamp ? [dark, game.music] : [game.music, dark];
 }
 
+/** For some of the dead, the whole house has another tune, which is the same in the dark. */
+const isMourning = () => rooms.of('w_morvena_tavrin').score.music !== 'home';
+
 function switchLamp(): void {
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   b.w_state_lamp = !b.w_state_lamp;
   showDark();
-  if (!game.music || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
+  if (!game.music || isMourning()) return;
   const [next, last] = tunes();
   // A scene may have silenced both.
   if (!heard(last)) return;
@@ -64,9 +66,9 @@ export function clickLamp(): void {
 /** Sets the room up as the lamp left it. */
 export function enterBedroom(from: string): void {
   showDark();
-  const { b, n } = SAVE.data;
+  const { b } = SAVE.data;
   const awake = from === '_void';
-  if (!(game.music || awake) || n.state_wastelands_morvena === outcome.wastelands_morvena.killed) return;
+  if (!(game.music || awake) || isMourning()) return;
   const dark = music.homeAlt.instance(renderer, game.music?.position ?? 0);
   dark.gain.value = 0;
   dark.rate.value = world.ambiance;

@@ -120,20 +120,15 @@ export class Shooting {
     .filter(([, score]) => score > 0)
     .reverse();
 
-  /** Plays until a target has burned down or the player has enough, and gives the score. */
+  /** Plays until a target has burned down, and gives the score. */
   async play(): Promise<number> {
     const fire = () => this.fire();
-    const stop = () => {
-      this.over = true;
-    };
     this.#sight.attach(this.#aim);
     this.#sight.on('tick', () => this.#steer());
     keys.interactKey.on('down', fire);
-    keys.specialKey.on('down', stop);
     this.#fill();
     await renderer.when(() => this.over);
     keys.interactKey.off('down', fire);
-    keys.specialKey.off('down', stop);
     await this.#clear();
     return this.score;
   }

@@ -8,7 +8,7 @@ import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { brumewickGroups } from '../../battles';
-import { reaches } from '../../stage';
+import { osbrickOverride, reaches } from '../../stage';
 import { osbrreal } from '../../story';
 import { brumewickText } from '../../text';
 import { raiseFog } from './noise';
@@ -52,6 +52,7 @@ export async function enterArrest(): Promise<void> {
 
   if (n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed) {
     renderer.detach('main', osbrick);
+    osbrickOverride();
     if (world.genocide) return meetPicture(camera);
   } else {
     await makeFriends(osbrick, bullied);

@@ -56,9 +56,9 @@ export async function meetBrothers(): Promise<void> {
       both.forEach((brother, index) => void (brother.face = faces[index]));
     look('left', 'left');
     renderer.on('tick', glance);
-    await pace.modulate(renderer, 4000, 1);
+    await pace.modulate(renderer, 6000, 1);
     spins = true;
-    await renderer.pause(1300);
+    await renderer.pause(2000);
     renderer.off('tick', glance);
     look('left', 'left');
 

@@ -2,7 +2,7 @@
 import { content } from '#assets';
 import { cs_state } from '#content/common';
 import { handsFull, held, pictureWith, receive, say } from '#content/common/stage';
-import { world } from '#framework';
+import { saver, world } from '#framework';
 import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
@@ -17,12 +17,11 @@ const isOpen = () =>
 
 /** In the archive somebody has remembered him with one ice cream left. */
 async function giveCopy(): Promise<void> {
-  if (cs_state.nc) return say(...text.cream_copy_deny);
-  await say(...text.cream_copy);
-  if (!receive('archive_frostello')) return say(...text.cream_full);
+  if (cs_state.nc) return say(...text.cream_empty_archive);
+  if (!saver.add('archive_frostello')) return say(...text.cream_full_archive);
   cs_state.nc = true;
   pictureWith('s_frostello')?.use(content.ionSFrostelloHappi);
-  return say(...text.cream_copy_get);
+  return say(...text.cream_get_archive);
 }
 
 /** He gives the first customer an ice cream, one more when they meet again in the Foundry, and keeps the rest. */

@@ -79,10 +79,10 @@ async function present(): Promise<void> {
     }
     gribb.face = 'right';
     await spinAway(osbrick);
-    await renderer.pause(450);
+    await renderer.pause(650);
     gribb.face = 'left';
-    await renderer.pause(200);
-    await gribb.walk(renderer, 4, { x: 160 }, { y: 47 });
+    await renderer.pause(450);
+    await gribb.walk(renderer, 3, { x: 160 }, { y: 47 });
     gribb.face = 'down';
     gribb.on('tick', () => {
       gribb.face = gribb.talk ? ultimaFacer(gribb) : 'down';
@@ -145,9 +145,6 @@ async function countForEverybody(): Promise<void> {
   });
 }
 
-/** How long it counts, by its own clock, which is as fast as it is. */
-const TEN_SECONDS = 7000;
-
 /** He switches the machine on. It counts for ten seconds, and the answer is 0. */
 export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInstance, speaks = true): Promise<void> {
   const loading = content.asComputer.load();
@@ -157,7 +154,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   const back = keeper.sprite;
   back.alpha.value = 1;
   back.reset();
-  await antifreeze([loading, renderer.pause(450)]);
+  await antifreeze([loading, renderer.pause(650)]);
   sounds.equip.instance(renderer).rate.value = 1.25;
   renderer.pause(950).then(async () => {
     await keeper.walk(renderer, 4, { x: 250 });
@@ -170,7 +167,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   song.gain.value /= 2;
   const start = renderer.time;
   for (;;) {
-    const passed = (10 * (renderer.time - start)) / TEN_SECONDS;
+    const passed = (renderer.time - start) / 1000;
     if (passed >= 10) break;
     count.content = String(Math.floor(Math.random() * 999));
     noise.rate.value = 1 + passed / 20;
@@ -182,7 +179,7 @@ export async function smallScreenRoll(keeper: KintarCharacter, song: KintarInsta
   song.stop();
   content.amOsbrick.unload();
   events.on('teleport').then(() => renderer.detach('main', screen));
-  await renderer.pause(850);
+  await renderer.pause(1650);
 }
 
 const GONE = 310;
@@ -196,7 +193,7 @@ async function spinAway(osbrick: KintarCharacter): Promise<void> {
     }
   };
   turn();
-  osbrick.velocity.x = 3;
+  osbrick.velocity.x = 2;
   await renderer.when(() => osbrick.x >= GONE);
   osbrick.velocity.x = 0;
   await fadeAway(osbrick);

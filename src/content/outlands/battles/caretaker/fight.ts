@@ -13,13 +13,12 @@ import { type Fire, isFaint } from '../patterns/morvena';
 import { callHome } from './assist';
 import type { Caretaker } from './figure';
 import { strikeDown } from './kill';
-import { DOUBTFUL, type Notes, notesOn, OVER, SAD, TIRED } from './notes';
+import { type Notes, notesOn, OVER, SAD, TIRED } from './notes';
 
 const text = outlandsText.b_opponent_morvena;
 
-/** From her fifth turn on, whoever has read the diary remembers a way to end it, and is reminded now and then. */
+/** From her fifth turn on, whoever has read the diary remembers a way to end it. */
 const RECALL = 5;
-const REMINDER = 5;
 
 /** Whether a blow would be too much for her. Below a third of her HP, any is. */
 function isFatal(entry: BattleEntry, score: number): boolean {
@@ -65,46 +64,36 @@ function isPatient(choice: BattleChoice, { vulnerable }: Notes): boolean {
   }
 }
 
-const reply = (moment: number): string[] => text[`spareTalk${moment}` as 'spareTalk1'];
-
-/** One more moment of patience, and what she says to it. When there is nothing left to dodge, two pass at a time. */
+/** One more moment of patience, and what she says to it. */
 function wait(notes: Notes, isAssisted: boolean): string[] {
-  if (notes.vulnerable && !isAssisted && notes.mercy < OVER - 2) {
-    notes.mercy += 2;
-    return [...reply(notes.mercy - 1), ...reply(notes.mercy)];
-  }
   notes.mercy = isAssisted ? OVER : notes.mercy + 1;
   if (notes.mercy === SAD) {
     notes.mood = 'sad';
     notes.strength = Math.max(notes.strength, 2);
   }
   if (notes.mercy === TIRED) notes.vulnerable = true;
-  if (notes.mercy < OVER) return reply(notes.mercy);
+  if (notes.mercy < OVER) return text[`spareTalk${notes.mercy}` as 'spareTalk1'];
   return isAssisted ? text.spareTalk28c : text.spareTalk28b;
 }
 
 /** What there is to see above the menu, by how far she is. No two turns in a row show the same. */
 function tale(notes: Notes): string {
   const { mercy, vulnerable } = notes;
-  if (vulnerable) return text.status5[Math.ceil((mercy - TIRED) / 2)];
+  if (vulnerable) return text.status5[mercy - TIRED];
   const lines = [text.status2, text.status3, text.status4][Math.floor(Math.max(mercy - 1, 0) / 5)];
   return lines[notes.told++ % lines.length];
 }
 
-/** Whether she only pretends to aim: every other time when she has begun to doubt, and always when she is sad. */
-const misses = (mercy: number): boolean => mercy >= SAD || (mercy >= DOUBTFUL && mercy % 2 === 0);
-
-/** Her turn: each of her fires once, then any of them, unless she misses or the child can hardly stand. */
+/** Her turn: each of her fires once, then any of them. On somebody who can hardly stand she takes pity. */
 async function lightFire(notes: Notes): Promise<void> {
   const turn = notes.turns++;
-  const { mercy } = notes;
-  if (isFaint() || misses(mercy)) await outlandsPatterns.morvena(0);
-  else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire, mercy);
-  else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const), mercy);
+  if (isFaint()) await outlandsPatterns.morvena(0);
+  else if (turn < 4) await outlandsPatterns.morvena((turn + 1) as Fire);
+  else await outlandsPatterns.morvena(battler.pattern('morvena', [1, 2, 3, 4] as const));
   await resetBox(true);
   if (SAVE.data.b.oops || !SAVE.data.b.w_state_diary || notes.turns < RECALL) return;
   battler.assist = true;
-  if ((notes.turns - RECALL) % REMINDER === 0) battler.status = () => text.assistStatus;
+  battler.status = () => text.assistStatus;
 }
 
 export async function answer(choice: BattleChoice, _: number, entry: BattleEntry): Promise<void> {
@@ -129,10 +118,8 @@ export async function answer(choice: BattleChoice, _: number, entry: BattleEntry
     battler.music?.stop();
   } else if (notes.vulnerable && wasFighting) {
     battler.music?.stop();
-    const isBlameless = !SAVE.data.b.oops;
     oops();
     await renderer.pause(850);
-    if (isBlameless) await battler.human(...text.patience);
   }
   const { head } = entry.container.objects[0] as Caretaker;
   if (words.length) await head.say({ x: 192.5, y: 17.5 }, 'sullimoop', words);

@@ -1,7 +1,7 @@
 import type { BattleEntry } from '#game/records';
 
-/** After how much patience she is in doubt, is sad, has put out the fire, and steps aside. */
-export const [DOUBTFUL, SAD, TIRED, OVER] = [6, 12, 15, 25];
+/** After how much patience she is sad, has put out the fire, and steps aside. */
+export const [SAD, TIRED, OVER] = [12, 15, 25];
 
 /** What is remembered of the fight with the caretaker. */
 export interface Notes {

@@ -19,18 +19,15 @@ export type Fire = 0 | 1 | 2 | 3 | 4;
 /** Whether so little is left of the child that she can't go on. */
 export const isFaint = (): boolean => SAVE.data.n.hp <= 4;
 
-/** How long her fires burn at first, and how much shorter each of them gets with patience, in milliseconds. */
-const [FULL, SHORTER] = [4500, 180];
-
-/** One turn with one of her fires, of which the first means no harm. The longer somebody has held back, the sooner it is over. */
-export async function morvena(kind: Fire, patience = 0): Promise<void> {
+/** One turn with one of her fires, of which the first means no harm. */
+export async function morvena(kind: Fire): Promise<void> {
   const hard = isEstranged();
   const turn: Pick<FireOptions, 'state' | 'stoppers'> = { state: { b: true }, stoppers: [] };
   await standardSize(sizes[kind], true);
   standardPos(true);
   fireAttack(kind, { ...turn, hard });
   let over = false;
-  const timer = renderer.pause(kind === 0 ? 2200 : FULL * (hard ? 1.4 : 1) - SHORTER * patience).then(() => {
+  const timer = renderer.pause(kind === 0 ? 4000 : hard ? 8000 : 6000).then(() => {
     over = true;
   });
   if (kind === 0) await timer;

@@ -49,7 +49,7 @@ test('a roach can only be charmed when the others have gone', async () => {
 });
 
 test.each<[how: string, deed: string, times: number, outcome: number, memory: number]>([
-  ['waited out', 'spare', 21, 1, 3],
+  ['waited out', 'spare', 25, 1, 3],
   ['called home', 'assist', 1, 0, 3],
   ['left in the middle', 'flee', 1, 4, 0],
 ])('the caretaker is %s', async (_, deed, times, outcome, memory) => {
@@ -114,10 +114,10 @@ test.each<[what: string, begin: () => unknown, draws: number]>([
   ['a ring of them', () => outlandsPatterns.sebbly(1), 0],
   ['teeth', () => outlandsPatterns.yorv(0), 0],
   ['a bouncing chain', () => outlandsPatterns.yorv(1), 2],
-  // Two come, and the first of them runs twice.
-  ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 2 + 3],
+  // Four come, and the first two of them run twice.
+  ['roaches', () => outlandsPatterns.yurvo({ jellies: true }), 4 + 6],
   ['a dancer', () => outlandsPatterns.yurvoDance(), 0],
-  ['shots', () => outlandsPatterns.pobbet(), 2 * 4],
+  ['shots', () => outlandsPatterns.pobbet(), 3 * 4],
 ])('%s draw as often as ever, so that whoever comes next stays the same', async (_, begin, draws) => {
   meet(outlandsGroups.tadrook);
   vi.spyOn(battler, 'pattern').mockReturnValue(false as never);

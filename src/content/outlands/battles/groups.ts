@@ -130,8 +130,7 @@ const plans = {
     opponents: [[pobbet, ground(135)]],
     status: () => outlandsText.b_opponent_pobbet.status1,
     assault(choice) {
-      const act = choice.type === 'act' && choice.act;
-      outlandsPatterns.pobbet(act === 'challenge', act === 'flirt');
+      outlandsPatterns.pobbet(choice.type === 'act' && choice.act === 'challenge');
       return battler.turnTimer(TURN);
     },
   },

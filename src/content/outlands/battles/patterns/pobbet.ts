@@ -9,19 +9,9 @@ import { launch } from './launch';
 
 const SPEED = 7;
 
-/** How long a line or cross-hair is seen in full before the shot, in milliseconds. */
-const WARNING = 400;
-
-/** How far it aims to the left of somebody who has praised its aim, and how much longer it takes over each shot. */
-const [ASIDE, LEISURE] = [25, 1.5];
-
-/** Begins one of the gunner's attacks; who has challenged it gets nearly twice as many shots. */
-export function pobbet(fast = false, polite = false): Promise<void> {
-  const aside = polite ? ASIDE : 0;
-  const pace = polite ? LEISURE : 1;
-  return battler.pattern('pobbet', [false, true])
-    ? surround((fast ? 1200 : 2200) * pace, aside)
-    : snipe((fast ? 800 : 1500) * pace, aside);
+/** Begins one of the gunner's attacks; who has challenged it gets twice as many shots. */
+export function pobbet(fast = false): Promise<void> {
+  return battler.pattern('pobbet', [false, true]) ? surround(fast) : snipe(fast);
 }
 
 /** A cartridge that points along its way. */
@@ -34,13 +24,13 @@ const cartridge = (position: { x: number; y: number }, angle: number): Launched 
     size: 20,
   });
 
-function surround(pause: number, aside: number): Promise<void> {
+function surround(fast: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     const { SOUL } = battler;
     const target = SOUL.position
       .subtract(20)
       .clamp({ x: box.x1, y: box.y1 }, { x: box.x2 - 40, y: box.y2 - 40 })
-      .add(rng.attack.next() * 40 - aside, rng.attack.next() * 40);
+      .add(rng.attack.next() * 40, rng.attack.next() * 40);
     const crosshair = new KintarSprite({
       alpha: 0,
       anchor: 0,
@@ -49,28 +39,13 @@ function surround(pause: number, aside: number): Promise<void> {
       priority: -10,
       scale: 0.4,
     });
-    // The shots go on beyond the cross-hair, right through the box.
-    const lanes = [45, 135].map(
-      rotation =>
-        new KintarRectangle({
-          alpha: 0,
-          anchor: 0,
-          fill: 0xffffff,
-          position: target,
-          priority: -10,
-          rotation,
-          size: { x: 300, y: 2 },
-        }),
-    );
-    battler.bullets.attach(crosshair, ...lanes);
+    battler.bullets.attach(crosshair);
     const fire = async () => {
       await Promise.all([
         crosshair.scale.modulate(renderer, 300, 0.25, 0.25, 0.25),
         crosshair.alpha.modulate(renderer, 300, 0.7, 0.7, 0.7),
-        ...lanes.map(({ alpha }) => alpha.modulate(renderer, 300, 0.3)),
       ]);
-      await renderer.pause(WARNING);
-      battler.bullets.detach(...lanes);
+      await renderer.pause(350);
       if (!state.b) return;
       sounds.node.instance(renderer).rate.value = 1.2;
       await Promise.all(
@@ -96,16 +71,16 @@ function surround(pause: number, aside: number): Promise<void> {
       battler.bullets.detach(crosshair);
     };
     fire();
-    await renderer.pause(pause);
+    await renderer.pause(fast ? 650 : 1250);
   });
 }
 
-function snipe(pause: number, aside: number): Promise<void> {
+function snipe(fast: boolean): Promise<void> {
   return bulletSequence(async (stoppers, state) => {
     const { position } = pastBox(10);
-    const angle = position.angleTo(box.x + rng.attack.next() * 20 - 10 - aside, box.y + rng.attack.next() * 20 - 10);
+    const angle = position.angleTo(box.x + rng.attack.next() * 20 - 10, box.y + rng.attack.next() * 20 - 10);
     shoot(position, angle, stoppers, state);
-    await renderer.pause(pause);
+    await renderer.pause(fast ? 350 : 650);
   });
 }
 
@@ -130,7 +105,6 @@ async function shoot(
   stoppers.push(detach);
   sounds.arrow.instance(renderer).rate.value = 0.75;
   await line.size.modulate(renderer, 600, { x: 200 }, { x: 200 }, { x: 200 });
-  await renderer.pause(WARNING);
   if (!state.b) return;
   sounds.node.instance(renderer).rate.value = 1.2;
   bullet.velocity.set(KintarMath.ray(angle, SPEED));

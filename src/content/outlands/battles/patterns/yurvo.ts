@@ -18,7 +18,7 @@ interface Company {
 
 /** Roaches scuttle through the box, until the turn ends. */
 export function yurvo(company: Company = {}): Promise<void> {
-  const interval = company.jellies ? 1000 : 500 * battler.alive.length;
+  const interval = 500 * (company.jellies ? 1 : battler.alive.length);
   return bulletSequence(async (stoppers, state) => {
     const height = box.y1 + rng.attack.next() * box.sy;
     stoppers.push(release(box.y + (height - box.y) * (company.starflies ? 0.75 : 0.85), company, state));

@@ -25,11 +25,9 @@ interface CorridorOptions {
 /** What a pad shows. Awake, it runs through the frames between two of them. */
 const show = { dark: 0, wrong: 1, awake: 2, lastAwake: 13, blinkOn: 14, blinkOff: 0, wrongToo: 15, quiet: 16 };
 
-/** How far a line reaches, and from how far off it is heard: early enough to see the pad blink before stepping on it. */
+/** How far a line reaches, and how near it a player wakes its pad. */
 const REACH = 3;
-const NEAR = 55;
-/** How far to its side a pad takes notice. */
-const WIDE = 20;
+const NEAR = 20;
 const BLINKS = 4;
 const BLINK = 133;
 
@@ -74,7 +72,7 @@ class Pad {
   }
 
   #listen(): void {
-    if (this.#way > -NEAR && Math.abs(player.x - this.object.x) <= WIDE) {
+    if (this.#way > -NEAR && Math.abs(player.x - this.object.x) <= NEAR) {
       this.#rouse();
       return;
     }

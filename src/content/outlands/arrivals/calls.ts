@@ -1,12 +1,11 @@
 // She calls to hear how the child is getting on.
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, endCall, freeBox, held, instanceDestroy, say, skipPuzzle } from '#content/common/stage';
+import { type Arrivals, endCall, freeBox, instanceDestroy, onEntry, say, skipPuzzle } from '#content/common/stage';
 import { choicer, roomKills } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { puzzles } from '../scenes/puzzles';
-import { fewSteps } from '../stage/few-steps';
 import { stalkerSetup } from '../stage/stalker';
 import { haveLeft } from '../story/residents';
 import { outlandsText } from '../text';
@@ -15,16 +14,13 @@ const text = outlandsText.a_outlands;
 
 /** Her calls come one after the other, however often the rooms are entered. */
 async function call(number: number, talk: () => Promise<unknown>): Promise<void> {
-  const { n } = SAVE.data;
-  if (n.plot_call >= number) return;
-  await fewSteps();
-  await held(async () => {
-    if (n.plot_call >= number) return;
-    n.plot_call = number;
+  if (SAVE.data.n.plot_call >= number) return;
+  SAVE.data.n.plot_call = number;
+  await onEntry(async () => {
     sounds.phone.instance(renderer);
     await talk();
     await endCall(freeBox());
-  })();
+  });
 }
 
 export const calls: Arrivals = {

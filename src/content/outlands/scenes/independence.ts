@@ -9,6 +9,7 @@ import {
   fadeIn,
   fadeOut,
   freeBox,
+  onEntry,
   type Scenes,
   say,
   sayAbove,
@@ -20,7 +21,6 @@ import { character, choicer, fader, player, quickresume, teleport, world } from 
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { fewSteps } from '../stage/few-steps';
 import { outlandsStates } from '../states';
 import { resumeHome } from '../story/lamp';
 import { drowse, passFirstNight, putToBed, showAsleep, wakeUp } from '../story/night';
@@ -115,12 +115,11 @@ class Wait {
     const asleep = n.plot === at.dogOnPhone;
     n.plot = at.onTheirOwn;
     if (asleep) return;
-    await events.on('teleport');
-    await fewSteps();
-    game.movement = false;
-    await say(...text.indie6(this.#calls === 0));
-    await endCall(freeBox());
-    game.movement = true;
+    await onEntry(async () => {
+      await events.on('teleport');
+      await say(...text.indie6(this.#calls === 0));
+      await endCall(freeBox());
+    });
   }
 
   async #call(): Promise<void> {

@@ -154,17 +154,6 @@ export const calls = {
       insulted()
         ? morvena(['straightUp', '{#v/1}I am on the doorstep. You can say it from there.'])
         : morvena(['dreamworks', 'I can see you from here, traveler. Legs are quicker.']),
-    // The child has the key from her drawer, and hasn't found its door.
-    c_call_morvena_key: () =>
-      insulted()
-        ? morvena(
-            ['straightUp', '{#v/1}My drawer is one key short.'],
-            ['straightUp', '{#v/1}It is for the locked door, back by the Lamp Drops.'],
-          )
-        : morvena(
-            ['lowConcern', 'My drawer is one key short. No, keep it.'],
-            ['sad', "It's for the locked door, back by the Lamp Drops."],
-          ),
     // She sits in her chair.
     c_call_morvena_late: pager.create(
       0,

@@ -92,12 +92,6 @@ const ignoresChild = (): boolean => {
   return n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt || n.plot >= at.archiveEnd;
 };
 
-/** Whether the child has a key and may have forgotten the door, which is far from it. */
-const seeksDoor = (): boolean => {
-  const { b, n } = SAVE.data;
-  return b.key_coffin && !b.w_state_secret && !b.oops && n.plot < at.homesick;
-};
-
 const { c_call_morvena, c_call_morvena_extra } = outlandsText;
 
 function callMorvena(): Promise<void> {
@@ -108,7 +102,6 @@ function callMorvena(): Promise<void> {
   if (isDeadZone(game.room)) return quickCall(false, ...c_call_common.nobody0);
   if (n.plot === at.fieldOpen) return callAtTheEnd();
   if (n.plot === at.broughtHome) return quickCall(false, ...extra('c_call_morvena_early'));
-  if (seeksDoor()) return inChair(quickCall(true, ...extra('c_call_morvena_key')));
   if (n.plot < at.homesick) return inChair(quickCall(false, ...extra('c_call_morvena_late')));
   if (n.state_wastelands_morvena === outcome.wastelands_morvena.killed)
     return quickCall(false, ...c_call_common.nobody2);

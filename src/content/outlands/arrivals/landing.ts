@@ -2,14 +2,14 @@
 
 import { content } from '#assets';
 import { areFew } from '#content/common';
-import { type Arrivals, onEntry, sayAbove } from '#content/common/stage';
+import { type Arrivals, onEntry } from '#content/common/stage';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
-import { fader, player, temporary, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { dialogue, fader, temporary, world } from '#framework';
+import { game } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
 import { AWAKEN } from '../stage/awaken';
-import { lookAhead, playFinale } from '../stage/finale';
+import { playFinale } from '../stage/finale';
 import { awakenSystem } from '../states';
 import { morvSV } from '../story/morvena';
 import { outlandsText } from '../text';
@@ -34,13 +34,7 @@ async function endStory(): Promise<void> {
   if (b.oops) return;
   if (n.svr_adv < 3) {
     n.svr_adv = 3;
-    await onEntry(async () => {
-      await renderer.pause(1000);
-      await lookAhead(1500);
-      await sayAbove(...outlandsText.a_outlands.finaltext.c);
-      await game.camera.position.modulate(renderer, 1000, player.position.clamp(...renderer.region));
-      game.camera = player;
-    });
+    await onEntry(() => dialogue('auto', ...outlandsText.a_outlands.finaltext.c));
   }
   await playFinale(tavrin);
 }

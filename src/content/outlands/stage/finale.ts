@@ -18,32 +18,32 @@ const text = outlandsText.a_outlands.finaltext;
 
 /** What Tavrin tells, and how long he has to look for each of the words. */
 const memories = [
-  ['d4', 800],
-  ['d5', 300],
-  ['d6', 800],
-  ['d7', 300],
+  ['d4', 1650],
+  ['d5', 450],
+  ['d6', 1650],
+  ['d7', 650],
   ['d8', 1450],
-  ['d9', 800],
+  ['d9', 1650],
   ['d10', 850],
-  ['d11', 700],
-  ['d12', 900],
-  ['d13', 400],
-  ['d14', 800],
-  ['d15', 900],
+  ['d11', 1450],
+  ['d12', 1850],
+  ['d13', 850],
+  ['d14', 1650],
+  ['d15', 1850],
   ['d16', 2450],
-  ['d17', 600],
-  ['d18', 700],
-  ['d19', 1100],
-  ['d20', 900],
-  ['d21', 300],
-  ['d22', 600],
-  ['d23', 300],
-  ['d24', 800],
+  ['d17', 1250],
+  ['d18', 1450],
+  ['d19', 2150],
+  ['d20', 1850],
+  ['d21', 650],
+  ['d22', 1250],
+  ['d23', 650],
+  ['d24', 1650],
   ['d25', 850],
-  ['d26', 300],
-  ['d27', 600],
-  ['d28', 900],
-  ['d29', 1200],
+  ['d26', 650],
+  ['d27', 1250],
+  ['d28', 1850],
+  ['d29', 2450],
   ['d30', 1450],
 ] as const;
 
@@ -203,10 +203,10 @@ async function raiseWind(): Promise<KintarInstance> {
 }
 
 /** The camera goes ahead to where he stands, at the far end of the room. */
-export async function lookAhead(duration: number): Promise<void> {
+async function lookAhead(): Promise<void> {
   const camera = new KintarObject({ position: player.position.clamp(...renderer.region) });
   game.camera = camera;
-  await camera.position.modulate(renderer, duration, { y: renderer.region[1].y });
+  await camera.position.modulate(renderer, 3000, { y: renderer.region[1].y });
 }
 
 /** Plays the ending for whoever goes to the one who waits there. */
@@ -221,7 +221,7 @@ export async function playFinale(waiting: KintarObject): Promise<void> {
   const heart = new KintarInventory(...acts.heart);
   const loadingMemory = memory.load();
   await renderer.pause(1000);
-  await lookAhead(3000);
+  await lookAhead();
   await renderer.pause(1650);
   const loadingEmbrace = embracing.load();
   await sayAbove(...text.d1);

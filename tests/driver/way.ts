@@ -108,8 +108,6 @@ const isFree = () => game.movement && atlas.target === null && !battler.active;
 /** Walks until the player is there, or something happens on the way, or there is none. */
 export async function walk(goal: Goal): Promise<'arrived' | 'interrupted' | 'blocked'> {
   const { room } = game;
-  // The way is counted in single moves.
-  player.metadata.runs = false;
   for (let attempt = 0; attempt < 30; attempt++) {
     const way = findWay(goal);
     if (!way) return 'blocked';

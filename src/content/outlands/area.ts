@@ -14,7 +14,7 @@ import { distort } from './story/distortion';
 import { seeDropped, seeEaten } from './story/food';
 import { morvenaOverride } from './story/morvena';
 import { mourning } from './story/mourning';
-import { hurryHome, sayFarewell } from './story/tour';
+import { sayFarewell } from './story/tour';
 import { outlandsText } from './text';
 
 declare module '#engine/scene/metadata' {
@@ -56,6 +56,5 @@ events.on('init-between').then(() => {
   if (SAVE.data.n.state_wastelands_morvena === outcome.wastelands_morvena.killed) morvenaOverride();
 });
 events.on('teleport-pre', sayFarewell);
-events.on('teleport', hurryHome);
 events.on('battle', () => void roomReaction(mourning));
 renderer.on('tick', distort);

@@ -1,5 +1,5 @@
 // After the true ending the child leaves place after place for the last time, and has something to say about each.
-import { dialogue, player } from '#framework';
+import { dialogue } from '#framework';
 import { SAVE } from '#game/save';
 import { outlandsText } from '../text';
 
@@ -35,10 +35,4 @@ export async function sayFarewell(from: string, to: string): Promise<void> {
   const lines = outlandsText.a_outlands.finaltext[farewell];
   await dialogue('auto', ...(typeof lines === 'function' ? lines() : lines));
   n.svr_adv++;
-}
-
-/** Hand in hand, and with nothing ahead that bars their way, the two run all through the emptied rooms. */
-export function hurryHome(): void {
-  const { freedom, svr } = SAVE.data.b;
-  player.metadata.runs = svr && !freedom;
 }

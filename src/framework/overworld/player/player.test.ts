@@ -25,7 +25,7 @@ beforeEach(() => {
   renderer.attach('below', box({ barrier: true }, 0), box({ trigger: true, name: 'mat', args: ['red'] }, 40));
   renderer.attach('main', player);
   game.movement = true;
-  Object.assign(player.metadata, { reverse: false, runs: false, speed: 1 });
+  Object.assign(player.metadata, { reverse: false, speed: 1 });
   player.face = 'left';
   player.position.set(100, 43);
   Object.assign(keyState, { down: false, left: false, right: false, special: false, up: false });
@@ -34,7 +34,6 @@ beforeEach(() => {
 test.for<[what: string, keys: (Direction | 'special')[], metadata: object, place: [number, number, Direction]]>([
   ['slides along a wall', ['right', 'up'], {}, [103, 43, 'right']],
   ['runs', ['right', 'special'], {}, [106, 43, 'right']],
-  ['runs by themselves when the way is long', ['right'], { runs: true }, [106, 43, 'right']],
   ['makes a whole move of a fraction', ['down'], { speed: 0.25 }, [100, 46, 'down']],
   ['only turns when held', ['down'], { speed: 0 }, [100, 43, 'down']],
   ['turns the other way when held backwards', ['left'], { speed: 0, reverse: true }, [100, 43, 'right']],

@@ -18,8 +18,6 @@ interface PlayerMetadata {
   reverse: boolean;
   /** A factor on the moves of a tick; at 0 the player can only turn. */
   speed: number;
-  /** Runs without a key for it. */
-  runs: boolean;
   archive: boolean;
   leap: boolean;
   /** The way back from the void. */
@@ -37,7 +35,6 @@ const metadata: PlayerMetadata = {
   trackerbooster: 0,
   reverse: false,
   speed: 1,
-  runs: false,
   archive: false,
   leap: false,
   voidkey: null,

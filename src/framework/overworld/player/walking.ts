@@ -48,8 +48,9 @@ export function walkPlayer(): void {
 
 /** The moves of a tick. */
 function pace(): number {
-  if (keyState.special && game.sprint) return 4;
-  return player.metadata.runs || (keyState.special && SAVE.flag.b.$option_running) ? 2 : 1;
+  if (!keyState.special) return 1;
+  if (game.sprint) return 4;
+  return SAVE.flag.b.$option_running ? 2 : 1;
 }
 
 /** A fraction of a move is a whole one. */

@@ -56,9 +56,9 @@ export async function spendNight({
   await renderer.pause(1000);
   renderer.attach('above', cover);
   await night.alpha.modulate(renderer, 1000, 0);
-  if (world.runaway) return bullyEnding();
-  await (words ? say(...words) : renderer.pause(2000));
+  await (words && !world.runaway ? say(...words) : renderer.pause(2000));
   await night.alpha.modulate(renderer, 1000, 1);
+  if (world.runaway) return bullyEnding();
 
   wakeRested();
   renderer.detach('above', cover);

@@ -41,9 +41,9 @@ export async function showAsleep(dark: KintarObject): Promise<void> {
   });
   renderer.attach('above', blanket);
   await dark.alpha.modulate(renderer, 1000, 0);
-  if (world.runaway) return bullyEnding();
   await renderer.pause(2000);
   await dark.alpha.modulate(renderer, 1000, 1);
+  if (world.runaway) return bullyEnding();
   renderer.detach('above', blanket);
 }
 

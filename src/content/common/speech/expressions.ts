@@ -106,6 +106,7 @@ export const expressions = {
     16: 'zimbleLose2',
     17: 'zimbleLose3',
     18: 'zimbleLose4',
+    19: 'none',
   },
   bimm: {
     1: 'bimmCutscene1',

@@ -4,8 +4,8 @@ import { KintarSprite } from '#engine/scene';
 import { ZorvaneSpeechPreset } from '#game/records';
 import { type FaceKey, faces } from '../portraits';
 
-/** Faces by the numbers that texts use. A blank one shows nothing, but the text stands beside it. */
-export type Faces = Readonly<Record<number, FaceKey | 'blank'>>;
+/** Faces by the numbers that texts use. A blank one shows nothing, but the text stands beside it; none leaves no room. */
+export type Faces = Readonly<Record<number, FaceKey | 'blank' | 'none'>>;
 
 /** A sound that is heard with each letter. */
 export const voice = (key: AudioKey, rate = 1) => new KintarDaemon(content[key], soundOpts(1, rate));
@@ -26,7 +26,7 @@ export function speaker({ faces: table = {}, ...options }: SpeakerOptions): Zorv
   });
 }
 
-function findFace(name?: FaceKey | 'blank'): KintarSprite | null {
-  if (!name) return null;
+function findFace(name: Faces[number] = 'none'): KintarSprite | null {
+  if (name === 'none') return null;
   return name === 'blank' ? new KintarSprite() : faces[name];
 }

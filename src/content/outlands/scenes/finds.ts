@@ -42,7 +42,7 @@ async function readTerminal(): Promise<void> {
 }
 
 function pokeMouse(): void {
-  if (player.face !== 'down' && !ateThreshold() && !SAVE.data.b.svr && !world.runaway) sounds.squeak.instance(renderer);
+  if (player.face === 'up' && !ateThreshold() && !SAVE.data.b.svr && !world.runaway) sounds.squeak.instance(renderer);
 }
 
 /** Three seconds, in ticks. */

@@ -3,7 +3,7 @@
 import { sounds } from '#assets';
 import { areFew } from '#content/common';
 import { held, receive, type Scenes, sayAbove, sayBelow, speakAs, talkerEngine } from '#content/common/stage';
-import { choicer, instance, outlandsKills, roomKills, saver, talkFinder, world } from '#framework';
+import { choicer, instance, player, roomKills, saver, talkFinder, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -20,10 +20,9 @@ function frogWords(): string[] {
 }
 
 function yorvWords(): string[] {
-  const { a, b, c, d, e, f } = text.yorv;
+  const { a, b, c, d, e } = text.yorv;
   if (SAVE.data.n.plot === at.fieldOpen) return e();
   if (areScared()) return d;
-  if (outlandsKills() > 0) return f();
   if (!world.flirt) {
     SAVE.data.b.w_state_flirtcheck = true;
     return b();
@@ -92,6 +91,7 @@ const soldOut = () => SAVE.data.b.w_state_steak && SAVE.data.b.w_state_soda;
 
 /** Behind the table stands somebody who charges double when there is a concert, or nobody who charges anything. */
 async function visitTable(item?: string): Promise<void> {
+  if (player.face === 'left' || player.face === 'right') return;
   // What is gone leaves the table as it is in the middle.
   const dish = item !== undefined && !SAVE.data.b[dishes[item].taken] ? dishes[item] : undefined;
   if (areFew()) {

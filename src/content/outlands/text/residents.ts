@@ -139,12 +139,6 @@ export const residents = {
       'They all ran past here. I saw what they were running from.',
       "So I'm not looking.",
     ),
-    // To whoever has killed somebody.
-    f: pager.create(
-      0,
-      resident("You've got dust on your boots. I know whose.", "I see everything from here. I wish I didn't."),
-      resident("I'm looking at the wall. It's a good wall."),
-    ),
     e: pager.create(
       0,
       () =>

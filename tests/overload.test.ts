@@ -40,7 +40,7 @@ test.each<[who: string, b: object, n: object, end: string]>([
   });
   await game.ask(({ player }) => void player.position.set(280, 610));
   await hear(end);
-  await hear(end.includes('still') ? 'There is no hurry.' : 'it will be over');
+  await hear(end.includes('still') ? 'There is no hurry.' : 'will now destroy itself');
   expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual(['_cockpit', 7]);
   expect(game.errors).toEqual([]);
   await game.close();

@@ -10,7 +10,6 @@ import { halcyraText } from '../../text';
 import { vexalon1 } from '../host';
 import { spawnTessop } from '../host/tessop';
 import { halcyraPatterns } from '../patterns';
-import { ZEFFA_TURN } from '../patterns/zeffa';
 import { createZeffa } from './figure';
 import { breakOff, interrupt } from './visitors';
 
@@ -114,7 +113,7 @@ async function comfort({ ar, arBody }: Turn['volatile']['container']['metadata']
 }
 
 async function act(turn: Turn): Promise<void> {
-  const { choice, vars, volatile } = turn;
+  const { vars, volatile } = turn;
   if (vars.secreted || vars.itemcount === 2) return leave(turn);
   if (vars.turns === 5) return breakOff(volatile);
   if (vars.turns === 4) await comfort(volatile.container.metadata);
@@ -124,9 +123,8 @@ async function act(turn: Turn): Promise<void> {
     battler.SOUL.alpha.value = 1;
     game.movement = true;
     if (volatile.alive) {
-      const isDistracted = choice.type === 'item' || (choice.type === 'act' && choice.act === 'secret');
-      halcyraPatterns.zeffa({ isDistracted, isFlattered: vars.flirted, point: vars.turns });
-      await battler.turnTimer(ZEFFA_TURN);
+      halcyraPatterns.zeffa();
+      await battler.turnTimer(10_000);
     } else await idleTurn();
     await resetBox(true);
   });
@@ -149,10 +147,10 @@ export const zeffa = new ZorvaneOpponent({
     content.ibcSnelliwickBody,
     content.ibbPlusSign,
     content.ibbSoda,
-    content.ibbTear,
     content.ibbYarn,
     content.asBomb,
     content.asBurst,
+    content.asLanding,
   ),
   df: 6,
   exp: 120,

@@ -36,7 +36,7 @@ export const diva = {
   act_checkFed: about('Sniffs at your snack. One more would end the list.'),
   act_checkHurt: about('You are on her list now. Twice.'),
   act_checkBadlyHurt: about('Hurt. Reads on. Nobody has ever let her finish.'),
-  act_flirt: done("You say she has a fine antenna. She'll get to that at the end of her turn."),
+  act_flirt: done('You say she has a fine antenna. She blushes, and writes it down.'),
   act_secret1: done('You whisper, and she loses her place in the list. Whisper again when she looks up.'),
   act_secret2: done('You whisper: "I liked your voice best." You have only heard her shout.'),
 

@@ -10,9 +10,8 @@ import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { isWarned } from '../../story';
 import { halcyraText } from '../../text';
-import { inTurn } from '../opponents/rounds';
+import { countRound, inTurn } from '../opponents/rounds';
 import { halcyraPatterns } from '../patterns';
-import { TUG } from '../patterns/royal-guards';
 import { HAND, REACH } from './figure';
 
 const left = halcyraText.b_opponent_rg01;
@@ -25,8 +24,6 @@ export interface Pair {
   glove1: boolean;
   glove2: boolean;
   totalTugScore: number;
-  /** How many turns there have been. */
-  round: number;
 }
 
 type Lines = Provider<string[]>;
@@ -39,8 +36,6 @@ interface Reaction {
   confess?: boolean;
   grab?: boolean;
   killedNow?: boolean;
-  /** Whom the player has put out of step. */
-  distracted?: 0 | 1;
 }
 
 const pair = () => battler.volatile[0].vars as object as Pair;
@@ -147,18 +142,15 @@ async function flirt(target: 0 | 1, entry: BattleEntry): Promise<Reaction> {
     return {};
   }
   await tell(text.act_flirt);
-  const distracted = target;
   if (!isPair()) return target ? { line02: right.flirtTalkLone } : { line01: left.flirtTalkLone };
   const second = rng.dialogue.int(2) === 1;
   if (pair().progress === 1)
     return {
-      distracted,
       line01: second ? left.flirtTalk2 : left.flirtTalk1,
       line02: second ? right.flirtTalk2 : right.flirtTalk1,
       status: left.flirtStatus,
     };
   return {
-    distracted,
     line01: second ? left.flirtTalkNervy2 : left.flirtTalkNervy1,
     line02: second ? right.flirtTalkNervy2 : right.flirtTalkNervy1,
     status: left.flirtStatusNervy,
@@ -189,23 +181,19 @@ async function tug(target: number, entry: BattleEntry): Promise<Reaction> {
     return { line01, line02: right.tugTalkLone, status: left.tugStatus };
   }
   await tell(glove2 ? right.act_tug : right.act_tug_hold);
-  if (!glove2) return { distracted: 0, line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
+  if (!glove2) return { line01: left.tugTalkLone, line02: right.holdTalk, status: right.holdStatus };
   const line01 = left.gloveTalk(notes.totalTugScore);
   const line02 = inTurn([right.tugTalk1, right.tugTalk2, right.tugTalk3, right.tugTalk4]);
-  notes.totalTugScore += TUG;
-  slip(notes.totalTugScore);
   return { grab: true, line01, line02 };
 }
 
 async function whisper(target: 0 | 1): Promise<Reaction> {
   const { progress } = pair();
   if (!isPair()) await tell((target ? right : left).act_whisper_alt);
-  else if (target) {
-    await tell(progress < 2 ? right.act_whisper : right.act_whisper_alt);
-    return { distracted: 1 };
-  } else {
+  else if (target) await tell(progress < 2 ? right.act_whisper : right.act_whisper_alt);
+  else {
     await tell(progress === 1 ? left.act_whisper : left.act_whisper_alt);
-    return { confess: progress === 1, distracted: 0 };
+    return { confess: progress === 1 };
   }
   return {};
 }
@@ -302,32 +290,42 @@ async function unsettle(): Promise<StatusLines> {
   return right.tugSuccessStatus;
 }
 
-/** It takes them eight sentences, and nine years. */
+/** It takes them eleven sentences, and nine years. */
 async function confess(): Promise<StatusLines> {
   const wait = (ms: number) => renderer.pause(ms);
   const [cat, bug] = [figure(0).metadata, figure(1).metadata];
-  await battler.music?.rate.modulate(renderer, 850, 1.4);
+  await battler.music?.rate.modulate(renderer, 1500, 1.4);
   battler.music?.stop();
-  await wait(650);
+  await wait(1000);
   Object.assign(cat, { spew: false, timefactor: 1 });
   await say01(left.confess1);
+  await wait(1000);
   await say02(left.confess2);
+  await wait(1200);
   await say01(left.confess3);
+  await wait(650);
   bare(0);
+  await wait(1350);
+  await say02(left.confess4);
+  await say01(left.confess5);
   battler.music = music.confession.instance(renderer);
   Object.assign(bug, { spew: true, timefactor: 1.5 });
-  await wait(850);
-  await say02(left.confess4);
-  Object.assign(bug, { spew: false, timefactor: 0.5 });
-  await say01(left.confess5);
-  await wait(450);
+  await wait(1650);
   await say02(left.confess6);
-  cat.timefactor = 0.5;
+  await wait(850);
+  Object.assign(bug, { spew: false, timefactor: 1 });
   await say01(left.confess7);
-  await joinHands();
+  bug.timefactor = 0.5;
+  await wait(950);
+  await say02(left.confess8);
+  cat.timefactor = 0.5;
+  await wait(1650);
+  await say01(left.confess9);
+  await say02(left.confess10);
+  await say01(left.confess11);
   for (const entry of battler.volatile) entry.sparable = true;
   pair().progress = 2;
-  await say02(left.confess8);
+  await joinHands();
   return left.happyStatus;
 }
 
@@ -350,20 +348,16 @@ export async function takeTurn(choice: BattleChoice, target: number, entry: Batt
   SOUL.position.set(box.position);
   SOUL.alpha.value = 1;
   game.movement = true;
-  const { distracted, grab = false } = reaction;
-  const dreamer = distracted === undefined || notes.progress ? undefined : figure(distracted).metadata;
-  if (dreamer) dreamer.spew = true;
+  const { grab = false } = reaction;
+  countRound();
   const gain = await halcyraPatterns.rg({
-    distracted,
     grab,
     killed: killed(),
     progress: notes.progress,
-    round: notes.round++,
     sparable: entry.sparable,
     tickle,
     tugged: notes.totalTugScore,
   });
-  if (dreamer) dreamer.spew = false;
   SOUL.alpha.value = 0;
   game.movement = false;
   await stretch(65);

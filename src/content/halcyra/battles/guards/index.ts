@@ -111,7 +111,7 @@ export const guardGroups = {
       battler.multitext.active = false;
       battler.music = music.battle3.instance(renderer);
       if (isWarned()) battler.music.rate.value *= 0.9;
-      const notes: Pair = { glove1: true, glove2: true, progress: 0, round: 0, totalTugScore: 0 };
+      const notes: Pair = { glove1: true, glove2: true, progress: 0, totalTugScore: 0 };
       Object.assign(battler.volatile[0].vars, notes);
       return true;
     },

@@ -1,19 +1,16 @@
-// Two guards share a tall box. They have learned three things: to strike from their side, to swing stars into their half,
-// and to send wheels of blades up and down. They show them one after the other, and then mix them up.
+// Two guards share a tall box. Each swings stars into his own half, or strikes from his side. The warned ones send wheels of
+// blades up and down in place of their fists.
 import { content, sounds } from '#assets';
-import { boxCheck, bulletSequence, idleTurn, launcher, type SequenceStep, trail } from '#content/common';
+import { boxCheck, bulletSequence, idleTurn, type SequenceStep, trail } from '#content/common';
 import { KintarImageUtils } from '#engine/assets';
 import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, rand_rad, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { isWarned } from '../../story';
+import { launch } from './launch';
 
-/** Those who have been warned mean it. */
-const [gently, hard] = [launcher(1), launcher(3)];
-const launch: typeof hard = options => (isWarned() ? hard : gently)(options);
-
-const TURN = 7500;
+const TURN = 10_000;
 
 type Step = Parameters<SequenceStep>;
 
@@ -25,14 +22,10 @@ export interface GuardTurn {
   progress: number;
   /** Who is dead: 0 the left one, 1 the right one, -1 nobody. */
   killed: -1 | 0 | 1;
-  /** How many turns there have been. */
-  round: number;
-  /** Who has something else on his mind, and joins in late. */
-  distracted?: 0 | 1;
   /** Whether the glove flies about, and how far it has come off already, up to 1. */
   grab: boolean;
   tugged: number;
-  /** Called for each touch of the glove. Its owner can't fight while he giggles. */
+  /** Called for each touch of the glove: its owner is ticklish. */
   tickle?: () => void;
 }
 
@@ -40,29 +33,26 @@ export interface GuardTurn {
 const byLoss = <Value>(killed: number, none: Value, left: Value, right: Value): Value =>
   [none, left, right][killed + 1];
 
-/** What a tug or a touch does to the glove: after eight it is off. */
-export const TUG = 1 / 8;
-
-/** For how long he giggles after it. */
-const GIGGLE = 1200;
+/** What a touch does to the glove: after twelve it is off. */
+const TOUCH = 1 / 12;
 
 /** The glove, half off, flies through the box. Each touch pulls at it. */
-function flyGlove(tugged: number, touch: () => void): () => number {
+function flyGlove({ tickle, tugged }: GuardTurn): () => number {
   const start = renderer.time;
   let gain = 0;
   let isHeld = false;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibcRoyalguardFist] });
   const glove = new KintarHitbox({ anchor: 0, objects: [picture], size: 16 });
   glove.on('tick', () => {
-    const side = sineWaver(start, 4400, -1, 1, 0.125);
-    glove.position.set(box.x + 27 * side, box.y + 45 * sineWaver(start, 2200, -1, 1, 0.125));
+    const side = sineWaver(start, 3000, -1, 1, 0.125);
+    glove.position.set(box.x + 50 * side, box.y + 20 * sineWaver(start, 1500, -1, 1, 0.125));
     glove.scale.y = 1 - 0.5 * side * side;
-    picture.tint = KintarImageUtils.gradient(0x7dff7d, 0xff8855, Math.min(tugged + gain, 1));
+    picture.tint = KintarImageUtils.gradient(0x00ff00, 0xcc3300, Math.min(tugged + gain, 1));
     const touches = battler.SOUL.calculate().detect(glove.calculate());
     if (touches && !isHeld) {
-      gain += TUG;
+      gain += TOUCH;
       sounds.bell.instance(renderer);
-      touch();
+      tickle?.();
     }
     isHeld = touches;
   });
@@ -118,7 +108,7 @@ async function swing(guard: 0 | 1, { killed, progress }: GuardTurn, ...[stoppers
   bullet.off('tick', follow);
   bullet.rotation.value = 45;
   bullet.spin.value = guard ? -5 : 5;
-  const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 3, 5, 3);
+  const speed = isWarned() && killed === 1 ? 6 : byLoss(killed, 4, 5, 3);
   const shakes = trembles(guard, killed, progress);
   const random = rand_rad(rng.attack.next());
   for (let way = 0; way < 360; way += 60) scatter(bullet.position, way, speed, shakes && random, stoppers);
@@ -169,32 +159,35 @@ function scatter(
 async function strike(
   guard: 0 | 1,
   { killed, progress }: GuardTurn,
-  isFirst: boolean,
   isLoud: boolean,
   ...[stoppers, state]: Step
 ): Promise<void> {
-  const place = box.y1 + rng.attack.next() * box.sy;
-  // Now and then one is meant for the heart.
-  const y = isFirst && rng.attack.next() < 0.5 ? battler.SOUL.y : place;
+  const y = box.y1 + rng.attack.next() * box.sy;
   const side = guard ? 1 : -1;
   const wall = guard ? box.x2 : box.x1;
-  const anchor = { x: -side, y: 0 };
+  const arm = new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbHaymaker], scale: { x: -side, y: 1 } });
   const { bullet, detach } = launch({
-    anchor,
-    lasting: true,
-    objects: [new KintarSprite({ anchor: { x: 1, y: 0 }, frames: [content.ibbHaymaker], scale: { x: -side, y: 1 } })],
+    anchor: { x: -side, y: 0 },
+    objects: [arm],
     position: { x: wall + side, y },
     size: { x: 1000, y: 7 },
   });
   stoppers.push(detach);
+  const [slide, hold, punch] = byLoss(killed, [500, 750, 1000], [350, 250, 750], [650, 1250, 1250]);
+  const nerves = new KintarValue();
+  if (trembles(guard, killed, progress)) {
+    const jitter = () => nerves.value * (2 * Math.random() - 1);
+    arm.on('tick', () => void arm.position.set(jitter(), jitter()));
+  }
   if (isLoud) sounds.appear.instance(renderer);
-  await bullet.position.modulate(renderer, byLoss(killed, 500, 350, 650), { x: wall - 7 * side });
-  await renderer.pause(byLoss(killed, 750, 350, 1250));
+  nerves.modulate(renderer, slide + hold, 2);
+  await bullet.position.modulate(renderer, slide, { x: wall - 7 * side });
+  await renderer.pause(hold);
   if (!state.b) return;
   if (isLoud) sounds.stab.instance(renderer);
-  // Whoever trembles doesn't reach far.
-  const far = { x: wall - (trembles(guard, killed, progress) ? 40 : 90) * side };
-  await bullet.position.modulate(renderer, byLoss(killed, 1000, 750, 1250), far, far, far, { x: wall + side });
+  nerves.modulate(renderer, punch, 4, 4);
+  const far = { x: wall - 90 * side };
+  await bullet.position.modulate(renderer, punch, far, far, far, { x: wall + side });
   detach();
 }
 
@@ -219,8 +212,6 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
       objects: [new KintarSprite({ anchor: { x: 0, y: 1 }, frames: [content.ibbFalchion] })],
       place: wheel,
       rotation: angle + tilt + (guard ? 90 : 0),
-      // Between those of the others one can stand.
-      scale: isWarned() ? 1 : 0.8,
       size: { x: 4, y: 34 },
       spin: isAlone ? -6 : -5,
     });
@@ -229,58 +220,26 @@ function roll(guard: 0 | 1, killed: number, [stoppers]: Step): void {
   });
 }
 
-type Attack = 'strike' | 'swing' | 'roll';
-
-/** What the left one and the right one do, turn by turn. The warned ones skip the greeting. */
-const drill: readonly (readonly [left: Attack, right: Attack])[] = [
-  ['strike', 'strike'],
-  ['swing', 'swing'],
-  ['roll', 'roll'],
-  ['strike', 'swing'],
-  ['swing', 'roll'],
-];
-
 /** Their turn. Tells how much of the glove has come off in it. */
 async function attack(turn: GuardTurn): Promise<number> {
-  const { distracted, grab, killed, progress, round, sparable, tickle, tugged } = turn;
+  const { grab, killed, progress, sparable } = turn;
   if (sparable || (killed >= 0 && progress === 2)) {
     await idleTurn();
     return 0;
   }
-  let giggles = 0;
-  const gain = grab
-    ? flyGlove(tugged, () => {
-        giggles = renderer.time + GIGGLE;
-        tickle?.();
-      })
-    : () => 0;
-  const plan = drill[(round + (isWarned() ? 1 : 0)) % drill.length];
-  const pause = isWarned() ? byLoss(killed, 1000, 750, 750) : byLoss(killed, 1400, 750, 1500);
+  const gain = grab ? flyGlove(turn) : () => 0;
+  const swings = battler.pattern('rg', [true, false]);
+  const pause = byLoss(killed, 1000, 750, isWarned() ? 750 : 1500);
   const alive = ([0, 1] as const).filter(guard => guard !== killed);
-  for (const guard of alive) {
-    let isLate = guard === distracted;
+  for (const guard of alive)
     bulletSequence(async (...step) => {
-      if (isLate) {
-        isLate = false;
-        await renderer.pause(TURN / 2);
-        return;
-      }
-      if (guard === 1 && renderer.time < giggles) {
-        await renderer.pause(100);
-        return;
-      }
-      if (plan[guard] === 'swing') await swing(guard, turn, ...step);
-      else if (plan[guard] === 'roll') roll(guard, killed, step);
-      else {
-        const count = byLoss(killed, 2, 3, 1);
-        const isLoud = guard === alive[0];
-        await Promise.all(
-          Array.from({ length: count }, (_, arm) => strike(guard, turn, arm === 0, isLoud && arm === 0, ...step)),
-        );
-      }
-      await renderer.pause(plan[guard] === 'roll' ? 1.6 * pause : pause);
+      if (swings) swing(guard, turn, ...step);
+      else if (isWarned()) roll(guard, killed, step);
+      else
+        for (let arm = byLoss(killed, 2, 4, 1); arm > 0; arm--)
+          strike(guard, turn, guard === alive[0] && arm === 1, ...step);
+      await renderer.pause(pause);
     });
-  }
   await battler.turnTimer(TURN);
   return gain();
 }

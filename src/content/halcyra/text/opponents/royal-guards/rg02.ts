@@ -50,9 +50,10 @@ export const rg02 = {
   holdTalkLone: says('...It was his turn.'),
   tugShock: says('...Oh.'),
   tugStatus(share: number): string[] {
+    if (share < 0.1) return seen('His glove is still on. Tug again, and touch it while it flies!');
     if (share < 0.4) return seen('Two fingers are out of the glove. He is ticklish. Tug again!');
     return share < 0.75
-      ? seen('Half of the glove is off. He giggles too much to fight. Tug again!')
+      ? seen('Half of the glove is off. He giggles. Tug again!')
       : seen('The glove hangs by its last finger. One more tug!');
   },
   tugStatusLone: () => seen('A bare hand, and nobody who blushes.'),

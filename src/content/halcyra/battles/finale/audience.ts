@@ -45,7 +45,7 @@ export async function pose({ vars: { act } }: ShowTurn): Promise<void> {
   const blows = Math.min(Math.ceil(SAVE.data.n.hp / blow), 3);
   const grade = grades[3 - blows];
   await battler.human(...text[`act_pose${grade}`]());
-  ratings(labels[`pose${grade}`](), weigh([150, 180, 210, 300][grade - 1], [300, 180, 150, 210][grade - 1]));
+  ratings(labels[`pose${grade}`](), weigh([25, 50, 100, 200][grade - 1], [200, 50, 25, 100][grade - 1]));
 }
 
 /** Whoever has charmed many knows how to do it. A villain only surprises them at first. */
@@ -56,14 +56,14 @@ export async function flirt({ vars }: ShowTurn): Promise<void> {
     : [10, 15, 20].filter(charmed => world.flirt >= charmed).length;
   const grade = grades[practice];
   await battler.human(...text[`act_flirt${grade}`]());
-  ratings(labels[`flirt${grade}`](), weigh([150, 180, 210, 240][practice], [320, 240, 180, 150][practice]));
+  ratings(labels[`flirt${grade}`](), weigh([20, 40, 80, 160][practice], [320, 160, 80, 40][practice]));
 }
 
 /** It takes the breath away. */
 export async function scream({ vars: { act } }: ShowTurn): Promise<void> {
   if (!(await isStale(act.scream, text.act_scream0))) {
     await battler.human(...text.act_scream);
-    ratings(labels.scream, 200);
+    ratings(labels.scream, 100);
   }
   battler.stat.speed.modifiers.push(['multiply', 0.75, 1]);
 }
@@ -90,14 +90,14 @@ const bitter = ['galaxelle_x', 'legendary_hero_x', 'dazzlebun_x', 'face_steak_x'
 
 /** New clothes are liked by what they have cost, and so is whoever eats something that hurts. */
 export function showItem({ vars }: ShowTurn, item: string): void {
-  if (bitter.includes(item)) ratings(labels.item.pain, 100);
+  if (bitter.includes(item)) ratings(labels.item.pain, 25);
   if (!isOutfit(item)) return;
   if (vars.items.includes(item)) {
     ratings(labels.item.repeat, -10);
     return;
   }
   const { sell1 = 50, sell2 = 50 } = items.of(item);
-  ratings(labels.item.armor, 100 + sell1 + sell2);
+  ratings(labels.item.armor, sell1 + sell2);
   vars.items.push(item);
 }
 
@@ -110,7 +110,7 @@ export async function throwSpanner({ vars }: ShowTurn): Promise<void> {
   else if (vars.spanner) ratings(labels.item.repeat, -10);
   else {
     vars.spanner = true;
-    ratings(labels.item.spanner, 200);
+    ratings(labels.item.spanner, 100);
   }
 }
 
@@ -126,8 +126,8 @@ export function hurt({ boast, villian }: ShowNotes): void {
     }
     boast.hit = true;
   } else if (villian.value) {
-    if (villian.hit) ratings(labels.heel2, weigh(60, 80, 40));
-    else ratings(labels.heel1, weigh(180, 240, 120));
+    if (villian.hit) ratings(labels.heel2, weigh(30, 40, 20));
+    else ratings(labels.heel1, weigh(60, 80, 40));
     villian.hit = true;
   } else ratings(labels.hurt, 10);
 }

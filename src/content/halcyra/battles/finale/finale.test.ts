@@ -25,11 +25,11 @@ beforeEach(() => {
 const isHit = () => void events.fire('hurt', undefined as never, 1, false);
 
 test.each<[what: string, deeds: string, scores: number[], happening?: () => void]>([
-  ['a pose that they have just seen', 'pose pose scream pose', [600, -40, 800, -40]],
-  ['the same thing all evening', 'scream scream scream scream', [800, -40, -100, -100]],
-  ['a new thing to wear, and the same again', 'item/visor item/visor item/corndog', [800, -40]],
-  ['a spanner, twice', 'item/spanner item/spanner', [800, -40]],
-  ['a villain who is hit twice', 'heel', [720, 240], () => [isHit(), isHit()]],
+  ['a pose that they have just seen', 'pose pose scream pose', [100, -40, 400, -40]],
+  ['the same thing all evening', 'scream scream scream scream', [400, -40, -100, -100]],
+  ['a new thing to wear, and the same again', 'item/visor item/visor item/corndog', [400, -40]],
+  ['a spanner, twice', 'item/spanner item/spanner', [400, -40]],
+  ['a villain who is hit twice', 'heel', [240, 120], () => [isHit(), isHit()]],
   ['a villain who gets away', 'heel', [-120]],
   ['somebody who is hit without a word', 'check', [40], isHit],
 ])('the audience sees %s', async (_, deeds, scores, during = () => {}) => {

@@ -43,9 +43,17 @@ export async function pour(
   await Promise.all(flying);
 }
 
-/** Until the end, something else comes every so many milliseconds. */
-export async function accompany(pause: number, send: () => Promise<unknown>, end: Vow): Promise<void> {
+/** Something else that comes every so many milliseconds, at once or after a while. */
+export interface Company {
+  send: () => Promise<unknown>;
+  pause: number;
+  delay?: number;
+}
+
+/** Lets it come until the end. */
+export async function accompany({ delay = 0, pause, send }: Company, end: Vow): Promise<void> {
   const sent: Promise<unknown>[] = [];
+  await Promise.race([renderer.pause(delay), end]);
   while (end.active) {
     sent.push(send());
     await Promise.race([renderer.pause(pause), end]);

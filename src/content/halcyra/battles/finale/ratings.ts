@@ -11,8 +11,8 @@ export const graphMetadata = {
   ratingsgain: -0.1,
   /** What comes on top at every tick. */
   ratingsboost: 0,
-  /** The height of the yellow line, at which the show is won, and that of the box. */
-  ratingstier: 14_000,
+  /** The height of the yellow line, and that of the box. */
+  ratingstier: 10_000,
   ratingscap: 14_000,
   /** Where the next piece of the line begins, and in how many ticks. */
   next: -3,

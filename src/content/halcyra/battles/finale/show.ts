@@ -34,7 +34,7 @@ async function playTurn(turn: ShowTurn): Promise<void> {
   const { vars, volatile } = turn;
   const { pose } = dancerOf(volatile);
   const strength = volatile.hp / volatile.opponent.hp;
-  if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.3 : 0.6;
+  if (vars.boast.value) graphMetadata.ratingsgain = iFancyYourVilliany() ? 0.1 : 0.2;
   graphMetadata.ratingsboost = 0.2 * (1 - strength);
   await perform(turn);
 
@@ -47,6 +47,5 @@ async function playTurn(turn: ShowTurn): Promise<void> {
   } else {
     pose.dance = true;
     graphMetadata.ratingsgain = -0.1 * strength;
-    graphMetadata.ratingstier = goal(vars.turns + 1);
   }
 }

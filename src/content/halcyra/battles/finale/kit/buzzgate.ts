@@ -76,7 +76,7 @@ export function buzzgate(
     sounds.node.instance(renderer).rate.value = 2;
     gate.detach(arc);
     for (const part of pillars) open(part);
-    await renderer.when(() => pillars.every(({ x, scale }) => (gate.x + x - 160) * scale.x >= 160));
+    await renderer.when(() => pillars.every(({ x, scale }) => (160 - gate.x - x) * scale.x >= 160));
     detach();
   });
   return detached;

@@ -96,6 +96,17 @@ test.for<[thing: keyof typeof things, shot: string, near: string, far: string, u
   expect(outcomes).toEqual(expected);
 });
 
+test('a gate that was shot open keeps nobody waiting', async () => {
+  const over = vi.fn();
+  vxb.buzzgate(0.5, still).then(over);
+  renderer.layers.menu.list[2].position.y = 100;
+  await play(1);
+  SOUL.metadata.color = 'yellow';
+  battler.activate_ability();
+  await play(60);
+  expect(over).toHaveBeenCalled();
+});
+
 test('what has fallen far out of the picture comes back when the tape runs backwards', async () => {
   const reverse = new Vow();
   const back = vi.fn();

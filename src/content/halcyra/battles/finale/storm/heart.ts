@@ -7,7 +7,7 @@ import { battler, reached, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { armoredOf } from '../figure';
 import { vxb } from '../kit';
-import { accompany, fling, pour } from '../outpour';
+import { accompany, type Company, fling, pour } from '../outpour';
 import type { StormPiece } from './piece';
 
 function knife(from: KintarPoint, way: number) {
@@ -39,7 +39,7 @@ function knife(from: KintarPoint, way: number) {
   return flight;
 }
 
-async function bare(ms: number, pause: number, send: () => Promise<unknown>): Promise<void> {
+async function bare(ms: number, company: Company): Promise<void> {
   const [entry] = battler.volatile;
   const figure = armoredOf(entry);
   const { body, pose } = figure;
@@ -63,7 +63,7 @@ async function bare(ms: number, pause: number, send: () => Promise<unknown>): Pr
 
   const attack = Promise.all([
     pour(heart, end, (from, way) => [knife(from, way), knife(from, way + 180)]),
-    accompany(pause, send, end),
+    accompany(company, end),
   ]);
   await renderer.pause(ms);
   end.confirm();
@@ -80,6 +80,6 @@ async function bare(ms: number, pause: number, send: () => Promise<unknown>): Pr
 
 /** By the time it is shown, first and second. */
 export const hearts: readonly StormPiece[] = [
-  { score: () => [bare(10_000, 1000, () => vxb.meteor())], width: 80 },
-  { score: () => [bare(13_000, 1000, () => vxb.paratrooper())], width: 80 },
+  { score: () => [bare(10_000, { pause: 1000, send: () => vxb.meteor() })], width: 80 },
+  { score: () => [bare(13_000, { delay: 1000, pause: 1000, send: () => vxb.paratrooper() })], width: 80 },
 ];

@@ -63,16 +63,13 @@ export function pieceOf(turn: number, recent: readonly number[]): number {
   return choice[rng.pattern.int(choice.length)];
 }
 
-/**
- * Whoever is strong has less time to recover from a hit. The single hit is no great one: it takes some ten turns to
- * beat him, and somebody who stands still lives to see the second.
- */
+/** He hits hard, and whoever is strong has less time to recover from it. */
 function sharpen(): void {
   const { invulnerability, monsteratk } = battler.stat;
   const level = calcLVX();
   const isUsual = !SAVE.data.b._overrideStat && mechanics.base_inv === 30;
   invulnerability.modifiers.push(isUsual ? ['add', -Math.ceil(level / 2), 1] : ['multiply', 1 - (level - 1) / 30, 1]);
-  monsteratk.modifiers.push(['add', -2, 1]);
+  monsteratk.modifiers.push(['add', 4, 1]);
 }
 
 /** One turn of the storm. */

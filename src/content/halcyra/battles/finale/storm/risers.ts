@@ -34,7 +34,7 @@ function riser(): Promise<void> {
       offsets[0].set(strain * (2 * Math.random() - 1), strain * (2 * Math.random() - 1));
     if (position.y > top) return;
     isRising = false;
-    bullet.velocity.set(KintarMath.ray(position.angleTo(battler.SOUL.position), 10));
+    bullet.velocity.set(KintarMath.ray(position.angleTo(battler.SOUL.position), 12));
     bullet.spin.modulate(renderer, 50, -12 * side);
     carrier.spin.modulate(renderer, 100, -16 * side);
     carrier.alpha.modulate(renderer, 1000, 0).then(carried.detach);

@@ -7,8 +7,8 @@ import { armoredOf } from '../figure';
 import { showNotes } from '../vars';
 import { MANY, MOST } from './shields';
 
-/** How many pieces his whole shield has: about eight turns' worth. He has put on more of it for somebody who let the time run out. */
-const strength = () => (SAVE.data.b.a_state_awaiter ? 105 : 70);
+/** How many pieces his whole shield has. He has put on more of it for somebody who let the time run out. */
+const strength = () => (SAVE.data.b.a_state_awaiter ? 300 : 200);
 
 /** What the heart has caught is missing from his shield. */
 export async function breakShield(host: BattleEntry, caught: number): Promise<void> {

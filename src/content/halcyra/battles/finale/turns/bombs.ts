@@ -17,14 +17,14 @@ export const bombs = (rows: number, pause: number, speed: number): Piece => ({
 });
 
 /** Two gates, and two arms that charge what they drop. */
-function* ambush(gap: number, wait: number): Score {
+function* ambush(gap: number, wait: number, hold: number): Score {
   yield* repeat(2, 500, () => [vxb.buzzgate(undefined, { gap, speed: 3, sway: 1 })]);
   yield 500;
   const places = rng.attack.next() < 0.5 ? [0.25, 0.75] : [0.75, 0.25];
-  yield* repeat(2, 2 * wait, index => [vxb.gunarm(places[index], { hold: wait })]);
+  yield* repeat(2, wait, index => [vxb.gunarm(places[index], { hold })]);
 }
 
-export const ambushes = (waves: number, pause: number, gap: number, wait: number): Piece => ({
+export const ambushes = (waves: number, pause: number, ...of: Parameters<typeof ambush>): Piece => ({
   width: 80,
-  score: () => repeat(waves, pause, () => ambush(gap, wait)),
+  score: () => repeat(waves, pause, () => ambush(...of)),
 });

@@ -84,11 +84,8 @@ class Fan extends KintarObject {
   }
 }
 
-/** How long the lights hold still after each turn, for everybody to see what comes next. */
-const REST = 400;
-
-/** The lights turn so many times, each time in so many milliseconds. */
-export const disco = (turns: number, ms: number): Piece => ({
+/** Each turn of the lights takes so many milliseconds. */
+export const disco = (ms: number): Piece => ({
   width: 80,
   *score(): Score {
     const isHard = world.bad_robot;
@@ -117,11 +114,12 @@ export const disco = (turns: number, ms: number): Piece => ({
     });
     renderer.attach('menu', dj);
     yield ms;
-    yield* repeat(turns, ms + REST, index => [
-      isHard && index % 3 === 1 ? vxb.paratrooper() : Promise.resolve(),
+    const turns = isHard ? 10 : 15;
+    yield* repeat(turns, ms, index => [
+      isHard && index < turns - 1 ? vxb.paratrooper({ shotSpeed: 7 }) : Promise.resolve(),
       fans[index % 2].advance(ms),
     ]);
-    yield ms + REST;
+    yield ms;
     renderer.detach('menu', dj);
   },
 });

@@ -17,17 +17,17 @@ function* couples(...distances: [number, number, number]): Score {
 export const gates: Piece = {
   width: 80,
   *score() {
-    yield vxb.buzzgate(0.2, { gap: 14 });
+    yield vxb.buzzgate(0.2);
     yield 800;
-    yield vxb.buzzgate(0.8, { gap: 14 });
+    yield vxb.buzzgate(0.8);
     yield 1400;
     yield* couples(80, 60, 100);
-    yield vxb.buzzgate(0.8, { gap: 10, sway: 7 });
+    yield vxb.buzzgate(0.8, { gap: 8, sway: 7 });
     yield 800;
-    yield vxb.buzzgate(0.2, { gap: 10, sway: 7 });
+    yield vxb.buzzgate(0.2, { gap: 8, sway: 7 });
     yield 1400;
     yield* couples(100, 60, 80);
-    yield vxb.buzzgate(0.5, { gap: 8, speed: 1, sway: 10 });
+    yield vxb.buzzgate(0.5, { gap: 6, speed: 1, sway: 10 });
   },
 };
 
@@ -35,7 +35,7 @@ export const gates: Piece = {
 export const minefield: Piece = {
   width: 120,
   *score() {
-    yield* repeat(3, 2400, function* () {
+    yield* repeat(4, 2400, function* () {
       let place = rng.attack.int(8);
       yield* repeat(2, 400, function* () {
         for (const [index, at] of row(8, 15).entries())

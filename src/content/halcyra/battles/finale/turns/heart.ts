@@ -8,7 +8,7 @@ import { SAVE } from '#game/save';
 import { type Dancer, dancerOf } from '../figure';
 import { shed } from '../figure/limbs';
 import { vxb } from '../kit';
-import { accompany, fling, pour } from '../outpour';
+import { accompany, type Company, fling, pour } from '../outpour';
 import { applaud } from '../ratings';
 import type { Piece, Show } from './score';
 
@@ -23,8 +23,8 @@ interface Act {
   sheds: boolean;
   /** The face that he makes afterwards. */
   face: number;
-  /** What comes down meanwhile, every so many milliseconds. */
-  company: readonly [pause: number, send: () => Promise<unknown>];
+  /** What comes down meanwhile. */
+  company: Company;
 }
 
 const STARS = 13;
@@ -42,7 +42,7 @@ const feelings = (from: KintarPoint, way: number) => [
   fling(from, way + 270, 3, {
     anchor: top,
     objects: [new KintarAnimation({ active: true, anchor: top, resources: content.ibbScribble, scale: 0.5 })],
-    size: 15,
+    size: 20,
   }),
 ];
 
@@ -170,7 +170,7 @@ async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
   const heart = new Heart(figure, act);
   const { end } = heart;
   renderer.attach('menu', heart);
-  const attack = [pour(heart, end, world.bad_robot ? sparks : feelings), accompany(...act.company, end)];
+  const attack = [pour(heart, end, world.bad_robot ? sparks : feelings), accompany(act.company, end)];
   await Promise.race([renderer.pause(act.ms), end]);
   end.confirm();
   await heart.bursting;
@@ -189,7 +189,7 @@ async function bare({ turn: { volatile } }: Show, act: Act): Promise<void> {
 const heart = (act: Act): Piece => ({ score: show => [bare(show, act)], width: 80 });
 
 const gate = () => vxb.buzzgate(undefined, { gap: 12 });
-const gunner = () => vxb.paratrooper();
+const gunner = () => vxb.paratrooper({ shotSpeed: 7 });
 const parasol = () => vxb.parasol(undefined, { speed: 6 });
 const arm = () => vxb.gunarm(rng.attack.next() < 0.5 ? 0.25 : 0.75, { hold: 750 });
 
@@ -199,9 +199,12 @@ const wild = { hits: 16, hover: [6, 3], ms: 16_000, sheds: true, face: 14 } as c
 
 /** By the time it is shown, up to the third. */
 export const hearts = [
-  heart({ ...calm, company: [3000, gate] }),
-  heart({ ...upset, company: [1000, parasol] }),
-  heart({ ...wild, company: [3000, gate] }),
+  heart({ ...calm, company: { pause: 3000, send: gate } }),
+  heart({ ...upset, company: { delay: 1000, pause: 1000, send: parasol } }),
+  heart({ ...wild, company: { pause: 3000, send: gate } }),
 ];
 /** The same where it doesn't break. */
-export const heartsHard = [heart({ ...calm, company: [1500, gunner] }), heart({ ...upset, company: [3000, arm] })];
+export const heartsHard = [
+  heart({ ...calm, company: { pause: 1000, send: gunner } }),
+  heart({ ...upset, company: { delay: 1000, pause: 3000, send: arm } }),
+];

@@ -26,8 +26,8 @@ export const hops: Piece = {
 /** A gunner comes with every wall. */
 const manned = (waves: number, pause: number): Piece => ({
   width: 100,
-  score: () => repeat(waves, pause, () => [...wall(1 + rng.attack.int(4), 0), vxb.paratrooper()]),
+  score: () => repeat(waves, pause, () => [...wall(1 + rng.attack.int(4), 0), vxb.paratrooper({ shotSpeed: 7 })]),
 });
 
-export const hopsHard = manned(6, 1800);
-export const hopsHardest = manned(7, 1600);
+export const hopsHard = manned(7, 1800);
+export const hopsHardest = manned(11, 1500);

@@ -50,17 +50,17 @@ const programme: readonly Piece[] = [
   hops,
   quiz,
   hearts[0],
-  disco(10, 1250),
-  disco(12, 1000),
+  disco(1250),
+  disco(1000),
   bombs(5, 1500, 2.5),
   bombs(9, 1250, 3),
   parasols,
   hearts[1],
   kisses,
-  rewind(3.5),
-  rewind(4.5),
-  beams(12, 700, 3),
-  beams(14, 900, 3.5),
+  rewind(4),
+  rewind(5),
+  beams(14, 600, 3),
+  beams(20, 800, 4),
   hearts[2],
 ];
 
@@ -72,10 +72,10 @@ const hardProgramme: readonly Piece[] = [
   hopsHard,
   hopsHardest,
   heartsHard[0],
-  disco(10, 1250),
-  disco(12, 1000),
-  ambushes(2, 3500, 14, 500),
-  ambushes(3, 3000, 12, 250),
+  disco(1250),
+  disco(1000),
+  ambushes(3, 3500, 14, 1000, 500),
+  ambushes(4, 3000, 10, 750, 250),
   gunners,
   heartsHard[1],
 ];
@@ -104,15 +104,8 @@ function shrink(): () => void {
   return () => void renderer.off('tick', squeeze);
 }
 
-/**
- * What he adds to his blows. As long as there is an audience he is careful with his guest, and the programme has eighteen
- * turns.
- */
-const strength = (isLast = false): number => (world.bad_robot ? (isLast ? 2 : 0) : -4);
-
 /** One turn of the last show. Whoever only meets his first form again is shown something plain. */
 export async function vexalon2(show?: Show): Promise<void> {
-  battler.stat.monsteratk.modifiers.push(['add', strength(show?.isLast), 1]);
   if (!show) {
     const piece = plainPieces[rng.pattern.int(plainPieces.length)];
     await brez(piece.width, 65);
@@ -120,6 +113,8 @@ export async function vexalon2(show?: Show): Promise<void> {
     return;
   }
   const isHard = world.bad_robot;
+  // He means it, and without his cables even more.
+  if (isHard) battler.stat.monsteratk.modifiers.push(['add', show.isLast ? 6 : 2, 1]);
   const recent = (battler.volatile[0].container.metadata.recent ??= []);
   const index = pieceOf(show.number, recent, isHard);
   recent.push(index);

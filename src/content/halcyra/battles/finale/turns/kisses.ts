@@ -11,7 +11,7 @@ export const parasols: Piece = {
 
 export const gunners: Piece = {
   width: 80,
-  score: () => repeat(12, 750, () => [vxb.paratrooper()]),
+  score: () => repeat(20, 400, () => [vxb.paratrooper({ shotSpeed: 7 })]),
 };
 
 /** They come down everywhere once, and gates with them. */

@@ -40,13 +40,14 @@ export interface Volley {
   reactions?: boolean;
 }
 
+/** How much each of them, and all that it throws, hurts. */
+const DAMAGE = 5;
+
 export interface DummyOptions {
   /** When this completes, all dummies go at once. */
   stop?: Promise<unknown> | null;
   /** Leaves the player 1 HP at least. */
   osbrick?: boolean;
-  /** How much each of them, and all that it throws, hurts. */
-  damage?: number;
 }
 
 /** What all dummies of one pattern have in common. */
@@ -54,7 +55,6 @@ interface Troop {
   stopped: boolean;
   stoppers: (() => void)[];
   osbrick: boolean;
-  damage: number;
   /** Whether a knife may still be heard in this salvo. */
   loud: boolean;
 }
@@ -65,9 +65,9 @@ interface Troop {
  */
 export async function dumPattern(
   script: (volley: (options: Volley) => Promise<void>, pending: unknown[]) => unknown,
-  { damage = 5, osbrick = false, stop }: DummyOptions = {},
+  { osbrick = false, stop }: DummyOptions = {},
 ): Promise<void> {
-  const troop: Troop = { stopped: false, stoppers: [], osbrick, damage, loud: true };
+  const troop: Troop = { stopped: false, stoppers: [], osbrick, loud: true };
   stop?.then(() => {
     troop.stopped = true;
     for (const stopper of troop.stoppers) stopper();
@@ -101,7 +101,7 @@ async function rise(troop: Troop, kind: DummyKind, side: number, fraction: numbe
   });
   const body = new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, color: 'white', damage: troop.damage, osbrick: troop.osbrick },
+    metadata: { bullet: true, color: 'white', damage: DAMAGE, osbrick: troop.osbrick },
     objects: [figure],
     position: pastBox(height.value, side, fraction).position,
     scale: 0.5,
@@ -172,14 +172,14 @@ interface MissileOptions {
 
 /** Sends something from a dummy towards the heart. */
 function launch(
-  { damage, osbrick, stoppers }: Troop,
+  { osbrick, stoppers }: Troop,
   { position }: KintarObject,
   { picture, size, speed, turned = true }: MissileOptions,
 ): Bullet<KintarHitbox> {
   const way = position.angleTo(battler.SOUL.position);
   const missile = new KintarHitbox({
     anchor: 0,
-    metadata: { bullet: true, damage, dummybullet: true, osbrick },
+    metadata: { bullet: true, damage: DAMAGE, dummybullet: true, osbrick },
     objects: [picture],
     position,
     rotation: turned ? way : 0,

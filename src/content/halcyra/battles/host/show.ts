@@ -114,7 +114,8 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
     await stage.guest(lines);
   };
   if (SAVE.data.n.state_wastelands_morvena === 0) {
-    dancer.look(8, 1, 0.5);
+    await says(text.turn7h, 8, 1, 0.5);
+    await wait(1250);
     await host(text.turn7i);
     await says(text.turn7j1, 7);
     await says(text.turn7j2, 6);
@@ -122,7 +123,8 @@ async function greetDancer(dancer: Dancer, { host, stage, wait }: Scene): Promis
     await says(text.turn7l1, 2);
     dancer.look(6);
     await wait(650);
-    await says(text.turn7l2, 8);
+    await says(text.turn7l2, 6);
+    await says(text.turn7l3, 8);
     await host(text.turn7m);
     return;
   }
@@ -202,7 +204,7 @@ async function announceLast({ host, stage, wait }: Scene): Promise<void> {
   await wait(1000);
   robot.pose('card');
   await silence();
-  await wait(650);
+  await host(text.turn8end4);
   robot.pose('welcome');
   await host(text.turn8end5);
   sounds.drumroll.instance(renderer);
@@ -278,6 +280,7 @@ async function demonstrate({ host, live, stage, turn, wait }: Scene): Promise<vo
   robot.screen(1);
   if (!isMissed()) stage.face(1);
   await wait(1350);
+  await host(text.turn1a1);
   robot.play(content.ibcVexalonBodySOUL);
   stage.face(0, 30);
   robot.pose('card');

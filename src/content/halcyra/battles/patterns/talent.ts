@@ -26,14 +26,13 @@ const sparks = { resources: content.ibbLightning };
 /** How many things cross the box in a round, how fast, and what they look like. The last round ends when it is ended. */
 const rounds = [
   { count: 5, speed: 1.75, look: notes },
-  { count: 8, speed: 2.375, look: notes },
-  { count: 9, speed: 2.25, look: notes },
-  { count: 9, speed: 2.5, look: notes },
-  // The floor turns between them, so fewer of them take as long.
-  { count: 6, speed: 2.5, look: moves },
-  { count: 7, speed: 2.75, look: moves },
-  { count: 8, speed: 3, look: moves },
-  { count: Number.POSITIVE_INFINITY, speed: 2.75, look: sparks },
+  { count: 9, speed: 2.375, look: notes },
+  { count: 12, speed: 2.0625, look: notes },
+  { count: 12, speed: 2.375, look: notes },
+  { count: 9, speed: 2.375, look: moves },
+  { count: 12, speed: 2.53125, look: moves },
+  { count: 16, speed: 2.6875, look: moves },
+  { count: Number.POSITIVE_INFINITY, speed: 2.6875, look: sparks },
 ];
 
 /** Whom the player performs with, and what happens during the last round. */
@@ -88,8 +87,7 @@ async function partner(round: number, end: End): Promise<void> {
   const isFriendly = SAVE.data.n.state_wastelands_morvena === 0;
   const isLast = round === 6;
   while (end.active && isStanding()) {
-    // It dances with the player, it doesn't fight.
-    const options = { damage: 2, osbrick: isFriendly, stop: end.promise };
+    const options = { osbrick: isFriendly, stop: end.promise };
     await commonPatterns.maddummy.wave(isLast ? 4 : 3, isLast && !isFriendly, options);
     await Promise.race([renderer.pause(isLast ? 1000 : 1500), end.promise]);
   }

@@ -3,7 +3,8 @@ import { status } from '#content/common/text/opponents/company';
 import { host, hostLive, isMissed, tessop, tessopLive } from './lines';
 
 export const demonstration = {
-  turn1: host('Nobody hits anybody before the rules! That IS a rule!'),
+  turn1: host('Nobody hits anybody before the rules! That IS a rule!', 'Welcome to "YOU CAN DO SOMETHING"!'),
+  turn1a1: host('What can our guest do? My card says: "Ask."'),
   turn1a2: host("A heart! On the OUTSIDE! We'll teach it to jump!"),
   turn1b1: () =>
     isMissed()

@@ -1,17 +1,17 @@
 // Rounds one to four: singing, at first alone and then beside somebody who would rather not be seen.
 import { status } from '#content/common/text/opponents/company';
 import { SAVE } from '#game/save';
-import { agent, host, hostCalls, isMissed } from './lines';
+import { agent, host, isMissed } from './lines';
 
 export const firstHalf = {
-  turn2: hostCalls("Round one: SINGING! Catch the notes, and that's YOU singing!"),
-  turn2react1: hostCalls("You SANG! I've heard worse! I've SOLD worse!"),
-  turn2react2: hostCalls('Silence! How modern! Clap, somebody!'),
+  turn2: host("Round one: SINGING! Catch the notes, and that's YOU singing!"),
+  turn2react1: host("You SANG! I've heard worse! I've SOLD worse!"),
+  turn2react2: host('Silence! How modern! Clap, somebody!'),
   turn2status: status({ alone: 'The applause comes out of a can. Vexalon opens another can.' }),
 
-  turn3: hostCalls('Round two: the same, but MORE! Faster! And also: more!'),
-  turn3react1: hostCalls('Eleven viewers! Two of them on purpose!'),
-  turn3react2: hostCalls("The notes got away! They didn't even say bye!"),
+  turn3: host('Round two: the same, but MORE! Faster! And also: more!'),
+  turn3react1: host('Eleven viewers! Two of them on purpose!'),
+  turn3react2: host("The notes got away! They didn't even say bye!"),
   turn3status: status({ alone: 'Tessop holds a sign. It says "GO." The other side says "STOP."' }),
 
   turn4a1: host("You're so good that I've hired you a star!"),
@@ -25,14 +25,14 @@ export const firstHalf = {
   turn4j: () =>
     isMissed() ? host("We'll go on with the dancing.") : host('The next round is dancing. Nobody has to.'),
   turn4statusX: status({ alone: 'The spotlight stays for a while on a place where nobody stands.' }),
-  turn4react1: hostCalls('A duet! She looked at you! Or at the wall beside you!'),
-  turn4react2: hostCalls('She sang, you missed! It works for opera!'),
+  turn4react1: host('A duet! She looked at you! Or at the wall beside you!'),
+  turn4react2: host('She sang, you missed! It works for opera!'),
   turn4status: status({ alone: "Quavra's agent counts the viewers and raises her fee. Then he lowers it." }),
 
-  turn5a1: hostCalls('Encore! With feelings! They cost extra!'),
-  turn5a2: () => hostCalls('Encore! The agent says the first one was practice!'),
-  turn5react1: hostCalls('I would cry, but my tubes would blow!'),
-  turn5react2: hostCalls('Some songs are for later. Much later!'),
+  turn5a1: host('Encore! With feelings! They cost extra!'),
+  turn5a2: () => host('Encore! The agent says the first one was practice!'),
+  turn5react1: host('I would cry, but my tubes would blow!'),
+  turn5react2: host('Some songs are for later. Much later!'),
   turn5end1: () =>
     SAVE.data.b.bullied_quavra
       ? host('She never once turned around! What mystery!')

@@ -9,8 +9,6 @@ const bubbles =
 const LIVE = '{^30}{%}';
 
 export const host = bubbles('vexalon');
-/** What he calls out between the rounds waits for nobody, as it should be on television. */
-export const hostCalls = bubbles('vexalon', '{^40}{%}');
 export const hostLive = bubbles('vexalon', LIVE);
 export const tessop = bubbles('tessop');
 export const tessopLive = bubbles('tessop', LIVE);

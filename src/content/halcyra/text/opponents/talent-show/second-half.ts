@@ -1,11 +1,11 @@
 // Rounds five to seven: dancing, and a partner without legs. Then the verdict, and what comes after it.
 import { status } from '#content/common/text/opponents/company';
-import { dummy, host, hostCalls } from './lines';
+import { dummy, host } from './lines';
 
 export const secondHalf = {
-  turn6: hostCalls('Round five: DANCING! Catch the moves, and your hips will know!'),
-  turn6react1: hostCalls('Thirteen viewers! One is dancing with a lamp!'),
-  turn6react2: hostCalls("The floor moved! You didn't, but the FLOOR did!"),
+  turn6: host('Round five: DANCING! Catch the moves, and your hips will know!'),
+  turn6react1: host('Thirteen viewers! One is dancing with a lamp!'),
+  turn6react2: host("The floor moved! You didn't, but the FLOOR did!"),
   turn6status: status({ alone: 'Tessop is dancing. Only ten percent of her, but still.' }),
 
   turn7a: host('You need a partner! With rhythm, and with no arms!'),
@@ -21,26 +21,28 @@ export const secondHalf = {
   turn7g1: host('Music. Please. Any music.'),
   turn7g2: dummy('I LEAD!'),
   // He has nothing against the player but the usual.
+  turn7h: dummy('Is it on? Am I ON?'),
   turn7i: host("You're live! Say something nice!"),
   turn7j1: dummy('NICE? After forty years of being HIT?'),
   turn7j2: dummy('...Hello, cousins.'),
   turn7k: host('And can you dance?'),
   turn7l1: dummy('I have no LEGS!'),
   turn7l2: dummy('...I sway.'),
+  turn7l3: dummy('I sway a LOT!'),
   turn7m: host('He sways! Give him a hand! He has none!'),
   // He has nobody left to be angry for.
   turn7n: host('Our guest has sent a letter.', '"I am not angry anymore."', '"There is nobody left to be angry for."'),
   turn7o1: () => host('...Nice handwriting. For somebody without hands.'),
   turn7o2: host('No singer and no dancer. That leaves me with a lizard.'),
   turn7statusX: status({ alone: 'The letter is still on the stage. Nobody wants to step on it.' }),
-  turn7react1: hostCalls('What a pair! He led, you lived!'),
-  turn7react2: hostCalls('He dances like somebody owes him money!'),
+  turn7react1: host('What a pair! He led, you lived!'),
+  turn7react2: host('He dances like somebody owes him money!'),
   turn7status: status({ alone: 'The dummy complains to the jury. The dummy IS the jury.' }),
 
-  turn8a1: hostCalls("Again! He's stopped shouting! I think he likes it!"),
-  turn8a2: hostCalls('Again! He says you dance like a target!'),
-  turn8react1: hostCalls('They moved as one! As one and a half!'),
-  turn8react2: hostCalls("I've seen furniture argue like that!"),
+  turn8a1: host("Again! He's stopped shouting! I think he likes it!"),
+  turn8a2: host('Again! He says you dance like a target!'),
+  turn8react1: host('They moved as one! As one and a half!'),
+  turn8react2: host("I've seen furniture argue like that!"),
   turn8reactMD1a: dummy("I'm not CRYING! It's STUFFING!"),
   turn8reactMD1b: dummy('Forty years, and THAT is my partner?'),
   turn8reactMD2a: dummy("She'd have clapped. I WON'T."),
@@ -52,7 +54,8 @@ export const secondHalf = {
   turn8end2b: () => host('$(moniker1u)! The audience fears you! So does the beat!'),
   turn8end3a: host('You began like a star! Then came the dancing!'),
   turn8end3b: host('The jury has asked for another jury!'),
-  turn8end5: host('The last number has never been shown! There are reasons!'),
+  turn8end4: host('"And now: the LAST number."'),
+  turn8end5: host('It has never been shown! There are reasons!'),
   turn8end6: host('E-LEC-TRI-CI-TY!'),
   turn8status: status({ alone: "Something hums below the stage. It isn't in tune with anything." }),
 };

@@ -1,10 +1,9 @@
 // The couples who guard the core. Neither leaves without the other if it can help it, and each fights differently alone.
-import { type GroupPlan, idleTurn } from '#content/common';
+import { type GroupPlan, isHere } from '#content/common';
 import { battler, world } from '#framework';
-import type { BattleChoice, BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry, ZorvaneOpponent } from '#game/records';
 import { halcyraText } from '../text';
 import { halcyraOpponents } from './opponents';
-import { isWatching } from './opponents/blinkrel';
 import { countRound } from './opponents/rounds';
 import { cheerUp } from './opponents/yurvoel';
 import { halcyraPatterns } from './patterns';
@@ -19,8 +18,6 @@ const ground = (x: number) => ({ x, y: 120 });
 
 const find = (who: ZorvaneOpponent): BattleEntry | undefined => battler.alive.find(({ opponent }) => opponent === who);
 
-const isAct = (choice: BattleChoice, act: string): boolean => choice.type === 'act' && choice.act === act;
-
 export const couplePlans = {
   tadrookexSebblore: {
     opponents: [
@@ -30,16 +27,12 @@ export const couplePlans = {
     flee: false,
     quiet: true,
     status: pairs.tadrookexSebblore,
-    statusOfRest: () => pairs.tadrookexSebbloreX(find(sebblore) !== undefined),
-    assault(choice, _, { opponent }) {
+    statusOfRest: () => pairs.tadrookexSebbloreX(isHere(sebblore)),
+    assault() {
       countRound();
-      const [sage, knight] = [find(tadrookex), find(sebblore)];
-      const hasDone = (act: string, to: ZorvaneOpponent) => isAct(choice, act) && opponent === to;
-      const isComposing = sage?.vars.poems === 1 && hasDone('flirt', tadrookex);
-      const takesPart = sage && !isComposing && !hasDone('challenge', sebblore);
-      if (!takesPart && !knight) return idleTurn();
-      if (knight) halcyraPatterns.sebblore(takesPart, knight.sparable || hasDone('flirt', sebblore));
-      const trance = takesPart && halcyraPatterns.tadrookex(!!knight, sage.sparable || Boolean(sage.vars.taught));
+      const [sage, knight] = [isHere(tadrookex), isHere(sebblore)];
+      if (knight) halcyraPatterns.sebblore(sage);
+      const trance = sage && halcyraPatterns.tadrookex(knight);
       return trance || battler.turnTimer(TURN);
     },
   },
@@ -51,7 +44,7 @@ export const couplePlans = {
     flee: false,
     quiet: true,
     status: pairs.blinkrel,
-    statusOfRest: () => (find(blinkrel) ? pairs.blinkrelYurvoelX : b_opponent_yurvoel.soloStatus)(),
+    statusOfRest: () => (isHere(blinkrel) ? pairs.blinkrelYurvoelX : b_opponent_yurvoel.soloStatus)(),
     init() {
       if (!world.genocide) return;
       const [dancer, beetle] = battler.volatile;
@@ -59,16 +52,13 @@ export const couplePlans = {
       beetle.alive = false;
       beetle.container.alpha.value = 0;
     },
-    async assault(choice) {
+    async assault() {
       countRound();
       const [dancer, beetle] = [find(blinkrel), find(yurvoel)];
       if (dancer) {
-        const { sparable, vars } = dancer;
-        const isGentle = sparable || Boolean(vars.dances) || isAct(choice, 'flirt');
-        const usual = beetle ? 0.7 : 0.9;
-        halcyraPatterns.blinkrel(isGentle ? 0.5 : usual, !isWatching(dancer) || isAct(choice, 'praise'));
+        halcyraPatterns.blinkrel();
         await battler.turnTimer(TURN);
-        if (vars.shut) vars.shut--;
+        if (dancer.vars.shut) dancer.vars.shut--;
       } else if (beetle) {
         beetle.sparable = true;
         cheerUp(beetle);

@@ -1,7 +1,7 @@
 // Who is met on the walkways, and who flies together.
-import { commonOpponents, commonPatterns, type GroupPlan, idleTurn, isHere } from '#content/common';
+import { commonOpponents, commonPatterns, type GroupPlan, isHere } from '#content/common';
 import { battler, world } from '#framework';
-import type { BattleEntry, ZorvaneOpponent } from '#game/records';
+import type { BattleEntry } from '#game/records';
 import { halcyraText } from '../text';
 import { halcyraOpponents } from './opponents';
 import { halcyraPatterns } from './patterns';
@@ -10,11 +10,7 @@ const { blushwing, fulgrin, zenthra } = halcyraOpponents;
 const { gyrolla } = commonOpponents;
 const { b_group_halcyra: pairs, b_opponent_blushwing, b_opponent_fulgrin, b_opponent_zenthra } = halcyraText;
 
-const TURN = 7000;
-
-/** Of two, the one who has been won over attacks no more. */
-const attacks = (opponent: ZorvaneOpponent): boolean =>
-  battler.alive.some(entry => entry.opponent === opponent && !entry.sparable);
+const TURN = 9000;
 
 /** The pilot is kind to whoever talks to her. */
 const flyShips = ({ vars }: BattleEntry, inCompany = false) =>
@@ -52,10 +48,10 @@ export const residentPlans = {
     status: pairs.gyrollaBlushwing,
     statusOfRest: () => pairs.gyrollaBlushwingX(isHere(gyrolla)),
     assault(_, __, entry) {
-      const [spins, flies] = [attacks(gyrolla), attacks(blushwing)];
+      const [spins, flies] = [isHere(gyrolla), isHere(blushwing)];
       if (spins) commonPatterns.gyrolla();
       if (flies) flyShips(entry, spins);
-      return spins || flies ? battler.turnTimer(TURN) : idleTurn();
+      return battler.turnTimer(TURN);
     },
   },
   fulgrinBlushwing: {
@@ -67,10 +63,10 @@ export const residentPlans = {
     status: pairs.fulgrinBlushwing,
     statusOfRest: () => pairs.fulgrinBlushwingX(isHere(fulgrin)),
     assault(_, __, entry) {
-      const [burns, flies] = [attacks(fulgrin), attacks(blushwing)];
+      const [burns, flies] = [isHere(fulgrin), isHere(blushwing)];
       if (burns) halcyraPatterns.fulgrin(flies);
       if (flies) flyShips(entry, burns);
-      return burns || flies ? battler.turnTimer(TURN) : idleTurn();
+      return battler.turnTimer(TURN);
     },
   },
   blushwing: {

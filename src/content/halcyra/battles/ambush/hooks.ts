@@ -83,8 +83,6 @@ export function ambusher<Notes extends AmbushNotes>(key: 'sorvak' | 'somnard', m
         return;
       }
       charm(key, volatile);
-      // That takes his mind off the rest.
-      battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
       if (++vars.flirtProgress < 2) {
         turn.talk = text.flirtTalk1;
         turn.status = () => text.flirtStatus1;

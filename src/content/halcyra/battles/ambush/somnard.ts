@@ -55,7 +55,6 @@ function comfort(turn: Turn): void {
     win(turn);
   } else if (vars.result === result.none) {
     if (++vars.comfortProgress < 2) {
-      battler.stat.monsteratk.modifiers.push(['add', -1, Number.POSITIVE_INFINITY]);
       turn.talk = text.comfortTalk1;
       turn.status = () => text.comfortStatus1;
     } else {
@@ -74,7 +73,7 @@ function soothe(entry: BattleEntry): void {
   if (isCalm(notes)) befriend('somnard', entry);
 }
 
-/** He dreams greener, or breathes more slowly. */
+/** He dreams of it, or breathes more slowly. */
 function hum(turn: Turn): void {
   const { vars, volatile } = turn;
   if (vars.result === result.shocked) soothe(volatile);
@@ -98,7 +97,7 @@ export async function dream(entry: BattleEntry): Promise<void> {
     await idleTurn();
     return;
   }
-  await halcyraPatterns.somnard(isAwake, notes.hummed);
+  await halcyraPatterns.somnard(isAwake);
   if (!isAwake) return;
   soothe(entry);
   if (isCalm(notes)) battler.status = text.calmStatus;

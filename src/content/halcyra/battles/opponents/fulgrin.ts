@@ -116,7 +116,7 @@ export const fulgrin = resident('fulgrin', {
       burn,
       water(turn) {
         if (turn.vars.wet) return;
-        turn.vars.wet = turn.vars.kidskip = true;
+        turn.vars.wet = true;
         turn.talk = text.waterTalk;
         turn.status = () => text.darkStatus;
       },

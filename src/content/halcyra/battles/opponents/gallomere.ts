@@ -206,8 +206,6 @@ export const gallomere = resident('gallomere', {
         turn.talk = turn.vars.travel ? text.flirtTalk2 : text.flirtTalk1;
         if (!turn.vars.travel) return;
         charm('gallomere', turn.volatile);
-        // Whoever has to cough doesn't aim well.
-        battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
         turn.status = () => text.flirtStatus;
       },
     },

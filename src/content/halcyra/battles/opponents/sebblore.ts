@@ -94,7 +94,7 @@ export const sebblore = resident('sebblore', {
       perch,
       challenge(turn) {
         if (!isBereft()) turn.talk = text.duelTalk;
-        if (!isPair() && turn.vars.duels++ === 0) turn.vars.kidskip = true;
+        if (!isPair()) turn.vars.duels++;
       },
       flirt(turn) {
         if (isBereft()) return;

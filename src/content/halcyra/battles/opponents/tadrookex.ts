@@ -19,9 +19,9 @@ declare module '#game/records/battle' {
 
 const vars = {
   message: true,
-  /** Whether it has taught the player to tell its flies apart. */
+  /** Whether it has given the player a lesson. */
   taught: false,
-  /** How often it has been asked for a poem. While it begins one, it forgets to attack. */
+  /** How often it has been asked for a poem. */
   poems: 0,
 };
 

@@ -64,9 +64,7 @@ export const zenthra = resident('zenthra', {
       world.hornkin ? text.genoStatus : [text.randStatus1, text.randStatus2, text.randStatus3, text.randStatus4],
     act: {
       rap,
-      /** She plays more softly while the player catches up. */
       dance(turn) {
-        battler.stat.monsteratk.modifiers.push(['add', -1, 1]);
         turn.talk = text.danceTalk;
         turn.status = () => text.danceStatus;
       },

@@ -10,19 +10,19 @@ import { DAMAGE, launch } from './launch';
 /** Where the rings are at first, seen from the middle: one of them is around the heart. */
 const PLACES = [130, 65, 0, -65, -130];
 const PLACES_OF_A_RING = 30;
+/** So many of them stay empty on each side of the first one, for the heart to slip through. */
+const GAP = 2;
 
 interface Figure {
   /** How fast the rings go on, and turn. */
   step: KintarValue;
   turn: KintarValue;
-  /** How many places stay empty on each side of the first one, for the heart to slip through. */
-  gap: number;
 }
 
-function growRing(place: number, way: 1 | -1, { gap, step, turn }: Figure): KintarObject {
+function growRing(place: number, way: 1 | -1, { step, turn }: Figure): KintarObject {
   const ring = new KintarObject({ position: { x: 160 + place, y: box.y }, rotation: way > 0 ? 0 : 180 });
   for (let index = 0; index < PLACES_OF_A_RING; index++) {
-    if (Math.min(index, PLACES_OF_A_RING - index) <= gap) continue;
+    if (Math.min(index, PLACES_OF_A_RING - index) <= GAP) continue;
     const angle = 12 * index;
     const scale = 0.8 + 0.4 * rng.attack.next();
     const tilt = 20 * rng.attack.next() - 10;
@@ -46,14 +46,14 @@ function growRing(place: number, way: 1 | -1, { gap, step, turn }: Figure): Kint
   return ring;
 }
 
-function waltz(pace: number): void {
+function waltz(): void {
   const toTheRight = rng.attack.next() < 0.5 ? 0 : 1;
-  const figure = { gap: pace > 0.5 ? 2 : 3, step: new KintarValue(), turn: new KintarValue() };
+  const figure = { step: new KintarValue(), turn: new KintarValue() };
   const rings = [0, 1, 2, 3].map(index =>
     growRing(PLACES[toTheRight + index], index % 2 === toTheRight ? 1 : -1, figure),
   );
-  figure.step.modulate(renderer, 2000, toTheRight ? pace : -pace);
-  figure.turn.modulate(renderer, 2000, 6 * pace * (rng.attack.next() < 0.5 ? -1 : 1));
+  figure.step.modulate(renderer, 2000, toTheRight ? 1 : -1);
+  figure.turn.modulate(renderer, 2000, rng.attack.next() < 0.5 ? -6 : 6);
   battler.bullets.attach(...rings);
   events.on('turn-timer').then(() => {
     battler.bullets.detach(...rings);
@@ -80,7 +80,7 @@ function stare(eye: KintarObject, cone: KintarSprite): void {
     battler.damage(battler.bonus_var(DAMAGE));
 }
 
-function lookAround(pace: number): void {
+function lookAround(): void {
   battler.SOUL.position.y = box.y2 - 8;
   const { bullet: eye, detach } = launch({
     lasting: true,
@@ -103,7 +103,7 @@ function lookAround(pace: number): void {
     eye.attach(cone);
     register(sounds.appear.instance(renderer));
     glance();
-    await renderer.pause(1000 / pace);
+    await renderer.pause(1000);
 
     async function glance(): Promise<void> {
       await cone.alpha.modulate(renderer, 300, 0.5);
@@ -124,8 +124,7 @@ function lookAround(pace: number): void {
   });
 }
 
-/** Begins one of its attacks, at its own pace or a slower one. When its eye is shut, it can only dance. */
-export function blinkrel(pace = 1, isShut = false): void {
-  if (battler.pattern('blinkrel', isShut ? [true] : [true, false])) waltz(pace);
-  else lookAround(pace);
+/** Begins one of its attacks. */
+export function blinkrel(): void {
+  (battler.pattern('blinkrel', [true, false]) ? waltz : lookAround)();
 }

@@ -5,7 +5,7 @@ import { KintarMath, KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { box, quickshadow, rand_rad } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { DAMAGE, launch } from './walkway';
 
 const NOSE = { anchor: 0, position: { y: 3 }, size: { x: 10, y: 40 } };
 
@@ -145,7 +145,7 @@ function charge(): Promise<void> {
       exhaust.tick(moved, 'right');
     });
     letGo(bullet, tension, stoppers, state, register);
-    await renderer.pause(2000);
+    await renderer.pause(1000);
   });
 }
 
@@ -168,7 +168,7 @@ async function letGo(
   if (!state.b || !bullet.metadata.pyExplodable) return;
   bullet.metadata.pyExplodable = false;
   tension.value = 0;
-  for (let angle = 0; angle < 360; angle += 40) sendStar(bullet.position.subtract(8, 0), angle, stoppers);
+  for (let angle = 0; angle < 360; angle += 30) sendStar(bullet.position.subtract(8, 0), angle, stoppers);
   sounds.stab.instance(renderer);
   sounds.boom.instance(renderer, 0.2).rate.value = 1.6;
   bullet.velocity.x = 7;

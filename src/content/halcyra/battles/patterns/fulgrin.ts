@@ -5,7 +5,7 @@ import { KintarMath, KintarPoint, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, quickshadow, sawWaver, shake } from '#framework';
 import { renderer, rng } from '#game/core';
-import { DAMAGE, launch } from './launch';
+import { DAMAGE, launch } from './walkway';
 
 /** How far the ends of the rope begin from the middle of the stretch that burns, and where on it the fires are. */
 const ROPE = 20;
@@ -87,7 +87,7 @@ function blast(at: PlainPoint, stoppers: (() => void)[]): void {
   stoppers.push(remove);
   renderer.attach('menu', boom);
   boom.on('tick', () => {
-    boom.metadata.bullet = boom.scale.x < 1.3;
+    boom.metadata.bullet = boom.scale.x < 1.5;
   });
   boom.alpha.modulate(renderer, 650, 1, 0);
   boom.scale.modulate(renderer, 650, 2, 2).then(remove);
@@ -126,6 +126,5 @@ function collide(pause: number): Promise<void> {
 
 /** Begins one of its attacks. Beside a pilot it takes its time. */
 export function fulgrin(besidePilot = false): void {
-  if (battler.pattern('fulgrin', [true, false])) swing(besidePilot ? 3000 : 2100);
-  else collide(besidePilot ? 2000 : 1600);
+  (battler.pattern('fulgrin', [true, false]) ? swing : collide)(besidePilot ? 2000 : 1000);
 }

@@ -8,9 +8,6 @@ import { battler, box, rand_rad, shake, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
-/** What a small star takes: there are so many of them. */
-const SPARK = 1;
-
 /** By how often the player has come nearer. */
 const ranges = [
   { size: 0.5, whistle: 0.1, fall: 2, drive: 2, shell: 6, stars: 5, burst: 4, pause: 1750 },
@@ -111,7 +108,6 @@ const rain = (size: number): Promise<void> =>
     const { bullet, detach } = launch({
       acceleration: 1.005,
       alpha: 0.8 + 0.2 * weight,
-      metadata: { damage: SPARK },
       objects: [picture],
       position: { x, y: box.y1 - 5 },
       size: 2,
@@ -246,7 +242,6 @@ function sendTank(range: Range, ...[stoppers, state, register]: Parameters<Seque
 
 function scatter(from: KintarPoint, angle: number, speed: number, stoppers: (() => void)[]): void {
   const { bullet, detach } = launch({
-    metadata: { damage: SPARK },
     objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogstar })],
     position: from,
     priority: -2,

@@ -1,6 +1,6 @@
 import { launcher } from '#content/common';
 
-/** What the bullets of those take who live here: whoever stands still through a whole turn lives to learn from it. */
-export const DAMAGE = 2;
+/** What a hit by somebody takes who has been told to guard something. */
+export const DAMAGE = 5;
 
 export const launch = launcher(DAMAGE);

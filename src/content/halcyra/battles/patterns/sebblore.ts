@@ -8,16 +8,16 @@ import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
 const STARS = 15;
+const ROOM = 38;
 
 /** They fly around the middle of the box, which sways among them. */
-function encircle(isBlind: boolean): Promise<void> {
+function encircle(): Promise<void> {
   const start = renderer.time;
   const middle = { x: box.x, y: 160 };
-  const room = isBlind ? 48 : 38;
   const stars = Array.from({ length: STARS }, (_, index) => sendStarfly(DAMAGE, { rotation: -24 * index, scale: 0.5 }));
   let sway = 0;
   const place = ({ bullet }: Launched, index: number) => {
-    const radius = room + sineWaver(start, 750, -5, 5);
+    const radius = ROOM + sineWaver(start, 750, -5, 5);
     const { value: angle } = bullet.rotation;
     const out = KintarMath.ray(angle - 90, sineWaver(start, 1500, radius, radius + 6, ((8 * index) / STARS) % 1));
     const aside = KintarMath.ray(sway, 5);
@@ -40,7 +40,7 @@ function encircle(isBlind: boolean): Promise<void> {
 const WARNING = 24;
 
 /** An arrow leaves its star at some point, for where the heart has been a moment before. */
-function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: (() => void)[]): void {
+function arm(carrier: Launched, sway: () => number, stoppers: (() => void)[]): void {
   const height = carrier.bullet.y;
   const launchAt = box.x1 + 35 + rng.attack.next() * (box.sx - 70);
   const arrow = launch({
@@ -62,8 +62,7 @@ function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: 
       return;
     }
     bullet.position.y = height + sway();
-    if (!isBlind && bullet.x > launchAt + WARNING)
-      bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
+    if (bullet.x > launchAt + WARNING) bullet.rotation.value = bullet.position.angleTo(battler.SOUL.position);
     if (bullet.x > launchAt) return;
     flies = true;
     bullet.velocity.set(KintarMath.ray(bullet.rotation.value, 4));
@@ -80,7 +79,7 @@ function arm(carrier: Launched, sway: () => number, isBlind: boolean, stoppers: 
   });
 }
 
-function volley(isBlind: boolean): Promise<void> {
+function volley(): Promise<void> {
   return bulletSequence(async stoppers => {
     const start = renderer.time;
     const height = box.y + 0.85 * (box.y1 + rng.attack.next() * box.sy - box.y);
@@ -94,14 +93,14 @@ function volley(isBlind: boolean): Promise<void> {
     });
     const { bullet, detach } = flight;
     stoppers.push(detach);
-    arm(flight, sway, isBlind, stoppers);
+    arm(flight, sway, stoppers);
     bullet.on('tick', () => {
       bullet.position.y = height + sway();
       if (bullet.x < box.x1 - 5) detach();
     });
-    await renderer.pause(900);
+    await renderer.pause(750);
   });
 }
 
-/** Attacks until the turn ends, beside its master or alone. With the helmet over its eyes it can't aim. */
-export const sebblore = (inCompany = false, isBlind = false): Promise<void> => (inCompany ? encircle : volley)(isBlind);
+/** Attacks until the turn ends, beside its master or alone. */
+export const sebblore = (inCompany = false): Promise<void> => (inCompany ? encircle : volley)();

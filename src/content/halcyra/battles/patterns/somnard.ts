@@ -6,16 +6,13 @@ import { KintarMath, KintarValue, type PlainPoint } from '#engine/core';
 import { KintarAnimation, KintarCircle, KintarHitbox, KintarSprite, type SizedOptions } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE, launch } from './launch';
 
 const GREEN = 4;
 
-/** What his trees and their burning ground take: there is much of both, and little room. */
-const DAMAGE = 1;
-
 /** How far it is from the middle of a world to its ground, and how many trees stand on it. */
 const GROUND = 140;
-const TREES = 10;
+const TREES = 14;
 
 /** What of each tree hurts or, if it is green, heals. */
 const crowns: readonly SizedOptions[][] = [
@@ -37,13 +34,13 @@ const crowns: readonly SizedOptions[][] = [
 /** How high each of them is. */
 const HEIGHTS = [30, 15, 14, 15, 18];
 
-const pickTree = (isKind: boolean): number =>
+const pickTree = (): number =>
   KintarMath.weigh(
     [
       [1, 9],
       [2, 9],
       [3, 9],
-      [GREEN, isKind ? 18 : 1],
+      [GREEN, 1],
     ],
     rng.attack.next(),
   );
@@ -76,20 +73,20 @@ function plant(kind: number, options: SizedOptions): KintarSprite {
 }
 
 /** A world full of trees, above the box or below it. Its ground burns, and its bright rim shows where. */
-function addWorld(side: 1 | -1, isAwake: boolean, isKind: boolean): void {
+function addWorld(side: 1 | -1, isAwake: boolean): void {
   const start = renderer.time;
   const spin = new KintarValue();
   spin.modulate(renderer, 1500, isAwake ? 1.1 : 0.9);
   const world = new KintarSprite({ anchor: 0, frames: [content.ibbPlanet] });
   for (let index = 0; index < TREES; index++) {
-    const kind = index % 2 === 0 ? 0 : pickTree(isKind);
+    const kind = index % 2 === 0 ? 0 : pickTree();
     const angle = Math.round((index / TREES) * 360 + 8 * rng.attack.next() - 4);
     world.attach(plant(kind, { position: KintarMath.ray(angle, GROUND - 1), rotation: angle + 90 }));
   }
   world.attach(new KintarCircle({ border: 3, r: GROUND - 1, stroke: 0xffffff }));
   const turn = () => {
     world.rotation.value += spin.value;
-    world.position.set(box.x, box.y + 170 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
+    world.position.set(box.x, box.y + 165 * side + 3 * spin.value * sineWaver(start, 1500, -1, 1));
     if (battler.invulnerable === 0 && battler.SOUL.position.extentOf(world.position) < GROUND + 4)
       battler.damage(battler.bonus_var(DAMAGE));
   };
@@ -139,7 +136,7 @@ async function sow(x: number, kind: number, fall: Fall, ...step: Parameters<Sequ
   const { far, near, way } = fall;
   const seed = launch({
     anchor: { x: 1, y: 0 },
-    metadata: kind === GREEN ? { color: 'green', damage: 3 } : { damage: 1 },
+    metadata: kind === GREEN ? { color: 'green', damage: 3 } : {},
     objects: [drop(kind)],
     position: { x, y: near - 10 * way },
     rotation: 90 * way,
@@ -195,13 +192,13 @@ async function grow({ x, y }: PlainPoint, kind: number, way: number, stoppers: (
   remove();
 }
 
-function rain(isAwake: boolean, isKind: boolean): void {
+function rain(isAwake: boolean): void {
   let drops = 0;
   let seeds = 0;
   bulletSequence(async (...step) => {
     const x = battler.SOUL.x + 20 * rng.attack.next() - 10;
     const isSeed = drops++ % 4 === 0;
-    const kind = isSeed && seeds++ % 3 > 0 ? pickTree(isKind) : 0;
+    const kind = isSeed && seeds++ % 3 > 0 ? pickTree() : 0;
     const fall: Fall =
       rng.attack.next() < 0.5 ? { far: box.y2, near: box.y1, way: 1 } : { far: box.y1, near: box.y2, way: -1 };
     if (isSeed) sow(x, kind, fall, ...step);
@@ -210,9 +207,9 @@ function rain(isAwake: boolean, isKind: boolean): void {
   });
 }
 
-/** One of his dreams. The light makes them faster, and a song makes more of their trees green. */
-export async function somnard(isAwake = false, isKind = false): Promise<void> {
-  if (battler.pattern('somnard', [0, 1])) rain(isAwake, isKind);
-  else for (const side of [-1, 1] as const) addWorld(side, isAwake, isKind);
+/** One of his dreams. The light makes them faster. */
+export async function somnard(isAwake = false): Promise<void> {
+  if (battler.pattern('somnard', [0, 1])) rain(isAwake);
+  else for (const side of [-1, 1] as const) addWorld(side, isAwake);
   await battler.turnTimer(isAwake ? 12_000 : 10_000);
 }

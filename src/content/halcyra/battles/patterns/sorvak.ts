@@ -6,7 +6,7 @@ import { KintarMath, type KintarPoint, KintarValue } from '#engine/core';
 import { KintarAnimation, KintarRectangle, KintarSprite } from '#engine/scene';
 import { battler, box, shake } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { DAMAGE, launch } from './launch';
 
 type Step = Parameters<SequenceStep>;
 
@@ -27,7 +27,7 @@ const ENOUGH = 3;
 
 const tricks: Readonly<Record<number, Trick>> = {
   [STARS]: { width: 20, turns: [1 / 6, 1 / 2], pull: 50, pauses: [400, 300], throws: throwStar },
-  [LIGHTNING]: { width: 70, turns: [1 / 2, 1 / 6], pull: 0, pauses: [800, 650], throws: strike },
+  [LIGHTNING]: { width: 70, turns: [1 / 2, 1 / 6], pull: 0, pauses: [500, 400], throws: strike },
 };
 const both: Trick = {
   width: 45,
@@ -45,13 +45,7 @@ interface Hole {
 const isNear = ({ position, width }: Hole, point: KintarPoint, margin: number): boolean =>
   position.extentOf(point) < width.value / 2 + margin;
 
-/** What a fall into the hole takes. */
-const FALL = 1;
-
-/** How many ticks it takes to throw somebody out, and how fast. */
-const THROW = { ticks: 10, speed: 4 };
-
-/** It pulls, and whoever falls in is hurt and thrown out again. */
+/** It pulls, and hurts whoever falls in. */
 function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   const { SOUL } = battler;
   const picture = new KintarSprite({ anchor: 0, frames: [content.ibbOrb], position: { x: box.x, y: box.y } });
@@ -60,20 +54,16 @@ function openHole({ pull, turns: [from, to], width }: Trick): Hole {
   pace.modulate(renderer, 3000, to);
   const quarter = Math.random() < 0.5 ? -90 : 90;
   let turned = 0;
-  let thrown = 0;
   picture.on('tick', () => {
     picture.scale.set(hole.width.value / 40);
     turned += pace.value;
     picture.rotation.value = quarter * Math.round(turned);
     if (pull > 0) streak(hole);
-    if (battler.invulnerable === 0 && isNear(hole, SOUL.position, 4)) {
-      battler.damage(battler.bonus_var(FALL));
-      thrown = THROW.ticks;
-    }
+    if (battler.invulnerable === 0 && isNear(hole, SOUL.position, 4)) battler.damage(battler.bonus_var(DAMAGE));
+    if (!pull) return;
     const distance = SOUL.position.extentOf(hole.position);
-    const draught = pull && Math.min(Math.max(pull / (distance + hole.width.value / 2), 0.15), 1.5);
-    const speed = thrown-- > 0 ? -THROW.speed : draught;
-    SOUL.velocity.set(KintarMath.ray(SOUL.position.angleTo(hole.position), speed));
+    const draft = Math.min(Math.max(pull / (distance + hole.width.value / 2), 0.15), 1.5);
+    SOUL.velocity.set(KintarMath.ray(SOUL.position.angleTo(hole.position), draft));
   });
   battler.bullets.attach(picture);
   events.on('turn-timer').then(() => {
@@ -205,7 +195,6 @@ async function discharge(hole: Hole, isFirst: boolean, [stoppers, state, registe
   const { bullet, detach } = launch({
     ...path,
     lasting: true,
-    metadata: { damage: 1 },
     objects: [new KintarAnimation({ active: true, anchor: { x: -1, y: 0 }, resources: content.ibbWhitelightning })],
     position: position.endpoint(way, width.value / 2),
     priority: -10,

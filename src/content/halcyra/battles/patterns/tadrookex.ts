@@ -1,13 +1,14 @@
 // Beside its knight the frog sage has its flies brought to it, and reaches for them. Alone it lets the pond in.
 import { content } from '#assets';
 import { bulletSequence, charmHeart, createPads, sendFrog, snatch } from '#content/common';
+import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, box, sawWaver, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
 import { DAMAGE, launch } from './launch';
 
-/** Two flies of five are real. The others are only there to look like more, and a patient frog leaves them out. */
-function hunt(isPatient: boolean): Promise<void> {
+/** Two flies of five are real. The others are only there to look like more. */
+function hunt(): Promise<void> {
   let count = 0;
   return bulletSequence(async (stoppers, state) => {
     const start = renderer.time;
@@ -18,29 +19,27 @@ function hunt(isPatient: boolean): Promise<void> {
     const height = heights[Number(fromAbove)];
     const phase = rng.attack.next();
     const isReal = count++ % 5 < 2;
-    if (isReal || !isPatient) {
-      const fly = launch({
-        alpha: isReal ? 1 : 0.3,
-        metadata: { bullet: isReal },
-        objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogfly })],
-        position: { x: box.x2 + 5, y: height },
-        size: 6,
-        velocity: { x: isReal ? -2 : -3 },
-      });
-      const { bullet, detach } = fly;
-      stoppers.push(detach);
-      bullet.on('tick', () => {
-        if (!isReal || bullet.x > x) bullet.position.y = height + sineWaver(start, 2000, -3, 3, phase);
-        if (bullet.x < box.x1 - 5) detach();
-      });
-      if (isReal) snatch(fly, { damage: DAMAGE, fromAbove, x }, state, stoppers);
-    }
-    await renderer.pause(isPatient ? 300 : 200);
+    const fly = launch({
+      alpha: isReal ? 1 : 0.3,
+      metadata: { bullet: isReal },
+      objects: [new KintarAnimation({ active: true, anchor: 0, resources: content.ibbFrogfly })],
+      position: { x: box.x2 + 5, y: height },
+      size: 6,
+      velocity: { x: isReal ? -2 : -3 },
+    });
+    const { bullet, detach } = fly;
+    stoppers.push(detach);
+    bullet.on('tick', () => {
+      if (!isReal || bullet.x > x) bullet.position.y = height + sineWaver(start, 2000, -3, 3, phase);
+      if (bullet.x < box.x1 - 5) detach();
+    });
+    if (isReal) snatch(fly, { damage: DAMAGE, fromAbove, x }, state, stoppers);
+    await renderer.pause(200);
   });
 }
 
 /** The water rises and falls, and with it the lilies. Frogs cross them from the right to the left. */
-function letInThePond(isPatient: boolean): Promise<void> {
+function letInThePond(): Promise<void> {
   const start = renderer.time;
   const phase = rng.attack.next();
   const level = () => Math.max(box.y2 - sawWaver(start, 2000, 0, 20), box.y1 + 16);
@@ -70,8 +69,8 @@ function letInThePond(isPatient: boolean): Promise<void> {
     battler.bullets.detach(pond);
   });
   return bulletSequence(async stoppers => {
-    stoppers.push(sendFrog(pond, pads, { damage: DAMAGE, leap: 750 }).detach);
-    await renderer.pause(isPatient ? 3000 : 2000);
+    stoppers.push(sendFrog(pond, pads, { damage: DAMAGE }).detach);
+    await renderer.pause(40 * KintarMath.FRAME);
   });
 }
 
@@ -79,8 +78,8 @@ function letInThePond(isPatient: boolean): Promise<void> {
  * Begins its attack, with its knight beside it or alone. Rarely, when it is alone, it has something else in mind: that
  * is a turn of its own, which is over when the answer is.
  */
-export function tadrookex(inCompany = false, isPatient = false): Promise<void> | false {
+export function tadrookex(inCompany = false): Promise<void> | false {
   if (!inCompany && rng.pattern.next() < 1 / 100) return charmHeart({ damage: DAMAGE, pace: 0.5, pull: 80, tremor: 4 });
-  (inCompany ? hunt : letInThePond)(isPatient);
+  (inCompany ? hunt : letInThePond)();
   return false;
 }

@@ -5,10 +5,9 @@ import { KintarMath, type KintarPoint } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarSprite } from '#engine/scene';
 import { battler, box, sineWaver } from '#framework';
 import { events, renderer, rng } from '#game/core';
-import { launch } from './launch';
+import { launch } from './walkway';
 
-/** A little less than one sees: a feather that only brushes somebody is no hit. */
-const SIZE = { x: 12, y: 4 };
+const SIZE = { x: 15, y: 6 };
 
 const feather = () => [new KintarSprite({ anchor: 0, frames: [content.ibbFeather] })];
 
@@ -54,10 +53,10 @@ function flyPast(): Promise<void> {
     let ticks = 0;
     bird.on('tick', () => {
       picture.position.y = sineWaver(start, 1000, -3, 0);
-      if (ticks++ % 16 === 0) drop(bird.position.clone(), stoppers);
+      if (ticks++ % 12 === 0) drop(bird.position.clone(), stoppers);
       if (bird.x < -25) leave();
     });
-    await renderer.pause(1250);
+    await renderer.pause(800);
   });
 }
 
@@ -80,14 +79,13 @@ async function hover(): Promise<void> {
   bullet.on('tick', () => {
     picture.position.y = sineWaver(start, 1500, -3, 3);
   });
-  // So high up that nobody is hit by what they haven't seen coming.
-  const y = box.y1 + box.sy / 10;
+  const y = box.y1 + box.sy / 4;
   await bullet.position.modulate(renderer, 1000, { y }, { y });
   let volleys = 0;
   let wait = 0;
   bullet.on('tick', () => {
     if (bird.gone || --wait > 0) return;
-    wait = ++volleys % 3 === 0 ? 60 : 26;
+    wait = ++volleys % 3 === 0 ? 20 : 10;
     throwFeathers(bullet.position.add(picture.position), stoppers);
   });
 }
@@ -95,14 +93,15 @@ async function hover(): Promise<void> {
 function throwFeathers(from: KintarPoint, stoppers: (() => void)[]): void {
   const aim = from.angleTo(battler.SOUL.position);
   const spin = rng.attack.next() < 0.5 ? 10 : -10;
-  for (const angle of [-30, 0, 30]) {
+  for (const angle of [-35, 0, 35]) {
     const thrown = launch({
+      acceleration: 0.98,
       objects: feather(),
       position: from,
       scale: 0.5,
       size: SIZE,
       spin,
-      velocity: KintarMath.ray(aim + angle, 2.5),
+      velocity: KintarMath.ray(aim + angle, 5),
     });
     const { bullet, detach } = thrown;
     stoppers.push(detach);

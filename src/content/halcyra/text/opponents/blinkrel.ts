@@ -15,7 +15,7 @@ export const blinkrel = {
 
   act_dance1: [
     '<32>{#p/human}* (You ask for a dance, and step on its foot.)',
-    '<32>{#p/story}* Blinkrel hops on the other one. It slows down, so that you can learn the steps.',
+    '<32>{#p/story}* Blinkrel hops on the other one. It counts louder, so that you can learn the steps.',
   ],
   act_dance2: [
     '<32>{#p/human}* (You dance again. One, two, three.)',

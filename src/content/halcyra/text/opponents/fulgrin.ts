@@ -32,10 +32,7 @@ export const fulgrin = {
     '<32>{#p/story}* Fulgrin shuts its eyes, and burns. Pff! Out comes a bit of glitter.',
   ],
   burnText4: ['<32>{#p/human}* (You ask for more.)', '<32>{#p/story}* Pff! It has saved some glitter for you.'],
-  waterText1: [
-    '<32>{#p/human}* (You pour some water on it.)',
-    '<32>{#p/story}* Fulgrin goes out, and has to ask around for a match.',
-  ],
+  waterText1: ['<32>{#p/human}* (You pour some water on it.)', "<32>{#p/story}* Fulgrin goes out. Its bombs don't."],
   waterText2: ['<32>{#p/human}* (You look for some water.)', '<32>{#p/story}* Fulgrin is standing in front of it.'],
   relics: {
     old_bomb: [

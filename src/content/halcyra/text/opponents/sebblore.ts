@@ -42,11 +42,11 @@ export const sebblore = {
 
   act_duel1: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    '<32>{#p/story}* It asks its master to stay out of it. For one turn, only the knight attacks.',
+    '<32>{#p/story}* It asks its master to stay out of it. Its master croaks, and joins in.',
   ],
   act_duel2: [
     '<32>{#p/human}* (You challenge Sebblore to a duel.)',
-    "<32>{#p/story}* It walks ten steps away, as one does. It's a small room. It needs a while.",
+    '<32>{#p/story}* It walks ten steps away, as one does. The room only has room for six.',
   ],
   act_duel3: [
     '<32>{#p/human}* (You challenge it again.)',
@@ -59,11 +59,11 @@ export const sebblore = {
   duelTalk: ['<11>{#p/basic}{~}An honor! By your leave!'],
   act_flirt: [
     '<32>{#p/human}* (You say its wings would make any wall jealous.)',
-    "<32>{#p/story}* It bows so low that its helmet slides over its eyes. It won't aim well.",
+    '<32>{#p/story}* It bows so low that its helmet slides over its eyes.',
   ],
   act_flirtGrief: [
     '<32>{#p/human}* (You say its wings would make any wall jealous.)',
-    "<32>{#p/story}* They were somebody's wall. It folds them over its eyes, and won't aim well.",
+    "<32>{#p/story}* They were somebody's wall. It folds them over its eyes.",
   ],
   flirtTalk: ['<11>{#p/basic}{~}Your humble... Who is it?'],
 

@@ -19,13 +19,13 @@ export const somnard = {
   status1: status({ alone: "A knight stands in your way, bed and all. He's asleep. His dreams aren't." }),
   randStatus1: status({ alone: "Somnard's blanket has slipped. You could tuck him in." }),
   randStatus2: status({ alone: "Halcyra's lights never go out. Somnard hides his face in the pillow." }),
-  randStatus3: status({ alone: 'Somnard dreams of woods. He would dream greener if you hummed.' }),
+  randStatus3: status({ alone: 'Somnard dreams of woods. The green trees heal you. Find one!' }),
   randStatus4: status({ alone: 'It smells of clean sheets and rust.' }),
   hurtStatus: status({ alone: 'Somnard turns over. Something rattles that should not.' }),
 
   comfortText1: [
     '<32>{#p/human}* (You pull the blanket up to the helmet.)',
-    '<32>{#p/story}* Somnard stops marching in his sleep. His dreams get softer.',
+    '<32>{#p/story}* Somnard stops marching in his sleep. His feet twitch a little.',
   ],
   comfortText2: [
     "<32>{#p/human}* (You whisper that you'll keep watch now.)",
@@ -48,7 +48,7 @@ export const somnard = {
 
   humText1: [
     '<32>{#p/human}* (You hum a lullaby. You know most of it.)',
-    '<32>{#p/story}* In his dream the trees turn green. Green heals you!',
+    "<32>{#p/story}* Somnard takes the low part. He doesn't wake up for it.",
   ],
   humText2: [
     '<32>{#p/human}* (You hum the part that you know.)',
@@ -59,7 +59,7 @@ export const somnard = {
     '<32>{#p/story}* Somnard breathes with it. The rattling gets slower.',
   ],
   humTalk: bubble('Mmh... it rains... songs...'),
-  humStatus: status({ alone: 'All at once it smells of moss. Look for the green trees!' }),
+  humStatus: status({ alone: 'All at once it smells of moss. A green tree would heal you.' }),
 
   flashText1: [
     "<32>{#p/human}* (You shine your phone's light under the pillow.)",

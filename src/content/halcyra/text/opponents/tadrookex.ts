@@ -35,12 +35,12 @@ export const tadrookex = {
 
   act_lesson1: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* The first word is "fly." The second one is "fake fly." Now you can tell them apart!',
+    '<32>{#p/story}* The first word is "fly." The second one is "fake fly." The pale ones are fake!',
   ],
   /** Without its knight it has no flies, but frogs. */
   act_lessonAlone: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
-    '<32>{#p/story}* The first word is "frog." The next one is "slowly." The frogs have heard it!',
+    '<32>{#p/story}* The first word is "frog." The next one is "slowly." The frogs ignore it.',
   ],
   act_lessonGrief: [
     '<32>{#p/human}* (You ask for a lesson in Old Croak.)',
@@ -50,7 +50,7 @@ export const tadrookex = {
   lessonTalk: ['<11>{#p/basic}{~}Krrolp. KrrOLP. Good!'],
   act_flirt1: [
     '<32>{#p/human}* (You say its steam smells like old books.)',
-    '<32>{#p/story}* Tadrookex begins a poem for you, and forgets to attack.',
+    '<32>{#p/story}* Tadrookex begins a poem for you. It has one word so far.',
   ],
   act_flirtGrief: [
     '<32>{#p/human}* (You say its steam smells like old books.)',

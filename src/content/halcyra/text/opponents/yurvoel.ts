@@ -26,7 +26,7 @@ export const yurvoel = {
   humTalk2: ['<11>{#p/basic}{~}La! La! ...Did you look?'],
   act_praise1: [
     '<32>{#p/human}* (You clap for Yurvoel.)',
-    '<32>{#p/story}* Blinkrel turns to see what there is to clap for. It forgets to look at you.',
+    '<32>{#p/story}* Blinkrel turns to see what there is to clap for. All it sees is a coat.',
   ],
   act_praise2: ['<32>{#p/human}* (You clap for Yurvoel.)', '<32>{#p/story}* It takes a bow, to the other side.'],
   praiseTalk1: ['<11>{#p/basic}{~}Shh! Now it looks!'],

@@ -23,11 +23,11 @@ beforeEach(() => {
 });
 
 test.for<[marks: Record<string, boolean>, linesOnLettingGo: number]>([
-  [{}, 1],
-  [{ ufokinwotm8: true }, 1],
-  [{ c_state_secret2_used: true }, 2],
-  [{ c_state_secret3_used: true }, 3],
-  [{ c_state_secret2_used: true, c_state_secret3_used: true }, 4],
+  [{}, 6],
+  [{ ufokinwotm8: true }, 6],
+  [{ c_state_secret2_used: true }, 9],
+  [{ c_state_secret3_used: true }, 7],
+  [{ c_state_secret2_used: true, c_state_secret3_used: true }, 8],
 ])('with %o, every line on the balcony has its speaker and fits its box', ([marks, count]) => {
   SAVE.state = { b: marks };
   expect(misfits(balcony)).toEqual([]);

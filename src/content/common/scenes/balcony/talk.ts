@@ -59,19 +59,19 @@ function closeRanks({ bimm, doorway, double, tavrin }: Cast): void {
 
 // biome-ignore format: a row for each turn of the conversation.
 const withEverybody: readonly Beat[] = [
-  1500, 'balcony0a', 'balcony1a', 300, 'balcony2a', 300, 'balcony3a', turns('bimm', 'left'), 'balcony4a', 'balcony5a',
-  300, 'balcony6a', turns('tavrin', 'right'), 'balcony7a', 300, 'balcony8a', turns('tavrin', 'up'), 900, 'balcony9a',
-  600, 'balcony10a', turns('bimm', 'up'), 900, 'balcony11a',
-  'balcony12a', 300, 'balcony13a', 600, 'balcony14a', 600, 'balcony15a', 'balcony16a', turns('bimm', 'left'), 600, 'balcony17a',
-  turns('bimm', 'up'), 'balcony18a1', starts('tavrin'), turns('tavrin', 'right'), 'balcony18a2',
-  900, 'balcony19a1', turns('double', 'left'), 600, turns('tavrin', 'up'), 'balcony19a2',
-  600, 'balcony20a', 300, 'balcony21a', 600, turns('bimm', 'right'), 'balcony22a',
-  starts('double'), 'balcony23a1', turns('double', 'up'), 'balcony23a2', turns('bimm', 'up'),
-  'balcony24a', 600, 'balcony25a', 900, 'balcony26a1', 900, 'balcony26a2',
-  300, turns('bimm', 'right'), 'balcony27a', 300, 'balcony28a', 'balcony29a',
-  600, 'balcony30a', 300, 'balcony31a', turns('bimm', 'up'), turns('tavrin', 'right'), 'balcony32a', 600, 'balcony33a',
-  600, turns('tavrin', 'up'), 'balcony34a1', 300, 'balcony34a2', 600, 'balcony35a1', 1200, turns('tavrin', 'right'), 'balcony35a2',
-  closeRanks, 3000, turns('tavrin', 'up'), 'balcony36a', 300, 'balcony37a', 900, 'balcony38a', 300, trailsOff('balcony39a'), 2000,
+  2000, 'balcony0a', 350, 'balcony1a', 650, 'balcony2a', 850, 'balcony3a', 650, 'balcony4a', 650, 'balcony5a',
+  450, 'balcony6a', 1250, 'balcony7a', 1650, 'balcony8a', 1450, 'balcony9a', 1650, 'balcony10a',
+  1850, 'balcony11a', 850, 'balcony12a', 1250, 'balcony13a',
+  1650, 'balcony14a', 1250, 'balcony15a', 1250, 'balcony16a', 1450, 'balcony17a',
+  450, 'balcony18a1', starts('tavrin'), turns('tavrin', 'right'), 'balcony18a2',
+  1450, 'balcony19a1', turns('double', 'left'), 850, turns('tavrin', 'up'), 'balcony19a2',
+  1450, 'balcony20a', 450, 'balcony21a', 1250, turns('bimm', 'right'), 'balcony22a',
+  starts('double'), 'balcony23a1', turns('double', 'up'), 'balcony23a2', 1250, turns('bimm', 'up'),
+  'balcony24a', 1450, 'balcony25a', 1050, 'balcony26a1', 1650, 'balcony26a2',
+  850, 'balcony27a', 650, 'balcony28a', 'balcony29a',
+  1850, 'balcony30a', 450, 'balcony31a', 850, 'balcony32a', 1250, 'balcony33a',
+  1650, 'balcony34a1', 450, 'balcony34a2', 650, 'balcony35a1', 1250, 'balcony35a2',
+  closeRanks, 2450, 'balcony36a', 1250, 'balcony37a', 1650, 'balcony38a', 450, trailsOff('balcony39a'), 2000,
 ];
 
 /** Puts those who live in the house beside the player. */

@@ -15,6 +15,7 @@ const killed = {
 };
 const palace = { killed_somnard: true, killed_sorvak: true };
 const nobody = { ...killed, state_halcyra_royalguards: 1 };
+const guards = { ...nobody, ...palace };
 const dark = { killed_vexalon: true };
 /** The scientist has turned away for good. */
 const alone = { bad_lizard: 2, state_halcyra_basekill: -90 };
@@ -49,16 +50,28 @@ test.each<[key: string, b: object, n: object]>([
   ['light_nereth', {}, { exp: 10 }],
   ['light_generic', {}, {}],
 ])('%s', (key, b, n) => {
-  // What they say depends on how feared the player is, and on how many are missing.
-  const shades: Record<string, number>[] = [
+  // What they say depends on how feared the player is, and on who is missing.
+  const shades: { b?: object; n?: object }[] = [
     {},
-    { bully: 40 },
-    { kills: 25, kills_brumewick: 12, kills_halcyra: 13, plot_date: 1.1 },
+    { n: { bully: 40 } },
+    { n: { kills: 25, kills_brumewick: 12, kills_halcyra: 13, plot_date: 1.1 } },
+    { b: { nereth_respecc: true }, n: { state_foundry_nereth: 2 } },
+    { b: { f_state_bimm_betray: true, flirt_osbrick: true }, n: { plot_date: 2.1 } },
+    { b: { killed_vexalon: true }, n: { state_foundry_nereth: 1 } },
+    { n: { state_brumewick_osbrick: 1 } },
+    { n: { state_wastelands_morvena: 2 } },
+    { b: palace, n: { state_halcyra_royalguards: 1 } },
+    ...[1, 3].map(state => ({ n: Object.fromEntries(Object.keys(killed).map(guard => [guard, state])) })),
+    ...Object.entries(guards).flatMap(([guard, outcome]) => [
+      { b: { [guard]: outcome }, n: { [guard]: outcome } },
+      { b: { ...palace, [guard]: false }, n: { ...nobody, [guard]: 0 } },
+    ]),
   ];
-  for (const more of shades) {
-    SAVE.state = { b: { ...b }, n: { ...n, ...more } };
+  for (const [index, shade] of shades.entries()) {
+    SAVE.state = { b: { ...b, ...shade.b }, n: { ...n, ...shade.n } };
     const call = neutral0();
-    expect(call.k).toBe(key);
+    // With others missing, others may call.
+    if (index < 3) expect(call.k).toBe(key);
     expect(slips({ a: call.a, b: call.b })).toEqual([]);
   }
 });

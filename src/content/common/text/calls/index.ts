@@ -3,13 +3,47 @@ import { music, sounds } from '#assets';
 import type { KintarDaemon } from '#engine/audio';
 import { world } from '#framework';
 import { SAVE } from '#game/save';
+import { dark_aborted } from './dark-aborted';
+import { dark_death } from './dark-death';
+import { dark_generic } from './dark-generic';
+import { dark_nereth } from './dark-nereth';
+import { dark_purrla } from './dark-purrla';
+import { dark_tessop } from './dark-tessop';
+import { dark_tessop_therapy } from './dark-tessop-therapy';
+import { dark_tessop_virtual } from './dark-tessop-virtual';
+import { dark_ulmeric } from './dark-ulmeric';
 import { type Facts, readFacts } from './facts';
-import * as gribbs from './gribb';
+import { light_dog } from './light-dog';
+import { light_generic } from './light-generic';
+import { light_gribb } from './light-gribb';
+import { light_morvena } from './light-morvena';
+import { light_nereth } from './light-nereth';
+import { light_osbrick } from './light-osbrick';
+import { light_runaway } from './light-runaway';
+import { light_tibbra } from './light-tibbra';
+import { light_ultra } from './light-ultra';
 import type { Call, Caller } from './lines';
-import * as nereths from './nereth';
-import * as others from './others';
 
-const calls = { ...gribbs, ...nereths, ...others } satisfies Record<string, Caller>;
+const calls = {
+  dark_aborted,
+  dark_death,
+  dark_generic,
+  dark_nereth,
+  dark_purrla,
+  dark_tessop,
+  dark_tessop_therapy,
+  dark_tessop_virtual,
+  dark_ulmeric,
+  light_dog,
+  light_generic,
+  light_gribb,
+  light_morvena,
+  light_nereth,
+  light_osbrick,
+  light_runaway,
+  light_tibbra,
+  light_ultra,
+} satisfies Record<string, Caller>;
 export type CallKey = keyof typeof calls;
 
 export interface neutralCallRecord extends Call {

@@ -1,6 +1,6 @@
 import type { Facts } from './facts';
 
-export { gribb, morvena, nereth, osbrick, plain, tessop } from '../lines';
+export { gribb, morvena, nereth, osbrick, plain, tessop, vexalon } from '../lines';
 
 /** A call in two parts, of which the second is what it is about. */
 export interface Call {

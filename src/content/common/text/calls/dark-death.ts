@@ -1,0 +1,101 @@
+// Nereth has nobody left to give orders to. She doesn't leave a message: she is on her way.
+import { type Caller, nereth, osbrick, ring, tessop } from './lines';
+
+const withoutOsbrick: string[] = [
+  ...tessop(['uhButHeresTheDeal', 'It only has fuel for one way. You kn-know that.']),
+  ...nereth(
+    ['laughcrazy', 'I only packed for one way.'],
+    ['cutscene1', 'Osbrick filed a report on you, human. One word. It says: polite.'],
+    ['grr', "I've got it with me. You'll read it out."],
+  ),
+  ...tessop(['uhButHeresTheDeal', 'I never t-told you something.']),
+  ...nereth(
+    ['cutscene1', "I know. It's in verse six."],
+    ['imOntoYouPunk', 'You have one window, human. Look out of it.'],
+  ),
+];
+
+/** He is on the radio, and has packed her a lunch. */
+const withOsbrick: string[] = [
+  '<25>{|}{#p/tessop}{#f/2}* But it only has fuel for one w{%}',
+  ...osbrick(['isThatSo', 'CAPTAIN! YOUR LUNCH IS UNDER THE SEAT!']),
+  ...nereth(['sweating', 'Osbrick. Get off the radio.']),
+  ...osbrick(['nervousLaugh', 'IT IS FOR TWO. IN CASE THE HUMAN IS HUNGRY.']),
+  ...nereth(['theHell', '...'], ['sweating', "It's still warm."]),
+  ...osbrick(['cutscene1', 'YOU ARE GOING TO TALK TO THEM! I TOLD EVERYBODY.']),
+  ...tessop(['welp', 'Osbrick, she has a s-spear.']),
+  ...osbrick(['cutscene1', 'SHE ALWAYS TAKES IT WHEN SHE IS SHY.']),
+  ...nereth(['theHell', 'I am NOT shy!']),
+  ...osbrick(['nervousSweat', 'WHEN WILL YOU BE BACK?']),
+  ...tessop(['theFactIs', 'Tell him, Nereth.'], ['cutscene3', 'It has fuel for one way, Osbrick.']),
+  ...osbrick(['nervousSweat', 'BUT WHO WILL READ MY REPORT ON THURSDAY?']),
+  ...nereth(['cutscene1', 'Frame it. You know where I keep the nails.']),
+  ...osbrick(['isThatSo', 'THERE IS NO WALL LEFT. YOU HUNG THEM ALL UP.']),
+  ...nereth(['beingAwesomeForTenMinutesStraight', 'Yeah. I did.']),
+  ...tessop(['neutralSweat', "You could still turn around. There's enough for th-that."]),
+  ...nereth(['grr', 'And then? I read out the list again?']),
+  ...osbrick(['cutscene1', 'WE COULD SING! I KNOW ALL THE WORDS!'], ['nervousLaugh', 'I ALWAYS COME IN LATE.']),
+  ...nereth(['cutscene1', '...']),
+  ...tessop(['uhButHeresTheDeal', 'Nereth. P-please.']),
+  ...nereth(
+    ['imOntoYouPunk', 'Then sing. Both of you. I want to hear it over there.'],
+    ['imOntoYouPunk', 'You have one window, human. Look out of it.'],
+  ),
+];
+
+export const dark_death: Caller = ({ osbrick: hasOsbrick }) => ({
+  a: [],
+  b: [
+    ...ring,
+    ...nereth(
+      ['youKilledHimStare', 'Is it on? Good.'],
+      ['youKilledHim', "Don't say anything. I can hear you breathe."],
+      ['youKilledHim', 'I read out the list of my guard this morning. It took four seconds.'],
+      ['youKilledHimPensive', 'I used to need a breath in the middle.'],
+      ['whatevs', 'The king is taking six humans home. He told me to look after things.'],
+      ['youKilledHimSide', "I'm looking."],
+    ),
+    ...tessop(['theFactIs', 'N-Nereth. You said you only wanted to hear their voice.']),
+    ...nereth(
+      ['grrSide', 'I AM hearing it.'],
+      ['grr', 'Do you know how long I have been writing about you, human?'],
+      ['cutscene1', 'Since I was a cadet. I had a tin hat, and half a pencil.'],
+      ['squidgames', 'Everyone wanted to be in the guard. I wanted to be in that VERSE.'],
+      ['pensive', 'The seventh human comes. There is a fight. It rains.'],
+      ['wtfbro', 'I never knew who wins. I only knew that it has to RHYME.'],
+    ),
+    ...tessop(['smileSweat', "It's a b-beautiful ballad. I have it on tape."]),
+    ...nereth(['whatevs', 'You cried in the wrong place.']),
+    ...tessop(['neutralSweat', 'It was the place with the tea.']),
+    ...nereth(
+      ['pensive', "Each of my guard had a verse. In Vesto's nothing moves."],
+      ['cutscene1', "Fexa's is one word. You have to shout it nine times."],
+      ['youKilledHimPensive', 'They sang it on patrol. Out of step. I said: from the TOP.'],
+      ['youKilledHimSide', 'So they sang it again. They thought that I was angry.'],
+      ['youKilledHim', 'I only wanted to hear it again.'],
+      ['imOntoYouPunk', 'Now listen. This is how it goes since you came.'],
+      ['youKilledHimStare', '...'],
+      ['youKilledHim', 'That was the first verse.'],
+      ['youKilledHimStare', 'The second one is the same.'],
+    ),
+    ...tessop(['uhButHeresTheDeal', "You don't have to go on."]),
+    ...nereth(
+      ['sus', 'There are nine of them, Tessop.'],
+      ['sweating', "It doesn't even work. There's no one who comes in late."],
+    ),
+    ...tessop(['FR', "You took the last ship. I can't f-follow you."]),
+    ...nereth(
+      ['squidgames', "That's why I took it."],
+      ['grr', 'People say: justice. I looked it up. You need a table for it.'],
+      ['laughcrazy', "I don't have a TABLE!"],
+      ['wtfbro', 'I have a spear, and a song with no one in it.'],
+      ['imOntoYouPunk', 'And I have you.'],
+      ['pensive', 'You were there, human. Each time. You know how they ended.'],
+      ['youKilledHim', "I don't."],
+      ['youKilledHimStare', "So you'll tell me. All the names. To my face."],
+      ['grr', 'And then we do the last verse.'],
+    ),
+    ...(hasOsbrick ? withOsbrick : withoutOsbrick),
+    '<25>{*}{#x0}{#p/nereth}{#f/7}* From the top.{^40}{%}',
+  ],
+});

@@ -1,0 +1,191 @@
+// A few are left, and eat together in the hotel's kitchen. Two of the guests have stayed to wash the dishes.
+import type { Facts } from './facts';
+import { type Caller, click, gribb, guest, osbrick, ring, tessop } from './lines';
+
+/** Perseverance goes on from the last sentence, Kindness has bread. */
+const [perseverance, kindness] = [guest(4), guest(5)];
+
+const kitchen: string[] = [
+  ...gribb(
+    ['normal', 'everybody eats here now. it saves lamps.'],
+    ['normal', 'the king is away. he was going to fly six guests home.'],
+    ['wink', 'two of them got off again. they had seen our dishes.'],
+  ),
+  ...perseverance('...and another thing. Who lets dishes pile up for a hundred years?'),
+  ...kindness('Have you eaten? Not you, Gribb. The one on the phone.'),
+  ...gribb(
+    ['normal', 'one goes on and on. one goes around with bread.'],
+    ['blink', "it's never been so loud in here."],
+  ),
+  ...perseverance('...as I was saying. A plate is a promise.'),
+  ...tessop(
+    ['neutralSweat', "I'm the queen, by the way. For want of a better word."],
+    ['smileSweat', 'And of anyone else.'],
+  ),
+  ...gribb(['normal', 'she cuts the onions. so nobody can tell.']),
+  ...tessop(['yeahYouKnowWhatsUpCenter', "They're very g-good onions!"]),
+  ...gribb(
+    ['normal', 'there are rules. whoever eats here washes something.'],
+    ['normal', 'you wash a cup, and say how your day was.'],
+    ['wink', "you wash the pot, and say what's wrong."],
+    ['blink', 'not a lot of people start with the pot.'],
+  ),
+  ...kindness("Take some bread first. It's easier with bread."),
+  ...gribb(
+    ['normal', 'on the first evening we set the tables.'],
+    ['normal', 'we used the old list. nobody had looked at it.'],
+    ['blink', 'so there were all those plates. and there was us.'],
+    ['normal', 'nobody said a word. you could hear the soup.'],
+    ['normal', 'then the loud one began to wash them. the clean ones.'],
+  ),
+  ...perseverance("...because they'd been WAITING. You don't put a plate back unused."),
+  ...kindness('So each of us ate from three plates. It was a lot of soup.'),
+  ...gribb(
+    ['wink', 'i had soup in my ears.'],
+    ['normal', "that's how we've done it ever since."],
+    ['blink', 'nobody says who the other plates are for.'],
+    ['normal', 'but everybody takes the same ones.'],
+  ),
+];
+
+/** Osbrick guards the soup. */
+const ladle: string[] = [
+  ...osbrick(['whatchaGonnaDo', 'HALT! ONE LADLE EACH!']),
+  ...gribb(['normal', "that's my brother. he guards the soup."]),
+  ...osbrick(
+    ['isThatSo', 'TWO LADLES FOR WHOEVER IS SAD!'],
+    ['nervousSweat', 'EVERYBODY SAYS THAT THEY ARE SAD.'],
+    ['cutscene1', 'I BELIEVE THEM.'],
+  ),
+  ...gribb(['wink', 'we get through a lot of soup.']),
+  ...osbrick(['isThatSo', 'IS THAT THE HUMAN? ASK IF THEY ARE SAD!']),
+  ...gribb(['normal', "it's a machine, bro."]),
+  ...osbrick(['cutscene1', 'ASK IT ANYWAY.']),
+  ...gribb(['blink', '...'], ['normal', "he says that you'd get two."]),
+  ...osbrick(['nervousLaugh', 'THREE! BUT THEY HAVE TO WASH THE POT!']),
+  ...gribb(['blink', 'you heard him. the pot.']),
+  ...osbrick(['nervousSweat', 'I MISS THE CAPTAIN. I WASHED IT TODAY.']),
+  ...gribb(['normal', 'it took him two hours. it shines.']),
+  ...osbrick(['cutscene1', 'NEXT, PLEASE!']),
+];
+
+/** What has become of Morvena, or of her apron. */
+function outlands({ kills, morvena, osbrick: hasOsbrick }: Facts): string[] {
+  const isDeserted = kills > 19;
+  if (!morvena) {
+    const room = () => {
+      if (isDeserted)
+        return hasOsbrick
+          ? 'the line for soup used to be longer. he still says: no pushing.'
+          : 'most of the chairs stay up on the tables.';
+      return hasOsbrick
+        ? 'he knows what everybody takes. he never has to ask.'
+        : 'we still eat in two rounds. i like that. it means people.';
+    };
+    return [
+      ...gribb([
+        'blink',
+        hasOsbrick
+          ? "my brother found an apron. i didn't tell him whose it was."
+          : "there's an apron on the hook. nobody knows whose it is. i do.",
+      ]),
+      ...gribb(['normal', room()]),
+    ];
+  }
+  return [
+    ...(hasOsbrick
+      ? gribb(
+          ['normal', 'a lady came up from the outlands. she had her own apron on.'],
+          ['blink', 'she and my brother fight about garlic.'],
+          ['laugh1', "it's the best thing that's happened here."],
+        )
+      : gribb(
+          ['normal', 'a lady came up from the outlands. she had her own apron on.'],
+          ['blink', 'she told me a joke. it was one of mine.'],
+          ['laugh1', 'she told it wrong. it was better.'],
+        )),
+    ...gribb(
+      ['normal', 'she asked who did this to us.'],
+      ['normal', 'i said: customers come and go.'],
+      ['blink', 'she looked at me for a while. then she made pie.'],
+      ['normal', 'one slice went up on the top shelf.'],
+    ),
+  ];
+}
+
+/** Tessop opened all the doors for the player. */
+function confession({ kills, osbrick: hasOsbrick }: Facts): string[] {
+  const isDeserted = kills > 19;
+  const comfort = () => {
+    if (isDeserted)
+      return hasOsbrick
+        ? 'I turned it to the wall. You can still hear it tick.'
+        : 'I turned it to the wall. It had just said Osbrick.';
+    return hasOsbrick
+      ? "I tell Osbrick that I'm fine. He gives me three ladles."
+      : 'Gribb sits beside me when I say that. He moves the bread over.';
+  };
+  return [
+    ...tessop(['inquisitive', 'Gribb? Is that the human?']),
+    ...gribb(['normal', "it's their machine."]),
+    ...tessop(
+      ['neutralSweat', 'I have something for it. I wrote it down.'],
+      ['nervousLaugh', 'The first version was l-longer.'],
+      ['garbo', 'I was the one who opened the doors for you.'],
+      ['garbo', 'I said: left. I said: right. I said: watch your step.'],
+      ['garboCenter', 'I never said: stop.'],
+    ),
+    ...gribb(['blink', 'she washes the pot every night.']),
+    ...tessop(['WTF', "I can't get it c-clean."]),
+    ...tessop(
+      [
+        'garboCenter',
+        isDeserted
+          ? 'I knew each time. I had a counter.'
+          : "It wasn't so many, people say. As if there were a number for that.",
+      ],
+      ['garbo', comfort()],
+    ),
+    ...tessop(
+      ['garbo', 'So that was my part. You have yours.'],
+      ['garboCenter', 'I could build a wall between us. I know how.'],
+      [
+        'garbo',
+        hasOsbrick ? 'Osbrick said: WITH A DOOR. AND A BELL.' : 'Gribb said: leave a door in it. I left a door in it.',
+      ],
+    ),
+  ];
+}
+
+export const dark_generic: Caller = facts => ({
+  a: [
+    ...ring,
+    ...gribb(
+      ['normal', 'hotel kitchen. what can we burn for you?'],
+      ['blink', 'sorry. habit. it was me who called you.'],
+    ),
+  ],
+  b: [
+    ...kitchen,
+    ...(facts.osbrick
+      ? gribb(
+          ['normal', "mine is the captain's. there's a dent in it, from her fork."],
+          ['blink', 'my brother salutes the fork.'],
+        )
+      : gribb(['normal', "mine is my brother's. it has a chip."], ['blink', 'he would have reported that chip.'])),
+    ...gribb(
+      ['normal', "and there's one plate on the top shelf."],
+      ['normal', "it's yours."],
+      ['wink', "i didn't put it there. i want that on the tape."],
+      ['normal', 'the one with the bread did.'],
+      ['normal', "i asked why. they said: it's a child, it will be hungry."],
+      ['blink', "i'm still looking for an answer to that."],
+    ),
+    ...(facts.osbrick ? ladle : []),
+    ...gribb(['normal', 'anyway.']),
+    ...outlands(facts),
+    ...confession(facts),
+    ...tessop(['hellYeah', 'The soup! The s-soup!']),
+    ...click,
+  ],
+});

@@ -1,0 +1,138 @@
+// Nereth is queen. Tessop calls from a pay phone in the thrift shop, on a line that two others are listening to.
+import type { Facts } from './facts';
+import { type Caller, click, ring, tessop } from './lines';
+
+const pink = (...lines: string[]) => lines.map(line => `<32>{#p/basic}{@fill=#ffbbdc}* ${line}`);
+const violet = (...lines: string[]) => lines.map(line => `<32>{#p/basic}{@fill=#d4bbff}* ${line}`);
+
+/** What Nereth builds for the dead, and for the living. */
+function works({ morvena, osbrick: hasOsbrick }: Facts): string[] {
+  return [
+    ...(morvena
+      ? [
+          ...tessop(
+            ['IDK3', 'She built a lamp for a lady in the Outlands. It was her first one.'],
+            ['WTF', "It's b-brighter than the sun. You can see it from here."],
+          ),
+          ...pink('So THAT is why I wake up at four!'),
+          ...violet("...it's a kind thought. with a lot of watts."),
+          ...tessop(
+            ['IDK2', 'The lady wrote back. She said: thank you, dear.'],
+            ['garbo', 'And: now you can all see where to come for tea.'],
+          ),
+        ]
+      : [
+          ...tessop(
+            ['IDK3', 'She built a bench for a lady in the Outlands.'],
+            ['WTF', "No one here knew her. But she'd always asked if we were w-warm."],
+          ),
+          ...pink('We sat on it! It tips over!'),
+          ...violet('...you have to sit on both ends. then it works.'),
+          ...tessop(['IDK2', "Nereth says that's what it is for."], ['garbo', 'She had wanted it to be straight.']),
+        ]),
+    ...violet("...they're ugly. i walk past them every day. on purpose."),
+    ...(hasOsbrick
+      ? tessop(
+          ['neutralSweat', 'Osbrick inspects them. He always says: APPROVED.'],
+          ['IDK3', 'At night he comes back, and tightens the screws.'],
+        )
+      : tessop(
+          ['neutralSweat', "She built a gate on Osbrick's road. It says: HALT, AND SIT."],
+          ['uhButHeresTheDeal', 'There is no chair. She stands there sometimes.'],
+        )),
+  ];
+}
+
+export const dark_nereth: Caller = facts => ({
+  a: [
+    ...ring,
+    ...tessop(
+      ['yupEverythingsFine', 'Hello! This is the office of Her Majesty!'],
+      ['smarmy', "She thinks that I'm ordering spears."],
+      ['welp', 'This is a pay phone. One coin is ninety seconds.'],
+      ['cutscene1', 'I have one coin.'],
+    ),
+  ],
+  b: [
+    ...tessop(
+      ['yeahYouKnowWhatsUpCenter', 'So. Nereth is the queen.'],
+      ['yeahYouKnowWhatsUp', "She didn't want to. But no one else could lift the crown."],
+      ['cutscene2', 'The king left it behind. He is flying six guests home.'],
+      ['smileSweat', 'She has one law. It says: shoes OFF.'],
+    ),
+    ...pink('Did you hear that? Shoes off!'),
+    ...violet("...and that's how he lost the other toe."),
+    ...tessop(['smarmyAggressive', 'Is there someone on this line?']),
+    ...pink('No!'),
+    ...violet('...never was.'),
+    ...tessop(
+      ['IDK2', "Eighty seconds. I'll talk faster."],
+      ['theFactIs', 'I build machines. You met one of them. He had legs, and a show.'],
+      ['uhButHeresTheDeal', 'I built him because someone wanted so badly to be looked at.'],
+      ['neutralSweat', 'You looked at him. Then you took him apart.'],
+      ['garbo', 'I have his screws in a jar.'],
+    ),
+    ...pink('Oh, the poor thing! Is she crying?'),
+    ...violet("...that's the line. it crackles."),
+    ...tessop(
+      ['whyOhWhy', "It isn't the line."],
+      ['garboCenter', 'Sixty seconds.'],
+      ['garbo', "I keep trying to work it out. That's what I'm good at."],
+      ['uhButHeresTheDeal', 'One: you are a child.'],
+      ['uhButHeresTheDeal', 'Two: no one stopped you.'],
+      ['uhButHeresTheDeal', 'Three: I watched it, on nine monitors.'],
+      ['garbo', 'Then I draw a line, and add it up.'],
+      ['cutscene3', 'It never comes to what happened.'],
+    ),
+    ...pink('Maybe she forgot to carry the one.'),
+    ...violet('...somebody should carry that girl.'),
+    ...tessop(['smarmyAggressive', 'I can HEAR you.']),
+    ...pink("We aren't here, dear!"),
+    ...tessop(['neutralSweat', "Thirty seconds. And I haven't even asked you."]),
+    ...violet('...asked what?'),
+    ...tessop(
+      ['WTF2', "That's what I'm t-trying to say!"],
+      ['nervousLaugh', "It isn't: why. Everyone asks why."],
+      ['cutscene2', 'Why is such a big word. You can hide behind it.'],
+      ['thatSucks', 'I want to know when.'],
+      ['FR', 'At which door? I opened so many of them for you.'],
+      ['garbo', 'I said: go on! Sixty percent! You are doing great!'],
+      ['garboCenter', 'Was it after that one?'],
+    ),
+    ...pink('Oh.'),
+    ...violet('...oh.'),
+    ...tessop(['neutralSweat', 'Ten seconds.'], ['WTF', "There was more. It's on the b-back of the paper."]),
+    ...pink('Wait, dear! I have a coin!'),
+    ...violet("...that's for our cake."),
+    ...pink("Then we'll look at the cake! Go on!"),
+    ...tessop(
+      ['IDK3', 'Th-thank you. Whoever you are not.'],
+      ['yeahYouKnowWhatsUp', "Nereth doesn't ask anything. She can't sit still for that long."],
+      ['yeahYouKnowWhatsUpCenter', 'She builds things. One for each of those who are gone.'],
+      ['smileSweat', "She's very bad at it. I hold the nails."],
+    ),
+    ...works(facts),
+    ...(facts.kills > 19
+      ? tessop(
+          ['welp', 'People ask me how many are left.'],
+          ['uhButHeresTheDeal', 'I say: enough.'],
+          ['FR', 'Then they look around. They can see a long way now.'],
+          ['inquisitive', 'What would you have said?'],
+        )
+      : tessop(
+          ['welp', 'People ask me about you. I tell them the facts.'],
+          ['uhButHeresTheDeal', 'They say: yes, but what were they like?'],
+          ['cutscene3', 'I say: they always waited until I had finished talking.'],
+          ['FR', 'That is a fact, too. I hate that one.'],
+        )),
+    ...tessop(['cutscene1', "So that's my question. Which door was it?"]),
+    ...pink('They need an address, dear! For the answer!'),
+    ...violet('...thrift shop. phone on the left. behind the hats.'),
+    ...tessop(['yupEverythingsFine', 'I have to go. I still have to order spears!']),
+    ...pink('We wrote it down for you! Forty! With ribbons!'),
+    ...violet('...she hung up. the human is still there.'),
+    ...pink('Then say something, child! Anything!'),
+    ...violet("...let them. i've put in another coin."),
+    ...click,
+  ],
+});

@@ -1,0 +1,56 @@
+// Ulmeric is king, and holds meetings. They have never got past the first point: who is missing?
+import { type Caller, click, gribb, osbrick, ring } from './lines';
+
+export const dark_ulmeric: Caller = () => ({
+  a: [
+    ...ring,
+    ...gribb(
+      ['normal', 'minutes of the call to the human.'],
+      ['wink', 'present: me. absent: you.'],
+      ['laugh1', 'sorry. everything has minutes now.'],
+    ),
+  ],
+  b: [
+    ...gribb(
+      ['normal', 'somebody had to be king. ulmeric had a form for it.'],
+      ['normal', 'he has nine committees. he had to put us in all of them.'],
+      ['laugh1', "i'm in the one for chairs. we have more than we can sit on."],
+      ['wink', "there's one for soup, and one for the other committees."],
+      ['normal', 'last week he opened the big one. point one: who is missing?'],
+      ['normal', 'you ask that before you start. it takes a second.'],
+      ['blink', "we're still on point one."],
+      ['normal', 'somebody says a name. then somebody has a story about them.'],
+      ['normal', 'ulmeric takes it all down. he has beautiful handwriting.'],
+      ['wink', 'nobody wants to get to point two. point two is the budget.'],
+      ['normal', 'yesterday he crossed out the word: absent.'],
+      ['blink', 'now it says: late.'],
+      ['normal', "when it's my brother's turn i go out. there's a phone in the hall."],
+      ['normal', 'i call home.'],
+      ['normal', 'nobody is in. so the machine picks up.'],
+      ['normal', 'listen.'],
+    ),
+    ...osbrick(
+      ['whatchaGonnaDo', 'THIS IS THE HOUSE OF OSBRICK!'],
+      ['nyeh', 'AND OF GRIBB! HE IS ASLEEP!'],
+      ['isThatSo', 'I AM OUT ON MY ROAD RIGHT NOW.'],
+      ['cutscene1', 'LEAVE A MESSAGE. I SHALL ANSWER IT IN FULL.'],
+      ['nervousSweat', 'I NEVER HAD ONE. BUT I AM READY!'],
+      ['isThatSo', 'ARE YOU A TRAVELER? THEN STAY THERE!'],
+      ['nyeh', 'I AM RUNNING!'],
+      ['cutscene1', 'BEEP. THAT WAS ME. IT HAS NO BEEP.'],
+    ),
+    ...gribb(
+      ['blink', '...'],
+      ['normal', 'i always leave a message.'],
+      ['normal', "the first time i said: it's me."],
+      ['blink', 'the second time i said: no need to run.'],
+      ['normal', 'last night ulmeric came out to get me. he heard.'],
+      ['normal', 'he sat down on the floor beside me. in his good robe.'],
+      ['normal', 'then he called, too. he said: motion to keep this tape.'],
+      ['blink', 'all in favor. he held up my hand as well.'],
+      ['normal', "that's in the minutes now. so it counts."],
+      ['wink', "this call isn't over, by the way. you're only late."],
+    ),
+    ...click,
+  ],
+});

@@ -1,0 +1,57 @@
+// Nobody is left to hand the phone to. Gribb has read on in his book, and has come to save the player the trip.
+import { type Caller, gribb, ring } from './lines';
+
+export const light_gribb: Caller = ({ guards, isFeared }) => ({
+  a: [...ring, ...gribb(['normal', 'hey.'], ['blink', "it's windy here."])],
+  b: [
+    ...gribb(
+      ['normal', "i'm in the chair. the big one."],
+      ['normal', 'the king left with his guests. somebody had to keep it warm.'],
+      ['wink', "i'm good at sitting."],
+      ['normal', 'they asked me for a speech. i read out a price list.'],
+      ['blink', 'it was all zeros.'],
+    ),
+    ...(guards < 2
+      ? gribb(
+          ['normal', 'three people clapped. that was everybody.'],
+          ['wink', 'one of them was me.'],
+          ['normal', "there's an echo in here. it sounded like a crowd."],
+          ['blink', 'i bowed to the echo.'],
+        )
+      : gribb(
+          ['normal', "they clapped. they're polite, what's left of them."],
+          ['wink', 'the guard carried me in. it gave them something to do.'],
+          ['normal', 'nobody could tell me what a king does all day.'],
+          ['blink', 'so i looked it up. he waits.'],
+        )),
+    ...gribb(
+      ['normal', 'my brother would have liked the crown. it has points.'],
+      ['wink', 'he would have inspected each of them.'],
+      ['normal', 'i cook in the evening. his recipe. for two.'],
+      ['blink', "it's as bad as his. i don't know how i do it."],
+      ['normal', "i've got a lot of time now. so i read my shift book."],
+      ['normal', "it's my book. my handwriting. my spelling."],
+      ['blink', 'only i never wrote it.'],
+      ['normal', 'most of it is old. lunch. lunch. closed. lunch.'],
+      ['normal', 'then it gets to you.'],
+      ['normal', 'every door you took. and who was behind it.'],
+      ['blink', 'that part was true. i was there.'],
+      ['normal', "but it doesn't stop today. there's one more page."],
+    ),
+    ...gribb([
+      'blink',
+      isFeared
+        ? 'it says you come back, and this time they run first.'
+        : 'it says you come back, and are nice about it.',
+    ]),
+    ...gribb(
+      ['normal', 'you knock at our house. my brother opens.'],
+      ['normal', "he's got flour on his cape. he has forgotten everything."],
+      ['blink', 'he asks if you have eaten.'],
+      ['normal', "and you say no, as if you'd never met."],
+      ['normal', 'i read that page a lot. then i got up out of the chair.'],
+      ['blink', "i thought: i'll save you the trip."],
+    ),
+    '<25>{*}{#x0}{#p/darkgribb}{#f/1}{#i/5}* turn around.',
+  ],
+});

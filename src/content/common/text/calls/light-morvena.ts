@@ -1,0 +1,175 @@
+// Morvena is back in the king's house, where a kitchen door has marks on it. She has taken up the pencil again.
+import { SAVE } from '#game/save';
+import { outcome } from '#game/story';
+import type { Facts, Guard } from './facts';
+import { type Caller, click, morvena, ring } from './lines';
+
+/** How tall the first of the guard was who is missing. */
+const heights: Readonly<Record<Guard, string>> = {
+  vesto: "One guard is missing. There's a dent in the wall where he leaned.",
+  lesserdog: 'One dog is missing. How tall was he? They said: that depended.',
+  dogs: "A couple is missing. They'd have wanted one line, I'm told.",
+  greatdog: 'The biggest dog is missing. I measured the hole in the hedge.',
+  fexa: 'One guard is missing. Her bathtub has a line in it. That was her.',
+  royalguards: 'Two guards are missing. Their armor stands so close. I drew one line.',
+  sorvak: 'A magician is missing. I measured his hat. It moved.',
+  somnard: 'One is missing who never got up. I drew his line on the floor.',
+};
+
+/** Who couldn't come to be measured. */
+function missing({ firstDead, guards, kills, nerethLies, osbrick, vexalon }: Facts): string[] {
+  const say = (...lines: string[]) => morvena(...lines.map(line => ['compassion', line] as const));
+  const hooks = 'For the guard I used the coat hooks in their hall.';
+  const hands = 'For some of the guard a friend held up a hand: so tall.';
+  if (kills === 0) return say('I had left room for the captain, high up. She never came.');
+  if (kills === 1 && !nerethLies) return say("The captain is missing. I measured her helmet. It isn't the same.");
+  if (!vexalon) {
+    const poster = 'The man from the television is missing. I used his poster.';
+    if (guards < 2) return say(poster, hooks, "It made a very even row. I didn't care for that.");
+    return guards < 7
+      ? say(poster, hands, 'They kept it up for quite a while.')
+      : say(poster, 'His cousin held it for me. He shook, so the line is wide.');
+  }
+  if (!osbrick) {
+    const cape = 'A small man in slippers came with a cape. He held it up high.';
+    if (guards < 2) return say(cape, hooks);
+    return guards < 7 ? say(cape, hands) : say(cape);
+  }
+  if (guards < 2) return say(hooks);
+  if (guards < 7) return say(hands);
+  if (firstDead) return say(heights[firstDead]);
+  const gone = kills + Number(nerethLies);
+  if (gone > 9) return say("So many are missing. I've begun on the back of the door.");
+  return gone > 2
+    ? say('A few are missing. I left room between the others.')
+    : say('One is missing. I left room between the others.');
+}
+
+export const light_morvena: Caller = facts => {
+  const { guards, kills, osbrick, vexalon } = facts;
+  const parted = SAVE.data.n.state_wastelands_morvena !== outcome.wastelands_morvena.unhurt;
+  const isEmpty = guards < 2;
+  return {
+    a: [
+      ...ring,
+      ...(parted
+        ? morvena(
+            ['concern', "It's only me."],
+            ['cutscene2', 'I have your mark on my arm, and your number in my apron.'],
+            ['cutscene1', 'The mark is nearly gone. I was sorry about that.'],
+            ['concern', "Is that silly? It's quite silly."],
+          )
+        : morvena(
+            ['concern', "It's only me."],
+            ['cutscene2', 'I counted the days until I might call. I lost my place.'],
+            ['cutscene1', 'So I began again with today.'],
+            ['concern', "It's today, dear."],
+          )),
+    ],
+    b: [
+      ...morvena([
+        'compassion',
+        parted
+          ? 'We parted badly, you and I. People do. Then they telephone.'
+          : 'You walked off so straight. You never looked back once.',
+      ]),
+      ...morvena(
+        ['concern', "Are you sitting down? You're in a spaceship. I suppose you are."],
+        ['compassion', 'Orvald is taking six children home. He called before he left.'],
+        ['compassionSmile', 'He had forgotten how. He said hello four times.'],
+        ['cutscene2', 'So I came up, and there was his house. It used to be ours.'],
+        ['WTF', 'He had dusted three chairs. And the fourth? He said: I sit on that.'],
+        ['cutscene1', 'They needed a queen, and I was the one with the broom.'],
+        ['concern', "They bow. I say: straighten up, I can't see how tall you are."],
+        ['compassion', 'Then I went into the kitchen, and there were the marks.'],
+        ['compassion', 'Little lines on the door. One for each birthday.'],
+        ['cutscene2', 'Tavrin at seven. Tavrin at nine. Tavrin at eleven.'],
+        ['compassion', 'He stops at eleven.'],
+        ['WTF2', 'He stood on his toes for that one. I let him.'],
+        ['compassionSmile', 'I thought: this door has waited long enough. I took the pencil.'],
+        ['cutscene2', 'I measured them all. The line went down the stairs.'],
+        ['concern', 'Even a ghost. I asked him to hold still. He tried so hard.'],
+      ),
+      ...missing(facts),
+      ...(vexalon
+        ? morvena(
+            ['cutscene2', 'They showed you to me on the television. You looked thin.'],
+            ['concern', 'I turned it off. Then I turned it on again.'],
+            [
+              'concern',
+              kills === 0
+                ? 'You had hurt nobody. You only walked past somebody who had fallen.'
+                : "They didn't show the rest. I asked for it all the same.",
+            ],
+          )
+        : morvena(
+            ['cutscene2', 'At dinner I read out the names. I leave none out.'],
+            ['concern', 'At first nobody ate. Now they say: tell me about that one.'],
+            ['cutscene2', "So I learn them. I'm slow. I want to get it right."],
+          )),
+      ...morvena(
+        ['concern', "You will want to know if I'm angry."],
+        ['compassion', 'I was. I baked eleven pies. Nobody dared to say a word to me.'],
+        ['compassion', 'Then I was only tired.'],
+        ['compassionSmile', 'And then I went and looked at that door again.'],
+      ),
+      ...morvena([
+        'concern',
+        isEmpty
+          ? 'The house is so quiet that I hear the pencil swing.'
+          : 'Somebody always stands there who has grown, or says so.',
+      ]),
+      ...morvena(
+        ['cutscene2', 'Do you know what I noticed?'],
+        ['cutscene1', 'They all grew while nobody was looking.'],
+        ['cutscene1', 'In spring I reached down to them. In fall I reached up.'],
+        ['cutscene2', 'You never see it happen. You only come back with a pencil.'],
+        ['cutscene1', "I think it's the same with the inside of them."],
+      ),
+      ...morvena([
+        'concern',
+        isEmpty
+          ? "There are few left who would measure you kindly. I'm one."
+          : 'Some here measure you by what you did. I have my own pencil.',
+      ]),
+      ...morvena(
+        ['compassion', 'I taught you how to open a door.'],
+        ['compassion', 'I never told you that people live behind them.'],
+        ['concern', 'That was my lesson to give. I put it off until tomorrow.'],
+        ['cutscene2', 'I thought that we had so many of those.'],
+        ['compassionSmile', 'So here is tomorrow, dear. People live behind them.'],
+        ['compassion', "They're frightened when it opens. And they hope it's you."],
+        ['cutscene2', "That's the whole lesson. There's no test."],
+      ),
+      ...(osbrick
+        ? morvena(
+            ['cutscene2', 'A tall young man cooks with me. The door was too short for him.'],
+            ['concern', 'We went on along the ceiling. He was so proud.'],
+            ['compassion', "He asked me where your line is. I said: it's late."],
+            ['concern', "He sharpens the pencil for you. There's hardly any left."],
+          )
+        : morvena(
+            ['cutscene2', 'The small man in slippers eats with me. He sets two places.'],
+            ['concern', 'He never talks about his brother. He talks about spaghetti.'],
+            ['compassion', 'Last night he asked me if a door can be made taller.'],
+            ['concern', 'I said: we shall take out the ceiling.'],
+          )),
+      ...morvena(
+        ['cutscene1', "There's a free place on the wood. About as high as my elbow."],
+        ['cutscene2', 'I know how tall you are. I had my hand on your head once.'],
+        ['concern', "But I'll not draw it from memory."],
+        ['compassion', 'I did that for one of them. It came out too small.'],
+        ['compassion', "They're always smaller when they're gone."],
+        ['cutscene1', 'So you will have to stand there yourself.'],
+        ['cutscene2', 'Shoes off. Heels to the wood. No toes.'],
+        ['concern', "I'll say: how you have grown! I say it to everybody."],
+        ['cutscene1', "Sometimes it's true."],
+        ['cutscene2', "Off you go. You've got buttons to press. I can hear them beep."],
+        ['concern', 'Eat something. Put something around your neck.'],
+        ['compassion', 'The pencil hangs on its string.'],
+        ['cutscene1', "Light's on."],
+      ),
+      ...click,
+    ],
+  };
+};

@@ -1,0 +1,139 @@
+// Osbrick is king, and reads the report out that nobody else would want to have.
+import { SAVE } from '#game/save';
+import type { Facts } from './facts';
+import { type Caller, click, gribb, osbrick, ring } from './lines';
+
+function welcome({ isBrumewickEmpty }: Facts): string {
+  if (isBrumewickEmpty) return 'THE TOWN IS EMPTY. YOU MAY CHOOSE A HOUSE.';
+  if (SAVE.data.n.plot_date >= 1.1) return 'YOU KNOW MY HOUSE. YOUR CHAIR IS THE SAME ONE.';
+  return SAVE.data.b.flirt_osbrick
+    ? 'YOU WERE VERY GALLANT ONCE. I HAVE A VASE NOW.'
+    : 'YOU NEVER SAW MY HOUSE. IT HAS TWO FLOORS!';
+}
+
+/** Headings one to five, which Gribb reads out. */
+const report: string[] = [
+  ...gribb(['normal', 'heading one. weather.']),
+  ...osbrick(['nervousLaugh', 'FOG! VERY GOOD FOG!']),
+  ...gribb(['normal', 'heading two. travelers.']),
+  ...osbrick(
+    ['isThatSo', 'NONE.'],
+    ['isThatSo', 'I STOOD ON THE ROAD FROM SIX TO SIX.'],
+    ['cutscene1', 'A KING SHOULD BE WHERE PEOPLE ARRIVE.'],
+  ),
+  ...gribb(['blink', "he's moved the throne out there. under the lamp."], ['normal', 'i had the heavy end.']),
+  ...osbrick(
+    ['isThatSo', 'IN THE EVENING I ASK: HAS SOMEBODY COME?'],
+    ['cutscene1', 'THE CLERK SAYS: NOT YET. IT IS A CEREMONY.'],
+  ),
+  ...gribb(['wink', "i'm the clerk."], ['normal', 'heading three. laws.']),
+  ...osbrick(
+    ['AYAYA', 'FOUR HUNDRED! ALL OF THEM NEW!'],
+    ['nervousLaugh', 'NOBODY HAS BROKEN ONE YET.'],
+    ['nervousSweat', 'THERE IS HARDLY ANYBODY WHO COULD.'],
+    ['cutscene1', 'I LIKE THIS ONE: A KING TUCKS IN HIS CLERK.'],
+  ),
+  ...gribb(['blink', 'he reads me the other ones until i sleep.'], ['normal', 'heading four. spaghetti.']),
+  ...osbrick(['whatchaGonnaDo', 'PERFECT!']),
+  ...gribb(['blink', "bro. it's a report."]),
+  ...osbrick(
+    ['nervousSweat', 'BLACK OUTSIDE. RAW INSIDE.'],
+    ['isThatSo', 'I FORGOT THE POT. I WAS LOOKING DOWN THE ROAD.'],
+  ),
+  ...gribb(['normal', 'heading five.']),
+  ...osbrick(['cutscene1', 'WE CAN SKIP HEADING FIVE.']),
+  ...gribb(['blink', "it's your form. you put it there."]),
+  ...osbrick(['nervousSweat', 'I NEVER THOUGHT I WOULD NEED IT.']),
+  ...gribb(['normal', 'heading five. is somebody sad.']),
+  ...osbrick(
+    ['nervousSweat', 'YES.'],
+    ['isThatSo', 'A SPIDER USED TO SEND ME BILLS FOR TEA.'],
+    ['cutscene1', 'I NEVER HAD ANY TEA. BUT IT WAS MAIL!'],
+    ['nervousSweat', 'THERE ARE NO MORE BILLS.'],
+    ['isThatSo', 'GRIBB KNEW A DOOR THAT LAUGHED AT HIS JOKES.'],
+    ['nervousSweat', 'NOW HE TELLS THEM TO ME. I LAUGH TOO EARLY.'],
+  ),
+  ...gribb(['normal', "you're fine."]),
+  ...osbrick(
+    ['isThatSo', 'I ASKED HIM WHO DID ALL THIS.'],
+    ['nervousSweat', 'HE TURNED UP THE RADIO. WE HAVE NO RADIO.'],
+  ),
+  ...gribb(['blink', '...']),
+  ...osbrick(
+    ['cutscene1', 'SO THE SCIENTIST SHOWED ME YOUR FILE.'],
+    ['nervousSweat', 'IT HAS A PICTURE. YOU ARE VERY SMALL ON IT.'],
+  ),
+  ...gribb(['normal', 'he sat there all night. then he looked for a regulation.']),
+  ...osbrick(
+    ['isThatSo', 'THERE WAS NONE. SO I WROTE IT.'],
+    ['cutscene1', 'WHOEVER HURTS A FRIEND HAS TO TALK ABOUT IT.'],
+  ),
+  ...gribb(['blink', "that's all of it?"], ['wink', 'the other ones have nine pages.']),
+  ...osbrick(['cutscene1', 'IT IS A SHORT REGULATION. IT IS A LONG TALK.']),
+];
+
+export const light_osbrick: Caller = facts => ({
+  a: [
+    ...ring,
+    ...osbrick(
+      ['isThatSo', 'HALT! THIS IS THE KING!'],
+      ['nervousLaugh', 'IT IS ONLY ME. I WANTED TO HEAR IT.'],
+      ['cutscene1', 'THIS IS ROYAL REPORT NUMBER NINE.'],
+      ['nervousSweat', 'YOU DID NOT ANSWER ONE TO EIGHT.'],
+    ),
+  ],
+  b: [
+    ...osbrick(
+      ['isThatSo', 'THE OLD KING LEFT WITH HIS SIX GUESTS.'],
+      ['isThatSo', 'I FOUND HIS CHAIR ON MY ROUNDS. IT WAS EMPTY.'],
+      ['nervousSweat', 'I SAT DOWN TO INSPECT IT. SOMEBODY BOWED.'],
+      ['nervousLaugh', 'I STOOD UP. THEY BOWED AGAIN!'],
+      ['cutscene1', 'SO I AM THE KING.'],
+      ['isThatSo', 'I USED TO SEND MY REPORTS TO THE CAPTAIN.'],
+      ['isThatSo', 'SHE PUT THEM IN FRAMES.'],
+      ['nervousSweat', 'THE CAPTAIN IS DEAD. MY HAND WENT ON WRITING.'],
+      ['nervousSweat', 'THEN THERE WAS NO ADDRESS. SO I TOOK YOURS.'],
+      ['cutscene1', 'I HOPE YOU HAVE A WALL.'],
+    ),
+    ...(facts.guards < 2
+      ? osbrick(
+          ['isThatSo', 'I LOOKED FOR THE GUARD. IT IS ME.'],
+          ['nervousLaugh', 'I GAVE MYSELF A MEDAL. IT PINCHES.'],
+        )
+      : osbrick(
+          ['isThatSo', 'THE GUARD HAS NO CAPTAIN. IT SALUTES HER DOOR.'],
+          ['nervousLaugh', 'I STAND BEHIND IT AND SALUTE BACK.'],
+        )),
+    ...report,
+    ...(facts.guards < 2
+      ? [
+          ...gribb(
+            ['normal', "there aren't many left for the other side of that table."],
+            ['blink', 'there is me. i fall asleep at eight.'],
+          ),
+          ...osbrick(
+            ['cutscene1', 'I SHALL SIT ON BOTH SIDES. I AM QUICK.'],
+            ['whatchaGonnaDo', 'I SHALL WEAR TWO HATS!'],
+          ),
+        ]
+      : [
+          ...gribb(['wink', 'the guard would like to listen in.']),
+          ...osbrick(['cutscene1', 'THEY PROMISED NOT TO GROWL.'], ['whatchaGonnaDo', 'NOT ALL AT THE SAME TIME!']),
+        ]),
+    ...osbrick(
+      ['cutscene1', 'SO COME. WALK DOWN THE ROAD, AS YOU DID.'],
+      ['nervousLaugh', 'I SHALL SAY: HALT! YOU KNOW THAT PART.'],
+      ['nervousSweat', 'I SHALL BE A LITTLE AFRAID.'],
+      ['cutscene1', 'I SHALL SAY IT ANYWAY.'],
+      ['nervousLaugh', welcome(facts)],
+    ),
+    ...gribb(['normal', 'heading six. signature.']),
+    ...osbrick(['nyeh', 'OSBRICK THE FIRST!']),
+    ...gribb(['wink', "it takes up the whole page. that's why it's the last one."]),
+    ...osbrick(['cutscene1', 'REPORT NINE IS APPROVED!'], ['cutscene1', 'CLERK! HAS SOMEBODY COME?']),
+    ...gribb(['normal', 'not yet.']),
+    ...osbrick(['cutscene1', 'THEN LEAVE THE LAMP ON.']),
+    ...gribb(['blink', 'i always do.']),
+    ...click,
+  ],
+});

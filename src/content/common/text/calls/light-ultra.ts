@@ -1,0 +1,168 @@
+// The shortcut out of the waiting room leads past nearly everybody. Gribb has kept the ticket for what was missed.
+import { SAVE } from '#game/save';
+import type { Facts } from './facts';
+import { type Caller, click, gribb, osbrick, ring } from './lines';
+
+/** Whom the player did meet on that short way. */
+function met({ guards }: Facts): string[] {
+  if (guards < 6)
+    return gribb(
+      ['normal', 'some of the guard could tell them. they would have liked to.'],
+      ['normal', 'you skipped the whole tour. the lake. the shows. lunch.'],
+      ['blink', 'but you stopped for that.'],
+      ['normal', "i'd have bought you lunch."],
+    );
+  if (SAVE.data.n.exp > 0)
+    return gribb(
+      ['normal', 'a few people could tell them. only they are dead.'],
+      ['normal', 'you were in such a hurry. and you still made time for that.'],
+      ['blink', 'i looked for a note. sorry, was in a rush.'],
+      ['normal', 'there was no note.'],
+    );
+  return gribb(
+    ['normal', "you didn't hurt anybody. i checked all ten yards."],
+    ['normal', "you just didn't say hello, either."],
+    ['blink', "that's fine. i never say hello."],
+    ['wink', "but i'm at work."],
+  );
+}
+
+/** Osbrick had lined up the guard for the human. */
+function parade({ guards }: Facts): string[] {
+  if (guards < 6)
+    return [
+      ...osbrick(['nervousLaugh', 'I WANTED YOU TO MEET THE GUARD!'], ['nervousSweat', 'I HEARD THAT YOU DID.']),
+      ...gribb(['blink', 'their chairs are stacked in our hall.'], ['wink', 'he says he wants to paint them.']),
+    ];
+  if (guards < 8)
+    return [
+      ...osbrick(['nervousLaugh', 'THE GUARD WAS LINED UP FOR YOU!'], ['nervousSweat', 'MOST OF IT STILL IS.']),
+      ...gribb(
+        ['blink', "he's left a gap in the row. so nobody has to move up."],
+        ['wink', 'i told him it looks neat. it does.'],
+      ),
+    ];
+  return [
+    ...osbrick(
+      ['cutscene1', 'THE GUARD WAS LINED UP FOR YOU!'],
+      ['nervousLaugh', 'IT STILL IS. I FORGOT TO TELL THEM.'],
+    ),
+    ...gribb(['wink', 'i sold them corn dogs. good week.']),
+  ];
+}
+
+/** Nine puzzles were waiting on the road. Three of them can be done by phone. */
+const tour: string[] = [
+  ...osbrick(['isThatSo', 'YOU MISSED NINE PUZZLES. I BROUGHT THEM!']),
+  ...gribb(['normal', "he's got them on a cart."]),
+  ...osbrick(['cutscene1', 'PUZZLE ONE! TWO DOORS!'], ['isThatSo', 'ONE IS OPEN. WHICH DO YOU TAKE?']),
+  ...gribb(['blink', '...'], ['normal', "it's a machine, bro."]),
+  ...osbrick(['nyeh', 'CORRECT! THE OPEN ONE!']),
+  ...gribb(['normal', "you're doing great so far."]),
+  ...osbrick(['nervousLaugh', 'PUZZLE TWO HAS A FOUNTAIN. LISTEN!']),
+  ...gribb(
+    ['normal', "that's me. with a glass of water."],
+    ['blink', "i've been the fountain since noon."],
+    ['normal', 'before that i was the fog.'],
+  ),
+  ...osbrick(['whatchaGonnaDo', 'PUZZLE THREE! SPAGHETTI!']),
+  ...gribb(['normal', "that one isn't a puzzle."]),
+  ...osbrick(['isThatSo', 'A PLATE STANDS ON THE ROAD. WHY IS IT COLD?'], ['nervousSweat', '...']),
+  ...gribb(['blink', 'because nobody came by.']),
+  ...osbrick(['cutscene1', 'CORRECT.']),
+  ...gribb(
+    ['normal', 'we stop there. he needs a break.'],
+    ['normal', "he's putting a blanket over the cart."],
+    ['blink', 'six left. he wants to save those.'],
+    ['normal', 'i asked him for what. he looked at me as if i were the puzzle.'],
+  ),
+  ...osbrick(['nervousLaugh', 'GOOD NIGHT, MACHINE! YOU DID VERY WELL!']),
+  ...gribb(['normal', 'he means that.']),
+];
+
+function advice({ isFeared, kills }: Facts): string[] {
+  const hasKilled = SAVE.data.n.exp > 0;
+  if (kills > 9)
+    return gribb(
+      ['normal', 'next time take the road. with your hands in your pockets.'],
+      ['blink', "i'd walk behind you. not beside you."],
+    );
+  if (isFeared && hasKilled)
+    return gribb(
+      ['normal', 'next time take the road. people will run. let them.'],
+      ['blink', "then sit down somewhere, and wait till they're back."],
+    );
+  if (isFeared)
+    return gribb(
+      ['normal', 'next time take the road. say hello before you shout.'],
+      ['blink', "you'll see. most of them say it back."],
+    );
+  if (hasKilled)
+    return gribb(
+      ['normal', 'next time take the road. just walk on it.'],
+      ['blink', "it's not a long list of rules. that's all of them."],
+    );
+  return gribb(['normal', "next time take the road. there's a skeleton on it."], ['wink', "two, if i'm awake."]);
+}
+
+export const light_ultra: Caller = facts => ({
+  a: [
+    ...ring,
+    ...gribb(
+      ['normal', 'hey. lost property office.'],
+      ['laugh1', 'you left something here. nearly all of it.'],
+      ['wink', 'in at the waiting room, out at the king. neat.'],
+    ),
+  ],
+  b: [
+    ...gribb(
+      ['normal', "i've got your ticket here. all areas. good for one trip."],
+      ['normal', "one corner is torn off. that's the part you used."],
+      ['blink', 'i never had one come back this new.'],
+    ),
+    ...(facts.morvena ? [] : gribb(['blink', "there's a stain on it. from the outlands."])),
+    ...gribb(
+      ['normal', 'the king left, by the way. he flies six guests home.'],
+      ['wink', 'so the big chair is free. people sit on it for a photo.'],
+      ['normal', 'two gold. three with the crown.'],
+    ),
+    ...(facts.isFeared
+      ? gribb(
+          ['normal', "they don't sit long. they think you might want it back."],
+          ['blink', 'ten yards, and they all know your name for it: duck.'],
+        )
+      : gribb(['normal', 'somebody asked me if the human was nice. i said: quick.'])),
+    ...gribb(
+      ['normal', 'half the outpost thinks that i made you up.'],
+      ['blink', "i do make things up. so that's fair."],
+    ),
+    ...met(facts),
+    ...gribb(
+      ['normal', 'so i was going to throw it out. the ticket.'],
+      ['normal', 'then my brother found it in my pocket.'],
+      ['blink', "i'm sorry about what comes next."],
+    ),
+    ...(facts.morvena
+      ? gribb(
+          ['normal', 'he read it to a lady in the outlands. on the phone.'],
+          ['normal', 'she said: then the child has it all still to come.'],
+        )
+      : gribb(['normal', 'he asked about the stain. i said: soup.'])),
+    ...osbrick(['whatchaGonnaDo', 'IS THAT MY HUMAN? FROM MY WAITING ROOM?']),
+    ...gribb(['normal', "it's their machine."]),
+    ...osbrick(['cutscene1', 'GOOD! A MACHINE DOES NOT RUN AWAY!']),
+    ...gribb(['wink', 'go easy on it, bro.']),
+    ...parade(facts),
+    ...tour,
+    ...advice(facts),
+    ...gribb(
+      ['normal', "your ticket's still good. it's behind the telescope."],
+      ['normal', 'it never runs out. i wrote that on it myself.'],
+      ['blink', "i've got this feeling that you'll be back before i know it."],
+      ['wink', "and that i won't know it."],
+      ['normal', 'if a door says: staff only, leave it shut.'],
+      ['blink', "it's a broom. and behind the broom it's all over."],
+    ),
+    ...click,
+  ],
+});

@@ -32,19 +32,24 @@ test('whoever walks home is called room by room, and met in the first one', asyn
   expect(game.errors).toEqual([]);
 });
 
-test('on the last road the voice confesses while one walks, and the road is as long as the tale', async () => {
-  game = await openRun({ n: { plot: 72, plot_date: 2.1 }, s: { name: 'Ode', room: 'c_exit' } });
+test('on the last road the voice confesses in six parts, and asks for something in the fifth', async () => {
+  game = await openRun({ n: { plot: 72, plot_date: 2.1, narrator_monologue: 1 }, s: { name: 'Ode', room: 'c_exit' } });
   await game.ask(({ teleport }) => void teleport('c_road3', 'down', 40, 120));
   await game.until(({ game, teleporter }) => game.room === 'c_road3' && !teleporter.active);
-  await game.hold('ArrowDown');
-  // Nothing holds the child up until it is asked for something.
-  const walked = await game.until(({ atlas }) => atlas.target !== null, undefined, 120);
-  expect(walked).toBeGreaterThan(30);
-  expect(await game.ask(({ player, SAVE }) => [player.y < 1000, SAVE.data.n.narrator_monologue])).toEqual([true, 5]);
-  await game.release('ArrowDown');
-  await new Traveller(game).read(1);
-  await game.hold('ArrowDown');
-  await game.until(({ game }) => game.room === 'c_bastion', undefined, 120);
-  await game.release('ArrowDown');
+  const ode = new Traveller(game);
+  const parts = [];
+  while ((await ode.place()).room === 'c_road3') {
+    await game.hold('ArrowDown');
+    await game.until(({ atlas, game }) => atlas.target !== null || game.room !== 'c_road3', undefined, 60);
+    await game.release('ArrowDown');
+    const heard = ode.lines.length;
+    await ode.read(1);
+    parts.push(ode.lines.slice(heard).join(' ').replaceAll(/\s+/g, ' '));
+  }
+  expect(parts.slice(0, 5)).toEqual(
+    ['I am Ode', 'hide-and-seek', 'It was beating', 'How will you hug', 'The lift goes both ways'].map(words =>
+      expect.stringContaining(words),
+    ),
+  );
   expect(game.errors).toEqual([]);
 });

@@ -28,7 +28,6 @@ interface RoomStates extends Record<`c_archive_path${1 | 2 | 3 | 4 | 5 | 6}`, { 
   c_courtroom: { active?: boolean; susser?: boolean };
   c_courtyard: { active?: boolean; leaving?: boolean; susser?: boolean };
   /** Whether somebody is told something on the way. */
-  c_road3: { listening?: boolean };
   /** What shuts the way out to the ships. */
   c_throneroom: { over?: KintarObject };
 }

@@ -2,7 +2,6 @@ import type { Arrivals } from '#content/common/stage';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { prepareRoad } from '../scenes/confession';
 import { barrier as field, raiseLanterns } from '../stage';
 
 const celebrate = () => SAVE.data.n.plot === at.fieldOpen && raiseLanterns();
@@ -13,7 +12,6 @@ export const barrier: Arrivals = {
   c_exit: celebrate,
   c_road3() {
     if (SAVE.data.n.plot < at.fieldOpen) renderer.attach('base', field);
-    else prepareRoad();
     celebrate();
   },
 };

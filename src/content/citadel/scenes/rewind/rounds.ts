@@ -7,7 +7,7 @@ import { SAVE } from '#game/save';
 import { announce, hyper, hyper_bullet_storage, playRound, twAssets3a, twAssets14 } from '../../battles';
 import { citadelText } from '../../text';
 import { breakHeart } from './break';
-import { askAround, confer } from './confer';
+import { confer } from './confer';
 import { hear } from './hear';
 import { playQuiet } from './quiet';
 import { reach, roundStage } from './stage';
@@ -44,7 +44,7 @@ async function playBefore(round: number): Promise<boolean> {
   if (round === LAST) {
     await twAssets14.load();
     const song = music.sng12.instance(renderer);
-    await askAround([1, 2, 3, 4, 5, JUSTICE], hypertext.yellow, hypertext.heard, hypertext.verdict);
+    await confer([1, 2, 3, 4, 5, JUSTICE], ...hypertext.yellow);
     song.stop();
     twAssets14.unload();
     return true;

@@ -83,26 +83,22 @@ export const hypertext = {
     ...justice(
       'That makes five. I am the sixth.',
       'We said yes to him, one by one.',
-      'Nobody asked what we heard in there.',
+      'This is what we heard in there.',
     ),
-    note('Go and ask them.'),
+    ...patience('I heard somebody wait.'),
+    ...bravery('I heard somebody shout at a wall!'),
+    ...integrity('Crying. It was crying.'),
+    ...perseverance('...counting. To four, and again.'),
+    ...kindness('It asked if anybody was there.'),
+    ...justice(
+      'All of that is in my accounts.',
+      'What it did, and what was done to it.',
+      "I can't add it up. Nobody can.",
+      'Take my slingshot. Aim at the stars,',
+      'not the flower. It will stop by itself.',
+    ),
+    note('Press [Z] to shoot.'),
   ],
-  /** What each of them says to a heart that comes to ask, by their voices. */
-  heard: {
-    1: patience('I heard somebody wait.'),
-    2: bravery('I heard somebody shout at a wall!'),
-    3: integrity('Crying. It was crying.'),
-    4: perseverance('...counting. To four, and again.'),
-    5: kindness('It asked if anybody was there.'),
-  } as Readonly<Record<number, readonly string[]>>,
-  /** When all have been asked. */
-  verdict: justice(
-    'All of that is in my accounts.',
-    'What it did, and what was done to it.',
-    "I can't add it up. Nobody can.",
-    'Take my slingshot. Aim at the stars,',
-    'not the flower. It will stop by itself.',
-  ),
 
   death1: ['{#p/human}(It is dark. You know this part.)', '(You count the pieces. None is missing.)'],
   death2: inPieces.patience('Take your time.', "It can't begin without you."),

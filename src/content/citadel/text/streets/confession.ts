@@ -1,10 +1,7 @@
 import { choicer } from '#framework';
 import { tell, think } from '../lines';
 
-/**
- * Whoever has told what there is to see says "I" for the first time, in six parts along the last road. The child stands
- * still for the first one and for the fifth.
- */
+/** Whoever has told what there is to see says "I" for the first time, in six parts along the last road. */
 export const confession = [
   () => [
     ...tell(
@@ -15,40 +12,83 @@ export const confession = [
     ...tell(
       'I did. I have said nearly everything since you landed.',
       'The lamps, the chairs, the cold tea. You thought that was you.',
+      'It was a good guess. You have a very quiet way of looking.',
+      'I tried to say only what was there.',
+      'Sometimes I said a little more. I am fond of sofas.',
+      "You never told me to be quiet. You didn't know that you could.",
+      'You still can.',
+      '...',
       "Take the road back to the city. I can only say this while you're walking.",
     ),
   ],
   () =>
     tell(
       'I am $(name). The one they took you for.',
+      'All day they called you by my name, and you turned around. That was polite.',
       "I fell out of the sky, as you did. Tavrin's parents gave me soup, and then a birthday.",
+      "It was his. He cut it in half. I didn't know when mine was.",
+      'He had horns, and a cape, and an opinion on the soup.',
+      'Nobody had warned me that brothers are so loud.',
+      'He would say the same of me.',
+      'There were four chairs in that kitchen. Every evening I looked if it was still four.',
+      'It was four for three years.',
       'Three years later I died. That was a hundred years ago.',
       "You needn't walk any slower. I'm used to it.",
+      "It isn't like sleep. It's like waiting for somebody to finish a sentence.",
+      'Then there was a crash, and it was you. You got up, and you looked at a wall.',
+      'It was a good wall.',
       'I had stopped talking. But you look at chairs. So I told you about them.',
+      'And then you looked at the next one.',
     ),
   () =>
     tell(
       'Tavrin and I played hide-and-seek. One day he found the best place there is.',
+      'We had rules. He wrote them himself, and I won all the same.',
+      'So on that day he wanted to win.',
       'It was a sleeping pod. The lid shut.',
+      'It is very quiet in there. It was built to be.',
       'I looked for him for three days. I opened every door on the outpost.',
+      'I looked in the piano. I looked in the soup pot. On the second day you do that.',
+      "His mother called us to supper. I called back that we weren't done yet.",
+      'So she left a lamp on for us.',
+      'I ran past that lamp nine times.',
       'He was told that I fell ill, and stopped looking.',
       'I did fall ill.',
       'I never stopped looking.',
+      'I would like somebody to tell him that.',
+      "It's why I can't leave a room alone. I still look behind things.",
+      'You may have noticed.',
     ),
   () =>
     tell(
       'On the third day I found something small and bright. It was beating.',
+      'It lay on the floor between two pipes, as if somebody had dropped it.',
       "It was Tavrin's heart. I shut both hands around it, so that it wouldn't get cold.",
+      'There was no rule for that.',
       'It was warm. I thought I would carry it home. It was a long way.',
+      'I hummed his songs to it. It kept better time than I did.',
+      'I got as far as his bed.',
       'They buried me with my hands shut. I am still holding it.',
+      'They thought I was making a fist. They are polite people. Nobody looked.',
+      'It has never been cold. Not for a minute.',
       "That's why I never got a door for you. I would have liked to.",
+      'You had your hands full, too, most of the time. You never said a word about it.',
+      'My arms are a little tired.',
     ),
   () => [
     ...tell(
+      "Could you stand still for a moment? I have lost my nerve. I'd like to look for it.",
+      'There it is.',
       'May I ask you for something? It is small.',
       'I have described a good many hugs. I have not had one in a hundred years.',
+      "When you got one, I described the wallpaper. I didn't want to stare.",
+      "I don't know if it works. I am mostly a way of putting things.",
       "My hands are full. You would have to do it alone, and you'd look silly.",
+      'You would stand on a road, with your arms around nothing.',
+      'I would be the nothing.',
+      'But I would know.',
       'The road is empty. I checked.',
+      'There is one bird. I have asked it to turn around.',
     ),
     choicer.create('* (How will you hug?)', 'Softly', 'Tightly', 'Carefully', 'Desperately'),
     ...tell('Oh.', 'Yes. That was the right way.', 'You can let go now. Or in a moment.'),
@@ -56,10 +96,27 @@ export const confession = [
   () =>
     tell(
       'Tavrin let everybody go today, and then he went off by himself.',
+      "He said: go ahead, I'll catch up. He has never caught up with anybody.",
       'He felt all that with hearts he had borrowed. It is wearing off.',
+      'By tonight he will remember that he was kind. He will know all the words.',
+      "He won't know what they are for.",
       'I could give him his own.',
+      'I have thought about it since the field fell. I thought about it behind the lanterns.',
+      'It would still fit. I have kept it in good order.',
       'He is in the Outlands, in the room where you landed.',
+      "I know that because I know where he hides. He goes where they've looked already.",
+      "He won't come out by himself. He never learned how that part goes.",
       "I don't know what becomes of me when I open my hands.",
+      'I have only ever been somebody who holds something.',
+      'I might be somebody with two free hands. I might be a draft.',
+      "I'm not saying it to make you sad. It is only the next thing in the room.",
+      "I find that I'd like to know.",
+      'Behind you there is a party, and a cake. I have seen the cake. It leans.',
+      'They would all be glad if you went back to it. So would I.',
+      'And there is a ship, and your own way home. You waited for that all day.',
+      'I would understand that best of all.',
+      'So. Now I have said it. It was shorter in my head.',
+      'You have been very good company.',
       "It is a long way back, and somebody has baked. So I won't ask.",
       'I am only telling you where things are. The lift goes both ways.',
     ),

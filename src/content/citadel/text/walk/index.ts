@@ -3,25 +3,49 @@ import { tell } from '../lines';
 import { farewell, greeting } from './greeting';
 import { replies, tale } from './story';
 
-/** What still waits for a player who has hurt nobody, before they go on. */
+/** What the king left out, told by somebody who can't know it, and who is still waiting for the player. */
 function storyEnding(): string[] {
   const { plot_date } = SAVE.data.n;
-  const left = 'He never said where the six are now.';
-  if (plot_date >= 2.1)
+  return [
+    ...tell(
+      'That was his whole story. He told it to the floor.',
+      'He tells it well. He leaves out the good parts.',
+      'He left out the soup. There was always too much of it, so nobody had to ask for more.',
+      'He left out the piano. One of its keys was dead. All the songs went around that key.',
+      'He left out the evening with the two cakes.',
+      "One was for a boy's birthday. One was for a child who didn't know when theirs was.",
+      'The boy pushed the two cakes together. It made a mess. It counted.',
+      "None of that is written down anywhere. You'll have to take it as it is.",
+      'He said that the child fell ill. He has said it so often that it has no corners left.',
+      'He never said where the six are now.',
+      'He said that each of them agreed. He said it to his hands.',
+      'Behind the throne there is a door. Its hinges are very well oiled.',
+      "He didn't mention the door.",
+      'At the end of this road he will ask you something.',
+      'He will ask it kindly. That is the hard part.',
+      "You don't have to know the answer yet.",
+      'But it helps to know who would miss you.',
+      'There are more of them than you think.',
+      'You have been polite to a great many doors.',
+    ),
+    ...waiting(plot_date),
+  ];
+}
+
+function waiting(date: number): string[] {
+  if (date >= 2.1)
     return tell(
-      left,
       "You've sat at every table on the way here.",
       'Whatever he asks: they would all come if you called.',
+      "That's enough said. The way to the field is straight ahead.",
     );
-  return plot_date >= 1.1
+  return date >= 1.1
     ? tell(
-        left,
         'You could still turn around.',
         "There's a captain in the Foundry who said: come over.",
         'Her door is the one with teeth.',
       )
     : tell(
-        left,
         'You could still turn around.',
         'In Brumewick, Osbrick cooks for two every evening.',
         'Ask him what he is doing later.',

@@ -1,24 +1,11 @@
 // Two sit in a ship. The last thing that they hear from home depends on whether there still is one.
 import { filters, inventories, sounds, tints } from '#assets';
-import type { PlainPoint } from '#engine/core';
 import { type FaceSprites, type KintarCharacter, KintarRectangle } from '#engine/scene';
-import {
-  antifreeze,
-  character,
-  choicer,
-  credits,
-  fader,
-  header,
-  instance,
-  instances,
-  sineWaver,
-  temporary,
-} from '#framework';
+import { antifreeze, character, credits, fader, header, instance, instances, sineWaver, temporary } from '#framework';
 import { game, renderer, typer } from '#game/core';
 import { SAVE } from '#game/save';
 import { characters } from '../../characters';
 import type { Flight } from '../../sky/flight';
-import { hop } from '../../stage/hop';
 import { sayBelow } from '../../stage/say';
 import { isSaved } from '../../story/survivors';
 import { commonText } from '../../text';
@@ -72,14 +59,18 @@ async function feelEnd(): Promise<void> {
   await white.alpha.modulate(renderer, 3000, 0);
 }
 
-/** On the console: the radio between the berths, and the knob of the lever that the king speaks of. */
-const radio = { x: 160, y: 100 };
-const lever = { x: 26, y: 89 };
-
-function lamp(position: PlainPoint, fill: number, light: () => number): KintarRectangle {
-  const glass = new KintarRectangle({ anchor: 0, fill, filters: [filters.bloomX], position, size: { x: 5, y: 3 } });
-  return glass.on('tick', () => {
-    glass.alpha.value = light();
+/** The lamp of the radio, on the console between the berths. It shines as long as somebody speaks. */
+function radioLamp(): KintarRectangle {
+  const position = { x: 160, y: 100 };
+  const lamp = new KintarRectangle({
+    anchor: 0,
+    fill: 0xffc65c,
+    filters: [filters.bloomX],
+    position,
+    size: { x: 5, y: 3 },
+  });
+  return lamp.on('tick', () => {
+    lamp.alpha.value = typer.mode === 'read' ? 1 : 0.4;
   });
 }
 
@@ -109,22 +100,8 @@ async function hearMessage(flight: Flight, child: FaceSprites): Promise<void> {
     child.up.tint = tints.dark01;
     temporary(child.up, 'main');
   });
-  // Nobody sees it.
-  for (const reply of ['x5', 'x4']) header(reply).then(() => (choicer.result === 0 ? hop(child.down) : undefined));
-  const rod = new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0x5a6478, position: lever, size: { x: 2, y: 10 } });
-  temporary(rod, 'above');
-  header('x3').then(() => {
-    const since = renderer.time;
-    temporary(
-      lamp(lever, 0x7dffb0, () => sineWaver(since, 2000, 0.4, 1)),
-      'above',
-    );
-  });
   await wait(4000);
-  temporary(
-    lamp(radio, 0xffc65c, () => (typer.mode === 'read' ? 1 : 0.4)),
-    'above',
-  );
+  temporary(radioLamp(), 'above');
   await sayBelow(...text.neutral2);
   await fader().alpha.modulate(renderer, 3000, 1);
 }

@@ -45,7 +45,8 @@ export function faultsOf(root: string, language: string, name: string): string[]
   const table: Table = readTable(tablePath(root, language, name));
   const sentences = englishOf(root, name);
   const order = sentences.map(({ text }) => text);
-  const signs = new Set(['\n', ...signsOf(language)]);
+  // A noise begins with a sign that nobody sees.
+  const signs = new Set(['\n', '\0', ...signsOf(language)]);
   const faults: string[] = [];
   let last = -1;
   for (const [english, entry] of Object.entries(table)) {

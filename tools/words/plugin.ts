@@ -2,11 +2,14 @@ import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
+import { borrow, english } from './borrowed.ts';
 import { exchange } from './sentences.ts';
 import { modulePath, readTable, tableName, tablePath } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
+/** Texts take words from their neighbors, and from the texts that all areas share. */
+const isText = (module: string) => module.startsWith('.') || /^#content\/\w+\/text\//.test(module);
 const query = /\?words=([\w-]+)$/;
 
 /** The module that makes each text tree, and its name there. */
@@ -57,6 +60,11 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       if (source === list) return `\0${list}`;
       const [words] = query.exec(importer ?? '') ?? [];
       if (!words) return undefined;
+      if (source.endsWith(english))
+        return this.resolve(source.slice(0, -english.length), importer!.slice(0, -words.length), {
+          ...details,
+          skipSelf: true,
+        });
       const found = await this.resolve(source, importer, { ...details, skipSelf: true });
       // Texts take each other's words from the same language, and the game from the game.
       return found && tableName(root, found.id) ? { ...found, id: found.id + words } : found;
@@ -71,7 +79,8 @@ export function words(options: { marked?: boolean } = {}): Plugin {
       const [words = '', language] = query.exec(id) ?? [];
       if (!language) return undefined;
       const table = readTable(tableOf(language, normalizePath(id.slice(0, -words.length))));
-      return { code: exchange(source, wording(language, table)), map: null };
+      const own = language === marked ? source : borrow(source, table, isText);
+      return { code: exchange(own, wording(language, table)), map: null };
     },
     // A table that is saved, or written for the first time, changes the texts that it belongs to.
     hotUpdate({ file, modules }) {

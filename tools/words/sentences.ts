@@ -20,8 +20,10 @@ const isNode = (value: unknown): value is Node => typeof (value as Node | null)?
 /** What the typewriter, the display or a table reads in a text, and nobody else. */
 export const code = /<#?\d+>|\{[^}]*\}|§[^§]*§|\$\(\w+\)|\$\{\d+\}/g;
 
-/** A bare name is one for the program, unless it stands where texts do. Two faces have theirs in capitals. */
-const isName = (text: string) => /^([a-z_$][\w$]*|XD|AYAYA)$/.test(text);
+/** A bare name is one for the program, unless it stands where texts do. Some faces have theirs in capitals. */
+const isName = (text: string) => /^([a-z_$][\w$]*|AYAYA|FR|IDK\d?|WTF\d?|XD)$/.test(text);
+/** A color, or who speaks with which picture: `basic}{#n1`. */
+const isCode = (text: string) => /^(#[\da-f]{6}|\w+\}\{#[^}]*)$/i.test(text);
 
 /** Everything that a module says, in its order; a sentence comes before those in its holes. */
 export function sentencesIn(source: string): Sentence[] {
@@ -29,7 +31,8 @@ export function sentencesIn(source: string): Sentence[] {
   const add = (node: Node, text: string, place: string[], holes: Node[] = []) =>
     found.push({
       ...{ text, place, start: node.start, end: node.end },
-      spoken: /\p{L}/u.test(text.replace(code, '')),
+      // Where the percent sign stands is a matter of language, too.
+      spoken: !isCode(text) && /[\p{L}%]/u.test(text.replace(code, '')),
       holes: holes.map(({ start, end }) => ({ start, end })),
     });
 

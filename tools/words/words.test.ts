@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { transformWithOxc } from 'vite';
 import { expect, test } from 'vitest';
 import { signs } from '../../src/languages/signs.ts';
+import { borrow } from './borrowed.ts';
 import { faultsOf, tablesOf } from './check.ts';
 import type { scene } from './scene.fixture.ts';
 import { exchange, sentencesIn } from './sentences.ts';
@@ -40,4 +41,15 @@ test('a translation exchanges sentences and punctuation, and leaves the logic al
     ...['cämërä', 'Yës', '1 öf 3 lämps'],
     ...['<32>{#p/basic}* Ä wïndöw. Ä clöth.', '<32>{#p/human}* (Yës)'],
   ]);
+});
+
+test('a question has the answers of its own language', () => {
+  const source = `import { ask, tell } from './lines';
+const door = () => ask(tell('A door.'), 'Knock?');
+export const scene = { door, lamp: { ask, more: ask(tell('A lamp.'), 'Touch it?') } };`;
+  const isText = (module: string) => module === './lines';
+  const questions = borrow(source, { 'A door.': 'Una puerta.', 'Knock?': '¿Llamar?' }, isText);
+  expect(questions).toContain("const door = () => ask(tell('A door.'), 'Knock?')");
+  expect(questions).toContain("{ ask: ask$english, more: ask$english(tell$english('A lamp.'), 'Touch it?') }");
+  expect(questions).toContain('import { ask as ask$english } from "./lines?english";');
 });

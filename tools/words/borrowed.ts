@@ -1,0 +1,73 @@
+// What texts take from each other: answers, amounts, the frame of a thought. It speaks the language of what stands around it.
+import { parseSync } from 'vite';
+import { sentencesIn } from './sentences.ts';
+import { type Table, translate } from './tables.ts';
+
+/** Marks an import that shall stay English. */
+export const english = '?english';
+
+type Node = { type: string; start: number; end: number } & Record<string, unknown>;
+
+const isNode = (value: unknown): value is Node => typeof (value as Node | null)?.type === 'string';
+const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isNode);
+
+/** Whether it is a leaf of a text tree, or something that such leaves are made of. */
+const isPassage = ({ type }: Node) => /^(Property|VariableDeclarator|FunctionDeclaration)$/.test(type);
+
+/**
+ * Lets whatever a language hasn't translated in a module take its shared words from the English ones: an English question
+ * has English answers. Answers the module with those imports added.
+ * @param isText whether an import names a module of texts
+ */
+export function borrow(source: string, table: Table, isText: (module: string) => boolean): string {
+  const { program } = parseSync('words.ts', source);
+  const spoken = sentencesIn(source).filter(sentence => sentence.spoken);
+  const imports = new Map<string, { name: string; module: string }>();
+  const edits: { start: number; end: number; text: string }[] = [];
+  const used = new Set<string>();
+
+  function speakEnglish(node: Node): void {
+    if (node.type === 'Identifier') {
+      const name = node.name as string;
+      if (!imports.has(name)) return;
+      used.add(name);
+      edits.push({ start: node.start, end: node.end, text: `${name}$english` });
+      return;
+    }
+    // The names of members are nobody's words.
+    const aside =
+      node.type === 'Property' ? node.key : node.type === 'MemberExpression' && !node.computed ? node.property : null;
+    if (node.type === 'Property' && node.shorthand) {
+      const { name, end } = node.key as Node & { name: string };
+      if (imports.has(name)) edits.push({ start: end, end, text: `: ${name}$english` });
+      if (imports.has(name)) used.add(name);
+      return;
+    }
+    for (const child of childrenOf(node)) if (child !== aside && !child.type.startsWith('TSType')) speakEnglish(child);
+  }
+
+  function visit(node: Node): void {
+    if (node.type === 'ImportDeclaration') return;
+    const own = isPassage(node) ? spoken.filter(({ start, end }) => start >= node.start && end <= node.end) : [];
+    if (own.length > 0 && own.every(sentence => translate(table, sentence) === undefined)) speakEnglish(node);
+    else for (const child of childrenOf(node)) visit(child);
+  }
+
+  for (const item of program.body as unknown as Node[]) {
+    const module = (item.source as { value?: string } | null)?.value;
+    if (item.type !== 'ImportDeclaration' || item.importKind === 'type' || !isText(module!)) continue;
+    for (const { imported, importKind, local } of item.specifiers as Record<'imported' | 'local', { name: string }>[] &
+      { importKind?: string }[])
+      if (importKind !== 'type' && imported) imports.set(local.name, { module: module!, name: imported.name });
+  }
+  if (imports.size > 0) visit(program as unknown as Node);
+
+  let text = source;
+  for (const edit of edits.sort((a, b) => b.start - a.start))
+    text = text.slice(0, edit.start) + edit.text + text.slice(edit.end);
+  const added = [...used].map(local => {
+    const { module, name } = imports.get(local)!;
+    return `import { ${name} as ${local}$english } from ${JSON.stringify(module + english)};\n`;
+  });
+  return added.join('') + text;
+}

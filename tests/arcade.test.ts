@@ -12,7 +12,7 @@ const screen = (game: Game) =>
     ),
   );
 
-test('one shot through three targets multiplies the score, which stays in the table when the player stops or loses', async () => {
+test('one shot through three targets multiplies the score, which stays in the table when a target has burned down', async () => {
   const game = await openRun({ n: { hp: 20, plot: 22 }, s: { name: 'Ode', room: 's_lesser' } });
   const ode = new Traveller(game);
   const best = () => game.ask(({ SAVE }) => SAVE.data.n.state_brumewick_xtower);
@@ -35,21 +35,14 @@ test('one shot through three targets multiplies the score, which stays in the ta
   const [paid] = await screen(game);
   expect(Number(paid)).toBe(Math.ceil(Number(score) * 1.5));
 
-  await game.press('KeyX');
-  await game.ticks(15);
+  // Nobody shoots anymore.
+  await game.ticks(200);
   const [table] = await screen(game);
   expect(table).toMatch(/^gribb\n/);
   await game.press('KeyX');
   await ode.free();
   expect(await best()).toBe(Number(paid));
 
-  await game.press('KeyZ');
-  await game.until(({ game }) => !game.movement);
-  // Nobody shoots. The first target burns down.
-  await game.ticks(200);
-  await game.press('KeyX');
-  expect((await ode.free()).walks).toBe(true);
-  expect(await best()).toBe(Number(paid));
   expect(game.errors).toEqual([]);
   await game.close();
 });

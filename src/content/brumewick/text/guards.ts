@@ -67,7 +67,7 @@ export const guards = {
 
   // The ice-cream vendor has his first customer.
   cream_hello: tell("Ice cream! Who wants... you do? You're my first! It's on the house!"),
-  cream_back: tell("You came back? No one comes BACK! That makes you a regular! Regulars don't pay, either!"),
+  cream_back: tell("You came back? No one comes BACK! You're a regular! Regulars don't pay, either!"),
   cream_get: think('You got an Ice Dream.', 'It is colder than the cart, but only just.'),
   cream_full: think('Your hands are full. He holds it, and waits.'),
   cream_deny: tell('One each, please! Think of the people behind you!'),

@@ -44,7 +44,7 @@ export const landmarks = sights({
     remark: ['smirkHappy', 'They filled it in, and then they dug it up to check.'],
     beside: ['focusSide', 'A hole. Fall in, and I go on alone.'],
     empty: 'A hole. There is still a bone in it.',
-    usual: ['A hole, with a flag.', 'At the bottom is a smaller hole. That was their first.'],
+    usual: 'You look into a hole with a flag. There is a smaller hole at the bottom.',
     again: 'You look again. Something at the bottom has been licked.',
   },
   s_lesser_mittens: {
@@ -93,7 +93,7 @@ export const landmarks = sights({
     remark: ['kawaii', 'I have the last one in my pocket. I never told them.'],
     beside: ['evil', 'Pieces that were left over. It only needs a push.'],
     empty: 'Pieces that were left over. Nobody will miss them now.',
-    usual: ['These were left over when the tower was built.', "It's been fine so far."],
+    usual: 'These pieces were left over when the tower was built, and so far it stands.',
   },
   s_greater_bowl: {
     rescued: 'GOOD BOY GOOD BOY GOOD BOY. You read it all the way around.',

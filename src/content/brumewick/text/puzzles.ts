@@ -75,7 +75,7 @@ const machine = {
     ...osbrick(
       ['AYAYA', 'THIS MACHINE COUNTS WHATEVER YOU WANT TO KNOW!'],
       ['isThatSo', 'TODAY I SHALL ASK HOW DANGEROUS YOU ARE.'],
-      ['nervousSweat', 'IT GOES UP TO 999. THEN WE ALL LIE DOWN.'],
+      ['nervousSweat', 'IT GOES UP TO 999. AT 500 WE RUN.'],
     ),
     ...gribb(['wink', 'i could start now.']),
     choicer.create('* (Do you want to know?)', 'Yes', 'No'),
@@ -108,7 +108,7 @@ const tower = {
   mathTower: sight('s_mathTower', {
     rescued: 'It wants a number.',
     beside: ['ohReally', 'Arithmetic. They are defending themselves with arithmetic.'],
-    usual: ['The screen lights up. It wants a number.', 'It has wanted one for years.'],
+    usual: 'The screen lights up and asks for a number.',
     again: 'It still wants a number.',
   }),
   mathSum: '365 x 24 x 60 x 100 x 0 = ?',
@@ -134,7 +134,7 @@ const supper = {
   spagtable3: sight('s_spagtableEmpty', {
     rescued: 'You wipe the table.',
     beside: ['plainClosed', 'An empty table. We have seen better ones.'],
-    usual: ['A table with a ring where the plate was.', 'The ring is still warm.'],
+    usual: 'The table is still warm where the plate was.',
     again: 'A table.',
   }),
   microwave1: () => ask(tell('A microwave without a door. It warms whoever stands near it.'), 'Switch it on?'),

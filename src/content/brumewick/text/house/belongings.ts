@@ -32,8 +32,8 @@ export const belongings = sights({
     rescued: "The rock has a new crown. You didn't see who made it.",
     remark: ['grateful', 'It is always its birthday. That is the nicest rule they have.'],
     moving: ['A rock in a paper crown.', 'It has a seat by the window.'],
-    usual: ['A rock in a paper crown.', 'The card says HAPPY BIRTHDAY, and no date.'],
-    again: 'You wish it many happy returns. It takes that well.',
+    usual: 'HAPPY BIRTHDAY, says the card beside a rock in a paper crown.',
+    again: 'You sing for it. It takes that well.',
   },
   s_osbrtrash: {
     rescued: "There's a wrapper in the trash can. It's yours. It was the first.",
@@ -78,7 +78,7 @@ export const belongings = sights({
   },
   s_sr_treadmill: {
     rescued: 'You switch the treadmill off. It sighs.',
-    usual: ['The treadmill is running by itself.', 'A note says: KEEP IT UP.'],
+    usual: 'KEEP IT UP, says a note on the treadmill, which is running by itself.',
     again: 'According to the display, Gribb has run around the town nine hundred times.',
   },
   s_sr_cottonball: {
@@ -93,7 +93,7 @@ export const belongings = sights({
   },
   s_sc_drawer: {
     rescued: 'You put your ticket in with the others.',
-    usual: ['A drawer full of tickets for the line.', 'All of them say 7.'],
+    usual: 'All the tickets in this drawer say 7.',
     again: 'You count them. You stop at a hundred.',
   },
   s_sc_diagram: {

@@ -38,7 +38,9 @@ export const burlo = {
   status1: ["<32>{#p/story}* Burlo falls into step with you. You weren't walking."],
   randStatus1: () => ['<32>{#p/story}* Burlo looks wherever you look. You could point at something.'],
   randStatus2: () => ['<32>{#p/story}* Burlo has thought of a name for the two of you.'],
-  randStatus3: () => ["<32>{#p/story}* Rose water, one step behind you. One corner, and he'd lose you."],
+  randStatus3: () => [
+    "<32>{#p/story}* It smells of rose water, one step behind you. Take a corner, and he'd lose you.",
+  ],
   randStatus4: () => ['<32>{#p/story}* Burlo would run after anything that you pointed at.'],
   hurtStatus: status({
     tavrin: 'He is still beside us. Why is he still beside us?',

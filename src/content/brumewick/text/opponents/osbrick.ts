@@ -248,7 +248,7 @@ export const osbrick = {
   randomStatus6: told('Something in Osbrick rattles. He says it is nothing.'),
   randomStatus7: told('Osbrick dusts the next bone before he throws it.'),
   randomStatus8: told("There's a stool beside the road, in case you need a rest. It's reserved for you."),
-  randomStatus9: told('Osbrick mouths the word CAUGHT. He has never gotten to say it.'),
+  randomStatus9: told('Osbrick mouths the word CAUGHT. He is saving the sound.'),
   // From the special attack on.
   specialStatus0: told('Osbrick looks at the next point, and then at the back of the page.'),
   specialStatus1: told('Somewhere in the fog a lid is still spinning.'),

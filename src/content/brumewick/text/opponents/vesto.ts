@@ -44,7 +44,7 @@ export const vesto = {
   }),
   petStatus: status({
     tavrin: 'You are petting him. I shall wait.',
-    alone: 'Vesto leans against the fog. It may pass, whoever it is.',
+    alone: 'Vesto leans against the fog. He would let it pass, whoever it is.',
   }),
   petStatus2: status({
     tavrin: 'He drools on the sword. Charming.',

@@ -21,7 +21,7 @@ export const rooms = sights({
   s_torvashs_smolstool: {
     rescued: 'You spin it once.',
     beside: ['ohReally', 'A stool. It says that it is for small people.'],
-    usual: ['A stool for small people.', "It's as high as all the others. Nobody has told them."],
+    usual: 'You climb onto the stool for small people. It is as high as all the others.',
   },
   s_torvashs_beegstool: {
     rescued: 'You spin this one the other way.',
@@ -53,7 +53,7 @@ export const rooms = sights({
     beside: ['plainClosed', 'We are not hungry.'],
     empty: 'A table, set for one. The oatmeal is cold.',
     moving: ['The table is still set.', 'Somebody did not want you to leave without breakfast.'],
-    usual: ['Breakfast is laid out here, with a menu.', 'The menu says: THIS.'],
+    usual: 'THIS, says the menu beside your breakfast.',
     again: 'You read the back of the menu. It says: ALSO THIS.',
   },
   s_tomery_purpleBooks: {
@@ -84,12 +84,12 @@ export const rooms = sights({
     remark: ['kawaii', 'They have actual soil there. Mother has asked me not to eat it.'],
     beside: ['plain', 'Gardening. Under a roof.'],
     moving: ['GARDENING UNDER A DOME.', 'UNDER A DOME has been crossed out.'],
-    usual: ['GARDENING UNDER A DOME.', 'It has one page, and the page says: TRY KNITTING.'],
+    usual: 'GARDENING UNDER A DOME has only one page: TRY KNITTING.',
   },
   s_tomery_ladder: {
     rescued: 'You climb up, for the view.',
     beside: ['plainClosed', 'She had wings. What was the ladder for?'],
-    usual: ['A ladder, for the top shelf.', 'The librarian flies up. The ladder is for her tea.'],
+    usual: 'The librarian can fly. This ladder is for her tea.',
   },
   s_redbook: {
     rescued: 'You jump. You have it!',

@@ -1,10 +1,10 @@
 import { existsSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 import { signs } from '../../src/languages/signs.ts';
 import { borrow, english } from './borrowed.ts';
 import { exchange } from './sentences.ts';
-import { modulePath, readTable, tableName, tablePath } from './tables.ts';
+import { modulePath, readPages, readTable, tableName, tablePath } from './tables.ts';
 import { marked, wording } from './wording.ts';
 
 const list = 'virtual:words';
@@ -78,7 +78,10 @@ export function words(options: { marked?: boolean } = {}): Plugin {
     transform(source, id) {
       const [words = '', language] = query.exec(id) ?? [];
       if (!language) return undefined;
-      const table = readTable(tableOf(language, normalizePath(id.slice(0, -words.length))));
+      const module = normalizePath(id.slice(0, -words.length));
+      const pages = readPages(tableOf(language, module));
+      if (pages) return { code: `export const ${basename(module, '.ts')} = ${JSON.stringify(pages)};`, map: null };
+      const table = readTable(tableOf(language, module));
       const own = language === marked ? source : borrow(source, table, isText);
       return { code: exchange(own, wording(language, table)), map: null };
     },

@@ -35,8 +35,17 @@ export function modulePath(root: string, name: string): string {
 export const tablePath = (root: string, language: string, name: string) =>
   join(root, 'src/languages', language, `${name}.json`);
 
+const read = (path: string): unknown => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {});
+
 export function readTable(path: string): Table {
-  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : {};
+  const table = read(path);
+  return Array.isArray(table) ? {} : (table as Table);
+}
+
+/** What a language brings that English doesn't have, such as the names of its translators: pages in place of a table. */
+export function readPages(path: string): unknown[] | undefined {
+  const pages = read(path);
+  return Array.isArray(pages) ? pages : undefined;
 }
 
 /** How a table says a sentence, if it does. */

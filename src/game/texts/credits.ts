@@ -1,3 +1,5 @@
+import { translators } from './translators';
+
 const yellow = (text: string) => `§fill=#ff0§${text}§fill=#fff§`;
 const grey = (lines: string[]) => `§fill=#808080§${lines.join('\n')}§fill=#fff§`;
 
@@ -89,5 +91,6 @@ const thanks: readonly [name: string, ...words: string[]][] = [
 export const credits: string[][] = [
   ...crew.flatMap(([role, ...pages]) => pages.map(lines => [yellow(`< ${role} >`), ...lines])),
   ...thanks.map(([name, ...words]) => [yellow('< SPECIAL THANKS >'), name, grey(words)]),
+  ...translators,
   [`A game by ${yellow('the lamp keepers')}`],
 ];

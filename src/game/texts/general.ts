@@ -1,8 +1,9 @@
-const letters = 'abcdefghijklmnopqrstuvwxyz';
-const capitals = letters.toUpperCase();
+/** Somebody who has no name yet: as many letters as it has, and those that it may turn out to have. */
+const nobody = { letters: 'abcdefghijklmnopqrstuvwxyz', name: 'aaaaaa' };
+const capitals = nobody.letters.toUpperCase();
 
-/** Six letters that never stand still, in typed text: the name of somebody who has none yet. */
-const nameless = (from: string) => `{@mystify=${from}}aaaaaa{@mystify=}`;
+/** Letters that never stand still, in typed text. */
+const nameless = (from: string) => `{@mystify=${from}}${nobody.name}{@mystify=}`;
 
 export const general = {
   disabled: 'DISABLED',
@@ -13,9 +14,9 @@ export const general = {
   inf: '∞',
   landing1: '[PRESS Z OR ENTER]',
   lv: 'LV',
-  mystery1: `§mystify=${capitals}${letters}§aaaaaa§mystify=§`,
-  mystery2: nameless(capitals + letters),
-  mystery2l: nameless(letters),
+  mystery1: `§mystify=${capitals}${nobody.letters}§${nobody.name}§mystify=§`,
+  mystery2: nameless(capitals + nobody.letters),
+  mystery2l: nameless(nobody.letters),
   mystery2u: nameless(capitals),
   no: 'No',
   nominal: '§fill=#0f0§NOMINAL',

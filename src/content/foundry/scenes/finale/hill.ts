@@ -135,7 +135,7 @@ async function countIn(): Promise<void> {
   ] as const) {
     renderer.zoom.value = zoom;
     renderer.rotation.value = rotation;
-    flash.alpha.value = 1;
+    flash.alpha.value = SAVE.flag.b.$option_epilepsy ? 0.3 : 1;
     const fading = flash.alpha.modulate(renderer, 250, 0);
     sounds.strike.instance(renderer);
     dialogue_primitive(...words);

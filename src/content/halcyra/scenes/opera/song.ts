@@ -27,29 +27,20 @@ export interface Line {
 /** The song, and how much of it has been seen. */
 class Concert {
   seconds = 0;
-  #song: KintarInstance;
+  readonly #song: KintarInstance;
 
-  constructor(readonly piece: KintarDaemon) {
+  constructor(piece: KintarDaemon) {
     this.#song = piece.instance(renderer);
     renderer.on('tick', this.#tick);
-    document.addEventListener('visibilitychange', this.#return);
   }
 
   #tick = () => {
     this.seconds += 1 / 30;
   };
 
-  /** In a hidden tab the stage stands still and the song doesn't. It is taken up where the stage is. */
-  #return = () => {
-    if (document.hidden) return;
-    this.#song.stop();
-    this.#song = this.piece.instance(renderer, this.seconds);
-  };
-
   /** From now on it goes on by itself. */
   letGo(): void {
     renderer.off('tick', this.#tick);
-    document.removeEventListener('visibilitychange', this.#return);
   }
 
   stop = (): void => this.#song.stop();

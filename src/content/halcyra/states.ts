@@ -59,8 +59,8 @@ interface RoomStates {
   a_split: { active?: boolean };
   /** Whether Tavrin has been waiting for a place to say something. */
   a_elevator4: { active?: boolean };
-  /** Whether the opera has begun, and whether the player has asked for the smaller part in it. */
-  a_auditorium: { active?: boolean; isTree?: boolean };
+  /** Whether the opera has begun. */
+  a_auditorium: { active?: boolean };
   /** The scientist, while she is there, and whether the meeting with her has been waited for. */
   a_lab_main: { tsop?: KintarCharacter; cutscene?: boolean };
   /** The gates about which the scientist has called. */

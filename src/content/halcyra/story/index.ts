@@ -3,7 +3,6 @@ import { epilogueOverride } from '#content/common';
 import { battler, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at, outcome } from '#game/story';
-import { halcyraStates } from '../states';
 
 /** Whether the host finds a colleague in the player: somebody who beats all, kills nobody and is friends with the captain. */
 export function iRespeccYourVilliany(): boolean {
@@ -70,9 +69,6 @@ export function tessopPhoneDisplay(): boolean {
 /** Whether both guards who had found the human have died of it. */
 export const areGuardsDead = (): boolean =>
   SAVE.data.n.state_halcyra_royalguards === outcome.halcyra_royalguards.killed;
-
-/** Whether the player was a tree in the opera. */
-export const wasTree = (): boolean => halcyraStates.room('a_auditorium').isTree === true;
 
 /** Whether the guards have been warned of the player. Then others stand in their helmets. */
 export const isWarned = (): boolean => world.bad_lizard > 1;

@@ -4,7 +4,7 @@ import { characters } from '#content/common';
 import { markSpeakers, sayAbove } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import { KintarAnimation, type KintarCharacter, type KintarObject } from '#engine/scene';
-import { character, choicer, player, sineWaver } from '#framework';
+import { character, player, sineWaver } from '#framework';
 import { renderer, speech } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
@@ -37,18 +37,31 @@ function createDummy(): KintarAnimation {
 
 /** Somebody recognizes a voice, and then another one comes out of the machine. */
 async function recognize({ partner, robot }: Production, ghost: KintarCharacter): Promise<KintarCharacter> {
+  await wait(1000);
+  await say(text.wendi38);
+  await wait(850);
   ghost.face = 'left';
+  await say(text.wendi39);
+  await wait(1250);
+  await say(text.wendi40);
+  await wait(450);
+  ghost.face = 'down';
   await say(text.wendi41);
+  await wait(650);
   robot.position.modulate(renderer, 1000, { x: robot.x - 30 });
+  await say(text.wendi42);
   const elder = character('finalghost', characters.finalghost, { x: 470, y: 205 }, 'left');
   elder.alpha.value = 0;
-  elder.alpha.modulate(renderer, 300, 1);
+  await elder.alpha.modulate(renderer, 300, 1);
   await elder.walk(renderer, 3, { x: 410 });
+  await wait(450);
   await say(text.wendi43);
+  ghost.face = 'left';
   await say(text.wendi44);
-  await wait(650);
-  await partner.walk(renderer, 4, { x: 185 });
+  await wait(850);
+  partner.walk(renderer, 3, { x: 185 });
   await say(text.wendi45);
+  await say(text.wendi46);
   partner.face = 'up';
   return elder;
 }
@@ -62,62 +75,133 @@ async function talkThroughTheWall(
 ): Promise<void> {
   renderer.attach('main', dummy);
   dummy.position.step(renderer, 2, { x: dummy.x + 60 });
+  await say(text.wendi47);
   partner.face = 'down';
-  robot.position.step(renderer, 1, { x: robot.x - 50 });
-  await say(text.wendi49b);
+  await wait(850);
+  await say(text.wendi48);
+  await wait(1250);
+  await say(text.wendi49a);
+  await Promise.all([say(text.wendi49b), robot.position.step(renderer, 1, { x: robot.x - 50 })]);
   ghost.walk(renderer, 2, { x: ghost.x - 40 });
   await say(text.wendi50);
+  await say(text.wendi51a);
   partner.face = 'right';
   robot.position.step(renderer, 1, { y: robot.y + 30 });
-  dummy.use(content.ionODummy);
+  await say(text.wendi51b);
+  await wait(850);
   ghost.walk(renderer, 2, { x: robot.x + 50 });
+  await say(text.wendi52);
+  dummy.use(content.ionODummy);
+  await wait(650);
   await say(text.wendi53);
-  elder.walk(renderer, 2, { x: 370 });
-  await wait(450);
-  await say(text.wendi54);
   await wait(850);
   ghost.face = 'left';
+  elder.walk(renderer, 2, { x: 380 });
+  await say(text.wendi54);
+  ghost.face = 'down';
+  await say(text.wendi55a);
+  elder.face = 'down';
+  await say(text.wendi55b);
+  await wait(850);
+  ghost.face = 'right';
+  await say(text.wendi56);
+  await wait(450);
+  await say(text.wendi57a);
+  ghost.face = 'down';
+  await say(text.wendi57b);
+  await wait(650);
+  elder.walk(renderer, 1, { x: 360 });
+  await say(text.wendi58);
+  ghost.face = 'left';
+  await say(text.wendi59);
+  await wait(850);
+  await say(text.wendi60);
+  dummy.position.step(renderer, 2, { y: (player.y + partner.y) / 2 });
   await say(text.wendi61);
+  elder.face = 'down';
+  await wait(1250);
+  await say(text.wendi62);
+  await wait(2250);
+  ghost.face = 'down';
+  await say(text.wendi63);
   dummy.use(content.ionODummyBlush);
   await wait(1250);
+  await say(text.wendi64);
+  elder.face = 'up';
+  await wait(850);
+  wait(650).then(() => {
+    elder.face = 'left';
+  });
 }
 
-/** One question has been written down at home, and somebody has to read it out: the player, if they like. */
+/** One question has been written down at home. */
 async function askForSupper(
   { robot }: Production,
   ghost: KintarCharacter,
   elder: KintarCharacter,
   dummy: KintarAnimation,
 ): Promise<void> {
-  elder.face = 'left';
-  await say(text.wendi65a);
+  await Promise.all([say(text.wendi65a), ghost.walk(renderer, 1, { x: ghost.x + 40 })]);
   ghost.face = 'up';
-  await say(choicer.result === 0 ? text.wendi65b : text.wendi65c);
-  ghost.face = 'left';
+  await say(text.wendi65b);
+  ghost.walk(renderer, 1, { x: ghost.x - 40 });
+  await say(text.wendi65c);
   await wait(1250);
+  await say(text.wendi66a);
+  dummy.use(content.ionODummy).scale.x = 1;
+  await say(text.wendi66b);
+  await wait(650);
+  ghost.face = 'down';
   await say(text.wendi67);
+  await say(text.wendi68a);
+  ghost.face = 'left';
+  await say(text.wendi68b);
+  dummy.use(content.ionODummyMad).scale.x = -1;
+  await say(text.wendi68c);
   robot.position.step(renderer, 3, { y: 160 }, { x: 470 }).then(async () => {
     await robot.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', robot);
   });
-  await wait(450);
-  ghost.face = 'down';
+  await wait(650);
+  dummy.position.step(renderer, 2, { x: elder.x - 50 });
   await say(text.wendi69);
-  dummy.use(content.ionODummyMad).scale.x = -1;
+  await wait(1650);
+  elder.face = 'down';
+  await say(text.wendi70);
+  await wait(650);
+  ghost.walk(renderer, 1, { x: 320 });
+  await say(text.wendi71);
+  await wait(650);
+  dummy.scale.x = 1;
   await say(text.wendi72);
   dummy.position.step(renderer, 3, { x: 150 }).then(async () => {
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);
   });
+  await wait(350);
+  elder.face = 'left';
+  await say(text.wendi73);
+  elder.face = 'down';
+  await wait(650);
   elder.walk(renderer, 3, { x: 470 }).then(() => fadeOut(elder));
+  await wait(850);
 }
 
 /** He never goes out, and would like to have that noticed. */
-async function leaveMessage(ghost: KintarCharacter): Promise<void> {
-  await ghost.walk(renderer, 3, { y: player.y }, { x: player.x + 32 });
-  await say(text.wendi75);
-  await wait(1250);
+async function leaveMessage({ partner }: Production, ghost: KintarCharacter): Promise<void> {
+  ghost.walk(renderer, 2, { y: partner.y });
+  await say(text.wendi74);
+  if (SAVE.data.b.oops) {
+    await wait(350);
+    await partner.walk(renderer, 3, { x: ghost.x - 30 });
+  } else await wait(850);
+  await say(text.wendi75());
+  await wait(850);
+  ghost.face = 'left';
+  if (!SAVE.data.b.oops) await ghost.walk(renderer, 3, { x: partner.x + 30 });
   await say(text.wendi76);
+  await wait(850);
+  await say(text.wendi77);
 }
 
 /** `leave` lets the host roll off when nothing comes of it. */
@@ -139,6 +223,10 @@ export async function meetCousins(production: Production, leave: () => unknown):
   const cast: Record<string, KintarObject> = { vexalon: robot, wendimoop: robot };
   const endMarks = markSpeakers(cast);
   await camera.position.modulate(renderer, 800, { x: 320 });
+  await wait(1000);
+  await say(text.wendi36());
+  await wait(650);
+  ghost.face = 'down';
   await say(text.wendi37());
   if (SAVE.data.b.killed_zeffa || SAVE.data.b.bad_lizard) {
     SAVE.data.b.a_state_wendimoop = false;
@@ -149,11 +237,12 @@ export async function meetCousins(production: Production, leave: () => unknown):
     cast.basic = dummy;
     await talkThroughTheWall(production, ghost, elder, dummy);
     await askForSupper(production, ghost, elder, dummy);
-    await leaveMessage(ghost);
+    await leaveMessage(production, ghost);
   }
   endMarks();
   delete speech.emoters.vexalon;
-  ghost.alpha.modulate(renderer, 500, 0).then(() => renderer.detach('main', ghost));
-  await camera.position.modulate(renderer, 1000, { x: player.x });
+  await ghost.alpha.modulate(renderer, 500, 0);
+  renderer.detach('main', ghost);
+  await camera.position.modulate(renderer, 1600, { x: player.x });
   assets.unload();
 }

@@ -36,7 +36,7 @@ export async function interrupt({ partner, robot }: Production, stopMusic: () =>
   }
   robot.use(content.iocVexalonMicrophone);
   renderer.detach('menu', flash);
-  await wait(850);
+  await wait(2000);
 }
 
 /** What the host does at the cues in his lines. */
@@ -49,7 +49,7 @@ class Exit {
     this.gone = new Promise(resolve => {
       this.#leave = resolve;
     });
-    typer.on('header', this.follow);
+    this.listen();
   }
 
   readonly follow = (cue: string): void => {
@@ -82,20 +82,28 @@ class Exit {
     this.#leave();
   }
 
+  listen(): void {
+    typer.on('header', this.follow);
+  }
+
   stop(): void {
     typer.off('header', this.follow);
   }
 }
 
+/** Whether the scientist has come along, and still wants to say goodbye. */
+const isWithTessop = () => !SAVE.data.b.killed_zeffa && !world.badder_lizard;
+
 /** The scientist says goodbye, and would like to have something to remember it by. */
 async function partWays({ camera, partner }: Production, exit: Exit): Promise<void> {
   const isFriend = world.bad_lizard < 1;
-  await partner.walk(renderer, 4, { x: player.x });
+  await wait(1450);
+  await partner.walk(renderer, 3, { x: player.x });
   if (isFriend) {
     await partner.walk(renderer, 3, { y: player.y + 25 });
     partner.face = 'up';
+    exit.stop();
   } else await wait(1000);
-  exit.stop();
   const isAsked = hasDoll();
   await sayAbove(...text.opera36a());
   let isGiven = true;
@@ -104,6 +112,7 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
     if (isGiven) giveDoll();
     await sayAbove(...(isGiven ? text.opera36b1 : text.opera36b2));
   }
+  exit.stop();
   if (!isFriend) {
     await wait(450);
     partner.face = 'left';
@@ -111,10 +120,12 @@ async function partWays({ camera, partner }: Production, exit: Exit): Promise<vo
     return;
   }
   partner.face = 'left';
-  await partner.walk(renderer, 4, { x: camera.position.clamp(...renderer.region).x - 140 });
-  partner.face = 'right';
+  await partner.walk(renderer, 3, { x: camera.position.clamp(...renderer.region).x - 140 });
   await wait(450);
+  partner.face = 'right';
+  await wait(750);
   await sayAbove(...text.opera37(isGiven));
+  await wait(1150);
 }
 
 function giveDoll(): void {
@@ -131,20 +142,30 @@ export async function farewell(production: Production): Promise<void> {
     exit.stop();
     await exit.gone;
     await meetCousins(production, () => exit.rollOff());
+    exit.listen();
   }
-  if (SAVE.data.b.killed_zeffa || world.badder_lizard) {
+  if (isWithTessop()) await partWays(production, exit);
+  else {
     await exit.gone;
     exit.stop();
-  } else await partWays(production, exit);
+  }
 }
 
-/** The player may go, and is told what they have missed. */
-export async function closeEvening(): Promise<void> {
+function freePlayer(): void {
   game.movement = true;
   game.music = null;
   SAVE.data.n.plot = at.operaEnd;
   game.camera = player;
   quickresume();
+}
+
+/** The player may go, and is told what they have missed. A friend has one more thing to say, on her way out. */
+export async function closeEvening(): Promise<void> {
+  if (isWithTessop() && world.bad_lizard < 1 && !SAVE.data.b.oops) {
+    sayAbove(...text.opera38).then(freePlayer);
+    return;
+  }
+  freePlayer();
   if (SAVE.data.n.evac_halcyra > 0) await say(...evac);
   if (!SAVE.data.b.killed_zeffa || world.badder_lizard) return;
   let room = '';

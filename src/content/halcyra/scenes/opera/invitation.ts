@@ -1,7 +1,7 @@
 // At the parting of the ways somebody waits who never goes out.
 import { content, music, sounds } from '#assets';
 import { characters } from '#content/common';
-import { endCall, markSpeakers, sayBelow } from '#content/common/stage';
+import { endCall, markSpeakers, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter, type KintarObject, KintarSprite } from '#engine/scene';
 import { character, choicer, fader, oops, player, quickresume, shake, sineWaver, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -25,42 +25,62 @@ const fadeAway = async (figure: KintarCharacter, ms = 300) => {
 async function listen(ghost: KintarCharacter): Promise<void> {
   const dark = fader();
   dark.alpha.value = 1;
-  await wait(450);
+  await wait(1000);
   quickresume(true);
   await dark.alpha.modulate(renderer, 300, 0);
-  const steps = player.walk(renderer, 3, { x: 100 });
+  await wait(1000);
+  await sayBelow(...text.wendi2);
+  await wait(650);
+  ghost.face = 'down';
+  await wait(850);
+  await sayBelow(...text.wendi3a);
+  ghost.face = 'left';
+  await sayBelow(...text.wendi3b);
   await ghost.walk(renderer, 3, { x: 160 }, { x: 160, y: 130 });
+  await wait(650);
   const screen = new KintarSprite({ frames: [content.iooAXterm], position: { x: 119, y: 68 }, priority: -20 });
   sounds.equip.instance(renderer).rate.value *= 1.2;
   renderer.attach('main', screen);
-  ghost.face = 'left';
-  await steps;
+  await wait(850);
+  ghost.face = 'down';
+  await sayBelow(...text.wendi4);
   await player.walk(renderer, 3, { x: 130 }, { x: 130, y: 130 });
+  await wait(650);
+  ghost.face = 'left';
   await sayBelow(...text.wendi5);
   const song = game.music;
-  await Promise.all([song?.gain.modulate(renderer, 650, 0), dark.alpha.modulate(renderer, 650, 1)]);
+  await Promise.all([song?.gain.modulate(renderer, 1000, 0), dark.alpha.modulate(renderer, 1000, 1)]);
+  const rate = song?.rate.value;
+  if (song) song.rate.value = 0;
+  await wait(850);
   await sayBelow(...text.wendi6);
   renderer.detach('main', screen);
   player.face = 'down';
+  if (song && rate) song.rate.value = rate;
   await Promise.all([song?.gain.modulate(renderer, 300, world.level), dark.alpha.modulate(renderer, 300, 0)]);
   renderer.detach('menu', dark);
-  await wait(450);
+  await wait(850);
   await sayBelow(...text.wendi7);
 }
 
 async function meetElder(ghost: KintarCharacter): Promise<KintarCharacter> {
   game.music?.stop();
   ghost.face = 'down';
-  const elder = character('finalghost', characters.finalghost, { x: 50, y: 160 }, 'right');
+  const elder = character('finalghost', characters.finalghost, { x: 20, y: 160 }, 'right');
   elder.alpha.value = 0;
   await elder.alpha.modulate(renderer, 300, 1);
+  await sayBelow(...text.wendi8);
+  await elder.walk(renderer, 3, { x: 50 });
   await sayBelow(...text.wendi9);
-  elder.walk(renderer, 3, { x: 160 }, { x: 198, y: 150 }).then(() => {
-    elder.face = 'left';
-  });
+  await elder.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 });
   await sayBelow(...text.wendi10);
-  await wait(650);
+  await wait(850);
   await sayBelow(...text.wendi11);
+  await wait(650);
+  elder.face = 'down';
+  await sayBelow(...text.wendi12a());
+  elder.face = 'up';
+  await sayBelow(...text.wendi12b);
   await sayBelow(...text.wendi13);
   ghost.face = elder.face = 'left';
   return elder;
@@ -95,7 +115,12 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
     dummy.position.modulate(renderer, 500, { x: 40 }),
   ]);
   renderer.detach('menu', flash);
+  await wait(450);
   await sayBelow(...text.wendi14);
+  elder.face = 'down';
+  await sayBelow(...text.wendi15);
+  await sayBelow(...text.wendi16);
+  elder.face = 'left';
   await sayBelow(...text.wendi17);
   song.stop();
   sounds.shatter.instance(renderer);
@@ -108,21 +133,43 @@ async function burstIn(elder: KintarCharacter, cast: Cast): Promise<KintarAnimat
 }
 
 async function makePlans(ghost: KintarCharacter, elder: KintarCharacter, dummy: KintarAnimation): Promise<void> {
+  await elder.walk(renderer, 3, { y: 190 }, { x: 140, y: 190 });
+  await wait(1150);
+  elder.face = 'up';
+  await sayAbove(...text.wendi20);
+  await wait(650);
   await sayBelow(...text.wendi21);
-  await wait(450);
+  await sayAbove(...text.wendi22);
+  await wait(850);
+  ghost.face = 'right';
+  await sayBelow(...text.wendi23);
+  await wait(650);
+  await sayAbove(...text.wendi24);
+  await wait(850);
   sounds.phone.instance(renderer);
+  await sayAbove(...text.wendi25);
+  await wait(650);
   ghost.face = 'down';
-  await sayBelow(...text.wendi27);
-  await endCall('dialoguerBottom');
+  await sayBelow(...text.wendi26);
+  await sayAbove(...text.wendi27);
+  await wait(850);
   ghost.face = 'right';
   await sayBelow(...text.wendi28);
+  await endCall('dialoguerBottom');
+  ghost.face = 'down';
+  await wait(650);
+  dummy.scale.x = 1;
+  await sayBelow(...text.wendi29);
+  await sayAbove(...text.wendi30);
   await sayBelow(...text.wendi31);
   dummy.position.step(renderer, 3, { x: 10 }).then(async () => {
     await dummy.alpha.modulate(renderer, 300, 0);
     renderer.detach('main', dummy);
   });
-  await elder.walk(renderer, 3, { x: 20, y: 160 });
-  await fadeAway(elder);
+  await sayBelow(...text.wendi32());
+  elder.walk(renderer, 3, { x: 20, y: 160 }).then(() => fadeAway(elder));
+  await wait(850);
+  await sayBelow(...text.wendi34());
 }
 
 /** The player and the ghost leave the path, and nobody has to walk alone. */
@@ -132,8 +179,8 @@ async function follow(ghost: KintarCharacter): Promise<void> {
   await Promise.all([
     player.walk(renderer, 3, { x: 420, y: 160 }),
     ghost.walk(renderer, 3, { x: 420, y: 160 }).then(() => fadeAway(ghost, 500)),
-    dark.alpha.modulate(renderer, 1500, 1),
-    game.music?.gain.modulate(renderer, 1500, 0),
+    dark.alpha.modulate(renderer, 2000, 1).then(() => wait(1400)),
+    game.music?.gain.modulate(renderer, 2000, 0),
   ]);
   await teleport('a_offshoot2', 'right', 20, 160, { cutscene: true, fade: false, fast: true });
   renderer.detach('menu', dark);
@@ -145,9 +192,9 @@ async function follow(ghost: KintarCharacter): Promise<void> {
   const elder = await meetElder(guide);
   const dummy = await burstIn(elder, cast);
   await makePlans(guide, elder, dummy);
-  if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
   endMarks();
   await fadeAway(guide, 500);
+  if (!SAVE.data.b.oops) await sayBelow(...text.wendi35);
   game.movement = true;
   quickresume();
 }
@@ -175,8 +222,9 @@ export async function awaitListener(): Promise<void> {
     return;
   }
   game.movement = false;
-  ghost.face = 'down';
   await wait(650);
+  ghost.face = 'down';
+  await wait(850);
   await sayBelow(...text.wendi1());
   if (choicer.result === 0) {
     await sayBelow(...text.wendi1a);

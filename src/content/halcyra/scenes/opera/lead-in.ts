@@ -1,7 +1,7 @@
 // Two tickets, a lift, and two guards who have been told who comes.
 import { content, sounds } from '#assets';
 import { characters } from '#content/common';
-import { comesTo, say, sayAbove, talkWobbling } from '#content/common/stage';
+import { comesTo, say, sayAbove, sayBelow, talkWobbling } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
 import { character, elevate, fader, instance, player, type TeleportOptions, teleport, world } from '#framework';
 import { events, game, renderer } from '#game/core';
@@ -26,12 +26,17 @@ const fadeOut = (tessop: KintarCharacter) => tessop.alpha.modulate(renderer, 300
 async function offerTicket(tessop: KintarCharacter): Promise<void> {
   tessop.alpha.value = 0;
   await tessop.alpha.modulate(renderer, 300, 1);
-  await tessop.walk(renderer, 4, { y: player.y }, { x: player.x - 50 });
+  await tessop.walk(renderer, 3, { y: player.y }, { x: player.x - 50 });
+  await wait(850);
   await say(...text.opera1());
+  await tessop.walk(renderer, 3, { x: 180 });
+  await wait(850);
+  tessop.face = 'right';
+  await wait(1150);
   await say(...text.opera2);
   await Promise.all([
-    tessop.walk(renderer, 4, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
-    player.walk(renderer, 4, { x: 160 }, { x: 160, y: 150 }),
+    tessop.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }).then(() => void fadeOut(tessop)),
+    player.walk(renderer, 3, { x: 160 }, { x: 160, y: 150 }),
   ]);
 }
 
@@ -40,15 +45,25 @@ async function ride(tessop: KintarCharacter, options: TeleportOptions): Promise<
   tessop.position.set(160, 180);
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 4, { y: 215 });
-  const arrival = elevate();
+  player.walk(renderer, 3, { y: 215 });
+  await wait(850);
+  tessop.face = 'up';
+  await wait(1150);
+  const arrival = Promise.all([elevate(), wait(950)]);
   await wait(450);
-  await say(...text.opera4());
+  tessop.face = 'down';
+  await wait(850);
+  await say(...text.opera3);
   await arrival;
-  player.walk(renderer, 4, { x: 130 });
-  await tessop.walk(renderer, 4, { y: 235 });
+  await wait(800);
+  await say(...text.opera4());
+  await player.walk(renderer, 3, { y: 210 });
+  player.walk(renderer, 3, { x: 130 }).then(() => {
+    player.face = 'up';
+  });
+  await tessop.walk(renderer, 3, { y: 235 });
   fadeOut(tessop);
-  await player.walk(renderer, 4, { x: 160 }, { x: 160, y: 235 });
+  await player.walk(renderer, 3, { x: 160 }, { x: 160, y: 235 });
   game.music?.gain.modulate(renderer, 300, 0).then(() => game.music?.stop());
 }
 
@@ -70,36 +85,53 @@ async function lowerField(): Promise<void> {
   field.destroy();
 }
 
+/** She does the talking, and they let the field down. */
+async function showTickets(): Promise<void> {
+  await sayAbove(...text.opera5);
+  await wait(150);
+  await sayAbove(...text.opera6);
+  await wait(850);
+  await sayAbove(...text.opera7());
+  await wait(1250);
+  await sayAbove(...text.opera8);
+  await wait(350);
+  await sayAbove(...text.opera9);
+  lowerField();
+  await wait(1450);
+  await sayAbove(...text.opera10);
+}
+
 async function passGuards(tessop: KintarCharacter, options: TeleportOptions): Promise<void> {
   await move(tessop, 'a_elevator4', 'down', 60, 110, options);
   tessop.position.set(player.position.add(0, 30));
   tessop.face = 'down';
   tessop.alpha.value = 1;
-  player.walk(renderer, 4, { y: 260 }, { x: 150, y: 260 });
-  await tessop.walk(renderer, 4, { y: 260 }, { x: 180, y: 260 });
+  player.walk(renderer, 3, { y: 260 }, { x: 150, y: 260 });
+  await tessop.walk(renderer, 3, { y: 260 }, { x: 180, y: 260 });
+  await wait(1400);
   const [first, second] = ['securityGuard1', 'securityGuard2'].map(tag => instance('main', tag)?.object.children[0]);
-  if (first && second)
-    await talkWobbling(first, second, async () => {
-      await sayAbove(...text.opera5());
-      await sayAbove(...text.opera8);
-      lowerField();
-      await sayAbove(...text.opera10());
-    });
+  if (first && second) await talkWobbling(first, second, showTickets);
   else await sayAbove(...text.opera5b);
   const out = Promise.all(
     [tessop, player].map(async figure => {
-      await figure.walk(renderer, 4, { x: figure === player ? 260 : 200 }, { x: 340, y: 260 });
+      await figure.walk(renderer, 3, { x: 340, y: 260 });
       await figure.alpha.modulate(renderer, 300, 0);
     }),
   );
-  if (first && second) {
-    if (first instanceof KintarAnimation) first.use(content.ionARgdragonDown);
+  await wait(1000);
+  if (first instanceof KintarAnimation && second) {
+    first.use(content.ionARgdragonDown);
     await talkWobbling(first, second, () => sayAbove(...text.opera11));
+    wait(650).then(() => first.use(content.ionARgdragonLeft));
   }
   const dark = fader();
-  await Promise.all([dark.alpha.modulate(renderer, 450, 1), out]);
-  await move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true });
-  dark.alpha.modulate(renderer, 850, 0).then(() => renderer.detach('menu', dark));
+  await dark.alpha.modulate(renderer, 1250, 1);
+  await wait(1000);
+  await Promise.all([
+    sayBelow(...text.opera12),
+    out.then(() => move(tessop, 'a_auditorium', 'down', 240, 180, { cutscene: true, fade: false, fast: true })),
+  ]);
+  dark.alpha.modulate(renderer, 1250, 0).then(() => renderer.detach('menu', dark));
 }
 
 /** She has had the tickets for a year, and waits where the lift is. */

@@ -1,8 +1,8 @@
 // What Tavrin says between the lift and the stage. Once said, it isn't said again in later runs.
 import { hornkin } from '#content/common';
-import { comesTo, onEntry, say } from '#content/common/stage';
+import { onEntry, say } from '#content/common/stage';
 import { header, player, world } from '#framework';
-import { game } from '#game/core';
+import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
@@ -33,7 +33,9 @@ export async function remarkInHall(): Promise<void> {
   if (memory.active) return;
   memory.active = true;
   const remark = counter();
-  if (SAVE.flag.n[remark] > 0 || n.plot_approach > 1 || !(await comesTo(() => player.x > 300))) return;
+  if (SAVE.flag.n[remark] > 0 || n.plot_approach > 1) return;
+  // Whoever turns back on the way hears it when they return.
+  await renderer.when(() => game.room === 'a_elevator4' && player.x > 300 && game.movement);
   game.movement = false;
   const { face } = hornkin;
   header('x1').then(() => {

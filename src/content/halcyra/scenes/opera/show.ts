@@ -3,13 +3,12 @@ import { content, music, sounds } from '#assets';
 import { hornkin } from '#content/common';
 import { sayAbove, sayBelow } from '#content/common/stage';
 import { KintarAnimation, type KintarCharacter } from '#engine/scene';
-import { antifreeze, choicer, header, player, shake, tracker, world } from '#framework';
+import { antifreeze, header, player, shake, tracker, world } from '#framework';
 import { game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../../states';
 import { halcyraText } from '../../text';
 import { closeEvening, farewell, interrupt } from './curtain';
-import { dance } from './dance';
 import { type Echo, type Line, Petals, singAlong } from './song';
 import { GREY, layWreck, Production } from './stage';
 
@@ -21,8 +20,9 @@ const later = async (ms: number, act: () => unknown) => {
 };
 
 /** The lights come up, one after the other, over people who thought that these were their seats. */
-async function raiseCurtain({ camera, lights, partner, robot }: Production): Promise<void> {
+async function raiseCurtain({ camera, partner, robot }: Production): Promise<KintarAnimation> {
   const loading = content.asShake.load();
+  const lights = new KintarAnimation({ blend: 'multiply', resources: content.iooAShowglow });
   renderer.attach('above', lights);
   const isAlone = world.badder_lizard;
   if (world.genocide) {
@@ -33,35 +33,44 @@ async function raiseCurtain({ camera, lights, partner, robot }: Production): Pro
   else {
     partner.position.set(20, 200);
     partner.alpha.value = player.alpha.value = 1;
-    partner.face = 'right';
-    await wait(450);
+    await wait(1900);
+    await sayAbove(...text.opera13);
   }
   lights.index = 1;
   sounds.noise.instance(renderer);
-  if (isAlone) {
-    await wait(1250);
-    await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
-  } else await sayAbove(...text.opera14a);
+  if (isAlone) await wait(1250);
+  else {
+    await wait(1650);
+    later(850, () => {
+      partner.face = 'down';
+    });
+    await sayAbove(...text.opera14a);
+    await wait(650);
+  }
+  await sayAbove(...(world.genocide ? text.operaX2() : text.opera14b));
+  later(450, () => {
+    partner.face = 'right';
+  });
   if (world.genocide) hornkin.metadata.override = true;
   await Promise.all([
     isAlone && player.walk(renderer, 3, { x: world.genocide ? 247.5 : 240 }),
     world.genocide && hornkin.walk(renderer, 3, { x: 226.5 }),
-    camera.position.modulate(renderer, 1500, { x: 240 }),
-    isAlone || sayAbove(...text.opera14c),
+    camera.position.modulate(renderer, 2000, { x: 240 }),
+    world.genocide || sayAbove(...text.opera14c),
   ]);
 
   renderer.attach('main', robot);
+  await wait(650);
   lights.index = 2;
   sounds.noise.instance(renderer);
   if (world.genocide)
     later(850, () => {
       hornkin.face = 'down';
     });
-  await wait(450);
+  await wait(1250);
   await antifreeze([loading]);
   await sayAbove(...(world.genocide ? text.operaX3 : text.opera15()));
-  if (!isAlone) halcyraStates.room('a_auditorium').isTree = choicer.result === 1;
-  lights.alpha.modulate(renderer, 1350, 0);
+  return lights;
 }
 
 /** He comes nearer on his stomach, as one does in tragedies. */
@@ -74,17 +83,19 @@ async function makeEntrance(production: Production): Promise<void> {
   robot.animation.reset();
   robot.use(content.iocVexalonDressIdle);
   await wait(850);
-  if (world.badder_lizard) await wait(450);
+  const isAlone = world.badder_lizard;
+  if (isAlone) await wait(450);
   else await partner.walk(renderer, 3, { x: camera.x - 160 });
   for (const [cue, frame] of [
     ['x1', 6],
     ['x2', 7],
   ] as const)
     header(cue).then(() => production.pose(frame));
-  if (world.genocide) await sayAbove(...text.operaX4());
-  else if (world.badder_lizard) await sayAbove(...text.opera16b);
-  else {
-    await sayAbove(...text.opera16());
+  if (isAlone) {
+    await wait(1850);
+    await sayAbove(...(world.genocide ? text.operaX4() : text.opera16b));
+  } else {
+    await sayAbove(...text.opera16);
     partner.walk(renderer, 3, { x: 60 });
   }
   later(450, () => production.pose(0));
@@ -97,7 +108,7 @@ class EarTug {
   async begin(): Promise<void> {
     player.walk(renderer, 0.25, { x: 240 });
     await wait(350);
-    await sayAbove(...text.operaY1);
+    await sayBelow(...text.operaY1);
     this.#figure = new KintarAnimation({
       active: true,
       anchor: { x: 0, y: 1 },
@@ -112,12 +123,12 @@ class EarTug {
 
   async end(): Promise<void> {
     SAVE.flag.b.tavrin_earpull = true;
-    await sayAbove(...text.operaY3);
+    await sayBelow(...text.operaY3);
     if (this.#figure) renderer.detach('main', this.#figure);
     renderer.attach('main', player, hornkin);
     await hornkin.walk(renderer, 1, { x: player.x - 21 });
     await wait(1450);
-    await sayAbove(...text.operaY4);
+    await sayBelow(...text.operaY4);
     hornkin.face = 'down';
   }
 }
@@ -163,64 +174,23 @@ function direct(production: Production): { lines: Line[]; petals: () => Petals |
     line(text.opera24, [2, 6], [3500, -40, 15]),
     line(text.opera25, [0, 10], [3000, -50, 35], () => {
       petals = new Petals();
-      // The room in the song is dark.
-      production.light(0, 0.5);
       if (isDark) later(500, () => tug.begin());
       else aside(500, text.opera25a)();
     }),
     line(text.opera26, [10, 10], [3000, 20, 35]),
-    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayAbove(...text.operaY2))),
+    line(text.opera27, [6, 3], [1500, 45, 30], () => isDark && later(1000, () => sayBelow(...text.operaY2))),
     line(text.opera28, [7, 2], [3500, 70, -20], aside(3500, text.opera28a)),
-    line(text.opera29, [8, 8], [2000, 30, -20], () => {
-      production.light(2, 0.8);
-      if (isDark) later(1000, () => tug.end());
-    }),
+    line(text.opera29, [8, 8], [2000, 30, -20], () => isDark && later(1000, () => tug.end())),
     line(text.opera30, [9, 9], [2000, 50, 0], tremble(1 / 4, 200)),
-    line(text.opera31, [9, 9], [2000, 35, 0], () => {
-      production.light(0, 0.8);
-      aside(1500, () => text.opera31a)();
-    }),
+    line(
+      text.opera31,
+      [9, 9],
+      [2000, 35, 0],
+      aside(1500, () => text.opera31a),
+    ),
     line(text.opera32, [1, 1], [0, 35, 0], tremble(1 / 3, 300)),
   ];
   return { lines, petals: () => petals };
-}
-
-/** The last note is over, and the floor has heard it, too. */
-async function fallSilent(production: Production, { clearWords, stopMusic }: Echo, petals?: Petals): Promise<void> {
-  const { camera, lights, partner, robot } = production;
-  if (petals) petals.isFalling = false;
-  await wait(450);
-  production.light(0, 0).then(() => renderer.detach('above', lights));
-  const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
-  if (rumble) {
-    rumble.gain.value /= 2;
-    shake(1, 400);
-  }
-  await wait(850);
-  clearWords();
-  petals?.clear();
-  const poses = world.genocide ? [7, 6] : [5, 4];
-  for (const [index, frame] of poses.entries()) header(`x${index + 1}`).then(() => production.pose(frame));
-  if (world.genocide) {
-    production.pose(0);
-    await robot.position.step(renderer, 1, { x: 285, y: 180 });
-  }
-  await sayAbove(...(world.genocide ? text.operaX5() : text.opera33()));
-  rumble?.stop();
-  content.asShake.unload();
-  if (!world.badder_lizard) partner.walk(renderer, 3, { x: camera.x - 140 });
-  if (!world.genocide) {
-    await interrupt(production, stopMusic);
-    return;
-  }
-  stopMusic();
-  renderer.detach('main', robot);
-  sounds.noise.instance(renderer);
-  layWreck();
-  await wait(1950);
-  await sayAbove(...text.operaX7);
-  hornkin.metadata.override = false;
-  tracker.supplant('right');
 }
 
 /** Those who have gone because of the player are counted as driven away. */
@@ -232,6 +202,46 @@ function evacuate(): void {
   }
 }
 
+/** The last note is over, and the floor has heard it, too. */
+async function fallSilent(production: Production, { clearWords }: Echo, petals?: Petals): Promise<void> {
+  const { camera, partner, robot } = production;
+  if (petals) petals.isFalling = false;
+  await wait(1000);
+  const rumble = world.genocide ? undefined : sounds.shake.instance(renderer);
+  if (rumble) {
+    rumble.gain.value /= 2;
+    shake(1, 400);
+  }
+  await wait(2000);
+  clearWords();
+  petals?.clear();
+  const onCues = (...poses: number[]) => {
+    for (const [index, pose] of poses.entries()) header(`x${index + 1}`).then(() => production.pose(pose));
+  };
+  if (world.genocide) {
+    production.pose(0);
+    onCues(7, 6);
+    await robot.position.step(renderer, 1, { x: 285, y: 180 });
+  }
+  await sayAbove(...(world.genocide ? text.operaX5() : text.opera33()));
+  rumble?.stop();
+  content.asShake.unload();
+  if (world.badder_lizard) return;
+  partner.walk(renderer, 3, { x: camera.x - 140 });
+  onCues(5, 4);
+}
+
+/** He has held the last note, and nobody claps. */
+async function fallApart({ robot }: Production): Promise<void> {
+  renderer.detach('main', robot);
+  sounds.noise.instance(renderer);
+  layWreck();
+  await wait(1950);
+  await sayAbove(...text.operaX7);
+  hornkin.metadata.override = false;
+  tracker.supplant('right');
+}
+
 /** The whole evening, with somebody who stays behind the curtain. */
 export async function operaShow(partner: KintarCharacter): Promise<void> {
   const evening = halcyraStates.room('a_auditorium');
@@ -239,16 +249,20 @@ export async function operaShow(partner: KintarCharacter): Promise<void> {
   evening.active = true;
   const production = new Production(partner);
   game.camera = production.camera;
-  await raiseCurtain(production);
+  const lights = await raiseCurtain(production);
+  lights.alpha.modulate(renderer, 1350, 0).then(() => renderer.detach('above', lights));
   const entrance = makeEntrance(production);
   const { lines, petals } = direct(production);
-  const piece = world.genocide ? music.operaAlt : music.opera;
-  const rest = world.badder_lizard ? undefined : dance();
-  const echo = await singAlong(piece, lines);
-  rest?.();
+  const echo = await singAlong(world.genocide ? music.operaAlt : music.opera, lines);
   await entrance;
-  evacuate();
   await fallSilent(production, echo, petals());
-  if (!world.genocide) await farewell(production);
+  evacuate();
+  if (world.genocide) {
+    echo.stopMusic();
+    await fallApart(production);
+  } else {
+    await interrupt(production, echo.stopMusic);
+    await farewell(production);
+  }
   await closeEvening();
 }

@@ -2,10 +2,10 @@
 import { content } from '#assets';
 import type { KintarDaemon, KintarInstance } from '#engine/audio';
 import { KintarUtils, type Provider } from '#engine/core';
-import { KintarObject, KintarRectangle, KintarSprite } from '#engine/scene';
+import { KintarObject, KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
 import { world } from '#framework';
-import { atlas, renderer } from '#game/core';
+import { renderer } from '#game/core';
 
 /** The first verse begins after so many seconds, and a line has a piece every half second. */
 const START = 16;
@@ -46,48 +46,23 @@ class Concert {
   stop = (): void => this.#song.stop();
 }
 
-/** How wide a letter of the words is. */
-const LETTER = 8;
-
-/** Where the board hangs: on the curtain above the stage, or below somebody's words. */
-const ABOVE = 3;
-const BELOW_WORDS = 78;
-
-/** The words, on a board above the stage, as opera houses have it. There it hides neither the singer nor the guests. */
+/** The words over the stage. */
 class Lyrics {
   readonly text = new KintarText({
     alpha: 0,
-    fill: 0xffe9a0,
-    fontFamily: content.fKorrimono,
-    fontSize: 16,
-    position: { y: 2 },
-    stroke: -1,
-  });
-  readonly board = new KintarRectangle({
-    alpha: 0,
-    anchor: { x: 0, y: -1 },
-    fill: 0,
-    objects: [this.text],
-    position: { x: 160, y: ABOVE },
+    fill: 0xffffff,
+    fontFamily: content.fKorrisoft,
+    fontSize: 32,
+    position: { y: 60 },
     priority: -2,
-    size: { y: 19 },
-    stroke: -1,
+    velocity: { x: 0.1 },
   });
   #pieces: string[] = [];
 
-  constructor() {
-    this.board.on('tick', () => {
-      this.board.position.y = atlas.target === 'dialoguerTop' ? BELOW_WORDS : ABOVE;
-    });
-  }
-
   begin(line: string): void {
     this.text.content = '';
-    const width = line.replaceAll('|', '').length * LETTER;
-    this.text.position.x = -width / 2;
-    this.board.size.x = width + 16;
+    this.text.position.x = 40;
     this.#pieces = line.split('|');
-    this.board.alpha.modulate(renderer, 300, 1);
   }
 
   fade(): void {
@@ -147,7 +122,7 @@ export interface Echo {
 export async function singAlong(piece: KintarDaemon, lines: readonly Line[]): Promise<Echo> {
   const concert = new Concert(piece);
   const lyrics = new Lyrics();
-  renderer.attach('menu', lyrics.board);
+  renderer.attach('menu', lyrics.text);
   for (let at = START, beat = 0; at <= END; at += BEAT, beat++) {
     await renderer.when(() => concert.seconds >= at);
     const step = beat % VERSE;
@@ -160,5 +135,5 @@ export async function singAlong(piece: KintarDaemon, lines: readonly Line[]): Pr
     lyrics.sing();
   }
   concert.letGo();
-  return { clearWords: () => renderer.detach('menu', lyrics.board), stopMusic: concert.stop };
+  return { clearWords: () => renderer.detach('menu', lyrics.text), stopMusic: concert.stop };
 }

@@ -16,16 +16,7 @@ export class Production {
     { anchor: foot, resources: content.iocVexalonDressIdle },
   );
 
-  /** What the lamps leave dark, from nearly all of the stage to its corners. */
-  readonly lights = new KintarAnimation({ blend: 'multiply', resources: content.iooAShowglow });
-
   constructor(readonly partner: KintarCharacter) {}
-
-  /** Turns to one of the pictures of the lamps, as strong as that. */
-  light(picture: 0 | 1 | 2, strength: number): Promise<void> {
-    this.lights.index = picture;
-    return this.lights.alpha.modulate(renderer, 1500, strength);
-  }
 
   /** Strikes one of the poses of the dress. */
   pose(frame: number): void {

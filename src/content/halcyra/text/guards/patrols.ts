@@ -3,7 +3,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { areGuardsDead, isWarned, wasTree } from '../../story';
+import { areGuardsDead, isWarned } from '../../story';
 import { tell } from '../lines';
 
 /** The brisk one speaks, or the slow one. */
@@ -85,10 +85,7 @@ export const guardChats = {
     () =>
       areGuardsDead()
         ? over([...first('We had a table for four tonight.'), ...second('I have canceled two of the chairs.')])
-        : over([
-            ...first('We found the human, by the way.'),
-            ...second(wasTree() ? 'They were a tree. We let them finish.' : 'They were singing. We let them finish.'),
-          ]),
+        : over([...first('We found the human, by the way.'), ...second('They were in the opera. We let them finish.')]),
   ),
   rg2chat: pager.create(
     0,

@@ -1,7 +1,7 @@
 // Dinner with Gribb, in a hotel that was built for guests.
 import { pager } from '#framework';
 import { SAVE } from '#game/save';
-import { areGuardsDead, wasTree } from '../../story';
+import { areGuardsDead } from '../../story';
 import { ask, gribb, plain, sight, tavrin, tell, think } from '../lines';
 
 /** She has reviewed this dinner before it came. */
@@ -20,12 +20,7 @@ const invitation = {
               ['normal', "there's a dining hall in this place. come and sit down."],
             )
           : gribb(
-              [
-                'normal',
-                wasTree()
-                  ? "good show. best tree i've seen. and i've seen a tree."
-                  : 'good show. i sold the seat next to mine. twice.',
-              ],
+              ['normal', 'good show. i sold the seat next to mine. twice.'],
               ['normal', "there's a dining hall in this place. you look like dinner."],
               ['blink', "i mean, like somebody who hasn't had any."],
             ),

@@ -1,7 +1,7 @@
-// After the last verse: the trapdoor, somebody with a list, and a goodbye. "x4" sends the host off; every version has it.
+// After the last verse: the trapdoor, somebody with a list, and a goodbye. "x4" sends the host off; every version has it. At "x5"
+// the scientist looks at the player, at "x6" at the floor.
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
-import { wasTree } from '../../story';
 import { tessop } from '../lines';
 
 const host = (...lines: string[]): string[] => lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}${line}`);
@@ -25,13 +25,14 @@ const askForDoll = () =>
     : [];
 
 export const curtain = {
-  opera33: () => host('{#x1}* The last card is wet. "Tra..."{^10} {#x2}"Trapdoor." Ah! The TRAGEDY!'),
+  opera33: () =>
+    host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
   opera34() {
     if (world.badder_lizard) return host('* Farewell, human. It is four floors. Nobody was left to pad them.');
-    if (wasTree()) return host("* Farewell, sweet tree! It's four floors down! We padded TWO!");
-    return iFancyYourVilliany()
-      ? host("* Farewell, sweet villain! It's four floors down! We padded TWO!")
-      : host("* Farewell, sweet hero! It's four floors down! We padded TWO!");
+    return host(
+      iFancyYourVilliany() ? '{#x1}* Farewell, sweet villain!' : '{#x1}* Farewell, sweet human!',
+      "{#x2}* It's four floors down! We padded TWO!",
+    );
   },
   opera35: () => {
     if (SAVE.data.b.killed_zeffa)
@@ -47,17 +48,26 @@ export const curtain = {
         '{#x4}* The hotel is behind the stage. They left the keys in the doors.',
       );
     return host(
-      '{#x0}* That was NOT in the program!{^10} {#x1}...It was better.',
-      "{#x2}* NINE people! In SEATS!{^10} {#x3}The hotel is behind the stage!{^10} {#x4}Don't look! LOOK a little!",
+      '{#x0}* That was NOT in the program!',
+      '{#x1}* ...It was better than the program.',
+      '{#x2}* NINE people! In SEATS!',
+      '{#x3}* The hotel is behind the stage! Try the soap! It has my face on it!',
+      "{#x4}* And now I have to change! Don't look! LOOK a little!",
     );
   },
   opera36a: () =>
     world.bad_lizard < 1
-      ? [...tessop(['soAwesome', "We were in an OPERA! I'll look after the c-core's doors for you!"]), ...askForDoll()]
+      ? [
+          ...tessop(
+            ['soAwesome', 'We were in an OPERA! I held a CURTAIN!'],
+            ['smileSweat', "I'm going back to the lab. I'll open the c-core's doors for you."],
+          ),
+          ...askForDoll(),
+        ]
       : [
           ...tessop(
-            ['side', 'That was my best evening this year. It was my only one.'],
-            ['worried', "I'll open the core. Please don't hurt anyone in there."],
+            ['side', '{#x6}That was my best evening this year. It was my only one.'],
+            ['worried', "{#x5}I'll open the core. Please don't hurt anyone in there."],
           ),
           ...askForDoll(),
         ],
@@ -73,6 +83,7 @@ export const curtain = {
         ? ['haveSomeCompassion', "Good night! I've never said that at a d-door!"]
         : ['haveSomeCompassion', 'Say good night to Purrla from me. ...And to you.'],
     ),
+  opera38: tessop(['nervousLaugh', "I'll be w-watching you! ...That sounded different in my head!"]),
 };
 
 /** What is found out later. */

@@ -1,46 +1,63 @@
 // The scientist has two tickets, and has had them for a while. Of the guards' lines the cues show who speaks.
-import { choicer, world } from '#framework';
+import { world } from '#framework';
 import { areGuardsDead } from '../../story';
 import { tell, tessop } from '../lines';
 
-const firstGuard = (line: string) => `<32>{#p/basic}{#x1}* ${line}`;
-const secondGuard = (line: string) => `<32>{#p/basic}{#x2}* ${line}{#x3}`;
-
-function offer(): string[] {
-  if (areGuardsDead())
-    return tessop(
-      ['sideSad', "Two guards were on this door. They d-didn't come back."],
-      ['theFactIs', 'I still have two tickets. I never know what to do with my hands.'],
-    );
-  return world.bad_lizard < 1
-    ? tessop(['smileSweat', "I've had two opera tickets for a year. I just needed a f-friend!"])
-    : tessop(
-        ['neutralSweat', "It's me. Without a screen in between."],
-        ['side', 'I have two tickets. The other one was for my coat.'],
-      );
-}
+const guards = (first: string, second: string) => [
+  `<32>{#p/basic}{#x1}* ${first}`,
+  `<32>{#p/basic}{#x2}* ${second}{#x3}`,
+];
 
 export const leadIn = {
-  opera1: () => [...offer(), choicer.create('* (Take the other ticket?)', 'Yes', 'No')],
-  opera2: tessop(['haveSomeCompassion', 'The hotel is b-behind his stage. So we both have to go in anyway!']),
-  /** She has been answered, and has thought about it on the way down. */
+  opera1() {
+    if (areGuardsDead())
+      return tessop(
+        ['sideSad', "It's me. Two of the guards d-didn't come back from their round."],
+        ['theFactIs', "I have two tickets for the opera. I don't want to be alone tonight."],
+      );
+    return world.bad_lizard < 1
+      ? tessop(
+          ['smileSweat', "H-hi! It's me! Without a screen in between!"],
+          ['nervousLaugh', "I have two tickets for the opera. I've had them for a year."],
+          ['side', 'All I needed was a f-friend to go with.'],
+        )
+      : tessop(
+          ['neutralSweat', "It's me. Without a screen in between."],
+          ['side', 'I have two tickets for the opera. The other one was for my coat.'],
+        );
+  },
+  opera2: tessop(
+    ['uhButHeresTheDeal', 'The only way to the core is across his stage.'],
+    ['haveSomeCompassion', 'So we might as well c-clap.'],
+  ),
+  opera3: tessop(['side', 'I love this lift. No one expects me to say anyth...'], ['thatSucks', '...']),
   opera4: () =>
-    choicer.result === 0
-      ? tessop(['hellYeah', 'You said YES! I had only practiced for n-no!'])
-      : tessop(['smileSweat', "You said no, and came along. That's my b-best no so far."]),
-  opera5: () => [firstGuard(areGuardsDead() ? 'Tickets. ...Have you seen Three and Four?' : 'Tickets!')],
+    tessop([
+      'worried',
+      world.bad_lizard < 1
+        ? "There'll be guards. I'll do the talking. F-forty percent of it."
+        : "There'll be guards. I'll do the talking. Please do nothing.",
+    ]),
+  opera5: guards('Tickets!', 'And good evening.'),
   opera5b: tessop(['sideSad', "There are always guards here. ...Let's go in quickly."]),
-  opera8: tessop(['dontGetAllDreamyEyedOnMeNow', '"One scientist, one friend." I wrote f-friend in pencil.']),
-  opera10: () => [
-    secondGuard(
-      areGuardsDead() ? 'They have our lunch. They are never late.' : 'You cry at the end. It is in the program.',
-    ),
-  ],
-  opera11: [
-    `${firstGuard('...We can listen at the door.')}{^20}{%}`,
-    `${secondGuard('I brought a tissue. We can share.')}{^20}{%}`,
-  ],
-  opera14a: tessop(['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"]),
+  opera6: tessop(['nervousLaugh', 'T-two! For the opera! For us! To sit down at!']),
+  opera7: () =>
+    areGuardsDead()
+      ? guards(
+          'Have you seen Three and Four? They have our lunch.',
+          'They are never late. ...It says here: one scientist, one friend.',
+        )
+      : guards('It says here: one scientist, one friend!', '"Friend" is in pencil.'),
+  opera8: tessop(['dontGetAllDreamyEyedOnMeNow', "I wasn't s-sure I'd find one."]),
+  opera9: guards('Field off!', 'Off it goes.'),
+  opera10: guards('Enjoy the show!', 'You cry at the end. It is in the program.'),
+  opera11: guards("...I'd have liked to see it.", 'We can listen at the door. I brought a tissue. We can share.'),
+  opera12: tessop(['smileSweat', "It's dark in here! That's normal! I th-think!"]),
+  opera13: tessop(['worried', "I've found our s-seats! They're made of wood! And they're very flat!"]),
+  opera14a: tessop(
+    ['WTF2', "Th-that's the STAGE! I thought row zero was a GOOD row!"],
+    ['yupEverythingsFine', "I'll be behind the c-curtain! You just... sing something!"],
+  ),
   opera14b: tell('A spotlight looks for somebody. It finds you.'),
-  opera14c: tessop(['yupEverythingsFine', "I'm behind the c-curtain! You DANCE! With the ARROW KEYS!"]),
+  opera14c: tell('There is a chalk cross in the middle of the stage. It says: VICTIM.'),
 };

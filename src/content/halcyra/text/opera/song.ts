@@ -1,8 +1,7 @@
 // The song. Its pieces come on the beat, one every half second; a line has five of them at most, the second one seven.
-// Each line stands on a board above the stage, which holds 36 letters.
+// Eighteen letters fit between the curtains.
 // Whoever has left nobody to listen hears other words to the first half. The room in it is real.
-import { choicer, iFancyYourVilliany, world } from '#framework';
-import { wasTree } from '../../story';
+import { iFancyYourVilliany, world } from '#framework';
 import { tessop } from '../lines';
 
 const sung = (usual: string, alone: string) => () => (world.genocide ? alone : usual);
@@ -15,40 +14,29 @@ const aside = (...said: Parameters<typeof tessop>) => tessop(...said).map(line =
 export const song = {
   opera15() {
     if (world.badder_lizard) return host('* Tonight: a tragedy. Admission was free. The seats are, too.');
-    const leading = iFancyYourVilliany() ? 'The villain' : 'The hero';
-    return [
-      ...host('* Tonight: a TRAGEDY! I have the best part! Two are left for YOU!'),
-      choicer.create('* (Which part do you take?)', leading, 'The tree'),
-    ];
+    return iFancyYourVilliany()
+      ? host('* Tonight: a TRAGEDY! In the leading role: a villain too GOOD to boo!')
+      : host('* Tonight: a TRAGEDY! In one act! With one VICTIM!');
   },
-  opera16: () =>
-    host(
-      wasTree()
-        ? '{#x1}* A TREE! At last! Somebody who lets me finish!'
-        : '{#x1}* You CAME! They told me you had fled!',
-      '{#x2}* I have one song left! It has eight verses!',
-    ),
+  opera16: host('{#x1}* You CAME! They told me you had fled!', '{#x2}* I have one song left! It has eight verses!'),
   opera16b: host('{#x1}* Nobody bought a ticket.', '{#x2}* Then I will sing it to you.'),
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
-  opera18: sung('You passed| ev|ery| test', 'You laid| them all| to rest'),
+  opera18: sung('You passed|\nev|ery| test', 'You laid| them all|\nto rest'),
   opera19: sung('The crowd| is nine', 'The crowd| is none'),
-  opera20: sung('And eight| of them| are mine', 'I count|ed ev|ery one'),
-  opera21: sung('They want| you caught', 'I had| a joke'),
-  opera22: sung('The king| has no| other| thought', 'It went| away| in smoke'),
+  opera20: sung('And eight| of them|\nare mine', 'I count|ed\nev|ery one'),
+  opera21: sung('They want|\nyou caught', 'I had| a joke'),
+  opera22: sung('The king| has no|\nother| thought', 'It went| away|\nin smoke'),
   opera23: sung('So flee| with me', 'Then stay| or go'),
-  opera24: sung("Or flee| from me.| It's on| TV", 'There is| no one| to watch| the show'),
+  opera24: sung("Or flee| from me.|\nIt's on| TV", 'There is| no one|\nto watch| the show'),
   opera25: () => 'I had| a room',
-  opera26: () => 'As qui|et as| a fold|ed broom',
+  opera26: () => 'As qui|et as|\na fold|ed broom',
   opera27: () => 'A wall| to share',
-  opera28: () => 'And no one| asked| if I| was there',
+  opera28: () => 'And no one| asked|\nif I| was there',
   opera29: () => 'So look| at me',
-  opera30: () => 'Look once,| look long,| and let| me be',
-  opera31: () => 'The light| goes down',
-  opera32() {
-    if (world.genocide) return 'Good night,| good guest.| Good town';
-    return wasTree() ? 'Good night,| good tree.| Good town' : 'Good night,| good hu|man.| Good town';
-  },
+  opera30: () => 'Look once,|\nlook long,|\nand let| me be',
+  opera31: () => 'The light|\ngoes down',
+  opera32: sung('Good night,|\ngood hu|man.|\nGood town', 'Good night,|\ngood guest.|\nGood town'),
 
   // What comes from behind the curtain meanwhile.
   opera20a: () => aside(['dontGetAllDreamyEyedOnMeNow', '(The n-ninth one is me!)']),

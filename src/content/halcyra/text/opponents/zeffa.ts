@@ -1,6 +1,5 @@
 // Six complaints, of which the last one isn't read out. She is all antenna and grievance, and on a break since spring.
 import { status } from '#content/common/text/opponents/company';
-import { wasTree } from '../../story';
 
 const bubbles =
   (speaker: string) =>
@@ -46,8 +45,7 @@ export const diva = {
   intro2c: host("I'll be outside. Singing quietly."),
   intro3: zeffa(['firm', 'I have a list. SIX points. You stand STILL.']),
 
-  turn1a: () =>
-    zeffa(['angry', wasTree() ? 'Point one! I would have been the TREE!' : 'Point one! He sings it all FLAT!']),
+  turn1a: () => zeffa(['angry', 'Point one! He sings it all FLAT!']),
   turn1b: () => zeffa(['shocked', 'You HIT me? That goes on the LIST!']),
   turn1c: zeffa(['aside', 'Compliments go to the END of the list!']),
   turn1d: zeffa(['firm', 'Do not read ME! I am reading!']),

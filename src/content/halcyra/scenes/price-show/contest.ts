@@ -14,15 +14,12 @@ import { Dial } from './dial';
 import { type GuestDesk, guestDesks } from './guests';
 import type { Show } from './opening';
 import { HIGH, LOW, OWN_DESK, type Prize, type Tray } from './stage';
-import { type Bid, bestOf, judge, type Verdict, verdict } from './verdict';
+import { type Bid, judge, type Verdict, verdict } from './verdict';
 
 const text = halcyraText.a_halcyra.story;
 
-/**
- * What is said when the prize is there, when all numbers are in, at the price, and at each of the four ends; `h` to whoever
- * has said too much.
- */
-export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | 'h' | Verdict, Provider<string[]>>>;
+/** What is said when the prize is there, when all numbers are in, at the price, and at each of the four ends. */
+export type RoundWords = Readonly<Record<'a' | 'b' | 'c' | Verdict, Provider<string[]>>>;
 
 export interface Contest {
   prize: Prize;
@@ -40,8 +37,9 @@ const say = (words: Provider<string[]>) => sayBelow(...KintarUtils.provide(words
 
 /** Somebody phones, if there is anybody left who would. */
 async function takeCall(): Promise<void> {
-  await renderer.pause(850);
+  await renderer.pause(1200);
   await sayAbove(...text.moneyFinal2());
+  await renderer.pause(850);
   if (world.badder_lizard) return sayBelow(...text.moneyFinal6);
   await sayBelow(...text.moneyFinal3);
   sounds.phone.instance(renderer);
@@ -63,10 +61,13 @@ async function whisper({ guests }: Show): Promise<boolean> {
     await renderer.pause(1000);
     await sayAbove(...text.moneyWhisper2b);
   }
+  await renderer.pause(450);
   ghost.face = 'up';
-  await renderer.pause(350);
+  await renderer.pause(850);
   await sayBelow(...text.moneyWhisper3);
+  await renderer.pause(650);
   if (isPromised) await sayAbove(...text.moneyWhisper4);
+  else await renderer.pause(1000);
   return isPromised;
 }
 
@@ -83,7 +84,7 @@ function hangBoard(seconds: number): Countdown {
 /** The price jumps out of the host's sleeve. */
 async function reveal(price: number): Promise<KintarText> {
   sounds.drumroll.instance(renderer);
-  await renderer.pause(850);
+  await renderer.pause(1450);
   const tag = new KintarText({
     anchor: 0,
     content: String(price),
@@ -95,7 +96,7 @@ async function reveal(price: number): Promise<KintarText> {
   });
   renderer.attach('main', tag);
   await tag.scale.modulate(renderer, 200, 1);
-  await renderer.pause(350);
+  await renderer.pause(950);
   return tag;
 }
 
@@ -103,30 +104,18 @@ const fadeBoards = (...boards: (KintarText | undefined)[]) => {
   for (const board of boards) board?.alpha.modulate(renderer, 600, 0).then(() => renderer.detach('main', board));
 };
 
-interface Result {
-  end: Verdict;
-  /** Whether the player has said too much, and who was best among the others. */
-  isTooHigh: boolean;
-  rival?: GuestDesk;
-}
-
-/** Once the player has said a number the others don't think about theirs any longer than this. */
-const HURRY = 400;
-
-/** Waits until all have said their numbers, and tells how it ends. */
-async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Result> {
+/** Waits until all have said their numbers, and tells how it ends for the player. */
+async function collect({ stage }: Show, bids: Contest['bids'], price: number, board?: Countdown): Promise<Verdict> {
   const dial = new Dial();
-  const others: (Bid & { desk: GuestDesk })[] = [];
+  const others: Bid[] = [];
   let own: Bid | undefined;
 
   const guests = guestDesks.map(async desk => {
     const bid = bids[desk];
     if (!bid) return;
-    const place = guestDesks.indexOf(desk) + 1;
-    const end = renderer.time + bid.after;
-    await renderer.when(() => renderer.time >= end || (own !== undefined && renderer.time >= own.time + place * HURRY));
+    await renderer.pause(bid.after);
     stage.answer(desk, bid.price);
-    others.push({ desk, price: bid.price, time: renderer.time });
+    others.push({ price: bid.price, time: renderer.time });
   });
 
   /** Whoever hesitates until the time is up has said what stands there. */
@@ -142,7 +131,7 @@ async function collect({ stage }: Show, bids: Contest['bids'], price: number, bo
   await Promise.all([...guests, player()]);
   if (board) board.running = false;
   SAVE.data.n.state_halcyra_valuediff += Math.abs(price - own!.price);
-  return { end: judge(own!, others, price), isTooHigh: own!.price > price, rival: bestOf(others, price)?.desk };
+  return judge(own!, others, price);
 }
 
 /** The audience claps, and throws what it has been given at the player's desk. */
@@ -167,12 +156,12 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   song.rate.value = 1.1;
   song.gain.value = song.daemon.gain / 10;
   song.gain.modulate(renderer, 1500, song.daemon.gain);
-  await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5, 500);
+  await stage.fade([OWN_DESK, ...guestDesks.filter(desk => bids[desk])], 0.5);
   if (isFinal && !world.badder_lizard && !world.scared_ghost && !iRespeccYourVilliany() && !(await whisper(show)))
     bids = { ...bids, 1: { after: SULKING, price } };
   camera.position.modulate(renderer, 500, { y: HIGH });
   const board = seconds === undefined ? undefined : hangBoard(seconds);
-  const { end, isTooHigh, rival } = await collect(show, bids, price, board);
+  const end = await collect(show, bids, price, board);
   await renderer.pause(500);
   fadeOut(song, 2500);
   stage.wipe();
@@ -186,12 +175,7 @@ export async function priceContest(show: Show, tray: Tray, contest: Contest): Pr
   await renderer.pause(450);
   const isLost = end === verdict.beaten || end === verdict.slower;
   const confetti = isLost ? undefined : cheer();
-  await say(words[isTooHigh ? 'h' : end]);
-  if (isLost && rival !== undefined) {
-    const isAgain = show.winners.has(rival);
-    show.winners.add(rival);
-    await say(isAgain && rival ? text.moneyWinnerAgain[rival] : text.moneyWinner[rival]);
-  }
+  await say(words[end]);
   confetti?.stop();
   stage.rest();
   return isLost;

@@ -24,14 +24,17 @@ function makeUp(): void {
 async function talk(ghost: Show['guests'][1]): Promise<void> {
   const { b, n } = SAVE.data;
   makeUp();
-  const isGiven = b.a_state_moneyitemC;
-  b.a_state_moneyitemC = false;
-  // Who gives it away has had it, and will be asked where it is.
-  if (isGiven) b.item_qox_purrla = true;
-  await say(...text.sullchat1(isGiven));
+  await renderer.pause(1500);
+  if (b.a_state_moneyitemC) {
+    b.a_state_moneyitemC = false;
+    await say(...text.sullchat0);
+  }
+  await say(...text.sullchat1());
+  await renderer.pause(850);
   ghost.face = 'left';
-  await renderer.pause(450);
+  await renderer.pause(650);
   ghost.face = 'right';
+  await renderer.pause(1350);
   if (world.happy_ghost && !b.bad_lizard && n.kills_wastelands < 16) {
     await say(...text.sullchat2b);
     b.a_state_wendimoop = true;
@@ -45,8 +48,9 @@ export async function close(
   tray: Tray,
   hasDoll: boolean,
 ): Promise<void> {
-  await curtain.alpha.modulate(renderer, 500, 1);
+  await curtain.alpha.modulate(renderer, 1000, 1);
   renderer.detach('below', stage);
+  await renderer.pause(1000);
   player.position.set(ENTRANCE);
   player.face = 'left';
   const ghost = guests[1];
@@ -56,11 +60,13 @@ export async function close(
     ghost.position.set(ENTRANCE.x - 30, ENTRANCE.y);
     ghost.face = 'right';
   } else renderer.detach('main', ghost);
-  await curtain.alpha.modulate(renderer, 500, 0);
+  await curtain.alpha.modulate(renderer, 1000, 0);
   renderer.detach('menu', curtain);
+  await renderer.pause(1000);
   await sayBelow(...text.moneyOutro1);
   host.position.modulate(renderer, 1100, { y: 0 }).then(() => host.remove());
-  await camera.position.modulate(renderer, 1000, { ...player.position.clamp(...renderer.region).value(), y: HIGH });
+  await renderer.pause(1000);
+  await camera.position.modulate(renderer, 2000, { ...player.position.clamp(...renderer.region).value(), y: HIGH });
   const [least, most] = renderer.region;
   renderer.region = [least, { ...most, y: HIGH }];
   if (isGhostHere) await talk(ghost);

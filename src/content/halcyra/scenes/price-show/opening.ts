@@ -8,9 +8,9 @@ import { game, renderer } from '#game/core';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway } from '../../story/panel';
 import { halcyraText } from '../../text';
-import { ENTRANCE, enter, type GuestDesk, type Guests } from './guests';
+import { ENTRANCE, enter, type Guests } from './guests';
 import type { Host } from './host';
-import { type Desk, desks, hit, LOW, Stage } from './stage';
+import { type Desk, hit, LOW, Stage } from './stage';
 
 const text = halcyraText.a_halcyra.story;
 
@@ -20,8 +20,6 @@ export interface Show {
   /** What the stage goes dark with. */
   curtain: KintarRectangle;
   guests: Guests;
-  /** Who of them has won something already. */
-  winners: Set<GuestDesk>;
   host: Host;
   stage: Stage;
 }
@@ -33,12 +31,12 @@ const titleLights: readonly [cue: string, lights: Desk[]][] = [
   ['x3', [3]],
 ];
 
-/** Brings the lights up while the host says the title, each time on a higher note. */
-function lightTitle(stage: Stage): void {
+/** Brings the lights up or takes them away while the host says the title, each time on a higher note. */
+function lightTitle(stage: Stage, alpha: number, semitones: number): void {
   for (const [step, [cue, lights]] of titleLights.entries())
     header(cue).then(() => {
-      for (const light of lights) stage.beams[light].alpha.value = 1;
-      hit(1 + step);
+      for (const light of lights) stage.beams[light].alpha.value = alpha;
+      hit(semitones + step);
     });
 }
 
@@ -46,10 +44,12 @@ function lightTitle(stage: Stage): void {
 async function goRound(): Promise<KintarRectangle> {
   const curtain = fader();
   player.position.y = Math.min(player.y, 160);
-  await Promise.all([player.walk(renderer, 3, { x: player.x - 90 }), curtain.alpha.modulate(renderer, 1000, 1)]);
+  await Promise.all([player.walk(renderer, 3, { x: player.x - 135 }), curtain.alpha.modulate(renderer, 1500, 1)]);
+  await renderer.pause(850);
   await sayBelow(...text.moneyPre4);
   player.position.set(ENTRANCE);
-  await curtain.alpha.modulate(renderer, 600, 0);
+  await curtain.alpha.modulate(renderer, 1000, 0);
+  await renderer.pause(850);
   return curtain;
 }
 
@@ -61,14 +61,16 @@ async function callFirst(): Promise<KintarCharacter> {
     guest.preset = characters.nerethDateSpecial;
     guest.face = 'left';
   } else {
+    await renderer.pause(350);
     guest.preset = characters.gribbSpecial;
     guest.face = 'down';
-    await renderer.pause(350);
+    await renderer.pause(650);
   }
   await sayBelow(...text.moneyIntro3b());
   guest.preset = usual;
   guest.walk(renderer, 3, { y: 195 }, { x: 440 }, { y: 185 });
-  await renderer.pause(450);
+  await renderer.pause(1250);
+  await sayBelow(...text.moneyIntro4a);
   sounds[iRespeccYourVilliany() ? 'applause' : 'clap'].instance(renderer);
   return guest;
 }
@@ -76,8 +78,9 @@ async function callFirst(): Promise<KintarCharacter> {
 async function callGhost(): Promise<KintarCharacter> {
   const guest = enter(1);
   guest.walk(renderer, 3, { x: 390 }, { y: 195 }, { x: 480 }, { y: 185 });
+  await renderer.pause(250);
   await sayBelow(...text.moneyIntro4b());
-  await renderer.pause(450);
+  await renderer.pause(1250);
   return guest;
 }
 
@@ -87,15 +90,16 @@ async function twirl(guest: KintarCharacter): Promise<void> {
     guest.face = face;
     guest.sprite.duration = 4;
     guest.sprite.enable();
-    await renderer.pause(250);
+    await renderer.pause(450);
   }
+  await renderer.pause(200);
   guest.sprite.reset();
-  await renderer.pause(250);
+  await renderer.pause(850);
 }
 
 async function callLast(host: Host): Promise<KintarCharacter> {
   if (isBimmAway()) {
-    await renderer.pause(1250);
+    await renderer.pause(2850);
     await sayBelow(...text.moneyIntro8);
   } else host.pose('flies');
   const guest = enter(3);
@@ -114,7 +118,9 @@ export async function open(host: Host): Promise<Show> {
   game.camera = camera;
   const [least, most] = renderer.region;
   renderer.region = [least, { ...most, y: LOW }];
+  await renderer.pause(650);
   await camera.position.modulate(renderer, 1200, { x: 500, y: LOW });
+  await renderer.pause(850);
   await sayBelow(...text.moneyPre1());
   host.pose('waits');
   await sayBelow(...text.moneyPre2());
@@ -123,14 +129,14 @@ export async function open(host: Host): Promise<Show> {
   const curtain = await goRound();
 
   const stage = new Stage();
-  lightTitle(stage);
+  lightTitle(stage, 1, 1);
   await sayBelow(...text.moneyIntro1);
   const song = music.gameshow.instance(renderer);
   sounds.applause.instance(renderer);
-  await renderer.pause(450);
+  await renderer.pause(1350);
   await sayBelow(...text.moneyIntro2);
   sounds.drumroll.instance(renderer);
-  await renderer.pause(850);
+  await renderer.pause(1950);
   await sayBelow(...text.moneyIntro3a());
   sounds.applause.instance(renderer);
 
@@ -138,7 +144,7 @@ export async function open(host: Host): Promise<Show> {
   const ghost = await callGhost();
   await sayBelow(...text.moneyIntro5a());
   player.walk(renderer, 3, { x: 400 }, { y: 195 }, { x: 520 }, { y: 185 });
-  await renderer.pause(450);
+  await renderer.pause(1950);
   await sayBelow(...text.moneyIntro6a);
   sounds.clap.instance(renderer);
   const last = await callLast(host);
@@ -148,54 +154,72 @@ export async function open(host: Host): Promise<Show> {
     await renderer.pause(450);
     await sayBelow(...text.moneyIntro10);
   }
-  if (isBimmAway()) {
-    await renderer.pause(1250);
-    await sayBelow(...text.moneyIntro11);
-  }
-  // What there is to know, and at once the first prize: who they all are can wait until somebody has lost.
-  stage.fade(desks, 0, 500);
-  await sayBelow(...text.moneyTr1);
-  await sayBelow(...text.moneyTr2);
-  return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage, winners: new Set() };
+  await renderer.pause(1650);
+  if (isBimmAway()) await sayBelow(...text.moneyIntro11);
+  await sayBelow(...text.moneyIntro7);
+  await stage.turn('apart', 1000);
+  host.pose('flies');
+  await renderer.pause(150);
+  return { camera, curtain, guests: { 0: first, 1: ghost, 3: last }, host, stage };
 }
 
-/** After the first prize each player says who they are. */
+/** Lets each player say who they are, and the host what it is all about. */
 export async function introduce({ guests, host, stage }: Show): Promise<void> {
-  const ghost = guests[1];
-  await sayBelow(...text.moneyIntro7);
-  stage.turn('apart', 500);
+  const [first, ghost] = [guests[0], guests[1]];
   stage.single(0);
-  await renderer.pause(450);
+  await renderer.pause(1450);
   await sayAbove(...text.moneyChat1());
   await sayBelow(...text.moneyChat1a());
   await sayAbove(...text.moneyChat1b());
+  await sayBelow(...text.moneyChat1c());
+  await renderer.pause(950);
 
   stage.single(1);
-  await renderer.pause(450);
+  await renderer.pause(1450);
   await sayAbove(...text.moneyChat2);
+  first.face = 'right';
+  await sayAbove(...text.moneyChat2a());
+  renderer.pause(850).then(() => {
+    first.face = 'up';
+  });
+  await sayAbove(...text.moneyChat2b());
+  await renderer.pause(650);
   await sayBelow(...text.moneyChat2c());
-  await renderer.pause(450);
+  await renderer.pause(850);
   await sayAbove(...text.moneyChat2d());
   await sayBelow(...text.moneyChat2e());
   host.pose('flies');
+  await renderer.pause(950);
 
   // The player's turn to say something.
   stage.single(2);
-  await renderer.pause(1250);
+  await renderer.pause(2650);
   ghost.face = 'right';
+  await renderer.pause(650);
   await sayAbove(...text.moneyChat3());
   await renderer.pause(850);
   ghost.face = 'up';
   await sayBelow(...text.moneyChat3a());
+  await renderer.pause(650);
 
   stage.single(3);
-  await renderer.pause(450);
+  await renderer.pause(650);
   await sayAbove(...text.moneyChat4());
   await sayBelow(...text.moneyChat4a());
+  await renderer.pause(850);
   await sayAbove(...text.moneyChat4b());
+  await renderer.pause(1250);
   if (isBimmAway()) await sayAbove(...text.moneyChat4c1);
 
   stage.openUp();
-  stage.turn('together', 500);
-  await stage.fade(desks, 0, 500);
+  await stage.fade([0, 1, 2], 1);
+  await sayBelow(...text.moneyChat5());
+  await renderer.pause(850);
+  await sayBelow(...text.moneyTr1);
+  stage.turn('together', 1500);
+  await renderer.pause(850);
+  await sayBelow(...text.moneyTr2);
+  lightTitle(stage, 0, 4);
+  await sayBelow(...text.moneyTr3);
+  await renderer.pause(1000);
 }

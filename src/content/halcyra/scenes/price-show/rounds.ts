@@ -9,7 +9,7 @@ import { isGraduate, staysBehind } from '../../story/panel';
 import { halcyraText } from '../../text';
 import { priceContest } from './contest';
 import { leave } from './guests';
-import { introduce, type Show } from './opening';
+import type { Show } from './opening';
 import type { Tray } from './stage';
 import { vote } from './vote';
 
@@ -75,7 +75,6 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     } else await excuse();
   }
 
-  await introduce(show);
   b.failshow = !(await vote(show));
   if (b.failshow) return false;
 
@@ -86,6 +85,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
       await sayBelow(...text.moneyItemPut2);
     } else await excuse();
   }
+  await renderer.pause(1000);
   await sayBelow(...text.moneyFinal0a());
   await sayAbove(...text.moneyFinal0b());
   if (iRespeccYourVilliany()) {
@@ -93,6 +93,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     await sayAbove(...text.moneyFinal0d);
     leave(guests[0]);
   } else leave(guests[3], 4);
+  await renderer.pause(1000);
   await sayBelow(...text.moneyFinal1());
 
   const isWon = !(await playDoll(show, tray));
@@ -100,7 +101,7 @@ export async function playRounds(show: Show, tray: Tray): Promise<boolean> {
     leave(guests[1]);
     await renderer.pause(850);
     await sayBelow(...text.moneyTrash1);
-    await renderer.pause(850);
+    await renderer.pause(1450);
     await sayBelow(...text.moneyTrash2);
   }
   b.a_state_moneyitemC = isWon;

@@ -8,7 +8,7 @@ import { iRespeccYourVilliany } from '../../story';
 import { close } from './ending';
 import { Host } from './host';
 import { lockDown } from './lockdown';
-import { open } from './opening';
+import { introduce, open } from './opening';
 import { playRounds } from './rounds';
 import { Tray } from './stage';
 
@@ -21,6 +21,7 @@ function begin(): void {
 async function play(host: Host): Promise<void> {
   const endMarks = markSpeakers({ vexalon: host });
   const show = await open(host);
+  await introduce(show);
   const tray = new Tray();
   const hasDoll = await playRounds(show, tray);
   await close(show, tray, hasDoll);

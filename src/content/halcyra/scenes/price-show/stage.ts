@@ -77,7 +77,7 @@ export class Stage extends KintarObject {
     this.#dropSpotlight();
     // The host has a light of his own, or he would answer out of the dark.
     this.#spotlight = new Spotlight(
-      { at: { x: places[desk].desk - LEFT, y: 160 + HIGH - LOW }, radii: { x: 20, y: 32 } },
+      { at: { x: places[desk].desk - LEFT, y: 160 + HIGH - LOW }, radii: { x: 20, y: 35 } },
       { at: { x: 160, y: 55 + HIGH - LOW }, radii: { x: 42, y: 32 } },
     );
     renderer.attach('menu', this.#spotlight);

@@ -12,15 +12,8 @@ export type Verdict = (typeof verdict)[keyof typeof verdict];
 
 const nobody: Bid = { price: 0, time: 0 };
 
-/** The nearest number that isn't too much. */
-export const bestOf = <Any extends Bid>(bids: readonly Any[], price: number): Any | undefined =>
-  bids
-    .filter(bid => bid.price <= price)
-    .sort((one, other) => other.price - one.price)
-    .at(0);
-
 export function judge(own: Bid, others: readonly Bid[], price: number): Verdict {
-  const best = bestOf(others, price) ?? nobody;
+  const best = others.reduce((best, bid) => (bid.price <= price && bid.price > best.price ? bid : best), nobody);
   if (own.price > price || own.price < best.price) return verdict.beaten;
   if (own.price > best.price) return verdict.nearest;
   return best.time <= own.time ? verdict.slower : verdict.faster;

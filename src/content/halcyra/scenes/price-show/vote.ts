@@ -42,14 +42,20 @@ async function askPlayer(): Promise<boolean> {
 export async function vote(show: Show): Promise<boolean> {
   // A colleague's show can't be voted off.
   const votes = { no: 0, yes: iRespeccYourVilliany() ? Number.POSITIVE_INFINITY : 0 };
+  await renderer.pause(1000);
   await sayBelow(...text.moneyVote1());
-  await renderer.pause(450);
+  await renderer.pause(1250);
+  await sayAbove(...text.moneyVote2());
+  await renderer.pause(950);
+  await sayBelow(...text.moneyVote2a());
+  await renderer.pause(950);
   if (world.sad_ghost || world.scared_ghost) {
     await sayAbove(...text.moneyVote3x());
     await sayBelow(...text.moneyVote3y);
     votes.no++;
   } else {
     await sayAbove(...text.moneyVote3a());
+    await sayBelow(...text.moneyVote3b());
     votes.yes++;
   }
 
@@ -64,6 +70,9 @@ export async function vote(show: Show): Promise<boolean> {
     else if (votes.yes > votes.no) await sayBelow(...text.moneyVote5x2a);
   } else {
     await sayAbove(...text.moneyVote5a());
+    await sayBelow(...text.moneyVote5b);
+    await sayAbove(...text.moneyVote5c());
+    await renderer.pause(850);
     votes.yes++;
     if (votes.yes > votes.no) {
       if (iRespeccYourVilliany()) await sayAbove(...text.moneyPun1a());
@@ -86,5 +95,6 @@ export async function vote(show: Show): Promise<boolean> {
   await sayBelow(...text.moneyVote6a());
   await sayAbove(...text.moneyVote6b());
   leave(show.guests[iRespeccYourVilliany() ? 1 : 0]);
+  await renderer.pause(1000);
   return true;
 }

@@ -5,21 +5,27 @@ import { host, sullimoop } from './lines';
 
 /** What is said when the stage is dark again. */
 export const ending = {
-  moneyOutro1: host(['laughs', 'Now WE know what it costs! EVERYTHING! Good NIGHT!']),
-  /** The doll is his: the player has given it to him, or he has won it. */
-  sullchat1: (isGiven: boolean) => [
-    ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
-      ? sullimoop("I've moved one chair nearer. I thought I'd mention it.")
-      : []),
-    ...(isGiven
-      ? [...think('You give Sullimoop the doll.'), ...sullimoop('I had a sad song ready, in case. It can wait.')]
-      : sullimoop("I've won her. By being the least silly.")),
-    ...sullimoop("She gets the good chair. I've never played to a face before."),
-  ],
-  sullchat2a: sullimoop("I'll go home now. You don't have to wave. You can, though."),
-  sullchat2b: sullimoop(
-    'My cousin lived next door. He left because it was quiet.',
-    "I think I was on his show. I'll leave my door open. In case he needs sugar.",
+  moneyOutro1: host(
+    ['flies', 'And that was "WHO KNOWS WHAT IT COSTS!" Now WE know! It cost us EVERYTHING!'],
+    ['laughs', 'GOOD NIGHT!'],
   ),
-  truevxo3: tell('Somebody sweeps the stage, and hums the tune wrong.'),
+  sullchat0: [
+    ...think('You give Sullimoop the doll.'),
+    ...sullimoop('You kept your promise. I had a sad song ready, in case. It can wait.'),
+  ],
+  /** Purrla is his now: the player has given her to him, or he has won her. */
+  sullchat1: () => [
+    ...(SAVE.data.n.state_wastelands_sullimoop === outcome.wastelands_sullimoop.awkward
+      ? sullimoop("Hello again. I've moved one chair nearer. I thought I'd mention it.")
+      : sullimoop('The lights are off. I can talk better now.')),
+    ...sullimoop("Purrla gets the good chair. I've never played to a face before.", "I'll begin with a short song."),
+  ],
+  sullchat2a: sullimoop("Well. I'll go home now. You needn't wave. You can, though."),
+  sullchat2b: sullimoop(
+    'That host shouts so that nobody hears who he is.',
+    'My cousin lived next door. He left because it was quiet.',
+    "I think I've just been on his show.",
+    "I'll leave my door open a little. In case he needs sugar.",
+  ),
+  truevxo3: tell('Somebody sweeps the stage. He hums the tune of the show, and gets it wrong.'),
 };

@@ -1,6 +1,6 @@
 // The evening begins: the players come in one by one, and say who they are.
 import { bimm } from '#content/common/text/lines';
-import { world } from '#framework';
+import { iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
@@ -9,43 +9,59 @@ import { host, hostTo, sullimoop, yibb } from './lines';
 
 const hasBetrayed = () => SAVE.data.b.f_state_bimm_betray;
 
+/** The lights follow the three parts of it. */
+const title = '<32>{#p/vexalon}{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"';
+
 export const opening = {
   moneyPre1: hostTo(
-    [['gasps', "You're LATE! Whoever you are!"]],
-    [['gasps', "It's $(moniker1u)! What have you stolen? Never mind! Bring it!"]],
+    [
+      ['gasps', "You're LATE! We start in ten seconds!"],
+      ['points', "I don't know who you are! That's the IDEA!"],
+    ],
+    [
+      ['gasps', "It's $(moniker1u)! You're LATE! We start in ten seconds!"],
+      ['points', 'What have you stolen? Never mind! Bring it!'],
+    ],
   ),
-  moneyPre2: () => host(['waits', 'My card says: "Wait until they stop shaking."']),
-  moneyPre3: () => host(['flies', 'Good ENOUGH! In from the LEFT!']),
+  moneyPre2: () => host(['waits', 'My card says: "Wait until they stop shaking."'], ['waits', '...']),
+  moneyPre3: () => host(['flies', 'Good ENOUGH! Now go around! Guests come in from the LEFT!']),
   // In the dark.
-  moneyPre4: host(['flies', 'Three! Two! ...And then?']),
+  moneyPre4: host(['flies', 'Three! Two! ...What comes after two?']),
 
-  moneyIntro1: ['<32>{#p/vexalon}{#z5}* {#x1}"WHO!"{^10} {#x2}"KNOWS!"{^10} {#x3}"WHAT IT COSTS!"'],
-  moneyIntro2: host(['laughs', 'Good evening, all THIRTY-ONE of you!']),
+  moneyIntro1: ['<32>{#p/vexalon}{#z0}* Live from a room with a curtain:', title],
+  moneyIntro2: host(
+    ['laughs', 'Good evening to all THIRTY-ONE of you! We needed a second BENCH!'],
+    ['points', 'Four players! Three prizes! Two rules! And ONE of me!'],
+  ),
   moneyIntro3a: () =>
     iRespeccYourVilliany()
-      ? host(['points', 'Player ONE fights for JUSTICE! Or for a RADIO!'])
-      : host(['points', 'Player ONE has brought his CHAIR!']),
+      ? host(['points', "Player ONE fights for JUSTICE! Tonight she's fighting for a RADIO!"])
+      : host(['points', 'Player ONE came straight from work! He brought his CHAIR!']),
   moneyIntro3b: () => {
     if (iRespeccYourVilliany())
       return nereth(['beingAwesomeForTenMinutesStraight', 'I have trained for this! Since LUNCH!']);
     if (world.dead_skeleton) return gribb(['normal', 'evening.']);
-    return gribb(['wink', "it's not mine."]);
+    return gribb(['wink', "it's not my chair."]);
   },
-  moneyIntro4b: () => host(['points', 'Player TWO! Known for his SILENCES!']),
+  moneyIntro4a: host(['laughs', 'What a START! It can only go downhill from HERE!']),
+  moneyIntro4b: () => host(['points', 'Player TWO is a musician! You may know his SILENCES!']),
   moneyIntro5a: hostTo(
-    [['points', 'Player THREE has no IDEA!']],
-    [['points', 'Player THREE is $(moniker1u)! Wanted in FOUR areas!']],
+    [['points', 'Player THREE has no name, no ticket and no IDEA! Walk, please!']],
+    [['points', 'Player THREE is $(moniker1u)! Wanted in FOUR areas! Seen in all of them!']],
   ),
-  moneyIntro6a: host(['laughs', 'Look at that WALK!']),
+  moneyIntro6a: host(['laughs', 'Look at that WALK! One foot! And then the OTHER one!']),
   moneyIntro6b: () =>
     hasBetrayed()
       ? bimm(['neutral', 'Good evening. I was asked to turn around once.'])
-      : bimm(['shocked', 'Was that the side with my face?']),
-  moneyIntro7: host(['points', 'Now get PERSONAL!']),
+      : bimm(
+          ['shocked', 'First time on television! First spin on television!'],
+          ['aww', 'Was that the side with my face?'],
+        ),
+  moneyIntro7: host(['points', 'Lights DOWN! Now get PERSONAL!']),
   // Bimm has stayed at home.
   moneyIntro8: host(
-    ['waits', '...Player FOUR has sent a card. It only says "no."'],
-    ['flies', 'So we borrowed somebody! From a SHOP! We have the RECEIPT!'],
+    ['waits', '...Player FOUR isn\'t coming. He sent a card. It only says "no."'],
+    ['flies', 'So we borrowed someone! From a SHOP! We still have the RECEIPT!'],
   ),
   moneyIntro9: yibb('Is this the line?'),
   moneyIntro10: yibb('A desk!'),
@@ -53,48 +69,84 @@ export const opening = {
 
   moneyChat1: () => {
     if (iRespeccYourVilliany())
-      return nereth(['beingAwesomeForTenMinutesStraight', 'I know what a thing costs by LIFTING it!']);
+      return nereth(['beingAwesomeForTenMinutesStraight', 'Nereth! Captain! I know what a thing costs by LIFTING it!']);
     if (world.dead_skeleton) return gribb(['normal', 'gribb. i had a brother.']);
-    return gribb(['wink', 'gribb. i sell things. some are mine.']);
+    return gribb(['normal', 'gribb. i sell things.'], ['wink', 'some of them are mine.']);
   },
   moneyChat1a: () => {
     if (iRespeccYourVilliany()) return host(['gasps', "And what if you CAN'T lift it?"]);
     if (world.dead_skeleton) return host(['waits', '...And what would you like to win tonight?']);
-    return host(['gasps', 'Then you know the PRICES!']);
+    return host(['gasps', 'A SALESMAN! Then you know what everything COSTS!']);
   },
   moneyChat1b: () => {
     if (iRespeccYourVilliany()) return nereth(['laughcrazy', "Then it's FREE! No one else can take it, either!"]);
     if (world.dead_skeleton) return gribb(['blink', "you don't have it."]);
-    return gribb(['wink', 'no. i say a number and look tired.']);
+    return gribb(['normal', 'no idea.'], ['wink', 'i just say a number and look tired.']);
+  },
+  moneyChat1c: () => {
+    if (iRespeccYourVilliany()) return host(['gasps', 'Put the DESK down! Next light! Quick!']);
+    if (world.dead_skeleton) return host(['waits', 'Next light. Please.']);
+    return host(['gasps', 'That was the SECRET! Cut that out! ...What do you mean, "LIVE"?']);
   },
 
-  moneyChat2: sullimoop("I'm Sullimoop. You don't have to clap."),
-  moneyChat2c: () => host(['points', 'Do you know my SHOWS?']),
-  moneyChat2d: () => sullimoop('I know your voice. It lived next door. It borrowed sugar.'),
-  moneyChat2e: () => host(['waits', '...My card says: "Laugh." Ha! NEXT!']),
+  moneyChat2: sullimoop("Hello. It's Sullimoop. You needn't clap."),
+  moneyChat2a: () => {
+    if (iRespeccYourVilliany()) return nereth(['squidgames', 'LOUDER! From the belly!']);
+    if (world.dead_skeleton) return gribb(['blink', 'nobody was going to.']);
+    return gribb(['normal', "i wasn't going to."], ['wink', "i'm on my break."]);
+  },
+  moneyChat2b: () => sullimoop(iRespeccYourVilliany() ? "I don't have one." : 'Thank you. That was very quiet of you.'),
+  moneyChat2c: () => host(['points', 'A GHOST! Tell us, ghost: have you ever been on a show like THIS?']),
+  moneyChat2d: () =>
+    sullimoop('No. But I know your voice. It used to live next door.', 'It was smaller. It borrowed sugar.'),
+  moneyChat2e: () =>
+    host(['waits', '...'], ['pouts', 'The card says: "Laugh it off."'], ['laughs', 'Ha! Ha! Ha! NEXT LIGHT!']),
 
   moneyChat3: () =>
     world.sad_ghost
-      ? sullimoop("They don't say much. They do things instead.")
-      : sullimoop("You don't have to say anything."),
-  moneyChat3a: hostTo([['gasps', 'NOTHING! Our best number yet!']], [['gasps', 'Not a WORD! Check your POCKETS!']]),
+      ? sullimoop("They don't say much. I've met them. They do things instead.")
+      : sullimoop("You're on. You can say something.", "You needn't. I'm only telling you it's your turn."),
+  moneyChat3a: hostTo(
+    [
+      ['gasps', 'Eleven seconds of NOTHING! In PRIME TIME!'],
+      ['laughs', "That's our best number YET!"],
+    ],
+    [
+      ['gasps', 'Not a WORD! A true PROFESSIONAL!'],
+      ['laughs', '$(moniker1u), everyone! Check your POCKETS!'],
+    ],
+  ),
 
   moneyChat4: () => {
     if (isGraduate()) return yibb('Good. Evening. I am. From the shop. I have. Studied.');
     if (isBimmAway()) return yibb("I'm from the shop we sell flakes I don't know what anything costs!");
     if (hasBetrayed()) return bimm(['neutral', "I'm Bimm. I live in Brumewick."]);
-    return bimm(['serene', "I'm Bimm! Can I keep this light?"]);
+    return bimm(
+      ['serene', "I'm Bimm Pemberkin! Is this light just for me? Can I keep it?"],
+      ['shocked', "And that's my FRIEND! One desk over! On the same television!"],
+    );
   },
-  moneyChat4a: () => host(['points', 'And if you WIN?']),
+  moneyChat4a: () => host(['points', 'And what will you do if you WIN?']),
   moneyChat4b: () => {
     if (isGraduate()) return yibb('Then. I shall say. Thank you.');
     if (isBimmAway()) return yibb('I sell it!');
     if (hasBetrayed()) return bimm(['neutral', 'I go home.']);
-    return bimm(['aww', 'I write it in my diary! If I lose, too! Smaller!']);
+    return bimm(['aww', 'I write it in my diary!'], ['serene', 'And if I lose, I write that, too! Just smaller!']);
   },
   moneyChat4c1: yibb('Flakes!'),
+  moneyChat5: () =>
+    iFancyYourVilliany()
+      ? host(['gasps', 'A villain, a voice from NEXT DOOR, and two people who know NOTHING!'])
+      : host(['gasps', 'Four players! And not ONE of them knows what things cost!']),
 
   // What there is to know about the game is said here.
-  moneyTr1: host(['points', 'GUESS what it costs! The CLOSEST guess wins! Too HIGH gets NOTHING!']),
-  moneyTr2: host(['pouts', 'Questions? They are MINE!']),
+  moneyTr1: host(
+    ['points', 'Rule ONE! GUESS what a thing costs! The CLOSEST guess wins it!'],
+    ['points', "Rule TWO! Guess too HIGH, and you get NOTHING! Even if it's only by ONE!"],
+  ),
+  moneyTr2: host(
+    ['waits', 'My card says: "Are there any questions?"'],
+    ['pouts', "No! It's a QUIZ! The questions are MINE!"],
+  ),
+  moneyTr3: [title],
 };

@@ -9,106 +9,116 @@ import { host, sullimoop, yibb } from './lines';
 
 export const rounds = {
   moneyItem1: {
-    a: host(['points', 'A RADIO! It cost a HUNDRED! I dropped it TWICE! TEN off each time!']),
-    b: host(['gasps', 'And the price IS...']),
-    c: host(['gasps', 'EIGHTY!']),
-    d: host(['pouts', 'Player THREE was too far OFF!']),
-    h: host(['pouts', 'Player THREE guessed too HIGH!']),
-    e: host(['laughs', 'Player THREE is CLOSEST! A RADIO for a HELMET!']),
+    a: host(
+      ['points', 'Prize ONE! The VXO RADIO! It gets one station! MINE!'],
+      ['flies', 'New, it cost a HUNDRED. Then I dropped it. TWICE.'],
+      ['waits', 'Each time it got TEN cheaper. So what does it cost NOW?'],
+    ),
+    b: host(['gasps', 'All the numbers are in! And the price IS...']),
+    c: host(['gasps', 'EIGHTY!'], ['pouts', 'And ten LESS if I drop it AGAIN!']),
+    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No RADIO! Try HUMMING!']),
+    e: host(['laughs', 'Player THREE is CLOSEST! The RADIO moves in with a HELMET!']),
     f: host(['pouts', 'A TIE! But player THREE said it LAST! No RADIO!']),
-    g: host(['laughs', 'A TIE! But player THREE said it FIRST, and wins!']),
+    g: host(['laughs', 'A TIE! But player THREE said it FIRST, and wins the RADIO!']),
   },
   moneyItem2: {
-    a: host(['gasps', 'Three ROCKETS, EIGHTY each! The box is TEN! And it is TICKING!']),
-    b: host(['waits', 'It was my WATCH. It costs...']),
-    c: host(['gasps', 'TWO HUNDRED AND FIFTY!']),
-    d: host(['pouts', 'Player THREE was too far OFF!']),
-    h: host(['pouts', 'Player THREE guessed too HIGH! No BANG!']),
-    e: host(['laughs', 'Player THREE is CLOSEST! Now RUN!']),
-    f: host(['pouts', 'A TIE! But player THREE said it LAST! No BANG!']),
-    g: host(['laughs', 'A TIE! But player THREE said it FIRST! Run!']),
+    a: host(
+      ['points', 'Prize TWO! VXO FIREWORKS! Three ROCKETS in one BOX!'],
+      ['flies', 'A rocket costs EIGHTY. The box costs TEN. It has a handle.'],
+      ['gasps', 'What does it ALL cost? Hurry! One of them is TICKING!'],
+    ),
+    b: host(['waits', 'It was my WATCH. And the price IS...']),
+    c: host(['gasps', 'TWO HUNDRED AND FIFTY!'], ['laughs', "I'm only selling it to get it out of the BUILDING!"]),
+    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! No BANG tonight!']),
+    e: host(['laughs', 'Player THREE is CLOSEST! Here are your ROCKETS! Now RUN!']),
+    f: host(['pouts', 'A TIE! But player THREE said it LAST! No BANG tonight!']),
+    g: host(['laughs', 'A TIE! But player THREE said it FIRST! Here are your ROCKETS! Now RUN!']),
   },
   moneyItem3: {
-    a: host(['points', 'Nobody pays a THOUSAND for a doll! So we took ONE off!']),
-    b: host(['waits', 'Nobody BREATHE!']),
-    c: host(['gasps', "NINE HUNDRED AND NINETY-NINE! That's NOTHING!"]),
-    d: host(['pouts', 'Player THREE was too far OFF! PURRLA waves!']),
-    h: host(['pouts', 'Player THREE guessed too HIGH! PURRLA waves!']),
-    e: host(['laughs', 'Player THREE has won PURRLA! I need to sit DOWN!']),
+    a: host(
+      ['waits', 'The LAST prize. PURRLA. There were thousands of her. They are all SOLD.'],
+      ['flies', 'She would cost a THOUSAND. But no one pays a THOUSAND for a doll.'],
+      ['points', 'So we took ONE off! Now EVERYONE does! What does she cost? Take your TIME!'],
+    ),
+    b: host(['waits', 'Nobody BREATHE! I never do! And the price IS...']),
+    c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
+    d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! PURRLA waves! From over THERE!']),
+    e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! I need to sit DOWN!']),
     f: host(['pouts', 'A TIE! But player THREE said it LAST! Oh, PURRLA!']),
-    g: host(['laughs', 'A TIE! But player THREE said it FIRST! Oh, PURRLA!']),
+    g: host(['laughs', 'A TIE! But player THREE said it FIRST! PURRLA is going HOME!']),
   },
 
-  /** Who has it then, by their desks. */
-  moneyWinner: {
-    0: host(['points', 'Player ONE gets it! WAKE him!']),
-    1: host(['points', 'Player TWO gets it! He asks if it MINDS!']),
-    3: host(['points', 'Player FOUR gets it! HOLD the desk!']),
-  },
-  /** The first one never gets anything twice. */
-  moneyWinnerAgain: {
-    1: host(['gasps', "Player TWO, AGAIN! He says it's free to LEAVE!"]),
-    3: host(['gasps', 'Player FOUR, AGAIN! The desk is FULL!']),
-  },
-
-  moneyItemPut1: think('You get the VXO Radio. It is still warm.'),
+  moneyItemPut1: think('You get the VXO Radio. It is still warm from the lights.'),
   moneyItemPut2: think("You get the VXO Fireworks. You hold them at arm's length."),
   moneyItemPut3: think('You get the Purrla Doll. Everybody looks at you.'),
-  moneyItemPut4: host(['pouts', "Your pockets are FULL! We'll leave it lying about! You'll trip over it!"]),
+  moneyItemPut4: host(['pouts', "Your pockets are FULL! We'll leave it lying around! You'll trip over it!"]),
 
   moneyHelper: 'It costs: $(x)G\n← → Change     [Z] Say it',
 
   // One desk too many.
   moneyFinal0a: () =>
     iRespeccYourVilliany()
-      ? host(['points', 'Player ONE! That was GREAT! Goodbye!'])
-      : host(['points', 'Player FOUR! That was GREAT! Goodbye!']),
+      ? host(['points', 'One prize left, and one player too MANY! Player ONE! That was GREAT! Goodbye!'])
+      : host(['points', 'One prize left, and one player too MANY! Player FOUR! That was GREAT! Goodbye!']),
   moneyFinal0b: () => {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "GOODBYE? I'm still WARMING UP!"]);
     if (isGraduate()) return yibb('Goodbye. I have. An exam.');
     if (isBimmAway()) return yibb("I've left the shop open goodbye!");
     if (SAVE.data.b.f_state_bimm_betray) return bimm(['neutral', 'Thank you for having me.']);
-    return bimm(['serene', 'I LOST! On TELEVISION!']);
+    return bimm(['serene', 'I LOST! On TELEVISION!'], ['aww', 'Did you see? I was so close to the front!']);
   },
   moneyFinal0c: host(['waits', "It's in the RULES, Captain."]),
-  moneyFinal0d: nereth(['beingAwesomeForTenMinutesStraight', 'I LOVE rules! I go home at ONCE!']),
+  moneyFinal0d: nereth(
+    ['pensive', 'Rules?'],
+    ['beingAwesomeForTenMinutesStraight', "I LOVE rules! I'm going home at ONCE!"],
+  ),
   moneyFinal1: () => {
     const rival = iRespeccYourVilliany() ? (isBimmAway() ? 'a SHOPKEEPER' : 'a CHILD') : 'a GHOST';
     return {
-      'a SHOPKEEPER': host(['gasps', 'Player THREE against a SHOPKEEPER!']),
-      'a CHILD': host(['gasps', 'Player THREE against a very small FAN!']),
-      'a GHOST': host(['gasps', 'Player THREE against a GHOST!']),
+      'a SHOPKEEPER': host(['gasps', 'And then there were TWO! Player THREE, and a SHOPKEEPER!']),
+      'a CHILD': host(['gasps', 'And then there were TWO! Player THREE, and a very small FAN!']),
+      'a GHOST': host(['gasps', 'And then there were TWO! Player THREE, and a GHOST!']),
     }[rival];
   },
   moneyFinal2: () => {
     if (!iRespeccYourVilliany()) return sullimoop("Oh. It's her.");
     if (isGraduate()) return yibb('That is. Purrla. I need. A chair.');
     if (isBimmAway()) return yibb("It's PURRLA it's PURRLA it's PURRLA!");
-    return bimm(['starstruck', "It's PURRLA! First time I'm in a room with her!"]);
+    return bimm(['starstruck', "It's PURRLA! The REAL one! First time I'm in a room with her!"]);
   },
-  moneyFinal3: host(['gasps', 'WAIT! We have a TELEPHONE?']),
+  moneyFinal3: host(['gasps', 'WAIT! Is that the TELEPHONE? We have a TELEPHONE?']),
   moneyFinal4: () =>
     isMissed()
       ? tessop(['theFactIs', "Is that Purrla? I'd pay anything. I have a patient who'd hug her."])
-      : tessop(['shocked', "Is that P-PURRLA? I'll pay ninety percent of d-double!"]),
-  moneyFinal5: host(['pouts', 'PAY for it? This is a PRICE show! Nobody PAYS!']),
+      : tessop(
+          ['shocked', "Is that P-PURRLA? Don't let them TOUCH her! Not with those GLOVES!"],
+          ['nervousLaugh', "I'll pay d-double! Ninety percent of d-double!"],
+        ),
+  moneyFinal5: host(['pouts', 'PAY for it? This is a PRICE show! No one PAYS!']),
   // Nobody phones.
-  moneyFinal6: host(['waits', 'At this point somebody always calls.'], ['flies', "...We'll go on, then."]),
+  moneyFinal6: host(
+    ['waits', 'At this point someone always calls.'],
+    ['waits', '...'],
+    ['flies', "We'll go on, then."],
+  ),
 
   moneyWhisper1: () =>
     ask(
       world.sad_ghost
         ? sullimoop(
-            'This is a whisper. I know. We are not on speaking terms.',
+            'Hello. This is a whisper. I know. We are not on speaking terms.',
             "But if you win her... she'd have somewhere to sit, at my place.",
           )
-        : sullimoop('If you win her... I only play to walls. She has a face.'),
+        : sullimoop(
+            "Hello. This is a whisper. You needn't turn around.",
+            'If you win her, may I have her? I only play to walls. She has a face.',
+          ),
       'Promise Sullimoop the doll?',
     ),
-  moneyWhisper2a: sullimoop("Thank you. I'll guess something silly."),
+  moneyWhisper2a: sullimoop("Thank you. I'll guess something silly, so that you win."),
   moneyWhisper2b: sullimoop("That's all right. I'll have to win her myself."),
-  moneyWhisper3: host(['pouts', 'No WHISPERING!']),
-  moneyWhisper4: sullimoop('I always sound like this.'),
+  moneyWhisper3: host(['pouts', 'No WHISPERING! My microphone gets JEALOUS!']),
+  moneyWhisper4: sullimoop("We weren't. I always sound like this."),
 
   // He has gone before the lights were off.
   moneyTrash1: host(['gasps', 'Player TWO has left! Through the SCENERY!']),

@@ -1,6 +1,6 @@
 // Shall the show go on? That is decided by those who can't get away.
 import { bimm } from '#content/common/text/lines';
-import { choicer, world } from '#framework';
+import { choicer, iFancyYourVilliany, world } from '#framework';
 import { iRespeccYourVilliany } from '../../story';
 import { isBimmAway, isGraduate } from '../../story/panel';
 import { gribb, nereth } from '../lines';
@@ -10,19 +10,33 @@ import { host, hostTo, sullimoop, yibb } from './lines';
 const question = (words: string, ...answers: string[]) => choicer.create(`* (${words})`, ...answers);
 
 export const vote = {
-  moneyVote1: () => host(['points', 'A card! "Is this show NECESSARY?" We VOTE! If it\'s NO, we go HOME!']),
-  moneyVote3a: () => sullimoop("Yes. It's dark outside, too."),
+  moneyVote1: () =>
+    host(
+      ['waits', 'A note from the people who pay for the LIGHTS.'],
+      ['gasps', 'It says: "Is this show NECESSARY?"'],
+      ['points', "We'll VOTE! If it's YES, we go ON! If it's NO, we go HOME!"],
+    ),
+  moneyVote2: () => sullimoop("You needn't ask me. I'm hardly here."),
+  moneyVote2a: () => host(['points', "Then YOU'RE first!"]),
+  moneyVote3a: () => sullimoop("Yes, then. It's dark outside, too."),
+  moneyVote3b: () =>
+    iFancyYourVilliany()
+      ? host(['laughs', "That's a YES! And no one was even THREATENED!"])
+      : host(['laughs', "That's a YES! I'll have it FRAMED!"]),
   moneyVote3x: () => sullimoop("No. I'd like to stand next to somebody else."),
   moneyVote3y: host(['pouts', "That's a NO! He said it so SOFTLY that it hardly counts! It counts."]),
 
-  moneyVote4p: () => [...host(['points', 'Player THREE!']), question('Have an opinion?', 'Yes', 'No')],
+  moneyVote4p: () => [
+    ...host(['points', 'Player THREE! Do you have an OPINION?']),
+    question('Have an opinion?', 'Yes', 'No'),
+  ],
   moneyVote4: () => [
     ...host(['gasps', 'An OPINION! On TELEVISION!']),
     question('Does the show go on?', 'Yes', 'Maybe', 'What show?', 'No'),
   ],
   moneyVote4a1: () =>
     [
-      host(['laughs', 'A YES! From a HELMET!']),
+      host(['laughs', "That's a YES! What TASTE! What a HELMET!"]),
       host(['pouts', "MAYBE isn't on the list! It's a vote for the WEATHER!"]),
       host(['gasps', 'THIS show! You are IN it! ...I put down "moved to tears."']),
     ][choicer.result],
@@ -36,7 +50,13 @@ export const vote = {
   moneyVote5a: () => {
     if (isGraduate()) return yibb('Yes. That was. One word. I could. Do more.');
     if (isBimmAway()) return yibb('Yes yes yes yes yes yes!');
-    return bimm(['shocked', 'Yes! First vote! And yes!']);
+    return bimm(['shocked', 'Yes! First vote! Yes! Second vote!']);
+  },
+  moneyVote5b: host(['points', 'ONE vote each! ONE! The others go back in the BOX!']),
+  moneyVote5c: () => {
+    if (isGraduate()) return yibb('I understand. Boxes.');
+    if (isBimmAway()) return yibb('Can I buy the box?');
+    return bimm(['aww', "Then I'll keep the second one. It was better."]);
   },
   // He has stopped asking for more.
   moneyVote5x: bimm(['neutral', 'No, thank you.']),
@@ -47,11 +67,11 @@ export const vote = {
   moneyPun1: () =>
     world.dead_skeleton
       ? gribb(['normal', "go on. nobody's waiting for me."])
-      : gribb(['wink', "i'm sold. first thing all day."]),
+      : gribb(['normal', "i'm sold."], ['wink', 'first thing all day.']),
   moneyPun1a: () => {
     if (iRespeccYourVilliany()) return nereth(['angryTomato', "Of COURSE it goes on! I haven't won anything yet!"]);
     if (world.dead_skeleton) return host(['waits', 'Thank you, player one.']);
-    return host(['gasps', 'Who let the DRUM in?']);
+    return host(['gasps', 'Who let the DRUM in? Never mind! The YESES have it!']);
   },
   moneyVote7: host(
     ['gasps', 'It is a TIE! One vote is missing!'],
@@ -61,12 +81,12 @@ export const vote = {
 
   moneyVote6a: () =>
     iRespeccYourVilliany()
-      ? host(['flies', 'We go ON! But player TWO looks see-through! Goodbye!'])
-      : host(['flies', 'We go ON! Player ONE is ASLEEP! Goodbye!']),
+      ? host(['flies', 'The show goes ON! But one player has to GO! Player TWO, you look see-through!'])
+      : host(['flies', 'The show goes ON! But one player has to GO! Player ONE, your eyes are SHUT!']),
   moneyVote6b: () => {
     if (iRespeccYourVilliany()) return sullimoop("I'll leave quietly. I only have the one way.");
     if (world.dead_skeleton) return gribb(['blink', 'fine.']);
-    return gribb(['wink', 'good. i need a break.']);
+    return gribb(['blink', 'break over?'], ['wink', 'good. i need a break.']);
   },
   moneyVote8: host(
     ['waits', 'More NO than YES.'],

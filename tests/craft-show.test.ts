@@ -51,12 +51,12 @@ const aftermath = () =>
     speed: renderer.speed.value,
   }));
 
-test.for<[end: string, result: number, flight?: { x?: number; left?: number }]>([
+test.for<[end: string, result: number, flight?: { x?: number; left?: number; hovers?: boolean }]>([
   ['who never jumps is carried across', 0],
-  ['who only holds one key is bombed back until the time is up', 1, {}],
+  ['who hovers on the spot has no time left', 1, { hovers: true }],
   ['the time is up near the switch', 2, { x: 7000, left: 1.5 }],
   ['the switch is reached at the last moment', 3, { x: 11_980, left: 5.5 }],
-  ['the switch is reached in time', 4, { x: 11_980, left: 20 }],
+  ['who flies all the way reaches the switch in time', 4, {}],
 ])('three things make a bomb, and %s', async ([, result, flight]) => {
   await enterKitchen();
   for (const x of [196, 229, 248]) {
@@ -75,7 +75,7 @@ test.for<[end: string, result: number, flight?: { x?: number; left?: number }]>(
       if (left) Object.assign(clock, { left });
       if (x) flier.position.set(x, 120);
     }, flight);
-    await game.hold('ArrowRight');
+    if (!flight.hovers) await game.hold('ArrowRight');
     await game.until(({ game }) => game.interact, undefined, 120);
     await game.release('ArrowRight');
   } else await game.until(({ game }) => !game.movement, undefined, 100);

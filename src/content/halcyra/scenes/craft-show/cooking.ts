@@ -84,7 +84,7 @@ async function welcome(host: KintarCharacter, song: KintarInstance): Promise<voi
   host.preset = vexalon2C;
   host.sprite.enable();
   sounds.clap.instance(renderer);
-  await renderer.pause(1500);
+  await renderer.pause(2250);
   confetti.stop();
 }
 
@@ -95,12 +95,12 @@ async function stir(host: KintarCharacter): Promise<void> {
       player.face = 'down';
     });
   await host.walk(renderer, 5, { x: 227.5 });
-  await renderer.pause(450);
+  await renderer.pause(1250);
   sounds.rustle.instance(renderer);
   await renderer.pause(650);
   await sayBelow(...text.cooker4b);
   sounds.drumroll.instance(renderer);
-  await renderer.pause(1250);
+  await renderer.pause(1950);
 }
 
 /** It is round and black, and has one candle. */
@@ -120,7 +120,7 @@ async function burnDown(host: KintarCharacter): Promise<void> {
   const light = fader({ fill: 0xffffff });
   sounds.swing.instance(renderer);
   const cymbal = sounds.cymbal.instance(renderer);
-  await light.alpha.modulate(renderer, 2200, 3 / 5);
+  await light.alpha.modulate(renderer, 3000, 3 / 5);
   cymbal.stop();
   host.sprite.reset();
   worry?.stop();
@@ -169,7 +169,7 @@ export async function cook(): Promise<Show> {
   game.movement = false;
   renderer.detach('main', front);
   fadeOut(song, 3000);
-  await renderer.pause(350);
+  await renderer.pause(850);
   await sayBelow(...text.cooker4a);
   await stir(host);
   const cake = serve();

@@ -20,9 +20,6 @@ const text = halcyraText.a_halcyra.story;
 const START = 530;
 export const FINISH = 12_000;
 
-/** Whoever takes so many seconds for the way gets there just in time. */
-const PACE = 75;
-
 /** The other side of the gap is this wide. During the show nobody gets to see how near it is. */
 const OTHER_SIDE = 150;
 
@@ -51,7 +48,7 @@ export class Course {
   readonly #progress = picture('iooAProgresser', { position: { x: boards.progress.home } });
 
   constructor(random: KintarValueRandom) {
-    this.bombs = new BombRain(this.flier, random, () => this.countdown.left - (PACE * (100 - this.percent)) / 100);
+    this.bombs = new BombRain(this.flier, random);
     // The spire stays behind with the kitchen.
     spire.metadata.max = this.#region[1].x;
     const share = new KintarText({
@@ -91,7 +88,7 @@ export class Course {
     this.flier.position.set(player);
     renderer.detach('main', player);
     renderer.attach('main', this.flier);
-    game.camera = this.flier.eye;
+    game.camera = this.flier;
   }
 
   openSky(): void {

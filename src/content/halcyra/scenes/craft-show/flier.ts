@@ -1,14 +1,11 @@
 // The player with a jetpack: it pushes, hovers and drops, and whoever is fast stays fast for a while.
-import { content, sounds } from '#assets';
+import { sounds } from '#assets';
 import { picture, type Sides, sides } from '#content/common';
 import type { KintarInstance } from '#engine/audio';
-import { KintarPoint } from '#engine/core';
-import { type Face, type FaceSprites, KintarEntity, KintarObject } from '#engine/scene';
-import { KintarText } from '#engine/text';
+import { type Face, type FaceSprites, KintarEntity } from '#engine/scene';
 import { keyState, player, quickshadow, sineWaver } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
-import { halcyraText } from '../../text';
 
 declare module '#engine/scene/metadata' {
   interface Metadata {
@@ -58,19 +55,6 @@ const LEVEL = 205;
 const TOP = 80;
 const BOTTOM = 350;
 
-/** After a blow the jetpack is out for so many ticks, unless a key is pressed anew. That takes a moment at least. */
-const STALL = 90;
-const DAZE = 15;
-
-/** How fast a blow throws the player back the way they have come. */
-const SETBACK = 4;
-
-/** How far ahead of the player the camera looks, and which part of the way there it goes in a tick. */
-const OUTLOOK = 90;
-const TURN = 0.06;
-
-const tumble = ['up', 'left', 'down', 'right'] as const;
-
 const released = { down: false, left: false, right: false, up: false };
 
 export class Flier extends KintarEntity {
@@ -82,29 +66,15 @@ export class Flier extends KintarEntity {
   /** Whether whoever leaves the sky above comes back from below. */
   isWrapped = true;
   roar: KintarInstance | undefined;
-  /** What the camera follows: whoever is fast has to see what comes. */
-  readonly eye = new KintarObject();
 
   #isOff = false;
-  /** Whether down was held on the tick before, and how many of the other arrows. */
   #isHeld = false;
-  #pushes = 0;
-  #stall = 0;
-  /** Whether a key has been pressed since the last blow. */
-  #isRestarted = false;
-  #outlook = 0;
-  /** The keys that start the jetpack again. */
-  readonly #hint = new KintarText({
-    ...{ alpha: 0, anchor: 0, content: halcyraText.a_halcyra.story.restart, fill: 0xffff00, stroke: -1 },
-    ...{ fontFamily: content.fKorrimono, fontSize: 16, position: { y: -44 } },
-  });
   readonly #start = renderer.time;
   readonly #burning = SAVE.data.b.water ? tamselWaterJetpack : tamselJetpack;
 
   constructor() {
     super({ metadata: { f } });
     this.sprites = this.#burning;
-    this.attach(this.sprite, this.#hint);
   }
 
   override tick(): void {
@@ -114,10 +84,7 @@ export class Flier extends KintarEntity {
     if (this.isSteered) this.#steer();
     else this.face = 'down';
     position.x = Math.max(position.x, player.x - 20);
-    this.#outlook += TURN * ((this.isSteered && !this.isOver ? OUTLOOK : 0) - this.#outlook);
-    this.eye.position.set(position.x + this.#outlook, position.y);
     offsets[0].y = sineWaver(this.#start, 1500, 0, -3 / (1 + Math.abs(velocity.y)));
-    this.#hint.alpha.value = this.#stall % 10 > 3 ? 1 : 0;
     this.#leaveTrail();
   }
 
@@ -125,44 +92,11 @@ export class Flier extends KintarEntity {
   end(isOut: boolean): void {
     this.isOver = true;
     this.isWrapped = isOut;
-    this.#stall = 0;
     if (this.#isOff) this.#switch();
   }
 
-  /** The player is thrown back, and the jetpack goes out. Keys that are held all the time don't start it. */
-  stall(): void {
-    this.velocity.x = -SETBACK;
-    this.#stall = STALL;
-    this.#isRestarted = false;
-    if (!this.#isOff) this.#switch();
-  }
-
-  /** Whether the jetpack waits for a key to be pressed. */
-  get isStalled(): boolean {
-    return this.#stall > 0;
-  }
-
-  /** Where the player will be after so many ticks if they change nothing. */
-  foresee(ticks: number): KintarPoint {
-    const { x, y } = this.position.add(this.velocity.multiply(ticks));
-    const height = BOTTOM - TOP;
-    return new KintarPoint(x, TOP + ((((y - TOP) % height) + height) % height));
-  }
-
-  /** The arrows that do something. */
-  #readKeys(): typeof released {
-    const arrows = this.isOver ? released : keyState;
-    const pushes = Number(arrows.left) + Number(arrows.right) + Number(arrows.up);
-    if (pushes > this.#pushes) this.#isRestarted = true;
-    this.#pushes = pushes;
-    if (this.#isRestarted && this.#stall <= STALL - DAZE) this.#stall = 0;
-    if (this.#stall === 0) return arrows;
-    this.#stall--;
-    return released;
-  }
-
   #steer(): void {
-    const { down, left, right, up } = this.#readKeys();
+    const { down, left, right, up } = this.isOver ? released : keyState;
     if (this.#isOff ? !down && (up || left || right) : down && !this.#isHeld) this.#switch();
     this.#isHeld = down;
     if (this.roar) this.roar.rate.value = this.#isOff ? 0 : up ? 1.2 : left || right ? 1 : 0.8;
@@ -185,7 +119,6 @@ export class Flier extends KintarEntity {
   }
 
   #heading(): Face {
-    if (this.isStalled) return tumble[Math.floor(this.#stall / 3) % 4];
     const { x, y } = this.velocity;
     if (Math.abs(x) < 1.5) return y < 0 ? 'up' : 'down';
     return x < 0 ? 'left' : 'right';

@@ -90,7 +90,7 @@ async function fly(course: Course): Promise<void> {
   const song = music.letsflyajetpackwhydontwe.instance(renderer);
   song.gain.value = song.daemon.gain / 3;
   song.gain.modulate(renderer, 500, song.daemon.gain);
-  flier.isSteered = countdown.running = true;
+  flier.isSteered = true;
   course.openSky();
   await renderer.when(() => countdown.isOut || flier.x >= FINISH);
   countdown.running = false;
@@ -127,8 +127,6 @@ export async function raceTheClock(show: Show): Promise<{ course: Course; hasFlo
     return { course, hasFlown: false };
   }
   renderer.detach('main', show.gate);
-  // It goes on when the player can fly.
-  countdown.running = false;
   await sayBelow(...text.cooker11);
   if (world.badder_lizard) await sayBelow(...text.cooker12x);
   else {

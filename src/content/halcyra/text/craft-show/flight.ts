@@ -10,8 +10,8 @@ export const flight = {
   cooker8b: vexalon('Behind them is the OFF switch! Twelve thousand steps away!', 'The long cable was cheaper.'),
   cooker9: vexalon('NINETY SECONDS! One bomb, one switch, and no floor in between!'),
   cooker10: vexalon('Run to the RIGHT until the floor stops! Then think of something!'),
-  // The clock waits for whoever reads.
-  cooker11: vexalon('The floor has stopped! So has the clock! It takes its BREAKS!'),
+  // The clock runs on, so that only what has to be read waits for a key.
+  cooker11: vexalon('The floor has stopped! The clock has NOT!{^20}{%}'),
   cooker12: () => [
     `${ring}{^10}{%}`,
     ...(isMissed()
@@ -30,20 +30,13 @@ export const flight = {
     isMissed()
       ? tessop(
           ['theFactIs', 'ARROWS to steer. DOWN turns it off, and you drop.'],
-          ['cutscene3', 'Green rings push. Red ones push back.'],
-          ['theFactIs', 'A red line is where a bomb falls. Be early, or late. Go.'],
+          ['cutscene3', 'Green rings push. Red ones push back. Go.'],
         )
       : tessop(
           ['smileSweat', 'ARROWS to steer! DOWN turns it off, and you drop!'],
-          ['shocked', 'GREEN rings push! RED ones push BACK!'],
-          ['WTF', "A RED LINE is where a BOMB falls! For once, d-don't be on time!"],
+          ['shocked', 'GREEN rings push! RED ones push BACK! G-go!'],
         ),
-  cooker13x: tell(
-    'The strap says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.',
-    'Below that, smaller: RED LINE, BOMB. BE LATE.',
-  ),
-  // Over a jetpack that has gone out.
-  restart: '← ↑ →',
+  cooker13x: tell('The strap says: ARROWS to fly. DOWN to drop. GREEN pushes. RED pushes back.'),
   cooker14: '$(x)',
   cooker15: '$(x)%',
 };

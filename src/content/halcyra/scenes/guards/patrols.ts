@@ -1,6 +1,6 @@
 // Guards come up behind the player, and get stuck on the way to the point.
 import { content, sounds } from '#assets';
-import { characters } from '#content/common';
+import { characters, hornkin } from '#content/common';
 import { held, say, sayAbove, talkWobbling } from '#content/common/stage';
 import { KintarAnimation, KintarObject } from '#engine/scene';
 import { battler, character, instance, player, quickresume, world } from '#framework';
@@ -61,6 +61,7 @@ export async function firstPatrol(): Promise<void> {
   await march(x - 120);
   await say(...text.rg1a());
   await march(x - 40);
+  await wait(850);
   await talkWobbling(dragon, rabbit, async () => {
     await say(...text.rg1b1());
     const looksRound = async () => {
@@ -69,12 +70,13 @@ export async function firstPatrol(): Promise<void> {
       await wait(850);
       rabbit.face = 'right';
     };
-    await Promise.all([looksRound(), say(...text.rg1b2())]);
+    await Promise.all([looksRound(), say(...text.rg1b2()).then(() => wait(3150))]);
     await say(...text.rg1c());
-    dragon.face = 'down';
     await wait(850);
+    dragon.face = 'down';
+    await wait(1450);
     dragon.face = 'right';
-    await wait(450);
+    await wait(1850);
     await say(...text.rg1d1());
     if (isWarned()) {
       await fight();
@@ -87,15 +89,15 @@ export async function firstPatrol(): Promise<void> {
     rabbit.face = 'right';
     await say(...text.rg1d3);
     face('left');
+    await wait(850);
     await march(x - 100);
+    await wait(650);
     dragon.face = 'right';
-    await wait(450);
+    await wait(1150);
     await say(...text.rg1e);
+    await wait(1450);
   });
-  if (!areGuardsDead()) {
-    await wait(450);
-    await march(out - 40);
-  }
+  if (!areGuardsDead()) await march(out - 40);
   renderer.detach('main', dragon, rabbit);
   game.movement = true;
   quickresume();
@@ -107,7 +109,7 @@ export async function secondPatrol(): Promise<void> {
   if (!game.movement || n.plot >= at.secondGuards || isWarned()) return;
   game.movement = false;
   game.music?.stop();
-  player.face = 'right';
+  player.face = 'left';
   const out = edge() + 180;
   const figure = (resources: typeof content.ionARgcatLeft, x: number, y: number) =>
     new KintarAnimation({ anchor: { x: 0, y: 1 }, position: { x, y }, resources });
@@ -125,25 +127,28 @@ export async function secondPatrol(): Promise<void> {
     for (const guard of [cat, bug]) guard.reset();
   };
   const wait = (ms: number) => renderer.pause(ms);
-  const { x } = player;
+  const x = world.hornkin ? Math.max(player.x, hornkin.x) : player.x;
 
   await march(x + 120);
   await talkWobbling(cat, bug, async () => {
     await say(...text.rg2a);
     await march(x + 30);
     await say(...text.rg2b());
+    await wait(450);
     cat.use(content.ionARgcatRight);
-    await wait(650);
+    await wait(850);
     cat.use(content.ionARgcatLeft);
     if (world.genocide) await say(...text.rg2c3);
     else {
+      await wait(1450);
       await say(...text.rg2c1);
       bug.use(content.ionARgbugDown);
-      await wait(650);
+      await wait(1450);
       await say(...text.rg2c2);
+      await wait(650);
       bug.use(content.ionARgbugLeft);
     }
-    await wait(450);
+    await wait(1150);
     await say(...text.rg2d());
   });
   await fight();

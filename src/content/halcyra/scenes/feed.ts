@@ -21,23 +21,19 @@ type Post = keyof typeof halcyraText.m_halcyra.sidebarCellPms3;
 
 const isPost = (key: string): key is Post => Object.hasOwn(halcyraText.m_halcyra.sidebarCellPms3, key);
 
-/** Adds a post to the feed, and announces it at the top of the screen if the player has read all others. */
+/** Adds a post to the feed, and announces it at the top of the screen. */
 export async function notify(post: string): Promise<void> {
   const { b, n, s } = SAVE.data;
   const isOnline = !b.bad_lizard && n.plot < at.operaEnd && !world.badder_lizard && tessopPhoneDisplay();
   if (!isOnline || !isPost(post) || pms().includes(post)) return;
-  const isUnread = s.pms !== '' && n.plot_pmcheck < pms().length;
   s.pms = s.pms ? `${s.pms},${post}` : post;
-  // Whoever hasn't read the last one yet knows that there is something to read.
-  if (isUnread) return;
 
   sounds.textnoise.instance(renderer);
   const memory = halcyraStates.script('notifier');
   if (memory.infobox) renderer.detach('menu', memory.infobox);
   const author = KintarUtils.provide(halcyraText.m_halcyra.sidebarCellPms3[post].author);
-  const { status: news, statusPlace: where } = halcyraText.a_halcyra.story;
   const words = new KintarText({
-    content: `${news.replace('$(x)', author).slice(0, LENGTH)}\n${where}`,
+    content: halcyraText.a_halcyra.story.status.replace('$(x)', author).slice(0, LENGTH),
     fill: 0xffffff,
     fontFamily: content.fKorrimono,
     fontSize: 16,
@@ -45,7 +41,7 @@ export async function notify(post: string): Promise<void> {
     spacing: { y: 5 },
     stroke: -1,
   });
-  const banner = menuBox(32, 10, 566, 102, 6, { objects: [words] });
+  const banner = menuBox(32, 10, 566, 64, 6, { objects: [words] });
   const rest = banner.position.y;
   const above = -banner.size.y;
   banner.position.y = above;

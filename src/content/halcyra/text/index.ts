@@ -59,7 +59,6 @@ export const halcyraText = {
       ...show,
       ...priceShow,
       status: '$(x) updated status',
-      statusPlace: 'Read it: [C], CELL, Tindralo',
     },
     trivia: { ...trivia, ...labTrivia, ...kitchenSights, ...remains },
   },

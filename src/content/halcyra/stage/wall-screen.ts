@@ -1,10 +1,11 @@
 // The wall of the laboratory shows the laboratory, live, with the wall in it. Three of them are drawn.
 import { content, filters } from '#assets';
 import { hornkin } from '#content/common';
+import { pictureWith } from '#content/common/stage';
 import type { KintarAnimationResources } from '#engine/assets';
 import { KintarAnimation, KintarObject, type KintarSprite } from '#engine/scene';
 import { KintarText } from '#engine/text';
-import { backSprite, instance, player, saver, temporary, world } from '#framework';
+import { backSprite, player, saver, temporary, world } from '#framework';
 import { maps } from '#game/core';
 import { SAVE } from '#game/save';
 import { halcyraStates } from '../states';
@@ -17,6 +18,9 @@ const MOST = 99_999;
 
 /** From where the player's distance is measured. */
 const HOME = { x: 210, y: 123 };
+
+/** How well one can read them. */
+const CLEARNESS = 0.8;
 
 function readings(): string {
   const values = {
@@ -41,7 +45,7 @@ function createReadings(): KintarText {
     else figure.reset();
   });
   const text = new KintarText({
-    alpha: 0.8,
+    alpha: CLEARNESS,
     fill: 0xffffff,
     filters: [filters.crt],
     fontFamily: content.fKorrimono,
@@ -82,23 +86,33 @@ function party(rank: 0 | 1): KintarObject & { sprite: KintarSprite } {
 
 const LEVELS = 3;
 
+/** The belt beside the door, as it runs at the moment. */
+const createBelt = () =>
+  [10, 30, 50, 70, 90, 110].map(
+    y => new KintarAnimation({ anchor: foot, position: { x: 60, y }, resources: content.iooAConveyor }),
+  );
+
 /** From which line on each picture in the picture is in view. */
 const sight = [Number.POSITIVE_INFINITY, 150, 125];
 
 class Picture extends KintarObject {
+  readonly #belt: KintarAnimation[] = [];
   readonly #doubles: Double[] = [];
   readonly #desk = new KintarAnimation({ anchor: foot, position: { x: 324, y: 147 }, resources: content.iooALabtable });
   readonly #inner: Picture | undefined;
+  readonly #readings: KintarText | undefined;
   readonly #scientist: Double | undefined;
 
   constructor(readonly depth: number) {
     super({ filters: [filters.crt], priority: -1, scale: 0.5 });
     this.attach(backSprite(maps.of('halcyra-a'), 'a_lab_main'));
     if (depth === LEVELS - 1) return;
+    this.#belt = createBelt();
+    this.attach(...this.#belt);
     if (depth === 0) {
-      this.attach(this.#desk);
+      this.#readings = createReadings();
       this.#scientist = new Double(() => halcyraStates.room('a_lab_main').tsop!);
-      this.attach(this.#scientist);
+      this.attach(this.#desk, this.#readings, this.#scientist);
     }
     this.#doubles = (world.hornkin ? ([0, 1] as const) : ([0] as const)).map(rank => new Double(() => party(rank)));
     this.#inner = new Picture(depth + 1);
@@ -113,8 +127,15 @@ class Picture extends KintarObject {
     if (!isSeen) return;
     this.position.set(100 - Math.max(x - 60, 0) / 2, 47 - Math.max(Math.min(y, 185) - 65, 0) / 2);
     for (const double of this.#doubles) double.reflect();
-    const desk = instance('below', 'labdesk')?.object.children[0];
-    if (desk instanceof KintarAnimation) this.#desk.index = desk.index;
+    const belt = pictureWith('leadbelt', 'below');
+    for (const part of this.#belt) {
+      part.alpha.value = x < 140 ? 1 : 0;
+      if (belt) part.index = belt.index;
+    }
+    const desk = pictureWith('labdesk', 'below');
+    this.#desk.alpha.value = x > 218 ? 1 : 0;
+    if (desk) this.#desk.index = desk.index;
+    if (this.#readings) this.#readings.alpha.value = x > 125 && y < 147 ? CLEARNESS : 0;
     if (this.#scientist) {
       const isThere = Boolean(halcyraStates.room('a_lab_main').tsop);
       this.#scientist.alpha.value = isThere ? 1 : 0;

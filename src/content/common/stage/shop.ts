@@ -91,6 +91,8 @@ interface ShopOptions<Line> {
   counter?: Counter;
   /** Whether the keeper takes whatever the player puts down. */
   isAfraid?: () => boolean;
+  /** Whether the keeper has nothing to say to somebody who thinks better of it. */
+  isCurt?: () => boolean;
   /** What follows when somebody wants to sell something to a keeper who has an answer of his own; nothing, if he hasn't. */
   refuse?: () => Promise<void> | undefined;
   /** What follows when the player has read what the keeper has left behind. */
@@ -146,8 +148,8 @@ export function keepShopWith<Line>({ room, say }: ShopVoice<Line>, options: Shop
 
   function status(): string {
     const { greeted, outcome } = visit();
-    if (outcome !== undefined) {
-      visit().outcome = undefined;
+    visit().outcome = undefined;
+    if (outcome !== undefined && !(outcome === declined && options.isCurt?.())) {
       return isDeserted() && outcome !== full ? words.zeroPrompt : KintarUtils.provide(words.itemPurchase)[outcome];
     }
     if (isMenu()) {

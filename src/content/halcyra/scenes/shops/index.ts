@@ -42,6 +42,7 @@ export const halcyraShops = {
     till: 2048,
     stolen: 'steal_swick',
     isAfraid: () => world.genocide,
+    isCurt: () => world.badder_lizard,
     refuse: handOver,
   }),
   gossip: keepShopWith(
@@ -65,6 +66,7 @@ export const halcyraShops = {
       isDeserted: () => adultEvac(true),
       till: 5,
       stolen: 'steal_gossip',
+      isCurt: () => world.badder_lizard,
       afterNote: () => (SAVE.flag.n.genocide_milestone < 5 ? remark('gossip') : undefined),
     },
   ),

@@ -68,7 +68,7 @@ const askAbout = (number: number) =>
     const { n } = SAVE.data;
     if (n.plot >= opensAt || memory[mark]) return;
     memory[mark] = true;
-    if (number === 1) await say(...overworld.barricade);
+    await say(...overworld.barricade);
     sounds.phone.instance(renderer);
     await say(...call());
     if (skipPuzzle('a_barricade1', at.thirdBarricade)) {
@@ -108,6 +108,7 @@ export const barricades: Scenes = {
   barricade3: askAbout(3),
   barricade4: held(async () => {
     if (SAVE.data.n.plot >= at.lastBarricade) return;
+    await say(...overworld.barricade);
     sounds.phone.instance(renderer);
     openAtCue(at.lastBarricade);
     await say(...story.barricade4());

@@ -2,7 +2,7 @@
 import { pager, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { dark, sight, tell, tessop } from '../lines';
+import { dark, sight, tessop } from '../lines';
 
 const ring = '<32>{#p/event}* Ring, ring...';
 const loudRing = '<32>{#s/phone}{#p/event}* Ring, ring...';
@@ -32,14 +32,6 @@ export const corridors = {
         ['smileSweat', 'If you get stuck, call me. Your phone has a PUZZLE HELP now.'],
       ),
     ),
-    /** She doesn't phone anymore. */
-    puzzlehint: () =>
-      world.genocide
-        ? dark(
-            ['plain', 'The same floor, again and again. Only the number changes.'],
-            ['focusSide', 'It shrinks when we walk up. Let it be zero, and press the panel.'],
-          )
-        : tell('A number on a panel. Below it somebody has written: "WALK UP UNTIL ZERO. THEN PRESS ME."'),
     /** Somebody has been here before, and only the corridors know it. */
     puzzlenoot1: () =>
       call(

@@ -31,13 +31,13 @@ export const corridors: Scenes = {
   },
   puzzle1: useFirst,
   puzzle2: useSecond,
-  /** Somebody explains the number, once, and keeps nobody still for it who comes by again. */
+  /** The scientist explains the number, once, to whoever she still speaks to. */
   tessop5() {
     const { b, n } = SAVE.data;
     const isCalm = !world.badder_lizard && n.state_foundry_nereth === outcome.foundry_nereth.alive;
-    if (isSolved(first) || b.a_state_puzzlehelp) return;
+    if (!isCalm || isSolved(first) || b.a_state_puzzlehelp) return;
     b.a_state_puzzlehelp = true;
-    held(() => say(...(isCalm ? text.puzzlehelp : text.puzzlehint())))();
+    held(() => say(...text.puzzlehelp))();
   },
 };
 

@@ -1,26 +1,18 @@
 // After the show: a better phone, and a goodbye that goes wrong.
 import { sounds } from '#assets';
 import { sayAbove } from '#content/common/stage';
-import { calcHP, heal, player } from '#framework';
+import { player } from '#framework';
 import { renderer } from '#game/core';
-import { SAVE } from '#game/save';
 import { halcyraText } from '../../text';
 import { isMissed, sitDown, type Visit } from './visit';
 
 const text = halcyraText.a_halcyra.story;
-
-/** The way goes on among strangers, and the show may have left the player hardly able to walk it. */
-function feed(): Promise<void> {
-  heal();
-  return sayAbove(...text.supper());
-}
 
 /** She is needed elsewhere, and goes. */
 async function hurryAway({ camera, tessop }: Visit): Promise<void> {
   tessop.face = 'down';
   await renderer.pause(1650);
   tessop.face = 'left';
-  await feed();
   await sayAbove(...text.tessop13());
   tessop.walk(renderer, 4, { x: camera.x + 180 }).then(() => renderer.detach('main', tessop));
 }
@@ -43,7 +35,6 @@ export async function sendOff(visit: Visit): Promise<void> {
   await renderer.pause(3450);
   await tessop.walk(renderer, 3, beside(30));
   await sayAbove(...text.tessop15());
-  if (SAVE.data.n.hp < calcHP()) await feed();
   tessop.face = 'right';
   await renderer.pause(650);
   tessop.face = 'left';

@@ -2,7 +2,7 @@
 import { choicer, iFancyYourVilliany, world } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
-import { type Said, tessop, think } from '../lines';
+import { type Said, tessop } from '../lines';
 
 const host = (...lines: string[]): string[] =>
   lines.map((line, index) => `<32>${index ? '' : '{#p/vexalon}'}* ${line}`);
@@ -192,14 +192,6 @@ export const meeting = {
           ['side', 'I can see on it where you are.'],
           ['haveSomeCompassion', 'So, be somewhere nice. P-please.'],
         ),
-  /** What a fight leaves behind, she mends before she lets anybody go; with soup, or with what somebody else was denied. */
-  supper: () =>
-    isMissed()
-      ? [...tessop(['garboCenter', "Here. A cup of water. See? It's quite easy."]), ...think('You drink. HP full.')]
-      : [
-          ...tessop(['worried', "You've got b-bumps! Here: noodles. They help. Eighty percent."]),
-          ...think('You slurp them. HP full.'),
-        ],
   tessop16: tessop(
     ['yeahYouKnowWhatsUpCenter', 'Well! Goodbye!'],
     ['neutralSweat', '...'],

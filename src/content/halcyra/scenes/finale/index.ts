@@ -80,8 +80,8 @@ async function beginShow(host: KintarAnimation, wings?: Wings): Promise<void> {
   renderer.detach('main', host, ...(wings ? [wings] : []));
   if (wings || isDoomed) quickresume(true);
   else {
-    quickresume();
     await lookBack();
+    quickresume();
   }
   game.movement = true;
 }

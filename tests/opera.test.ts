@@ -57,7 +57,7 @@ test('whoever turns back before the opera still hears what Tavrin has to say abo
     n: { bad_lizard: 3, hp: 20, plot: 64, plot_approach: 1, ...killer },
     s: { name: 'Ode', room: 'a_elevator3' },
   });
-  for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4']) {
+  for (const room of ['a_elevator4', 'a_elevator3', 'a_elevator4'] as const) {
     await game.ask(({ teleport, world }, room) => void teleport(room, 'down', 70, 150, world), room);
     await game.until(({ game }, room) => game.room === room && game.movement, room);
   }

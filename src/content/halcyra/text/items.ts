@@ -149,7 +149,7 @@ export const items = {
     }),
     battle: { name: 'Purrla', description: 'Third prize. Everybody wants it.' },
     info: tell('"Purrla Doll" (Third prize)\n* Everybody wants it. Nobody says why.'),
-    drop: () => [...think('You put the doll down. It goes on smiling at you.'), ...leaveDoll()],
+    drop: () => [...think('You put the doll down. It keeps smiling at you.'), ...leaveDoll()],
   },
 
   i_galaxelle: burger(23, {
@@ -175,7 +175,7 @@ export const items = {
     note: 'It has been polished.',
     use: think('You eat the bun. You can see yourself do it.'),
     after: 'Your teeth are very clean now.',
-    drop: 'You put the bun down. It blinds somebody.',
+    drop: 'You put the bun down. It dazzles a moth.',
   }),
   i_face_steak: burger(55, {
     name: 'Portrait Steak',
@@ -189,7 +189,7 @@ export const items = {
     name: 'Galaxelle?',
     note: 'A cake with a night sky on it. No stars.',
     use: think('You eat the cake. It was cold in the middle.'),
-    drop: 'You put the cake down, and take your wish along.',
+    drop: 'You put the cake down, and take your wish with you.',
   }),
   i_legendary_hero_x: roll(
     {
@@ -205,7 +205,7 @@ export const items = {
   i_dazzlebun_x: harm(34, {
     name: 'Dazzlebun?',
     note: 'It has been polished. With polish.',
-    use: think('You eat the bun. It tastes of table.'),
+    use: think('You eat the bun. It tastes like table.'),
     drop: 'You put the bun down. It reflects on you.',
   }),
   i_face_steak_x: harm(55, {
@@ -245,14 +245,14 @@ export const items = {
     name: 'Visor',
     effect: 'DF 12',
     note: 'You get twice as long to aim.',
-    use: think('You put the visor on. Everybody has gone orange.'),
-    drop: 'You take the visor off. Everybody goes back.',
+    use: think('You put the visor on. The world turns orange.'),
+    drop: 'You take the visor off. The world turns back.',
   }),
   i_visor_x: item({
     name: 'Visor?',
     effect: 'DF 10',
     note: 'Orange foil, and a strong will.',
-    use: think('You put the visor on. Everybody has gone orange, and blurred.'),
+    use: think('You put the visor on. The world turns orange, and blurry.'),
     drop: 'You take the visor off. It keeps your eyebrow.',
   }),
 
@@ -287,9 +287,9 @@ export const items = {
   i_filament_use4: filament(
     10,
     'Filament (1)',
-    'A bit of wire, mostly. One lick left.',
+    "It's mostly wire now. One lick left.",
     'You lick the wire clean. It goes out.',
-    'You put the wire down. It was nearly done.',
+    'You put the wire down. It was almost done.',
   ),
   i_tablaphone: item({
     name: 'Tablaphone',
@@ -394,7 +394,7 @@ function beside(line: Parameters<typeof tavrin>[0]): string[] {
 
 /** What the player does with things out of the armory, once somebody has been picked for them. */
 export const b_use = {
-  old_spray: aim('You spray until it hisses.', 'The air smells of pine. The fight goes on.'),
+  old_spray: aim('You spray until it hisses.', 'The air smells like pine. The fight goes on.'),
   old_gun: aim('You pull the trigger. It says PLEASE RENEW YOUR LICENSE.', 'You put it away.'),
   old_bomb: aim("You light the fuse. It's good wool. It goes out.", 'You put the bomb away.'),
 };

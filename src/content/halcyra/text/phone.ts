@@ -7,7 +7,7 @@ const firstCorridor = [
   tessop(
     ['cutscene1', 'Oh! You called! You really pressed the button!'],
     ['side', 'It stops salespeople. One got out. He sold me this phone.'],
-    ['nervousLaugh', 'If the number is below zero, you were too good! Go back a bit.'],
+    ['nervousLaugh', 'If the number is below zero, you were too good! Go back a little.'],
     ['cutscene2', "Otherwise: walk UP until it's ZERO. Then use the panel."],
   ),
   tessop(
@@ -31,7 +31,7 @@ const secondCorridor = [
     ['smileSweat', 'Make them both ZERO, and use the panel.'],
   ),
   tessop(
-    ['dontGetAllDreamyEyedOnMeNow', 'You sound like someone who has nearly done it.'],
+    ['dontGetAllDreamyEyedOnMeNow', "You sound like someone who's almost out."],
     ['inquisitive', 'Left and up make them smaller. Right and down make them bigger.'],
   ),
 ];

@@ -15,7 +15,7 @@ function status(): string[] {
   if (b.svr) return think('It hums. It has everything it needs.');
   if (world.runaway) return tell('CORE: 100 PERCENT. USERS: 0.');
   if (world.postnoot) return tell('CORE: 100 PERCENT. SAME AS LAST TIME.');
-  if (world.bad_robot && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE HAS USED THE REST.');
+  if (world.bad_robot && n.plot >= at.lastShow) return tell('CORE: 60 PERCENT. THE STAGE USED THE REST.');
   const words = tell('CORE: 99 PERCENT. THE REST IS IN THE COFFEE MACHINE.');
   const isHeard = !world.genocide && !world.badder_lizard && b.a_state_corecall && n.plot < at.lastShow;
   return isHeard ? [...words, ...(warnings[n.state_halcyra_terminter++]?.() ?? [])] : words;

@@ -9,7 +9,7 @@ export const cooking = {
   // The camera does as he says.
   cooker1a: vexalon('My card says: "Camera goes IN on the star."', 'IN.', "...That's my left eye. Go OUT."),
   cooker1b: [
-    announce('Live from a kitchen that nobody paid for:', 20),
+    announce('Live from a kitchen that no one paid for:', 20),
     announce('It\'s time for "LET US TINKER"!', 30),
   ],
   cooker2a1: host(
@@ -22,7 +22,7 @@ export const cooking = {
   ),
   cooker2b: host(
     ["And here is our cook! They've never cooked! Clap, before they find out!"],
-    ['Here is our cook: $(moniker1u)! Nobody move. They can smell applause.'],
+    ['Here is our cook: $(moniker1u)! No one move! They can smell applause.'],
   ),
   cooker3a: () => [
     ...vexalon(
@@ -33,7 +33,7 @@ export const cooking = {
       : '<32>* On that shelf you find {@fill=#ff0}SUGAR{@fill=#fff}, {@fill=#ff0}SYRUP{@fill=#fff} and {@fill=#ff0}OIL{@fill=#fff}!',
   ],
   cooker3b: host(
-    ['Fetch all three, and put them on the counter!', "I'll do the hard part. I'll look surprised."],
+    ['Get all three, and put them on the counter!', "I'll do the hard part. I'll look surprised."],
     ['Steal all three, and put them on the counter!', "I'll look away. I'm good at it. I once looked away for a WEEK."],
   ),
   cooker4a: vexalon('All THREE! I have tears in my screws!', "Now step aside. I've held a spoon before."),

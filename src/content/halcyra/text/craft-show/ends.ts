@@ -45,7 +45,7 @@ export const ends = {
       'Good night, and eat NOTHING!',
     ],
     [
-      'Builds the bomb! STOPS the bomb! Leaves NOTHING for anybody else!',
+      'Builds the bomb! STOPS the bomb! Leaves NOTHING for anyone else!',
       'Twenty-two viewers! Ten of them want to be YOU!',
       'Good night, $(moniker1u)! Keep the spoon!',
     ],

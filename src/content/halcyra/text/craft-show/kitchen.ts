@@ -11,7 +11,7 @@ export const kitchenThings = {
   ingredient2: found('You take the syrup.', "It hums. It's in a good mood."),
   ingredient3: found('You take the oil.', 'It was made for hinges. You know this brand.'),
 
-  vexalcrafter1a: vexalon("The shelf is BEHIND me! Three things! Take them! I've practiced my face!"),
+  vexalcrafter1a: vexalon("The shelf is BEHIND me! Three things! Take them! I've got my surprised face READY!"),
   vexalcrafter1b: vexalon('ONE! Two to go! My face is getting tired!'),
   vexalcrafter1c: vexalon("TWO! One to go! It's the one you DON'T have!"),
   vexalcrafter2a: vexalon("You have all THREE! Put them on the counter! It's the flat thing!"),
@@ -21,7 +21,7 @@ export const kitchenThings = {
   laserbarrrier1: () =>
     world.hornkin
       ? dark(['plain', 'Bars of light. He has locked himself out.'])
-      : tell("Bars of light. They're warm, and they smell of toast."),
+      : tell("Bars of light. They're warm, and they smell like toast."),
   laserbarrrier2: () => tell('Bars of light. The only way out is on the right, where the floor stops.'),
 };
 
@@ -43,15 +43,15 @@ export const kitchenSights = {
     rescued: 'A globe. You turn it until the sea is in front.',
     beside: ['furrow', 'Corrow. They have spelled it wrong.'],
     empty: 'A globe. It has stopped.',
-    moving: ['A globe.', 'Somebody has drawn an arrow on it: THERE.'],
-    usual: ['A globe.', 'It shows a place that they only know from songs.'],
+    moving: ['A globe.', 'There is an arrow on it: THERE.'],
+    usual: ['A globe.', 'It shows a world that they only know from songs.'],
     again: 'You turn it. The salt is nowhere.',
   }),
   labrando: prop('labrando', "That's the THING! It does the THING! Don't pull the LEVER!", {
-    rescued: 'A machine with a lever. Somebody has held it often.',
+    rescued: 'A machine with a lever. The handle is worn.',
     beside: ['plain', 'Pull it. No. It would please him.'],
     empty: 'A machine with a lever. The lever is up.',
-    moving: ['A machine with a lever.', "Everybody has signed it, in case it's important."],
+    moving: ['A machine with a lever.', "All of Halcyra has signed it, in case it's important."],
     usual: ['A machine with a lever.', 'You pull it. Somewhere a bird says "yes?"'],
     again: 'You pull it again. The bird has had enough.',
   }),
@@ -66,14 +66,14 @@ export const kitchenSights = {
     rescued: 'A sink. The faucet drips. You turn it off.',
     beside: ['plainClosed', 'Wash your hands, if you think it helps.'],
     empty: 'A sink. It drips.',
-    moving: ['A sink.', "It's too heavy to take along. It drips a little."],
+    moving: ['A sink.', 'It was too heavy to pack. It drips a little.'],
     usual: ['A sink with a real faucet.', 'The water is a drawing.'],
   }),
   labcounter: prop('labcounter', "That's the COUNTER! You put THINGS on it! That's the whole SHOW!", {
     rescued: "A counter. There's flour on it. You draw a door.",
     beside: ['plain', 'Flour. He really was going to bake.'],
     empty: 'A counter. The flour has been swept together.',
-    moving: ['A counter.', 'BACK SOON, somebody has written into the flour.'],
-    usual: ['A counter with flour on it.', 'Somebody has drawn a star in the flour, and signed it.'],
+    moving: ['A counter.', 'The flour says: BACK SOON.'],
+    usual: ['A counter with flour on it.', 'Vexalon has drawn a star in it, and signed it.'],
   }),
 };

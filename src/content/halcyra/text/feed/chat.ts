@@ -26,7 +26,7 @@ export const chat = {
 
   tessopY1: tessop('AND??'),
   tessopY2: gribb('small. quiet. looked at my stall for a long time.'),
-  tessopY3: tessop('is it a kind one'),
+  tessopY3: tessop('are they kind'),
   tessopY4: gribb('ask me tonight.'),
   tessopY5: tessop('i made a form. question one: did they wave'),
   tessopY6: gribb('they had their hands full.'),
@@ -91,7 +91,7 @@ export const chat = {
   tessopY8B13: tessop("i won't"),
   tessopY8B14: gribb('thanks.'),
   tessopY8B15: gribb("his cape's on the hook. it can stay there."),
-  tessopY8B16: tessop('it has reached the works'),
+  tessopY8B16: tessop('they have reached the works'),
   tessopY8B17: gribb('i know. i heard it get quiet.'),
   tessopY8B18: tessop('the machines are still running. no one is minding them'),
   tessopY8B18x: tessop('only a few are missing. i know every one of them by name'),

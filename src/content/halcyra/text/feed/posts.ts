@@ -2,11 +2,11 @@ import { iFancyYourVilliany } from '#framework';
 import { SAVE } from '#game/save';
 import { outcome } from '#game/story';
 import { areGuardsDead } from '../../story';
-import { isSearching, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
+import { isNursing, newcomer, tessop, tessopOrGhost, tindralo, vexalon } from './authors';
 
 const isCaptainWell = () => SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.alive;
 
-/** What is said while the captain is missing, to somebody the scientist likes, and to somebody she wonders about. */
+/** What is said while the captain is sick, to somebody the scientist likes, and to somebody she wonders about. */
 const moods = (missing: string, fond: string, wary: string) => () =>
   isCaptainWell() ? (SAVE.data.n.bad_lizard < 1 ? fond : wary) : missing;
 
@@ -15,26 +15,26 @@ const moodsToVillain = (missing: string, villain: string, fond: string, wary: st
   moods(missing, iFancyYourVilliany() ? villain : fond, wary)();
 
 /** What is said while the scientist is away, and otherwise. */
-const news = (away: string, usual: string) => () => (isSearching() ? away : usual);
+const news = (away: string, usual: string) => () => (isNursing() ? away : usual);
 
 /** How the flight with the bomb went: from worst to best. */
 const flights = [
-  'the quiz show next door is gone. nobody hurt. i was losing anyway',
+  'the quiz show next door is gone. no one hurt. i was losing anyway',
   'SO close. next time i glue the jetpack BEFORE the show',
   'five seconds left. i counted them. i lived in each of them',
-  'the human flew a jetpack that i GLUED. nobody mention the glue',
+  'the human flew a jetpack that i GLUED. no one mention the glue',
 ];
 
 function flightNews(): string {
   const { bad_lizard, state_halcyra_crafterresult: result } = SAVE.data.n;
-  if (isSearching()) return 'she is breathing. a hundred percent. no margin';
+  if (isNursing()) return 'she is breathing. a hundred percent. no margin';
   if (!result) return 'the cake was a bomb. the human was slow. so was the bomb, luckily';
   if (bad_lizard < 1) return flights[result - 1];
   return 'bomb dealt with. thanks to the bomb squad. we have no bomb squad';
 }
 
 function guardNews(): string {
-  if (!isSearching())
+  if (!isNursing())
     return areGuardsDead()
       ? "two guards aren't picking up. they ALWAYS pick up. both at once"
       : 'i have posted 17 times today. i was going to do science';
@@ -82,7 +82,7 @@ export const posts = {
   tessop8: tessop(
     news(
       "i can't lift a chair. i carried HER. i only just noticed",
-      "the lift plays music now. i never put music in there. it's quite good",
+      "the lift plays music now. i never put music in there. it's really good",
     ),
   ),
   tessop9: tessop(
@@ -93,12 +93,12 @@ export const posts = {
   ),
   tessop10: tessop(
     news(
-      'put six fans in her bedroom. the bed has left, but she is cool',
+      'put six fans in her bedroom. the bed blew away, but she is cool',
       'does anyone else feel watched. nine out of ten cameras say no',
     ),
   ),
   tessop11: newcomer(() => {
-    if (isSearching()) return "Hello. It's Sullimoop. The captain is asleep. I'm typing softly.";
+    if (isNursing()) return "Hello. It's Sullimoop. The captain is asleep. I'm typing softly.";
     return SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_osbrick.killed
       ? 'osbrick95 has not posted today. he never misses a day'
       : 'I HAVE JOINED! REGULATION 301: WHOEVER POSTS SITS UP STRAIGHT.';
@@ -113,7 +113,7 @@ export const posts = {
     moods(
       "Hello. It's Sullimoop. She wants a loud song. I don't have one.",
       'i told osbrick95 that a like is an approval. he has approved EVERYTHING',
-      'somebody sent me a smiley. i have been studying it for an hour',
+      'someone sent me a smiley. i have been studying it for an hour',
     ),
   ),
   tessop14: vexalon(
@@ -126,8 +126,8 @@ export const posts = {
   tessop15: tessopOrGhost(
     moods(
       "Hello. It's Sullimoop. She had soup. I held the spoon. We didn't talk.",
-      'somebody solved my corridor! i cheered! all forty cameras heard it',
-      "somebody solved my corridor. i'd have clapped. my hands were full",
+      'someone solved my corridor! i cheered! all forty cameras heard it',
+      "someone solved my corridor. i'd have clapped. my hands were full",
     ),
   ),
   tessop16: tessopOrGhost(

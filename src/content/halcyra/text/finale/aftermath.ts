@@ -84,8 +84,8 @@ export const remains = {
     0,
     () => [
       ...tell('The host, without his better half.'),
-      ...vexalon('I can see the ceiling from here. It could do with some sequins.'),
+      ...vexalon('I can see the ceiling from here. It could use some sequins.'),
     ],
-    vexalon("Go on! Don't keep her waiting! She'll start to think!"),
+    vexalon("Go on! Don't keep her waiting! She'll start THINKING!"),
   ),
 };

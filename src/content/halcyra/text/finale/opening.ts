@@ -10,7 +10,7 @@ const armored = (line: string): string[] => [`<25>{#p/vexalon}{#f/1}* ${line}`];
 
 /** He stands there with a fist in the air, and takes it down again. */
 const falseStart = (line: string) => `{#e/vexalon/32}Good evening to all FORTY of... {#e/vexalon/10}${line}`;
-const OFF_AIR = "oh. The red lamp is off. We aren't on air yet.";
+const OFF_AIR = "oh. The red light is off. We aren't on the air yet.";
 
 /** Whether he has said it all before, and been in the way in vain. */
 const isKnown = () => SAVE.flag.b.legs;
@@ -20,7 +20,7 @@ function inConfidence(): string {
   if (SAVE.data.b.killed_zeffa) return "I've put a door in Zeffa's dressing room. She'd asked for one for years.";
   return iFancyYourVilliany()
     ? "Then quickly, between us: you're the best villain I've ever had."
-    : 'Then quickly, while nobody is listening.';
+    : 'Then quickly, while no one is listening.';
 }
 
 export const opening = {
@@ -42,7 +42,7 @@ export const opening = {
     if (world.badder_lizard)
       return vexalon(
         falseStart('no. They left on a boat. I gave them a radio.'),
-        "Those up there are cardboard. I've painted them myself.",
+        'Those up there are cardboard. I painted them myself.',
         'The lift to the king is behind me. Tessop wanted to lock it, and leave.',
         "But you'd get it open. You open everything.",
         'I only know how to stop people with a SHOW. They look at me, and stay.',
@@ -54,7 +54,7 @@ export const opening = {
         ...wendimoop(
           "Then I'll use my own voice. They're cooking for me at home.",
           'Six humans have taken the lift behind me. None of them ever came back down.',
-          "I know how a house sounds when somebody doesn't come back. That was me.",
+          "I know how a house sounds when someone doesn't come back. That was me.",
           "So I'm not letting you past. I'm sorry. Now I'll do the loud voice again.",
         ),
       ];
@@ -63,7 +63,7 @@ export const opening = {
       inConfidence(),
       'Six humans have taken the lift behind me. The last one had a ticket for my first show.',
       'None of them ever came back down.',
-      "I've asked Tessop why. She talked about the weather. We live in SPACE.",
+      'I asked Tessop why. She talked about the weather. We live in SPACE.',
       "So I'm not letting you past. That's all it is.",
     );
   },

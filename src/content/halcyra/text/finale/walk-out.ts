@@ -38,7 +38,7 @@ export const escort = {
             ['sideSad', 'I wanted to tell Nereth something. I practiced for six years.'],
             ['garboCenter', "I'm not going to tell you."],
           ]
-        : [['sideSad', 'I had a map with a light for everybody. I turned it off today.']],
+        : [['sideSad', 'I had a map with a light for everyone. I turned it off today.']],
   ),
   endwalk3: unlessTurned(
     () => [

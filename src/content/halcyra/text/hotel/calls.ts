@@ -7,11 +7,11 @@ export const calls = {
   escape: [
     '<32>{#s/phone}{#p/event}* Ring, ring...',
     ...tessop(
-      ['garboCenter', "You took the boat. I hadn't thought of the boat."],
+      ['garboCenter', "You took the boat. I didn't think of the boat."],
       ['cutscene3', "You're in the hotel. People live there. They eat toast."],
       ['sideSad', "The captain was waiting for you. She's still standing on that hill."],
-      ['cutscene3', "I've shut the lifts. One is open, at the end of the last hall."],
-      ['garboCenter', "It goes to the core, and out. That's the way you want. So take it."],
+      ['cutscene3', 'I turned off the lifts. All but one: at the end of the last hall.'],
+      ['garboCenter', "It goes to the core, and out. That's where you want to go. So go."],
       ['cutscene3', "Don't stop to talk to anyone."],
     ),
     '<32>{#s/equip}{#p/event}* Click...',

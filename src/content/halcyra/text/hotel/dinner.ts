@@ -95,7 +95,7 @@ const meal = {
     return plot_date >= 2
       ? gribb(
           ['normal', "i'm not hungry. my brother's in the building."],
-          ['wink', "he's told everybody at the desk that he knows you. he made a card."],
+          ['wink', 'he told everybody at the desk he knows you. he made a card.'],
         )
       : gribb(
           ['normal', "i'm not hungry. i eat at home."],
@@ -137,8 +137,8 @@ export const table = {
     rescued: 'A table for two. You push the chairs in.',
     beside: ['plain', 'Somebody has folded a swan for us. Unfold it.'],
     empty: 'A table for two. Two soups, one spoon still stirring.',
-    moving: ['A table for two.', 'They have packed the cloth, and laid it for two again.'],
+    moving: ['A table for two.', 'The cloth has been packed. It is set for two again.'],
     usual: ['A table for two. The candle is new.', 'The napkin has been folded into a smaller table.'],
-    again: "It's laid for two. The tiny one is, too.",
+    again: "It's set for two. So is the tiny one.",
   }),
 };

@@ -20,7 +20,7 @@ const holiday = [
   ),
   ...osbrick(
     ['isThatSo', 'REGULATION 310: A GUEST BRINGS SOMETHING.'],
-    ['whatchaGonnaDo', 'MY ROAD IS SHUT FOR TWO DAYS. I LEFT IT A NOTE.'],
+    ['whatchaGonnaDo', 'MY ROAD IS CLOSED FOR TWO DAYS. I LEFT IT A NOTE.'],
     ['AYAYA', 'WE SAW YOU AT THE OPERA! I STOOD UP!'],
   ),
   ...nereth(
@@ -35,7 +35,7 @@ const holiday = [
 const silence = (): string[] =>
   isHostDead()
     ? osbrick(['sad', 'I WROTE TO HIS SHOW EVERY WEEK.'], ['sadSweat', 'THE LAST LETTER CAME BACK.'])
-    : osbrick(['isThatSo', 'IT HAS TWO CHAIRS. I SIT ON BOTH, IN TURN.'], ['sad', 'THAT IS ONLY FAIR.']);
+    : osbrick(['isThatSo', 'IT HAS TWO CHAIRS. I TAKE TURNS ON THEM.'], ['sad', 'THAT IS ONLY FAIR.']);
 
 export const friends = {
   osbrinter1: pager.create(
@@ -47,7 +47,7 @@ export const friends = {
               ['isThatSo', 'FRIEND. I AM STILL ON VACATION.'],
               ['whatchaGonnaDo', 'THERE IS A LIST OF THINGS TO DO.'],
               ['nervousSweat', 'ONE: SLEEP LATE. I DID NOT SLEEP.'],
-              ['nervousSweat', 'TWO: BREAKFAST. I LAID TWO PLATES.'],
+              ['nervousSweat', 'TWO: BREAKFAST. I SET TWO PLATES.'],
               ['sadSweat', 'THREE: THE ROOM.'],
             ),
             ...silence(),
@@ -82,8 +82,8 @@ export const friends = {
       ['isThatSo', 'SHE READ A REPORT AT THE DOOR, AND TURNED AROUND.'],
     ),
     ...(isHostDead()
-      ? osbrick(['sadSweat', 'IT WAS ABOUT THE LAST SHOW.'], ['sad', 'I HAD STAYED UP FOR IT.'])
-      : osbrick(['sadSweat', 'IT SAID THAT SOMEBODY IS DEAD.'], ['sad', 'IT SAID YOU WERE THERE.'])),
+      ? osbrick(['sadSweat', 'IT WAS ABOUT THE LAST SHOW.'], ['sad', 'I STAYED UP FOR IT.'])
+      : osbrick(['sadSweat', 'IT SAID SOMEBODY IS DEAD.'], ['sad', 'IT SAID YOU WERE THERE.'])),
     ...osbrick(
       ['whatchaGonnaDo', 'I TOLD HER THERE IS A REASON.'],
       ['sadSweat', 'THEN I LOOKED FOR IT. I AM STILL LOOKING.'],
@@ -94,7 +94,7 @@ export const friends = {
     () => {
       if (isShowOver())
         return nereth(
-          ['laughcrazy', "I watched it! Standing UP! You've got a good bow!"],
+          ['laughcrazy', 'I watched it! Standing UP! You take a good BOW!'],
           ['sus', 'He went home? For SUPPER?'],
           ['pensive', '...I threw a spear at that man. Through my own screen.'],
           ['uwu', "I'll send him a new one. A screen."],

@@ -15,7 +15,7 @@ const absence = {
     if (world.genocide) return dark(['plainClosed', 'Nobody. It saves us the small talk.']);
     return tell(world.bulrun ? 'Nobody is here. They left in a hurry.' : 'Nobody is here. They were, this morning.');
   },
-  shopclosed: think('The shop is shut. A card on the door says THANK YOU.'),
+  shopclosed: think('The shop is closed. A card on the door says THANK YOU.'),
   endo: think('Nobody is here. They have all gone ahead.'),
 };
 
@@ -34,7 +34,7 @@ const rooms = {
     );
   },
   bedreceptionist2a: resident("Wonderful! It's the door on the left.", 'Sleep long. It gives the bed something to do.'),
-  bedreceptionist2b: resident('Of course. Most people only come to be asked.'),
+  bedreceptionist2b: resident('Of course. Most people just like to be asked.'),
   bedreceptionist3: resident("That isn't 300G. It's a very nice start, though."),
   bedreceptionist4: () =>
     isOver()
@@ -87,7 +87,7 @@ const web = {
   spidershop4: tell('Small legs count your gold. They give it back, with a napkin.'),
   spidershop5: tell('You keep your gold. Small legs polish the Super Pop.'),
   /** They have heard about the lady who held tea as a court of law. */
-  spidershop6: tell('The web has been taken down, but for one thread.', 'A ribbon hangs from it. It is black.'),
+  spidershop6: tell('The web has been taken down, all but one thread.', 'A black ribbon hangs from it.'),
   spidershop7() {
     if (!SAVE.data.b.svr) return tell('The web is empty. The price has been left on it.');
     const said = remarks[Math.min(tavrininter.spiderweb++, remarks.length - 1)];

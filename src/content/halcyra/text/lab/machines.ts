@@ -41,11 +41,11 @@ const log = (
 export const overworldOfLab = {
   labdisplay: 'EXP $(x)\nHP $(y)\nG $(z)\nAWAY $(w)',
   topdesk1: () =>
-    isOff() ? tell("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Have a look?'),
-  topdesk2: tell('You leave it alone. It goes on humming.'),
+    isOff() ? tell("A computer. It's off.") : ask(tell('A computer with a cushion in front of it.'), 'Take a look?'),
+  topdesk2: tell('You leave it alone. It keeps humming.'),
   topdesk3: tell('She was in the middle of something scientific.'),
   labstationA: tell('These are her notes. The most important part is drawn in red.'),
-  labstationB: tell('It says "VEXALON." Somebody has drawn him very kindly.'),
+  labstationB: tell('It says "VEXALON." She was very kind when she drew him.'),
 
   terminal1: log(
     'terminal1',

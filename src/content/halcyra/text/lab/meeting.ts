@@ -23,7 +23,7 @@ function favorite(): Lines {
   return b.s_state_mathpass
     ? [
         ['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.'],
-        ['soAwesome', 'And then you solved the math tower! I still had it wrong!'],
+        ['soAwesome', "And then you solved the math tower! I'd gotten it WRONG!"],
       ]
     : [['haveSomeCompassion', 'You burned your fingers in the maze. I put a bandage on my screen.']];
 }
@@ -40,14 +40,14 @@ function missing(): string {
   const fexa = n.state_foundry_fexa === foundry_fexa.killed;
   if (n.state_brumewick_osbrick === brumewick_osbrick.killed)
     return "Osbrick called me every night at nine. It's past nine.";
-  if (fexa && tibbra) return "Fexa doesn't answer. Tibbra doesn't, either. I keep trying.";
+  if (fexa && tibbra) return "Fexa isn't answering. Neither is Tibbra. I keep trying.";
   if (n.state_brumewick_dogs === brumewick_dogs.killed || [vesto, lesserdog, greatdog].filter(Boolean).length > 1)
-    return 'The dogs of Brumewick bark good night to me. Tonight it was quiet.';
+    return 'The Brumewick dogs bark good night to me. Tonight it was quiet.';
   if (vesto) return "Vesto's post is empty. He never left it. He couldn't see the way.";
-  if (tibbra) return 'Tibbra had promised me tea. She never forgets. Today she forgot.';
-  if (fexa) return 'Fexa sends me a report every hour. Today she has stopped.';
+  if (tibbra) return 'Tibbra promised me tea for today. She never forgets. She forgot.';
+  if (fexa) return 'Fexa sends me a report every hour. Today she stopped.';
   if (greatdog) return 'The Greatdog left a ball here. I look after it for him.';
-  if (lesserdog) return 'I had ordered a longer scarf for the Lesserdog.';
+  if (lesserdog) return 'I ordered a longer scarf for the Lesserdog. It came today.';
   return 'Some of the lights on my map have gone out. I checked the bulbs.';
 }
 
@@ -117,9 +117,9 @@ export const meeting = {
     iFancyYourVilliany()
       ? host(
           'I am VEXALON! You know my towels, my cereal, and my smell!',
-          'My guest tonight is a VILLAIN! They beat everybody, and send them home!',
+          'My guest tonight is a VILLAIN! They beat everyone up, and send them home!',
           isMissed()
-            ? 'Well, nearly everybody. The lizard is staring at me.'
+            ? 'Well, almost everyone. The lizard is staring at me.'
             : 'Even the captain sends her regards. From the sofa!',
         )
       : host(
@@ -127,16 +127,13 @@ export const meeting = {
           'Tonight: one human, one lizard, no insurance!',
         ),
   tessop10a: () =>
-    host(
-      '...',
-      isMissed() ? "They don't even bow. I must practice that." : 'They stare back! What a stare! I want one, too!',
-    ),
+    host('...', isMissed() ? 'Not even a BOW! What a villain!' : 'They stare back! What a stare! I want one, too!'),
   tessop11: () => {
     if (!iFancyYourVilliany()) return host('What can our guest do? The jury has no idea! I am the jury!');
     return world.flirt > 9
       ? host(
           'But every villain needs a name!',
-          'The audience has written! Sacks of letters! They smell of roses!',
+          'The audience wrote in! Sacks of letters! They smell like roses!',
           'They call you: $(moniker1u)!',
         )
       : host('But every villain needs a name!', 'What does the crowd scream when you come in?');
@@ -159,9 +156,9 @@ export const meeting = {
       return [
         ...tessop(
           ['sideSad', 'I have to go. Nereth needs a fresh cold cloth.'],
-          ['cutscene3', 'The way out is on the right. All gates are open. I saw to that.'],
+          ['cutscene3', "The way out is on the right. I've opened all the gates."],
         ),
-        '<25>{#p/tessop}{#f/23}{|}* Next time somebody is thirsty, help them.{^40}{%}',
+        '<25>{#p/tessop}{#f/23}{|}* Next time someone is thirsty, help them.{^40}{%}',
       ];
     return tessop(
       ...((world.bad_lizard < 1

@@ -13,14 +13,14 @@ const calls = [
     host(
       '{#z00}* Good evening to all nine of you!',
       "{#z21}* ...That was the opening. There's no show tonight.",
-      '{#z03}* The captain was going to be my guest of honor. I had written her three jokes.',
+      '{#z03}* The captain was going to be my guest of honor. I wrote her three jokes.',
       "{#z30}* The lizard has shut herself in. She doesn't want to see you, and she sees everything.",
       '{#z31}* The doors are open. She asked me to say that. She asked me to say it without a joke.',
     ),
   () =>
     host(
       '{#z00}* Good evening to all... one moment.',
-      '{#z20}* My card says: "leave the building." Everybody else had that card, too.',
+      '{#z20}* My card says: "leave the building." Everyone else got that card, too.',
       "{#z02}* So who's watching? I am! I'm watching YOU!",
       '{#z03}* I have three stages up there. To get past me, you have to go ON!',
       "{#z31}* I've never been afraid of my audience before. It's very good for the voice.",
@@ -30,7 +30,7 @@ const calls = [
     ...(isNew()
       ? host(
           '{#z20}* I know your work. I have all of it on tape.',
-          '{#z21}* I ran some of it backwards. They got up again. It was my best program.',
+          '{#z21}* I played some of it backwards. They got up again. It was my best show.',
         )
       : [
           ...host('{#z20}* I know your work. I have all of it on ta{%}'),
@@ -47,7 +47,7 @@ export const phoneCall = {
     isNew()
       ? host(
           '{#z03}* Come up, then! Three stages, one finale!',
-          "{#z02}* And if nobody is left to watch, {#z10}I'll clap for myself!",
+          "{#z02}* And if no one is left to watch, {#z10}I'll clap for myself!",
         )
       : host('{#z03}* Come up, then! You know the way! You know my LINES!'),
   robocaller2x: () =>

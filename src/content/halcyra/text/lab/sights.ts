@@ -16,7 +16,7 @@ export const sightsOfLab = sights({
     empty: 'Dog food. The bowl is full.',
     moving: ['A bag of dog food.', 'A spoon has been packed with it.'],
     usual: ['A bag of dog food.', 'There is a bowl beside it, and no dog.'],
-    again: 'Somebody has been eating it. With a spoon.',
+    again: "There are tooth marks on the bowl. They look like a lizard's.",
   },
   powerline: {
     rescued: "Cables. They're cold.",
@@ -24,7 +24,7 @@ export const sightsOfLab = sights({
     usual: ['All the power of Halcyra comes through here.', "There's a new sign on it: NOT A PROP."],
   },
   lumivettable: {
-    rescued: 'A long table. Somebody has wiped it.',
+    rescued: 'A long table. It has been wiped.',
     empty: 'A long table, and a chart that stops yesterday.',
     usual: ['A table for growing lumivets.', 'The last one that grew here got up and left.'],
   },
@@ -33,7 +33,7 @@ export const sightsOfLab = sights({
     beside: ['plain', 'She could have made a rainbow. She made a report.'],
     empty: 'Three tubes. They bubble for nobody.',
     usual: ['Three tubes that bubble.', 'DO NOT DRINK, says the label. NOT EVEN THE YELLOW ONE.'],
-    again: 'The yellow one is a bit lower than it was.',
+    again: 'The yellow one is a little lower than it was.',
   },
   vender1: {
     rescued: "A machine for instant noodles. It's empty.",
@@ -41,7 +41,7 @@ export const sightsOfLab = sights({
   },
   vender2: {
     rescued: "A machine for soda. It's empty.",
-    usual: ['A machine for soda.', 'It gives you two at a time. Nobody has complained.'],
+    usual: ['A soda machine.', 'You press the button, and get two cans.'],
   },
   toolrack: {
     rescued: 'Tools. Each hangs where it was drawn on the wall.',
@@ -81,8 +81,8 @@ export const sightsOfLab = sights({
     again: 'You blink first.',
   },
   metposter: {
-    rescued: 'A poster of the robot. The corner has come off.',
-    usual: ['A poster of Vexalon.', '"For Tessop, who put me together. Don\'t tell anybody."'],
+    rescued: 'A poster of the robot. You press the loose corner down.',
+    usual: ['A poster of Vexalon.', '"For Tessop, who put me together. Don\'t tell anyone."'],
   },
   a_lab_books1: {
     rescued: 'Books about hearts.',
@@ -94,7 +94,7 @@ export const sightsOfLab = sights({
   },
   cream_machine: {
     rescued: "A machine for ice cream. It's clean.",
-    usual: ['A machine for ice cream.', "It's the only one here that was never improved."],
+    usual: ['An ice cream machine.', 'Of all her machines, she never improved this one.'],
   },
   cream_bucket: {
     rescued: "A bucket. It's clean.",

@@ -45,7 +45,7 @@ export const cousins = {
   wendi57b: dummy('...What did you GET for it?'),
   wendi58: wendimoop('A cape.'),
   wendi59: sullimoop('It was very quiet after you left.'),
-  wendi60: wendimoop('It was quiet BEFORE I left. Nobody minded but me.'),
+  wendi60: wendimoop('It was quiet BEFORE I left. No one minded but me.'),
   wendi61: sullimoop('I minded. I minded very quietly.'),
   wendi62: wendimoop('...We could have been loud about it. Together.'),
   wendi63: dummy('I was loud! For ALL of you! For FORTY YEARS!'),

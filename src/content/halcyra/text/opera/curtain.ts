@@ -28,7 +28,7 @@ export const curtain = {
   opera33: () =>
     host('* ...And that was the song.', '* The last card is wet. "Tra..."{^10} "Trapdoor." Ah! The TRAGEDY!'),
   opera34() {
-    if (world.badder_lizard) return host('* Farewell, human. It is four floors. Nobody was left to pad them.');
+    if (world.badder_lizard) return host('* Farewell, human. It is four floors down. No one was left to pad them.');
     return host(
       iFancyYourVilliany() ? '{#x1}* Farewell, sweet villain!' : '{#x1}* Farewell, sweet human!',
       "{#x2}* It's four floors down! We padded TWO!",
@@ -44,7 +44,7 @@ export const curtain = {
     if (world.badder_lizard)
       return host(
         '{#x0}* That was not in the program!',
-        '{#x1}* Nobody clapped. There was nobody there. I keep forgetting that.',
+        '{#x1}* No one clapped. There was no one there. I keep forgetting that.',
         '{#x4}* The hotel is behind the stage. They left the keys in the doors.',
       );
     return host(

@@ -37,5 +37,5 @@ export const dark = {
   operaY1: think("You tug at Tavrin's ear."),
   operaY2: tavrin(['plain', 'Stop that. ...I did not say at once.']),
   operaY3: tavrin(['plain', 'You did that whenever Father sang too long.']),
-  operaY4: tavrin(['plain', 'Listen. He is nearly done.']),
+  operaY4: tavrin(['plain', 'Listen. He is almost done.']),
 };

@@ -19,7 +19,7 @@ export const song = {
       : host('* Tonight: a TRAGEDY! In one act! With one VICTIM!');
   },
   opera16: host('{#x1}* You CAME! They told me you had fled!', '{#x2}* I have one song left! It has eight verses!'),
-  opera16b: host('{#x1}* Nobody bought a ticket.', '{#x2}* Then I will sing it to you.'),
+  opera16b: host('{#x1}* No one bought a ticket.', '{#x2}* Then I will sing it to you.'),
 
   opera17: sung('Oh hu|man,| oh guest', 'Oh guest,| oh guest'),
   opera18: sung('You passed|\nev|ery| test', 'You laid| them all|\nto rest'),

@@ -12,7 +12,7 @@ const remark =
 export const lockdown = {
   moneyX1: [ring, ...vexalon("Hello. It's me. That was the floor. I've pulled it in, on both sides.")],
   moneyX2a: vexalon(
-    'This would have been the second show. Four players. I had asked around.',
+    'This would have been the second show. Four players. I asked around.',
     "No one could come. Most of them couldn't because of you.",
   ),
   moneyX2b: vexalon(
@@ -42,7 +42,7 @@ export const lockdown = {
     "Half a minute. You've stood here before, haven't you? You stand like it.",
   ),
   moneyT2: remark(
-    ['I sat down here to practice once. No lights. I did the applause myself.', 'I was quite good.'],
+    ['I sat down here to practice once. No lights. I did the applause myself.', 'I was pretty good.'],
     'I still do my own applause.',
   ),
   moneyT3: remark(
@@ -64,7 +64,10 @@ export const lockdown = {
     ['Ten. You could have been up here long ago. Why do you stay?', "Don't tell me. I'd only build a show on it."],
     'Ten. I never found out why you stay.',
   ),
-  moneyT7: remark(['Two minutes left. The boat is full. It lies rather low.'], 'Two minutes. The boat lies low again.'),
+  moneyT7: remark(
+    ['Two minutes left. The boat is full. It sits low in the water.'],
+    'Two minutes. The boat sits low again.',
+  ),
   moneyT8: remark(['One minute left. They have gone. I can see the light from here.'], 'One minute. There they go.'),
   moneyT9: remark(
     ["Half a minute. I'd like to say something kind. I don't have a card for it."],
@@ -75,7 +78,7 @@ export const lockdown = {
   moneyX4a: dark(['smirk', 'There. The floor comes back. Like a dog.']),
   moneyX4b: dark(['ohReally', 'Fifteen minutes. We stood still, and the floor came to us.']),
   moneyX5a: [ring, ...vexalon("You found the switch. I should have hung it higher. I can't reach higher.")],
-  moneyX5b: [ring, ...vexalon("You waited. All of it. I've told them to row slowly.")],
+  moneyX5b: [ring, ...vexalon('You waited. All of it. I told them to row slowly.')],
   moneyX5c: vexalon("There's one stage left, and then there's only me. I'll put the lights on."),
   moneyX6a: dark(['plain', 'He is afraid. One hears it between the words.']),
   moneyX6b: dark(['focusSide', 'And yet he always picks up the phone.']),

@@ -40,7 +40,7 @@ export const rounds = {
       ['flies', 'She would cost a THOUSAND. But no one pays a THOUSAND for a doll.'],
       ['points', 'So we took ONE off! Now EVERYONE does! What does she cost? Take your TIME!'],
     ),
-    b: host(['waits', 'Nobody BREATHE! I never do! And the price IS...']),
+    b: host(['waits', 'No one BREATHE! I never do! And the price IS...']),
     c: host(['gasps', 'NINE HUNDRED AND NINETY-NINE!'], ['laughs', "That's NOTHING! That's not even a THOUSAND!"]),
     d: host(['pouts', 'Player THREE was too HIGH, or too far OFF! PURRLA waves! From over THERE!']),
     e: host(['laughs', 'Player THREE is CLOSEST, and wins PURRLA! I need to sit DOWN!']),

@@ -52,7 +52,7 @@ const hotel = story('shop_gossip_hub', [
     turns(['agrees', 'checks'], '...and he still lives in the lift.', 'There were five slimes, once...'),
   ],
   [
-    turns(['bursts', 'begins'], '...and it was his own FOOT!', 'Somebody in room nine hears knocking...'),
+    turns(['bursts', 'begins'], '...and it was his own FOOT!', 'Someone in room nine hears knocking...'),
     both(['gasps', 'gasps'], 'That was room nine?', "That's how it ended?"),
   ],
   [both(['tired', 'sighs'], "That's all we know.", "That's all we know.")],
@@ -61,7 +61,7 @@ const hotel = story('shop_gossip_hub', [
 const scientist = story('shop_gossip_tessop', [
   [
     both(['leans', 'checks'], "She's in LOVE.", "She's in LOVE."),
-    turns(['bursts', 'begins'], '...with a cape and a spear!', 'Somebody tall comes to the lab door...'),
+    turns(['bursts', 'begins'], '...with a cape and a spear!', 'Someone tall comes to the lab door...'),
     turns(
       ['agrees', 'remembers'],
       '...and then she hides under the desk.',
@@ -93,7 +93,7 @@ const show = pager.create(
           turns(
             ['bursts', 'begins'],
             '...and he had SOUP! At a TABLE!',
-            'He walks off the stage, and nobody knows where...',
+            'He walks off the stage, and no one knows where...',
           ),
           both(['gasps', 'gasps'], 'They fit!', 'They FIT!'),
           both(['waves', 'dances'], 'After nine years!', 'After nine YEARS!'),
@@ -144,16 +144,14 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
   menuPrompt1: () =>
     greeting(
       ['agrees', 'begins'],
-      isOver() ? "Come in! It's all free to a good home! Nearly free!" : 'Come in! We were just talking about you!',
+      isOver() ? "Come in! It's all free to a good home! Almost free!" : 'Come in! We were just talking about you!',
     ),
   menuPrompt2: greeting(['waits', 'checks'], "Don't mind us.\n* We're only whispering."),
   itemPrompt: aside(['waits', 'points'], 'As good as new! Once!'),
   talkPrompt: aside(['leans', 'checks'], 'You heard it HERE!'),
   itemPurchase: () => [
     aside(['waves', 'hops'], 'Sold! To YOU!'),
-    world.badder_lizard
-      ? aside(['waits', 'points'], 'As good as new! Once!')
-      : aside(['doubts', 'sighs'], 'We will tell it.'),
+    aside(['doubts', 'sighs'], 'We will tell it.'),
     aside(['tired', 'sighs'], 'That is not enough.'),
     aside(['doubts', 'remembers'], 'Where would you put it?'),
   ],
@@ -166,7 +164,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
           both(['tired', 'sighs'], "There's 5G in it.", "It's for tea."),
         ]
       : [
-          turns(['doubts', 'points'], '...and it was still warm.', 'Somebody brings us a thing...'),
+          turns(['doubts', 'points'], '...and it was still warm.', 'Someone brings us a thing...'),
           both(['agrees', 'sighs'], "We've got enough things.", "We've got enough things."),
         ];
   },
@@ -175,7 +173,7 @@ export const n_shop_gossip: ShopWords<GossipLine | string> = {
   note: () =>
     isOver()
       ? tell('"GONE. YIMMY KNOWS WHY. PELLOX KNOWS WHERE."')
-      : tell('"SO SOMEBODY CAME DOWN THE HALL"', 'Below it, in another hand: "AND WE GOT AWAY."'),
+      : tell('"SO SOMEONE CAME DOWN THE HALL"', 'Below it, in another hand: "AND WE GOT AWAY."'),
   talk: () => ['Who Are You?', isShowOver() ? 'The Last Show' : 'The Opera', 'The Hotel', 'Tessop', 'Exit'],
   talkText: [themselves, show, hotel, scientist],
   exit: () => [both(['waves', 'hops'], "Goodbye! We won't say a word!", "Goodbye! We won't say a WORD!")],

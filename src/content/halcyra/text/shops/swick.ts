@@ -52,7 +52,7 @@ const advice = story('shop_swick_advice', [
     ['grin', 'If you have to smile all day, think of something nice!'],
     ['tired', 'I think of the door.'],
   ],
-  ['Last Advice', ['sigh', "Don't take advice from somebody in a paper hat."]],
+  ['Last Advice', ['sigh', "Don't take advice from someone in a paper hat."]],
 ]);
 
 const job = story('shop_swick_hub', [
@@ -71,7 +71,7 @@ const job = story('shop_swick_hub', [
     'Your Smile',
     ['tired', "Can I show you something? This is my face when I don't smile."],
     ['sigh', '...'],
-    ['smile', "That was nice. Please don't tell anybody."],
+    ['smile', "That was nice. Please don't tell anyone."],
   ],
   ['Your Smile', ['sigh', '...'], ['smile', 'Thank you.']],
 ]);
@@ -96,16 +96,16 @@ const after = story('shop_swick_vxo2', [
     'The Last Show',
     ['side', 'He called me after the show. Himself! Not the voice that calls for him.'],
     ['grin', 'He asked for two burgers to take home! TWO!'],
-    ['sigh', 'I asked: with a smile? He said: only if you have one over.'],
+    ['sigh', 'I asked: with a smile? He said: only if you have one to spare.'],
   ],
-  ['The Last Show', ['smile', 'I had one over.']],
+  ['The Last Show', ['smile', 'I had one to spare.']],
 ]);
 
 const mourning = pager.create(
   0,
   swick(
     ['smile', "He isn't coming on Friday."],
-    ['cry', "I'm still smiling. It's in the contract. Nobody told me I could stop."],
+    ['cry', "I'm still smiling. It's in the contract. No one told me I could stop."],
   ),
   swick(['cry', 'I put a fry in the drawer.']),
 );
@@ -115,14 +115,14 @@ const packing = {
     0,
     swick(
       ['grin', "Everything must go! Me, too! I've GIVEN NOTICE!"],
-      ['side', 'I gave it to myself. There was nobody else here. I took it very well.'],
+      ['side', 'I gave it to myself. There was no one else here. I took it very well.'],
     ),
-    swick(['smile', "This is a real one. Look! It's a bit crooked."]),
+    swick(['smile', "This is a real one. Look! It's a little crooked."]),
   ),
   plans: pager.create(
     0,
     swick(
-      ['smile', "I'm going to open a restaurant where nobody has to smile."],
+      ['smile', "I'm going to open a restaurant where no one has to smile."],
       ['grin', 'People will come in, and FROWN, and have seconds!'],
     ),
     swick(['smile', 'You can be the first. Bring your worst face.']),
@@ -210,8 +210,7 @@ export const n_shop_swick: ShopWords = {
   talkPrompt: () => (isFeared() ? aside('fear', 'T-talk? To ME?') : aside('side', 'Quick, he is out.')),
   itemPurchase: () => [
     isFeared() ? aside('fear', 'Enjoy! Or not!') : aside('grin', 'Enjoy it! Both of you!'),
-    // He doesn't dare to be glad about it.
-    world.badder_lizard ? itemPrompt() : aside('sigh', 'Phew. One less to wrap.'),
+    aside('sigh', 'Phew. One less to wrap.'),
     aside('side', 'I count less than that.'),
     aside('smile', 'Your bag is full!'),
   ],

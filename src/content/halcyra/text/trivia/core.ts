@@ -17,21 +17,21 @@ export const core = sights({
     'An arrow. It points at where the heat was.',
     'Up. They have even lit it for us.',
     ['THE CORE. ALL THE LIGHT STARTS HERE.', 'PLEASE DO NOT LEAN ON IT.'],
-    'Somebody has leaned on it. You can see the elbow.',
+    'You can still see where an elbow was.',
   ),
   coresign2: board('An arrow. You follow it, for old times.', 'FOR THE BRAVE, it says. There is nobody else left.', [
     'THE SHORT WAY, says the board.',
     'FOR THOSE WHO LIKE TO MEET PEOPLE.',
   ]),
-  coresign3: board('An arrow, and a hook for coats.', 'Straight on. I was not going to ask.', [
-    'NEARLY THERE, says the board.',
-    'IT HAS SAID SO SINCE THE DAY BEFORE IT WAS BUILT.',
+  coresign3: board('An arrow, and a hook for coats.', 'Straight ahead. I was not going to ask.', [
+    'ALMOST THERE, says the board.',
+    'IT SAID SO BEFORE ANYTHING ELSE WAS BUILT.',
   ]),
-  coresign4: board('A bell. Somebody has tied up its tongue, so that it can rest.', 'Do not ring. He knows.', [
+  coresign4: board('A bell. Its tongue has been tied up, so it can rest.', 'Do not ring. He knows.', [
     'RING BEFORE YOU CROSS, says the board.',
-    'Below it hangs a bell. It has no rope.',
+    'The bell has no rope. You say "ding."',
   ]),
-  coresign5: board('WAY OUT. You have been there.', 'Out. That is the word that I like best.', [
+  coresign5: board('WAY OUT. You have been there.', 'Out. That is the word I like best.', [
     'WAY OUT, says the board.',
     'THANK YOU FOR YOUR VISIT. YOU WERE VERY WARM.',
   ]),

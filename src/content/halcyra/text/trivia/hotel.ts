@@ -13,7 +13,7 @@ const wishes = pager.create(
   tell('A wishflower. One wish a guest, please. It looks tired.'),
   tell('A wishflower. "Let them clap," it whispers. Then: "Let them stop."'),
   tell('A wishflower. You wish for something. It nods, as far as it can.'),
-  tell('A wishflower. Somebody wished for rain. The pot is very wet.'),
+  tell('A wishflower. Its last guest wished for rain. The pot is very wet.'),
 );
 
 const wishflower = (): string[] => {
@@ -30,13 +30,13 @@ export const hotel = sights({
   a_bbox: {
     rescued: 'A pod, empty. The lid has been taken off.',
     moving: ['A sleeping pod, from the king.', 'It is full of umbrellas. They look rested.'],
-    usual: ['A pod with an open lid.', 'It is full of umbrellas.'],
+    usual: ['A pod with an open lid.', 'You look in. Umbrellas look back.'],
   },
   chesstable: {
     rescued: 'A game of chess. It is your move. You let it wait.',
     beside: ['plain', 'White wins in four. White is not coming back.'],
     empty: 'A game of chess. One chair has been pushed back in a hurry.',
-    moving: ['The game of chess comes along as it is.', 'Every piece has been glued down.'],
+    moving: ['The game of chess is moving, too, just as it is.', 'Every piece has been glued down.'],
     usual: ['A game of chess. All the pawns stand in a circle.', 'They are said to be holding a meeting.'],
     again: 'One more pawn has joined them. It came from the other side.',
   },
@@ -51,7 +51,7 @@ export const hotel = sights({
   potchair: {
     rescued: 'A chair. You sit on it for a moment.',
     beside: ['plain', 'We are not sitting down.'],
-    empty: 'The chair is still warm. A crossword lies on it, half done.',
+    empty: 'The chair is still warm. There is half a crossword on it.',
     usual: ['A chair. Whoever sits here talks to the plant.', "There's no way around it."],
     again: 'You say something nice to the plant.',
   },
@@ -59,24 +59,24 @@ export const hotel = sights({
     rescued: 'A desk, with a pen in its place.',
     beside: ['plain', 'Writing paper. To whom would we write?'],
     empty: 'A desk. DEAR MOM, IT IS VERY QUIET HERE TODAY.',
-    usual: ['A desk with hotel paper. It says GREETINGS FROM HALCYRA.', 'You only have to sign.'],
+    usual: ['A desk with hotel paper. It says GREETINGS FROM HALCYRA.', 'All you have to do is sign.'],
     again: 'Six sheets have been signed already. All by the same guest.',
   },
   flowertable: {
     rescued: 'A lumivet on a small table. It was your night light.',
     beside: ['plain', 'Turn it around. It looks at the bed.'],
-    empty: 'A lumivet. A towel has been laid over it, so that it can sleep.',
+    empty: 'A lumivet. A towel has been laid over it, so it can sleep.',
     usual: ['A lumivet on a small table. It shines all night.', 'It has a very small curtain.'],
     again: 'You draw the curtain. The flower says thank you, in its way.',
   },
   cardboard1: {
     rescued: 'A window, drawn on a box. You look out.',
-    usual: ['A box with a window drawn on it.', 'It has a nice view. There is even a bird.'],
+    usual: ['A box with a window drawn on it.', 'You look out. There is even a bird.'],
     again: 'The bird has a name. It is JOHN.',
   },
   cardboard2: {
     rescued: 'A door, drawn on a box. You knock.',
-    usual: ['A box with a door drawn on it.', 'It has a lock. The key has been drawn on another box.'],
+    usual: ['A box with a door drawn on it.', 'It is locked. The key is drawn on another box.'],
     again: 'You try the handle. Your glove gets a little blue.',
   },
   cardboard3: {

@@ -22,8 +22,8 @@ const first = {
     const call = [
       ring,
       ...tessop(
-        ['nervousLaugh', "H-hi! It's Tessop! Has Vexalon shut the way? I can open it!"],
-        ['smileSweat', 'I know his password! I chose it for him!'],
+        ['nervousLaugh', "H-hi! It's Tessop! Did Vexalon block the way? I can open it!"],
+        ['smileSweat', 'I know his password! I picked it for him!'],
         ['neutralSweat', "...He changed it. Now there's a question about him!"],
         ['side', "WHO WATCHES ME MOST? It isn't me. I watch YOU."],
       ),
@@ -64,10 +64,7 @@ const first = {
   barricade1b4: () =>
     SAVE.data.n.state_foundry_nereth === outcome.foundry_nereth.leftLying
       ? tessop(['garboCenter', "Don't say her name. Not you."], ['cutscene3', 'It says: WRONG.'])
-      : tessop(
-          ['neutralSweat', 'It says: WRONG.'],
-          ['smileSweat', "I w-won't tell her that you said that. Run if I do."],
-        ),
+      : tessop(['neutralSweat', 'It says: WRONG.'], ['smileSweat', "I w-won't tell her you said that. If I do: run."]),
 };
 
 const second = {
@@ -76,8 +73,8 @@ const second = {
       [
         ring,
         ...tessop(
-          ['nervousLaugh', 'Me again! There are three of them. I should have said.'],
-          ['garbo', "Every night at eight, there he is! I'd pulled the PLUG!"],
+          ['nervousLaugh', 'Me again! There are three of them. I should have mentioned that.'],
+          ['garbo', "Every night at eight, there he is! I've even pulled the PLUG!"],
           ['cutscene3', 'It says: "I SELL FOUR THINGS. WHICH ONE CAN\'T BE TURNED OFF?"'],
         ),
       ],
@@ -125,7 +122,7 @@ const third = {
   barricade3b1: tessop(['side', "That's only what it says on his foot. I wrote it there."]),
   /** It is the truth, and she has promised never to say so. */
   barricade3b2: tessop(
-    ['WTF', 'W-where have you heard that name?'],
+    ['WTF', 'W-where did you hear that name?'],
     ['yupEverythingsFine', "It's wrong! Very wrong! A hundred and ten percent!"],
   ),
   barricade3b3: tessop(['inquisitive', 'Norbert mops the studio.'], ['haveSomeCompassion', "He'd be so flattered."]),
@@ -167,7 +164,7 @@ const last = {
         ['smileSweat', "It's PASSWORD. He'd never think of anything so plain."],
       ),
       ...tessop(
-        ['uhButHeresTheDeal', "You're nearly up! Past the fountain there's a lift to the opera."],
+        ['uhButHeresTheDeal', "Almost there! Past the fountain there's a lift to the opera."],
         ['yeahYouKnowWhatsUpCenter', 'I have two tickets for tonight. I always b-buy two.'],
         ['sideSad', 'The other seat is for my coat. It has seen every opera.'],
         ['neutralSweat', "It's a good seat. I'm just saying. My coat likes it."],

@@ -45,7 +45,7 @@ export const corridors = {
         ...(hasSkipped('a_puzzle1')
           ? tessop(['neutralSweat', 'The second one has opened by itself, too.'])
           : tessop(['neutralSweat', 'This corridor has three locks. All three are open.'])),
-        ...tessop(['haveSomeCompassion', "I'm not complaining. I'm g-glad that you're out."]),
+        ...tessop(['haveSomeCompassion', "I'm not complaining. I'm g-glad you're out."]),
       ),
   },
 
@@ -98,10 +98,10 @@ export const corridors = {
   overworld: {
     puzzle1done: sight('puzzle1done', {
       rescued: "It's open. You leave it open.",
-      beside: ['plain', 'It has let us go. It had no choice.'],
+      beside: ['plain', 'It let us go. It had no choice.'],
       empty: 'The panel says WELL DONE, and waits for somebody to agree.',
-      moving: ['The panel says THANK YOU.', 'It has been unplugged. It says it all the same.'],
-      usual: ['The panel says WELL DONE.', 'Under it somebody has taped a cookie.'],
+      moving: ['The panel says THANK YOU.', 'It has been unplugged. It says so anyway.'],
+      usual: ['The panel says WELL DONE.', "There's a cookie taped under it."],
       again: 'The cookie is gone. There are no witnesses.',
     }),
   },

@@ -46,7 +46,7 @@ export const finds = {
         if (SAVE.data.b.svr) return think('A bin. You fold the paper that lies next to it.');
         if (world.hornkin) return dark(['plain', 'Everything they throw away here comes back.']);
         return isMoving()
-          ? tell("The bin is empty. They're taking the good mistakes along.")
+          ? tell("The bin is empty. They're taking the good mistakes with them.")
           : look('A recycling bin.', waste[game.room] ?? "It's full of plans for a better bin.");
       },
       () => {

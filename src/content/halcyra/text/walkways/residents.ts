@@ -16,7 +16,7 @@ export const residents = {
     ],
     over: [
       resident('They let me do the blackout at the very end!', "It's the only part that EVERYONE sees!"),
-      resident("I'm practicing. Tell me if you can still see me."),
+      resident("I'm doing it right now. Can you still see me?"),
     ],
   }),
   /** Beside the first jet pads. */
@@ -34,7 +34,7 @@ export const residents = {
     usual: [
       resident(
         "I'm on my way to a meeting. It's upstairs. It began six years ago.",
-        "I've got the list of speakers. I'm waiting until my name comes up.",
+        "I'm on the list of speakers. I'm waiting for my name to come up.",
       ),
       resident("Please don't lean on me. That's how my second drawer opens.", "It's personal."),
     ],
@@ -63,7 +63,7 @@ export const residents = {
   a_proskater: chat({
     usual: [
       resident('It was you! You stopped the corridor!', "I'd been going around in it since March! I was in the LEAD!"),
-      resident("Now there's a wall at the end. I've met it twice."),
+      resident("Now there's a wall at the end. I find it every time."),
     ],
     missing: resident("You can go fast now. There's no one to run into.", "I'm going slowly."),
   }),

@@ -25,7 +25,7 @@ const lift = {
   elevatorStory1: () =>
     isOpen()
       ? ask(
-          tell('All buttons are lit. It must be a big evening.'),
+          tell('All the buttons are lit. It must be a big night.'),
           'Which one?',
           'Level Two',
           'Level Three',
@@ -36,7 +36,7 @@ const lift = {
   elevatorStory2: () =>
     isOpen()
       ? ask(
-          tell('All buttons are lit. It must be a big evening.'),
+          tell('All the buttons are lit. It must be a big night.'),
           'Which one?',
           'Level One',
           'Level Three',
@@ -59,7 +59,7 @@ const lift = {
   elevator3: panel('Level Three', 'Six buttons. They light up in the wrong order.'),
   elevator4: panel('Opera', 'The lift plays the last note of the song, again and again.'),
   elevator5: panel('Hotel', 'A sign asks you to tip the lift. It has no pockets.'),
-  elevator6: panel('Landing', 'It smells of warm iron down here.'),
+  elevator6: panel('Landing', 'It smells like warm iron down here.'),
 };
 
 export const lifts = {
@@ -77,7 +77,7 @@ export const lifts = {
   elevator1: coreLift('Hotel', 'Four buttons are lit. The last one is cold.'),
   elevator2: coreLift('Core', "Four buttons are lit. They're all warm."),
   elevator3: coreLift('Core Exit', 'Four buttons work. The others are painted on.'),
-  elevator4: coreLift('Citadel', 'Four buttons are lit. Somebody has put a carpet in here.'),
+  elevator4: coreLift('Citadel', 'Four buttons are lit. The king has put a carpet in here.'),
   /** Somebody has been here before the player, and doesn't want to be met. */
   approachescape: tell("Footsteps, going away from you. They're in no hurry at first."),
 };

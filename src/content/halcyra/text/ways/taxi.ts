@@ -14,7 +14,7 @@ const remarks = [
   resident('The Foundry drips upwards.', "I've stopped asking."),
   resident("At the Foundry the planks are warm. That's the steam. Or someone sat there."),
   resident('Halcyra is the driest dock of all.', "It's only damp with applause."),
-  resident("In Halcyra they clap when I moor. I think there's a sign for it."),
+  resident("In Halcyra they clap when I dock. I think there's a sign for it."),
   resident('The umbrella is for the lantern. It catches cold so easily.'),
   resident('I used to row.', 'Then they took the water away.'),
   resident('A boat, a ferryman and a river. Two out of three is a living.'),
@@ -49,9 +49,6 @@ export const taxi = {
   riverboi2x: resident("You're my only fare this year.", 'I could have gone, too. But then who would have been late?'),
   /** Somebody wants the player to go past the captain, and not to meet her. */
   riverboi3: () =>
-    ask(
-      resident('Someone has paid for you. She paid in coins, and counted them twice.', "I can't stop on the way."),
-      'Get in?',
-    ),
+    ask(resident('Someone already paid for you. In very small coins.', "I can't stop on the way."), 'Get in?'),
   riverboi4: resident('The river has closed. I heard it click.', 'I stay with the boat. It gets damp on its own.'),
 };

@@ -8,7 +8,7 @@ const ahead = (): Line[] =>
   SAVE.data.b.ubershortcut
     ? [['theFactIs', "There's one more hall before the lift. I'm in it."]]
     : [
-        ['cutscene2', "The lift to the Citadel is just ahead. There's nobody else down there."],
+        ['cutscene2', "The lift to the Citadel is just ahead. There's no one else down there."],
         ['inquisitive', '...Then whose dot is that?'],
       ];
 
@@ -29,7 +29,7 @@ export const bridge = {
   core14b: () =>
     world.genocide
       ? tell("I'm the last one here. I'm going to say it anyway: nobody crosses.")
-      : tell("This is my face for visitors. I've practiced it for two years."),
+      : tell("This is my face for visitors. You're the first to see it."),
   core15: () =>
     world.killed_gallomere
       ? tessop(

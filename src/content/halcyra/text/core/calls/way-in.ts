@@ -3,7 +3,7 @@ import { SAVE } from '#game/save';
 import { call, tessop } from '../../lines';
 import { either, type Line } from './lines';
 
-const onTheWay: Line = ['cutscene2', 'Go up, and straight on. Behind the core is the lift to the Citadel.'];
+const onTheWay: Line = ['cutscene2', 'Go up, then straight ahead. The Citadel lift is behind the core.'];
 
 // Whoever goes back to the hotel and comes down again hears something else each time, which is counted.
 
@@ -22,7 +22,7 @@ const welcomes = [
       onTheWay,
       either(
         ['smileSweat', "I'm not hanging up this time. If I hum, that's nerves."],
-        ['worried', "I'll stay on the line. Please don't hurt anybody while I listen."],
+        ['worried', "I'll stay on the line. Please don't hurt anyone while I listen."],
       ),
     );
   },
@@ -40,7 +40,7 @@ const welcomes = [
 const goodbyes = [
   () =>
     tessop(
-      ['inquisitive', "...You're in the hotel? Your dot has gone up."],
+      ['inquisitive', "...You're in the hotel? Your dot went up."],
       either(
         ['smileSweat', "That's fine! The core isn't going anywhere. Eighty percent."],
         ['worried', 'People are asleep there. Just get some rest.'],
@@ -59,8 +59,8 @@ function explain(): string[] {
   if (!first && !second)
     return tessop(
       ['hellYeah', 'Two out of two! They both walked away!'],
-      ['garbo', 'I\'ve found the ad! "WANTED: DARK FIGURES. HATS PROVIDED."'],
-      ['worried', "It's from Vexalon! He's hired people to stop you!"],
+      ['garbo', 'I found the ad! "WANTED: DARK FIGURES. HATS PROVIDED."'],
+      ['worried', "It's from Vexalon! He hired people to stop you!"],
     );
   const about: Line = first
     ? second
@@ -69,7 +69,7 @@ function explain(): string[] {
     : ['thatSucks', 'You let the first one go. Why not him?'];
   return tessop(
     about,
-    ['cutscene3', 'I\'ve found the ad. "WANTED: DARK FIGURES. HATS PROVIDED."'],
+    ['cutscene3', 'I found the ad. "WANTED: DARK FIGURES. HATS PROVIDED."'],
     ['worried', 'Vexalon hired them to stop you. There will be more. Please.'],
   );
 }
@@ -80,7 +80,7 @@ export const wayIn = {
   core3: tessop(['WTF', "Who's that?"]),
   core4: () =>
     SAVE.data.b.killed_sorvak
-      ? tessop(['shocked', '...His dot has gone out.'], ['thatSucks', 'I only wanted to know who he was.'])
+      ? tessop(['shocked', '...His dot went out.'], ['thatSucks', 'I only wanted to know who he was.'])
       : tessop(
           either(['worried', 'Are you all right? Who was that?'], ['neutralSweat', 'You let him go. ...Thank you.']),
           ['side', 'I have a list of everyone in the core. It only says: you.'],

@@ -106,7 +106,7 @@ const changes = {
   core11: (isOpen: boolean) =>
     tessop(
       ['inquisitive', 'The big door is open. You could just go through it.'],
-      ['side', 'But if you press this switch as well, you get a bridge in the hall.'],
+      ['side', 'But if you press this switch, too, you get a bridge in the hall.'],
       ...onThisSide(isOpen),
     ),
   /** Both sides are done, but for the switches. */
@@ -138,8 +138,8 @@ function lookAgain(isNew: boolean): string[] {
       : tessop(['neutralSweat', 'The big door has been open for a while.'], ['theFactIs', 'You can go. Please go.']);
   if (world.nootflags.has(game.room))
     return isNew
-      ? tessop(['shocked', "The door is open! You haven't touched a switch!"], toSwitch)
-      : tessop(['side', "This one has opened by itself, too. I've stopped asking."], toSwitch);
+      ? tessop(['shocked', "The door is open! You didn't touch a switch!"], toSwitch)
+      : tessop(['side', "This one opened by itself, too. I've stopped asking."], toSwitch);
   return SAVE.data.n.state_halcyra_corepath_puzzle === second
     ? tessop(['inquisitive', "You've been through here already."], toSwitch)
     : tessop(
@@ -161,7 +161,7 @@ const switches = {
   core13: () =>
     tessop(
       either(['soAwesome', 'Both switches! No one ever presses both!'], ['neutralSweat', "That's both switches."]),
-      ['cutscene2', "There's a bridge in the hall now. It saves you the long way."],
+      ['cutscene2', "There's a bridge in the hall now. It saves you the long way around."],
     ),
 };
 

@@ -28,13 +28,13 @@ export const firstFloor = {
       resident("I'm nine and three quarters! I've carried worse things than a secret!"),
     ],
     after: [
-      resident("The show's over, and they say it has gone home. Shows don't have a home!", '...Do they?'),
+      resident("The show's over, and they say it went home. Shows don't have homes!", '...Do they?'),
       resident("When I'm ten, I'll ask again. I've written it down."),
     ],
     silent: resident('They all whisper. Even the ones who never whisper.', "I don't want to be told anymore."),
     over: [
-      resident("They've told me! They've told me everything!", 'It was mostly about luggage.'),
-      resident('There was a bit about the sky, too. I asked them to say that bit twice.'),
+      resident('They told me! They told me everything!', 'It was mostly about luggage.'),
+      resident('There was something about the sky, too. I asked to hear that part again.'),
     ],
   }),
   /** A small blue flame, who is sorry. */
@@ -93,7 +93,7 @@ export const diningHall = {
           ? resident("I've ordered for three. I always do.", "Our son didn't call on Sunday. He had a new joke.")
           : resident(
               'Our son is a comedian! He calls on Sundays! A Gyrolla walks into a... HA HA HA!',
-              "We've never got to the end of one. I'd so love to know how they END!",
+              "We've never gotten to the end of one. I'd so love to know how they END!",
             ),
       () =>
         isSonGone()
@@ -104,7 +104,7 @@ export const diningHall = {
       () =>
         isSonGone()
           ? resident("I've packed his posters. They don't weigh anything.")
-          : resident("He has a joke for the journey! It's as long as the JOURNEY!", 'A Gyrolla... HA HA HA!'),
+          : resident("He has a joke for the trip! It's as long as the TRIP!", 'A Gyrolla... HA HA HA!'),
       () =>
         isSonGone()
           ? resident("You'd have laughed. Everyone did.")
@@ -116,7 +116,7 @@ export const diningHall = {
     usual: [
       resident(
         'Order! The committee on napkins is in session. I need one more member.',
-        'You have hands? Then I take it that you have raised one.',
+        'You have hands? Then I assume one of them is up.',
       ),
       resident('Carried! By two votes against the soup.', 'The soup may appeal.'),
     ],
@@ -161,6 +161,6 @@ const welcome = chat({
   missing: resident('Good evening. Sit where you like.', 'I mean that. All of it is free.'),
   over: [
     resident("It's the last supper in this house! I've put in everything!", 'There was a clock. It may be al dente.'),
-    resident("Take a bowl for the journey. Take mine. I'm one."),
+    resident("Take a bowl for the road. Take me. I'm one."),
   ],
 });

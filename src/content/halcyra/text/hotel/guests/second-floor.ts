@@ -12,7 +12,7 @@ const slimes = {
     ],
     missing: resident('In our opinion, we should stay together today.'),
     after: [
-      resident('In our opinion, eight in the evening has become very long.', "We look at where the pool isn't."),
+      resident('In our opinion, evenings have gotten very long.', "We look at where the pool isn't."),
       resident("The children say it's deeper on the left."),
     ],
     over: [
@@ -27,7 +27,7 @@ const slimes = {
     ],
     missing: resident("Don't stand so far away, children."),
     after: [
-      resident("We've started to talk to each other in the evening.", "It's hard. We all know what's coming."),
+      resident("We've started talking to each other at night.", "It's hard. We always know what's coming."),
       resident('Yesterday one of us said something new. We sent it to bed.'),
     ],
     over: [
@@ -38,7 +38,7 @@ const slimes = {
   a_slime_kid1: chat({
     usual: [
       resident("There's NO POOL! I said it FIRST! Dad only said it LOUDER!"),
-      resident("If you need an opinion, I've got the same one in small!"),
+      resident("If you need an opinion, I've got the same one in a SMALL!"),
     ],
     missing: resident('Are you going to say something bad about the pool?', "You don't have to."),
     over: [resident("It's a pool with NO OTHER SIDE!"), resident('I call the LEFT HALF!')],
@@ -46,7 +46,7 @@ const slimes = {
   a_slime_kid2: chat({
     usual: [
       resident('We all got into the bathtub. Now the bathtub is in us.'),
-      resident("I've got a bit of soap that I can't reach. Do you see it?"),
+      resident("There's some soap in me that I can't reach. Do you see it?"),
     ],
     missing: resident("I'm behind Mom. You can't see me."),
     over: [
@@ -61,7 +61,7 @@ const diamonds = {
   a_diamond1: chat({
     usual: [
       resident(
-        "Go on. Have a look. Find a scratch. I'll wait.",
+        "Go on. Take a look. Find a scratch. I'll wait.",
         "I've been perfect since breakfast. You can't imagine how my feet hurt.",
       ),
       resident('A little to the left? No? Not even a small one?'),

@@ -16,7 +16,7 @@ export const thirdFloor = {
             )
           : resident(
               "I breathe fire, and I'm made of paper. No one thought that through.",
-              "I'd like to sneeze once and only say excuse me.",
+              "Just once, I'd like to sneeze and only have to say excuse me.",
             ),
       resident("Ah... ah... No. It's gone.", 'Is your sleeve all right? It was like that before?'),
     ],
@@ -42,7 +42,7 @@ export const thirdFloor = {
         'I saw the first show, too. It was a ghost behind a bedsheet.',
         'We clapped until he came out. That took all night.',
       ),
-      resident("He was very good in it. I don't think he knew that it had begun."),
+      resident("He was very good in it. I don't think he knew it had started."),
     ],
     over: [
       resident("I'm being carried out on Thursday! I've stood here since before the floor!"),
@@ -56,7 +56,7 @@ export const thirdFloor = {
         "This is for you! It's the wrong thing. It's always the wrong thing.",
         'I want to be right once. Look at that bow, though!',
       ),
-      resident("It's an umbrella for fish. You aren't a fish, are you?", '...Not even a bit?'),
+      resident("It's an umbrella for fish. You aren't a fish, are you?", '...Not even a little?'),
     ],
     missing: resident("I've got presents for people who've moved out.", "I don't know where to put them down."),
     after: [
@@ -85,7 +85,7 @@ export const plaza = {
     ],
     missing: resident("No one turns her down at night anymore. She looks tired. I've stayed."),
     over: [
-      resident("Snelly has given me the lamp! For the journey! She's coming along!", "We're taking it slowly."),
+      resident("Snelly gave me the lamp! For the trip! She's coming along!", "We're taking it slowly."),
       resident("She isn't plugged in. We don't need to talk."),
     ],
   }),
@@ -94,7 +94,7 @@ export const plaza = {
     usual: [
       resident(
         "Don't look at me! Turn around and walk away! I only draw people as they leave.",
-        'Just once, I want one who looks back.',
+        "Just once, I'd like someone to look back.",
       ),
       resident('Lovely. You have a very honest back.'),
     ],
@@ -108,9 +108,9 @@ export const plaza = {
   a_thisisnotabomb: chat({
     usual: [
       resident("I'm not a bomb. You were thinking it.", "It's a ponytail. I only want to sit at a table with people."),
-      resident("That's my watch that's ticking. It was a gift. From a bear."),
+      resident('The ticking is my watch. It was a gift. From a bear.'),
     ],
-    missing: resident("They've all gone from here. It wasn't me. I'd like that written down somewhere."),
+    missing: resident("They're all gone. It wasn't me. I'd like that written down somewhere."),
     over: [
       resident('They asked me to travel in the hold! "Just in case!" In case of what?', 'I wrote a very calm letter.'),
       resident("I've got a window seat! And the seat beside it. And the row."),
@@ -131,7 +131,7 @@ export const fourthFloor = {
               'One day it will say: "The usual, Reg?" So far it has said: "Level Two."',
             )
           : resident(
-              'I always stand by the lift. Today it said that it was closed.',
+              'I always stand by the lift. Today it said it was closed.',
               "So I'm a regular here now. It takes about nine years.",
             ),
       resident('...', "That's what I always say at this point."),
@@ -153,11 +153,11 @@ export const fourthFloor = {
     missing: resident('It used to be loud here.', "I'd turn myself up, but it wouldn't be the same."),
     silent: resident("He'd ask me for a tune before each show. For luck.", "I'd like to skip today's."),
     after: [
-      resident("In MY day a show had ONE camera! You had to run PAST it! It's all gone SOFT!"),
+      resident("In MY day a show had ONE camera! You had to run PAST it! Now it's all SOFT!"),
       resident('I did like the last one. Play it again, someone. What, ME?'),
     ],
     over: [
-      resident('The ship has STAIRS! Eleven of them! I asked TWICE!'),
+      resident('The ship has STAIRS! Eleven of them! I ASKED!'),
       () =>
         world.darker
           ? resident("I'll take them slowly.")

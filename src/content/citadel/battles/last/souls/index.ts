@@ -149,7 +149,7 @@ async function strike(pair: Pair, { opponent, vars, volatile }: Turn, side: Side
     return;
   }
   await battler.attack(volatile, { operation: 'multiply', power: blows[vars.h++] });
-  if (vars.h + timesBroken(pair) < blows.length) return;
+  if (vars.h < blows.length) return;
   await free(pair, { bullied: true });
   await speak(pair, pair.texts.fight[side]);
 }
@@ -184,16 +184,14 @@ async function assist(pair: Pair): Promise<void> {
 
 const isAwake = ({ number }: Pair) => SAVE.flag.b[`pacifist_marker_save${number}`];
 
-/** They attack, since nobody has told them who this is. They ask only once. */
+/** They attack, since nobody has told them who this is. */
 async function attack(pair: Pair, { vars }: Turn): Promise<void> {
-  if (!heard.has(pair)) await speak(pair, pair.texts.idle);
-  heard.add(pair);
+  await speak(pair, pair.texts.idle);
   game.movement = true;
   const hasBroken = await citadelPatterns.tavrin(15 + pair.number);
   const sword = vars.cds;
   vars.cds = null;
   if (hasBroken) {
-    broken.set(pair, timesBroken(pair) + 1);
     sword?.(true);
     azLoadInvAndHP();
     azInstaResetBox();
@@ -288,23 +286,15 @@ export const lostSouls = {
   lostsoul_nereth: lostSoul('nereth', 1500, true),
 };
 
-/** Those who have asked who is there. */
-const heard = new Set<Pair>();
-
-/** How often a heart has broken before each pair. They don't forget that, whatever else they forget. */
-const broken = new Map<Pair, number>();
-const timesBroken = (pair: Pair): number => broken.get(pair) ?? 0;
-
-/** What it takes to remind a pair: more where earlier runs were cruel to them, and less with each try. */
-function distance(pair: Pair): number {
-  const { number } = pair;
+/** What it takes to remind a pair: more where earlier runs were cruel to them. */
+function distance({ number }: Pair): number {
   const { genocide_milestone: worst, genocide_zimble, killed_gribb } = SAVE.flag.n;
   const [far, further] = [
     [worst >= 2, worst >= 6],
     [killed_gribb >= 1, worst >= 1],
     [genocide_zimble >= 1, worst >= 7],
   ][number - 1];
-  return Math.max((further ? 5 : far ? 4 : 3) - timesBroken(pair), 1);
+  return further ? 5 : far ? 4 : 3;
 }
 
 /** What their attacks do to the heart. */

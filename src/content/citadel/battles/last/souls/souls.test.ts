@@ -39,14 +39,9 @@ test.each<[what: string, friend: string, deeds: string, data: object, pairs: num
   expect(battler.alive).toHaveLength(pairs.length ? 1 : 2);
 });
 
-test('whoever dies before them wakes up before him, and needs one blow less the next time', async () => {
+test('whoever dies before them wakes up before him, and they are as lost as ever', async () => {
   vi.mocked(citadelPatterns.tavrin).mockResolvedValue(true);
   await visit('gribb', 'dinner:2');
   expect(awake()).toEqual([]);
   expect(battler.alive).toEqual([battler.volatile[0]]);
-
-  vi.mocked(citadelPatterns.tavrin).mockResolvedValue(false);
-  SAVE.data.n.bully = 30;
-  await visit('gribb', 'fight:2 fight:2');
-  expect(awake()).toEqual([2]);
 });

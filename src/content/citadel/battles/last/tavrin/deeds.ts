@@ -95,10 +95,8 @@ export const deeds: Readonly<Record<string, (turn: Turn) => unknown>> = {
 };
 
 /** He steps back, and the two come who belong to that name. */
-export async function callFriend({ vars, volatile }: Turn, name: string): Promise<void> {
-  const ms = vars.called ? 300 : 1000;
-  vars.called = true;
-  await inWhite(ms, ms, () => {
+export async function callFriend({ volatile }: Turn, name: string): Promise<void> {
+  await inWhite(1000, 1000, () => {
     volatile.alive = false;
     volatile.container.alpha.value = 0;
     azActivateHyperBG(true);

@@ -26,10 +26,9 @@ const NEARLY_NOTHING = '00.0000000001';
 
 const plays = (): boolean => stageNow() < stage.change;
 
-/** What he says after a choice, by the number of his turn. Whoever is put back has heard it, unless they pet him now. */
+/** What he says after a choice, by the number of his turn. */
 function words({ vars }: Turn): string[] {
-  const { brokeIn, fluff, turns } = vars;
-  if (turns < brokeIn && !fluff) return [];
+  const { fluff, turns } = vars;
   if (turns < 13) return text[`turnTalk${turns + 1}` as 'turnTalk1'](fluff);
   return turns > 14 && turns < 19 ? text[`endTalk${turns - 14}` as 'endTalk1'] : [];
 }
@@ -107,14 +106,14 @@ export const tavrin = new ZorvaneOpponent({
   ghost: true,
   hp: 2 ** 31 - 1,
   mercyoverride: mercy,
-  metadata: { corndogger: true, noEpiphany: true, nootexempt: true, reactArtifact: true },
+  metadata: { corndogger: true, noEpiphany: true, nootexempt: true, noShake: true, reactArtifact: true },
   name: () => text.name(),
   safe: true,
   sprite: appear,
   handler: battler.opponentHandler({
     act: deeds,
     bubble: ({ x, y }) => [{ x: x + 32, y: y - 100 }, battler.bubbles.zimble],
-    defaultStatus: ({ vars }) => (vars.mended ? text.mended : azStatus(vars.turns)),
+    defaultStatus: ({ vars }) => azStatus(vars.turns),
     defaultTalk: words,
     fight: strike,
     item: things,
@@ -127,8 +126,7 @@ export const tavrin = new ZorvaneOpponent({
       if (stageNow() < stage.over) battler.resume();
     },
     prechoice({ vars, volatile }) {
-      const choice = { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp, mended: false };
-      Object.assign(vars, choice);
+      Object.assign(vars, { acted: false, bully: false, dream: false, fluff: false, hp: volatile.hp });
       if (Number.isNaN(vars.turns)) Object.assign(vars, { hits: azBullyHitCount(), turns: azTurns() });
       vars.power = arena.boss?.power ?? false;
     },

@@ -11,15 +11,8 @@ export const openingNotes = {
   waited: 0,
   /** What the player had at the end of his last turns, the oldest first. */
   memory: [] as readonly Belongings[],
-  /** How often the heart has been mended in his games since the player last got on, and the turn in which it broke. */
-  scars: 0,
-  brokeIn: 0,
   /** How often running he has been petted. */
   pets: 0,
-  /** Whether he has shown how he keeps away whoever comes for the others. */
-  warned: false,
-  /** Whether the player has called one of them yet. */
-  called: false,
   /** What it still takes to remind the two whom the player has called. */
   p: 0,
   /** Sends the dog away that guards the heart. */
@@ -33,8 +26,6 @@ export const openingNotes = {
   bully: false,
   dream: false,
   fluff: false,
-  /** Whether the heart has broken after it. */
-  mended: false,
   /** His HP before it, and whether he had his power. */
   hp: 0,
   power: false,

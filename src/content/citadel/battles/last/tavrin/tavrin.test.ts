@@ -83,7 +83,7 @@ test('a heart that breaks under the sky leaves out the next attack there', async
   expect(attacks()).toBe('13 13 13 13');
 });
 
-test('whoever dies while he plays goes back two turns, with a heart that is whole, and harder until they get on', async () => {
+test('whoever dies while he plays goes back two turns, with a whole heart', async () => {
   await resume(5, { pacifist_marker_turns: 1 });
   for (let turn = 1; turn < 7; turn++) {
     SAVE.data.n.hp = 20 - turn;
@@ -91,23 +91,12 @@ test('whoever dies while he plays goes back two turns, with a heart that is whol
   }
   expect(attacks()).toBe('1 2 3 4 5 6');
 
-  const strengths: number[] = [];
-  vi.mocked(citadelPatterns.tavrin).mockImplementation(
-    async () => strengths.push(battler.stat.monsteratk.compute()) === 1,
-  );
+  breakIn(0);
   await take('check');
   // A heart that has only a little left would break at the same place for ever.
   expect(SAVE.data.n.hp).toBe(20);
-  await take('check check check check');
-  expect(attacks()).toBe('7 5 6 7 8');
-  expect(strengths).toEqual([0, -2, -2, -2, 0]);
-});
-
-test('he warns whoever comes for the others once, before each hit breaks the heart', async () => {
-  await resume(8);
-  await take('check check');
-  const hits = vi.mocked(citadelPatterns.tavrin).mock.calls.map(([, , damage = 0]) => damage >= SAVE.data.n.hp);
-  expect(hits).toEqual([false, true]);
+  await take('check');
+  expect(attacks()).toBe('7 5');
 });
 
 test('the fifth hand held out at the end brings him home', async () => {

@@ -14,7 +14,7 @@ const CENTRE = new KintarPoint(160, 120);
 const ORBIT = (SIDE / 2) * Math.SQRT2 + 20;
 
 const usual = { shots: 8, every: 1500, glide: 1500, ready: 300, turning: 600, aiming: 400, spread: 2.75 };
-const hard = { shots: 12, every: 1000, glide: 800, ready: 100, turning: 400, aiming: 300, spread: 2.25 };
+const hard = { shots: 12, every: 1000, glide: 800, ready: 100, turning: 300, aiming: 200, spread: 2.25 };
 type Pace = typeof usual;
 
 const CYAN = 0x00ffff;
@@ -143,7 +143,7 @@ function fire(turn: Turn, { picture }: Ship, angle: number, rock: KintarAnimatio
   const light = new KintarRectangle({ anchor: { x: 0, y: -1 }, fill: 0xffffff, size: { x: 8, y: 1000 } });
   const beam = new KintarHitbox({
     anchor: { x: 0, y: -1 },
-    metadata: { bullet: true, damage: 5 },
+    metadata: { bullet: true, damage: 7 },
     objects: [light],
     position: picture.position,
     priority: 4,

@@ -2,8 +2,6 @@
 import { type BlasterOptions, type BoneSpawner, brez, osbrBlaster, osbrPattern, osbrWaver } from '#content/common';
 import { battler, box } from '#framework';
 import { SAVE } from '#game/save';
-import { citadelText } from '../../../text';
-import { hint } from './hint';
 import type { Turn } from './turn';
 
 const WHITE = 0;
@@ -131,9 +129,6 @@ const GROUND = 188;
 export async function bones(turn: Turn): Promise<void> {
   const { SOUL } = battler;
   await turn.wait(brez(125, 65));
-  const { bones: colors, jump } = citadelText.b_opponent_lostsoul;
-  hint(turn, jump, { x: 47, y: 160 });
-  hint(turn, colors, { x: 273, y: 160 });
   const { genocide_milestone: milestone, killed_gribb: killed } = SAVE.flag.n;
   const script = (milestone >= 1 ? hard : usual)[battler.pattern('lostsoul_b', [true, false]) ? 0 : 1];
   const factor = killed >= 1 ? 1.25 : 1;

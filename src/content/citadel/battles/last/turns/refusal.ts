@@ -104,28 +104,25 @@ async function shine(position: PlainPoint): Promise<void> {
   renderer.detach('menu', star);
 }
 
-/** Whoever has seen it before needn't wait as long for it. */
 async function breakAndMend(): Promise<KintarSprite> {
-  const pace = SAVE.flag.n.pacifist_marker_gameover_refused ? 0.5 : 1;
-  const ms = { break: 1330 * pace, mend: 1330 * pace, rest: 1000 * pace, whole: 660 * pace };
   const look = { anchor: 0, position: battler.SOUL.position, priority: layers.heart, scale: 0.5 } as const;
   const whole = new KintarAnimation({ ...look, resources: content.ibuSOUL });
   const broken = new KintarSprite({ ...look, frames: [content.ibuBreak] });
   renderer.attach('menu', whole);
-  await renderer.pause(ms.whole);
+  await renderer.pause(660);
 
   renderer.detach('menu', whole);
   renderer.attach('menu', broken);
   sounds.break.instance(renderer);
-  await renderer.pause(ms.break);
+  await renderer.pause(1330);
   const start = renderer.time;
   const offset = broken.offsets[0];
   broken.on('tick', () => {
-    const force = (2 * (renderer.time - start)) / ms.mend;
+    const force = (2 * (renderer.time - start)) / 1330;
     offset.set(force * (Math.random() - 0.5), force * (Math.random() - 0.5));
   });
-  const dim = callLights(whole.position, ms.mend);
-  await renderer.pause(ms.mend);
+  const dim = callLights(whole.position, 1330);
+  await renderer.pause(1330);
   dim();
 
   renderer.detach('menu', broken);
@@ -133,7 +130,7 @@ async function breakAndMend(): Promise<KintarSprite> {
   sounds.break.instance(renderer);
   sounds.heal.instance(renderer);
   shine(whole.position);
-  await renderer.pause(ms.rest);
+  await renderer.pause(1000);
   return whole;
 }
 

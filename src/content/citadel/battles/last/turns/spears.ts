@@ -4,9 +4,7 @@ import type { SpearColor } from '#content/common';
 import { KintarAnimation } from '#engine/scene';
 import { battler, box, fader } from '#framework';
 import { SAVE } from '#game/save';
-import { citadelText } from '../../../text';
 import { dogtrigger, easyLightning, nrtCageSpecial, nrtSequenceSpecial, pt, type SpearThrower } from '../../kit';
-import { hint } from './hint';
 import type { Turn } from './turn';
 
 const SPEED = 3;
@@ -123,7 +121,6 @@ export async function spears(turn: Turn): Promise<void> {
   });
 
   const overlay = fader({ anchor: 0, position: CENTRE, priority: 0.1, size: 1000 });
-  hint(turn, citadelText.b_opponent_lostsoul.cage, { x: CENTRE.x, y: 166 });
   await nrtSequenceSpecial(
     async thrower => {
       const weapons = arm(thrower);

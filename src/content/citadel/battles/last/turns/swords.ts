@@ -78,7 +78,7 @@ async function cut(turn: Turn, source: KintarValueRandom, marked: Side, warning:
   let shed = 0;
   sword.on('tick', () => {
     if (sword.y > end) gone();
-    else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++ % 4 === 0);
+    else for (let count = 0; count < 3; count++) sparkle(turn, source, sword, shed++ % 2 === 0);
   });
   const unguide = turn.show(guide(sword), battler.bullets);
   await turn.wait(400);

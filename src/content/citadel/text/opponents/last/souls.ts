@@ -28,11 +28,6 @@ export const lostSoul = {
   act_check_gribb: check('LOST SOUL', 'He is on a break from nothing.'),
   act_check_morvena: check('LOST SOUL', 'She lays the table for somebody.'),
   act_check_orvald: check('LOST SOUL', 'He keeps everybody away, to keep them safe.'),
-  /** Stands under the cage: there a spear hits wherever the heart is, unless the shield is in its way. */
-  cage: 'Leap to each spear, and block it!\n[LEFT], [RIGHT], [Z]: leap\n[UP], [DOWN]: turn the shield',
-  /** Stand beside the box with the bones: on its left how a heavy heart jumps, on its right what their colors mean. */
-  jump: '[UP]: jump\nHold it to\njump higher',
-  bones: 'Blue bone:\nkeep still\nOrange: move',
 };
 
 const drink = (what: string, atLast: string) => act(`You hold out ${what}.`, 'Her hand knows how heavy it is.', atLast);

@@ -15,8 +15,6 @@ import { attacks, type Chapter, MENU, survives } from './chapter';
 const TURNS = 13;
 /** How many turns back the player is put. */
 const BACK = 2;
-/** What a mended heart no longer feels of each hit, for each time that it was mended. */
-const SCAR = 2;
 
 async function closeBox(): Promise<void> {
   const { position, size } = battler.box;
@@ -42,9 +40,6 @@ function rewind(vars: Notes): void {
   const { n } = SAVE.data;
   // Who came out of that turn with next to nothing would die in it for ever. A mended heart is a whole one.
   n.hp = Math.max(n.hp, calcHP());
-  vars.brokeIn = Math.max(vars.turns, vars.brokeIn);
-  vars.scars++;
-  vars.mended = true;
   vars.turns = SAVE.flag.n.pacifist_marker_turns;
   vars.memory = [];
   vars.pets = 0;
@@ -68,13 +63,11 @@ export const game: Chapter = {
     }
     const { boss } = arena;
     if (boss) boss.alpha = 0;
-    battler.stat.monsteratk.modifiers.push(['add', -SCAR * vars.scars, 1]);
     if (!(await survives(turn, vars.turns++))) {
       rewind(vars);
       return MENU;
     }
     if (boss) boss.alpha = 1;
-    if (vars.turns >= vars.brokeIn) vars.scars = 0;
     if (vars.turns === TURNS) {
       azSaveInvAndHP(stage.change);
       return;

@@ -9,17 +9,14 @@ import { azReturnToOW } from '../../homecoming';
 import { azInstaResetBox, azResetBattleMenu } from '../../menu';
 import { stage } from '../../stage';
 import { ENOUGH } from '../blow';
-import type { Notes, Turn } from '../notes';
+import type { Turn } from '../notes';
 import { attacks, type Chapter, MENU, survives, wait } from './chapter';
 
 const text = citadelText.b_opponent_tavrin;
 
-/** The first time there is room between the beams, and whoever is hit has learned something and lives. */
-const warning = { damage: 6, duration: 4000, sub: 8 };
-
 /** The harder he has been hit, the less he has left to hit with. */
-function strength({ hits, warned }: Notes): { sub: number; damage: number; duration: number } {
-  if (hits === 0) return warned ? { damage: 99, duration: 4000, sub: 2 } : warning;
+function strength(hits: number): { sub: number; damage: number; duration: number } {
+  if (hits === 0) return { damage: 99, duration: 4000, sub: 2 };
   if (hits < 5) return { damage: 11 - hits, duration: 4000, sub: 1 };
   return hits === 5 ? { damage: 6, duration: 6000, sub: 4 } : { damage: 5, duration: 6000, sub: 0 };
 }
@@ -46,9 +43,7 @@ export const siege: Chapter = {
       return MENU;
     }
     await brez(100, 65);
-    const attack = strength(vars);
-    vars.warned = true;
-    if (await survives(turn, attacks.stream, attack)) {
+    if (await survives(turn, attacks.stream, strength(vars.hits))) {
       azUpdateBullyMarker(vars.hits);
       azSaveInvAndHP();
       await resetBox(true);

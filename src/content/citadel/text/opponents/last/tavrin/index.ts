@@ -31,12 +31,6 @@ export const tavrin = {
     seen('He peeks. He always peeked.'),
     seen('The music gets louder.'),
   ),
-  /** What the menu tells when the heart has been mended. */
-  mended: (): string[] => [
-    SAVE.data.b.oops
-      ? '<32>{#p/story}* It holds. Your DEFENSE is up!'
-      : '<32>{#p/basic}* It holds. A heart is hardest where it was mended. Your DEFENSE is up!',
-  ],
   /** Before he has come to power. */
   countTalk: [
     says(['sly', 'We play now. I count.']),

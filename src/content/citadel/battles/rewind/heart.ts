@@ -63,9 +63,6 @@ export function crack(): void {
 const respite = (): ['add' | 'multiply', number, number] =>
   SAVE.data.b._overrideStat || mechanics.base_inv !== 30 ? ['multiply', 1.5, Infinity] : ['add', 15, Infinity];
 
-/** After a blow the heart is spared for longer than elsewhere, and with each death for longer still, in ticks. */
-const patience = () => 10 + Math.min(SAVE.flag.n._deaths_zimble * 5, 20);
-
 /** Gives the heart its color, and what goes with it. */
 export function color_update(color: RoundColor): void {
   if (color !== 'blue') SOUL.velocity.y = 0;
@@ -81,7 +78,7 @@ export function color_update(color: RoundColor): void {
         width: clock.line_width,
       });
   } else if (line.active) line.reset();
-  stat.invulnerability.modifiers = [['add', patience(), Infinity], ...(color === 'purple' ? [respite()] : [])];
+  stat.invulnerability.modifiers = color === 'purple' ? [respite()] : [];
   SOUL.scale.y = color === 'yellow' ? -1 : 1;
   // It blinks as long as nothing hurts it.
   clock.inv_ticks = battler.invulnerable;

@@ -36,8 +36,6 @@ function goOnFrom({ heart, instances, time }: SaveFile): void {
 const FILES = 6;
 /** How far from the sun a heart has time to look round. */
 const SAFE = 95;
-/** How long the sun lets go of one that is nearer when its color changes, in ticks. */
-const ESCAPE = 35;
 /** How long before its end a round gives notice. */
 const NOTICE = 90;
 
@@ -88,10 +86,7 @@ function showColor(): void {
   color_fx.tint = hyper.tints[type];
   color_fx.metadata.time = Math.min(clock.time - time, 15);
   halo.tell(type, clock.time - Math.max(time, 0));
-  if (clock.time !== time || clock.reverses) return;
-  play({ daemon: sounds.bell });
-  // The lines may have left the heart where nobody gets away from the sun.
-  if (sun.position.extentOf(SOUL) < SAFE) battler.invulnerable = Math.max(battler.invulnerable, ESCAPE);
+  if (clock.time === time) play({ daemon: sounds.bell });
 }
 
 /** The last round ends in white, and the picture flies apart more and more until then. The others give notice. */

@@ -44,8 +44,6 @@ sun.on('tick', () => {
     strike(20);
     return;
   }
-  // Whoever has just been hurt has a moment to get away.
-  if (battler.invulnerable > 0) return;
   const way = Math.round(SOUL.position.angleTo(sun.position));
   SOUL.position.set(SOUL.position.add(KintarMath.ray(way, (PULL - distance) / 15)));
 });

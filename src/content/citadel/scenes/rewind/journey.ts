@@ -1,9 +1,11 @@
 // Two ways along a road: to the sun, and to what is left of it.
-import { music, sounds } from '#assets';
-import { picture } from '#content/common';
+import { BulgePinchFilter } from 'pixi-filters';
+import { music, soundDelay, sounds } from '#assets';
+import { figure, picture, sides } from '#content/common';
 import { fadeIn, fadeOut } from '#content/common/stage';
 import { KintarImageUtils } from '#engine/assets';
-import { KintarRectangle } from '#engine/scene';
+import { KintarValue } from '#engine/core';
+import { KintarObject, KintarRectangle } from '#engine/scene';
 import { fader } from '#framework';
 import { renderer } from '#game/core';
 import { hyper, twAssets2, twAssets16 } from '../../battles';
@@ -13,7 +15,6 @@ import { Road } from './road';
 
 const text = citadelText.a_citadel.flower;
 const LENGTH = 1500;
-const BACK = 900;
 
 /** The six, as they once came: they stand beside the road and look at the sun. */
 const guests = ['Patience', 'Bravery', 'Integrity', 'Perserverance', 'Kindness', 'Justice'] as const;
@@ -57,6 +58,7 @@ class Reader {
 export async function walkToSun(isFirst: boolean): Promise<void> {
   await twAssets2.load();
   const { fg, sun } = hyper;
+  const cover = fader({ alpha: 1 });
   const song = fadeIn(music.terror, 2000);
   const rumble = sounds.deeploop2.instance(renderer);
   const reader = new Reader(isFirst ? text.road : text.roadAgain, LENGTH);
@@ -64,6 +66,8 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
   Object.assign(sun.metadata, { z: LENGTH + 10 });
   const road = new Road({
     length: LENGTH,
+    walker: figure(sides('Tamsel', 'VeyraFake')),
+    hushes: true,
     road: 0x2a2430,
     edge: 0xffffff,
     things: [
@@ -84,17 +88,18 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
       night.fill = KintarImageUtils.gradient(0, 0x3a0000, share);
       renderer.shake.value = share;
       renderer.speed.value = 1 - share / 4;
-      rumble.gain.value = share;
+      rumble.gain.value = share * (1 - cover.alpha.value);
       fg.alpha.value = share / 4;
     },
   });
-  renderer.attach('menu', night, road, fg);
-  const cover = fader({ alpha: 1 });
+  renderer.detach('menu', cover);
+  renderer.attach('menu', night, road, fg, cover);
   await cover.alpha.modulate(renderer, 1000, 0);
   await road.walk();
   await reader.end();
   cover.fill = 0xffffff;
-  await Promise.all([cover.alpha.modulate(renderer, 1200, 1), fadeOut(song, 1200), fadeOut(rumble, 1200)]);
+  await Promise.all([cover.alpha.modulate(renderer, 1200, 1), fadeOut(song, 1200)]);
+  rumble.stop();
   renderer.detach('menu', night, road, fg, cover);
   road.detach(sun);
   sun.position.set(160, 40);
@@ -106,37 +111,72 @@ export async function walkToSun(isFirst: boolean): Promise<void> {
   twAssets2.unload();
 }
 
-/** To a small light, which sinks as one comes near. */
+/** Where the light hangs, and how far it stays ahead of whoever has come there. */
+const HANGS = LENGTH / 3;
+const AHEAD = 240;
+
+/** How large it gets when somebody stands before it, in ms. */
+const BLAZE = { ms: 3500, size: 3 };
+
+/** To a small light. It goes ahead of whoever comes near it and sinks, and behind it there are stars. */
 export async function walkToLight(): Promise<void> {
   const cover = fader({ alpha: 1, fill: 0xffffff });
   await twAssets16.load();
-  const wind = fadeIn(sounds.wind, 2000);
-  const reader = new Reader(text.count, BACK);
-  const night = new KintarRectangle({ fill: 0x05060c, size: { x: 320, y: 240 } });
-  const light = picture('iooCArchiveLight', {
-    active: true,
-    anchor: 0,
-    metadata: { x: 0, y: -150, z: BACK + 40, s: 2.5 },
+  const { zbf } = hyper;
+  const wind = sounds.wind.instance(renderer);
+  const rumble = sounds.deeploop2.instance(renderer);
+  wind.gain.value = rumble.gain.value = 0;
+  const reader = new Reader(text.count, LENGTH);
+  const night = new KintarRectangle({ fill: 0, size: { x: 320, y: 240 } });
+  const stars = picture('ibGalaxy', { alpha: 0, blend: 'add', scale: 0.5 });
+  const light = new KintarObject({
+    metadata: { x: 0, y: -160, z: HANGS, s: 1 },
+    objects: [picture('iooCArchiveLight', { anchor: 0, scale: 3 })],
   });
+  const lens = new BulgePinchFilter({ strength: 0.4 });
+  /** How large the light is. */
+  const size = new KintarValue(1);
   const road = new Road({
-    length: BACK,
+    length: LENGTH,
+    walker: figure(sides('Tamsel')),
     road: 0,
     edge: 0xffffff,
     things: [light],
     follow(z, share, x) {
       reader.listen(z);
-      light.metadata.x = x;
-      light.metadata.y = -150 + 190 * share;
-      wind.gain.value = sounds.wind.gain * (1 - share / 2);
+      const blaze = size.value - 1;
+      Object.assign(light.metadata, {
+        x,
+        y: -160 + Math.max(z - HANGS, 0) / 4,
+        z: Math.max(HANGS, z + AHEAD),
+        s: size.value,
+      });
+      soundDelay.value = share / 2;
+      // Both come and go with the picture.
+      const isSeen = 1 - cover.alpha.value;
+      wind.gain.value = sounds.wind.gain * share * isSeen;
+      rumble.gain.value = sounds.deeploop2.gain * Math.min(blaze, 1) * isSeen;
+      stars.alpha.value = share;
+      renderer.shake.value = 2 * blaze;
+      zbf.strength = 0.03 * share + 0.02 * blaze;
+      lens.radius = 300 * light.scale.x;
+      lens.center = { x: 0.5, y: (240 + 2 * light.y) / 480 };
     },
   });
   renderer.detach('menu', cover);
-  renderer.attach('menu', night, road, cover);
+  renderer.attach('menu', night, stars, road, cover);
+  renderer.filters.push(lens, zbf);
   await cover.alpha.modulate(renderer, 2500, 0);
   await road.walk();
+  road.isHeld = true;
   await reader.end();
+  await size.modulate(renderer, BLAZE.ms, 1, BLAZE.size);
   cover.fill = 0;
-  await Promise.all([cover.alpha.modulate(renderer, 1500, 1), fadeOut(wind, 1500)]);
-  renderer.detach('menu', night, road, cover);
+  await cover.alpha.modulate(renderer, 1500, 1);
+  wind.stop();
+  rumble.stop();
+  renderer.detach('menu', night, stars, road, cover);
+  renderer.filters = renderer.filters.filter(filter => filter !== lens && filter !== zbf);
+  soundDelay.value = renderer.shake.value = zbf.strength = 0;
   twAssets16.unload();
 }

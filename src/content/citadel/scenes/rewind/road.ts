@@ -1,9 +1,8 @@
 // A road that leads straight into the picture. What stands beside it grows as the walker comes near.
 import { Graphics } from 'pixi.js';
 import { sounds } from '#assets';
-import { figure, sides } from '#content/common';
 import { KintarMath } from '#engine/core';
-import { KintarEntity, KintarObject } from '#engine/scene';
+import { type FaceSprites, KintarEntity, KintarObject } from '#engine/scene';
 import { keyState } from '#framework';
 import { game, renderer } from '#game/core';
 
@@ -31,6 +30,10 @@ declare module '#engine/scene/metadata' {
 
 export interface RoadOptions {
   length: number;
+  /** How whoever walks there looks. */
+  walker: FaceSprites;
+  /** Whether the steps die away toward the end. */
+  hushes?: boolean;
   /** The colors of the road and its edges. */
   road: number;
   edge: number;
@@ -41,11 +44,9 @@ export interface RoadOptions {
 }
 
 export class Road extends KintarObject {
-  readonly walker = new KintarEntity({
-    face: 'up',
-    metadata: { x: 0, y: 96, z: 0 },
-    sprites: figure(sides('Tamsel', 'VeyraFake')),
-  });
+  readonly walker: KintarEntity;
+  /** Whether the walker has to stand still. */
+  isHeld = false;
   readonly #graphics = new Graphics();
   readonly #options: RoadOptions;
   #step = 0;
@@ -53,6 +54,7 @@ export class Road extends KintarObject {
   constructor(options: RoadOptions) {
     super({ position: { x: 160, y: 120 } });
     this.#options = options;
+    this.walker = new KintarEntity({ face: 'up', metadata: { x: 0, y: 96, z: 0 }, sprites: options.walker });
     this.show(this.#graphics);
     this.attach(...options.things, this.walker);
   }
@@ -66,7 +68,7 @@ export class Road extends KintarObject {
 
   override tick(): void {
     const { follow, length } = this.#options;
-    this.#walk();
+    if (!this.isHeld) this.#walk();
     const { x = 0, z = 0 } = this.walker.metadata;
     const camera = Math.min(Math.max(x, -FOLLOW), FOLLOW);
     const share = KintarMath.remap_clamped(z, 0, 1, length / 3, length);
@@ -101,7 +103,9 @@ export class Road extends KintarObject {
       if (moves && sprite === this.walker.sprite) sprite.enable();
       else sprite.reset();
     }
-    if (moves && ++this.#step % 9 === 0) sounds.step.instance(renderer);
+    if (!moves || ++this.#step % 9) return;
+    const { gain } = sounds.step.instance(renderer);
+    if (this.#options.hushes) gain.value *= 1 - metadata.z! / length;
   }
 
   #pave(camera: number, alpha: number): void {

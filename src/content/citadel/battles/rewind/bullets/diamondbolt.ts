@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import { content, sounds } from '#assets';
 import { KintarMath } from '#engine/core';
 import { KintarAnimation, KintarHitbox, KintarObject } from '#engine/scene';
@@ -50,39 +49,11 @@ function findPlace(others: readonly KintarObject[]): readonly [x: number, y: num
   return places.length ? places[clock.random.int(places.length)] : [heartX, heartY];
 }
 
-/** From when on one sees which way the rays will turn. */
-const TELL = 12;
-
-/** Arrows beside the rays, the way that they will turn. Mirrored, they show the other way. */
-class Arrows extends KintarObject {
-  constructor() {
-    super({ alpha: 0 });
-    const arrows = new Graphics();
-    for (const side of sides)
-      for (const [radius, degrees] of [
-        [50, 30],
-        [95, 18],
-      ]) {
-        const at = (turn: number, distance = radius) => KintarMath.ray(side + turn, distance);
-        const start = at(5);
-        const [tip, inner, outer] = [at(5 + 1.4 * degrees), at(5 + degrees, radius - 7), at(5 + degrees, radius + 7)];
-        arrows
-          .moveTo(start.x, start.y)
-          .arc(0, 0, radius, ((side + 5) * Math.PI) / 180, ((side + 5 + degrees) * Math.PI) / 180)
-          .stroke({ color: 0xd8f8ff, width: 2 })
-          .poly([tip.x, tip.y, inner.x, inner.y, outer.x, outer.y])
-          .fill(0xd8f8ff);
-      }
-    this.show(arrows);
-  }
-}
-
 /** Lightning in a diamond, with a ray from each corner. After a while the rays sweep a quarter of the way round. */
 export class Diamondbolt extends KintarObject implements Bullet {
   #turn = 90;
   readonly #start = Math.floor(Math.random() * 3);
   readonly #warnings = sides.map(side => new Warning(20, 40, 280, 7, side));
-  readonly #arrows = new Arrows();
   readonly #boxes = sides.flatMap(side => [
     new KintarHitbox({
       anchor: 0,
@@ -117,7 +88,7 @@ export class Diamondbolt extends KintarObject implements Bullet {
 
   constructor() {
     super({ priority: 1 });
-    this.attach(...this.#warnings, this.#arrows, ...this.#boxes, this.#pictures);
+    this.attach(...this.#warnings, ...this.#boxes, this.#pictures);
   }
 
   begin(index: number): void {
@@ -134,8 +105,6 @@ export class Diamondbolt extends KintarObject implements Bullet {
     this.#pictures.alpha.value = age < STRIKE ? 0 : strikes ? 1 : 0.7 * (1 - fading);
     this.scale.set(1 + fading / 2);
     const turned = Math.min(Math.max(age - TURN, 0) / (FADE - TURN), 1);
-    this.#arrows.scale.y = Math.sign(this.#turn);
-    this.#arrows.alpha.value = Math.min(Math.max((age - TELL) / 8, 0), 0.8) * Math.max(1 - 3 * turned, 0);
     this.rotation.value = this.#turn * KintarMath.bezier(turned, 0, 0, 1, 1);
   }
 

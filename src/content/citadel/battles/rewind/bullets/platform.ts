@@ -17,9 +17,6 @@ const DEPTH = 60;
 const FLOOR = 237;
 /** How far from the middle of the strip the heart may go. */
 const BAND = 50;
-/** Up to here the strip throws a heart that it has hurt, and so fast: it gets another chance to land on something. */
-const THROW = 195;
-const THRUST = 5;
 
 const { SOUL } = battler;
 
@@ -72,12 +69,8 @@ class Strip extends KintarHitbox {
     }
     if (oldest === 0) this.position.x = Math.min(Math.max(SOUL.x, 80), 240);
     this.alpha.value = oldest < RISE ? oldest / RISE : Math.min((LIFE - youngest) / (LIFE - GO), 1);
-    // Whoever was on the floor has the time to jump.
-    this.metadata.bullet = oldest >= RISE && youngest < GO;
-    if (SOUL.metadata.color === 'blue') {
-      this.#draw();
-      this.#throw();
-    }
+    this.metadata.bullet = youngest < GO;
+    if (SOUL.metadata.color === 'blue') this.#draw();
     for (const platform of this.platforms) {
       if (platform.start < clock.time) {
         platform.sink(this.x);
@@ -85,14 +78,6 @@ class Strip extends KintarHitbox {
       } else this.detach(platform);
     }
     super.tick();
-  }
-
-  #throw(): void {
-    const { position, velocity } = SOUL;
-    if (!this.metadata.bullet || clock.reverses || battler.invulnerable === 0 || position.y <= THROW) return;
-    if (position.y < FLOOR - THRUST && velocity.y >= 0) return;
-    position.y -= THRUST;
-    velocity.y = -3;
   }
 
   /** Keeps the blue heart where platforms are. */

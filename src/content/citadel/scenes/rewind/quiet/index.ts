@@ -21,9 +21,6 @@ const COUNT = 300;
 const PRESS = 750;
 /** The most time that going back costs. */
 const LOST = 30;
-/** After so many crashes the toys have had enough, and after so many it is over: nobody is held there for minutes. */
-const TIRED = 5;
-const ENOUGH = 7;
 /** How far from the heart the cyan target can go. */
 const SIGHT = 110;
 /** How near a flag the moment is put down. */
@@ -57,7 +54,6 @@ class Quiet {
   readonly #night: KintarObject;
   readonly #world: KintarObject;
   #color: ToyBox['color'];
-  #crashes = 0;
   /** Whether the goal was reached. */
   #found: boolean | undefined;
 
@@ -145,7 +141,7 @@ class Quiet {
 
   readonly #tick = (): void => {
     const { time } = hypervisor;
-    if (time >= END || this.#crashes >= ENOUGH) {
+    if (time >= END) {
       this.#found = false;
       return;
     }
@@ -173,7 +169,6 @@ class Quiet {
   /** Time goes back to the last flag, but for a moment that is lost for good. */
   #goBack(): void {
     const { time } = hypervisor;
-    if (++this.#crashes === TIRED) for (const toy of this.#toys) toy.tire();
     hypervisor.load(this.round);
     hypervisor.time += Math.min(time - hypervisor.time, LOST);
     hypervisor.files[this.round].time = hypervisor.time;

@@ -35,7 +35,6 @@ export class Toy extends KintarHitbox {
   readonly #options: ToyOptions;
   readonly #pictures: readonly KintarSprite[];
   #time = 0;
-  #tired = false;
   /** When a blast has hit it. */
   #broken = Infinity;
 
@@ -80,17 +79,10 @@ export class Toy extends KintarHitbox {
     this.metadata.platform = SOUL.y <= height + 0.5 && Math.abs(SOUL.x - x) <= size.x / 2 + 2 ? height : undefined;
   }
 
-  /** It has had enough, and lets everybody through. */
-  tire(): void {
-    if (this.#options.deed !== 'hurts' && this.#options.deed !== 'blocks') return;
-    this.#tired = true;
-    this.alpha.value = 0.3;
-  }
-
   /** Whether the heart runs into it. */
   hits(): boolean {
     const { deed } = this.#options;
     const harms = deed === 'hurts' || (deed === 'blocks' && this.#broken === Infinity);
-    return harms && !this.#tired && SOUL.detect(this.calculate());
+    return harms && SOUL.detect(this.calculate());
   }
 }

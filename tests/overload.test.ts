@@ -17,28 +17,17 @@ test.each<[who: string, b: object, n: object, end: string]>([
     s: { name: 'Ode', room: 'c_throneroom', weapon: 'spanner' },
   });
   await game.ask(({ teleport }) => void teleport('c_bastion', 'up', 170, 220));
-  // The words can be skimmed, and whoever is asked something says the first thing that comes to mind.
+  // Nobody is asked anything, so the words can be skimmed.
   const hear = (last: string) =>
     game.until(
-      ({ atlas, game, typer }, last) => {
+      ({ game, typer }, last) => {
         typer.skip();
-        if (atlas.target === 'choicer') atlas.next();
-        else if (typer.mode === 'idle') typer.read();
+        if (typer.mode === 'idle') typer.read();
         return game.text.replace(/\s+/g, ' ').includes(last);
       },
       last,
       900,
     );
-  await hear('You go first.');
-  await game.hold('ArrowUp');
-  await hear('Look at him.');
-  await game.release('ArrowUp');
-  await hear('The hangar is');
-  await game.until(({ game, typer }) => {
-    typer.read();
-    return game.movement;
-  });
-  await game.ask(({ player }) => void player.position.set(280, 610));
   await hear(end);
   await hear(end.includes('still') ? 'There is no hurry.' : 'will now destroy itself');
   expect(await game.ask(({ game, SAVE }) => [game.room, SAVE.flag.n.genocide_milestone])).toEqual(['_cockpit', 7]);

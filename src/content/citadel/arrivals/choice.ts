@@ -18,7 +18,7 @@ async function faceField(): Promise<void> {
   battler.load(final);
   const tessop = character('tessop', characters.tessop, { x: 120, y: 100 }, 'down');
   await player.walk(renderer, 3, { y: 140 });
-  await renderer.pause(1000);
+  await renderer.pause(2000);
   await say(...citadelText.a_citadel.story.smasher2);
   speech.state.face = null;
   game.music?.stop();

@@ -7,4 +7,4 @@ export { raiseLanterns } from './lanterns';
 export { inPassing } from './passing';
 export { bed, colors, guest } from './sleepers';
 export { armaloop, choiceloop, markArmaloop, resumeSongs } from './songs';
-export { buildWalls, openBackDoor, shutLab } from './walls';
+export { buildWalls, openBackDoor } from './walls';

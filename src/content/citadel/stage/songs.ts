@@ -1,7 +1,9 @@
 // Music that belongs to a way and not to a room.
 import { music } from '#assets';
+import { stableRooms } from '#content/common';
 import { startEpilogue } from '#content/common/stage';
 import type { KintarInstance } from '#engine/audio';
+import { engageDelay, fader, teleporter, world } from '#framework';
 import { events, game, renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
@@ -45,10 +47,25 @@ export function markArmaloop(): void {
   if (song) SAVE.data.n.armaloop = song.position;
 }
 
+/** Whoever goes on in the archive has to wake up there first. */
+async function resumeArchive(): Promise<void> {
+  world.cutscene_override = true;
+  await events.on('teleport');
+  teleporter.movement = game.movement = false;
+  const dark = fader({ alpha: 1 });
+  await renderer.pause(2000);
+  game.music = music.archive.instance(renderer, 0, true);
+  renderer.detach('menu', dark);
+  world.cutscene_override = false;
+  game.movement = true;
+  engageDelay();
+}
+
 /** What a loaded run was in the middle of. */
 export function resumeSongs(): void {
   const { b, n, s } = SAVE.data;
-  if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
+  if (n.plot === at.offer && n.state_citadel_archive < 6 && stableRooms.includes(game.room)) resumeArchive();
+  else if (n.plot === at.kingWalks && b.armaloop && SAVE.flag.n.ga_tavrinMonologueX < 1) armaloop();
   else if (n.plot === at.judgement && b.choiceloop) {
     const song = music.thechoice.instance(renderer);
     if (!thoughtful.includes(game.room)) song.gain.value = 0;

@@ -2,7 +2,6 @@
 import { sounds } from '#assets';
 import { picture } from '#content/common';
 import { fadeAway } from '#content/common/stage';
-import type { PlainPoint } from '#engine/core';
 import { KintarHitbox, KintarObject, KintarRectangle } from '#engine/scene';
 import { instance, postSIGMA, temporary, world } from '#framework';
 import { renderer } from '#game/core';
@@ -50,24 +49,9 @@ function shutWayOut(): void {
   );
 }
 
-/** Whoever walks to the ship with Tavrin doesn't turn back: what leads elsewhere is shut. */
-function shutDoor(position: PlainPoint): void {
-  if (!world.genocide || SAVE.data.n.plot !== at.archiveEnd) return;
-  const size = { x: 60, y: 20 };
-  temporary(
-    new KintarObject({ objects: [new KintarHitbox({ metadata: { barrier: true }, position, size })] }),
-    'below',
-  );
-}
-
-/** The way from the laboratory back to the throne. */
-export const shutLab = () => shutDoor({ x: 140, y: 235 });
-
 export function buildWalls(): void {
   hideDoor();
   shutWayOut();
-  shutDoor({ x: 80, y: 100 });
-  shutDoor({ x: 140, y: 700 });
 }
 
 /** The wall before the laboratory fades. */

@@ -16,7 +16,7 @@ const go = (...way: Partial<PlainPoint>[]) => player.walk(renderer, 3, ...way);
 const stage = { dead: 1, hangar: 2, ship: 3 };
 
 const way: readonly (readonly [out: Partial<PlainPoint>, next: RoomKey, x: number, y: number])[] = [
-  [{ y: 210 }, 'c_road3', 40, 640],
+  [{ y: 210 }, 'c_road3', 40, 10],
   [{ y: 1270 }, 'c_bastion', 170, 110],
   [{ y: 230 }, 'c_throneroom', 110, 130],
 ];

@@ -47,10 +47,10 @@ export async function lieDown(): Promise<void> {
     player.walk(renderer, 3, { y: 125 }, { x: 275, y: 132 }),
   ]);
   player.face = 'up';
-  await wait(650);
+  await wait(2000);
   king.face = 'up';
   await sayBelow(...text.choice3a);
-  await wait(1250);
+  await wait(2000);
   king.face = 'left';
   await sayAbove(...text.choice4a);
   const { tessop } = citadelStates.room('c_bastion');

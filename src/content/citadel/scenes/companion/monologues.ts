@@ -8,32 +8,30 @@ import { citadelText } from '../../text';
 
 const text = citadelText.a_citadel.genotext;
 
-type Room = keyof typeof spots;
+/** Where the player is, and the switch that has to be thrown then. Whoever comes in with it thrown passes by in silence. */
+type Spot = readonly [isThere: () => boolean, after?: 1 | 2];
 
-const hasFirstSwitch = () => SAVE.data.b.c_state_switch1;
+const isThrown = (after: 1 | 2) => SAVE.data.b[`c_state_switch${after}`];
 
 /** Where he begins the next part, by room. The order is that in which the player comes there. */
-const spots = {
-  c_elevator1: [() => player.x > 700, () => player.x > 900],
-  c_pacing: [() => player.x > 320],
-  c_courtyard: [() => player.x > 180 || player.y < 340, () => player.y < 160],
-  c_orvald_front: [() => player.x < 40 || player.x > 280],
-  c_orvald_living: [
-    () => player.x < 140 && player.y < 140,
-    () => player.y > 140 && player.x > 260 && SAVE.data.b.c_state_switch2,
-  ],
-  c_orvald_kitchen: [() => player.y < 180],
+const spots: Readonly<Record<string, readonly Spot[]>> = {
+  c_elevator1: [[() => player.x > 700], [() => player.x > 900]],
+  c_pacing: [[() => player.x > 320]],
+  c_courtyard: [[() => player.x > 180 || player.y < 340], [() => player.y < 160]],
+  c_orvald_front: [[() => player.x < 40 || player.x > 280]],
+  c_orvald_living: [[() => player.x < 140 && player.y < 140], [() => player.y > 140 && player.x > 260, 2]],
+  c_orvald_kitchen: [[() => player.y < 180]],
   c_orvald_hallway: [
-    () => player.x > 220,
-    () => player.x > 480,
-    () => player.x < 480 && hasFirstSwitch(),
-    () => player.x < 220 && hasFirstSwitch(),
+    [() => player.x > 220],
+    [() => player.x > 480],
+    [() => player.x < 480, 1],
+    [() => player.x < 220, 1],
   ],
-  c_orvald_orvald: [() => player.x < 160],
-} as const satisfies Record<string, readonly (() => boolean)[]>;
+  c_orvald_orvald: [[() => player.x < 160]],
+};
 
 /** Those at which he already waits to begin. */
-const awaited = new Set<() => boolean>();
+const awaited = new Set<Spot>();
 /** He has noticed that the player knows it all. */
 let isCutShort = false;
 /** The run has been loaded in the midst of the tale. */
@@ -64,17 +62,21 @@ export async function takeTurn(isTime: () => boolean): Promise<void> {
   game.movement = false;
 }
 
-async function wait(room: Room, isThere: () => boolean): Promise<void> {
-  awaited.add(isThere);
-  await takeTurn(() => game.room === room && isThere());
+async function wait(room: string, spot: Spot): Promise<void> {
+  const [isThere, after] = spot;
+  awaited.add(spot);
+  await takeTurn(() => game.room === room && isThere() && (!after || isThrown(after)));
   await goOn();
   game.movement = true;
 }
 
 /** He listens for the player's steps in each room of the way. */
-export function listen(room: Room): void {
+export function listen(room: string): void {
   if (isCutShort || !world.genocide || SAVE.data.n.plot !== at.kingWalks) return;
-  for (const isThere of spots[room]) if (!awaited.has(isThere)) wait(room, isThere);
+  for (const spot of spots[room]) {
+    const [, after] = spot;
+    if (!awaited.has(spot) && !(after && isThrown(after))) wait(room, spot);
+  }
 }
 
-export const toldRooms = Object.keys(spots) as Room[];
+export const toldRooms = Object.keys(spots);

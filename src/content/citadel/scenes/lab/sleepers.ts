@@ -5,7 +5,6 @@ import { character, instance, instances, notifier, player, temporary, world } fr
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { at, visit } from '#game/story';
-import { shutLab } from '../../stage';
 import { citadelStates } from '../../states';
 import { areSleepersGone } from '../../story';
 import { citadelText } from '../../text';
@@ -64,7 +63,7 @@ async function meetScientist(): Promise<void> {
       ]);
       player.face = 'up';
       await sayBelow(...text.choice0());
-      await wait(1000);
+      await wait(2000);
       tessop.face = 'right';
       player.face = 'left';
       await sayBelow(...text.choice0x);
@@ -90,7 +89,7 @@ export async function enterLab(): Promise<void> {
     return;
   }
   showPods();
-  if (n.plot >= at.archiveEnd) return shutLab();
+  if (n.plot >= at.archiveEnd) return;
   if (world.genocide) return endOutpost();
   if (b.killed_vexalon || world.baddest_lizard) return;
   await meetScientist();

@@ -6,7 +6,6 @@ import { notifier, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
-import { lendHand } from './hands';
 import { FEET, type Scene, show } from './scene';
 import { Web } from './web';
 
@@ -123,15 +122,10 @@ export async function meetInCourt(court: Court): Promise<void> {
   await wait(450);
   await sayBelow(...text.coretext4a);
   await sayAbove(...text.coretext4b);
-  await wait(1450);
+  await wait(2450);
   await sayAbove(...text.coretext5a);
   show(court.tibbra, 'ionFTibbra');
   await sayBelow(...text.coretext5b);
-  const { tint } = court.scene.core;
-  await lendHand(text.corehold, 3, share => {
-    tint.value = 0.4 + 0.5 * share;
-  });
-  tint.modulate(renderer, 1000, 0.4);
 }
 
 export async function waitForSomebody(court: Court): Promise<void> {
@@ -177,14 +171,13 @@ export async function pullLever(court: Court): Promise<void> {
   const { core, dummy } = court.scene;
   await wait(1000);
   await sayAbove(...text.coretext8);
-  await lendHand(text.corelever, 0.7, () => {});
   sounds.equip.instance(renderer);
   core.idealLevel = 0;
   await wait(1000);
   await sayBelow(...text.coretext9);
-  await wait(1450);
+  await wait(2450);
   await sayAbove(...text.coretext10);
-  await wait(1250);
+  await wait(1650);
   sounds.shake.instance(renderer);
   core.level = 0;
   core.idealLevel = 2;

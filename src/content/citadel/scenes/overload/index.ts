@@ -8,7 +8,6 @@ import { instance, player, quickresume, teleport, teleporter } from '#framework'
 import { game, renderer, rooms } from '#game/core';
 import { SAVE } from '#game/save';
 import { at } from '#game/story';
-import { shutLab } from '../../stage';
 import { citadelText } from '../../text';
 import { standAlone } from './alone';
 import { Core, sheet } from './core';
@@ -123,7 +122,6 @@ export async function endOutpost(): Promise<void> {
   const hall = rooms.of('a_core_main').preload.load();
   game.movement = teleporter.movement = false;
   SAVE.data.n.plot = at.archiveEnd;
-  shutLab();
   const loading = assets.load();
   await walkToShip();
   const cover = sheet();

@@ -2,27 +2,17 @@
 import { AdvancedBloomFilter } from 'pixi-filters';
 import { sounds } from '#assets';
 import { characters } from '#content/common';
-import { sayAbove, sayBelow } from '#content/common/stage';
+import { fadeOut, sayAbove, sayBelow } from '#content/common/stage';
+import type { KintarInstance } from '#engine/audio';
 import type { KintarCharacter, KintarRectangle } from '#engine/scene';
-import { character, choicer, temporary } from '#framework';
+import { character, temporary } from '#framework';
 import { renderer } from '#game/core';
 import { citadelText } from '../../text';
 import type { Court } from './court';
-import { lendHand } from './hands';
 import { type Scene, show } from './scene';
 
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
-
-/** Two can play to an empty room. Then it isn't one. */
-async function humAlong(): Promise<void> {
-  let wasHeld = false;
-  await lendHand(text.corehum, 3, (share, isHeld) => {
-    // E flat, and up from there.
-    if (isHeld && !wasHeld) sounds.bell.instance(renderer).rate.value = 0.75 + share / 4;
-    wasHeld = isHeld;
-  });
-}
 
 /** A ghost who likes quiet company has heard it hum, all alone. */
 async function sing(court: Court, cover: KintarRectangle): Promise<void> {
@@ -61,7 +51,6 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
   await wait(850);
   song.stop();
   await sayBelow(...text.coretext14b);
-  await humAlong();
   const start = renderer.time;
   ghost.on('tick', () => {
     glow.bloomScale = Math.min((renderer.time - start) / 2500, 4);
@@ -81,29 +70,28 @@ async function sing(court: Court, cover: KintarRectangle): Promise<void> {
 }
 
 /** In the white there is only the wind, and somebody who has moved in. */
-async function hearWind({ dummy, osbrick }: Scene): Promise<void> {
+async function hearWind({ dummy, osbrick }: Scene): Promise<KintarInstance> {
   const wind = sounds.wind.instance(renderer);
   const { value } = wind.gain;
   wind.gain.value = value / 10;
   wind.rate.value = 1.5;
   await wait(1000);
   await wind.gain.modulate(renderer, 2000, value);
-  await wait(1500);
-  await sayBelow(...text.coretext17);
-  await wait(1500);
-  await sayBelow(...text.coretext18);
   await wait(2500);
+  await sayBelow(...text.coretext17);
+  await wait(2500);
+  await sayBelow(...text.coretext18);
+  await wait(5000);
   await sayBelow(...text.coretext19);
   show(dummy, 'ionODummySad');
   osbrick.face = 'down';
-  wind.gain.modulate(renderer, 3000, 0).then(() => wind.stop());
+  return wind;
 }
 
 /** The king comes down all those stairs. He has something to say to each of them. */
-async function receiveKing({ scene, tibbra, web }: Court): Promise<void> {
+async function receiveKing({ scene, tibbra }: Court): Promise<void> {
   const { dummy, osbrick } = scene;
   const king = temporary(character('orvald', characters.orvald, { x: 260, y: 650 }, 'up', {}, null), 'main');
-  web.climb(1000);
   await wait(1500);
   await king.walk(renderer, 1.5, { y: 600 });
   await sayAbove(...text.coretext20);
@@ -126,7 +114,6 @@ async function receiveKing({ scene, tibbra, web }: Court): Promise<void> {
   await wait(850);
   king.face = 'down';
   await sayAbove(...text.coretext24b);
-  if (choicer.result === 0) await sayAbove(...text.corejoke);
   await wait(650);
   osbrick.face = 'right';
   await sayAbove(...text.coretext25);
@@ -137,10 +124,12 @@ async function receiveKing({ scene, tibbra, web }: Court): Promise<void> {
 /** It takes somebody who doesn't want it to stop. In the end everybody is there, and in one piece. */
 export async function calmCore(court: Court, cover: KintarRectangle): Promise<void> {
   await sing(court, cover);
-  await hearWind(court.scene);
+  const wind = await hearWind(court.scene);
+  court.web.climb(1000);
   cover.alpha.modulate(renderer, 3000, 0).then(() => {
     cover.fill = 0;
   });
+  await fadeOut(wind, 3000);
   await receiveKing(court);
   await Promise.all([cover.alpha.modulate(renderer, 3000, 1), sayBelow(...text.coretext26).then(() => wait(1650))]);
 }

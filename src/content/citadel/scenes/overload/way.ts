@@ -5,12 +5,12 @@ import { say, sayAbove, sayBelow } from '#content/common/stage';
 import { KintarInventory } from '#engine/assets';
 import type { PlainPoint } from '#engine/core';
 import type { KintarCharacter } from '#engine/scene';
-import { antifreeze, dropShake, instance, notifier, player, teleport, tracker, world } from '#framework';
-import { game, renderer } from '#game/core';
+import { antifreeze, dropShake, instance, notifier, player, type RoomKey, teleport, world } from '#framework';
+import { renderer } from '#game/core';
+import type { Facing } from '#game/records';
 import { SAVE } from '#game/save';
 import { citadelText } from '../../text';
 import { openHangar } from '../barrier/walk-out';
-import { takeTurn } from '../companion';
 
 const text = citadelText.a_citadel.genotext;
 const wait = (ms: number) => renderer.pause(ms);
@@ -23,20 +23,18 @@ const grab = new KintarInventory(content.asGrab);
 const walk = (...way: Partial<PlainPoint>[]) => player.walk(renderer, SPEED, ...way);
 const lead = (...way: Partial<PlainPoint>[]) => hornkin.walk(renderer, SPEED, ...way);
 
-/** The child goes ahead, and he follows, until they have come somewhere. */
-async function follow(isThere: () => boolean): Promise<void> {
-  tracker.supplant();
-  hornkin.metadata.override = false;
-  game.movement = true;
-  await takeTurn(isThere);
-  hornkin.metadata.override = true;
-  hornkin.sprite.reset();
+/** Goes into the next room behind him. */
+async function enter(room: RoomKey, face: Facing, x: number, y: number, dx = 0): Promise<void> {
+  await teleport(room, face, x, y, world);
+  hornkin.alpha.value = 1;
+  hornkin.position.set(x + dx, y + (face === 'up' ? -BEHIND : BEHIND));
+  hornkin.face = face;
 }
 
 /** Both go out of the door. */
-async function leaveBy(y: number): Promise<void> {
+async function leaveBy(y: number, ...way: Partial<PlainPoint>[]): Promise<void> {
   const leaving = lead({ y }).then(() => hornkin.alpha.modulate(renderer, 300, 0));
-  await Promise.all([leaving, walk({ y })]);
+  await Promise.all([leaving, walk(...way, { y })]);
 }
 
 /** Keys that are pressed, by how long somebody thinks before each. The last one is meant. */
@@ -66,7 +64,8 @@ async function wakeCore(): Promise<void> {
   await wait(850);
   hornkin.face = 'down';
   await sayAbove(...text.afterfight4);
-  await lead({ x: player.x }, { y: player.y + BEHIND });
+  await lead({ x: 170 });
+  await leaveBy(105);
 }
 
 /** He steps back from the king with what he has taken, and doesn't turn round. */
@@ -86,8 +85,7 @@ async function takeCard(king: KintarCharacter): Promise<void> {
 
 /** What he has prepared for a hundred years doesn't come to him. */
 async function passKing(): Promise<void> {
-  // He overtakes the child on the last steps.
-  await Promise.all([lead({ x: 136 }, { y: 60 }, { x: 120 }), walk({ x: 120 }, { y: 81 })]);
+  await Promise.all([lead({ y: 60 }), walk({ y: 81 })]);
   await wait(650);
   await say(...text.afterfight5a);
   await wait(1250);
@@ -98,30 +96,37 @@ async function passKing(): Promise<void> {
   await hornkin.walk(renderer, 1, { y: 40 });
   await wait(850);
   await say(...text.afterfight7);
-  await wait(2500);
+  await wait(3850);
   await say(...text.afterfight8);
   const king = instance('main', 'observer')?.object as KintarCharacter | undefined;
   if (king) await takeCard(king);
   await say(...text.afterfight10);
+  // The child makes room for him.
+  walk({ x: 98 });
+  await lead({ y: player.y });
   if (king) king.preset = characters.orvaldHappy;
   const isNew = SAVE.flag.n.ga_tavrinFinalReaction++ < 1;
   await Promise.all([say(...text.afterfight11), isNew && notifier(hornkin, false)]);
   await wait(1650);
-  await leaveBy(210);
+  await leaveBy(210, { x: 120 });
 }
-
-const isAtHangar = () => game.room === 'c_throneroom' && player.x > 262 && player.y > 520;
 
 /** To the king, to the hangar, and aboard in the dark. */
 export async function walkToShip(): Promise<void> {
   await wakeCore();
-  await follow(() => game.room === 'c_exit');
+  await enter('c_road3', 'up', 40, 1270);
+  await leaveBy(5);
+  await enter('c_exit', 'up', 120, 210);
   await passKing();
-  await teleport('c_throneroom', 'down', 110, 130, world);
-  hornkin.alpha.value = 1;
-  await say(...text.tohangar);
-  await follow(isAtHangar);
-  await Promise.all([lead({ x: 290 }, { y: 570 }), walk({ x: 290 }, { y: 591 })]);
+  await enter('c_road3', 'down', 40, 10);
+  await leaveBy(1270);
+  await enter('c_bastion', 'down', 170, 110);
+  await leaveBy(230);
+  await enter('c_throneroom', 'down', 110, 130, -1);
+  await Promise.all([
+    lead({ x: 50 }, { y: 610 }, { x: 290 }, { y: 570 }),
+    walk({ y: 150 }, { x: 50 }, { y: 610 }, { x: 290 }, { y: 591 }),
+  ]);
   await openHangar();
   await say(...text.afterfight12);
   lead({ y: 550 }, { x: 350 });

@@ -38,10 +38,10 @@ export async function meetKing(): Promise<void> {
   const isShort = isHers || SAVE.flag.b[HEARD];
   const loading = isShort ? Promise.resolve() : assets.load();
   const camera = new KintarObject({ position: player.position });
-  await wait(450);
+  await wait(1450);
   game.camera = camera;
   camera.position.modulate(renderer, 2000, { x: 840 });
-  await wait(2250);
+  await wait(3250);
   await sayAbove(...story.orvaldStoryPre1());
   await wait(1250);
   guide.face = 'left';
@@ -96,7 +96,7 @@ async function goAlone(king: KintarCharacter, pace: Pace): Promise<void> {
 
 /** She has been looking for them everywhere, and goes on looking when she stands before them. */
 async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
-  await pace.wait(650);
+  await pace.wait(1650);
   const tessop = character('tessop', characters.tessop, { x: 20, y: 180 }, 'right', { alpha: 0 });
   tessop.alpha.modulate(renderer, 300, 1);
   for (const face of ['up', 'down', 'left', 'right'] satisfies Facing[]) {
@@ -105,7 +105,7 @@ async function bringMessage(king: KintarCharacter, pace: Pace): Promise<void> {
     tessop.sprite.reset();
     tessop.face = face;
   }
-  await pace.wait(650);
+  await pace.wait(1650);
   await tessop.walk(renderer, SPEED, { x: player.x - 30 });
   await sayAbove(...story.orvaldStory19);
   await pace.wait(850);

@@ -6,7 +6,7 @@ const isFirst = (counter: 'ga_tavrin56' | 'ga_tavrin57') => SAVE.flag.n[counter]
 
 export const afterfight = {
   afterfight1: dark(
-    ['plain', 'It is quiet. One can hear the king put out cups.'],
+    ['plain', 'It is quiet. We can hear the king putting out cups.'],
     ['focusSide', 'The scientist put a handle in my lid. On the inside.'],
     ['furrow', 'A hundred years late. It was still... k-kind.'],
     ['focusClosed', '...'],
@@ -17,7 +17,7 @@ export const afterfight = {
     isFirst('ga_tavrin56')
       ? dark(
           ['huh', 'They are empty. All six.'],
-          ['focusSide', 'She carried them out. One after the other, up all those stairs.'],
+          ['focusSide', 'She carried them out. One by one, up all those stairs.'],
           ['plain', 'So that is what she did all day, besides building.'],
           ['ohReally', 'We talked too long.'],
           ['plainClosed', 'Let them run. There will soon be nothing to run to.'],
@@ -37,10 +37,9 @@ export const afterfight = {
   afterfight4: dark(
     ['focus', 'The king has the card for it.'],
     ['ohReally', 'He carries it over his heart. He would.'],
-    ['plain', 'Up the road. You go first.'],
   ),
 
-  afterfight5a: dark(['plain', 'Look at him. He watches the field as if it were the weather.']),
+  afterfight5a: dark(['plain', 'Look at him. He is watching the field as if it were the weather.']),
   afterfight5b: [...orvald(['contemplative', 'Two pairs of boots.'], ['pensive', 'One of them skips the third step.'])],
   afterfight6: [
     ...dark(['fear', '...']),
@@ -62,9 +61,7 @@ export const afterfight = {
     ...dark(['booped', '...']),
     ...orvald(['pensiveSmile', "Light's on."]),
   ],
-  /** Where the player finds the way alone. */
-  tohangar: dark(['plain', 'The hangar is behind the throne, to the right. Walk.']),
-  afterfight12: dark(['plain', 'There it is. Somebody has dusted it every week.'], ['focus', 'Two seats. We counted.']),
+  afterfight12: dark(['plain', 'There it is. Somebody has washed it every week.'], ['focus', 'Two seats, as we said.']),
   /** In the dark, with the ship already humming. */
   afterfight13: dark(
     ['plain', 'Do you hear the core? It is counting.'],

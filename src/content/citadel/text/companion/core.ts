@@ -1,5 +1,4 @@
 // Down at the core, an hour later. Who comes there is whoever is left.
-import { choicer } from '#framework';
 import { orvald, osbrick, plain } from '../lines';
 
 const dummy = plain('basic');
@@ -11,19 +10,7 @@ const cutOff = (lines: string[]): string[] => [...lines.slice(0, -1), `${lines.a
 /** What can't be skipped, since other things happen meanwhile. */
 const fixed = ([line, ...others]: string[]): string[] => [line.replace(/^<\d+>/, '$&{*}'), ...others];
 
-/** What the king once recorded for such a day. It goes on by itself. */
-const recorded = (...lines: string[]): string[] =>
-  lines.map((line, index) => `<25>{*}${index ? '' : '{#p/orvald}{#f/6}'}* ${line}{^40}{%}`);
-
 export const core = {
-  coreempty1: recorded(
-    'This is a recording. I made it on a quiet day.',
-    'If you can hear it, the core is not well. Please go to the ships.',
-    'Take the hand of whoever is next to you.',
-  ),
-  coreempty2: recorded('Is everybody out?'),
-  coreempty3: recorded('Good. Then nobody will be hurt.'),
-
   coreboomA1: osbrick(['isThatSo', 'HALT, CORE.'], ['nervousSweat', 'I HAVE NO REGULATION FOR THIS. ONE MOMENT.']),
   coreboomA2: osbrick(['disbeef', 'IT DOES NOT LIKE THE REGULATION.']),
   coreboomA3: cutOff(dummy('Forty years of PRACTICE, and nobody ever practiced THIS!')),
@@ -61,7 +48,7 @@ export const core = {
     'All right. I hold a thread, I hold a thread.',
     "There's a telephone on this wall. It says: CREW. I'll tell them what I THINK of them.",
   ),
-  coreboomD1: dummy('It rings. It rings.', "It's THEIR phone. I can hear it ring down there. Nobody's left."),
+  coreboomD1: dummy('It rings. It rings.', "It's THEIR phone. I can hear it ringing down there. Nobody's left."),
   coreboomD2: dummy('Hello? One of you? Only ONE?', 'It takes two, he says. The other one met a human.'),
   coreboomD3: cutOff(osbrick(['sad', 'THANK YOU ALL FOR COMING.'])),
 
@@ -70,7 +57,7 @@ export const core = {
     "Oh. You'll pull the lever. Both of you. Right away.",
     'THANK you. I never got an answer before.',
   ),
-  coretext9: tibbra('It sinks! Write that down, dearies. No, do not let GO to write it down!'),
+  coretext9: tibbra("It's sinking! Write that down, dearies. No, do not let GO to write it down!"),
   coretext10: osbrick(['isThatSo', 'MY ARM SAYS IT IS LIGHTER.'], ['ayoo', 'MY ARM IS NEVER WRONG!']),
   coretext11: tibbra('The accused shows remorse.'),
   coretext12a: osbrick(['AYAYA', 'APPROVED! WE ARE A TEAM! I SHALL MAKE BADGES!']),
@@ -83,18 +70,16 @@ export const core = {
     "Hello. It's Sullimoop. You needn't move over.",
     'I could hear it from my house. It hums in E flat, all alone.',
   ),
-  coretext14a: osbrick(['isThatSo', 'YOU SHOULD NOT STAND SO CLOSE.'], ['nervousSweat', 'YOU ARE STANDING CLOSER.']),
+  coretext14a: osbrick(
+    ['isThatSo', 'YOU SHOULD NOT STAND SO CLOSE.'],
+    ['nervousSweat', 'NOW YOU ARE STANDING CLOSER.'],
+  ),
   coretext14b: sullimoop(
     "It isn't angry. It's playing to an empty room. I know how that gets.",
     "I'll sit with it a while.",
   ),
   coretext15: cutOff(fixed(dummy('Sullimoop? COUSIN! Come out of there!'))),
   coretext16: cutOff(fixed(osbrick(['thisIsSoSad', 'HE IS SINGING.']))),
-
-  /** What the player can do meanwhile. */
-  corehold: '[Z] Hold on, too',
-  corelever: '[Z] Pull',
-  corehum: '[Z] Hum along',
 
   /** In the white, with only the wind. */
   coretext17: fixed(dummy('...', 'Is this the end? I expected more NOISE.')),
@@ -117,20 +102,10 @@ export const core = {
     ...orvald(['hopeful', 'You held all this with one hand.']),
     ...osbrick(['nervousLaugh', 'THE OTHER HAND WAS HOLDING MY CAPE.']),
   ],
-  coretext24b: [
-    ...orvald(
-      ['pensive', 'Your brother would have told you a joke now.'],
-      ['pensiveSmile', 'I only know one. It has a step in it.'],
-    ),
-    choicer.create('* (Let him tell it?)', 'Yes', 'No'),
-  ],
-  corejoke: [
-    ...orvald(
-      ['hopeful', 'Why did the king fall down the stairs?'],
-      ['pensiveSmile', 'He had said it to everybody else.'],
-    ),
-    ...osbrick(['disbeef', '...'], ['nervousLaugh', 'THAT WAS TERRIBLE. HE WOULD HAVE LOVED IT.']),
-  ],
+  coretext24b: orvald(
+    ['pensive', 'Your brother would have told you a joke now.'],
+    ['pensiveSmile', 'I do not know any.'],
+  ),
   coretext25: [
     ...osbrick(['sad', 'HE NEVER FINISHED HIS SHIFT.'], ['isThatSo', 'SO I SHALL.']),
     ...orvald(['hopeful', 'Two people left in a ship. One is my son.']),

@@ -12,7 +12,7 @@ export const handInHand = {
       ...(SAVE.data.b.water ? [['plain', 'We shall carry the cup. You would only spill it.'] as const] : []),
     ),
   monologueX3: dark(['booped', 'It is w-warm.'], ['focusClosed', '...'], ['focus', 'Walk.']),
-  monologueX3a: think('He walks on the side of the rail.'),
+  monologueX3a: think('He walks on the outside, by the rail.'),
   monologueX3b: think('He is counting the lamps. After sixty-nine comes eighty.'),
   monologueX4: () =>
     dark(
@@ -20,12 +20,12 @@ export const handInHand = {
       ...(SAVE.flag.n.ga_tavrinMonologueY < 2
         ? ([
             ['focus', 'Listen. What comes next is simple.'],
-            ['plain', 'In the next hall the scientist waits, with a machine.'],
+            ['plain', 'The scientist is waiting in the next hall, with a machine.'],
             ['smirk', 'She had all day to build it. We were talking.'],
             ['plain', 'We do not regret that.'],
             ['focus', 'Behind her is the king. He will have put the kettle on.'],
-            ['furrow', 'Let us do that part. You need not watch.'],
-            ['plain', 'And then there is a ship. It has two seats. We have been to look.'],
+            ['furrow', 'Let us do that part. You do not have to watch.'],
+            ['plain', 'And then there is a ship. It has two seats. We went and looked.'],
             ['smirk', 'You may steer.'],
             ['plain', 'If you should want to stop, and look at a sea, for example...'],
             ['booped', '...we would n-not object.'],

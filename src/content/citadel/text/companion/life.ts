@@ -29,9 +29,9 @@ const parts: Part[] = [
       ['smirk', 'You. Upside down, in the hedge.'],
       ['smirk', 'You held out a branch, and said: excuse me, is this yours?'],
       ['plain', 'Nobody had ever asked us anything but what we wanted for lunch.'],
-      ['cocky', 'You said your name was $(name). We said that ours was longer.'],
+      ['cocky', 'You said your name was $(name). We said ours was longer.'],
       ['plain', 'You got the bed next to ours.'],
-      ['plainClosed', 'That was the first night on which we did not mind the dark.'],
+      ['plainClosed', 'That was the first night we did not mind the dark.'],
     ],
   },
   {
@@ -40,7 +40,7 @@ const parts: Part[] = [
       ['plain', 'You did not know your birthday.'],
       ['cocky', 'We had one to spare. We cut it down the middle.'],
       ['smirk', 'You took the half with the candles.'],
-      ['plain', 'Two presents stood by the beds. After the game, we said.'],
+      ['plain', 'There were two presents. We would open them after the game, we said.'],
       ['focusSide', 'Do not ask us what is in them.'],
     ],
   },
@@ -83,7 +83,7 @@ const parts: Part[] = [
       ['smirk', 'You were bad at it. You giggled.'],
       ['plain', 'Then in the street. Then in the lift.'],
       ['smirk', 'Then in the Foundry. You stood in a barrel for a day.'],
-      ['cocky', 'In the end it was the whole outpost, and a round took a week.'],
+      ['cocky', 'In the end it was the whole outpost, and one round took a week.'],
       ['plain', 'People left out sandwiches for whoever was hiding.'],
       ['smirk', 'They never told. You tried to bribe them with a yo-yo.'],
       ['focus', 'It is the longest game there has ever been. Nobody has ended it.'],
@@ -111,7 +111,7 @@ const parts: Part[] = [
     lines: [
       ['cocky', 'One day we found the best place there is.'],
       ['plain', 'There was a bed of glass in the lab. It was not quite finished.'],
-      ['smirk', 'One could lie in it, and see everybody look in the wrong places.'],
+      ['smirk', 'We could lie in it, and watch everybody look in the wrong places.'],
       ['plain', 'It was so good that we laughed out loud.'],
       ['plain', 'There was a flower in a pot beside it. We told it to keep quiet.'],
       ['smirk', '$(name) will never think of this, we told it.'],
@@ -125,7 +125,7 @@ const parts: Part[] = [
       ['plain', 'We lay there, and waited to hear you count.'],
       ['smirk', 'You always left out the seventies.'],
       ['plain', 'After a while we wanted a drink of water.'],
-      ['furrow', 'There was no handle. The professor had not got to the handle yet.'],
+      ['furrow', 'There was no handle. The professor had not gotten to the handle yet.'],
       ['plain', 'We knocked. Quietly, since it was a game.'],
       ['fear', 'Then not quietly.'],
     ],
@@ -144,7 +144,7 @@ const parts: Part[] = [
     recap: [['focusSide', 'You had not come.']],
     lines: [
       ['plain', 'They told us later how it had been.'],
-      ['plain', 'You looked for us for three days. Then you fell ill.'],
+      ['plain', 'You looked for us for three days. Then you got sick.'],
       ['focus', 'Then you stopped looking.'],
       ['focus', 'You lay down in our bed, and stopped.'],
       ['evil', 'There was one rule, $(name). And it was yours.'],
@@ -155,10 +155,10 @@ const parts: Part[] = [
     ],
   },
   {
-    opening: ['ohReally', 'You will have wondered about the flower.'],
+    opening: ['ohReally', 'You must have wondered about the flower.'],
     recap: [
       ['ohReally', 'The flower. We still owe you the flower.'],
-      ['plain', 'It is a short part. It is only not a nice one.'],
+      ['plain', 'It is a short part. It is just not a nice one.'],
     ],
     lines: [
       ['plain', 'Everything we knew had to go somewhere. It went into the pot.'],
@@ -170,7 +170,7 @@ const parts: Part[] = [
   },
   {
     lines: [
-      ['plain', 'A flower has time. He has had the same few days, over and over.'],
+      ['plain', 'A flower has time. He has lived the same few days, over and over.'],
       ['plain', 'When they ended badly, he began again.'],
       ['smirk', 'Once he was nice to everybody. It took him a week.'],
       ['plain', 'Then he was not. That took longer.'],
@@ -178,7 +178,7 @@ const parts: Part[] = [
       ['plain', 'All that time he was hiding. Nobody ever came to look.'],
       ['plain', 'Then something fell from the sky again. It stood like you.'],
       ['smirk', 'He was so glad that he tried to kill you.'],
-      ['cocky', 'That is how one says hello, here.'],
+      ['cocky', 'That is how people say hello here.'],
     ],
   },
   {

@@ -21,15 +21,15 @@ const sigh = dark(['plainClosed', '...']);
 /** The player has died since. By how often, and by what had been won: the road, the captain, the show, the scientist. */
 const deaths = [
   [
-    dark(['ohReally', 'You died.'], ['focus', 'And the fog was already behind us. You might have saved there.']),
-    dark(['ohReally', 'You died.'], ['focus', 'After the captain. We had got past her. Save, next time.']),
+    dark(['ohReally', 'You died.'], ['focus', 'And the fog was already behind us. You could have saved there.']),
+    dark(['ohReally', 'You died.'], ['focus', 'After the captain. We had gotten past her. Next time, save.']),
     dark(['ohReally', 'You died.'], ['focus', 'There was a save point in the hotel. It glitters.']),
     dark(['huh', 'You died. After that fight.'], ['ohReally', 'Did you eat something from the floor?']),
   ],
   [
     dark(['focus', 'Again. All of that road, again.']),
     dark(['focus', 'We have to beat her again. She will shout again.']),
-    dark(['focus', 'We must watch him perform again. We hold you responsible.']),
+    dark(['focus', 'We have to watch him perform again. We hold you responsible.']),
     dark(['ohReally', 'This is becoming a habit.']),
   ],
   [
@@ -68,8 +68,8 @@ export const returns = {
     ]),
   respawn6: () =>
     next('ga_tavrinRespawn6', [
-      dark(['huh', 'We had won.'], ['fear', 'She said things, at the end. We did not want to hear them twice.']),
-      dark(['focus', 'Quickly, this time.']),
+      dark(['huh', 'We had won.'], ['fear', 'She said things, at the end. We did not want to hear them again.']),
+      dark(['focus', 'Faster, this time.']),
       sigh,
     ]),
   respawn7: () =>

@@ -15,7 +15,7 @@ test.each<[who: string, n: object, call: string, last: string]>([
       state_wastelands_morvena: 2,
     },
     'light_gribb',
-    'There is nobody to read it to.',
+    'There is nobody left to read it to.',
   ],
 ])('whoever %s is called on the way home, and a dog comes in', async (_, n, call, last) => {
   const game = await openRun({ n: { ...n, plot: 71.1 }, s: { name: 'Ode', room: 'c_road3' } });

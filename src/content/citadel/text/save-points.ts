@@ -20,7 +20,7 @@ export const s_save_citadel = {
       beside: ['plainClosed', 'It repeats what we do. Do something.'],
       empty: 'A pair of slippers stands here. The hall is silent.',
       moving: ['The slippers are gone from the door.', 'Far down the hall you can hear them slide.'],
-      usual: ['By the door stand slippers, for those who come late.', 'One pair is your size.'],
+      usual: ['Slippers wait by the door, for whoever comes late.', 'One pair is your size.'],
     }),
   },
   c_road2: {
@@ -30,15 +30,15 @@ export const s_save_citadel = {
       beside: ['plainClosed', 'He never locked it. He is like that.'],
       empty: 'A blanket lies by the gate. It has been folded too often.',
       moving: ['The blanket by the gate has been used.', 'It smells of soup, and of two guards.'],
-      usual: ['By the gate lies a blanket.', 'It is for whoever has to wait, and does not like to knock.'],
+      usual: ['A blanket lies by the gate.', 'It is for whoever has to wait, and would rather not knock.'],
     }),
   },
   c_exit: {
     name: 'The Way Out',
     text: sight('c_exit', {
       rescued: 'You can feel the air move.',
-      empty: 'The field is gone. The view has stayed.',
-      usual: ['The field is gone. The view has stayed.', 'There are cups for everybody.'],
+      empty: 'The field is gone. The view stayed.',
+      usual: ['The field is gone. The view stayed.', 'There are cups for everybody.'],
     }),
   },
   ...archivePoints,

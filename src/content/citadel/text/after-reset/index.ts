@@ -16,28 +16,28 @@ export const afterReset = {
       if (world.trueKills > 0)
         return zimble(
           ['plain', 'Hello. It is only me.'],
-          ['side', 'The king is back. So is the tea. Whoever you killed is not.'],
+          ['side', 'The king is back. So is the tea. The people you killed are not.'],
           ['think', "They don't come back by themselves. I tried waiting."],
-          ['tired', 'There is a way out that needs all of them. Begin again.'],
-          ['shut', 'All of them, $(name). I counted. I can count again.'],
+          ['tired', 'There is a better way out, but it takes all of them. Start over.'],
+          ['shut', 'All of them, $(name). Count them, if you like.'],
         );
       return zimble(
         ['smile', 'Hello. I came up to say something.'],
         ['side', 'You flew home. I watched until you were a dot.'],
         ['think', 'There is another way out. Nobody has to sleep for it.'],
-        ['plain', 'You get it from people. Two of them would like to cook for you.'],
+        ['plain', 'You need friends for it. Two of them want to cook for you.'],
         ['shut', "I won't be in your way. I'm out of practice."],
       );
     },
 
     /** Everybody has been found, the last one, too. */
     please1: voice('basic', 'Sh. They are all asleep.', 'There is somebody in every bed.'),
-    please2: voice('basic', 'If you begin again, he is under the lid.', 'And I run past it.'),
+    please2: voice('basic', 'If you start over, he is back under the lid.', 'And I run past it again.'),
     please3: voice('basic', 'Please let them sleep.'),
 
     /** Somebody has been left behind, or all have fled. */
-    forget1: voice('human', '(You could begin again.)'),
-    forget2: voice('human', '(Everybody would be at home.)'),
+    forget1: voice('human', '(You could start over.)'),
+    forget2: voice('human', '(Everybody would be home.)'),
     forget3: voice('human', '(Nobody would remember.)'),
     forget4: voice('human', '(You would.)'),
 
@@ -45,22 +45,22 @@ export const afterReset = {
     killer1: zimble(['evil', 'You have reached Zimble. There is nobody else.']),
     killer2: zimble(
       ['think', 'I did it, too. Street by street.'],
-      ['side', 'I wanted to see what happens.'],
+      ['side', 'I wanted to see what would happen.'],
       ['tired', 'It gets quiet. That is what happens.'],
     ),
     killer3: zimble(['lost', 'But I always put them back.']),
-    killer4: zimble(['side', 'You only have to say it. Then somebody puts the kettle on.']),
+    killer4: zimble(['side', 'You only have to start over. Then somebody puts the kettle on.']),
     killer5: zimble(['shut', 'Step one, $(name).'], ['cry', 'Put them back.']),
 
     /** All have gone. He had told them not to look for him. */
-    regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far off, that looks like weather.']),
+    regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far away, that looks like weather.']),
     regret2: zimble(['plain', 'I said nobody has to look for me.'], ['smile', 'And nobody did! You are very polite.']),
     regret3: zimble(['tired', 'That is not a complaint. I said it clearly.']),
     regret4: zimble(
-      ['think', 'If you ever begin again, though...'],
+      ['think', 'If you ever start over, though...'],
       ['side', 'Come back down when the field is open.'],
-      ['lost', 'I am in the room where you landed.'],
+      ['lost', "I'll be in the room where you landed."],
     ),
-    regret5: zimble(['smile', 'I stand in the middle. You could not miss me.']),
+    regret5: zimble(['smile', "Right in the middle. You can't miss me."]),
   },
 };

@@ -19,15 +19,15 @@ export const choice = {
     choice1a: () => [
       ...(areSleepersGone()
         ? orvald(
-            ['pensive', 'You came past six beds. This morning there was somebody in them.'],
-            ['contemplative', 'They slept. I always meant to say it.'],
-            ['pensive', 'Tessop has carried them out, because of you.'],
-            ['hopeful', 'They dreamed of home. Nothing there ever fell on them.'],
+            ['pensive', 'You walked past six beds. This morning they were not empty.'],
+            ['contemplative', 'Six children slept in them. I always meant to tell you.'],
+            ['pensive', 'Tessop carried them out, because of you.'],
+            ['hopeful', 'They dreamed of home. Nothing could hurt them there.'],
           )
         : orvald(
-            ['pensive', 'You came past the six. So you know what I left out.'],
+            ['pensive', 'You have seen the six. So you know what I left out.'],
             ['contemplative', 'They sleep. I always mean to say it, and then the kettle boils.'],
-            ['hopeful', 'They dream of home. Nothing there ever falls on them.'],
+            ['hopeful', 'They dream of home. Nothing can hurt them there.'],
           )),
       ...(hasKilled() ? orvald(['pensive', 'It is quiet behind you now. I would still bring you a blanket.']) : []),
     ],
@@ -45,14 +45,14 @@ export const choice = {
     smasher2: tessop(
       ['neutralSweat', "Th-that's the field. I've never stood this close."],
       ['theFactIs', "Just FIGHT it. Sixteen times. It can't hit back."],
-      ['yeahYouKnowWhatsUp', "I'll stand behind you. A good way behind you."],
+      ['yeahYouKnowWhatsUp', "I'll stand behind you. Way behind you."],
     ),
     choice2a: orvald(['hopeful', 'Thank you.'], ['pensiveSmile', 'Come. I will show you which one is yours.']),
     choice2d: orvald(
-      ['hopefulSide', 'They usually ask how long it takes. It takes one night.'],
+      ['hopefulSide', 'They usually ask how long it takes. It feels like one night.'],
       ['pensiveSmile', 'I will leave the light on.'],
     ),
-    choice3a: orvald(['hopeful', 'This one. I have put a cushion in.']),
+    choice3a: orvald(['hopeful', 'This one. I put a cushion in it.']),
     choice4a: orvald(['pensive', 'Tessop. Would you?']),
     choice4b: tessop(['shocked', 'Y-yes! Now? Yes. Of course.']),
     choice5: tessop(
@@ -71,7 +71,7 @@ export const choice = {
         : orvald(
             ['wat', 'No?'],
             ['pensive', '...'],
-            ['contemplative', 'Nobody has ever said that. I have nothing ready.'],
+            ['contemplative', 'Nobody has ever said that. I have nothing prepared.'],
             ['pensiveSmile', 'Then look around a little longer. I will be here.'],
           ),
   },

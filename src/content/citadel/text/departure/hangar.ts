@@ -52,7 +52,7 @@ const queen = {
           ...orvald(['loverboy', 'I can wait.']),
         ]
       : [
-          ...orvald(['hopefulSide', 'There is a seat beside mine. It need not be yours.']),
+          ...orvald(['hopefulSide', 'There is a seat beside mine. It does not have to be yours.']),
           ...morvena(['compassionSmile', 'Ask me again when we land.']),
         ],
 };
@@ -74,7 +74,7 @@ const captain = {
   ),
   hangar16: tessop(['smileSweat', 'Th-the ship is ready! Ninety percent. The rest is in my pocket.']),
   hangar17: nereth(['pensive', 'Sh. Come here. Look.']),
-  hangar18: tessop(['sideSad', 'I built a telescope for that. I was always fixing it.']),
+  hangar18: tessop(['sideSad', 'I built a telescope for this. I was always too busy fixing it.']),
   hangar19: () =>
     nereth([
       'uwu',
@@ -114,7 +114,7 @@ const leaving = {
     ['shocked', 'Is it gone? Did I miss it? Is that the SHIP?'],
     ['starstruck', "It's there! First time I was late and everyone waited!"],
   ),
-  hangar39: morvena(['straightUp', 'The light. I was to put out the light.']),
+  hangar39: morvena(['straightUp', 'The light. I was supposed to turn off the light.']),
   hangar40: morvena(['sincere', 'No. I think I shall leave it on.']),
 };
 
@@ -128,8 +128,8 @@ const alone: Record<'hangar1' | 'hangar2' | 'hangar3', () => string[]> = {
   hangar2: () =>
     tavrin(
       ['sade1', 'They are on the ship. I can hear Father not singing.'],
-      ['nervous', 'I always knew what they would say. To the word.'],
-      ['huh', 'I have no idea what they will say.'],
+      ['nervous', 'I always knew what everybody would say. Word for word.'],
+      ['huh', 'I have no idea what they will say now.'],
     ),
   hangar3: () =>
     tavrin(

@@ -2,13 +2,13 @@
 import { ask, tavrin, think } from '../lines';
 
 export const beaten = {
-  sad0: () => tavrin(['sade3', '...'], ['sade2', 'Have you finished?']),
+  sad0: () => tavrin(['sade3', '...'], ['sade2', 'Are you finished?']),
   sad1: () => tavrin(['sade1', 'You are not $(name).'], ['exhaust', '$(name) would have stopped.']),
   sad2: () =>
     tavrin(
       ['exhaust', 'I have everybody in here. I can feel what they feel.'],
       ['ohReally', 'I looked for one who is not afraid of you.'],
-      ['sade1', 'I went through them twice.'],
+      ['sade1', 'I did not find one.'],
     ),
   sad3: () =>
     ask(
@@ -24,7 +24,7 @@ export const beaten = {
     tavrin(
       ['sade1', 'The field opens when seven guests are free. I worked it out.'],
       ['exhaust', 'I wanted it to be a good day.'],
-      ['determined', 'Now it is so that they can get away.'],
+      ['determined', 'Now I only want them to get away.'],
     ),
   sad5: () =>
     ask(
@@ -40,7 +40,7 @@ export const beaten = {
   sad9: () =>
     tavrin(
       ['exhaust', 'One more thing.{#x1}'],
-      ['ohReally', 'If you ever find out how one stops, leave a note somewhere.'],
+      ['ohReally', 'If you ever find out how to stop, leave a note somewhere.'],
       ['sade1', 'I will come by and read it.'],
     ),
   /** Nobody stands around this one. */

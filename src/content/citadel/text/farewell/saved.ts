@@ -7,7 +7,7 @@ export const talks = {
   sad0: () =>
     tavrin(
       ['sade3', 'Do not look. I am leaking.'],
-      ['sade2', 'It is everybody. They are all in here, and I have two eyes.'],
+      ['sade2', 'It is everybody. They are all in here, and I only have two eyes.'],
     ),
 
   /** Until now he has taken the child for a friend of his. */
@@ -39,8 +39,8 @@ export const talks = {
       ['ohReally', 'One of them keeps thinking about a stove. That is my mother.'],
       ['smirkHappy', 'And one of them thinks: mind the step. Over and over. That is Father.'],
       ['booped', 'There is a chair in there. In both of them.'],
-      ['sade1', 'It is rather a small one. Nobody else may sit on it.'],
-      ['sade3', 'I thought they had stopped.'],
+      ['sade1', 'It is a small one. Nobody else may sit on it.'],
+      ['sade3', 'I thought they had stopped waiting.'],
     ),
 
   sad3: () =>
@@ -49,9 +49,9 @@ export const talks = {
         ['exhaust', 'I was the flower, Tamsel. I expect you saw.'],
         ['sade1', 'I tied up your friends today. I did it so that you would watch.'],
         ['ohReally', 'They will wake up and think they dozed off. You will not.'],
-        ['nervous', 'Is it all right?'],
+        ['nervous', 'Is that all right?'],
       ),
-      'Tell him that it is all right?',
+      'Tell him it is all right?',
     ),
   sad4a: () =>
     tavrin(['booped', 'Oh.'], ['grateful', 'I shall keep that.'], ['nervous', 'I have no pockets. I shall hold it.']),
@@ -78,11 +78,11 @@ export const talks = {
   sad5: () =>
     ask(
       tavrin(
-        ['grateful', 'That was everybody. I counted them out.'],
+        ['grateful', 'That was everybody. Every last one.'],
         ['exhaust', 'It is quiet in here. It was so full, a moment ago.'],
         ['sade1', 'They were borrowed. I have no heart of my own.'],
         ['sade1', 'A little is left. Then I will be the flower again.'],
-        ['nervous', 'I wanted to ask for something. It has gone out of my head.'],
+        ['nervous', 'I wanted to ask you for something. I have forgotten what.'],
       ),
       'Hold him for a moment?',
     ),
@@ -143,10 +143,10 @@ export const others = {
   /** What he says to everybody, however it went. */
   sad8: tavrin(
     ['ohReally', 'I have to go now. Before it runs out.'],
-    ['exhaust', 'After that I am not nice to stand next to.'],
-    ['sade1', 'You need not look for me. Nobody has to.'],
+    ['exhaust', 'After that I am no fun to stand next to.'],
+    ['sade1', 'You do not have to look for me. Nobody does.'],
   ),
-  sad8x: tell('He always says that. And then he leaves one foot out.'),
+  sad8x: tell('He always says that. Then he leaves one foot sticking out.'),
   sad9x: tell('He walks slowly. Anybody could catch up with him.'),
   /** Nobody has come for somebody whom everybody is afraid of. */
   sad11y: think('Nobody has come.', 'There are beds all the way home. Nobody is in them.'),

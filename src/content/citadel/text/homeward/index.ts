@@ -13,19 +13,19 @@ export const homeward = {
       ...tessop(
         ['smileSweat', "It's me! The field is the other way. That's fine! There's time."],
         ['neutralSweat', "Tonight we open the field! I'm telling everyone on my list."],
-        ['theFactIs', 'You were on it. So that is one done.'],
+        ['theFactIs', "You were on it. So that's one down."],
       ),
     ),
     brocall2: call(
       ...tessop(
         ['shocked', 'They want to c-come! I only asked if they would like to know!'],
-        ['smileSweat', 'Now there are sandwiches. I made no plan for sandwiches.'],
+        ['smileSweat', 'Now there are sandwiches. I had no plan for sandwiches.'],
       ),
     ),
     brocall3: call(
       ...tessop(
-        ['neutralSweat', 'I called Nereth. She said she would polish something, and come.'],
-        ['dontGetAllDreamyEyedOnMeNow', "She's been polishing for an hour. You can hear it from h-here."],
+        ['neutralSweat', "I called Nereth. She said she'd just polish something, and then come."],
+        ['dontGetAllDreamyEyedOnMeNow', "She's been polishing for an hour. I can hear it from h-here."],
         ['shocked', 'She can hear me, too. Bye!'],
       ),
     ),
@@ -46,14 +46,14 @@ export const homeward = {
     brocall6: call(
       ...tessop(
         ['sideSad', "You're a long way down. One dot on my map. I gave you a color."],
-        ['theFactIs', "They ask where you are. I said: you're saying good night."],
+        ['theFactIs', "Everyone asks where you are. I said you're saying good night."],
         ['yeahYouKnowWhatsUp', 'The field has waited a hundred years. It can wait for you.'],
       ),
     ),
     brocall7: call(
       ...morvena(
-        ['compassionSmile', "Now then. I've turned off the stove, and checked it twice."],
-        ['sincere', "I'm going up to the Citadel, too. I haven't been home for a while."],
+        ['compassionSmile', "Now then. I've turned off the stove, and gone back to check."],
+        ['sincere', "I'm going up to the Citadel, too. I haven't been home in a while."],
         ['lowConcern', "My hat is on. I'm only waiting for my feet."],
       ),
     ),
@@ -61,7 +61,7 @@ export const homeward = {
     brocall8: [
       ...zimble(
         ['nice', 'Welcome back! You have reached the beginning.'],
-        ['nice', 'Step one: turn around. There is nobody here anymore.'],
+        ['nice', 'Step one: turn around. There is nobody left here.'],
       ),
       ...bare(
         ['evil', 'They have all gone up to see you off. All of them. In one place.'],

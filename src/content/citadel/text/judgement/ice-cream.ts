@@ -10,7 +10,7 @@ const isAlone = () => SAVE.data.n.state_brumewick_osbrick === outcome.brumewick_
 export const iceCream = {
   jspeechU1: () =>
     judge(
-      'so. i read what people did on the way here.',
+      'so. my job is to read out what people did on the way here.',
       "you weren't on the way here. you came through a hole in the wall.",
       'your receipt says: one door.',
       'i had an hour planned for this.',
@@ -40,7 +40,7 @@ export const iceCream = {
         ? "you've hurt some people, and never met the rest."
         : "you haven't hurt anybody. you haven't met anybody, either.",
       "behind the next doors is the king. he'll ask you to stay.",
-      "if i were you, i'd say: i only just got here.",
+      "if i were you, i'd say: i just got here.",
     ),
     ...gribb(
       byWindows

@@ -13,7 +13,7 @@ const jspeech1 = () =>
         "so you know how this goes. i've got your receipt.",
       )
     : judge(
-        "hey. don't get up. i mean, don't walk on.",
+        "hey. don't get up. i mean, don't go yet.",
         'this is the last hall before the king. i work here, too.',
         'everybody who comes through gets a receipt.',
         'it says what they did on the way, and to whom. i read it out.',

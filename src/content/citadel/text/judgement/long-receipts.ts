@@ -12,12 +12,12 @@ const firstTime = {
       'where we come from, you show a stranger what you can do.',
       "it's how we say hello. nobody told you.",
       "i'm not here to call you names. i only read what's on the paper.",
-      'but somebody is laying a table tonight, and counting, and putting a plate back.',
+      'but somebody is setting a table tonight, and counting, and putting a plate back.',
       "you can't bring anybody back. you can stop here. that's still worth a lot.",
       "behind the next doors is the king. he'll ask you to stay.",
-      'before you answer, think of who else would have liked to.',
+      'before you answer, think of everybody who would have liked to stay.',
     ),
-    ...(byWindows ? judge('you can go on along the windows. it gets dark back here.') : []),
+    ...(byWindows ? judge('keep to the windows when you go. it gets dark back here.') : []),
   ],
 };
 
@@ -25,7 +25,7 @@ const firstTime = {
 const question = {
   jspeech5b2: () =>
     ask(
-      judge("i talked, last time. now i'd like to know.", 'whose receipt is this?'),
+      judge("last time i did the talking. now i've got a question.", 'whose receipt is this?'),
       'Whose is it?',
       'Mine',
       'Not mine',
@@ -39,7 +39,7 @@ const question = {
 const verdicts = {
   jspeech5b4a: judge(
     'my brother is on here.',
-    'he had cooked for two that evening. the second plate was yours.',
+    'he cooked for two that evening. the second plate was yours.',
     "you said it's your receipt. so i'll tell you one thing about him.",
     'he thought you would come back and apologize. he had a form ready.',
   ),
@@ -82,12 +82,12 @@ const verdicts = {
   ),
   jspeech5b9a: judge(
     'more than one name. fewer than there could be.',
-    "so at some point you put it down. i don't know what made you.",
+    "so at some point you put the spanner down. i don't know what made you.",
     "find out. you'll need it again.",
   ),
   jspeech5b9b: judge(
     'more than one name. fewer than there could be.',
-    'somebody put the spanner down, too. was that not you, either?',
+    "somebody put the spanner down, too. wasn't that you, either?",
   ),
   jspeech5b10a: judge(
     'one name.',
@@ -110,10 +110,10 @@ const remarks = {
   jspeech6b8: judge("nine. then i'll say less."),
   jspeech6b9: judge('ten.'),
   jspeech6b10: judge("eleven. i had something for eleven. it was funny. i'm keeping it."),
-  jspeech6b11: judge('twelve. people wave at you from further off now. have you noticed?'),
+  jspeech6b11: judge('twelve. people wave at you from farther away now. have you noticed?'),
   jspeech6b12: judge("thirteen. if you're doing this for me, i'd have been happy with a postcard."),
   jspeech6b13: judge("fourteen. one more, and there's nothing to read out. you'd just walk past me."),
-  jspeech6c: judge("you've had this one. go on through."),
+  jspeech6c: judge("you've heard this one. go on through."),
 };
 
 /** Somebody has walked past him. */

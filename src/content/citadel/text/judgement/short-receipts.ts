@@ -55,8 +55,8 @@ const jspeech7 = (byWindows: boolean) => [
   ...judge(
     'same receipt. killed, nobody. again.',
     "last time i talked. this time i've only got a question.",
-    'you knew how all of it ends. you came back anyway.',
-    'and you were kind to everybody twice.',
+    'you knew how it all ends. you came back anyway.',
+    'and you were kind to everybody. again.',
     'why?',
     '...',
     "it's fine. i just wanted to be somebody who asked.",
@@ -68,7 +68,7 @@ const jspeech7 = (byWindows: boolean) => [
 const jspeech8 = (byWindows: boolean) => [
   ...judge(
     'third page. same short receipt.',
-    "i wrote you a speech last night. then i saw it in the book. i've given it already.",
+    "i wrote you a speech last night. then i found it in my book. i've already given it.",
     "so here's something that isn't in there.",
   ),
   ...key,

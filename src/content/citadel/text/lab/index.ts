@@ -48,7 +48,7 @@ export const lab = {
   story: {
     choice0,
     choice0x: tessop(
-      ['theFactIs', "I've changed something in your pod. You would go in awake."],
+      ['theFactIs', "I've changed something in your pod. In there, you'd stay awake."],
       ['worried', 'M-maybe someone awake could bring the others out. Forty percent.'],
       ['neutralSweat', "So whatever you tell him: it's your answer. N-not mine. Not his."],
     ),
@@ -68,7 +68,7 @@ export const lab = {
       () => {
         if (!isLeftOut()) return atWork;
         return SAVE.data.b.flirt_tessop
-          ? tessop(['soAwesome', "The jar is on my desk. I've looked in twice."])
+          ? tessop(['soAwesome', "The jar is on my desk. I checked. It's still in there."])
           : flatter();
       },
       () => (isLeftOut() ? tessop(['smileSweat', "D-don't say another one. The jar is full."]) : atWork),

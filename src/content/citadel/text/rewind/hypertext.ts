@@ -57,7 +57,7 @@ export const hypertext = {
     ...patience('My plumb line. At the far end.'),
     note('Press [Z] to leap to where you aim.'),
   ],
-  cyan2: patience('It rushes, because nobody came.', 'So have PATIENCE with it.'),
+  cyan2: patience('It is in a hurry. Nobody ever came.', 'So have PATIENCE with it.'),
   orange1: [
     ...justice('There is another one.', `Loud, as ever: ${unclear('BRAVERY')}.`),
     ...bravery('My flare! Behind all that junk!'),
@@ -68,7 +68,7 @@ export const hypertext = {
     ...justice('Next on my list.', `It stands up straight. ${unclear('INTEGRITY')}.`),
     ...integrity('My level. My spirit level, I mean.'),
   ],
-  blue2: integrity('It says it is having fun. It is not.', 'INTEGRITY is to say so.'),
+  blue2: integrity('It says it is having fun. It is not.', 'INTEGRITY is saying so.'),
   purple1: [
     ...justice('One more. Not for the first time.', `Still calling: ${unclear('PERSEVERANCE')}.`),
     ...perseverance('...and my twine. As I said, my twine.'),

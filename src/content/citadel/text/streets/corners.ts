@@ -5,7 +5,7 @@ import { dark, sights, tell } from '../lines';
 export const corners = sights({
   c_st_bench: {
     rescued: 'A bench. You both sit down. It holds.',
-    beside: ['plain', 'They sat here to see who comes up. They have seen it.'],
+    beside: ['plain', 'They sat here to see who was coming up. Now they know.'],
     empty: 'A bench. The wood is still warm.',
     usual: ['A bench.', 'It faces the lift, to see who comes out.'],
   },
@@ -24,19 +24,19 @@ export const corners = sights({
   c_st_lid: {
     rescued: 'The lid is gone. Its kettle must have come back.',
     empty: 'The lid of a kettle, on a hook.',
-    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. People have asked around.'],
+    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. People have been asking around.'],
   },
   c_st_radio: {
     rescued: 'A radio. You say good night to him, for once.',
-    beside: ['plainClosed', 'He spoke to us every evening. We had only to switch him on.'],
+    beside: ['plainClosed', 'He spoke to us every evening. We only had to turn him on.'],
     empty: 'A radio. It is on. Nobody is speaking.',
-    moving: ['A radio, on the rail.', 'Somebody out there has answered. They would like the recipe.'],
-    usual: ['A long-range radio, on the rail.', 'Someone says good night into it. You know that voice.'],
+    moving: ['A radio, on the rail.', 'Somebody out there has finally answered. They want the recipe.'],
+    usual: ['A long-range radio, on the rail.', 'Somebody says good night into it every evening. You know the voice.'],
   },
   c_st_tub: {
     rescued: 'The tub. Still between you and the lift.',
     empty: 'A tub of flowers, in the way.',
-    usual: ['A tub of flowers.', 'It was put here after a man had walked into the lift, twice.'],
+    usual: ['A tub of flowers.', 'A man once walked right into the lift. So now it stands here.'],
   },
   /** Shut for those of whom the city is afraid, until they have found both switches. */
   c_st_fence: () =>
@@ -52,7 +52,7 @@ export const corners = sights({
     rescued: 'Eleven names. You ring once for each.',
     empty: 'Eleven names, and nobody in.',
     moving: ['One bell, and eleven names.', 'All eleven are downstairs, arguing about a sofa.'],
-    usual: ['One bell, and eleven names.', 'They take turns at being at home.'],
+    usual: ['One bell, and eleven names.', 'They take turns being home.'],
   },
   c_st_stall: {
     rescued: 'The price list says: ONE HELLO. You say it.',
@@ -68,14 +68,14 @@ export const corners = sights({
     rescued: 'The whole city, and nothing over it.',
     beside: ['plain', 'I used to know every roof. Now I know every roof from above.'],
     empty: 'The old city. Nobody is at the windows.',
-    moving: ['The old city.', 'The ships have stopped circling. One has gone straight on.'],
+    moving: ['The old city.', 'The ships have stopped circling. One of them just kept going.'],
     usual: ['The old city, and its ships.', "They fly in circles. The field won't let them out."],
   },
   c_st_ribbons: {
     rescued: 'Six ribbons. They were asked, and said: let them hang.',
     beside: ['plain', 'One for each guest. The white one was for you.'],
     empty: 'Six ribbons on a rail, and a white one.',
-    moving: ['Six ribbons.', 'Six people have come by, and asked what they are for.'],
-    usual: ['Six ribbons on the rail, one for each guest.', 'A seventh lies ready. It has no color yet.'],
+    moving: ['Six ribbons.', 'Six people came by and asked what they were for.'],
+    usual: ['Six ribbons on the rail, one for each guest.', 'A seventh one lies ready, with no color yet.'],
   },
 });

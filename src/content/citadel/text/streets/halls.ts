@@ -33,11 +33,7 @@ export const halls = {
   },
   trivia: {
     cr_pillar1: pillar('cr_pillar1', 'It has heard both sides.', 'The first pillar. It knows you.'),
-    cr_pillar2: pillar(
-      'cr_pillar2',
-      'It has been dusted, as far up as a king can reach.',
-      'You pat the second pillar.',
-    ),
+    cr_pillar2: pillar('cr_pillar2', 'The king polishes it, as far up as he can reach.', 'You pat the second pillar.'),
     cr_pillar3: pillar('cr_pillar3', 'It leans a little, to hear better.', 'The third one still leans.'),
     cr_pillar4: pillar(
       'cr_pillar4',
@@ -49,7 +45,11 @@ export const halls = {
       'Two children have been measured on it. They grew at the same speed.',
       'Two rows of marks. You are as tall as the last ones.',
     ),
-    cr_pillar6: pillar('cr_pillar6', 'It agrees with the fourth one.', 'The sixth pillar has nothing to add.'),
+    cr_pillar6: pillar(
+      'cr_pillar6',
+      'On everything that matters, it agrees with the fourth one.',
+      'The sixth pillar has nothing to add.',
+    ),
     cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be the last.', 'Seven. You count them aloud.'),
     cr_pillar8() {
       if (SAVE.data.b.svr) return think('The last pillar. It has been let off.');
@@ -69,7 +69,10 @@ export const halls = {
     ...sights({
       c_tr_wall: {
         beside: ['plain', 'Touch the glass beside it. We have never needed a key here.'],
-        usual: ['The carpet ends at a wall, beside a glowing glass.', 'The hand on it is your size.'],
+        usual: [
+          'The carpet runs into a wall. Beside it a pane of glass is glowing.',
+          'The handprint on it is your size.',
+        ],
       },
       throne: {
         remarks: [
@@ -108,7 +111,7 @@ export const halls = {
       () => [
         ...tell(
           areSleepersGone()
-            ? 'A glass lid. The pillow behind it has kept its dent.'
+            ? 'A glass lid. The pillow behind it still has a dent.'
             : SAVE.data.n.plot >= at.archiveEnd
               ? 'A glass lid. The child behind it yawns, and feels for the handle.'
               : 'A glass lid. A child sleeps behind it, and smiles.',

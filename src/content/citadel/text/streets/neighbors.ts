@@ -14,18 +14,18 @@ const neighbor = (first: string[], again: string[], leaving: string[], packed: s
 export const neighbors = {
   c_sweeper: neighbor(
     [
-      'Mind the heap! That is a cloud!',
-      'They come up at night and lie around. I sweep them over the edge. They fall up again.',
+      "Watch the pile! That's a cloud!",
+      'They come up at night and lie around. I sweep them over the edge. They float right back up.',
     ],
     ['This one lets me. I think it likes the broom.'],
-    ["One last sweep! You don't leave a street like that, with the whole sky looking in."],
+    ["One last sweep! You don't leave a street like that, with the whole sky looking on."],
     ["The cloud's coming along. I told it no. It's in my trunk."],
   ),
   c_chalker: neighbor(
-    ['The king says "mind the step" to everybody he meets.', "There's no step. I've looked. So I draw him one."],
+    ['The king says "mind the step" to everyone he meets.', 'There is no step. I looked. So I draw him one.'],
     ['Feet wear it off. Then I draw it again, a little higher.'],
     ["Wherever we're going, I'll build him a real one."],
-    ["He's asked for a low one. He'd like to say it AND be right."],
+    ["He asked for a low one. He'd like to say it AND be right."],
   ),
   c_neighbor: neighbor(
     [
@@ -35,21 +35,21 @@ export const neighbors = {
     ],
     ['I could sneak it back empty at night. But he gets up for everything.'],
     ["He's got his plate back! EMPTY! He was so proud of me that he baked."],
-    ['Now I have a cake, and no plate. I shall have to borrow one from him.'],
+    ['Now I have a cake, and no plate. I will have to borrow one from him.'],
   ),
   c_trader: neighbor(
     [
-      'Trunks! Everybody up here has one by the door, packed, for when the field opens.',
-      "Nobody's ever gone anywhere. It's the best business in the city.",
+      'Trunks! Everyone up here has one by the door, packed, for when the field opens.',
+      "No one's ever gone anywhere. It's the best business in the city.",
     ],
-    ["You're a guest, aren't you? No hurry. I've only waited all my life."],
+    ["You're a guest, aren't you? No hurry. I've only been waiting my whole life."],
     ['Sold out! Every last one! I forgot to keep one for myself.'],
-    ["I'll carry my things in my hat. No. I've sold the hat."],
+    ["I'll carry my things in my hat. No. I sold the hat."],
   ),
   c_angler: neighbor(
     ['I fish in the clouds. So far: a hat, nine left socks, and a ferry.', 'I let the ferry go.'],
-    ["Sh. You'll scare the socks."],
-    ['I caught a star just now! Well. It was only shining on the bucket.'],
+    ["Shh! You'll scare the socks."],
+    ['I just caught a star! Well. It was only shining in the bucket.'],
     ["I've let the socks go, too. All nine. They went left."],
   ),
   c_child: neighbor(
@@ -58,16 +58,16 @@ export const neighbors = {
       "With seven, the field opens, and we all go outside. My bag's been packed for YEARS!",
     ],
     ['What do the guests do all day? Grandma says they rest.', 'I have to rest, too. But then I get UP again!'],
-    ["Outside is BIG! I've packed the wrong things! I've packed a HAT!"],
+    ['Outside is BIG! I packed all the wrong things! I packed a HAT!'],
     ['Grandma says the guests got UP! All SIX! I KNEW you could do it!'],
   ),
   c_porter: neighbor(
     [
-      "Going down? Down is everywhere. Up is nowhere. I've asked them for a button.",
-      'The hall is right there. Somebody small went in, and said he was the court.',
+      "Going down? From here it's always down. I've asked them for a second button.",
+      'The hall is right there. Someone small went in. He said he was the court.',
     ],
     ['I held the door for him. He said: keep the change. There was no change.'],
     ["Going UP! I've never been allowed to say that! Going UP!"],
-    ['Somebody asked me which floor. I said: all of it.'],
+    ['Someone asked me which floor. I said: all of them.'],
   ),
 };

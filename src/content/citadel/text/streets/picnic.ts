@@ -38,7 +38,7 @@ export const picnicNpc = {
     0,
     resident(
       'Stairs, a rail, and no one asleep! I have waited YEARS for this courtyard!',
-      "I've only fallen off it twice. It's a long way to the clouds.",
+      "I've only fallen off it once. It's a long way to the clouds.",
     ),
     resident('Watch this! No? Then watch the next one!'),
   ),
@@ -65,9 +65,9 @@ export const picnic = {
       () =>
         isLeaving()
           ? over([
-              ...dragon('You! Are you leaving already? There is soup!'),
+              ...dragon("You! Leaving already? There's SOUP!"),
               ...rabbit('...They have to see the others first. I would.'),
-              ...dragon('Then come BACK! We keep it warm!'),
+              ...dragon("Then come BACK! We'll keep it warm!"),
             ])
           : over([
               ...dragon('You came back! He owes me a cushion!'),
@@ -76,7 +76,7 @@ export const picnic = {
       () =>
         isLeaving()
           ? over([...dragon('GO, then!'), ...rabbit('...He means: take care.')])
-          : over([...dragon('We have the day off! What does one DO?'), ...rabbit('...This.')]),
+          : over([...dragon('We have the day off! What do people DO?'), ...rabbit('...This.')]),
     ),
     partyguard2: pager.create(
       0,
@@ -110,7 +110,7 @@ export const picnic = {
     picnicchair: () =>
       player.y <= 343 && player.face !== 'down'
         ? []
-        : tell('A free seat. The plate has a fork on each side. They did not know which hand you use.'),
+        : tell("A free seat. The plate has a fork on each side. They didn't know which hand you use."),
     pimseybucket: () =>
       SAVE.data.b.svr ? think('A bucket. The water is clean.') : tell('A bucket. The water in it has seen everything.'),
   },

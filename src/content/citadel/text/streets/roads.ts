@@ -13,7 +13,7 @@ const beds = {
     beside: ['plain', 'He named one after each of us. Mine has been repotted a lot.'],
     empty: 'The flowers have closed.',
     moving: ['Each flower is getting a pot, and a ticket.', 'The king reads them the rules for the trip.'],
-    usual: ['Lumivets.', 'He waters them one by one, and asks each how it slept.'],
+    usual: ['Lumivets.', 'The king waters them one by one, and asks each how it slept.'],
   }),
   lower: sight('garden_lower', {
     rescued: 'The beds are dry. You water the third one first.',
@@ -27,14 +27,14 @@ const beds = {
 export const roads = {
   overworld: {
     /** The scientist doesn't want to be met. */
-    approachescape: tell('Steps, ahead of you. They have begun to run.'),
+    approachescape: tell("Footsteps, ahead of you. Now they're running."),
   },
   story: {
     /** Everybody has come, and the cake is heavy. At x1 he finds the step. */
     epilogue3: orvald(
       ['hopeful', 'You are up. Good. There is cake.'],
-      ['pensiveSmile', 'I carry it carefully. Because of the {#x1}step.'],
-      ['itsHim', 'It is whole. Sit down, all of you. I shall fetch one more plate.'],
+      ['pensiveSmile', 'I am carrying it very carefully. Because of the {#x1}step.'],
+      ['itsHim', 'The cake is fine. Sit down, all of you. I shall get one more plate.'],
       ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],
     ),
@@ -42,15 +42,15 @@ export const roads = {
     oof: think('You must have fallen asleep. It is not morning.', 'You get up. There are doors to knock on.'),
     tessopApproach1: tessop(
       ['whyOhWhy', 'Stay there.'],
-      ['thatSucks', 'I only came to count whether everyone got out.'],
-      ['theFactIs', 'They have. You can stop.'],
+      ['thatSucks', 'I only came to make sure everyone got out.'],
+      ['theFactIs', 'They did. You can stop.'],
     ),
     tessopApproach2: tessop(
-      ['thatSucks', 'You came on.'],
+      ['thatSucks', 'You kept coming.'],
       ['garbo', 'I used to have a number for how likely people are to turn back.'],
     ),
     tessopApproach3: tessop(
-      ['garboCenter', 'I have looked at your face now. There is no number.'],
+      ['garboCenter', "I've seen your face now. There is no number."],
       ['theFactIs', 'The king will ask you something. Let him finish.'],
     ),
   },
@@ -61,26 +61,26 @@ export const roads = {
       tell(
         'Wait.',
         SAVE.data.b.flirt_osbrick
-          ? 'You forgot your date with Osbrick. He has ironed his cape for it.'
-          : 'You never spent an evening with Osbrick. He has cooked for two again.',
+          ? 'You forgot your date with Osbrick. He is wearing his good cape.'
+          : 'You never spent an evening with Osbrick. He cooked for two again.',
         'The lift goes both ways.',
       ),
     monologue2: tell(
       'Wait.',
-      'The captain invited you to her house. She has washed the second cup.',
+      'The captain invited you to her house. She washed a second cup.',
       'The lift goes both ways.',
     ),
     monologue3: tell(
       'One more thing.',
-      "The captain invited you, too. Osbrick waits at her door. He won't go in alone.",
+      "The captain invited you, too. Osbrick is waiting at her door. He won't go in alone.",
     ),
     epilogue: confession,
   },
   /** The last road, for somebody who has gained a lot on the way here. */
   youvedoneitnow: [
-    think('The road has been swept.', 'You leave prints on it.'),
+    think('The road has been swept.', 'You leave footprints.'),
     think('It is quiet.', 'You have brought that with you.'),
-    think('Somebody hums, far ahead.', 'It stops when your boots can be heard.'),
+    think('Somebody is humming, far ahead.', 'The humming stops when he hears your boots.'),
     think('Your hands are clean.', 'You wash them often.'),
     think('He has seen you by now.', 'He is staying where he is.'),
   ],

@@ -20,16 +20,16 @@ export const greeting = {
           ['garboCenter', "He's left the doors open for you."],
           ['thatSucks', "I couldn't talk him out of it."],
         )
-      : orvald(['wat', 'Oh.'], ['hopeful', 'Somebody could hear me.']),
+      : orvald(['wat', 'Oh.'], ['hopeful', 'Somebody heard me.']),
   orvaldStoryPre3: () =>
     isKnown()
       ? orvald(
           ['hopefulSide', 'You have heard this. I can see it.'],
-          ['pensiveSmile', 'So I will not tell it. Take your time. I am at the last door.'],
+          ['pensiveSmile', 'So I will not tell it. Take your time. I will be at the last door.'],
         )
       : orvald(
           ['hopeful', 'I am Orvald. I live here. I am also the king.'],
-          ['pensiveSmile', 'Mind the step. I will show you around. There is a story to it.'],
+          ['pensiveSmile', 'Mind the step. I will show you around. There is a story that goes with it.'],
         ),
 };
 
@@ -37,17 +37,17 @@ export const farewell = {
   orvaldStory18: () =>
     hasKilled()
       ? orvald(
-          ['contemplative', 'Some doors down there stay shut now. I have heard.'],
-          ['pensive', 'I will ask you all the same. At the last door.'],
+          ['contemplative', 'Some doors down there stay shut now. I heard.'],
+          ['pensive', 'I will still ask you my question. At the last door.'],
         )
       : orvald(
           ['hopeful', 'I will ask you something at the last door.'],
-          ['hopeful', 'You need not know the answer yet.'],
-          ['pensiveSmile', 'It is a kind question. I have practiced it.'],
+          ['hopeful', 'You do not have to know the answer yet.'],
+          ['pensiveSmile', 'It is a kind question. I have asked it six times.'],
         ),
   /** She has run. */
   orvaldStory19: tessop(
-    ['smileSweat', "Th-there you are! I've been to all the places where you weren't."],
+    ['smileSweat', "Th-there you are! I've been everywhere you weren't."],
     ['neutralSweat', 'I have to tell you something. It takes nine sentences.'],
   ),
   orvaldStory20a: orvald(
@@ -60,6 +60,6 @@ export const farewell = {
     ['worried', 'L-look at it before you answer him. Please.'],
   ),
   /** Nobody comes. */
-  orvaldStory21: orvald(['side', 'Somebody usually fetches me here.']),
+  orvaldStory21: orvald(['side', 'Somebody usually comes to get me here.']),
   orvaldStory22: orvald(['pensive', '...'], ['pensive', 'I know the way.']),
 };

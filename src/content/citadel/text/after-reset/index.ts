@@ -15,10 +15,10 @@ export const afterReset = {
     postnoot0: () => {
       if (world.trueKills > 0)
         return zimble(
-          ['plain', 'Hello. It is only me.'],
-          ['side', 'The king is back. So is the tea. The people you killed are not.'],
+          ['plain', "Hello. It's just me."],
+          ['side', 'The king is back. The people you killed are not.'],
           ['think', "They don't come back by themselves. I tried waiting."],
-          ['tired', 'There is a better way out, but it takes all of them. Start over.'],
+          ['tired', 'There is a better end. It takes all of them. Start over.'],
           ['shut', 'All of them, $(name). Count them, if you like.'],
         );
       return zimble(
@@ -49,13 +49,13 @@ export const afterReset = {
       ['tired', 'It gets quiet. That is what happens.'],
     ),
     killer3: zimble(['lost', 'But I always put them back.']),
-    killer4: zimble(['side', 'You only have to start over. Then somebody puts the kettle on.']),
+    killer4: zimble(['side', 'Just start over. Then somebody puts the kettle on.']),
     killer5: zimble(['shut', 'Step one, $(name).'], ['cry', 'Put them back.']),
 
     /** All have gone. He had told them not to look for him. */
     regret1: zimble(['plain', 'So that was the ship. I waved.'], ['side', 'From far away, that looks like weather.']),
     regret2: zimble(['plain', 'I said nobody has to look for me.'], ['smile', 'And nobody did! You are very polite.']),
-    regret3: zimble(['tired', 'That is not a complaint. I said it clearly.']),
+    regret3: zimble(['tired', "That's not a complaint. I said it clearly."]),
     regret4: zimble(
       ['think', 'If you ever start over, though...'],
       ['side', 'Come back down when the field is open.'],

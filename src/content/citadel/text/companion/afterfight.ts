@@ -30,7 +30,7 @@ export const afterfight = {
       ...(isFirst('ga_tavrin57')
         ? ([
             ['smirk', 'We shall not be here. There is a ship in the hangar. Nobody uses it.'],
-            ['plain', 'It was to be a birthday present. It has two seats.'],
+            ['plain', 'It was supposed to be a birthday present. It has two seats.'],
           ] as const)
         : []),
     ),

@@ -45,7 +45,7 @@ export const core = {
 
   coretext6: dummy("So HERE you all are! I've waited forty YEARS for a fight, and you fight THAT?"),
   coretext7: dummy(
-    'All right. I hold a thread, I hold a thread.',
+    "All right. I'm holding a thread, I'm holding a thread.",
     "There's a telephone on this wall. It says: CREW. I'll tell them what I THINK of them.",
   ),
   coreboomD1: dummy('It rings. It rings.', "It's THEIR phone. I can hear it ringing down there. Nobody's left."),
@@ -57,7 +57,7 @@ export const core = {
     "Oh. You'll pull the lever. Both of you. Right away.",
     'THANK you. I never got an answer before.',
   ),
-  coretext9: tibbra("It's sinking! Write that down, dearies. No, do not let GO to write it down!"),
+  coretext9: tibbra("It's sinking! Write that down, dearies. No, don't let GO to write it down!"),
   coretext10: osbrick(['isThatSo', 'MY ARM SAYS IT IS LIGHTER.'], ['ayoo', 'MY ARM IS NEVER WRONG!']),
   coretext11: tibbra('The accused shows remorse.'),
   coretext12a: osbrick(['AYAYA', 'APPROVED! WE ARE A TEAM! I SHALL MAKE BADGES!']),

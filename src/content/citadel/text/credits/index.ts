@@ -4,7 +4,7 @@ import { tavrin } from '../lines';
 export const credits = {
   story: {
     returnofveyra1: tavrin(['plain', 'There is a light. Somebody got home before us.']),
-    returnofveyra2: tavrin(['plain', 'There are two of us, and we are both out here. Nobody should be in there.']),
+    returnofveyra2: tavrin(['plain', 'We are both out here. Nobody should be in there.']),
     returnofveyra3: tavrin(['plain', 'I know who stands like that.']),
     returnofveyra4: tavrin(['plain', '...$(name)?']),
   },

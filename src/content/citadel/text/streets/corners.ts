@@ -10,7 +10,7 @@ export const corners = sights({
     usual: ['A bench.', 'It faces the lift, to see who comes out.'],
   },
   c_st_eyes: {
-    rescued: 'Two buttons on a curtain. You wave all the same.',
+    rescued: 'Two buttons on a curtain. You wave anyway.',
     beside: ['plainClosed', 'Do not wave.'],
     empty: 'Two buttons on a curtain. You could have sworn.',
     usual: ['Two eyes, between two curtains.', 'You wave. The left curtain waves back.'],
@@ -18,25 +18,25 @@ export const corners = sights({
   c_st_soup: {
     rescued: 'A note on the door: SOUP TO THE NEW ADDRESS, PLEASE.',
     empty: 'A door. Something heavy has been pushed against it.',
-    moving: ['A door with two slots.', 'A note asks for all soup to be sent on.'],
+    moving: ['A door with two slots.', 'A note asks to have all soup forwarded.'],
     usual: ['A door with two slots.', 'One is for letters. The other one is for soup.'],
   },
   c_st_lid: {
     rescued: 'The lid is gone. Its kettle must have come back.',
     empty: 'The lid of a kettle, on a hook.',
-    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. People have been asking around.'],
+    usual: ['The lid of a kettle, on a hook.', 'The kettle left without it. Nobody knows where to.'],
   },
   c_st_radio: {
     rescued: 'A radio. You say good night to him, for once.',
     beside: ['plainClosed', 'He spoke to us every evening. We only had to turn him on.'],
     empty: 'A radio. It is on. Nobody is speaking.',
-    moving: ['A radio, on the rail.', 'Somebody out there has finally answered. They want the recipe.'],
-    usual: ['A long-range radio, on the rail.', 'Somebody says good night into it every evening. You know the voice.'],
+    moving: ['A radio, on the rail.', 'Somebody out there has answered. They want the recipe.'],
+    usual: ['A long-range radio, on the rail.', 'Somebody says good night into it. You know the voice.'],
   },
   c_st_tub: {
     rescued: 'The tub. Still between you and the lift.',
     empty: 'A tub of flowers, in the way.',
-    usual: ['A tub of flowers.', 'A man once walked right into the lift. So now it stands here.'],
+    usual: ['A tub of flowers.', 'Without it, people walked right into the lift door.'],
   },
   /** Shut for those of whom the city is afraid, until they have found both switches. */
   c_st_fence: () =>
@@ -61,8 +61,8 @@ export const corners = sights({
   },
   c_st_cloud: {
     rescued: 'The cloud is still here. It lets you go first.',
-    empty: 'A cloud has caught on the rail.',
-    usual: ['A cloud has caught on the rail.', 'It is in no hurry to be rescued.'],
+    empty: 'A cloud got caught on the rail.',
+    usual: ['A cloud got caught on the rail.', 'It is in no hurry to be rescued.'],
   },
   c_st_view: {
     rescued: 'The whole city, and nothing over it.',
@@ -72,7 +72,7 @@ export const corners = sights({
     usual: ['The old city, and its ships.', "They fly in circles. The field won't let them out."],
   },
   c_st_ribbons: {
-    rescued: 'Six ribbons. They were asked, and said: let them hang.',
+    rescued: 'Six ribbons. The guests said to leave them up.',
     beside: ['plain', 'One for each guest. The white one was for you.'],
     empty: 'Six ribbons on a rail, and a white one.',
     moving: ['Six ribbons.', 'Six people came by and asked what they were for.'],

@@ -52,9 +52,9 @@ export const halls = {
     ),
     cr_pillar7: pillar('cr_pillar7', 'It has always wanted to be the last.', 'Seven. You count them aloud.'),
     cr_pillar8() {
-      if (SAVE.data.b.svr) return think('The last pillar. It has been let off.');
+      if (SAVE.data.b.svr) return think('The last pillar. It is off duty.');
       if (calcLV() > 1) return tell('The last pillar. It has no eyes. It looks at you anyway.');
-      return tell(SAVE.data.b.oops ? 'The last pillar.' : 'The last pillar. It finds for you.');
+      return tell(SAVE.data.b.oops ? 'The last pillar.' : 'The last pillar. It rules in your favor.');
     },
     cr_window() {
       const somebody = instance('main', 'gribber')?.object;
@@ -63,16 +63,13 @@ export const halls = {
       if (distance < BESIDE) return [];
       return SAVE.data.b.svr
         ? think('You can see the whole way back from here.')
-        : tell("There's nothing behind this window but night. It shines all the same.");
+        : tell("There's nothing behind this window but night. It shines anyway.");
     },
 
     ...sights({
       c_tr_wall: {
         beside: ['plain', 'Touch the glass beside it. We have never needed a key here.'],
-        usual: [
-          'The carpet runs into a wall. Beside it a pane of glass is glowing.',
-          'The handprint on it is your size.',
-        ],
+        usual: ['The carpet stops at a wall, by a glowing pane of glass.', 'The handprint is your size.'],
       },
       throne: {
         remarks: [
@@ -101,11 +98,7 @@ export const halls = {
       ];
     },
     /** One lid stands open. */
-    bastionOpen: pager.create(
-      0,
-      tell('An open lid. The bed behind it is empty, and has been made.'),
-      tell('It is your size.'),
-    ),
+    bastionOpen: pager.create(0, tell('An open lid. Somebody has made the bed behind it.'), tell('It is your size.')),
     bastion: pager.create(
       0,
       () => [

@@ -15,9 +15,9 @@ export const neighbors = {
   c_sweeper: neighbor(
     [
       "Watch the pile! That's a cloud!",
-      'They come up at night and lie around. I sweep them over the edge. They float right back up.',
+      'They come up at night and lie around. I sweep them over the edge. They float back up.',
     ],
-    ['This one lets me. I think it likes the broom.'],
+    ['This one lets me sweep it. I think it likes the broom.'],
     ["One last sweep! You don't leave a street like that, with the whole sky looking on."],
     ["The cloud's coming along. I told it no. It's in my trunk."],
   ),

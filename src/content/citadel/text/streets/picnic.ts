@@ -98,12 +98,12 @@ export const picnic = {
     pimsey: pager.create(
       0,
       resident(
-        "I'm the cleaner. Pimsey. You walk very loudly for your size.",
+        "I'm the cleaner. Pimsey. You're awfully loud for your size.",
         'Thirty years I swept around the wires in here. I never looked up.',
         'Now the wires are gone, and look at this dust! It has a shape!',
         "I'll do this corner last. It's a nice shape.",
       ),
-      resident('Mind the wet part. That was you, just now.'),
+      resident('Watch the wet spot. That was you, just now.'),
     ),
   },
   trivia: {

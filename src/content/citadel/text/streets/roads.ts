@@ -19,8 +19,8 @@ const beds = {
     rescued: 'The beds are dry. You water the third one first.',
     beside: ['plainClosed', 'We dug the third bed. It is crooked. It was a good day.'],
     empty: 'The flowers have closed.',
-    moving: ['Half the bed is in pots already.', 'The crooked half is coming along as it is.'],
-    usual: ['Lumivets, in beds.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
+    moving: ['Half the bed is in pots already.', 'The crooked half is coming along, still crooked.'],
+    usual: ['Rows of lumivets.', 'The third bed is crooked. Nobody has ever wanted it straight.'],
   }),
 };
 
@@ -34,7 +34,7 @@ export const roads = {
     epilogue3: orvald(
       ['hopeful', 'You are up. Good. There is cake.'],
       ['pensiveSmile', 'I am carrying it very carefully. Because of the {#x1}step.'],
-      ['itsHim', 'The cake is fine. Sit down, all of you. I shall get one more plate.'],
+      ['itsHim', 'The cake is fine. Sit down. I shall get one more plate.'],
       ['hopeful', 'The ship is behind the throne room. It leaves when you go on board.'],
       ['pensiveSmile', 'There is no hurry. Say goodbye to everybody first.'],
     ),
@@ -79,7 +79,7 @@ export const roads = {
   /** The last road, for somebody who has gained a lot on the way here. */
   youvedoneitnow: [
     think('The road has been swept.', 'You leave footprints.'),
-    think('It is quiet.', 'You have brought that with you.'),
+    think('It is quiet.', 'You brought that with you.'),
     think('Somebody is humming, far ahead.', 'The humming stops when he hears your boots.'),
     think('Your hands are clean.', 'You wash them often.'),
     think('He has seen you by now.', 'He is staying where he is.'),

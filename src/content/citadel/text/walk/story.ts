@@ -44,7 +44,7 @@ export const tale = {
   ),
   orvaldStory10: paced(['pensive', 'They played hide-and-seek. All over the outpost, for weeks.']),
   orvaldStory11: paced(
-    ['contemplative', 'Then my son found a place that was too good. It closed behind him.'],
+    ['contemplative', 'Then my son found the perfect place. It closed behind him.'],
     ['pensive', 'His friend looked for him for three days, and did not sleep.'],
     ['bouttacry', 'When we found them, neither of them woke up.'],
   ),
@@ -63,7 +63,7 @@ export const tale = {
   ),
   orvaldStory15: paced(['hopefulSide', 'I look in on them every evening.'], ['pensive', 'They are no trouble.']),
   orvaldStory16: paced(
-    ['contemplative', 'Down in the city, people count them. Six, they say, and smile at me.'],
+    ['contemplative', 'Down in the city they count them. Six, they say, and smile at me.'],
     ['pensive', 'I cannot smile back. I know their names.'],
   ),
   orvaldStory17: paced(

@@ -27,21 +27,25 @@ translator.values.addLanguage('tr', { width: null });
 
 beforeEach(() => translator.updateLanguage('default'));
 
-test('a pack speaks where it can, and English everywhere else', () => {
+/** What a tree says, with the answers of its functions. */
+const said = ({ menu, ...rest }: typeof english) => ({ ...rest, menu: { ...menu, count: menu.count(3) } });
+
+test('a pack speaks where it can, and English everywhere else, even to those who took the words earlier', () => {
   const { shop } = text.talk;
+  const { count, lines } = text.menu;
   translator.updateLanguage('de');
-  expect(text.menu).toEqual({ ...english.menu, ...german.menu });
-  expect(shop).toEqual({ hello: 'Guten Tag', bye: 'Bye' });
+  expect(said(text)).toEqual(said({ menu: { ...english.menu, ...german.menu }, talk: { shop } }));
+  expect([shop, lines, count(3)]).toEqual([{ hello: 'Guten Tag', bye: 'Bye' }, ['Eins'], ['3 Gold']]);
   expect([font.source, width]).toEqual(['schrift.png', 5]);
 });
 
 test.for(['default', 'unknown'])('nothing of a pack is left after a change to %s', code => {
   translator.updateLanguage('de');
   translator.updateLanguage('tr');
-  expect(text).toEqual({ ...english, menu: { ...english.menu, back: 'Geri' } });
+  expect(said(text)).toEqual(said({ ...english, menu: { ...english.menu, back: 'Geri' } }));
   expect([font.source, width]).toEqual(['font.png', 3]);
   translator.updateLanguage(code);
-  expect(text).toEqual(english);
+  expect(said(text)).toEqual(said(english));
 });
 
 test('a pack with a wrong key or another kind of leaf does not compile', () => {

@@ -24,10 +24,51 @@ type TextTree = Record<string, unknown>;
 const isBranch = (member: unknown): member is TextTree =>
   typeof member === 'object' && member !== null && !Array.isArray(member);
 
+type Speech = (...args: unknown[]) => unknown;
+
+/** What each function of the live trees says in the present language. */
+const speeches = new WeakMap<Speech, { now: Speech }>();
+const lists = new WeakSet<object>();
+
+/**
+ * Makes a leaf one that goes along with the language even for those who took it out of its tree: a function passes calls
+ * on, and a list, which changes its lines in place, belongs to one leaf alone.
+ */
+function enliven(leaf: unknown): unknown {
+  if (Array.isArray(leaf)) {
+    const list = lists.has(leaf) ? [...leaf] : leaf;
+    lists.add(list);
+    return list;
+  }
+  if (typeof leaf !== 'function') return leaf;
+  const speech = { now: leaf as Speech };
+  const live: Speech = (...args) => speech.now(...args);
+  speeches.set(live, speech);
+  return live;
+}
+
+/** Lets a leaf say something else, and answers what has to stand in its place then. */
+function rephrase(leaf: unknown, words: unknown): unknown {
+  if (Array.isArray(leaf) && Array.isArray(words)) {
+    leaf.splice(0, leaf.length, ...words);
+    return leaf;
+  }
+  const speech = speeches.get(leaf as Speech);
+  if (!speech || typeof words !== 'function') return words;
+  speech.now = words as Speech;
+  return leaf;
+}
+
+function eachLeaf(tree: TextTree, change: (leaf: unknown) => unknown): void {
+  for (const [key, member] of Object.entries(tree))
+    if (isBranch(member)) eachLeaf(member, change);
+    else tree[key] = change(member);
+}
+
 /**
  * Switches the whole game between English and its language packs while it runs. Texts are rewritten in place, so that
- * whoever holds a part of a tree reads the new language at once; therefore texts are read when they are shown, and never
- * copied.
+ * whoever holds a branch, a list or a function of a tree says it in the new language at once. Only bare sentences have to be
+ * read when they are shown.
  */
 export const translator = {
   /** The language codes, in the order in which menus offer them. */
@@ -57,7 +98,10 @@ export const translator = {
 
   addText(key: string, tree: object): void {
     translator.texts.push([key, tree as TextTree, Object.keys(tree)]);
-    translator.registry.register(key, new ZorvaneTranslatable(translator.cascadeClone(tree as TextTree)));
+    const english = translator.cascadeClone(tree as TextTree);
+    eachLeaf(english, leaf => (Array.isArray(leaf) ? [...leaf] : leaf));
+    eachLeaf(tree as TextTree, enliven);
+    translator.registry.register(key, new ZorvaneTranslatable(english));
     // What comes late speaks the language of the rest.
     if (translator.language !== 'default') translator.updateLanguage(translator.wanted);
   },
@@ -82,7 +126,7 @@ export const translator = {
     for (const [key, member] of Object.entries(target)) {
       if (isBranch(member)) {
         translator.cascadeReplace(member, language[key] as TextTree | undefined, defaults[key] as TextTree | undefined);
-      } else target[key] = language[key] ?? defaults[key] ?? member;
+      } else target[key] = rephrase(member, language[key] ?? defaults[key] ?? member);
     }
   },
 

@@ -17,8 +17,14 @@ beforeAll(() => {
 });
 afterEach(() => translator.updateLanguage('default'));
 
+/** Lists stay the same through all languages, and change what they say. */
+const copy = (tree: object): object =>
+  Array.isArray(tree)
+    ? [...tree]
+    : Object.fromEntries(Object.entries(tree).map(([key, it]) => [key, it && typeof it === 'object' ? copy(it) : it]));
+
 const english = () => [
-  ...translator.texts.map(([, tree]) => translator.cascadeClone(tree)),
+  ...translator.texts.map(([, tree]) => copy(tree)),
   { ...languageControls },
   translator.assets.map(([, { source }]) => source),
 ];
@@ -42,8 +48,8 @@ test.for(Object.entries(translator.words))('every line of %s fits its place', as
   }
 });
 
-/** Where something holds a text itself, which a change of language would not reach. */
-function copies(holder: object, texts: ReadonlySet<unknown>, seen = new Set<unknown>(), path = ''): string[] {
+/** Where something holds a sentence itself, which a change of language would not reach. */
+function copies(holder: object, texts: ReadonlySet<unknown>, seen: Set<unknown>, path = ''): string[] {
   if (seen.has(holder)) return [];
   seen.add(holder);
   const members = Object.entries(Object.getOwnPropertyDescriptors(holder)).map(([key, { value }]) => [key, value]);
@@ -53,16 +59,17 @@ function copies(holder: object, texts: ReadonlySet<unknown>, seen = new Set<unkn
   });
 }
 
-test('nobody keeps a text that was read before the language was chosen', () => {
-  const branches = new Set<unknown>();
-  const leaves = (tree: object): unknown[] => {
-    branches.add(tree);
-    return Object.values(tree).flatMap(member =>
-      member && typeof member === 'object' && !Array.isArray(member) ? leaves(member) : [member],
-    );
+test('nobody keeps a sentence that was read before the language was chosen', () => {
+  const texts = new Set<unknown>();
+  const trees = new Set<unknown>();
+  const read = (tree: object) => {
+    trees.add(tree);
+    for (const member of Object.values(tree))
+      if (member && typeof member === 'object') read(member);
+      else if (typeof member === 'string' && member.includes(' ')) texts.add(member);
   };
-  const texts = translator.texts.flatMap(([, tree]) => leaves(tree)).filter(leaf => typeof leaf !== 'string');
-  expect(copies({ ...common, ...outlands, ...brumewick, ...core }, new Set(texts), branches)).toEqual([]);
+  for (const [, tree] of translator.texts) read(tree);
+  expect(copies({ ...common, ...outlands, ...brumewick, ...core }, texts, trees)).toEqual([]);
 });
 
 test.for([

@@ -35,7 +35,9 @@ function react(answers: Reactions): string[] {
 
 /** What Osbrick says, line by line. His captain has something to add to each, if she is there. */
 const withCaptain = (...lines: readonly [his: Said<'osbrick'>, hers: Said<'nereth'>][]): string[] =>
-  lines.flatMap(([his, hers]) => [...osbrick(his), ...(isNear('nereth') ? nereth(hers) : [])]);
+  isNear('nereth')
+    ? lines.flatMap(([his, hers]) => [...osbrick(his), ...nereth(hers)])
+    : osbrick(...lines.map(([his]) => his));
 
 /** What Osbrick says when the spaghetti is eaten: unoffered, as promised, or after a no. */
 function seeEaten(): string[] {
@@ -97,8 +99,8 @@ const eaten: Reactions = {
 
 const dropped: Reactions = {
   nereth: captainOfKitchen(
-    "That's Osbrick's spaghetti! You don't DROP that! You salute it!",
-    "Leave it there. It's the TOUGHEST thing in this kitchen.",
+    "That's OSBRICK'S spaghetti! Pick it up and salute!",
+    "On second thought, leave it. It's the TOUGHEST thing in here.",
   ),
   party: () => [
     ...osbrick(

@@ -62,7 +62,7 @@ export const foundryCalls = {
         ['nervousLaugh', 'THERE WAS NOBODY THERE. HELLO, NOBODY!'],
       ],
     ),
-    ['isThatSo', 'MY REPORT IS READY. NOBODY ASKED FOR IT TODAY.'],
+    ['isThatSo', 'THE REPORT IS DONE. NOBODY ASKED FOR IT.'],
     ['nervousSweat', 'I SHALL READ IT TO HER DOOR.'],
   ),
   f_chase: osbrick(
